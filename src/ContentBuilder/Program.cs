@@ -1,0 +1,22 @@
+using System.Diagnostics;
+using Vantor.ContentBuilder.Build;
+
+// Turns content/ into what the game loads. Usage: ContentBuilder SOURCE OUTPUT [KIND ...]
+if (args.Length < 2)
+{
+    Console.Error.WriteLine("usage: ContentBuilder SOURCE OUTPUT [KIND ...]");
+    return 2;
+}
+
+IContentKind[] kinds = [];
+var watch = Stopwatch.StartNew();
+var shop = new Workshop(args[0], args[1]);
+Parallel.ForEach(kinds.Where(k => args.Length == 2 || args[2..].Contains(k.Name)), kind =>
+{
+    try { kind.Build(shop); }
+    catch (Exception e) { shop.Report(kind.Name, 0, 0, e.Message); }
+});
+foreach (var problem in shop.Problems.OrderBy(p => p.File, StringComparer.Ordinal).ThenBy(p => p.Line)) Console.Error.WriteLine(problem);
+Console.WriteLine($"content: {shop.Made} made, {shop.Problems.Count} problems, {watch.Elapsed.TotalSeconds:0.0} s");
+return shop.Problems.Count == 0 ? 0 : 1;
+

@@ -1,0 +1,7 @@
+namespace Vantor.Client.Tests;
+
+public class SmokeTests
+{
+    [Fact]
+    public void Runs() { }
+}

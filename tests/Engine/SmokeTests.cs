@@ -1,0 +1,7 @@
+namespace Vantor.Engine.Tests;
+
+public class SmokeTests
+{
+    [Fact]
+    public void Runs() { }
+}

@@ -1,0 +1,7 @@
+namespace Vantor.Model.Tests;
+
+public class SmokeTests
+{
+    [Fact]
+    public void Runs() { }
+}

@@ -1,0 +1,7 @@
+namespace Vantor.Play.Tests;
+
+public class SmokeTests
+{
+    [Fact]
+    public void Runs() { }
+}

@@ -1,0 +1,7 @@
+namespace Vantor.Server.Tests;
+
+public class SmokeTests
+{
+    [Fact]
+    public void Runs() { }
+}
