@@ -1,0 +1,77 @@
+using SkiaSharp;
+
+namespace Vantor.Engine;
+
+/// <summary>A component that can be seen. It draws itself in its box and, when <see cref="TakesTouches"/>, stops the finger.</summary>
+public abstract class Graphic : Component
+{
+    public SKColor Color { get; set; } = SKColors.White;
+    public bool TakesTouches { get; set; }
+    public Look? Look { get; set; }
+
+    public float Alpha { get => Color.Alpha / 255f; set => Color = Color.WithAlpha((byte)(Math.Clamp(value, 0, 1) * 255 + .5f)); }
+
+    /// <summary>Draws from (0, 0) to the box's size, y downwards.</summary>
+    protected internal abstract void Draw(Painter p);
+
+    /// <summary>Whether a point of the screen (canvas units) is on the graphic.</summary>
+    public virtual bool Hit(System.Numerics.Vector2 worldPoint) => Box.Contains(worldPoint);
+}
+
+/// <summary>A component that changes how everything below its object is drawn.</summary>
+public abstract class Surround : Component
+{
+    protected internal abstract void Before(Painter p);
+    protected internal abstract void After(Painter p);
+    /// <summary>Whether what lies below may be touched at this point.</summary>
+    protected internal virtual bool Passes(System.Numerics.Vector2 worldPoint) => true;
+}
+
+/// <summary>Fades, greys and blocks a whole subtree at once.</summary>
+public sealed class Group : Surround
+{
+    public float Alpha { get; set; } = 1;
+    public Look? Look { get; set; }
+    /// <summary>Off: touches go through to what lies behind.</summary>
+    public bool TakesTouches { get; set; } = true;
+
+    protected internal override void Before(Painter p) => p.Push(Alpha, Look);
+    protected internal override void After(Painter p) => p.Pop();
+    protected internal override bool Passes(System.Numerics.Vector2 worldPoint) => TakesTouches && Alpha > 0;
+}
+
+/// <summary>Shows only what lies inside the box.</summary>
+public sealed class Clip : Surround
+{
+    public float Radius { get; set; }
+    /// <summary>How far what is shown may reach over the box's edges.</summary>
+    public float Margin { get; set; }
+
+    protected internal override void Before(Painter p)
+    {
+        p.Canvas.Save();
+        p.Enter(Box);
+        var area = SKRect.Create(-Margin, -Margin, Box.Width + 2 * Margin, Box.Height + 2 * Margin);
+        if (Radius > 0) p.Canvas.ClipRoundRect(new SKRoundRect(area, Radius), SKClipOperation.Intersect, true);
+        else p.Canvas.ClipRect(area);
+    }
+    protected internal override void After(Painter p) => p.Canvas.Restore();
+    protected internal override bool Passes(System.Numerics.Vector2 worldPoint) => Box.Contains(worldPoint);
+}
+
+/// <summary>Lifts its object and all below it into a layer and order of their own, whatever their place in the tree.</summary>
+public sealed class Canvas : Component
+{
+    /// <summary>From back to front.</summary>
+    public static readonly string[] LayerNames = ["default", "2", "3", "4", "5", "6"];
+
+    private bool _override = true; private int _layer, _order;
+
+    /// <summary>Off: the object belongs to the nearest canvas above, as if this component were not there.</summary>
+    public bool Override { get => _override; set { _override = value; Object.World?.StructureChanged(); } }
+    public int Layer { get => _layer; set { _layer = value; Changed(); } }
+    public int Order { get => _order; set { _order = value; Changed(); } }
+    public string LayerName { get => LayerNames[_layer]; set => Layer = Math.Max(0, Array.IndexOf(LayerNames, value)); }
+
+    private void Changed() { if (HasObject) Object.World?.StructureChanged(); }
+}

@@ -1,0 +1,96 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Vantor.Engine;
+
+/// <summary>Draws graphics in their own space: (0, 0) is the upper left corner of the graphic's box, y points down.
+/// It carries what the ancestors add: fading and looks such as grey.</summary>
+public sealed class Painter
+{
+    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
+    private readonly SKPaint _paint = new() { IsAntialias = true };
+    private readonly List<(float Alpha, Look? Look)> _states = [];
+    private SKMatrix _screen;
+
+    public SKCanvas Canvas { get; private set; } = null!;
+    /// <summary>The fading of all ancestors together.</summary>
+    public float Alpha { get; private set; } = 1;
+    /// <summary>The look that an ancestor gives, or none.</summary>
+    public Look? Look { get; private set; }
+    /// <summary>Pixels for each canvas unit of the screen.</summary>
+    public float PixelScale => _screen.ScaleX;
+
+    internal void Begin(SKCanvas canvas, SKMatrix screen)
+    {
+        Canvas = canvas; _screen = screen; Alpha = 1; Look = null;
+        _states.Clear();
+    }
+
+    /// <summary>Makes the box's upper left corner the origin of what is drawn next.</summary>
+    public void Enter(Box box)
+    {
+        var m = box.ToWorld;
+        var corner = Vector2.Transform(new Vector2(-box.Pivot.X, 1 - box.Pivot.Y) * box.Size, m);
+        // Y turns twice: once from the tree's upward to the screen's downward, once because graphics draw downwards.
+        Canvas.SetMatrix(SKMatrix.Concat(_screen, new SKMatrix(m.M11, -m.M21, corner.X, -m.M12, m.M22, -corner.Y, 0, 0, 1)));
+    }
+
+    public void Push(float alpha = 1, Look? look = null)
+    {
+        _states.Add((Alpha, Look));
+        Alpha *= alpha;
+        Look = look ?? Look;
+    }
+
+    public void Pop()
+    {
+        (Alpha, Look) = _states[^1];
+        _states.RemoveAt(_states.Count - 1);
+    }
+
+    /// <summary>A shared paint with this colour, faded and filtered as the ancestors ask. Use it before the next call.</summary>
+    public SKPaint Paint(SKColor color, Look? own = null)
+    {
+        _paint.Color = Alpha < 1 ? color.WithAlpha((byte)(color.Alpha * Alpha + .5f)) : color;
+        _paint.ColorFilter = (own ?? Look)?.Filter;
+        _paint.Shader = null; _paint.Style = SKPaintStyle.Fill; _paint.StrokeWidth = 0; _paint.BlendMode = SKBlendMode.SrcOver;
+        return _paint;
+    }
+
+    /// <summary>A paint for pictures: white leaves them as they are, other colours are multiplied in.</summary>
+    public SKPaint Tint(SKColor color, Look? own = null)
+    {
+        var paint = Paint(SKColors.White.WithAlpha(color.Alpha), own);
+        if (color.WithAlpha(255) != SKColors.White && paint.ColorFilter == null) paint.ColorFilter = Looks.Multiply(color.WithAlpha(255));
+        return paint;
+    }
+
+    public void Picture(SKImage image, SKRect from, SKRect to, SKPaint paint) => Canvas.DrawImage(image, from, to, Smooth, paint);
+}
+
+/// <summary>A way to show any graphic differently: grey when it can't be used, all in one colour when it is unknown.</summary>
+public sealed class Look(string name, SKColorFilter filter)
+{
+    public string Name => name;
+    public SKColorFilter Filter => filter;
+}
+
+public static class Looks
+{
+    public static readonly Look
+        Grey = new("grey", SKColorFilter.CreateColorMatrix([.26f, .5f, .09f, 0, .02f, .26f, .5f, .09f, 0, .02f, .28f, .54f, .1f, 0, .04f, 0, 0, 0, 1, 0])),
+        Silhouette = new("silhouette", SKColorFilter.CreateBlendMode(new SKColor(0xff1b1030), SKBlendMode.SrcIn)),
+        White = new("white", SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcIn));
+
+    [ThreadStatic] private static Dictionary<uint, SKColorFilter>? _tints;
+
+    // A tween of a colour passes through hundreds of them; the few that stay in use come back quickly.
+    internal static SKColorFilter Multiply(SKColor color)
+    {
+        _tints ??= [];
+        if (_tints.TryGetValue((uint)color, out var known)) return known;
+        if (_tints.Count >= 256) { foreach (var old in _tints.Values) old.Dispose(); _tints.Clear(); }
+        return _tints[(uint)color] = SKColorFilter.CreateBlendMode(color, SKBlendMode.Modulate);
+    }
+}

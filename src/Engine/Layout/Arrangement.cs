@@ -1,0 +1,159 @@
+using System.Numerics;
+
+namespace Vantor.Engine;
+
+/// <summary>A component that knows how large its object would like to be: a text, a picture, a group of children.</summary>
+public interface IMeasured
+{
+    /// <summary>The wanted size when the width may not pass the limit.</summary>
+    Vector2 Measure(float widthLimit);
+}
+
+/// <summary>A component that places its object's children.</summary>
+public interface IArranger
+{
+    bool Enabled { get; }
+    void Arrange();
+}
+
+/// <summary>Makes an object as wide or high as its content wants to be.</summary>
+public sealed class FitContent : Component
+{
+    public bool Width { get; set; } = true;
+    public bool Height { get; set; } = true;
+
+    protected override void OnEnabled() => World.RequestArrange(Object);
+
+    internal void Fit()
+    {
+        var wanted = Arrangement.Measure(Object, Width ? float.MaxValue : Box.Width);
+        Box.Size = new(Width ? wanted.X : Box.Width, Height ? wanted.Y : Box.Height);
+    }
+}
+
+/// <summary>Left out of its parent's arrangement.</summary>
+public sealed class IgnoreArrangement : Component;
+
+public static class Arrangement
+{
+    /// <summary>Fits and arranges a subtree now, so that sizes can be read right after.</summary>
+    public static void Now(SceneObject at)
+    {
+        foreach (var c in at.Components) if (c is FitContent { Enabled: true } fit) fit.Fit();
+        foreach (var c in at.Components) if (c is IArranger { Enabled: true } arranger) arranger.Arrange();
+        foreach (var child in at.Children) if (child.ActiveSelf) Now(child);
+    }
+
+    public static Vector2 Measure(SceneObject o, float widthLimit = float.MaxValue)
+    {
+        foreach (var c in o.Components) if (c is IMeasured m and Component { Enabled: true }) return m.Measure(widthLimit);
+        return o.Box.Size;
+    }
+
+    /// <summary>The active children that an arranger places.</summary>
+    public static IEnumerable<SceneObject> Placed(SceneObject parent)
+    {
+        foreach (var child in parent.Children) if (child.ActiveSelf && child.Get<IgnoreArrangement>() == null) yield return child;
+    }
+}
+
+public readonly record struct Padding(float Left, float Top, float Right, float Bottom)
+{
+    public Padding(float all) : this(all, all, all, all) { }
+    public float Across => Left + Right;
+    public float Down => Top + Bottom;
+}
+
+/// <summary>Lines its children up in a row or a column.</summary>
+public sealed class Row : Component, IArranger, IMeasured
+{
+    public bool Vertical { get; set; }
+    public float Gap { get; set; }
+    public Padding Padding { get; set; }
+    /// <summary>Where the children stand in spare room: (0, 0) upper left, (1, 1) lower right.</summary>
+    public Vector2 Align { get; set; } = new(.5f);
+    /// <summary>Gives each child the size it wants; otherwise children keep theirs.</summary>
+    public bool SizeChildren { get; set; }
+    /// <summary>Shares the spare length among the children.</summary>
+    public bool Stretch { get; set; }
+    /// <summary>Makes each child as high as the row, or as wide as the column.</summary>
+    public bool FillAcross { get; set; }
+    public bool Reverse { get; set; }
+
+    protected override void OnEnabled() => World.RequestArrange(Object);
+
+    private Vector2 SizeOf(SceneObject child, float limit) => SizeChildren ? Arrangement.Measure(child, limit) : child.Box.Size * Vector2.Abs(child.Box.Scale);
+
+    public Vector2 Measure(float widthLimit)
+    {
+        float along = 0, across = 0; int count = 0;
+        foreach (var child in Arrangement.Placed(Object))
+        {
+            var s = SizeOf(child, widthLimit - Padding.Across);
+            along += Vertical ? s.Y : s.X;
+            across = MathF.Max(across, Vertical ? s.X : s.Y);
+            count++;
+        }
+        along += Gap * Math.Max(0, count - 1);
+        return Vertical ? new(across + Padding.Across, along + Padding.Down) : new(along + Padding.Across, across + Padding.Down);
+    }
+
+    public void Arrange()
+    {
+        var room = Box.Size - new Vector2(Padding.Across, Padding.Down);
+        var wanted = Measure(Box.Width) - new Vector2(Padding.Across, Padding.Down);
+        int count = Arrangement.Placed(Object).Count();
+        if (count == 0) return;
+        float spare = Vertical ? room.Y - wanted.Y : room.X - wanted.X;
+        float more = Stretch ? spare / count : 0;
+        float at = (Vertical ? Padding.Top : Padding.Left) + (Stretch ? 0 : spare * (Vertical ? Align.Y : Align.X));
+        foreach (var child in Reverse ? Arrangement.Placed(Object).Reverse() : Arrangement.Placed(Object))
+        {
+            var s = SizeOf(child, room.X);
+            if (Vertical) s.Y += more; else s.X += more;
+            if (FillAcross) { if (Vertical) s.X = room.X; else s.Y = room.Y; }
+            var scale = SizeChildren ? Vector2.One : Vector2.Abs(child.Box.Scale);
+            float x = Vertical ? Padding.Left + (room.X - s.X) * Align.X : at, y = Vertical ? at : Padding.Top + (room.Y - s.Y) * Align.Y;
+            child.Box.PlaceCorner(x, y, s, SizeChildren || Stretch || FillAcross ? s / scale : null);
+            at += (Vertical ? s.Y : s.X) + Gap;
+        }
+    }
+}
+
+/// <summary>Fills lines of equal cells, from the upper left.</summary>
+public sealed class Grid : Component, IArranger, IMeasured
+{
+    public Vector2 Cell { get; set; } = new(100);
+    public Vector2 Gap { get; set; }
+    public Padding Padding { get; set; }
+    /// <summary>Cells in a line; 0 takes as many as fit.</summary>
+    public int Columns { get; set; }
+    /// <summary>Where a line that is not full stands: 0 left, 0.5 middle, 1 right.</summary>
+    public float Align { get; set; }
+
+    protected override void OnEnabled() => World.RequestArrange(Object);
+
+    private int ColumnsIn(float width) =>
+        Columns > 0 ? Columns : width > 1e6f ? int.MaxValue : Math.Max(1, (int)((width - Padding.Across + Gap.X + .01f) / (Cell.X + Gap.X)));
+
+    public Vector2 Measure(float widthLimit)
+    {
+        int count = Arrangement.Placed(Object).Count();
+        if (count == 0) return new(Padding.Across, Padding.Down);
+        int columns = Math.Min(count, ColumnsIn(widthLimit)), lines = (count + columns - 1) / columns;
+        return new(columns * (Cell.X + Gap.X) - Gap.X + Padding.Across, lines * (Cell.Y + Gap.Y) - Gap.Y + Padding.Down);
+    }
+
+    public void Arrange()
+    {
+        int count = Arrangement.Placed(Object).Count(), columns = ColumnsIn(Box.Width), i = 0;
+        float room = Box.Width - Padding.Across;
+        foreach (var child in Arrangement.Placed(Object))
+        {
+            int line = i / columns, inLine = Math.Min(columns, count - line * columns);
+            float spare = room - (inLine * (Cell.X + Gap.X) - Gap.X);
+            child.Box.PlaceCorner(Padding.Left + spare * Align + i % columns * (Cell.X + Gap.X), Padding.Top + line * (Cell.Y + Gap.Y), Cell, Cell);
+            i++;
+        }
+    }
+}

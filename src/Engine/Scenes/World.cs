@@ -1,0 +1,273 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+using SkiaSharp;
+
+namespace Vantor.Engine;
+
+/// <summary>The running program: one tree, one clock, one pointer. The desktop window, a test and a picture maker all drive it the same way:
+/// hand in input, <see cref="Step"/>, <see cref="Draw"/>.</summary>
+public sealed class World : IDisposable
+{
+    public static readonly Vector2 DesignSize = new(1280, 720);
+    public const double FixedStepSeconds = 0.02;
+
+    [ThreadStatic] private static World? _current;
+
+    /// <summary>The world whose turn it is on this thread.</summary>
+    public static World Current => _current ?? throw new InvalidOperationException("no world on this thread");
+    public static World? CurrentOrNone => _current;
+
+    private readonly ConcurrentQueue<Action> _posted = [];
+    private readonly List<Component> _frame = [], _late = [], _fixed = [], _first = [];
+    private readonly HashSet<SceneObject> _toArrange = [];
+    private readonly Dictionary<Type, object> _services = [];
+    private readonly DrawList _drawList = new();
+    private readonly Painter _painter = new();
+    private readonly SynchronizationContext _context;
+    private bool _structureChanged = true, _arranging, _disposed;
+    private double _fixedRest;
+
+    public World(GameClock? clock = null)
+    {
+        Clock = clock ?? new GameClock();
+        Routines = new Routines(Clock);
+        Root = new SceneObject("World");
+        Root.Box.SizeDelta = DesignSize;
+        _context = new MainThread(this);
+        _current = this;
+        Root.BecomeRootOf(this);
+        Scenes = new Scenes(this);
+        Input = new PointerInput(this);
+        Resize((int)DesignSize.X, (int)DesignSize.Y);
+    }
+
+    public GameClock Clock { get; }
+    public SceneObject Root { get; }
+    public Scenes Scenes { get; }
+    public PointerInput Input { get; }
+    internal Routines Routines { get; }
+
+    /// <summary>Set when the program should end; whoever drives the world looks at it.</summary>
+    public bool WantsToQuit { get; private set; }
+    public void Quit() => WantsToQuit = true;
+
+    // ---- services: one of each class for this world, made on first use ----
+
+    public T Service<T>() where T : class, new() => (T)(_services.TryGetValue(typeof(T), out var s) ? s : _services[typeof(T)] = new T());
+    public void Provide<T>(T service) where T : class => _services[typeof(T)] = service;
+    public T? ServiceOrNone<T>() where T : class => _services.TryGetValue(typeof(T), out var s) ? (T)s : null;
+
+    // ---- the screen ----
+
+    /// <summary>Off: the window shows exactly the design's 1280 by 720 units. On: a window of another shape shows more to the sides.</summary>
+    public bool Expand { get => _expand; set { _expand = value; Resize(PixelWidth, PixelHeight); } }
+    private bool _expand;
+
+    public int PixelWidth { get; private set; }
+    public int PixelHeight { get; private set; }
+    private float _scale = 1;
+
+    public void Resize(int pixelWidth, int pixelHeight)
+    {
+        if (pixelWidth <= 0 || pixelHeight <= 0) return; // a minimised window has no size
+        (PixelWidth, PixelHeight) = (pixelWidth, pixelHeight);
+        _scale = MathF.Min(pixelWidth / DesignSize.X, pixelHeight / DesignSize.Y);
+        Root.Box.SizeDelta = _expand ? new Vector2(pixelWidth, pixelHeight) / _scale : DesignSize;
+    }
+
+    /// <summary>From a pixel of the window (y down) to canvas units around the screen's middle (y up).</summary>
+    public Vector2 FromPixel(Vector2 pixel) => new((pixel.X - PixelWidth / 2f) / _scale, (PixelHeight / 2f - pixel.Y) / _scale);
+    public Vector2 ToPixel(Vector2 point) => new(point.X * _scale + PixelWidth / 2f, PixelHeight / 2f - point.Y * _scale);
+
+    public void Draw(SKCanvas canvas)
+    {
+        _current = this;
+        Arrange();
+        RefreshDrawList();
+        var matrix = SKMatrix.CreateScaleTranslation(_scale, _scale, PixelWidth / 2f, PixelHeight / 2f);
+        canvas.Clear(SKColors.Black);
+        canvas.Save();
+        canvas.SetMatrix(matrix);
+        var size = Root.Box.Size;
+        canvas.ClipRect(SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y));
+        _painter.Begin(canvas, matrix);
+        _drawList.Draw(_painter);
+        canvas.Restore();
+    }
+
+    /// <summary>The screen as it looks now, without any window.</summary>
+    public SKImage Picture()
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(PixelWidth, PixelHeight, SKColorType.Rgba8888, SKAlphaType.Premul));
+        Draw(surface.Canvas);
+        return surface.Snapshot();
+    }
+
+    internal Graphic? Hit(Vector2 point) { Arrange(); RefreshDrawList(); return _drawList.Hit(point); }
+
+    private void RefreshDrawList()
+    {
+        if (!_structureChanged) return;
+        _structureChanged = false;
+        _drawList.Rebuild(Root);
+    }
+
+    internal void StructureChanged() => _structureChanged = true;
+
+    // ---- time ----
+
+    /// <summary>One frame: input, handed-over work, fixed steps, components, routines, clips, layout.</summary>
+    public void Step(double seconds = 1 / 60.0)
+    {
+        _current = this;
+        var outer = SynchronizationContext.Current;
+        SynchronizationContext.SetSynchronizationContext(_context);
+        try
+        {
+            Clock.Advance(seconds);
+            Input.Process();
+            RunPosted();
+            for (_fixedRest += Clock.Delta; _fixedRest >= FixedStepSeconds; _fixedRest -= FixedStepSeconds)
+            {
+                Each(_fixed, Component.FrameCalls.Fixed, static c => c.FixedStep());
+                Routines.StepFixed();
+            }
+            if (_first.Count > 0)
+            {
+                var first = _first.ToArray();
+                _first.Clear();
+                foreach (var c in first) if (c.IsRunning) c.FirstFrame(); else if (!c.IsDestroyed) c.Started = false;
+            }
+            Each(_frame, Component.FrameCalls.Frame, static c => c.Frame());
+            Routines.StepFrame();
+            Each(_late, Component.FrameCalls.Late, static c => c.LateFrame());
+            Arrange();
+            Routines.StepEndOfFrame();
+            Input.EndFrame();
+        }
+        finally { SynchronizationContext.SetSynchronizationContext(outer); }
+    }
+
+    /// <summary>Steps until the condition holds or the game time is over; says whether it holds.</summary>
+    public bool StepUntil(Func<bool> done, double patience = 10, double frame = 1 / 60.0)
+    {
+        for (double spent = 0; spent <= patience; spent += frame)
+        {
+            if (done()) return true;
+            Step(frame);
+        }
+        return done();
+    }
+
+    /// <summary>Runs work on the game thread with the next frame. Any thread may call it.</summary>
+    public void Post(Action work) => _posted.Enqueue(work);
+
+    private void RunPosted()
+    {
+        for (int n = _posted.Count; n > 0 && _posted.TryDequeue(out var work); n--)
+        {
+            try { work(); }
+            catch (Exception e) { Log.Error("posted work", e); }
+        }
+    }
+
+    /// <summary>Resumes after the next frame's components have run.</summary>
+    public Task NextFrame() => At(null);
+    public Task EndOfFrame() => At(Wait.EndOfFrame);
+
+    private Task At(Wait? moment)
+    {
+        var done = new TaskCompletionSource();
+        Heart.Run(Signal(), "await");
+        return done.Task;
+        System.Collections.IEnumerator Signal() { yield return moment; done.SetResult(); }
+    }
+
+    /// <summary>The owner of routines that belong to nobody on the screen; it lives as long as the world.</summary>
+    public Component Heart => _heart ??= Root.Add<WorldHeart>();
+    private WorldHeart? _heart;
+    private sealed class WorldHeart : Component;
+
+    private static void Each(List<Component> all, Component.FrameCalls kind, Action<Component> call)
+    {
+        int count = all.Count;
+        for (int i = 0; i < count && i < all.Count; i++)
+        {
+            var c = all[i];
+            if (c is not { IsRunning: true }) continue;
+            try { call(c); }
+            catch (Exception e) { Log.Error($"{c.GetType().Name} on '{c.Object.Path}'", e); }
+        }
+        int kept = 0;
+        for (int i = 0; i < all.Count; i++)
+        {
+            if (all[i].IsRunning) all[kept++] = all[i];
+            else all[i].Listed &= ~kind;
+        }
+        all.RemoveRange(kept, all.Count - kept);
+    }
+
+    internal void Register(Component c, Component.FrameCalls calls)
+    {
+        if ((calls & Component.FrameCalls.First) != 0 && !c.Started) { c.Started = true; _first.Add(c); }
+        Join(_frame, Component.FrameCalls.Frame); Join(_late, Component.FrameCalls.Late); Join(_fixed, Component.FrameCalls.Fixed);
+        // Lists drop what no longer runs at the end of their next pass; a component that is back by then simply stays.
+        void Join(List<Component> list, Component.FrameCalls call)
+        {
+            if ((calls & call) == 0 || (c.Listed & call) != 0) return;
+            c.Listed |= call;
+            list.Add(c);
+        }
+    }
+
+    // ---- layout ----
+
+    /// <summary>Has the object's arrangers and fits work before the next picture.</summary>
+    public void RequestArrange(SceneObject o)
+    {
+        if (_arranging) return;
+        foreach (var c in o.Parts) if (c is IArranger or FitContent) { _toArrange.Add(o); return; }
+    }
+
+    private void Arrange()
+    {
+        if (_toArrange.Count == 0) return;
+        _arranging = true;
+        try
+        {
+            foreach (var o in _toArrange)
+            {
+                if (!o.IsActive) continue;
+                var top = o;
+                for (var p = o.Parent; p != null && p.Components.Any(static c => c is IArranger or FitContent); p = p.Parent) top = p;
+                Arrangement.Now(top);
+            }
+        }
+        finally { _toArrange.Clear(); _arranging = false; }
+    }
+
+    // ---- the program's own life ----
+
+    public void SetPaused(bool paused) { foreach (var c in Root.GetAll<Component>()) c.Paused(paused); }
+
+    public void Dispose()
+    {
+        if (_disposed) return;
+        _disposed = true;
+        _current = this;
+        foreach (var c in Root.GetAll<Component>()) c.Quit();
+        Root.Destroy();
+        foreach (var s in _services.Values) (s as IDisposable)?.Dispose();
+        _current = null;
+    }
+
+    private sealed class MainThread(World world) : SynchronizationContext
+    {
+        public override void Post(SendOrPostCallback d, object? state) => world.Post(() => d(state));
+        public override void Send(SendOrPostCallback d, object? state)
+        {
+            if (CurrentOrNone == world) d(state);
+            else throw new NotSupportedException("hand work to the game thread with Post");
+        }
+    }
+}

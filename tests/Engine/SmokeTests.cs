@@ -1,7 +1,0 @@
-namespace Vantor.Engine.Tests;
-
-public class SmokeTests
-{
-    [Fact]
-    public void Runs() { }
-}
