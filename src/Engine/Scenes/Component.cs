@@ -42,7 +42,9 @@ public abstract class Component
     /// <summary>Once, before the first <see cref="OnFrame"/>.</summary>
     protected virtual void OnFirstFrame() { }
     protected virtual void OnFrame() { }
-    /// <summary>After all routines and clips of the frame have moved.</summary>
+    /// <summary>After the routines: the moment at which clips, tweens and puppets move.</summary>
+    protected virtual void OnMotion() { }
+    /// <summary>After everything of the frame has moved.</summary>
     protected virtual void OnLateFrame() { }
     protected virtual void OnFixedStep() { }
     protected virtual void OnDestroyed() { }
@@ -115,6 +117,7 @@ public abstract class Component
     internal FrameCalls Listed;
     internal void FirstFrame() { Started = true; Guarded(OnFirstFrame); }
     internal void Frame() => OnFrame();
+    internal void Motion() => OnMotion();
     internal void LateFrame() => OnLateFrame();
     internal void FixedStep() => OnFixedStep();
     internal void Paused(bool paused) => Guarded(() => OnPaused(paused));
@@ -128,14 +131,14 @@ public abstract class Component
     }
 
     [Flags]
-    internal enum FrameCalls { None = 0, First = 1, Frame = 2, Late = 4, Fixed = 8 }
+    internal enum FrameCalls { None = 0, First = 1, Frame = 2, Late = 4, Fixed = 8, Motion = 16 }
 
     private static FrameCalls CallsOf(Type type)
     {
         if (Calls.TryGetValue(type, out var known)) return known;
         bool Has(string name) => type.GetMethod(name, BindingFlags.Instance | BindingFlags.NonPublic)!.DeclaringType != typeof(Component);
         var calls = (Has(nameof(OnFirstFrame)) ? FrameCalls.First : 0) | (Has(nameof(OnFrame)) ? FrameCalls.Frame : 0)
-            | (Has(nameof(OnLateFrame)) ? FrameCalls.Late : 0) | (Has(nameof(OnFixedStep)) ? FrameCalls.Fixed : 0);
+            | (Has(nameof(OnMotion)) ? FrameCalls.Motion : 0) | (Has(nameof(OnLateFrame)) ? FrameCalls.Late : 0) | (Has(nameof(OnFixedStep)) ? FrameCalls.Fixed : 0);
         return Calls[type] = calls;
     }
 }

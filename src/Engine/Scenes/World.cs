@@ -18,7 +18,7 @@ public sealed class World : IDisposable
     public static World? CurrentOrNone => _current;
 
     private readonly ConcurrentQueue<Action> _posted = [];
-    private readonly List<Component> _frame = [], _late = [], _fixed = [], _first = [];
+    private readonly List<Component> _frame = [], _late = [], _motion = [], _fixed = [], _first = [];
     private readonly HashSet<SceneObject> _toArrange = [];
     private readonly Dictionary<Type, object> _services = [];
     private readonly DrawList _drawList = new();
@@ -31,6 +31,7 @@ public sealed class World : IDisposable
     {
         Clock = clock ?? new GameClock();
         Routines = new Routines(Clock);
+        Tweens = new Tweens(Clock);
         Root = new SceneObject("World");
         Root.Box.SizeDelta = DesignSize;
         _context = new MainThread(this);
@@ -45,6 +46,13 @@ public sealed class World : IDisposable
     public SceneObject Root { get; }
     public Scenes Scenes { get; }
     public PointerInput Input { get; }
+    public Tweens Tweens { get; }
+
+    /// <summary>What is loaded by address, and the machine's side of things: whoever makes the world hands them in.</summary>
+    public AssetStore Assets { get => _assets ?? throw new InvalidOperationException("this world was given no assets"); set => _assets = value; }
+    public Device Device { get => _device ?? throw new InvalidOperationException("this world was given no device"); set => _device = value; }
+    private AssetStore? _assets; private Device? _device;
+
     internal Routines Routines { get; }
 
     /// <summary>Set when the program should end; whoever drives the world looks at it.</summary>
@@ -140,6 +148,8 @@ public sealed class World : IDisposable
             }
             Each(_frame, Component.FrameCalls.Frame, static c => c.Frame());
             Routines.StepFrame();
+            Tweens.Step();
+            Each(_motion, Component.FrameCalls.Motion, static c => c.Motion());
             Each(_late, Component.FrameCalls.Late, static c => c.LateFrame());
             Arrange();
             Routines.StepEndOfFrame();
@@ -210,7 +220,7 @@ public sealed class World : IDisposable
     internal void Register(Component c, Component.FrameCalls calls)
     {
         if ((calls & Component.FrameCalls.First) != 0 && !c.Started) { c.Started = true; _first.Add(c); }
-        Join(_frame, Component.FrameCalls.Frame); Join(_late, Component.FrameCalls.Late); Join(_fixed, Component.FrameCalls.Fixed);
+        Join(_frame, Component.FrameCalls.Frame); Join(_motion, Component.FrameCalls.Motion); Join(_late, Component.FrameCalls.Late); Join(_fixed, Component.FrameCalls.Fixed);
         // Lists drop what no longer runs at the end of their next pass; a component that is back by then simply stays.
         void Join(List<Component> list, Component.FrameCalls call)
         {
@@ -258,6 +268,7 @@ public sealed class World : IDisposable
         foreach (var c in Root.GetAll<Component>()) c.Quit();
         Root.Destroy();
         foreach (var s in _services.Values) (s as IDisposable)?.Dispose();
+        _assets?.Dispose();
         _current = null;
     }
 

@@ -1,0 +1,58 @@
+using System.Collections.Concurrent;
+
+namespace Vantor.Engine;
+
+/// <summary>Everything that is loaded by an address. Each kind of asset is served by one function; what was loaded once stays loaded.
+/// A missing asset gives none and one log line, and the game goes on.</summary>
+public sealed class AssetStore(string folder) : IDisposable
+{
+    private readonly Dictionary<Type, (Func<string, object?> Load, bool OnWorker)> _kinds = [];
+    private readonly ConcurrentDictionary<(Type, string), Lazy<object?>> _loaded = [];
+
+    /// <summary>The folder of the built content.</summary>
+    public string Folder { get; } = Path.GetFullPath(folder);
+    public string PathOf(string relative) => Path.Combine(Folder, relative);
+
+    /// <summary>Says how assets of a class are made from their address. Work that touches scene objects must not run on a worker.</summary>
+    public void Serve<T>(Func<string, T?> load, bool onWorker = true) where T : class => _kinds[typeof(T)] = (load, onWorker);
+
+    /// <summary>Loads now, or gives what is loaded already.</summary>
+    public T? Get<T>(string address) where T : class
+    {
+        if (!_kinds.TryGetValue(typeof(T), out var kind)) { Log.Error($"nobody serves {typeof(T).Name} ('{address}')"); return null; }
+        return (T?)_loaded.GetOrAdd((typeof(T), address), key => new Lazy<object?>(() =>
+        {
+            try
+            {
+                var asset = kind.Load(address);
+                if (asset == null) Log.Error($"no {typeof(T).Name} '{address}'");
+                return asset;
+            }
+            catch (Exception e) { Log.Error($"{typeof(T).Name} '{address}': {e.Message}"); return null; }
+        })).Value;
+    }
+
+    /// <summary>Loads in the background. Await it, yield it in a routine, or look at <c>IsCompleted</c> each frame.</summary>
+    public Task<T?> Load<T>(string address) where T : class
+    {
+        if (IsLoaded<T>(address) || !_kinds.TryGetValue(typeof(T), out var kind) || !kind.OnWorker) return Task.FromResult(Get<T>(address));
+        return Task.Run(() => Get<T>(address));
+    }
+
+    public bool IsLoaded<T>(string address) where T : class => _loaded.TryGetValue((typeof(T), address), out var asset) && asset.IsValueCreated;
+
+    /// <summary>Bytes still to fetch for a group of assets. All content comes with the program.</summary>
+    public long DownloadSize(string label) => 0;
+
+    /// <summary>Frees what is no longer needed; the next use loads it again.</summary>
+    public void Release<T>(string address) where T : class
+    {
+        if (_loaded.TryRemove((typeof(T), address), out var asset) && asset.IsValueCreated) (asset.Value as IDisposable)?.Dispose();
+    }
+
+    public void Dispose()
+    {
+        foreach (var asset in _loaded.Values) if (asset.IsValueCreated) (asset.Value as IDisposable)?.Dispose();
+        _loaded.Clear();
+    }
+}

@@ -1,0 +1,75 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Vantor.Engine;
+
+/// <summary>What the game asks of the machine it runs on. The window adds the clipboard; tests hand in folders of their own.</summary>
+public sealed class Device
+{
+    public Device(string dataFolder)
+    {
+        DataFolder = Path.GetFullPath(dataFolder);
+        CacheFolder = Path.Combine(DataFolder, "cache");
+        Directory.CreateDirectory(CacheFolder);
+        Preferences = new Preferences(Path.Combine(DataFolder, "preferences.json"));
+    }
+
+    /// <summary>Kept for good.</summary>
+    public string DataFolder { get; }
+    /// <summary>May be emptied by the player at any time.</summary>
+    public string CacheFolder { get; }
+    public Preferences Preferences { get; }
+
+    /// <summary>Two letters such as "ko", as the system says, unless the start option names another.</summary>
+    public string Language { get; set; } = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName;
+
+    /// <summary>Made at random at the first start and kept: it says nothing about the machine.</summary>
+    public string Id
+    {
+        get
+        {
+            var id = Preferences.Text("DEVICE_ID");
+            if (id.Length > 0) return id;
+            id = Guid.NewGuid().ToString("N");
+            Preferences.Set("DEVICE_ID", id);
+            Preferences.Save();
+            return id;
+        }
+    }
+
+    public Func<string> ReadClipboard { get; set; } = () => "";
+    public Action<string> WriteClipboard { get; set; } = _ => { };
+
+    /// <summary>Set by the window; without one an address is only logged.</summary>
+    public Action<string>? Browser { get; set; }
+
+    /// <summary>Opens a web page. Addresses can come from tables, so only the web's own two forms are let through.</summary>
+    public bool OpenBrowser(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("https" or "http")) { Log.Error("refused to open an address that is no web page"); return false; }
+        if (Browser == null) { Log.Info($"would open {uri.Host}"); return true; }
+        Browser(uri.AbsoluteUri);
+        return true;
+    }
+
+    /// <summary>Opens a page with the system's own browser.</summary>
+    public static void SystemBrowser(string address)
+    {
+        try { Process.Start(new ProcessStartInfo(address) { UseShellExecute = true })?.Dispose(); }
+        catch (Exception e) { Log.Error($"no browser: {e.Message}"); }
+    }
+
+    /// <summary>Saves a picture where the player finds it and gives its place: what a desktop has instead of a share sheet.</summary>
+    public string? Share(SkiaSharp.SKImage picture, string name)
+    {
+        try
+        {
+            var file = Path.Combine(Directory.CreateDirectory(Path.Combine(DataFolder, "pictures")).FullName, name + ".png");
+            using var data = picture.Encode(SkiaSharp.SKEncodedImageFormat.Png, 90);
+            using var stream = File.Create(file);
+            data.SaveTo(stream);
+            return file;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"picture not saved: {e.Message}"); return null; }
+    }
+}

@@ -1,0 +1,49 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Vantor.Engine;
+
+/// <summary>Small values that the device keeps between starts, by key.</summary>
+public sealed class Preferences
+{
+    private readonly string _file;
+    private readonly Dictionary<string, string> _values = [];
+    private bool _changed;
+
+    public Preferences(string file)
+    {
+        _file = file;
+        if (!File.Exists(file)) return;
+        try { _values = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(file)) ?? []; }
+        catch (Exception e) when (e is JsonException or IOException)
+        {
+            Log.Error($"preferences unreadable, set aside as '{Path.GetFileName(file)}.broken': {e.Message}");
+            try { File.Move(file, file + ".broken", true); } catch (IOException) { }
+        }
+    }
+
+    public bool Has(string key) => _values.ContainsKey(key);
+    public string Text(string key, string initial = "") => _values.GetValueOrDefault(key, initial);
+    public int Number(string key, int initial = 0) => int.TryParse(Text(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out int n) ? n : initial;
+    public float Fraction(string key, float initial = 0) => float.TryParse(Text(key), NumberStyles.Float, CultureInfo.InvariantCulture, out float n) ? n : initial;
+
+    public void Set(string key, string value) { if (_values.TryGetValue(key, out var old) && old == value) return; _values[key] = value; _changed = true; }
+    public void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
+    public void Set(string key, float value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
+    public void Remove(string key) => _changed |= _values.Remove(key);
+    public void Clear() { _changed |= _values.Count > 0; _values.Clear(); }
+
+    /// <summary>Written beside the old file and swapped, so that a stop at any moment leaves one of the two whole.</summary>
+    public void Save()
+    {
+        if (!_changed) return;
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(_file))!);
+            File.WriteAllBytes(_file + ".new", JsonSerializer.SerializeToUtf8Bytes(_values));
+            File.Move(_file + ".new", _file, true);
+            _changed = false;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"preferences not saved: {e.Message}"); }
+    }
+}

@@ -1,0 +1,96 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Vantor.Engine;
+
+/// <summary>How a movement gains and loses speed: turns the share of time that has passed into the share of the way.</summary>
+public delegate float Ease(float t);
+
+public static class Eases
+{
+    private const float Back = 1.70158f;
+
+    private static readonly Dictionary<string, Ease> Named = new(StringComparer.OrdinalIgnoreCase)
+    {
+        ["linear"] = static t => t,
+        ["step"] = static t => t < 1 ? 0 : 1,
+        ["easeInQuad"] = static t => t * t,
+        ["easeOutQuad"] = static t => 1 - (1 - t) * (1 - t),
+        ["easeInOutQuad"] = static t => t < .5f ? 2 * t * t : 1 - 2 * (1 - t) * (1 - t),
+        ["easeInCubic"] = static t => t * t * t,
+        ["easeOutCubic"] = static t => 1 - MathF.Pow(1 - t, 3),
+        ["easeInOutCubic"] = static t => t < .5f ? 4 * t * t * t : 1 - 4 * MathF.Pow(1 - t, 3),
+        ["easeInSine"] = static t => 1 - MathF.Cos(t * MathF.PI / 2),
+        ["easeOutSine"] = static t => MathF.Sin(t * MathF.PI / 2),
+        ["easeInOutSine"] = static t => (1 - MathF.Cos(t * MathF.PI)) / 2,
+        ["easeInBack"] = static t => t * t * ((Back + 1) * t - Back),
+        ["easeOutBack"] = static t => 1 + (t - 1) * (t - 1) * ((Back + 1) * (t - 1) + Back),
+        ["easeOutElastic"] = static t => t is 0 or 1 ? t : MathF.Pow(2, -10 * t) * MathF.Sin((t * 10 - .75f) * MathF.Tau / 3) + 1,
+        ["easeOutBounce"] = Bounce,
+    };
+
+    public static readonly Ease Linear = Named["linear"], OutQuad = Named["easeOutQuad"], InQuad = Named["easeInQuad"], OutCubic = Named["easeOutCubic"],
+        InCubic = Named["easeInCubic"], OutBack = Named["easeOutBack"], InOutSine = Named["easeInOutSine"];
+
+    public static IEnumerable<string> Names => Named.Keys;
+    public static Ease? Find(string name) => Named.GetValueOrDefault(name);
+
+    private static float Bounce(float t) => t switch
+    {
+        < 1 / 2.75f => 7.5625f * t * t,
+        < 2 / 2.75f => 7.5625f * (t -= 1.5f / 2.75f) * t + .75f,
+        < 2.5f / 2.75f => 7.5625f * (t -= 2.25f / 2.75f) * t + .9375f,
+        _ => 7.5625f * (t -= 2.625f / 2.75f) * t + .984375f,
+    };
+}
+
+/// <summary>Values at moments, joined by eases. Written as "0:0.8 0.18:1 easeOutBack": time, colon, one to four numbers with commas;
+/// a word after a key is the ease that leads to it.</summary>
+public sealed class Curve
+{
+    private readonly (float Time, Vector4 Value, Ease Ease)[] _keys;
+
+    public Curve(params (float Time, Vector4 Value, Ease Ease)[] keys) => _keys = keys.Length > 0 ? keys : throw new FormatException("a track needs a key");
+
+    public float Length => _keys[^1].Time;
+
+    public static Curve Parse(string text)
+    {
+        var keys = new List<(float, Vector4, Ease)>();
+        foreach (var token in text.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
+        {
+            int colon = token.IndexOf(':');
+            if (colon < 0)
+            {
+                var ease = Eases.Find(token) ?? throw new FormatException($"'{token}' is neither 'time:value' nor an ease ({string.Join(", ", Eases.Names)})");
+                if (keys.Count == 0) throw new FormatException($"the ease '{token}' follows the key it leads to");
+                keys[^1] = keys[^1] with { Item3 = ease };
+                continue;
+            }
+            float time = Number(token[..colon]);
+            if (keys.Count > 0 && time < keys[^1].Item1) throw new FormatException($"key '{token}' lies before the one in front of it");
+            var parts = token[(colon + 1)..].Split(',');
+            var value = Vector4.Zero;
+            for (int i = 0; i < parts.Length && i < 4; i++) value[i] = parts[i] switch { "on" or "true" => 1, "off" or "false" => 0, var n => Number(n) };
+            // One number stands for all axes: "scale" needs no repetition.
+            if (parts.Length == 1) value = new(value.X);
+            keys.Add((time, value, Eases.Linear));
+        }
+        return new([.. keys]);
+    }
+
+    private static float Number(string text) =>
+        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float n) ? n : throw new FormatException($"'{text}' is no number");
+
+    public Vector4 At(float time)
+    {
+        if (time <= _keys[0].Time) return _keys[0].Value;
+        for (int i = 1; i < _keys.Length; i++)
+        {
+            if (time >= _keys[i].Time) continue;
+            float span = _keys[i].Time - _keys[i - 1].Time;
+            return Vector4.Lerp(_keys[i - 1].Value, _keys[i].Value, _keys[i].Ease((time - _keys[i - 1].Time) / span));
+        }
+        return _keys[^1].Value;
+    }
+}

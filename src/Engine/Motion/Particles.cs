@@ -1,0 +1,136 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Vantor.Engine;
+
+/// <summary>Many small pictures that fly for a while: sparks, a burst of coins, a trail. Systems on objects below it play along.</summary>
+public sealed class Particles : Graphic
+{
+    private struct Grain { public Vector2 Place, Speed; public float Age, Life, Angle, Spin, Size; public SKColor Color; }
+
+    // ---- what a view sets ----
+
+    /// <summary>The picture of a grain; without one it is a soft round spot.</summary>
+    public SKImage? Image { get; set; }
+    public SKRect? ImagePart { get; set; }
+    /// <summary>Grains at once when it starts, and grains a second while it runs.</summary>
+    public int Burst { get; set; } = 12;
+    public float Rate { get; set; }
+    public float Duration { get; set; } = .3f;
+    public float StartDelay { get; set; }
+    public float StartLifetime { get; set; } = .6f;
+    public bool Loops { get; set; }
+    public float Speed { get; set; } = 200;
+    /// <summary>The middle of the directions, in degrees, and how far they spread.</summary>
+    public float Direction { get; set; } = 90;
+    public float Spread { get; set; } = 360;
+    public float Gravity { get; set; }
+    public float Size { get; set; } = 16;
+    public float EndSize { get; set; } = .2f;
+    public float Spin { get; set; }
+    /// <summary>Grains begin anywhere in this area around the pivot.</summary>
+    public Vector2 Area { get; set; }
+    public List<SKColor> Colors { get; set; } = [SKColors.White];
+    /// <summary>Grains stay where they were born on the screen while the object moves on: a trail.</summary>
+    public bool Trail { get; set; }
+    public bool Glows { get; set; }
+    public bool PlaysByItself { get; set; } = true;
+
+    [NotCloned] private Grain[]? _grains;
+    [NotCloned] private int _count;
+    [NotCloned] private float _time, _due;
+    [NotCloned] private bool _playing;
+    // Looks differ from run to run, outcomes never do: this is the one place where chance needs no seed.
+    [NotCloned] private Random? _chance;
+
+    protected override void OnEnabled() { if (PlaysByItself) Play(); }
+    protected override void OnDisabled() { _playing = false; _count = 0; }
+
+    public void Play(bool withChildren = true)
+    {
+        _playing = true; _time = -StartDelay; _due = Burst; _count = 0;
+        if (withChildren) foreach (var p in Object.GetAll<Particles>()) if (p != this) p.Play(false);
+    }
+
+    public void Stop() => _playing = false;
+
+    public bool IsAlive(bool withChildren = true) =>
+        _playing || _count > 0 || withChildren && Object.GetAll<Particles>().Exists(p => p != this && p.IsAlive(false));
+
+    protected override void OnMotion()
+    {
+        float delta = World.Clock.Delta;
+        if (_playing)
+        {
+            bool started = _time >= 0;
+            _time += delta;
+            if (_time >= 0)
+            {
+                if (started) _due += Rate * delta;
+                for (; _due >= 1; _due--) Bear();
+                if (_time >= Duration) { if (Loops) { _time = 0; _due += Burst; } else _playing = false; }
+            }
+        }
+        for (int i = 0; i < _count; i++)
+        {
+            ref var g = ref _grains![i];
+            g.Age += delta;
+            if (g.Age >= g.Life) { _grains[i--] = _grains[--_count]; continue; }
+            g.Speed.Y -= Gravity * delta;
+            g.Place += g.Speed * delta;
+            g.Angle += g.Spin * delta;
+        }
+    }
+
+    private void Bear()
+    {
+        _grains ??= new Grain[Math.Max(16, Burst + (int)(Rate * StartLifetime * 1.3f))];
+        if (_count == _grains.Length) Array.Resize(ref _grains, _count * 2);
+        var r = _chance ??= new Random();
+        float Some(float around) => around * (.7f + r.NextSingle() * .6f);
+        var (sin, cos) = MathF.SinCos((Direction + (r.NextSingle() - .5f) * Spread) * (MathF.PI / 180));
+        var place = new Vector2(r.NextSingle() - .5f, r.NextSingle() - .5f) * Area;
+        _grains[_count++] = new()
+        {
+            Place = Trail ? Vector2.Transform(place, Box.ToWorld) : place, Speed = new Vector2(cos, sin) * Some(Speed), Life = Some(StartLifetime),
+            Angle = r.NextSingle() * 360, Spin = Spin * (r.NextSingle() * 2 - 1), Size = Some(Size), Color = Colors[r.Next(Colors.Count)],
+        };
+    }
+
+    public override bool Hit(Vector2 worldPoint) => false;
+
+    protected internal override void Draw(Painter p)
+    {
+        if (_count == 0) return;
+        var pivot = new Vector2(Box.Width * Box.Pivot.X, Box.Height * (1 - Box.Pivot.Y));
+        Matrix3x2 back = default;
+        if (Trail && !Matrix3x2.Invert(Box.ToWorld, out back)) return;
+        for (int i = 0; i < _count; i++)
+        {
+            ref var g = ref _grains![i];
+            float t = g.Age / g.Life, size = g.Size * (1 + (EndSize - 1) * t), fade = t < .7f ? 1 : (1 - t) / .3f;
+            var at = Trail ? Vector2.Transform(g.Place, back) : g.Place;
+            var color = g.Color.WithAlpha((byte)(g.Color.Alpha * fade * Alpha));
+            var to = SKRect.Create(-size / 2, -size / 2, size, size);
+            p.Canvas.Save();
+            p.Canvas.Translate(pivot.X + at.X, pivot.Y - at.Y);
+            if (Image == null)
+            {
+                var paint = p.Paint(color.WithAlpha((byte)(color.Alpha * .35f)));
+                if (Glows) paint.BlendMode = SKBlendMode.Plus;
+                p.Canvas.DrawCircle(0, 0, size * .5f, paint);
+                paint = p.Paint(color);
+                if (Glows) paint.BlendMode = SKBlendMode.Plus;
+                p.Canvas.DrawCircle(0, 0, size * .26f, paint);
+            }
+            else
+            {
+                p.Canvas.RotateDegrees(g.Angle);
+                var paint = p.Tint(color);
+                if (Glows) paint.BlendMode = SKBlendMode.Plus;
+                p.Picture(Image, ImagePart ?? SKRect.Create(Image.Width, Image.Height), to, paint);
+            }
+            p.Canvas.Restore();
+        }
+    }
+}

@@ -1,0 +1,63 @@
+namespace Vantor.Engine;
+
+/// <summary>The same clips behind a second face: layers that play beside each other, each in one state at a time.</summary>
+public sealed class StateAnimator : Component
+{
+    private sealed class Layer : IOwnedData
+    {
+        public string Name = "";
+        public float Weight = 1, Time, Speed = 1;
+        public readonly Dictionary<string, (MotionClip Clip, string? Next)> States = [];
+        public string? First, Current;
+    }
+
+    private readonly List<Layer> _layers = [];
+    private readonly Dictionary<string, float> _parameters = [];
+    [NotCloned] private Pose? _pose;
+
+    public int LayerCount => _layers.Count;
+
+    /// <summary>Adds a state; the first one of a layer starts by itself. After a clip that does not loop the next state follows, when one is named.</summary>
+    public void Add(MotionClip clip, string layer = "Base", string? next = null)
+    {
+        if (_layers.Find(l => l.Name == layer) is not { } at) _layers.Add(at = new Layer { Name = layer });
+        at.States[clip.Name] = (clip, next);
+        at.First ??= clip.Name;
+    }
+
+    public int LayerOf(string state) => _layers.FindIndex(l => l.States.ContainsKey(state));
+    public bool HasState(string state, int layer = 0) => layer >= 0 && layer < _layers.Count && _layers[layer].States.ContainsKey(state);
+    public bool HasParameter(string name) => _parameters.ContainsKey(name);
+    public float this[string parameter] { get => _parameters.GetValueOrDefault(parameter); set => _parameters[parameter] = value; }
+    public void SetWeight(int layer, float weight) { if (layer >= 0 && layer < _layers.Count) _layers[layer].Weight = weight; }
+    public string? StateOf(int layer) => layer >= 0 && layer < _layers.Count ? _layers[layer].Current : null;
+    public float LengthOf(string state) => LayerOf(state) is >= 0 and var i ? _layers[i].States[state].Clip.Length : 0;
+
+    /// <summary>Starts a state from its beginning, in its layer or wherever it is found. A missing one changes nothing but the log.</summary>
+    public bool Play(string state, int layer = -1, float normalizedTime = 0)
+    {
+        if (layer < 0) layer = LayerOf(state);
+        if (!HasState(state, layer)) { Log.Warning($"'{Object.Path}' has no state '{state}'"); return false; }
+        _layers[layer].Current = state;
+        _layers[layer].Time = normalizedTime * _layers[layer].States[state].Clip.Length;
+        return true;
+    }
+
+    /// <summary>Moves all layers on and shows them; a step of 0 shows what was just set.</summary>
+    public void Evaluate(float seconds)
+    {
+        _pose ??= new(Object);
+        foreach (var layer in _layers)
+        {
+            if ((layer.Current ??= layer.First) is not { } state) continue;
+            var (clip, next) = layer.States[state];
+            layer.Time += seconds * layer.Speed;
+            if (clip.Loops && clip.Length > 0) layer.Time %= clip.Length;
+            if (layer.Weight > 0) _pose.Apply(clip, layer.Time, layer.Weight);
+            if (!clip.Loops && layer.Time >= clip.Length && next != null && layer.States.ContainsKey(next)) { layer.Current = next; layer.Time = 0; }
+        }
+    }
+
+    protected override void OnEnabled() { foreach (var l in _layers) { l.Current = l.First; l.Time = 0; } }
+    protected override void OnMotion() => Evaluate(World.Clock.Delta);
+}
