@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Vantor.ContentBuilder.Build;
+using Vantor.ContentBuilder.Tables;
 
 // Turns content/ into what the game loads. Usage: ContentBuilder SOURCE OUTPUT [KIND ...]
 if (args.Length < 2)
@@ -8,7 +9,7 @@ if (args.Length < 2)
     return 2;
 }
 
-IContentKind[] kinds = [];
+IContentKind[] kinds = [new TableKind()];
 var watch = Stopwatch.StartNew();
 var shop = new Workshop(args[0], args[1]);
 Parallel.ForEach(kinds.Where(k => args.Length == 2 || args[2..].Contains(k.Name)), kind =>

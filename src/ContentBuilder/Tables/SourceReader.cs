@@ -1,0 +1,105 @@
+using System.Text;
+using Vantor.ContentBuilder.Build;
+using YamlDotNet.Core;
+using YamlDotNet.RepresentationModel;
+
+namespace Vantor.ContentBuilder.Tables;
+
+/// <summary>Reads rows from YAML (a list of maps) and CSV (a header and lines), each cell with its place.</summary>
+public static class SourceReader
+{
+    public static List<SourceRow> Read(Workshop shop, string file)
+    {
+        try
+        {
+            return file.EndsWith(".csv", StringComparison.Ordinal) ? ReadCsv(shop, file) : ReadYaml(shop, file);
+        }
+        catch (YamlException e)
+        {
+            shop.Report(file, (int)e.Start.Line, (int)e.Start.Column, e.Message);
+            return [];
+        }
+    }
+
+    private static List<SourceRow> ReadYaml(Workshop shop, string file)
+    {
+        var stream = new YamlStream();
+        using (var reader = File.OpenText(file)) stream.Load(reader);
+        var rows = new List<SourceRow>();
+        if (stream.Documents.Count == 0) return rows;
+        if (stream.Documents[0].RootNode is not YamlSequenceNode list)
+        {
+            shop.Report(file, 1, 1, "a table file is a list of rows: each starts with \"- \"");
+            return rows;
+        }
+        foreach (var item in list)
+        {
+            if (item is not YamlMappingNode map)
+            {
+                shop.Report(file, (int)item.Start.Line, (int)item.Start.Column, "a row is a list of \"column: value\" lines");
+                continue;
+            }
+            var cells = new List<SourceCell>();
+            foreach (var (key, value) in map)
+            {
+                if (value is YamlScalarNode scalar)
+                    cells.Add(new(((YamlScalarNode)key).Value ?? "", scalar.Value ?? "", (int)scalar.Start.Line, (int)scalar.Start.Column, scalar.Style is not ScalarStyle.Plain));
+                else
+                    shop.Report(file, (int)value.Start.Line, (int)value.Start.Column, $"{key}: a cell is a text or a number; write several lines with \" | \" between them");
+            }
+            rows.Add(new(file, (int)map.Start.Line, cells));
+        }
+        return rows;
+    }
+
+    private static List<SourceRow> ReadCsv(Workshop shop, string file)
+    {
+        var rows = new List<SourceRow>();
+        List<SourceCell>? header = null;
+        foreach (var record in Records(File.ReadAllText(file)))
+        {
+            if (record is [{ Text: "" }] || record[0].Text.StartsWith('#')) continue;
+            if (header is null) { header = record; continue; }
+            if (record.Count != header.Count)
+                shop.Report(file, record[0].Line, 1, $"{record.Count} cells under {header.Count} columns");
+            // An empty cell leaves the member out; "" in quotes writes an empty text.
+            rows.Add(new(file, record[0].Line, record.Zip(header, (cell, column) => cell with { Column = column.Text }).Where(c => c.Text.Length > 0 || c.Quoted)));
+        }
+        return rows;
+    }
+
+    // Commas part the cells; a cell in quotes may hold commas, line breaks and doubled quotes.
+    private static IEnumerable<List<SourceCell>> Records(string text)
+    {
+        var record = new List<SourceCell>();
+        var cell = new StringBuilder();
+        int line = 1, lineStart = 0, cellLine = 1, cellPosition = 1;
+        bool open = false, quoted = false;
+        for (int i = 0; i <= text.Length; i++)
+        {
+            char c = i < text.Length ? text[i] : '\n';
+            if (open && i < text.Length)
+            {
+                if (c == '\n') { line++; lineStart = i + 1; }
+                if (c != '"') { cell.Append(c); continue; }
+                if (i + 1 < text.Length && text[i + 1] == '"') { cell.Append('"'); i++; } else open = false;
+            }
+            else if (c == '"' && cell.Length == 0) open = quoted = true;
+            else if (c is ',' or '\n')
+            {
+                record.Add(new("", quoted ? cell.ToString() : cell.ToString().Trim(), cellLine, cellPosition, quoted));
+                cell.Clear();
+                quoted = false;
+                if (c == '\n')
+                {
+                    yield return record;
+                    record = [];
+                    line++;
+                    lineStart = i + 1;
+                }
+                (cellLine, cellPosition) = (line, i + 2 - lineStart);
+            }
+            else if (c != '\r') cell.Append(c);
+        }
+    }
+}

@@ -1,0 +1,70 @@
+using System.Globalization;
+using System.IO.Compression;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using Vantor.ContentBuilder.Build;
+
+namespace Vantor.ContentBuilder.Tables;
+
+/// <summary>Master data: one JSON file for each sheet below content/tables, packed into the two archives that the client fetches.</summary>
+public sealed class TableKind : IContentKind
+{
+    // A changed builder may make other files of the same sources.
+    private static readonly string Version = typeof(TableKind).Module.ModuleVersionId.ToString();
+
+    private static readonly JsonWriterOptions Json = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    public string Name => "tables";
+
+    public void Build(Workshop shop) =>
+        shop.Make("tables", [.. shop.Sources("tables", "*.*"), .. shop.Sources("texts", "*.*")], Version, folder =>
+        {
+            var files = Sheets.Read(shop).ToDictionary(s => s.Name + ".json", Write);
+            if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
+            Directory.CreateDirectory(folder);
+            foreach (var (name, bytes) in files) File.WriteAllBytes(Path.Combine(folder, name), bytes);
+            // The first archive holds everything, since a client that plays against its own machine fetches no other.
+            Pack(Path.Combine(folder, "table_data.zip"), files);
+            Pack(Path.Combine(folder, "table_mission_data.zip"), files.Where(f => f.Key.Contains("Mission", StringComparison.Ordinal)));
+        });
+
+    private static void Pack(string path, IEnumerable<KeyValuePair<string, byte[]>> files)
+    {
+        using var zip = ZipFile.Open(path, ZipArchiveMode.Create);
+        foreach (var (name, bytes) in files.OrderBy(f => f.Key, StringComparer.Ordinal))
+        {
+            var entry = zip.CreateEntry(name);
+            entry.LastWriteTime = new(2026, 1, 1, 0, 0, 0, TimeSpan.Zero);   // equal sources give equal archives
+            using var target = entry.Open();
+            target.Write(bytes);
+        }
+    }
+
+    private static byte[] Write(Sheet sheet)
+    {
+        using var stream = new MemoryStream();
+        using (var json = new Utf8JsonWriter(stream, Json))
+        {
+            json.WriteStartArray();
+            foreach (var row in sheet.Rows)
+            {
+                json.WriteStartObject();
+                foreach (var cell in row.Cells.Where(c => !Sheets.OwnColumns.Contains(c.Column)))
+                {
+                    json.WritePropertyName(cell.Column);
+                    WriteValue(json, cell);
+                }
+                json.WriteEndObject();
+            }
+            json.WriteEndArray();
+        }
+        return stream.ToArray();
+    }
+
+    private static void WriteValue(Utf8JsonWriter json, SourceCell cell)
+    {
+        if (!cell.Quoted && long.TryParse(cell.Text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long number)) json.WriteNumberValue(number);
+        else if (!cell.Quoted && cell.Text is "true" or "false") json.WriteBooleanValue(cell.Text == "true");
+        else json.WriteStringValue(cell.Text.Replace(" | ", "\n"));
+    }
+}
