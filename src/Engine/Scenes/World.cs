@@ -127,10 +127,7 @@ public sealed class World : IDisposable
     /// <summary>One frame: input, handed-over work, fixed steps, components, routines, clips, layout.</summary>
     public void Step(double seconds = 1 / 60.0)
     {
-        _current = this;
-        var outer = SynchronizationContext.Current;
-        SynchronizationContext.SetSynchronizationContext(_context);
-        try
+        using (Enter())
         {
             Clock.Advance(seconds);
             Input.Process();
@@ -155,7 +152,22 @@ public sealed class World : IDisposable
             Routines.StepEndOfFrame();
             Input.EndFrame();
         }
-        finally { SynchronizationContext.SetSynchronizationContext(outer); }
+    }
+
+    /// <summary>Runs code from outside as the game's own would run: awaited work in it resumes in this world's frames.</summary>
+    public T Do<T>(Func<T> work) { using (Enter()) return work(); }
+
+    private Entered Enter()
+    {
+        _current = this;
+        var outer = SynchronizationContext.Current;
+        SynchronizationContext.SetSynchronizationContext(_context);
+        return new(outer);
+    }
+
+    private readonly struct Entered(SynchronizationContext? outer) : IDisposable
+    {
+        public void Dispose() => SynchronizationContext.SetSynchronizationContext(outer);
     }
 
     /// <summary>Steps until the condition holds or the game time is over; says whether it holds.</summary>

@@ -1,0 +1,68 @@
+using SkiaSharp;
+using Vantor.Engine;
+
+namespace Vantor.Client;
+
+/// <summary>What is held back: touches while something closes or is claimed, touches while a request runs, touches and the back key.</summary>
+public enum ScreenLock { Touches, Packet, Interface }
+
+/// <summary>The covers that take every touch. Each kind shows one view however many hold it, and goes when the last holder lets go:
+/// a toast that closes can't free a screen whose purchase still runs.</summary>
+public sealed class ScreenLocks : Singleton<ScreenLocks>
+{
+    private readonly List<Holder> _holders = [];
+
+    private sealed class Holder(ScreenLocks locks, ScreenLock kind, bool black) : IDisposable
+    {
+        public ScreenLock Kind => kind;
+        public bool Black => black;
+        public void Dispose() { if (locks._holders.Remove(this)) locks.Refresh(kind); }
+    }
+
+    /// <summary>Holds the lock until disposed, or until the owner is destroyed.</summary>
+    public IDisposable Hold(ScreenLock kind, Component? owner = null, bool black = false)
+    {
+        var holder = new Holder(this, kind, black);
+        _holders.Add(holder);
+        owner?.Lifetime.Register(holder.Dispose);
+        Refresh(kind);
+        return holder;
+    }
+
+    public bool IsHeld(ScreenLock kind) => _holders.Exists(h => h.Kind == kind);
+
+    private void Refresh(ScreenLock kind)
+    {
+        if (UIManager.InstanceOrNone is not { } ui) return;
+        switch (kind)
+        {
+            case ScreenLock.Touches: Show<CommonLockPopup>(ui, kind)?.Setup(_holders.Exists(h => h.Kind == kind && h.Black)); break;
+            case ScreenLock.Packet: Show<CommonPopupLockPacket>(ui, kind); break;
+            case ScreenLock.Interface: Show<CommonPopupLockUI>(ui, kind); break;
+        }
+    }
+
+    private T? Show<T>(UIManager ui, ScreenLock kind) where T : UIViewController
+    {
+        var open = ui.FindOverlay<T>();
+        if (IsHeld(kind)) return open ?? ui.PushOverlay<T>();
+        open?.Close();
+        return null;
+    }
+}
+
+[UIResourceKey("Common_Lock_Popup")]
+public sealed class CommonLockPopup : UIBasePopup
+{
+    private Graphic _bg = null!;
+
+    public override bool OnPreBack() => false;
+    public void Setup(bool isBlack) => _bg.Color = isBlack ? SKColors.Black : SKColors.Black.WithAlpha(0);
+}
+
+[UIResourceKey("WaitingLockPacket")]
+public sealed class CommonPopupLockPacket : UIBasePopup { public override bool OnPreBack() => false; }
+
+/// <summary>While it stands, the back key does nothing either.</summary>
+[UIResourceKey("WaitingLockUI")]
+public sealed class CommonPopupLockUI : UIBasePopup { public override bool OnPreBack() => false; }

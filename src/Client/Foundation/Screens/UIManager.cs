@@ -1,0 +1,250 @@
+using System.Collections;
+using System.Numerics;
+using Vantor.Engine;
+
+namespace Vantor.Client;
+
+/// <summary>A lobby view that rests while a full popup covers the lobby.</summary>
+public interface IRestsWhenCovered;
+
+/// <summary>The one root of the interface. Every screen is opened, found and closed through it, on one of six stacks.</summary>
+public sealed partial class UIManager : Component
+{
+    private sealed class Slot { public UIManager? Instance; }
+
+    public static UIManager Instance => InstanceOrNone ?? throw new InvalidOperationException("the interface has no root yet");
+    public static UIManager? InstanceOrNone => World.CurrentOrNone?.Service<Slot>().Instance.Alive();
+
+    private StackPagePopup stackNormal = null!, stackIngamePopup = null!, stackHud = null!, stackPopup = null!, stackTutorial = null!, stackOverlay = null!;
+
+    /// <summary>Whole-screen clips, such as the shaking of the battle.</summary>
+    public ClipPlayer Anim { get; private set; } = null!;
+
+    /// <summary>Makes the root with its six stacks, kept over all scene changes.</summary>
+    public static UIManager Create(World world)
+    {
+        var root = world.Scenes.New("UI Root_Back", keep: true);
+        root.Box.Fill();
+        return root.Add<UIManager>();
+    }
+
+    protected override void OnCreated()
+    {
+        World.Service<Slot>().Instance = this;
+        Anim = Object.GetOrAdd<ClipPlayer>();
+        stackNormal = Stack("StackNormal");
+        stackIngamePopup = Stack("StackIngamePopup");
+        stackHud = Stack("StackHud");
+        stackPopup = Stack("StackPopup");
+        stackTutorial = Stack("StackTutorial");
+        stackOverlay = Stack("StackOverlay");
+    }
+
+    private StackPagePopup Stack(string name)
+    {
+        var o = Object.Find(name) ?? new SceneObject(name, Object);
+        o.Box.Fill();
+        var stack = o.GetOrAdd<StackPagePopup>();
+        stack.root = o;
+        return stack;
+    }
+
+    /// <summary>Popups of a run lie below the HUD, popups of the lobby and the title above it.</summary>
+    private StackPagePopup PopupStack => ClientGlobalData.Instance.IsInRun ? stackIngamePopup : stackPopup;
+
+    private StackPagePopup[] AllStacks => [stackNormal, stackIngamePopup, stackHud, stackPopup, stackTutorial, stackOverlay];
+
+    // ---- opening what is loaded ----
+
+    public T? Push<T>(string? resKey = null) where T : UIViewController => PushOnStack<T>(stackNormal, resKey);
+    public T? PushPopup<T>(string? resKey = null) where T : UIViewController => PushOnStack<T>(PopupStack, resKey);
+    public T? PushTutorial<T>(string? resKey = null) where T : UIViewController => PushOnStack<T>(stackTutorial, resKey);
+    public T? PushOnStack<T>(StackUIViewController stack, string? resKey = null) where T : UIViewController => stack.Push(CreatePrefab<T>(stack, resKey));
+
+    public T? PushHud<T>(string? resKey = null) where T : UIViewController
+    {
+        if (stackHud.Find<T>() is not { } open) return PushOnStack<T>(stackHud, resKey);
+        open.Object.MoveToLast();
+        return open;
+    }
+
+    /// <summary>A new toast takes the place of the one that is shown.</summary>
+    public T? PushOverlay<T>(string? resKey = null) where T : UIViewController
+    {
+        if (typeof(T).IsAssignableFrom(typeof(MessageBoxToast))) stackOverlay.FindAndPop<T>();
+        return PushOnStack<T>(stackOverlay, resKey);
+    }
+
+    public T? FindOrPushOverlay<T>() where T : UIViewController => stackOverlay.Find<T>() ?? PushOverlay<T>();
+    public void CloseHud<T>() where T : UIViewController => stackHud.Find<T>()?.Close();
+
+    public T? CreatePrefab<T>(StackUIViewController stack, string? resKey = null) where T : UIViewController =>
+        CreatePrefab<T>(resKey ?? UIResourceKeyAttribute.Of(typeof(T)), stack.root);
+
+    /// <summary>A view from the pool, not pushed. It loads nothing: its template must be in the pool already.</summary>
+    public T? CreatePrefab<T>(string? path, SceneObject root) where T : UIViewController
+    {
+        if (Acquire(path, root) is not { } go) return null;
+        go.SetActive(true);
+        return ViewOn<T>(go, path!);
+    }
+
+    private static SceneObject? Acquire(string? path, SceneObject root)
+    {
+        if (string.IsNullOrEmpty(path)) { Log.Error("Prefab path is null."); return null; }
+        var go = GlobalPoolManager.Get.Acquire(path, root);
+        if (go == null) { Log.Error("go is not exist. : " + path); return null; }
+        go.Box.Position = Vector2.Zero;
+        return go;
+    }
+
+    private static T? ViewOn<T>(SceneObject go, string path) where T : UIViewController
+    {
+        if (go.Get<T>() is not { } view)
+        {
+            Log.Error($"Prefab has no Component inherit {typeof(T).Name}. : {path}");
+            GlobalPoolManager.Get.Release(go);
+            return null;
+        }
+        go.GetOrAdd<Canvas>();
+        view.RootCanvasGroup = go.GetOrAdd<Group>();
+        return view;
+    }
+
+    // ---- opening with a load ----
+
+    public Task<T?> PushAsync<T>(SceneObject? root = null, bool forceAdd = false) where T : UIViewController => ReplaceAsync<T>(stackNormal, root, forceAdd);
+    public Task<T?> PushPopupAsync<T>(SceneObject? root = null, bool forceAdd = false) where T : UIViewController => ReplaceAsync<T>(PopupStack, root, forceAdd);
+    public Task<T?> PushHudAsync<T>(SceneObject? root = null, bool forceAdd = false) where T : UIViewController => ReplaceAsync<T>(stackHud, root, forceAdd);
+    public Task<T?> PushOverlayAsync<T>(SceneObject? root = null, bool forceAdd = false) where T : UIViewController => ReplaceAsync<T>(stackOverlay, root, forceAdd);
+    public Task<T?> PushTutorialAsync<T>(SceneObject? root = null, bool forceAdd = false) where T : UIViewController => ReplaceAsync<T>(stackTutorial, root, forceAdd);
+
+    private Task<T?> ReplaceAsync<T>(StackPagePopup stack, SceneObject? root, bool forceAdd) where T : UIViewController
+    {
+        if (!forceAdd || typeof(T).IsAssignableFrom(typeof(MessageBoxToast))) stack.Find<T>()?.Close();
+        return PushOnStackAsync<T>(stack, root);
+    }
+
+    public async Task<T?> PushOnStackAsync<T>(StackUIViewController stack, SceneObject? root = null, Action? onLoadCompleted = null) where T : UIViewController
+    {
+        T? view;
+        using (ScreenLocks.Instance.Hold(ScreenLock.Packet, this))
+            view = await CreatePrefabAsync<T>(stack, root, onLoadCompleted);
+        return stack.Push(view);
+    }
+
+    public Task<T?> CreatePrefabAsync<T>(StackUIViewController stack, SceneObject? root = null, Action? onLoadCompleted = null) where T : UIViewController =>
+        CreatePrefabAsync<T>(UIResourceKeyAttribute.Of(typeof(T)), root ?? stack.root, onLoadCompleted);
+
+    public async Task<T?> CreatePrefabAsync<T>(string? path, SceneObject root, Action? onLoadCompleted = null) where T : UIViewController
+    {
+        if (string.IsNullOrEmpty(path)) { Log.Error("Prefab path is null."); return null; }
+        await LoadPrefabAsync(path);
+        if (Acquire(path, root) is not { } go) return null;
+        go.Box.Scale = Vector2.Zero;
+        await World.NextFrame();
+        if (go.IsDestroyed) return null;
+        go.SetActive(true);
+        go.Box.Scale = Vector2.One;
+        if (ViewOn<T>(go, path) is not { } view) return null;
+        if (view.FirstLoad)
+        {
+            await view.PreLoadAsync();
+            view.FirstLoad = false;
+        }
+        onLoadCompleted?.Invoke();
+        return view;
+    }
+
+    /// <summary>Makes sure that the pool has a group for a template.</summary>
+    public static async Task LoadPrefabAsync(string path)
+    {
+        try { await GlobalPoolManager.Get.ReserveAsync(path); }
+        catch (Exception e) { Log.Error(path, e); }
+    }
+
+    // ---- finding ----
+
+    public T? Find<T>() where T : UIViewController => stackNormal.Find<T>();
+    public T? FindHud<T>() where T : UIViewController => stackHud.Find<T>();
+    public T? FindOverlay<T>() where T : UIViewController => stackOverlay.Find<T>();
+    public T? FindTutorial<T>() where T : UIViewController => stackTutorial.Find<T>();
+    public T? FindPopup<T>() where T : UIViewController => PopupStack.Find<T>();
+    public List<T> FindAllPopup<T>() where T : UIViewController => PopupStack.FindAll<T>();
+    public List<T> FindAllTutorial<T>() where T : UIViewController => stackTutorial.FindAll<T>();
+
+    public UIViewController? GetTop() => stackOverlay.Top() ?? stackPopup.Top() ?? stackIngamePopup.Top() ?? stackNormal.Top();
+    public UIViewController? GetTop_StackNormal() => stackNormal.Top();
+    public int GetRemainStackCount() => stackOverlay.GetStackCount() + stackNormal.GetStackCount() + stackPopup.GetStackCount();
+    public bool CheckTutorialOpen() => stackTutorial.GetStackCount() > 0;
+    public int GetTutorialStackCount() => stackTutorial.GetStackCount();
+    public int GetTutorialCount() => stackTutorial.GetStackCount();
+    public int GetStackNormalCount() => stackNormal.GetTopPageCount();
+    public int GetPopupCount() => stackPopup.GetTopPopupCount();
+
+    // ---- all at once ----
+
+    public void Refresh() { foreach (var stack in AllStacks) stack.Refresh(); }
+    public void CheckTopPage() => (stackPopup.Top() ?? stackNormal.Top())?.OnTop();
+    public void SetStackVisible(bool visible) => stackNormal.Object.SetActive(visible);
+
+    /// <summary>At a change of scene. Toasts, the curtain and locks on the overlay stack carry over.</summary>
+    public void Clear() { foreach (var stack in AllStacks) if (stack != stackOverlay) stack.Clear(); }
+    public void ClearPopup() { stackIngamePopup.Clear(); stackPopup.Clear(); }
+    public void ClearHud() => stackHud.Clear();
+    public void ClearTutorial() => stackTutorial.Clear();
+    public void ClearOverlay() => stackOverlay.Clear();
+
+    /// <summary>Lobby views rest exactly while a full popup is open, however it came and went.</summary>
+    internal void RefreshCovered()
+    {
+        bool covered = AllStacks.Any(s => s.Find<UIBaseFullPopup>() != null);
+        foreach (var view in stackNormal.GetEnumerable().Concat(stackHud.GetEnumerable()).ToArray())
+            if (view is IRestsWhenCovered && !view.WillBeHide) view.Object.SetActive(!covered);
+    }
+
+    // ---- the back key and the finger ----
+
+    /// <summary>Gives the back key to the uppermost stack that listens; says whether it was used.</summary>
+    public bool Back()
+    {
+        if (FindOverlay<CommonPopupLockUI>() != null) return true;
+        foreach (var stack in (StackPagePopup[])[stackTutorial, stackPopup, stackIngamePopup, stackNormal])
+            if (stack.GetStackCount() > 0) return stack.Pop();
+        Log.Error("Stack is NULL");
+        return false;
+    }
+
+    protected override void OnFrame()
+    {
+        if (World.Input.BackPressed) Back();
+        if (World.Input.WasReleased && ClientGlobalData.Instance.IntroResourceLoadComplted) ShowTouch(World.Input.Point);
+    }
+
+    private void ShowTouch(Vector2 point)
+    {
+        if (GlobalPoolManager.Get.Acquire("EFF_touch", stackOverlay.root) is not { } effect) return;
+        effect.GetOrAdd<AutoDestroyEffect>();
+        effect.Box.WorldPoint = point;
+        effect.SetActive(true);
+    }
+
+    /// <summary>Gives an object back to its pool after some real time.</summary>
+    public IEnumerator CoDelayedDestroy(SceneObject go, float time)
+    {
+        yield return Wait.RealSeconds(time);
+        GlobalPoolManager.Get.Release(go);
+    }
+
+    // ---- toasts ----
+
+    public void SetToastMessage(string key) => PushOverlay<MessageBoxToast>()?.Setup(key, false);
+    public void SetToastMessage(string key, params object?[] args) => PushOverlay<MessageBoxToast>()?.Setup(key, args);
+}
+
+/// <summary>While it is active, neither the back key nor the touch effect works.</summary>
+public sealed class UIManagerBlocker : Component
+{
+    protected override void OnEnabled() { if (UIManager.InstanceOrNone is { } ui) ui.Enabled = false; }
+    protected override void OnDisabled() { if (UIManager.InstanceOrNone is { } ui) ui.Enabled = true; }
+}

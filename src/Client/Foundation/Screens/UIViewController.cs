@@ -1,0 +1,117 @@
+using Vantor.Engine;
+
+namespace Vantor.Client;
+
+/// <summary>Names the view that belongs to a screen's class.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class UIResourceKeyAttribute(string key) : Attribute
+{
+    public string Key => key;
+
+    public static string? Of(Type screen) => ((UIResourceKeyAttribute?)GetCustomAttribute(screen, typeof(UIResourceKeyAttribute), true))?.Key;
+}
+
+/// <summary>A canvas inside a view that lies some orders above it, so that it stays between its own view and the next.</summary>
+public sealed class CanvasVX : Component
+{
+    public int DefaultLayer { get; set; }
+}
+
+/// <summary>The clips that a stack plays for a view when it opens, rests and closes.</summary>
+public readonly record struct UIAnimationClip(MotionClip? Open, MotionClip? Idle, MotionClip? Close);
+
+/// <summary>The base of every screen. A view is cloned from its template, pushed on a stack, covered and uncovered, closed, and used again.
+/// Override what the screen needs; the stack and the pool call these operations.</summary>
+public class UIViewController : Component, IPooled
+{
+    /// <summary>Fades the whole view; set when the view is made.</summary>
+    [NotCloned] public Group? RootCanvasGroup;
+    /// <summary>The stack the view was last pushed on.</summary>
+    [NotCloned] public StackUIViewController? stack;
+    /// <summary>True from the moment the view is closed until it is back in the pool: searches pass it over.</summary>
+    public bool WillBeHide { get; internal set; }
+    public bool FirstLoad { get; internal set; } = true;
+    /// <summary>Run once by <see cref="Close"/>. Set it after pushing: opening empties it.</summary>
+    [NotCloned] public Action? OnCloseEvent;
+
+    [NotCloned] internal Routine? Opening;
+
+    public ClipPlayer? UIAnimation => Object.Get<ClipPlayer>();
+    public UIAnimationClip Clips => UIAnimation is { } p ? new(p[ClipRole.Open], p[ClipRole.Idle], p[ClipRole.Close]) : default;
+
+    /// <summary>Pushed, its place in the order fixed, not shown yet: the moment to fill it.</summary>
+    public virtual void OnPush() => OnCloseEvent = null;
+    /// <summary>Closed, and its object is back in the pool.</summary>
+    public virtual void OnPop() { }
+    /// <summary>Another view is about to lie above this one.</summary>
+    public virtual void OnStore(UIViewController nextvc) { }
+    /// <summary>The view above was closed.</summary>
+    public virtual void OnRestore(UIViewController nextvc) { }
+    public virtual void OnRefresh() { }
+    /// <summary>The back key: true lets the view close.</summary>
+    public virtual bool OnPreBack() => true;
+    public virtual void Push(UIViewController vc) => stack?.Push(vc);
+
+    public virtual void Close()
+    {
+        stack?.Pop(this);
+        var done = OnCloseEvent;
+        done?.Invoke();
+    }
+
+    /// <summary>Awaited once for each object, before it is shown for the first time.</summary>
+    public virtual Task PreLoadAsync() => Task.CompletedTask;
+    public virtual void AcquireFromPool() { if (RootCanvasGroup != null) RootCanvasGroup.Alpha = 1; }
+    public virtual void ReleaseToPool() => WillBeHide = false;
+    /// <summary>The view is now the uppermost of its stack.</summary>
+    public virtual void OnTop() { }
+    public virtual void OnClear() { }
+    public virtual void OnRelease() { }
+
+    /// <summary>Lifts the canvases inside the view just above the view itself. Call it again after adding content that has some.</summary>
+    public void RefreshCanvasVX()
+    {
+        if (Object.Get<Canvas>() is not { } own) return;
+        foreach (var inner in Object.GetAll<CanvasVX>())
+        {
+            var canvas = inner.Object.GetOrAdd<Canvas>();
+            canvas.Override = true;
+            canvas.Layer = own.Layer;
+            canvas.Order = own.Order + inner.DefaultLayer;
+        }
+    }
+}
+
+/// <summary>A full page.</summary>
+public class UIBasePage : UIViewController
+{
+    /// <summary>Whether the back key closes it.</summary>
+    public bool ExitOnBack = true;
+
+    public override void OnPush() { RefreshCanvasVX(); base.OnPush(); }
+    public override bool OnPreBack() => ExitOnBack;
+}
+
+/// <summary>A popup, dialog, toast or overlay.</summary>
+public class UIBasePopup : UIViewController
+{
+    public enum MessageBoxResult { Ok = 0, Cancel = 1 }
+
+    /// <summary>Set while somebody awaits the answer.</summary>
+    [NotCloned] public TaskCompletionSource<MessageBoxResult>? TokenTaskCompletion;
+    public bool ExitOnBack = true;
+
+    public override void OnPush() { RefreshCanvasVX(); base.OnPush(); }
+    public override bool OnPreBack() => ExitOnBack;
+}
+
+/// <summary>A popup that covers the whole lobby: the pages and HUD views below rest while it is open.</summary>
+public class UIBaseFullPopup : UIViewController
+{
+    public bool ExitOnBack = true;
+
+    public override bool OnPreBack() => ExitOnBack;
+    public override void OnTop() { base.OnTop(); UIManager.Instance.RefreshCovered(); }
+    public override void OnPop() { base.OnPop(); UIManager.Instance.RefreshCovered(); }
+    public override void OnRelease() { base.OnRelease(); UIManager.InstanceOrNone?.RefreshCovered(); }
+}

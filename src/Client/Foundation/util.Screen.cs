@@ -1,0 +1,67 @@
+using System.Collections;
+using Vantor.Engine;
+
+namespace Vantor.Client;
+
+/// <summary>The shared helpers that screens and answer handlers call by name. This file: locks over the screen and waits for animations.</summary>
+public static partial class util
+{
+    // The named locks have one holder each: pushing twice holds once, hiding without a push does nothing.
+    private sealed class NamedLocks { public readonly IDisposable?[] Held = new IDisposable?[3]; }
+
+    private static void Push(ScreenLock kind, bool black = false)
+    {
+        var held = World.Current.Service<NamedLocks>().Held;
+        var old = held[(int)kind];
+        held[(int)kind] = ScreenLocks.Instance.Hold(kind, null, black);
+        old?.Dispose();
+    }
+
+    private static void Hide(ScreenLock kind)
+    {
+        var held = World.Current.Service<NamedLocks>().Held;
+        (var old, held[(int)kind]) = (held[(int)kind], null);
+        old?.Dispose();
+    }
+
+    public static void PushLockPacketPopup() => Push(ScreenLock.Packet);
+    public static void HideLockPacketPopup() => Hide(ScreenLock.Packet);
+    public static void PushLockUI() => Push(ScreenLock.Interface);
+    public static void HideLockUI() => Hide(ScreenLock.Interface);
+    public static void PushLockPopup(bool isBlack) => Push(ScreenLock.Touches, isBlack);
+    public static void HideLockPopup() => Hide(ScreenLock.Touches);
+
+    /// <summary>Plays a clip, waits for its end and goes on. A missing clip is logged and ends the wait at once; the game never stops for one.
+    /// Only when the object is inactive nothing follows: its screen is closed already.</summary>
+    public static IEnumerator WaitAnimation(ClipPlayer? ani, string name, Action? finish)
+    {
+        if (ani.Alive() is { } player)
+        {
+            if (!player.Object.IsActive) { Log.Warning("애니메이션 오브잭트가 inactive되어있음" + player.Object.Name); yield break; }
+            if (!player.Has(name)) Log.Error("애니메이션 없음! : " + name);
+            else
+            {
+                player.Play(name);
+                var state = player.State(name)!;
+                while (!player.IsDestroyed && state.Enabled && state.NormalizedTime < 1) yield return Wait.EndOfFrame;
+            }
+        }
+        else Log.Error("애니메이션 is null");
+        finish?.Invoke();
+    }
+
+    /// <summary>The same for a state animator; the layer is the first that holds the state unless one is named.</summary>
+    public static IEnumerator WaitAnimation(StateAnimator? ani, string name, Action? finish, int layer = -1)
+    {
+        if (ani.Alive() == null) yield break;
+        if (layer < 0) layer = ani!.LayerOf(name);
+        if (!ani!.Play(name, layer)) Log.Error("Not Found AniClip! : " + name);
+        else
+        {
+            ani.Evaluate(0);
+            for (float spent = 0, length = ani.LengthOf(name); spent < length && ani.Alive() != null && ani.StateOf(layer) == name; spent += ani.World.Clock.Delta)
+                yield return Wait.EndOfFrame;
+        }
+        finish?.Invoke();
+    }
+}

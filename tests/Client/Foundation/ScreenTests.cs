@@ -1,0 +1,147 @@
+using System.Xml.Linq;
+using Vantor.Engine;
+
+namespace Vantor.Client.Tests;
+
+public class LogView : UIBasePopup
+{
+    public static List<string> Heard => World.Current.Service<List<string>>();
+    public Action? Fault;
+    private string N => Object.Name;
+    public override void OnPush() { base.OnPush(); Heard.Add(N + " push"); }
+    public override void OnPop() { Heard.Add(N + " pop"); }
+    public override void OnStore(UIViewController next) => Heard.Add(N + " store");
+    public override void OnRestore(UIViewController next) => Heard.Add(N + " restore");
+    public override void OnTop() { Heard.Add(N + " top"); Fault?.Invoke(); }
+}
+
+[UIResourceKey("Prefab/Test/Alpha")] public sealed class Alpha : LogView;
+[UIResourceKey("Prefab/Test/Beta")] public sealed class Beta : LogView;
+[UIResourceKey("Prefab/Test/Lobby")] public sealed class TestLobby : UIBasePage, IRestsWhenCovered;
+[UIResourceKey("Prefab/Test/PageTwo")] public sealed class PageTwo : UIBasePage;
+[UIResourceKey("Prefab/Test/Full")] public sealed class FullView : UIBaseFullPopup;
+
+public class ScreenTests
+{
+    private readonly World _world = new();
+    private readonly UIManager _ui;
+    private readonly List<string> _errors = [];
+
+    public ScreenTests()
+    {
+        _ui = UIManager.Create(_world);
+        foreach (var type in (Type[])[typeof(Alpha), typeof(Beta), typeof(TestLobby), typeof(PageTwo), typeof(FullView), typeof(MessageBoxToast), typeof(CommonLockPopup), typeof(CommonPopupLockPacket), typeof(CommonPopupLockUI)])
+        {
+            var template = new SceneObject("template");
+            var view = (UIViewController)template.Add((Component)Activator.CreateInstance(type)!);
+            if (view is LogView or CommonLockPopup) template.Add<Particles>();
+            var player = template.Add<ClipPlayer>();
+            if (view is LogView)
+                foreach (var clip in (string[])["<Clip name='in' role='open' length='0.1'/>", "<Clip name='out' role='close' length='0.1'/>"]) player.Add(MotionClip.Read(XElement.Parse(clip)));
+            if (view is CommonLockPopup) typeof(CommonLockPopup).GetField("_bg", System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic)!.SetValue(view, template.Get<Particles>());
+            GlobalPoolManager.Get.RegisterGameObjectPool(UIResourceKeyAttribute.Of(type)!, template, 1);
+        }
+    }
+
+    private void Steps(double seconds) { for (double t = 0; t < seconds; t += 1 / 60.0) _world.Step(); }
+
+    [Fact]
+    public void A_popup_opens_is_covered_uncovered_and_used_again()
+    {
+        var a = _ui.PushPopup<Alpha>()!;
+        var b = _ui.PushPopup<Beta>()!;
+        Assert.Equal((100, 200, "4"), (a.Object.Get<Canvas>()!.Order, b.Object.Get<Canvas>()!.Order, b.Object.Get<Canvas>()!.LayerName));
+        b.Close();
+        Assert.Null(_ui.FindPopup<Beta>()); // from the first moment of closing
+        Assert.True(ScreenLocks.Instance.IsHeld(ScreenLock.Touches));
+        Assert.NotNull(_ui.FindOverlay<CommonLockPopup>());
+        Steps(.3);
+        Assert.Equal(["Alpha push", "Alpha top", "Alpha store", "Beta push", "Beta top", "Beta pop", "Alpha restore", "Alpha top"], LogView.Heard);
+        Assert.Null(_ui.FindOverlay<CommonLockPopup>());
+        for (int i = 0; i < 50; i++) { Assert.Same(b, _ui.PushPopup<Beta>()); b.Close(); Steps(.15); }
+        Assert.Equal(0, GlobalPoolManager.Get.GetUseCount("Beta"));
+    }
+
+    [Fact]
+    public void A_lock_stays_while_one_of_its_holders_needs_it()
+    {
+        var a = _ui.PushPopup<Alpha>()!; var b = _ui.PushPopup<Beta>()!;
+        using (ScreenLocks.Instance.Hold(ScreenLock.Touches))
+        {
+            a.Close(); Steps(.05); b.Close(); Steps(.3);
+            Assert.NotNull(_ui.FindOverlay<CommonLockPopup>());
+        }
+        _world.Step();
+        Assert.Null(_ui.FindOverlay<CommonLockPopup>());
+        util.PushLockPacketPopup(); util.PushLockPacketPopup(); util.HideLockPacketPopup(); util.HideLockPacketPopup();
+        _world.Step();
+        Assert.Null(_ui.FindOverlay<CommonPopupLockPacket>());
+    }
+
+    [Fact]
+    public void A_screen_that_fails_leaves_no_lock_and_the_others_go_on()
+    {
+        var a = _ui.PushPopup<Alpha>()!; var b = _ui.PushPopup<Beta>()!;
+        a.Fault = () => throw new InvalidOperationException("broken screen");
+        b.Close(); Steps(.3);
+        Assert.False(ScreenLocks.Instance.IsHeld(ScreenLock.Touches));
+        a.Close(); Steps(.3);
+        Assert.Null(_ui.PushPopup<Alpha>()); // fails at once in OnTop, so it is closed
+        Assert.Equal(0, _ui.GetPopupCount());
+        Assert.Equal(0, GlobalPoolManager.Get.GetUseCount("Alpha"));
+    }
+
+    [Fact]
+    public void A_page_hides_what_is_below_and_gives_it_back_and_the_back_key_takes_the_uppermost()
+    {
+        var lobby = _ui.Push<TestLobby>()!;
+        var page = _ui.Push<PageTwo>()!;
+        Assert.Equal((0, 1), (lobby.RootCanvasGroup!.Alpha, page.RootCanvasGroup!.Alpha));
+        var popup = _ui.PushPopup<Alpha>()!;
+        util.PushLockUI();
+        Assert.True(_ui.Back()); Assert.False(popup.WillBeHide);
+        util.HideLockUI(); _world.Step();
+        _world.Input.Push(new KeyPress(Key.Escape)); _world.Step();
+        Assert.True(popup.WillBeHide); Assert.False(page.WillBeHide);
+        Steps(.3);
+        Assert.True(_ui.Back()); Steps(.1);
+        Assert.Equal(1, lobby.RootCanvasGroup.Alpha);
+    }
+
+    [Fact]
+    public void The_lobby_rests_exactly_while_full_popups_are_open()
+    {
+        var lobby = _ui.Push<TestLobby>()!;
+        var first = _ui.PushPopup<FullView>()!; var second = _ui.PushPopup<FullView>()!;
+        Assert.False(lobby.Object.IsActive);
+        second.Close(); Steps(.1);
+        Assert.False(lobby.Object.IsActive);
+        _ui.ClearPopup();
+        Assert.True(lobby.Object.IsActive);
+    }
+
+    [Fact]
+    public void A_new_toast_replaces_the_old_one_and_goes_after_its_time()
+    {
+        _ui.SetToastMessage("first"); _ui.SetToastMessage("second");
+        Steps(.1);
+        Assert.Equal(1, GlobalPoolManager.Get.GetUseCount("Common_System_Popup"));
+        Steps(1.3); Assert.NotNull(_ui.FindOverlay<MessageBoxToast>());
+        Steps(.2); Assert.Null(_ui.FindOverlay<MessageBoxToast>());
+    }
+
+    [Fact]
+    public void A_screen_that_needs_a_load_comes_after_it_and_a_missing_one_costs_a_log_line()
+    {
+        _world.Assets = new AssetStore("none");
+        _world.Assets.Serve<SceneObject>(address => null, onWorker: false);
+        var push = _world.Do(() => _ui.PushAsync<PageTwo>());
+        Assert.True(_world.StepUntil(() => push.IsCompleted, 1));
+        Assert.Same(push.Result, _ui.Find<PageTwo>());
+        GlobalPoolManager.Get.Destroy("Beta");
+        var missing = _world.Do(() => _ui.PushPopupAsync<Beta>());
+        Assert.True(_world.StepUntil(() => missing.IsCompleted, 1));
+        Assert.Null(missing.Result);
+        Assert.False(ScreenLocks.Instance.IsHeld(ScreenLock.Packet));
+    }
+}

@@ -1,7 +1,0 @@
-namespace Vantor.Client.Tests;
-
-public class SmokeTests
-{
-    [Fact]
-    public void Runs() { }
-}
