@@ -1,0 +1,59 @@
+namespace Vantor.Model;
+
+/// <summary>One thing that a monster may do in its turn.</summary>
+public sealed class Enemy_Behaviour
+{
+    public int index { get; set; }
+    public List<EnemyBehaviourCondition> Conditions { get; set; } = [];
+    public List<SkillEffect> Effects { get; set; } = [];
+    public List<SkillTarget> Targets { get; set; } = [];
+    /// <summary>What the player sees beforehand: one or two ids of the intention table, joined by "&amp;".</summary>
+    public string? Intention { get; set; }
+    public string? FXResource { get; set; }
+    public bool Special { get; set; }
+    public string? Script { get; set; }
+}
+
+public static partial class DslUtil
+{
+    /// <summary>Reads a cell with one behaviour a line: 조건:턴(2);효과:일반공격(5);대상:플레이어;의도:일반공격</summary>
+    public static List<Enemy_Behaviour> ReadEnemyBehaviour(string cell) => [.. cell.Trim().Split('\n').Select(ReadBehaviourLine)];
+
+    public static List<Enemy_Behaviour>? ParseYamlEnemyBehaviour(string cell) =>
+        OrLog(ReadEnemyBehaviour, cell, "[적행동 세팅 실패] 테이블에 입력된 스킬 원본 데이터");
+
+    public static Dictionary<string, string> ParseCustomEnemyBehaviour(string line) => ParsePairs(line, ';');
+
+    private static Enemy_Behaviour ReadBehaviourLine(string line)
+    {
+        var map = ParseCustomEnemyBehaviour(line);
+        var behaviour = new Enemy_Behaviour();
+        if (map.TryGetValue("조건", out var conditions))
+            foreach (var (kind, arguments, text) in ReadTerms<EnemyBehaviourConditionType>(conditions, "[스킬조건입력오류] <조건"))
+                behaviour.Conditions.Add(new() { EnemyBehaviourConditionType = kind, Conditions = kind == EnemyBehaviourConditionType.PreviousTurn ? [AfterEquals(text)] : arguments });
+        if (map.TryGetValue("효과", out var effects))
+            foreach (var (kind, arguments, _) in ReadTerms<EffectType>(effects, "[스킬효과입력오류] <효과"))
+                behaviour.Effects.Add(new() { EffectType = kind, Effects = arguments });
+        if (map.TryGetValue("대상", out var targets))
+            foreach (var (kind, arguments, _) in ReadTerms<TargetType>(targets, "[스킬타겟입력오류] <타겟"))
+                behaviour.Targets.Add(new() { TargetType = kind, Targets = arguments });
+        if (map.TryGetValue("의도", out var intention))
+            behaviour.Intention = intention.Length > 0 ? intention : throw new DslException($"[행동의도입력오류] <의도:{intention}>");
+        if (map.TryGetValue("이펙트", out var effect))
+            behaviour.FXResource = effect.Length > 0 ? effect : throw new DslException($"[행동의도입력오류] <이펙트:{effect}>");
+        return behaviour;
+    }
+
+    /// <summary>The previous turn is asked for as 이전턴()=3.</summary>
+    private static string AfterEquals(string term) =>
+        term.Split('=') is [_, var value, ..] ? value : throw new DslException($"\"{term}\" lacks \"=\" and a value");
+
+    /// <summary>Pairs such as 타입:골드,수량:500. A later pair replaces an earlier one of the same key.</summary>
+    private static Dictionary<string, string> ParsePairs(string line, char separator)
+    {
+        var map = new Dictionary<string, string>();
+        foreach (var pair in line.Split(separator))
+            if (pair.Split(':', StringSplitOptions.TrimEntries) is [var key, var value, ..]) map[key] = value;
+        return map;
+    }
+}

@@ -1,0 +1,53 @@
+namespace Vantor.Model;
+
+/// <summary>What one grade of a card does, as its expression says.</summary>
+public sealed class Skill_DetailInfo
+{
+    public string SkillId { get; set; } = "";
+    public List<SkillEffect> Effects { get; set; } = [];
+    public List<SkillTarget> Targets { get; set; } = [];
+    public List<SkillCondition> Conditions { get; set; } = [];
+    public List<SkillOption> Options { get; set; } = [];
+    public string? FXResource { get; set; }
+    public string? Typography { get; set; }
+}
+
+public static partial class DslUtil
+{
+    /// <summary>
+    /// Reads a skill expression, lines such as 효과:일반공격(6)&amp;카드드로우(1). An effect may go on after its brackets with
+    /// "?" and arguments split by "|", which join its own; "&amp;&amp;" joins terms inside such an argument.
+    /// </summary>
+    public static Skill_DetailInfo ReadSkill(string cell)
+    {
+        var map = ParseYaml(cell.Trim().Replace(" ", "").Replace(":", ": ")) ?? throw new DslException("the expression is empty");
+        var detail = new Skill_DetailInfo();
+        if (map.TryGetValue("효과", out var effects))
+            foreach (var (kind, arguments, text) in ReadTerms<EffectType>(effects.Replace("&&", ";"), "[스킬효과입력오류] <효과"))
+            {
+                if (text.Split('?') is [_, var more, ..]) arguments.AddRange(more.Split('|', StringSplitOptions.TrimEntries));
+                detail.Effects.Add(new() { EffectType = kind, Effects = arguments });
+            }
+        if (map.TryGetValue("조건", out var conditions))
+            foreach (var (kind, arguments, _) in ReadTerms<ConditionType>(conditions, "[스킬조건입력오류] <조건"))
+                detail.Conditions.Add(new() { ConditionType = kind, Conditions = arguments });
+        if (map.TryGetValue("대상", out var targets))
+            foreach (var (kind, arguments, _) in ReadTerms<TargetType>(targets, "[스킬타겟입력오류] <타겟"))
+                detail.Targets.Add(new() { TargetType = kind, Targets = arguments });
+        if (map.TryGetValue("옵션", out var options))
+            foreach (var (kind, arguments, _) in ReadTerms<SkillOptionType>(options, "[스킬옵션입력오류] <옵션"))
+                detail.Options.Add(new() { SkillOptionType = kind, Options = arguments });
+        return detail;
+    }
+
+    public static Skill_DetailInfo? ParseYamlSkill(string cell) =>
+        OrLog(ReadSkill, cell, "[스킬 세팅 실패] 테이블에 입력된 스킬 원본 데이터");
+
+    /// <summary>The effects of an expression as they are written; none when it has no such line.</summary>
+    public static string? GetSkillExprEffect(string cell)
+    {
+        foreach (var line in cell.Split('\n'))
+            if (line.Split(':', StringSplitOptions.TrimEntries) is ["효과", var value, ..]) return value;
+        return null;
+    }
+}

@@ -1,0 +1,46 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Vantor.Model;
+
+/// <summary>How a sheet's JSON becomes rows: member names in any letter case, unknown members skipped, times in UTC.</summary>
+public static class TableJson
+{
+    public static readonly JsonSerializerOptions Options = new()
+    {
+        PropertyNameCaseInsensitive = true,
+        IncludeFields = true,
+        AllowTrailingCommas = true,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        Converters = { new TextConverter(), new UtcConverter() },
+    };
+
+    /// <summary>Reads an array of rows, or an object whose members are such arrays (sheets, whose names do not count).</summary>
+    public static List<TRow> ReadRows<TRow>(ReadOnlySpan<byte> json)
+    {
+        if (json.StartsWith("\uFEFF"u8)) json = json[3..];
+        return json.TrimStart(" \t\r\n"u8).StartsWith("{"u8)
+            ? [.. JsonSerializer.Deserialize<Dictionary<string, List<TRow>>>(json, Options)!.Values.SelectMany(rows => rows)]
+            : JsonSerializer.Deserialize<List<TRow>>(json, Options) ?? [];
+    }
+
+    /// <summary>An absent text and an empty one are the same to the game.</summary>
+    private sealed class TextConverter : JsonConverter<string>
+    {
+        public override bool HandleNull => true;
+        public override string Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => reader.GetString() ?? "";
+        public override void Write(Utf8JsonWriter writer, string value, JsonSerializerOptions options) => writer.WriteStringValue(value);
+    }
+
+    private sealed class UtcConverter : JsonConverter<DateTime>
+    {
+        public override DateTime Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
+            DateTime.TryParse(reader.GetString(), CultureInfo.InvariantCulture,
+                DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time)
+                ? time
+                : throw new JsonException();   // the reader adds the row and member
+
+        public override void Write(Utf8JsonWriter writer, DateTime value, JsonSerializerOptions options) => writer.WriteStringValue(value);
+    }
+}

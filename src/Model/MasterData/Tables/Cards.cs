@@ -1,0 +1,104 @@
+using System.ComponentModel;
+using System.Text.Json.Serialization;
+
+namespace Vantor.Model;
+
+/// <summary>A card that a deck can hold, with up to three grades.</summary>
+public sealed class SkillData
+{
+    public string Id { get; set; } = "";
+    /// <summary>The family: a card and its enchanted form share it.</summary>
+    public int Type { get; set; }
+    public string BG { get; set; } = "";
+    public int CharacterId { get; set; }
+    [Keyword] public CommandType Command { get; set; }
+    [Keyword] public SkillType skillType { get; set; }
+    /// <summary>The equipment that brings this card.</summary>
+    public string EquipmentID { get; set; } = "";
+    public int Grade { get; set; }
+    /// <summary>Filled for the enchanted form only.</summary>
+    public string EnchantID { get; set; } = "";
+    /// <summary>9999 spends all energy; below 0 the card cannot be played.</summary>
+    public int Cost { get; set; }
+    public string SkillExprGrade_1 { get; set; } = "";
+    public string SkillExprGrade_2 { get; set; } = "";
+    public string SkillExprGrade_3 { get; set; } = "";
+    public string Symbol { get; set; } = "";
+    /// <summary>1 lists the card in the book.</summary>
+    public int Dictionary { get; set; }
+
+    [JsonIgnore] public List<string> SkillExprList => [SkillExprGrade_1, SkillExprGrade_2, SkillExprGrade_3];
+}
+
+/// <summary>How a card is aimed.</summary>
+public enum CommandType
+{
+    [Description("타겟선택")] Targeting,
+    [Description("오토")] Auto,
+}
+
+public enum SkillType
+{
+    None = -1,
+    [Description("공격")] Attack,
+    [Description("방어")] Defense,
+    [Description("유틸")] Util,
+    [Description("축복")] Bless,
+    [Description("상태이상")] Abnormal,
+    [Description("저주")] Curse,
+    Count,
+}
+
+[Table("Skill[_0-9]*.json")]
+public sealed class TableSkill : BaseTableDic<string, SkillData>
+{
+    private readonly Dictionary<(string Id, int Grade), Skill_DetailInfo?> _details = [];
+
+    /// <summary>What the card does at that grade, from 1; none when the card lacks the grade or its expression is broken.</summary>
+    public Skill_DetailInfo? GetDetail(string skillId, int grade)
+    {
+        if (_details.TryGetValue((skillId, grade), out var detail)) return detail;
+        LogMissing($"SkillId : {skillId}, Grade : {grade} is null");
+        return null;
+    }
+
+    /// <summary>The first card of a family.</summary>
+    public SkillData? GetSkill_byType(int type) => Found(data.Find(row => row.Type == type), type);
+
+    public SkillData? GetSkill_byType(int type, bool enchant) =>
+        Found(data.Find(row => row.Type == type && row.EnchantID.Length > 0 == enchant), type);
+
+    protected override void OnLoad(List<SkillData> rows, string fileKey)
+    {
+        base.OnLoad(rows, fileKey);
+        foreach (var row in rows)
+        {
+            if (!ReferenceEquals(dic.GetValueOrDefault(row.Id), row)) continue;
+            // Grades are counted over the expressions that are there, so a gap moves the next one down.
+            var grade = 0;
+            foreach (var expression in row.SkillExprList.Where(text => text.Length > 0))
+                _details[(row.Id, ++grade)] = Read(expression, row.Id, grade, fileKey);
+        }
+    }
+
+    private static Skill_DetailInfo? Read(string expression, string id, int grade, string fileKey)
+    {
+        try
+        {
+            var detail = DslUtil.ReadSkill(expression);
+            detail.SkillId = id;
+            return detail;
+        }
+        catch (DslUtil.DslException error)
+        {
+            Log.Error($"{fileKey} : {id}, SkillExprGrade {grade}: [스킬 세팅 실패] {error.Reason}");
+            return null;
+        }
+    }
+
+    private SkillData? Found(SkillData? row, int type)
+    {
+        if (row == null) LogMissing(type);
+        return row;
+    }
+}

@@ -1,0 +1,52 @@
+using System.ComponentModel;
+
+namespace Vantor.Model;
+
+public sealed class MonsterData
+{
+    public string Id { get; set; } = "";
+    public int MinHp { get; set; }
+    public int MaxHp { get; set; }
+    public int Cognition { get; set; }
+    public string Name { get; set; } = "";
+    public string Desc { get; set; } = "";
+    /// <summary>Names its view template, "Prefab/Monster/" and this.</summary>
+    public string Sprite { get; set; } = "";
+    /// <summary>Behaviours before the battle's first turn.</summary>
+    public string Prepare { get; set; } = "";
+    public string Behavior { get; set; } = "";
+    public string Special { get; set; } = "";
+    public string Group { get; set; } = "";
+    public string Species { get; set; } = "";
+    [Keyword] public MonsterType Type { get; set; }
+}
+
+public enum MonsterType
+{
+    [Description("일반")] Normal,
+    [Description("보스")] Boss,
+}
+
+[Table("Monster[_0-9]*.json")]
+public sealed class TableMonster : BaseTableDic<string, MonsterData>;
+
+/// <summary>What a monster shows of its next turn.</summary>
+public sealed class IntentionData
+{
+    public string Id { get; set; } = "";
+    [Keyword] public IntentionType Type { get; set; }
+    public string Sprite { get; set; } = "";
+}
+
+public enum IntentionType
+{
+    [Description("공격")] Attack,
+    [Description("연속공격")] AttackCount,
+    [Description("방어")] Defence,
+    [Description("버프")] Buff,
+    [Description("디버프")] DeBuff,
+    [Description("기타")] ETC,
+}
+
+[Table("Intention.json")]
+public sealed class TableIntention : BaseTableDic<string, IntentionData>;

@@ -1,0 +1,71 @@
+using static Vantor.Model.Define;
+
+namespace Vantor.Model.Tests.MasterData;
+
+public class CellTests
+{
+    [Theory]
+    [InlineData("일반공격(6)", "일반공격", "6")]
+    [InlineData(" 일반 공격 (\t6 ) ", "일반공격", "6")]
+    [InlineData("소멸()", "소멸", "")]
+    [InlineData("A(1,,2)", "A", "1||2")]
+    [InlineData("A(B(1),2)", "A", "B")]
+    [InlineData("(3)", "3", "")]
+    [InlineData(" () ", null, "")]
+    public void Terms(string text, string? name, string arguments)
+    {
+        var term = DslUtil.Parse(text);
+        Assert.Equal((name, arguments), (term.Name, string.Join('|', term.Arguments)));
+    }
+
+    [Theory]
+    [InlineData("조건:카드수(3)\n효과 : 연속 공격(4,2)&내버프(방어,5)\n대상:선택적군\n옵션:소멸", "NormalAttackCount(4,2) MyBuff(방어,5) | HandCardCount(3) | EnemySelect() | Vanish()")]
+    [InlineData("효과:타겟의도(공격)?일반공격(9)&&버프(약점,1)|일반공격(4)\n", "TargetIntention(공격,일반공격(9);버프(약점,1),일반공격(4)) |  |  | ")]
+    public void A_card_expression(string cell, string expected)
+    {
+        var detail = DslUtil.ReadSkill(cell);
+        Assert.Equal(expected, string.Join(" | ", Show(detail.Effects), Show(detail.Conditions), Show(detail.Targets), Show(detail.Options)));
+    }
+
+    private static string Show<T>(IEnumerable<DslBase<T>> terms) where T : struct, Enum =>
+        string.Join(' ', terms.Select(term => $"{term.Type}({string.Join(',', term.Parameters)})"));
+
+    [Theory]
+    [InlineData("효과:일반공격(6)&", "empty term")]
+    [InlineData("효과:NormalAttack(6)", "NormalAttack")]
+    [InlineData("효과:일반공격(6):2", "line 1")]
+    [InlineData("일반공격(6)", "key: value")]
+    [InlineData("효과:", "empty term")]
+    [InlineData("   ", "empty")]
+    public void A_broken_card_expression_names_the_fault(string cell, string piece) =>
+        Assert.Contains(piece, Assert.Throws<DslUtil.DslException>(() => DslUtil.ReadSkill(cell)).Reason);
+
+    [Fact]
+    public void Monster_behaviours()
+    {
+        var cell = "조건:턴(2) ; 효과:일반공격(5)&버프(약점,1) ; 대상:플레이어;의도:공격\n조건:이전턴()=3;의도:방어;의도:버프&디버프\n";
+        var list = DslUtil.ParseYamlEnemyBehaviour(cell)!;
+        Assert.Equal(["Turn(2) / NormalAttack(5) Buff(약점,1) / Player() / 공격", "PreviousTurn(3) /  /  / 버프&디버프"],
+            list.Select(one => string.Join(" / ", Show(one.Conditions), Show(one.Effects), Show(one.Targets), one.Intention)));
+        Assert.Null(DslUtil.ParseYamlEnemyBehaviour("조건:턴(1)\n의도:"));
+    }
+
+    [Fact]
+    public void Items()
+    {
+        var items = DslUtil.ParseItemForm("타입:골드,아이디:0,수량:500;타입:장비, 아이디:sword_1, 수량:1, 강화:3\n")!;
+        Assert.Equal([(ITEM_TYPE.ITEM_TYPE_GOLD, "0", 500L, 0), (ITEM_TYPE.ITEM_TYPE_EQUIPMENT, "sword_1", 1, 3)],
+            items.Select(item => (item.itemType, item.itemId, item.itemValue, item.ReinforceValue)));
+        Assert.Null(DslUtil.ParseItemForm("-1"));
+        Assert.Empty(DslUtil.ParseViewForm("-1")!);
+        Assert.Equal((100, 300), DslUtil.ParseViewForm("타입:골드,아이디:0,최소:100,최대:300") is [var view] ? (view.itemMin, view.itemMax) : default);
+        Assert.Equal((3, 1, 100), DslUtil.ParseChapterForm("챕터아이디:3,레벨제한:1,확률:100") is [var one] ? (one.chapterID, one.limitLevel, one.prob) : default);
+    }
+
+    [Theory]
+    [InlineData("타입:골드,아이디:0")]
+    [InlineData("타입:골드,아이디:0,수량:많이")]
+    [InlineData("타입:금,아이디:0,수량:1")]
+    [InlineData("타입:골드,아이디:0,수량:1;")]
+    public void A_broken_item_gives_none(string cell) => Assert.Null(DslUtil.ParseItemForm(cell));
+}

@@ -1,7 +1,0 @@
-namespace Vantor.Model.Tests;
-
-public class SmokeTests
-{
-    [Fact]
-    public void Runs() { }
-}
