@@ -19,7 +19,17 @@ public sealed class TableKind : IContentKind
     public void Build(Workshop shop) =>
         shop.Make("tables", [.. shop.Sources("tables", "*.*"), .. shop.Sources("texts", "*.*")], Version, folder =>
         {
-            var files = Sheets.Read(shop).ToDictionary(s => s.Name + ".json", Write);
+            var files = Sheets.Read(shop).ToDictionary(s => s.Name + ".json", s => Write(json => WriteRows(json, s.Rows)));
+            files["String_All.json"] = Write(json =>
+            {
+                json.WriteStartObject();
+                foreach (var sheet in Texts.Read(shop))
+                {
+                    json.WritePropertyName(sheet.Name);
+                    WriteRows(json, sheet.Rows);
+                }
+                json.WriteEndObject();
+            });
             if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
             Directory.CreateDirectory(folder);
             foreach (var (name, bytes) in files) File.WriteAllBytes(Path.Combine(folder, name), bytes);
@@ -40,25 +50,27 @@ public sealed class TableKind : IContentKind
         }
     }
 
-    private static byte[] Write(Sheet sheet)
+    private static byte[] Write(Action<Utf8JsonWriter> write)
     {
         using var stream = new MemoryStream();
-        using (var json = new Utf8JsonWriter(stream, Json))
-        {
-            json.WriteStartArray();
-            foreach (var row in sheet.Rows)
-            {
-                json.WriteStartObject();
-                foreach (var cell in row.Cells.Where(c => !Sheets.OwnColumns.Contains(c.Column)))
-                {
-                    json.WritePropertyName(cell.Column);
-                    WriteValue(json, cell);
-                }
-                json.WriteEndObject();
-            }
-            json.WriteEndArray();
-        }
+        using (var json = new Utf8JsonWriter(stream, Json)) write(json);
         return stream.ToArray();
+    }
+
+    private static void WriteRows(Utf8JsonWriter json, IEnumerable<SourceRow> rows)
+    {
+        json.WriteStartArray();
+        foreach (var row in rows)
+        {
+            json.WriteStartObject();
+            foreach (var cell in row.Cells.Where(c => !Sheets.OwnColumns.Contains(c.Column)))
+            {
+                json.WritePropertyName(cell.Column);
+                WriteValue(json, cell);
+            }
+            json.WriteEndObject();
+        }
+        json.WriteEndArray();
     }
 
     private static void WriteValue(Utf8JsonWriter json, SourceCell cell)
