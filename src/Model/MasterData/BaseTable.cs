@@ -13,6 +13,7 @@ public sealed class TableAttribute(string resKey) : Attribute
 public interface IBaseTable
 {
     Type RowType { get; }
+    int Count { get; }
 
     /// <summary>Takes in one sheet: a file's name without ".json", and its content.</summary>
     void Load(string fileKey, ReadOnlySpan<byte> json);
@@ -25,6 +26,7 @@ public abstract class BaseTable<TRow> : IBaseTable
     private readonly HashSet<string> _missing = [];
 
     public Type RowType => typeof(TRow);
+    public int Count => data.Count;
 
     public List<TRow> GetRows() => data;
     public TRow GetRowByIndex(int index) => data[index];
@@ -82,6 +84,7 @@ public abstract class BaseTableListDic<TKey, TRow> : IBaseTable
     protected readonly Dictionary<string, List<TRow>> dic = [];
 
     public Type RowType => typeof(TRow);
+    public int Count => dic.Values.Sum(rows => rows.Count);
 
     public List<TRow>? GetRowByKey(string? fileKey) => fileKey is null ? null : dic.GetValueOrDefault(fileKey);
     public List<TRow> GetRows() => [.. dic.Values.SelectMany(rows => rows)];

@@ -54,7 +54,7 @@ public static class Table
             {
                 var (type, pattern) = chosen[i];
                 var table = Load(type, folder.Where(file => Regex.IsMatch(file, pattern.resKey)), out var whole);
-                if (whole || !_tables.ContainsKey(type)) loaded[i] = table;
+                if (whole || !_tables.TryGetValue(type, out var old) || old.Count == 0) loaded[i] = table;
                 progress?.Invoke((float)Interlocked.Increment(ref finished) / chosen.Length);
                 return ValueTask.CompletedTask;
             }).ConfigureAwait(false);
