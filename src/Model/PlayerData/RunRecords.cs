@@ -1,0 +1,109 @@
+namespace Vantor.Model;
+
+/// <summary>The map of a run.</summary>
+public sealed partial class ChapterInfo
+{
+    public int Id { get; set; }
+    /// <summary>The stage that the player stands on or goes to next.</summary>
+    public int CurrentStageID { get; set; }
+    public List<UserStage> StageList { get; set; } = [];
+    /// <summary>In the order of <see cref="StageList"/>.</summary>
+    public List<StagePositionInfo> StagePositionList { get; set; } = [];
+    public List<int> ClearList { get; set; } = [];
+    public int EventSettingProb { get; set; }
+    public List<MonsterDetailData> normalPickMonsterList { get; set; } = [];
+    public List<MonsterDetailData> elitePickMonsterList { get; set; } = [];
+    public List<MonsterDetailData> bossPickMonsterList { get; set; } = [];
+    public int AbnormalCurseProb { get; set; }
+    /// <summary>Stages that show a question mark until they are entered.</summary>
+    public List<int>? RandomBlockList { get; set; }
+}
+
+public sealed class StagePositionInfo
+{
+    public int Id { get; set; }
+    public int Index { get; set; }
+}
+
+public sealed class MonsterDetailData
+{
+    public int Id { get; set; }
+    public int Level { get; set; }
+    public string Pivot1 { get; set; } = "";
+    public string Pivot2 { get; set; } = "";
+    public string Pivot3 { get; set; } = "";
+}
+
+public sealed class UserStage
+{
+    public int Id { get; set; }
+    [Keyword] public StageType Type { get; set; }
+    public int MonsterMinP { get; set; }
+    public int MonsterMaxP { get; set; }
+    public int EventMinP { get; set; }
+    public int EventMaxP { get; set; }
+    public int MonsterDetail { get; set; }
+    /// <summary>Place (1 to 3) to monster id.</summary>
+    public Dictionary<int, string> Monsters { get; set; } = [];
+    public string EventId { get; set; } = "";
+    /// <summary>The event button that the player chose.</summary>
+    public int EventSelect { get; set; }
+}
+
+/// <summary>A snack of the run.</summary>
+public sealed class UserInstanceBuffInfo
+{
+    /// <summary>Its place in the run's list; answers name it by this.</summary>
+    public int index { get; set; }
+    public string InstanceBuffId { get; set; } = "";
+    public int RemainTurnCount { get; set; }
+    public int Count { get; set; }
+}
+
+/// <summary>One card of a deck.</summary>
+public sealed class Skill_UserInfo
+{
+    public int InstanceId { get; set; }
+    public int Cost { get; set; }
+    public string SkillId { get; set; } = "";
+    public int Grade { get; set; }
+    /// <summary>This card's own attack value, shown in its description.</summary>
+    public int C_AtkValue { get; set; }
+    public int Stack { get; set; }
+    /// <summary>Uses left; -1 for a card that never wears out.</summary>
+    public int Durability { get; set; } = -1;
+    public int MaxDurability { get; set; } = -1;
+}
+
+/// <summary>The player's result in one chapter.</summary>
+public sealed class ChapterClearInfo
+{
+    public int Id { get; set; }
+    public bool isClear { get; set; }
+    public int Score { get; set; }
+    public int PlayCount { get; set; }
+    public DateTime LastPlayDate { get; set; }
+}
+
+/// <summary>A finished run, as the history shows it.</summary>
+public sealed class GameHistoryInfo
+{
+    public UserCharacter Character { get; set; } = new();
+    public int TotalScore { get; set; }
+    public DateTime EndTime { get; set; }
+    /// <summary>Seconds.</summary>
+    public long PlayTime { get; set; }
+    public Define.ChapterClearType ClearType { get; set; }
+    public int MaxHP { get; set; }
+    public int HPStatValue { get; set; }
+    public int AtkValue { get; set; }
+    public int DefValue { get; set; }
+    public int LuckValue { get; set; }
+    public int ChapterId { get; set; }
+    public int StageId { get; set; }
+    public StageType StageType { get; set; }
+    public UserEquipment?[] Equipment { get; set; } = [];
+    public List<UserItem> GemList { get; set; } = [];
+    public List<string> DeckList { get; set; } = [];
+    public List<string> InstanceBuffList { get; set; } = [];
+}
