@@ -1,0 +1,259 @@
+using System.Text;
+using SkiaSharp;
+
+namespace Vantor.Engine;
+
+/// <summary>A text broken into lines and placed in its frame, ready to be drawn again and again. It never changes;
+/// colours and outline come from the style that it is drawn with. <see cref="Fonts.Layout"/> makes and keeps them.</summary>
+public sealed class TextLayout
+{
+    private const float SmallestScale = .8f;
+    // From the baseline to half the height of a capital: capitals stand in the middle of their line.
+    private const float HalfCapital = .355f;
+
+    private readonly record struct Letter(int Source, int Rune, Sign Sign, SKColor? Color);
+    private readonly record struct Line(int Start, int End, float Width, bool Dots = false);
+    private readonly record struct Placed(Sign Sign, SKPoint At, SKColor? Color);
+
+    private readonly List<(SKTextBlob Blob, SKColor? Color)> _fills = [];
+    private readonly SKTextBlob? _all;
+    private readonly (int Source, float X, int Line)[] _carets;
+    private readonly float _top, _baseline;
+    private (SKColor Upper, SKColor Lower, SKShader Shader)? _gradient;
+
+    internal TextLayout(string text, FontChain chain, TextStyle style, TextFrame frame)
+    {
+        // Widths are counted in sizes until the scale is known, so that a smaller text needs no new measuring.
+        var letters = Read(text, chain, frame.Plain);
+        float spacing = style.Spacing / 100;
+        var lines = Fit(letters, style, frame, spacing, out float scale);
+        Scale = scale;
+        FontSize = style.Size * scale;
+        LineHeight = style.LineHeight * FontSize;
+        var dots = chain['…'];
+        if (frame.Shrinks) IsCut = Cut(letters, lines, frame, LinesIn(frame, FontSize, style.LineHeight), frame.Width / FontSize, spacing, dots);
+
+        Lines = lines.Count;
+        Size = new(lines.Max(l => l.Width) * FontSize, Lines * LineHeight);
+        float room = float.IsFinite(frame.Width) ? frame.Width : Size.Width, tall = float.IsFinite(frame.Height) ? frame.Height : Size.Height;
+        _top = (tall - Size.Height) * frame.Align.Down();
+        _baseline = _top + LineHeight / 2 + HalfCapital * FontSize;
+
+        var placed = new List<Placed>(letters.Count);
+        var carets = new List<(int, float, int)>(letters.Count + 1);
+        for (int n = 0; n < lines.Count; n++)
+        {
+            var line = lines[n];
+            float x = (room - line.Width * FontSize) * frame.Align.Across(), y = _baseline + n * LineHeight;
+            int next = n + 1 < lines.Count ? lines[n + 1].Start : letters.Count;
+            for (int i = line.Start; i < next; i++)
+            {
+                carets.Add((letters[i].Source, x, n));
+                if (i >= line.End && line.Dots) continue;
+                if (letters[i].Rune > ' ') placed.Add(new(letters[i].Sign, new(x, y), letters[i].Color));
+                x += (letters[i].Sign.Width + spacing) * FontSize;
+            }
+            if (line.Dots) placed.Add(new(dots, new(x, y), line.End > line.Start ? letters[line.End - 1].Color : null));
+            if (n == lines.Count - 1) carets.Add((text.Length, x, n));
+        }
+        _carets = [.. carets];
+        _all = Blob(placed);
+        foreach (var part in placed.GroupBy(p => p.Color))
+            _fills.Add((part.Count() == placed.Count ? _all! : Blob([.. part])!, part.Key));
+    }
+
+    /// <summary>What the lines take up; it can be larger than the frame when the text may not shrink.</summary>
+    public SKSize Size { get; }
+    public int Lines { get; }
+    public float LineHeight { get; }
+    public float FontSize { get; }
+    /// <summary>How much smaller the text became to fit.</summary>
+    public float Scale { get; }
+    /// <summary>Whether an ellipsis stands for a part that found no room.</summary>
+    public bool IsCut { get; }
+
+    // ---- drawing ----
+
+    [ThreadStatic] private static SKPaint? _paint;
+
+    /// <summary>Draws with the frame's upper left corner at (x, y).</summary>
+    public void Draw(SKCanvas canvas, float x, float y, TextStyle style, float alpha = 1, SKColorFilter? filter = null)
+    {
+        if (_all == null || alpha <= 0) return;
+        var paint = _paint ??= new SKPaint { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+        float outline = style.Outline * Scale;
+        canvas.Save();
+        canvas.Translate(x, y);
+        // Letters lie on their outline: to fade as one they need a layer of their own.
+        bool layer = alpha < 1 && outline > 0;
+        if (layer)
+        {
+            var bounds = _all.Bounds;
+            bounds.Inflate(outline * 2, outline * 2);
+            paint.ColorFilter = null; paint.Shader = null;
+            paint.Color = SKColors.White.WithAlpha((byte)(alpha * 255 + .5f));
+            canvas.SaveLayer(bounds, paint);
+            alpha = 1;
+        }
+        paint.ColorFilter = filter;
+        if (outline > 0)
+        {
+            paint.Shader = null;
+            paint.Color = style.OutlineColor;
+            paint.Style = SKPaintStyle.StrokeAndFill;
+            paint.StrokeWidth = outline * 2;
+            canvas.DrawText(_all, 0, outline * .7f, paint);
+            canvas.DrawText(_all, 0, 0, paint);
+            paint.Style = SKPaintStyle.Fill;
+        }
+        foreach (var (blob, color) in _fills)
+        {
+            var c = color ?? style.Color;
+            paint.Shader = color == null && style.Lower is { } lower ? Gradient(style.Color, lower) : null;
+            paint.Color = c.WithAlpha((byte)(c.Alpha * alpha + .5f));
+            canvas.DrawText(blob, 0, 0, paint);
+        }
+        paint.Shader = null; paint.ColorFilter = null;
+        if (layer) canvas.Restore();
+        canvas.Restore();
+    }
+
+    // From the top of the capitals to the baseline, anew in every line.
+    private SKShader Gradient(SKColor upper, SKColor lower)
+    {
+        if (_gradient is { } g && g.Upper == upper && g.Lower == lower) return g.Shader;
+        float letter = HalfCapital * 2 * FontSize, start = _baseline - letter;
+        var shader = SKShader.CreateLinearGradient(new(0, start), new(0, start + LineHeight), [upper, lower, lower, upper], [0, letter / LineHeight, .85f, .9f], SKShaderTileMode.Repeat);
+        _gradient = (upper, lower, shader);
+        return shader;
+    }
+
+    private SKTextBlob? Blob(List<Placed> placed)
+    {
+        if (placed.Count == 0) return null;
+        using var builder = new SKTextBlobBuilder();
+        foreach (var run in placed.GroupBy(p => p.Sign.Face))
+        {
+            using var font = run.Key.At(FontSize);
+            builder.AddPositionedRun([.. run.Select(p => p.Sign.Id)], font, [.. run.Select(p => p.At)]);
+        }
+        return builder.Build();
+    }
+
+    // ---- for text fields: places are counted in chars of the text, points from the frame's upper left corner ----
+
+    /// <summary>Where the caret stands in front of a char: the upper end of a line's height.</summary>
+    public SKPoint CaretAt(int index)
+    {
+        int i = Array.FindIndex(_carets, c => c.Source >= index);
+        var caret = i < 0 ? _carets[^1] : _carets[i];
+        return new(caret.X, _top + caret.Line * LineHeight);
+    }
+
+    /// <summary>The place between chars that is nearest to a point.</summary>
+    public int IndexAt(float x, float y)
+    {
+        int line = Math.Clamp((int)MathF.Floor((y - _top) / LineHeight), 0, Lines - 1);
+        return _carets.Where(c => c.Line == line).MinBy(c => MathF.Abs(c.X - x)).Source;
+    }
+
+    // ---- reading and breaking ----
+
+    private static readonly Sign LineFeed = new(null!, 0, 0);
+
+    private static List<Letter> Read(string text, FontChain chain, bool plain)
+    {
+        var letters = new List<Letter>(text.Length);
+        var colors = new Stack<SKColor?>([null]);
+        for (int i = 0; i < text.Length;)
+        {
+            if (!plain && Markup.ReadTag(text, i, out var color) is var tag and > 0)
+            {
+                if (color != null) colors.Push(color);
+                else if (colors.Count > 1) colors.Pop();
+                i += tag;
+                continue;
+            }
+            Rune.DecodeFromUtf16(text.AsSpan(i), out var rune, out int length);
+            int c = rune.Value == '\t' ? ' ' : rune.Value;
+            // Joiners, direction marks and variation selectors say how to write, and are not written.
+            bool silent = c is '\r' or (>= 0x200C and <= 0x200F) or (>= 0x2060 and <= 0x2064) or (>= 0xFE00 and <= 0xFE0F) or 0xFEFF;
+            if (!silent) letters.Add(new(i, c, c == '\n' ? LineFeed : chain[c], colors.Peek()));
+            i += length;
+        }
+        return letters;
+    }
+
+    /// <summary>The lines at the largest scale at which the text fits its frame.</summary>
+    private static List<Line> Fit(List<Letter> letters, TextStyle style, TextFrame frame, float spacing, out float scale)
+    {
+        var lines = new List<Line>();
+        float limit = frame.Width / style.Size;
+        scale = 1;
+        if (!frame.Wraps)
+        {
+            Break(letters, float.PositiveInfinity, spacing, lines);
+            if (frame.Shrinks) scale = Math.Clamp(limit / MathF.Max(.001f, lines.Max(l => l.Width)), SmallestScale, 1);
+            return lines;
+        }
+        while (true)
+        {
+            bool whole = Break(letters, limit / scale, spacing, lines);
+            if (!frame.Shrinks || scale <= SmallestScale || whole && lines.Count <= LinesIn(frame, style.Size * scale, style.LineHeight)) return lines;
+            scale = MathF.Max(SmallestScale, scale - .04f);
+        }
+    }
+
+    // One line always has room. What counts for more are the letters, not the space above and below them.
+    private static int LinesIn(TextFrame frame, float size, float lineHeight) =>
+        float.IsFinite(frame.Height) ? Math.Max(1, (int)((frame.Height / size - 1.05f) / lineHeight + 1.001f)) : int.MaxValue;
+
+    /// <summary>Breaks into lines no wider than the limit. False when a word had to be torn apart.</summary>
+    private static bool Break(List<Letter> letters, float limit, float spacing, List<Line> lines)
+    {
+        lines.Clear();
+        bool whole = true;
+        for (int start = 0; ;)
+        {
+            // The width without the spaces at the end, up to here and up to the last place where the line may end.
+            float x = 0, seen = 0, seenAtCut = 0;
+            int cut = -1, i = start;
+            for (; i < letters.Count && letters[i].Rune != '\n'; i++)
+            {
+                bool space = LineBreaks.IsSpace(letters[i].Rune);
+                if (i > start && LineBreaks.Between(i > start + 1 ? letters[i - 2].Rune : 0, letters[i - 1].Rune, letters[i].Rune)) (cut, seenAtCut) = (i, seen);
+                if (!space && i > start && x + letters[i].Sign.Width > limit + .001f) break;
+                x += letters[i].Sign.Width + spacing;
+                if (!space) seen = x - spacing;
+            }
+            bool over = i == letters.Count;
+            if (over || letters[i].Rune == '\n')
+            {
+                lines.Add(new(start, i, seen));
+                if (over) return whole;
+                start = i + 1;
+                continue;
+            }
+            if (cut < 0) { whole = false; (cut, seenAtCut) = (i, seen); }
+            lines.Add(new(start, cut, seenAtCut));
+            start = cut;
+        }
+    }
+
+    /// <summary>Leaves out what has no room and puts an ellipsis in its place. False when all is seen.</summary>
+    private static bool Cut(List<Letter> letters, List<Line> lines, TextFrame frame, int room, float limit, float spacing, Sign dots)
+    {
+        bool tooMany = frame.Wraps && lines.Count > room, cut = tooMany;
+        if (tooMany) lines.RemoveRange(room, lines.Count - room);
+        for (int n = 0; n < lines.Count; n++)
+        {
+            var (start, end, width, _) = lines[n];
+            if (width <= limit + .01f && !(tooMany && n == lines.Count - 1)) continue;
+            cut = true;
+            while (end > start && LineBreaks.IsSpace(letters[end - 1].Rune)) end--; // not part of the width
+            while (end > start && (width + spacing + dots.Width > limit || LineBreaks.IsSpace(letters[end - 1].Rune))) width -= letters[--end].Sign.Width + spacing;
+            lines[n] = new(start, end, width + spacing + dots.Width, Dots: true);
+        }
+        return cut;
+    }
+}
