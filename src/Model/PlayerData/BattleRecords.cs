@@ -41,3 +41,22 @@ public sealed class BuffInfo
     public string AdditionalValue { get; set; } = "";
     public string AdditionalValue2 { get; set; } = "";
 }
+
+/// <summary>A card in a battle's answer, and whether it may be played.</summary>
+public sealed class InGame_SkillcardInfo
+{
+    public Skill_UserInfo skillUserInfo { get; set; } = new();
+    public bool available_Skill { get; set; }
+}
+
+/// <summary>What equipment changes in a battle.</summary>
+public enum EquipmentOptionType
+{
+    EOT_ATTACK_INCREASE_SPECIES = 1,
+    EOT_ATTACK_INCREASE_STAGE_TYPE = 2,
+    EOT_ATTACK_INCREASE_ENEMY_BUFF_TYPE = 3,
+    EOT_ATTACK_DECREASE_SPECIES = 4,
+    EOT_ATTACK_DECREASE_STAGE_TYPE = 5,
+    EOT_HP_INCREASE_SPECIES = 6,
+    EOT_HP_INCREASE_STAGE_TYPE = 7,
+}
