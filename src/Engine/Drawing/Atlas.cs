@@ -5,13 +5,54 @@ using SkiaSharp;
 namespace Vantor.Engine;
 
 /// <summary>A finished picture, usually a part of a larger one. Sizes are canvas units; the pixels are finer.</summary>
-public sealed record Sprite(string Name, SKImage Image, SKRect Source, Vector2 Size, Padding Border = default)
+/// <param name="Size">The size of the thing itself, which is what layout works with.</param>
+/// <param name="Border">The edges that keep their size when the sprite is stretched.</param>
+/// <param name="Bleed">How far ink, shadow and glow reach over the thing's edges.</param>
+public sealed record Sprite(string Name, SKImage Image, SKRect Source, Vector2 Size, Padding Border = default, Padding Bleed = default)
 {
     public bool HasBorder => Border != default;
+
+    /// <summary>Draws the thing into a box; its shadow falls outside. Without a border it is stretched as a whole.
+    /// With one it keeps its edges; a bar, which has edges at two sides only, grows with the box's thickness so that its ends stay round.</summary>
+    public void Draw(Painter p, SKRect box, SKPaint paint)
+    {
+        if (!HasBorder)
+        {
+            var (x, y) = (box.Width / Size.X, box.Height / Size.Y);
+            p.Picture(Image, Source, new(box.Left - Bleed.Left * x, box.Top - Bleed.Top * y, box.Right + Bleed.Right * x, box.Bottom + Bleed.Bottom * y), paint);
+            return;
+        }
+        float zoom = Border.Down == 0 ? box.Height / Size.Y : Border.Across == 0 ? box.Width / Size.X : 1;
+        var all = new SKRect(box.Left - Bleed.Left * zoom, box.Top - Bleed.Top * zoom, box.Right + Bleed.Right * zoom, box.Bottom + Bleed.Bottom * zoom);
+
+        // A lattice keeps its edges at one pixel to one unit, so the canvas is made as fine as the picture.
+        float fine = Source.Width / (Size.X + Bleed.Across);
+        _lattice ??= new SKLattice
+        {
+            Bounds = SKRectI.Round(Source),
+            XDivs = Cuts(Source.Left, Source.Right, (Border.Left + Bleed.Left) * fine, (Border.Right + Bleed.Right) * fine),
+            YDivs = Cuts(Source.Top, Source.Bottom, (Border.Top + Bleed.Top) * fine, (Border.Bottom + Bleed.Bottom) * fine),
+        };
+        float pixels = fine / zoom;
+        p.Canvas.Save();
+        p.Canvas.Scale(1 / pixels);
+        p.Canvas.DrawImageLattice(Image, _lattice.Value, new SKRect(all.Left * pixels, all.Top * pixels, all.Right * pixels, all.Bottom * pixels), SKFilterMode.Linear, paint);
+        p.Canvas.Restore();
+    }
+
+    private SKLattice? _lattice;
+
+    // Fixed, stretched, fixed. A cut at the very end is not allowed, and not needed.
+    private static int[] Cuts(float start, float end, float first, float last)
+    {
+        int near = (int)MathF.Round(start + first), far = (int)MathF.Round(end - last);
+        return far < (int)end ? [near, Math.Max(far, near + 1)] : [near];
+    }
 }
 
 /// <summary>Many sprites in one picture. The file beside it says where each lies:
-/// {"scale": 2, "sprites": {"panel": {"x": 0, "y": 0, "w": 128, "h": 128, "border": [24, 24, 24, 24]}}}, in pixels but for the border.</summary>
+/// {"scale": 2, "sprites": {"panel": {"x": 0, "y": 0, "w": 128, "h": 128, "border": [24, 24, 24, 24], "bleed": [4, 4, 4, 12]}}},
+/// in pixels but for border and bleed.</summary>
 public sealed class Atlas : IDisposable
 {
     private readonly Dictionary<string, Sprite> _sprites = [];
@@ -30,8 +71,10 @@ public sealed class Atlas : IDisposable
         foreach (var entry in data.GetProperty("sprites").EnumerateObject())
         {
             float N(string key) => entry.Value.GetProperty(key).GetSingle();
-            var border = entry.Value.TryGetProperty("border", out var b) ? new Padding(b[0].GetSingle(), b[1].GetSingle(), b[2].GetSingle(), b[3].GetSingle()) : default;
-            _sprites[entry.Name] = new(entry.Name, image, SKRect.Create(N("x"), N("y"), N("w"), N("h")), new Vector2(N("w"), N("h")) / scale, border);
+            Padding Edges(string key) => entry.Value.TryGetProperty(key, out var e) ? new(e[0].GetSingle(), e[1].GetSingle(), e[2].GetSingle(), e[3].GetSingle()) : default;
+            var bleed = Edges("bleed");
+            var size = new Vector2(N("w"), N("h")) / scale - new Vector2(bleed.Across, bleed.Down);
+            _sprites[entry.Name] = new(entry.Name, image, SKRect.Create(N("x"), N("y"), N("w"), N("h")), size, Edges("border"), bleed);
         }
     }
 
