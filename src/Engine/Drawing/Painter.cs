@@ -10,7 +10,7 @@ public sealed class Painter
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     private readonly SKPaint _paint = new() { IsAntialias = true };
-    private readonly List<(float Alpha, Look? Look)> _states = [];
+    private readonly List<(float Alpha, Look? Look, SKMatrix Screen)> _states = [];
     private SKMatrix _screen;
 
     public SKCanvas Canvas { get; private set; } = null!;
@@ -38,14 +38,21 @@ public sealed class Painter
 
     public void Push(float alpha = 1, Look? look = null)
     {
-        _states.Add((Alpha, Look));
+        _states.Add((Alpha, Look, _screen));
         Alpha *= alpha;
         Look = look ?? Look;
     }
 
+    /// <summary>Draws what follows larger or smaller around a point of the screen. Only the picture changes: touches and layout do not notice.</summary>
+    public void PushScale(Vector2 around, float scale)
+    {
+        _states.Add((Alpha, Look, _screen));
+        _screen = SKMatrix.Concat(_screen, SKMatrix.CreateScale(scale, scale, around.X, -around.Y));
+    }
+
     public void Pop()
     {
-        (Alpha, Look) = _states[^1];
+        (Alpha, Look, _screen) = _states[^1];
         _states.RemoveAt(_states.Count - 1);
     }
 
@@ -64,6 +71,29 @@ public sealed class Painter
         var paint = Paint(SKColors.White.WithAlpha(color.Alpha), own);
         if (color.WithAlpha(255) != SKColors.White && paint.ColorFilter == null) paint.ColorFilter = Looks.Multiply(color.WithAlpha(255));
         return paint;
+    }
+
+    /// <summary>A sprite whose border keeps its size while the middle stretches.</summary>
+    public void Slices(Sprite sprite, SKLattice slices, SKRect to, SKPaint paint)
+    {
+        // Skia counts a border in pixels, and a sprite has more of them than units.
+        float fine = sprite.Source.Width / sprite.Size.X;
+        Canvas.Save();
+        Canvas.Scale(1 / fine);
+        Canvas.DrawImageLattice(sprite.Image, slices, new SKRect(to.Left * fine, to.Top * fine, to.Right * fine, to.Bottom * fine), SKFilterMode.Linear, paint);
+        Canvas.Restore();
+    }
+
+    public static SKLattice SlicesOf(Sprite sprite)
+    {
+        float fine = sprite.Source.Width / sprite.Size.X;
+        var (from, border) = (sprite.Source, sprite.Border);
+        return new()
+        {
+            Bounds = SKRectI.Round(from),
+            XDivs = [(int)(from.Left + border.Left * fine), (int)(from.Right - border.Right * fine)],
+            YDivs = [(int)(from.Top + border.Top * fine), (int)(from.Bottom - border.Bottom * fine)],
+        };
     }
 
     public void Picture(SKImage image, SKRect from, SKRect to, SKPaint paint) => Canvas.DrawImage(image, from, to, Smooth, paint);

@@ -44,6 +44,14 @@ public static class Arrangement
         foreach (var child in at.Children) if (child.ActiveSelf) Now(child);
     }
 
+    /// <summary>A text or picture may want another size than before: whoever fits or arranges it does so again.</summary>
+    public static void ContentChanged(SceneObject o)
+    {
+        if (o.World is not { } world) return;
+        world.RequestArrange(o);
+        if (o.Parent != null) world.RequestArrange(o.Parent);
+    }
+
     public static Vector2 Measure(SceneObject o, float widthLimit = float.MaxValue)
     {
         foreach (var c in o.Components) if (c is IMeasured m and Component { Enabled: true }) return m.Measure(widthLimit);

@@ -77,7 +77,8 @@ public sealed class TextLayout
     [ThreadStatic] private static SKPaint? _paint;
 
     /// <summary>Draws with the frame's upper left corner at (x, y).</summary>
-    public void Draw(SKCanvas canvas, float x, float y, TextStyle style, float alpha = 1, SKColorFilter? filter = null)
+    /// <param name="color">In place of the style's colour and its change from top to bottom.</param>
+    public void Draw(SKCanvas canvas, float x, float y, TextStyle style, SKColor? color = null, float alpha = 1, SKColorFilter? filter = null)
     {
         if (_all == null || alpha <= 0) return;
         var paint = _paint ??= new SKPaint { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
@@ -106,10 +107,10 @@ public sealed class TextLayout
             canvas.DrawText(_all, 0, 0, paint);
             paint.Style = SKPaintStyle.Fill;
         }
-        foreach (var (blob, color) in _fills)
+        foreach (var (blob, own) in _fills)
         {
-            var c = color ?? style.Color;
-            paint.Shader = color == null && style.Lower is { } lower ? Gradient(style.Color, lower) : null;
+            var c = own ?? color ?? style.Color;
+            paint.Shader = own == null && color == null && style.Lower is { } lower ? Gradient(style.Color, lower) : null;
             paint.Color = c.WithAlpha((byte)(c.Alpha * alpha + .5f));
             canvas.DrawText(blob, 0, 0, paint);
         }

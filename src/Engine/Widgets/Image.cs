@@ -1,0 +1,101 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Vantor.Engine;
+
+public enum Mirror { None, Across, Down, Both }
+
+/// <summary>Where a gauge grows to.</summary>
+public enum FillWay { Right, Left, Up, Down, Clockwise }
+
+/// <summary>Shows a sprite in its box. A sprite with a border keeps its corners at any size; without a sprite the box is filled with the colour.</summary>
+public class Image : Graphic, IMeasured, IFilled
+{
+    private Sprite? _sprite;
+    private float _fill = 1;
+    [NotCloned] private SKLattice? _slices;
+    [NotCloned] private SKPath? _pie;
+    [NotCloned] private (float, Vector2) _pieOf;
+
+    public Sprite? Sprite
+    {
+        get => _sprite;
+        set { if (_sprite == value) return; _sprite = value; _slices = null; if (HasObject) Arrangement.ContentChanged(Object); }
+    }
+
+    public Mirror Mirror { get; set; }
+    /// <summary>Keeps the sprite's proportions, as large as the box allows, in its middle.</summary>
+    public bool KeepsRatio { get; set; }
+
+    /// <summary>The part that is shown, from 0 to 1. A sprite with a border becomes shorter and keeps its round ends; others are cut.</summary>
+    public float Fill { get => _fill; set => _fill = Math.Clamp(value, 0, 1); }
+    public FillWay FillWay { get; set; }
+
+    /// <summary>Makes the box as large as the sprite.</summary>
+    public void SetNativeSize() { if (_sprite != null) Box.Size = _sprite.Size; }
+
+    public Vector2 Measure(float widthLimit) => _sprite?.Size ?? Box.Size;
+
+    protected internal override void Draw(Painter p)
+    {
+        if (_fill <= 0 || Color.Alpha == 0) return;
+        var canvas = p.Canvas;
+        var size = Box.Size;
+        var area = SKRect.Create(size.X, size.Y);
+        if (_sprite == null)
+        {
+            Shorten(ref area);
+            canvas.DrawRect(area, p.Paint(Color, Look));
+            return;
+        }
+        if (KeepsRatio && size is { X: > 0, Y: > 0 })
+        {
+            float scale = MathF.Min(size.X / _sprite.Size.X, size.Y / _sprite.Size.Y);
+            var fitted = _sprite.Size * scale;
+            area = SKRect.Create((size.X - fitted.X) / 2, (size.Y - fitted.Y) / 2, fitted.X, fitted.Y);
+        }
+        bool cut = _fill < 1 && !_sprite.HasBorder || FillWay == FillWay.Clockwise && _fill < 1;
+        if (cut || Mirror != Mirror.None) canvas.Save();
+        if (cut)
+        {
+            if (FillWay == FillWay.Clockwise) canvas.ClipPath(Pie(size), SKClipOperation.Intersect, true);
+            else { var shown = area; Shorten(ref shown); canvas.ClipRect(shown); }
+        }
+        else if (_fill < 1) Shorten(ref area);
+        if (Mirror != Mirror.None) canvas.Scale(Mirror is Mirror.Across or Mirror.Both ? -1 : 1, Mirror is Mirror.Down or Mirror.Both ? -1 : 1, size.X / 2, size.Y / 2);
+        DrawSprite(p, area);
+        if (cut || Mirror != Mirror.None) canvas.Restore();
+    }
+
+    protected virtual void DrawSprite(Painter p, SKRect area)
+    {
+        var paint = p.Tint(Color, Look);
+        if (_sprite!.HasBorder) p.Slices(_sprite, _slices ??= Painter.SlicesOf(_sprite), area, paint);
+        else p.Picture(_sprite.Image, _sprite.Source, area, paint);
+    }
+
+    private void Shorten(ref SKRect area)
+    {
+        switch (FillWay)
+        {
+            case FillWay.Right: area.Right = area.Left + area.Width * _fill; break;
+            case FillWay.Left: area.Left = area.Right - area.Width * _fill; break;
+            case FillWay.Up: area.Top = area.Bottom - area.Height * _fill; break;
+            case FillWay.Down: area.Bottom = area.Top + area.Height * _fill; break;
+        }
+    }
+
+    // A slice of a circle that covers the box, from twelve o'clock.
+    private SKPath Pie(Vector2 size)
+    {
+        if (_pie != null && _pieOf == (_fill, size)) return _pie;
+        _pie?.Dispose();
+        _pieOf = (_fill, size);
+        float radius = size.Length();
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(size.X / 2, size.Y / 2);
+        builder.ArcTo(new SKRect(size.X / 2 - radius, size.Y / 2 - radius, size.X / 2 + radius, size.Y / 2 + radius), -90, 360 * _fill, false);
+        builder.Close();
+        return _pie = builder.Detach();
+    }
+}

@@ -1,0 +1,71 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Vantor.Engine;
+
+/// <summary>Shows a text in its box, in the faces of the game's language. A text that is too long becomes smaller, and is cut with an ellipsis at last.</summary>
+public class Label : Graphic, IMeasured
+{
+    private string _text = "";
+    private TextStyle _style = new();
+    private Spot _align = Spot.Center;
+    private bool _wraps = true, _shrinks = true;
+    private string? _language;
+    [NotCloned] private TextLayout? _layout;
+    [NotCloned] private (Vector2 Size, string Language) _layoutFor;
+
+    /// <summary>May colour words; put texts of players through <see cref="Markup.Escape"/>.</summary>
+    public string Text { get => _text; set { if (_text != value) { _text = value ?? ""; Changed(); } } }
+
+    /// <summary>Sets the colour too: give a colour of its own afterwards.</summary>
+    public TextStyle Style { get => _style; set { _style = value; Color = value.Color; Changed(); } }
+    public float FontSize { get => _style.Size; set { if (_style.Size != value) { _style = _style with { Size = value }; Changed(); } } }
+    /// <summary>Between letters, in hundredths of the font size.</summary>
+    public float Spacing { get => _style.Spacing; set { if (_style.Spacing != value) { _style = _style with { Spacing = value }; Changed(); } } }
+    public SKColor OutlineColor { get => _style.OutlineColor; set { if (_style.OutlineColor != value) _style = _style with { OutlineColor = value }; } }
+
+    public Spot Align { get => _align; set { _align = value; Changed(); } }
+    /// <summary>Off: the text stays on one line unless it has line feeds of its own.</summary>
+    public bool Wraps { get => _wraps; set { _wraps = value; Changed(); } }
+    public bool Shrinks { get => _shrinks; set { _shrinks = value; Changed(); } }
+    /// <summary>For a text in another language than the game's.</summary>
+    public string? Language { get => _language; set { _language = value; Changed(); } }
+
+    /// <summary>The width that the text would like to have on one line.</summary>
+    public float PreferredWidth => Measure(float.PositiveInfinity).X;
+    public float PreferredHeight => Measure(Box.Width).Y;
+
+    public Vector2 Measure(float widthLimit)
+    {
+        var size = Fonts.Of(World).Layout(_text, _style, new(widthLimit > 1e6f || !_wraps ? float.PositiveInfinity : widthLimit), _language).Size;
+        // Rounded up, so that the text fits into the size that it asked for.
+        return new(MathF.Ceiling(size.Width), MathF.Ceiling(size.Height));
+    }
+
+    /// <summary>The text as it stands in the box now.</summary>
+    public TextLayout Layout
+    {
+        get
+        {
+            var fonts = Fonts.Of(World);
+            var now = (Box.Size, fonts.Language);
+            if (_layout != null && _layoutFor == now) return _layout;
+            _layoutFor = now;
+            return _layout = fonts.Layout(_text, _style, new(now.Size.X, now.Size.Y, _align, _wraps, _shrinks), _language);
+        }
+    }
+
+    protected internal override void Draw(Painter p)
+    {
+        if (_text.Length == 0) return;
+        // A faded colour fades the outline with it.
+        var (color, alpha) = Color == _style.Color ? ((SKColor?)null, 1f) : (Color.WithAlpha(255) == _style.Color ? null : Color.WithAlpha(255), Color.Alpha / 255f);
+        Layout.Draw(p.Canvas, 0, 0, _style, color, alpha * p.Alpha, (Look ?? p.Look)?.Filter);
+    }
+
+    private void Changed()
+    {
+        _layout = null;
+        if (HasObject) Arrangement.ContentChanged(Object);
+    }
+}
