@@ -73,29 +73,6 @@ public sealed class Painter
         return paint;
     }
 
-    /// <summary>A sprite whose border keeps its size while the middle stretches.</summary>
-    public void Slices(Sprite sprite, SKLattice slices, SKRect to, SKPaint paint)
-    {
-        // Skia counts a border in pixels, and a sprite has more of them than units.
-        float fine = sprite.Source.Width / sprite.Size.X;
-        Canvas.Save();
-        Canvas.Scale(1 / fine);
-        Canvas.DrawImageLattice(sprite.Image, slices, new SKRect(to.Left * fine, to.Top * fine, to.Right * fine, to.Bottom * fine), SKFilterMode.Linear, paint);
-        Canvas.Restore();
-    }
-
-    public static SKLattice SlicesOf(Sprite sprite)
-    {
-        float fine = sprite.Source.Width / sprite.Size.X;
-        var (from, border) = (sprite.Source, sprite.Border);
-        return new()
-        {
-            Bounds = SKRectI.Round(from),
-            XDivs = [(int)(from.Left + border.Left * fine), (int)(from.Right - border.Right * fine)],
-            YDivs = [(int)(from.Top + border.Top * fine), (int)(from.Bottom - border.Bottom * fine)],
-        };
-    }
-
     public void Picture(SKImage image, SKRect from, SKRect to, SKPaint paint) => Canvas.DrawImage(image, from, to, Smooth, paint);
 }
 

@@ -13,14 +13,13 @@ public class Image : Graphic, IMeasured, IFilled
 {
     private Sprite? _sprite;
     private float _fill = 1;
-    [NotCloned] private SKLattice? _slices;
     [NotCloned] private SKPath? _pie;
     [NotCloned] private (float, Vector2) _pieOf;
 
     public Sprite? Sprite
     {
         get => _sprite;
-        set { if (_sprite == value) return; _sprite = value; _slices = null; if (HasObject) Arrangement.ContentChanged(Object); }
+        set { if (_sprite == value) return; _sprite = value; if (HasObject) Arrangement.ContentChanged(Object); }
     }
 
     public Mirror Mirror { get; set; }
@@ -59,7 +58,7 @@ public class Image : Graphic, IMeasured, IFilled
         if (cut)
         {
             if (FillWay == FillWay.Clockwise) canvas.ClipPath(Pie(size), SKClipOperation.Intersect, true);
-            else { var shown = area; Shorten(ref shown); canvas.ClipRect(shown); }
+            else canvas.ClipRect(Shown(area));
         }
         else if (_fill < 1) Shorten(ref area);
         if (Mirror != Mirror.None) canvas.Scale(Mirror is Mirror.Across or Mirror.Both ? -1 : 1, Mirror is Mirror.Down or Mirror.Both ? -1 : 1, size.X / 2, size.Y / 2);
@@ -67,11 +66,21 @@ public class Image : Graphic, IMeasured, IFilled
         if (cut || Mirror != Mirror.None) canvas.Restore();
     }
 
-    protected virtual void DrawSprite(Painter p, SKRect area)
+    protected virtual void DrawSprite(Painter p, SKRect area) => _sprite!.Draw(p, area, p.Tint(Color, Look));
+
+    // Ink and shadow reach over the box; only the side up to which the gauge is filled is a cut.
+    private SKRect Shown(SKRect area)
     {
-        var paint = p.Tint(Color, Look);
-        if (_sprite!.HasBorder) p.Slices(_sprite, _slices ??= Painter.SlicesOf(_sprite), area, paint);
-        else p.Picture(_sprite.Image, _sprite.Source, area, paint);
+        var cut = area;
+        Shorten(ref cut);
+        const float Far = 1000;
+        return FillWay switch
+        {
+            FillWay.Right => new(-Far, -Far, cut.Right, area.Bottom + Far),
+            FillWay.Left => new(cut.Left, -Far, area.Right + Far, area.Bottom + Far),
+            FillWay.Up => new(-Far, cut.Top, area.Right + Far, area.Bottom + Far),
+            _ => new(-Far, -Far, area.Right + Far, cut.Bottom),
+        };
     }
 
     private void Shorten(ref SKRect area)
