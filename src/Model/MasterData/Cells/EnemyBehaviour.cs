@@ -22,9 +22,12 @@ public static partial class DslUtil
     public static List<Enemy_Behaviour>? ParseYamlEnemyBehaviour(string cell) =>
         OrLog(ReadEnemyBehaviour, cell, "[적행동 세팅 실패] 테이블에 입력된 스킬 원본 데이터");
 
+    /// <summary>The entries of one behaviour by their keys.</summary>
+    public static Dictionary<string, string> ParseCustomEnemyBehaviour(string line) => ReadPairs(line, ';');
+
     private static Enemy_Behaviour ReadBehaviourLine(string line)
     {
-        var map = ReadPairs(line, ';');
+        var map = ParseCustomEnemyBehaviour(line);
         var behaviour = new Enemy_Behaviour();
         if (map.TryGetValue("조건", out var conditions))
             foreach (var (kind, arguments, text) in ReadTerms<EnemyBehaviourConditionType>(conditions, "[스킬조건입력오류] <조건"))

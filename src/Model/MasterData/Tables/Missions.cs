@@ -31,6 +31,14 @@ public enum MissionCategoryType
     [Description("게임이벤트미션")] GameEvent,
 }
 
+public enum MissionStateType
+{
+    [Description("완료")] Completed,
+    /// <summary>Its reward can be taken.</summary>
+    [Description("완료가능")] Completeable,
+    [Description("진행중")] InProgress,
+}
+
 /// <summary>The screen that a button leads to.</summary>
 public enum MissionMoveType
 {
