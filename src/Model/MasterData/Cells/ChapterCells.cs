@@ -38,7 +38,7 @@ public sealed class ChapterTypeRewardProbData
     public int Badge { get; set; }
 }
 
-/// <summary>The figures that shape a chapter's map.</summary>
+/// <summary>How the stages of a chapter are drawn: chances that grow until their kind of stage comes up.</summary>
 public sealed class StageSettingOptionsParseData
 {
     public int EliteProbInitNumber { get; set; }
@@ -84,7 +84,7 @@ public enum RewardTypes
     [Description("광고")] Ad,
 }
 
-/// <summary>The options of a run in a chapter.</summary>
+/// <summary>The rules that a chapter can set for its runs: percentages, limits, prices in badges.</summary>
 public enum ChapterOptionInfoType
 {
     [Description("공격력스탯감소")] DecreasePlayerAttack,
