@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.IO.Compression;
 using System.Text.Encodings.Web;
 using System.Text.Json;
@@ -18,16 +19,14 @@ public sealed class TableKind : IContentKind
     public void Build(Workshop shop) =>
         shop.Make("tables", [.. shop.Sources("tables", "*.*"), .. shop.Sources("texts", "*.*")], Version, folder =>
         {
-            var files = Sheets.Read(shop).ToDictionary(s => s.Name + ".json", s => Write(json => WriteRows(json, s.Rows, RowClass.Of(s.Name))));
-            foreach (var file in shop.Sources("tables", "*.yaml").Where(Sheets.IsFree))
-                files[Sheets.SheetName(file) + ".json"] = Write(json => FreeYaml.Write(json, file));
+            var files = Sheets.Read(shop).ToDictionary(s => s.Name + ".json", s => Write(json => WriteRows(json, s.Rows)));
             files["String_All.json"] = Write(json =>
             {
                 json.WriteStartObject();
                 foreach (var sheet in Texts.Read(shop))
                 {
                     json.WritePropertyName(sheet.Name);
-                    WriteRows(json, sheet.Rows, null);
+                    WriteRows(json, sheet.Rows);
                 }
                 json.WriteEndObject();
             });
@@ -58,7 +57,7 @@ public sealed class TableKind : IContentKind
         return stream.ToArray();
     }
 
-    private static void WriteRows(Utf8JsonWriter json, IEnumerable<SourceRow> rows, RowClass? type)
+    private static void WriteRows(Utf8JsonWriter json, IEnumerable<SourceRow> rows)
     {
         json.WriteStartArray();
         foreach (var row in rows)
@@ -66,11 +65,18 @@ public sealed class TableKind : IContentKind
             json.WriteStartObject();
             foreach (var cell in row.Cells.Where(c => !Sheets.OwnColumns.Contains(c.Column)))
             {
-                if (type is null) json.WriteString(cell.Column, cell.Text);
-                else type.Write(json, cell);
+                json.WritePropertyName(cell.Column);
+                WriteValue(json, cell);
             }
             json.WriteEndObject();
         }
         json.WriteEndArray();
+    }
+
+    private static void WriteValue(Utf8JsonWriter json, SourceCell cell)
+    {
+        if (!cell.Quoted && long.TryParse(cell.Text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long number)) json.WriteNumberValue(number);
+        else if (!cell.Quoted && cell.Text is "true" or "false") json.WriteBooleanValue(cell.Text == "true");
+        else json.WriteStringValue(cell.Text.Replace(" | ", "\n"));
     }
 }

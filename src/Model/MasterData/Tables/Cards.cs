@@ -16,7 +16,7 @@ public sealed class SkillData
     /// <summary>The equipment that brings this card.</summary>
     public string EquipmentID { get; set; } = "";
     public int Grade { get; set; }
-    /// <summary>Filled for the enchanted form only.</summary>
+    /// <summary>The card that this one becomes when it is enchanted; empty when it cannot be.</summary>
     public string EnchantID { get; set; } = "";
     /// <summary>9999 spends all energy; below 0 the card cannot be played.</summary>
     public int Cost { get; set; }
@@ -94,5 +94,11 @@ public sealed class TableSkill : BaseTableDic<string, SkillData>
             Log.Error($"{fileKey} : {id}, SkillExprGrade {grade}: [스킬 세팅 실패] {error.Reason}");
             return null;
         }
+    }
+
+    private SkillData? Found(SkillData? row, int type)
+    {
+        if (row == null) LogMissing(type);
+        return row;
     }
 }

@@ -1,0 +1,52 @@
+using System.Globalization;
+
+namespace Vantor.Model;
+
+/// <summary>Shields, healing, prices in HP and stat bonuses: everything of a battle that is counted and is no hit.</summary>
+public static class BattleAmounts
+{
+    /// <summary>Plain defence cards, the kind that 가죽갑옷 strengthens.</summary>
+    public const int DefenceCardKind = 26;
+
+    /// <summary>The bonus that a stat gives; the divisor -1 turns it into a penalty, 0 switches it off.</summary>
+    public static int StatBonus(int stat, int divisor) => divisor == 0 ? 0 : stat / divisor;
+
+    /// <summary>The shield that a unit gains, its defence bonus already counted in.</summary>
+    public static int ShieldGain(int amount, in Combatant who, int cardKind, BattleNumbers numbers)
+    {
+        if (cardKind == DefenceCardKind)
+            amount += who.Count(BuffId.LeatherArmor);
+        amount += numbers.SnackSum(who, InstanceBuffType.INSTANCE_BUFF_DEFENCE_CARD_DEFENCE_INCREASE);
+        return who.Has(BuffId.Corrosion) ? amount * (100 - numbers.Corrosion) / 100 : amount;
+    }
+
+    /// <summary>How a hit divides: the shield takes what it can.</summary>
+    public static (int Shield, int Hp) Split(int hit, int shield)
+    {
+        var stopped = Math.Clamp(hit, 0, Math.Max(0, shield));
+        return (stopped, Math.Max(0, hit) - stopped);
+    }
+
+    /// <summary>An amount of HP as a card writes it: a number, "p%" or "최대체력p%" of <paramref name="maxHp"/>. Never less than 1.</summary>
+    public static int Hp(string text, int maxHp)
+    {
+        var amount = IsShare(text) ? (int)((long)maxHp * Share(text) / 100) : Number(text);
+        return Math.Max(1, amount);
+    }
+
+    public static bool IsShare(string text) => text.Contains('%');
+
+    /// <summary>The percentage of "p%" or "최대체력p%".</summary>
+    public static int Share(string text) => Number(text.Replace("최대체력", "").Replace("%", ""));
+
+    /// <summary>A whole number of a table cell; 0 for anything else.</summary>
+    public static int Number(string? text) =>
+        int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : 0;
+
+    /// <summary>One of the numbers of a cell that holds several, such as "10,25".</summary>
+    public static int Number(string? text, int position)
+    {
+        var parts = (text ?? "").Split(',');
+        return position < parts.Length ? Number(parts[position].Trim()) : 0;
+    }
+}

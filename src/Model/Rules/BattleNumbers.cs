@@ -1,0 +1,41 @@
+namespace Vantor.Model;
+
+/// <summary>The values of the tables that the battle arithmetic needs, looked up once.</summary>
+public sealed record BattleNumbers
+{
+    /// <summary>Percent by which these buffs change a hit or a shield.</summary>
+    public int Weak { get; init; }
+    public int Exhaust { get; init; }
+    public int Corrosion { get; init; }
+
+    /// <summary>What a stat is divided by to become a bonus, see <see cref="BattleAmounts.StatBonus"/>.</summary>
+    public int AttackDivisor { get; init; } = 1;
+    public int SmallAttackDivisor { get; init; } = 1;
+    public int DefenceDivisor { get; init; } = 1;
+
+    public IReadOnlyDictionary<string, InstanceBuffData> Snacks { get; init; } = new Dictionary<string, InstanceBuffData>();
+    public IReadOnlySet<string> Species { get; init; } = new HashSet<string>();
+
+    /// <summary>The first snack of a kind that somebody holds, with its row.</summary>
+    public (UserInstanceBuffInfo Held, InstanceBuffData Row)? Snack(in Combatant who, InstanceBuffType type)
+    {
+        foreach (var held in who.Snacks)
+            if (Snacks.TryGetValue(held.InstanceBuffId, out var row) && row.InstanceBuffType == (int)type)
+                return (held, row);
+        return null;
+    }
+
+    /// <summary>One of the numbers of the first snack of a kind; 0 without such a snack.</summary>
+    public int SnackValue(in Combatant who, InstanceBuffType type, int position) =>
+        Snack(who, type) is (_, var row) ? BattleAmounts.Number(row.Value, position) : 0;
+
+    /// <summary>The values of all snacks of a kind together.</summary>
+    public int SnackSum(in Combatant who, InstanceBuffType type)
+    {
+        var sum = 0;
+        foreach (var held in who.Snacks)
+            if (Snacks.TryGetValue(held.InstanceBuffId, out var row) && row.InstanceBuffType == (int)type)
+                sum += BattleAmounts.Number(row.Value);
+        return sum;
+    }
+}

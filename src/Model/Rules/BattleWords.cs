@@ -1,0 +1,177 @@
+using System.Globalization;
+
+namespace Vantor.Model;
+
+/// <summary>
+/// Every word that a battle understands, with the arguments it takes. What the words do stands in docs/battle-rules.md.
+/// The content checker refuses whatever <see cref="Problem(SkillEffect, ContentIds)"/> and its sisters object to, so that
+/// no card or monster asks for something that would silently not happen.
+/// </summary>
+/// <remarks>
+/// Arguments: n a whole number, hp a number or a share such as 최대체력10%, % a number with or without the sign,
+/// buff, card, monster, kind (of a card), intention, text; the ones after "?" may be left out.
+/// </remarks>
+public static class BattleWords
+{
+    public static readonly IReadOnlyDictionary<EffectType, string> CardEffects = new Dictionary<EffectType, string>
+    {
+        [EffectType.NormalAttack] = "n",
+        [EffectType.EnergyAttack] = "n",
+        [EffectType.NormalAttackCount] = "n n",
+        [EffectType.TenCountAttack] = "n ? hp",
+        [EffectType.WholeBodyStrike] = "n",
+        [EffectType.AttackBomb] = "n",
+        [EffectType.ContemptWeak] = "n % %",
+        [EffectType.StackAttack] = "n n",
+        [EffectType.MoreMoreGood] = "",
+        [EffectType.Propulsion] = "",
+        [EffectType.SelfDestroy] = "%",
+        [EffectType.DoublePistol] = "n n n",
+        [EffectType.ShieldBreaker] = "",
+        [EffectType.test3] = "%",
+        [EffectType.test5] = "n",
+        [EffectType.TargetIntention] = "intention text text",
+        [EffectType.FixedDamage] = "hp",
+        [EffectType.FixedDamageCount] = "hp n",
+        [EffectType.Buff] = "buff n ? text text",
+        [EffectType.MyBuff] = "buff n ? text text",
+        [EffectType.HPConsume] = "hp",
+        [EffectType.HPConsumeCount] = "hp n",
+        [EffectType.Heal] = "hp",
+        [EffectType.MyHeal] = "hp",
+        [EffectType.DrawCard] = "n",
+        [EffectType.Energy] = "n",
+        [EffectType.ChargeEnergy] = "n",
+        [EffectType.AddCardDeck] = "card ? n",
+        [EffectType.AddCardGrave] = "card ? n",
+        [EffectType.AddCardDraw] = "card ? n",
+        [EffectType.SelectCardDiscard] = "n n",
+        [EffectType.SelectCardVanish] = "n n",
+        [EffectType.SelectCardPermanent] = "n n",
+        [EffectType.EnchantSelectCard] = "n n",
+        [EffectType.EnchantCard] = "n",
+        [EffectType.HandCardVanish] = "n",
+        [EffectType.DestroyAllCard] = "",
+        [EffectType.Transform] = "",
+        [EffectType.Cleans] = "",
+        [EffectType.PowerPlus] = "n",
+        [EffectType.Muscular] = "",
+        [EffectType.SeparateCollection] = "n",
+        [EffectType.GainBadge] = "n",
+        [EffectType.SpendBadge] = "n",
+        [EffectType.Corruption] = "n n",
+        [EffectType.Regret] = "n",
+        [EffectType.RuleCompliance] = "n",
+    };
+
+    public static readonly IReadOnlyDictionary<EffectType, string> MonsterEffects = new Dictionary<EffectType, string>
+    {
+        [EffectType.NormalAttack] = "n",
+        [EffectType.NormalAttackCount] = "n n",
+        [EffectType.ShieldAttack] = "",
+        [EffectType.SpecialStrikeAttack] = "",
+        [EffectType.SelfDestruction] = "n",
+        [EffectType.FixedDamage] = "hp",
+        [EffectType.FixedDamageCount] = "hp n",
+        [EffectType.Buff] = "buff n ? text text",
+        [EffectType.MyBuff] = "buff n ? text text",
+        [EffectType.HPConsume] = "hp",
+        [EffectType.Heal] = "hp",
+        [EffectType.MyHeal] = "hp",
+        [EffectType.Cleans] = "",
+        [EffectType.PowerPlus] = "n",
+        [EffectType.AddCardDeck] = "card ? n",
+        [EffectType.AddCardGrave] = "card ? n",
+        [EffectType.Muster] = "monster ? n",
+        [EffectType.MinionConsume] = "",
+    };
+
+    /// <summary>The buffs, each with what its third and fourth argument must be.</summary>
+    public static readonly IReadOnlyDictionary<BuffId, string> Buffs = new Dictionary<BuffId, string>
+    {
+        [BuffId.Defence] = "", [BuffId.Power] = "", [BuffId.Exhaust] = "", [BuffId.AddExhaust] = "",
+        [BuffId.Weak] = "", [BuffId.AddWeak1] = "", [BuffId.AddWeak2] = "", [BuffId.AddWeak3] = "", [BuffId.Corrosion] = "",
+        [BuffId.AttackIncrease] = "", [BuffId.Ginseng] = "", [BuffId.CookEvenOdd] = "", [BuffId.BloodyBless] = "n", [BuffId.Focus] = "",
+        [BuffId.Gladius] = "", [BuffId.BasicFitness] = "", [BuffId.ShortSword] = "", [BuffId.ExecutionerAxe] = "n", [BuffId.BlackWing] = "",
+        [BuffId.LeatherArmor] = "", [BuffId.FlexibleGloves] = "", [BuffId.Boxing] = "", [BuffId.Crouch] = "n", [BuffId.Asceticism] = "? n",
+        [BuffId.Anger] = "", [BuffId.VeryAnger] = "", [BuffId.SpecialStrike] = "n",
+        [BuffId.Poison] = "", [BuffId.Poisoning] = "", [BuffId.DecreaseHP] = "", [BuffId.Recovery] = "", [BuffId.PowerRecovery] = "",
+        [BuffId.Metallization] = "", [BuffId.NextTurnDefence] = "", [BuffId.Concrete] = "",
+        [BuffId.GetEnergy] = "", [BuffId.EnergyDown] = "", [BuffId.DrawDown] = "",
+        [BuffId.Cruelty] = "", [BuffId.LoseStrength] = "", [BuffId.RestorePower] = "",
+        [BuffId.Thorn] = "", [BuffId.EnhanceThorn] = "", [BuffId.Callus] = "", [BuffId.Rage] = "", [BuffId.Revenge] = "",
+        [BuffId.Frenzy] = "kind", [BuffId.CrossCounter] = "kind", [BuffId.Vampire] = "", [BuffId.Immune] = "", [BuffId.Immortal] = "",
+        [BuffId.Stun] = "", [BuffId.ParalysisShot] = "", [BuffId.NoDefence] = "", [BuffId.FocusTarget] = "", [BuffId.DontTouch] = "",
+        [BuffId.Spore] = "", [BuffId.BodyExplosion] = "",
+        [BuffId.Endure] = "monster", [BuffId.RideOff] = "monster", [BuffId.Split1] = "monster n", [BuffId.Minion] = "monster",
+    };
+
+    /// <summary>Which ids a table holds, for arguments that name one.</summary>
+    public sealed record ContentIds(Func<string, bool> IsCard, Func<string, bool> IsMonster);
+
+    /// <summary>What is wrong with an effect of a card; none when nothing is.</summary>
+    public static string? Problem(SkillEffect effect, ContentIds ids) => Problem(effect, CardEffects, ids);
+
+    /// <summary>What is wrong with an effect of a monster's behaviour; none when nothing is.</summary>
+    public static string? MonsterProblem(SkillEffect effect, ContentIds ids) => Problem(effect, MonsterEffects, ids);
+
+    private static string? Problem(SkillEffect effect, IReadOnlyDictionary<EffectType, string> words, ContentIds ids)
+    {
+        var name = EnumUtil.GetDescription(effect.EffectType);
+        if (!words.TryGetValue(effect.EffectType, out var form)) return $"a battle does not know the effect {name} here";
+        if (Misfit(form, effect.Effects, ids) is { } misfit) return $"{name}: {misfit}";
+        if (effect.EffectType == EffectType.TargetIntention)
+            return effect.Effects[1..].Select(text => AlternativeProblem(text, words, ids)).FirstOrDefault(problem => problem != null);
+        if (effect.EffectType is not (EffectType.Buff or EffectType.MyBuff)) return null;
+
+        var buff = TypesUtil.FromDescription<BuffId>(effect.Effects[0])!.Value;
+        return !Buffs.TryGetValue(buff, out var extra) ? $"a battle does not know the buff {effect.Effects[0]}"
+            : Misfit(extra, effect.Effects[2..], ids) is { } wrong ? $"{name}({effect.Effects[0]}): {wrong}" : null;
+    }
+
+    private static string? AlternativeProblem(string text, IReadOnlyDictionary<EffectType, string> words, ContentIds ids)
+    {
+        var effects = CardAttacks.ReadTerms(text);
+        return effects.Count != text.Split(';').Length ? $"\"{text}\" is no list of effects"
+            : effects.Select(effect => Problem(effect, words, ids)).FirstOrDefault(problem => problem != null);
+    }
+
+    private static string? Misfit(string form, List<string> arguments, ContentIds ids)
+    {
+        var parts = form.Split('?');
+        var needed = Split(parts[0]);
+        var all = parts.Length > 1 ? [.. needed, .. Split(parts[1])] : needed;
+        if (arguments.Count < needed.Length || arguments.Count > all.Length)
+            return $"takes the arguments ({form}), not ({string.Join(',', arguments)})";
+        for (var i = 0; i < arguments.Count; i++)
+            if (!Fits(all[i], arguments[i], ids))
+                return $"\"{arguments[i]}\" is no {Describe(all[i])}";
+        return null;
+
+        static string[] Split(string text) => text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+    }
+
+    private static bool Fits(string kind, string argument, ContentIds ids) => kind switch
+    {
+        "n" => IsNumber(argument),
+        "%" => IsNumber(argument.TrimEnd('%')),
+        "hp" => IsNumber(argument.Replace("최대체력", "").TrimEnd('%')),
+        "buff" => TypesUtil.FromDescription<BuffId>(argument) != null,
+        "kind" => TypesUtil.FromDescription<SkillType>(argument) != null,
+        "intention" => TypesUtil.FromDescription<IntentionType>(argument) != null,
+        "card" => ids.IsCard(argument),
+        "monster" => ids.IsMonster(argument),
+        _ => true,
+    };
+
+    private static string Describe(string kind) => kind switch
+    {
+        "n" => "whole number",
+        "%" => "percentage",
+        "hp" => "amount of HP",
+        "kind" => "kind of card",
+        _ => kind,
+    };
+
+    private static bool IsNumber(string text) => int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out _);
+}

@@ -1,0 +1,77 @@
+namespace Vantor.Model;
+
+/// <summary>All of a battle that an attacking effect may count.</summary>
+public readonly record struct AttackFacts
+{
+    public int Attack { get; init; }
+    public int DeckSize { get; init; }
+    public int AttackCardsInDeck { get; init; }
+    public int HandSize { get; init; }
+    public int DefenceCardsPlayed { get; init; }
+    public int EnergySpent { get; init; }
+    public long Badges { get; init; }
+    public int OwnHp { get; init; }
+    public int OwnShield { get; init; }
+    public int HpLostInBattle { get; init; }
+}
+
+/// <summary>The base damage and the number of hits of a card's attacking effects, before <see cref="BattleHits.Card"/>.</summary>
+public static class CardAttacks
+{
+    /// <summary>None for an effect that is no attack.</summary>
+    /// <param name="targetHp">the target's HP in percent of its greatest</param>
+    public static (int Damage, int Hits)? Of(SkillEffect effect, in AttackFacts facts, BattleNumbers numbers, int targetHp = 100, int targetShield = 0)
+    {
+        var x = Argument(effect, 0);
+        var strong = BattleAmounts.StatBonus(facts.Attack, numbers.AttackDivisor);
+        var light = BattleAmounts.StatBonus(facts.Attack, numbers.SmallAttackDivisor);
+        return effect.EffectType switch
+        {
+            EffectType.NormalAttack or EffectType.StackAttack => (x + strong, 1),
+            EffectType.EnergyAttack => (x + strong, facts.EnergySpent),
+            EffectType.NormalAttackCount => (x + light, Argument(effect, 1)),
+            EffectType.TenCountAttack => (x + light, 10),
+            EffectType.WholeBodyStrike => (x + light, facts.AttackCardsInDeck),
+            EffectType.AttackBomb => (x + light, facts.HandSize),
+            EffectType.ContemptWeak when targetHp <= Argument(effect, 1) => (x + strong + (x + strong) * Argument(effect, 2) / 100, 1),
+            EffectType.ContemptWeak => (x + strong, 1),
+            EffectType.MoreMoreGood => (facts.DeckSize + strong, 1),
+            EffectType.Propulsion => (facts.HpLostInBattle + strong, 1),
+            EffectType.SelfDestroy => (SelfDestroyPrice(effect, facts.OwnHp) + strong, 1),
+            EffectType.DoublePistol => (Argument(effect, facts.Badges > Argument(effect, 1) ? 2 : 0) + facts.Attack / 3, 1),
+            EffectType.ShieldBreaker => (targetShield, 1),
+            EffectType.test3 => (facts.OwnShield == 0 ? 0 : facts.OwnShield * x / 100 + strong, 1),
+            EffectType.test5 => (facts.DefenceCardsPlayed * x + strong, 1),
+            _ => null,
+        };
+    }
+
+    /// <summary>The HP that a SelfDestroy card takes from its player, and hits with.</summary>
+    public static int SelfDestroyPrice(SkillEffect effect, int ownHp) => ownHp * Argument(effect, 0) / 100;
+
+    /// <summary>A number of the effect's arguments, a percent sign left out; 0 when it is missing.</summary>
+    public static int Argument(SkillEffect effect, int position) =>
+        position < effect.Effects.Count ? BattleAmounts.Number(effect.Effects[position].Replace("%", "")) : 0;
+
+    /// <summary>
+    /// The effects that TargetIntention turns into: the first alternative when the target announces such an action, else the second.
+    /// </summary>
+    public static List<SkillEffect> Alternative(SkillEffect effect, bool announced)
+    {
+        var position = announced ? 1 : 2;
+        return position < effect.Effects.Count ? ReadTerms(effect.Effects[position]) : [];
+    }
+
+    /// <summary>Terms joined by ";". One whose name is no effect is left out.</summary>
+    public static List<SkillEffect> ReadTerms(string text)
+    {
+        var effects = new List<SkillEffect>();
+        foreach (var term in text.Split(';'))
+        {
+            var (name, arguments) = DslUtil.Parse(term);
+            if (name != null && TypesUtil.FromDescription<EffectType>(name) is { } type)
+                effects.Add(new() { EffectType = type, Effects = arguments });
+        }
+        return effects;
+    }
+}

@@ -1,0 +1,28 @@
+namespace Vantor.Model;
+
+/// <summary>Where a played card goes.</summary>
+public enum CardPile { Grave, Vanish, Nowhere }
+
+public static class CardPaths
+{
+    /// <summary>
+    /// The client lets a card fly before the server has answered, so both must come to the same pile.
+    /// </summary>
+    public static CardPile AfterUse(Skill_UserInfo card, Skill_DetailInfo detail, SkillType type, in Combatant player, BattleNumbers numbers)
+    {
+        var harmful = type is SkillType.Abnormal or SkillType.Curse;
+        if (harmful && numbers.Snack(player, InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD) != null
+            || Has(detail, SkillOptionType.Vanish)
+            || Has(detail, SkillOptionType.Durability) && card.Durability == 1
+            || numbers.Snack(player, InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_TWICE_VANISH) is ({ Count: 0 }, _))
+            return CardPile.Vanish;
+        return Has(detail, SkillOptionType.VanishForever) ? CardPile.Nowhere : CardPile.Grave;
+    }
+
+    public static bool Has(Skill_DetailInfo detail, SkillOptionType option)
+    {
+        foreach (var term in detail.Options)
+            if (term.SkillOptionType == option) return true;
+        return false;
+    }
+}

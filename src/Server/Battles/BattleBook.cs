@@ -1,0 +1,109 @@
+using Vantor.Model;
+
+namespace Vantor.Server.Battles;
+
+/// <summary>One grade of a card, read and ready to play.</summary>
+public sealed record CardRule(SkillData Row, Skill_DetailInfo Detail, string Fx, string Typography)
+{
+    /// <summary>Spends all energy.</summary>
+    public const int AllEnergy = 9999;
+
+    public bool Is(SkillType type) => Row.skillType == type;
+    public bool IsHarmful => Row.skillType is SkillType.Abnormal or SkillType.Curse;
+    public bool Has(SkillOptionType option) => CardPaths.Has(Detail, option);
+    public int Number(SkillOptionType option) =>
+        Detail.Options.Find(term => term.SkillOptionType == option) is { Options: [var first, ..] } ? BattleAmounts.Number(first) : 0;
+
+    /// <summary>Its effects wait for their moment; playing the card does nothing more than move it.</summary>
+    public bool IsTriggered { get; } = CardPaths.Has(Detail, SkillOptionType.DrawUse)
+        || CardPaths.Has(Detail, SkillOptionType.TurnEnd) || CardPaths.Has(Detail, SkillOptionType.CardUse);
+
+    /// <summary>The effect for which the player first chooses cards of the hand.</summary>
+    public SkillEffect? Selection { get; } = Detail.Effects.Find(effect => effect.EffectType
+        is EffectType.SelectCardDiscard or EffectType.SelectCardVanish or EffectType.SelectCardPermanent);
+}
+
+/// <summary>A monster with its habits.</summary>
+public sealed record MonsterRule(MonsterData Row, List<Enemy_Behaviour> Prepare, List<Enemy_Behaviour> Habits, List<Enemy_Behaviour> Specials);
+
+/// <summary>What is the same in every battle.</summary>
+public sealed record BattleSettings
+{
+    public int Energy { get; init; } = 3;
+    public int CardsDrawn { get; init; } = 5;
+    public int HandSize { get; init; } = 10;
+    public int CardsPerTurn { get; init; } = 50;
+    /// <summary>The last turn before dusk, and the percent of HP that each later one takes more than the one before.</summary>
+    public int DuskAfter { get; init; } = 20;
+    public int DuskPercent { get; init; } = 10;
+}
+
+/// <summary>The tables as a battle reads them. Build it anew after the tables were loaded again.</summary>
+public sealed class BattleBook
+{
+    private readonly Dictionary<(string, int), CardRule> _cards = [];
+    private readonly Dictionary<string, MonsterRule> _monsters = [];
+    private readonly Dictionary<BuffId, BuffData> _buffs;
+    private readonly Dictionary<string, IntentionType> _intentions;
+
+    public BattleSettings Settings { get; init; } = new();
+    public BattleNumbers Numbers { get; }
+
+    public BattleBook(BattleNumbers numbers)
+    {
+        Numbers = numbers;
+        foreach (var row in Table.Get<TableSkill>().GetRows())
+            for (var grade = 1; grade <= 3; grade++)
+                if (row.SkillExprList[grade - 1].Length > 0 && Table.Get<TableSkill>().GetDetail(row.Id, grade) is { } detail)
+                    _cards.TryAdd((row.Id, grade), new(row, detail, Line(row.SkillExprList[grade - 1], "이펙트"), Line(row.SkillExprList[grade - 1], "타이포")));
+        foreach (var row in Table.Get<TableMonster>().GetRows())
+            _monsters.TryAdd(row.Id, new(row, Behaviours(row.Prepare), Behaviours(row.Behavior), Behaviours(row.Special)));
+        _buffs = Table.Get<TableBuff>().GetDic();
+        _intentions = Table.Get<TableIntention>().GetRows().DistinctBy(row => row.Id).ToDictionary(row => row.Id, row => row.Type);
+    }
+
+    /// <summary>The card at that grade, or at the highest that it has below; none when no table knows the card.</summary>
+    public CardRule? Card(string id, int grade)
+    {
+        for (; grade > 1; grade--)
+            if (_cards.TryGetValue((id, grade), out var card)) return card;
+        return _cards.GetValueOrDefault((id, 1));
+    }
+
+    public CardRule? Card(Skill_UserInfo card) => Card(card.SkillId, card.Grade);
+
+    public MonsterRule? Monster(string id) => _monsters.GetValueOrDefault(id);
+
+    /// <summary>A buff without a row lasts and is a good one.</summary>
+    public BuffData Buff(BuffId id) => _buffs.TryGetValue(id, out var row) ? row : Unlisted;
+
+    private static readonly BuffData Unlisted = new();
+
+    /// <summary>Whether a monster that shows these intentions is about to do that kind of thing.</summary>
+    public bool Announces(string? intention, IntentionType kind)
+    {
+        foreach (var id in (intention ?? "").Split('&', StringSplitOptions.TrimEntries))
+            if (_intentions.TryGetValue(id, out var type) && (type == kind || kind == IntentionType.Attack && type == IntentionType.AttackCount))
+                return true;
+        return false;
+    }
+
+    private static List<Enemy_Behaviour> Behaviours(string cell)
+    {
+        if (cell.Length == 0 || DslUtil.ParseYamlEnemyBehaviour(cell) is not { } list) return [];
+        foreach (var (behaviour, line) in list.Zip(cell.Split('\n')))
+        {
+            behaviour.index = list.IndexOf(behaviour) + 1;
+            behaviour.Script = DslUtil.ParseCustomEnemyBehaviour(line).GetValueOrDefault("대사");
+        }
+        return list;
+    }
+
+    /// <summary>A line of a card's expression that concerns only what is shown.</summary>
+    private static string Line(string expression, string key)
+    {
+        foreach (var line in expression.Split('\n'))
+            if (line.Split(':', 2, StringSplitOptions.TrimEntries) is [var name, var value] && name == key) return value;
+        return "";
+    }
+}

@@ -1,0 +1,137 @@
+using System.Text.Json.Serialization;
+using Vantor.Model;
+
+namespace Vantor.Server.Battles;
+
+public enum BattlePhase
+{
+    /// <summary>Built; the first turn has not been given.</summary>
+    Fresh,
+    PlayerTurn,
+    /// <summary>The monsters have acted; the client watches them and then asks for its turn.</summary>
+    WaitGiveTurn,
+    Won,
+    Ended,
+}
+
+/// <summary>A battle as it is stored: all that its next step depends on, the dice included.</summary>
+public sealed class BattleState
+{
+    public BattleSetup Setup { get; set; } = new();
+    public BattlePhase Phase { get; set; }
+    public int Turn { get; set; }
+    public Dice Dice { get; set; } = new();
+
+    public Fighter Player { get; set; } = new();
+    /// <summary>The monsters that are still there, from left to right.</summary>
+    public List<Fighter> Monsters { get; set; } = [];
+    public List<UserInstanceBuffInfo> Snacks { get; set; } = [];
+    public long Badges { get; set; }
+    public int Energy { get; set; }
+
+    /// <summary>The draw pile; the last card is on top.</summary>
+    public List<Skill_UserInfo> Deck { get; set; } = [];
+    public List<Skill_UserInfo> Hand { get; set; } = [];
+    public List<Skill_UserInfo> Grave { get; set; } = [];
+    public List<Skill_UserInfo> Vanished { get; set; } = [];
+    public int LastCardId { get; set; }
+
+    public int CardsThisTurn { get; set; }
+    public int AttacksThisTurn { get; set; }
+    public int CardsPlayed { get; set; }
+    public int DefenceCardsPlayed { get; set; }
+
+    /// <summary>Cards of the hand for which the player has already chosen what they discard.</summary>
+    public List<int> Chosen { get; set; } = [];
+    /// <summary>How many cards the player may still choose to enchant, and must choose to discard.</summary>
+    public Choice Enchant { get; set; }
+    public Choice Discard { get; set; }
+
+    /// <summary>For the score of the run: the strongest hit and the turns without a lost HP.</summary>
+    public int StrongestHit { get; set; }
+    public int UnhurtTurns { get; set; }
+    public int HpLostBeforeTurn { get; set; }
+
+    [JsonIgnore] public bool IsOver => Phase is BattlePhase.Won or BattlePhase.Ended;
+
+    public IEnumerable<Fighter> Everyone => [Player, .. Monsters];
+
+    /// <summary>An independent battle that goes on from here; for players who think ahead.</summary>
+    public BattleState Copy()
+    {
+        var copy = (BattleState)MemberwiseClone();
+        copy.Dice = new() { Seed = Dice.Seed };
+        copy.Player = Player.Copy();
+        copy.Monsters = Monsters.ConvertAll(monster => monster.Copy());
+        copy.Snacks = Snacks.ConvertAll(Records.Copy);
+        copy.Deck = Deck.ConvertAll(Records.Copy);
+        copy.Hand = Hand.ConvertAll(Records.Copy);
+        copy.Grave = Grave.ConvertAll(Records.Copy);
+        copy.Vanished = Vanished.ConvertAll(Records.Copy);
+        copy.Chosen = [.. Chosen];
+        return copy;
+    }
+}
+
+/// <summary>A choice of cards that is open; none with a greatest number of 0.</summary>
+public readonly record struct Choice(int Min, int Max);
+
+/// <summary>The player (index 0) or a monster (its place, 1 to 3).</summary>
+public sealed class Fighter
+{
+    public int Index { get; set; }
+    public string MonsterId { get; set; } = "";
+    public int Hp { get; set; }
+    public int MaxHp { get; set; }
+    /// <summary>All HP that this one has lost in the battle.</summary>
+    public int HpLost { get; set; }
+    /// <summary>Sorted, so that buffs act in the same order after a battle was stored and read again.</summary>
+    public SortedList<BuffId, BuffInfo> Buffs { get; set; } = [];
+
+    /// <summary>What the monster has announced, as a position in its habits or in its special behaviours.</summary>
+    public int? Plan { get; set; }
+    public bool PlanIsSpecial { get; set; }
+    public int? LastHabit { get; set; }
+    /// <summary>Special behaviours that have happened; each happens once.</summary>
+    public List<int> SpecialsDone { get; set; } = [];
+
+    /// <summary>The buffs differ from what the client knows.</summary>
+    [JsonIgnore] public bool IsChanged { get; set; }
+
+    [JsonIgnore] public bool IsPlayer => Index == 0;
+    [JsonIgnore] public bool IsAlive => Hp > 0;
+    [JsonIgnore] public int Shield => Count(BuffId.Defence);
+
+    public int Count(BuffId id) => Buffs.TryGetValue(id, out var buff) ? buff.TurnCount : 0;
+    public bool Has(BuffId id) => Buffs.ContainsKey(id);
+    public int HpPercent => MaxHp == 0 ? 0 : Hp * 100 / MaxHp;
+
+    public Fighter Copy()
+    {
+        var copy = (Fighter)MemberwiseClone();
+        copy.Buffs = new(Buffs.Count);
+        foreach (var (id, buff) in Buffs) copy.Buffs.Add(id, Records.Copy(buff));
+        copy.SpecialsDone = [.. SpecialsDone];
+        return copy;
+    }
+}
+
+internal static class Records
+{
+    public static Skill_UserInfo Copy(Skill_UserInfo card) => new()
+    {
+        InstanceId = card.InstanceId, SkillId = card.SkillId, Grade = card.Grade, Cost = card.Cost,
+        C_AtkValue = card.C_AtkValue, Stack = card.Stack, Durability = card.Durability, MaxDurability = card.MaxDurability,
+    };
+
+    public static BuffInfo Copy(BuffInfo buff) => new()
+    {
+        BuffId = buff.BuffId, TurnCount = buff.TurnCount, isFirstTurn = buff.isFirstTurn,
+        AdditionalValue = buff.AdditionalValue, AdditionalValue2 = buff.AdditionalValue2,
+    };
+
+    public static UserInstanceBuffInfo Copy(UserInstanceBuffInfo snack) => new()
+    {
+        index = snack.index, InstanceBuffId = snack.InstanceBuffId, RemainTurnCount = snack.RemainTurnCount, Count = snack.Count,
+    };
+}

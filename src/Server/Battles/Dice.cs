@@ -1,0 +1,30 @@
+namespace Vantor.Server.Battles;
+
+/// <summary>Random numbers whose whole state is one number, so that a stored battle goes on exactly as it would have.</summary>
+public sealed class Dice
+{
+    public ulong Seed { get; set; }
+
+    /// <summary>0 to <paramref name="bound"/> - 1.</summary>
+    public int Next(int bound)
+    {
+        // SplitMix64: good enough for a card game, and every seed is a good one.
+        var x = Seed += 0x9E3779B97F4A7C15;
+        x = (x ^ (x >> 30)) * 0xBF58476D1CE4E5B9;
+        x = (x ^ (x >> 27)) * 0x94D049BB133111EB;
+        return (int)(((x ^ (x >> 31)) >> 32) * (uint)bound >> 32);
+    }
+
+    public int Between(int min, int max) => min + Next(Math.Max(1, max - min + 1));
+
+    public T Pick<T>(IReadOnlyList<T> list) => list[Next(list.Count)];
+
+    public void Shuffle<T>(IList<T> list)
+    {
+        for (var i = list.Count - 1; i > 0; i--)
+        {
+            var j = Next(i + 1);
+            (list[i], list[j]) = (list[j], list[i]);
+        }
+    }
+}

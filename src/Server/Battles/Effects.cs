@@ -1,0 +1,373 @@
+using System.Collections.Frozen;
+using Vantor.LocalResponse;
+using Vantor.Model;
+
+namespace Vantor.Server.Battles;
+
+/// <summary>One effect about to happen: who does it, on whom, and with which card.</summary>
+internal readonly record struct Act(Fighter By, SkillEffect Effect, SkillTarget? Aim, Fighter? Chosen, string Fx)
+{
+    public Skill_UserInfo? Card { get; init; }
+    public CardRule? Rule { get; init; }
+    public int Energy { get; init; }
+
+    public int Number(int position) => CardAttacks.Argument(Effect, position);
+    public string Text(int position) => position < Effect.Effects.Count ? Effect.Effects[position] : "";
+    public int Hp(int position) => BattleAmounts.Hp(Text(position), By.MaxHp);
+}
+
+/// <summary>
+/// What the effect words do, each a small function. <see cref="BattleWords"/> lists the same words for the content
+/// checker and docs/battle-rules.md tells them to whoever writes cards; a new word needs its line in all three.
+/// </summary>
+internal static class Effects
+{
+    public static readonly FrozenDictionary<EffectType, Action<Fight, Act>> ByWord = new Dictionary<EffectType, Action<Fight, Act>>
+    {
+        [EffectType.NormalAttack] = Attack,
+        [EffectType.EnergyAttack] = Attack,
+        [EffectType.NormalAttackCount] = Attack,
+        [EffectType.WholeBodyStrike] = Attack,
+        [EffectType.AttackBomb] = Attack,
+        [EffectType.ContemptWeak] = Attack,
+        [EffectType.StackAttack] = StackAttack,
+        [EffectType.MoreMoreGood] = Attack,
+        [EffectType.Propulsion] = Attack,
+        [EffectType.DoublePistol] = Attack,
+        [EffectType.ShieldBreaker] = Attack,
+        [EffectType.ShieldAttack] = Attack,
+        [EffectType.SpecialStrikeAttack] = Attack,
+        [EffectType.test3] = Attack,
+        [EffectType.test5] = Attack,
+        [EffectType.TenCountAttack] = PaidAttack,
+        [EffectType.SelfDestroy] = PaidAttack,
+        [EffectType.SelfDestruction] = SelfDestruction,
+        [EffectType.TargetIntention] = TargetIntention,
+        [EffectType.FixedDamage] = FixedDamage,
+        [EffectType.FixedDamageCount] = FixedDamage,
+        [EffectType.Buff] = Buff,
+        [EffectType.MyBuff] = MyBuff,
+        [EffectType.HPConsume] = HpConsume,
+        [EffectType.HPConsumeCount] = HpConsume,
+        [EffectType.Heal] = Heal,
+        [EffectType.MyHeal] = (fight, act) => fight.Heal(act.By, act.Hp(0)),
+        [EffectType.Regret] = (fight, act) => fight.Pay(act.By, act.Number(0) * fight.State.Hand.Count),
+        [EffectType.DrawCard] = (fight, act) => fight.Cards.Draw(act.Number(0)),
+        [EffectType.Energy] = Energy,
+        [EffectType.ChargeEnergy] = (fight, act) => fight.Give(act.By, BuffId.GetEnergy, act.Number(0)),
+        [EffectType.AddCardDeck] = (fight, act) => fight.Cards.AddToDeck(act.Text(0), Count(act), act.By.Index),
+        [EffectType.AddCardGrave] = (fight, act) => fight.Cards.AddToGrave(act.Text(0), Count(act), act.By.Index),
+        [EffectType.AddCardDraw] = (fight, act) => fight.Cards.AddToHand(act.Text(0), Count(act)),
+        [EffectType.SelectCardDiscard] = SelectCards,
+        [EffectType.SelectCardVanish] = SelectCards,
+        [EffectType.SelectCardPermanent] = SelectCards,
+        [EffectType.EnchantSelectCard] = EnchantSelectCard,
+        [EffectType.EnchantCard] = EnchantCard,
+        [EffectType.HandCardVanish] = HandCardVanish,
+        [EffectType.DestroyAllCard] = DestroyAllCard,
+        [EffectType.Transform] = Transform,
+        [EffectType.Cleans] = Cleans,
+        [EffectType.PowerPlus] = (fight, act) => fight.Change(act.By, BuffId.Power, act.By.Count(BuffId.Power) * (act.Number(0) - 1)),
+        [EffectType.Muscular] = (fight, act) => fight.Change(act.By, BuffId.Defence, act.By.HpLost),
+        [EffectType.SeparateCollection] = SeparateCollection,
+        [EffectType.GainBadge] = (fight, act) => ChangeBadges(fight, act.Number(0)),
+        [EffectType.SpendBadge] = (fight, act) => ChangeBadges(fight, -act.Number(0)),
+        [EffectType.Corruption] = Corruption,
+        [EffectType.RuleCompliance] = (_, _) => { },   // asked for while the card is in the hand
+        [EffectType.Muster] = Muster,
+        [EffectType.MinionConsume] = MinionConsume,
+    }.ToFrozenDictionary();
+
+    /// <summary>Carries out all effects of a card in their order.</summary>
+    public static void RunCard(Fight fight, Skill_UserInfo card, CardRule rule, Fighter? chosen, int energy)
+    {
+        var fx = rule.Fx.Length > 0 || !rule.Is(SkillType.Attack) ? rule.Fx : Replay.HitFx;
+        for (var i = 0; i < rule.Detail.Effects.Count && !fight.State.IsOver; i++)
+        {
+            Run(fight, new(fight.Player, rule.Detail.Effects[i], Aim(rule.Detail.Targets, i), chosen, fx) { Card = card, Rule = rule, Energy = energy });
+            fight.ShowChanges(0);
+        }
+    }
+
+    /// <summary>The first effect has the first target, the second the second; the last one serves all the rest.</summary>
+    public static SkillTarget? Aim(List<SkillTarget> targets, int effect) => targets.Count == 0 ? null : targets[Math.Min(effect, targets.Count - 1)];
+
+    public static void Run(Fight fight, Act act)
+    {
+        if (ByWord.TryGetValue(act.Effect.EffectType, out var effect)) effect(fight, act);
+    }
+
+    private static IReadOnlyList<Fighter> Targets(Fight fight, in Act act) => act.Aim?.TargetType switch
+    {
+        null or TargetType.Self => [act.By],
+        TargetType.Player => [fight.Player],
+        TargetType.EnemySelect => act.Chosen is { IsAlive: true } chosen ? [chosen] : [],
+        TargetType.EnemyRandom => fight.State.Monsters.Count == 0 ? [] : [fight.Dice.Pick(fight.State.Monsters)],
+        TargetType.EnemyAll => [.. fight.State.Monsters],
+        TargetType.EnemyTargeIndex => fight.State.Monsters.FindAll(Place(act.Aim)),
+        _ => [.. fight.State.Everyone],
+    };
+
+    private static Predicate<Fighter> Place(SkillTarget aim)
+    {
+        var place = BattleAmounts.Number(aim.Targets.FirstOrDefault());
+        return monster => monster.Index == place;
+    }
+
+    private static int Count(in Act act) => act.Effect.Effects.Count > 1 ? act.Number(1) : 1;
+
+    // Attacks
+
+    private static void Attack(Fight fight, Act act)
+    {
+        if (act.Aim?.TargetType == TargetType.EnemyRandom)
+        {
+            // Every hit looks for its own target.
+            for (var hits = Hit(fight, act, fight.Player).Hits; hits > 0 && fight.State.Monsters.Count > 0; hits--)
+            {
+                var target = fight.Dice.Pick(fight.State.Monsters);
+                fight.Strike(act.By, target, Hit(fight, act, target).Damage, act.Fx);
+            }
+            return;
+        }
+        foreach (var target in Targets(fight, act))
+            for (var hits = Hit(fight, act, target).Hits; hits > 0 && target.IsAlive; hits--)
+                fight.Strike(act.By, target, Hit(fight, act, target).Damage, act.Fx);
+    }
+
+    /// <summary>The strength of one hit on a target as it stands now, and how many there are.</summary>
+    private static (int Damage, int Hits) Hit(Fight fight, in Act act, Fighter target)
+    {
+        if (act.Card == null) return MonsterHit(fight, act, target);
+        var type = act.Effect.EffectType;
+        var (damage, hits) = CardAttacks.Of(act.Effect, Facts(fight, act), fight.Book.Numbers, target.HpPercent, target.Shield) ?? (0, 0);
+        if (type != EffectType.ShieldBreaker)
+            damage = fight.CardHit(damage, new(act.Card.C_AtkValue, type == EffectType.StackAttack ? act.Card.Stack : 0, act.Rule!.Row.Type), target);
+        return (damage, Math.Min(hits, 99));
+    }
+
+    private static (int Damage, int Hits) MonsterHit(Fight fight, in Act act, Fighter target)
+    {
+        var damage = act.Effect.EffectType switch
+        {
+            EffectType.ShieldAttack => act.By.Shield,
+            EffectType.SpecialStrikeAttack => act.By.Buffs.TryGetValue(BuffId.SpecialStrike, out var strike) ? strike.TurnCount * BattleAmounts.Number(strike.AdditionalValue) : 0,
+            _ => act.Number(0),
+        };
+        var hits = act.Effect.EffectType == EffectType.NormalAttackCount ? act.Number(1) : 1;
+        return (target.IsPlayer ? fight.MonsterHit(damage, act.By) : damage, Math.Min(hits, 99));
+    }
+
+    private static AttackFacts Facts(Fight fight, in Act act)
+    {
+        var state = fight.State;
+        return new()
+        {
+            Attack = state.Setup.Attack,
+            DeckSize = state.Setup.Deck.Count,
+            AttackCardsInDeck = act.Effect.EffectType == EffectType.WholeBodyStrike
+                ? state.Setup.Deck.Count(card => fight.Book.Card(card)?.Is(SkillType.Attack) == true) : 0,
+            HandSize = state.Hand.Contains(act.Card!) ? state.Hand.Count : state.Hand.Count + 1,
+            DefenceCardsPlayed = state.DefenceCardsPlayed,
+            EnergySpent = act.Energy,
+            Badges = state.Badges,
+            OwnHp = fight.Player.Hp,
+            OwnShield = fight.Player.Shield,
+            HpLostInBattle = fight.Player.HpLost,
+        };
+    }
+
+    private static void StackAttack(Fight fight, Act act)
+    {
+        Attack(fight, act);
+        if (act.Card != null) act.Card.Stack = Math.Min(act.Card.Stack + act.Number(1), Fight.Limit);
+    }
+
+    /// <summary>The hit is worked out before its price is paid, so that both are the numbers on the card.</summary>
+    private static void PaidAttack(Fight fight, Act act)
+    {
+        var price = HpPrice(fight, act.Effect);
+        if (act.Effect.EffectType == EffectType.TenCountAttack)
+        {
+            if (price > 0) fight.Pay(act.By, price);
+            Attack(fight, act);
+            return;
+        }
+        foreach (var target in Targets(fight, act))
+            fight.Strike(act.By, target, Hit(fight, act, target).Damage, act.Fx);
+        if (price > 0) fight.Pay(act.By, price);
+    }
+
+    private static void SelfDestruction(Fight fight, Act act)
+    {
+        Attack(fight, act);
+        if (!fight.State.IsOver) fight.Slay(act.By, act.By.Index);
+    }
+
+    private static void TargetIntention(Fight fight, Act act)
+    {
+        var kind = TypesUtil.FromDescription<IntentionType>(act.Text(0));
+        foreach (var target in Targets(fight, act))
+        {
+            var announced = kind is { } type && fight.Book.Announces(Monsters.Planned(target, fight.Book)?.Intention, type);
+            foreach (var effect in CardAttacks.Alternative(act.Effect, announced))
+                Run(fight, act with { Effect = effect, Aim = OnlyThis, Chosen = target });
+        }
+    }
+
+    private static readonly SkillTarget OnlyThis = new() { TargetType = TargetType.EnemySelect };
+
+    private static void FixedDamage(Fight fight, Act act)
+    {
+        foreach (var target in Targets(fight, act))
+            for (var hits = Count(act); hits > 0 && target.IsAlive; hits--)
+                fight.Hurt(target, act.Hp(0), act.By.Index, Replay.HitFx);
+    }
+
+    // Buffs, HP, energy
+
+    private static void Buff(Fight fight, Act act)
+    {
+        foreach (var target in Targets(fight, act)) GiveBuff(fight, act, target);
+    }
+
+    private static void MyBuff(Fight fight, Act act) => GiveBuff(fight, act, act.By);
+
+    private static void GiveBuff(Fight fight, in Act act, Fighter target)
+    {
+        if (TypesUtil.FromDescription<BuffId>(act.Text(0)) is not { } id) return;
+        if (id != BuffId.Defence)
+            fight.Give(target, id, act.Number(1), act.Text(2), act.Text(3));
+        else if (act.By.IsPlayer)
+            fight.Shield(target, act.Number(1) + BattleAmounts.StatBonus(fight.State.Setup.Defence, fight.Book.Numbers.DefenceDivisor), act.Rule?.Row.Type ?? 0);
+        else
+            fight.Shield(target, act.Number(1));
+    }
+
+    private static void HpConsume(Fight fight, Act act)
+    {
+        var price = act.By.IsPlayer ? Snacks.SoftenPrice(fight, act.Hp(0)) : act.Hp(0);
+        for (var times = Count(act); times > 0; times--) fight.Pay(act.By, price);
+    }
+
+    /// <summary>All HP that playing the card takes. Who has no more than that cannot play it.</summary>
+    public static int HpPrice(Fight fight, CardRule rule)
+    {
+        if (rule.IsTriggered) return 0;
+        var price = 0;
+        foreach (var effect in rule.Detail.Effects) price += HpPrice(fight, effect);
+        return price;
+    }
+
+    private static int HpPrice(Fight fight, SkillEffect effect)
+    {
+        var player = fight.Player;
+        return effect.EffectType switch
+        {
+            EffectType.HPConsume => Snacks.SoftenPrice(fight, BattleAmounts.Hp(effect.Effects[0], player.MaxHp)),
+            EffectType.HPConsumeCount => Snacks.SoftenPrice(fight, BattleAmounts.Hp(effect.Effects[0], player.MaxHp)) * CardAttacks.Argument(effect, 1),
+            EffectType.TenCountAttack when effect.Effects.Count > 1 => BattleAmounts.Hp(effect.Effects[1], player.MaxHp),
+            EffectType.SelfDestroy => CardAttacks.SelfDestroyPrice(effect, player.Hp),
+            _ => 0,
+        };
+    }
+
+    private static void Heal(Fight fight, Act act)
+    {
+        foreach (var target in Targets(fight, act)) fight.Heal(target, act.Hp(0));
+    }
+
+    private static void Energy(Fight fight, Act act)
+    {
+        fight.State.Energy = Math.Clamp(fight.State.Energy + act.Number(0), 0, 99);
+        fight.Show.Energy();
+    }
+
+    private static void Cleans(Fight fight, Act act)
+    {
+        foreach (var buff in act.By.Buffs.Values.Where(buff => fight.IsBad(buff.BuffId, buff.TurnCount)).ToArray())
+            fight.Remove(act.By, buff.BuffId);
+    }
+
+    // Cards
+
+    /// <summary>A player's card asks for its choice before it is played. A monster's demand waits for the player's next turn.</summary>
+    private static void SelectCards(Fight fight, Act act)
+    {
+        if (!act.By.IsPlayer) fight.State.Discard = new(act.Number(0), act.Number(1));
+    }
+
+    private static void EnchantSelectCard(Fight fight, Act act)
+    {
+        // The client opens no choice that the hand cannot meet.
+        if (act.Number(0) >= 1 && fight.State.Hand.Count(fight.Cards.CanEnchant) >= act.Number(0))
+            fight.State.Enchant = new(act.Number(0), act.Number(1));
+    }
+
+    private static void EnchantCard(Fight fight, Act act)
+    {
+        var cards = fight.State.Hand.FindAll(fight.Cards.CanEnchant);
+        fight.Dice.Shuffle(cards);
+        var better = cards.Take(act.Number(0)).Select(fight.Cards.Enchant).ToArray();
+        if (better.Length > 0) fight.Show.Add(new HandCardChange { ChangeCards = Replay.Cards(better) });
+    }
+
+    private static void HandCardVanish(Fight fight, Act act)
+    {
+        for (var count = act.Number(0); count > 0 && fight.State.Hand.Count > 0; count--)
+        {
+            var card = fight.Dice.Pick(fight.State.Hand);
+            fight.State.Hand.Remove(card);
+            fight.State.Vanished.Add(card);
+        }
+    }
+
+    private static void DestroyAllCard(Fight fight, Act act)
+    {
+        fight.State.Grave.AddRange(fight.State.Hand);
+        fight.State.Hand.Clear();
+    }
+
+    private static void Transform(Fight fight, Act act)
+    {
+        fight.State.Grave.AddRange(fight.State.Vanished);
+        fight.State.Vanished.Clear();
+    }
+
+    private static void SeparateCollection(Fight fight, Act act)
+    {
+        var harmful = fight.State.Hand.FindAll(card => fight.Book.Card(card)!.IsHarmful);
+        fight.State.Hand.RemoveAll(harmful.Contains);
+        fight.State.Vanished.AddRange(harmful);
+        if (harmful.Count > 0) fight.Shield(act.By, act.Number(0) * harmful.Count);
+    }
+
+    // Badges and company
+
+    private static void ChangeBadges(Fight fight, int by)
+    {
+        fight.State.Badges = Math.Max(0, fight.State.Badges + by);
+        fight.Show.Badges();
+    }
+
+    private static void Corruption(Fight fight, Act act)
+    {
+        ChangeBadges(fight, -act.Number(1));
+        foreach (var target in Targets(fight, act))
+            if (!target.IsPlayer && target.Hp <= act.Number(0) && fight.Book.Monster(target.MonsterId)?.Row.Type != MonsterType.Boss)
+                fight.RunAway(target);
+    }
+
+    private static void Muster(Fight fight, Act act)
+    {
+        for (var count = Count(act); count > 0; count--) fight.Muster(act.By, act.Text(0));
+    }
+
+    private static void MinionConsume(Fight fight, Act act)
+    {
+        if (fight.State.Monsters.Where(monster => monster != act.By).MinBy(monster => monster.Hp) is not { } meal) return;
+        var hp = meal.Hp;
+        fight.Slay(meal, act.By.Index);
+        fight.Heal(act.By, hp);
+    }
+}

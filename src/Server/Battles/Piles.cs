@@ -1,0 +1,164 @@
+using Vantor.LocalResponse;
+using Vantor.Model;
+
+namespace Vantor.Server.Battles;
+
+/// <summary>The player's cards: where they lie, what they cost, which can be played.</summary>
+internal sealed class Piles(Fight fight)
+{
+    private BattleState State => fight.State;
+    private BattleBook Book => fight.Book;
+
+    /// <summary>Shuffles the run's deck into the draw pile, cards for the first hand on top.</summary>
+    public void Prepare()
+    {
+        foreach (var card in State.Setup.Deck)
+            if (Book.Card(card) is { } rule) State.Deck.Add(Fresh(rule, card.Grade, card.InstanceId, card));
+        State.LastCardId = State.Deck.Select(card => card.InstanceId).DefaultIfEmpty().Max();
+        fight.Dice.Shuffle(State.Deck);
+        State.Deck = [.. State.Deck.OrderBy(card => Book.Card(card)!.Has(SkillOptionType.Congenitality))];
+    }
+
+    private Skill_UserInfo Fresh(CardRule rule, int grade, int id, Skill_UserInfo? known = null)
+    {
+        var uses = rule.Has(SkillOptionType.Durability) ? rule.Number(SkillOptionType.Durability) : -1;
+        // A snack makes harmful cards playable, for badges instead of energy.
+        var cost = rule.IsHarmful && Snacks.Find(fight, InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD) != null ? 0
+            : rule.Has(SkillOptionType.NoUse) ? -1 : rule.Row.Cost;
+        return new()
+        {
+            InstanceId = id, SkillId = rule.Row.Id, Grade = grade, Cost = cost,
+            C_AtkValue = known?.C_AtkValue ?? 0, Stack = known?.Stack ?? 0, Durability = uses, MaxDurability = uses,
+        };
+    }
+
+    public void Draw(int count)
+    {
+        for (; count > 0 && State.Hand.Count < Book.Settings.HandSize; count--)
+        {
+            if (State.Deck.Count == 0)
+            {
+                if (State.Grave.Count == 0) return;
+                (State.Deck, State.Grave) = (State.Grave, State.Deck);
+                fight.Dice.Shuffle(State.Deck);
+                count += Snacks.AfterShuffle(fight);
+            }
+            var card = State.Deck[^1];
+            State.Deck.RemoveAt(State.Deck.Count - 1);
+            State.Hand.Add(card);
+            Trigger(card, SkillOptionType.DrawUse);
+            if (State.IsOver) return;
+        }
+    }
+
+    /// <summary>Lets a card act by itself, if this is its moment.</summary>
+    public void Trigger(Skill_UserInfo card, SkillOptionType moment)
+    {
+        if (Book.Card(card) is { } rule && rule.Has(moment)) Effects.RunCard(fight, card, rule, chosen: null, energy: 0);
+    }
+
+    public void TriggerHand(SkillOptionType moment)
+    {
+        foreach (var card in State.Hand.ToArray())
+            if (!State.IsOver) Trigger(card, moment);
+    }
+
+    /// <summary>The hand at the end of a turn.</summary>
+    public void DiscardHand()
+    {
+        foreach (var card in State.Hand)
+            (Book.Card(card)!.Has(SkillOptionType.Ethereal) ? State.Vanished : State.Grave).Add(card);
+        State.Hand.Clear();
+    }
+
+    public void Put(Skill_UserInfo card, CardPile pile)
+    {
+        if (pile == CardPile.Grave) State.Grave.Add(card);
+        if (pile == CardPile.Vanish) State.Vanished.Add(card);
+    }
+
+    public List<Skill_UserInfo> Create(string id, int count)
+    {
+        if (Book.Card(id, 1) is not { } rule) return [];
+        return [.. Enumerable.Range(0, Math.Clamp(count, 0, 20)).Select(_ => Fresh(rule, 1, ++State.LastCardId))];
+    }
+
+    public void AddToDeck(string id, int count, int by)
+    {
+        var cards = Create(id, count);
+        foreach (var card in cards) State.Deck.Insert(fight.Dice.Next(State.Deck.Count + 1), card);
+        if (cards.Count > 0) fight.Show.Add(new AddCardDeck { addCardList = Replay.Cards(cards), triggerPlayerIndex = by });
+    }
+
+    public void AddToGrave(string id, int count, int by)
+    {
+        var cards = Create(id, count);
+        State.Grave.AddRange(cards);
+        if (cards.Count > 0) fight.Show.Add(new AddCardGrave { addGraveCardList = Replay.Cards(cards), triggerPlayerIndex = by });
+    }
+
+    /// <summary>What the hand cannot hold goes to the used cards.</summary>
+    public void AddToHand(string id, int count)
+    {
+        foreach (var card in Create(id, count))
+            (State.Hand.Count < Book.Settings.HandSize ? State.Hand : State.Grave).Add(card);
+    }
+
+    public bool CanEnchant(Skill_UserInfo card) =>
+        Book.Card(card)?.Row.EnchantID is { Length: > 0 } better && Book.Card(better, card.Grade) != null;
+
+    /// <summary>Turns a card of the hand into its enchanted form for the rest of the battle.</summary>
+    public Skill_UserInfo Enchant(Skill_UserInfo card)
+    {
+        var better = Fresh(Book.Card(Book.Card(card)!.Row.EnchantID, card.Grade)!, card.Grade, card.InstanceId, card);
+        State.Hand[State.Hand.IndexOf(card)] = better;
+        return better;
+    }
+
+    /// <summary>Whether the card can be played now, on a suitable target. The client refuses for the same reasons, with a word of explanation.</summary>
+    public bool CanPlay(Skill_UserInfo card)
+    {
+        if (State.Phase != BattlePhase.PlayerTurn || Book.Card(card) is not { } rule) return false;
+        var player = State.Player;
+        var price = BadgePrice(rule);
+        return card.Cost >= 0 && (card.Cost == CardRule.AllEnergy || card.Cost <= State.Energy)
+            && State.CardsThisTurn < CardLimit()
+            && !player.Has(BuffId.Stun)
+            && !(player.Has(BuffId.ParalysisShot) && rule.Is(SkillType.Attack))
+            && !(player.Has(BuffId.NoDefence) && rule.Is(SkillType.Defense))
+            && price <= State.Badges
+            && Effects.HpPrice(fight, rule) < player.Hp
+            && rule.Detail.Conditions.TrueForAll(condition => Holds(condition))
+            && (rule.Selection == null || State.Chosen.Contains(card.InstanceId) || State.Hand.Count > CardAttacks.Argument(rule.Selection, 0));
+    }
+
+    /// <summary>Badges that playing the card costs.</summary>
+    public int BadgePrice(CardRule rule)
+    {
+        var price = rule.IsHarmful ? Snacks.Value(fight, InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD) : 0;
+        foreach (var effect in rule.Detail.Effects)
+            price += effect.EffectType switch
+            {
+                EffectType.SpendBadge => CardAttacks.Argument(effect, 0),
+                EffectType.Corruption => CardAttacks.Argument(effect, 1),
+                _ => 0,
+            };
+        return price;
+    }
+
+    private int CardLimit()
+    {
+        var limit = Book.Settings.CardsPerTurn;
+        foreach (var card in State.Hand)
+            if (Book.Card(card)?.Detail.Effects is [{ EffectType: EffectType.RuleCompliance } rule, ..])
+                limit = Math.Min(limit, CardAttacks.Argument(rule, 0));
+        return State.Player.Buffs.TryGetValue(BuffId.FocusTarget, out var focus) ? Math.Min(limit, focus.TurnCount) : limit;
+    }
+
+    private bool Holds(SkillCondition condition) => condition.ConditionType switch
+    {
+        ConditionType.HandCardCount => State.Hand.Count >= BattleAmounts.Number(condition.Conditions.FirstOrDefault()),
+        ConditionType.Feeze => State.Hand.TrueForAll(card => Book.Card(card)!.Is(SkillType.Attack)),
+        _ => true,
+    };
+}

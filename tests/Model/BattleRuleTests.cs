@@ -1,0 +1,147 @@
+namespace Vantor.Model.Tests;
+
+/// <summary>The numbers of a battle, as players read them on cards and over monsters.</summary>
+public class BattleRuleTests
+{
+    private static readonly BattleNumbers Numbers = new()
+    {
+        Weak = 50, Exhaust = 25, Corrosion = 25, AttackDivisor = 5, SmallAttackDivisor = 10, DefenceDivisor = 5,
+        Species = new HashSet<string> { "불꽃" },
+        Snacks = new[]
+        {
+            Snack("first1", InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_INCREASE_ATTACK, "4"),
+            Snack("milder1", InstanceBuffType.INSTANCE_BUFF_ENEMY_ATTACK_DECREASE, "20"),
+            Snack("harder1", InstanceBuffType.INSTANCE_BUFF_NORMAL_ATTACK_INCREASE, "3"),
+            Snack("thick1", InstanceBuffType.INSTANCE_BUFF_DEFENCE_CARD_DEFENCE_INCREASE, "2"),
+        }.ToDictionary(row => row.Id),
+    };
+
+    private static readonly BattleGround Ground = new(StageType.EnemyNormal);
+    private static readonly AttackFacts Facts = new()
+    {
+        Attack = 25, DeckSize = 12, AttackCardsInDeck = 4, HandSize = 3, EnergySpent = 2, Badges = 40, OwnHp = 50, OwnShield = 12,
+        HpLostInBattle = 9, DefenceCardsPlayed = 2,
+    };
+
+    private static InstanceBuffData Snack(string id, InstanceBuffType type, string value) => new() { Id = id, InstanceBuffType = (int)type, Value = value };
+
+    /// <summary>Written as "약점 2, 웅크리기 10 1; milder1 0": buffs with count and extra, then snacks with their use counter.</summary>
+    private static Combatant Read(string text, string species = "")
+    {
+        var parts = text.Split(';');
+        var buffs = Words(parts[0]).Select(word => new BuffInfo
+        {
+            BuffId = TypesUtil.FromDescription<BuffId>(word[0])!.Value, TurnCount = int.Parse(word[1]), AdditionalValue = word.ElementAtOrDefault(2) ?? "",
+        });
+        var snacks = parts.Length < 2 ? [] : Words(parts[1]).Select(word => new UserInstanceBuffInfo { InstanceBuffId = word[0], Count = int.Parse(word[1]) });
+        return new(buffs.ToDictionary(buff => buff.BuffId), [.. snacks], species);
+
+        static IEnumerable<string[]> Words(string list) => list.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(word => word.Trim().Split(' '));
+    }
+
+    [Theory]
+    [InlineData("일반공격(6)", "", "", 11, 1)]
+    [InlineData("일반공격(6)", "", "약점 2", 16, 1)]
+    [InlineData("일반공격(6)", "파워 2", "약점 2", 18, 1)]
+    [InlineData("일반공격(6)", "파워 2, 탈진 1", "약점 2", 15, 1)]
+    [InlineData("연속공격(4,3)", "", "", 6, 3)]
+    [InlineData("일반공격(5)", "검은날개 1, 파워 3", "약점 1", 33, 1)]     // the factor counts before strength is added
+    [InlineData("일반공격(5)", "검은날개 1", "상자화 1", 10, 1)]
+    [InlineData("일반공격(2)", "추가탈진 1", "", 6, 1)]                     // -20 % of 7 takes off 1
+    [InlineData("일반공격(6)", "", "웅크리기 10 1", 1, 1)]
+    [InlineData("일반공격(5)", "", "웅크리기 10 1", 10, 1)]
+    [InlineData("일반공격(5)", "숏소드 20", "부식 1", 12, 1)]
+    [InlineData("일반공격(5)", "집중 10", "약점 1", 16, 1)]
+    [InlineData("일반공격(5)", "", "진짜화났어 1, 유연한장갑 10", 4, 1)]
+    [InlineData("일반공격(5)", "; first1 0", "", 14, 1)]
+    [InlineData("일반공격(5)", "; first1 1", "", 10, 1)]
+    [InlineData("약자멸시(5,50%,40%)", "", "", 14, 1)]                       // the target is at half its HP
+    [InlineData("약자멸시(5,49%,40%)", "", "", 10, 1)]
+    [InlineData("에너지공격(3)", "", "", 8, 2)]
+    [InlineData("혼신의타격(2)", "", "", 4, 4)]
+    [InlineData("타격폭탄(2)", "", "", 4, 3)]
+    [InlineData("10연격(1)", "", "", 3, 10)]
+    [InlineData("다다익선", "", "", 17, 1)]
+    [InlineData("추진력", "", "", 14, 1)]
+    [InlineData("동귀어진(30%)", "", "", 20, 1)]
+    [InlineData("쌍권총(4,39,9)", "", "", 17, 1)]
+    [InlineData("쌍권총(4,40,9)", "", "", 12, 1)]
+    [InlineData("test3(50)", "", "", 11, 1)]
+    [InlineData("test5(4)", "", "", 13, 1)]
+    public void A_cards_hit(string effect, string attacker, string target, int damage, int hits)
+    {
+        var attack = CardAttacks.Of(CardAttacks.ReadTerms(effect)[0], Facts, Numbers, targetHp: 50)!.Value;
+
+        Assert.Equal(hits, attack.Hits);
+        Assert.Equal(damage, BattleHits.Card(attack.Damage, default, Read(attacker), Read(target), Ground, Numbers));
+    }
+
+    [Theory]
+    [InlineData(9, 50, "파워 3", "약점 1", 24)]      // 13, 16, 24
+    [InlineData(12, 0, "", "상자화 1", 6)]
+    [InlineData(10, 0, "화났어 1", "", 15)]
+    [InlineData(10, 0, "탈진 1", "화났어 1", 7)]      // 10 - 2, then - 1
+    [InlineData(10, 0, "", "; milder1 0, harder1 0", 11)]
+    [InlineData(2, 0, "파워 -5", "", 0)]
+    public void A_monsters_hit(int damage, int chapterPercent, string monster, string player, int expected) =>
+        Assert.Equal(expected, BattleHits.Monster(damage, Read(monster), Read(player), Ground with { MonsterAttackPercent = chapterPercent }, Numbers));
+
+    [Fact]
+    public void Equipment_counts_against_what_it_names()
+    {
+        var ground = new BattleGround(StageType.EnemyElite, 0, new Dictionary<EquipmentOptionType, Dictionary<string, int>>
+        {
+            [EquipmentOptionType.EOT_ATTACK_INCREASE_SPECIES] = new() { ["불꽃"] = 10, ["얼음"] = 50 },
+            [EquipmentOptionType.EOT_ATTACK_INCREASE_STAGE_TYPE] = new() { ["엘리트전투"] = 20, ["보스전투"] = 50 },
+            [EquipmentOptionType.EOT_ATTACK_INCREASE_ENEMY_BUFF_TYPE] = new() { ["독"] = 30 },
+            [EquipmentOptionType.EOT_ATTACK_DECREASE_SPECIES] = new() { ["불꽃"] = 40 },
+        });
+        var monster = Read("독 1", "불꽃");
+
+        Assert.Equal(16, BattleHits.Card(10, default, Read(""), monster, ground, Numbers));
+        Assert.Equal(6, BattleHits.Monster(10, monster, Read(""), ground, Numbers));
+    }
+
+    [Theory]
+    [InlineData(18, 5, 5, 13)]
+    [InlineData(4, 5, 4, 0)]
+    [InlineData(-3, 5, 0, 0)]
+    public void A_shield_takes_what_it_can(int hit, int shield, int stopped, int lost) =>
+        Assert.Equal((stopped, lost), BattleAmounts.Split(hit, shield));
+
+    [Theory]
+    [InlineData("", 0, 7)]
+    [InlineData("부식 1", 0, 5)]
+    [InlineData("가죽갑옷 3", BattleAmounts.DefenceCardKind, 10)]
+    [InlineData("가죽갑옷 3", 0, 7)]
+    [InlineData("; thick1 0", 0, 9)]
+    public void A_gained_shield(string who, int cardKind, int expected) =>
+        Assert.Equal(expected, BattleAmounts.ShieldGain(5 + BattleAmounts.StatBonus(12, 5), Read(who), cardKind, Numbers));
+
+    [Theory]
+    [InlineData("7", 7)]
+    [InlineData("0", 1)]
+    [InlineData("10%", 8)]
+    [InlineData("최대체력1%", 1)]
+    public void Amounts_of_hp(string text, int expected) => Assert.Equal(expected, BattleAmounts.Hp(text, 80));
+
+    [Theory]
+    [InlineData("일반공격(6)", null)]
+    [InlineData("일반공격(viel)", "whole number")]
+    [InlineData("일반공격", "arguments")]
+    [InlineData("박격포(3)", "does not know")]
+    [InlineData("버프(약점,1)", null)]
+    [InlineData("버프(약함,1)", "is no buff")]
+    [InlineData("버프(짜잔,1)", "does not know the buff")]
+    [InlineData("버프(격분,2)", "arguments")]
+    [InlineData("버프(격분,2,공격)", null)]
+    [InlineData("버릴카드추가(soot,2)", null)]
+    [InlineData("버릴카드추가(sooot,2)", "is no card")]
+    public void The_checker_hears_what_is_wrong(string effect, string? problem)
+    {
+        var found = BattleWords.Problem(CardAttacks.ReadTerms(effect)[0], new(id => id == "soot", _ => false));
+
+        if (problem == null) Assert.Null(found);
+        else Assert.Contains(problem, found);
+    }
+}
