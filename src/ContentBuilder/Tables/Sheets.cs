@@ -16,14 +16,20 @@ public static class Sheets
 
     public static List<Sheet> Read(Workshop shop) =>
         [.. shop.Sources("tables", "*.*")
-            .Where(f => Path.GetExtension(f) is ".yaml" or ".csv" && SheetName(f) != "new-player")
+            .Where(f => Path.GetExtension(f) is ".yaml" or ".csv" && !IsFree(f))
             .GroupBy(SheetName, StringComparer.Ordinal)
             .OrderBy(g => g.Key, StringComparer.Ordinal)
-            .Select(files => new Sheet(files.Key, Months(Inherit(shop, [.. files.SelectMany(f => SourceReader.Read(shop, f))]))))];
+            .Select(files => new Sheet(files.Key, Months(BreakLines(Inherit(shop, [.. files.SelectMany(f => SourceReader.Read(shop, f))])))))];
 
     public static string SheetName(string file) => Path.GetFileName(file).Split('.')[0];
 
-    /// <summary>"like: strike" takes every cell that the row does not write itself from the row or template of that name.</summary>
+    /// <summary>A file with a lower-case name is no table of the client: it serves the server, in whatever form suits it.</summary>
+    public static bool IsFree(string file) => char.IsLower(Path.GetFileName(file)[0]);
+
+    /// <summary>
+    /// "like: strike" takes every cell that the row does not write itself from the row or template of that name.
+    /// A column with a "+" behind its name adds lines to the taken cell.
+    /// </summary>
     private static List<SourceRow> Inherit(Workshop shop, List<SourceRow> rows)
     {
         var known = new Dictionary<string, SourceRow>();
@@ -34,7 +40,9 @@ public static class Sheets
             if (written.Cell("like") is { } like)
             {
                 if (known.TryGetValue(like.Text, out var model))
-                    row = new(written.File, written.Line, written.Cells.Concat(model.Cells.Where(c => written.Cell(c.Column) is null && c.Column is not "template")));
+                    row = new(written.File, written.Line, written.Cells.Where(c => !c.Column.EndsWith('+'))
+                        .Concat(model.Cells.Where(c => written.Cell(c.Column) is null && c.Column is not "template")
+                            .Select(c => written.Cell(c.Column + "+") is { } more ? more with { Column = c.Column, Text = c.Text + " | " + more.Text } : c)));
                 else
                     shop.Report(written.File, like.Line, like.Position, $"like: no row or template \"{like.Text}\" above this one");
             }
@@ -43,6 +51,9 @@ public static class Sheets
         }
         return result;
     }
+
+    private static List<SourceRow> BreakLines(List<SourceRow> rows) =>
+        [.. rows.Select(row => new SourceRow(row.File, row.Line, row.Cells.Select(c => c with { Text = c.Text.Replace(" | ", "\n") })))];
 
     /// <summary>
     /// A row that speaks of $month stands for every month of twenty-one years, so a season is always running.

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.IO.Compression;
 using System.Text.Encodings.Web;
 using System.Text.Json;
@@ -19,14 +18,16 @@ public sealed class TableKind : IContentKind
     public void Build(Workshop shop) =>
         shop.Make("tables", [.. shop.Sources("tables", "*.*"), .. shop.Sources("texts", "*.*")], Version, folder =>
         {
-            var files = Sheets.Read(shop).ToDictionary(s => s.Name + ".json", s => Write(json => WriteRows(json, s.Rows)));
+            var files = Sheets.Read(shop).ToDictionary(s => s.Name + ".json", s => Write(json => WriteRows(json, s.Rows, RowClass.Of(s.Name))));
+            foreach (var file in shop.Sources("tables", "*.yaml").Where(Sheets.IsFree))
+                files[Sheets.SheetName(file) + ".json"] = Write(json => FreeYaml.Write(json, file));
             files["String_All.json"] = Write(json =>
             {
                 json.WriteStartObject();
                 foreach (var sheet in Texts.Read(shop))
                 {
                     json.WritePropertyName(sheet.Name);
-                    WriteRows(json, sheet.Rows);
+                    WriteRows(json, sheet.Rows, null);
                 }
                 json.WriteEndObject();
             });
@@ -57,7 +58,7 @@ public sealed class TableKind : IContentKind
         return stream.ToArray();
     }
 
-    private static void WriteRows(Utf8JsonWriter json, IEnumerable<SourceRow> rows)
+    private static void WriteRows(Utf8JsonWriter json, IEnumerable<SourceRow> rows, RowClass? type)
     {
         json.WriteStartArray();
         foreach (var row in rows)
@@ -65,18 +66,11 @@ public sealed class TableKind : IContentKind
             json.WriteStartObject();
             foreach (var cell in row.Cells.Where(c => !Sheets.OwnColumns.Contains(c.Column)))
             {
-                json.WritePropertyName(cell.Column);
-                WriteValue(json, cell);
+                if (type is null) json.WriteString(cell.Column, cell.Text);
+                else type.Write(json, cell);
             }
             json.WriteEndObject();
         }
         json.WriteEndArray();
-    }
-
-    private static void WriteValue(Utf8JsonWriter json, SourceCell cell)
-    {
-        if (!cell.Quoted && long.TryParse(cell.Text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long number)) json.WriteNumberValue(number);
-        else if (!cell.Quoted && cell.Text is "true" or "false") json.WriteBooleanValue(cell.Text == "true");
-        else json.WriteStringValue(cell.Text.Replace(" | ", "\n"));
     }
 }

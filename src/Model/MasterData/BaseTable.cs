@@ -1,5 +1,4 @@
 using System.Reflection;
-using System.Text.Json;
 
 namespace Vantor.Model;
 
@@ -19,41 +18,63 @@ public interface IBaseTable
     void Load(string fileKey, ReadOnlySpan<byte> json);
 }
 
-/// <summary>A table that is a plain list of rows, from one file or several.</summary>
-public abstract class BaseTable<TRow> : IBaseTable
+/// <summary>What all tables share: how rows come in, and what a missing one means.</summary>
+public abstract class RowTable<TRow> : IBaseTable where TRow : class
 {
-    protected readonly List<TRow> data = [];
     private readonly HashSet<string> _missing = [];
 
     public Type RowType => typeof(TRow);
-    public int Count => data.Count;
-
-    public List<TRow> GetRows() => data;
-    public TRow GetRowByIndex(int index) => data[index];
+    public abstract int Count { get; }
 
     public void Load(string fileKey, ReadOnlySpan<byte> json) => Add(TableJson.ReadRows<TRow>(json), fileKey);
 
     public void Add(List<TRow> rows, string fileKey = "")
     {
-        data.AddRange(rows);
+        Store(rows, fileKey);
         OnLoad(rows, fileKey);
     }
 
-    /// <summary>Called with the rows of one file after they joined <see cref="data"/>; the place to index or prepare them.</summary>
+    protected abstract void Store(List<TRow> rows, string fileKey);
+
+    /// <summary>Called with the rows of one file after they were stored; the place to index or prepare them.</summary>
     protected virtual void OnLoad(List<TRow> rows, string fileKey) { }
 
-    /// <summary>One line for each key that is missing, however often a screen asks for it.</summary>
-    protected void LogMissing(object? key)
+    /// <summary>Passes a looked-up row on, and logs when there is none.</summary>
+    protected TRow? Found(TRow? row, object? key)
     {
-        var text = $"데이터 없음: {key}";
+        if (row == null) LogMissing($"데이터 없음: {key}");
+        return row;
+    }
+
+    /// <summary>One line for each thing that is missing, however often a screen asks for it.</summary>
+    protected void LogMissing(string text)
+    {
         lock (_missing)
             if (!_missing.Add(text)) return;
         Log.Warning(text);
     }
 }
 
+/// <summary>A table that is a plain list of rows, from one file or several.</summary>
+public abstract class BaseTable<TRow> : RowTable<TRow> where TRow : class, new()
+{
+    protected readonly List<TRow> data = [];
+
+    public override int Count => data.Count;
+
+    public List<TRow> GetRows() => data;
+    public TRow GetRowByIndex(int index) => data[index];
+
+    protected override void Store(List<TRow> rows, string fileKey) => data.AddRange(rows);
+
+    /// <summary>The row of a table that has but one; an empty row when the file lacks it.</summary>
+    protected TRow OnlyRow() => Found(data.FirstOrDefault(), GetType().Name) ?? new();
+
+    protected static TRow? Pick(List<TRow> rows) => rows.Count == 0 ? null : rows[Random.Shared.Next(rows.Count)];
+}
+
 /// <summary>A table whose rows are found by their member named "id".</summary>
-public abstract class BaseTableDic<TKey, TRow> : BaseTable<TRow> where TKey : notnull where TRow : class
+public abstract class BaseTableDic<TKey, TRow> : BaseTable<TRow> where TKey : notnull where TRow : class, new()
 {
     private static readonly Func<TRow, TKey> KeyOf = typeof(TRow)
         .GetProperty("id", BindingFlags.Public | BindingFlags.Instance | BindingFlags.IgnoreCase)!
@@ -65,33 +86,29 @@ public abstract class BaseTableDic<TKey, TRow> : BaseTable<TRow> where TKey : no
 
     public TRow? GetData(TKey key, bool isLog = true)
     {
-        if (key is not null && dic.TryGetValue(key, out var row)) return row;
-        if (isLog) LogMissing(key);
-        return null;
+        if (dic.TryGetValue(key, out var row)) return row;
+        return isLog ? Found(null, key) : null;
     }
 
     protected override void OnLoad(List<TRow> rows, string fileKey)
     {
         foreach (var row in rows)
-            if (KeyOf(row) is not { } key || !dic.TryAdd(key, row))
-                Log.Error($"{fileKey} : the id \"{KeyOf(row)}\" stands there before; the first row holds");
+            if (!dic.TryAdd(KeyOf(row), row))
+                Log.Error($"{fileKey} : \"{KeyOf(row)}\" stands there twice; the first row holds");
     }
 }
 
 /// <summary>A table with one list of rows for each file, found by the file's name without ".json".</summary>
-public abstract class BaseTableListDic<TKey, TRow> : IBaseTable
+public abstract class BaseTableListDic<TRow> : RowTable<TRow> where TRow : class
 {
     protected readonly Dictionary<string, List<TRow>> dic = [];
 
-    public Type RowType => typeof(TRow);
-    public int Count => dic.Values.Sum(rows => rows.Count);
+    public override int Count => dic.Values.Sum(rows => rows.Count);
 
-    public List<TRow>? GetRowByKey(string? fileKey) => fileKey is null ? null : dic.GetValueOrDefault(fileKey);
+    public List<TRow>? GetRowByKey(string fileKey) => dic.GetValueOrDefault(fileKey);
     public List<TRow> GetRows() => [.. dic.Values.SelectMany(rows => rows)];
 
-    public void Load(string fileKey, ReadOnlySpan<byte> json) => Add(TableJson.ReadRows<TRow>(json), fileKey);
-
-    public void Add(List<TRow> rows, string fileKey)
+    protected override void Store(List<TRow> rows, string fileKey)
     {
         if (!dic.TryAdd(fileKey, rows)) dic[fileKey].AddRange(rows);
     }

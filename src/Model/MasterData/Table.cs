@@ -17,6 +17,8 @@ public static class Table
         .Where(type => !type.IsAbstract && type.GetCustomAttribute<TableAttribute>() != null)
         .ToDictionary(type => type, type => type.GetCustomAttribute<TableAttribute>()!));
 
+    private static readonly Type[] Missions = [typeof(TableMission), typeof(TableMissionStep), typeof(TableCharMissionStep)];
+
     private static volatile FrozenDictionary<Type, IBaseTable> _tables = FrozenDictionary<Type, IBaseTable>.Empty;
 
     /// <summary>The folder of JSON sheets. Set it before the first load.</summary>
@@ -43,23 +45,19 @@ public static class Table
         try
         {
             var watch = Stopwatch.StartNew();
-            var names = files?.Select(Path.GetFileName).ToArray();
-            var chosen = GetTables().Where(table => names == null || names.Any(name => Regex.IsMatch(name!, table.Value.resKey))).ToArray();
-            var folder = ListFolder();
-            if (folder == null) return;
+            if (ListFolder() is not { } folder) return;
 
+            var chosen = Choose(files?.Select(Path.GetFileName).ToArray());
             var loaded = new IBaseTable?[chosen.Length];
             var finished = 0;
             await Parallel.ForAsync(0, chosen.Length, (i, _) =>
             {
-                var (type, pattern) = chosen[i];
-                var table = Load(type, folder.Where(file => Regex.IsMatch(file, pattern.resKey)), out var whole);
-                if (whole || !_tables.TryGetValue(type, out var old) || old.Count == 0) loaded[i] = table;
+                loaded[i] = Load(chosen[i], folder);
                 progress?.Invoke((float)Interlocked.Increment(ref finished) / chosen.Length);
                 return ValueTask.CompletedTask;
             }).ConfigureAwait(false);
 
-            Register(loaded.OfType<IBaseTable>());
+            Register(JoinMissions([.. loaded.OfType<IBaseTable>()]));
             Log.Info($"TableLoad Time :  {watch.ElapsedMilliseconds} (ms)");
         }
         finally
@@ -90,23 +88,42 @@ public static class Table
         }
     }
 
-    private static IBaseTable Load(Type type, IEnumerable<string> files, out bool whole)
+    /// <summary>The tables of these files. Those of the missions refer to each other and come together.</summary>
+    private static Type[] Choose(string?[]? files)
     {
-        whole = true;
+        var chosen = GetTables().Where(table => files == null || files.Any(file => Regex.IsMatch(file!, table.Value.resKey))).Select(table => table.Key);
+        return chosen.Intersect(Missions).Any() ? [.. chosen.Union(Missions)] : [.. chosen];
+    }
+
+    /// <summary>None when a file is damaged and the table's old content is better than what is left.</summary>
+    private static IBaseTable? Load(Type type, string[] folder)
+    {
         var table = (IBaseTable)Activator.CreateInstance(type)!;
-        foreach (var file in files)
-        {
-            var key = Path.GetFileNameWithoutExtension(file);
+        var pattern = new Regex(GetTables()[type].resKey);
+        var whole = true;
+        foreach (var key in folder.Where(file => pattern.IsMatch(file)).Select(Path.GetFileNameWithoutExtension))
             try
             {
-                table.Load(key, File.ReadAllBytes(Path.Combine(TABLE_PATH, file)));
+                table.Load(key!, File.ReadAllBytes(Path.Combine(TABLE_PATH, key + ".json")));
             }
             catch (Exception error)
             {
                 whole = false;
                 Log.Error($"{key} : {error.Message}");
             }
+        return whole || _tables.GetValueOrDefault(type) is not { Count: > 0 } ? table : null;
+    }
+
+    private static List<IBaseTable> JoinMissions(List<IBaseTable> tables)
+    {
+        if (tables.OfType<TableMission>().FirstOrDefault() is { } missions
+            && tables.OfType<TableMissionStep>().FirstOrDefault() is { } steps
+            && tables.OfType<TableCharMissionStep>().FirstOrDefault() is { } more)
+        {
+            steps.Add(more.GetRows());
+            missions.AddMissing(steps.GetRows());
         }
-        return table;
+        else tables.RemoveAll(table => Missions.Contains(table.GetType()));
+        return tables;
     }
 }

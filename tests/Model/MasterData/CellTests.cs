@@ -68,4 +68,54 @@ public class CellTests
     [InlineData("타입:금,아이디:0,수량:1")]
     [InlineData("타입:골드,아이디:0,수량:1;")]
     public void A_broken_item_gives_none(string cell) => Assert.Null(DslUtil.ParseItemForm(cell));
+
+    [Fact]
+    public void Chapter_cells()
+    {
+        var rewards = DslUtil.ReadStageRewardInfo("일반전투: 뱃지(20);카드(1)\n카드구매: 카드(2)\n시작지점: 버프(3);광고(ad_start)\n쉼터: 광고(ad_rest)\n");
+        Assert.Equal((20, 1, 2, 3, "ad_start", "ad_rest"),
+            (rewards.Normal!.Badge, rewards.Normal.Card, rewards.Card, rewards.StartPointBuff, rewards.StartPointAd, rewards.RestAreaAd));
+        Assert.Equal(12, DslUtil.ReadStageSettingOptions("노말상수 : 12\n")!.NormalProbInitNumber);
+        Assert.Equal(30, DslUtil.ParseYamlChapterOptionInfo("쉼터회복수치:30\n공격력권장:0\n")[ChapterOptionInfoType.RestAreaHeal]);
+
+        var open = DslUtil.ReadOpenCondition("유저레벨:5\n아이템보유:타입:골드,아이디:0,수량:1\n아이템보유:타입:캐시,아이디:0,수량:2\n시작:2026-01-01T09:30:00\n챕터클리어:2");
+        Assert.Equal((5, new DateTime(2026, 1, 1, 9, 30, 0), "2"), (open.UserLevel, open.Start, open.NeedClearChapters));
+        Assert.Equal([1L, 2L], DslUtil.ParseItemForm(open.NeedItems)!.Select(item => item.itemValue));
+    }
+
+    [Fact]
+    public void Buttons_and_small_cells()
+    {
+        var button = DslUtil.ReadButtonEventSetting("스트링키: 이벤트_우물_1\n액션: 체력소모(10%)&뱃지획득(30)\n조건: 현재체력(+50%)");
+        Assert.Equal([StageEventType.DecreaseHp, StageEventType.GainBadge], button.Actions.Select(action => action.Type));
+        Assert.Equal(("이벤트_우물_1", "+50%"), (button.Stringkey, button.EventConditions[0].Options[0]));
+        Assert.Null(DslUtil.ParseButtonEventSetting(""));
+
+        var step = DslUtil.ReadTranscendenceValue("카드:card_12\n스탯:공격력(5)");
+        Assert.Equal(("card_12", new StatAddElement(EquipmentBasicStatusType.Attack, 5)), (step.SkillCard, step.Stat));
+        Assert.Equal(new SaleCondition(ShopCondition.UserLv, 10), DslUtil.ReadSaleCondition("유저레벨:10"));
+        Assert.Null(DslUtil.ReadSaleCondition("-1"));
+        Assert.Equal("card_3", DslUtil.ReadMissionIdentity("카드:card_3")["카드"]);
+    }
+
+    public static readonly TheoryData<Func<string, object?>, string, string> Broken = new()
+    {
+        { DslUtil.ReadStageRewardInfo, "카드구매: 뱃지(1)", "카드구매, 뱃지" },
+        { DslUtil.ReadStageRewardInfo, "일반전투: 뱃지", "argument" },
+        { DslUtil.ReadStageRewardInfo, "일반전투:뱃지(1)", "key: value" },
+        { DslUtil.ReadChapterOptionInfo, "쉼터회복:30", "쉼터회복" },
+        { DslUtil.ReadChapterOptionInfo, "쉼터회복수치:30\n쉼터회복수치:40", "twice" },
+        { DslUtil.ReadOpenCondition, "시작:soon", "soon" },
+        { DslUtil.ReadOpenCondition, "챕터클리어:first", "first" },
+        { DslUtil.ReadOpenCondition, "아이템보유:골드", "타입" },
+        { DslUtil.ReadButtonEventSetting, "액션: 춤추기(1)", "춤추기" },
+        { DslUtil.ReadTranscendenceValue, "스탯:힘(5)", "힘" },
+        { DslUtil.ReadSaleCondition, "레벨:5", "레벨" },
+        { DslUtil.ReadUnlockLevels, "1,2", "length" },
+    };
+
+    [Theory]
+    [MemberData(nameof(Broken), DisableDiscoveryEnumeration = true)]
+    public void A_broken_cell_names_the_fault(Func<string, object?> read, string cell, string piece) =>
+        Assert.Contains(piece, Assert.Throws<DslUtil.DslException>(() => read(cell)).Reason);
 }

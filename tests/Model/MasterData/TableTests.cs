@@ -20,7 +20,7 @@ public sealed class TableTests : IDisposable
 
     private void Listen(Log.Level level, string line)
     {
-        if (level == Log.Level.Info) return;
+        if (level == Log.Level.Info || !(line.StartsWith("Skill") || line.Contains("ghost"))) return;   // other tests log too
         lock (_log) _log.Add(line);
     }
 
@@ -30,7 +30,7 @@ public sealed class TableTests : IDisposable
     public async Task Files_are_found_by_their_pattern_and_one_bad_file_spoils_no_other()
     {
         Write("Skill_1.json", """[{"ID":"a","skillType":"방어","unknown":{"x":1},"SkillExprGrade_1":"효과:일반공격(6)","SkillExprGrade_3":"효과:카드드로우(1)"}]""");
-        Write("Skill_2.json", """[{"Id":"b","SkillExprGrade_1":"효과:&"},{"Id":"a","Cost":9},{"Id":"c","SkillExprGrade_1":"효과:에너지(1)"}]""");
+        Write("Skill_2.json", """[{"Id":"b","SkillExprGrade_1":"효과:에너지(1)&"},{"Id":"a","Cost":9},{"Id":"c","SkillExprGrade_1":"효과:에너지(1)"}]""");
         Write("Skill_3.json", """[{"Id":"d"},{"Id":"e","Cost":"many"}]""");
         Write("SkillX.json", """[{"Id":"x"}]""");
         Write("Buff.json", """[{"Id":"약점","BuffType":"디버프","TurnType":"nonsense"}]""");
@@ -68,6 +68,30 @@ public sealed class TableTests : IDisposable
         Table.TABLE_PATH = Path.Combine(_folder, "missing");
         await Table.LoadAll();
         Assert.NotNull(Table.Get<TableIntention>().GetData("old"));
+    }
+
+    [Fact]
+    public async Task Every_step_has_its_mission_after_any_reload()
+    {
+        Write("Mission_1.json", """[{"Id":"daily","Category":"일일미션"}]""");
+        Write("MissionStep_1.json", """[{"Id":"daily","Step":2},{"Id":"daily","Continuous":"Always","Goal":"처치"}]""");
+        Write("CharacterMission_1.json", """[{"Id":"growth","Category":"캐릭터미션"}]""");
+        await Table.LoadAll();
+        await Table.LoadAll(["MissionStep_1.json"]);
+
+        var growth = Table.Get<TableMission>().GetData("growth")!;
+        Assert.Equal((MissionCategoryType.Character, DateTime.MaxValue), (growth.Category, growth.EndTime));
+        Assert.Single(Table.Get<TableMission>().GetRows());
+        Assert.Single(Table.Get<TableMissionStep>().GetMissionSteps("growth"));
+        Assert.Equal([1, 2], Table.Get<TableMissionStep>().GetMissionSteps("daily").Select(step => step.Step));
+    }
+
+    [Fact]
+    public void Every_table_class_can_be_made_and_keyed()
+    {
+        foreach (var type in Table.GetTables().Keys)
+            ((IBaseTable)Activator.CreateInstance(type)!).Load("Sheet", "[{}]"u8);
+        Assert.Equal(108, Table.GetTables().Count);
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Numerics;
 using YamlDotNet.Core;
 using YamlDotNet.Core.Events;
 
@@ -6,10 +8,13 @@ namespace Vantor.Model;
 /// <summary>
 /// The language of table cells, made of terms such as 일반공격(6): a keyword and its arguments.
 /// Each cell format has two calls: Read... tells what is wrong with a <see cref="DslException"/>, for whoever checks
-/// content; Parse... writes that to the log and gives none, so that one bad cell never stops the game.
+/// content; Parse... writes that to the log and goes on without the cell, so that a bad one never stops the game.
+/// Blanks and line breaks at the ends of a cell do not count.
 /// </summary>
 public static partial class DslUtil
 {
+    private const StringSplitOptions Tidy = StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries;
+
     public sealed class DslException(string reason) : Exception(reason)
     {
         public string Reason => Message;
@@ -22,15 +27,15 @@ public static partial class DslUtil
         return pieces.Length == 0 ? (null, []) : (pieces[0], pieces.Length == 1 ? [] : [.. pieces[1].Split(',')]);
     }
 
-    /// <summary>A cell of "key: value" lines; none when it holds nothing.</summary>
-    public static Dictionary<string, string>? ParseYaml(string cell)
+    /// <summary>Reads "key: value" lines; the blank after the colon is needed.</summary>
+    public static Dictionary<string, string> ReadYaml(string cell)
     {
         try
         {
             var parser = new Parser(new StringReader(cell));
             parser.Consume<StreamStart>();
-            if (!parser.TryConsume<DocumentStart>(out _)) return null;
-            if (!parser.TryConsume<MappingStart>(out _)) throw new DslException($"not a list of \"key: value\" lines: {cell}");
+            if (!parser.TryConsume<DocumentStart>(out _)) throw new DslException("the cell is empty");
+            if (!parser.TryConsume<MappingStart>(out _)) throw new DslException("the cell is no list of \"key: value\" lines");
             var map = new Dictionary<string, string>();
             while (!parser.TryConsume<MappingEnd>(out _))
             {
@@ -46,8 +51,7 @@ public static partial class DslUtil
         }
     }
 
-    /// <summary>The first line that does not parse ends the cell: it is logged whole, with the reason, and gives none.</summary>
-    private static T? OrLog<T>(Func<string, T> read, string cell, string message) where T : class
+    private static T? OrLog<T>(Func<string, T> read, string cell, string message)
     {
         try
         {
@@ -56,14 +60,14 @@ public static partial class DslUtil
         catch (DslException error)
         {
             Log.Error($"{message}\n{cell}\n{error.Reason}");
-            return null;
+            return default;
         }
     }
 
-    /// <summary>Reads terms joined by "&amp;"; their names are keywords of <typeparamref name="T"/>.</summary>
-    private static IEnumerable<(T Kind, List<string> Arguments, string Text)> ReadTerms<T>(string value, string error) where T : struct, Enum
+    /// <summary>Reads terms, whose names are keywords of <typeparamref name="T"/>.</summary>
+    private static IEnumerable<(T Kind, List<string> Arguments, string Text)> ReadTerms<T>(string value, string error, char joiner = '&') where T : struct, Enum
     {
-        foreach (var text in value.Split('&'))
+        foreach (var text in value.Split(joiner))
         {
             var (name, arguments) = Parse(text);
             if (name == null) throw new DslException($"an empty term in \"{value}\"");
@@ -71,8 +75,38 @@ public static partial class DslUtil
         }
     }
 
-    private static long ReadNumber(string text, string where) =>
-        long.TryParse(text, System.Globalization.NumberStyles.AllowLeadingSign, System.Globalization.CultureInfo.InvariantCulture, out var number)
+    /// <summary>Reads key:value lines. The value may hold further colons.</summary>
+    private static IEnumerable<KeyValuePair<string, string>> ReadLines(string cell) =>
+        cell.Split('\n', Tidy).Select(line => line.Split(':', 2, StringSplitOptions.TrimEntries) is [var key, var value]
+            ? KeyValuePair.Create(key, value)
+            : throw new DslException($"\"{line}\" has no colon"));
+
+    private static Dictionary<T, int> ReadKeywordNumbers<T>(string cell) where T : struct, Enum
+    {
+        var numbers = new Dictionary<T, int>();
+        foreach (var (key, value) in ReadLines(cell))
+            if (!numbers.TryAdd(TypesUtil.FromDescription<T>(key) ?? throw new DslException($"\"{key}\" is no keyword of {typeof(T).Name}"), ReadNumber<int>(value, key)))
+                throw new DslException($"\"{key}\" stands there twice");
+        return numbers;
+    }
+
+    /// <summary>Pairs such as 타입:골드,수량:500. A later pair replaces an earlier one of the same key.</summary>
+    private static Dictionary<string, string> ReadPairs(string line, char separator)
+    {
+        var map = new Dictionary<string, string>();
+        foreach (var pair in line.Split(separator))
+            if (pair.Split(':', StringSplitOptions.TrimEntries) is [var key, var value, ..]) map[key] = value;
+        return map;
+    }
+
+    private static string Required(Dictionary<string, string> pairs, string key) =>
+        pairs.TryGetValue(key, out var value) ? value : throw new DslException($"\"{key}\" is missing");
+
+    private static string First(List<string> arguments, string where) =>
+        arguments is [var first, ..] ? first : throw new DslException($"a term without its argument: {where}");
+
+    private static T ReadNumber<T>(string text, string where) where T : INumber<T> =>
+        T.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number)
             ? number
             : throw new DslException($"\"{text}\" is no whole number: {where}");
 }

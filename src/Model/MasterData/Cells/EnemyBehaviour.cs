@@ -22,7 +22,8 @@ public static partial class DslUtil
     public static List<Enemy_Behaviour>? ParseYamlEnemyBehaviour(string cell) =>
         OrLog(ReadEnemyBehaviour, cell, "[적행동 세팅 실패] 테이블에 입력된 스킬 원본 데이터");
 
-    public static Dictionary<string, string> ParseCustomEnemyBehaviour(string line) => ParsePairs(line, ';');
+    /// <summary>The entries of one behaviour by their keys.</summary>
+    public static Dictionary<string, string> ParseCustomEnemyBehaviour(string line) => ReadPairs(line, ';');
 
     private static Enemy_Behaviour ReadBehaviourLine(string line)
     {
@@ -47,13 +48,4 @@ public static partial class DslUtil
     /// <summary>The previous turn is asked for as 이전턴()=3.</summary>
     private static string AfterEquals(string term) =>
         term.Split('=') is [_, var value, ..] ? value : throw new DslException($"\"{term}\" lacks \"=\" and a value");
-
-    /// <summary>Pairs such as 타입:골드,수량:500. A later pair replaces an earlier one of the same key.</summary>
-    private static Dictionary<string, string> ParsePairs(string line, char separator)
-    {
-        var map = new Dictionary<string, string>();
-        foreach (var pair in line.Split(separator))
-            if (pair.Split(':', StringSplitOptions.TrimEntries) is [var key, var value, ..]) map[key] = value;
-        return map;
-    }
 }

@@ -1,4 +1,5 @@
 using System.ComponentModel;
+using System.Numerics;
 
 namespace Vantor.Model;
 
@@ -15,6 +16,20 @@ public sealed class ItemForm
     public int TranscendenceValue { get; set; }
     /// <summary>Names the player's own piece.</summary>
     public long SeqId { get; set; }
+
+    /// <summary>The item's grade; 0 for an item without a row.</summary>
+    public int GetGrade() => itemType == Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT
+        ? (int)(Table.Get<TableEquipment>().GetData(itemId)?.Grade ?? 0)
+        : Table.Get<TableCommonItemInfo>().Get((int)itemType, itemId)?.Grade ?? 0;
+
+    /// <summary>The key of the item's name; empty for an item without a row.</summary>
+    public string GetNameKey() => itemType switch
+    {
+        Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX => Table.Get<TableSelectBoxSetting>().GetData(itemId)?.NameString,
+        Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX => Table.Get<TableRandomboxSetting>().GetData(itemId)?.NameString,
+        Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT => Table.Get<TableEquipment>().GetData(itemId)?.Name,
+        _ => Table.Get<TableCommonItemInfo>().Get((int)itemType, itemId)?.NameKey,
+    } ?? "";
 
     public bool CheckStackable() => itemType is not (Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT or Define.ITEM_TYPE.ITEM_TYPE_GEM);
     public bool CheckCurrency() => itemType is Define.ITEM_TYPE.ITEM_TYPE_CASH or Define.ITEM_TYPE.ITEM_TYPE_PAID_CASH or Define.ITEM_TYPE.ITEM_TYPE_GOLD;
@@ -70,9 +85,9 @@ public static partial class DslUtil
     {
         itemType = Kind(pairs),
         itemId = Required(pairs, "아이디"),
-        itemValue = ReadNumber(Required(pairs, "수량"), cell),
-        ReinforceValue = (int)Number(pairs, "강화"),
-        TranscendenceValue = (int)Number(pairs, "초월"),
+        itemValue = ReadNumber<long>(Required(pairs, "수량"), cell),
+        ReinforceValue = Number<int>(pairs, "강화"),
+        TranscendenceValue = Number<int>(pairs, "초월"),
     });
 
     /// <summary>Reads previews, one a line: 타입:골드,아이디:0,최소:100,최대:300</summary>
@@ -80,17 +95,17 @@ public static partial class DslUtil
     {
         itemType = Kind(pairs),
         itemId = Required(pairs, "아이디"),
-        itemMin = Number(pairs, "최소"),
-        itemMax = Number(pairs, "최대"),
-        itemValue = Number(pairs, "수량"),
+        itemMin = Number<long>(pairs, "최소"),
+        itemMax = Number<long>(pairs, "최대"),
+        itemValue = Number<long>(pairs, "수량"),
     });
 
     /// <summary>Reads chapters, one a line: 챕터아이디:3,레벨제한:1,확률:100</summary>
     public static List<ChapterForm> ReadChapterForm(string cell) => ReadEntries(cell, ['\n'], pairs => new ChapterForm
     {
-        chapterID = (int)ReadNumber(Required(pairs, "챕터아이디"), cell),
-        limitLevel = (int)Number(pairs, "레벨제한"),
-        prob = (int)Number(pairs, "확률"),
+        chapterID = ReadNumber<int>(Required(pairs, "챕터아이디"), cell),
+        limitLevel = Number<int>(pairs, "레벨제한"),
+        prob = Number<int>(pairs, "확률"),
     });
 
     /// <summary>The items of a cell; none for "-1" and for a cell that cannot be read.</summary>
@@ -100,16 +115,11 @@ public static partial class DslUtil
     public static List<ViewForm>? ParseViewForm(string cell) => OrLog(ReadViewForm, cell, "[보상정보 세팅 실패] 테이블에 입력된 원본 데이터");
     public static List<ChapterForm>? ParseChapterForm(string cell) => OrLog(ReadChapterForm, cell, "[챕터정보 세팅 실패] 테이블에 입력된 원본 데이터");
 
-    public static Dictionary<string, string> ParseDic(string entry) => ParsePairs(entry, ',');
-
     private static List<T> ReadEntries<T>(string cell, char[] separators, Func<Dictionary<string, string>, T> read) =>
-        cell == "-1" ? [] : [.. cell.Trim().Split(separators).Select(entry => read(ParseDic(entry)))];
+        cell == "-1" ? [] : [.. cell.Trim().Split(separators).Select(entry => read(ReadPairs(entry, ',')))];
 
-    private static string Required(Dictionary<string, string> pairs, string key) =>
-        pairs.TryGetValue(key, out var value) ? value : throw new DslException($"an entry lacks \"{key}\"");
-
-    private static long Number(Dictionary<string, string> pairs, string key) =>
-        pairs.TryGetValue(key, out var value) ? ReadNumber(value, key) : 0;
+    private static T Number<T>(Dictionary<string, string> pairs, string key) where T : INumber<T> =>
+        pairs.TryGetValue(key, out var value) ? ReadNumber<T>(value, key) : T.Zero;
 
     private static Define.ITEM_TYPE Kind(Dictionary<string, string> pairs) =>
         TypesUtil.FromDescription<Define.ITEM_TYPE>(Required(pairs, "타입")) ?? throw new DslException($"\"{pairs["타입"]}\" is no kind of item");

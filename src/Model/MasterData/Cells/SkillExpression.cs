@@ -20,7 +20,7 @@ public static partial class DslUtil
     /// </summary>
     public static Skill_DetailInfo ReadSkill(string cell)
     {
-        var map = ParseYaml(cell.Trim().Replace(" ", "").Replace(":", ": ")) ?? throw new DslException("the expression is empty");
+        var map = ReadYaml(cell.Trim().Replace(" ", "").Replace(":", ": "));
         var detail = new Skill_DetailInfo();
         if (map.TryGetValue("효과", out var effects))
             foreach (var (kind, arguments, text) in ReadTerms<EffectType>(effects.Replace("&&", ";"), "[스킬효과입력오류] <효과"))

@@ -82,12 +82,8 @@ public sealed class TableInstanceBuff : BaseTableDic<string, InstanceBuffData>
             [var first, ..] => first,
         };
 
-    public InstanceBuffData? GetInstanceBuff(int grade, int buffType)
-    {
-        var row = data.Find(row => row.Grade == grade && row.InstanceBuffType == buffType);
-        if (row == null) LogMissing($"{grade}{buffType}");
-        return row;
-    }
+    public InstanceBuffData? GetInstanceBuff(int grade, int buffType) =>
+        Found(data.Find(row => row.Grade == grade && row.InstanceBuffType == buffType), $"{grade}{buffType}");
 
     protected override void OnLoad(List<InstanceBuffData> rows, string fileKey)
     {

@@ -95,10 +95,4 @@ public sealed class TableSkill : BaseTableDic<string, SkillData>
             return null;
         }
     }
-
-    private SkillData? Found(SkillData? row, int type)
-    {
-        if (row == null) LogMissing(type);
-        return row;
-    }
 }

@@ -1,0 +1,47 @@
+using System.Globalization;
+using System.Text.Json;
+using YamlDotNet.Core;
+using YamlDotNet.RepresentationModel;
+
+namespace Vantor.ContentBuilder.Tables;
+
+/// <summary>Writes a YAML file as JSON just as it stands: unquoted numbers and true/false as such, everything else as text.</summary>
+public static class FreeYaml
+{
+    public static void Write(Utf8JsonWriter json, string file)
+    {
+        var stream = new YamlStream();
+        using (var reader = File.OpenText(file)) stream.Load(reader);
+        Write(json, stream.Documents[0].RootNode);
+    }
+
+    private static void Write(Utf8JsonWriter json, YamlNode node)
+    {
+        switch (node)
+        {
+            case YamlMappingNode map:
+                json.WriteStartObject();
+                foreach (var (key, value) in map)
+                {
+                    json.WritePropertyName(((YamlScalarNode)key).Value!);
+                    Write(json, value);
+                }
+                json.WriteEndObject();
+                break;
+            case YamlSequenceNode list:
+                json.WriteStartArray();
+                foreach (var item in list) Write(json, item);
+                json.WriteEndArray();
+                break;
+            case YamlScalarNode { Style: ScalarStyle.Plain, Value: "true" or "false" } flag:
+                json.WriteBooleanValue(flag.Value == "true");
+                break;
+            case YamlScalarNode { Style: ScalarStyle.Plain } number when decimal.TryParse(number.Value, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal value):
+                json.WriteNumberValue(value);
+                break;
+            default:
+                json.WriteStringValue(((YamlScalarNode)node).Value);
+                break;
+        }
+    }
+}

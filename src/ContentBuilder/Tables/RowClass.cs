@@ -1,0 +1,57 @@
+using System.Globalization;
+using System.Reflection;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using System.Text.RegularExpressions;
+using Vantor.Model;
+
+namespace Vantor.ContentBuilder.Tables;
+
+/// <summary>The class that a sheet's rows become in the game. It decides how a cell is written and which cells are wrong.</summary>
+public sealed class RowClass
+{
+    private readonly Dictionary<string, Member> _members;
+
+    private sealed record Member(Type Type, bool IsKeyword);
+
+    private RowClass(Type type) => _members = type.GetProperties(BindingFlags.Public | BindingFlags.Instance)
+        .Where(p => p.CanWrite && p.GetCustomAttribute<JsonIgnoreAttribute>() is null).Select(p => ((MemberInfo)p, p.PropertyType))
+        .Concat(type.GetFields(BindingFlags.Public | BindingFlags.Instance).Select(f => ((MemberInfo)f, f.FieldType)))
+        .ToDictionary(
+            m => m.Item1.GetCustomAttribute<JsonPropertyNameAttribute>()?.Name ?? m.Item1.Name,
+            m => new Member(Nullable.GetUnderlyingType(m.Item2) ?? m.Item2, m.Item1.GetCustomAttribute<KeywordAttribute>() is not null),
+            StringComparer.OrdinalIgnoreCase);
+
+    /// <summary>None for a sheet that no table of the game reads.</summary>
+    public static RowClass? Of(string sheet)
+    {
+        var table = Table.GetTables().Where(t => Regex.IsMatch(sheet + ".json", t.Value.resKey)).Select(t => t.Key).FirstOrDefault();
+        return table is null ? null : new(((IBaseTable)Activator.CreateInstance(table)!).RowType);
+    }
+
+    /// <summary>What the game could not read: the loader would swallow a misspelt keyword and lose a whole file for a bad number.</summary>
+    public string? Problem(SourceCell cell)
+    {
+        if (!_members.TryGetValue(cell.Column, out var member)) return "the game knows no such column";
+        var text = cell.Text;
+        if (member.IsKeyword) return Keywords(member.Type).Contains(text) ? null : $"\"{text}\" is none of {string.Join(", ", Keywords(member.Type).Take(12))} ...";
+        if (member.Type == typeof(bool)) return text is "true" or "false" ? null : $"\"{text}\" is neither true nor false";
+        if (member.Type == typeof(DateTime)) return DateTime.TryParse(text, CultureInfo.InvariantCulture, out _) ? null : $"\"{text}\" is no time such as 2026-01-31T00:00:00";
+        if (member.Type.IsEnum) return Enum.TryParse(member.Type, text, out _) ? null : $"\"{text}\" is none of {string.Join(", ", Enum.GetNames(member.Type))}";
+        if (member.Type.IsPrimitive) return decimal.TryParse(text, NumberStyles.Number, CultureInfo.InvariantCulture, out _) ? null : $"\"{text}\" is no number";
+        return null;
+    }
+
+    public void Write(Utf8JsonWriter json, SourceCell cell)
+    {
+        json.WritePropertyName(cell.Column);
+        if (!_members.TryGetValue(cell.Column, out var member) || member.IsKeyword || !(member.Type.IsPrimitive || member.Type.IsEnum)) json.WriteStringValue(cell.Text);
+        else if (member.Type == typeof(bool)) json.WriteBooleanValue(cell.Text == "true");
+        else if (decimal.TryParse(cell.Text, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal number)) json.WriteNumberValue(number);
+        else json.WriteStringValue(cell.Text);
+    }
+
+    private static IEnumerable<string> Keywords(Type type) =>
+        type.GetFields(BindingFlags.Public | BindingFlags.Static)
+            .Select(f => f.GetCustomAttribute<System.ComponentModel.DescriptionAttribute>()?.Description).OfType<string>();
+}

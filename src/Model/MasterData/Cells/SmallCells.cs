@@ -1,0 +1,68 @@
+using System.ComponentModel;
+
+namespace Vantor.Model;
+
+public enum ReviewPopupConditionType
+{
+    [Description("유저레벨")] UserLevel,
+    [Description("경쟁모드등급")] MultimodeGrade,
+}
+
+/// <summary>What a step of transcendence adds to equipment.</summary>
+public sealed class TranscendenceData
+{
+    /// <summary>The card that takes the place of the equipment's own.</summary>
+    public string? SkillCard { get; set; }
+    public StatAddElement? Stat { get; set; }
+}
+
+public sealed record StatAddElement(EquipmentBasicStatusType Stat, int Value);
+
+/// <summary>What a player must have reached for an offer.</summary>
+public sealed record SaleCondition(ShopCondition Condition, int Value);
+
+public enum ShopCondition
+{
+    [Description("시즌레벨")] SeasonLv,
+    [Description("유저레벨")] UserLv,
+    [Description("멀티등급")] MultiLv,
+}
+
+public static partial class DslUtil
+{
+    /// <summary>Reads lines such as 유저레벨:10</summary>
+    public static Dictionary<ReviewPopupConditionType, int> ReadReviewPopupConditions(string cell) => ReadKeywordNumbers<ReviewPopupConditionType>(cell);
+
+    /// <summary>Reads the lines 카드:card_12 and 스탯:공격력(5); "-1" adds nothing.</summary>
+    public static TranscendenceData ReadTranscendenceValue(string cell)
+    {
+        var value = new TranscendenceData();
+        if (cell == "-1") return value;
+        foreach (var (key, text) in ReadLines(cell))
+            if (key == "카드") value.SkillCard = text;
+            else if (key == "스탯")
+                foreach (var (stat, arguments, _) in ReadTerms<EquipmentBasicStatusType>(text, "<스탯"))
+                    value.Stat = new(stat, ReadNumber<int>(First(arguments, text), text));
+            else throw new DslException($"\"{key}\" is neither a card nor a stat");
+        return value;
+    }
+
+    /// <summary>Reads what a mission is about: 카드:card_3, 스낵:snack_1 or 스킨:skin_2</summary>
+    public static Dictionary<string, string> ReadMissionIdentity(string cell) => ReadLines(cell).ToDictionary();
+
+    /// <summary>Reads 유저레벨:10; any text without a colon is no condition.</summary>
+    public static SaleCondition? ReadSaleCondition(string cell) =>
+        cell.Split(':', StringSplitOptions.TrimEntries) is [var kind, var value]
+            ? new(TypesUtil.FromDescription<ShopCondition>(kind) ?? throw new DslException($"\"{kind}\" is no condition"), ReadNumber<int>(value, cell))
+            : null;
+
+    /// <summary>Reads the levels at which a slot's positions open, at least three: 1,10,20</summary>
+    public static List<int> ReadUnlockLevels(string cell) =>
+        cell.Split(',') is { Length: >= 3 } parts ? [.. parts.Select(part => ReadNumber<int>(part, cell))] : throw new DslException("check unlock level length");
+
+    public static Dictionary<ReviewPopupConditionType, int> ParseReviewPopupConditions(string cell) => OrLog(ReadReviewPopupConditions, cell, "[리뷰조건 세팅 실패]") ?? [];
+    public static TranscendenceData ParseTranscendenceValue(string cell) => OrLog(ReadTranscendenceValue, cell, "[초월정보 세팅 실패]") ?? new();
+    public static Dictionary<string, string> ParseMissionIdentity(string cell) => OrLog(ReadMissionIdentity, cell, "[미션정보 세팅 실패]") ?? [];
+    public static SaleCondition? ParseSaleCondition(string cell) => OrLog(ReadSaleCondition, cell, "[판매조건 세팅 실패]");
+    public static List<int>? ParseUnlockLevels(string cell) => OrLog(ReadUnlockLevels, cell, "[슬롯해금 세팅 실패]");
+}
