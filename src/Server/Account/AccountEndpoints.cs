@@ -1,0 +1,67 @@
+using Microsoft.AspNetCore.Http;
+using Vantor.Model;
+using Vantor.Server.Service;
+
+namespace Vantor.Server.Account;
+
+/// <summary>Signing in, leaving for good and coming back.</summary>
+internal sealed class AccountEndpoints(PlayerStore players, ServerClock clock)
+{
+    private static readonly TimeSpan Grace = TimeSpan.FromDays(7);
+
+    public void Register(GameApi api)
+    {
+        api.OnAnybody<Authenticate>("auth/authenticate", Authenticate);
+        api.On<LinkProvider>("auth/link-provider", (player, request) => new LocalResponse.LinkProvider { ResultCode = ResultCode.InvalidProvider });
+        api.On<Withdrawal>("auth/account/{id}/withdrawal", Withdraw);
+        api.OnAnybody<CancelWithdrawal>("auth/account/{id}/cancel-withdrawal", CancelWithdrawal);
+    }
+
+    private async Task<ResponseHeader> Authenticate(HttpContext http, Authenticate request)
+    {
+        // The outside sign-in services cannot be asked from here, so nobody can prove to be a user of theirs.
+        Refusal.Unless(request.ProviderId == "guest" || request.ProviderId == Caller.DeveloperProvider && Caller.IsLocal(http), ResultCode.InvalidProvider);
+        Refusal.Unless(request.ProviderUid is { Length: > 0 and <= 200 }, ResultCode.InvalidProviderUid);
+
+        var id = players.FindOrCreate(request.ProviderId, request.ProviderUid, out var isNew);
+        return await players.Use(id, player =>
+        {
+            var answer = new LocalResponse.Authenticate { AccountInfo = player.Account, IsNewAccount = isNew };
+            if (player.IsBlocked) answer.ResultCode = ResultCode.BlockedAccount;
+            else if (player.Account.WithdrawalDate != null) answer.ResultCode = ResultCode.WithdrawalAccount;
+            else player.Account.LastLoginDate = clock.Now;
+
+            if (answer.ResultCode != ResultCode.BlockedAccount)
+            {
+                // Whoever withdrew needs a token too: only it allows to take the withdrawal back.
+                var token = Caller.GiveToken(player);
+                if (answer.ResultCode == ResultCode.Success) answer.AccessToken = token;
+                else http.Response.Headers.Authorization = token;
+            }
+            return answer;
+        });
+    }
+
+    private ResponseHeader Withdraw(Player player, Withdrawal request, string id)
+    {
+        Refusal.Unless(id == player.Account.Id.ToString(), ResultCode.InvalidUserId);
+        player.Account.WithdrawalDate = clock.Now;
+        player.Account.WithdrawalGraceDate = clock.Now + Grace;
+        return new LocalResponse.Withdrawal { GraceDate = clock.Now + Grace };
+    }
+
+    private async Task<ResponseHeader> CancelWithdrawal(HttpContext http, CancelWithdrawal request)
+    {
+        var caller = Caller.Of(http, players);
+        return await players.Use(caller.Id, player =>
+        {
+            Refusal.Unless(caller.Token != null && Caller.IsTokenOf(player, caller.Token), ResultCode.InvalidAccessToken);
+            Refusal.Unless((string?)http.Request.RouteValues["id"] == player.Account.Id.ToString(), ResultCode.InvalidUserId);
+            var answer = new LocalResponse.CancelWithdrawal();
+            if (player.Account.WithdrawalDate == null) answer.ResultCode = ResultCode.NotWithdrawal;
+            else if (player.Account.WithdrawalGraceDate < clock.Now) answer.ResultCode = ResultCode.CannotCancelWithdrawal;
+            else (player.Account.WithdrawalDate, player.Account.WithdrawalGraceDate) = (null, null);
+            return answer;
+        });
+    }
+}

@@ -1,0 +1,120 @@
+using System.Net;
+using System.Net.Sockets;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
+using Vantor.Model;
+using Vantor.Server.Service;
+
+namespace Vantor.Server;
+
+public sealed record GameServerOptions
+{
+    /// <summary>0 takes any free port.</summary>
+    public int Port { get; init; } = 5000;
+    /// <summary>A second port, at which clients of another variant than "Local" expect the version service.</summary>
+    public int? VersionPort { get; init; }
+    /// <summary>Port of the message broker; 0 takes any free port, none leaves the broker out.</summary>
+    public int? BrokerPort { get; init; } = 0;
+    public string BrokerUser { get; init; } = "vantor";
+    /// <summary>Made at random when it is not set; clients learn it from the version record.</summary>
+    public string? BrokerPassword { get; init; }
+    /// <summary>The build variant whose topics the broker serves.</summary>
+    public string Variant { get; init; } = "Local";
+    /// <summary>Only callers from this machine are heard unless another address is set here.</summary>
+    public IPAddress Address { get; init; } = IPAddress.Loopback;
+
+    /// <summary>Players and the request log.</summary>
+    public string DataFolder { get; init; } = "data";
+    /// <summary>What the content builder made.</summary>
+    public string ContentFolder { get; init; } = "out/content";
+    /// <summary>Where time comes from. The server's own clock can be moved against it.</summary>
+    public TimeProvider Time { get; init; } = TimeProvider.System;
+}
+
+/// <summary>
+/// The game's server on the player's own machine: game, version service, table archives and message broker. It runs inside
+/// the desktop program as well as on its own, so it writes to no console and listens to no signal.
+/// </summary>
+public sealed class GameServer : IAsyncDisposable
+{
+    private readonly WebApplication _app;
+    private readonly RequestLog _log;
+
+    public ServerClock Clock { get; }
+    /// <summary>The address of the game and of the version service, with a trailing slash.</summary>
+    public string Url { get; private set; } = "";
+    public Broker? Broker { get; }
+
+    private GameServer(WebApplication app, Broker? broker, RequestLog log, ServerClock clock) =>
+        (_app, Broker, _log, Clock) = (app, broker, log, clock);
+
+    /// <exception cref="IOException">a port is taken, or the data folder cannot be written</exception>
+    public static async Task<GameServer> StartAsync(GameServerOptions options)
+    {
+        await LoadTables(options.ContentFolder);
+
+        // An empty builder reads no settings of the surroundings: another ASP.NET program's port must not become ours.
+        var builder = WebApplication.CreateEmptyBuilder(new() { ContentRootPath = Path.GetTempPath() });
+        builder.Services.AddRoutingCore();
+        builder.Services.AddSingleton<IHostLifetime, NoSignals>();
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        {
+            kestrel.AddServerHeader = false;
+            kestrel.Limits.MaxRequestBodySize = 256 * 1024;
+            kestrel.Listen(options.Address, options.Port);
+            if (options.VersionPort is { } port && port != options.Port) kestrel.Listen(options.Address, port);
+        });
+        var app = builder.Build();
+        app.UseRouting();
+
+        var clock = new ServerClock(options.Time);
+        var log = new RequestLog(Path.Combine(options.DataFolder, "server.log"), clock);
+        var broker = options.BrokerPort is { } brokerPort ? new Broker(options, brokerPort) : null;
+        var server = new GameServer(app, broker, log, clock);
+        try
+        {
+            var players = new PlayerStore(Path.Combine(options.DataFolder, "players"), new NewPlayer(options.ContentFolder), clock);
+            var api = new GameApi(players, clock, log);
+            GameEndpoints.Register(api, players, clock);
+            api.Map(app);
+            var version = new VersionService(options, clock, () => server.Url, broker?.Info);
+            version.Map(app);
+            new Operator(players, clock, version, broker).Map(app);
+
+            if (broker != null) await broker.Start();
+            await app.StartAsync();
+            var port = new Uri(app.Urls.First()).Port;
+            server.Url = $"http://{(options.Address.Equals(IPAddress.Any) ? IPAddress.Loopback : options.Address)}:{port}/";
+            return server;
+        }
+        catch
+        {
+            await server.DisposeAsync();
+            throw;
+        }
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await _app.DisposeAsync();
+        if (Broker != null) await Broker.DisposeAsync();
+        _log.Dispose();
+    }
+
+    /// <summary>In the desktop program the client may have loaded them already, or loads them again later.</summary>
+    private static async Task LoadTables(string contentFolder)
+    {
+        if (Table.Get<TableSkill>().Count > 0) return;
+        Table.TABLE_PATH = Path.Combine(contentFolder, "tables");
+        await Table.LoadAll();
+    }
+
+    private sealed class NoSignals : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellation) => Task.CompletedTask;
+        public Task StopAsync(CancellationToken cancellation) => Task.CompletedTask;
+    }
+}

@@ -1,0 +1,85 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Security.Cryptography;
+using System.Text;
+using MQTTnet;
+using MQTTnet.Protocol;
+using MQTTnet.Server;
+using Vantor.Model;
+
+namespace Vantor.Server.Service;
+
+/// <summary>The message broker: the server's way to speak without having been asked. Clients only listen.</summary>
+public sealed class Broker : IAsyncDisposable
+{
+    private static readonly object OwnMessage = new();
+
+    private readonly MqttServer _server;
+    private readonly string _variant;
+
+    /// <summary>What a client needs to connect.</summary>
+    public MqttInfo Info { get; }
+
+    internal Broker(GameServerOptions options, int port)
+    {
+        _variant = options.Variant;
+        Info = new()
+        {
+            host = options.Address.Equals(IPAddress.Any) ? "127.0.0.1" : options.Address.ToString(),
+            port = port == 0 ? FreePort(options.Address) : port,
+            username = options.BrokerUser,
+            password = options.BrokerPassword ?? Convert.ToHexString(RandomNumberGenerator.GetBytes(16)),
+        };
+        _server = new MqttServerFactory().CreateMqttServer(new MqttServerOptionsBuilder()
+            .WithDefaultEndpoint().WithDefaultEndpointPort(Info.port).WithDefaultEndpointBoundIPAddress(options.Address)
+            .WithDefaultEndpointBoundIPV6Address(IPAddress.None).Build());
+        _server.ValidatingConnectionAsync += connection =>
+        {
+            if (!IsSame(connection.UserName, Info.username) || !IsSame(connection.Password, Info.password))
+                connection.ReasonCode = MqttConnectReasonCode.BadUserNameOrPassword;
+            return Task.CompletedTask;
+        };
+        _server.InterceptingPublishAsync += message =>
+        {
+            message.ProcessPublish = message.SessionItems.Contains(OwnMessage);
+            return Task.CompletedTask;
+        };
+    }
+
+    public Task Start() => _server.StartAsync();
+    public Task Stop() => _server.StopAsync(new MqttServerStopOptions());
+
+    /// <summary>An answer to nobody's request, for every player.</summary>
+    public Task Notice(ResponseHeader answer) => Publish("notice", MessageJson.Write(answer));
+
+    public Task Tell(long userId, ResponseHeader answer) => Publish($"user/{userId}", MessageJson.Write(answer));
+
+    public Task Announce(VersionData version) => Publish("version/aos", MessageJson.Write(version));
+
+    public async ValueTask DisposeAsync()
+    {
+        if (_server.IsStarted) await Stop();
+        _server.Dispose();
+    }
+
+    private Task Publish(string topic, string text) =>
+        !_server.IsStarted ? Task.CompletedTask : _server.InjectApplicationMessage(new InjectedMqttApplicationMessage(new()
+        {
+            Topic = $"vx/{_variant}/{topic}", PayloadSegment = Encoding.UTF8.GetBytes(text),
+            QualityOfServiceLevel = MqttQualityOfServiceLevel.AtLeastOnce,
+        })
+        {
+            CustomSessionItems = new Dictionary<object, object> { [OwnMessage] = true },
+        });
+
+    private static bool IsSame(string? given, string expected) =>
+        CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(given ?? ""), Encoding.UTF8.GetBytes(expected));
+
+    /// <summary>The broker can be told a port but not be asked for the one that it got.</summary>
+    private static int FreePort(IPAddress address)
+    {
+        using var listener = new TcpListener(address, 0);
+        listener.Start();
+        return ((IPEndPoint)listener.LocalEndpoint).Port;
+    }
+}

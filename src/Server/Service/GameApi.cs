@@ -1,0 +1,93 @@
+using System.Text;
+using System.Text.Json;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
+using Vantor.Model;
+
+namespace Vantor.Server.Service;
+
+/// <summary>
+/// Takes the requests of the game's clients and hands each to the endpoint that answers it. Every address of the catalogue
+/// is open; one that nobody answers yet refuses and leaves a line in the log.
+/// </summary>
+public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog log)
+{
+    private readonly Dictionary<string, Func<HttpContext, Task<ResponseHeader>>> _endpoints = new(StringComparer.OrdinalIgnoreCase);
+
+    /// <summary>An endpoint: what a player who asks this is answered.</summary>
+    public void On<TRequest>(string path, Func<Player, TRequest, ResponseHeader> answer) where TRequest : RequestHeader, new() =>
+        On<TRequest>(path, (player, request, _) => answer(player, request));
+
+    /// <summary>The same for a path with an {id} in it.</summary>
+    public void On<TRequest>(string path, Func<Player, TRequest, string, ResponseHeader> answer) where TRequest : RequestHeader, new() =>
+        OnAnybody<TRequest>(path, async (http, request) =>
+        {
+            var caller = Caller.Of(http, players);
+            return await players.Use(caller.Id, player =>
+            {
+                caller.Check(player);
+                return answer(player, request, (string?)http.Request.RouteValues["id"] ?? "");
+            });
+        });
+
+    /// <summary>An endpoint for callers who need not be signed in.</summary>
+    public void OnAnybody<TRequest>(string path, Func<HttpContext, TRequest, Task<ResponseHeader>> answer) where TRequest : RequestHeader, new()
+    {
+        if (!Endpoints.All.Any(endpoint => endpoint.Path == path)) throw new ArgumentException($"\"{path}\" is not in the catalogue");
+        _endpoints.Add(path, async http => await answer(http, await Read<TRequest>(http.Request)));
+    }
+
+    public void Map(WebApplication app)
+    {
+        // Routes know no letter case, and two names of the console differ in nothing else.
+        foreach (var path in Endpoints.All.Select(endpoint => endpoint.Path).Distinct(StringComparer.OrdinalIgnoreCase))
+            app.MapPost("/" + path, http => Answer(http, path, _endpoints.GetValueOrDefault(path) ?? NotBuilt));
+        app.MapFallback(http => Answer(http, "?", _ => throw new Refusal(ResultCode.ProtocolNotMatched)));
+        app.MapGet("/", () => ListEndpoints());
+    }
+
+    private static Task<ResponseHeader> NotBuilt(HttpContext http) => throw new Refusal(ResultCode.NotImplementedYet);
+
+    private string ListEndpoints()
+    {
+        var text = new StringBuilder($"{_endpoints.Count} of {Endpoints.All.Length} endpoints answer. Server time {clock.Now:u}\n\n");
+        foreach (var endpoint in Endpoints.All) text.AppendLine($"{(_endpoints.ContainsKey(endpoint.Path) ? "answers" : "refuses")}  {endpoint.Path}");
+        return text.ToString();
+    }
+
+    private async Task Answer(HttpContext http, string path, Func<HttpContext, Task<ResponseHeader>> endpoint)
+    {
+        ResponseHeader answer;
+        try
+        {
+            answer = await endpoint(http);
+        }
+        catch (Refusal refusal)
+        {
+            http.Response.StatusCode = refusal.Code is ResultCode.InvalidAccessToken or ResultCode.ExpiredToken or ResultCode.RevokedToken or ResultCode.NotUsableAccount ? 401 : 400;
+            answer = new() { ResultCode = refusal.Code };
+        }
+        catch (Exception error) when (error is BadHttpRequestException or JsonException)
+        {
+            http.Response.StatusCode = 400;
+            answer = new() { ResultCode = ResultCode.BadRequest };
+        }
+        catch (Exception error) when (error is not OperationCanceledException)
+        {
+            Log.Error($"{path}: {error}");
+            http.Response.StatusCode = 500;
+            answer = new() { ResultCode = ResultCode.UnknownException };
+        }
+        log.Write(path, answer.ResultCode);
+        http.Response.ContentType = "application/json; charset=utf-8";
+        await http.Response.WriteAsync(MessageJson.Write(answer), http.RequestAborted);
+    }
+
+    /// <summary>A request without members may come without a body.</summary>
+    private static async Task<TRequest> Read<TRequest>(HttpRequest request) where TRequest : RequestHeader, new()
+    {
+        using var body = new MemoryStream();
+        await request.Body.CopyToAsync(body, request.HttpContext.RequestAborted);
+        return body.Length == 0 ? new() : JsonSerializer.Deserialize<TRequest>(body.GetBuffer().AsSpan(0, (int)body.Length), MessageJson.Options) ?? new();
+    }
+}

@@ -1,0 +1,34 @@
+using System.Text.Json.Serialization;
+using Vantor.Model;
+
+namespace Vantor.Server.Service;
+
+/// <summary>
+/// All that the server keeps of one player, in one file that a person can read and edit. An endpoint gets it fresh from that
+/// file; what the endpoint changed is stored when it answers, and forgotten when it refuses.
+/// </summary>
+public sealed class Player
+{
+    public AccountInfo Account { get; set; } = new();
+    /// <summary>Of the access token that the last sign-in gave out; the token itself is not kept.</summary>
+    public string? TokenHash { get; set; }
+
+    public UserInfo Info { get; set; } = new();
+    public List<UserMail> Mail { get; set; } = [];
+    public List<UserMission> Missions { get; set; } = [];
+    public UserAttendance? Attendance { get; set; }
+    public UserSeasonInfo? Season { get; set; }
+    public List<GameHistoryInfo> History { get; set; } = [];
+    public List<UserShopInfo> Shop { get; set; } = [];
+    public List<UserShopCeilingInfo> GachaCeilings { get; set; } = [];
+    public List<UserAdInfo> Ads { get; set; } = [];
+    public List<UserGameEventInfo> Events { get; set; } = [];
+
+    /// <summary>The run that is under way.</summary>
+    public InGameInfo? Run { get; set; }
+
+    /// <summary>The moment of the request that is being answered.</summary>
+    [JsonIgnore] public DateTime Now { get; set; }
+
+    [JsonIgnore] public bool IsBlocked => Account.Block is { Status: true } block && block.StartDate <= Now && Now < block.EndDate;
+}

@@ -1,0 +1,85 @@
+using System.Collections.Concurrent;
+using System.Text.Json;
+using Vantor.Model;
+
+namespace Vantor.Server.Service;
+
+/// <summary>The players' files. A file is read for every request, so an edited one counts at once.</summary>
+public sealed class PlayerStore
+{
+    private static readonly JsonSerializerOptions Json = new(MessageJson.Options) { WriteIndented = true };
+
+    private readonly string _folder;
+    private readonly NewPlayer _newPlayer;
+    private readonly ServerClock _clock;
+    private readonly ConcurrentDictionary<long, SemaphoreSlim> _locks = [];
+    private readonly Dictionary<(string Provider, string Uid), long> _ids = [];
+    private long _lastId = 1000;
+
+    public PlayerStore(string folder, NewPlayer newPlayer, ServerClock clock)
+    {
+        (_folder, _newPlayer, _clock) = (folder, newPlayer, clock);
+        Directory.CreateDirectory(folder);
+        foreach (var path in Directory.EnumerateFiles(folder, "*.json"))
+        {
+            if (!long.TryParse(Path.GetFileNameWithoutExtension(path), out var id)) continue;
+            _lastId = Math.Max(_lastId, id);
+            try
+            {
+                foreach (var provider in Read(path).Account.Providers) _ids[(provider.ProviderId, provider.ProviderUid)] = id;
+            }
+            catch (JsonException error) { Log.Error($"{Path.GetFileName(path)} cannot be read: {error.Message}"); }
+        }
+    }
+
+    public IReadOnlyCollection<long> All { get { lock (_ids) return [.. _ids.Values.Distinct()]; } }
+
+    /// <summary>The player who signs in there by that name; a new one at the first time.</summary>
+    public long FindOrCreate(string provider, string uid, out bool isNew)
+    {
+        lock (_ids)
+        {
+            isNew = !_ids.TryGetValue((provider, uid), out var id);
+            if (!isNew) return id;
+            var player = _newPlayer.Create(++_lastId, _clock.Now);
+            player.Account.Providers.Add(new() { ProviderId = provider, ProviderUid = uid });
+            Write(player.Account.Id, JsonSerializer.SerializeToUtf8Bytes(player, Json));
+            return _ids[(provider, uid)] = player.Account.Id;
+        }
+    }
+
+    public bool Exists(long id) => File.Exists(PathOf(id));
+
+    /// <summary>Lets an action read and change a player. Nothing is stored when it throws.</summary>
+    public async Task<T> Use<T>(long id, Func<Player, T> action)
+    {
+        var one = _locks.GetOrAdd(id, _ => new(1));
+        await one.WaitAsync();
+        try
+        {
+            var before = await File.ReadAllBytesAsync(PathOf(id));
+            var player = JsonSerializer.Deserialize<Player>(before, Json)!;
+            player.Now = _clock.Now;
+            var result = action(player);
+            var after = JsonSerializer.SerializeToUtf8Bytes(player, Json);
+            if (!after.AsSpan().SequenceEqual(before)) Write(id, after);
+            return result;
+        }
+        finally
+        {
+            one.Release();
+        }
+    }
+
+    private string PathOf(long id) => Path.Combine(_folder, $"{id}.json");
+
+    private static Player Read(string path) => JsonSerializer.Deserialize<Player>(File.ReadAllBytes(path), Json)!;
+
+    /// <summary>Beside the old file and then in its place, so that a kill at any moment leaves one of the two whole.</summary>
+    private void Write(long id, byte[] content)
+    {
+        var path = PathOf(id);
+        File.WriteAllBytes(path + ".new", content);
+        File.Move(path + ".new", path, overwrite: true);
+    }
+}

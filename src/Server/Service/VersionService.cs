@@ -1,0 +1,53 @@
+using System.Security.Cryptography;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
+using Vantor.Model;
+
+namespace Vantor.Server.Service;
+
+/// <summary>What a client asks before it signs in: the time, where everything is, whether the game is open; and the table archives.</summary>
+internal sealed class VersionService(GameServerOptions options, ServerClock clock, Func<string> url, MqttInfo? broker)
+{
+    private const string Tables = "table_data.zip", Missions = "table_mission_data.zip";
+
+    public MaintenanceInfo Maintenance { get; set; } = new();
+
+    public VersionData Version
+    {
+        get
+        {
+            var info = new VersionInfo
+            {
+                clientVersion = "1",
+                authUrl = url(),
+                tableUrl = url() + "tables",
+                tableVersion = VersionOf(Tables),
+                tableMissionUrl = url() + "missions",
+                tableMissionVersion = VersionOf(Missions),
+                bundleVersion = "1",
+                mqtt = broker,
+            };
+            return new() { live = info };
+        }
+    }
+
+    public void Map(WebApplication app)
+    {
+        app.MapGet("/version/time", () => Json(new VersionTimeInfo { serverTime = clock.Now }));
+        app.MapGet("/version/version/{client}", () => Json(Version));
+        app.MapGet("/version/maintenance", () => Json(Maintenance));
+        // Whatever version is asked for, there is only the newest.
+        app.MapGet("/tables/{version}/" + Tables, () => Archive(Tables));
+        app.MapGet("/missions/{version}/" + Missions, () => Archive(Missions));
+    }
+
+    private static IResult Json(object record) => Results.Text(MessageJson.Write(record), "application/json");
+
+    private string PathOf(string archive) => Path.GetFullPath(Path.Combine(options.ContentFolder, "tables", archive));
+
+    private IResult Archive(string name) => File.Exists(PathOf(name)) ? Results.Bytes(File.ReadAllBytes(PathOf(name)), "application/zip") : Results.NotFound();
+
+    /// <summary>A number that changes with the content. Clients compare it with the one that they last fetched, and theirs begins at 0.</summary>
+    private string VersionOf(string archive) =>
+        File.Exists(PathOf(archive)) ? (BitConverter.ToInt32(SHA256.HashData(File.ReadAllBytes(PathOf(archive)))) & int.MaxValue | 1).ToString() : "0";
+}
