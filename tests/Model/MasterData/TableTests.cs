@@ -1,6 +1,7 @@
 namespace Vantor.Model.Tests.MasterData;
 
-/// <summary>The registry is one for the whole process, so these run one after another and only here.</summary>
+/// <summary>The registry is one for the whole process: tests that load tables belong to this collection and run one after another.</summary>
+[Collection("Tables")]
 public sealed class TableTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("tables").FullName;

@@ -22,14 +22,8 @@ public sealed class ItemForm
         ? (int)(Table.Get<TableEquipment>().GetData(itemId)?.Grade ?? 0)
         : Table.Get<TableCommonItemInfo>().Get((int)itemType, itemId)?.Grade ?? 0;
 
-    /// <summary>The key of the item's name; empty for an item without a row.</summary>
-    public string GetNameKey() => itemType switch
-    {
-        Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX => Table.Get<TableSelectBoxSetting>().GetData(itemId)?.NameString,
-        Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX => Table.Get<TableRandomboxSetting>().GetData(itemId)?.NameString,
-        Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT => Table.Get<TableEquipment>().GetData(itemId)?.Name,
-        _ => Table.Get<TableCommonItemInfo>().Get((int)itemType, itemId)?.NameKey,
-    } ?? "";
+    /// <summary>The item's name in the player's language; empty for an item without a row.</summary>
+    public string GetName() => StringHelper.GetItemName(this) ?? "";
 
     public bool CheckStackable() => itemType is not (Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT or Define.ITEM_TYPE.ITEM_TYPE_GEM);
     public bool CheckCurrency() => itemType is Define.ITEM_TYPE.ITEM_TYPE_CASH or Define.ITEM_TYPE.ITEM_TYPE_PAID_CASH or Define.ITEM_TYPE.ITEM_TYPE_GOLD;

@@ -17,5 +17,24 @@ public sealed class StringData
 [Table("String_All.json")]
 public sealed class TableString : BaseTableDic<string, StringData>
 {
-    public StringData? GetStringInfo(string? id) => GetData(id ?? "");
+    public StringData? GetStringInfo(string id) => GetData(id);
+
+    /// <summary>The text of a key; the key itself when there is none. "//null" stands for an empty text.</summary>
+    public string GetText(string key, Define.LangType language)
+    {
+        if (GetStringInfo(key) is not { } row) return key;
+        var text = language switch
+        {
+            Define.LangType.KR => row.KR,
+            Define.LangType.JP => row.JP,
+            Define.LangType.CS => row.CS,
+            Define.LangType.CT => row.CT,
+            Define.LangType.DE => row.DE,
+            Define.LangType.FR => row.FR,
+            _ => row.EN,
+        };
+        if (text.Length > 0) return text == "//null" ? "" : text;
+        LogMissing($"key - {key}의 value 값이 비어 있음 ({language})");
+        return key;
+    }
 }

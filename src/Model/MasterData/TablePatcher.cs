@@ -1,0 +1,138 @@
+using System.IO.Compression;
+
+namespace Vantor.Model;
+
+/// <summary>
+/// Brings the table folder up to the versions that the server names. An archive is unpacked beside the folder and takes
+/// its place only when it is whole, so a failure leaves the old tables and their version.
+/// </summary>
+/// <param name="getVersion">Reads a number that the device keeps; 0 when it has none.</param>
+public sealed class TablePatcher(HttpClient http, string folder, Func<string, int> getVersion, Action<string, int> setVersion)
+{
+    public const string TableFileName = "table_data.zip";
+    public const string MissionFileName = "table_mission_data.zip";
+
+    private const string TableVersionKey = "TABLE_VERSION_NUMBER";
+    private const string MissionVersionKey = "MISSION_TABLE_VERSION_NUMBER";
+
+    /// <summary>A download may take as long as it likes, but not fall silent for longer than this.</summary>
+    public TimeSpan Patience { get; init; } = TimeSpan.FromSeconds(30);
+
+    /// <summary>Hears the share of the archive that has arrived.</summary>
+    public Action<float>? Progress { get; init; }
+
+    /// <summary>Fetches all tables when the version is another one. Gives the files that came; throws when it fails.</summary>
+    public async Task<List<string>> DownloadTable(string tableUrl, int version)
+    {
+        Recover();
+        if (getVersion(TableVersionKey) == version && Directory.Exists(folder)) return [];
+        var files = await DownloadAndExtract(tableUrl, TableFileName, clearDir: true).ConfigureAwait(false);
+        // The missions of an archive of their own went with the old folder: they are fetched again.
+        setVersion(MissionVersionKey, 0);
+        setVersion(TableVersionKey, version);
+        return files;
+    }
+
+    /// <summary>Fetches the missions when their version is another one; the other tables stay.</summary>
+    public async Task<List<string>> DownloadMission(string missionUrl, int version)
+    {
+        if (getVersion(MissionVersionKey) == version) return [];
+        var files = await DownloadAndExtract(missionUrl, MissionFileName, clearDir: false).ConfigureAwait(false);
+        setVersion(MissionVersionKey, version);
+        return files;
+    }
+
+    /// <summary>Unpacks the archive at an address, or in a folder of this device.</summary>
+    public async Task<List<string>> DownloadAndExtract(string tableUrl, string fileName, bool clearDir)
+    {
+        byte[] archive;
+        try
+        {
+            archive = await DownloadBytes(StringUtil.UriCombine(tableUrl, fileName)).ConfigureAwait(false);
+        }
+        catch (Exception error) when (error is HttpRequestException or IOException or OperationCanceledException or UnauthorizedAccessException)
+        {
+            throw new IOException($"Can not download File: {fileName}", error);
+        }
+        return await Task.Run(() => Extract(archive, clearDir)).ConfigureAwait(false);
+    }
+
+    private async Task<byte[]> DownloadBytes(string url)
+    {
+        if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || address.IsFile)
+            return await File.ReadAllBytesAsync(address?.LocalPath ?? url).ConfigureAwait(false);
+
+        using var silence = new CancellationTokenSource(Patience);
+        using var answer = await http.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, silence.Token).ConfigureAwait(false);
+        answer.EnsureSuccessStatusCode();
+        using var body = await answer.Content.ReadAsStreamAsync(silence.Token).ConfigureAwait(false);
+        var archive = new MemoryStream();
+        var piece = new byte[81920];
+        while (await body.ReadAsync(piece, silence.Token).ConfigureAwait(false) is > 0 and var count)
+        {
+            silence.CancelAfter(Patience);
+            archive.Write(piece, 0, count);
+            if (answer.Content.Headers.ContentLength is > 0 and var length) Progress?.Invoke((float)archive.Length / length);
+        }
+        return archive.ToArray();
+    }
+
+    private List<string> Extract(byte[] archive, bool clearDir)
+    {
+        var side = folder + ".new";
+        if (Directory.Exists(side)) Directory.Delete(side, true);
+        Directory.CreateDirectory(side);
+
+        var files = new List<string>();
+        using (var zip = new ZipArchive(new MemoryStream(archive)))
+            foreach (var entry in zip.Entries)
+            {
+                if (!entry.FullName.EndsWith(".json", StringComparison.OrdinalIgnoreCase)) continue;
+                if (entry.FullName.AsSpan().ContainsAny('/', '\\', ':'))
+                {
+                    Log.Warning($"an archive of tables holds \"{entry.FullName}\": refused, tables lie at its top");
+                    continue;
+                }
+                entry.ExtractToFile(Path.Combine(side, entry.FullName), overwrite: true);
+                files.Add(entry.FullName);
+            }
+
+        if (clearDir || !Directory.Exists(folder)) Swap(side);
+        else
+        {
+            foreach (var file in files) File.Move(Path.Combine(side, file), Path.Combine(folder, file), overwrite: true);
+            Directory.Delete(side, true);
+        }
+        return files;
+    }
+
+    private void Swap(string side)
+    {
+        var old = folder + ".old";
+        if (Directory.Exists(old)) Directory.Delete(old, true);
+        if (Directory.Exists(folder)) Directory.Move(folder, old);
+        Directory.Move(side, folder);
+        if (Directory.Exists(old)) Directory.Delete(old, true);
+    }
+
+    /// <summary>A stop in the middle of a swap leaves the tables under their side name.</summary>
+    private void Recover()
+    {
+        if (!Directory.Exists(folder) && Directory.Exists(folder + ".old")) Directory.Move(folder + ".old", folder);
+    }
+
+    /// <summary>The first line of the box that tells of a failure. There may be no texts yet to look it up in.</summary>
+    public static string ErrorTitle(Define.LangType language, bool missions) => (language, missions) switch
+    {
+        (Define.LangType.KR, false) => "테이블 정보를 찾지 못했습니다.\n",
+        (Define.LangType.KR, true) => "미션 데이터 정보를 찾지 못했습니다.\n",
+        (Define.LangType.JP, false) => "テーブルデータエラー。\n",
+        (Define.LangType.JP, true) => "ミッションデータエラー。\n",
+        (Define.LangType.CS, false) => "表数据错误。\n",
+        (Define.LangType.CS, true) => "任务数据错误。\n",
+        (Define.LangType.CT, false) => "表數據錯誤。\n",
+        (Define.LangType.CT, true) => "任務數據錯誤。\n",
+        (_, false) => "Table Data Error.\n",
+        (_, true) => "Mission Data Error.\n",
+    };
+}

@@ -1,0 +1,88 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Vantor.Model;
+
+/// <summary>The texts of the game in the player's language. What has no text shows its key.</summary>
+public static partial class StringHelper
+{
+    /// <summary>The one place that holds the language; the next lookup follows it.</summary>
+    public static Define.LangType Language { get; set; } = Define.LangType.EN;
+
+    public static string GetString(string key) => Table.Get<TableString>().GetText(key, Language);
+
+    /// <summary>
+    /// Fills a text's placeholders. A Korean one may name a postposition, {0:을/를}, in other languages the two forms of
+    /// a counted word, {0:day;days}.
+    /// </summary>
+    public static string GetStringFormat(string key, params object?[] args)
+    {
+        var text = GetString(key);
+        if (text == key) return key;
+        try
+        {
+            return string.Format(Language == Define.LangType.KR ? KoreanFormatInfo.CurrentInfo : PluralFormatProvider.Instance, text, args);
+        }
+        catch (FormatException error)
+        {
+            Log.Error($"check str:{text} args:{string.Join(',', args)} ({key}: {error.Message})");
+            return key;
+        }
+    }
+
+    /// <summary>Hours, minutes and seconds; the hours go on beyond a day.</summary>
+    public static string TimeToStrHMS(long time, string colorCode = "")
+    {
+        time = Math.Max(0, time);
+        var text = $"{time / 3600:00}:{time / 60 % 60:00}:{time % 60:00}";
+        return colorCode.Length > 0 ? $"<color={colorCode}>{text}</color>" : text;
+    }
+
+    public static string FormattedTimeSpanDayPart(long second) => FormattedTimeSpanDayPart(TimeSpan.FromSeconds(second));
+
+    /// <summary>Hours, minutes and seconds below a day; days, hours and minutes from then on.</summary>
+    public static string FormattedTimeSpanDayPart(TimeSpan span) => span.Days <= 0
+        ? span.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture)
+        : GetStringFormat("공용_시간출력_2", span.Days, span.Hours, span.Minutes);
+
+    public static string GetStringThousandMarking(long longValue) => longValue.ToString(longValue > 0 ? "N0" : "D", CultureInfo.InvariantCulture);
+
+    /// <summary>The item's name; none when its table lacks it.</summary>
+    public static string? GetItemName(Define.ITEM_TYPE itemType, string itemId)
+    {
+        var key = itemType switch
+        {
+            Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT => Table.Get<TableEquipment>().GetData(itemId)?.Name,
+            Define.ITEM_TYPE.ITEM_TYPE_GEM => Table.Get<TableEquipmentGem>().GetData(itemId)?.NameString,
+            Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX => Table.Get<TableRandomboxSetting>().GetData(itemId)?.NameString,
+            Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX => Table.Get<TableSelectBoxSetting>().GetData(itemId)?.NameString,
+            _ => Table.Get<TableCommonItemInfo>().Get((int)itemType, itemId)?.NameKey,
+        };
+        return key == null ? null : GetString(key);
+    }
+
+    public static string? GetItemName(ItemForm item) => GetItemName(item.itemType, item.itemId);
+    public static string? GetItemName(UserItem item) => GetItemName(item.ItemType, item.ItemId);
+
+    public static string GetChapterName(ChapterType chapterType) => chapterType switch
+    {
+        ChapterType.Single or ChapterType.Tutorial => GetString("공용스트링_싱글모드"),
+        ChapterType.Multi => GetString("공용스트링_경쟁모드"),
+        ChapterType.Event => GetString("공용스트링_이벤트모드"),
+        _ => "",
+    };
+}
+
+public static partial class StringUtil
+{
+    /// <summary>Joins an address and a path with exactly one "/".</summary>
+    public static string UriCombine(string uri1, string uri2) => $"{uri1.TrimEnd('/')}/{uri2.TrimStart('/')}";
+
+    public static string ToSnakeCase(string input) => WordStart().Replace(input, "$1_$2").ToLowerInvariant();
+
+    public static string ToPascalCase(string input) =>
+        string.Concat(input.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(word => char.ToUpperInvariant(word[0]) + word[1..]));
+
+    [GeneratedRegex("([a-z0-9])([A-Z])")]
+    private static partial Regex WordStart();
+}

@@ -1,0 +1,64 @@
+using static Vantor.Model.Define;
+
+namespace Vantor.Model.Tests.Texts;
+
+[Collection("Tables")]
+public class TextTests
+{
+    [Theory]
+    [InlineData("{0:을/를}", "사과", "사과를")]
+    [InlineData("{0:을/를}", "수박", "수박을")]
+    [InlineData("{0:(으)로}", "집", "집으로")]
+    [InlineData("{0:(으)로}", "학교", "학교로")]
+    [InlineData("{0:(으)로}", "서울", "서울로")]
+    [InlineData("{0:이/가}", 3, "3이")]
+    [InlineData("{0:이/가}", 2, "2가")]
+    [InlineData("{0:N0-을/를}", 1500, "1,500을")]
+    [InlineData("{0:을/를}", "HP", "HP를")]
+    [InlineData("{0:을/를}", "gem", "gem을")]
+    [InlineData("{0:을/를}", "50%", "50%를")]
+    [InlineData("{0:을/를}", "-", "-을/를")]
+    [InlineData("{0:을/를}", null, "을/를")]
+    [InlineData("{0:N0}", 12345, "12,345")]
+    public void Korean_particles_fit_the_value(string format, object? value, string expected) =>
+        Assert.Equal(expected, string.Format(KoreanFormatInfo.CurrentInfo, format, value));
+
+    [Theory]
+    [InlineData("{0:day;days}", 1, "1 day")]
+    [InlineData("{0:day;days}", 0, "0 days")]
+    [InlineData("{0:day;days}", 5L, "5 days")]
+    [InlineData("{0:00}:{0:N0}", 7, "07:7")]
+    [InlineData("{0}", null, "")]
+    public void Other_languages_count_with_words(string format, object? value, string expected) =>
+        Assert.Equal(expected, string.Format(PluralFormatProvider.Instance, format, value));
+
+    [Fact]
+    public void A_text_follows_the_language_and_falls_back_to_its_key()
+    {
+        var texts = new TableString();
+        texts.Add([
+            new() { Id = "인사", KR = "{0:이/가} 왔다", EN = "{0} came" },
+            new() { Id = "빈칸", EN = "//null" },
+            new() { Id = "공용_시간출력_2", EN = "{0}d {1}h {2}m" },
+        ]);
+        Table.Register(texts);
+
+        StringHelper.Language = LangType.KR;
+        Assert.Equal("여우가 왔다", StringHelper.GetStringFormat("인사", "여우"));
+        StringHelper.Language = LangType.FR;
+        Assert.Equal("인사", StringHelper.GetStringFormat("인사", "여우"));
+        StringHelper.Language = LangType.EN;
+        Assert.Equal(("Fox came", "인사", "", "없음"),
+            (StringHelper.GetStringFormat("인사", "Fox"), StringHelper.GetStringFormat("인사"), StringHelper.GetString("빈칸"), StringHelper.GetString("없음")));
+        Assert.Equal(("23:59:59", "1d 0h 0m"), (StringHelper.FormattedTimeSpanDayPart(86399), StringHelper.FormattedTimeSpanDayPart(86400)));
+    }
+
+    [Fact]
+    public void Plain_helpers()
+    {
+        Assert.Equal(("00:00:00", "<color=#FF0000>01:02:03</color>", "100:00:00"),
+            (StringHelper.TimeToStrHMS(-5), StringHelper.TimeToStrHMS(3723, "#FF0000"), StringHelper.TimeToStrHMS(360000)));
+        Assert.Equal(("1,234,567", "-1500"), (StringHelper.GetStringThousandMarking(1234567), StringHelper.GetStringThousandMarking(-1500)));
+        Assert.Equal(("a/b", "big_snack2_go", "BigSnack"), (StringUtil.UriCombine("a/", "/b"), StringUtil.ToSnakeCase("bigSnack2Go"), StringUtil.ToPascalCase("big snack")));
+    }
+}
