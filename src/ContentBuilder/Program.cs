@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Vantor.ContentBuilder.Art;
 using Vantor.ContentBuilder.Build;
 using Vantor.ContentBuilder.Tables;
 
@@ -9,7 +10,7 @@ if (args.Length < 2)
     return 2;
 }
 
-IContentKind[] kinds = [new TableKind()];
+IContentKind[] kinds = [new TableKind(), new ArtKind()];
 var watch = Stopwatch.StartNew();
 var shop = new Workshop(args[0], args[1]);
 Parallel.ForEach(kinds.Where(k => args.Length == 2 || args[2..].Contains(k.Name)), kind =>

@@ -1,0 +1,33 @@
+using Vantor.ContentBuilder.Art.Interface;
+using Vantor.ContentBuilder.Build;
+using Vantor.Engine;
+
+namespace Vantor.ContentBuilder.Art;
+
+/// <summary>Everything that is painted: the theme, interface parts, icons, places and figures.</summary>
+public sealed class ArtKind : IContentKind
+{
+    public string Name => "art";
+
+    public void Build(Workshop shop)
+    {
+        var packages = Path.Combine(shop.Source, "node_modules");
+        if (!Directory.Exists(packages)) { shop.Report("content/package.json", 1, 1, "the packages are missing: run 'npm ci --prefix content'"); return; }
+        var theme = Path.Combine(shop.Source, "look", "theme.json");
+        Packages.CopyFonts(shop, packages);
+        Packages.CollectLicences(shop, packages);
+        Palette.Use(Theme.Read(theme));
+        Icons.UsePackages(packages);
+
+        // Whoever changes how things are painted wants to see it: the painters are inputs like any recipe.
+        var painters = Path.Combine(shop.Source, "..", "src", "ContentBuilder", "Art");
+        IEnumerable<string> Painters(string folder) => Directory.Exists(painters)
+            ? Directory.EnumerateFiles(painters, "*.cs").Concat(Directory.EnumerateFiles(Path.Combine(painters, "Paint"), "*.cs")).Concat(Directory.EnumerateFiles(Path.Combine(painters, folder), "*.cs")).Order(StringComparer.Ordinal)
+            : [];
+        void Atlas(string name, string folder, Func<IEnumerable<Picture>> pictures, params string[] inputs) =>
+            shop.Make($"atlas/{name}.json", [theme, .. Painters(folder), .. inputs], "1", target => Sheet.Write(Path.GetDirectoryName(target)!, name, pictures()));
+
+        shop.Make("look/theme.json", [theme], "", target => File.Copy(theme, target, overwrite: true));
+        Atlas("Atlas_Common", "Interface", () => [.. Panels.All, .. Controls.All, .. Tokens.All, .. Cards.All]);
+    }
+}

@@ -1,0 +1,79 @@
+using System.Collections.Concurrent;
+using System.Text.Json;
+using SkiaSharp;
+using Svg.Skia;
+using Vantor.Engine;
+
+namespace Vantor.ContentBuilder.Art;
+
+/// <summary>Signs (one colour, painted here) and props (full colour, given an ink outline), read from the icon packages.</summary>
+public static class Icons
+{
+    private const int PropPixels = 512;
+    private static string _packages = "";
+    private static readonly ConcurrentDictionary<string, Lazy<JsonElement>> Sets = [];
+    private static readonly ConcurrentDictionary<string, Lazy<SKImage>> Baked = [];
+
+    public static void UsePackages(string nodeModules) => _packages = nodeModules;
+
+    private static (string Body, float Size) Find(string set, string name)
+    {
+        var json = Sets.GetOrAdd(set, s => new(() => JsonDocument.Parse(File.ReadAllBytes(Path.Combine(_packages, "@iconify-json", s, "icons.json"))).RootElement)).Value;
+        if (!json.GetProperty("icons").TryGetProperty(name, out var icon)) throw new ArgumentException($"no icon '{name}' in {set}");
+        return (icon.GetProperty("body").GetString()!, json.TryGetProperty("height", out var h) ? h.GetSingle() : 16);
+    }
+
+    /// <summary>The outline of a sign, centred on (x, y).</summary>
+    public static SKPath Sign(string name, float x, float y, float size)
+    {
+        var (body, box) = Find("game-icons", name);
+        using var b = new SKPathBuilder();
+        for (int i = 0; (i = body.IndexOf(" d=\"", i, StringComparison.Ordinal)) >= 0;)
+        {
+            int end = body.IndexOf('"', i + 4);
+            using var part = Brush.Form(body[(i + 4)..end]);
+            b.AddPath(part); i = end;
+        }
+        var path = b.Detach();
+        path.Transform(SKMatrix.CreateScale(size / box, size / box).PostConcat(SKMatrix.CreateTranslation(x - size / 2, y - size / 2)));
+        return path;
+    }
+
+    /// <summary>A sign as a little enamel: shadow, ink, ramp, highlight.</summary>
+    public static void Emblem(this SKCanvas c, string name, float x, float y, float size, SKColor top, SKColor bottom, float shadow = .6f)
+    {
+        using var p = Sign(name, x, y, size); float s = size / 96;
+        if (shadow > 0) c.Shadow(p, 4 * s, 3 * s, shadow);
+        c.Put(p, Brush.Line(Palette.Ink, 8 * s));
+        c.Put(p, Brush.Down(y - size / 2, y + size / 2, top, bottom));
+        c.Edge(p, 1.4f * s, 1.8f * s, Palette.White.Fade(.65f));
+    }
+
+    public static void Emblem(this SKCanvas c, string name, float x, float y, float size, Tone t) =>
+        c.Emblem(name, x, y, size, t.Light.Mix(Palette.White, .55f), t.Base.Mix(t.Light, .35f));
+
+    /// <summary>A full-colour prop with an ink outline, baked once and shrunk to its place.</summary>
+    public static void Prop(this SKCanvas c, string name, float x, float y, float size, float turn = 0, bool mirror = false)
+    {
+        var image = Baked.GetOrAdd(name, n => new(() => Bake(n))).Value;
+        c.Save(); c.Translate(x, y); c.RotateDegrees(turn); if (mirror) c.Scale(-1, 1);
+        c.DrawImage(image, SKRect.Create(-size * .6f, -size * .6f, size * 1.2f, size * 1.2f), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        c.Restore();
+    }
+
+    private static SKImage Bake(string name)
+    {
+        var (body, box) = Find("fluent-emoji", name);
+        using var svg = new SKSvg();
+        var picture = svg.FromSvg($"<svg xmlns='http://www.w3.org/2000/svg' xmlns:xlink='http://www.w3.org/1999/xlink' viewBox='0 0 {box} {box}' width='{box}' height='{box}'>{body}</svg>")!;
+        const float k = PropPixels, edge = k * .022f;
+        using var surface = SKSurface.Create(new SKImageInfo((int)(k * 1.2f), (int)(k * 1.2f)));
+        var c = surface.Canvas;
+        using var allInk = SKColorFilter.CreateBlendMode(Palette.Ink, SKBlendMode.SrcIn);
+        using var ink = new SKPaint { ImageFilter = SKImageFilter.CreateColorFilter(allInk, SKImageFilter.CreateDilate(edge, edge)) };
+        c.SaveLayer(ink); Draw(); c.Restore();
+        Draw();
+        return surface.Snapshot();
+        void Draw() { c.Save(); c.Translate(k * .1f, k * .1f); c.Scale(k / box); c.DrawPicture(picture); c.Restore(); }
+    }
+}
