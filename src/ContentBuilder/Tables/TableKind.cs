@@ -18,13 +18,16 @@ public sealed class TableKind : IContentKind
     public void Build(Workshop shop) =>
         shop.Make("tables", [.. shop.Sources("tables", "*.*"), .. shop.Sources("texts", "*.*")], Version, folder =>
         {
-            var files = Sheets.Read(shop).ToDictionary(s => s.Name + ".json", s => Write(json => WriteRows(json, s.Rows, RowClass.Of(s.Name))));
+            var tables = Sheets.Read(shop);
+            var texts = Texts.Read(shop);
+            texts.Add(Texts.OfEnhancedCards(texts, tables));
+            var files = tables.ToDictionary(s => s.Name + ".json", s => Write(json => WriteRows(json, s.Rows, RowClass.Of(s.Name))));
             foreach (var file in shop.Sources("tables", "*.yaml").Where(Sheets.IsFree))
                 files[Sheets.SheetName(file) + ".json"] = Write(json => FreeYaml.Write(json, file));
             files["String_All.json"] = Write(json =>
             {
                 json.WriteStartObject();
-                foreach (var sheet in Texts.Read(shop))
+                foreach (var sheet in texts)
                 {
                     json.WritePropertyName(sheet.Name);
                     WriteRows(json, sheet.Rows, null);

@@ -9,11 +9,24 @@ public static class Texts
 {
     public static readonly string[] Languages = ["KR", "EN", "JP", "CS", "CT", "DE", "FR"];
 
+    private const string Bar = " | ";
+
     public static List<Sheet> Read(Workshop shop)
     {
         var sheets = shop.Sources("texts", "*.yaml").Select(f => new Sheet(Path.GetFileNameWithoutExtension(f), ReadFile(shop, f))).ToList();
         var byKey = sheets.SelectMany(s => s.Rows).Where(r => r.Cell("like") is null).GroupBy(r => r["Id"]!).ToDictionary(g => g.Key, g => g.First());
         return [.. sheets.Select(s => s with { Rows = [.. s.Rows.Select(r => Follow(shop, r, byKey))] })];
+    }
+
+    /// <summary>An enhanced card without texts of its own is called like its base with a "+" and says the same.</summary>
+    public static Sheet OfEnhancedCards(List<Sheet> texts, List<Sheet> tables)
+    {
+        var byKey = texts.SelectMany(s => s.Rows).GroupBy(r => r["Id"]!).ToDictionary(g => g.Key, g => g.First());
+        return new("enhanced", [.. tables.Where(t => t.Name.StartsWith("Skill", StringComparison.Ordinal)).SelectMany(t => t.Rows)
+            .Where(card => !string.IsNullOrEmpty(card["EnchantID"]))
+            .SelectMany(card => new[] { ("스킬이름_", "+"), ("스킬설명_", "") }.Select(t => (New: t.Item1 + card["EnchantID"], Old: t.Item1 + card["Id"], Mark: t.Item2)))
+            .Where(t => !byKey.ContainsKey(t.New) && byKey.ContainsKey(t.Old))
+            .Select(t => new SourceRow(byKey[t.Old].File, byKey[t.Old].Line, byKey[t.Old].Cells.Select(c => c with { Text = c.Column == "Id" ? t.New : c.Text + t.Mark })))]);
     }
 
     // "KeyA: KeyB" gives KeyA the texts of KeyB.
@@ -35,12 +48,25 @@ public static class Texts
             using (var reader = File.OpenText(file)) stream.Load(reader);
             if (stream.Documents.Count == 0) return rows;
             foreach (var (key, value) in (YamlMappingNode)stream.Documents[0].RootNode)
-                rows.Add(new(file, (int)key.Start.Line,
-                    [Cell("Id", key), .. value is YamlScalarNode ? [Cell("like", value)] : ((YamlMappingNode)value).Select(t => Cell(((YamlScalarNode)t.Key).Value!, t.Value))]));
+            {
+                var id = Cell("Id", key);
+                List<SourceCell> texts = value is YamlScalarNode ? [Cell("like", value)] : [.. ((YamlMappingNode)value).Select(t => Cell(((YamlScalarNode)t.Key).Value!, t.Value))];
+                rows.AddRange(Halves(shop, file, id, texts));
+            }
         }
         catch (YamlException e) { shop.Report(file, (int)e.Start.Line, (int)e.Start.Column, e.Message); }
         catch (InvalidCastException) { shop.Report(file, 1, 1, "a text file is a map: a key, then a line for each language or the name of another key"); }
         return rows;
+    }
+
+    /// <summary>"NameKey | DescKey" writes two texts in one entry, so that a thing's name and description stand together.</summary>
+    private static IEnumerable<SourceRow> Halves(Workshop shop, string file, SourceCell id, List<SourceCell> texts)
+    {
+        var keys = id.Text.Split(Bar);
+        foreach (var text in texts.Where(t => t.Column != "like" && keys.Length > 1 && t.Text.Split(Bar).Length != keys.Length))
+            shop.Report(file, text.Line, text.Position, $"{text.Column}: {keys.Length} keys need {keys.Length} texts with \"{Bar}\" between them");
+        return keys.Select((key, i) => new SourceRow(file, id.Line,
+            [id with { Text = key }, .. texts.Select(t => keys.Length == 1 || t.Column == "like" ? t : t with { Text = t.Text.Split(Bar).ElementAtOrDefault(i) ?? "" })]));
     }
 
     private static SourceCell Cell(string column, YamlNode node) =>
