@@ -16,6 +16,23 @@ public sealed record BattleNumbers
     public IReadOnlyDictionary<string, InstanceBuffData> Snacks { get; init; } = new Dictionary<string, InstanceBuffData>();
     public IReadOnlySet<string> Species { get; init; } = new HashSet<string>();
 
+    public static BattleNumbers FromTables()
+    {
+        var buffs = Table.Get<TableDefaultBuff>();
+        var attack = Table.Get<TableStatBalance>().GetStatBalanceData(EquipmentBasicStatusType.Attack);
+        return new()
+        {
+            Weak = buffs.GetDefaultBuffValue(BuffId.Weak),
+            Exhaust = buffs.GetDefaultBuffValue(BuffId.Exhaust),
+            Corrosion = buffs.GetDefaultBuffValue(BuffId.Corrosion),
+            AttackDivisor = attack?.Value1 ?? 0,
+            SmallAttackDivisor = attack?.Value2 ?? 0,
+            DefenceDivisor = Table.Get<TableStatBalance>().GetStatBalanceData(EquipmentBasicStatusType.Defence)?.Value1 ?? 0,
+            Snacks = Table.Get<TableInstanceBuff>().GetDic(),
+            Species = Table.Get<TableSpecies>().GetRows().Select(row => row.Type).ToHashSet(),
+        };
+    }
+
     /// <summary>The first snack of a kind that somebody holds, with its row.</summary>
     public (UserInstanceBuffInfo Held, InstanceBuffData Row)? Snack(in Combatant who, InstanceBuffType type)
     {

@@ -44,23 +44,29 @@ public sealed class BattleBook
     private readonly Dictionary<(string, int), CardRule> _cards = [];
     private readonly Dictionary<string, MonsterRule> _monsters = [];
     private readonly Dictionary<BuffId, BuffData> _buffs;
-    private readonly Dictionary<string, IntentionType> _intentions;
+    private readonly Dictionary<string, IntentionData> _intentions;
 
     public BattleSettings Settings { get; init; } = new();
     public BattleNumbers Numbers { get; }
 
-    public BattleBook(BattleNumbers numbers)
+    public BattleBook(TableSkill cards, TableMonster monsters, TableBuff buffs, TableIntention intentions, BattleNumbers numbers)
     {
         Numbers = numbers;
-        foreach (var row in Table.Get<TableSkill>().GetRows())
-            for (var grade = 1; grade <= 3; grade++)
-                if (row.SkillExprList[grade - 1].Length > 0 && Table.Get<TableSkill>().GetDetail(row.Id, grade) is { } detail)
-                    _cards.TryAdd((row.Id, grade), new(row, detail, Line(row.SkillExprList[grade - 1], "이펙트"), Line(row.SkillExprList[grade - 1], "타이포")));
-        foreach (var row in Table.Get<TableMonster>().GetRows())
+        _buffs = buffs.GetDic();
+        _intentions = intentions.GetDic();
+        foreach (var row in cards.GetRows())
+        {
+            var grade = 0;
+            foreach (var expression in row.SkillExprList.Where(text => text.Length > 0))
+                if (cards.GetDetail(row.Id, ++grade) is { } detail)
+                    _cards.TryAdd((row.Id, grade), new(row, detail, Line(expression, "이펙트"), Line(expression, "타이포")));
+        }
+        foreach (var row in monsters.GetRows())
             _monsters.TryAdd(row.Id, new(row, Behaviours(row.Prepare), Behaviours(row.Behavior), Behaviours(row.Special)));
-        _buffs = Table.Get<TableBuff>().GetDic();
-        _intentions = Table.Get<TableIntention>().GetRows().DistinctBy(row => row.Id).ToDictionary(row => row.Id, row => row.Type);
     }
+
+    /// <summary>The book of the tables that are loaded now.</summary>
+    public static BattleBook FromTables() => new(Table.Get<TableSkill>(), Table.Get<TableMonster>(), Table.Get<TableBuff>(), Table.Get<TableIntention>(), BattleNumbers.FromTables());
 
     /// <summary>The card at that grade, or at the highest that it has below; none when no table knows the card.</summary>
     public CardRule? Card(string id, int grade)
@@ -83,7 +89,7 @@ public sealed class BattleBook
     public bool Announces(string? intention, IntentionType kind)
     {
         foreach (var id in (intention ?? "").Split('&', StringSplitOptions.TrimEntries))
-            if (_intentions.TryGetValue(id, out var type) && (type == kind || kind == IntentionType.Attack && type == IntentionType.AttackCount))
+            if (_intentions.TryGetValue(id, out var row) && (row.Type == kind || kind == IntentionType.Attack && row.Type == IntentionType.AttackCount))
                 return true;
         return false;
     }

@@ -1,0 +1,240 @@
+using System.Text.Json;
+using Vantor.Model;
+using Vantor.Server.Battles;
+using static Vantor.Server.Tests.Battles.Stage;
+
+namespace Vantor.Server.Tests.Battles;
+
+/// <summary>The order of answers is what the client plays; most tests here read it like a script.</summary>
+public class BattleTests
+{
+    private static void Same(IEnumerable<ResponseHeader> answers, params string[] expected) => Assert.Equal(expected, Tell(answers));
+
+    [Fact]
+    public void A_battle_begins()
+    {
+        var battle = Battle.Start(Setup("poke poke guard", "mole wall", snacks: "bun1"), Book);
+
+        var data = battle.GetBattleData();
+        Assert.Equal((false, 3, "mole wall"), (data.isReconnect, data.DeckCardList.Count, string.Join(' ', data.EnemyPlayerInfo.Select(monster => monster._MonsterId))));
+        Same(battle.GiveTurn(), "turn 1 energy 3", "snack bun1", "buffs 0 by 0: 방어4", "plan 1 일반공격&디버프", "plan 2 방어", "hand 3");
+    }
+
+    [Fact]
+    public void A_card_with_several_effects()
+    {
+        var battle = Open("medley poke", "mole");
+
+        Same(battle.Play("medley", 1), "card energy 1 vanishes",
+            "hp 1 -2 shield 0 left 18 by 0", "hp 1 -2 shield 0 left 16 by 0 last", "buffs 1 by 0: 약점1", "buffs 0 by 0: 방어3", "energy 2", "badges 12", "deck +1", "hand 1");
+        Assert.Equal("medley", Assert.Single(battle.State.Vanished).SkillId);
+    }
+
+    [Fact]
+    public void The_monsters_turn()
+    {
+        var battle = Open("guard guard soot", "mole wall cook");
+        battle.Play("guard");
+
+        Same(battle.TurnEnd(), "hand 0", "end 0",
+            "monster 1", "attack 1", "hp 0 0 shield 4 left 50 by 1 last", "buffs 0 by 1: 방어1", "buffs 0 by 1: 탈진1 방어1", "end 1",
+            "monster 2", "buffs 2 by 2: 방어6", "end 2",
+            "monster 3", "grave +2 by 3", "end 3",
+            "monsters done");
+        Assert.Equal((1, 4), (battle.State.Vanished.Count, battle.State.Grave.Count));   // the soot of the hand is gone, the new soot waits
+
+        Same(battle.GiveTurn(), "turn 2 energy 3", "buffs 0 by 0: 탈진1", "plan 1 일반공격&디버프", "plan 2 방어", "plan 3 카드", "hand 4");
+    }
+
+    [Fact]
+    public void Poison_acts_then_counts_down_and_a_stunned_monster_waits()
+    {
+        var battle = Open("venom nap", "mole");
+        battle.Play("venom", 1);
+        battle.Play("nap", 1);
+
+        Same(battle.TurnEnd()[2..], "monster 1", "notice 1 독4", "hp 1 -4 shield 0 left 16 by 1 last", "buffs 1 by 1: 기절1 독3", "notice 1 기절1", "buffs 1 by 1: 독3", "end 1", "monsters done");
+    }
+
+    [Fact]
+    public void A_debuff_from_a_monster_outlasts_the_players_next_start()
+    {
+        var battle = Open("guard", "mole");
+        var fight = new Fight(battle.State, Book, isSilent: true) { IsMonstersTurn = true };
+        fight.Give(battle.State.Player, BuffId.Weak, 1);
+        fight.Give(battle.State.Player, BuffId.Poison, 2);
+
+        battle.TurnEnd();
+        battle.GiveTurn();
+        Assert.Equal((1, 1), (battle.State.Player.Count(BuffId.Weak), battle.State.Player.Count(BuffId.Poison)));
+        battle.TurnEnd();
+        battle.GiveTurn();
+        Assert.False(battle.State.Player.Has(BuffId.Weak));
+    }
+
+    [Fact]
+    public void The_player_dies_and_nothing_follows()
+    {
+        var battle = Open("guard", "giant mole");
+
+        Same(battle.TurnEnd(), "hand 0", "end 0", "monster 1", "attack 1", "hp 0 -500 shield 0 left 0 by 1 last");
+        Assert.Equal(BattlePhase.Ended, battle.State.Phase);
+    }
+
+    [Fact]
+    public void A_card_wins_and_the_last_healing_comes_in_time()
+    {
+        var battle = Open("sweep", "mole mole", hp: 40, snacks: "pie1");
+
+        Same(battle.Play("sweep"), "card energy 2 wins", "hp 1 -30 shield 0 left 0 by 0 last", "hp 2 -30 shield 0 left 0 by 0 last", "snack pie1", "hp 0 3 shield 0 left 43 by 0 last");
+        Assert.Equal((BattlePhase.Won, 43), (battle.State.Phase, battle.State.Player.Hp));
+        Same(battle.ReconnectBattle(), "again turn 1 energy 2 won");
+        Assert.Empty(battle.GetBattleData().EnemyPlayerInfo);
+    }
+
+    [Fact]
+    public void Thorns_win_in_the_monsters_turn()
+    {
+        var battle = Open("guard", "mole");
+        new Fight(battle.State, Book, isSilent: true).Give(battle.State.Player, BuffId.Thorn, 20);
+
+        Same(battle.TurnEnd()[^3..], "buffs 0 by 1: 탈진1 가시20", "notice 0 가시20", "hp 1 -20 shield 0 left 0 by 0 last");
+        Assert.Equal(BattlePhase.Won, battle.State.Phase);
+    }
+
+    [Fact]
+    public void Who_hits_a_thorny_one_pays()
+    {
+        var battle = Open("poke", "thorny");
+
+        Same(battle.Play("poke", 1), "card energy 2", "hp 1 -6 shield 0 left 14 by 0 last", "notice 1 가시3", "hp 0 -3 shield 0 left 47 by 1 last", "hand 0");
+    }
+
+    [Fact]
+    public void A_special_behaviour_takes_the_place_of_the_plan_once()
+    {
+        var battle = Open("sweep poke", "giant");
+
+        Same(battle.Play("sweep"), "card energy 2", "hp 1 -30 shield 0 left 170 by 0 last", "plan 1 버프 special", "hand 1");
+        Assert.DoesNotContain("special", string.Concat(Tell(battle.Play("poke", 1))));
+        Assert.Contains("buffs 1 by 1: 파워2", Tell(battle.TurnEnd()));
+        Assert.Contains("plan 1 일반공격", Tell(battle.GiveTurn()));
+    }
+
+    [Fact]
+    public void Monsters_change_their_shape_and_call_others()
+    {
+        Same(Open("sweep", "egg").Play("sweep"), "card energy 2", "hp 1 -30 shield 0 left 1 by 0 last", "notice 1 버티기1", "replaced 1 mole 20", "plan 1 일반공격&디버프", "hand 0");
+        Same(Open("sweep", "jelly").Play("sweep"), "card energy 2", "hp 1 -30 shield 0 left 10 by 0 last", "notice 1 분열150", "replaced 1 mole 5 2 mole 5", "plan 1 일반공격&디버프", "plan 2 일반공격&디버프", "hand 0");
+        Assert.Contains("joins 2 mole", Tell(Open("guard", "caller").TurnEnd()));
+    }
+
+    [Fact]
+    public void Choosing_cards_to_discard_comes_before_the_card()
+    {
+        var battle = Open("sort poke guard guard", "wall");
+        var sort = battle.Find("sort");
+
+        Same(battle.UseSkillCard(sort, 0), "refused, hand 4");
+        Same(battle.DiscardSelectCard([], sort), "discarded 0", "hand 4");
+        Same(battle.DiscardSelectCard([battle.Find("poke"), sort], sort), "discarded 0", "hand 4");
+        Same(battle.DiscardSelectCard([battle.Find("poke")], sort), "discarded 1");
+        Same(battle.DiscardSelectCard([battle.Find("guard")], sort), "discarded 0", "hand 3");
+        Same(battle.UseSkillCard(sort, 0), "card energy 2", "hand 3");   // the discarded card is drawn again
+    }
+
+    [Fact]
+    public void Choosing_cards_to_enchant_comes_after_the_card()
+    {
+        var battle = Open("polish poke guard", "wall");
+
+        Same(battle.Play("polish"), "card energy 3", "hand 2", "choose 1 to 1");
+        Same(battle.EnchantSelectCard([battle.Find("guard")]), "hand 2", "choose 1 to 1");
+        Same(battle.EnchantSelectCard([battle.Find("poke")]), "enchanted poke_plus", "hand 2");
+        Same(battle.EnchantSelectCard([battle.Find("poke_plus")]), "hand 2");
+    }
+
+    [Theory]
+    [InlineData("poke", 0)]       // no target
+    [InlineData("poke", 2)]       // nobody there
+    [InlineData("soot", 0)]       // cannot be played
+    [InlineData("price", 0)]      // would cost the last HP
+    [InlineData("medley", 1)]     // too little energy
+    public void A_refused_card_changes_nothing(string card, int target)
+    {
+        var battle = Open("guard guard medley poke price", "wall", hp: 5);
+        if (card == "soot") battle = Open("soot", "wall");
+        else
+        {
+            battle.Play("guard");
+            battle.Play("guard");
+        }
+        var before = JsonSerializer.Serialize(battle.State);
+
+        Assert.StartsWith("refused", Assert.Single(Tell(battle.Play(card, target))));
+        Assert.StartsWith("refused", Assert.Single(Tell(battle.UseSkillCard(99, 1))));
+        Assert.Equal(before, JsonSerializer.Serialize(battle.State));
+    }
+
+    [Fact]
+    public void A_request_out_of_turn_changes_nothing_and_helps_the_client_on()
+    {
+        var battle = Open("guard poke", "wall");
+        Same(battle.GiveTurn(), "turn 1 energy 3", "plan 1 방어", "hand 2");
+
+        battle.TurnEnd();
+        var before = JsonSerializer.Serialize(battle.State);
+        Same(battle.TurnEnd(), "monsters done");
+        Same(battle.UseSkillCard(1, 1), "refused, hand 0");
+        Assert.Equal(before, JsonSerializer.Serialize(battle.State));
+    }
+
+    [Fact]
+    public void Dusk_ends_a_battle_that_nobody_wins()
+    {
+        var battle = Open("guard", "wall");
+        while (battle.State.Phase != BattlePhase.Ended)
+        {
+            battle.TurnEnd();
+            battle.GiveTurn();
+        }
+        Assert.Equal(24, battle.State.Turn);
+    }
+
+    /// <summary>Random battles with everything that the stage has: none hangs, and stored and read again after every request they go the same way.</summary>
+    [Fact]
+    public void A_resumed_battle_equals_one_that_was_never_interrupted()
+    {
+        for (ulong seed = 1; seed <= 60; seed++)
+        {
+            var setup = Setup("poke poke poke guard guard medley sweep price sort polish venom nap soot", seed % 2 == 0 ? "thorny jelly cook" : "egg caller wall", snacks: "bun1 pie1", seed: seed);
+            Assert.Equal(Run(setup, isInterrupted: false), Run(setup, isInterrupted: true));
+        }
+    }
+
+    private static string Run(BattleSetup setup, bool isInterrupted)
+    {
+        var battle = Battle.Start(setup, Book);
+        var dice = new Dice { Seed = setup.Seed };
+        var told = new List<string>();
+        while (!battle.State.IsOver)
+        {
+            if (isInterrupted) battle = new(JsonSerializer.Deserialize<BattleState>(JsonSerializer.Serialize(battle.State, MessageJson.Options), MessageJson.Options)!, Book);
+            told.AddRange(Step(battle, dice).Select(MessageJson.Write));
+            Assert.All(battle.State.Everyone, fighter => Assert.True(fighter.Hp >= 0 && fighter.Shield >= 0));
+            Assert.True(battle.State.Energy >= 0 && battle.State.Badges >= 0 && battle.State.Turn < 30);
+        }
+        return string.Join('\n', told);
+    }
+
+    private static List<ResponseHeader> Step(Battle battle, Dice dice)
+    {
+        var hand = battle.State.Hand;
+        if (battle.State.Phase != BattlePhase.PlayerTurn) return battle.GiveTurn();
+        if (hand.Count == 0 || dice.Next(6) == 0) return battle.TurnEnd();
+        var card = dice.Pick(hand);
+        return card.SkillId == "sort" && hand.Count > 1 && !battle.State.Chosen.Contains(card.InstanceId) ? battle.DiscardSelectCard([hand.First(other => other != card).InstanceId], card.InstanceId)
+            : battle.State.Enchant.Max > 0 ? battle.EnchantSelectCard([card.InstanceId])
+            : battle.UseSkillCard(card.InstanceId, dice.Next(3) + 1);
+    }
+}

@@ -1,7 +1,0 @@
-namespace Vantor.Server.Tests;
-
-public class SmokeTests
-{
-    [Fact]
-    public void Runs() { }
-}
