@@ -1,13 +1,23 @@
 using Vantor.Server.Account;
+using Vantor.Server.Equipment;
+using Vantor.Server.Live;
+using Vantor.Server.Lobby;
+using Vantor.Server.Race;
 using Vantor.Server.Service;
+using Vantor.Server.Shop;
 
 namespace Vantor.Server;
 
-/// <summary>All areas of the game, each with its own list of endpoints.</summary>
+/// <summary>All areas of the game. Each registers its own endpoints.</summary>
 internal static class GameEndpoints
 {
     public static void Register(GameApi api, PlayerStore players, ServerClock clock)
     {
         new AccountEndpoints(players, clock).Register(api);
+        LobbyEndpoints.Register(api, players);
+        EquipmentEndpoints.Register(api);
+        LiveEndpoints.Register(api);
+        ShopEndpoints.Register(api);
+        RaceEndpoints.Register(api);
     }
 }

@@ -118,7 +118,8 @@ namespace Vantor.LocalResponse
     [LockPacket]
     public sealed class GetAttendance : ResponseHeader
     {
-        public UserAttendance Attendance { get; set; } = new();
+        /// <summary>None when no sheet is open.</summary>
+        public UserAttendance? Attendance { get; set; }
     }
 
     [LockPacket]
@@ -131,7 +132,8 @@ namespace Vantor.LocalResponse
     [LockPacket]
     public sealed class BattlePassRefresh : ResponseHeader
     {
-        public UserBattlePass BattlePass { get; set; } = new();
+        /// <summary>None between two seasons.</summary>
+        public UserBattlePass? BattlePass { get; set; }
     }
 
     [LockPacket]

@@ -26,7 +26,12 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
             return await players.Use(caller.Id, player =>
             {
                 caller.Check(player);
-                return answer(player, request, (string?)http.Request.RouteValues["id"] ?? "");
+                var answered = answer(player, request, (string?)http.Request.RouteValues["id"] ?? "");
+                if (player.ChangedMissions.Count == 0 || answered.ResultCode != ResultCode.Success) return answered;
+                var missions = new LocalResponse.Missions { Data = [.. player.ChangedMissions] };
+                if (answered is not CommonResponse all) return new CommonResponse { responseList = [answered, missions] };
+                all.Add(missions);
+                return all;
             });
         });
 

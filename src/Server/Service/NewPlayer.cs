@@ -3,30 +3,53 @@ using Vantor.Model;
 
 namespace Vantor.Server.Service;
 
-/// <summary>How everybody begins: the player's data as they stand in new-player.json of the content.</summary>
+/// <summary>How everybody begins, as it stands in the content's new-player file.</summary>
 public sealed class NewPlayer(string contentFolder)
 {
+    private sealed record Start(
+        string Nickname = "Player", long Gold = 0, long Cash = 0, long Stamina = 0, int UserExp = 0, int Character = 1,
+        List<Hero>? Characters = null, List<string>? Skins = null, List<Piece>? Equipment = null, List<Stack>? Items = null,
+        List<string>? Tutorials = null, List<Letter>? Mail = null);
+
+    private sealed record Hero(int Id, int Level, string Skin);
+    private sealed record Piece(string Id, [property: Keyword] EquipmentType Slot, bool Worn);
+    private sealed record Stack([property: Keyword] Define.ITEM_TYPE Type, string Id, long Count);
+    private sealed record Letter(string Title, string Text, int Days, string Items);
+
     public Player Create(long id, DateTime now)
     {
-        var info = Read();
-        info.UserId = id;
-        info.State = Define.UserState.IsLobby;
-        info.StaminaLastChargeTime = now;
-        if (info.NickName.Length == 0) info.NickName = $"Lamplighter{id}";
-        return new() { Account = new() { Id = id, Role = "user" }, Info = info };
-    }
-
-    private UserInfo Read()
-    {
         var path = Path.Combine(contentFolder, "tables", "new-player.json");
-        return File.Exists(path) ? JsonSerializer.Deserialize<UserInfo>(File.ReadAllBytes(path), MessageJson.Options)! : Bare();
+        var start = File.Exists(path) ? JsonSerializer.Deserialize<Start>(File.ReadAllBytes(path), MessageJson.Options)! : new();
+        var player = new Player
+        {
+            Now = now,
+            Account = new() { Id = id, Role = "user" },
+            Info = new()
+            {
+                UserId = id, NickName = $"{start.Nickname}{id}", State = Define.UserState.IsLobby,
+                Gold = start.Gold, Cash = start.Cash, Stamina = start.Stamina, StaminaLastChargeTime = now, Exp = start.UserExp,
+                CurrentCharacterId = start.Character,
+                CharacterList = (start.Characters ?? []).ConvertAll(hero => new UserCharacter { Id = hero.Id, Level = hero.Level, CurrentSkinId = hero.Skin }),
+                CharacterSkinList = (start.Skins ?? []).ConvertAll(skin => new UserCharacterSkin { SkinId = skin }),
+                TutorialList = (start.Tutorials ?? []).ConvertAll(tutorial => new UserTutorial { Id = tutorial }),
+            },
+            Mail = [.. (start.Mail ?? []).Select((letter, i) => Write(letter, i + 1, id, now))],
+        };
+        var ledger = new Ledger(player);
+        ledger.Give((start.Items ?? []).Select(item => new ItemForm { itemType = item.Type, itemId = item.Id, itemValue = item.Count }));
+        foreach (var piece in start.Equipment ?? [])
+        {
+            ledger.Give([new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, itemId = piece.Id, itemValue = 1 }]);
+            var seq = player.Info.UserEquipmentList[^1].Seq;
+            if (piece.Worn) player.Info.EquipmentSlotList.Add(new() { Type = piece.Slot, Index = player.Info.EquipmentSlotList.Count(slot => slot.Type == piece.Slot), EquipmentSeqId = seq });
+        }
+        return player;
     }
 
-    /// <summary>Without content there is still somebody to sign in.</summary>
-    private static UserInfo Bare() => new()
+    /// <summary>The texts are the client's own, so that the mail is always in the player's language.</summary>
+    private static UserMail Write(Letter letter, long seq, long id, DateTime now) => new()
     {
-        Gold = 1000, Stamina = 100, CurrentCharacterId = 1,
-        CharacterList = [new() { Id = 1, Level = 1, CurrentSkinId = "1" }],
-        CharacterSkinList = [new() { SkinId = "1" }],
+        Seq = seq, UserId = id, Expires = now.AddDays(letter.Days), Rewards = DslUtil.ParseItemForm(letter.Items) ?? [],
+        Messages = [new() { Lang = "STRING_KEY", Subject = letter.Title, Content = letter.Text }],
     };
 }

@@ -30,5 +30,8 @@ public sealed class Player
     /// <summary>The moment of the request that is being answered.</summary>
     [JsonIgnore] public DateTime Now { get; set; }
 
+    /// <summary>Missions that went on during the request; they are sent along with its answer.</summary>
+    [JsonIgnore] public HashSet<UserMission> ChangedMissions { get; } = [];
+
     [JsonIgnore] public bool IsBlocked => Account.Block is { Status: true } block && block.StartDate <= Now && Now < block.EndDate;
 }

@@ -14,6 +14,7 @@ public sealed class PlayerStore
     private readonly ServerClock _clock;
     private readonly ConcurrentDictionary<long, SemaphoreSlim> _locks = [];
     private readonly Dictionary<(string Provider, string Uid), long> _ids = [];
+    private readonly ConcurrentDictionary<string, long> _names = new(StringComparer.OrdinalIgnoreCase);
     private long _lastId = 1000;
 
     public PlayerStore(string folder, NewPlayer newPlayer, ServerClock clock)
@@ -26,7 +27,9 @@ public sealed class PlayerStore
             _lastId = Math.Max(_lastId, id);
             try
             {
-                foreach (var provider in Read(path).Account.Providers) _ids[(provider.ProviderId, provider.ProviderUid)] = id;
+                var player = JsonSerializer.Deserialize<Player>(File.ReadAllBytes(path), Json)!;
+                foreach (var provider in player.Account.Providers) _ids[(provider.ProviderId, provider.ProviderUid)] = id;
+                _names.TryAdd(player.Info.NickName, id);
             }
             catch (JsonException error) { Log.Error($"{Path.GetFileName(path)} cannot be read: {error.Message}"); }
         }
@@ -47,6 +50,11 @@ public sealed class PlayerStore
             return _ids[(provider, uid)] = player.Account.Id;
         }
     }
+
+    public bool IsNameFree(string nickname, long forWhom) => !_names.TryGetValue(nickname, out var owner) || owner == forWhom;
+
+    /// <summary>Reserves a name; false when somebody else has it.</summary>
+    public bool TakeName(string nickname, long forWhom) => _names.GetOrAdd(nickname, forWhom) == forWhom;
 
     public bool Exists(long id) => File.Exists(PathOf(id));
 
@@ -72,8 +80,6 @@ public sealed class PlayerStore
     }
 
     private string PathOf(long id) => Path.Combine(_folder, $"{id}.json");
-
-    private static Player Read(string path) => JsonSerializer.Deserialize<Player>(File.ReadAllBytes(path), Json)!;
 
     /// <summary>Beside the old file and then in its place, so that a kill at any moment leaves one of the two whole.</summary>
     private void Write(long id, byte[] content)

@@ -1,0 +1,31 @@
+using Vantor.Model;
+using Vantor.Server.Service;
+
+namespace Vantor.Server.Live;
+
+/// <summary>A sheet of seven gifts, one for each day on which the player came.</summary>
+internal static class Attendance
+{
+    private const int Days = 7;
+
+    /// <summary>The sheet with today entered; none when no sheet is open.</summary>
+    public static UserAttendance? Current(Player player)
+    {
+        if (Table.Get<TableAttendance>().Get(player.Now) is not { } sheet) return player.Attendance = null;
+        if (player.Attendance?.AttendanceId != sheet.Id) player.Attendance = new() { UserId = player.Info.UserId, AttendanceId = sheet.Id };
+        var attendance = player.Attendance;
+        if (attendance.AttendanceDate.Date == player.Now.Date) return attendance;
+        attendance.AttendanceDate = player.Now;
+        attendance.Progress = Math.Min(attendance.Progress + 1, Days);
+        return attendance;
+    }
+
+    public static ResponseHeader Reward(Player player, RewardAttendance request)
+    {
+        var attendance = Current(player) ?? throw new Refusal(ResultCode.NotScheduleAttendance);
+        Refusal.Unless(attendance.RewardCount < attendance.Progress, ResultCode.CannotRewardAttendance);
+        var sheet = Table.Get<TableAttendance>().GetData(attendance.AttendanceId)!;
+        var gift = new Ledger(player).Give(sheet.Rewards[attendance.RewardCount++]);
+        return new LocalResponse.RewardAttendance { Attendance = attendance, ItemResult = gift.Result };
+    }
+}

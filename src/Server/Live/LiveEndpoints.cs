@@ -1,0 +1,39 @@
+using Vantor.Model;
+using Vantor.Server.Service;
+
+namespace Vantor.Server.Live;
+
+/// <summary>Missions, mail, attendance, the battle pass and the live events.</summary>
+internal static class LiveEndpoints
+{
+    public static void Register(GameApi api)
+    {
+        api.On<GetMission>("mission/get", (player, _) => new LocalResponse.Missions { Data = MissionRules.Refresh(player) });
+        api.On<MissionProcess>("mission/process", Process);
+        api.On<GetMail>("mail/get", Mailbox.Get);
+        api.On<MailIdList>("mail/read", Mailbox.MarkRead);
+        api.On<MailIdList>("mail/reward", Mailbox.Reward);
+        api.On<GetAttendance>("attendance/get-attendance", (player, _) => new LocalResponse.GetAttendance { Attendance = Attendance.Current(player) });
+        api.On<RewardAttendance>("attendance/reward-attendance", Attendance.Reward);
+        api.On<BattlePassRefresh>("outgame/battle-pass-refresh", RefreshBattlePass);
+        api.On<GetGameEvent>("game-event/get-game-event", (player, _) => new LocalResponse.GetGameEvent { GameEventInfos = player.Events });
+        api.On<GetGameHistory>("outgame/get-game-history", (player, _) => new LocalResponse.GetGameHistory { GameHistoryList = player.History });
+    }
+
+    /// <summary>What the server cannot see by itself. The answer has to bring missions, changed or not: it ends the lock of the request.</summary>
+    private static ResponseHeader Process(Player player, MissionProcess request)
+    {
+        Refusal.Unless(request.StatisticType is StatisticType.EnterUI or StatisticType.SnsShare, ResultCode.InvalidMissionGoal);
+        var screen = request.Identity.GetValueOrDefault("UI");
+        MissionRules.Count(player, request.StatisticType, 1, screen == null ? null : ("UI", screen));
+        var changed = player.ChangedMissions.ToList();
+        player.ChangedMissions.Clear();
+        return new LocalResponse.Missions { Data = changed };
+    }
+
+    private static ResponseHeader RefreshBattlePass(Player player, BattlePassRefresh request)
+    {
+        player.Info.BattlePass = BattlePassRules.Current(player.Info.BattlePass, player.Info.BattlePassForever, player.Now);
+        return new LocalResponse.BattlePassRefresh { BattlePass = player.Info.BattlePass };
+    }
+}

@@ -1,0 +1,59 @@
+using Vantor.Model;
+using Vantor.Server.Live;
+using Vantor.Server.Service;
+
+namespace Vantor.Server.Lobby;
+
+/// <summary>The way into the game, and what the lobby asks by itself.</summary>
+internal static class LobbyEndpoints
+{
+    public static void Register(GameApi api, PlayerStore players)
+    {
+        api.On<GameStart>("outgame/start", Start);
+        api.On<HeartBeat>("outgame/heart-beat", (_, _) => new LocalResponse.HeartBeat());
+        // False would make the client ask again at once, and so on.
+        api.On<LoginStatus>("outgame/login-status", (_, _) => new LocalResponse.LoginStatus { Status = true });
+        api.On<CheckDaily>("outgame/check-daily", CheckDaily);
+        api.On<MoveLobby>("outgame/move-lobby", MoveLobby);
+        api.On<TutorialClear>("outgame/tutorial-clear", ClearTutorial);
+        var names = new Nicknames(players);
+        api.On<NicknameValidation>("outgame/nickname-validation", names.Validate);
+        api.On<NicknameUpdate>("outgame/nickname-update", names.Change);
+    }
+
+    private static ResponseHeader Start(Player player, GameStart request)
+    {
+        player.Info.BattlePass = BattlePassRules.Current(player.Info.BattlePass, player.Info.BattlePassForever, player.Now);
+        MissionRules.Count(player, StatisticType.Login);
+        return new LocalResponse.GameStart { UserInfo = player.Info, serverTime = player.Now };
+    }
+
+    /// <summary>The client does not look at the answer itself, but asks again every minute until the other two brought the new day.</summary>
+    private static ResponseHeader CheckDaily(Player player, CheckDaily request)
+    {
+        MissionRules.Count(player, StatisticType.Login);
+        return new CommonResponse
+        {
+            responseList =
+            [
+                new LocalResponse.CheckDaily(),
+                new LocalResponse.Missions { Data = player.Missions },
+                new LocalResponse.GetAttendance { Attendance = Attendance.Current(player) },
+            ],
+        };
+    }
+
+    private static ResponseHeader MoveLobby(Player player, MoveLobby request)
+    {
+        // A player in the middle of a run stays there: the client opens the place that the state names.
+        if (player.Run == null) player.Info.State = Define.UserState.IsLobby;
+        return new LocalResponse.MoveLobby { UserInfo = player.Info };
+    }
+
+    private static ResponseHeader ClearTutorial(Player player, TutorialClear request)
+    {
+        Refusal.Unless(int.TryParse(request.TutorialId, out var number) && number is > 0 and < 100, ResultCode.BadRequest);
+        if (!player.Info.TutorialList.Exists(tutorial => tutorial.Id == request.TutorialId)) player.Info.TutorialList.Add(new() { Id = request.TutorialId });
+        return new LocalResponse.TutorialClear { TutorialId = request.TutorialId };
+    }
+}

@@ -1,0 +1,161 @@
+using Vantor.Model;
+using Vantor.Server.Live;
+
+namespace Vantor.Server.Service;
+
+/// <summary>Gives things to a player and takes them, and keeps the list of what changed, in the form in which answers carry it.</summary>
+public sealed class Ledger(Player player)
+{
+    private readonly List<ItemForm> _shown = [];
+    private readonly HashSet<UserItem> _items = [];
+    private readonly HashSet<UserEquipment> _equipment = [];
+    private readonly List<UserSnackUnlock> _snacks = [];
+
+    private UserInfo Info => player.Info;
+
+    /// <summary>Gives the items of a table's cell. Equipment and gems come as single pieces.</summary>
+    public Ledger Give(string cell) => Give(DslUtil.ParseItemForm(cell) ?? []);
+
+    public Ledger Give(IEnumerable<ItemForm> items)
+    {
+        foreach (var item in items)
+        {
+            _shown.Add(item);
+            Add(item);
+        }
+        return this;
+    }
+
+    /// <summary>Takes the items of a price. A player who lacks any of them is refused.</summary>
+    public Ledger Take(string cell, int times = 1)
+    {
+        foreach (var item in DslUtil.ParseItemForm(cell) ?? []) Take(item.itemType, item.itemId, item.itemValue * times);
+        return this;
+    }
+
+    public Ledger Take(Define.ITEM_TYPE type, string id, long count)
+    {
+        Refusal.Unless(count >= 0, ResultCode.InvalidItemValue);
+        switch (type)
+        {
+            case Define.ITEM_TYPE.ITEM_TYPE_GOLD:
+                Refusal.Unless(Info.Gold >= count, ResultCode.NotEnoughGold);
+                Info.Gold -= count;
+                break;
+            case Define.ITEM_TYPE.ITEM_TYPE_CASH:   // what was given goes first, then what was paid for
+                Refusal.Unless(Info.Cash + Info.PaidCash >= count, ResultCode.NotEnoughCash);
+                var free = Math.Min(Info.Cash, count);
+                Info.Cash -= free;
+                Info.PaidCash -= count - free;
+                break;
+            case Define.ITEM_TYPE.ITEM_TYPE_PAID_CASH:
+                Refusal.Unless(Info.PaidCash >= count, ResultCode.NotEnoughPaidCash);
+                Info.PaidCash -= count;
+                break;
+            case Define.ITEM_TYPE.ITEM_TYPE_STAMINA:
+                Refusal.Unless(Info.GetStamina(player.Now) >= count, ResultCode.NotEnoughStamina);
+                Info.ChangeStamina(-count, player.Now);
+                break;
+            default:
+                var stack = Info.UserItemList.Find(item => item.ItemType == type && item.ItemId == id);
+                Refusal.Unless(stack != null && stack.Count >= count, ResultCode.NotEnoughStackItem);
+                stack!.Count -= count;
+                if (stack.Count == 0) Remove(stack);
+                _items.Add(stack);
+                break;
+        }
+        return this;
+    }
+
+    /// <summary>Marks a piece or a stack as changed.</summary>
+    public void Changed(UserEquipment piece) => _equipment.Add(piece);
+    public void Changed(UserItem item) => _items.Add(item);
+
+    public void Remove(UserEquipment piece)
+    {
+        piece.Removed = true;
+        Info.UserEquipmentList.Remove(piece);
+        _equipment.Add(piece);
+    }
+
+    public void Remove(UserItem item)
+    {
+        item.Removed = true;
+        Info.UserItemList.Remove(item);
+        _items.Add(item);
+    }
+
+    /// <summary>All that changed, with every total as it now stands.</summary>
+    public ItemResult Result => new()
+    {
+        RewardList = _shown,
+        Currency = new() { Gold = Info.Gold, Cash = Info.Cash, PaidCash = Info.PaidCash, Stamina = Info.Stamina, StaminaLastChargeTime = Info.StaminaLastChargeTime },
+        ItemList = [.. _items],
+        EquipmentList = [.. _equipment],
+        SnackUnlockList = _snacks,
+        BattlePass = Info.BattlePass,
+        UserExp = Info.Exp,
+        SeasonExp = player.Season?.Exp ?? 0,
+    };
+
+    private void Add(ItemForm item)
+    {
+        var count = item.itemValue;
+        switch (item.itemType)
+        {
+            case Define.ITEM_TYPE.ITEM_TYPE_GOLD: Info.Gold += count; break;
+            case Define.ITEM_TYPE.ITEM_TYPE_CASH: Info.Cash += count; break;
+            case Define.ITEM_TYPE.ITEM_TYPE_PAID_CASH: Info.PaidCash += count; break;
+            case Define.ITEM_TYPE.ITEM_TYPE_STAMINA: Info.ChangeStamina(count, player.Now); break;
+            case Define.ITEM_TYPE.ITEM_TYPE_USER_EXP: Info.Exp += (int)count; break;
+            case Define.ITEM_TYPE.ITEM_TYPE_SEASON_EXP: if (player.Season != null) player.Season.Exp += (int)count; break;
+            case Define.ITEM_TYPE.ITEM_TYPE_LP: if (player.Season != null) player.Season.LP += (int)count; break;
+            case Define.ITEM_TYPE.ITEM_TYPE_BATTLE_PASS_EXP: BattlePassRules.AddExp(Info.BattlePass, count, player.Now); break;
+            case Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT: for (; count > 0; count--) AddPiece(item); break;
+            case Define.ITEM_TYPE.ITEM_TYPE_GEM: for (; count > 0; count--) AddStack(item, 1); break;
+            case Define.ITEM_TYPE.ITEM_TYPE_SNACKUNLOCK: AddSnack(item); break;
+            default: AddStack(item, count); break;
+        }
+    }
+
+    private void AddPiece(ItemForm item)
+    {
+        var levels = Table.Get<TableEquipment>().GetData(item.itemId) is { } row
+            ? Table.Get<TableEquipmentReinforceLvSet>().GetReinforceLvSetting(row.ReinforceSettingNumber)
+            : throw new Refusal(ResultCode.NotFoundEquipmentData);
+        var piece = new UserEquipment
+        {
+            Seq = NextSeq(), EquipmentId = item.itemId, IsNew = true, TranscendenceValue = item.TranscendenceValue,
+            ReinforceExp = levels?.Find(level => level.EnchantLevel == item.ReinforceValue)?.NeedExp ?? 0,
+        };
+        Info.UserEquipmentList.Add(piece);
+        _equipment.Add(piece);
+    }
+
+    private void AddStack(ItemForm item, long count)
+    {
+        var stack = item.CheckStackable() ? Info.UserItemList.Find(old => old.ItemType == item.itemType && old.ItemId == item.itemId) : null;
+        if (stack == null)
+        {
+            stack = new()
+            {
+                Seq = NextSeq(), ItemType = item.itemType, ItemId = item.itemId, Durability = item.Durability,
+                CreateTime = new DateTimeOffset(player.Now).ToUnixTimeSeconds(),
+            };
+            Info.UserItemList.Add(stack);
+        }
+        stack.Count += count;
+        _items.Add(stack);
+    }
+
+    private void AddSnack(ItemForm item)
+    {
+        var unlock = new UserSnackUnlock { UserId = Info.UserId, InstanceBuffType = int.Parse(item.itemId) };
+        if (Info.SnackUnlockList.Exists(old => old.InstanceBuffType == unlock.InstanceBuffType)) return;
+        Info.SnackUnlockList.Add(unlock);
+        _snacks.Add(unlock);
+    }
+
+    /// <summary>One count for pieces and stacks, so that a gem can name its piece and nothing is ever mistaken for something gone.</summary>
+    private int NextSeq() => ++Info.LastEquipmentIndex;
+}

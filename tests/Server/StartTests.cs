@@ -1,0 +1,104 @@
+using System.Net;
+using Vantor.Model;
+
+namespace Vantor.Server.Tests;
+
+public class StartTests(TestServer server)
+{
+    [Fact]
+    public async Task AGuestSignsInAndTheLobbyGetsAllItNeeds()
+    {
+        var player = server.Player("");
+        var account = await player.Ask<LocalResponse.Authenticate>("auth/authenticate", new Authenticate { ProviderId = "guest", ProviderUid = "device-7" });
+        Assert.True(account.IsNewAccount);
+        player.Token = account.AccessToken;
+
+        var start = await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
+        var info = start.UserInfo;
+        Assert.Equal(account.AccountInfo!.Id, info.UserId);
+        Assert.Equal(DateTime.UtcNow, start.serverTime, TimeSpan.FromMinutes(1));
+        Assert.Contains(info.CharacterList, character => character.Id == info.CurrentCharacterId);
+        Assert.Equal(   // the play button asks for one worn piece of each kind
+            [EquipmentType.Weapon, EquipmentType.Armor, EquipmentType.BookMark, EquipmentType.Accessory],
+            info.EquipmentSlotList.Where(slot => info.UserEquipmentList.Exists(piece => piece.Seq == slot.EquipmentSeqId)).Select(slot => slot.Type));
+
+        await player.Ask<LocalResponse.UserMailList>("mail/get", new GetMail());
+        await player.Ask<LocalResponse.Missions>("mission/get", new GetMission());
+        await player.Ask<LocalResponse.GetAttendance>("attendance/get-attendance", new GetAttendance());
+        await player.Ask<LocalResponse.MultiplaySeasonInfo>("multi/get-multiplay-season-info", new GetMultiplaySeasonInfo());
+        await player.Ask<LocalResponse.GetCraftList>("craft/get-craft-list", new GetCraftList());
+        await player.Ask<LocalResponse.BattlePassRefresh>("outgame/battle-pass-refresh", new BattlePassRefresh());
+        await player.Ask<LocalResponse.GetGameHistory>("outgame/get-game-history", new GetGameHistory());
+        await player.Ask<LocalResponse.ShopInfoList>("shop/shopinfo", new ShopInfoList());
+        await player.Ask<LocalResponse.GetGameEvent>("game-event/get-game-event", new GetGameEvent());
+        Assert.Equal(Define.UserState.IsLobby, (await player.Ask<LocalResponse.MoveLobby>("outgame/move-lobby", new MoveLobby())).UserInfo.State);
+        Assert.Equal(Table.Get<TableAd>().Count, (await player.Ask<LocalResponse.GetAdList>("ad/callback", new GetAdList())).AdList.Count);
+    }
+
+    [Fact]
+    public async Task ANewSignInEndsTheOldOneAndAWithdrawnAccountCanComeBack()
+    {
+        var player = server.Player("");
+        var signIn = new Authenticate { ProviderId = "guest", ProviderUid = "device-8" };
+        var first = await player.Ask<LocalResponse.Authenticate>("auth/authenticate", signIn);
+        var second = await player.Ask<LocalResponse.Authenticate>("auth/authenticate", signIn);
+        Assert.Equal((false, first.AccountInfo!.Id), (second.IsNewAccount, second.AccountInfo!.Id));
+        player.Token = first.AccessToken;
+        Assert.Equal(ResultCode.RevokedToken, await player.Refused("outgame/start", new GameStart()));
+
+        player.Token = second.AccessToken;
+        var account = $"auth/account/{second.AccountInfo.Id}";
+        Assert.Equal(ResultCode.InvalidUserId, await player.Refused("auth/account/1/withdrawal", new Withdrawal()));
+        await player.Ask<LocalResponse.Withdrawal>(account + "/withdrawal", new Withdrawal());
+        Assert.Equal(ResultCode.NotUsableAccount, await player.Refused("outgame/start", new GameStart()));
+
+        player.Token = null;
+        Assert.Equal(ResultCode.InvalidAccessToken, await player.Refused(account + "/cancel-withdrawal", new CancelWithdrawal()));
+        var (_, answers, http) = await player.Send("auth/authenticate", MessageJson.Write(signIn));
+        Assert.Equal(ResultCode.WithdrawalAccount, answers[0].ResultCode);
+        player.Token = http.Headers.GetValues("Authorization").Single();
+        Assert.Equal(ResultCode.Success, (await player.Ask<LocalResponse.CancelWithdrawal>(account + "/cancel-withdrawal", new CancelWithdrawal())).ResultCode);
+        await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
+    }
+
+    [Theory]
+    [InlineData("outgame/start", "{\"MCC\":", HttpStatusCode.BadRequest, ResultCode.BadRequest)]
+    [InlineData("mail/reward", "{\"MailIds\":[\"x\"]}", HttpStatusCode.BadRequest, ResultCode.BadRequest)]
+    [InlineData("mail/reward", "{\"MailIds\":[99]}", HttpStatusCode.BadRequest, ResultCode.ExpiredMail)]
+    [InlineData("no/such/path", "{}", HttpStatusCode.BadRequest, ResultCode.ProtocolNotMatched)]
+    [InlineData("outgame/start", null, HttpStatusCode.BadRequest, ResultCode.BadRequest)]   // half a megabyte
+    public async Task ABadRequestIsRefusedWithItsCode(string path, string? body, HttpStatusCode status, ResultCode code)
+    {
+        var (answered, answers, _) = await server.Player("bad").Send(path, body ?? $"{{\"UDID\":\"{new string('x', 500_000)}\"}}");
+        Assert.Equal((status, code), (answered, answers[0].ResultCode));
+    }
+
+    [Fact]
+    public async Task MailIsReadAndItsGiftsAreTakenOnce()
+    {
+        var player = server.Player("mail");
+        var before = (await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart())).UserInfo.Gold;
+        var mail = (await player.Ask<LocalResponse.UserMailList>("mail/get", new GetMail())).MailList[0];
+        Assert.Equal(1, (await player.Ask<LocalResponse.UserMailList>("mail/read", new MailIdList { MailIds = [mail.Seq] })).MailList.Single().State);
+
+        var taken = await player.Ask<LocalResponse.MailReward>("mail/reward", new MailIdList { MailIds = [mail.Seq] });
+        Assert.Equal(before + mail.Rewards.Where(item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_GOLD).Sum(item => item.itemValue), taken.Reward.Currency!.Gold);
+        Assert.Equal(ResultCode.InvalidStateMail, await player.Refused("mail/reward", new MailIdList { MailIds = [mail.Seq] }));
+    }
+
+    [Fact]
+    public async Task ANameBelongsToOneAndTheSecondChangeCosts()
+    {
+        var (anna, bert) = (server.Player("anna"), server.Player("bert"));
+        var cash = (await anna.Ask<LocalResponse.GameStart>("outgame/start", new GameStart())).UserInfo.Cash;
+        await anna.Ask<LocalResponse.NicknameUpdate>("outgame/nickname-update", new NicknameUpdate { Nickname = "Lantern" });
+        Assert.Equal(ResultCode.InvalidNickname, (await bert.Ask<LocalResponse.NicknameValidation>("outgame/nickname-validation", new NicknameValidation { Nickname = "lantern" })).ResultCode);
+        Assert.Equal(ResultCode.InvalidNickname, await bert.Refused("outgame/nickname-update", new NicknameUpdate { Nickname = "LANTERN" }));
+
+        var price = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.NICKNAME_CHANGE_PRICE);
+        var second = await anna.Ask<LocalResponse.NicknameUpdate>("outgame/nickname-update", new NicknameUpdate { Nickname = "Lantern2" });
+        Assert.Equal((2, cash - price), (second.NicknameChangeCount, second.ItemResult!.Currency!.Cash));
+        Assert.Equal(ResultCode.NotEnoughCash, await anna.Refused("outgame/nickname-update", new NicknameUpdate { Nickname = "Lantern3" }));
+        Assert.Equal("Lantern2", (await anna.Ask<LocalResponse.GameStart>("outgame/start", new GameStart())).UserInfo.NickName);
+    }
+}

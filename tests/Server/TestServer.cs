@@ -1,0 +1,78 @@
+using System.Net;
+using System.Text;
+using Vantor.ContentBuilder.Build;
+using Vantor.ContentBuilder.Tables;
+using Vantor.Model;
+using Vantor.Server.Tests;
+
+[assembly: AssemblyFixture(typeof(TestServer))]
+
+namespace Vantor.Server.Tests;
+
+/// <summary>A real server on a free port, with the game's own tables and an empty folder of players.</summary>
+public sealed class TestServer : IAsyncLifetime
+{
+    public string Data { get; } = Directory.CreateTempSubdirectory("vantor-server-").FullName;
+    public string Content { get; } = Path.Combine(AppContext.BaseDirectory, "content");
+    public GameServer Server { get; private set; } = null!;
+    public GameServerOptions Options => new() { Port = 0, DataFolder = Data, ContentFolder = Content };
+
+    public async ValueTask InitializeAsync()
+    {
+        var root = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(root, "Vantor.slnx"))) root = Path.GetDirectoryName(root)!;
+        var shop = new Workshop(Path.Combine(root, "content"), Content);
+        new TableKind().Build(shop);
+        Assert.Empty(shop.Problems);
+        Server = await GameServer.StartAsync(Options);
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await Server.DisposeAsync();
+        Directory.Delete(Data, recursive: true);
+    }
+
+    public TestPlayer Player(string name) => new(Server.Url, name);
+}
+
+/// <summary>Asks as the game's client does.</summary>
+public sealed class TestPlayer(string url, string name)
+{
+    private readonly HttpClient _http = new() { BaseAddress = new(url) };
+
+    public string? Token { get; set; }
+
+    public async Task<(HttpStatusCode Status, List<ResponseHeader> Answers, HttpResponseMessage Http)> Send(string path, string body)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Post, path) { Content = new StringContent(body, Encoding.UTF8, "application/json") };
+        if (Token != null) request.Headers.Authorization = new("Bearer", Token);
+        else if (name.Length > 0) request.Headers.Add("x-authorized-user-id", name);
+        var answer = await _http.SendAsync(request);
+        var header = MessageJson.ReadHeader(await answer.Content.ReadAsStringAsync());
+        var filled = Fill(header);
+        return (answer.StatusCode, filled is CommonResponse all ? all.responseList.ConvertAll(Fill) : [filled], answer);
+    }
+
+    /// <summary>The answer that the client waits for.</summary>
+    public async Task<T> Ask<T>(string path, RequestHeader request) where T : ResponseHeader
+    {
+        var (status, answers, _) = await Send(path, MessageJson.Write(request));
+        Assert.True(status == HttpStatusCode.OK, $"{path}: {answers[0].ResultCode}");
+        return Assert.Single(answers.OfType<T>());
+    }
+
+    public async Task<ResultCode> Refused(string path, RequestHeader request)
+    {
+        var (status, answers, _) = await Send(path, MessageJson.Write(request));
+        Assert.NotEqual(HttpStatusCode.OK, status);
+        return answers[0].ResultCode;
+    }
+
+    private static ResponseHeader Fill(ResponseHeader header)
+    {
+        var answer = MessageJson.Fill(header, MessageJson.FindClass(header.Id)!);
+        answer.ResultCode = header.ResultCode;
+        return answer;
+    }
+}
