@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Vantor.ContentBuilder.Art;
 using Vantor.ContentBuilder.Build;
 using Vantor.ContentBuilder.Tables;
+using Vantor.ContentBuilder.Views;
 
 // Turns content/ into what the game loads. Usage: ContentBuilder SOURCE OUTPUT [KIND ...]
 if (args.Length < 2)
@@ -10,7 +11,7 @@ if (args.Length < 2)
     return 2;
 }
 
-IContentKind[] kinds = [new TableKind(), new ArtKind()];
+IContentKind[] kinds = [new TableKind(), new ArtKind(), new ViewKind()];
 var watch = Stopwatch.StartNew();
 var shop = new Workshop(args[0], args[1]);
 Parallel.ForEach(kinds.Where(k => args.Length == 2 || args[2..].Contains(k.Name)), kind =>

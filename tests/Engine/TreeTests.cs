@@ -186,7 +186,7 @@ public class TreeTests
         Assert.Equal(new Vector2(110, 50), row.Box.Size);
         Assert.Equal(-30, row.Children[1].Box.WorldPoint.X, .01);
 
-        var grid = New("grid", size: 230); var g = grid.Add<Grid>(); g.Cell = new(100); g.Gap = new(10); g.Align = .5f;
+        var grid = New("grid", size: 230); var g = grid.Add<Grid>(); g.Cell = new(100); g.Gap = new(10); g.Align = Spot.Top;
         for (int i = 0; i < 3; i++) New("g" + i, grid);
         _world.Step();
         Assert.True(Vector2.Distance(new(0, -45), grid.Children[2].Box.WorldPoint) < .01f);

@@ -16,19 +16,23 @@ public sealed class AssetStore(string folder) : IDisposable
     /// <summary>Says how assets of a class are made from their address. Work that touches scene objects must not run on a worker.</summary>
     public void Serve<T>(Func<string, T?> load, bool onWorker = true) where T : class => _kinds[typeof(T)] = (load, onWorker);
 
+    public bool Serves(Type kind) => _kinds.ContainsKey(kind);
+
     /// <summary>Loads now, or gives what is loaded already.</summary>
-    public T? Get<T>(string address) where T : class
+    public T? Get<T>(string address) where T : class => (T?)Get(typeof(T), address);
+
+    public object? Get(Type type, string address)
     {
-        if (!_kinds.TryGetValue(typeof(T), out var kind)) { Log.Error($"nobody serves {typeof(T).Name} ('{address}')"); return null; }
-        return (T?)_loaded.GetOrAdd((typeof(T), address), key => new Lazy<object?>(() =>
+        if (!_kinds.TryGetValue(type, out var kind)) { Log.Error($"nobody serves {type.Name} ('{address}')"); return null; }
+        return _loaded.GetOrAdd((type, address), key => new Lazy<object?>(() =>
         {
             try
             {
                 var asset = kind.Load(address);
-                if (asset == null) Log.Error($"no {typeof(T).Name} '{address}'");
+                if (asset == null) Log.Error($"no {type.Name} '{address}'");
                 return asset;
             }
-            catch (Exception e) { Log.Error($"{typeof(T).Name} '{address}': {e.Message}"); return null; }
+            catch (Exception e) { Log.Error($"{type.Name} '{address}': {e.Message}"); return null; }
         })).Value;
     }
 

@@ -90,6 +90,8 @@ public static class Looks
         Silhouette = new("silhouette", SKColorFilter.CreateBlendMode(new SKColor(0xff1b1030), SKBlendMode.SrcIn)),
         White = new("white", SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcIn));
 
+    public static Look? Find(string name) => ((Look[])[Grey, Silhouette, White]).FirstOrDefault(l => l.Name == name);
+
     [ThreadStatic] private static Dictionary<uint, SKColorFilter>? _tints;
 
     // A tween of a colour passes through hundreds of them; the few that stay in use come back quickly.

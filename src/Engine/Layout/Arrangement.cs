@@ -72,15 +72,22 @@ public readonly record struct Padding(float Left, float Top, float Right, float 
     public float Down => Top + Bottom;
 }
 
-/// <summary>Lines its children up in a row or a column.</summary>
+/// <summary>In a row or column: takes what the others leave over along it, and the whole room across it.</summary>
+public sealed class TakesRest : Component
+{
+    public bool Width { get; set; } = true;
+    public bool Height { get; set; } = true;
+}
+
+/// <summary>Lines its children up in a row or a column. A child keeps its size unless it fits its content or takes the rest.</summary>
 public sealed class Row : Component, IArranger, IMeasured
 {
     public bool Vertical { get; set; }
     public float Gap { get; set; }
     public Padding Padding { get; set; }
-    /// <summary>Where the children stand in spare room: (0, 0) upper left, (1, 1) lower right.</summary>
-    public Vector2 Align { get; set; } = new(.5f);
-    /// <summary>Gives each child the size it wants; otherwise children keep theirs.</summary>
+    /// <summary>Where the children stand in spare room.</summary>
+    public Spot Align { get; set; } = Spot.Center;
+    /// <summary>Gives each child the size it wants.</summary>
     public bool SizeChildren { get; set; }
     /// <summary>Shares the spare length among the children.</summary>
     public bool Stretch { get; set; }
@@ -90,14 +97,34 @@ public sealed class Row : Component, IArranger, IMeasured
 
     protected override void OnEnabled() => World.RequestArrange(Object);
 
-    private Vector2 SizeOf(SceneObject child, float limit) => SizeChildren ? Arrangement.Measure(child, limit) : child.Box.Size * Vector2.Abs(child.Box.Scale);
+    /// <summary>What a child takes up, and whether it is given that size or has it already.</summary>
+    private (Vector2 Size, bool Given) SizeOf(SceneObject child, float room)
+    {
+        var scale = Vector2.Abs(child.Box.Scale);
+        var size = child.Box.Size;
+        var rest = child.Get<TakesRest>();
+        var fit = child.Get<FitContent>();
+        // Without a limit, as when the column itself fits its content, a child that would fill it asks for what it needs.
+        bool fills = Vertical && (FillAcross || rest?.Width == true), across = fills && room < 1e6f;
+        if (across) size.X = room / MathF.Max(.001f, scale.X);
+        if (SizeChildren || fit is { Enabled: true })
+        {
+            bool width = !across && (SizeChildren || fit!.Width || fills), height = SizeChildren || fit!.Height;
+            var wanted = Arrangement.Measure(child, width ? room : size.X);
+            if (width) size.X = wanted.X;
+            if (height) size.Y = wanted.Y;
+        }
+        if (rest != null && (Vertical ? rest.Height : rest.Width)) { if (Vertical) size.Y = 0; else size.X = 0; }
+        return (size * scale, SizeChildren || fit != null || rest != null || FillAcross || Stretch);
+    }
 
     public Vector2 Measure(float widthLimit)
     {
         float along = 0, across = 0; int count = 0;
+        float room = MathF.Min(widthLimit, 1e7f) - Padding.Across;
         foreach (var child in Arrangement.Placed(Object))
         {
-            var s = SizeOf(child, widthLimit - Padding.Across);
+            var s = SizeOf(child, room).Size;
             along += Vertical ? s.Y : s.X;
             across = MathF.Max(across, Vertical ? s.X : s.Y);
             count++;
@@ -109,20 +136,27 @@ public sealed class Row : Component, IArranger, IMeasured
     public void Arrange()
     {
         var room = Box.Size - new Vector2(Padding.Across, Padding.Down);
-        var wanted = Measure(Box.Width) - new Vector2(Padding.Across, Padding.Down);
-        int count = Arrangement.Placed(Object).Count();
+        int count = 0, takers = 0; float wanted = -Gap;
+        foreach (var child in Arrangement.Placed(Object))
+        {
+            var s = SizeOf(child, room.X).Size;
+            wanted += (Vertical ? s.Y : s.X) + Gap;
+            count++;
+            if (child.Get<TakesRest>() is { } rest && (Vertical ? rest.Height : rest.Width)) takers++;
+        }
         if (count == 0) return;
-        float spare = Vertical ? room.Y - wanted.Y : room.X - wanted.X;
-        float more = Stretch ? spare / count : 0;
-        float at = (Vertical ? Padding.Top : Padding.Left) + (Stretch ? 0 : spare * (Vertical ? Align.Y : Align.X));
+        float spare = (Vertical ? room.Y : room.X) - wanted;
+        float more = Stretch ? spare / count : 0, toTakers = takers > 0 ? MathF.Max(0, spare) / takers : 0;
+        float at = (Vertical ? Padding.Top : Padding.Left) + (Stretch || takers > 0 ? 0 : spare * (Vertical ? Align.Down() : Align.Across()));
         foreach (var child in Reverse ? Arrangement.Placed(Object).Reverse() : Arrangement.Placed(Object))
         {
-            var s = SizeOf(child, room.X);
-            if (Vertical) s.Y += more; else s.X += more;
-            if (FillAcross) { if (Vertical) s.X = room.X; else s.Y = room.Y; }
-            var scale = SizeChildren ? Vector2.One : Vector2.Abs(child.Box.Scale);
-            float x = Vertical ? Padding.Left + (room.X - s.X) * Align.X : at, y = Vertical ? at : Padding.Top + (room.Y - s.Y) * Align.Y;
-            child.Box.PlaceCorner(x, y, s, SizeChildren || Stretch || FillAcross ? s / scale : null);
+            var (s, given) = SizeOf(child, room.X);
+            var rest = child.Get<TakesRest>();
+            float longer = more + ((Vertical ? rest?.Height : rest?.Width) == true ? toTakers : 0);
+            if (Vertical) s.Y += longer; else s.X += longer;
+            if (!Vertical && (FillAcross || rest?.Height == true)) s.Y = room.Y;
+            float x = Vertical ? Padding.Left + (room.X - s.X) * Align.Across() : at, y = Vertical ? at : Padding.Top + (room.Y - s.Y) * Align.Down();
+            child.Box.PlaceCorner(x, y, s, given ? s / Vector2.Max(Vector2.Abs(child.Box.Scale), new(.001f)) : null);
             at += (Vertical ? s.Y : s.X) + Gap;
         }
     }
@@ -136,8 +170,8 @@ public sealed class Grid : Component, IArranger, IMeasured
     public Padding Padding { get; set; }
     /// <summary>Cells in a line; 0 takes as many as fit.</summary>
     public int Columns { get; set; }
-    /// <summary>Where a line that is not full stands: 0 left, 0.5 middle, 1 right.</summary>
-    public float Align { get; set; }
+    /// <summary>Where the cells stand: a line that is not full too.</summary>
+    public Spot Align { get; set; } = Spot.TopLeft;
 
     protected override void OnEnabled() => World.RequestArrange(Object);
 
@@ -160,7 +194,7 @@ public sealed class Grid : Component, IArranger, IMeasured
         {
             int line = i / columns, inLine = Math.Min(columns, count - line * columns);
             float spare = room - (inLine * (Cell.X + Gap.X) - Gap.X);
-            child.Box.PlaceCorner(Padding.Left + spare * Align + i % columns * (Cell.X + Gap.X), Padding.Top + line * (Cell.Y + Gap.Y), Cell, Cell);
+            child.Box.PlaceCorner(Padding.Left + spare * Align.Across() + i % columns * (Cell.X + Gap.X), Padding.Top + line * (Cell.Y + Gap.Y), Cell, Cell);
             i++;
         }
     }

@@ -146,8 +146,9 @@ public sealed class TextLayout
     /// <summary>Where the caret stands in front of a char: the upper end of a line's height.</summary>
     public SKPoint CaretAt(int index)
     {
-        int i = Array.FindIndex(_carets, c => c.Source >= index);
-        var caret = i < 0 ? _carets[^1] : _carets[i];
+        int i = 0;
+        while (i < _carets.Length - 1 && _carets[i].Source < index) i++;
+        var caret = _carets[i];
         return new(caret.X, _top + caret.Line * LineHeight);
     }
 

@@ -19,6 +19,9 @@ public class Button : Surround, IPointerDown, IPointerUp, IPointerClick
 
     public ButtonFaces Faces { get => _faces; set { _faces = value; ShowState(); } }
 
+    /// <summary>Off: it keeps still under the finger, as a large area does.</summary>
+    public bool Springs { get; set; } = true;
+
     /// <summary>Off: grey, and no taps.</summary>
     public bool Interactable { get => _interactable; set { if (_interactable == value) return; _interactable = value; if (!value) Release(); ShowState(); } }
 
@@ -64,6 +67,7 @@ public class Button : Surround, IPointerDown, IPointerUp, IPointerClick
     private void Spring(float to, float seconds, Ease ease)
     {
         _motion?.Stop();
+        if (!Springs) return;
         float from = _scale;
         _motion = Object.Tween(seconds, t => _scale = from + (to - from) * t, ease, real: true);
     }

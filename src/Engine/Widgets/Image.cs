@@ -8,7 +8,8 @@ public enum Mirror { None, Across, Down, Both }
 /// <summary>Where a gauge grows to.</summary>
 public enum FillWay { Right, Left, Up, Down, Clockwise }
 
-/// <summary>Shows a sprite in its box. A sprite with a border keeps its corners at any size; without a sprite the box is filled with the colour.</summary>
+/// <summary>Shows a sprite in its box. A sprite with a border keeps its corners at any size;
+/// one that is <see cref="Plain"/> is a rectangle of its colour.</summary>
 public class Image : Graphic, IMeasured, IFilled
 {
     private Sprite? _sprite;
@@ -21,6 +22,9 @@ public class Image : Graphic, IMeasured, IFilled
         get => _sprite;
         set { if (_sprite == value) return; _sprite = value; if (HasObject) Arrangement.ContentChanged(Object); }
     }
+
+    /// <summary>Without a sprite: fills the box with the colour. Otherwise nothing is seen, so that a picture that is still loading leaves no white patch.</summary>
+    public bool Plain { get; set; }
 
     public Mirror Mirror { get; set; }
     /// <summary>Keeps the sprite's proportions, as large as the box allows, in its middle.</summary>
@@ -43,6 +47,7 @@ public class Image : Graphic, IMeasured, IFilled
         var area = SKRect.Create(size.X, size.Y);
         if (_sprite == null)
         {
+            if (!Plain) return;
             Shorten(ref area);
             canvas.DrawRect(area, p.Paint(Color, Look));
             return;

@@ -5,9 +5,9 @@ public class Toggle : Button
 {
     private bool _isOn;
 
-    /// <summary>What is seen while it is on, and while it is off.</summary>
-    public SceneObject? OnMark { get; set; }
-    public SceneObject? OffMark { get; set; }
+    /// <summary>What is seen while it is on, and while it is off: the parts "On" and "Off" when nothing else is named.</summary>
+    public SceneObject? OnMark { get => field ?? (HasObject ? Object.Find("On") : null); set; }
+    public SceneObject? OffMark { get => field ?? (HasObject ? Object.Find("Off") : null); set; }
 
     /// <summary>The group in which only one is on; the nearest one above when none is named.</summary>
     public ToggleGroup? Group { get => field ?? (HasObject ? Object.GetInParents<ToggleGroup>() : null); set; }

@@ -1,4 +1,5 @@
 using System.Collections;
+using Vantor.Engine;
 
 namespace Vantor.Client;
 

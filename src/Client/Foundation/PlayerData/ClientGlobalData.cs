@@ -6,9 +6,6 @@ public sealed partial class ClientGlobalData : SingletonGameObject<ClientGlobalD
     /// <summary>Set when the start has loaded what effects need.</summary>
     public bool IntroResourceLoadComplted;
 
-    /// <summary>The player as the server last sent it; none before the game starts.</summary>
-    public UserInfo? UserInfo;
-
     /// <summary>Whether the player is on a chapter's map or in a battle.</summary>
-    public bool IsInRun => UserInfo is { State: not Define.UserState.IsLobby };
+    public bool IsInRun => false;
 }

@@ -1,3 +1,4 @@
+using Vantor.Engine;
 
 namespace Vantor.Client;
 

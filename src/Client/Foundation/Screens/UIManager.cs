@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Vantor.Engine;
 
 namespace Vantor.Client;
 

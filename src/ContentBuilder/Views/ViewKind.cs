@@ -1,0 +1,39 @@
+using System.Xml;
+using System.Xml.Linq;
+using Vantor.ContentBuilder.Build;
+
+namespace Vantor.ContentBuilder.Views;
+
+/// <summary>The screens' view files and the styles they stand on. That their names bind is checked where the screens' classes are known, in the client's tests.</summary>
+public sealed class ViewKind : IContentKind
+{
+    public string Name => "views";
+
+    public void Build(Workshop shop)
+    {
+        var styles = Path.Combine(shop.Source, "look", "styles.xml");
+        shop.Make("look/styles.xml", [styles], "", target => { if (IsSound(shop, styles)) File.Copy(styles, target, overwrite: true); });
+
+        var views = shop.Sources("views", "*.xml").ToArray();
+        // A pool keeps views by the last piece of their key.
+        foreach (var twins in views.GroupBy(Path.GetFileName).Where(g => g.Count() > 1))
+            foreach (var twin in twins.Skip(1)) shop.Report(twin, 1, 1, $"'{Path.GetRelativePath(shop.Source, twins.First())}' has the same name; views need names of their own");
+        shop.Make("views", views, "1", target =>
+        {
+            if (Directory.Exists(target)) Directory.Delete(target, recursive: true);
+            Directory.CreateDirectory(target);
+            foreach (var view in views.Where(v => IsSound(shop, v)))
+            {
+                var copy = Path.Combine(target, Path.GetRelativePath(Path.Combine(shop.Source, "views"), view));
+                Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+                File.Copy(view, copy);
+            }
+        });
+    }
+
+    private static bool IsSound(Workshop shop, string file)
+    {
+        try { XDocument.Load(file); return true; }
+        catch (XmlException e) { shop.Report(file, e.LineNumber, e.LinePosition, e.Message); return false; }
+    }
+}

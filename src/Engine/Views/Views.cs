@@ -1,0 +1,70 @@
+using System.Reflection;
+using System.Xml;
+using System.Xml.Linq;
+
+namespace Vantor.Engine;
+
+/// <summary>The component classes that views may name.</summary>
+public sealed class ViewClasses
+{
+    private readonly Dictionary<string, Type> _types = [];
+
+    public ViewClasses(IEnumerable<Assembly> code)
+    {
+        foreach (var type in code.Prepend(typeof(Component).Assembly).Distinct().SelectMany(a => a.GetTypes()))
+            if (type is { IsAbstract: false, IsGenericTypeDefinition: false } && typeof(Component).IsAssignableFrom(type) && type.GetConstructor(Type.EmptyTypes) != null) _types[type.Name] = type;
+    }
+
+    public IEnumerable<string> Names => _types.Keys;
+    public Type? Find(string name) => _types.GetValueOrDefault(name);
+}
+
+public sealed record ViewOptions
+{
+    /// <summary>Shows the sample values that a view carries for pictures of it.</summary>
+    public bool Samples { get; init; }
+    /// <summary>A missing picture is a problem like any other: for the check over all views.</summary>
+    public bool Strict { get; init; }
+    /// <summary>Gives a text the words of a key. The game looks them up in the player's language.</summary>
+    public Action<Label, string> Localize { get; init; } = (label, key) => label.Text = key;
+}
+
+/// <summary>Serves views by their address: "Prefab/Lobby/Lamp_Popup.prefab" is made from views/Prefab/Lobby/Lamp_Popup.xml.</summary>
+public sealed class Views
+{
+    private readonly World _world;
+    private readonly ViewClasses _classes;
+    private Styles? _styles;
+
+    /// <param name="code">Where the classes of the screens are.</param>
+    public Views(World world, params Assembly[] code)
+    {
+        (_world, _classes) = (world, new ViewClasses(code));
+        world.Assets.Serve<Atlas>(address => Atlas.Load(world.Assets.PathOf("atlas"), Path.GetFileNameWithoutExtension(address)));
+        world.Assets.Serve<SceneObject>(address => address.EndsWith(".prefab", StringComparison.Ordinal) ? Read(address[..^".prefab".Length]) : null, onWorker: false);
+    }
+
+    public ViewOptions Options { get; set; } = new();
+
+    public string PathOf(string key) => _world.Assets.PathOf($"views/{key}.xml");
+
+    /// <summary>The template of a view, or none when there is no such file. What is written wrongly is a <see cref="ViewException"/>.</summary>
+    public SceneObject? Read(string key)
+    {
+        if (!File.Exists(PathOf(key))) return null;
+        using var file = File.OpenRead(PathOf(key));
+        return Read(file, key);
+    }
+
+    public SceneObject Read(Stream xml, string key)
+    {
+        _styles ??= Styles.Read(_world.Assets.PathOf("look/styles.xml"));
+        try
+        {
+            using var reader = XmlReader.Create(xml, new() { DtdProcessing = DtdProcessing.Prohibit }, $"file:///content/views/{key}.xml");
+            var root = XDocument.Load(reader, LoadOptions.SetLineInfo | LoadOptions.SetBaseUri).Root!;
+            return new ViewBuilder(_world, _styles, _classes, Options).Build(root, key[(key.LastIndexOf('/') + 1)..]);
+        }
+        catch (XmlException e) { throw new ViewException([new($"content/views/{key}.xml", e.LineNumber, e.LinePosition, e.Message)]); }
+    }
+}

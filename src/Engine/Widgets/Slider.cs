@@ -1,0 +1,106 @@
+using System.Numerics;
+
+namespace Vantor.Engine;
+
+/// <summary>A value that is dragged along a line. Parts by name: "Fill" (an image that grows) and "Handle".</summary>
+public class Slider : Component, IPointerDown, IBeginDrag, IDrag, ISizeAware
+{
+    private float _value;
+
+    public float Min { get; set; }
+    public float Max { get; set; } = 1;
+    /// <summary>Only whole numbers.</summary>
+    public bool Whole { get; set; }
+    public bool Vertical { get; set; }
+    public bool Interactable { get; set; } = true;
+    public Action<float>? Changed { get; set; }
+    public Action<float>? ChangedInView { get; set; }
+
+    public float Value
+    {
+        get => _value;
+        set
+        {
+            value = Math.Clamp(Whole ? MathF.Round(value) : value, Min, MathF.Max(Min, Max));
+            if (value == _value) return;
+            _value = value;
+            Show();
+            ChangedInView?.Invoke(value);
+            Changed?.Invoke(value);
+        }
+    }
+
+    public float Share => Max > Min ? (_value - Min) / (Max - Min) : 0;
+
+    protected override void OnCreated() { _value = Math.Clamp(_value, Min, MathF.Max(Min, Max)); Show(); }
+    public void OnSizeChanged() => Show();
+
+    private void Show()
+    {
+        if (!HasObject) return;
+        if (Object.FindDeep("Fill")?.Get<Image>() is { } fill) fill.Fill = Share;
+        if (Object.FindDeep("Handle")?.Box is not { } handle) return;
+        // The handle stays inside the line with its whole width.
+        float room = Vertical ? Box.Height - handle.Height : Box.Width - handle.Width;
+        handle.Anchor(new(.5f));
+        handle.Pivot = new(.5f);
+        handle.Position = (Vertical ? Vector2.UnitY : Vector2.UnitX) * (Share - .5f) * room;
+    }
+
+    public void OnPointerDown(PointerEvent e) => Follow(e);
+    public void OnBeginDrag(PointerEvent e) { }
+    public void OnDrag(PointerEvent e) => Follow(e);
+
+    private void Follow(PointerEvent e)
+    {
+        if (!Interactable) return;
+        var handle = Object.FindDeep("Handle")?.Box.Size ?? Vector2.Zero;
+        var at = Box.FromWorld(e.Point) + Box.Size * Box.Pivot;
+        float share = Vertical ? (at.Y - handle.Y / 2) / (Box.Height - handle.Y) : (at.X - handle.X / 2) / (Box.Width - handle.X);
+        if (float.IsFinite(share)) Value = Min + Math.Clamp(share, 0, 1) * (Max - Min);
+    }
+}
+
+/// <summary>Shows which part of something long is seen, and moves it. With its <see cref="Value"/> at 0, its <see cref="Shown"/> is a progress bar. The part "Handle" shows both.</summary>
+public class ScrollBar : Component, IPointerDown, IBeginDrag, IDrag
+{
+    private float _value, _shown = .2f, _grip;
+
+    public bool Vertical { get; set; }
+    public bool Interactable { get; set; } = true;
+    public Action<float>? Changed { get; set; }
+    public Action<float>? ChangedInView { get; set; }
+
+    /// <summary>Where the seen part begins: 0 is the left or lower end.</summary>
+    public float Value
+    {
+        get => _value;
+        set { value = Math.Clamp(value, 0, 1); if (_value == value) return; _value = value; Show(); ChangedInView?.Invoke(value); Changed?.Invoke(value); }
+    }
+
+    /// <summary>How much of the whole is seen.</summary>
+    public float Shown { get => _shown; set { value = Math.Clamp(value, 0, 1); if (_shown == value) return; _shown = value; Show(); } }
+
+    protected override void OnCreated() => Show();
+
+    private void Show()
+    {
+        if (!HasObject || Object.Find("Handle")?.Box is not { } handle) return;
+        float start = _value * (1 - _shown), end = start + _shown;
+        (handle.AnchorMin, handle.AnchorMax) = Vertical ? (new Vector2(0, start), new Vector2(1, end)) : (new Vector2(start, 0), new Vector2(end, 1));
+        (handle.SizeDelta, handle.Position) = (Vector2.Zero, Vector2.Zero);
+    }
+
+    private float Along(PointerEvent e) { var at = (Box.FromWorld(e.Point) + Box.Size * Box.Pivot) / Box.Size; return Vertical ? at.Y : at.X; }
+
+    public void OnPointerDown(PointerEvent e)
+    {
+        float start = _value * (1 - _shown), at = Along(e);
+        // Beside the handle: it jumps to the finger.
+        _grip = at >= start && at <= start + _shown ? at - start : _shown / 2;
+        OnDrag(e);
+    }
+
+    public void OnBeginDrag(PointerEvent e) { }
+    public void OnDrag(PointerEvent e) { if (Interactable && _shown < 1) Value = (Along(e) - _grip) / (1 - _shown); }
+}

@@ -1,0 +1,205 @@
+using System.Globalization;
+using System.Numerics;
+using SkiaSharp;
+
+namespace Vantor.Engine;
+
+public enum TextKind { Any, Digits, Address, Password }
+
+/// <summary>One line that the player types. Korean, Japanese and Chinese signs show underlined while they are composed. A child text is the hint that an empty field shows.</summary>
+public class TextField : Graphic, ITextTarget, IPointerDown, IBeginDrag, IDrag, IPointerClick
+{
+    private string _text = "";
+    [NotCloned] private string _composed = "";
+    [NotCloned] private int _caret, _anchor, _composedCaret;
+    [NotCloned] private float _shift;
+    [NotCloned] private double _shownSince;
+
+    public TextStyle Letters { get; set; } = new();
+    public TextKind Kind { get; set; }
+    /// <summary>The most signs it takes; 0 for any number.</summary>
+    public int MaxLength { get; set; }
+    public bool Interactable { get; set; } = true;
+    public Padding Padding { get; set; } = new(14, 0, 14, 0);
+    public SKColor SelectionColor { get; set; } = new(0x80b7a6ff);
+
+    public Action<string>? Changed { get; set; }
+    public Action<string>? ChangedInView { get; set; }
+    /// <summary>Enter was pressed.</summary>
+    public Action<string>? Submitted { get; set; }
+    public Action<string>? SubmittedInView { get; set; }
+
+    public string Text
+    {
+        get => _text;
+        set
+        {
+            value = Allowed(value ?? "", 0);
+            if (value == _text) return;
+            _text = value;
+            _caret = _anchor = Math.Min(_caret, value.Length);
+            Tell();
+        }
+    }
+
+    public bool IsFocused => HasObject && World.Input.Focus == this;
+    public int Caret { get => _caret; set { _caret = _anchor = Math.Clamp(value, 0, _text.Length); } }
+    public (int Start, int End) Selection => (Math.Min(_caret, _anchor), Math.Max(_caret, _anchor));
+
+    public void Focus() => World.Input.Focus = this;
+    public void SelectAll() { _anchor = 0; _caret = _text.Length; }
+
+    /// <summary>Where the caret stands on the screen: input methods open their list of signs there.</summary>
+    public Vector2 CaretPoint
+    {
+        get
+        {
+            float x = Padding.Left - _shift + Layout(Shown(), Vector2.Zero).CaretAt(_caret + _composedCaret).X;
+            return Box.PointAt(new(x / MathF.Max(1, Box.Width), 0));
+        }
+    }
+
+    // ---- typing ----
+
+    public void OnText(string text)
+    {
+        _composed = ""; _composedCaret = 0;
+        Insert(text);
+    }
+
+    public void OnTextEditing(string composed, int caret)
+    {
+        if (!Interactable) return;
+        if (composed.Length > 0) Insert("");
+        _composed = composed;
+        _composedCaret = Math.Clamp(caret, 0, composed.Length);
+        Wake();
+    }
+
+    public virtual void OnKey(KeyPress key)
+    {
+        // While signs are composed, the keys belong to the input method.
+        if (_composed.Length > 0) return;
+        var (start, end) = Selection;
+        bool selected = start != end;
+        switch (key.Key)
+        {
+            case Key.Left: MoveTo(selected && !key.Shift ? start : Previous(_caret, key.Control), key.Shift); break;
+            case Key.Right: MoveTo(selected && !key.Shift ? end : Next(_caret, key.Control), key.Shift); break;
+            case Key.Home: MoveTo(0, key.Shift); break;
+            case Key.End: MoveTo(_text.Length, key.Shift); break;
+            case Key.Backspace: if (!selected) _anchor = Previous(_caret, key.Control); Insert(""); break;
+            case Key.Delete: if (!selected) _anchor = Next(_caret, key.Control); Insert(""); break;
+            case Key.A when key.Control: SelectAll(); break;
+            case Key.C or Key.X when key.Control && selected && Kind != TextKind.Password:
+                World.Device.WriteClipboard(_text[start..end]);
+                if (key.Key == Key.X) Insert("");
+                break;
+            case Key.V when key.Control: Insert(World.Device.ReadClipboard()); break;
+            case Key.Enter: SubmittedInView?.Invoke(_text); Submitted?.Invoke(_text); break;
+            case Key.Escape: World.Input.Focus = null; break;
+        }
+    }
+
+    private void MoveTo(int index, bool select) { _caret = index; if (!select) _anchor = index; Wake(); }
+
+    // A sign can be several chars: a flag, or a letter with its accent.
+    private int Next(int from, bool word)
+    {
+        if (from >= _text.Length) return _text.Length;
+        if (!word) return from + StringInfo.GetNextTextElementLength(_text, from);
+        while (from < _text.Length && _text[from] != ' ') from++;
+        while (from < _text.Length && _text[from] == ' ') from++;
+        return from;
+    }
+
+    private int Previous(int from, bool word)
+    {
+        int before = 0;
+        for (int i = 0; i < from; i = Next(i, word)) before = i;
+        return before;
+    }
+
+    private void Insert(string text)
+    {
+        if (!Interactable) return;
+        var (start, end) = Selection;
+        text = Allowed(text, _text.Length - (end - start));
+        Wake();
+        if (text.Length == 0 && start == end) return;
+        _text = string.Concat(_text.AsSpan(0, start), text, _text.AsSpan(end));
+        _caret = _anchor = start + text.Length;
+        Tell();
+    }
+
+    private string Allowed(string text, int already)
+    {
+        var allowed = string.Concat(text.EnumerateRunes().Where(r => !System.Text.Rune.IsControl(r) && Kind switch
+        {
+            TextKind.Digits => r.Value is >= '0' and <= '9',
+            TextKind.Address => r.Value is > ' ' and < 127,
+            _ => true,
+        }).Select(r => r.ToString()));
+        if (MaxLength <= 0 || already + allowed.Length <= MaxLength) return allowed;
+        int fits = 0;
+        while (fits < allowed.Length && StringInfo.GetNextTextElementLength(allowed, fits) is var next && already + fits + next <= MaxLength) fits += next;
+        return allowed[..fits];
+    }
+
+    private void Tell() { ShowHint(); ChangedInView?.Invoke(_text); Changed?.Invoke(_text); }
+
+    // ---- focus and pointer ----
+
+    public virtual void OnFocus(bool focused) { _composed = ""; _composedCaret = 0; if (!focused) _anchor = _caret; Wake(); ShowHint(); }
+
+    protected override void OnEnabled() => ShowHint();
+    protected override void OnDisabled() { if (World.Input.Focus == this) World.Input.Focus = null; }
+
+    private void ShowHint() { if (HasObject && Object.Children.FirstOrDefault(c => c.Get<Label>() != null) is { } hint) hint.SetActive(_text.Length + _composed.Length == 0); }
+
+    public void OnPointerDown(PointerEvent e)
+    {
+        if (!Interactable) return;
+        Focus();
+        MoveTo(IndexAt(e.Point), false);
+    }
+
+    public void OnBeginDrag(PointerEvent e) { }
+    public void OnDrag(PointerEvent e) { if (IsFocused) MoveTo(IndexAt(e.Point), true); }
+    public void OnPointerClick(PointerEvent e) { }
+
+    private int IndexAt(Vector2 point) => Math.Clamp(Layout(Shown(), Vector2.Zero).IndexAt(Box.FromWorld(point).X + Box.Width * Box.Pivot.X - Padding.Left + _shift, 0), 0, _text.Length);
+
+    // ---- drawing ----
+
+    private void Wake() { if (HasObject) _shownSince = World.Clock.RealTime; ShowHint(); }
+
+    private string Shown()
+    {
+        if (Kind == TextKind.Password) return new string('●', _text.Length + _composed.Length);
+        return _composed.Length == 0 ? _text : _text.Insert(_caret, _composed);
+    }
+
+    private TextLayout Layout(string shown, Vector2 size) => Fonts.Of(World).Layout(shown, Letters, new(Height: size.Y > 0 ? size.Y : float.PositiveInfinity, Align: Spot.Left, Wraps: false, Plain: true));
+
+    protected internal override void Draw(Painter p)
+    {
+        var size = Box.Size;
+        var layout = Layout(Shown(), size);
+        bool focused = IsFocused;
+        float room = size.X - Padding.Across, caret = layout.CaretAt(_caret + _composedCaret).X;
+        // The caret stays in sight; without focus the text shows its beginning.
+        _shift = !focused ? 0 : Math.Clamp(_shift, MathF.Max(0, caret - room + 2), caret);
+        var canvas = p.Canvas;
+        canvas.Save();
+        canvas.ClipRect(new(Padding.Left - 2, 0, size.X - Padding.Right + 2, size.Y));
+        canvas.Translate(Padding.Left - _shift, 0);
+        float height = Letters.Size * 1.25f, top = (size.Y - height) / 2;
+        var (start, end) = Selection;
+        if (start != end) canvas.DrawRect(new(layout.CaretAt(start).X, top, layout.CaretAt(end).X, top + height), p.Paint(SelectionColor));
+        layout.Draw(canvas, 0, 0, Letters, null, p.Alpha, (Look ?? p.Look)?.Filter);
+        if (_composed.Length > 0) canvas.DrawRect(new(layout.CaretAt(_caret).X, top + height, layout.CaretAt(_caret + _composed.Length).X, top + height + 1.5f), p.Paint(Letters.Color));
+        if (focused && (World.Clock.RealTime - _shownSince) % 1 < .55) canvas.DrawRect(new(caret - 1, top, caret + 1, top + height), p.Paint(Letters.Color));
+        canvas.Restore();
+    }
+}
