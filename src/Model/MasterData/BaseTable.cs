@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text.RegularExpressions;
 
 namespace Vantor.Model;
 
@@ -6,7 +7,10 @@ namespace Vantor.Model;
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
 public sealed class TableAttribute(string resKey) : Attribute
 {
-    public string resKey { get; } = "^" + resKey + "$";
+    private readonly Regex _pattern = new($"^{resKey}$");
+
+    public string resKey => _pattern.ToString();
+    public bool Owns(string file) => _pattern.IsMatch(Path.GetFileName(file));
 }
 
 public interface IBaseTable

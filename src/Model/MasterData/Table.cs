@@ -1,7 +1,6 @@
 using System.Collections.Frozen;
 using System.Diagnostics;
 using System.Reflection;
-using System.Text.RegularExpressions;
 
 namespace Vantor.Model;
 
@@ -37,8 +36,9 @@ public static class Table
 
     /// <summary>
     /// Loads the tables to which one of these files belongs (names with ".json"), or all of them. A table of which a
-    /// file is damaged keeps its old content; at the first load it has the rows of its other files. <paramref name="progress"/> hears the finished share from worker threads.
+    /// file is damaged keeps its old content; at the first load it has the rows of its other files.
     /// </summary>
+    /// <param name="progress">Hears the finished share, from worker threads.</param>
     public static async Task LoadAll(IEnumerable<string>? files = null, Action<float>? progress = null)
     {
         await Loading.WaitAsync().ConfigureAwait(false);
@@ -47,7 +47,7 @@ public static class Table
             var watch = Stopwatch.StartNew();
             if (ListFolder() is not { } folder) return;
 
-            var chosen = Choose(files?.Select(Path.GetFileName).ToArray());
+            var chosen = Choose(files);
             var loaded = new IBaseTable?[chosen.Length];
             var finished = 0;
             await Parallel.ForAsync(0, chosen.Length, (i, _) =>
@@ -69,9 +69,12 @@ public static class Table
     /// <summary>Puts tables in place of those of the same class, all at the same moment.</summary>
     public static void Register(params IEnumerable<IBaseTable> tables)
     {
-        var next = _tables.ToDictionary();
-        foreach (var table in tables) next[table.GetType()] = table;
-        _tables = next.ToFrozenDictionary();
+        lock (Loading)
+        {
+            var next = _tables.ToDictionary();
+            foreach (var table in tables) next[table.GetType()] = table;
+            _tables = next.ToFrozenDictionary();
+        }
     }
 
     /// <summary>Sorted, so that "the first row wins" means the same on every system.</summary>
@@ -79,7 +82,7 @@ public static class Table
     {
         try
         {
-            return [.. Directory.EnumerateFiles(TABLE_PATH, "*.json").Select(file => Path.GetFileName(file)).Order(StringComparer.Ordinal)];
+            return [.. Directory.EnumerateFiles(TABLE_PATH, "*.json").Order(StringComparer.Ordinal)];
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or ArgumentException)
         {
@@ -89,27 +92,26 @@ public static class Table
     }
 
     /// <summary>The tables of these files. Those of the missions refer to each other and come together.</summary>
-    private static Type[] Choose(string?[]? files)
+    private static Type[] Choose(IEnumerable<string>? files)
     {
-        var chosen = GetTables().Where(table => files == null || files.Any(file => Regex.IsMatch(file!, table.Value.resKey))).Select(table => table.Key);
-        return chosen.Intersect(Missions).Any() ? [.. chosen.Union(Missions)] : [.. chosen];
+        var chosen = GetTables().Where(table => files == null || files.Any(table.Value.Owns)).Select(table => table.Key).ToArray();
+        return chosen.Intersect(Missions).Any() ? [.. chosen.Union(Missions)] : chosen;
     }
 
     /// <summary>None when a file is damaged and the table's old content is better than what is left.</summary>
     private static IBaseTable? Load(Type type, string[] folder)
     {
         var table = (IBaseTable)Activator.CreateInstance(type)!;
-        var pattern = new Regex(GetTables()[type].resKey);
         var whole = true;
-        foreach (var key in folder.Where(file => pattern.IsMatch(file)).Select(Path.GetFileNameWithoutExtension))
+        foreach (var file in folder.Where(GetTables()[type].Owns))
             try
             {
-                table.Load(key!, File.ReadAllBytes(Path.Combine(TABLE_PATH, key + ".json")));
+                table.Load(Path.GetFileNameWithoutExtension(file), File.ReadAllBytes(file));
             }
             catch (Exception error)
             {
                 whole = false;
-                Log.Error($"{key} : {error.Message}");
+                Log.Error($"{Path.GetFileNameWithoutExtension(file)} : {error.Message}");
             }
         return whole || _tables.GetValueOrDefault(type) is not { Count: > 0 } ? table : null;
     }

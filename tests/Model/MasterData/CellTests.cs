@@ -33,8 +33,9 @@ public class CellTests
     [Theory]
     [InlineData("효과:일반공격(6)&", "empty term")]
     [InlineData("효과:NormalAttack(6)", "NormalAttack")]
-    [InlineData("효과:일반공격(6):2", "line 1")]
-    [InlineData("일반공격(6)", "key: value")]
+    [InlineData("효과:일반공격(6):2", "second colon")]
+    [InlineData("일반공격(6)", "no colon")]
+    [InlineData("효괴:일반공격(6)", "효괴")]
     [InlineData("효과:", "empty term")]
     [InlineData("   ", "empty")]
     public void A_broken_card_expression_names_the_fault(string cell, string piece) =>

@@ -23,7 +23,7 @@ public static partial class DslUtil
     /// <summary>Splits a term into its name and arguments. Blanks do not count, and brackets do not nest.</summary>
     public static (string? Name, List<string> Arguments) Parse(string text)
     {
-        var pieces = string.Concat(text.Where(c => !char.IsWhiteSpace(c))).Split(['(', ')'], StringSplitOptions.RemoveEmptyEntries);
+        var pieces = string.Concat(text.Split((char[]?)null)).Split(['(', ')'], StringSplitOptions.RemoveEmptyEntries);
         return pieces.Length == 0 ? (null, []) : (pieces[0], pieces.Length == 1 ? [] : [.. pieces[1].Split(',')]);
     }
 
@@ -69,6 +69,7 @@ public static partial class DslUtil
     {
         foreach (var text in value.Split(joiner))
         {
+            if (text.Contains(':')) throw new DslException($"a second colon in \"{value}\"");
             var (name, arguments) = Parse(text);
             if (name == null) throw new DslException($"an empty term in \"{value}\"");
             yield return (TypesUtil.FromDescription<T>(name) ?? throw new DslException($"{error}:{name}>, 값:[{string.Join(',', arguments)}]"), arguments, text);

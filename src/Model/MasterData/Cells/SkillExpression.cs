@@ -20,23 +20,33 @@ public static partial class DslUtil
     /// </summary>
     public static Skill_DetailInfo ReadSkill(string cell)
     {
-        var map = ReadYaml(cell.Trim().Replace(" ", "").Replace(":", ": "));
+        if (string.IsNullOrWhiteSpace(cell)) throw new DslException("the expression is empty");
         var detail = new Skill_DetailInfo();
-        if (map.TryGetValue("효과", out var effects))
-            foreach (var (kind, arguments, text) in ReadTerms<EffectType>(effects.Replace("&&", ";"), "[스킬효과입력오류] <효과"))
+        foreach (var (key, value) in ReadLines(cell))
+            switch (string.Concat(key.Split((char[]?)null)))
             {
-                if (text.Split('?') is [_, var more, ..]) arguments.AddRange(more.Split('|', StringSplitOptions.TrimEntries));
-                detail.Effects.Add(new() { EffectType = kind, Effects = arguments });
+                case "효과":
+                    foreach (var (kind, arguments, text) in ReadTerms<EffectType>(value.Replace("&&", ";"), "[스킬효과입력오류] <효과"))
+                    {
+                        if (text.Split('?') is [_, var more, ..]) arguments.AddRange(more.Split('|', StringSplitOptions.TrimEntries));
+                        detail.Effects.Add(new() { EffectType = kind, Effects = arguments });
+                    }
+                    break;
+                case "조건":
+                    foreach (var (kind, arguments, _) in ReadTerms<ConditionType>(value, "[스킬조건입력오류] <조건"))
+                        detail.Conditions.Add(new() { ConditionType = kind, Conditions = arguments });
+                    break;
+                case "대상":
+                    foreach (var (kind, arguments, _) in ReadTerms<TargetType>(value, "[스킬타겟입력오류] <타겟"))
+                        detail.Targets.Add(new() { TargetType = kind, Targets = arguments });
+                    break;
+                case "옵션":
+                    foreach (var (kind, arguments, _) in ReadTerms<SkillOptionType>(value, "[스킬옵션입력오류] <옵션"))
+                        detail.Options.Add(new() { SkillOptionType = kind, Options = arguments });
+                    break;
+                case "코스트" or "이펙트" or "타이포": break;   // notes of the authors
+                default: throw new DslException($"\"{key}\" is no part of an expression");
             }
-        if (map.TryGetValue("조건", out var conditions))
-            foreach (var (kind, arguments, _) in ReadTerms<ConditionType>(conditions, "[스킬조건입력오류] <조건"))
-                detail.Conditions.Add(new() { ConditionType = kind, Conditions = arguments });
-        if (map.TryGetValue("대상", out var targets))
-            foreach (var (kind, arguments, _) in ReadTerms<TargetType>(targets, "[스킬타겟입력오류] <타겟"))
-                detail.Targets.Add(new() { TargetType = kind, Targets = arguments });
-        if (map.TryGetValue("옵션", out var options))
-            foreach (var (kind, arguments, _) in ReadTerms<SkillOptionType>(options, "[스킬옵션입력오류] <옵션"))
-                detail.Options.Add(new() { SkillOptionType = kind, Options = arguments });
         return detail;
     }
 

@@ -1,0 +1,27 @@
+using Vantor.Bench;
+
+// Measures what the game promises about speed and size. Usage: ./bench [TOPIC ...]
+// A topic is a file with a method that gives figures; name it here.
+(string Name, Func<IEnumerable<Figure>> Measure)[] topics =
+[
+    ("tables", TableBench.Measure),
+];
+
+var kept = true;
+Console.WriteLine($"{"topic",-10} {"figure",-52} {"measured",12} {"at most",10}");
+foreach (var (name, measure) in topics.Where(topic => args.Length == 0 || args.Contains(topic.Name)))
+    foreach (var figure in measure())
+    {
+        Console.WriteLine($"{name,-10} {figure.What,-52} {figure.Value,9:0.##} {figure.Unit,-2} {figure.Limit,10:0.##} {(figure.Kept ? "" : "  MISSED")}");
+        kept &= figure.Kept;
+    }
+return kept ? 0 : 1;
+
+namespace Vantor.Bench
+{
+    /// <summary>One row of the report. A figure without a limit is there to be known.</summary>
+    public sealed record Figure(string What, double Value, string Unit, double? Limit = null)
+    {
+        public bool Kept => !(Value > Limit);
+    }
+}
