@@ -82,6 +82,7 @@ public static class BattleWords
         [EffectType.PowerPlus] = "n",
         [EffectType.AddCardDeck] = "card ? n",
         [EffectType.AddCardGrave] = "card ? n",
+        [EffectType.SelectCardDiscard] = "n n",
         [EffectType.Muster] = "monster ? n",
         [EffectType.MinionConsume] = "",
     };
@@ -105,6 +106,70 @@ public static class BattleWords
         [BuffId.Spore] = "", [BuffId.BodyExplosion] = "",
         [BuffId.Endure] = "monster", [BuffId.RideOff] = "monster", [BuffId.Split1] = "monster n", [BuffId.Minion] = "monster",
     };
+
+    /// <summary>The snacks that act in battles, with the numbers of their Value.</summary>
+    public static readonly IReadOnlyDictionary<InstanceBuffType, string> Snacks = new Dictionary<InstanceBuffType, string>
+    {
+        [InstanceBuffType.INSTANCE_BUFF_ENEMY_ATTACK_DECREASE] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_ENEMY_ATTACK_INCREASE] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_BATTLE_WIN_HEAL] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_NORMAL_HP_INCREASE_RATE] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_NORMAL_HP_DECREASE_RATE] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_ELITE_HP_INCREASE_RATE] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_ELITE_HP_DECREASE_RATE] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_BOSS_HP_INCREASE_RATE] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_BOSS_HP_DECREASE_RATE] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_NORMAL_ATTACK_INCREASE_RATE] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_NORMAL_ATTACK_DECREASE_RATE] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_ELITE_ATTACK_INCREASE_RATE] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_ELITE_ATTACK_DECREASE_RATE] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_BOSS_ATTACK_INCREASE_RATE] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_BOSS_ATTACK_DECREASE_RATE] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_NORMAL_ATTACK_INCREASE] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_NORMAL_ATTACK_DECREASE] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_ELITE_ATTACK_INCREASE] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_ELITE_ATTACK_DECREASE] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_BOSS_ATTACK_INCREASE] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_BOSS_ATTACK_DECREASE] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_STRENGTH_INCREASE] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_STRENGTH_DECREASE] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_INCREASE_ATTACK] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_DEFENCE_CARD_DEFENCE_INCREASE] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_TURNEND_ADD_DEFENCE_BUFF] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_RANDOM_ENEMY_WEAK] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_ENEMY_KILL_AND_HEAL] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_INCREASE_ENERGY] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_THIRD_TURN_ATTACK] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_BATTLE_START_DEFENCE] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_INCREASE_GIVETURN_DRAW_COUNT] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_TURNSTART_RANDOM_ENEMY_ATTACK] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_LOWHP_INSTANT_KILL] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_USE_ATTACK_CARD_FIXED_DAMAGE] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_ADD_BUFF_RECOVERY] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_THIRD_TURN_ADD_DEFENCE] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_ALL_ENEMY_GET_POWER] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_TWICE_VANISH] = "",
+        [InstanceBuffType.INSTANCE_BUFF_LOW_HP_ATTACK_INCREASE] = "n n",
+        [InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_DEFENCE_TWICE_DAMAGE] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_USE_THREE_ATTACK_GET_MANA] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_BIG_DAMAGE_AND_HEAL] = "n n",
+        [InstanceBuffType.INSTANCE_BUFF_NOT_VANISH_MANA] = "",
+        [InstanceBuffType.INSTANCE_BUFF_ATTACK_ALL_UNUSE_MANA] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_SECOND_TURN_GET_IMMUNE] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_BATTLE_START_GET_THORN] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_REDUCE_HP_CONSUME] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_DECK_SHUFFLE_ADD_DRAW] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_TURNEND_ADD_DEFENCE] = "n",
+        [InstanceBuffType.INSTANCE_BUFF_CARD_USE_GET_POWER] = "n n",
+        [InstanceBuffType.INSTANCE_BUFF_CARD_USE_GET_DEFENCE] = "n n",
+        [InstanceBuffType.SEASON_INSTANCE_BUFF_NO_POWER_INCREASE_ATTACK] = "n",
+    };
+
+    /// <summary>What is wrong with a snack of a battle; none for one that acts elsewhere, in the food truck or at a rest place.</summary>
+    public static string? Problem(InstanceBuffData snack) =>
+        Snacks.TryGetValue((InstanceBuffType)snack.InstanceBuffType, out var form)
+            ? Misfit(form, [.. snack.Value.Split(',', StringSplitOptions.RemoveEmptyEntries)], new(_ => false, _ => false)) : null;
 
     /// <summary>Which ids a table holds, for arguments that name one.</summary>
     public sealed record ContentIds(Func<string, bool> IsCard, Func<string, bool> IsMonster);

@@ -16,6 +16,13 @@ namespace Vantor.Server.Battles;
 public sealed class Battle(BattleState state, BattleBook book, bool isSilent = false)
 {
     public BattleState State { get; } = state;
+    public BattleBook Book { get; } = book;
+
+    /// <summary>What a monster is going to do in its next turn.</summary>
+    public Enemy_Behaviour? Announced(Fighter monster) => Monsters.Planned(monster, Book);
+
+    /// <summary>Whether the card can be played now, if it finds its target.</summary>
+    public bool CanPlay(Skill_UserInfo card) => NewFight().Cards.CanPlay(card);
 
     /// <summary>Builds the battle for a stage: monsters in their places, the deck shuffled.</summary>
     public static Battle Start(BattleSetup setup, BattleBook book, bool isSilent = false)
@@ -39,7 +46,7 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
     /// <summary>Everything that the client needs to set the scene. A new battle goes on with <see cref="GiveTurn"/>.</summary>
     public Answer.GetBattleData GetBattleData()
     {
-        var show = new Replay(State, book, isSilent: false);
+        var show = new Replay(State, Book, isSilent: false);
         var isFresh = State.Phase == BattlePhase.Fresh;
         return new()
         {
@@ -70,7 +77,7 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
         }
         if (State.Phase is not (BattlePhase.Fresh or BattlePhase.WaitGiveTurn)) return [];
 
-        var settings = book.Settings;
+        var settings = Book.Settings;
         var player = State.Player;
         if (State.Turn > 0 && player.HpLost == State.HpLostBeforeTurn) State.UnhurtTurns++;
         State.HpLostBeforeTurn = player.HpLost;
@@ -107,13 +114,13 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
         if (card == null || !fight.Cards.CanPlay(card) || !FindTarget(card, target, out var chosen))
             return [new Answer.CancelUseSkillCard { HandCardList = State.Hand.ConvertAll(Records.Copy) }];
 
-        var rule = book.Card(card)!;
+        var rule = Book.Card(card)!;
         if (rule.Selection != null && !State.Chosen.Remove(cardId))
             return [new Answer.CancelUseSkillCard { HandCardList = State.Hand.ConvertAll(Records.Copy) }];
 
         fight.CardInPlay = rule;
         var energy = card.Cost == CardRule.AllEnergy ? State.Energy : card.Cost;
-        var pile = CardPaths.AfterUse(card, rule.Detail, rule.Row.skillType, fight.View(State.Player), book.Numbers);
+        var pile = CardPaths.AfterUse(card, rule.Detail, rule.Row.skillType, fight.View(State.Player), Book.Numbers);
         var isTwice = Snacks.Find(fight, InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_TWICE_VANISH) is ({ Count: 0 }, _);
         State.Energy -= energy;
         State.Hand.Remove(card);
@@ -187,7 +194,7 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
     {
         var fight = NewFight();
         var card = State.Hand.Find(card => card.InstanceId == forCardId);
-        var effect = card == null ? null : book.Card(card)!.Selection;
+        var effect = card == null ? null : Book.Card(card)!.Selection;
         var choice = effect == null ? State.Discard : new Choice(CardAttacks.Argument(effect, 0), CardAttacks.Argument(effect, 1));
         var isAsked = forCardId == -1 ? choice.Max > 0 : effect != null && fight.Cards.CanPlay(card!) && !State.Chosen.Contains(forCardId);
         var chosen = State.Hand.FindAll(card => card.InstanceId != forCardId && cardIds.Contains(card.InstanceId));
@@ -257,8 +264,8 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
     private bool FindTarget(Skill_UserInfo card, int place, out Fighter? target)
     {
         target = State.Monsters.Find(monster => monster.Index == place);
-        return book.Card(card)!.Row.Command == CommandType.Auto || target != null && !target.Has(BuffId.DontTouch);
+        return Book.Card(card)!.Row.Command == CommandType.Auto || target != null && !target.Has(BuffId.DontTouch);
     }
 
-    private Fight NewFight() => new(State, book, isSilent);
+    private Fight NewFight() => new(State, Book, isSilent);
 }

@@ -43,6 +43,9 @@ internal static class Snacks
         [InstanceBuffType.INSTANCE_BUFF_BATTLE_WIN_HEAL] = new(Moment.Victory, (fight, n, _) => fight.Heal(fight.Player, n)),
     };
 
+    /// <summary>The snacks that have a function here.</summary>
+    public static IEnumerable<InstanceBuffType> Types => Rules.Keys;
+
     private static bool IsThirdTurn(Fight fight, int a, int b) => fight.State.Turn % 3 == 0;
     private static bool HasEnergyLeft(Fight fight, int a, int b) => fight.State.Energy > 0;
     private static bool IsAttackInPlay(Fight fight, int a, int b) => fight.CardInPlay?.Is(SkillType.Attack) == true;
