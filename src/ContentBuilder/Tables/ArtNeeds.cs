@@ -31,8 +31,8 @@ public static class ArtNeeds
     public static List<ArtNeed> Of(IEnumerable<Sheet> sheets) =>
         [.. sheets
             .SelectMany(s => s.Rows.Select(r => (Kind: Kind(s.Name), Row: r)))
-            .Where(x => x.Kind is not null && !string.IsNullOrEmpty(x.Row[PictureColumns[x.Kind]]))
-            .Select(x => new ArtNeed(x.Kind!, x.Row[PictureColumns[x.Kind!]]!, x.Row["art"], x.Row))
+            .Where(x => x.Kind is not null && x.Row[PictureColumns[x.Kind]].Length > 0)
+            .Select(x => new ArtNeed(x.Kind!, x.Row[PictureColumns[x.Kind!]], x.Row.Cell("art")?.Text, x.Row))
             .GroupBy(n => (n.Sheet, n.Sprite))
             .Select(same => same.FirstOrDefault(n => n.Recipe is not null) ?? same.First())];
 

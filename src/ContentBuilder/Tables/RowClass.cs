@@ -14,19 +14,32 @@ public sealed class RowClass
 
     private sealed record Member(Type Type, bool IsKeyword);
 
-    private RowClass(Type type) => _members = type.GetProperties(BindingFlags.Public | BindingFlags.Instance)
+    /// <summary>The class of the rows, such as <see cref="SkillData"/>.</summary>
+    public Type Type { get; }
+
+    public Type Table { get; }
+
+    /// <summary>Its rows are found by their id, so an id must not repeat.</summary>
+    public bool IsKeyed { get; }
+
+    private RowClass(Type table, Type type)
+    {
+        (Table, Type) = (table, type);
+        IsKeyed = Bases(table).Any(b => b.IsGenericType && b.GetGenericTypeDefinition() == typeof(BaseTableDic<,>));
+        _members = type.GetProperties(BindingFlags.Public | BindingFlags.Instance)
         .Where(p => p.CanWrite && p.GetCustomAttribute<JsonIgnoreAttribute>() is null).Select(p => ((MemberInfo)p, p.PropertyType))
         .Concat(type.GetFields(BindingFlags.Public | BindingFlags.Instance).Select(f => ((MemberInfo)f, f.FieldType)))
         .ToDictionary(
             m => m.Item1.GetCustomAttribute<JsonPropertyNameAttribute>()?.Name ?? m.Item1.Name,
             m => new Member(Nullable.GetUnderlyingType(m.Item2) ?? m.Item2, m.Item1.GetCustomAttribute<KeywordAttribute>() is not null),
             StringComparer.OrdinalIgnoreCase);
+    }
 
     /// <summary>None for a sheet that no table of the game reads.</summary>
     public static RowClass? Of(string sheet)
     {
-        var table = Table.GetTables().Where(t => Regex.IsMatch(sheet + ".json", t.Value.resKey)).Select(t => t.Key).FirstOrDefault();
-        return table is null ? null : new(((IBaseTable)Activator.CreateInstance(table)!).RowType);
+        var table = Model.Table.GetTables().Where(t => Regex.IsMatch(sheet + ".json", t.Value.resKey)).Select(t => t.Key).FirstOrDefault();
+        return table is null ? null : new(table, ((IBaseTable)Activator.CreateInstance(table)!).RowType);
     }
 
     /// <summary>What the game could not read: the loader would swallow a misspelt keyword and lose a whole file for a bad number.</summary>
@@ -49,6 +62,11 @@ public sealed class RowClass
         else if (member.Type == typeof(bool)) json.WriteBooleanValue(cell.Text == "true");
         else if (decimal.TryParse(cell.Text, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal number)) json.WriteNumberValue(number);
         else json.WriteStringValue(cell.Text);
+    }
+
+    private static IEnumerable<Type> Bases(Type type)
+    {
+        for (var b = type.BaseType; b is not null; b = b.BaseType) yield return b;
     }
 
     private static IEnumerable<string> Keywords(Type type) =>

@@ -46,7 +46,7 @@ public static class Sheets
                 else
                     shop.Report(written.File, like.Line, like.Position, $"like: no row or template \"{like.Text}\" above this one");
             }
-            if ((row["template"] ?? row["Id"]) is { } name) known.TryAdd(name, row);
+            known.TryAdd(row.Cell("template")?.Text ?? row["Id"], row);
             if (row.Cell("template") is null) result.Add(row);
         }
         return result;

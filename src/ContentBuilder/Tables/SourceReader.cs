@@ -43,7 +43,7 @@ public static class SourceReader
             foreach (var (key, value) in map)
             {
                 if (value is YamlScalarNode scalar)
-                    cells.Add(new(((YamlScalarNode)key).Value ?? "", scalar.Value ?? "", (int)scalar.Start.Line, (int)scalar.Start.Column, scalar.Style is not ScalarStyle.Plain));
+                    cells.Add(new(((YamlScalarNode)key).Value ?? "", scalar.Value ?? "", file, (int)scalar.Start.Line, (int)scalar.Start.Column));
                 else
                     shop.Report(file, (int)value.Start.Line, (int)value.Start.Column, $"{key}: a cell is a text or a number; write several lines with \" | \" between them");
             }
@@ -56,21 +56,21 @@ public static class SourceReader
     {
         var rows = new List<SourceRow>();
         List<SourceCell>? header = null;
-        foreach (var record in Records(File.ReadAllText(file)))
+        foreach (var record in Records(file))
         {
             if (record is [{ Text: "" }] || record[0].Text.StartsWith('#')) continue;
             if (header is null) { header = record; continue; }
             if (record.Count != header.Count)
                 shop.Report(file, record[0].Line, 1, $"{record.Count} cells under {header.Count} columns");
-            // An empty cell leaves the member out; "" in quotes writes an empty text.
-            rows.Add(new(file, record[0].Line, record.Zip(header, (cell, column) => cell with { Column = column.Text }).Where(c => c.Text.Length > 0 || c.Quoted)));
+            rows.Add(new(file, record[0].Line, record.Zip(header, (cell, column) => cell with { Column = column.Text }).Where(c => c.Text.Length > 0)));
         }
         return rows;
     }
 
     // Commas part the cells; a cell in quotes may hold commas, line breaks and doubled quotes.
-    private static IEnumerable<List<SourceCell>> Records(string text)
+    private static IEnumerable<List<SourceCell>> Records(string file)
     {
+        var text = File.ReadAllText(file);
         var record = new List<SourceCell>();
         var cell = new StringBuilder();
         int line = 1, lineStart = 0, cellLine = 1, cellPosition = 1;
@@ -87,7 +87,7 @@ public static class SourceReader
             else if (c == '"' && cell.Length == 0) open = quoted = true;
             else if (c is ',' or '\n')
             {
-                record.Add(new("", quoted ? cell.ToString() : cell.ToString().Trim(), cellLine, cellPosition, quoted));
+                record.Add(new("", quoted ? cell.ToString() : cell.ToString().Trim(), file, cellLine, cellPosition));
                 cell.Clear();
                 quoted = false;
                 if (c == '\n')

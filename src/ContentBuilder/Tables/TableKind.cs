@@ -2,6 +2,7 @@ using System.IO.Compression;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using Vantor.ContentBuilder.Build;
+using Vantor.ContentBuilder.Tables.Checks;
 
 namespace Vantor.ContentBuilder.Tables;
 
@@ -21,7 +22,8 @@ public sealed class TableKind : IContentKind
             var tables = Sheets.Read(shop);
             var texts = Texts.Read(shop);
             texts.Add(Texts.OfEnhancedCards(texts, tables));
-            var files = tables.ToDictionary(s => s.Name + ".json", s => Write(json => WriteRows(json, s.Rows, RowClass.Of(s.Name))));
+            Checker.Check(shop, tables, texts);
+            var files = tables.ToDictionary(s => s.Name + ".json", s => Write(json => WriteRows(json, s.Rows, s.Class)));
             foreach (var file in shop.Sources("tables", "*.yaml").Where(Sheets.IsFree))
                 files[Sheets.SheetName(file) + ".json"] = Write(json => FreeYaml.Write(json, file));
             files["String_All.json"] = Write(json =>

@@ -14,16 +14,16 @@ public static class Texts
     public static List<Sheet> Read(Workshop shop)
     {
         var sheets = shop.Sources("texts", "*.yaml").Select(f => new Sheet(Path.GetFileNameWithoutExtension(f), ReadFile(shop, f))).ToList();
-        var byKey = sheets.SelectMany(s => s.Rows).Where(r => r.Cell("like") is null).GroupBy(r => r["Id"]!).ToDictionary(g => g.Key, g => g.First());
+        var byKey = sheets.SelectMany(s => s.Rows).Where(r => r.Cell("like") is null).GroupBy(r => r["Id"]).ToDictionary(g => g.Key, g => g.First());
         return [.. sheets.Select(s => s with { Rows = [.. s.Rows.Select(r => Follow(shop, r, byKey))] })];
     }
 
     /// <summary>An enhanced card without texts of its own is called like its base with a "+" and says the same.</summary>
     public static Sheet OfEnhancedCards(List<Sheet> texts, List<Sheet> tables)
     {
-        var byKey = texts.SelectMany(s => s.Rows).GroupBy(r => r["Id"]!).ToDictionary(g => g.Key, g => g.First());
+        var byKey = texts.SelectMany(s => s.Rows).GroupBy(r => r["Id"]).ToDictionary(g => g.Key, g => g.First());
         return new("enhanced", [.. tables.Where(t => t.Name.StartsWith("Skill", StringComparison.Ordinal)).SelectMany(t => t.Rows)
-            .Where(card => !string.IsNullOrEmpty(card["EnchantID"]))
+            .Where(card => card["EnchantID"].Length > 0)
             .SelectMany(card => new[] { ("스킬이름_", "+"), ("스킬설명_", "") }.Select(t => (New: t.Item1 + card["EnchantID"], Old: t.Item1 + card["Id"], Mark: t.Item2)))
             .Where(t => !byKey.ContainsKey(t.New) && byKey.ContainsKey(t.Old))
             .Select(t => new SourceRow(byKey[t.Old].File, byKey[t.Old].Line, byKey[t.Old].Cells.Select(c => c with { Text = c.Column == "Id" ? t.New : c.Text + t.Mark })))]);
@@ -49,8 +49,8 @@ public static class Texts
             if (stream.Documents.Count == 0) return rows;
             foreach (var (key, value) in (YamlMappingNode)stream.Documents[0].RootNode)
             {
-                var id = Cell("Id", key);
-                List<SourceCell> texts = value is YamlScalarNode ? [Cell("like", value)] : [.. ((YamlMappingNode)value).Select(t => Cell(((YamlScalarNode)t.Key).Value!, t.Value))];
+                var id = Cell(file, "Id", key);
+                List<SourceCell> texts = value is YamlScalarNode ? [Cell(file, "like", value)] : [.. ((YamlMappingNode)value).Select(t => Cell(file, ((YamlScalarNode)t.Key).Value!, t.Value))];
                 rows.AddRange(Halves(shop, file, id, texts));
             }
         }
@@ -69,6 +69,6 @@ public static class Texts
             [id with { Text = key }, .. texts.Select(t => keys.Length == 1 || t.Column == "like" ? t : t with { Text = t.Text.Split(Bar).ElementAtOrDefault(i) ?? "" })]));
     }
 
-    private static SourceCell Cell(string column, YamlNode node) =>
-        new(column, ((YamlScalarNode)node).Value ?? "", (int)node.Start.Line, (int)node.Start.Column, Quoted: true);
+    private static SourceCell Cell(string file, string column, YamlNode node) =>
+        new(column, ((YamlScalarNode)node).Value ?? "", file, (int)node.Start.Line, (int)node.Start.Column);
 }

@@ -1,0 +1,65 @@
+using Vantor.Model;
+
+namespace Vantor.ContentBuilder.Tables.Checks;
+
+/// <summary>Cards and monsters say only what a battle understands.</summary>
+public static class BattleRules
+{
+    private static readonly string[] Grades = [nameof(SkillData.SkillExprGrade_1), nameof(SkillData.SkillExprGrade_2), nameof(SkillData.SkillExprGrade_3)];
+
+    /// <summary>Grades are counted over the cells that are filled, so a gap would move the next one down.</summary>
+    public static void CardGrades(Content content)
+    {
+        var decks = content.Rows<CharacterDeckListData>().Select(r => (Card: r["CardId"], Changes: r["GradeChangeLevel"])).ToLookup(d => d.Card, d => d.Changes);
+        foreach (var card in content.Rows<SkillData>())
+        {
+            int filled = Grades.Count(g => card[g].Length > 0);
+            int last = Grades.Select((g, i) => card[g].Length > 0 ? i + 1 : 0).Max();
+            if (last == 0 || filled < last) content.Report(card, $"{card["Id"]} lacks its grade {Enumerable.Range(1, 3).First(i => card[Grades[i - 1]].Length == 0)}");
+            int reached = decks[card["Id"]].Select(changes => 1 + (changes.Length == 0 ? 0 : changes.Split(':').Length)).DefaultIfEmpty(1).Max();
+            if (reached > last && last > 0) content.Report(card, $"{card["Id"]} reaches grade {reached} in a deck list and has only {last}");
+        }
+    }
+
+    public static void CardWords(Content content)
+    {
+        var ids = Ids(content);
+        foreach (var (card, cell, detail) in Cards(content))
+        {
+            foreach (var problem in detail.Effects.Select(e => BattleWords.Problem(e, ids)).OfType<string>()) content.Report(cell, problem);
+            bool aimed = detail.Targets.Any(t => t.TargetType == TargetType.EnemySelect);
+            if (aimed != (card["Command"] == "타겟선택")) content.Report(cell, "the target 선택적군 and the command 타겟선택 go together");
+        }
+    }
+
+    public static void MonsterWords(Content content)
+    {
+        var ids = Ids(content);
+        foreach (var cell in content.Rows<MonsterData>().SelectMany(m => new[] { m.Cell("Prepare"), m.Cell("Behavior"), m.Cell("Special") }).OfType<SourceCell>())
+        {
+            if (Quiet(() => DslUtil.ReadEnemyBehaviour(cell.Text)) is not { } habits) continue;
+            foreach (var problem in habits.SelectMany(h => h.Effects).Select(e => BattleWords.MonsterProblem(e, ids)).OfType<string>()) content.Report(cell, problem);
+            foreach (var intention in habits.SelectMany(h => (h.Intention ?? "").Split('&')).Select(i => i.Trim()).Where(i => !content.Ids<IntentionData>().Contains(i)))
+                content.Report(cell, $"there is no intention \"{intention}\"");
+            foreach (var line in cell.Text.Split('\n').Select(DslUtil.ParseCustomEnemyBehaviour))
+                if (line.TryGetValue("대사", out var key) && !content.Texts.ContainsKey(key)) content.Report(cell, $"there is no text \"{key}\"");
+        }
+    }
+
+    /// <summary>Every grade of every card that can be read.</summary>
+    public static IEnumerable<(SourceRow Card, SourceCell Cell, Skill_DetailInfo Detail)> Cards(Content content) =>
+        from card in content.Rows<SkillData>()
+        from cell in Grades.Select(card.Cell).OfType<SourceCell>()
+        let detail = Quiet(() => DslUtil.ReadSkill(cell.Text))
+        where detail is not null
+        select (card, cell, detail);
+
+    private static BattleWords.ContentIds Ids(Content content) => new(content.Ids<SkillData>().Contains, content.Ids<MonsterData>().Contains);
+
+    // What cannot be read is reported by CellRules.Formats.
+    private static T? Quiet<T>(Func<T> read) where T : class
+    {
+        try { return read(); }
+        catch (DslUtil.DslException) { return null; }
+    }
+}

@@ -1,0 +1,31 @@
+using Vantor.ContentBuilder.Build;
+
+namespace Vantor.ContentBuilder.Tables.Checks;
+
+/// <summary>Refuses content that the game would swallow, misread or show as a bare key.</summary>
+public static class Checker
+{
+    private static readonly Action<Content>[] Rules =
+    [
+        CellRules.ColumnsAndKeywords,
+        CellRules.Formats,
+        CellRules.RepeatedIds,
+        ReferenceRules.Ids,
+        ReferenceRules.Items,
+        ReferenceRules.NeededRows,
+        BattleRules.CardGrades,
+        BattleRules.CardWords,
+        BattleRules.MonsterWords,
+        TextRules.Languages,
+        TextRules.Placeholders,
+        TextRules.Keys,
+        TextRules.CardNumbers,
+        TextRules.BuffStrengths,
+    ];
+
+    public static void Check(Workshop shop, List<Sheet> tables, List<Sheet> texts)
+    {
+        var content = new Content(shop, tables, texts);
+        foreach (var rule in Rules) rule(content);
+    }
+}

@@ -1,0 +1,34 @@
+using Vantor.ContentBuilder.Build;
+
+namespace Vantor.ContentBuilder.Tables.Checks;
+
+/// <summary>All tables and texts together, as the rules ask for them.</summary>
+public sealed class Content(Workshop shop, List<Sheet> tables, List<Sheet> texts)
+{
+    private readonly HashSet<(SourceCell, string)> _reported = [];
+    private readonly Dictionary<(Type, string), HashSet<string>> _ids = [];
+
+    public List<Sheet> Tables => tables;
+    public IEnumerable<SourceRow> TextRows { get; } = [.. texts.SelectMany(s => s.Rows)];
+    public Dictionary<string, SourceRow> Texts { get; } = texts.SelectMany(s => s.Rows).GroupBy(r => r["Id"]).ToDictionary(g => g.Key, g => g.First());
+
+    /// <summary>The rows that become objects of this class.</summary>
+    public IEnumerable<SourceRow> Rows<T>() => Rows(typeof(T));
+    public IEnumerable<SourceRow> Rows(Type type) => tables.Where(s => s.Class?.Type == type).SelectMany(s => s.Rows);
+
+    /// <summary>What the rows of this class hold in a column, for ids that other tables name.</summary>
+    public HashSet<string> Ids<T>(string column = "Id") => Ids(typeof(T), column);
+    public HashSet<string> Ids(Type type, string column = "Id") =>
+        _ids.TryGetValue((type, column), out var ids) ? ids : _ids[(type, column)] = [.. Rows(type).Select(r => r[column])];
+
+    /// <summary>A cell that many rows share, by "like" or by month, is reported once.</summary>
+    public void Report(SourceCell cell, string problem)
+    {
+        if (_reported.Add((cell with { Text = "" }, problem))) shop.Report(cell.File, cell.Line, cell.Position, $"{cell.Column}: {problem}");
+    }
+
+    /// <summary>For what stands nowhere, and so has no place.</summary>
+    public void Missing(string problem) => shop.Report("content/tables", 0, 0, problem);
+
+    public void Report(SourceRow row, string problem) => Report(row.Cell("Id") ?? row.Cells.First(), problem);
+}

@@ -1,0 +1,135 @@
+using Vantor.Model;
+
+namespace Vantor.ContentBuilder.Tables.Checks;
+
+/// <summary>Whatever a cell names stands in its table.</summary>
+public static class ReferenceRules
+{
+    private sealed record Link(Type From, string Column, Type To, string ToColumn = "Id");
+
+    private static readonly Link[] Links =
+    [
+        new(typeof(SkillData), nameof(SkillData.EnchantID), typeof(SkillData)),
+        new(typeof(SkillData), nameof(SkillData.EquipmentID), typeof(EquipmentData)),
+        new(typeof(SkillData), nameof(SkillData.Symbol), typeof(SymbolData)),
+        new(typeof(CharacterDeckListData), nameof(CharacterDeckListData.CardId), typeof(SkillData)),
+        new(typeof(CharacterLevelSettingData), nameof(CharacterLevelSettingData.LevelUpMissionId), typeof(MissionStepData)),
+        new(typeof(CharacterSkinData), nameof(CharacterSkinData.UnlockCard), typeof(SkillData)),
+        new(typeof(CharacterSkinData), nameof(CharacterSkinData.CharacterId), typeof(CharacterData)),
+        new(typeof(CharacterData), nameof(CharacterData.DeckList), typeof(SkillData)),
+        new(typeof(CharacterData), nameof(CharacterData.UnlockCondition), typeof(ChapterCommonInfoData)),
+        new(typeof(MonsterData), nameof(MonsterData.Species), typeof(SpeciesData), nameof(SpeciesData.Type)),
+        new(typeof(EquipmentData), nameof(EquipmentData.SkillCardId), typeof(SkillData)),
+        new(typeof(EquipmentData), nameof(EquipmentData.Grade), typeof(EquipmentSetLimitLevelSettingData), nameof(EquipmentSetLimitLevelSettingData.Grade)),
+        new(typeof(EquipmentGemData), nameof(EquipmentGemData.OriginAbility), typeof(EquipmentOptionData)),
+        new(typeof(ChapterRewardData), nameof(ChapterRewardData.ChapterID), typeof(ChapterCommonInfoData)),
+        new(typeof(ChapterRewardData), nameof(ChapterRewardData.AD_ID), typeof(AdData)),
+        new(typeof(CommonMultiPlayInfoData), nameof(CommonMultiPlayInfoData.SeasonCook), typeof(InstanceBuffData)),
+        new(typeof(IngameAdSettingData), nameof(IngameAdSettingData.AdId), typeof(AdData)),
+        new(typeof(StaminaData), nameof(StaminaData.AdId), typeof(AdData)),
+        new(typeof(SpotAdData), nameof(SpotAdData.AdId), typeof(AdData)),
+        new(typeof(CraftItemData), nameof(CraftItemData.GroupId), typeof(CraftGroupData), nameof(CraftGroupData.GroupId)),
+        new(typeof(CardProbData), nameof(CardProbData.CardId), typeof(SkillData)),
+        new(typeof(InstanceBuffProbData), nameof(InstanceBuffProbData.Id), typeof(InstanceBuffData)),
+        new(typeof(EquipmentProbData), nameof(EquipmentProbData.EquipmentID), typeof(EquipmentData)),
+        new(typeof(BattlePassSettingData), nameof(BattlePassSettingData.BattlePassRewardId), typeof(BattlePassRewardData), nameof(BattlePassRewardData.PassGroupId)),
+        new(typeof(MissionStepData), nameof(MissionStepData.Goal), typeof(StatisticData), nameof(StatisticData.Type)),
+        new(typeof(ShopData), nameof(ShopData.Group), typeof(ShopSettingData), nameof(ShopSettingData.Group)),
+        new(typeof(ShopData), nameof(ShopData.AdId), typeof(AdData)),
+        new(typeof(GachaShopData), nameof(GachaShopData.AdId), typeof(AdData)),
+        new(typeof(GachaShopData), nameof(GachaShopData.CeilingId), typeof(RewardCeilingData)),
+    ];
+
+    /// <summary>Columns that hold items: rewards, prices and materials.</summary>
+    private static readonly (Type Type, string[] Columns)[] ItemCells =
+    [
+        (typeof(CharacterData), [nameof(CharacterData.Material)]),
+        (typeof(CharacterLevelSettingData), [nameof(CharacterLevelSettingData.ClearPrice)]),
+        (typeof(CharacterSkinData), [nameof(CharacterSkinData.Material)]),
+        (typeof(ChapterRewardData), [nameof(ChapterRewardData.firstclear_reward), nameof(ChapterRewardData.clear_reward), nameof(ChapterRewardData.gameover_reward)]),
+        (typeof(EquipmentReinforceLvSetData), [nameof(EquipmentReinforceLvSetData.Materials)]),
+        (typeof(TranscendenceLevelSettingData), [nameof(TranscendenceLevelSettingData.Material), nameof(TranscendenceLevelSettingData.AddMaterials)]),
+        (typeof(InventoryOptionsData), [nameof(InventoryOptionsData.UpgradeMaterial)]),
+        (typeof(UpgradeMaterialInfoData), [nameof(UpgradeMaterialInfoData.GemSettingMaterial), nameof(UpgradeMaterialInfoData.GemReleaseMaterial), nameof(UpgradeMaterialInfoData.SocketAddMaterial)]),
+        (typeof(CraftItemData), [nameof(CraftItemData.Reward), nameof(CraftItemData.Material)]),
+        (typeof(MissionStepData), [nameof(MissionStepData.Reward)]),
+        (typeof(AttendanceData), [.. Enumerable.Range(1, 7).Select(day => $"Reward_{day}")]),
+        (typeof(BattlePassRewardData), [nameof(BattlePassRewardData.PaidReward), nameof(BattlePassRewardData.FreeReward)]),
+        (typeof(AdData), [nameof(AdData.RewardInfo)]),
+        (typeof(IngameAdSettingData), [nameof(IngameAdSettingData.NeedItem)]),
+        (typeof(StaminaData), [nameof(StaminaData.Currency), nameof(StaminaData.Reward)]),
+        (typeof(SpecialAdRewardData), [nameof(SpecialAdRewardData.RewardInfo)]),
+        (typeof(SpotAdRewardData), [nameof(SpotAdRewardData.Reward), nameof(SpotAdRewardData.Price)]),
+        (typeof(ShopData), [nameof(ShopData.Currency), nameof(ShopData.Reward), nameof(ShopData.DailyReward)]),
+        (typeof(GachaShopData), [nameof(GachaShopData.Currency)]),
+        (typeof(RewardProbData), [nameof(RewardProbData.Reward)]),
+        (typeof(MultiPlayRewardSeason), [.. Enumerable.Range(1, 5).Select(i => $"RewardItem{i}")]),
+        (typeof(RankLeagueSettingData), [nameof(RankLeagueSettingData.Promote_Reward), nameof(RankLeagueSettingData.Promote_Mission_Reset_Price)]),
+        (typeof(RankTierSettingData), [nameof(RankTierSettingData.Reward)]),
+    ];
+
+    /// <summary>Rows that the game asks for by number or name, whatever else a table holds.</summary>
+    private static readonly (Type Type, string Column, string[] Ids)[] Needed =
+    [
+        (typeof(GlobalData), "Id", ["3", "4", "5", "6", "7", "9", "10", "12", "13", "14", "15", "16", "17", "18"]),
+        (typeof(KeyValueData), "Id", ["LocalPushGameQuit", "LocalPushDailyGiftTime", "CouponUrl", .. Enumerable.Range(1, 6).Select(i => $"PromoteMark_{i}")]),
+        (typeof(ContentsUnlockData), "Id", [.. Enumerable.Range(1, 19).Select(i => $"{i}")]),
+        (typeof(LobbyInfoData), "Id", ["4", "5", "9", "10", "11", "12", "13", "14"]),
+        (typeof(FingerFocusData), "Id", ["1", "2", "3", "4", "5"]),
+        (typeof(UserLevelData), "Level", ["1"]),
+        (typeof(DefaultBuffData), "Id", ["탈진", "약점", "부식"]),
+        (typeof(StatBalanceData), "StatType", ["공격력", "방어력", "체력"]),
+        (typeof(IntentionData), "Id", ["의도대기", "일반공격", "연속공격"]),
+        (typeof(ChapterCommonInfoData), "Id", ["1", "2"]),
+        (typeof(ScoreInfoData), "Id", [.. Enumerable.Range(1, 12).Select(i => $"{i}")]),
+        (typeof(EquipmentData), "Type", ["무기", "방어구", "보조장비", "액세서리"]),
+        (typeof(EquipmentSlotUnlockLvSettingData), "Id", ["0", "1", "2", "3", "4"]),
+        (typeof(CommonItemData), "Type", ["0", "1", "2", "5", "11", "12", "13", "14", "17"]),
+        (typeof(AdmobIdData), "AdmobAndroidUnitId", ["-1"]),
+    ];
+
+    public static void Ids(Content content)
+    {
+        foreach (var link in Links)
+            foreach (var cell in content.Rows(link.From).Select(r => r.Cell(link.Column)).OfType<SourceCell>())
+                foreach (var id in cell.Text.Split(';', ',').Where(id => id is not ("" or "-1" or "-99") && !content.Ids(link.To, link.ToColumn).Contains(id)))
+                    content.Report(cell, $"{link.To.Name} has no row \"{id}\"");
+
+        foreach (var row in content.Rows<EquipmentData>())
+            foreach (var (column, sheet) in new[] { ("ReinforceSettingNumber", "EquipmentSetting_"), ("TranscendenceSettingNumber", "TranscendenceLevelSetting_") })
+                if (row.Cell(column) is { } number && content.Tables.All(t => t.Name != sheet + number.Text)) content.Report(number, $"there is no sheet {sheet}{number.Text}");
+        foreach (var row in content.Rows<CharacterData>())
+            foreach (var sheet in new[] { $"CharacterDeckList_{row["Group"]}", $"CharacterLevelSetting_{row["Group"]}", $"CharacterSkin_{row["Id"]}" })
+                if (content.Tables.All(t => t.Name != sheet)) content.Report(row, $"there is no sheet {sheet}");
+        foreach (var chapter in content.Rows<ChapterCommonInfoData>().Where(c => !content.Ids<ChapterRewardData>("ChapterID").Contains(c["Id"])))
+            content.Report(chapter, $"Chapter_Reward has no row for chapter {chapter["Id"]}");
+    }
+
+    public static void Items(Content content)
+    {
+        foreach (var (type, columns) in ItemCells)
+            foreach (var cell in content.Rows(type).SelectMany(r => columns.Select(r.Cell)).OfType<SourceCell>().Where(c => c.Text is not ("" or "-1")))
+                foreach (var item in CellRules.Try(content, cell, DslUtil.ReadItemForm) ?? [])
+                    if (!IsKnown(content, item)) content.Report(cell, $"no table holds the item {EnumUtil.GetDescription(item.itemType)} \"{item.itemId}\"");
+    }
+
+    private static bool IsKnown(Content content, ItemForm item) => item.itemType switch
+    {
+        Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT => content.Ids<EquipmentData>().Contains(item.itemId),
+        Define.ITEM_TYPE.ITEM_TYPE_GEM => content.Ids<EquipmentGemData>().Contains(item.itemId),
+        Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX => content.Ids<CommonRandomboxSettingData>("ID").Contains(item.itemId),
+        Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX => content.Ids<CommonSelectBoxSettingData>("ID").Contains(item.itemId),
+        _ => content.Rows<CommonItemData>().Any(r => r["Type"] == ((int)item.itemType).ToString() && r["ID"] == item.itemId),
+    };
+
+    public static void NeededRows(Content content)
+    {
+        foreach (var (type, column, ids) in Needed)
+        {
+            var missing = ids.Except(content.Ids(type, column)).ToList();
+            if (missing.Count == 0) continue;
+            if (content.Rows(type).FirstOrDefault() is { } row) content.Report(row, $"{type.Name} lacks {column} {string.Join(", ", missing)}, which the game asks for");
+            else content.Missing($"no sheet gives rows for {type.Name}");
+        }
+    }
+}

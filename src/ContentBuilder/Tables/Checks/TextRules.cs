@@ -1,0 +1,130 @@
+using System.Text.RegularExpressions;
+using Vantor.Model;
+
+namespace Vantor.ContentBuilder.Tables.Checks;
+
+/// <summary>Every text that the game asks for is there, in all languages, with placeholders that will be filled.</summary>
+public static partial class TextRules
+{
+    /// <summary>Columns that hold text keys.</summary>
+    private static readonly (Type Type, string[] Columns)[] KeyColumns =
+    [
+        (typeof(LobbyInfoData), [nameof(LobbyInfoData.NameString), nameof(LobbyInfoData.UnlockString)]),
+        (typeof(UserLevelData), [nameof(UserLevelData.AlertString)]),
+        (typeof(CommonItemData), [nameof(CommonItemData.NameKey), nameof(CommonItemData.DescKey)]),
+        (typeof(CharacterData), [nameof(CharacterData.NameKey)]),
+        (typeof(CharacterSkinData), [nameof(CharacterSkinData.Name)]),
+        (typeof(MonsterData), [nameof(MonsterData.Name), nameof(MonsterData.Desc)]),
+        (typeof(SpeciesData), [nameof(SpeciesData.NameString)]),
+        (typeof(InstanceBuffData), [nameof(InstanceBuffData.Name), nameof(InstanceBuffData.Desc)]),
+        (typeof(EquipmentData), [nameof(EquipmentData.Name), nameof(EquipmentData.Desc)]),
+        (typeof(EquipmentGemData), [nameof(EquipmentGemData.NameString), nameof(EquipmentGemData.DescString)]),
+        (typeof(EquipmentOptionData), [nameof(EquipmentOptionData.NameString)]),
+        (typeof(ChapterCommonInfoData), [nameof(ChapterCommonInfoData.Chapter_Name), nameof(ChapterCommonInfoData.NightmareInfoString), nameof(ChapterCommonInfoData.Event_string)]),
+        (typeof(ScoreInfoData), [nameof(ScoreInfoData.StringKey)]),
+        (typeof(EventCommonSettingsData), [nameof(EventCommonSettingsData.EventTitle), nameof(EventCommonSettingsData.EventDesc)]),
+        (typeof(MissionStepData), [nameof(MissionStepData.Name), nameof(MissionStepData.Desc)]),
+        (typeof(SymbolData), [nameof(SymbolData.Name), nameof(SymbolData.Desc)]),
+        (typeof(GapGuideData), [nameof(GapGuideData.Message)]),
+        (typeof(LocalPushData), [nameof(LocalPushData.Title), nameof(LocalPushData.Desc)]),
+        (typeof(CraftGroupData), [nameof(CraftGroupData.Name)]),
+        (typeof(CommonMultiPlayInfoData), [nameof(CommonMultiPlayInfoData.Season_Name)]),
+        (typeof(RankLeagueSettingData), [nameof(RankLeagueSettingData.Tier_Name)]),
+        (typeof(RankPromoteMissionData), [nameof(RankPromoteMissionData.Desc)]),
+        (typeof(CommonRandomboxSettingData), [nameof(CommonRandomboxSettingData.NameString), nameof(CommonRandomboxSettingData.DescString)]),
+        (typeof(CommonSelectBoxSettingData), [nameof(CommonSelectBoxSettingData.NameString), nameof(CommonSelectBoxSettingData.DescString)]),
+        (typeof(ShopSettingData), [nameof(ShopSettingData.TabName)]),
+        (typeof(ShopData), [nameof(ShopData.NameString)]),
+        (typeof(GachaShopData), [nameof(GachaShopData.NameString), nameof(GachaShopData.ButtonName), nameof(GachaShopData.Desc)]),
+    ];
+
+    /// <summary>Keys that the game builds from a row's id.</summary>
+    private static readonly (Type Type, string Column, string Key)[] BuiltKeys =
+    [
+        (typeof(SkillData), "Id", "스킬이름_{0}"),
+        (typeof(SkillData), "Id", "스킬설명_{0}"),
+        (typeof(SkillData), "skillType", "카드타입_{0}"),
+        (typeof(BuffData), "Id", "버프이름_{0}"),
+        (typeof(BuffData), "Id", "버프설명_{0}"),
+        (typeof(IntentionData), "Id", "의도설명_{0}"),
+        (typeof(EquipmentData), "Grade", "공용스트링_장비등급_{0}"),
+        (typeof(EquipmentOptionData), "Target", "STRING_KEY_{0}"),
+        (typeof(EquipmentOptionData), "DescString", "{0}_Basic"),
+    ];
+
+    public static void Languages(Content content)
+    {
+        foreach (var text in content.TextRows)
+        {
+            foreach (var language in Texts.Languages.Where(l => text[l].Length == 0)) content.Report(text.Cell("Id")!, $"{text["Id"]} lacks {language}");
+            foreach (var cell in text.Cells.Where(c => c.Column != "Id" && !Texts.Languages.Contains(c.Column))) content.Report(cell, $"the languages are {string.Join(' ', Texts.Languages)}");
+        }
+    }
+
+    /// <summary>A text that asks for another number than its Korean original would show its bare key.</summary>
+    public static void Placeholders(Content content)
+    {
+        foreach (var text in content.TextRows)
+        {
+            var original = Numbers(text["KR"]);
+            foreach (var cell in text.Cells.Where(c => c.Column != "Id" && c.Text.Length > 0))
+                if (!Numbers(cell.Text).SetEquals(original)) content.Report(cell, $"{text["Id"]} uses {Show(Numbers(cell.Text))} here and {Show(original)} in Korean");
+        }
+
+        static string Show(HashSet<int> numbers) => numbers.Count == 0 ? "no number" : string.Join(' ', numbers.Order().Select(n => $"{{{n}}}"));
+    }
+
+    public static void Keys(Content content)
+    {
+        foreach (var (type, columns) in KeyColumns)
+            foreach (var cell in content.Rows(type).SelectMany(r => columns.Select(r.Cell)).OfType<SourceCell>().Where(c => c.Text is not ("" or "-1")))
+                if (!content.Texts.ContainsKey(cell.Text)) content.Report(cell, $"there is no text \"{cell.Text}\"");
+
+        foreach (var (type, column, key) in BuiltKeys)
+            foreach (var cell in content.Rows(type).Select(r => r.Cell(column)).OfType<SourceCell>())
+                if (!content.Texts.ContainsKey(string.Format(key, cell.Text))) content.Report(cell, $"there is no text \"{string.Format(key, cell.Text)}\"");
+
+        foreach (var cell in content.Rows<EventCommonSettingsData>().SelectMany(e => Enumerable.Range(1, 3).Select(i => e.Cell($"DialogSettingButton{i}"))).OfType<SourceCell>())
+            if (CellRules.Try(content, cell, DslUtil.ReadButtonEventSetting) is { } button)
+                foreach (var key in new[] { button.TitleStringkey, button.Stringkey, button.ChangeDescStringKey, button.ChangeBtnTitleStringKey, button.ChangeBtnStringKey })
+                    if (!string.IsNullOrEmpty(key) && !content.Texts.ContainsKey(key)) content.Report(cell, $"there is no text \"{key}\"");
+    }
+
+    /// <summary>A card's description may use as many numbers as its effects hand over, at every grade.</summary>
+    public static void CardNumbers(Content content)
+    {
+        foreach (var (card, cell, detail) in BattleRules.Cards(content))
+        {
+            int given = detail.Effects.Sum(NumbersOf);
+            if (content.Texts.TryGetValue($"스킬설명_{card["Id"]}", out var text) && Numbers(text["KR"]).DefaultIfEmpty(-1).Max() >= given)
+                content.Report(text.Cell("KR")!, $"{text["Id"]} asks for {{{Numbers(text["KR"]).Max()}}}, but the effects of {cell.Column} give {given} numbers");
+        }
+    }
+
+    /// <summary>The descriptions of these buffs tell a number that stands in another table.</summary>
+    public static void BuffStrengths(Content content)
+    {
+        foreach (var buff in content.Rows<DefaultBuffData>())
+            if (content.Texts.TryGetValue($"버프설명_{buff["Id"]}", out var text))
+                foreach (var cell in text.Cells.Where(c => c.Column != "Id" && !c.Text.Contains(buff["Value"])))
+                    content.Report(cell, $"{text["Id"]} does not tell the {buff["Value"]} % of DefaultBuff");
+    }
+
+    // How many numbers the client's card texts take from an effect; where battle and book differ, the smaller count.
+    private static int NumbersOf(SkillEffect effect) => effect.EffectType switch
+    {
+        EffectType.NormalAttack or EffectType.EnergyAttack or EffectType.MoreMoreGood or EffectType.Muscular or EffectType.test3
+            or EffectType.DrawCard or EffectType.Energy or EffectType.SpendBadge or EffectType.SeparateCollection => 1,
+        EffectType.NormalAttackCount or EffectType.TenCountAttack or EffectType.WholeBodyStrike or EffectType.AttackBomb or EffectType.StackAttack
+            or EffectType.Propulsion or EffectType.SelfDestroy => 2,
+        EffectType.ContemptWeak or EffectType.DoublePistol => 3,
+        EffectType.HPConsume or EffectType.FixedDamage or EffectType.Heal or EffectType.MyHeal => effect.Effects[0].Contains('%') ? 2 : 1,
+        EffectType.Buff or EffectType.MyBuff => effect.Effects[0] != "방어" && effect.Effects.Count > 2 && int.TryParse(effect.Effects[2], out _) ? 2 : 1,
+        EffectType.TargetIntention => effect.Effects.Skip(1).SelectMany(CardAttacks.ReadTerms).Sum(NumbersOf),
+        _ => effect.Effects.Count,
+    };
+
+    private static HashSet<int> Numbers(string text) => [.. Placeholder().Matches(text).Select(m => int.Parse(m.Groups[1].Value))];
+
+    [GeneratedRegex(@"\{(\d+)[^{}]*\}")] private static partial Regex Placeholder();
+}
