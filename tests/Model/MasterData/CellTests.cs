@@ -54,11 +54,11 @@ public class CellTests
     [Fact]
     public void Items()
     {
-        var items = DslUtil.ParseItemForm("타입:골드,아이디:0,수량:500;타입:장비, 아이디:sword_1, 수량:1, 강화:3\n")!;
+        var items = DslUtil.ParseItemForm("타입:골드,아이디:0,수량:500;타입:장비, 아이디:sword_1, 수량:1, 강화:3\n");
         Assert.Equal([(ITEM_TYPE.ITEM_TYPE_GOLD, "0", 500L, 0), (ITEM_TYPE.ITEM_TYPE_EQUIPMENT, "sword_1", 1, 3)],
             items.Select(item => (item.itemType, item.itemId, item.itemValue, item.ReinforceValue)));
-        Assert.Null(DslUtil.ParseItemForm("-1"));
-        Assert.Empty(DslUtil.ParseViewForm("-1")!);
+        Assert.Empty(DslUtil.ParseItemForm("-1"));
+        Assert.Empty(DslUtil.ParseViewForm("-1"));
         Assert.Equal((100, 300), DslUtil.ParseViewForm("타입:골드,아이디:0,최소:100,최대:300") is [var view] ? (view.itemMin, view.itemMax) : default);
         Assert.Equal((3, 1, 100), DslUtil.ParseChapterForm("챕터아이디:3,레벨제한:1,확률:100") is [var one] ? (one.chapterID, one.limitLevel, one.prob) : default);
     }
@@ -68,7 +68,7 @@ public class CellTests
     [InlineData("타입:골드,아이디:0,수량:많이")]
     [InlineData("타입:금,아이디:0,수량:1")]
     [InlineData("타입:골드,아이디:0,수량:1;")]
-    public void A_broken_item_gives_none(string cell) => Assert.Null(DslUtil.ParseItemForm(cell));
+    public void A_broken_item_gives_none(string cell) => Assert.Empty(DslUtil.ParseItemForm(cell));
 
     [Fact]
     public void Chapter_cells()
@@ -81,7 +81,7 @@ public class CellTests
 
         var open = DslUtil.ReadOpenCondition("유저레벨:5\n아이템보유:타입:골드,아이디:0,수량:1\n아이템보유:타입:캐시,아이디:0,수량:2\n시작:2026-01-01T09:30:00\n챕터클리어:2");
         Assert.Equal((5, new DateTime(2026, 1, 1, 9, 30, 0), "2"), (open.UserLevel, open.Start, open.NeedClearChapters));
-        Assert.Equal([1L, 2L], DslUtil.ParseItemForm(open.NeedItems)!.Select(item => item.itemValue));
+        Assert.Equal([1L, 2L], DslUtil.ParseItemForm(open.NeedItems).Select(item => item.itemValue));
     }
 
     [Fact]

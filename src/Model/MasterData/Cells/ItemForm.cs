@@ -102,12 +102,9 @@ public static partial class DslUtil
         prob = Number<int>(pairs, "확률"),
     });
 
-    /// <summary>The items of a cell; none for "-1" and for a cell that cannot be read.</summary>
-    public static List<ItemForm>? ParseItemForm(string cell) =>
-        cell == "-1" ? null : OrLog(ReadItemForm, cell, "[보상정보 세팅 실패] 테이블에 입력된 원본 데이터");
-
-    public static List<ViewForm>? ParseViewForm(string cell) => OrLog(ReadViewForm, cell, "[보상정보 세팅 실패] 테이블에 입력된 원본 데이터");
-    public static List<ChapterForm>? ParseChapterForm(string cell) => OrLog(ReadChapterForm, cell, "[챕터정보 세팅 실패] 테이블에 입력된 원본 데이터");
+    public static List<ItemForm> ParseItemForm(string cell) => OrLog(ReadItemForm, cell, "[보상정보 세팅 실패] 테이블에 입력된 원본 데이터") ?? [];
+    public static List<ViewForm> ParseViewForm(string cell) => OrLog(ReadViewForm, cell, "[보상정보 세팅 실패] 테이블에 입력된 원본 데이터") ?? [];
+    public static List<ChapterForm> ParseChapterForm(string cell) => OrLog(ReadChapterForm, cell, "[챕터정보 세팅 실패] 테이블에 입력된 원본 데이터") ?? [];
 
     private static List<T> ReadEntries<T>(string cell, char[] separators, Func<Dictionary<string, string>, T> read) =>
         cell == "-1" ? [] : [.. cell.Trim().Split(separators).Select(entry => read(ReadPairs(entry, ',')))];

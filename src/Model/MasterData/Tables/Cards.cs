@@ -62,6 +62,9 @@ public sealed class TableSkill : BaseTableDic<string, SkillData>
         return null;
     }
 
+    /// <summary>Every card as a deck would hold it, for the book.</summary>
+    public List<Skill_UserInfo> GetAllCardList() => data.ConvertAll(row => new Skill_UserInfo { SkillId = row.Id, InstanceId = -1, Cost = row.Cost });
+
     /// <summary>The first card of a family.</summary>
     public SkillData? GetSkill_byType(int type) => Found(data.Find(row => row.Type == type), type);
 

@@ -103,7 +103,7 @@ public sealed class CommonRiftInfo
     public string RewardProbNumber { get; set; } = "";
     public string AD_ID { get; set; } = "";
 
-    public int GetDefaultChapterID() => DslUtil.ParseChapterForm(ChapterID)?.FirstOrDefault()?.chapterID ?? 0;
+    public int GetDefaultChapterID() => DslUtil.ParseChapterForm(ChapterID).FirstOrDefault()?.chapterID ?? 0;
 }
 
 [Table("Common_Rift_Info.json")]
@@ -112,7 +112,7 @@ public sealed class TableCommonRiftInfo : BaseTable<CommonRiftInfo>
     public CommonRiftInfo? Get(int grade) => data.Find(row => row.Grade == grade);
 
     public CommonRiftInfo? GetByChpaterID(int chapterID) =>
-        data.Find(row => DslUtil.ParseChapterForm(row.ChapterID)?.Exists(form => form.chapterID == chapterID) ?? false);
+        data.Find(row => DslUtil.ParseChapterForm(row.ChapterID).Exists(form => form.chapterID == chapterID));
 }
 
 /// <summary>A line of a finished run's score.</summary>

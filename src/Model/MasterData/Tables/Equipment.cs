@@ -72,6 +72,14 @@ public enum EquipmentBasicStatusType
 public sealed class TableEquipment : BaseTableDic<string, EquipmentData>
 {
     public EquipmentData? GetSeasonEquipment(int seasonId) => data.Find(row => row.Season == seasonId);
+
+    /// <summary>A piece as the book shows it: fully grown.</summary>
+    public UserEquipment GetDicionaryCardUserEquipment(EquipmentData row) => new()
+    {
+        EquipmentId = row.Id,
+        ReinforceExp = Table.Get<TableEquipmentReinforceLvSet>().GetReinforceLvSetting(row.ReinforceSettingNumber)?.Max(level => level.NeedExp) ?? 0,
+        TranscendenceValue = Table.Get<TableTranscendenceLevelSetting>().GetTranscendenceLevelSetting(row.TranscendenceSettingNumber)?.Max(step => step.TranscendenceLevel) ?? 0,
+    };
 }
 
 /// <summary>A level of a reinforcement curve; the rows ascend, and the first needs no experience.</summary>

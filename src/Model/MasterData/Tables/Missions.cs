@@ -14,6 +14,9 @@ public sealed class MissionData
     public int UnlockUserLevel { get; set; }
     /// <summary>The live event that it belongs to.</summary>
     public string GameEventId { get; set; } = "";
+
+    /// <summary>The mission as a player meets it who has done nothing for it.</summary>
+    public UserMission ToUserMission() => new() { Case = Id, State = MissionStateType.InProgress };
 }
 
 public enum MissionCategoryType

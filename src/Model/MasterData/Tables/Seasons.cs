@@ -17,7 +17,7 @@ public sealed class CommonMultiPlayInfoData
     public DateTime SeasonEndTime { get; set; }
     public int MatchingCount { get; set; }
 
-    public int GetDefaultChpaterID() => DslUtil.ParseChapterForm(ChapterID)?.FirstOrDefault()?.chapterID ?? 0;
+    public int GetDefaultChpaterID() => DslUtil.ParseChapterForm(ChapterID).FirstOrDefault()?.chapterID ?? 0;
 }
 
 [Table("Common_MultiPlay_Info.json")]

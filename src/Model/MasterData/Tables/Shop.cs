@@ -236,5 +236,5 @@ public sealed class TablePurchaseEventClearReward : BaseTableDic<string, Purchas
 {
     /// <summary>How many days it has: up to the first one without a reward.</summary>
     public int GetRewardMaxDay(PurchaseEventRewardData row) =>
-        row.Rewards.TakeWhile(cell => cell.Length > 0 && DslUtil.ParseItemForm(cell) is [_, ..]).Count();
+        row.Rewards.TakeWhile(cell => cell.Length > 0 && DslUtil.ParseItemForm(cell).Count > 0).Count();
 }
