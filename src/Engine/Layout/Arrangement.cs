@@ -52,10 +52,24 @@ public static class Arrangement
         if (o.Parent != null) world.RequestArrange(o.Parent);
     }
 
+    /// <summary>The size that an object wants: what its text, rows or picture need, or else what stands in it.</summary>
     public static Vector2 Measure(SceneObject o, float widthLimit = float.MaxValue)
     {
-        foreach (var c in o.Components) if (c is IMeasured m and Component { Enabled: true }) return m.Measure(widthLimit);
-        return o.Box.Size;
+        // A picture behind other things, such as a panel, is as large as they need.
+        foreach (var c in o.Components) if (c is IMeasured m and Component { Enabled: true } && (c is not Image || o.Children.Count == 0)) return m.Measure(widthLimit);
+        if (o.Get<FitContent>() is not { Enabled: true }) return o.Box.Size;
+        var most = Vector2.Zero;
+        foreach (var child in Placed(o))
+        {
+            var box = child.Box;
+            // Along a side that stretches with its parent, the size delta is the margin around the child.
+            var stretches = box.AnchorMax - box.AnchorMin;
+            var margin = new Vector2(stretches.X > 0 ? -box.SizeDelta.X : 0, stretches.Y > 0 ? -box.SizeDelta.Y : 0);
+            var fit = child.Get<FitContent>();
+            var wanted = stretches != Vector2.Zero || fit != null ? Measure(child, widthLimit - margin.X) : box.Size;
+            most = Vector2.Max(most, new(stretches.X > 0 || fit?.Width == true ? wanted.X + margin.X : box.Width, stretches.Y > 0 || fit?.Height == true ? wanted.Y + margin.Y : box.Height));
+        }
+        return most;
     }
 
     /// <summary>The active children that an arranger places.</summary>

@@ -20,8 +20,11 @@ internal sealed class ViewNode
         var own = layers.ToList();
         Element = own[^1];
         var style = own.Select(l => (string?)l.Attribute("style")).LastOrDefault(s => s != null);
-        foreach (var layer in styles.Of(Tag, style).Concat(own))
+        var basis = styles.Of(Tag, style).ToList();
+        foreach (var layer in basis.Concat(own))
         {
+            // A style with parts of its own has them in place of the general ones.
+            if (basis.Count == 2 && layer == basis[1] && layer.HasElements) { _children.Clear(); _layersOf.Clear(); }
             foreach (var a in layer.Attributes()) if (a.Parent!.Parent?.Name != Styles.Root || a.Name != "name") _attributes[a.Name.LocalName] = a;
             foreach (var child in layer.Elements())
             {

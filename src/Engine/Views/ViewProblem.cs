@@ -16,7 +16,7 @@ public readonly record struct ViewProblem(string File, int Line, int Column, str
     {
         var names = known.Distinct().ToList();
         var near = names.Select(n => (Name: n, Distance: Distance(written.ToLowerInvariant(), n.ToLowerInvariant()))).OrderBy(n => n.Distance).FirstOrDefault();
-        if (near.Name != null && near.Distance <= Math.Max(1, written.Length / 3)) return $" (did you mean '{near.Name}'?)";
+        if (near.Name != null && near.Distance <= Math.Max(1, (written.Length + 1) / 3)) return $" (did you mean '{near.Name}'?)";
         return names.Count is > 0 and <= 20 ? $" (there is: {string.Join(", ", names)})" : "";
     }
 

@@ -49,6 +49,9 @@ public class DropDown : Button, ITextTarget
         _list = CreateList(template);
         foreach (var (o, above) in ((SceneObject, int)[])[(_cover, 1), (_list, 2)]) { var c = o.Add<Canvas>(); c.Layer = canvas?.Layer ?? 0; c.Order = (canvas?.Order ?? 0) + 5000 + above; }
         _list.SetActive(true);
+        Arrangement.Now(_list);
+        float below = World.Root.Box.PointAt(default).Y + 8 - _list.Box.Bounds().Min.Y;
+        if (below > 0) _list.Box.WorldPoint += new Vector2(0, below);
         World.Input.Focus = this;
     }
 

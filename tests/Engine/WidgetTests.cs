@@ -1,0 +1,154 @@
+using System.Numerics;
+using System.Text;
+
+namespace Vantor.Engine.Tests;
+
+public class WidgetTests
+{
+    private readonly World _world = new() { Assets = new AssetStore(BuiltContent.Folder("")), Device = new Device(Directory.CreateTempSubdirectory().FullName) };
+    private readonly List<string> _heard = [];
+    private readonly SceneObject _view;
+
+    public WidgetTests()
+    {
+        var xml = """
+            <View>
+              <Button name="Button" at="top-left" size="100,60"/>
+              <Row at="top" size="400,60"><ToggleGroup/><Toggle name="A" size="100,60" isOn="true"/><Toggle name="B" size="100,60"/></Row>
+              <Slider name="Slider" at="top-right" size="232,32" max="10" whole="true"/>
+              <Input name="Input" at="left" size="300,48" maxLength="8"/>
+              <DropDown name="Choice" at="right" size="200,48" options="one, two, three"/>
+              <Scroll name="Page" size="300,300">
+                <Column at="top" size="fill,auto">
+                  <Scroll name="Strip" size="300,100" horizontal="true" vertical="false"><Row at="left" size="auto,100"><Object times="10" size="100,100"/></Row></Scroll>
+                  <Button times="10" name="Row{n}" size="300,100"/>
+                </Column>
+              </Scroll>
+            </View>
+            """;
+        _view = new Views(_world).Read(new MemoryStream(Encoding.UTF8.GetBytes(xml)), "Widgets").Clone(_world.Root);
+        _world.Step();
+    }
+
+    private T Get<T>(string name) where T : class => _view.FindDeep(name)!.Get<T>()!;
+    private Vector2 Middle(string name) => _view.FindDeep(name)!.Box.PointAt(new(.5f));
+    private void Send(PointerKind kind, Vector2 at) { _world.Input.Push(kind, at); _world.Step(); }
+    private void Tap(string name) { Send(PointerKind.Down, Middle(name)); Send(PointerKind.Up, Middle(name)); }
+    private void Press(Key key, bool shift = false, bool control = false) { _world.Input.Push(new KeyPress(key, shift, control)); _world.Step(); }
+
+    private void Drag(Vector2 from, Vector2 way, int frames = 5, bool rest = false)
+    {
+        Send(PointerKind.Down, from);
+        for (int i = 1; i <= frames; i++) Send(PointerKind.Move, from + way * i / frames);
+        if (rest) for (int i = 0; i < 40; i++) _world.Step();
+        Send(PointerKind.Up, from + way);
+    }
+
+    [Fact]
+    public void A_button_calls_the_views_listener_and_the_codes_unless_it_is_off()
+    {
+        var button = Get<Button>("Button");
+        button.ClickedInView = () => _heard.Add("view");
+        button.Clicked = () => _heard.Add("code");
+        Tap("Button");
+        button.Clicked = null;
+        Tap("Button");
+        button.Interactable = false;
+        Tap("Button");
+        Assert.Equal(["view", "code", "view"], _heard);
+    }
+
+    [Fact]
+    public void In_a_group_the_toggle_that_goes_off_reports_first_and_one_stays_on()
+    {
+        foreach (var name in (string[])["A", "B"]) Get<Toggle>(name).Changed = on => _heard.Add(name + on);
+        Tap("B");
+        Tap("B");
+        Assert.Equal(["AFalse", "BTrue"], _heard);
+        Assert.True(_view.FindDeep("B")!.Find("On")!.ActiveSelf);
+        Assert.False(_view.FindDeep("A")!.Find("On")!.ActiveSelf);
+    }
+
+    [Fact]
+    public void A_slider_follows_the_finger_in_whole_steps_and_stops_at_its_ends()
+    {
+        var slider = Get<Slider>("Slider");
+        slider.Changed = v => _heard.Add(v.ToString());
+        Drag(slider.Box.PointAt(new(0, .5f)) + new Vector2(16, 0), new(300, 0), frames: 3);
+        Assert.Equal(["5", "10"], _heard);
+    }
+
+    [Fact]
+    public void A_list_follows_is_thrown_and_springs_back_and_its_buttons_do_not_click()
+    {
+        var page = Get<ScrollArea>("Page");
+        for (int i = 1; i <= 10; i++) Get<Button>("Row" + i).Clicked = () => _heard.Add("click");
+        var content = page.Content!.Box;
+        Drag(Middle("Row1"), new(0, 90), rest: true);
+        Assert.Equal(72, content.Position.Y, 1f); // all but the first move, which made it a drag
+        Drag(Middle("Row2"), new(0, 100));
+        for (int i = 0; i < 120; i++) _world.Step();
+        Assert.True(content.Position.Y > 250); // went on after the finger left
+        page.NormalizedY = 0;
+        Assert.Equal(800, content.Position.Y, .1f);
+        Drag(Middle("Row9"), new(0, 150), rest: true);
+        Assert.InRange(content.Position.Y, 820, 940); // follows less and less
+        for (int i = 0; i < 120; i++) _world.Step();
+        Assert.Equal(800, content.Position.Y, .1f);
+        Assert.Empty(_heard);
+        Tap("Row9");
+        Assert.Equal(["click"], _heard);
+    }
+
+    [Fact]
+    public void A_strip_inside_a_page_scrolls_sideways_and_hands_upward_drags_on()
+    {
+        Drag(Middle("Strip"), new(-80, 10), rest: true);
+        Assert.Equal((-64, 0), ((int)Get<ScrollArea>("Strip").Content!.Box.Position.X, (int)Get<ScrollArea>("Page").Content!.Box.Position.Y));
+        Drag(Middle("Strip"), new(10, 60), rest: true);
+        Assert.Equal((-64, 48), ((int)Get<ScrollArea>("Strip").Content!.Box.Position.X, (int)Get<ScrollArea>("Page").Content!.Box.Position.Y));
+    }
+
+    [Fact]
+    public void A_field_takes_typed_composed_and_pasted_text()
+    {
+        var field = Get<TextField>("Input");
+        field.Changed = _heard.Add;
+        Tap("Input");
+        _world.Input.PushText("ab");
+        _world.Input.PushTextEditing("하", 1);
+        _world.Step();
+        Assert.Equal("ab", field.Text); // still being composed
+        _world.Input.PushTextEditing("", 0);
+        _world.Input.PushText("한");
+        Press(Key.Left, shift: true);
+        Press(Key.C, control: true); // no clipboard yet: nothing breaks
+        Press(Key.Backspace);
+        _world.Device.ReadClipboard = () => "line\nbreak and more";
+        Press(Key.V, control: true);
+        Assert.Equal("ablinebr", field.Text);
+        Assert.Equal(["ab", "ab한", "ab", "ablinebr"], _heard);
+        Press(Key.Escape);
+        Assert.False(field.IsFocused);
+        Press(Key.Backspace);
+        Assert.Equal("ablinebr", field.Text);
+    }
+
+    [Fact]
+    public void A_drop_down_chooses_and_closes_also_by_escape_and_beside_it()
+    {
+        var choice = Get<DropDown>("Choice");
+        choice.Changed = i => _heard.Add("chose " + i);
+        Tap("Choice");
+        Tap("Item 2");
+        Assert.Equal((false, 2, "three"), (choice.IsOpen, choice.Value, choice.Object.GetInChildren<Label>()!.Text));
+        Tap("Choice");
+        Press(Key.Escape);
+        Assert.False(choice.IsOpen);
+        Get<Button>("Button").Clicked = () => _heard.Add("button");
+        Tap("Choice");
+        Tap("Button");
+        Assert.False(choice.IsOpen);
+        Assert.Equal(["chose 2"], _heard); // the tap beside the list only closed it
+    }
+}
