@@ -1,3 +1,4 @@
+using Vantor.ContentBuilder.Art.Icons;
 using Vantor.ContentBuilder.Art.Interface;
 using Vantor.ContentBuilder.Build;
 using Vantor.Engine;
@@ -17,7 +18,7 @@ public sealed class ArtKind : IContentKind
         Packages.CopyFonts(shop, packages);
         Packages.CollectLicences(shop, packages);
         Palette.Use(Theme.Read(theme));
-        Icons.UsePackages(packages);
+        IconSets.UsePackages(packages);
 
         // Whoever changes how things are painted wants to see it: the painters are inputs like any recipe.
         var painters = Path.Combine(shop.Source, "..", "src", "ContentBuilder", "Art");
@@ -25,9 +26,14 @@ public sealed class ArtKind : IContentKind
             ? Directory.EnumerateFiles(painters, "*.cs").Concat(Directory.EnumerateFiles(Path.Combine(painters, "Paint"), "*.cs")).Concat(Directory.EnumerateFiles(Path.Combine(painters, folder), "*.cs")).Order(StringComparer.Ordinal)
             : [];
         void Atlas(string name, string folder, Func<IEnumerable<Picture>> pictures, params string[] inputs) =>
-            shop.Make($"atlas/{name}.json", [theme, .. Painters(folder), .. inputs], "1", target => Sheet.Write(Path.GetDirectoryName(target)!, name, pictures()));
+            shop.Make($"atlas/{name}.json", [theme, .. Painters(folder), .. inputs], "1", target => SpriteSheet.Write(Path.GetDirectoryName(target)!, name, pictures()));
 
         shop.Make("look/theme.json", [theme], "", target => File.Copy(theme, target, overwrite: true));
-        Atlas("Atlas_Common", "Interface", () => [.. Panels.All, .. Controls.All, .. Tokens.All, .. Cards.All]);
+        Atlas("Atlas_Common", "Interface", () => [.. Panels.All, .. Controls.All, .. Tokens.All, .. Cards.All, .. IconLists.Read(shop, "Atlas_Common")], [.. shop.Sources("art", "Atlas_Common.yaml")]);
+
+        var tables = shop.Sources("tables", "*.*").ToArray();
+        var icons = new Lazy<Dictionary<string, List<Picture>>>(() => TableIcons.Read(shop));
+        foreach (var atlas in TableIcons.AtlasOfSheet.Values.Distinct())
+            Atlas(atlas, "Icons", () => [.. icons.Value[atlas], .. IconLists.Read(shop, atlas), .. atlas == "Atlas_Equipment" ? Tokens.EquipmentFrames : []], [.. tables, .. shop.Sources("art", atlas + ".yaml")]);
     }
 }

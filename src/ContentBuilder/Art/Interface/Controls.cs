@@ -42,6 +42,8 @@ internal static class Controls
         new("counter", 80, 36, c => Panels.Well(c, 80, 36, 18), new(20, 0, 20, 0)),
         new("gauge", 60, 20, c => Panels.Well(c, 60, 20, 10), new(12, 0, 12, 0)),
         .. GaugeTones.Select(t => new Picture("gauge_" + t, 60, 20, c => Fill(c, 60, 20, Tone(t)), new(12, 0, 12, 0))),
+        new("GaugeBar_Yellow", 60, 20, c => Fill(c, 60, 20, Tone("experience")), new(12, 0, 12, 0)),
+        new("GaugeBar_SkyBlue", 60, 20, c => Fill(c, 60, 20, Tone("mana")), new(12, 0, 12, 0)),
         new("gauge_ghost", 60, 20, c => c.Put(Box(0, 0, 60, 20, 10), Flat(Cream.Fade(.75f))), new(12, 0, 12, 0)),
         new("knob", 32, 32, c => { using var p = Oval(16, 16, 14, 14); c.Shadow(p, 2, 2); c.Solid(p, Rgb(0xFFF4DE), 2.5f); }),
         new("scroll", 10, 60, c => c.Put(Box(0, 0, 10, 60, 5), Flat(Night.Fade(.5f))), new(0, 6, 0, 6)),

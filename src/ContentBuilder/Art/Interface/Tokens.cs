@@ -47,8 +47,8 @@ internal static class Tokens
         new("pointer", 40, 46, c => c.Solid(Form("M20 46L0 20H11V0H29V20H40Z"), Gold)),
         new("better", 20, 22, c => c.Solid(Form("M10 1L20 12H14V21H6V12H0Z"), Better, 2.5f)),
         new("worse", 20, 22, c => c.Solid(Form("M10 21L0 10H6V1H14V10H20Z"), Worse, 2.5f)),
-        new("star", 32, 32, c => c.Solid(Round(Star(16, 17, 15.5f), 3), Gold, 3)),
-        new("star_off", 32, 32, c => { using var p = Round(Star(16, 17, 15.5f), 3); c.Put(p, Line(Ink, 6)); c.Put(p, Down(0, 32, Rgb(0x2A2152), Rgb(0x463A86))); c.Edge(p, 0, 2.5f, Night.Fade(.7f), 1); }),
+        new("star", 32, 32, c => c.Solid(Round(Star(16, 17, 17.5f), 3), Gold, 3)),
+        new("star_off", 32, 32, c => { using var p = Round(Star(16, 17, 17.5f), 3); c.Put(p, Line(Ink, 6)); c.Put(p, Down(0, 32, Rgb(0x2A2152), Rgb(0x463A86))); c.Edge(p, 0, 2.5f, Night.Fade(.7f), 1); }),
         .. Grades.Select(t => new Picture("gem_" + t, 24, 22, c => c.Solid(Diamond(12, 11, 10, 9), Tone(t).Base, 3))),
         new("diamond", 18, 24, c => c.Solid(Diamond(9, 12, 7, 10), Gold, 3)),
 
@@ -65,6 +65,9 @@ internal static class Tokens
         new("Speech_Bubble_H135", 58, 42, c => Intent(c, 58, Tone("secondary"))),
         new("Speech_Bubble_H164", 92, 42, c => Intent(c, 92, Tone("attack"))),
     ];
+
+    /// <summary>The tiles under the name by which the equipment screens ask for them: "Equipment_Normal" to "Equipment_Season".</summary>
+    public static IEnumerable<Picture> EquipmentFrames => Grades.Select(t => Picture.Square("Equipment_" + char.ToUpperInvariant(t[0]) + t[1..], 80, c => Tile(c, 80, Tone(t))));
 
     /// <summary>The same shape with soft corners.</summary>
     private static SKPath Round(SKPath p, float r) { using var pen = new SKPaint { PathEffect = SKPathEffect.CreateCorner(r) }; using (p) return pen.GetFillPath(p)!; }

@@ -7,18 +7,24 @@ using Vantor.Engine;
 namespace Vantor.ContentBuilder.Art;
 
 /// <summary>Signs (one colour, painted here) and props (full colour, given an ink outline), read from the icon packages.</summary>
-public static class Icons
+public static class IconSets
 {
-    private const int PropPixels = 512;
+    private const int PropPixels = 384;
     private static string _packages = "";
     private static readonly ConcurrentDictionary<string, Lazy<JsonElement>> Sets = [];
     private static readonly ConcurrentDictionary<string, Lazy<SKImage>> Baked = [];
 
     public static void UsePackages(string nodeModules) => _packages = nodeModules;
 
+    public static bool Has(string set, string name) =>
+        set is "game-icons" or "fluent-emoji" && Read(set).GetProperty("icons").TryGetProperty(name, out _);
+
+    private static JsonElement Read(string set) =>
+        Sets.GetOrAdd(set, s => new(() => JsonDocument.Parse(File.ReadAllBytes(Path.Combine(_packages, "@iconify-json", s, "icons.json"))).RootElement)).Value;
+
     private static (string Body, float Size) Find(string set, string name)
     {
-        var json = Sets.GetOrAdd(set, s => new(() => JsonDocument.Parse(File.ReadAllBytes(Path.Combine(_packages, "@iconify-json", s, "icons.json"))).RootElement)).Value;
+        var json = Read(set);
         if (!json.GetProperty("icons").TryGetProperty(name, out var icon)) throw new ArgumentException($"no icon '{name}' in {set}");
         return (icon.GetProperty("body").GetString()!, json.TryGetProperty("height", out var h) ? h.GetSingle() : 16);
     }
@@ -52,12 +58,22 @@ public static class Icons
     public static void Emblem(this SKCanvas c, string name, float x, float y, float size, Tone t) =>
         c.Emblem(name, x, y, size, t.Light.Mix(Palette.White, .55f), t.Base.Mix(t.Light, .35f));
 
-    /// <summary>A full-colour prop with an ink outline, baked once and shrunk to its place.</summary>
-    public static void Prop(this SKCanvas c, string name, float x, float y, float size, float turn = 0, bool mirror = false)
+    /// <summary>A full-colour prop with an ink outline, baked once and shrunk to its place. A tint gives it another colour and leaves light and dark as they are.</summary>
+    public static void Prop(this SKCanvas c, string name, float x, float y, float size, float turn = 0, bool mirror = false, SKColor? tint = null)
     {
         var image = Baked.GetOrAdd(name, n => new(() => Bake(n))).Value;
         c.Save(); c.Translate(x, y); c.RotateDegrees(turn); if (mirror) c.Scale(-1, 1);
-        c.DrawImage(image, SKRect.Create(-size * .6f, -size * .6f, size * 1.2f, size * 1.2f), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        var place = SKRect.Create(-size * .6f, -size * .6f, size * 1.2f, size * 1.2f);
+        if (tint != null) c.SaveLayer();
+        c.DrawImage(image, place, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        if (tint is { } color)
+        {
+            using var hue = new SKPaint { Color = color.Fade(.8f), BlendMode = SKBlendMode.Color };
+            using var inside = new SKPaint { BlendMode = SKBlendMode.DstIn };
+            c.DrawRect(place, hue);
+            c.SaveLayer(inside); c.DrawImage(image, place, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)); c.Restore();
+            c.Restore();
+        }
         c.Restore();
     }
 
@@ -66,14 +82,17 @@ public static class Icons
         var (body, box) = Find("fluent-emoji", name);
         using var svg = new SKSvg();
         var picture = svg.FromSvg($"<svg xmlns='http://www.w3.org/2000/svg' xmlns:xlink='http://www.w3.org/1999/xlink' viewBox='0 0 {box} {box}' width='{box}' height='{box}'>{body}</svg>")!;
-        const float k = PropPixels, edge = k * .022f;
-        using var surface = SKSurface.Create(new SKImageInfo((int)(k * 1.2f), (int)(k * 1.2f)));
-        var c = surface.Canvas;
+        const float k = PropPixels, edge = k * .027f;
+        var info = new SKImageInfo((int)(k * 1.2f), (int)(k * 1.2f));
+        // The sets are full of blurred lights, so the drawing is made only once and its outline taken from the pixels.
+        using var drawn = SKSurface.Create(info);
+        drawn.Canvas.Translate(k * .1f, k * .1f); drawn.Canvas.Scale(k / box); drawn.Canvas.DrawPicture(picture);
+        using var image = drawn.Snapshot();
+        using var surface = SKSurface.Create(info);
         using var allInk = SKColorFilter.CreateBlendMode(Palette.Ink, SKBlendMode.SrcIn);
         using var ink = new SKPaint { ImageFilter = SKImageFilter.CreateColorFilter(allInk, SKImageFilter.CreateDilate(edge, edge)) };
-        c.SaveLayer(ink); Draw(); c.Restore();
-        Draw();
+        surface.Canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default, ink);
+        surface.Canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default);
         return surface.Snapshot();
-        void Draw() { c.Save(); c.Translate(k * .1f, k * .1f); c.Scale(k / box); c.DrawPicture(picture); c.Restore(); }
     }
 }

@@ -15,7 +15,7 @@ public sealed record Picture(string Name, float Width, float Height, Action<SKCa
 public sealed record Cut(Picture Picture, SKBitmap Pixels, int X, int Y);
 
 /// <summary>Paints pictures at twice their size and packs them into one atlas.</summary>
-public static class Sheet
+public static class SpriteSheet
 {
     public const int Scale = 2;
     /// <summary>Room for shadows and glows around each thing, in canvas units.</summary>
