@@ -256,7 +256,7 @@ public static partial class DslUtil
     public static StageSettingOptionsParseData? ParseYamlStageSettingOptions(string cell) => OrLog(ReadStageSettingOptions, cell, "[스테이지 셋팅실패] 테이블에 입력된 원본 데이터");
     public static StageSetProbParseData? ParseYamlStageSet(string cell) => OrLog(ReadStageSet, cell, "[스테이지 셋팅실패] 테이블에 입력된 원본 데이터");
     public static Dictionary<ChapterOptionInfoType, int> ParseYamlChapterOptionInfo(string cell) => OrLog(ReadChapterOptionInfo, cell, "[챕터 옵션정보 세팅 실패] 테이블에 입력된 스킬 원본 데이터") ?? [];
-    public static List<int>? ParseChapterIdList(string cell) => OrLog(ReadChapterIdList, cell, "[챕터 클리어정보 파싱 실패] 테이블에 입력된 스킬 원본 데이터");
+    public static List<int> ParseChapterIdList(string cell) => OrLog(ReadChapterIdList, cell, "[챕터 클리어정보 파싱 실패] 테이블에 입력된 스킬 원본 데이터") ?? [];
 
     /// <summary>None for a condition that cannot be read: whatever it guards stays closed.</summary>
     public static ChapterOpenCondition? ParseOpenCondition(string cell) => OrLog(ReadOpenCondition, cell, "[챕터 해금조건 세팅 실패] 테이블에 입력된 원본 데이터");
