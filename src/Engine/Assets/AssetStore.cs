@@ -40,7 +40,8 @@ public sealed class AssetStore(string folder) : IDisposable
     public Task<T?> Load<T>(string address) where T : class
     {
         if (IsLoaded<T>(address) || !_kinds.TryGetValue(typeof(T), out var kind) || !kind.OnWorker) return Task.FromResult(Get<T>(address));
-        return Task.Run(() => Get<T>(address));
+        var work = Task.Run(() => Get<T>(address));
+        return World.CurrentOrNone?.Outside(work) ?? work;
     }
 
     public bool IsLoaded<T>(string address) where T : class => _loaded.TryGetValue((typeof(T), address), out var asset) && asset.IsValueCreated;

@@ -181,6 +181,19 @@ public sealed class World : IDisposable
         return done();
     }
 
+    /// <summary>True while an answer, a load or a worker is awaited. Whoever steps faster than real time must then keep to it.</summary>
+    public bool AwaitsOutside => Volatile.Read(ref _outside) > 0;
+    private int _outside;
+
+    /// <summary>Counts as awaited until the work is done.</summary>
+    public T Outside<T>(T work) where T : Task
+    {
+        if (work.IsCompleted) return work;
+        Interlocked.Increment(ref _outside);
+        work.ContinueWith(_ => Interlocked.Decrement(ref _outside), TaskScheduler.Default);
+        return work;
+    }
+
     /// <summary>Runs work on the game thread with the next frame. Any thread may call it.</summary>
     public void Post(Action work) => _posted.Enqueue(work);
 

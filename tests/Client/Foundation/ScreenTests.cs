@@ -34,11 +34,17 @@ public class ScreenTests
         {
             var template = new SceneObject("template");
             var view = (UIViewController)template.Add((Component)Activator.CreateInstance(type)!);
-            if (view is LogView or CommonLockPopup) template.Add<Particles>();
             var player = template.Add<ClipPlayer>();
             if (view is LogView)
                 foreach (var clip in (string[])["<Clip name='in' role='open' length='0.1'/>", "<Clip name='out' role='close' length='0.1'/>"]) player.Add(MotionClip.Read(XElement.Parse(clip)));
-            if (view is CommonLockPopup) typeof(CommonLockPopup).GetField("_bg", System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic)!.SetValue(view, template.Get<Particles>());
+            void Bind(string field, object value) => type.GetField(field, System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic)!.SetValue(view, value);
+            if (view is CommonLockPopup) Bind("_bg", template.Add<Image>());
+            if (view is MessageBoxToast)
+            {
+                SceneObject[] lines = [new("good", template), new("bad", template)];
+                Bind("textObj", lines);
+                Bind("textMessage", lines.Select(l => l.Add<Label>()).ToArray());
+            }
             GlobalPoolManager.Get.RegisterGameObjectPool(UIResourceKeyAttribute.Of(type)!, template, 1);
         }
     }

@@ -1,5 +1,4 @@
 using System.Collections;
-using Vantor.Engine;
 
 namespace Vantor.Client;
 
@@ -7,21 +6,44 @@ namespace Vantor.Client;
 [UIResourceKey("Common_System_Popup")]
 public sealed class MessageBoxToast : UIBasePopup
 {
+    // Entry 0 is the line for good news, entry 1 the one for bad news.
+    private Label[] textMessage = [];
     private SceneObject[] textObj = [];
 
-    public void Setup(string str, bool isPositive) => Show(isPositive ? 0 : 1);
-    public void Setup(string str, object?[] args) => Show(0);
+    public void Setup(string str, bool isPositive) => Show(isPositive ? 0 : 1, StringHelper.GetString(str));
+    public void Setup(string str, object?[] args) => Show(0, StringHelper.GetStringFormat(str, args));
 
-    private void Show(int line)
+    private void Show(int line, string text)
     {
-        for (int i = 0; i < textObj.Length; i++) textObj[i].SetActive(i == line);
+        Init();
+        textMessage[line].Text = text;
+        textObj[line].SetActive(true);
         Stop(nameof(Co_WaitClose));
         Run(Co_WaitClose());
     }
 
+    public void Init() { foreach (var o in textObj) o.SetActive(false); }
+
     private IEnumerator Co_WaitClose()
     {
         yield return Wait.Seconds(1.5);
+        Close();
+    }
+}
+
+/// <summary>A notice that stays while its clip plays.</summary>
+[UIResourceKey("Toast_Lock")]
+public sealed class Toast_Lock : UIBasePopup
+{
+    private ClipPlayer _uiAnimation = null!;
+
+    public override void OnPush() => Run(Watch());
+    public override bool OnPreBack() => false;
+    public void OnClickClose() => Close();
+
+    private IEnumerator Watch()
+    {
+        while (_uiAnimation.IsPlaying()) yield return Wait.EndOfFrame;
         Close();
     }
 }

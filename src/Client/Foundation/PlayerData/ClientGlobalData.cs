@@ -1,11 +1,92 @@
 namespace Vantor.Client;
 
-/// <summary>Everything the client knows while a player is signed in.</summary>
+/// <summary>Everything the client knows while a player is signed in. Answer handlers fill it; screens read it and change the player only through requests.</summary>
 public sealed partial class ClientGlobalData : SingletonGameObject<ClientGlobalData>
 {
+    public Define.LobbyState LobbyState;
+    /// <summary>The player as the server last sent it; none before the game starts.</summary>
+    public UserInfo? UserInfo;
+    public readonly GameHistoryController HistoryController = new();
+    public Dictionary<MissionCategoryType, List<UserMission>> Missions = [];
+    /// <summary>The current run; none outside of one.</summary>
+    public InGameInfo? InGameInfo;
+    public UserAttendance? Attendance { get; private set; }
+    public readonly List<UserMail> MailList = [];
+    public readonly List<UserShopInfo> ShopBuyCountList = [];
+    public readonly List<UserShopCeilingInfo> ShopGachaCeilingCount = [];
+    public readonly List<UserAdInfo> AdList = [];
+    public List<UserGameEventInfo> GameEventInfos = [];
+    public Action? OnChnageGameEventInfos, OnChangeAttendance_Event;
+
+    public Define.LangType _langType { get => StringHelper.Language; set => StringHelper.Language = value; }
+    /// <summary>Moments on the server's clock. No heart-beat is due before the game has started.</summary>
+    public DateTime GameStartDate, LastHeartBeatTime = DateTime.MaxValue;
+    /// <summary>The access token. It goes into requests and nowhere else.</summary>
+    public string? JWT;
+    public string FcmToken = "";
+    public float CurrentTimeScale = 1;
     /// <summary>Set when the start has loaded what effects need.</summary>
     public bool IntroResourceLoadComplted;
+    public bool NeedMissionUpdate = true;
+    public bool isFirstConnect, isLevelUp, isHideCheat;
+    /// <summary>[kind of slot, place]: a slot that a new level opened and whose effect the equipment page has still to play.</summary>
+    public readonly bool[,] EquipmentUnlockEffect = new bool[5, 3];
+    public bool isFirstLoad1 = true, isFirstLoad2 = true, isFirstLoad3 = true, isFirstLoad4 = true, isFirstLoad5 = true;
+
+    private readonly Dictionary<string, DateTime> _dailyResetTime = [];
 
     /// <summary>Whether the player is on a chapter's map or in a battle.</summary>
-    public bool IsInRun => false;
+    public bool IsInRun => UserInfo is { State: not Define.UserState.IsLobby };
+    public bool SkipAuth => World.Device.Preferences.Text("FAKE_LOGIN_STRING") == "Local";
+
+    /// <summary>Forgets the player, so that the next one on this machine finds nothing of the last.</summary>
+    public void Clear()
+    {
+        (CurrentTimeScale, UserInfo, InGameInfo, Attendance, JWT, FcmToken) = (1, null, null, null, null, "");
+        (NeedMissionUpdate, isFirstConnect, isLevelUp, IntroResourceLoadComplted, LobbyState) = (true, false, false, false, Define.LobbyState.Lobby);
+        LastHeartBeatTime = DateTime.MaxValue;
+        Missions = [];
+        GameEventInfos = [];
+        MailList.Clear(); ShopBuyCountList.Clear(); ShopGachaCeilingCount.Clear(); AdList.Clear(); _dailyResetTime.Clear();
+        HistoryController.SetDataList([]);
+        Array.Clear(EquipmentUnlockEffect);
+    }
+
+    public void SetAttendance(UserAttendance? attendance) { Attendance = attendance; OnChangeAttendance_Event?.Invoke(); }
+
+    public long GetLastMailSeq() => MailList.Count == 0 ? 0 : MailList.Max(m => m.Seq);
+
+    // ---- lists that answers merge into ----
+
+    private static void Merge<T>(List<T> into, T item, Func<T, T, bool> same, bool adds = true)
+    {
+        int at = into.FindIndex(old => same(old, item));
+        if (at >= 0) into[at] = item;
+        else if (adds) into.Add(item);
+    }
+
+    public void UpdateGameEventInfo(UserGameEventInfo info) => Merge(GameEventInfos, info, (a, b) => a.GameEventId == b.GameEventId);
+    public void RefreshShopInfo(List<UserShopInfo> infos) { foreach (var i in infos) Merge(ShopBuyCountList, i, (a, b) => a.Id == b.Id); }
+    public void RefreshShopCeilingInfo(List<UserShopCeilingInfo>? infos) { foreach (var i in infos ?? []) Merge(ShopGachaCeilingCount, i, (a, b) => a.Id == b.Id); }
+    public void RefreshAdList(List<UserAdInfo> infos) { AdList.Clear(); AdList.AddRange(infos); }
+    /// <summary>The first list is taken whole; later ones only change what is known.</summary>
+    public void UpdateAdList(List<UserAdInfo> infos)
+    {
+        bool first = AdList.Count == 0;
+        foreach (var i in infos) Merge(AdList, i, (a, b) => a.AdId == b.AdId, first);
+    }
+
+    // ---- what is fetched anew each day ----
+
+    public void AddDailyResetTime(string kind) => _dailyResetTime[kind] = TimeManager.GetCurrentDateTime();
+    public bool CheckDailyResetTime(string kind) => _dailyResetTime.TryGetValue(kind, out var at) && at.Date != TimeManager.GetCurrentDateTime().Date;
+}
+
+/// <summary>The player's finished runs.</summary>
+public sealed class GameHistoryController
+{
+    public event Action? Changed;
+    public List<GameHistoryInfo> dataList { get; private set; } = [];
+    public void SetDataList(List<GameHistoryInfo> list) { dataList = list; Changed?.Invoke(); }
+    public void AddData(GameHistoryInfo info) { dataList.Add(info); Changed?.Invoke(); }
 }

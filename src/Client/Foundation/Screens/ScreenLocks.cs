@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Vantor.Engine;
 
 namespace Vantor.Client;
 
@@ -54,7 +53,7 @@ public sealed class ScreenLocks : Singleton<ScreenLocks>
 [UIResourceKey("Common_Lock_Popup")]
 public sealed class CommonLockPopup : UIBasePopup
 {
-    private Graphic _bg = null!;
+    private Image _bg = null!;
 
     public override bool OnPreBack() => false;
     public void Setup(bool isBlack) => _bg.Color = isBlack ? SKColors.Black : SKColors.Black.WithAlpha(0);

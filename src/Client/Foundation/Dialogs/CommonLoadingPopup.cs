@@ -1,0 +1,41 @@
+using System.Collections;
+
+namespace Vantor.Client;
+
+/// <summary>The curtain between scenes, with a tip that changes every two seconds. The screen that opens next lifts it.</summary>
+[UIResourceKey("Common_Loading")]
+public sealed class CommonLoadingPopup : UIBasePopup
+{
+    private ClipPlayer _animation = null!;
+    private Label _guideText = null!;
+
+    public override void OnPush() { }
+    public override bool OnPreBack() => false;
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        Repeat(0, 2, Setup);
+    }
+
+    /// <summary>Shows another tip for the player's level; without one the curtain stays, and only the tip is hidden.</summary>
+    public void Setup()
+    {
+        if (ClientGlobalData.Instance.UserInfo is not { } user) return;
+        var tip = Table.Get<TableGapGuide>().GetRandomData(Table.Get<TableUserLevel>().GetUserLevel(user.Exp), GapGuideType.All);
+        _guideText.Object.SetActive(tip != null);
+        if (tip != null) _guideText.Text = StringHelper.GetString(tip.Message);
+    }
+
+    public IEnumerator PlayFadeIn()
+    {
+        Log.Info("#11 loading fade in");
+        return util.WaitAnimation(_animation, "Common_Loading_in", null);
+    }
+
+    public IEnumerator PlayFadeOut()
+    {
+        Log.Info("#11 loading fade out");
+        return util.WaitAnimation(_animation, "Common_Loading_out", Close);
+    }
+}

@@ -1,0 +1,77 @@
+namespace Vantor.Client;
+
+public enum MessageBoxType { OkCancel = 0, Ok = 1 }
+
+/// <summary>A question or a notice with OK, or OK and Cancel. Callers give callbacks or await the answer.</summary>
+[UIResourceKey("Common_OK_Popup")]
+public class MessageBoxConfirm : UIBasePopup
+{
+    protected Label titleMessage = null!, textMessage = null!, textBtnConfirm = null!, textBtnCancel = null!;
+    protected SceneObject _goCancel = null!;
+    protected SceneObject? _goClose;
+    [NotCloned] private Action? onClickOK, onClickCancel;
+
+    public void Setup(MessageBoxType type, string message, Action? onClickOK = null, Action? onClickCancel = null, string? title = null) =>
+        Fill(type, StringHelper.GetString(message), onClickOK, onClickCancel, title);
+
+    public void SetupParamMsg(MessageBoxType type, string message, Action? onClickOK, Action? onClickCancel, string? title, params object?[] args) =>
+        Fill(type, StringHelper.GetStringFormat(message, args), onClickOK, onClickCancel, title);
+
+    /// <summary>Fills the dialog and gives its answer; the back key answers Cancel.</summary>
+    public Task<MessageBoxResult> ShowAsync(MessageBoxType type, string message, string? title = null)
+    {
+        Setup(type, message, null, null, title);
+        TokenTaskCompletion = new();
+        return TokenTaskCompletion.Task;
+    }
+
+    private void Fill(MessageBoxType type, string text, Action? ok, Action? cancel, string? title)
+    {
+        SetLangType(StringHelper.Language);
+        textMessage.Text = text;
+        if (!string.IsNullOrEmpty(title)) titleMessage.Text = StringHelper.GetString(title);
+        _goCancel.SetActive(type == MessageBoxType.OkCancel);
+        _goClose?.SetActive(type == MessageBoxType.OkCancel);
+        TokenTaskCompletion = null;
+        onClickOK = ok;
+        // The back key of a mere notice goes the way of its one button.
+        onClickCancel = type == MessageBoxType.Ok ? ok : cancel;
+    }
+
+    /// <summary>Title and buttons are known without any table: the dialog must work before the texts are loaded.</summary>
+    public virtual void SetLangType(Define.LangType langType) =>
+        (titleMessage.Text, textBtnConfirm.Text, textBtnCancel.Text) = langType == Define.LangType.KR ? ("안내", "확인", "취소") : ("Information", "Confirm", "Cancel");
+
+    public void Click_OK() { Answer(MessageBoxResult.Ok, onClickOK); Close(); }
+    public void Click_Cancel() { Answer(MessageBoxResult.Cancel, onClickCancel); Close(); }
+    public override bool OnPreBack() { Answer(MessageBoxResult.Cancel, onClickCancel); return true; }
+
+    public override void ReleaseToPool()
+    {
+        base.ReleaseToPool();
+        // Cleared with its stack while somebody waited: the caller must not hang for ever.
+        TokenTaskCompletion?.TrySetResult(MessageBoxResult.Cancel);
+    }
+
+    private void Answer(MessageBoxResult result, Action? callback)
+    {
+        if (TokenTaskCompletion != null) TokenTaskCompletion.TrySetResult(result);
+        else callback?.Invoke();
+    }
+}
+
+/// <summary>The notices of the start, before sounds and texts are there: buttons in five languages, and no way back but the button.</summary>
+[UIResourceKey("Common_OK_Popup_NoSound")]
+public sealed class MessageBoxConfirm_NoSound : MessageBoxConfirm
+{
+    public override bool OnPreBack() => ExitOnBack;
+
+    public override void SetLangType(Define.LangType langType) => (titleMessage.Text, textBtnConfirm.Text, textBtnCancel.Text) = langType switch
+    {
+        Define.LangType.KR => ("안내", "확인", "취소"),
+        Define.LangType.JP => ("情報", "確認", "キャンセル"),
+        Define.LangType.CS => ("信息", "确认", "取消"),
+        Define.LangType.CT => ("信息", "確認", "取消"),
+        _ => ("Information", "Confirm", "Cancel"),
+    };
+}

@@ -1,0 +1,55 @@
+using System.Globalization;
+
+namespace Vantor.Client;
+
+public enum MessageBoxPurpose { Buy = 0, NotEnough = 1 }
+
+/// <summary>Asks for a price, or offers the shop when the player can't pay it.</summary>
+[UIResourceKey("Prefab/Common/Common_ConfirmPurchase_Popup")]
+public sealed class MessageBoxCurrency : UIBasePopup
+{
+    private Atlas? atlas;
+    private Image icon = null!;
+    private Label value = null!, titleMessage = null!, textMessage = null!;
+    private SceneObject _goConfirm = null!, _goClose = null!, _goShop = null!;
+    [NotCloned] private Action? onClickOK, onClickCancel, onClickShop;
+
+    public void Setup(MessageBoxType type, string message, Define.ITEM_TYPE currencyType, MessageBoxPurpose purpose, string itemId, int currenyValue,
+        Action? onClickOK = null, Action? onClickCancel = null, Action? onClickShop = null, string? title = null)
+    {
+        textMessage.Text = message;
+        titleMessage.Text = string.IsNullOrEmpty(title) ? StringHelper.GetString("공용스트링_확인") : title;
+        value.Text = currenyValue.ToString(CultureInfo.InvariantCulture);
+        var items = Table.Get<TableCommonItemInfo>();
+        var sprite = currencyType switch
+        {
+            Define.ITEM_TYPE.ITEM_TYPE_CASH or Define.ITEM_TYPE.ITEM_TYPE_PAID_CASH or Define.ITEM_TYPE.ITEM_TYPE_GOLD => items.Get((int)currencyType)?.Resource + "_Small",
+            Define.ITEM_TYPE.ITEM_TYPE_GEM => Table.Get<TableEquipmentGem>().GetData(itemId)?.Resource,
+            Define.ITEM_TYPE.ITEM_TYPE_TOKEN => items.Get((int)currencyType, itemId)?.Resource,
+            _ => null,
+        };
+        if (sprite != null) icon.Sprite = atlas?[sprite] ?? icon.Sprite;
+        _goClose.SetActive(true);
+        _goConfirm.SetActive(purpose == MessageBoxPurpose.Buy);
+        _goShop.SetActive(purpose == MessageBoxPurpose.NotEnough);
+        (this.onClickOK, this.onClickCancel, this.onClickShop) = (onClickOK, onClickCancel, onClickShop);
+    }
+
+    /// <summary>The price form: currencies only. Anything else is a mistake in the tables; the last purchase's callbacks must not answer for it.</summary>
+    public void Setup(MessageBoxType type, MessageBoxPurpose purpose, ItemForm setting, string message,
+        Action? onClickOK = null, Action? onClickCancel = null, Action? onClickShop = null, string? title = null)
+    {
+        if (setting.itemType is Define.ITEM_TYPE.ITEM_TYPE_CASH or Define.ITEM_TYPE.ITEM_TYPE_PAID_CASH or Define.ITEM_TYPE.ITEM_TYPE_GOLD)
+        {
+            Setup(type, message, setting.itemType, purpose, "", (int)setting.itemValue, onClickOK, onClickCancel, onClickShop, title);
+            return;
+        }
+        (this.onClickOK, this.onClickCancel, this.onClickShop) = (null, null, null);
+        Log.Error($"a price can't be paid in {setting.itemType}");
+    }
+
+    public void Click_OK() { onClickOK?.Invoke(); Close(); }
+    public void Click_Cancel() { onClickCancel?.Invoke(); Close(); }
+    /// <summary>The shop opens above; the question is still there when it closes.</summary>
+    public void Click_Shop() => onClickShop?.Invoke();
+}

@@ -1,0 +1,23 @@
+namespace Vantor.Client;
+
+/// <summary>Which environment this build plays in, and where that environment is. The start options set it; nothing else does.</summary>
+public sealed class BuildSetting
+{
+    private static BuildSetting Current => World.Current.Service<BuildSetting>();
+
+    /// <summary>"Local", "Dev", "QA", "Live", "LiveQA" or "Review".</summary>
+    public string Version { get; init; } = "Local";
+    public int Number { get; init; } = 1;
+    /// <summary>The version service of the environment, without a slash at its end.</summary>
+    public string VersionHost { get; init; } = "http://127.0.0.1:30070";
+    /// <summary>The broker of "Local"; the other environments name theirs in the version record.</summary>
+    public MqttInfo? LocalBroker { get; init; }
+    public string StorePage { get; init; } = "";
+
+    public static string buildVersion => Current.Version;
+    public static int buildNumber => Current.Number;
+    public static BuildSetting Instance => Current;
+    public static bool IsLocal => Current.Version == "Local";
+    /// <summary>Whether packets and other inner matters may be written to the log.</summary>
+    public static bool IsTalkative => Current.Version is not ("Live" or "Review");
+}

@@ -1,0 +1,134 @@
+using System.Collections;
+using System.Net;
+using System.Net.Http.Headers;
+using System.Net.NetworkInformation;
+using System.Text;
+using System.Text.Json;
+using System.Text.RegularExpressions;
+
+namespace Vantor.Client;
+
+public enum WebRequestError { Busy = 0, TimeOut = 1, BadRequest = 2, HostNotFound = 3, Cancelled = 4, NetworkUnreachable = 5, Custom = 6, Undefined = 7, Unauthorized = 8, ServerInternalError = 9, Pending = 10 }
+
+/// <summary>What a promise fails with: the name of the server's result code, or what went wrong on the way.</summary>
+public sealed class RequestFailedException(string message) : Exception(message);
+
+/// <summary>One request on its way to the server and back.</summary>
+internal sealed partial class Exchange(NetworkManager network, string action, RequestHeader? message, Action? customFailAction)
+{
+    private const double TimeOutSeconds = 30, NetworkWaitPopupDelay = 2;
+
+    private static readonly HttpClient Http = new(new SocketsHttpHandler { UseProxy = false, PooledConnectionLifetime = TimeSpan.FromMinutes(2) })
+    {
+        Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = 16 << 20,
+    };
+
+    private readonly string _url = StringUtil.UriCombine(ServerDefine.WebUrl, action);
+    // Two paths carry an account's id, which has no place in a log.
+    private readonly string _named = AccountId().Replace(action, "account/{id}");
+    private readonly byte[]? _body = message == null ? null : Encoding.UTF8.GetBytes(MessageJson.Write(message));
+    private readonly IDisposable? _lock = message != null && message.GetType().IsDefined(typeof(LockPacketAttribute), false) ? ScreenLocks.Instance.Hold(ScreenLock.Packet, network) : null;
+
+    /// <summary>Told at the end: the dispatched answers, or the failure text.</summary>
+    public Action<IReadOnlyList<ResponseHeader>>? Answered;
+    public Action<string>? Refused;
+    public bool Failed { get; private set; }
+
+    [GeneratedRegex(@"account/\d+")] private static partial Regex AccountId();
+
+    public IEnumerator Run()
+    {
+        try
+        {
+            if (!IsNetworkAvailable) yield return WaitForNetwork();
+            Log.Info($"Request URl : {_named} ");
+            double start = network.World.Clock.RealTime;
+            using var cancel = new CancellationTokenSource();
+            var call = network.World.Outside(Send(cancel.Token));
+            while (!call.IsCompleted && network.World.Clock.RealTime - start < TimeOutSeconds) yield return Wait.EndOfFrame;
+            if (!call.IsCompleted) cancel.Cancel();
+            Finish(call);
+        }
+        finally { _lock?.Dispose(); }
+    }
+
+    /// <summary>Dropped without being sent, because one before it failed: whoever waits is told, the player is not asked again.</summary>
+    public void Drop(string reason)
+    {
+        _lock?.Dispose();
+        Guarded(() => customFailAction?.Invoke());
+        Refused?.Invoke(reason);
+    }
+
+    private sealed record Reply(HttpStatusCode Status, string Text);
+
+    private async Task<Reply> Send(CancellationToken cancel)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Post, _url);
+        request.Headers.ExpectContinue = false;
+        if (_body != null) request.Content = new ByteArrayContent(_body) { Headers = { ContentType = new MediaTypeHeaderValue("application/json") } };
+        var id = network.World.Device.Preferences.Text("STRING_ID");
+        if (id.Length > 0) request.Headers.TryAddWithoutValidation("x-authorized-user-id", Uri.EscapeDataString(id));
+        if (!string.IsNullOrEmpty(ClientGlobalData.Instance.JWT)) request.Headers.TryAddWithoutValidation("Authorization", "Bearer " + ClientGlobalData.Instance.JWT);
+        using var answer = await Http.SendAsync(request, cancel);
+        var text = await answer.Content.ReadAsStringAsync(cancel);
+        if (answer.IsSuccessStatusCode && answer.Headers.TryGetValues("Authorization", out var token) && token.FirstOrDefault() is { Length: > 0 } jwt) ClientGlobalData.Instance.JWT = jwt;
+        return new(answer.StatusCode, text);
+    }
+
+    private void Finish(Task<Reply> call)
+    {
+        if (call.IsCompletedSuccessfully && (int)call.Result.Status < 400)
+        {
+            // An empty answer is an answer that holds nothing.
+            var answers = call.Result.Text.Length == 0 ? [] : network.OnSuccess(call.Result.Text);
+            Answered?.Invoke(answers);
+            return;
+        }
+        Failed = true;
+        var reply = call.IsCompletedSuccessfully ? call.Result : null;
+        var error = !call.IsCompleted ? "TimeOut" : call.Exception?.GetBaseException().Message ?? ((int?)reply?.Status).ToString();
+        var text = call.IsCompleted ? $"Request Fail: ({_named}):\n{error}" : "Request Fail: TimeOut!!";
+        ResponseHeader? header = null;
+        try
+        {
+            if (!string.IsNullOrEmpty(reply?.Text) && reply.Text.Contains(nameof(ResponseHeader.ResultCode), StringComparison.OrdinalIgnoreCase)) header = MessageJson.ReadHeader(reply.Text);
+        }
+        catch (JsonException) { } // a server's error page
+        Log.Error($"Request Fail: ({_named}): {header?.ResultCode} {error}");
+        if (header != null) text = header.ResultCode.ToString();
+        network.OnFailed(text, ParseError((int?)reply?.Status), header);
+        Guarded(() => customFailAction?.Invoke());
+        Refused?.Invoke(text);
+    }
+
+    public static WebRequestError ParseError(int? status) => status switch
+    {
+        400 => WebRequestError.BadRequest, 401 => WebRequestError.Unauthorized, 408 => WebRequestError.TimeOut, 429 => WebRequestError.Pending,
+        500 => WebRequestError.ServerInternalError, 504 => WebRequestError.HostNotFound, _ => WebRequestError.Undefined,
+    };
+
+    // A server on this machine needs no network.
+    private bool IsNetworkAvailable => NetworkInterface.GetIsNetworkAvailable() || new Uri(_url).IsLoopback;
+
+    private IEnumerator WaitForNetwork()
+    {
+        double start = network.World.Clock.RealTime;
+        bool showing = false;
+        while (!(showing && IsNetworkAvailable))
+        {
+            if (!showing && network.World.Clock.RealTime - start > NetworkWaitPopupDelay)
+            {
+                showing = true;
+                UIManager.Instance.PushOverlay<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_네트워크대기중", () => showing = false);
+            }
+            yield return null;
+        }
+    }
+
+    private static void Guarded(Action call)
+    {
+        try { call(); }
+        catch (Exception e) { Log.Error("after a failed request", e); }
+    }
+}

@@ -1,0 +1,118 @@
+using System.Collections;
+
+namespace Vantor.Client;
+
+/// <summary>The one way to the game server. Queued requests go out one at a time, so that answers are applied in the order of the player's actions.</summary>
+public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
+{
+    private readonly Queue<Exchange> RequestQueue = [];
+    private bool _running, _dropRest;
+
+    /// <summary>In-run answers whose result is shown one after the other.</summary>
+    public readonly Queue<ResponseHeader> ResultQueue = [];
+    /// <summary>The run may show the next of them.</summary>
+    public bool isNext = true;
+
+    protected override void OnCreated() => Run(Pump());
+
+    // ---- sending ----
+
+    /// <summary>Queues a request. Its answer reaches the game through its handler.</summary>
+    public void Request(string action, RequestHeader? message, Action? customFailAction = null) => RequestQueue.Enqueue(new(this, action, message, customFailAction));
+
+    /// <summary>Queues a request and gives its answer once its handler has run: none when another kind of answer came, an error when the server refused.</summary>
+    public Task<TAnswer?> RequestPromise<TAnswer>(string action, RequestHeader? message, Action? customFailAction = null) where TAnswer : ResponseHeader
+    {
+        var promise = new TaskCompletionSource<TAnswer?>();
+        RequestQueue.Enqueue(new(this, action, message, customFailAction)
+        {
+            Answered = answers => promise.TrySetResult(answers.OfType<TAnswer>().FirstOrDefault()),
+            Refused = text => promise.TrySetException(new RequestFailedException(text)),
+        });
+        return promise.Task;
+    }
+
+    /// <summary>Sends at once, beside the queue.</summary>
+    public void RequestInstance(string action, RequestHeader message, Action? customFailAction = null) => Run(Immediate(new(this, action, message, customFailAction)), "Request");
+
+    private IEnumerator Immediate(Exchange exchange)
+    {
+        yield return exchange.Run();
+        // It speaks for what waits behind the running request; a failure while nothing was queued says nothing about later ones.
+        if (exchange.Failed && _running) _dropRest = true;
+    }
+
+    private IEnumerator Pump()
+    {
+        while (true)
+        {
+            while (RequestQueue.Count == 0) yield return null;
+            var exchange = RequestQueue.Peek();
+            (_running, _dropRest) = (true, false);
+            yield return Run(exchange.Run(), "Request");
+            _running = false;
+            RequestQueue.Dequeue();
+            if (!exchange.Failed && !_dropRest) continue;
+            // Everything behind was meant to follow this one.
+            foreach (var dropped in RequestQueue.ToArray())
+            {
+                RequestQueue.Dequeue();
+                dropped.Drop("the request before it failed");
+            }
+        }
+    }
+
+    // ---- answers ----
+
+    /// <summary>Dispatches an answer's text and gives what was dispatched.</summary>
+    public IReadOnlyList<ResponseHeader> OnSuccess(string text)
+    {
+        try { return ReceivePacketHandler.Receive_LocalPacket(MessageJson.ReadHeader(text)); }
+        catch (Exception e)
+        {
+            // Without the text: it can hold the access token.
+            util.HideLockPacketPopup();
+            Log.Error("an answer could not be taken", e);
+            return [];
+        }
+    }
+
+    /// <summary>For answers that arrive on another thread.</summary>
+    public void OnSuccessWebSocket(string text) => World.Post(() => OnSuccess(text));
+
+    /// <summary>Shows why a request failed. Some reasons end the sign-in, and with it the program.</summary>
+    public void OnFailed(string error, WebRequestError code, ResponseHeader? responseHeader)
+    {
+        util.HideLockPacketPopup();
+        void Tell(string text, Action? ok = null, MessageBoxType type = MessageBoxType.Ok) => UIManager.Instance.PushOverlay<MessageBoxConfirm>()?.Setup(type, text, ok);
+        var result = responseHeader?.ResultCode;
+        switch (code)
+        {
+            case WebRequestError.Pending: Tell("아웃게임_인증_다중요청", TokenIssue, MessageBoxType.OkCancel); return;
+            case WebRequestError.Unauthorized:
+                Tell(result switch
+                {
+                    ProtocolEnum.ResultCode.InvalidAccessToken => "아웃게임_로그인_비정상토큰",
+                    ProtocolEnum.ResultCode.ExpiredToken => "아웃게임_로그인_토큰만료",
+                    ProtocolEnum.ResultCode.RevokedToken => "아웃게임_로그인_다른기기접속",
+                    ProtocolEnum.ResultCode.NotUsableAccount => "아웃게임_로그인_사용불가계정",
+                    _ => "아웃게임_로그인_인증실패",
+                }, TokenIssue);
+                return;
+        }
+        if (result == ProtocolEnum.ResultCode.DataVersionNotMatched) Tell("OK팝업_데이터갱신실패_재접속", TokenIssue);
+        Tell(error, error == nameof(ProtocolEnum.ResultCode.NotFoundMultiplayRewardData) ? () => Request("outgame/move-lobby", new MoveLobby()) : null);
+    }
+
+    public void TokenIssue() => util.ApplicationQuit();
+
+    public void WriteLog(string message, params object?[] args) { if (BuildSetting.IsTalkative) Log.Info(args.Length > 0 ? string.Format(message, args) : message); }
+}
+
+public static class NetworkRequestHelper
+{
+    private static GetMail Newer => new() { LastSeq = ClientGlobalData.Instance.GetLastMailSeq() };
+
+    public static void RequestMail() => NetworkManager.Instance.Request("mail/get", Newer);
+    public static Task<LocalResponse.UserMailList?> RequestMailPromise() => NetworkManager.Instance.RequestPromise<LocalResponse.UserMailList>("mail/get", Newer);
+}

@@ -1,0 +1,71 @@
+using System.Reflection;
+
+namespace Vantor.Client;
+
+/// <summary>Takes every answer to its handler: a public static method of this class whose first parameter is the answer.
+/// Write one beside the feature that it serves; it needs no registration.</summary>
+public static partial class ReceivePacketHandler
+{
+    private static Dictionary<Type, MethodInfo> _handlers = Find();
+
+    /// <summary>Builds the table of handlers anew.</summary>
+    public static void Register_RecvHandlers() => _handlers = Find();
+
+    private static Dictionary<Type, MethodInfo> Find()
+    {
+        var found = new Dictionary<Type, MethodInfo>();
+        foreach (var method in typeof(ReceivePacketHandler).GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly))
+        {
+            if (method.GetParameters() is not [var first, ..] || !first.ParameterType.IsAssignableTo(typeof(Vantor.ResponseHeader))) continue;
+            if (method.ReturnType != typeof(void) && !method.ReturnType.IsAssignableTo(typeof(Task))) continue;
+            if (!found.TryAdd(first.ParameterType, method)) Log.Warning("conflict packet handler : " + first.ParameterType);
+        }
+        return found;
+    }
+
+    /// <summary>Answers without a class of their own.</summary>
+    public static void ResponseHeader(Vantor.ResponseHeader answer, ProtocolEnum.ResultCode result) { }
+
+    /// <summary>Dispatches an answer, or several in one, and gives the filled answers in their order.</summary>
+    public static List<Vantor.ResponseHeader> Receive_LocalPacket(Vantor.ResponseHeader header)
+    {
+        var type = MessageJson.FindClass(header.Id);
+        if (type == typeof(CommonResponse))
+            return header.ExtensionData == null ? [] : [.. ((CommonResponse)MessageJson.Fill(header, type)).responseList.SelectMany(Receive_LocalPacket)];
+        if (type == null || !_handlers.TryGetValue(type, out var handler))
+        {
+            Log.Error("Not Found Protocol Handler " + header.Id);
+            util.HideLockPacketPopup();
+            return [];
+        }
+        var answer = MessageJson.Fill(header, type);
+        Call(handler, answer, header);
+        if (type.IsDefined(typeof(LockPacketAttribute), false)) util.HideLockPacketPopup();
+        (answer.ResultCode, answer.ErrorMessage) = (header.ResultCode, header.ErrorMessage);
+        return [answer];
+    }
+
+    private static void Call(MethodInfo handler, Vantor.ResponseHeader answer, Vantor.ResponseHeader header)
+    {
+        var wanted = handler.GetParameters();
+        if (wanted.Length == 1 && header.ResultCode != ProtocolEnum.ResultCode.Success)
+        {
+            UIManager.Instance.PushOverlay<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, $"ErrorId : {header.Id}, {header.ErrorMessage}");
+            return;
+        }
+        if (BuildSetting.IsTalkative) Log.Info($"{header.Id}:{header.ResultCode}");
+        try
+        {
+            var result = handler.Invoke(null, [.. wanted.Select(p => p.ParameterType == typeof(string) ? header.ErrorMessage : p.ParameterType == typeof(ProtocolEnum.ResultCode) ? header.ResultCode : (object?)answer)]);
+            if (result is Task { IsCompleted: false } task) _ = Watch(task, header.Id);
+            else if (result is Task { IsFaulted: true } failed) Log.Error(header.Id, failed.Exception!.GetBaseException());
+        }
+        catch (TargetInvocationException e) { Log.Error("handler of " + header.Id, e.InnerException!); }
+    }
+
+    private static async Task Watch(Task task, string id)
+    {
+        try { await task; }
+        catch (Exception e) { Log.Error("handler of " + id, e); }
+    }
+}

@@ -1,0 +1,59 @@
+using System.Globalization;
+
+namespace Vantor.Client;
+
+/// <summary>Where the servers are, as the build and the version service say.</summary>
+public static class ServerDefine
+{
+    private sealed class State
+    {
+        public VersionTimeInfo? Time; public VersionData? Version; public MaintenanceInfo? Maintenance;
+        public int Tables, Missions;
+    }
+
+    private static State Now => World.Current.Service<State>();
+
+    public static VersionTimeInfo? VersionTimeInfo { get => Now.Time; set => Now.Time = value; }
+    public static VersionData? VersionData { get => Now.Version; set => Now.Version = value; }
+    public static MaintenanceInfo? MaintenanceInfo { get => Now.Maintenance; set => Now.Maintenance = value; }
+    public static int LoadedTableVersion { get => Now.Tables; set => Now.Tables = value; }
+    public static int LoadedMissionVersion { get => Now.Missions; set => Now.Missions = value; }
+
+    private static string Base => BuildSetting.Instance.VersionHost.TrimEnd('/');
+    public static string VersionServerUrl => Base + "/version/version/aos";
+    public static string MaintenanceUrl => Base + "/version/maintenance";
+    public static string VersionServerTimeUrl => Base + "/version/time";
+
+    public static VersionInfo? VersionInfo => VersionData is not { } data ? null : IsReview && data.review != null ? data.review : data.live;
+
+    /// <summary>The build that a store is looking at plays with tables of its own and gets ad rewards without a film.</summary>
+    public static bool IsReview => BuildSetting.buildVersion switch
+    {
+        "Review" => true,
+        "Live" => VersionData?.review is { } review && Whole(review.clientVersion) == BuildSetting.buildNumber,
+        _ => false,
+    };
+
+    /// <summary>The game server. In "Local" the developer's login panel names it; what was left empty there means this machine.</summary>
+    public static string WebUrl
+    {
+        get
+        {
+            if (!BuildSetting.IsLocal) return VersionInfo?.authUrl ?? "";
+            var kept = World.Current.Device.Preferences;
+            string host = kept.Text("STRING_IP"), port = kept.Text("STRING_PORT");
+            if (host.Length == 0) host = "127.0.0.1";
+            if (port.Length == 0) port = "5000";
+            return port switch { "443" => $"https://{host}/", "80" => $"http://{host}/", _ => $"http://{host}:{port}/" };
+        }
+    }
+
+    public static string TableUrl => VersionInfo is { } v ? StringUtil.UriCombine(v.tableUrl, v.tableVersion) : "";
+    public static string MissionUrl => VersionInfo is { } v ? StringUtil.UriCombine(v.tableMissionUrl, v.tableMissionVersion) : "";
+    public static int TableVersion => Whole(VersionInfo?.tableVersion);
+    public static int MissionVersion => Whole(VersionInfo?.tableMissionVersion);
+    public static string bundleVersion => VersionInfo?.bundleVersion ?? "";
+    public static MqttInfo? MqttInfo => BuildSetting.IsLocal ? BuildSetting.Instance.LocalBroker : VersionInfo?.mqtt;
+
+    private static int Whole(string? text) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int n) ? n : 0;
+}

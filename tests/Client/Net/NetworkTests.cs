@@ -1,0 +1,113 @@
+using Vantor.Engine;
+
+namespace Vantor.Client.Tests;
+
+public sealed class NetworkTests : IDisposable
+{
+    private readonly ServerStandIn _server = new();
+    private readonly BareClient _client = new();
+
+    public NetworkTests()
+    {
+        _client.World.Device.Preferences.Set("STRING_IP", "127.0.0.1");
+        _client.World.Device.Preferences.Set("STRING_PORT", _server.Port);
+    }
+
+    public void Dispose() { _client.Dispose(); _server.Dispose(); }
+
+    private static string Beat(string result = "Success") => $$"""{"Id":"Vantor.LocalResponse.HeartBeat","ResultCode":"{{result}}"}""";
+    private MessageBoxConfirm? Dialog => _client.UI.FindOverlay<MessageBoxConfirm>();
+
+    [Fact]
+    public void Queued_requests_go_one_at_a_time_and_a_promise_comes_after_its_handler()
+    {
+        _server.Answer = _ => (200, $$"""{"Id":"CommonResponse","responseList":[{{Beat()}}, {"Id":"Vantor.LocalResponse.TutorialClear","ResultCode":1,"tutorialid":"7"}]}""");
+        var net = NetworkManager.Instance;
+        ClientGlobalData.Instance.UserInfo = new();
+        net.Request("outgame/heart-beat", new HeartBeat());
+        int known = -1;
+        var promise = _client.World.Do(async () =>
+        {
+            var answer = await net.RequestPromise<LocalResponse.TutorialClear>("outgame/tutorial-clear", new TutorialClear());
+            known = ClientGlobalData.Instance.UserInfo!.TutorialList.Count;
+            return answer;
+        });
+        Assert.True(_client.Until(() => promise.IsCompleted));
+        Assert.Equal(("7", 2), (promise.Result!.TutorialId, known));
+        Assert.Equal(["outgame/heart-beat", "outgame/tutorial-clear"], _server.Heard.Select(h => h.Path));
+        Assert.Equal((null, "Bearer token1"), (_server.Heard[0].Token, _server.Heard[1].Token));
+    }
+
+    [Theory]
+    [InlineData(400, """{"Id":"x","ResultCode":"NotEnoughGold"}""", "NotEnoughGold")]
+    [InlineData(401, """{"Id":"x","ResultCode":"ExpiredToken"}""", "아웃게임_로그인_토큰만료")]
+    [InlineData(429, "", "아웃게임_인증_다중요청")]
+    [InlineData(500, "<html>broken</html>", "Request Fail")]
+    [InlineData(-1, "", "Request Fail: TimeOut!!")]
+    public void A_failure_shows_one_dialog_drops_what_waited_and_lets_the_next_request_through(int status, string body, string shown)
+    {
+        _server.Answer = _ => (status, body);
+        var net = NetworkManager.Instance; int failed = 0;
+        net.Request("outgame/start", new GameStart());
+        net.Request("outgame/heart-beat", new HeartBeat(), () => failed++);
+        var waiting = net.RequestPromise<LocalResponse.HeartBeat>("outgame/heart-beat", new HeartBeat());
+        Assert.True(ScreenLocks.Instance.IsHeld(ScreenLock.Packet));
+        if (status < 0) { Assert.True(_client.Until(() => _server.Heard.Count == 1)); _client.World.Step(31); }
+        Assert.True(_client.Until(() => waiting.IsCompleted));
+        Assert.True(waiting.IsFaulted);
+        Assert.Equal((1, 1), (failed, _server.Heard.Count));
+        var text = Dialog!.Object.GetAll<Label>().Select(l => l.Text).FirstOrDefault(t => t.StartsWith(shown, StringComparison.Ordinal));
+        Assert.NotNull(text);
+        Assert.False(ScreenLocks.Instance.IsHeld(ScreenLock.Packet));
+
+        _server.Answer = _ => (200, Beat());
+        var next = net.RequestPromise<LocalResponse.HeartBeat>("outgame/heart-beat", new HeartBeat());
+        Assert.True(_client.Until(() => next.IsCompleted));
+        Assert.NotNull(next.Result);
+    }
+
+    [Fact]
+    public void A_server_that_is_gone_costs_one_dialog_and_works_again_when_it_is_back()
+    {
+        _server.Dispose();
+        var call = NetworkManager.Instance.RequestPromise<LocalResponse.HeartBeat>("outgame/heart-beat", new HeartBeat());
+        Assert.True(_client.Until(() => call.IsCompleted));
+        Assert.True(call.IsFaulted);
+        Assert.NotNull(Dialog);
+        using var back = new ServerStandIn { Answer = _ => (200, Beat()) };
+        _client.World.Device.Preferences.Set("STRING_PORT", back.Port);
+        call = NetworkManager.Instance.RequestPromise<LocalResponse.HeartBeat>("outgame/heart-beat", new HeartBeat());
+        Assert.True(_client.Until(() => call.IsCompleted));
+        Assert.NotNull(call.Result);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("not json")]
+    [InlineData("""{"Id":"Vantor.LocalResponse.Hea""")]
+    [InlineData("""{"Id":"System.Diagnostics.Process","ResultCode":1}""")]
+    [InlineData("""{"Id":"Vantor.LocalResponse.TutorialClear"}""")]
+    public void An_answer_that_can_not_be_taken_costs_a_log_line_and_leaves_no_lock(string text)
+    {
+        ClientGlobalData.Instance.UserInfo = null; // the tutorial's handler fails without a player
+        _server.Answer = _ => (200, text);
+        var call = NetworkManager.Instance.RequestPromise<LocalResponse.HeartBeat>("outgame/start", new GameStart());
+        Assert.True(_client.Until(() => call.IsCompleted));
+        Assert.Null(call.Result);
+        Assert.Null(Dialog);
+        Assert.False(ScreenLocks.Instance.IsHeld(ScreenLock.Packet));
+    }
+
+    [Fact]
+    public void The_clock_follows_the_server_and_not_the_device()
+    {
+        TimeManager.SetUTCStandard(TimeManager.ToUTCTime(new DateTime(2026, 12, 31, 3, 0, 0)));
+        _client.World.Step(65.9);
+        Assert.Equal(new DateTime(2026, 12, 31, 3, 1, 5), TimeManager.GetCurrentDateTime());
+        long now = TimeManager.GetCurrntUTCTime();
+        Assert.Equal(new DateTime(2026, 12, 31, 4, 0, 0), TimeManager.ToDateTimeFromUnix(TimeManager.ClosestHourTime(0, 4)));
+        Assert.Equal(new DateTime(2027, 1, 1, 2, 0, 0), TimeManager.ToDateTimeFromUnix(TimeManager.ClosestHourTime(0, 2)));
+        Assert.Equal((false, true, true), (TimeManager.IsDayPassed(now), TimeManager.IsDayPassed(now, now + 86400), TimeManager.IsDayPassed(0)));
+        Assert.Equal(TimeManager.ToUTCTime("2026-12-31T23:59:59Z"), TimeManager.EndOfThisMonthTime);
+    }
+}
