@@ -32,7 +32,6 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
     /// <summary>Told at the end: the dispatched answers, or the failure text.</summary>
     public Action<IReadOnlyList<ResponseHeader>>? Answered;
     public Action<string>? Refused;
-    public bool Failed { get; private set; }
 
     [GeneratedRegex(@"account/\d+")] private static partial Regex AccountId();
 
@@ -85,7 +84,6 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
             Answered?.Invoke(answers);
             return;
         }
-        Failed = true;
         var reply = call.IsCompletedSuccessfully ? call.Result : null;
         var error = !call.IsCompleted ? "TimeOut" : call.Exception?.GetBaseException().Message ?? ((int?)reply?.Status).ToString();
         var text = call.IsCompleted ? $"Request Fail: ({_named}):\n{error}" : "Request Fail: TimeOut!!";
@@ -97,6 +95,7 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
         catch (JsonException) { } // a server's error page
         Log.Error($"Request Fail: ({_named}): {header?.ResultCode} {error}");
         if (header != null) text = header.ResultCode.ToString();
+        network.DropWaiting();
         network.OnFailed(text, ParseError((int?)reply?.Status), header);
         Guarded(() => customFailAction?.Invoke());
         Refused?.Invoke(text);

@@ -6,7 +6,7 @@ namespace Vantor.Client;
 public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
 {
     private readonly Queue<Exchange> RequestQueue = [];
-    private bool _running, _dropRest;
+    private bool _running;
 
     /// <summary>In-run answers whose result is shown one after the other.</summary>
     public readonly Queue<ResponseHeader> ResultQueue = [];
@@ -33,14 +33,7 @@ public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
     }
 
     /// <summary>Sends at once, beside the queue.</summary>
-    public void RequestInstance(string action, RequestHeader message, Action? customFailAction = null) => Run(Immediate(new(this, action, message, customFailAction)), "Request");
-
-    private IEnumerator Immediate(Exchange exchange)
-    {
-        yield return exchange.Run();
-        // It speaks for what waits behind the running request; a failure while nothing was queued says nothing about later ones.
-        if (exchange.Failed && _running) _dropRest = true;
-    }
+    public void RequestInstance(string action, RequestHeader message, Action? customFailAction = null) => Run(new Exchange(this, action, message, customFailAction).Run(), "Request");
 
     private IEnumerator Pump()
     {
@@ -48,18 +41,21 @@ public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
         {
             while (RequestQueue.Count == 0) yield return null;
             var exchange = RequestQueue.Peek();
-            (_running, _dropRest) = (true, false);
+            _running = true;
             yield return Run(exchange.Run(), "Request");
             _running = false;
             RequestQueue.Dequeue();
-            if (!exchange.Failed && !_dropRest) continue;
-            // Everything behind was meant to follow this one.
-            foreach (var dropped in RequestQueue.ToArray())
-            {
-                RequestQueue.Dequeue();
-                dropped.Drop("the request before it failed");
-            }
         }
+    }
+
+    /// <summary>After a failure: what waits behind the running request was meant to follow it, and goes unsent. What is asked from now on stays.</summary>
+    internal void DropWaiting()
+    {
+        if (!_running) return;
+        var all = RequestQueue.ToArray();
+        RequestQueue.Clear();
+        RequestQueue.Enqueue(all[0]);
+        foreach (var dropped in all.Skip(1)) dropped.Drop("the request before it failed");
     }
 
     // ---- answers ----
