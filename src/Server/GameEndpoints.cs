@@ -3,6 +3,7 @@ using Vantor.Server.Equipment;
 using Vantor.Server.Live;
 using Vantor.Server.Lobby;
 using Vantor.Server.Race;
+using Vantor.Server.Run;
 using Vantor.Server.Service;
 using Vantor.Server.Shop;
 
@@ -11,13 +12,14 @@ namespace Vantor.Server;
 /// <summary>All areas of the game. Each registers its own endpoints.</summary>
 internal static class GameEndpoints
 {
-    public static void Register(GameApi api, PlayerStore players, ServerClock clock)
+    public static void Register(GameApi api, PlayerStore players, ServerClock clock, string contentFolder)
     {
         new AccountEndpoints(players, clock).Register(api);
         LobbyEndpoints.Register(api, players);
         EquipmentEndpoints.Register(api);
         LiveEndpoints.Register(api);
         ShopEndpoints.Register(api);
+        new RunEndpoints(contentFolder).Register(api);
         RaceEndpoints.Register(api);
     }
 }

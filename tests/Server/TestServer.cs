@@ -17,8 +17,11 @@ public sealed class TestServer : IAsyncLifetime
     public GameServer Server { get; private set; } = null!;
     public GameServerOptions Options => new() { Port = 0, DataFolder = Data, ContentFolder = Content };
 
+    public static string LastError { get; private set; } = "";
+
     public async ValueTask InitializeAsync()
     {
+        Log.Written += (level, text) => LastError = level == Log.Level.Error ? text : LastError;
         var root = AppContext.BaseDirectory;
         while (!File.Exists(Path.Combine(root, "Vantor.slnx"))) root = Path.GetDirectoryName(root)!;
         var shop = new Workshop(Path.Combine(root, "content"), Content);
@@ -49,6 +52,7 @@ public sealed class TestPlayer(string url, string name)
         if (Token != null) request.Headers.Authorization = new("Bearer", Token);
         else if (name.Length > 0) request.Headers.Add("x-authorized-user-id", name);
         var answer = await _http.SendAsync(request);
+        Assert.True(answer.StatusCode != HttpStatusCode.InternalServerError, $"{path}: {TestServer.LastError}");
         var header = MessageJson.ReadHeader(await answer.Content.ReadAsStringAsync());
         var filled = Fill(header);
         return (answer.StatusCode, filled is CommonResponse all ? all.responseList.ConvertAll(Fill) : [filled], answer);

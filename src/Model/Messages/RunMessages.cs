@@ -136,7 +136,8 @@ namespace Vantor.LocalResponse
 
     public sealed class RequestIngameInfo : ResponseHeader
     {
-        public InGameInfo ingameInfo { get; set; } = new();
+        /// <summary>The whole run; none outside of one.</summary>
+        public InGameInfo? ingameInfo { get; set; }
     }
 
     [LockPacket]

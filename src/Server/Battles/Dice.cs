@@ -19,6 +19,15 @@ public sealed class Dice
 
     public T Pick<T>(IReadOnlyList<T> list) => list[Next(list.Count)];
 
+    /// <summary>One of the list, each as likely as its weight is large.</summary>
+    public T PickWeighted<T>(IReadOnlyList<T> list, Func<T, int> weight)
+    {
+        var ticket = Next(Math.Max(1, list.Sum(weight)));
+        foreach (var one in list)
+            if ((ticket -= weight(one)) < 0) return one;
+        return list[^1];
+    }
+
     public void Shuffle<T>(IList<T> list)
     {
         for (var i = list.Count - 1; i > 0; i--)

@@ -24,6 +24,7 @@ public sealed class NewPlayer(string contentFolder)
         {
             Now = now,
             Account = new() { Id = id, Role = "user" },
+            Dice = new() { Seed = (ulong)Random.Shared.NextInt64() },
             Info = new()
             {
                 UserId = id, NickName = $"{start.Nickname}{id}", State = Define.UserState.IsLobby,

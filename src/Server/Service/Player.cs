@@ -1,5 +1,6 @@
 using System.Text.Json.Serialization;
 using Vantor.Model;
+using Vantor.Server.Battles;
 
 namespace Vantor.Server.Service;
 
@@ -26,6 +27,10 @@ public sealed class Player
 
     /// <summary>The run that is under way.</summary>
     public InGameInfo? Run { get; set; }
+    /// <summary>The battle of the run's current stage. A won one stays until its rewards are done with.</summary>
+    public BattleState? Battle { get; set; }
+    /// <summary>Stored with the player, so that asking again never gives another result.</summary>
+    public Dice Dice { get; set; } = new();
 
     /// <summary>The moment of the request that is being answered.</summary>
     [JsonIgnore] public DateTime Now { get; set; }

@@ -33,6 +33,13 @@ public sealed class ChapterRewardParseData
     public string? GameOver { get; set; }
 }
 
+/// <summary>What a run gives to the player's level.</summary>
+public sealed class ChapterExpParseData
+{
+    public int ClearExp { get; set; }
+    public int LoseExp { get; set; }
+}
+
 public sealed class ChapterTypeRewardProbData
 {
     public int Badge { get; set; }
@@ -179,6 +186,13 @@ public static partial class DslUtil
 
     public static ChapterTypeRewardProbData ReadChapterTypeReward(string cell) => new() { Badge = ReadStageTypeReward(cell).Badge };
 
+    /// <summary>Reads the lines 클리어:60 and 패배:20</summary>
+    public static ChapterExpParseData ReadChapterExp(string cell)
+    {
+        var map = ReadLines(cell).ToDictionary();
+        return new() { ClearExp = ReadNumber<int>(Required(map, "클리어"), cell), LoseExp = ReadNumber<int>(Required(map, "패배"), cell) };
+    }
+
     public static ChapterRewardParseData ReadChapterRewardInfo(string cell)
     {
         var map = ReadYaml(cell);
@@ -250,6 +264,7 @@ public static partial class DslUtil
         [.. cell.Split('\n', Tidy).Select(line => ReadNumber<int>(line, cell)).Distinct()];
 
     public static StageRewardInfoParseData? ParseYamlStageRewardInfo(string cell) => OrLog(ReadStageRewardInfo, cell, "[챕터 보상 세팅 실패] 테이블에 입력된 스킬 원본 데이터");
+    public static ChapterExpParseData? ParseChapterExp(string cell) => OrLog(ReadChapterExp, cell, "[챕터 경험치 세팅 실패] 테이블에 입력된 원본 데이터");
     public static StageTypeRewardProbParseData? ParseStageTypeRewardType(string cell) => OrLog(ReadStageTypeReward, cell, "[챕터 보상 세팅 실패] 테이블에 입력된 스킬 원본 데이터");
     public static ChapterRewardParseData? ParseYamlChapterRewardInfo(string cell) => OrLog(ReadChapterRewardInfo, cell, "[챕터 보상 세팅 실패] 테이블에 입력된 스킬 원본 데이터");
     public static ChapterTypeRewardProbData? ParseChapterTypeRewardType(string cell) => OrLog(ReadChapterTypeReward, cell, "[챕터 보상 세팅 실패] 테이블에 입력된 스킬 원본 데이터");

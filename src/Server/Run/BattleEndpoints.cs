@@ -1,0 +1,131 @@
+using Vantor.Model;
+using Vantor.Server.Battles;
+using Vantor.Server.Live;
+using Vantor.Server.Service;
+
+namespace Vantor.Server.Run;
+
+/// <summary>Leads a run into its battles and takes home what comes of them.</summary>
+internal sealed class BattleEndpoints
+{
+    private (TableSkill Cards, BattleBook Book)? _book;
+
+    public void Register(GameApi api)
+    {
+        api.On<BattleStart>("ingame/battle-start", Start);
+        api.On<GetBattleData>("ingame/get-battle-data", (player, _) => Resume(player).GetBattleData());
+        api.On<ReconnectBattle>("battle/reconnect-battle", Reconnect);
+        api.On<GiveTurn>("battle/give-turn", (player, _) => Act(player, battle => battle.GiveTurn()));
+        api.On<UseSkillCard>("battle/use-skillcard", (player, request) => Act(player, battle => battle.UseSkillCard(request.skillCardIndex, request.targetPivot)));
+        api.On<TurnEnd>("battle/turn-end", (player, _) => Act(player, battle => battle.TurnEnd()));
+        api.On<DiscardSelectCard>("battle/discard-select-card", (player, request) => Act(player, battle => battle.DiscardSelectCard(request.SelectIndex, request.UseSkillInstanceId)));
+        api.On<EnchantSelectCard>("battle/enchant-select-card", (player, request) => Act(player, battle => battle.EnchantSelectCard(request.CardIds)));
+        api.On<RetryBattle>("ingame/retry-battle", Retry);
+    }
+
+    /// <summary>The tables as battles read them, made anew when the tables were loaded again.</summary>
+    private BattleBook Book
+    {
+        get
+        {
+            var cards = Table.Get<TableSkill>();
+            if (_book is not { } book || !ReferenceEquals(book.Cards, cards)) _book = book = (cards, BattleBook.FromTables());
+            return book.Book;
+        }
+    }
+
+    private ResponseHeader Start(Player player, BattleStart request)
+    {
+        var run = player.NeedRun();
+        var stage = run.CurrentStage();
+        Refusal.Unless(request.StageID == stage.Id && request.ChapterID == run.ChapterInfo!.Id, ResultCode.StageError);
+        Refusal.Unless(stage.Monsters.Count > 0, ResultCode.InvalidStageType);
+        player.Battle = Battle.Start(new()
+        {
+            ChapterId = run.ChapterInfo!.Id, Stage = stage, Seed = (ulong)player.Dice.Next(int.MaxValue),
+            Hp = run.CurHP, MaxHp = run.MaxHP, Badges = run.IngameBadge, Deck = run.UserDeckList, Snacks = run.UserInstanceBuffList,
+            Attack = run.GetStatValue(player.Info, EquipmentBasicStatusType.Attack),
+            Defence = run.GetStatValue(player.Info, EquipmentBasicStatusType.Defence),
+            Luck = run.GetStatValue(player.Info, EquipmentBasicStatusType.Luck),
+            Equipment = Worn(player.Info),
+            MonsterHpPercent = run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.IncreaseMonsterHP),
+            MonsterAttackPercent = run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.IncreaseMonsterAttack),
+        }, Book).State;
+        player.Info.State = Define.UserState.IsBattle;
+        return new LocalResponse.BattleStart { State = player.Info.State };
+    }
+
+    /// <summary>The first piece of each kind, as the battle's record has room for one of each.</summary>
+    private static UserEquipment?[] Worn(UserInfo player) =>
+        [.. Enumerable.Range(0, (int)EquipmentType.Max).Select(type => player.UserEquipmentList.Find(piece =>
+            piece.Seq == player.EquipmentSlotList.Find(slot => (int)slot.Type == type && slot.EquipmentSeqId != 0)?.EquipmentSeqId))];
+
+    private Battle Resume(Player player)
+    {
+        player.NeedRun(Define.UserState.IsBattle);
+        return new(player.Battle ?? throw new Refusal(ResultCode.InvalidUserState), Book);
+    }
+
+    private ResponseHeader Reconnect(Player player, ReconnectBattle request)
+    {
+        var battle = Resume(player);
+        var answers = battle.ReconnectBattle();
+        if (battle.State.Phase == BattlePhase.Won) answers.Add(StageRewards.Show(player));
+        return new CommonResponse { responseList = answers };
+    }
+
+    private ResponseHeader Act(Player player, Func<Battle, List<ResponseHeader>> action)
+    {
+        var battle = Resume(player);
+        var wasOver = battle.State.IsOver;
+        var answers = action(battle);
+        if (battle.State.IsOver && !wasOver)
+        {
+            TakeHome(player, battle.State);
+            if (battle.State.Phase == BattlePhase.Won) answers.AddRange(Win(player));
+            else answers.Add(RunEnd.Lose(player, isGivenUp: false));
+        }
+        return new CommonResponse { responseList = answers };
+    }
+
+    private static void TakeHome(Player player, BattleState battle)
+    {
+        var run = player.Run!;
+        (run.CurHP, run.MaxHP, run.IngameBadge, run.UserInstanceBuffList) = (battle.Player.Hp, battle.Player.MaxHp, battle.Badges, battle.Snacks);
+        ref var strongest = ref run.ScoreInfo[(int)Define.ScoreInfoEnum.MAX_DAMAGE];
+        strongest = Math.Max(strongest, battle.StrongestHit);
+        run.ScoreInfo[(int)Define.ScoreInfoEnum.NODAMAGE_TURN] += battle.UnhurtTurns;
+        MissionRules.Count(player, StatisticType.MaximumDamage, battle.StrongestHit);
+    }
+
+    private static IEnumerable<ResponseHeader> Win(Player player)
+    {
+        var run = player.Run!;
+        run.StageClearSecs[run.ChapterInfo!.CurrentStageID] = player.SecondsSince(run.ChapterStartTime);
+        BattlePassRules.AddExp(player.Info.BattlePass, Math.Max(0, Table.Get<TableBattlePassScore>().GetBattlePassScoreData(BattlePassScoreType.SIngleStageClear)), player.Now);
+        MissionRules.Count(player, StatisticType.StageClear);
+        MissionRules.Count(player, StatisticType.Kill, run.CurrentStage().Monsters.Count);
+        StageRewards.Offer(player);
+        var won = StageRewards.Show(player);
+        if (!won.isChapterClear) return [won];
+        run.ChapterInfo.ClearList.Add(run.ChapterInfo.CurrentStageID);
+        run.IngameBadge += run.RewBadge;
+        return [won, RunEnd.Clear(player)];
+    }
+
+    /// <summary>The battle begins again as it first did.</summary>
+    private ResponseHeader Retry(Player player, RetryBattle request)
+    {
+        const int Paid = 2, Video = 3;
+        var battle = Resume(player).State;
+        var run = player.Run!;
+        Refusal.Unless(!battle.IsOver && run.RestartCount > 0, ResultCode.BattleRestartCountError);
+        Refusal.Unless(request.type is Paid or Video, ResultCode.BadRequest);
+        var offer = RunAds.Find(run.Chapter(), rewards => rewards.RestartAd);
+        var ledger = new Ledger(player);
+        if (request.type == Paid && offer is { NeedItem: not "-1" }) ledger.Take(offer.NeedItem);
+        run.RestartCount--;
+        player.Battle = Battle.Start(battle.Setup, Book).State;
+        return new LocalResponse.RetryBattle { ItemResult = request.type == Paid ? ledger.Result : null, RestartCount = run.RestartCount };
+    }
+}

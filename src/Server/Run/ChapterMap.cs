@@ -1,0 +1,83 @@
+using Vantor.Model;
+using Vantor.Server.Battles;
+
+namespace Vantor.Server.Run;
+
+/// <summary>
+/// Draws the road of a run. It begins with a battle and ends at a boss, with a rest place before it when there is room. In
+/// between, the chance of every other kind of stage grows until one comes up; what is left are battles.
+/// </summary>
+internal static class ChapterMap
+{
+    /// <summary>The map draws its stages on ten heights, 0 to 9.</summary>
+    private const int Heights = 10;
+    /// <summary>Shorter roads are first lessons: battles only.</summary>
+    private const int LeastForRest = 5;
+
+    public static ChapterInfo Draw(ChapterCommonInfoData chapter, Encounter encounter, Dice dice)
+    {
+        var settings = DslUtil.ParseYamlStageSettingOptions(chapter.StageSettingOptions) ?? new();
+        var map = new ChapterInfo { Id = chapter.Id, CurrentStageID = 1, RandomBlockList = [] };
+        var chances = new Chances(settings);
+        var height = Heights / 2;
+        for (var id = 1; id <= encounter.Stages; id++)
+        {
+            var type = id == encounter.Stages ? StageType.EnemyBoss
+                : id == 1 || encounter.Stages < LeastForRest ? StageType.EnemyNormal
+                : id == encounter.Stages - 1 ? StageType.Shelter
+                : chances.Draw(dice, isLate: id > encounter.Stages / 3);
+            map.StageList.Add(Fill(new() { Id = id, Type = type }, encounter, dice));
+            map.StagePositionList.Add(new() { Id = id, Index = height });
+            height = Math.Clamp(height + dice.Between(-2, 2), 0, Heights - 1);
+        }
+
+        // Any stage on the way may hide behind a question mark, but not the ones that one plans for.
+        var open = map.StageList.FindAll(stage => stage.Id > 1 && stage.Type is not (StageType.Shelter or StageType.EnemyBoss));
+        dice.Shuffle(open);
+        map.RandomBlockList = [.. open.Take(settings.RandomBlockCount).Select(stage => stage.Id).Order()];
+        return map;
+    }
+
+    /// <summary>Another stage in the place of one behind a question mark.</summary>
+    public static UserStage Redraw(ChapterCommonInfoData chapter, Encounter encounter, UserStage stage, Dice dice)
+    {
+        var chances = new Chances(DslUtil.ParseYamlStageSettingOptions(chapter.StageSettingOptions) ?? new());
+        return Fill(new() { Id = stage.Id, Type = chances.Draw(dice, isLate: true, except: stage.Type) }, encounter, dice);
+    }
+
+    public static UserStage Fill(UserStage stage, Encounter encounter, Dice dice)
+    {
+        List<string> company = stage.Type switch
+        {
+            StageType.EnemyNormal => dice.Pick(stage.Id <= encounter.Stages / 2 ? encounter.Early : encounter.Late),
+            StageType.EnemyElite => dice.Pick(encounter.Elite),
+            StageType.EnemyBoss => encounter.Boss,
+            _ => [],
+        };
+        // One alone stands in the middle.
+        stage.Monsters = company.Count == 1 ? new() { [2] = company[0] } : company.Index().ToDictionary(monster => monster.Index + 1, monster => monster.Item);
+        if (stage.Type == StageType.Event) stage.EventId = dice.Pick(Table.Get<TableEventSetting>().GetRows()).Id;
+        return stage;
+    }
+
+    private sealed class Chances(StageSettingOptionsParseData settings)
+    {
+        private int _elite = settings.EliteProbInitNumber, _event = settings.EventProbInitNumber, _cook = settings.CookProbInitNumber;
+
+        public StageType Draw(Dice dice, bool isLate, StageType except = StageType.None)
+        {
+            (StageType Type, int Weight)[] weights =
+            [
+                (StageType.EnemyNormal, Math.Max(1, settings.NormalProbInitNumber)),
+                (StageType.EnemyElite, isLate ? _elite : 0),   // nobody meets an elite unprepared
+                (StageType.Event, Table.Get<TableEventSetting>().Count > 0 ? _event : 0),
+                (StageType.Cook, _cook),
+            ];
+            var type = dice.PickWeighted(weights.Where(kind => kind.Type != except).ToList(), kind => kind.Weight).Type;
+            _elite = type == StageType.EnemyElite ? settings.EliteProbInitNumber : _elite + settings.EliteProbAddNumber;
+            _event = type == StageType.Event ? settings.EventProbInitNumber : _event + settings.EventProbAddNumber;
+            _cook = type == StageType.Cook ? settings.CookProbInitNumber : _cook + settings.CookProbAddNumber;
+            return type;
+        }
+    }
+}

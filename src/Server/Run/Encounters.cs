@@ -1,0 +1,16 @@
+using System.Text.Json;
+using Vantor.Model;
+
+namespace Vantor.Server.Run;
+
+/// <summary>Who waits in a group of chapters: companies of monsters, from left to right.</summary>
+internal sealed record Encounter(int Group, int Stages, List<List<string>> Early, List<List<string>> Late, List<List<string>> Elite, List<string> Boss)
+{
+    /// <summary>The content's list of encounters; a group that is missing there meets the company of the first one.</summary>
+    public static Func<int, Encounter> Read(string contentFolder)
+    {
+        var path = Path.Combine(contentFolder, "tables", "encounters.json");
+        var all = new Lazy<List<Encounter>>(() => JsonSerializer.Deserialize<List<Encounter>>(File.ReadAllBytes(path), MessageJson.Options)!);
+        return group => all.Value.Find(encounter => encounter.Group == group) ?? all.Value[0];
+    }
+}

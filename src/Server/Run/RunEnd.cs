@@ -1,0 +1,101 @@
+using Vantor.Model;
+using Vantor.Server.Live;
+using Vantor.Server.Service;
+using static Vantor.Model.Define.ScoreInfoEnum;
+
+namespace Vantor.Server.Run;
+
+/// <summary>The end of a run: its score, what it earned, its line in the history. The player is in the lobby afterwards.</summary>
+internal static class RunEnd
+{
+    public static LocalResponse.ClearChapter Clear(Player player)
+    {
+        var run = player.Run!;
+        var record = Record(player);
+        var reward = Table.Get<TableChapterReward>().GetData(record.Id);
+        var items = record.isClear ? reward?.clear_reward : reward?.firstclear_reward;
+        var score = Score(player, isClear: true);
+        var answer = new LocalResponse.ClearChapter
+        {
+            Reward = Earn(player, items, Experience(reward)?.ClearExp ?? 0, BattlePassScoreType.SIngleChapterClear),
+            ScoreInfo = [.. score], isHighScore = score.Sum() > record.Score,
+            UserState = Define.UserState.IsLobby, ItemList = player.Info.UserItemList,
+            GameHistory = Leave(player, record, score, Define.ChapterClearType.CHAPTER_CLEAR),
+        };
+        record.isClear = true;
+        MissionRules.Count(player, StatisticType.ChapterClear);
+        return answer;
+    }
+
+    public static LocalResponse.GameOver Lose(Player player, bool isGivenUp)
+    {
+        var record = Record(player);
+        var reward = Table.Get<TableChapterReward>().GetData(record.Id);
+        var score = Score(player, isClear: false);
+        // Who gives up before the first victory has earned nothing.
+        var items = player.Run!.ChapterInfo!.ClearList.Count > 0 ? reward?.gameover_reward : null;
+        return new()
+        {
+            Reward = Earn(player, items, items == null ? 0 : Experience(reward)?.LoseExp ?? 0, null),
+            ScoreInfo = [.. score], isHighScore = score.Sum() > record.Score, GiveUp = isGivenUp,
+            GameHistory = Leave(player, record, score, Define.ChapterClearType.GAME_OVER),
+        };
+    }
+
+    private static ChapterClearInfo Record(Player player) => player.Info.ClearChapterList.Find(record => record.Id == player.Run!.ChapterInfo!.Id)!;
+
+    private static ChapterExpParseData? Experience(ChapterRewardData? reward) => reward == null ? null : DslUtil.ParseChapterExp(reward.Exp);
+
+    private static ItemResult Earn(Player player, string? items, int experience, BattlePassScoreType? pass)
+    {
+        var ledger = new Ledger(player);
+        if (!string.IsNullOrEmpty(items)) ledger.Give(items);
+        if (experience > 0) ledger.Give([new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_USER_EXP, itemId = "0", itemValue = experience }]);
+        if (pass is { } kind) BattlePassRules.AddExp(player.Info.BattlePass, Math.Max(0, Table.Get<TableBattlePassScore>().GetBattlePassScoreData(kind)), player.Now);
+        return ledger.Result;
+    }
+
+    /// <summary>What was counted on the way, each with the points that the table gives for it.</summary>
+    private static int[] Score(Player player, bool isClear)
+    {
+        var run = player.Run!;
+        var counts = (int[])run.ScoreInfo.Clone();
+        counts[(int)CHAPTER_CLEAR_FLOOR] = run.ChapterInfo!.ClearList.Count;
+        counts[(int)CHAPTER_DIFFICULTY] = isClear ? run.Chapter().NightmareGrade : 0;
+        counts[(int)CHAPTER_CLEAR_TIME] = isClear ? Math.Max(0, 60 - player.SecondsSince(run.ChapterStartTime) / 60) : 0;   // minutes under an hour
+        counts[(int)SNACK_COUNT] = run.UserInstanceBuffList.Count;
+        counts[(int)CURSE_CARD_COUNT] = run.UserDeckList.Count(card => Table.Get<TableSkill>().GetData(card.SkillId)?.skillType == SkillType.Curse);
+        counts[(int)REMAIN_HP] = isClear ? run.CurHP : 0;
+        counts[(int)REMAIN_BADGE] = isClear ? (int)Math.Min(run.IngameBadge, int.MaxValue / 100) : 0;
+        for (var part = 0; part < counts.Length; part++)
+            counts[part] *= BattleAmounts.Number(Table.Get<TableScoreInfo>().GetData(part, isLog: false)?.Value);
+        return counts;
+    }
+
+    private static GameHistoryInfo Leave(Player player, ChapterClearInfo record, int[] score, Define.ChapterClearType outcome)
+    {
+        var run = player.Run!;
+        var worn = player.Info.EquipmentSlotList.Select(slot => player.Info.UserEquipmentList.Find(piece => piece.Seq == slot.EquipmentSeqId)).OfType<UserEquipment>().ToArray();
+        var stage = run.ChapterInfo!.StageList.Find(stage => stage.Id == run.ChapterInfo.CurrentStageID) ?? run.ChapterInfo.StageList[^1];
+        var history = new GameHistoryInfo
+        {
+            Character = run.Character, TotalScore = score.Sum(), EndTime = player.Now, PlayTime = player.SecondsSince(run.ChapterStartTime), ClearType = outcome,
+            MaxHP = run.MaxHP,
+            HPStatValue = run.GetStatValue(player.Info, EquipmentBasicStatusType.Health), AtkValue = run.GetStatValue(player.Info, EquipmentBasicStatusType.Attack),
+            DefValue = run.GetStatValue(player.Info, EquipmentBasicStatusType.Defence), LuckValue = run.GetStatValue(player.Info, EquipmentBasicStatusType.Luck),
+            ChapterId = run.ChapterInfo.Id, StageId = stage.Id, StageType = stage.Type,
+            Equipment = worn, GemList = player.Info.UserItemList.FindAll(item => item.EquipmentIndex != 0 && Array.Exists(worn, piece => piece.Seq == item.EquipmentIndex)),
+            DeckList = run.UserDeckList.ConvertAll(card => card.SkillId), InstanceBuffList = run.UserInstanceBuffList.ConvertAll(snack => snack.InstanceBuffId),
+        };
+        player.History.Add(history);
+        if (player.History.Count > 50) player.History.RemoveAt(0);
+
+        record.Score = Math.Max(record.Score, history.TotalScore);
+        MissionRules.Count(player, StatisticType.MaximumScore, history.TotalScore);
+        MissionRules.Count(player, StatisticType.StackedScore, history.TotalScore);
+        player.Run = null;
+        player.Battle = null;
+        player.Info.State = Define.UserState.IsLobby;
+        return history;
+    }
+}

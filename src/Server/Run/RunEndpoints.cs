@@ -1,0 +1,113 @@
+using Vantor.Model;
+using Vantor.Server.Service;
+
+namespace Vantor.Server.Run;
+
+/// <summary>The way through a chapter, from its door to its end.</summary>
+internal sealed class RunEndpoints(string contentFolder)
+{
+    private readonly Func<int, Encounter> _encounters = Encounter.Read(contentFolder);
+
+    public void Register(GameApi api)
+    {
+        var start = new RunStart(_encounters);
+        api.On<SingleplayStart>("outgame/singleplay-start", (player, request) =>
+        {
+            start.Begin(player, request.ChapterID, ChapterType.Single, ChapterType.Tutorial);
+            return new LocalResponse.SingleplayStart();
+        });
+        api.On<EventModeStart>("outgame/eventmode-start", (player, request) =>
+        {
+            start.Begin(player, request.ChapterID, ChapterType.Event);
+            return new LocalResponse.EventModeStart();
+        });
+        api.On<MoveChapter>("outgame/move-chapter", (player, _) => ShowMap(player));
+        api.On<BattleStart>("outgame/request-ingameinfo", (player, _) => new LocalResponse.RequestIngameInfo { ingameInfo = player.Run });
+        api.On<StartPointBuff>("ingame/start-point-buff", TakeStartSnack);
+        api.On<StageReroll>("ingame/stage-reroll", RerollStage);
+        api.On<ClearStageIngame>("ingame/clear-stage-ingame", LeaveRewards);
+        api.On<ClearStageOutgame>("outgame/clear-stage-out-game", LeaveStage);
+        api.On<GameOver>("outgame/game-over", GiveUp);
+        StageRewards.Register(api);
+        new BattleEndpoints().Register(api);
+    }
+
+    private static ResponseHeader ShowMap(Player player)
+    {
+        var run = player.NeedRun();
+        return new LocalResponse.MoveChapter
+        {
+            State = player.Info.State, gameId = run.GameId, gameType = run.GameType, ChapterInfo = run.ChapterInfo!, Character = run.Character,
+            LastDeckIndex = run.LastDeckIndex, UserDeckList = run.UserDeckList, IngameBadge = run.IngameBadge, CurHP = run.CurHP, MaxHP = run.MaxHP,
+            UserInstanceBuffList = run.UserInstanceBuffList, UseRestingPlace = run.UseRestingPlace,
+            GetSPBuff = run.GetSPBuff, GetSPEquipmentCard = run.GetSPEquipmentCard, FinishSP = run.FinishSP,
+            ChapterStartTime = run.ChapterStartTime, StageSettingOptions = run.StageSettingOption, StageClearSecs = run.StageClearSecs, ChapterOptionInfo = run.ChapterOptionInfo,
+            selectEventButtonIndex = run.selectEventButtonIndex, finishEvent = [.. run.finishEvent ?? []],
+            FoodGachaCount = run.FoodGachaCount, FoodRetryCount = run.FoodRetryCount, FoodGachaId = run.FoodGachaId ?? "", isGetCookTruck = run.isGetCookTruck,
+            EquipmentCardGet = [.. run.EquipmentCardGet ?? []], SeasonExp = run.SeasonExp, RestartCount = run.RestartCount, CardRewardSkipCount = run.CardRewardSkipCount,
+            RandomBlockChangeCount = run.RandomBlockChangeCount, PlayTime = player.SecondsSince(run.ChapterStartTime), MultiplaySlotIndex = run.MultiplaySlotIndex,
+            StartPointAdBadge = run.StartPointAdBadge, VendingMachineFreeCookCount = run.VendingMachineFreeCookCount,
+            RestAreaRecoveryHpCount = run.RestAreaRecoveryHpCount, EventSkipCount = run.EventSkipCount, ShowAd = run.ShowAd,
+        };
+    }
+
+    private static ResponseHeader TakeStartSnack(Player player, StartPointBuff request)
+    {
+        var run = player.NeedRun();
+        Refusal.Unless(!run.GetSPBuff, ResultCode.AlreadyReward);
+        var sheet = DslUtil.ParseYamlStageRewardInfo(run.Chapter().RewardInfo)?.StartPointBuff ?? 0;
+        run.GetSPBuff = run.FinishSP = true;
+        return new LocalResponse.StartPointBuff
+        {
+            GetSPBuff = true, FinishSP = true,
+            UserInstanceBuffInfo = run.AddSnack(Offers.Snacks(run, player.Info, sheet, 1, player.Dice)[0]),
+        };
+    }
+
+    private ResponseHeader RerollStage(Player player, StageReroll request)
+    {
+        var run = player.NeedRun();
+        var map = run.ChapterInfo!;
+        Refusal.Unless(request.StageId == map.CurrentStageID && map.RandomBlockList?.Contains(request.StageId) == true && run.RandomBlockChangeCount > 0, ResultCode.StageError);
+        run.PayBadges(run.GetBadgePrice(ChapterOptionInfoType.RandomStageRerollPrice));
+        run.RandomBlockChangeCount--;
+        var place = map.StageList.FindIndex(stage => stage.Id == request.StageId);
+        map.StageList[place] = ChapterMap.Redraw(run.Chapter(), _encounters(run.Chapter().ChapterGroup), map.StageList[place], player.Dice);
+        return new LocalResponse.StageReroll { userStage = map.StageList[place], RandomBlockChangeCount = run.RandomBlockChangeCount, RemainBadge = run.IngameBadge };
+    }
+
+    /// <summary>The player leaves the rewards of a won battle. Passing over the cards costs badges where the chapter says so.</summary>
+    private static ResponseHeader LeaveRewards(Player player, ClearStageIngame request)
+    {
+        var run = player.NeedRun(Define.UserState.IsBattle);
+        Refusal.Unless(player.Battle?.Phase == Battles.BattlePhase.Won, ResultCode.InvalidUserState);
+        if (!run.ReceiveRewBadge) run.IngameBadge += run.RewBadge;
+        if (run.RewCardList.Count > 0 && !run.ReceiveRewCard && run.CardRewardSkipCount > 0)
+        {
+            run.CardRewardSkipCount--;
+            run.IngameBadge = Math.Max(0, run.IngameBadge - run.GetBadgePrice(ChapterOptionInfoType.CardRewardSkipPrice));
+        }
+        player.FinishStage();
+        return new LocalResponse.ClearStageComplete { State = player.Info.State };
+    }
+
+    private static ResponseHeader LeaveStage(Player player, ClearStageOutgame request)
+    {
+        var run = player.NeedRun();
+        Refusal.Unless(run.CurrentStage().Type is StageType.Shelter or StageType.Event or StageType.Cook, ResultCode.InvalidStageType);
+        player.FinishStage();
+        var map = run.ChapterInfo!;
+        return new LocalResponse.ClearStageOutgame
+        {
+            ClearStageIdList = map.ClearList, nextStageID = map.CurrentStageID, StageClearSecs = run.StageClearSecs,
+            StartPointAdBadge = run.StartPointAdBadge, VendingMachineFreeCookCount = run.VendingMachineFreeCookCount,
+            RestAreaRecoveryHpCount = run.RestAreaRecoveryHpCount, EventSkipCount = run.EventSkipCount, RestartCount = run.RestartCount,
+        };
+    }
+
+    private static ResponseHeader GiveUp(Player player, GameOver request)
+    {
+        Refusal.Unless(player.Run != null, ResultCode.InvalidUserState);
+        return RunEnd.Lose(player, isGivenUp: true);
+    }
+}

@@ -1,0 +1,70 @@
+using Vantor.Model;
+using Vantor.Server.Service;
+
+namespace Vantor.Server.Run;
+
+/// <summary>What can happen to a run, whichever stage or reward does it.</summary>
+internal static class RunState
+{
+    /// <summary>The player's run, for endpoints that make no sense without one.</summary>
+    public static InGameInfo NeedRun(this Player player, Define.UserState place = Define.UserState.IsChapter)
+    {
+        Refusal.Unless(player.Run != null && player.Info.State == place, ResultCode.InvalidUserState);
+        return player.Run!;
+    }
+
+    public static ChapterCommonInfoData Chapter(this InGameInfo run) => Table.Get<TableChapterCommon>().GetData(run.ChapterInfo!.Id) ?? new();
+
+    public static UserStage CurrentStage(this InGameInfo run) =>
+        run.ChapterInfo!.StageList.Find(stage => stage.Id == run.ChapterInfo.CurrentStageID) ?? throw new Refusal(ResultCode.StageError);
+
+    public static int SecondsSince(this Player player, DateTime start) => (int)(player.Now - start).TotalSeconds;
+
+    public static Skill_UserInfo AddCard(this InGameInfo run, string cardId)
+    {
+        var card = NewCard(cardId, run.Character, ++run.LastDeckIndex);
+        run.UserDeckList.Add(card);
+        return card;
+    }
+
+    public static Skill_UserInfo NewCard(string cardId, UserCharacter character, int instanceId) => new()
+    {
+        InstanceId = instanceId, SkillId = cardId, Grade = character.GetSkillGrade(cardId), Cost = Table.Get<TableSkill>().GetData(cardId)?.Cost ?? 0,
+    };
+
+    public static UserInstanceBuffInfo AddSnack(this InGameInfo run, string snackId)
+    {
+        var snack = new UserInstanceBuffInfo { index = ++run.LastInstanceBuffIndex, InstanceBuffId = snackId, Count = Table.Get<TableInstanceBuff>().GetData(snackId)?.Count ?? 0 };
+        run.UserInstanceBuffList.Add(snack);
+        return snack;
+    }
+
+    public static void PayBadges(this InGameInfo run, long price)
+    {
+        Refusal.Unless(run.IngameBadge >= price, ResultCode.NotEnoughBadge);
+        run.IngameBadge -= price;
+    }
+
+    public static void Heal(this InGameInfo run, int hp) => run.CurHP = Math.Clamp(run.CurHP + hp, 1, run.MaxHP);
+
+    /// <summary>The stage is over; the next one opens.</summary>
+    public static void FinishStage(this Player player)
+    {
+        var run = player.Run!;
+        var map = run.ChapterInfo!;
+        map.ClearList.Add(map.CurrentStageID);
+        run.StageClearSecs.TryAdd(map.CurrentStageID, player.SecondsSince(run.ChapterStartTime));
+        map.CurrentStageID++;
+        player.Info.State = Define.UserState.IsChapter;
+        player.Battle = null;
+
+        run.RewCardList = [];
+        run.ShopCardList = [];
+        run.EventParams = [];
+        (run.RewBadge, run.RewMedicalKit, run.RewInstanceBuffId, run.RewRemoveCard, run.RewEquipmentCard) = (0, 0, null, false, false);
+        run.ReceiveRewCard = run.ReceiveRewBadge = run.ReceiveRewInstanceBuff = run.ReceiveRewRemoveCard = run.ReceiveRewEquipmentCard = run.ReceiveRewMedicalKit = false;
+        (run.selectEventButtonIndex, run.finishEvent, run.UseRestingPlace, run.ShowAd) = (-1, [], false, false);
+        (run.FoodGachaCount, run.FoodGachaId, run.isGetCookTruck, run.RestAreaRemoveCookCount) = (0, null, false, 0);
+        run.FoodRetryCount = run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.VendingMachineGachaRetry);
+    }
+}

@@ -1,0 +1,124 @@
+using System.Text.Json;
+using Vantor.Model;
+using Vantor.Server.Service;
+
+namespace Vantor.Server.Run;
+
+/// <summary>What a won battle offers, and the taking of it. The run remembers both, so that a restarted client sees the same list.</summary>
+internal static class StageRewards
+{
+    private const int CardsOffered = 3;
+    /// <summary>Help is found when it is needed: below this share of HP, in this share of battles.</summary>
+    private const int KitBelowPercent = 60, KitPercent = 30;
+
+    /// <summary>Draws the rewards of the stage that was just won.</summary>
+    public static void Offer(Player player)
+    {
+        var run = player.Run!;
+        var stage = run.CurrentStage();
+        var rewards = DslUtil.ParseYamlStageRewardInfo(run.Chapter().RewardInfo);
+        var kind = stage.Type == StageType.EnemyNormal ? rewards?.Normal : rewards?.Elite;
+
+        run.RewBadge = Badges(player, kind?.Badge ?? 0);
+        if (stage.Type == StageType.EnemyBoss) return;   // a cleared chapter has rewards of its own
+        run.RewCardList = kind?.Card > 0 ? Offers.Cards(run, player.Info, kind.Card, CardsOffered, player.Dice) : [];
+        run.RewInstanceBuffId = kind?.InstanceBuffProb > 0 ? Offers.Snacks(run, player.Info, kind.InstanceBuffProb, 1, player.Dice).FirstOrDefault() : null;
+        run.RewEquipmentCard = stage.Type == StageType.EnemyElite && EquipmentWithCards(player).Any();
+        if (run.CurHP * 100 < run.MaxHP * KitBelowPercent && player.Dice.Next(100) < KitPercent && Table.Get<TableMedicalKitSetting>().GetRows() is { Count: > 0 } kits)
+            run.RewMedicalKit = player.Dice.Pick(kits).Id;
+    }
+
+    /// <summary>The list as the client shows it.</summary>
+    public static LocalResponse.ClearStageIngame Show(Player player)
+    {
+        var run = player.Run!;
+        var list = new Dictionary<RewardTypes, List<JsonElement>> { [RewardTypes.Badge] = [Json(run.RewBadge)] };
+        if (run.RewCardList.Count > 0) list[RewardTypes.Card] = run.RewCardList.ConvertAll(Json);
+        if (run.RewInstanceBuffId != null) list[RewardTypes.InstanceBuff] = [Json(run.RewInstanceBuffId)];
+        if (run.RewEquipmentCard) list[RewardTypes.EquipmentCard] = [Json(1)];
+        if (run.RewRemoveCard) list[RewardTypes.RemoveCard] = [Json(1)];
+        if (run.RewMedicalKit > 0) list[RewardTypes.MedicalKit] = [Json(run.RewMedicalKit)];
+        return new()
+        {
+            RewardList = list,
+            State = Define.UserState.IsBattle,
+            isChapterClear = run.CurrentStage().Type == StageType.EnemyBoss,
+            NextStageId = run.ChapterInfo!.CurrentStageID + 1,
+            ReceiveRewCard = run.ReceiveRewCard, ReceiveRewBadge = run.ReceiveRewBadge, ReceiveRewInstanceBuff = run.ReceiveRewInstanceBuff,
+            ReceiveRewEquipmentCard = run.ReceiveRewEquipmentCard, ReceiveRewRemoveCard = run.ReceiveRewRemoveCard, ReceiveRewMedicalKit = run.ReceiveRewMedicalKit,
+            instanceBuffList = run.UserInstanceBuffList,
+            StageClearSecs = run.StageClearSecs,
+        };
+    }
+
+    public static void Register(GameApi api)
+    {
+        api.On<RewardBadge>("ingame/reward-badge", (player, _) =>
+        {
+            var run = Take(player, run => !run.ReceiveRewBadge);
+            run.ReceiveRewBadge = true;
+            run.IngameBadge += run.RewBadge;
+            return new LocalResponse.RewardBadge { TotalIngameBadge = run.IngameBadge };
+        });
+        api.On<RewardSkillCard>("ingame/reward-skill-card", (player, request) =>
+        {
+            var run = Take(player, run => !run.ReceiveRewCard && request.selectSkillCardIndex >= 0 && request.selectSkillCardIndex < run.RewCardList.Count);
+            run.ReceiveRewCard = true;
+            return new LocalResponse.RewardSkillCard { SkillUserInfo = run.AddCard(run.RewCardList[request.selectSkillCardIndex]) };
+        });
+        api.On<RewardInstanceBuff>("ingame/reward-instance-buff", (player, _) =>
+        {
+            var run = Take(player, run => !run.ReceiveRewInstanceBuff && run.RewInstanceBuffId != null);
+            run.ReceiveRewInstanceBuff = true;
+            return new LocalResponse.RewardInstanceBuff { UserInstanceBuffInfo = run.AddSnack(run.RewInstanceBuffId!) };
+        });
+        api.On<RewardMedicalKit>("ingame/reward-medical-kit", (player, _) =>
+        {
+            var run = Take(player, run => !run.ReceiveRewMedicalKit && run.RewMedicalKit > 0);
+            run.ReceiveRewMedicalKit = true;
+            run.Heal((Table.Get<TableMedicalKitSetting>().GetMedicalKitSetting(run.RewMedicalKit)?.Value ?? 0) * run.MaxHP / 100);
+            return new LocalResponse.RewardMedicalKit { TotalHp = run.CurHP };
+        });
+        api.On<RewardEquipmentCard>("ingame/reward-equipment-card", (player, request) =>
+        {
+            var run = Take(player, run => !run.ReceiveRewEquipmentCard && run.RewEquipmentCard);
+            var piece = EquipmentWithCards(player).FirstOrDefault(piece => piece.Seq == request.SeqId) ?? throw new Refusal(ResultCode.NotFoundEquipmentSkillCard);
+            run.ReceiveRewEquipmentCard = true;
+            run.EquipmentCardGet = [.. run.EquipmentCardGet ?? [], piece.Seq];
+            return new LocalResponse.RewardEquipmentCard { EquipmentId = piece.Seq, equipmentCard = run.AddCard(piece.GetSkillCardId()), EquipmentCardGet = [.. run.EquipmentCardGet] };
+        });
+        api.On<RewardRemoveCard>("ingame/reward-remove-card", (player, request) =>
+        {
+            var run = Take(player, run => !run.ReceiveRewRemoveCard && run.RewRemoveCard);
+            run.ReceiveRewRemoveCard = true;
+            return new LocalResponse.RewardRemoveCard { deleteCard = CardWork.Remove(run, request.selectSkillCardInstanceID) };
+        });
+    }
+
+    /// <summary>Rewards are there from the victory until the player goes on, and each is taken once.</summary>
+    private static InGameInfo Take(Player player, Func<InGameInfo, bool> isOffered)
+    {
+        var run = player.NeedRun(Define.UserState.IsBattle);
+        Refusal.Unless(player.Battle?.Phase == Battles.BattlePhase.Won, ResultCode.InvalidUserState);
+        Refusal.Unless(isOffered(run), ResultCode.AlreadyReward);
+        return run;
+    }
+
+    /// <summary>Worn pieces that bring a card which the run does not have yet.</summary>
+    private static IEnumerable<UserEquipment> EquipmentWithCards(Player player) =>
+        player.Info.EquipmentSlotList.Select(slot => player.Info.UserEquipmentList.Find(piece => piece.Seq == slot.EquipmentSeqId))
+            .OfType<UserEquipment>().Where(piece => piece.GetSkillCardId() is not ("-1" or "") && player.Run!.EquipmentCardGet?.Contains(piece.Seq) != true);
+
+    /// <summary>Luck and some snacks find a few more.</summary>
+    private static int Badges(Player player, int sheet)
+    {
+        var amount = Table.Get<TableGoldRewardProb>().GetGoldRewardProb(sheet) is { } rows && player.Dice.PickWeighted(rows, row => row.Prob) is { } row
+            ? player.Dice.Between(row.Min, row.Max)
+            : sheet;
+        var divisor = Table.Get<TableStatBalance>().GetStatBalanceData(EquipmentBasicStatusType.Luck)?.Value1 ?? 0;
+        return amount + BattleAmounts.StatBonus(player.Run!.GetStatValue(player.Info, EquipmentBasicStatusType.Luck), divisor)
+            + player.Run!.GetInstanceBuffValue(InstanceBuffType.INSTANCE_BUFF_ADD_BADGE);
+    }
+
+    private static JsonElement Json<T>(T value) => JsonSerializer.SerializeToElement(value, MessageJson.Options);
+}
