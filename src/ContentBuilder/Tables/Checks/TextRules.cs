@@ -35,6 +35,8 @@ public static partial class TextRules
         (typeof(CommonSelectBoxSettingData), [nameof(CommonSelectBoxSettingData.NameString), nameof(CommonSelectBoxSettingData.DescString)]),
         (typeof(ShopSettingData), [nameof(ShopSettingData.TabName)]),
         (typeof(ShopData), [nameof(ShopData.NameString)]),
+        (typeof(GameEventData), [nameof(GameEventData.Name)]),
+        (typeof(EventCalendarData), [nameof(EventCalendarData.BarText)]),
         (typeof(GachaShopData), [nameof(GachaShopData.NameString), nameof(GachaShopData.ButtonName), nameof(GachaShopData.Desc)]),
     ];
 
