@@ -1,5 +1,4 @@
 using System.ComponentModel;
-using System.Globalization;
 
 namespace Vantor.Model;
 
@@ -246,8 +245,8 @@ public static partial class DslUtil
                 case "시즌레벨": condition.SeasonLevel = ReadNumber<int>(value, key); break;
                 case "유저레벨": condition.UserLevel = ReadNumber<int>(value, key); break;
                 case "경쟁모드등급": condition.MultiModeGrade = ReadNumber<int>(value, key); break;
-                case "시작": condition.Start = ReadTime(value); break;
-                case "종료": condition.End = ReadTime(value); break;
+                case "시작": condition.Start = ParseTime(value) ?? throw new DslException($"\"{value}\" is no time"); break;
+                case "종료": condition.End = ParseTime(value) ?? throw new DslException($"\"{value}\" is no time"); break;
                 case "챕터클리어": condition.NeedClearChapters = Append(condition.NeedClearChapters, value); break;
                 case "아이템보유": condition.NeedItems = Append(condition.NeedItems, value); break;
                 default: throw new DslException($"\"{key}\" is no condition");
@@ -275,9 +274,4 @@ public static partial class DslUtil
 
     /// <summary>None for a condition that cannot be read: whatever it guards stays closed.</summary>
     public static ChapterOpenCondition? ParseOpenCondition(string cell) => OrLog(ReadOpenCondition, cell, "[챕터 해금조건 세팅 실패] 테이블에 입력된 원본 데이터");
-
-    private static DateTime ReadTime(string text) =>
-        DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time)
-            ? time
-            : throw new DslException($"\"{text}\" is no time");
 }

@@ -51,6 +51,10 @@ public static partial class DslUtil
         }
     }
 
+    /// <summary>A time such as 2026-01-31T09:00:00, in UTC unless it says otherwise; none for "-1" and whatever else is no time.</summary>
+    public static DateTime? ParseTime(string? text) =>
+        DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time) ? time : null;
+
     private static T? OrLog<T>(Func<string, T> read, string cell, string message)
     {
         try
