@@ -35,8 +35,20 @@ public sealed class Group : Surround
     /// <summary>Off: touches go through to what lies behind.</summary>
     public bool TakesTouches { get; set; } = true;
 
-    protected internal override void Before(Painter p) => p.Push(Alpha, Look);
-    protected internal override void After(Painter p) => p.Pop();
+    protected internal override void Before(Painter p)
+    {
+        p.Push(Alpha, Look?.Filter == null ? null : Look);
+        if (Look?.Layer is not { } filter) return;
+        var (min, max) = Box.Bounds(withChildren: true);
+        var rim = new System.Numerics.Vector2(24);
+        p.PushLayer(min - rim, max + rim, filter);
+    }
+
+    protected internal override void After(Painter p)
+    {
+        if (Look?.Layer != null) p.PopLayer();
+        p.Pop();
+    }
     protected internal override bool Passes(System.Numerics.Vector2 worldPoint) => TakesTouches && Alpha > 0;
 }
 

@@ -43,6 +43,16 @@ public sealed class Painter
         Look = look ?? Look;
     }
 
+    /// <summary>Draws what follows apart, and puts it on the screen through a filter. The area is given by two corners on the screen.</summary>
+    public void PushLayer(Vector2 min, Vector2 max, SKImageFilter filter)
+    {
+        Canvas.SetMatrix(_screen);
+        using var paint = new SKPaint { ImageFilter = filter };
+        Canvas.SaveLayer(new SKRect(min.X, -max.Y, max.X, -min.Y), paint);
+    }
+
+    public void PopLayer() => Canvas.Restore();
+
     /// <summary>Draws what follows larger or smaller around a point of the screen. Only the picture changes: touches and layout do not notice.</summary>
     public void PushScale(Vector2 around, float scale)
     {
@@ -61,7 +71,7 @@ public sealed class Painter
     {
         _paint.Color = Alpha < 1 ? color.WithAlpha((byte)(color.Alpha * Alpha + .5f)) : color;
         _paint.ColorFilter = (own ?? Look)?.Filter;
-        _paint.Shader = null; _paint.Style = SKPaintStyle.Fill; _paint.StrokeWidth = 0; _paint.BlendMode = SKBlendMode.SrcOver;
+        _paint.Shader = null; _paint.Style = SKPaintStyle.Fill; _paint.StrokeWidth = 0; _paint.StrokeCap = SKStrokeCap.Butt; _paint.BlendMode = SKBlendMode.SrcOver;
         return _paint;
     }
 
@@ -76,11 +86,13 @@ public sealed class Painter
     public void Picture(SKImage image, SKRect from, SKRect to, SKPaint paint) => Canvas.DrawImage(image, from, to, Smooth, paint);
 }
 
-/// <summary>A way to show any graphic differently: grey when it can't be used, all in one colour when it is unknown.</summary>
-public sealed class Look(string name, SKColorFilter filter)
+/// <summary>A way to show any graphic differently: grey when it can't be used, all in one colour when it is unknown.
+/// A look with a layer is for groups: it works on the picture of the whole subtree, such as an outline around a figure of many parts.</summary>
+public sealed class Look(string name, SKColorFilter? filter, SKImageFilter? layer = null)
 {
     public string Name => name;
-    public SKColorFilter Filter => filter;
+    public SKColorFilter? Filter => filter;
+    public SKImageFilter? Layer => layer;
 }
 
 public static class Looks
@@ -88,9 +100,18 @@ public static class Looks
     public static readonly Look
         Grey = new("grey", SKColorFilter.CreateColorMatrix([.26f, .5f, .09f, 0, .02f, .26f, .5f, .09f, 0, .02f, .28f, .54f, .1f, 0, .04f, 0, 0, 0, 1, 0])),
         Silhouette = new("silhouette", SKColorFilter.CreateBlendMode(new SKColor(0xff1b1030), SKBlendMode.SrcIn)),
-        White = new("white", SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcIn));
+        White = new("white", SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcIn)),
+        Outline = Outlined(new(0xffffc94d), 4);
 
-    public static Look? Find(string name) => ((Look[])[Grey, Silhouette, White]).FirstOrDefault(l => l.Name == name);
+    /// <summary>A line around a group.</summary>
+    public static Look Outlined(SKColor color, float width)
+    {
+        using var wider = SKImageFilter.CreateDilate(width, width);
+        using var line = SKImageFilter.CreateColorFilter(SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn), wider);
+        return new("outline", null, SKImageFilter.CreateMerge(line, null));
+    }
+
+    public static Look? Find(string name) => ((Look[])[Grey, Silhouette, White, Outline]).FirstOrDefault(l => l.Name == name);
 
     [ThreadStatic] private static Dictionary<uint, SKColorFilter>? _tints;
 

@@ -11,8 +11,7 @@ public sealed class Particles : Graphic
     // ---- what a view sets ----
 
     /// <summary>The picture of a grain; without one it is a soft round spot.</summary>
-    public SKImage? Image { get; set; }
-    public SKRect? ImagePart { get; set; }
+    public Sprite? Sprite { get; set; }
     /// <summary>Grains at once when it starts, and grains a second while it runs.</summary>
     public int Burst { get; set; } = 12;
     public float Rate { get; set; }
@@ -114,7 +113,7 @@ public sealed class Particles : Graphic
             var to = SKRect.Create(-size / 2, -size / 2, size, size);
             p.Canvas.Save();
             p.Canvas.Translate(pivot.X + at.X, pivot.Y - at.Y);
-            if (Image == null)
+            if (Sprite == null)
             {
                 var paint = p.Paint(color.WithAlpha((byte)(color.Alpha * .35f)));
                 if (Glows) paint.BlendMode = SKBlendMode.Plus;
@@ -128,7 +127,7 @@ public sealed class Particles : Graphic
                 p.Canvas.RotateDegrees(g.Angle);
                 var paint = p.Tint(color);
                 if (Glows) paint.BlendMode = SKBlendMode.Plus;
-                p.Picture(Image, ImagePart ?? SKRect.Create(Image.Width, Image.Height), to, paint);
+                p.Picture(Sprite.Image, Sprite.Source, to, paint);
             }
             p.Canvas.Restore();
         }

@@ -40,6 +40,7 @@ internal sealed class ViewBuilder(World world, Styles styles, ViewClasses classe
         view.Name = name;
         foreach (var check in _later) check();
         if (_problems.Count > 0) throw new ViewException(_problems);
+        if (options.Samples) foreach (var c in view.GetAll<Component>()) if (c.GetType().BaseType is { } type && !IsEngine(c) && !IsWidget(type)) c.Destroy();
         return view;
     }
 
@@ -103,6 +104,9 @@ internal sealed class ViewBuilder(World world, Styles styles, ViewClasses classe
         // A used view brings classes of its own, whose values the user may set.
         return node.Tag == "Use" ? [.. own, .. o.Components.Where(c => !own.Contains(c) && !IsEngine(c))] : [.. own];
     }
+
+    // A text or image with a twist of its own still has to be seen.
+    private static bool IsWidget(Type type) => type != typeof(Component) && (type.Assembly == typeof(Component).Assembly || type.BaseType is { } below && IsWidget(below));
 
     private static bool IsEngine(Component c) => c.GetType().Assembly == typeof(Component).Assembly;
 

@@ -24,7 +24,7 @@ internal sealed class ViewValues(World world)
         if (type == typeof(TextStyle)) return Theme.Texts.TryGetValue(text, out var style) ? style : throw new FormatException($"no text style '{text}'{ViewProblem.Suggest(text, Theme.Texts.Keys)}");
         if (type == typeof(Ease)) return Eases.Find(text) ?? throw new FormatException($"no ease '{text}'{ViewProblem.Suggest(text, Eases.Names)}");
         if (type == typeof(Curve)) return Curve.Parse(text);
-        if (type == typeof(Look)) return Looks.Find(text) ?? throw new FormatException($"no look '{text}' (there is: grey, silhouette, white)");
+        if (type == typeof(Look)) return Looks.Find(text) ?? throw new FormatException($"no look '{text}' (there is: grey, silhouette, white, outline)");
         if (type == typeof(Sprite)) return Sprite(text);
         if (type == typeof(ButtonFaces)) return text.Length == 0 ? new ButtonFaces() : text.Split(',', StringSplitOptions.TrimEntries).Select(Sprite).ToArray() is var faces ? new ButtonFaces(faces[0], faces.ElementAtOrDefault(1), faces.ElementAtOrDefault(2)) : null;
         if (type == typeof(Atlas)) return world.Assets.Get<Atlas>(AtlasAddress(text));

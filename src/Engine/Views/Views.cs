@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text.Json;
 using System.Xml;
 using System.Xml.Linq;
 
@@ -21,7 +22,7 @@ public sealed class ViewClasses
 
 public sealed record ViewOptions
 {
-    /// <summary>Shows the sample values that a view carries for pictures of it.</summary>
+    /// <summary>Shows the sample values that a view carries for pictures of it. The classes of screens are bound and then left out, since they would ask for a player.</summary>
     public bool Samples { get; init; }
     /// <summary>A missing picture is a problem like any other: for the check over all views.</summary>
     public bool Strict { get; init; }
@@ -41,7 +42,15 @@ public sealed class Views
     {
         (_world, _classes) = (world, new ViewClasses(code));
         world.Assets.Serve<Atlas>(address => Atlas.Load(world.Assets.PathOf("atlas"), Path.GetFileNameWithoutExtension(address)));
+        world.Assets.Serve<PuppetData>(name => ReadPuppet(world.Assets, name));
         world.Assets.Serve<SceneObject>(address => address.EndsWith(".prefab", StringComparison.Ordinal) ? Read(address[..^".prefab".Length]) : null, onWorker: false);
+    }
+
+    private static PuppetData? ReadPuppet(AssetStore assets, string name)
+    {
+        if (!File.Exists(assets.PathOf($"puppets/{name}.json"))) return null;
+        using var json = JsonDocument.Parse(File.ReadAllBytes(assets.PathOf($"puppets/{name}.json")));
+        return PuppetData.Read(name, json.RootElement, atlas => assets.Get<Atlas>(ViewValues.AtlasAddress(atlas)));
     }
 
     public ViewOptions Options { get; set; } = new();

@@ -1,0 +1,59 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Vantor.Engine;
+
+/// <summary>Fills its box with a repeated picture that can be moved along, and shows of it what a second one lets through: water, mist, light that runs over a card.</summary>
+public sealed class ScrollingImage : Graphic
+{
+    private Sprite? _sprite, _mask;
+    [NotCloned] private SKShader? _picture, _maskPicture;
+
+    public Sprite? Sprite { get => _sprite; set { _sprite = value; _picture = null; } }
+    public Sprite? Mask { get => _mask; set { _mask = value; _maskPicture = null; } }
+
+    /// <summary>How often the picture fits into the box, and by how many pictures it is moved.</summary>
+    public Vector2 Tiling { get; set; } = Vector2.One;
+    public Vector2 Offset { get; set; }
+    public Vector2 MaskTiling { get; set; } = Vector2.One;
+    public Vector2 MaskOffset { get; set; }
+    public bool Glows { get; set; }
+
+    protected internal override void Draw(Painter p)
+    {
+        if (_sprite == null) return;
+        var area = SKRect.Create(Box.Width, Box.Height);
+        var paint = p.Tint(Color, Look);
+        if (_mask != null) p.Canvas.SaveLayer(area, null);
+        if (Glows && _mask == null) paint.BlendMode = SKBlendMode.Plus;
+        Fill(p, area, _picture ??= Repeated(_sprite), _sprite, Tiling, Offset, paint);
+        if (_mask == null) return;
+        paint = p.Paint(SKColors.White);
+        paint.BlendMode = SKBlendMode.DstIn;
+        Fill(p, area, _maskPicture ??= Repeated(_mask), _mask, MaskTiling, MaskOffset, paint);
+        p.Canvas.Restore();
+    }
+
+    private static SKShader Repeated(Sprite sprite)
+    {
+        using var alone = sprite.Image.Subset(SKRectI.Round(sprite.Source));
+        return alone.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, new SKSamplingOptions(SKFilterMode.Linear));
+    }
+
+    // The canvas moves under the picture, so that a running one needs no new shader in each frame.
+    private static void Fill(Painter p, SKRect area, SKShader shader, Sprite sprite, Vector2 tiling, Vector2 offset, SKPaint paint)
+    {
+        if (tiling.X == 0 || tiling.Y == 0) return;
+        var tile = new Vector2(area.Width, area.Height) / tiling;
+        var scale = tile / new Vector2(sprite.Source.Width, sprite.Source.Height);
+        // Whole pictures make no difference, and a large offset would lose its fractions.
+        var moved = new Vector2(offset.X - MathF.Floor(offset.X), offset.Y - MathF.Floor(offset.Y)) * tile;
+        p.Canvas.Save();
+        p.Canvas.Translate(-moved.X, moved.Y);
+        p.Canvas.Scale(scale.X, scale.Y);
+        paint.Shader = shader;
+        p.Canvas.DrawRect(new(moved.X / scale.X, -moved.Y / scale.Y, (area.Right + moved.X) / scale.X, (area.Bottom - moved.Y) / scale.Y), paint);
+        paint.Shader = null;
+        p.Canvas.Restore();
+    }
+}
