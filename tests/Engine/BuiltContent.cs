@@ -1,4 +1,4 @@
-namespace Vantor.Engine.Tests;
+namespace Vantor.Tests;
 
 /// <summary>Where the content builder put its work: tests that look at fonts and pictures need it.</summary>
 public static class BuiltContent

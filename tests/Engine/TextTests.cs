@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Vantor.Tests;
 
 namespace Vantor.Engine.Tests;
 

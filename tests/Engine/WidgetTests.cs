@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Text;
+using Vantor.Tests;
 
 namespace Vantor.Engine.Tests;
 

@@ -1,6 +1,7 @@
 using System.Xml;
 using System.Xml.Linq;
 using Vantor.ContentBuilder.Build;
+using Vantor.ContentBuilder.Tables;
 
 namespace Vantor.ContentBuilder.Views;
 
@@ -18,12 +19,16 @@ public sealed class ViewKind : IContentKind
         // A pool keeps views by the last piece of their key.
         foreach (var twins in views.GroupBy(Path.GetFileName).Where(g => g.Count() > 1))
             foreach (var twin in twins.Skip(1)) shop.Report(twin, 1, 1, $"'{Path.GetRelativePath(shop.Source, twins.First())}' has the same name; views need names of their own");
-        shop.Make("views", views, "1", target =>
+        shop.Make("views", [.. views, .. shop.Sources("texts", "*.yaml")], "1", target =>
         {
+            // Whatever is wrong in the texts themselves is reported with the tables.
+            var keys = Texts.Read(new Workshop(shop.Source, shop.Output)).SelectMany(s => s.Rows).Select(r => r["Id"]).ToHashSet();
             if (Directory.Exists(target)) Directory.Delete(target, recursive: true);
             Directory.CreateDirectory(target);
             foreach (var view in views.Where(v => IsSound(shop, v)))
             {
+                foreach (var key in XDocument.Load(view, LoadOptions.SetLineInfo).Descendants().Attributes("key").Where(k => !k.Value.Contains("{n}") && !keys.Contains(k.Value)))
+                    shop.Report(view, ((IXmlLineInfo)key).LineNumber, ((IXmlLineInfo)key).LinePosition, $"there is no text \"{key.Value}\"");
                 var copy = Path.Combine(target, Path.GetRelativePath(Path.Combine(shop.Source, "views"), view));
                 Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
                 File.Copy(view, copy);
