@@ -130,6 +130,7 @@ public sealed class World : IDisposable
         using (Enter())
         {
             Clock.Advance(seconds);
+            ServiceOrNone<Mixer>()?.KeepTime(seconds);
             Input.Process();
             RunPosted();
             for (_fixedRest += Clock.Delta; _fixedRest >= FixedStepSeconds; _fixedRest -= FixedStepSeconds)

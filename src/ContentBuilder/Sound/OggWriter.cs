@@ -1,0 +1,45 @@
+using OggVorbisEncoder;
+
+namespace Vantor.ContentBuilder.Sound;
+
+public static class OggWriter
+{
+    /// <summary>Packs samples (left, right, left, right) at 44,100 Hz. The encoder is also given what is heard before and after:
+    /// silence, or for a loop its other end, so that the seam cannot be heard.</summary>
+    public static byte[] Pack(ReadOnlySpan<float> stereo, bool loops = false, float quality = .5f)
+    {
+        const int chunk = 4096;
+        var file = new MemoryStream();
+        var info = VorbisInfo.InitVariableBitRate(2, 44100, quality);
+        var stream = new OggStream(1);
+        stream.PacketIn(HeaderPacketBuilder.BuildInfoPacket(info));
+        stream.PacketIn(HeaderPacketBuilder.BuildCommentsPacket(new Comments()));
+        stream.PacketIn(HeaderPacketBuilder.BuildBooksPacket(info));
+        WritePages(true); // sound begins on a page of its own
+
+        var state = ProcessingState.Create(info);
+        int total = stereo.Length / 2, lead = info.CodecSetup.BlockSizes[1] / 2; // the encoder swallows half a block at the start
+        float[][] sides = [new float[chunk], new float[chunk]];
+        for (int at = -lead; !stream.Finished; at += chunk)
+        {
+            for (int i = 0; i < chunk; i++)
+            {
+                int frame = loops ? (at + i + total) % total : at + i;
+                (sides[0][i], sides[1][i]) = frame >= 0 && frame < total ? (stereo[frame * 2], stereo[frame * 2 + 1]) : default;
+            }
+            state.WriteData(sides, chunk, 0);
+            while (!stream.Finished && state.PacketOut(out var packet))
+            {
+                bool last = packet.GranulePosition >= total;
+                stream.PacketIn(last ? new OggPacket(packet.PacketData, true, total, packet.PacketNumber) : packet);
+                WritePages(last);
+            }
+        }
+        return file.ToArray();
+
+        void WritePages(bool force)
+        {
+            while (stream.PageOut(out var page, force)) { file.Write(page.Header); file.Write(page.Body); }
+        }
+    }
+}

@@ -1,0 +1,101 @@
+using NVorbis;
+
+namespace Vantor.Engine;
+
+/// <summary>A sound that can be played any number of times at once. Short ones lie in memory decoded; music is decoded while it plays.</summary>
+public sealed class SoundClip
+{
+    private const double LongestInMemory = 8;
+
+    private readonly float[]? _samples;
+    private readonly byte[]? _ogg;
+
+    /// <summary>Samples for left, right, left, right at <see cref="Mixer.Rate"/>.</summary>
+    public SoundClip(string name, float[] stereo)
+    {
+        (Name, _samples, Frames) = (name, stereo, stereo.Length / 2);
+    }
+
+    private SoundClip(string name, byte[] ogg, long frames) => (Name, _ogg, Frames) = (name, ogg, frames);
+
+    public string Name { get; }
+    public double Length => (double)Frames / Mixer.Rate;
+    internal long Frames { get; }
+
+    /// <summary>Reads an ogg file. May run on any thread; a broken file throws <see cref="InvalidDataException"/>.</summary>
+    public static SoundClip FromOgg(string name, byte[] ogg)
+    {
+        try
+        {
+            using var reader = new OggReader(ogg);
+            if (reader.Frames > LongestInMemory * Mixer.Rate) return new(name, ogg, reader.Frames);
+            var samples = new float[reader.Frames * 2];
+            int filled = 0;
+            for (int got; filled < samples.Length && (got = reader.Read(filled / 2, samples.AsSpan(filled))) > 0;) filled += got;
+            return new(name, filled == samples.Length ? samples : samples[..filled]);
+        }
+        catch (Exception e) when (e is not InvalidDataException) { throw new InvalidDataException($"{name} is no ogg sound: {e.Message}", e); }
+    }
+
+    internal SoundReader Open() => _samples != null ? new MemoryReader(_samples) : new OggReader(_ogg!);
+}
+
+/// <summary>Gives a clip's samples from any place on; 0 at the end.</summary>
+internal abstract class SoundReader
+{
+    public abstract int Read(long frame, Span<float> stereo);
+}
+
+internal sealed class MemoryReader(float[] samples) : SoundReader
+{
+    public override int Read(long frame, Span<float> stereo)
+    {
+        int from = (int)Math.Min(frame * 2, samples.Length), count = Math.Min(stereo.Length, samples.Length - from);
+        samples.AsSpan(from, count).CopyTo(stereo);
+        return count;
+    }
+}
+
+internal sealed class OggReader : SoundReader, IDisposable
+{
+    private readonly byte[] _ogg;
+    private readonly float[] _buffer = new float[1024];
+    private VorbisReader _vorbis;
+    private long _at;
+
+    public OggReader(byte[] ogg)
+    {
+        _ogg = ogg;
+        _vorbis = Open();
+        if (_vorbis.SampleRate != Mixer.Rate || _vorbis.Channels is not (1 or 2))
+            throw new InvalidDataException($"a sound needs {Mixer.Rate} samples a second and one or two sides, not {_vorbis.SampleRate} and {_vorbis.Channels}");
+        Frames = _vorbis.TotalSamples;
+    }
+
+    public long Frames { get; }
+
+    // Only ever read forwards: the decoder's own seeking can hang on places near a file's start.
+    public override int Read(long frame, Span<float> stereo)
+    {
+        if (frame >= Frames) return 0;
+        if (frame < _at) { _vorbis.Dispose(); _vorbis = Open(); _at = 0; }
+        while (_at < frame && Next(_buffer.AsSpan(0, (int)Math.Min(_buffer.Length, (frame - _at) * 2))) > 0) { }
+        return Next(stereo);
+    }
+
+    private int Next(Span<float> stereo)
+    {
+        int got;
+        if (_vorbis.Channels == 2) got = _vorbis.ReadSamples(stereo);
+        else
+        {
+            got = _vorbis.ReadSamples(_buffer.AsSpan(0, Math.Min(_buffer.Length, stereo.Length) / 2)) * 2;
+            for (int i = got; i-- > 0;) stereo[i] = _buffer[i / 2]; // backwards: both may be the same memory
+        }
+        _at += got / 2;
+        return got;
+    }
+
+    private VorbisReader Open() => new(new MemoryStream(_ogg, writable: false));
+    public void Dispose() => _vorbis.Dispose();
+}

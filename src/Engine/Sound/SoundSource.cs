@@ -1,0 +1,59 @@
+namespace Vantor.Engine;
+
+/// <summary>Plays one clip at a time, and any number of short ones over it. It falls silent when its object is switched off.</summary>
+public sealed class SoundSource : Component
+{
+    [NotCloned] private Voice? _main;
+    [NotCloned] private List<Voice> _oneShots = [];
+    private SoundClip? _clip;
+    private float _volume = 1;
+    private bool _loop;
+
+    /// <summary>Another clip ends the one that plays; the same one goes on.</summary>
+    public SoundClip? Clip { get => _clip; set { if (_clip == value) return; _main?.Stop(); _main = null; _clip = value; } }
+    public bool Loop { get => _loop; set { _loop = value; if (_main != null) _main.Loop = value; } }
+    /// <summary>Held between 0 and 1.</summary>
+    public float Volume { get => _volume; set => _volume = Math.Clamp(value, 0, 1); }
+    /// <summary>Silent whatever the volume is; time goes on.</summary>
+    public bool Mute { get; set; }
+    public bool IsPlaying => _main is { IsOver: false, Paused: false };
+
+    internal float Gain => Mute ? 0 : _volume;
+
+    /// <summary>Plays the clip from its start, or goes on where it was paused.</summary>
+    public void Play()
+    {
+        if (_main is { IsOver: false, Paused: true }) { _main.Paused = false; return; }
+        _main?.Stop();
+        _main = _clip == null ? null : Start(_clip, _loop, 1);
+    }
+
+    public void Pause() { if (_main != null) _main.Paused = true; }
+
+    /// <summary>Ends all that this source plays.</summary>
+    public void Stop()
+    {
+        _main?.Stop();
+        _main = null;
+        foreach (var voice in _oneShots) voice.Stop();
+        _oneShots.Clear();
+    }
+
+    /// <summary>Plays a clip once, beside everything else.</summary>
+    public void PlayOneShot(SoundClip? clip, float volume = 1)
+    {
+        if (clip == null) return;
+        _oneShots.RemoveAll(static v => v.IsOver);
+        if (Start(clip, false, volume) is { } voice) _oneShots.Add(voice);
+    }
+
+    private Voice? Start(SoundClip clip, bool loop, float volume)
+    {
+        if (!IsRunning) return null;
+        var voice = new Voice(this, clip, loop, volume);
+        World.Service<Mixer>().Start(voice);
+        return voice;
+    }
+
+    protected override void OnDisabled() => Stop();
+}

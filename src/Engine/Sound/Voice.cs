@@ -1,0 +1,57 @@
+namespace Vantor.Engine;
+
+/// <summary>One clip that sounds, at its own place in time.</summary>
+internal sealed class Voice(SoundSource source, SoundClip clip, bool loop, float volume)
+{
+    private readonly SoundReader _reader = clip.Open();
+    private long _at;
+    private float _gain = float.NaN; // not heard yet: the first sample has its full volume, so that strikes stay sharp
+    private volatile bool _paused, _stopped, _over;
+
+    public SoundClip Clip => clip;
+    public bool Loop { get; set; } = loop;
+    public bool Paused { get => _paused; set => _paused = value; }
+    public bool IsOver => _over || _stopped;
+    public void Stop() => _stopped = true;
+
+    /// <summary>Adds the next samples to the block; false when the voice is done.</summary>
+    public bool Mix(Span<float> block, Span<float> scratch)
+    {
+        float goal = _stopped || _paused ? 0 : source.Gain * volume;
+        float from = float.IsNaN(_gain) ? goal : _gain;
+        _gain = goal;
+        if (from == 0 && goal == 0 && (_paused || _stopped)) return !_stopped;
+
+        float gain = from, step = (goal - from) / (block.Length / 2);
+        for (int done = 0; done < block.Length;)
+        {
+            int got;
+            try { got = _reader.Read(_at, scratch[..(block.Length - done)]); }
+            catch (Exception e) { Log.Error($"sound {clip.Name}: {e.Message}"); _over = true; return false; }
+            for (int i = 0; i < got; i += 2, gain += step)
+            {
+                block[done + i] += scratch[i] * gain;
+                block[done + i + 1] += scratch[i + 1] * gain;
+            }
+            done += got;
+            _at += got / 2;
+            if (got == 0 && !Wrap()) return false;
+        }
+        return !_stopped;
+    }
+
+    /// <summary>Passes time without a sound.</summary>
+    public bool Skip(long frames)
+    {
+        if (_stopped) return false;
+        if (!_paused) _at += frames;
+        return _at < clip.Frames || Wrap();
+    }
+
+    private bool Wrap()
+    {
+        if (Loop && clip.Frames > 0) { _at = Math.Max(0, _at - clip.Frames) % clip.Frames; return true; }
+        _over = true;
+        return false;
+    }
+}

@@ -1,0 +1,99 @@
+using Vantor.ContentBuilder.Sound;
+
+namespace Vantor.Engine.Tests;
+
+public sealed class SoundTests : IDisposable
+{
+    private readonly World _world = new();
+    private readonly SoundSource _source;
+    private Mixer Mixer => _world.Service<Mixer>();
+
+    public SoundTests() => _source = new SceneObject("Sound", _world.Root).Add<SoundSource>();
+    public void Dispose() => _world.Dispose();
+
+    private static SoundClip Level(float level, double seconds = 1) => new("level", Enumerable.Repeat(level, (int)(seconds * Mixer.Rate) * 2).ToArray());
+
+    private static float[] Tone(double seconds) =>
+        Enumerable.Range(0, (int)(seconds * Mixer.Rate)).SelectMany(i => { float x = .4f * MathF.Sin(MathF.Tau * i / 441); return new[] { x, x }; }).ToArray();
+
+    /// <summary>What is heard at the end of the next seconds.</summary>
+    private float Hear(double seconds)
+    {
+        var heard = new float[(int)(seconds * Mixer.Rate) * 2];
+        Mixer.Render(heard);
+        return heard[^1];
+    }
+
+    [Fact]
+    public void One_clip_plays_and_others_overlap_it()
+    {
+        (_source.Clip, _source.Volume) = (Level(.2f), 7);
+        Assert.Equal(1, _source.Volume);
+        _source.Play();
+        Assert.Equal(.2f, Hear(.1), .001);
+        for (int i = 0; i < 3; i++) _source.PlayOneShot(Level(.1f, .5));
+        Assert.Equal(.5f, Hear(.1), .001);
+        _source.Volume = .5f;
+        Assert.Equal(.25f, Hear(.1), .001);
+        _source.Mute = true;
+        Assert.Equal(0, Hear(.1));
+        _source.Mute = false;
+        Assert.Equal(.1f, Hear(.4), .001); // the short ones have ended, also while nobody heard them
+        Assert.True(_source.IsPlaying);
+        Hear(.3);
+        Assert.False(_source.IsPlaying);
+    }
+
+    [Fact]
+    public void Pause_keeps_the_place_and_an_inactive_object_is_silent()
+    {
+        _source.Clip = Level(.2f);
+        _source.Play();
+        Hear(.6);
+        _source.Pause();
+        Assert.False(_source.IsPlaying);
+        Assert.Equal(0, Hear(2));
+        _source.Play();
+        Assert.Equal(.2f, Hear(.3), .001);
+        Assert.Equal(0, Hear(.3));
+
+        _source.Loop = true;
+        _source.Play();
+        Assert.Equal(.2f, Hear(3.5), .001);
+        _source.Clip = Level(.3f);
+        Assert.False(_source.IsPlaying);
+        _source.Play();
+        _source.Object.SetActive(false);
+        Assert.Equal(0, Hear(.1));
+        Assert.False(_source.IsPlaying);
+    }
+
+    [Fact]
+    public void Clips_end_in_time_when_nobody_listens()
+    {
+        _source.Clip = Level(.2f, 2);
+        _source.Play();
+        for (int i = 0; i < 110; i++) _world.Step();
+        Assert.True(_source.IsPlaying);
+        for (int i = 0; i < 20; i++) _world.Step();
+        Assert.False(_source.IsPlaying);
+    }
+
+    [Theory, InlineData(1), InlineData(9)] // decoded at once, and while it plays
+    public void An_ogg_file_sounds_like_its_notes_and_loops_without_a_click(int seconds)
+    {
+        var clip = SoundClip.FromOgg("tone", OggWriter.Pack(Tone(seconds), loops: true));
+        Assert.Equal(seconds, clip.Length, 5);
+        (_source.Clip, _source.Loop) = (clip, true);
+        _source.Play();
+        var heard = new float[(int)(seconds * 2.2 * Mixer.Rate) * 2];
+        Mixer.Render(heard);
+        Assert.InRange(heard.Max(), .37f, .43f);
+        // A wave of this length and height moves by 0.006 a sample at most.
+        Assert.InRange(Enumerable.Range(1, heard.Length / 2 - 1).Max(i => Math.Abs(heard[i * 2] - heard[i * 2 - 2])), 0, .012f);
+    }
+
+    [Fact]
+    public void A_broken_file_is_refused_by_name() =>
+        Assert.Contains("rain", Assert.Throws<InvalidDataException>(() => SoundClip.FromOgg("rain", new byte[5000])).Message);
+}
