@@ -1,4 +1,6 @@
+using System.Net;
 using Vantor.Server.Account;
+using Vantor.Server.DevConsole;
 using Vantor.Server.Equipment;
 using Vantor.Server.Live;
 using Vantor.Server.Lobby;
@@ -12,14 +14,16 @@ namespace Vantor.Server;
 /// <summary>All areas of the game. Each registers its own endpoints.</summary>
 internal static class GameEndpoints
 {
-    public static void Register(GameApi api, PlayerStore players, ServerClock clock, string contentFolder)
+    public static void Register(GameApi api, PlayerStore players, ServerClock clock, GameServerOptions options)
     {
         new AccountEndpoints(players, clock).Register(api);
         LobbyEndpoints.Register(api, players);
         EquipmentEndpoints.Register(api);
         LiveEndpoints.Register(api);
         ShopEndpoints.Register(api);
-        new RunEndpoints(contentFolder).Register(api);
+        var encounters = Encounter.Read(options.ContentFolder);
+        new RunEndpoints(encounters).Register(api);
         RaceEndpoints.Register(api);
+        if (IPAddress.IsLoopback(options.Address)) ConsoleEndpoints.Register(api, encounters);
     }
 }

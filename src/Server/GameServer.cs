@@ -78,7 +78,7 @@ public sealed class GameServer : IAsyncDisposable
         {
             var players = new PlayerStore(Path.Combine(options.DataFolder, "players"), new NewPlayer(options.ContentFolder), clock);
             var api = new GameApi(players, clock, log);
-            GameEndpoints.Register(api, players, clock, options.ContentFolder);
+            GameEndpoints.Register(api, players, clock, options);
             api.Map(app);
             var version = new VersionService(options, clock, () => server.Url, broker?.Info);
             version.Map(app);

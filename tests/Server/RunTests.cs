@@ -46,6 +46,61 @@ public class RunTests(TestServer server)
         }
     }
 
+    /// <summary>A run that stands on a stage of that kind.</summary>
+    private async Task<TestPlayer> OnStage(string name, StageType type, string content = "")
+    {
+        var player = server.Player(name);
+        await player.Ask<LocalResponse.SingleplayStart>("outgame/singleplay-start", new SingleplayStart { ChapterID = 1 });
+        await player.Ask<LocalResponse.CheatAddBadge>("cheat/add-badge", new CheatAddBadge { AddValue = 100 });
+        await player.Ask<LocalResponse.ChangeStage>("cheat/change-stage", new ChangetStage { StageType = type, Value = content });
+        return player;
+    }
+
+    private static Task<LocalResponse.MoveChapter> Map(TestPlayer player) => player.Ask<LocalResponse.MoveChapter>("outgame/move-chapter", new MoveChapter());
+
+    [Fact]
+    public async Task AnEventOffersItsPicksUntilTheyAreTakenAndARestartedClientGoesOn()
+    {
+        var player = await OnStage("event", StageType.Event, "door");
+        Assert.Equal([false, false, false], (await Map(player)).finishEvent);   // an empty list would mean that it is over
+        Assert.Equal(ResultCode.InvalidStageType, await player.Refused("outgame/clear-stage-out-game", new ClearStageOutgame()));
+
+        var choice = new EventButtonSelect { stageId = 1, selectIndex = 0 };
+        var offer = (await player.Ask<LocalResponse.EventButtonSelect>("ingame/event-button-select", choice)).eventParams[StageEventType.GainCard];
+        Assert.Equal(offer.Select(value => value.ToString()), (await player.Ask<LocalResponse.EventButtonSelect>("ingame/event-button-select", choice)).eventParams[StageEventType.GainCard].Select(value => value.ToString()));
+        Assert.Equal(ResultCode.StageError, await player.Refused("ingame/event-button-select", new EventButtonSelect { stageId = 1, selectIndex = 1 }));
+
+        var gained = await player.Ask<LocalResponse.EventGainCard>("ingame/event-gain-card", new EventGainCard { selectIndex = 1 });
+        Assert.Equal((offer[2].GetString(), 0), (gained.GainCardInfo.SkillId, gained.eventParam[0].GetInt32()));
+        Assert.Equal(ResultCode.AlreadyReward, await player.Refused("ingame/event-gain-card", new EventGainCard { selectIndex = 0 }));
+        var map = await Map(player);
+        Assert.Equal([true, true, true], map.finishEvent);
+        Assert.Contains(map.UserDeckList, card => card.InstanceId == gained.GainCardInfo.InstanceId);
+        Assert.Equal(2, (await player.Ask<LocalResponse.ClearStageOutgame>("outgame/clear-stage-out-game", new ClearStageOutgame())).nextStageID);
+    }
+
+    [Fact]
+    public async Task TheRestPlaceGivesOneComfort()
+    {
+        var player = await OnStage("rest", StageType.Shelter);
+        var card = (await Map(player)).UserDeckList[0];
+        var better = await player.Ask<LocalResponse.ShopEnchantCard>("ingame/shop-enchant-card", new ShopEnchantCard { instanceId = card.InstanceId });
+        Assert.Equal((card.InstanceId, Table.Get<TableSkill>().GetData(card.SkillId)!.EnchantID), (better.enchantCardList[0].InstanceId, better.enchantCardList[0].SkillId));
+        Assert.Equal(ResultCode.AlreadyReward, await player.Refused("ingame/shop-recovery", new ShopRecovery()));
+    }
+
+    [Fact]
+    public async Task TheFoodTruckCooksAgainForBadgesAndSellsOneSnack()
+    {
+        var player = await OnStage("truck", StageType.Cook);
+        var first = await player.Ask<LocalResponse.GachaCook>("ingame/gacha-cook", new GachaCook());
+        Assert.Equal(ResultCode.InvalidIngameInfo, await player.Refused("ingame/gacha-cook", new GachaCook()));
+        var second = await player.Ask<LocalResponse.GachaCook>("ingame/gacha-cook", new GachaCook { isRetry = true });
+        Assert.True(second.InstanceBuffId != first.InstanceBuffId && second.TotalIngameBadge < first.TotalIngameBadge && second.RetryCount == first.RetryCount - 1);
+        Assert.Equal(second.InstanceBuffId, (await player.Ask<LocalResponse.GachaGetCook>("ingame/gacha-get-cook", new GachaGetCook())).UserInstanceBuffInfo.InstanceBuffId);
+        Assert.Equal(ResultCode.InvalidIngameInfo, await player.Refused("ingame/gacha-get-cook", new GachaGetCook()));
+    }
+
     /// <summary>Plays whatever can be played until the battle is over, and returns its last answers.</summary>
     private static async Task<List<ResponseHeader>> Fight(TestPlayer player)
     {

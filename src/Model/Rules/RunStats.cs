@@ -51,6 +51,20 @@ public static class RunStats
             : price;
     }
 
+    /// <summary>
+    /// What the rest place heals: a share of the highest HP and some luck, up to the chapter's limit; snacks come on top.
+    /// Shares are cut to whole numbers after single-precision arithmetic, so 30 % of 100 are 29, as the rest place says.
+    /// </summary>
+    public static int GetRestHeal(this InGameInfo run, UserInfo player)
+    {
+        var heal = Share(run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.RestAreaHeal)) + (int)MathF.Floor(run.GetStatValue(player, EquipmentBasicStatusType.Luck) * 0.3f);
+        if (run.ChapterOptionInfo.TryGetValue(ChapterOptionInfoType.LimitRecoveryHpValue, out var limit)) heal = Math.Min(heal, (int)MathF.Floor(run.MaxHP * limit * 0.01f));
+        return heal + Share(SnackValue(InstanceBuffType.SEASON_INSTANCE_BUFF_SHELTER_HEAL_DECREASE_MAXHP)) + SnackValue(InstanceBuffType.INSTANCE_BUFF_SHELTER_HEAL_INCREASE);
+
+        int Share(int percent) => (int)(percent * 0.01f * run.MaxHP);
+        int SnackValue(InstanceBuffType type) => run.GetUserInstanceBuff(type) is { } snack ? BattleAmounts.Number(Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId)!.Value, 0) : 0;
+    }
+
     public static CharacterLevelSettingData? GetLevelSetting(this UserCharacter character) =>
         Table.Get<TableCharacterData>().GetData(character.Id) is { } row
             ? Table.Get<TableCharacterLevelSetting>().GetCharacterLevelSetting(row.Group)?.Find(level => level.Level == character.Level)

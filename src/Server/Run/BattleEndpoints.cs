@@ -98,7 +98,8 @@ internal sealed class BattleEndpoints
         MissionRules.Count(player, StatisticType.MaximumDamage, battle.StrongestHit);
     }
 
-    private static IEnumerable<ResponseHeader> Win(Player player)
+    /// <summary>The rewards of a won battle, and the end of the run when it was the last.</summary>
+    public static List<ResponseHeader> Win(Player player)
     {
         var run = player.Run!;
         run.StageClearSecs[run.ChapterInfo!.CurrentStageID] = player.SecondsSince(run.ChapterStartTime);
@@ -113,19 +114,15 @@ internal sealed class BattleEndpoints
         return [won, RunEnd.Clear(player)];
     }
 
-    /// <summary>The battle begins again as it first did.</summary>
+    /// <summary>The battle begins again as it first did. It was paid for before, with a video or a price.</summary>
     private ResponseHeader Retry(Player player, RetryBattle request)
     {
-        const int Paid = 2, Video = 3;
         var battle = Resume(player).State;
         var run = player.Run!;
         Refusal.Unless(!battle.IsOver && run.RestartCount > 0, ResultCode.BattleRestartCountError);
-        Refusal.Unless(request.type is Paid or Video, ResultCode.BadRequest);
-        var offer = RunAds.Find(run.Chapter(), rewards => rewards.RestartAd);
-        var ledger = new Ledger(player);
-        if (request.type == Paid && offer is { NeedItem: not "-1" }) ledger.Take(offer.NeedItem);
+        Refusal.Unless(RunAds.Use(player, AdRewardType.InGame_BattleRestart), ResultCode.CannotRewardWithoutAd);
         run.RestartCount--;
         player.Battle = Battle.Start(battle.Setup, Book).State;
-        return new LocalResponse.RetryBattle { ItemResult = request.type == Paid ? ledger.Result : null, RestartCount = run.RestartCount };
+        return new LocalResponse.RetryBattle { RestartCount = run.RestartCount };
     }
 }

@@ -1,16 +1,15 @@
 using Vantor.Model;
 using Vantor.Server.Service;
+using Vantor.Server.Stages;
 
 namespace Vantor.Server.Run;
 
 /// <summary>The way through a chapter, from its door to its end.</summary>
-internal sealed class RunEndpoints(string contentFolder)
+internal sealed class RunEndpoints(Func<int, Encounter> encounters)
 {
-    private readonly Func<int, Encounter> _encounters = Encounter.Read(contentFolder);
-
     public void Register(GameApi api)
     {
-        var start = new RunStart(_encounters);
+        var start = new RunStart(encounters);
         api.On<SingleplayStart>("outgame/singleplay-start", (player, request) =>
         {
             start.Begin(player, request.ChapterID, ChapterType.Single, ChapterType.Tutorial);
@@ -29,6 +28,7 @@ internal sealed class RunEndpoints(string contentFolder)
         api.On<ClearStageOutgame>("outgame/clear-stage-out-game", LeaveStage);
         api.On<GameOver>("outgame/game-over", GiveUp);
         StageRewards.Register(api);
+        StageEndpoints.Register(api, encounters);
         new BattleEndpoints().Register(api);
     }
 
@@ -72,7 +72,7 @@ internal sealed class RunEndpoints(string contentFolder)
         run.PayBadges(run.GetBadgePrice(ChapterOptionInfoType.RandomStageRerollPrice));
         run.RandomBlockChangeCount--;
         var place = map.StageList.FindIndex(stage => stage.Id == request.StageId);
-        map.StageList[place] = ChapterMap.Redraw(run.Chapter(), _encounters(run.Chapter().ChapterGroup), map.StageList[place], player.Dice);
+        map.StageList[place] = ChapterMap.Redraw(run.Chapter(), encounters(run.Chapter().ChapterGroup), map.StageList[place], player.Dice);
         return new LocalResponse.StageReroll { userStage = map.StageList[place], RandomBlockChangeCount = run.RandomBlockChangeCount, RemainBadge = run.IngameBadge };
     }
 
@@ -94,12 +94,17 @@ internal sealed class RunEndpoints(string contentFolder)
     private static ResponseHeader LeaveStage(Player player, ClearStageOutgame request)
     {
         var run = player.NeedRun();
-        Refusal.Unless(run.CurrentStage().Type is StageType.Shelter or StageType.Event or StageType.Cook, ResultCode.InvalidStageType);
+        Refusal.Unless(run.CurrentStage().Type switch
+        {
+            StageType.Shelter or StageType.Cook => true,
+            StageType.Event => run.selectEventButtonIndex != -1 || RunAds.Use(player, AdRewardType.InGame_EventSkip),
+            _ => false,
+        }, ResultCode.InvalidStageType);
         player.FinishStage();
         var map = run.ChapterInfo!;
         return new LocalResponse.ClearStageOutgame
         {
-            ClearStageIdList = map.ClearList, nextStageID = map.CurrentStageID, StageClearSecs = run.StageClearSecs,
+            ClearStageIdList = map.ClearList, nextStageID = map.CurrentStageID, StageClearSecs = run.StageClearSecs, finishEvent = [.. run.finishEvent!],
             StartPointAdBadge = run.StartPointAdBadge, VendingMachineFreeCookCount = run.VendingMachineFreeCookCount,
             RestAreaRecoveryHpCount = run.RestAreaRecoveryHpCount, EventSkipCount = run.EventSkipCount, RestartCount = run.RestartCount,
         };

@@ -11,12 +11,12 @@ internal sealed class RunStart(Func<int, Encounter> encounters)
     {
         Refusal.Unless(player.Run == null, ResultCode.InvalidUserState);
         var chapter = Table.Get<TableChapterCommon>().GetData(chapterId);
-        Refusal.Unless(chapter != null && kinds.Contains(chapter.ChapterState) && IsOpen(player, chapter), ResultCode.NotAllowChapterId);
+        Refusal.Unless(chapter != null && kinds.Contains(chapter.ChapterState), ResultCode.NotAllowChapterId);
+        Refusal.Unless(chapter.IsOpen(player.Info, player.Season?.Exp ?? 0, player.Season?.Grade ?? 0, new Ledger(player).Held, player.Now), ResultCode.NotAllowChapterId);
+        Refusal.Unless(chapter.CheckPlayCount(player.Info, player.Now), ResultCode.NotAllowChapterId);
 
         var record = player.Info.ClearChapterList.Find(record => record.Id == chapterId);
         if (record == null) player.Info.ClearChapterList.Add(record = new() { Id = chapterId });
-        if (chapter!.ResetType == ChapterResetType.Daily && record.LastPlayDate.Date != player.Now.Date) record.PlayCount = 0;
-        Refusal.Unless(chapter.PlayCount <= 0 || record.PlayCount < chapter.PlayCount, ResultCode.NotAllowChapterId);
         new Ledger(player).Take(Define.ITEM_TYPE.ITEM_TYPE_STAMINA, "0", chapter.Stamina);
         (record.PlayCount, record.LastPlayDate) = (record.PlayCount + 1, player.Now);
 
@@ -43,35 +43,15 @@ internal sealed class RunStart(Func<int, Encounter> encounters)
             CharacterSkins = player.Info.CharacterSkinList,
             IngameBadge = options.GetValueOrDefault(ChapterOptionInfoType.StartBadge),
             EquipmentCardGet = [],
-            finishEvent = [],
             CardRewardSkipCount = options.GetValueOrDefault(ChapterOptionInfoType.CardRewardSkip),
             RandomBlockChangeCount = options.GetValueOrDefault(ChapterOptionInfoType.RandomBlockChangeCount),
-            FoodRetryCount = options.GetValueOrDefault(ChapterOptionInfoType.VendingMachineGachaRetry),
             RestartCount = RunAds.Find(chapter, rewards => rewards.RestartAd)?.SingleCount ?? 0,
         };
+        run.OpenStage();
         foreach (var card in (Table.Get<TableCharacterData>().GetData(character.Id)?.DeckList ?? "").Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
             run.AddCard(card);
         var health = Table.Get<TableStatBalance>().GetStatBalanceData(EquipmentBasicStatusType.Health)?.Value1 ?? 0;
         run.MaxHP = run.CurHP = (character.GetLevelSetting()?.Hp ?? 1) + BattleAmounts.StatBonus(run.GetStatValue(player.Info, EquipmentBasicStatusType.Health), health);
         return run;
     }
-
-    private static bool IsOpen(Player player, ChapterCommonInfoData chapter)
-    {
-        if (chapter.Open_Condition.Length == 0) return true;
-        if (DslUtil.ParseOpenCondition(chapter.Open_Condition) is not { } condition) return false;
-        return Table.Get<TableUserLevel>().GetUserLevel(player.Info.Exp) >= condition.UserLevel
-            && (condition.Start == default || condition.Start <= player.Now) && (condition.End == default || player.Now < condition.End)
-            && (player.Season?.Grade ?? 0) >= condition.MultiModeGrade
-            && (condition.SeasonLevel == 0 || (Table.Get<TableMultiPlaySeasonLevel>().GetFromExp(player.Season?.Exp ?? 0)?.Level ?? 0) >= condition.SeasonLevel)
-            && (condition.NeedClearChapters.Length == 0 || (DslUtil.ParseChapterIdList(condition.NeedClearChapters) ?? []).TrueForAll(id => player.Info.ClearChapterList.Exists(record => record.Id == id && record.isClear)))
-            && (condition.NeedItems.Length == 0 || (DslUtil.ParseItemForm(condition.NeedItems) ?? []).TrueForAll(need => player.Info.UserItemList.Exists(item => item.ItemType == need.itemType && item.ItemId == need.itemId && item.Count >= need.itemValue)));
-    }
-}
-
-/// <summary>The offers of a run that a video pays for, or the price beside it.</summary>
-internal static class RunAds
-{
-    public static IngameAdSettingData? Find(ChapterCommonInfoData chapter, Func<StageRewardInfoParseData, string?> which) =>
-        DslUtil.ParseYamlStageRewardInfo(chapter.RewardInfo) is { } rewards && which(rewards) is { Length: > 0 } id ? Table.Get<TableIngameAdSetting>().GetData(id, isLog: false) : null;
 }

@@ -10,7 +10,7 @@ internal static class RunState
     public static InGameInfo NeedRun(this Player player, Define.UserState place = Define.UserState.IsChapter)
     {
         Refusal.Unless(player.Run != null && player.Info.State == place, ResultCode.InvalidUserState);
-        return player.Run!;
+        return player.Run;
     }
 
     public static ChapterCommonInfoData Chapter(this InGameInfo run) => Table.Get<TableChapterCommon>().GetData(run.ChapterInfo!.Id) ?? new();
@@ -63,8 +63,16 @@ internal static class RunState
         run.EventParams = [];
         (run.RewBadge, run.RewMedicalKit, run.RewInstanceBuffId, run.RewRemoveCard, run.RewEquipmentCard) = (0, 0, null, false, false);
         run.ReceiveRewCard = run.ReceiveRewBadge = run.ReceiveRewInstanceBuff = run.ReceiveRewRemoveCard = run.ReceiveRewEquipmentCard = run.ReceiveRewMedicalKit = false;
-        (run.selectEventButtonIndex, run.finishEvent, run.UseRestingPlace, run.ShowAd) = (-1, [], false, false);
-        (run.FoodGachaCount, run.FoodGachaId, run.isGetCookTruck, run.RestAreaRemoveCookCount) = (0, null, false, 0);
+        run.OpenStage();
+    }
+
+    /// <summary>What a stage begins with.</summary>
+    public static void OpenStage(this InGameInfo run)
+    {
+        // Three open choices: an empty list would tell the client that the event is over.
+        (run.selectEventButtonIndex, run.finishEvent, run.UseRestingPlace, run.ShowAd) = (-1, new bool[3], false, false);
+        (run.FoodGachaCount, run.FoodGachaId, run.isGetCookTruck) = (0, null, false);
         run.FoodRetryCount = run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.VendingMachineGachaRetry);
+        run.RestAreaRemoveCookCount = run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.RestRemoveCookCount);
     }
 }

@@ -59,13 +59,24 @@ public sealed class Ledger(Player player)
             default:
                 var stack = Info.UserItemList.Find(item => item.ItemType == type && item.ItemId == id);
                 Refusal.Unless(stack != null && stack.Count >= count, ResultCode.NotEnoughStackItem);
-                stack!.Count -= count;
+                stack.Count -= count;
                 if (stack.Count == 0) Remove(stack);
                 _items.Add(stack);
                 break;
         }
         return this;
     }
+
+    /// <summary>How many of an item the player has.</summary>
+    public long Held(ItemForm item) => item.itemType switch
+    {
+        Define.ITEM_TYPE.ITEM_TYPE_GOLD => Info.Gold,
+        Define.ITEM_TYPE.ITEM_TYPE_CASH => Info.Cash + Info.PaidCash,
+        Define.ITEM_TYPE.ITEM_TYPE_PAID_CASH => Info.PaidCash,
+        Define.ITEM_TYPE.ITEM_TYPE_STAMINA => Info.GetStamina(player.Now),
+        Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT => Info.UserEquipmentList.Count(piece => piece.EquipmentId == item.itemId),
+        _ => Info.UserItemList.Where(stack => stack.ItemType == item.itemType && stack.ItemId == item.itemId).Sum(stack => stack.Count),
+    };
 
     /// <summary>Marks a piece or a stack as changed.</summary>
     public void Changed(UserEquipment piece) => _equipment.Add(piece);

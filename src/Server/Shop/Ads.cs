@@ -1,20 +1,81 @@
 using Vantor.Model;
+using Vantor.Server.Live;
+using Vantor.Server.Run;
 using Vantor.Server.Service;
 
 namespace Vantor.Server.Shop;
 
+/// <summary>Rewarded videos: so many a day, with a pause between two. The client says that it was watched, the server what for.</summary>
 internal static class Ads
 {
+    public static void Register(GameApi api)
+    {
+        api.On<GetAdList>("ad/callback", (player, _) => new LocalResponse.GetAdList { AdList = Refresh(player) });
+        api.On<StartAd>("ad/start/{id}", Start);
+        api.On<AdReward>("ad/reward/{id}", Reward);
+        api.On<UseCurrencyAdReward>("ad/use-currency-adreward", PayInstead);
+    }
+
     /// <summary>A record for every ad: the client counts no view of an ad that it was not told of.</summary>
-    public static List<UserAdInfo> Refresh(Player player)
+    private static List<UserAdInfo> Refresh(Player player)
     {
         var known = player.Ads.ToDictionary(ad => ad.AdId);
         player.Ads = Table.Get<TableAd>().GetRows().ConvertAll(row =>
-            known.TryGetValue(row.Id, out var ad) && (ad.RewardDate ?? ad.Begin) is { } last && !IsNewPeriod(row, last, player.Now)
-                ? ad
-                : new UserAdInfo { UserId = player.Info.UserId, AdId = row.Id });
+            known.TryGetValue(row.Id, out var ad) && ad.Begin?.Date == player.Now.Date ? ad : new UserAdInfo { UserId = player.Info.UserId, AdId = row.Id });
         return player.Ads;
     }
 
-    private static bool IsNewPeriod(AdData row, DateTime last, DateTime now) => row.Reset.Length > 0 && ResetRules.GetNextReset(row.Reset, last) <= now;
+    private static (AdData Row, UserAdInfo Ad) Find(Player player, string id)
+    {
+        var row = Table.Get<TableAd>().GetData(id) ?? throw new Refusal(ResultCode.NotFoundAdData);
+        var ad = Refresh(player).Find(ad => ad.AdId == id)!;
+        Refusal.Unless(row.AdvertisePickCount < 0 || ad.Count < row.AdvertisePickCount, ResultCode.NotAllowedWatchAdAnymore);
+        Refusal.Unless(ad.RewardDate is not { } last || player.Now >= last.AddSeconds(row.Delay), ResultCode.NotAllowAdDelayTime);
+        return (row, ad);
+    }
+
+    /// <summary>A refusal is part of the answer here: the client shows that there is no video, and goes on.</summary>
+    private static ResponseHeader Start(Player player, StartAd request, string id)
+    {
+        try
+        {
+            var (row, ad) = Find(player, id);
+            ad.Begin = player.Now;
+            return new LocalResponse.StartAd { AdId = id, Remained = row.AdvertisePickCount - ad.Count };
+        }
+        catch (Refusal refusal)
+        {
+            return new LocalResponse.StartAd { AdId = id, ResultCode = refusal.Code };
+        }
+    }
+
+    private static ResponseHeader Reward(Player player, AdReward request, string id)
+    {
+        var (row, ad) = Find(player, id);
+        Refusal.Unless(ad.Begin != null && (ad.RewardDate == null || ad.RewardDate < ad.Begin), ResultCode.CannotRewardWithoutAd);
+        (ad.Count, ad.RewardDate) = (ad.Count + 1, player.Now);
+        MissionRules.Count(player, StatisticType.Ad);
+        return Give(player, row, ad, new Ledger(player));
+    }
+
+    private static ResponseHeader PayInstead(Player player, UseCurrencyAdReward request)
+    {
+        var row = Table.Get<TableAd>().GetData(request.AdId) ?? throw new Refusal(ResultCode.NotFoundAdData);
+        var price = Table.Get<TableIngameAdSetting>().GetRows().Find(offer => offer.AdId == row.Id && offer.NeedItem != "-1") ?? throw new Refusal(ResultCode.NotFoundAdData);
+        return Give(player, row, Refresh(player).Find(ad => ad.AdId == row.Id)!, new Ledger(player).Take(price.NeedItem));
+    }
+
+    private static LocalResponse.AdReward Give(Player player, AdData row, UserAdInfo ad, Ledger ledger)
+    {
+        var added = 0;
+        if (row.RewardType is AdRewardType.InGame_StartBadge or AdRewardType.InGame_VendingMachineCook or AdRewardType.InGame_RestRecoveryHp
+            or AdRewardType.InGame_EventSkip or AdRewardType.InGame_BattleRestart) added = RunAds.Grant(player, row.RewardType);
+        else if (row.RewardType == AdRewardType.SpecialSupriseGift) ledger.Give(GiftOf(ad.Count));
+        else if (row.RewardInfo != "-1") ledger.Give(row.RewardInfo);
+        return new() { AdId = row.Id, Reward = ledger.Result, Remained = row.AdvertisePickCount - ad.Count, ChangeAdInfo = ad, AddValue = added };
+    }
+
+    /// <summary>The daily surprise grows with each view.</summary>
+    private static string GiftOf(int view) =>
+        Table.Get<TableSpecialAdRewardData>().GetRows() is { Count: > 0 } gifts ? gifts[Math.Min(view, gifts.Count) - 1].RewardInfo : "-1";
 }

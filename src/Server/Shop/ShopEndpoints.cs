@@ -9,6 +9,6 @@ internal static class ShopEndpoints
     public static void Register(GameApi api)
     {
         api.On<ShopInfoList>("shop/shopinfo", (player, _) => new LocalResponse.ShopInfoList { ShopList = player.Shop, ShopCeilingList = player.GachaCeilings });
-        api.On<GetAdList>("ad/callback", (player, _) => new LocalResponse.GetAdList { AdList = Ads.Refresh(player) });
+        Ads.Register(api);
     }
 }

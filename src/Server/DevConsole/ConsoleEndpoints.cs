@@ -1,0 +1,132 @@
+using Vantor.Model;
+using Vantor.Server.Battles;
+using Vantor.Server.Run;
+using Vantor.Server.Service;
+
+namespace Vantor.Server.DevConsole;
+
+/// <summary>What the developer console does to a player, to get anywhere quickly. A server that others can reach does without.</summary>
+internal static class ConsoleEndpoints
+{
+    public static void Register(GameApi api, Func<int, Encounter> encounters)
+    {
+        api.On<CheatAddItem>("cheat/add-item", (player, request) => new LocalResponse.CheatAddItem { Reward = new Ledger(player).Give([request.ItemForm]).Result });
+        api.On<CheatAddAllGem>("cheat/add-all-gem", (player, request) => new LocalResponse.CheatAddAllGem
+        {
+            Reward = new Ledger(player).Give(Table.Get<TableEquipmentGem>().GetRows().Select(gem => Item(Define.ITEM_TYPE.ITEM_TYPE_GEM, gem.Id, request.Count))).Result,
+        });
+        api.On<CheatSetStamina>("cheat/set-stamina", (player, request) =>
+        {
+            (player.Info.Stamina, player.Info.StaminaLastChargeTime) = (Math.Max(0, request.StaminaValue), player.Now.AddSeconds(-request.Sec));
+            return new LocalResponse.CheatSetStamina { Reward = new Ledger(player).Result };
+        });
+        api.On<CheatAddCharacter>("cheat/add-character", AddCharacter);
+        api.On<CheatCharacterLevelSet>("cheat/cheat-character-levelset", (player, request) =>
+        {
+            var character = player.Info.CharacterList.Find(character => character.Id == request.characterId) ?? throw new Refusal(ResultCode.NotFoundCharacter);
+            character.Level = request.levelValue;
+            Refusal.Unless(character.GetLevelSetting() != null, ResultCode.NotFoundTableData);
+            return new LocalResponse.CheatCharacterLevelSet { character = character };
+        });
+        api.On<CheatBattlePassLevelSet>("cheat/cheat-battlepass-levelset", (player, request) =>
+        {
+            var pass = player.Info.BattlePass ?? throw new Refusal(ResultCode.NotExistUserBattlePass);
+            (pass.Level, pass.Exp) = (Math.Max(1, request.levelValue), Math.Max(0, request.expValue));
+            return new LocalResponse.CheatBattlePassLevelSet { levelValue = pass.Level, expValue = (int)pass.Exp };
+        });
+        api.On<CheatClearTutorial>("cheat/cheat-clear-tutorial", (player, request) =>
+        {
+            foreach (var id in request.clearTutorial.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+                if (!player.Info.TutorialList.Exists(tutorial => tutorial.Id == id)) player.Info.TutorialList.Add(new() { Id = id });
+            return new LocalResponse.CheatClearTutorial { TutorialList = player.Info.TutorialList };
+        });
+        api.On<CheatAllTutoReset>("cheat/cheat-tuto-reset", (player, _) =>
+        {
+            player.Info.TutorialList = [];
+            return new LocalResponse.CheatAllTutoReset();
+        });
+        api.On<CheatResetSingleChapter>("cheat/cheat-reset-singlechapter", (player, request) =>
+        {
+            player.Info.ClearChapterList.RemoveAll(record => record.Id == request.chapterID);
+            return new LocalResponse.CheatResetSingleChapter { chapterClearInfo = new() { Id = request.chapterID } };
+        });
+        api.On<TestA>("test/promise", (_, _) => new LocalResponse.TestA { Value = 1 });
+
+        // In a run
+        api.On<CheatAddBadge>("cheat/add-badge", (player, request) =>
+        {
+            var run = NeedAnyRun(player);
+            run.IngameBadge = Math.Max(0, run.IngameBadge + request.AddValue);
+            if (player.Battle != null) player.Battle.Badges = run.IngameBadge;
+            return new LocalResponse.CheatAddBadge { totalValue = run.IngameBadge };
+        });
+        api.On<AddCook>("cheat/add-cook", (player, request) =>
+        {
+            Refusal.Unless(Table.Get<TableInstanceBuff>().GetData(request.instnaceBuffID) != null, ResultCode.NotFoundTableData);
+            var snack = NeedAnyRun(player).AddSnack(request.instnaceBuffID);
+            player.Battle?.Snacks.Add(snack);
+            return new LocalResponse.AddCook { userInstanceBuff = snack };
+        });
+        api.On<RemoveCheatCook>("cheat/remove-cheat-cook", (player, request) =>
+        {
+            var run = NeedAnyRun(player);
+            var snack = run.UserInstanceBuffList.Find(snack => snack.InstanceBuffId == request.instnaceBuffID) ?? throw new Refusal(ResultCode.InvalidIngameInfo);
+            run.UserInstanceBuffList.Remove(snack);
+            player.Battle?.Snacks.RemoveAll(held => held.index == snack.index);
+            return new LocalResponse.RemoveCheatCook { userInstanceBuff = snack };
+        });
+        api.On<CheatAddCardOutGame>("cheat/cheat-addcard-outgame", (player, request) =>
+        {
+            Refusal.Unless(Table.Get<TableSkill>().GetData(request.skillCardId) != null, ResultCode.NotFoundTableData);
+            return new LocalResponse.CheatAddCardOutGame { AddCard = player.NeedRun().AddCard(request.skillCardId) };
+        });
+        api.On<ChangetStage>("cheat/change-stage", (player, request) => ChangeStage(player, request, encounters));
+        api.On<CheatDirectBoss>("cheat/direct-boss", (player, _) =>
+        {
+            var run = player.NeedRun();
+            while (run.CurrentStage().Type != StageType.EnemyBoss) player.FinishStage();
+            return new LocalResponse.CheatDirectBoss { InGameInfo = run };
+        });
+        api.On<CheatClearStage>("cheat/clear-stage", (player, _) =>
+        {
+            player.NeedRun(Define.UserState.IsBattle);
+            Refusal.Unless(player.Battle is { IsOver: false }, ResultCode.InvalidUserState);
+            (player.Battle.Phase, player.Battle.Monsters) = (BattlePhase.Won, []);
+            var answers = BattleEndpoints.Win(player);
+            ((LocalResponse.ClearStageIngame)answers[0]).isCheat = true;
+            return new CommonResponse { responseList = answers };
+        });
+        api.On<CheatSetMana>("cheat/add-mana", (player, request) =>
+        {
+            player.NeedRun(Define.UserState.IsBattle);
+            player.Battle!.Energy = Math.Max(0, player.Battle.Energy + request.Mana);
+            return new LocalResponse.SetMana { Mana = player.Battle.Energy };
+        });
+    }
+
+    private static InGameInfo NeedAnyRun(Player player) => player.Run ?? throw new Refusal(ResultCode.InvalidUserState);
+
+    private static ItemForm Item(Define.ITEM_TYPE type, string id, long count) => new() { itemType = type, itemId = id, itemValue = count };
+
+    private static ResponseHeader AddCharacter(Player player, CheatAddCharacter request)
+    {
+        var skin = Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(request.CharacterId)?.FirstOrDefault() ?? throw new Refusal(ResultCode.NotFoundCharacter);
+        if (!player.Info.CharacterList.Exists(character => character.Id == request.CharacterId))
+        {
+            player.Info.CharacterList.Add(new() { Id = request.CharacterId, Level = 1, CurrentSkinId = skin.Id });
+            player.Info.CharacterSkinList.Add(new() { SkinId = skin.Id });
+        }
+        return new LocalResponse.CheatAddCharacter { Characters = player.Info.CharacterList };
+    }
+
+    private static ResponseHeader ChangeStage(Player player, ChangetStage request, Func<int, Encounter> encounters)
+    {
+        var run = player.NeedRun();
+        var stage = run.CurrentStage();
+        stage.Type = request.StageType;
+        ChapterMap.Fill(stage, encounters(run.Chapter().ChapterGroup), player.Dice);
+        if (request.StageType == StageType.Event && Table.Get<TableEventSetting>().GetData(request.Value) != null) stage.EventId = request.Value;
+        run.OpenStage();
+        return new LocalResponse.ChangeStage { ChapterInfo = run.ChapterInfo! };
+    }
+}

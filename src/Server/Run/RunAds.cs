@@ -1,0 +1,66 @@
+using Vantor.Model;
+using Vantor.Server.Service;
+
+namespace Vantor.Server.Run;
+
+/// <summary>
+/// What a run offers for a video or a price. Badges and health come at once; the others open something that the client asks
+/// for next: another snack, the way past an event, a battle from its beginning.
+/// </summary>
+internal static class RunAds
+{
+    /// <summary>The chapter's conditions for an offer; none when it does not make it.</summary>
+    public static IngameAdSettingData? Find(ChapterCommonInfoData chapter, Func<StageRewardInfoParseData, string?> which) =>
+        DslUtil.ParseYamlStageRewardInfo(chapter.RewardInfo) is { } rewards && which(rewards) is { Length: > 0 } id ? Table.Get<TableIngameAdSetting>().GetData(id, isLog: false) : null;
+
+    /// <summary>Grants a paid offer. Returns the badges or HP that it gave.</summary>
+    public static int Grant(Player player, AdRewardType type)
+    {
+        var run = player.NeedRun(type == AdRewardType.InGame_BattleRestart ? Define.UserState.IsBattle : Define.UserState.IsChapter);
+        var offer = Find(run.Chapter(), rewards => type switch
+        {
+            AdRewardType.InGame_StartBadge => rewards.StartPointAd,
+            AdRewardType.InGame_VendingMachineCook => rewards.VendingMachineAd,
+            AdRewardType.InGame_RestRecoveryHp => rewards.RestAreaAd,
+            AdRewardType.InGame_EventSkip => rewards.EventSkipAd,
+            _ => rewards.RestartAd,
+        }) ?? throw new Refusal(ResultCode.NotFoundAdData);
+        var limit = run.GameType == Define.GameType.Multi ? offer.MultiCount : offer.SingleCount;
+        var isOpen = type switch
+        {
+            AdRewardType.InGame_StartBadge => run.StartPointAdBadge < limit,
+            AdRewardType.InGame_VendingMachineCook => !run.ShowAd && run.VendingMachineFreeCookCount < limit,
+            AdRewardType.InGame_RestRecoveryHp => !run.ShowAd && run.RestAreaRecoveryHpCount < limit,
+            AdRewardType.InGame_EventSkip => !run.ShowAd && run.EventSkipCount < limit,
+            _ => run.RestartCount > 0,
+        };
+        Refusal.Unless(isOpen, ResultCode.NotAllowedWatchIngameAdAnymore);
+
+        switch (type)
+        {
+            case AdRewardType.InGame_StartBadge:
+                run.StartPointAdBadge++;
+                run.IngameBadge += offer.Value;
+                return offer.Value;
+            case AdRewardType.InGame_RestRecoveryHp:
+                var heal = (int)(offer.Value * 0.01f * run.MaxHP);
+                run.RestAreaRecoveryHpCount++;
+                run.ShowAd = true;
+                run.Heal(heal);
+                return heal;
+            case AdRewardType.InGame_VendingMachineCook: run.VendingMachineFreeCookCount++; break;
+            case AdRewardType.InGame_EventSkip: run.EventSkipCount++; break;
+        }
+        run.ShowAd |= type != AdRewardType.InGame_BattleRestart;
+        player.PaidOffer = type;
+        return 0;
+    }
+
+    /// <summary>Uses up a paid offer; false when there is none of that kind.</summary>
+    public static bool Use(Player player, AdRewardType type)
+    {
+        if (player.PaidOffer != type) return false;
+        player.PaidOffer = null;
+        return true;
+    }
+}

@@ -1,0 +1,107 @@
+using System.Text.Json;
+using Vantor.Model;
+using Vantor.Server.Run;
+using Vantor.Server.Service;
+
+namespace Vantor.Server.Stages;
+
+/// <summary>
+/// What an event lets the player pick. The run keeps, for each kind, how many picks are left and after it what is offered;
+/// a place that was taken stays empty, so that the others keep their numbers.
+/// </summary>
+internal static class EventPicks
+{
+    public static ResponseHeader GainCard(Player player, EventGainCard request)
+    {
+        var (run, left) = Pick(player, StageEventType.GainCard);
+        return new LocalResponse.EventGainCard { GainCardInfo = run.AddCard(TakeOffer(left, request.selectIndex + 1)), eventParam = left };
+    }
+
+    public static ResponseHeader ChangeCard(Player player, EventChangeCard request)
+    {
+        var (run, left) = Pick(player, StageEventType.ChangeCard_Random);
+        var card = CardWork.Find(run, request.selectInstanceID);
+        Refusal.Unless(Table.Get<TableSkill>().GetData(card.SkillId)?.EquipmentID.Length == 0, ResultCode.InvalidUserSkillCard);
+        var other = Offers.Cards(run, player.Info, 0, 2, player.Dice).Find(id => id != card.SkillId) ?? throw new Refusal(ResultCode.DataError);
+        var changed = run.UserDeckList[run.UserDeckList.IndexOf(card)] = RunState.NewCard(other, run.Character, card.InstanceId);
+        return new LocalResponse.EventCardChangeRandom { RandomChangeCardInfo = changed, eventParam = left };
+    }
+
+    public static ResponseHeader ReinforceCard(Player player, EventReinforceCard request)
+    {
+        var (run, left) = Pick(player, StageEventType.ReinforceCard);
+        return new LocalResponse.EventReinforceCard { ReinforceCardInfo = CardWork.Enchant(run, request.selectInstanceID), eventParam = left };
+    }
+
+    public static ResponseHeader RemoveCard(Player player, EventRemoveCard request)
+    {
+        Refusal.Unless(request.StageEventType is StageEventType.RemoveCard or StageEventType.RemoveCard_SelectType, ResultCode.BadRequest);
+        var (run, left) = Pick(player, request.StageEventType);
+        if (request.StageEventType == StageEventType.RemoveCard_SelectType)
+        {
+            var kind = TypesUtil.FromDescription<SkillType>(left[1].GetString() ?? "");
+            Refusal.Unless(Table.Get<TableSkill>().GetData(CardWork.Find(run, request.selectInstanceID).SkillId)?.skillType == kind, ResultCode.InvalidUserSkillCard);
+        }
+        return new LocalResponse.EventRemoveCard { StageEventType = request.StageEventType, removeInstanceId = CardWork.Remove(run, request.selectInstanceID).InstanceId, eventParam = left };
+    }
+
+    public static ResponseHeader GainSnack(Player player, EventGainCook request)
+    {
+        var (run, left) = Pick(player, StageEventType.GainCook_Select);
+        return new LocalResponse.EventGainCook { GainBuffInfo = run.AddSnack(TakeOffer(left, request.selectIndex)), eventParam = left };
+    }
+
+    public static ResponseHeader ChangeSnack(Player player, EventChangeCook request)
+    {
+        var (run, left) = Pick(player, StageEventType.ChangeCook_Random);
+        var snack = SnackWork.Find(run, request.selectItemIndex);
+        SnackWork.Become(snack, Offers.Snacks(run, player.Info, 0, 1, player.Dice).FirstOrDefault() ?? throw new Refusal(ResultCode.DataError));
+        return new LocalResponse.EventChangeCook { changeItemIndex = snack.index, changeBuff = snack, eventParam = left };
+    }
+
+    public static ResponseHeader UpgradeSnack(Player player, EventUpgradeCook request)
+    {
+        var (run, left) = Pick(player, StageEventType.UpgradeCook_Select);
+        var snack = SnackWork.Find(run, request.selectItemIndex);
+        SnackWork.Become(snack, SnackWork.Better(snack)?.Id ?? throw new Refusal(ResultCode.InvalidInstanceBuffGrade));
+        return new LocalResponse.EventUpgradeCook { upgradeItemIndex = snack.index, upgradeId = snack.InstanceBuffId, eventParam = left };
+    }
+
+    public static ResponseHeader RemoveSnack(Player player, EventRemoveCook request)
+    {
+        var (run, left) = Pick(player, StageEventType.RemoveCook_Select);
+        run.UserInstanceBuffList.Remove(SnackWork.Find(run, request.selectItemIndex));
+        return new LocalResponse.EventRemoveCook { removeItemIndex = request.selectItemIndex, eventParam = left };
+    }
+
+    /// <summary>The event is over when nothing is left to pick.</summary>
+    public static void FinishWhenDone(InGameInfo run)
+    {
+        if (!run.EventParams.Any(param => IsPick(param.Key) && Count(param.Value) > 0)) Array.Fill(run.finishEvent!, true);
+    }
+
+    private static (InGameInfo Run, List<JsonElement> Left) Pick(Player player, StageEventType type)
+    {
+        var run = player.NeedRun();
+        var left = run.EventParams.GetValueOrDefault(type);
+        Refusal.Unless(left != null && Count(left) > 0, ResultCode.AlreadyReward);
+        left[0] = Json(Count(left) - 1);
+        FinishWhenDone(run);
+        return (run, left);
+    }
+
+    private static string TakeOffer(List<JsonElement> offers, int place)
+    {
+        Refusal.Unless(place > 0 && place < offers.Count && offers[place].GetString() is { Length: > 0 }, ResultCode.AlreadyReward);
+        var offer = offers[place].GetString()!;
+        offers[place] = Json("");
+        return offer;
+    }
+
+    private static bool IsPick(StageEventType type) => type is StageEventType.GainCard or StageEventType.ChangeCard_Random or StageEventType.ReinforceCard
+        or StageEventType.RemoveCard or StageEventType.RemoveCard_SelectType or StageEventType.GainCook_Select or StageEventType.ChangeCook_Random
+        or StageEventType.UpgradeCook_Select or StageEventType.RemoveCook_Select;
+
+    private static int Count(List<JsonElement> param) => param[0].GetInt32();
+    private static JsonElement Json<T>(T value) => JsonSerializer.SerializeToElement(value);
+}

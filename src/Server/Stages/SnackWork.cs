@@ -1,0 +1,30 @@
+using Vantor.Model;
+using Vantor.Server.Run;
+using Vantor.Server.Service;
+
+namespace Vantor.Server.Stages;
+
+/// <summary>Changes to single snacks of the run.</summary>
+internal static class SnackWork
+{
+    /// <summary>A snack that may be changed: those of the race's season stay.</summary>
+    public static UserInstanceBuffInfo Find(InGameInfo run, int index)
+    {
+        var snack = run.UserInstanceBuffList.Find(snack => snack.index == index) ?? throw new Refusal(ResultCode.InvalidIngameInfo);
+        Refusal.Unless(Row(snack)?.BuffType != BuffType.SeasonBuff, ResultCode.InvalidIngameInfo);
+        return snack;
+    }
+
+    /// <summary>The same snack one grade better; none for the best.</summary>
+    public static InstanceBuffData? Better(UserInstanceBuffInfo snack) => Row(snack) is { } row
+        ? Table.Get<TableInstanceBuff>().GetRows().Where(other => other.InstanceBuffType == row.InstanceBuffType && other.Grade > row.Grade).MinBy(other => other.Grade)
+        : null;
+
+    public static void Become(UserInstanceBuffInfo snack, string snackId)
+    {
+        snack.InstanceBuffId = snackId;
+        snack.Count = Row(snack)?.Count ?? 0;
+    }
+
+    private static InstanceBuffData? Row(UserInstanceBuffInfo snack) => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId);
+}

@@ -1,0 +1,74 @@
+using System.IO.Compression;
+using System.Net.Http.Json;
+using System.Text;
+using System.Text.Json;
+using System.Threading.Channels;
+using MQTTnet;
+using Vantor.Model;
+
+namespace Vantor.Server.Tests;
+
+public class ServiceTests(TestServer shared)
+{
+    private static readonly HttpClient Http = new();
+
+    private static async Task<T> Get<T>(string url) => JsonSerializer.Deserialize<T>(await Http.GetStringAsync(url), MessageJson.Options)!;
+
+    [Fact]
+    public async Task TheVersionRecordLeadsToEverythingElse()
+    {
+        var live = (await Get<VersionData>(shared.Server.Url + "version/version/aos")).live!;
+        Assert.Equal(shared.Server.Url, live.authUrl);
+        Assert.True(int.Parse(live.tableVersion) > 0 && int.Parse(live.tableMissionVersion) > 0);
+        using var archive = new ZipArchive(await Http.GetStreamAsync($"{live.tableUrl}/{live.tableVersion}/table_data.zip"));
+        Assert.Contains(archive.Entries, entry => entry.Name == "String_All.json");
+        Assert.StartsWith("PK", await Http.GetStringAsync($"{live.tableMissionUrl}/{live.tableMissionVersion}/table_mission_data.zip"));
+    }
+
+    [Fact]
+    public async Task TheClockMovesForAllAndARunSurvivesARestart()
+    {
+        var options = shared.Options with { DataFolder = Path.Combine(shared.Data, "other") };
+        await using (var server = await GameServer.StartAsync(options))
+        {
+            var player = new TestPlayer(server.Url, "traveller");
+            await player.Ask<LocalResponse.SingleplayStart>("outgame/singleplay-start", new SingleplayStart { ChapterID = 1 });
+            await player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
+            await player.Send("battle/give-turn", "{}");
+        }
+        await using (var server = await GameServer.StartAsync(options))
+        {
+            Assert.Equal(System.Net.HttpStatusCode.Forbidden, (await Http.PostAsync(server.Url + "server/clock", new StringContent("""{"Add":"1.00:00:00"}"""))).StatusCode);
+            await Http.PostAsJsonAsync(server.Url + "server/clock", new { Add = "3.00:00:00" });
+            Assert.Equal(DateTime.UtcNow.AddDays(3), (await Get<VersionTimeInfo>(server.Url + "version/time")).serverTime, TimeSpan.FromMinutes(1));
+
+            var player = new TestPlayer(server.Url, "traveller");
+            Assert.Equal(Define.UserState.IsBattle, (await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart())).UserInfo.State);
+            Assert.Equal(1, (await player.Ask<LocalResponse.RequestIngameInfo>("outgame/request-ingameinfo", new BattleStart())).ingameInfo!.ChapterInfo!.CurrentStageID);
+            Assert.True((await player.Ask<LocalResponse.GetBattleData>("ingame/get-battle-data", new GetBattleData())).isReconnect);
+            Assert.NotEmpty((await player.Ask<LocalResponse.GetSkillCondition>("battle/reconnect-battle", new ReconnectBattle())).HandCardList);
+        }
+        var log = await File.ReadAllTextAsync(Path.Combine(options.DataFolder, "server.log"));
+        Assert.Matches(@"Z ingame/battle-start Success\n", log);
+        Assert.DoesNotContain("traveller", log);
+    }
+
+    [Fact]
+    public async Task MailReachesItsReceiverThroughTheBrokerWhichHearsNobodyElse()
+    {
+        var broker = shared.Server.Broker!;
+        var id = (await shared.Player("postman").Ask<LocalResponse.GameStart>("outgame/start", new GameStart())).UserInfo.UserId;
+        var received = Channel.CreateUnbounded<string>();
+        using var client = new MqttClientFactory().CreateMqttClient();
+        client.ApplicationMessageReceivedAsync += async message => await received.Writer.WriteAsync(Encoding.UTF8.GetString(message.ApplicationMessage.Payload));
+        var address = new MqttClientOptionsBuilder().WithTcpServer(broker.Info.host, broker.Info.port);
+        Assert.Equal(MqttClientConnectResultCode.BadUserNameOrPassword, (await client.ConnectAsync(address.WithCredentials(broker.Info.username, "guess").Build())).ResultCode);
+        await client.ConnectAsync(address.WithCredentials(broker.Info.username, broker.Info.password).Build());
+        await client.SubscribeAsync($"vx/Local/user/{id}");
+        await client.PublishStringAsync($"vx/Local/user/{id}", "forged");
+
+        await Http.PostAsJsonAsync(shared.Server.Url + "server/mail", new { Player = "postman", Messages = new[] { new { Lang = "en", Subject = "Hello", Content = "..." } } });
+        Assert.Equal("Vantor.LocalResponse.NoticeMail", MessageJson.ReadHeader(await received.Reader.ReadAsync()).Id);
+        Assert.Equal("Hello", (await shared.Player("postman").Ask<LocalResponse.UserMailList>("mail/get", new GetMail { LastSeq = 1 })).MailList.Single().Messages[0].Subject);
+    }
+}
