@@ -24,7 +24,7 @@ public sealed class Particles : Graphic
     public float Direction { get; set; } = 90;
     public float Spread { get; set; } = 360;
     public float Gravity { get; set; }
-    public float Size { get; set; } = 16;
+    public float GrainSize { get; set; } = 16;
     public float EndSize { get; set; } = .2f;
     public float Spin { get; set; }
     /// <summary>Grains begin anywhere in this area around the pivot.</summary>
@@ -92,7 +92,7 @@ public sealed class Particles : Graphic
         _grains[_count++] = new()
         {
             Place = Trail ? Vector2.Transform(place, Box.ToWorld) : place, Speed = new Vector2(cos, sin) * Some(Speed), Life = Some(StartLifetime),
-            Angle = r.NextSingle() * 360, Spin = Spin * (r.NextSingle() * 2 - 1), Size = Some(Size), Color = Colors[r.Next(Colors.Count)],
+            Angle = r.NextSingle() * 360, Spin = Spin * (r.NextSingle() * 2 - 1), Size = Some(GrainSize), Color = Colors[r.Next(Colors.Count)],
         };
     }
 

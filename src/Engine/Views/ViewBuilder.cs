@@ -227,7 +227,9 @@ internal sealed class ViewBuilder(World world, Styles styles, ViewClasses classe
     private static MemberInfo? Member(Type type, string name) =>
         MembersOf(type).FirstOrDefault(m => m.Name == name) ??
         type.GetProperties().FirstOrDefault(p => p.CanWrite && p.DeclaringType!.Assembly == typeof(Component).Assembly
-            && (p.Name.Equals(name, StringComparison.OrdinalIgnoreCase) && !typeof(Delegate).IsAssignableFrom(p.PropertyType) || p.Name.Equals(Listener(name), StringComparison.OrdinalIgnoreCase)));
+            && (p.Name.Equals(name, StringComparison.OrdinalIgnoreCase) && !IsListener(p.PropertyType) || p.Name.Equals(Listener(name), StringComparison.OrdinalIgnoreCase)));
+
+    private static bool IsListener(Type type) => type == typeof(Action) || type.IsGenericType && type.GetGenericTypeDefinition() == typeof(Action<>);
 
     private static string Listener(string name) => (name == "click" ? "clicked" : name) + "InView";
 
@@ -235,7 +237,7 @@ internal sealed class ViewBuilder(World world, Styles styles, ViewClasses classe
     {
         if (Member(c.GetType(), a.Name.LocalName) is not { } member) return false;
         var type = TypeOf(member);
-        if (typeof(Delegate).IsAssignableFrom(type)) { if (Call(a, type) is { } call) Set(c, member, call); return true; }
+        if (IsListener(type)) { if (Call(a, type) is { } call) Set(c, member, call); return true; }
         if (IsReference(ElementOf(type) ?? type))
         {
             // Parts may be named before they are made.
