@@ -15,7 +15,8 @@ internal static class MissionRules
         {
             if (!known.TryGetValue(row.Id, out var mission) || mission.ExpireTime <= player.Now)
             {
-                var end = ResetRules.GetNextReset(row.Reset, player.Now);
+                // One word that nobody knows must not keep everybody out of the game.
+                var end = ResetRules.IsReset(row.Reset) ? ResetRules.GetNextReset(row.Reset, player.Now) : DateTime.MaxValue;
                 mission = new() { UserId = player.Info.UserId, Case = row.Id, ExpireTime = end < row.EndTime ? end : row.EndTime };
             }
             player.Missions.Add(mission);

@@ -34,6 +34,9 @@ public static class CellRules
         [(typeof(EquipmentData), nameof(EquipmentData.Transcendence_4))] = DslUtil.ReadTranscendenceValue,
         [(typeof(EquipmentData), nameof(EquipmentData.Transcendence_5))] = DslUtil.ReadTranscendenceValue,
         [(typeof(MissionStepData), nameof(MissionStepData.Identity))] = DslUtil.ReadMissionIdentity,
+        [(typeof(MissionData), nameof(MissionData.Reset))] = reset => ResetRules.GetNextReset(reset, default),
+        [(typeof(AdData), nameof(AdData.Reset))] = reset => ResetRules.GetNextReset(reset, default),
+        [(typeof(ChapterRewardData), nameof(ChapterRewardData.Exp))] = DslUtil.ReadChapterExp,
         [(typeof(ReviewPopupSettingData), nameof(ReviewPopupSettingData.Condition))] = DslUtil.ReadReviewPopupConditions,
     };
 
