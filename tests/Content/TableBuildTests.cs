@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.IO.Compression;
+using System.Text.RegularExpressions;
 using Vantor.ContentBuilder.Build;
 using Vantor.ContentBuilder.Tables;
 using Vantor.Model;
@@ -7,7 +8,7 @@ using Vantor.Model;
 namespace Vantor.Content.Tests;
 
 /// <summary>The project's own tables and texts, built into folders of the test.</summary>
-public sealed class TableBuildTests : IDisposable
+public sealed partial class TableBuildTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("tables").FullName;
 
@@ -66,6 +67,23 @@ public sealed class TableBuildTests : IDisposable
 
         Assert.Contains(shop.Problems, p => p.File.EndsWith(foundIn, StringComparison.Ordinal) && p.Text.Contains(finding) && p is { Line: > 0, Column: > 0 });
     }
+
+    /// <summary>Korean words with "_" between them are text keys, but for the keywords of table cells.</summary>
+    [Fact]
+    public void Every_text_that_the_code_names_is_there()
+    {
+        var texts = Texts.Read(new(SourceFolder(), _folder)).SelectMany(s => s.Rows).Select(r => r["Id"]).ToHashSet();
+        var missing =
+            from file in new[] { "Client", "Server", "Model" }.SelectMany(p => Directory.GetFiles(Path.Combine(SourceFolder(), "..", "src", p), "*.cs", SearchOption.AllDirectories))
+            from line in File.ReadLines(file)
+            where !line.Contains("Description(") && !line.Contains("Log.") && !line.TrimStart().StartsWith("//", StringComparison.Ordinal)
+            from Match key in TextKey().Matches(line)
+            where !texts.Contains(key.Groups[1].Value)
+            select $"{Path.GetFileName(file)}: {key.Groups[1].Value}";
+        Assert.Empty(missing.Distinct());
+    }
+
+    [GeneratedRegex(@"""((?=[^""]*[가-힣])[^""\s{}\\]+_[^""\s{}\\]*[^""\s{}\\_])""")] private static partial Regex TextKey();
 
     private static string SourceFolder()
     {

@@ -19,6 +19,7 @@ public static class Checker
         TextRules.Languages,
         TextRules.Placeholders,
         TextRules.Keys,
+        TextRules.KeysOfViews,
         TextRules.CardNumbers,
         TextRules.BuffStrengths,
     ];

@@ -9,6 +9,7 @@ public sealed class Content(Workshop shop, List<Sheet> tables, List<Sheet> texts
     private readonly Dictionary<(Type, string), HashSet<string>> _ids = [];
 
     public List<Sheet> Tables => tables;
+    public IEnumerable<string> Files(string folder, string pattern) => shop.Sources(folder, pattern);
     public IEnumerable<SourceRow> TextRows { get; } = [.. texts.SelectMany(s => s.Rows)];
     public Dictionary<string, SourceRow> Texts { get; } = texts.SelectMany(s => s.Rows).GroupBy(r => r["Id"]).ToDictionary(g => g.Key, g => g.First());
 
