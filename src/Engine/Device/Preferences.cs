@@ -15,11 +15,7 @@ public sealed class Preferences
         _file = file;
         if (!File.Exists(file)) return;
         try { _values = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(file)) ?? []; }
-        catch (Exception e) when (e is JsonException or IOException)
-        {
-            Log.Error($"preferences unreadable, set aside as '{Path.GetFileName(file)}.broken': {e.Message}");
-            try { File.Move(file, file + ".broken", true); } catch (IOException) { }
-        }
+        catch (Exception e) when (e is JsonException or IOException) { WholeFile.SetAside(file, "preferences", e); }
     }
 
     public bool Has(string key) => _values.ContainsKey(key);
@@ -33,15 +29,12 @@ public sealed class Preferences
     public void Remove(string key) => _changed |= _values.Remove(key);
     public void Clear() { _changed |= _values.Count > 0; _values.Clear(); }
 
-    /// <summary>Written beside the old file and swapped, so that a stop at any moment leaves one of the two whole.</summary>
     public void Save()
     {
         if (!_changed) return;
         try
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(_file))!);
-            File.WriteAllBytes(_file + ".new", JsonSerializer.SerializeToUtf8Bytes(_values));
-            File.Move(_file + ".new", _file, true);
+            WholeFile.Write(_file, JsonSerializer.SerializeToUtf8Bytes(_values));
             _changed = false;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"preferences not saved: {e.Message}"); }
