@@ -116,4 +116,32 @@ public class ViewTests
         Assert.Equal(before + line, view.Find("Grows")!.Box.Height, 1f);
         Assert.Equal(new Vector2(240, 40), view.FindDeep("Rest")!.Box.Size);
     }
+
+    [Fact]
+    public void A_view_can_stand_in_another_and_parts_of_a_style_can_be_changed()
+    {
+        var row = Read("<View class='LampRow'><Text field='Title' text='inner'/></View>".Replace('\'', '"'));
+        _world.Assets.Serve<SceneObject>(address => address == "Prefab/Row.prefab" ? row : null, onWorker: false);
+        var view = Show("""
+            <View class="LampPopup">
+              <Use view="Prefab/Row" name="Row" at="top" size="100,40" Index="3"/>
+              <Button style="primary" text="OK" click="OnClickLight(1)"><Text name="Text" style="small"/></Button>
+            </View>
+            """);
+        var inner = view.Find("Row")!.Get<LampRow>()!;
+        Assert.Equal((3, "inner", new Vector2(100, 40)), (inner.Index, inner.Title!.Text, inner.Box.Size));
+        Assert.NotSame(row.Get<LampRow>()!.Title, inner.Title);
+        var label = view.Find("Button")!.GetAll<Label>().Single();
+        Assert.Equal(("OK", Theme.Of(_world).Texts["small"].Size), (label.Text, label.FontSize));
+    }
+
+    [Fact]
+    public void Samples_show_only_in_pictures_and_the_screens_code_is_left_out_of_them()
+    {
+        const string xml = """<View class="LampPopup"><Text field="_price" text="" sample="1,200"/><Object name="Row" active="false" sample="3"/></View>""";
+        Assert.Equal("", Show(xml).GetInChildren<Label>()!.Text);
+        _views.Options = new() { Samples = true };
+        var picture = Show(xml);
+        Assert.Equal(("1,200", 3, false), (picture.GetInChildren<Label>()!.Text, picture.Children.Count(c => c.ActiveSelf && c.Name == "Row"), picture.Get<LampPopup>() != null));
+    }
 }

@@ -21,7 +21,7 @@ public static class SpriteSheet
     /// <summary>Room for shadows and glows around each thing, in canvas units.</summary>
     private const int Room = 64;
     /// <summary>Pixels between sprites, so that a shrunk atlas does not mix neighbours.</summary>
-    private const int Gap = 4;
+    private const int Gap = 12;
 
     public static void Write(string folder, string name, IEnumerable<Picture> pictures)
     {
