@@ -88,6 +88,7 @@ public sealed class GameServer : IAsyncDisposable
             await app.StartAsync();
             var port = new Uri(app.Urls.First()).Port;
             server.Url = $"http://{(options.Address.Equals(IPAddress.Any) ? IPAddress.Loopback : options.Address)}:{port}/";
+            _ = Task.Run(players.WarmUp);
             return server;
         }
         catch

@@ -101,4 +101,31 @@ public class StartTests(TestServer server)
         Assert.Equal(ResultCode.NotEnoughCash, await anna.Refused("outgame/nickname-update", new NicknameUpdate { Nickname = "Lantern3" }));
         Assert.Equal("Lantern2", (await anna.Ask<LocalResponse.GameStart>("outgame/start", new GameStart())).UserInfo.NickName);
     }
+
+    [Fact]
+    public async Task ADoneMissionPaysOnceAndItsPointsCount()
+    {
+        var player = server.Player("busy");
+        await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
+        Assert.Equal(ResultCode.CannotCompleteMission, await player.Refused("mission/complete", new MissionComplete { MissionId = "daily_play" }));
+        var done = await player.Ask<LocalResponse.MissionComplete>("mission/complete", new MissionComplete { MissionId = "daily_login" });
+        Assert.NotEmpty(done.Rewards.RewardList);
+        var points = Table.Get<TableMissionStep>().Get("daily_login", 1)!.CompletePoint;
+        Assert.All(done.Data.Where(mission => mission.Case.StartsWith("daily_point")), mission => Assert.Equal(points, mission.Progress));
+        Assert.Equal(ResultCode.CannotCompleteMission, await player.Refused("mission/complete", new MissionComplete { MissionId = "daily_login" }));
+    }
+
+    [Fact]
+    public async Task EquipmentIsWornOnceAndWhereItBelongs()
+    {
+        var player = server.Player("dresser");
+        await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
+        var item = new ItemForm { itemType = Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, itemId = "lamp_pole", itemValue = 1 };
+        var pole = (await player.Ask<LocalResponse.CheatAddItem>("cheat/add-item", new CheatAddItem { ItemForm = item })).Reward.EquipmentList!.Single();
+        Assert.Equal(ResultCode.NotEquipableSlot, await player.Refused("equipment/seton", new EquipmentSet { SlotType = EquipmentType.Armor, SeqId = pole.Seq }));
+        Assert.Equal(ResultCode.LowerThanUnlockLevel, await player.Refused("equipment/seton", new EquipmentSet { Index = 1, SeqId = pole.Seq }));
+        Assert.Equal(pole.Seq, (await player.Ask<LocalResponse.EquipmentSet>("equipment/seton", new EquipmentSet { SeqId = pole.Seq })).SeqId);
+        Assert.Equal(ResultCode.AlreadyEquippedAnotherSlot, await player.Refused("equipment/seton", new EquipmentSet { SeqId = pole.Seq }));
+        Assert.Equal(0, (await player.Ask<LocalResponse.EquipmentSet>("equipment/setoff", new EquipmentSet { SeqId = pole.Seq })).SeqId);
+    }
 }

@@ -10,6 +10,8 @@ internal static class LiveEndpoints
     {
         api.On<GetMission>("mission/get", (player, _) => new LocalResponse.Missions { Data = MissionRules.Refresh(player) });
         api.On<MissionProcess>("mission/process", Process);
+        api.On<MissionComplete>("mission/complete", MissionRules.Complete);
+        api.On<ShareReward>("outgame/sns-share-reward", RewardShare);
         api.On<GetMail>("mail/get", Mailbox.Get);
         api.On<MailIdList>("mail/read", Mailbox.MarkRead);
         api.On<MailIdList>("mail/reward", Mailbox.Reward);
@@ -29,6 +31,16 @@ internal static class LiveEndpoints
         var changed = player.ChangedMissions.ToList();
         player.ChangedMissions.Clear();
         return new LocalResponse.Missions { Data = changed };
+    }
+
+    /// <summary>A shared picture pays once: of the inventory, of the ranking, and of each cleared chapter.</summary>
+    private static ResponseHeader RewardShare(Player player, ShareReward request)
+    {
+        Refusal.Unless(request.RewardId is "inventory" or "ranking" || player.Info.ClearChapterList.Exists(chapter => chapter.isClear && chapter.Id.ToString() == request.RewardId), ResultCode.InvalidShareRewardId);
+        Refusal.Unless(!player.Info.UserShareRewardChecks.Exists(share => share.Id == request.RewardId), ResultCode.AlreadyRewarded);
+        player.Info.UserShareRewardChecks.Add(new() { UserId = player.Info.UserId, Id = request.RewardId });
+        var cash = new ItemForm { itemType = Define.ITEM_TYPE.ITEM_TYPE_CASH, itemId = "0", itemValue = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.SNS_SHARE_REWARD) };
+        return new LocalResponse.ShareReward { RewardId = request.RewardId, ItemResult = new Ledger(player).Give([cash]).Result };
     }
 
     private static ResponseHeader RefreshBattlePass(Player player, BattlePassRefresh request)

@@ -24,13 +24,38 @@ internal static class MissionRules
         return player.Missions;
     }
 
+    /// <summary>Takes the reward of a step that is done. Daily and weekly missions also give points to the missions that collect them.</summary>
+    public static ResponseHeader Complete(Player player, MissionComplete request)
+    {
+        var mission = Refresh(player).Find(mission => mission.Case == request.MissionId) ?? throw new Refusal(ResultCode.NotFoundMission);
+        var step = Table.Get<TableMissionStep>().Get(mission.Case, mission.Step + 1) ?? throw new Refusal(ResultCode.CannotCompleteMission);
+        var isLeast = Table.Get<TableStatistic>().Get(step.Goal)?.UpdateType == StatisticUpdateType.Min;
+        Refusal.Unless(isLeast ? mission.UpdateTime != null && mission.Progress <= step.GoalCount : mission.Progress >= step.GoalCount, ResultCode.CannotCompleteMission);
+
+        mission.Step++;
+        mission.ClearTime = player.Now;
+        player.ChangedMissions.Add(mission);
+        if (PointsOf(step.Category) is { } collector) Count(player, StatisticType.MissionComplete, step.CompletePoint, category: collector);
+        Count(player, StatisticType.MissionCompleteCount);
+        var answer = new LocalResponse.MissionComplete { Rewards = new Ledger(player).Give(step.Reward).Result, Data = [.. player.ChangedMissions] };
+        player.ChangedMissions.Clear();
+        return answer;
+    }
+
+    private static MissionCategoryType? PointsOf(MissionCategoryType category) => category switch
+    {
+        MissionCategoryType.Daily => MissionCategoryType.DailyPoint,
+        MissionCategoryType.Weekly => MissionCategoryType.WeeklyPoint,
+        _ => null,
+    };
+
     /// <param name="subject">what it was done with, as the steps name it: 카드, 스낵, 스킨 or UI, and its id</param>
-    public static void Count(Player player, StatisticType what, long amount = 1, (string Kind, string Id)? subject = null)
+    public static void Count(Player player, StatisticType what, long amount = 1, (string Kind, string Id)? subject = null, MissionCategoryType? category = null)
     {
         var rule = Table.Get<TableStatistic>().Get(what);
         foreach (var mission in Refresh(player))
         {
-            if (Table.Get<TableMissionStep>().Get(mission.Case, mission.Step + 1) is not { } step || step.Goal != what) continue;
+            if (Table.Get<TableMissionStep>().Get(mission.Case, mission.Step + 1) is not { } step || step.Goal != what || category != null && step.Category != category) continue;
             if (step.Identity.Length > 0 && !DslUtil.ParseMissionIdentity(step.Identity).All(wanted => (wanted.Key, wanted.Value) == subject)) continue;
             if (rule?.RecordType == StatisticRecordType.DailyOnce && mission.UpdateTime?.Date == player.Now.Date) continue;
             mission.Progress = rule?.UpdateType switch

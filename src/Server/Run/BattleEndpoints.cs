@@ -79,6 +79,7 @@ internal sealed class BattleEndpoints
         var battle = Resume(player);
         var wasOver = battle.State.IsOver;
         var answers = action(battle);
+        player.DamageDealt += answers.OfType<LocalResponse.ChangeHP>().Where(hit => hit.targetIndex > 0).Sum(hit => Math.Max(0, -hit.damage));
         if (battle.State.IsOver && !wasOver)
         {
             TakeHome(player, battle.State);
@@ -96,6 +97,8 @@ internal sealed class BattleEndpoints
         strongest = Math.Max(strongest, battle.StrongestHit);
         run.ScoreInfo[(int)Define.ScoreInfoEnum.NODAMAGE_TURN] += battle.UnhurtTurns;
         MissionRules.Count(player, StatisticType.MaximumDamage, battle.StrongestHit);
+        MissionRules.Count(player, StatisticType.StackedDamage, player.DamageDealt);
+        player.DamageDealt = 0;
     }
 
     /// <summary>The rewards of a won battle, and the end of the run when it was the last.</summary>

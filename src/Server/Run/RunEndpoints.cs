@@ -60,7 +60,7 @@ internal sealed class RunEndpoints(Func<int, Encounter> encounters)
         return new LocalResponse.StartPointBuff
         {
             GetSPBuff = true, FinishSP = true,
-            UserInstanceBuffInfo = run.AddSnack(Offers.Snacks(run, player.Info, sheet, 1, player.Dice)[0]),
+            UserInstanceBuffInfo = player.GainSnack(Offers.Snacks(run, player.Info, sheet, 1, player.Dice)[0]),
         };
     }
 

@@ -1,4 +1,5 @@
 using Vantor.Model;
+using Vantor.Server.Live;
 using Vantor.Server.Service;
 
 namespace Vantor.Server.Run;
@@ -37,6 +38,19 @@ internal static class RunState
         var snack = new UserInstanceBuffInfo { index = ++run.LastInstanceBuffIndex, InstanceBuffId = snackId, Count = Table.Get<TableInstanceBuff>().GetData(snackId)?.Count ?? 0 };
         run.UserInstanceBuffList.Add(snack);
         return snack;
+    }
+
+    /// <summary>A card that the player won or found, which some missions count.</summary>
+    public static Skill_UserInfo GainCard(this Player player, string cardId)
+    {
+        MissionRules.Count(player, StatisticType.CardGain, 1, ("카드", cardId));
+        return player.Run!.AddCard(cardId);
+    }
+
+    public static UserInstanceBuffInfo GainSnack(this Player player, string snackId)
+    {
+        MissionRules.Count(player, StatisticType.SnackGain, 1, ("스낵", snackId));
+        return player.Run!.AddSnack(snackId);
     }
 
     public static void PayBadges(this InGameInfo run, long price)

@@ -64,13 +64,13 @@ internal static class StageRewards
         {
             var run = Take(player, run => !run.ReceiveRewCard && request.selectSkillCardIndex >= 0 && request.selectSkillCardIndex < run.RewCardList.Count);
             run.ReceiveRewCard = true;
-            return new LocalResponse.RewardSkillCard { SkillUserInfo = run.AddCard(run.RewCardList[request.selectSkillCardIndex]) };
+            return new LocalResponse.RewardSkillCard { SkillUserInfo = player.GainCard(run.RewCardList[request.selectSkillCardIndex]) };
         });
         api.On<RewardInstanceBuff>("ingame/reward-instance-buff", (player, _) =>
         {
             var run = Take(player, run => !run.ReceiveRewInstanceBuff && run.RewInstanceBuffId != null);
             run.ReceiveRewInstanceBuff = true;
-            return new LocalResponse.RewardInstanceBuff { UserInstanceBuffInfo = run.AddSnack(run.RewInstanceBuffId!) };
+            return new LocalResponse.RewardInstanceBuff { UserInstanceBuffInfo = player.GainSnack(run.RewInstanceBuffId!) };
         });
         api.On<RewardMedicalKit>("ingame/reward-medical-kit", (player, _) =>
         {
@@ -85,7 +85,7 @@ internal static class StageRewards
             var piece = EquipmentWithCards(player).FirstOrDefault(piece => piece.Seq == request.SeqId) ?? throw new Refusal(ResultCode.NotFoundEquipmentSkillCard);
             run.ReceiveRewEquipmentCard = true;
             run.EquipmentCardGet = [.. run.EquipmentCardGet ?? [], piece.Seq];
-            return new LocalResponse.RewardEquipmentCard { EquipmentId = piece.Seq, equipmentCard = run.AddCard(piece.GetSkillCardId()), EquipmentCardGet = [.. run.EquipmentCardGet] };
+            return new LocalResponse.RewardEquipmentCard { EquipmentId = piece.Seq, equipmentCard = player.GainCard(piece.GetSkillCardId()), EquipmentCardGet = [.. run.EquipmentCardGet] };
         });
         api.On<RewardRemoveCard>("ingame/reward-remove-card", (player, request) =>
         {

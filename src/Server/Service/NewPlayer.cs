@@ -41,8 +41,9 @@ public sealed class NewPlayer(string contentFolder)
         foreach (var piece in start.Equipment ?? [])
         {
             ledger.Give([new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, itemId = piece.Id, itemValue = 1 }]);
-            var seq = player.Info.UserEquipmentList[^1].Seq;
-            if (piece.Worn) player.Info.EquipmentSlotList.Add(new() { Type = piece.Slot, Index = player.Info.EquipmentSlotList.Count(slot => slot.Type == piece.Slot), EquipmentSeqId = seq });
+            var owned = player.Info.UserEquipmentList[^1];
+            owned.IsNew = false;
+            if (piece.Worn) player.Info.EquipmentSlotList.Add(new() { Type = piece.Slot, Index = player.Info.EquipmentSlotList.Count(slot => slot.Type == piece.Slot), EquipmentSeqId = owned.Seq });
         }
         return player;
     }

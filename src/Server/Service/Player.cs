@@ -29,6 +29,8 @@ public sealed class Player
     public InGameInfo? Run { get; set; }
     /// <summary>The battle of the run's current stage. A won one stays until its rewards are done with.</summary>
     public BattleState? Battle { get; set; }
+    /// <summary>Dealt in this battle so far, for the missions that add it up.</summary>
+    public int DamageDealt { get; set; }
     /// <summary>An offer of the run that is paid for and still to be used.</summary>
     public AdRewardType? PaidOffer { get; set; }
     /// <summary>Stored with the player, so that asking again never gives another result.</summary>

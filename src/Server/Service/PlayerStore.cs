@@ -79,6 +79,9 @@ public sealed class PlayerStore
         }
     }
 
+    /// <summary>The first reading and writing of a player takes long; better now than when somebody waits.</summary>
+    public void WarmUp() => JsonSerializer.Deserialize<Player>(JsonSerializer.SerializeToUtf8Bytes(_newPlayer.Create(0, _clock.Now), Json), Json);
+
     private string PathOf(long id) => Path.Combine(_folder, $"{id}.json");
 
     /// <summary>Beside the old file and then in its place, so that a kill at any moment leaves one of the two whole.</summary>

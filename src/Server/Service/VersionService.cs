@@ -18,7 +18,7 @@ internal sealed class VersionService(GameServerOptions options, ServerClock cloc
         {
             var info = new VersionInfo
             {
-                clientVersion = "1",
+                clientVersion = "0",   // every build is new enough
                 authUrl = url(),
                 tableUrl = url() + "tables",
                 tableVersion = VersionOf(Tables),

@@ -55,7 +55,9 @@ internal static class Ads
         Refusal.Unless(ad.Begin != null && (ad.RewardDate == null || ad.RewardDate < ad.Begin), ResultCode.CannotRewardWithoutAd);
         (ad.Count, ad.RewardDate) = (ad.Count + 1, player.Now);
         MissionRules.Count(player, StatisticType.Ad);
-        return Give(player, row, ad, new Ledger(player));
+        var ledger = new Ledger(player);
+        if (row.RewardType == AdRewardType.SpotAd) ledger.Give(SpotOffers.Take(player, BattleAmounts.Number(request.Value)).Gift.Reward);
+        return Give(player, row, ad, ledger);
     }
 
     private static ResponseHeader PayInstead(Player player, UseCurrencyAdReward request)

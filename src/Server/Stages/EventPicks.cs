@@ -14,7 +14,7 @@ internal static class EventPicks
     public static ResponseHeader GainCard(Player player, EventGainCard request)
     {
         var (run, left) = Pick(player, StageEventType.GainCard);
-        return new LocalResponse.EventGainCard { GainCardInfo = run.AddCard(TakeOffer(left, request.selectIndex + 1)), eventParam = left };
+        return new LocalResponse.EventGainCard { GainCardInfo = player.GainCard(TakeOffer(left, request.selectIndex + 1)), eventParam = left };
     }
 
     public static ResponseHeader ChangeCard(Player player, EventChangeCard request)
@@ -48,7 +48,7 @@ internal static class EventPicks
     public static ResponseHeader GainSnack(Player player, EventGainCook request)
     {
         var (run, left) = Pick(player, StageEventType.GainCook_Select);
-        return new LocalResponse.EventGainCook { GainBuffInfo = run.AddSnack(TakeOffer(left, request.selectIndex)), eventParam = left };
+        return new LocalResponse.EventGainCook { GainBuffInfo = player.GainSnack(TakeOffer(left, request.selectIndex)), eventParam = left };
     }
 
     public static ResponseHeader ChangeSnack(Player player, EventChangeCook request)

@@ -62,7 +62,7 @@ internal sealed class EventStage(Func<int, Encounter> encounters)
             case StageEventType.GainCook_Select: Set([number, .. Offers.Snacks(run, player.Info, 0, 3, dice)]); break;
 
             case StageEventType.GainCardRandom:
-                answers.Add(new LocalResponse.EventGainCard_Random { CardList = Offers.Cards(run, player.Info, 0, number, dice).ConvertAll(run.AddCard) });
+                answers.Add(new LocalResponse.EventGainCard_Random { CardList = Offers.Cards(run, player.Info, 0, number, dice).ConvertAll(player.GainCard) });
                 break;
             case StageEventType.GainAbnormalCardRandom:
                 answers.Add(new LocalResponse.EventGainCard_Random { CardList = Trouble(SkillType.Abnormal, number).ConvertAll(run.AddCard) });
@@ -79,7 +79,7 @@ internal sealed class EventStage(Func<int, Encounter> encounters)
                 answers.Add(new LocalResponse.EventRemoveCard_Random { removeCardList = Some(cards, number).ConvertAll(card => CardWork.Remove(run, card.InstanceId).InstanceId) });
                 break;
             case StageEventType.GainCook_Random:
-                answers.Add(new LocalResponse.EventGainCook_Random { buffList = Offers.Snacks(run, player.Info, 0, number, dice).ConvertAll(run.AddSnack) });
+                answers.Add(new LocalResponse.EventGainCook_Random { buffList = Offers.Snacks(run, player.Info, 0, number, dice).ConvertAll(player.GainSnack) });
                 break;
             case StageEventType.RemoveCook_Random:
                 var eaten = Some([.. run.UserInstanceBuffList], number).ConvertAll(snack => snack.index);

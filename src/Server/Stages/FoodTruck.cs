@@ -29,7 +29,7 @@ internal static class FoodTruck
     {
         var run = StageEndpoints.On(player, StageType.Cook);
         Refusal.Unless(run.FoodGachaId != null, ResultCode.InvalidIngameInfo);
-        var snack = run.AddSnack(run.FoodGachaId!);
+        var snack = player.GainSnack(run.FoodGachaId!);
         (run.FoodGachaId, run.isGetCookTruck) = (null, true);
         return new LocalResponse.GachaGetCook { UserInstanceBuffInfo = snack, TotalGachaCount = ++run.FoodGachaCount };
     }
