@@ -15,6 +15,21 @@ public static class FreeYaml
         Write(json, stream.Documents[0].RootNode);
     }
 
+    /// <summary>Every value with the names of the maps above it, such as "equipment/id"; lists do not count.</summary>
+    public static IEnumerable<(string Path, SourceCell Value)> Values(string file)
+    {
+        var stream = new YamlStream();
+        using (var reader = File.OpenText(file)) stream.Load(reader);
+        return Walk(stream.Documents[0].RootNode, "");
+
+        IEnumerable<(string, SourceCell)> Walk(YamlNode node, string path) => node switch
+        {
+            YamlMappingNode map => map.SelectMany(pair => Walk(pair.Value, path.Length == 0 ? $"{pair.Key}" : $"{path}/{pair.Key}")),
+            YamlSequenceNode list => list.SelectMany(item => Walk(item, path)),
+            _ => [(path, new(path, ((YamlScalarNode)node).Value ?? "", file, (int)node.Start.Line, (int)node.Start.Column))],
+        };
+    }
+
     private static void Write(Utf8JsonWriter json, YamlNode node)
     {
         switch (node)

@@ -12,6 +12,7 @@ public static class Checker
         CellRules.RepeatedIds,
         ReferenceRules.Ids,
         ReferenceRules.Items,
+        ReferenceRules.ServerFiles,
         ReferenceRules.NeededRows,
         BattleRules.CardGrades,
         BattleRules.CardWords,

@@ -68,6 +68,15 @@ public static class ReferenceRules
         (typeof(RankTierSettingData), [nameof(RankTierSettingData.Reward)]),
     ];
 
+    /// <summary>Columns that show rewards beforehand.</summary>
+    private static readonly (Type Type, string Column)[] ViewCells =
+    [
+        (typeof(ChapterRewardData), nameof(ChapterRewardData.firstclear_reward_view)),
+        (typeof(ChapterRewardData), nameof(ChapterRewardData.clear_reward_view)),
+        (typeof(CommonRiftInfo), nameof(CommonRiftInfo.RewardView)),
+        (typeof(AdData), nameof(AdData.ClearAdRewardView)),
+    ];
+
     /// <summary>Rows that the game asks for by number or name, whatever else a table holds.</summary>
     private static readonly (Type Type, string Column, string[] Ids)[] Needed =
     [
@@ -110,17 +119,44 @@ public static class ReferenceRules
         foreach (var (type, columns) in ItemCells)
             foreach (var cell in content.Rows(type).SelectMany(r => columns.Select(r.Cell)).OfType<SourceCell>().Where(c => c.Text is not ("" or "-1")))
                 foreach (var item in CellRules.Try(content, cell, DslUtil.ReadItemForm) ?? [])
-                    if (!IsKnown(content, item)) content.Report(cell, $"no table holds the item {EnumUtil.GetDescription(item.itemType)} \"{item.itemId}\"");
+                    Check(cell, item.itemType, item.itemId);
+        foreach (var (type, column) in ViewCells)
+            foreach (var cell in content.Rows(type).Select(r => r.Cell(column)).OfType<SourceCell>().Where(c => c.Text is not ("" or "-1")))
+                foreach (var item in CellRules.Try(content, cell, DslUtil.ReadViewForm) ?? [])
+                    Check(cell, item.itemType, item.itemId);
+
+        void Check(SourceCell cell, Define.ITEM_TYPE type, string id)
+        {
+            if (!IsKnown(content, type, id)) content.Report(cell, $"no table holds the item {EnumUtil.GetDescription(type)} \"{id}\"");
+        }
     }
 
-    private static bool IsKnown(Content content, ItemForm item) => item.itemType switch
+    private static bool IsKnown(Content content, Define.ITEM_TYPE type, string id) => type switch
     {
-        Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT => content.Ids<EquipmentData>().Contains(item.itemId),
-        Define.ITEM_TYPE.ITEM_TYPE_GEM => content.Ids<EquipmentGemData>().Contains(item.itemId),
-        Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX => content.Ids<CommonRandomboxSettingData>("ID").Contains(item.itemId),
-        Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX => content.Ids<CommonSelectBoxSettingData>("ID").Contains(item.itemId),
-        _ => content.Rows<CommonItemData>().Any(r => r["Type"] == ((int)item.itemType).ToString() && r["ID"] == item.itemId),
+        Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT => content.Ids<EquipmentData>().Contains(id),
+        Define.ITEM_TYPE.ITEM_TYPE_GEM => content.Ids<EquipmentGemData>().Contains(id),
+        Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX => content.Ids<CommonRandomboxSettingData>("ID").Contains(id),
+        Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX => content.Ids<CommonSelectBoxSettingData>("ID").Contains(id),
+        _ => content.Rows<CommonItemData>().Any(r => r["Type"] == ((int)type).ToString() && r["ID"] == id),
     };
+
+    /// <summary>The server's own files name monsters, equipment and skins; whatever looks like an id there must be one.</summary>
+    public static void ServerFiles(Content content)
+    {
+        foreach (var file in content.Files("tables", "*.yaml").Where(Sheets.IsFree))
+            foreach (var (path, id) in FreeYaml.Values(file))
+            {
+                var ids = (Path.GetFileName(file), path) switch
+                {
+                    ("encounters.yaml", "early" or "late" or "elite" or "boss") => content.Ids<MonsterData>(),
+                    ("new-player.yaml", "equipment/id") => content.Ids<EquipmentData>(),
+                    ("new-player.yaml", "skins" or "characters/skin") => content.Ids<CharacterSkinData>(),
+                    ("new-player.yaml", "mail/title" or "mail/text") => [.. content.Texts.Keys],
+                    _ => null,
+                };
+                if (ids?.Contains(id.Text) == false) content.Report(id, $"there is no \"{id.Text}\"");
+            }
+    }
 
     public static void NeededRows(Content content)
     {
