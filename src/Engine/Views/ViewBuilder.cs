@@ -15,14 +15,24 @@ internal sealed class ViewBuilder(World world, Styles styles, ViewClasses classe
     /// <summary>The tags that make an object, with what each puts on it. The last one is what the tag is about: a class made from it takes its place.</summary>
     private static readonly Dictionary<string, Type[]> Tags = new()
     {
-        ["View"] = [], ["Object"] = [], ["Use"] = [],
-        ["Panel"] = [typeof(Image)], ["Image"] = [typeof(Image)], ["Text"] = [typeof(Label)],
-        ["Button"] = [typeof(Image), typeof(Button)], ["Toggle"] = [typeof(Image), typeof(Toggle)],
-        ["Slider"] = [typeof(TouchArea), typeof(Slider)], ["ScrollBar"] = [typeof(TouchArea), typeof(ScrollBar)],
+        ["View"] = [],
+        ["Object"] = [],
+        ["Use"] = [],
+        ["Panel"] = [typeof(Image)],
+        ["Image"] = [typeof(Image)],
+        ["Text"] = [typeof(Label)],
+        ["Button"] = [typeof(Image), typeof(Button)],
+        ["Toggle"] = [typeof(Image), typeof(Toggle)],
+        ["Slider"] = [typeof(TouchArea), typeof(Slider)],
+        ["ScrollBar"] = [typeof(TouchArea), typeof(ScrollBar)],
         ["Scroll"] = [typeof(TouchArea), typeof(Clip), typeof(ScrollArea)],
-        ["DropDown"] = [typeof(Image), typeof(DropDown)], ["Input"] = [typeof(Image), typeof(TextField)],
-        ["Row"] = [typeof(Row)], ["Column"] = [typeof(Row)], ["Grid"] = [typeof(Grid)],
-        ["Puppet"] = [typeof(Puppet)], ["Particles"] = [typeof(Particles)],
+        ["DropDown"] = [typeof(Image), typeof(DropDown)],
+        ["Input"] = [typeof(Image), typeof(TextField)],
+        ["Row"] = [typeof(Row)],
+        ["Column"] = [typeof(Row)],
+        ["Grid"] = [typeof(Grid)],
+        ["Puppet"] = [typeof(Puppet)],
+        ["Particles"] = [typeof(Particles)],
     };
 
     private static readonly HashSet<string> TakeTouches = ["Panel", "Button", "Toggle", "DropDown", "Input"];
