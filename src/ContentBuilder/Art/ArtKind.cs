@@ -1,3 +1,4 @@
+using Vantor.ContentBuilder.Art.Figures;
 using Vantor.ContentBuilder.Art.Icons;
 using Vantor.ContentBuilder.Art.Interface;
 using Vantor.ContentBuilder.Build;
@@ -22,8 +23,8 @@ public sealed class ArtKind : IContentKind
 
         // Whoever changes how things are painted wants to see it: the painters are inputs like any recipe.
         var painters = Path.Combine(shop.Source, "..", "src", "ContentBuilder", "Art");
-        IEnumerable<string> Painters(string folder) => Directory.Exists(painters)
-            ? Directory.EnumerateFiles(painters, "*.cs").Concat(Directory.EnumerateFiles(Path.Combine(painters, "Paint"), "*.cs")).Concat(Directory.EnumerateFiles(Path.Combine(painters, folder), "*.cs")).Order(StringComparer.Ordinal)
+        string[] Painters(string folder) => Directory.Exists(painters)
+            ? [Path.Combine(painters, "SpriteSheet.cs"), .. new[] { "Paint", folder }.SelectMany(f => Directory.EnumerateFiles(Path.Combine(painters, f), "*.cs")).Order(StringComparer.Ordinal)]
             : [];
         void Atlas(string name, string folder, Func<IEnumerable<Picture>> pictures, params string[] inputs) =>
             shop.Make($"atlas/{name}.json", [theme, .. Painters(folder), .. inputs], "1", target => SpriteSheet.Write(Path.GetDirectoryName(target)!, name, pictures()));
@@ -35,5 +36,14 @@ public sealed class ArtKind : IContentKind
         var icons = new Lazy<Dictionary<string, List<Picture>>>(() => TableIcons.Read(shop));
         foreach (var atlas in TableIcons.AtlasOfSheet.Values.Distinct())
             Atlas(atlas, "Icons", () => [.. icons.Value[atlas], .. IconLists.Read(shop, atlas), .. atlas == "Atlas_Equipment" ? Tokens.EquipmentFrames : []], [.. tables, .. shop.Sources("art", atlas + ".yaml")]);
+
+        Figure[] heroes = [.. Heroes.All], monsters = [.. Forest.All, .. Marsh.All, .. Hill.All];
+        Atlas("Atlas_CharacterThumbnail", "Figures", () => heroes.SelectMany(Portraits.OfHero));
+        Atlas("Atlas_Character_Full", "Figures", () => heroes.SelectMany(Portraits.OfHero).Where(p => p.Name.EndsWith("_FullSD", StringComparison.Ordinal)));
+        Atlas("Atlas_Monster", "Figures", () => monsters.SelectMany(Portraits.OfMonster));
+        string[] moves = [.. shop.Sources("puppets", "*.yaml")];
+        Parallel.ForEach([.. heroes, .. monsters], figure =>
+            shop.Make($"puppets/{figure.Name}.json", [theme, .. Painters("Figures"), .. moves], "1", target =>
+                Puppets.Write(figure, Moves.Read(shop, figure.Moves), target, Path.Combine(shop.Output, "atlas"))));
     }
 }

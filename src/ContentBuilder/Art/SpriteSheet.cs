@@ -18,14 +18,12 @@ public sealed record Cut(Picture Picture, SKBitmap Pixels, int X, int Y);
 public static class SpriteSheet
 {
     public const int Scale = 2;
-    /// <summary>Room for shadows and glows around each thing, in canvas units.</summary>
-    private const int Room = 64;
     /// <summary>Pixels between sprites, so that a shrunk atlas does not mix neighbours.</summary>
     private const int Gap = 12;
 
     public static void Write(string folder, string name, IEnumerable<Picture> pictures)
     {
-        var cuts = pictures.AsParallel().AsOrdered().Select(Paint).ToList();
+        var cuts = pictures.AsParallel().AsOrdered().Select(p => Paint(p, room: 64)).ToList();
         try { Write(folder, name, cuts, own: true); }
         finally { foreach (var cut in cuts) cut.Pixels.Dispose(); }
     }
@@ -74,21 +72,22 @@ public static class SpriteSheet
         if (!pixmap.Encode(file, new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 6))) throw new IOException($"can't write '{path}'");
     }
 
-    public static Cut Paint(Picture picture)
+    /// <param name="room">How far, in canvas units, the painter may go over the edges.</param>
+    public static Cut Paint(Picture picture, int room)
     {
-        int w = (int)MathF.Ceiling(picture.Width + 2 * Room) * Scale, h = (int)MathF.Ceiling(picture.Height + 2 * Room) * Scale;
+        int w = (int)MathF.Ceiling(picture.Width + 2 * room) * Scale, h = (int)MathF.Ceiling(picture.Height + 2 * room) * Scale;
         using var all = new SKBitmap(new SKImageInfo(w, h, SKColorType.Rgba8888, SKAlphaType.Premul));
         using (var canvas = new SKCanvas(all))
         {
             canvas.Clear(SKColors.Transparent);
-            canvas.Scale(Scale); canvas.Translate(Room, Room);
+            canvas.Scale(Scale); canvas.Translate(room, room);
             try { picture.Paint(canvas); }
             catch (Exception e) when (e is not OutOfMemoryException) { throw new InvalidOperationException($"'{picture.Name}': {e.Message}", e); }
         }
         var used = Used(all);
         var pixels = new SKBitmap(new SKImageInfo(used.Width, used.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using (var canvas = new SKCanvas(pixels)) { canvas.Clear(SKColors.Transparent); canvas.DrawBitmap(all, -used.Left, -used.Top, SKSamplingOptions.Default); }
-        return new(picture, pixels, used.Left - Room * Scale, used.Top - Room * Scale);
+        return new(picture, pixels, used.Left - room * Scale, used.Top - room * Scale);
     }
 
     // What can hardly be seen, such as the far end of a shadow, is not worth its pixels.

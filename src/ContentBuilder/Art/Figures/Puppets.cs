@@ -1,0 +1,55 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using SkiaSharp;
+
+namespace Vantor.ContentBuilder.Art.Figures;
+
+/// <summary>Turns figures into what the game's puppets are made of: an atlas of pieces, and bones, parts and clips.</summary>
+internal static class Puppets
+{
+    public static void Write(Figure figure, IReadOnlyList<Clip> clips, string file, string atlasFolder)
+    {
+        var pieces = figure.Pieces.Prepend(figure.Ground).ToList();
+        // Pieces are painted around the feet; the sheet wants them around a thing without size.
+        var cuts = pieces.Select(p => SpriteSheet.Paint(new(p.Name, 0, 0, p.Paint), room: 400)).ToList();
+        var atlas = "Puppet_" + figure.Name;
+        SpriteSheet.Write(atlasFolder, atlas, cuts, own: false);
+
+        using var stream = File.Create(file);
+        using var json = new Utf8JsonWriter(stream, new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
+        json.WriteStartObject();
+        json.WriteString("atlas", atlas);
+        json.WriteNumber("height", figure.Height);
+        json.WriteStartArray("bones");
+        json.WriteStartObject(); json.WriteString("name", "root"); json.WriteEndObject();
+        foreach (var piece in ParentsFirst(pieces))
+        {
+            var parent = pieces.Find(p => p.Name == piece.Parent);
+            json.WriteStartObject();
+            json.WriteString("name", piece.Name);
+            if (piece.Name != "ground") json.WriteString("parent", parent?.Name ?? "root");
+            json.WriteNumber("x", piece.X - (parent?.X ?? 0)); json.WriteNumber("y", (parent?.Y ?? 0) - piece.Y);
+            json.WriteEndObject();
+        }
+        json.WriteEndArray();
+        json.WriteStartArray("parts");
+        for (int i = 0; i < pieces.Count; i++)
+        {
+            const float k = SpriteSheet.Scale;
+            json.WriteStartObject();
+            json.WriteString("bone", pieces[i].Name); json.WriteString("sprite", pieces[i].Name);
+            json.WriteNumber("x", (cuts[i].X + cuts[i].Pixels.Width / 2f) / k - pieces[i].X); json.WriteNumber("y", pieces[i].Y - (cuts[i].Y + cuts[i].Pixels.Height / 2f) / k);
+            json.WriteEndObject();
+        }
+        json.WriteEndArray();
+        Moves.Write(json, clips, [.. pieces.Select(p => p.Name), "root"]);
+        json.WriteEndObject();
+        foreach (var cut in cuts) cut.Pixels.Dispose();
+    }
+
+    private static IEnumerable<Piece> ParentsFirst(List<Piece> pieces)
+    {
+        int Depth(Piece p) => pieces.Find(q => q.Name == p.Parent) is { } parent ? 1 + Depth(parent) : 0;
+        return pieces.OrderBy(Depth);
+    }
+}
