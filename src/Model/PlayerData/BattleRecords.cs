@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Vantor.Model;
 
 /// <summary>The player or a monster in a battle.</summary>
-public sealed partial class IngamePlayer
+public sealed class IngamePlayer
 {
     /// <summary>Answers name a combatant by it.</summary>
     public int _Index { get; set; }
@@ -30,6 +30,9 @@ public sealed partial class IngamePlayer
     public List<UserInstanceBuffInfo> _UserInstanceBuffList { get; set; } = [];
     public long _IngameBadge { get; set; }
     public int _TotalDamageinBattle { get; set; }
+
+    public int GetInstanceBuffValue(InstanceBuffType type) => _UserInstanceBuffList.SumOf(type);
+    public List<UserInstanceBuffInfo> GetUserInstanceBuffList(InstanceBuffType type) => _UserInstanceBuffList.FindAll(snack => snack.Is(type));
 }
 
 public sealed class BuffInfo

@@ -6,7 +6,7 @@ namespace Vantor.Model;
 /// The current run as the server last sent it. Members named Rew... and ReceiveRew... speak of the current stage: what it
 /// gives, and what of it was taken.
 /// </summary>
-public sealed partial class InGameInfo
+public sealed class InGameInfo
 {
     public long UserId { get; set; }
     public long GameId { get; set; }
@@ -90,4 +90,11 @@ public sealed partial class InGameInfo
     public int SeasonExp { get; set; }
     public string GameRoomId { get; set; } = "";
     public long PlayTime { get; set; }
+
+    // Badges never fall below 0, HP never rise above their maximum.
+    public void AddIngameBadge(long amount) => SetIngameBadge(IngameBadge + amount);
+    public void SetIngameBadge(long amount) => IngameBadge = Math.Max(0, amount);
+    public void AddHp(int amount) => SetHp(CurHP + amount);
+    public void SetHp(int amount) => CurHP = Math.Min(amount, MaxHP);
+    public void SetMaxHp(int amount) => MaxHP = amount;
 }

@@ -1,7 +1,7 @@
 namespace Vantor.Model;
 
 /// <summary>What an operation changed, as the server now holds it, and what it granted, for display.</summary>
-public sealed partial class ItemResult
+public sealed class ItemResult
 {
     /// <summary>To be shown only; the player changes by the members below.</summary>
     public List<ItemForm> RewardList { get; set; } = [];

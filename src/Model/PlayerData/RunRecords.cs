@@ -1,7 +1,7 @@
 namespace Vantor.Model;
 
 /// <summary>The map of a run.</summary>
-public sealed partial class ChapterInfo
+public sealed class ChapterInfo
 {
     public int Id { get; set; }
     /// <summary>The stage that the player stands on or goes to next.</summary>
@@ -17,6 +17,19 @@ public sealed partial class ChapterInfo
     public int AbnormalCurseProb { get; set; }
     /// <summary>Stages that show a question mark until they are entered.</summary>
     public List<int>? RandomBlockList { get; set; }
+
+    public UserStage? GetCurrentStage() => StageList.Find(stage => stage.Id == CurrentStageID);
+    public bool IsClear() => StageList.Count > 0 && StageList.Count == ClearList.Count;
+
+    public void Log()
+    {
+        Model.Log.Info($"챕터 스테이지 리스트 정보 - 스테이지 갯수{StageList.Count}");
+        foreach (var stage in StageList)
+        {
+            Model.Log.Info($"============== stageID:{stage.Id} - {stage.Type} ==================");
+            for (var pivot = 1; pivot <= 3; pivot++) Model.Log.Info($"pivot{pivot} monster: {stage.Monsters.GetValueOrDefault(pivot, "")} \n");
+        }
+    }
 }
 
 public sealed class StagePositionInfo

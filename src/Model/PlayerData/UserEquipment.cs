@@ -1,7 +1,7 @@
 namespace Vantor.Model;
 
 /// <summary>One owned piece of equipment.</summary>
-public sealed partial class UserEquipment
+public sealed class UserEquipment
 {
     /// <summary>Unique among the player's equipment; a gem points to the piece that it is mounted on by it.</summary>
     public long Seq { get; set; }

@@ -1,24 +1,116 @@
 namespace Vantor.Model;
 
-/// <summary>What a piece of equipment is worth: its level by experience, its stat and the card that it brings.</summary>
+/// <summary>
+/// What a piece of equipment is worth: its level by experience, its stat, the card that it brings, and what the workshop
+/// can do with it. Who needs the owner's things is handed the owner.
+/// </summary>
 public static class EquipmentRules
 {
+    private const int MountedGems = 3;
+
     public static EquipmentData? GetEquipmentData(this UserEquipment piece) => Table.Get<TableEquipment>().GetData(piece.EquipmentId);
 
-    public static int GetReinforceLevel(this UserEquipment piece) => LevelRow(piece)?.EnchantLevel ?? 1;
+    public static EquipmentType GetEquipmentType(this UserEquipment piece) => piece.GetEquipmentData()?.Type ?? EquipmentType.None;
+
+    /// <summary>The kind of card whose frame the piece's card wears.</summary>
+    public static SkillType GetEquipmentSkillType(this UserEquipment piece) => piece.GetEquipmentType() switch
+    {
+        EquipmentType.Armor => SkillType.Defense,
+        EquipmentType.BookMark => SkillType.Util,
+        EquipmentType.Accessory => SkillType.Bless,
+        _ => SkillType.Attack,
+    };
+
+    // Levels. A row says at which total experience its level begins.
+
+    public static int GetReinforceLevel(this UserEquipment piece) => piece.GetReinforceLevel(piece.ReinforceExp);
+    public static int GetReinforceLevel(this UserEquipment piece, int exp) => ReachedLevel(piece, exp)?.EnchantLevel ?? 1;
+
+    /// <summary>The level after the one reached, and the experience gathered towards it. At the highest level there is no next one, and all experience remains.</summary>
+    public static int GetReinforceAfterLevel(this UserEquipment piece, int exp, out int remainExp)
+    {
+        remainExp = exp;
+        var levels = Levels(piece);
+        if (levels.Find(level => level.NeedExp > exp) is not { } next) return piece.GetMaxReinforceLv();
+        remainExp -= ReachedLevel(piece, exp)!.NeedExp;
+        return next.EnchantLevel;
+    }
+
+    public static int GetMaxReinforceLv(this UserEquipment piece) => piece.GetMaxReinforceSetting()?.EnchantLevel ?? 1;
+    public static int GetMaxReinforceLvExp(this UserEquipment piece) => piece.GetMaxReinforceSetting()?.NeedExp ?? 0;
+    public static EquipmentReinforceLvSetData? GetMaxReinforceSetting(this UserEquipment piece) => Levels(piece).MaxBy(level => level.EnchantLevel);
+    public static EquipmentReinforceLvSetData? GetCurrentReinforceLevelSetting(this UserEquipment piece) => ReachedLevel(piece, piece.ReinforceExp);
+
+    public static EquipmentReinforceLvSetData? GetReinforceLevelSetting(this UserEquipment piece, int level) =>
+        level > piece.GetMaxReinforceLv() ? piece.GetMaxReinforceSetting() : Levels(piece).Find(row => row.EnchantLevel == level);
+
+    private static List<EquipmentReinforceLvSetData> Levels(UserEquipment piece) =>
+        piece.GetEquipmentData() is { } row ? Table.Get<TableEquipmentReinforceLvSet>().GetReinforceLvSetting(row.ReinforceSettingNumber) ?? [] : [];
+
+    private static EquipmentReinforceLvSetData? ReachedLevel(UserEquipment piece, int exp)
+    {
+        var levels = Levels(piece);
+        return levels.FindLast(level => level.NeedExp <= exp) ?? levels.FirstOrDefault();
+    }
+
+    // Transcendence: up to five steps, of which each can add to the stat and change the card.
+
+    public static TranscendenceLevelSettingData? GetCurrentTranscendenceSetting(this UserEquipment piece) => StepSettings(piece).Find(step => step.TranscendenceLevel == piece.TranscendenceValue);
+    public static TranscendenceLevelSettingData? GetNextTranscendenceSetting(this UserEquipment piece) => StepSettings(piece).Find(step => step.TranscendenceLevel == piece.TranscendenceValue + 1);
+    public static int GetMaxTranscendenceCount(this UserEquipment piece) => StepSettings(piece).Select(step => step.TranscendenceLevel).DefaultIfEmpty().Max();
+
+    /// <summary>What the steps add, without those that add nothing.</summary>
+    public static List<TranscendenceData> GetTranscendenceDatas(this UserEquipment piece) =>
+        [.. Steps(piece).Where(cell => cell != "-1").Select(DslUtil.ParseTranscendenceValue)];
+
+    public static TranscendenceData? GetNextTranscendenceData(this UserEquipment piece)
+    {
+        if (Steps(piece).ElementAtOrDefault(piece.TranscendenceValue) is { } cell) return DslUtil.ParseTranscendenceValue(cell);
+        Log.Error("초월 단계는 5단계까지");
+        return null;
+    }
+
+    /// <summary>What the steps reached add to the stat.</summary>
+    public static int GetTranscendenceSettingStatValue(this UserEquipment piece) => ReachedSteps(piece).Sum(step => step.Stat?.Value ?? 0);
 
     /// <summary>The card of the highest step reached that names one, else the piece's own; "-1" for none.</summary>
     public static string GetSkillCardId(this UserEquipment piece)
     {
         if (piece.TranscendenceValue < 0 || piece.GetEquipmentData() is not { } row) return "-1";
-        return Steps(piece, row).Select(step => step.SkillCard).LastOrDefault(card => !string.IsNullOrEmpty(card)) ?? row.SkillCardId;
+        return ReachedSteps(piece).Select(step => step.SkillCard).LastOrDefault(card => !string.IsNullOrEmpty(card)) ?? row.SkillCardId;
     }
 
+    private static List<TranscendenceLevelSettingData> StepSettings(UserEquipment piece) =>
+        piece.GetEquipmentData() is { } row ? Table.Get<TableTranscendenceLevelSetting>().GetTranscendenceLevelSetting(row.TranscendenceSettingNumber) ?? [] : [];
+
+    private static string[] Steps(UserEquipment piece) => piece.GetEquipmentData() is { } row
+        ? [row.Transcendence_1, row.Transcendence_2, row.Transcendence_3, row.Transcendence_4, row.Transcendence_5]
+        : [];
+
+    private static IEnumerable<TranscendenceData> ReachedSteps(UserEquipment piece) => Steps(piece).Take(piece.TranscendenceValue).Select(DslUtil.ParseTranscendenceValue);
+
+    // The stat that it gives.
+
     /// <summary>The piece's stat, whoever wears it.</summary>
-    public static int GetBasicStatusValue(this UserEquipment piece)
+    public static int GetBasicStatusValue(this UserEquipment piece) => StatAt(piece, piece.GetCurrentReinforceLevelSetting());
+
+    /// <summary>The stat that it would have at another level.</summary>
+    public static int GetBasicStatusValue(this UserEquipment piece, int enchantLevel) => StatAt(piece, piece.GetReinforceLevelSetting(enchantLevel));
+
+    /// <summary>The stat that it gives that character: a piece that is too good for a young one gives only a part.</summary>
+    public static int GetBasicStatusValue(this UserEquipment piece, UserCharacter? wearer)
     {
-        if (piece.GetEquipmentData() is not { } row || LevelRow(piece) is not { } level) return 0;
-        var steps = Steps(piece, row).Sum(step => step.Stat?.Value ?? 0);
+        var value = piece.GetBasicStatusValue();
+        return piece.GetLimitLvData() is { } limit && wearer?.Level < limit.LimitCharacterLevel ? (100 - limit.StatPenalty) * value / 100 : value;
+    }
+
+    public static EquipmentSetLimitLevelSettingData? GetLimitLvData(this UserEquipment piece) =>
+        piece.GetEquipmentData() is { } row ? Table.Get<TableEquipmentSetLimitLevelSetting>().GetSetLimitData((int)row.Grade) : null;
+
+    private static int StatAt(UserEquipment piece, EquipmentReinforceLvSetData? level)
+    {
+        if (level == null || piece.GetEquipmentData() is not { } row) return 0;
+        var steps = piece.GetTranscendenceSettingStatValue();
         return row.StatType switch
         {
             EquipmentBasicStatusType.Attack or EquipmentBasicStatusType.ALL => level.AtkStat + steps,
@@ -29,13 +121,39 @@ public static class EquipmentRules
         };
     }
 
-    private static EquipmentReinforceLvSetData? LevelRow(UserEquipment piece)
+    /// <summary>Equipment of a season can be worn in that season only.</summary>
+    public static bool IsWearable(this EquipmentData row, int currentSeasonId) => row.Season < 0 || row.Season == currentSeasonId;
+
+    // Gems, and what the workshop can do.
+
+    /// <summary>The gems on the piece, the oldest first.</summary>
+    public static List<UserItem> GetGems(this UserEquipment piece, UserInfo owner) =>
+        [.. owner.UserItemList.Where(item => item.EquipmentIndex == piece.Seq).OrderBy(item => item.Seq)];
+
+    public static UserItem? GetGem(this UserEquipment piece, UserInfo owner, long seqId) =>
+        owner.UserItemList.Find(item => item.Seq == seqId && item.EquipmentIndex == piece.Seq);
+
+    /// <summary>The sequence ids of its gems, three places, 0 where none is.</summary>
+    public static long[] GetGemPlaces(this UserEquipment piece, UserInfo owner)
     {
-        var rows = piece.GetEquipmentData() is { } row ? Table.Get<TableEquipmentReinforceLvSet>().GetReinforceLvSetting(row.ReinforceSettingNumber) : null;
-        return rows?.FindLast(level => level.NeedExp <= piece.ReinforceExp) ?? rows?.FirstOrDefault();
+        var places = new long[MountedGems];
+        foreach (var (place, gem) in piece.GetGems(owner).Take(MountedGems).Index()) places[place] = gem.Seq;
+        return places;
     }
 
-    private static IEnumerable<TranscendenceData> Steps(UserEquipment piece, EquipmentData row) =>
-        new[] { row.Transcendence_1, row.Transcendence_2, row.Transcendence_3, row.Transcendence_4, row.Transcendence_5 }
-            .Take(piece.TranscendenceValue).Select(DslUtil.ParseTranscendenceValue);
+    /// <summary>0 asks for a free place.</summary>
+    public static bool ContainGem(this UserEquipment piece, UserInfo owner, long gemSeqId) => gemSeqId != -1 && piece.GetGemPlaces(owner).Contains(gemSeqId);
+
+    /// <summary>A step takes a second piece of the same kind.</summary>
+    public static bool EnableTranscendence(this UserEquipment piece, UserInfo owner) =>
+        piece.TranscendenceValue < piece.GetMaxTranscendenceCount() && owner.UserEquipmentList.Count(other => other.EquipmentId == piece.EquipmentId) > 1;
+
+    public static bool EnableMountGem(this UserEquipment piece, UserInfo owner, UpgradeMaterialInfoData info) =>
+        piece.Socket > 0 && piece.GetGemPlaces(owner).Count(gem => gem != 0) < piece.Socket && owner.CanPay(info.GemSettingMaterial);
+
+    public static bool EnableReleaseGem(this UserEquipment piece, UserInfo owner, UpgradeMaterialInfoData info) =>
+        piece.GetGemPlaces(owner).Any(gem => gem > 0) && owner.CanPay(info.GemReleaseMaterial);
+
+    public static bool EnableAddSocket(this UserEquipment piece, UserInfo owner, UpgradeMaterialInfoData info) =>
+        piece.Socket < piece.GetEquipmentData()?.Socket && owner.CanPay(info.SocketAddMaterial);
 }

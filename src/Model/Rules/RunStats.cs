@@ -9,38 +9,42 @@ public static class RunStats
     /// </summary>
     public static int GetStatValue(this InGameInfo run, UserInfo player, EquipmentBasicStatusType stat)
     {
-        if (stat is not (EquipmentBasicStatusType.Attack or EquipmentBasicStatusType.Defence or EquipmentBasicStatusType.Health or EquipmentBasicStatusType.Luck)) return -1;
-        if (player.CharacterList.Find(character => character.Id == player.CurrentCharacterId) is not { } character) return 0;
+        if (!PlayerStats.Four.Contains(stat)) return -1;
+        if (player.GetCurrentCharacter() is not { } character) return 0;
 
-        var value = character.GetLevelSetting() is { } level ? Of(stat, level.Attack, level.Defence, level.Health, level.Luck) : 0;
-        foreach (var slot in player.EquipmentSlotList)
-            if (player.UserEquipmentList.Find(piece => piece.Seq == slot.EquipmentSeqId) is { } piece && piece.GetEquipmentData() is { } row && (row.StatType == stat || row.StatType == EquipmentBasicStatusType.ALL))
-                value += WithoutPenalty(piece.GetBasicStatusValue(), row, character);
-        foreach (var skin in Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(character.Id) ?? [])
-            if (player.CharacterSkinList.Exists(owned => owned.SkinId == skin.Id))
-                value += Of(stat, skin.Attack, skin.Defence, skin.Health, skin.Luck);
-
-        var (decrease, limit) = stat switch
+        var worn = player.GetUserSlotEquipments(stat).Concat(player.GetUserSlotEquipments(EquipmentBasicStatusType.ALL));
+        var value = player.GetCharacterBasicStatusStat(stat) + worn.Sum(piece => piece.GetBasicStatusValue(character)) + player.GetSkinBasicStatusStat(stat);
+        if (run.ChapterOptionInfo.TryGetValue(PlayerStats.Decreased(stat), out var percent)) value = (100 - percent) * value / 100;
+        if (run.GameType == Define.GameType.Multi && Table.Get<TableMultiPlaySeasonLevel>().GetFromExp(run.SeasonExp) is { } season) value = season.GetStat(stat) * value / 100;
+        var limit = stat switch
         {
-            EquipmentBasicStatusType.Attack => (ChapterOptionInfoType.DecreasePlayerAttack, ChapterOptionInfoType.LimitAttack),
-            EquipmentBasicStatusType.Defence => (ChapterOptionInfoType.DecreasePlayerDefence, ChapterOptionInfoType.LimitDefence),
-            EquipmentBasicStatusType.Health => (ChapterOptionInfoType.DecreasePlayerHP, ChapterOptionInfoType.LimitHP),
-            _ => (ChapterOptionInfoType.DecreasePlayerLuck, ChapterOptionInfoType.LimitLuck),
+            EquipmentBasicStatusType.Attack => ChapterOptionInfoType.LimitAttack,
+            EquipmentBasicStatusType.Defence => ChapterOptionInfoType.LimitDefence,
+            EquipmentBasicStatusType.Health => ChapterOptionInfoType.LimitHP,
+            _ => ChapterOptionInfoType.LimitLuck,
         };
-        if (run.ChapterOptionInfo.TryGetValue(decrease, out var percent)) value = (100 - percent) * value / 100;
-        if (run.GameType == Define.GameType.Multi && Table.Get<TableMultiPlaySeasonLevel>().GetFromExp(run.SeasonExp) is { } season)
-            value = Of(stat, season.Attack, season.Defence, season.Health, season.Luck) * value / 100;
         return run.ChapterOptionInfo.TryGetValue(limit, out var most) ? Math.Min(value, most) : value;
     }
 
-    /// <summary>The first snack of that kind in the run, with its row.</summary>
-    public static UserInstanceBuffInfo? GetUserInstanceBuff(this InGameInfo run, InstanceBuffType type) =>
-        run.UserInstanceBuffList.Find(snack => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId)?.InstanceBuffType == (int)type);
+    /// <summary>The worn piece that brings an equipment card; none for other cards, and for a piece that was taken off.</summary>
+    public static UserEquipment? GetSlotEquipment(this UserInfo player, string skillId)
+    {
+        if (Table.Get<TableSkill>().GetData(skillId) is not { EquipmentID.Length: > 0 }) return null;
+        var bringers = player.UserEquipmentList.FindAll(piece => piece.GetSkillCardId() == skillId);
+        if (bringers.Count > 0) return player.GetSlotUserEquipments(bringers[0].GetEquipmentType()).Find(bringers.Contains);
+        Log.Error("check logic - not exist equipment " + skillId);
+        return null;
+    }
+
+    /// <summary>The first snack of that kind in the run.</summary>
+    public static UserInstanceBuffInfo? GetUserInstanceBuff(this InGameInfo run, InstanceBuffType type) => run.UserInstanceBuffList.Find(snack => snack.Is(type));
 
     /// <summary>The values of all snacks of that kind together.</summary>
-    public static int GetInstanceBuffValue(this InGameInfo run, InstanceBuffType type) => run.UserInstanceBuffList
-        .Select(snack => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId))
-        .Sum(row => row?.InstanceBuffType == (int)type ? BattleAmounts.Number(row.Value) : 0);
+    public static int GetInstanceBuffValue(this InGameInfo run, InstanceBuffType type) => run.UserInstanceBuffList.SumOf(type);
+
+    internal static bool Is(this UserInstanceBuffInfo snack, InstanceBuffType type) => Row(snack)?.InstanceBuffType == (int)type;
+    internal static int SumOf(this List<UserInstanceBuffInfo> snacks, InstanceBuffType type) => snacks.Where(snack => snack.Is(type)).Sum(snack => BattleAmounts.Number(Row(snack)!.Value));
+    private static InstanceBuffData? Row(UserInstanceBuffInfo snack) => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId);
 
     /// <summary>A price in badges, with the discount of the food truck's card when the run holds one.</summary>
     public static int GetBadgePrice(this InGameInfo run, ChapterOptionInfoType option)
@@ -64,23 +68,4 @@ public static class RunStats
         int Share(int percent) => (int)(percent * 0.01f * run.MaxHP);
         int SnackValue(InstanceBuffType type) => run.GetUserInstanceBuff(type) is { } snack ? BattleAmounts.Number(Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId)!.Value, 0) : 0;
     }
-
-    public static CharacterLevelSettingData? GetLevelSetting(this UserCharacter character) =>
-        Table.Get<TableCharacterData>().GetData(character.Id) is { } row
-            ? Table.Get<TableCharacterLevelSetting>().GetCharacterLevelSetting(row.Group)?.Find(level => level.Level == character.Level)
-            : null;
-
-    /// <summary>A piece that is too good for a young character gives only a part of its stat.</summary>
-    private static int WithoutPenalty(int value, EquipmentData row, UserCharacter character) =>
-        Table.Get<TableEquipmentSetLimitLevelSetting>().GetSetLimitData((int)row.Grade) is { } limit && character.Level < limit.LimitCharacterLevel
-            ? (100 - limit.StatPenalty) * value / 100
-            : value;
-
-    private static int Of(EquipmentBasicStatusType stat, int attack, int defence, int health, int luck) => stat switch
-    {
-        EquipmentBasicStatusType.Attack => attack,
-        EquipmentBasicStatusType.Defence => defence,
-        EquipmentBasicStatusType.Health => health,
-        _ => luck,
-    };
 }

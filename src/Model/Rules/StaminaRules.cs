@@ -13,6 +13,16 @@ public static class StaminaRules
         return player.Stamina + (long)Math.Clamp(recovered, 0, limit - player.Stamina);
     }
 
+    /// <summary>When the next step of recovery lands; now for a player who has more than comes back by itself.</summary>
+    public static DateTime GetNextStaminaTime(this UserInfo player, DateTime now)
+    {
+        var (most, limit, seconds, _) = Settings;
+        var stamina = player.GetStamina(now);
+        if (stamina > limit || stamina > most) return now;
+        var steps = (long)((now - player.StaminaLastChargeTime).TotalSeconds / seconds);
+        return player.StaminaLastChargeTime.AddSeconds((steps + 1) * seconds);
+    }
+
     /// <summary>Adds stamina, or takes it below 0. What has come back of the next point is not lost.</summary>
     public static void ChangeStamina(this UserInfo player, long change, DateTime now)
     {

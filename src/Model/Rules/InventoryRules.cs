@@ -1,0 +1,59 @@
+using static Vantor.Model.Define;
+
+namespace Vantor.Model;
+
+/// <summary>Room for things, and what a player must wear and have unlocked.</summary>
+public static class InventoryRules
+{
+    private const int CellsInARow = 4;
+
+    private static InventoryOptionsData Options => Table.Get<TableInventoryOptions>().GetInventoryOptions();
+
+    public static int GetRealMaxSlotCount(this UserInfo player) => Options.InventoryDefaultSlotCount + player.InventoryUpgadeCount * Options.SlotIncreaseCount;
+
+    public static int GetUsingCurSlotCount(this UserInfo player) => player.UserEquipmentList.Count + player.UserItemList.Count(item => item.Count != 0);
+
+    public static bool CheckUsingInventorySlot(this UserInfo player) => player.GetUsingCurSlotCount() < player.GetRealMaxSlotCount();
+
+    /// <summary>The cells that the inventory shows: always a free row at the end.</summary>
+    public static int GetInventoryMaxSlotCount(this UserInfo player)
+    {
+        var (used, room) = (player.GetUsingCurSlotCount(), player.GetRealMaxSlotCount());
+        return (used <= room ? room : used - used % CellsInARow) + CellsInARow;
+    }
+
+    public static bool isUsingUpgradeInventorySlot(this UserInfo player) => player.GetRealMaxSlotCount() < Options.InventoryMaxSlotCount;
+
+    /// <summary>One free slot is enough, whatever the amount; what is only a number needs none.</summary>
+    public static bool IsPossibleAddItem(this UserInfo player, ItemForm? item) => item?.itemType is null
+        or ITEM_TYPE.ITEM_TYPE_CASH or ITEM_TYPE.ITEM_TYPE_PAID_CASH or ITEM_TYPE.ITEM_TYPE_GOLD or ITEM_TYPE.ITEM_TYPE_STAMINA
+        or ITEM_TYPE.ITEM_TYPE_BATTLE_PASS_EXP or ITEM_TYPE.ITEM_TYPE_USER_EXP or ITEM_TYPE.ITEM_TYPE_MISSION_EXP or ITEM_TYPE.ITEM_TYPE_SEASON_EXP
+        or ITEM_TYPE.ITEM_TYPE_SNACKUNLOCK || player.CheckUsingInventorySlot();
+
+    public static bool IsPossibleAddItem(this UserInfo player, List<ItemForm>? items) => items?.TrueForAll(item => player.IsPossibleAddItem(item)) ?? true;
+
+    /// <summary>How many positions of a kind of slot the player's level has opened.</summary>
+    public static int GetUnlockEquipmentSlotCount(this UserInfo player, EquipmentType type)
+    {
+        var level = player.GetUserLevel();
+        return Table.Get<TableEquipmentSlotUnlockLvsSetting>().GetData((int)type) is { } row ? DslUtil.ParseUnlockLevels(row.UnlockLevels)?.Count(needed => needed <= level) ?? 0 : 0;
+    }
+
+    /// <summary>Whether the player wears what a run asks for: a piece of each kind, and one of the season once the race is open.</summary>
+    public static bool GameStartEquipmentState(this UserInfo player) =>
+        Wears(player, EquipmentType.Weapon) && Wears(player, EquipmentType.BookMark) && Wears(player, EquipmentType.Accessory) && Wears(player, EquipmentType.Armor)
+        && (Wears(player, EquipmentType.Season) || !(player.GetUserLevel() >= Table.Get<TableContentsUnlockLevel>().GetData((int)ContentsUnlockType.MultiMode)?.UnlockLevel));
+
+    private static bool Wears(UserInfo player, EquipmentType type) => player.GetUserEquipmentSlots(type).Length > 0;
+
+    public static bool CheckUnlockSnack(this UserInfo player, string key) => Table.Get<TableInstanceBuff>().GetData(key) is { } snack
+        && (snack.Unlock == -1 || player.SnackUnlockList.Exists(unlock => unlock.InstanceBuffType == snack.InstanceBuffType));
+
+    /// <summary>The ability that a gem gives now: its special one for a time, then its own, or that one until it is worn out. -1 for none.</summary>
+    public static int GetActiveOptionId(this UserInfo player, long seqId, DateTime now)
+    {
+        if (player.GetItem(seqId) is not { } gem || Table.Get<TableEquipmentGem>().GetData(gem.ItemId) is not { } row) return -1;
+        if (row.SpecialAbility > 0) return now < DateTime.UnixEpoch.AddSeconds(gem.SpecialAbilityTime) ? row.SpecialAbility : row.OriginAbility;
+        return gem.Durability != 0 ? row.OriginAbility : -1;
+    }
+}

@@ -1,0 +1,112 @@
+using static Vantor.Model.EquipmentBasicStatusType;
+
+namespace Vantor.Model;
+
+/// <summary>The player's level and the four stats: the character's own, its skins and what is worn.</summary>
+public static class PlayerStats
+{
+    public static readonly EquipmentBasicStatusType[] Four = [Attack, Defence, Health, Luck];
+
+    public static int GetUserLevel(this UserInfo player) => Table.Get<TableUserLevel>().GetUserLevel(player.Exp);
+
+    public static CharacterLevelSettingData? GetLevelSetting(this UserCharacter character) => character.GetLevelSetting(character.Level);
+
+    public static CharacterLevelSettingData? GetLevelSetting(this UserCharacter character, int level) =>
+        Table.Get<TableCharacterData>().GetData(character.Id) is { } row
+            ? Table.Get<TableCharacterLevelSetting>().GetCharacterLevelSetting(row.Group)?.Find(setting => setting.Level == level)
+            : null;
+
+    public static CharacterLevelSettingData? GetCurrentCharacterLevelSetting(this UserInfo player) => player.GetCurrentCharacter()?.GetLevelSetting();
+
+    public static CharacterLevelSettingData? GetCharacterLevelSetting(this UserInfo player, int level)
+    {
+        var setting = player.GetCurrentCharacter()?.GetLevelSetting(level);
+        if (setting == null) Log.Error("캐릭터 레벨 셋팅 데이터 확인 요망 : " + player.CurrentCharacterId);
+        return setting;
+    }
+
+    /// <summary>Whether no character can grow any further.</summary>
+    public static bool CheckAllCharMaxLevel(this UserInfo player) => player.CharacterList.TrueForAll(character =>
+        character.Level >= (Table.Get<TableCharacterData>().GetData(character.Id) is { } row
+            ? Table.Get<TableCharacterLevelSetting>().GetCharacterLevelSetting(row.Group)?.Max(setting => setting.Level)
+            : 0));
+
+    public static int GetCharacterBasicStatusStat(this UserInfo player, EquipmentBasicStatusType type) =>
+        player.GetCurrentCharacterLevelSetting() is { } level ? Pick(type, level.Attack, level.Defence, level.Health, level.Luck) : 0;
+
+    /// <summary>All skins of the character count, worn or not.</summary>
+    public static int GetSkinBasicStatusStat(this UserInfo player, EquipmentBasicStatusType type) =>
+        (Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(player.CurrentCharacterId) ?? [])
+        .Where(skin => player.CharacterSkinList.Exists(owned => owned.SkinId == skin.Id))
+        .Sum(skin => Pick(type, skin.Attack, skin.Defence, skin.Health, skin.Luck));
+
+    /// <summary>A piece of a season adds to all four stats.</summary>
+    /// <param name="containLimitLv">whether a piece that is too good for the character gives only a part</param>
+    public static int GetEquipmentBasicStatusStat(this UserInfo player, EquipmentBasicStatusType type, bool containLimitLv)
+    {
+        var wearer = containLimitLv ? player.GetCurrentCharacter() : null;
+        return player.GetUserSlotEquipment().OfType<UserEquipment>()
+            .Where(piece => piece.GetEquipmentData() is { } row && (row.StatType == type || row.Season >= 0))
+            .Sum(piece => piece.GetBasicStatusValue(wearer));
+    }
+
+    public static int GetBasicStatusStat(this UserInfo player, EquipmentBasicStatusType type) =>
+        player.GetCharacterBasicStatusStat(type) + player.GetSkinBasicStatusStat(type) + player.GetEquipmentBasicStatusStat(type, true);
+
+    /// <summary>What the player lacks of the stats that a chapter recommends, in their order. A chapter without a row asks for nothing.</summary>
+    public static List<(EquipmentBasicStatusType Stat, int Missing)> GetStatShortfalls(this UserInfo player, int chapterId)
+    {
+        var options = GetOptions(chapterId);
+        return [.. Four.Select(stat => (stat, options.GetValueOrDefault(Recommended(stat)) - player.GetBasicStatusStat(stat))).Where(lack => Asks(options, lack.stat) && lack.Item2 > 0)];
+    }
+
+    /// <summary>The same for the race, whose grade weakens players and whose season strengthens them.</summary>
+    public static List<EquipmentBasicStatusType> GetRaceStatShortfalls(this UserInfo player, int riftGrade, int seasonExp)
+    {
+        var options = GetOptions(Table.Get<TableCommonRiftInfo>().Get(riftGrade)?.GetDefaultChapterID() ?? 0);
+        var season = Table.Get<TableMultiPlaySeasonLevel>().GetFromExp(seasonExp);
+        return [.. Four.Where(stat => Asks(options, stat) && Effective(stat) < options[Recommended(stat)])];
+
+        int Effective(EquipmentBasicStatusType stat)
+        {
+            var value = player.GetBasicStatusStat(stat);
+            return value - Share(100 - (season?.GetStat(stat) ?? 100), value) - Share(options.GetValueOrDefault(Decreased(stat)), value);
+        }
+
+        static int Share(int percent, int value) => (int)((float)(percent * value) * 0.01f);
+    }
+
+    /// <summary>Which of four columns speaks of that stat; 0 for what is no single stat.</summary>
+    internal static int Pick(EquipmentBasicStatusType type, int attack, int defence, int health, int luck) => type switch
+    {
+        Attack => attack,
+        Defence => defence,
+        Health => health,
+        Luck => luck,
+        _ => 0,
+    };
+
+    /// <summary>In percent.</summary>
+    internal static int GetStat(this MultiplaySeasonLevelData season, EquipmentBasicStatusType type) => Pick(type, season.Attack, season.Defence, season.Health, season.Luck);
+
+    internal static ChapterOptionInfoType Decreased(EquipmentBasicStatusType stat) => stat switch
+    {
+        Attack => ChapterOptionInfoType.DecreasePlayerAttack,
+        Defence => ChapterOptionInfoType.DecreasePlayerDefence,
+        Health => ChapterOptionInfoType.DecreasePlayerHP,
+        _ => ChapterOptionInfoType.DecreasePlayerLuck,
+    };
+
+    private static ChapterOptionInfoType Recommended(EquipmentBasicStatusType stat) => stat switch
+    {
+        Attack => ChapterOptionInfoType.RecommendAttack,
+        Defence => ChapterOptionInfoType.RecommendDefence,
+        Health => ChapterOptionInfoType.RecommendHp,
+        _ => ChapterOptionInfoType.RecommendLuk,
+    };
+
+    private static bool Asks(Dictionary<ChapterOptionInfoType, int> options, EquipmentBasicStatusType stat) => options.GetValueOrDefault(Recommended(stat)) >= 1;
+
+    private static Dictionary<ChapterOptionInfoType, int> GetOptions(int chapterId) =>
+        Table.Get<TableChapterCommon>().GetData(chapterId) is { } chapter ? DslUtil.ParseYamlChapterOptionInfo(chapter.ChapterOptionInfo) : [];
+}

@@ -1,0 +1,46 @@
+using static Vantor.Model.Define;
+
+namespace Vantor.Model;
+
+/// <summary>Whether a player can pay. The client asks before it sends a request, the server before it takes.</summary>
+public static class PriceRules
+{
+    /// <summary>Cash may be paid with both of its kinds; whatever is no currency cannot be paid with.</summary>
+    public static bool CanPay(this UserInfo player, ITEM_TYPE type, string id, long value) => value == 0 || type switch
+    {
+        ITEM_TYPE.ITEM_TYPE_CASH => player.GetTotalCash() >= value,
+        ITEM_TYPE.ITEM_TYPE_PAID_CASH => player.PaidCash >= value,
+        ITEM_TYPE.ITEM_TYPE_GOLD => player.Gold >= value,
+        ITEM_TYPE.ITEM_TYPE_TOKEN => player.UserItemList.Exists(item => item.ItemType == type && item.ItemId == id && item.Count >= value),
+        _ => false,
+    };
+
+    /// <summary>The first item of a price that the player cannot pay; none when all can be paid. Prices name currencies only: anything else is logged and let pass.</summary>
+    public static ItemForm? FindShortfall(this UserInfo player, List<ItemForm> price) => price.Find(item =>
+    {
+        if (item.CheckCurrency() || item.itemType == ITEM_TYPE.ITEM_TYPE_TOKEN) return !player.CanPay(item.itemType, item.itemId, item.itemValue);
+        Log.Error($"Check ItemType {item.itemType}");
+        return false;
+    });
+
+    /// <param name="price">the cell of a table</param>
+    public static bool CanPay(this UserInfo player, string price) => player.FindShortfall(DslUtil.ParseItemForm(price)) == null;
+
+    /// <summary>Whether the player can make so many pieces of a recipe now: enough of each material, and within the limit of the day or week.</summary>
+    public static bool EnableCraft(this UserInfo player, string craftId, int craftCount)
+    {
+        if (craftCount == 0 || Table.Get<TableCraftItem>().GetRows().Find(row => row.CraftId == craftId) is not { } recipe) return false;
+        if (DslUtil.ParseItemForm(recipe.Reward).Count == 0) return false;
+        var left = recipe.Count - (player.CraftList.Find(craft => craft.CraftId == craftId)?.Count ?? 0);
+        return (left > 0 || recipe.Count <= 0) && DslUtil.ParseItemForm(recipe.Material).TrueForAll(material =>
+            player.GetItemCount(material.itemType, material.itemId, material.ReinforceValue, material.TranscendenceValue) >= craftCount * material.itemValue);
+    }
+
+    /// <summary>Whether an offer is for this player yet.</summary>
+    public static bool IsMet(this SaleCondition condition, UserInfo player, int seasonExp, int riftGrade) => condition.Value <= condition.Condition switch
+    {
+        ShopCondition.SeasonLv => Table.Get<TableMultiPlaySeasonLevel>().GetFromExp(seasonExp)?.Level ?? 0,
+        ShopCondition.UserLv => player.GetUserLevel(),
+        _ => riftGrade,
+    };
+}
