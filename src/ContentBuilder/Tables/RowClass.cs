@@ -26,13 +26,13 @@ public sealed class RowClass
     {
         (Table, Type) = (table, type);
         IsKeyed = Bases(table).Any(b => b.IsGenericType && b.GetGenericTypeDefinition() == typeof(BaseTableDic<,>));
-        _members = type.GetProperties(BindingFlags.Public | BindingFlags.Instance)
-        .Where(p => p.CanWrite && p.GetCustomAttribute<JsonIgnoreAttribute>() is null).Select(p => ((MemberInfo)p, p.PropertyType))
-        .Concat(type.GetFields(BindingFlags.Public | BindingFlags.Instance).Select(f => ((MemberInfo)f, f.FieldType)))
-        .ToDictionary(
-            m => m.Item1.GetCustomAttribute<JsonPropertyNameAttribute>()?.Name ?? m.Item1.Name,
-            m => new Member(Nullable.GetUnderlyingType(m.Item2) ?? m.Item2, m.Item1.GetCustomAttribute<KeywordAttribute>() is not null),
-            StringComparer.OrdinalIgnoreCase);
+        var properties = type.GetProperties(BindingFlags.Public | BindingFlags.Instance).Where(p => p.CanWrite && p.GetCustomAttribute<JsonIgnoreAttribute>() is null);
+        _members = properties.Select(p => (Info: (MemberInfo)p, Type: p.PropertyType))
+            .Concat(type.GetFields(BindingFlags.Public | BindingFlags.Instance).Select(f => (Info: (MemberInfo)f, Type: f.FieldType)))
+            .ToDictionary(
+                m => m.Info.GetCustomAttribute<JsonPropertyNameAttribute>()?.Name ?? m.Info.Name,
+                m => new Member(Nullable.GetUnderlyingType(m.Type) ?? m.Type, m.Info.GetCustomAttribute<KeywordAttribute>() is not null),
+                StringComparer.OrdinalIgnoreCase);
     }
 
     /// <summary>None for a sheet that no table of the game reads.</summary>
@@ -47,11 +47,12 @@ public sealed class RowClass
     {
         if (!_members.TryGetValue(cell.Column, out var member)) return "the game knows no such column";
         var text = cell.Text;
-        if (member.IsKeyword) return Keywords(member.Type).Contains(text) ? null : $"\"{text}\" is none of {string.Join(", ", Keywords(member.Type).Take(12))} ...";
+        if (member.IsKeyword) return Keywords(member.Type).Contains(text) ? null : $"\"{text}\" is none of {string.Join(", ", Keywords(member.Type))}";
         if (member.Type == typeof(bool)) return text is "true" or "false" ? null : $"\"{text}\" is neither true nor false";
         if (member.Type == typeof(DateTime)) return DateTime.TryParse(text, CultureInfo.InvariantCulture, out _) ? null : $"\"{text}\" is no time such as 2026-01-31T00:00:00";
         if (member.Type.IsEnum) return Enum.TryParse(member.Type, text, out _) ? null : $"\"{text}\" is none of {string.Join(", ", Enum.GetNames(member.Type))}";
-        if (member.Type.IsPrimitive) return decimal.TryParse(text, NumberStyles.Number, CultureInfo.InvariantCulture, out _) ? null : $"\"{text}\" is no number";
+        if (member.Type == typeof(float) || member.Type == typeof(double)) return IsNumber(text, out _) ? null : $"\"{text}\" is no number";
+        if (member.Type.IsPrimitive) return IsNumber(text, out var number) && decimal.IsInteger(number) ? null : $"\"{text}\" is no whole number";
         return null;
     }
 
@@ -60,9 +61,12 @@ public sealed class RowClass
         json.WritePropertyName(cell.Column);
         if (!_members.TryGetValue(cell.Column, out var member) || member.IsKeyword || !(member.Type.IsPrimitive || member.Type.IsEnum)) json.WriteStringValue(cell.Text);
         else if (member.Type == typeof(bool)) json.WriteBooleanValue(cell.Text == "true");
-        else if (decimal.TryParse(cell.Text, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal number)) json.WriteNumberValue(number);
+        else if (IsNumber(cell.Text, out var number)) json.WriteNumberValue(number);
         else json.WriteStringValue(cell.Text);
     }
+
+    private static bool IsNumber(string text, out decimal number) =>
+        decimal.TryParse(text, NumberStyles.AllowLeadingSign | NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out number);
 
     private static IEnumerable<Type> Bases(Type type)
     {

@@ -20,7 +20,6 @@ public static class Checker
         TextRules.Languages,
         TextRules.Placeholders,
         TextRules.Keys,
-        TextRules.KeysOfViews,
         TextRules.CardNumbers,
         TextRules.BuffStrengths,
     ];

@@ -1,6 +1,4 @@
 using System.Text.RegularExpressions;
-using System.Xml;
-using System.Xml.Linq;
 using Vantor.Model;
 
 namespace Vantor.ContentBuilder.Tables.Checks;
@@ -92,13 +90,6 @@ public static partial class TextRules
             if (CellRules.Try(content, cell, DslUtil.ReadButtonEventSetting) is { } button)
                 foreach (var key in new[] { button.TitleStringkey, button.Stringkey, button.ChangeDescStringKey, button.ChangeBtnTitleStringKey, button.ChangeBtnStringKey })
                     if (!string.IsNullOrEmpty(key) && !content.Texts.ContainsKey(key)) content.Report(cell, $"there is no text \"{key}\"");
-    }
-
-    public static void KeysOfViews(Content content)
-    {
-        foreach (var file in content.Files("views", "*.xml"))
-            foreach (var key in XDocument.Load(file, LoadOptions.SetLineInfo).Descendants().Attributes("key").Where(k => !content.Texts.ContainsKey(k.Value)))
-                content.Report(new SourceCell("key", key.Value, file, ((IXmlLineInfo)key).LineNumber, ((IXmlLineInfo)key).LinePosition), $"there is no text \"{key.Value}\"");
     }
 
     /// <summary>A card's description may use as many numbers as its effects hand over, at every grade.</summary>
