@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Text.Json;
 using Vantor.ContentBuilder.Build;
@@ -22,10 +23,10 @@ public static class TableBench
             yield return new("all tables in memory", (GC.GetTotalMemory(forceFullCollection: true) - before) / 1e6, "MB", 60);
             yield return new("the first load of a process", first, "ms");
 
-            // The best of many: whatever else the machine does can only add.
-            var load = Enumerable.Range(0, 100).Select(_ => (Load: Time(Load), Read: Time(Read))).ToArray();
-            yield return new("a load", load.Min(one => one.Load), "ms");
-            yield return new("a load, by the bare reading of its JSON", load.Min(one => one.Load) / load.Min(one => one.Read), "x", 1.5);
+            // In turns, since code gets faster while it runs.
+            var rounds = Enumerable.Range(0, 8).Select(_ => (Load: Work(Load), Read: Work(Read))).ToArray();
+            yield return new("a load, by the bare reading of its JSON", rounds.Min(round => round.Load) / rounds.Min(round => round.Read), "x", 1.5);
+            yield return new("a load", Enumerable.Range(0, 50).Min(_ => Time(Load)), "ms");
 
             var skills = Table.Get<TableSkill>();
             var id = skills.GetRowByIndex(0).Id;
@@ -40,11 +41,14 @@ public static class TableBench
         }
     }
 
+    private static object? _kept;
+
     private static void Load() => Table.LoadAll().Wait();
 
-    /// <summary>The same files into the same rows on the same threads, and nothing else.</summary>
+    /// <summary>The same files into the same rows on the same threads, kept as a load keeps them, and nothing else.</summary>
     private static void Read()
     {
+        var kept = new ConcurrentBag<object?>();
         var files = Directory.GetFiles(Table.TABLE_PATH, "*.json");
         Parallel.ForEach(Table.GetTables(), table =>
         {
@@ -52,9 +56,19 @@ public static class TableBench
             {
                 var rows = typeof(List<>).MakeGenericType(((IBaseTable)Activator.CreateInstance(table.Key)!).RowType);
                 var sheets = file.EndsWith("String_All.json") ? typeof(Dictionary<,>).MakeGenericType(typeof(string), rows) : rows;
-                JsonSerializer.Deserialize(File.ReadAllBytes(file), sheets, TableJson.Options);
+                kept.Add(JsonSerializer.Deserialize(File.ReadAllBytes(file), sheets, TableJson.Options));
             }
         });
+        _kept = kept;
+    }
+
+    /// <summary>The processor's time on all threads, which other work on the machine does not change.</summary>
+    private static double Work(Action work)
+    {
+        GC.Collect();
+        var before = Environment.CpuUsage.TotalTime;
+        for (var i = 0; i < 50; i++) work();
+        return (Environment.CpuUsage.TotalTime - before).TotalMilliseconds;
     }
 
     private static double Time(Action work)

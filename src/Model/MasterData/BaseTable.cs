@@ -96,6 +96,7 @@ public abstract class BaseTableDic<TKey, TRow> : BaseTable<TRow> where TKey : no
 
     protected override void OnLoad(List<TRow> rows, string fileKey)
     {
+        dic.EnsureCapacity(dic.Count + rows.Count);
         foreach (var row in rows)
             if (!dic.TryAdd(KeyOf(row), row))
                 Log.Error($"{fileKey} : \"{KeyOf(row)}\" stands there twice; the first row holds");
