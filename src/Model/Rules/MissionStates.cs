@@ -11,6 +11,10 @@ public static class MissionStates
         return Table.Get<TableMissionStep>().Get(mission.Case, mission.Step + 1) is { } step ? Reached(mission, step.Goal, step.GoalCount) : MissionStateType.InProgress;
     }
 
+    /// <summary>The step that the mission works on; the last one when all are done.</summary>
+    public static MissionStepData? GetCurrentStep(this UserMission mission) =>
+        Table.Get<TableMissionStep>().Get(mission.Case, mission.Step + 1) ?? Table.Get<TableMissionStep>().GetLast(mission.Case);
+
     /// <summary>The state of a mission that leads to a higher league.</summary>
     public static MissionStateType GetRankMissionState(this UserMission mission)
     {

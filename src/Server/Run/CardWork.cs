@@ -9,7 +9,7 @@ internal static class CardWork
     public static Skill_UserInfo Remove(InGameInfo run, int instanceId)
     {
         var card = Find(run, instanceId);
-        Refusal.Unless(CanRemove(card), ResultCode.InvalidUserSkillCard);
+        Refusal.Unless(card.CanBeRemoved(), ResultCode.InvalidUserSkillCard);
         run.UserDeckList.Remove(card);
         run.ScoreInfo[(int)Define.ScoreInfoEnum.CARD_REMOVE_COUNT]++;
         return card;
@@ -26,11 +26,6 @@ internal static class CardWork
     }
 
     public static bool CanEnchant(Skill_UserInfo card) => Table.Get<TableSkill>().GetData(card.SkillId)?.EnchantID is { Length: > 0 };
-
-    /// <summary>Cards of equipment stay, and so do those that say it.</summary>
-    public static bool CanRemove(Skill_UserInfo card) =>
-        Table.Get<TableSkill>().GetData(card.SkillId) is { EquipmentID.Length: 0 }
-        && Table.Get<TableSkill>().GetDetail(card.SkillId, card.Grade) is var detail && detail?.Options.Exists(option => option.SkillOptionType == SkillOptionType.ImpossibleRemove) != true;
 
     public static Skill_UserInfo Find(InGameInfo run, int instanceId) =>
         run.UserDeckList.Find(card => card.InstanceId == instanceId) ?? throw new Refusal(ResultCode.InvalidUserSkillCard);

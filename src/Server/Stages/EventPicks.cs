@@ -63,7 +63,7 @@ internal static class EventPicks
     {
         var (run, left) = Pick(player, StageEventType.UpgradeCook_Select);
         var snack = SnackWork.Find(run, request.selectItemIndex);
-        SnackWork.Become(snack, SnackWork.Better(snack)?.Id ?? throw new Refusal(ResultCode.InvalidInstanceBuffGrade));
+        SnackWork.Become(snack, snack.GetBetter()?.Id ?? throw new Refusal(ResultCode.InvalidInstanceBuffGrade));
         return new LocalResponse.EventUpgradeCook { upgradeItemIndex = snack.index, upgradeId = snack.InstanceBuffId, eventParam = left };
     }
 

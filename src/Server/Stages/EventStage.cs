@@ -75,7 +75,7 @@ internal sealed class EventStage(Func<int, Encounter> encounters)
                 break;
             case StageEventType.RemoveCard_Random or StageEventType.RemoveCard_SelectType_Random:
                 var kind = action.Type == StageEventType.RemoveCard_SelectType_Random ? TypesUtil.FromDescription<SkillType>(action.Options.ElementAtOrDefault(1) ?? "") : null;
-                var cards = run.UserDeckList.FindAll(card => CardWork.CanRemove(card) && (kind == null || Table.Get<TableSkill>().GetData(card.SkillId)!.skillType == kind));
+                var cards = run.UserDeckList.FindAll(card => card.CanBeRemoved() && (kind == null || Table.Get<TableSkill>().GetData(card.SkillId)!.skillType == kind));
                 answers.Add(new LocalResponse.EventRemoveCard_Random { removeCardList = Some(cards, number).ConvertAll(card => CardWork.Remove(run, card.InstanceId).InstanceId) });
                 break;
             case StageEventType.GainCook_Random:

@@ -11,14 +11,9 @@ internal static class SnackWork
     public static UserInstanceBuffInfo Find(InGameInfo run, int index)
     {
         var snack = run.UserInstanceBuffList.Find(snack => snack.index == index) ?? throw new Refusal(ResultCode.InvalidIngameInfo);
-        Refusal.Unless(Row(snack)?.BuffType != BuffType.SeasonBuff, ResultCode.InvalidIngameInfo);
+        Refusal.Unless(snack.CanBeRemoved(), ResultCode.InvalidIngameInfo);
         return snack;
     }
-
-    /// <summary>The same snack one grade better; none for the best.</summary>
-    public static InstanceBuffData? Better(UserInstanceBuffInfo snack) => Row(snack) is { } row
-        ? Table.Get<TableInstanceBuff>().GetRows().Where(other => other.InstanceBuffType == row.InstanceBuffType && other.Grade > row.Grade).MinBy(other => other.Grade)
-        : null;
 
     public static void Become(UserInstanceBuffInfo snack, string snackId)
     {

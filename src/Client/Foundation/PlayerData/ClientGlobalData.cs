@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Vantor.Client;
 
 /// <summary>Everything the client knows while a player is signed in. Answer handlers fill it; screens read it and change the player only through requests.</summary>
@@ -17,6 +19,8 @@ public sealed partial class ClientGlobalData : SingletonGameObject<ClientGlobalD
     public readonly List<UserAdInfo> AdList = [];
     public List<UserGameEventInfo> GameEventInfos = [];
     public Action? OnChnageGameEventInfos, OnChangeAttendance_Event;
+    /// <summary>Missions changed: the lobby shows its marks anew.</summary>
+    public event Action? MissionsChanged;
 
     public Define.LangType _langType { get => StringHelper.Language; set => StringHelper.Language = value; }
     /// <summary>Moments on the server's clock. No heart-beat is due before the game has started.</summary>
@@ -50,6 +54,19 @@ public sealed partial class ClientGlobalData : SingletonGameObject<ClientGlobalD
         MailList.Clear(); ShopBuyCountList.Clear(); ShopGachaCeilingCount.Clear(); AdList.Clear(); _dailyResetTime.Clear();
         HistoryController.SetDataList([]);
         Array.Clear(EquipmentUnlockEffect);
+        Cookie.UsePublicData();
+    }
+
+    protected override void OnEnabled() => Run(RefreshBattlePass());
+
+    /// <summary>The pass counts a day's experience up to a limit, also for a player who stays over midnight.</summary>
+    private IEnumerator RefreshBattlePass()
+    {
+        while (true)
+        {
+            UserInfo?.BattlePass?.RefreshDailyLimit();
+            yield return Wait.Seconds(60);
+        }
     }
 
     public void SetAttendance(UserAttendance? attendance) { Attendance = attendance; OnChangeAttendance_Event?.Invoke(); }
@@ -58,22 +75,16 @@ public sealed partial class ClientGlobalData : SingletonGameObject<ClientGlobalD
 
     // ---- lists that answers merge into ----
 
-    private static void Merge<T>(List<T> into, T item, Func<T, T, bool> same, bool adds = true)
-    {
-        int at = into.FindIndex(old => same(old, item));
-        if (at >= 0) into[at] = item;
-        else if (adds) into.Add(item);
-    }
-
-    public void UpdateGameEventInfo(UserGameEventInfo info) => Merge(GameEventInfos, info, (a, b) => a.GameEventId == b.GameEventId);
-    public void RefreshShopInfo(List<UserShopInfo> infos) { foreach (var i in infos) Merge(ShopBuyCountList, i, (a, b) => a.Id == b.Id); }
-    public void RefreshShopCeilingInfo(List<UserShopCeilingInfo>? infos) { foreach (var i in infos ?? []) Merge(ShopGachaCeilingCount, i, (a, b) => a.Id == b.Id); }
+    public void UpdateGameEventInfo(UserGameEventInfo info) => GameEventInfos.Merge(info, held => held.GameEventId);
+    public void RefreshShopInfo(List<UserShopInfo> infos) { foreach (var i in infos) ShopBuyCountList.Merge(i, held => held.Id); }
+    public void RefreshShopCeilingInfo(List<UserShopCeilingInfo>? infos) { foreach (var i in infos ?? []) ShopGachaCeilingCount.Merge(i, held => held.Id); }
     public void RefreshAdList(List<UserAdInfo> infos) { AdList.Clear(); AdList.AddRange(infos); }
     /// <summary>The first list is taken whole; later ones only change what is known.</summary>
     public void UpdateAdList(List<UserAdInfo> infos)
     {
         bool first = AdList.Count == 0;
-        foreach (var i in infos) Merge(AdList, i, (a, b) => a.AdId == b.AdId, first);
+        foreach (var i in infos)
+            if (first || AdList.Exists(held => held.AdId == i.AdId)) AdList.Merge(i, held => held.AdId);
     }
 
     // ---- what is fetched anew each day ----

@@ -1,0 +1,95 @@
+namespace Vantor.Client;
+
+/// <summary>
+/// The player's rules by the names that screens use: the signed-in player, the season and the server's clock are filled in,
+/// and what the player must know about a refusal is shown.
+/// </summary>
+public static class PlayerMembers
+{
+    private static ClientGlobalData Data => ClientGlobalData.Instance;
+    private static UserInfo Player => Data.UserInfo!;
+    private static DateTime Now => TimeManager.GetCurrentDateTime();
+
+    extension(UserInfo player)
+    {
+        public int GetActiveOptionId(long seqId) => player.GetActiveOptionId(seqId, Now);
+        public void ArrangeUserItemList() => player.ArrangeUserItemList(Now);
+
+        /// <summary>Whether the player is strong enough for a chapter, by what it recommends. Tells what is missing.</summary>
+        public bool CheckSingleModeStat(int chapterId, Action? okEvent = null, Action? cancelEvent = null)
+        {
+            var missing = player.GetStatShortfalls(chapterId).ConvertAll(lack => StringHelper.GetStringFormat($"싱글_스탯표기_{EnumUtil.GetDescription(lack.Stat)}_일반", lack.Missing));
+            return missing.Count == 0 || Refuse(MessageBoxType.Ok, missing, okEvent, cancelEvent);
+        }
+
+        /// <summary>The same for the race, which the player may enter all the same.</summary>
+        public bool CheckMultiModeStat(Action? okEvent = null, Action? cancelEvent = null)
+        {
+            var race = MultiPlayManager.Instance;
+            var missing = player.GetRaceStatShortfalls(race.MultiplayRiftGrade, race.MultiPlaySeasonExp).ConvertAll(stat => StringHelper.GetString($"스탯표기_{EnumUtil.GetDescription(stat)}_일반"));
+            return missing.Count == 0 || Refuse(MessageBoxType.OkCancel, missing, okEvent, cancelEvent);
+        }
+    }
+
+    private static bool Refuse(MessageBoxType type, List<string> missing, Action? ok, Action? cancel)
+    {
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(type, "아웃게임_플레이팝업_권장스탯제한", ok, cancel, null, string.Join(", ", missing));
+        return false;
+    }
+
+    extension(UserEquipment piece)
+    {
+        /// <summary>The gems on it, three places, 0 where none is.</summary>
+        public long[] Gems => piece.GetGemPlaces(Player);
+        public List<UserItem> GetGems() => piece.GetGems(Player);
+        public UserItem? GetGem(long seqId) => piece.GetGem(Player, seqId);
+        public bool ContainGem(long gemSeqId) => piece.ContainGem(Player, gemSeqId);
+        public bool EnableTranscendence(bool isToast = false) => piece.EnableTranscendence(Player);
+        public bool EnableMountGem(UpgradeMaterialInfoData info) => piece.EnableMountGem(Player, info);
+        public bool EnableReleaseGem(UpgradeMaterialInfoData info) => piece.EnableReleaseGem(Player, info);
+        public bool EnableAddSocket(UpgradeMaterialInfoData info) => piece.EnableAddSocket(Player, info);
+
+        /// <param name="containRecommandLv">whether a piece that is too good for the current character gives only a part</param>
+        public int GetBasicStatusValue(bool containRecommandLv) => containRecommandLv ? piece.GetBasicStatusValue(Player.GetCurrentCharacter()) : piece.GetBasicStatusValue();
+
+        /// <summary>Whether it can be worn now. Tells when its season is over.</summary>
+        public bool EquipmentSetOnCheck()
+        {
+            if (piece.GetEquipmentData() is { } row && row.IsWearable(MultiPlayManager.InstanceOrNone?.MultiplaySeasonId ?? -1)) return true;
+            UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "토스트_구시즌장비장착불가");
+            return false;
+        }
+    }
+
+    extension(InGameInfo run)
+    {
+        public int GetStatValue(EquipmentBasicStatusType type) => run.GetStatValue(Player, type);
+        public UserEquipment? GetSlotEquipment(string skillId) => Player.GetSlotEquipment(skillId);
+    }
+
+    extension(UserAttendance attendance)
+    {
+        public int GetPossibleADDay() => attendance.GetPossibleADDay(Now);
+
+        /// <summary>Whether a gift waits: one that was earned, or one that an ad would bring early.</summary>
+        public bool IsCheckAlert()
+        {
+            switch (Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.ATTENDANCE_AD_ACTIVE))
+            {
+                case -1:
+                    return Data.Attendance?.IsRewardPossbile() ?? false;
+                case 1:
+                    if (attendance.RewardCount > 6 || attendance.GetPossibleADDay() <= attendance.RewardCount) return false;
+                    var ad = Table.Get<TableAd>().GetRows().Find(row => row.RewardType == AdRewardType.Attendance);
+                    return !(Data.AdList.Find(watched => watched.AdId == ad?.Id)?.RewardDate?.AddSeconds(ad!.Delay) > Now);
+                default:
+                    return false;
+            }
+        }
+    }
+
+    extension(UserBattlePass pass)
+    {
+        public void RefreshDailyLimit() => pass.RefreshDailyLimit(Now);
+    }
+}

@@ -1,0 +1,70 @@
+using System.Globalization;
+
+namespace Vantor.Client;
+
+// Rows by id, and records made of rows for what is only shown.
+public static partial class util
+{
+    public static SkillData? GetSkill(string Id) => Table.Get<TableSkill>().GetData(Id);
+    public static MonsterData? GetMonster(string Id) => Table.Get<TableMonster>().GetData(Id);
+    public static Skill_DetailInfo? GetDetailSkill(string skillId, int grade) => Table.Get<TableSkill>().GetDetail(skillId, grade);
+
+    /// <summary>The effect words of a card's grade, from 1.</summary>
+    public static string? GetSkillEffect(string id, int grade) =>
+        GetSkill(id)?.SkillExprList.ElementAtOrDefault(grade - 1) is { } expression && DslUtil.GetSkillExprEffect(expression) is { Length: > 0 } effect
+            ? effect.Replace("&&", ";")
+            : null;
+
+    public static int[] GetGradeChangeLevel(string? cell) => CharacterCards.GetGradeChangeLevel(cell ?? "");
+    public static int GetSkillGrade(string skillId, UserCharacter character, int settingLevel = -1) => character.GetSkillGrade(skillId, settingLevel);
+    public static List<SkillData> GetCharacterSkillCard(int groupId, bool containHarmful, bool isDictionary) => CharacterCards.GetCharacterSkillCard(groupId, containHarmful, isDictionary);
+    public static List<SkillData> GetConditionCard(UserCharacter character, int groupId, List<SkillData> skillDatas, bool unlock) => Player.GetConditionCard(character, groupId, skillDatas, unlock);
+    public static List<string> GetUnLockSkills(int level, List<CharacterDeckListData> deck) => CharacterCards.GetUnLockSkills(level, deck);
+    public static List<string> GetUpgradeSkills(int level, List<CharacterDeckListData> deck) => CharacterCards.GetUpgradeSkills(level, deck);
+    public static List<int>? GetUserSlotUnlockLevels(string cell) => DslUtil.ParseUnlockLevels(cell);
+
+    /// <summary>The names of the chapters that open a character; none when nothing has to be cleared.</summary>
+    public static List<string>? GetUnlockChapterName(CharacterData character) => character.UnlockCondition == "-1"
+        ? null
+        : [.. character.UnlockCondition.Split(';').Select(id => StringHelper.GetString(Table.Get<TableChapterCommon>().GetData(int.Parse(id, CultureInfo.InvariantCulture))?.Chapter_Name ?? id))];
+
+    public static string GetStageTypeImage(StageType type) => type switch
+    {
+        StageType.EnemyNormal => "Icon_Stage_GeneralBattle",
+        StageType.EnemyElite => "Icon_Stage_EliteBattle",
+        StageType.EnemyBoss => "Icon_Stage_Boss",
+        StageType.Shelter => "Icon_Stage_Shelter",
+        StageType.Event => "Icon_Stage_Event",
+        StageType.StartPoint => "Icon_Stage_Start",
+        StageType.Cook => "Icon_Stage_SnackTruck",
+        _ => "",
+    };
+
+    // ---- records that no server sent ----
+
+    public static Skill_UserInfo GetUserSkill(string SkillId, int instanceId, int grade)
+    {
+        var card = new Skill_UserInfo { SkillId = SkillId, InstanceId = instanceId, Cost = GetSkill(SkillId)?.Cost ?? 0 };
+        if (GetDetailSkill(SkillId, grade)?.Options.Find(option => option.SkillOptionType == SkillOptionType.Durability) is { Options: [var uses, ..] })
+            card.Durability = card.MaxDurability = int.Parse(uses, CultureInfo.InvariantCulture);
+        return card;
+    }
+
+    public static UserEquipment SetUserEquipmentInfo(int index, string equipmentId, int reinforceExp, int transcendenceValue, int socket)
+    {
+        if (Table.Get<TableEquipment>().GetData(equipmentId, false) == null) Log.Error("해당 EquipmentID가 존재하지 않음 : " + equipmentId);
+        return new() { EquipmentId = equipmentId, Seq = index, ReinforceExp = reinforceExp, TranscendenceValue = transcendenceValue, Socket = socket };
+    }
+
+    public static UserEquipment GetDicionaryCardUserEquipment(EquipmentData row) => Table.Get<TableEquipment>().GetDicionaryCardUserEquipment(row);
+
+    public static UserInstanceBuffInfo SetUserInstanceBuffInfo(int index, string instanceBuffId)
+    {
+        var row = Table.Get<TableInstanceBuff>().GetData(instanceBuffId, false);
+        if (row == null) Log.Error("해당 instanceBuffId 존재하지 않음 : " + instanceBuffId);
+        return new() { InstanceBuffId = instanceBuffId, index = index, RemainTurnCount = row?.Count ?? 0 };
+    }
+
+    public static UserItem SetUserItemInfo(int index, Define.ITEM_TYPE type, string itemId, long itemValue) => new() { Seq = index, ItemType = type, ItemId = itemId, Count = itemValue, CreateTime = -1 };
+    public static UserItem ToItemInfo(ItemForm item) => new() { ItemType = item.itemType, ItemId = item.itemId, Count = item.itemValue };
+}

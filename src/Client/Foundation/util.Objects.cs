@@ -1,0 +1,33 @@
+namespace Vantor.Client;
+
+// Scene objects and their parts by path. What is missing costs a log line, unless the caller expects it.
+public static partial class util
+{
+    public static SceneObject? Find(SceneObject? target, string path, bool isIgnoreNullLog = false) => Found(target?.Find(path), isIgnoreNullLog ? null : "Find fail: " + path);
+
+    public static T? GetComponent<T>(SceneObject? val) where T : Component => GetComponent<T>(val, "");
+
+    public static T? GetComponent<T>(SceneObject? val, string path, bool isIgnoreLog = false) where T : Component =>
+        Target(val, path, isIgnoreLog) is { } target ? Found(target.Get<T>(), isIgnoreLog ? null : "GetComponent return null.") : null;
+
+    public static List<T>? GetComponents<T>(SceneObject? val, string path) where T : Component =>
+        Target(val, path, false) is { } target ? Found(target.Components.OfType<T>().ToList() is { Count: > 0 } all ? all : null, "GetComponents return null.") : null;
+
+    public static T? GetOrAddComponent<T>(SceneObject? go, string path = "") where T : Component, new() => Target(go, path, true)?.GetOrAdd<T>();
+
+    public static void SetActiveFast(SceneObject? target, bool active)
+    {
+        if (target != null && target.ActiveSelf != active) target.SetActive(active);
+    }
+
+    public static Sprite? GetSpriteFast(Atlas? atlas, string name) => atlas?[name];
+
+    private static SceneObject? Target(SceneObject? val, string path, bool isQuiet) =>
+        Found(val, isQuiet ? null : "val is Null") is not { } root ? null : path.Length == 0 ? root : Found(root.Find(path), isQuiet ? null : "trTarget is Null");
+
+    private static T? Found<T>(T? found, string? error) where T : class
+    {
+        if (found == null && error != null) Log.Error(error);
+        return found;
+    }
+}

@@ -1,0 +1,149 @@
+using static Vantor.Model.Define;
+
+namespace Vantor.Client;
+
+// What the player holds, can pay and has to do. The rules are the server's; here they speak of the signed-in player and tell what is missing.
+public static partial class util
+{
+    /// <summary>How a player hears that something cannot be paid.</summary>
+    public enum MessageType { None, Box, Toast }
+
+    private static ClientGlobalData Data => ClientGlobalData.Instance;
+    private static UserInfo Player => Data.UserInfo!;
+    private static DateTime Now => TimeManager.GetCurrentDateTime();
+
+    private static bool Tell(string text, params object?[] args)
+    {
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.Ok, text, null, null, null, args);
+        return false;
+    }
+
+    // ---- paying ----
+
+    public static bool CheckCurrency(ITEM_TYPE type, string id, long value, MessageType messageType = MessageType.None)
+    {
+        if (Player.CanPay(type, id, value)) return true;
+        const string lacking = "아웃게임_상점_구매안내_재화부족";
+        if (messageType == MessageType.Toast) UIManager.Instance.SetToastMessage(lacking, StringHelper.GetItemName(type, id));
+        else if (messageType == MessageType.Box) Tell(lacking, StringHelper.GetItemName(type, id));
+        return false;
+    }
+
+    /// <summary>Whether every item of a price can be paid. Names the first that cannot.</summary>
+    public static bool EnoughItems(List<ItemForm>? items, MessageType messageType)
+    {
+        if (items == null)
+        {
+            Log.Warning("check item(item is null)");
+            return false;
+        }
+        return Player.FindShortfall(items) is not { } item || CheckCurrency(item.itemType, item.CheckCurrency() ? "0" : item.itemId, item.itemValue, messageType);
+    }
+
+    public static bool EnoughItems(ItemForm item) => EnoughItems([item], MessageType.None);
+
+    public static bool CheckTotalCash(long value, bool showMessage) =>
+        Player.GetTotalCash() >= value || showMessage && Tell(StringHelper.GetItemName(ITEM_TYPE.ITEM_TYPE_CASH, "0") + "이(가) 부족합니다.");
+
+    public static bool CheckLobbyGold(int goldValue, bool showMessage) => Player.Gold >= goldValue || showMessage && Tell("골드가 부족합니다.");
+
+    public static bool CheckIngameBadge(int badgeValue, bool showMessage) => Data.InGameInfo!.IngameBadge >= badgeValue || showMessage && Tell("토스트_뱃지부족");
+
+    public static bool EnableCraft(string craftId, int craftCount) => Player.EnableCraft(craftId, craftCount);
+
+    public static SaleCondition? GetSaleCondition(string text) => DslUtil.ParseSaleCondition(text);
+
+    public static bool ConditionCheck(SaleCondition? condition) =>
+        condition?.IsMet(Player, MultiPlayManager.Instance.MultiPlaySeasonExp, MultiPlayManager.Instance.MultiplayRiftGrade) ?? false;
+
+    /// <summary>How many of a piece's places hold a gem.</summary>
+    public static int GemCount(long[] gems) => gems.Count(gem => gem > 0);
+
+    /// <summary>Reads a list of five gems, such as ";;5;;". An empty place is -1.</summary>
+    public static List<long> GetGem(string text)
+    {
+        var gems = text.Split(';');
+        if (gems.Length != 5) Log.Error("check gem string");
+        return [.. gems.Select(gem => gem.Length == 0 ? -1 : long.Parse(gem))];
+    }
+
+    public static long GetGemAt(string text, int index) => GetGem(text)[index];
+
+    // ---- what answers change ----
+
+    /// <summary>Brings the result of an operation to the player. Every answer that gives or takes something comes here.</summary>
+    public static void UpdateReward(ItemResult? itemResult)
+    {
+        if (itemResult == null) return;
+        if (itemResult.ApplyTo(Player)) Data.isLevelUp = true;   // the lobby celebrates and takes the flag back
+        var race = MultiPlayManager.Instance;
+        if (itemResult is { Currency: not null, SeasonExp: not 0 } && Table.Get<TableCommonMultiPlayInfo>().GetData(race.MultiplaySeasonId) != null) race.MultiPlaySeasonExp = itemResult.SeasonExp;
+        if (itemResult.missionList != null) UpdateMissionList(itemResult.missionList);
+    }
+
+    public static void UpdateMissionList(List<UserMission> missionList) => Data.UpdateMissions(missionList);
+
+    public static List<ItemForm> ClassificationUserItem(List<ItemForm> RewardList) => RewardRules.ClassificationUserItem(RewardList);
+
+    public static void UpdateMailList(List<UserMail> mails)
+    {
+        foreach (var mail in mails) Data.MailList.Merge(mail, held => held.Seq);
+    }
+
+    public static void UpdateFriendlyGameUser(FriendlyGameUser user) => MultiPlayManager.InstanceOrNone?.FriendlyGameRoom?.Players.Merge(user, held => held.UserId);
+
+    // ---- stamina, time, missions, attendance ----
+
+    public static long GetCurrentStamina() => Player.GetStamina(Now);
+    public static DateTime GetStaminaTimeTrackerSettingTime() => Player.GetNextStaminaTime(Now);
+
+    /// <summary>The time until then in its largest unit: "3시간".</summary>
+    public static string GetRemainTimeExpress(DateTime time)
+    {
+        var left = time - Now;
+        var (number, unit) = left.Days > 0 ? (left.Days, "일") : left.Hours > 0 ? (left.Hours, "시간") : (left.Minutes, "분");
+        return number + StringHelper.GetString("공용스트링_남은시간_" + unit);
+    }
+
+    /// <param name="reset">the word of a table, such as 매일 or 월요일</param>
+    public static DateTime GetExpireTimeFromFormat(DateTime dateTime, string reset) => ResetRules.GetNextReset(reset, dateTime);
+    public static TimeSpan NextResetTime(string reset) => GetExpireTimeFromFormat(Now, reset) - Now;
+
+    public static MissionStateType GetState(UserMission mission) => mission.GetState();
+    public static MissionStateType GetRankMissionState(UserMission mission) => mission.GetRankMissionState();
+    public static int GetStateSortValue(MissionStateType state) => state.GetStateSortValue();
+    public static Dictionary<MissionCategoryType, List<UserMission>> ToMissionCategory(List<UserMission> missions) => MissionStates.ToMissionCategory(missions, Now);
+    public static UserMission? GetCurrentCharacterMission(List<UserMission> characterMissions, int group, int level) => MissionStates.GetCurrentCharacterMission(characterMissions, group, level);
+
+    /// <summary>What a mission for the next league asks for.</summary>
+    public static string GetMissionDesc(RankPromoteMissionData mission)
+    {
+        var about = mission.Identity.Length == 0 ? [] : DslUtil.ParseMissionIdentity(mission.Identity);
+        var name = about.TryGetValue("카드", out var id) ? Table.Get<TableSkill>().GetData(id) is { } card ? "스킬이름_" + card.Id : ""
+            : about.TryGetValue("스낵", out id) ? Table.Get<TableInstanceBuff>().GetData(id)?.Name ?? ""
+            : about.TryGetValue("스킨", out id) ? Table.Get<TableCharacterSkinData>().GetCharacterSkinData(id)?.Name ?? ""
+            : null;
+        return name switch
+        {
+            null => StringHelper.GetStringFormat(mission.Desc, mission.GoalCount),
+            "" => "error identity",
+            _ => StringHelper.GetStringFormat(mission.Desc, StringHelper.GetString(name), mission.GoalCount),
+        };
+    }
+
+    public static bool isRewardBattlePass() => Player.BattlePass?.HasReward() ?? false;
+
+    /// <summary>Whether a day's gift was taken, can be taken, or can be taken early for an ad.</summary>
+    public static EWEEKLYATTENDACE_STATE GetAttendanceState(int checkDay)
+    {
+        if (Data.Attendance is not { } attendance) return EWEEKLYATTENDACE_STATE.NONE;
+        if (attendance.RewardCount >= checkDay) return EWEEKLYATTENDACE_STATE.REWARD;
+        if (attendance.IsRewardPossbile()) return checkDay == attendance.RewardCount + 1 ? EWEEKLYATTENDACE_STATE.CLEAR : EWEEKLYATTENDACE_STATE.NONE;
+        return checkDay == attendance.GetPossibleADDay() && Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.ATTENDANCE_AD_ACTIVE) == 1
+            ? EWEEKLYATTENDACE_STATE.ADCLEAR
+            : EWEEKLYATTENDACE_STATE.NONE;
+    }
+}
+
+/// <summary>A day of the attendance sheet: not yet due, taken, to be taken, to be taken early for an ad.</summary>
+public enum EWEEKLYATTENDACE_STATE { NONE, REWARD, CLEAR, ADCLEAR }

@@ -1,0 +1,30 @@
+namespace Vantor.Model;
+
+/// <summary>Which cards and snacks of a run an event, a rest place or a truck may work on.</summary>
+public static class RunChoices
+{
+    /// <summary>Cards of equipment stay, and so do those that say it.</summary>
+    public static bool CanBeRemoved(this Skill_UserInfo card) =>
+        Table.Get<TableSkill>().GetData(card.SkillId) is { EquipmentID.Length: 0 }
+        && Table.Get<TableSkill>().GetDetail(card.SkillId, card.Grade)?.Options.Exists(option => option.SkillOptionType == SkillOptionType.ImpossibleRemove) != true;
+
+    /// <param name="type">None for any</param>
+    public static List<Skill_UserInfo> GetRemovableCards(this InGameInfo run, SkillType type = SkillType.None) =>
+        run.UserDeckList.FindAll(card => card.CanBeRemoved() && (type == SkillType.None || Table.Get<TableSkill>().GetData(card.SkillId)?.skillType == type));
+
+    /// <summary>The snacks of the race's season stay.</summary>
+    public static bool CanBeRemoved(this UserInstanceBuffInfo snack) => Row(snack) is { BuffType: not BuffType.SeasonBuff };
+
+    public static List<UserInstanceBuffInfo> GetRemovableSnacks(this InGameInfo run) => run.UserInstanceBuffList.FindAll(CanBeRemoved);
+
+    /// <summary>The same snack one grade better; none for the best.</summary>
+    public static InstanceBuffData? GetBetter(this UserInstanceBuffInfo snack) => Row(snack) is { } row
+        ? Table.Get<TableInstanceBuff>().GetRows().Where(other => other.InstanceBuffType == row.InstanceBuffType && other.Grade > row.Grade).MinBy(other => other.Grade)
+        : null;
+
+    /// <summary>Snacks that harm are not improved, nor are those that are used up.</summary>
+    public static List<UserInstanceBuffInfo> GetUpgradableSnacks(this InGameInfo run) => run.UserInstanceBuffList.FindAll(snack =>
+        Row(snack) is { BuffType: not (BuffType.DeBuff or BuffType.SeasonBuff) } row && (row.Reset == IBResetType.None || snack.Count != 0) && snack.GetBetter() != null);
+
+    private static InstanceBuffData? Row(UserInstanceBuffInfo snack) => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId);
+}
