@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Vantor.ContentBuilder.Art;
 using Vantor.ContentBuilder.Build;
+using Vantor.ContentBuilder.Sound;
 using Vantor.ContentBuilder.Tables;
 using Vantor.ContentBuilder.Views;
 
@@ -11,7 +12,7 @@ if (args.Length < 2)
     return 2;
 }
 
-IContentKind[] kinds = [new TableKind(), new ArtKind(), new ViewKind()];
+IContentKind[] kinds = [new TableKind(), new ArtKind(), new ViewKind(), new SoundKind()];
 var watch = Stopwatch.StartNew();
 var shop = new Workshop(args[0], args[1]);
 Parallel.ForEach(kinds.Where(k => args.Length == 2 || args[2..].Contains(k.Name)), kind =>

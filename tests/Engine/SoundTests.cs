@@ -1,3 +1,4 @@
+using Vantor.ContentBuilder.Build;
 using Vantor.ContentBuilder.Sound;
 
 namespace Vantor.Engine.Tests;
@@ -96,4 +97,50 @@ public sealed class SoundTests : IDisposable
     [Fact]
     public void A_broken_file_is_refused_by_name() =>
         Assert.Contains("rain", Assert.Throws<InvalidDataException>(() => SoundClip.FromOgg("rain", new byte[5000])).Message);
+}
+
+public sealed class NotesTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("notes").FullName;
+    public void Dispose() => Directory.Delete(_folder, true);
+
+    private Workshop Build(string file, string text)
+    {
+        Directory.CreateDirectory(Path.Combine(_folder, "content/sound"));
+        File.WriteAllText(Path.Combine(_folder, "content/sound", file), text);
+        var shop = new Workshop(Path.Combine(_folder, "content"), Path.Combine(_folder, "out"));
+        new SoundKind().Build(shop);
+        return shop;
+    }
+
+    private const string Tune = "play BGM/a BGM/b\ntempo 120\nbeats 3\nform A A\nlead = tone from c4\n[A]\nchords | Am | C/G |\n";
+
+    [Fact]
+    public void Notes_become_a_loop_under_each_address()
+    {
+        Assert.Empty(Build("tune.music", Tune + "lead | a4:3 | 1:3 |").Problems);
+        var clip = SoundClip.Load(Path.Combine(_folder, "out/sound"), "BGM/b.mp3")!;
+        Assert.Equal(("b", 6.0), (clip.Name, Math.Round(clip.Length, 3)));
+        var heard = new float[(int)(clip.Length * Mixer.Rate) * 2];
+        clip.Open().Read(0, heard);
+        Assert.Equal(440, Pitch(.5), 5.0);
+        Assert.Equal(261.6, Pitch(2), 5.0); // the lowest tone of C at or above c4
+
+        double Pitch(double at) // upward crossings of zero in half a second
+        {
+            int from = (int)(at * Mixer.Rate), crossings = 0;
+            for (int i = from; i < from + Mixer.Rate / 2; i++) if (heard[i * 2] < 0 && heard[i * 2 + 2] >= 0) crossings++;
+            return crossings * 2;
+        }
+    }
+
+    [Theory]
+    [InlineData("x.music", Tune + "lead | a4:3 | h4:3 |", "x.music(8,15): 'h4' is no note")]
+    [InlineData("x.music", Tune + "lead | a4:3 | c5:2 |", "x.music(8,15): bar 2 has 2 beats in place of 3")]
+    [InlineData("x.music", Tune + "lead | a4:3 |", "x.music(8,8): 1 bars where the chords have 2")]
+    [InlineData("x.music", Tune + "flute | a4:3 | a4 |", "x.music(8,1): no player 'flute'")]
+    [InlineData("x.music", Tune + "chords | Hm |", "x.music(8,10): unknown chord 'Hm'")]
+    [InlineData("x.effects", "[FX_sound/a.wav]\nkazoo c4", "x.effects(2,1): unknown instrument 'kazoo'")]
+    public void A_note_that_cannot_be_played_is_one_line_with_its_place(string file, string text, string expected) =>
+        Assert.Contains(expected, Assert.Single(Build(file, text).Problems).ToString());
 }

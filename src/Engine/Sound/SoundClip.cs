@@ -22,6 +22,13 @@ public sealed class SoundClip
     public double Length => (double)Frames / Mixer.Rate;
     internal long Frames { get; }
 
+    /// <summary>The sound of an address below a folder. The address keeps the ending that screens know it by; the file is always an ogg.</summary>
+    public static SoundClip? Load(string folder, string address)
+    {
+        var file = Path.Combine(folder, Path.ChangeExtension(address, ".ogg"));
+        return File.Exists(file) ? FromOgg(Path.GetFileNameWithoutExtension(address), File.ReadAllBytes(file)) : null;
+    }
+
     /// <summary>Reads an ogg file. May run on any thread; a broken file throws <see cref="InvalidDataException"/>.</summary>
     public static SoundClip FromOgg(string name, byte[] ogg)
     {

@@ -1,0 +1,220 @@
+using System.Globalization;
+
+namespace Vantor.ContentBuilder.Sound;
+
+/// <summary>Reads a *.music file: players, sections of bars, and the order of the sections.</summary>
+internal sealed class MusicFile
+{
+    private sealed record Played(double Beat, double Length, int[] Keys, float Loudness);
+    private sealed record Section(Word Name, List<(double Beat, Chord Chord)> Chords, int Bars, Dictionary<string, List<Played>> Lines);
+
+    private readonly Dictionary<string, Part> _parts = [];
+    private readonly Dictionary<string, Section> _sections = [];
+    private readonly List<Word> _form = [];
+    private string[] _addresses = [];
+    private float _tempo, _beats = 4, _room = .3f, _swing, _loudness = .1f;
+    private Section? _section;
+
+    public static Piece Read(IReadOnlyList<string> lines)
+    {
+        var file = new MusicFile();
+        for (int i = 0; i < lines.Count; i++)
+            if (Word.Split(lines[i], i + 1) is { Count: > 0 } words) file.Line(words);
+        return file.Finish(lines.Count);
+    }
+
+    private void Line(List<Word> words)
+    {
+        var first = words[0];
+        if (first.Text.StartsWith('[')) { Begin(words); return; }
+        if (words.Count < 2) throw first.Wrong($"'{first.Text}' says nothing");
+        switch (words[1].Text)
+        {
+            case "=": AddPart(words); return;
+            case "|" when first.Text == "chords": AddChords(words); return;
+            case "|": Notes(first, ReadBars(words[2..], PartOf(first))); return;
+            case "~": Notes(first, ReadPattern(words[2..], PartOf(first))); return;
+        }
+        switch (first.Text)
+        {
+            case "play": _addresses = [.. words.Skip(1).Select(w => w.Text)]; break;
+            case "tempo": _tempo = words[1].Number(30, 240); break;
+            case "beats": _beats = words[1].Number(2, 12); break;
+            case "room": _room = words[1].Number(0, 1); break;
+            case "swing": _swing = words[1].Number(0, .25f); break;
+            case "loudness": _loudness = words[1].Number(.01f, .3f); break;
+            case "form": _form.AddRange(words.Skip(1)); break;
+            default: throw first.Wrong($"unknown word '{first.Text}': play, tempo, beats, room, swing, loudness, form, or a player with = | ~");
+        }
+    }
+
+    private void AddPart(List<Word> words)
+    {
+        if (words.Count < 3 || !Instruments.All.TryGetValue(words[2].Text, out var instrument))
+            throw words[^1].Wrong($"unknown instrument: there are {string.Join(" ", Instruments.All.Keys)}");
+        _parts[words[0].Text] = PartOptions.Read(new Part(words[0].Text, instrument), words[3..]);
+    }
+
+    private Part PartOf(Word word) => _parts.GetValueOrDefault(word.Text) ?? throw word.Wrong($"no player '{word.Text}': add a line '{word.Text} = INSTRUMENT' above");
+
+    private void Begin(List<Word> words)
+    {
+        var name = words[0] with { Text = words[0].Text.Trim('[', ']') };
+        var like = words.Count == 3 && words[1].Text == "like" ? Find(words[2] with { Text = words[2].Text.Trim(']') }) : null;
+        if (words.Count > 1 && like == null) throw words[1].Wrong("a section is [NAME] or [NAME like OTHER]");
+        _section = like == null ? new(name, [], 0, []) : new(name, like.Chords, like.Bars, new(like.Lines));
+        _sections[name.Text] = _section;
+    }
+
+    private Section Find(Word name) => _sections.GetValueOrDefault(name.Text) ?? throw name.Wrong($"no section '{name.Text}'");
+
+    private Section Current(Word at) => _section ?? throw at.Wrong("notes belong below a section such as [A]");
+
+    private void AddChords(List<Word> words)
+    {
+        var section = Current(words[0]);
+        var chords = new List<(double, Chord)>();
+        var bars = Bars(words[2..]);
+        for (int bar = 0; bar < bars.Count; bar++)
+            for (int i = 0; i < bars[bar].Count; i++)
+                chords.Add(((bar + (double)i / bars[bar].Count) * _beats, Chord.Read(bars[bar][i])));
+        _section = _sections[section.Name.Text] = section with { Chords = chords, Bars = bars.Count };
+    }
+
+    private static List<List<Word>> Bars(List<Word> words)
+    {
+        var bars = new List<List<Word>> { new() };
+        foreach (var word in words)
+            if (word.Text == "|") bars.Add([]); else bars[^1].Add(word);
+        if (bars[^1].Count == 0) bars.RemoveAt(bars.Count - 1);
+        for (int i = 0; i < bars.Count; i++)
+        {
+            if (bars[i].Count == 0) throw words[0].Wrong($"bar {i + 1} is empty: '%' repeats the one before, '.' rests");
+            if (bars[i] is [{ Text: "%" }]) bars[i] = i > 0 ? bars[i - 1] : throw bars[i][0].Wrong("there is no bar before this one");
+        }
+        return bars;
+    }
+
+    private void Notes(Word name, List<Played> notes) => Current(name).Lines[name.Text] = notes;
+
+    private List<Played> ReadBars(List<Word> words, Part part)
+    {
+        var section = Current(words.Count > 0 ? words[0] : default);
+        var notes = new List<Played>();
+        var bars = Bars(words);
+        if (bars.Count != section.Bars) throw words[0].Wrong($"{bars.Count} bars where the chords have {section.Bars}");
+        double length = 1;
+        for (int bar = 0; bar < bars.Count; bar++)
+        {
+            double end = ReadNotes(bars[bar], bar * _beats, ref length, part, section, notes);
+            if (Math.Abs(end - (bar + 1) * _beats) > .01)
+                throw bars[bar][0].Wrong(string.Create(CultureInfo.InvariantCulture, $"bar {bar + 1} has {end - bar * _beats:0.##} beats in place of {_beats}"));
+        }
+        return notes;
+    }
+
+    private List<Played> ReadPattern(List<Word> words, Part part)
+    {
+        if (words.Count == 0) throw new NoteException(0, 0, "an empty pattern");
+        var section = Current(words[0]);
+        var notes = new List<Played>();
+        double all = section.Bars * _beats;
+        for (double at = 0, length = 1; at < all - .01;)
+        {
+            double end = ReadNotes(words, at, ref length, part, section, notes);
+            if (end <= at || Math.Abs((end - at) / _beats - Math.Round((end - at) / _beats)) > .01 && at == 0)
+                throw words[0].Wrong(string.Create(CultureInfo.InvariantCulture, $"the pattern has {end - at:0.##} beats, which is no whole number of bars"));
+            (at, length) = (end, 1);
+        }
+        notes.RemoveAll(n => n.Beat >= all - .01);
+        return notes;
+    }
+
+    /// <summary>NOTE is PITCH, PITCH+PITCH, '.' to rest or '-' to hold on; then ':' and beats, which hold for the next notes too; then '!' for louder or '?' for softer.</summary>
+    private double ReadNotes(List<Word> words, double at, ref double length, Part part, Section section, List<Played> notes)
+    {
+        foreach (var word in words)
+        {
+            var text = word.Text;
+            float loudness = text[^1] switch { '!' => 1.25f, '?' => .7f, _ => 1 };
+            if (loudness != 1) text = text[..^1];
+            if (text.IndexOf(':') is > 0 and var colon) { length = Beats(word with { Text = text[(colon + 1)..] }); text = text[..colon]; }
+            if (text == "-")
+            {
+                if (notes.Count == 0) throw word.Wrong("nothing to hold on to");
+                notes[^1] = notes[^1] with { Length = notes[^1].Length + length };
+            }
+            else if (text != ".")
+            {
+                double now = at;
+                notes.Add(new(at, length, [.. text.Split('+').Select(p => Pitch(word with { Text = p }, now, part, section))], loudness));
+            }
+            at += length;
+        }
+        return at;
+    }
+
+    private static double Beats(Word word) =>
+        word.Text.Split('/') is [var over, var under]
+            ? (word with { Text = over }).Number(.01f, 64) / (word with { Text = under }).Number(1, 64)
+            : word.Number(.01f, 64);
+
+    private static int Pitch(Word word, double beat, Part part, Section section)
+    {
+        if (word.Text == "x") return 0; // as the instrument is tuned
+        if (word.Key() is { } key) return key;
+        if (!int.TryParse(word.Text, NumberStyles.None, CultureInfo.InvariantCulture, out int step)) throw word.Wrong($"'{word.Text}' is no note: c4, f#5, bb3, a step of the chord such as 1, x for a drum, '.' or '-'");
+        if (section.Chords.Count == 0) throw word.Wrong("steps need chords above them");
+        return section.Chords.FindLast(c => c.Beat <= beat + .01).Chord.Key(step, part.From);
+    }
+
+    private Piece Finish(int lines)
+    {
+        if (_addresses.Length == 0 || _tempo == 0 || _form.Count == 0) throw new NoteException(lines, 1, "a piece needs the lines play, tempo and form");
+        var random = new Random(7);
+        double start = 0, beat = 60 / _tempo;
+        foreach (var name in _form)
+        {
+            var section = Find(name);
+            foreach (var (player, notes) in section.Lines)
+                foreach (var note in notes)
+                    for (int i = 0; i < note.Keys.Length; i++)
+                    {
+                        // People are never quite together, lean on the first beat and roll their chords a little.
+                        double at = Math.Max(0, (start + Swung(note.Beat)) * beat + (random.NextDouble() - .5) * .012 + i * .012);
+                        float loudness = note.Loudness * (.93f + .12f * (float)random.NextDouble()) * (note.Beat % _beats < .01 ? 1.08f : 1);
+                        float pitch = note.Keys[i] == 0 ? _parts[player].Instrument.Usual : Note.Hertz(note.Keys[i]);
+                        _parts[player].Notes.Add(new(at, note.Length * beat, pitch, pitch, loudness));
+                    }
+            start += section.Bars * _beats;
+        }
+        return new(_addresses, [.. _parts.Values], start * beat, true, _room, _loudness);
+    }
+
+    private double Swung(double beat)
+    {
+        double whole = Math.Floor(beat + .001), part = beat - whole;
+        return whole + (part < .5 ? part * (1 + 2 * _swing) : 1 - (1 - part) * (1 - 2 * _swing));
+    }
+}
+
+internal static class PartOptions
+{
+    public static Part Read(Part part, List<Word> words)
+    {
+        for (int i = 0; i < words.Count; i += 2)
+        {
+            if (i + 1 == words.Count) throw words[i].Wrong($"'{words[i].Text}' needs a value");
+            var value = words[i + 1];
+            part = words[i].Text switch
+            {
+                "volume" => part with { Volume = value.Number(0, 4) },
+                "pan" => part with { Pan = value.Number(-1, 1) },
+                "room" => part with { Room = value.Number(0, 4) },
+                "from" => part with { From = value.Key() ?? throw value.Wrong($"'{value.Text}' is no note") },
+                var other => throw words[i].Wrong($"unknown word '{other}': volume, pan, room, from"),
+            };
+        }
+        return part;
+    }
+}

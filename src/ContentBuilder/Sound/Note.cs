@@ -1,0 +1,67 @@
+namespace Vantor.ContentBuilder.Sound;
+
+/// <summary>One note: when and how long it is held, in seconds; its pitch in Hertz, which may slide to another one; and how loud, around 1.</summary>
+public readonly record struct Note(double Start, double Length, float Pitch, float PitchEnd, float Loudness)
+{
+    public static float Hertz(double key) => (float)(440 * Math.Pow(2, (key - 69) / 12)); // 69 is a4
+}
+
+/// <summary>Who plays a line of notes: the instrument, and its place in the room.</summary>
+public sealed record Part(string Name, Instrument Instrument)
+{
+    public float Volume { get; init; } = 1;
+    /// <summary>-1 is left, 1 is right.</summary>
+    public float Pan { get; init; }
+    /// <summary>How much of it the room gives back.</summary>
+    public float Room { get; init; } = 1;
+    /// <summary>The lowest key that steps of a chord begin at.</summary>
+    public int From { get; init; } = 60;
+    public List<Note> Notes { get; } = [];
+}
+
+/// <summary>What a file of notes says: who plays, how long it lasts and under which addresses the game asks for it.</summary>
+public sealed record Piece(IReadOnlyList<string> Addresses, IReadOnlyList<Part> Parts, double Length, bool Loops, float Room, float Loudness);
+
+/// <summary>Something in a file of notes that can't be played.</summary>
+public sealed class NoteException(int line, int column, string text) : Exception(text)
+{
+    public int Line => line;
+    public int Column => column;
+}
+
+/// <summary>A word of a file of notes, and where it stands.</summary>
+public readonly record struct Word(string Text, int Line, int Column)
+{
+    public NoteException Wrong(string text) => new(Line, Column, text);
+
+    public float Number(float from, float to) =>
+        float.TryParse(Text, System.Globalization.NumberStyles.Float, System.Globalization.CultureInfo.InvariantCulture, out float value) && value >= from && value <= to
+            ? value : throw Wrong($"'{Text}' should be a number from {from} to {to}");
+
+    /// <summary>A key such as c4, f#5 or bb3, as a number of half tones; none when the word is something else.</summary>
+    public int? Key()
+    {
+        int at = 1, sharp = 0;
+        if (Text.Length < 2 || Text[0] is < 'a' or > 'g') return null;
+        if (Text[at] == '#') { sharp = 1; at++; } else if (Text[at] == 'b') { sharp = -1; at++; }
+        if (at != Text.Length - 1 || !char.IsAsciiDigit(Text[at])) return null;
+        return (Text[at] - '0' + 1) * 12 + Chord.Tone(Text[0]) + sharp;
+    }
+
+    /// <summary>The words of a line, up to a # that begins one.</summary>
+    public static List<Word> Split(string line, int number)
+    {
+        var words = new List<Word>();
+        for (int at = 0; at < line.Length;)
+        {
+            if (char.IsWhiteSpace(line[at])) { at++; continue; }
+            if (line[at] == '#') break;
+            int end = at;
+            if (line[at] is '|' or '~' or '=') end++;
+            else while (end < line.Length && !char.IsWhiteSpace(line[end]) && line[end] is not ('|' or '~' or '=')) end++;
+            words.Add(new(line[at..end], number, at + 1));
+            at = end;
+        }
+        return words;
+    }
+}

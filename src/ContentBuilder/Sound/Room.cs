@@ -1,0 +1,36 @@
+namespace Vantor.ContentBuilder.Sound;
+
+/// <summary>The hall around the players: eight echoes that feed each other and grow darker with each turn.</summary>
+internal sealed class Room
+{
+    private static readonly int[] Lengths = [1433, 1601, 1867, 2053, 2251, 2399, 2617, 2797];
+    private readonly float[][] _lines = [.. Lengths.Select(n => new float[n])];
+    private readonly float[] _dark = new float[8], _back;
+    private readonly int[] _at = new int[8];
+
+    public Room(double seconds) => _back = [.. Lengths.Select(n => (float)Math.Pow(10, -3.0 * n / 44100 / seconds))];
+
+    /// <summary>Adds the hall's answer to what was sent into it.</summary>
+    public void Answer(float[] sent, float[] stereo)
+    {
+        Span<float> echo = stackalloc float[8];
+        for (int i = 0; i < sent.Length; i += 2)
+        {
+            float sum = 0, left = 0, right = 0;
+            for (int k = 0; k < 8; k++)
+            {
+                echo[k] = _lines[k][_at[k]];
+                _dark[k] += .45f * (echo[k] - _dark[k]);
+                sum += _dark[k];
+                if (k % 2 == 0) left += echo[k]; else right += echo[k];
+            }
+            for (int k = 0; k < 8; k++)
+            {
+                _lines[k][_at[k]] = (_dark[k] - sum / 4) * _back[k] + sent[i + k % 2] * .5f;
+                if (++_at[k] == Lengths[k]) _at[k] = 0;
+            }
+            stereo[i] += left * .5f;
+            stereo[i + 1] += right * .5f;
+        }
+    }
+}

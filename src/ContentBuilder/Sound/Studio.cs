@@ -1,0 +1,87 @@
+namespace Vantor.ContentBuilder.Sound;
+
+/// <summary>Plays a piece: all parts in one room, at an even loudness. A loop's echoes ring on over its beginning.</summary>
+public static class Studio
+{
+    private const int Rate = 44100;
+
+    public static float[] Play(Piece piece)
+    {
+        int frames = (int)Math.Round(piece.Length * Rate);
+        var dry = new float[(frames + 6 * Rate) * 2];
+        var sent = new float[dry.Length];
+        int seed = 1;
+        foreach (var part in piece.Parts)
+        {
+            float turn = (part.Pan + 1) * MathF.PI / 4, left = MathF.Cos(turn) * part.Volume * 1.41f, right = MathF.Sin(turn) * part.Volume * 1.41f;
+            var played = new Dictionary<(float, float, double, float), (float[], float[])>();
+            foreach (var note in part.Notes)
+            {
+                // Notes come back many times; only their exact loudness differs.
+                float strength = MathF.Round(note.Loudness * 5) / 5, volume = note.Loudness / strength;
+                var key = (note.Pitch, note.PitchEnd, note.Length, strength);
+                if (!played.TryGetValue(key, out var sides))
+                {
+                    var first = part.Instrument.Play(note with { Loudness = strength }, seed++);
+                    played[key] = sides = (first, part.Instrument.Wide ? part.Instrument.Play(note with { Loudness = strength }, seed++) : first);
+                }
+                var (one, other) = sides;
+                int start = (int)(note.Start * Rate) * 2;
+                for (int i = 0, at = start; i < one.Length && at < dry.Length; i++, at += 2)
+                {
+                    float l = one[i] * left * volume, r = other[i] * right * volume;
+                    dry[at] += l; dry[at + 1] += r;
+                    sent[at] += l * part.Room; sent[at + 1] += r * part.Room;
+                }
+            }
+        }
+        for (int i = 0; i < sent.Length; i++) sent[i] *= piece.Room;
+        new Room(piece.Loops ? 2.6 : 1.2).Answer(sent, dry);
+        var sound = piece.Loops ? Fold(dry, frames * 2) : Trim(dry);
+        Even(sound, piece.Loudness, piece.Loops ? sound.Length / 2 : Rate / 10);
+        return sound;
+    }
+
+    private static float[] Fold(float[] sound, int length)
+    {
+        for (int i = length; i < sound.Length; i++) sound[i % length] += sound[i];
+        return sound[..length];
+    }
+
+    private static float[] Trim(float[] sound)
+    {
+        float quiet = sound.Max(Math.Abs) * .002f;
+        int end = Math.Min((Array.FindLastIndex(sound, x => Math.Abs(x) > quiet) / 2 + 1) * 2, sound.Length);
+        sound = sound[..end];
+        for (int i = 0; i < Math.Min(end, 1500); i++) sound[^(i + 1)] *= i / 1500f;
+        return sound;
+    }
+
+    /// <summary>Brings the loudest stretch of that many frames to the wanted loudness, as an ear weighs it: deep tones count less, high ones more.</summary>
+    private static void Even(float[] sound, float loudness, int stretch)
+    {
+        double loudest = 0, sum = 0;
+        var power = new double[sound.Length / 2];
+        float deepL = 0, deepR = 0, slowL = 0, slowR = 0;
+        for (int i = 0; i < power.Length; i++)
+        {
+            float l = Weigh(sound[i * 2], ref deepL, ref slowL), r = Weigh(sound[i * 2 + 1], ref deepR, ref slowR);
+            power[i] = (l * l + r * r) / 2;
+            sum += power[i] - (i >= stretch ? power[i - stretch] : 0);
+            loudest = Math.Max(loudest, sum / stretch);
+        }
+        if (loudest <= 0) return;
+        float gain = loudness / (float)Math.Sqrt(loudest);
+        for (int i = 0; i < sound.Length; i++) sound[i] = Round(sound[i] * gain);
+
+        static float Weigh(float x, ref float deep, ref float slow)
+        {
+            deep += .016f * (x - deep);        // below 110 Hz
+            float high = x - deep;
+            slow += .2f * (high - slow);       // below 1500 Hz
+            return high + .5f * (high - slow);
+        }
+        // The few peaks over the top are rounded off.
+        static float Round(float x) => Math.Abs(x) < .7f ? x : MathF.CopySign(.7f + .2f * MathF.Tanh((Math.Abs(x) - .7f) / .2f), x);
+    }
+}
