@@ -9,6 +9,10 @@ public static partial class util
     public static MonsterData? GetMonster(string Id) => Table.Get<TableMonster>().GetData(Id);
     public static Skill_DetailInfo? GetDetailSkill(string skillId, int grade) => Table.Get<TableSkill>().GetDetail(skillId, grade);
 
+    public static SkillData? GetSkill_byType(int type) => Table.Get<TableSkill>().GetSkill_byType(type);
+    public static SkillData[] GetSkillIds() => [.. Table.Get<TableSkill>().GetRows()];
+    public static EquipmentProbData? GetEquipmentProbValue(int id) => Table.Get<TableEquipmentProb>().GetEquipmentPrb(id);
+
     /// <summary>The effect words of a card's grade, from 1.</summary>
     public static string? GetSkillEffect(string id, int grade) =>
         GetSkill(id)?.SkillExprList.ElementAtOrDefault(grade - 1) is { } expression && DslUtil.GetSkillExprEffect(expression) is { Length: > 0 } effect
@@ -39,6 +43,19 @@ public static partial class util
         StageType.Cook => "Icon_Stage_SnackTruck",
         _ => "",
     };
+
+    public static string? GetStageTypeErrorEffect(StageType type) => type switch
+    {
+        StageType.EnemyNormal => "error_monster_nomal",
+        StageType.EnemyElite => "error_monster_elite",
+        StageType.EnemyBoss => "error_monster_boss",
+        StageType.Shelter => "error_monster_rest",
+        _ => null,
+    };
+
+    /// <summary>Reads lines of two numbers, such as 1:10.</summary>
+    public static Dictionary<int, int> GetMultiChapterIDMap(string text) => text.Split('\n')
+        .Select(line => line.Split(':')).ToDictionary(pair => int.Parse(pair[0], CultureInfo.InvariantCulture), pair => int.Parse(pair[1], CultureInfo.InvariantCulture));
 
     // ---- records that no server sent ----
 

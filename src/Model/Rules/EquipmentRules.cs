@@ -44,6 +44,13 @@ public static class EquipmentRules
     public static EquipmentReinforceLvSetData? GetReinforceLevelSetting(this UserEquipment piece, int level) =>
         level > piece.GetMaxReinforceLv() ? piece.GetMaxReinforceSetting() : Levels(piece).Find(row => row.EnchantLevel == level);
 
+    /// <summary>The level that such experience works towards.</summary>
+    public static int GetReinforceLevel(List<EquipmentReinforceLvSetData> settings, int exp)
+    {
+        var reached = settings.FindLastIndex(level => level.NeedExp <= exp);
+        return reached < 0 ? settings.Max(level => level.EnchantLevel) : settings[Math.Min(reached + 1, settings.Count - 1)].EnchantLevel;
+    }
+
     private static List<EquipmentReinforceLvSetData> Levels(UserEquipment piece) =>
         piece.GetEquipmentData() is { } row ? Table.Get<TableEquipmentReinforceLvSet>().GetReinforceLvSetting(row.ReinforceSettingNumber) ?? [] : [];
 

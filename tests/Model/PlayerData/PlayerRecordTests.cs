@@ -1,0 +1,121 @@
+using static Vantor.Model.Define.ITEM_TYPE;
+
+namespace Vantor.Model.Tests.PlayerData;
+
+[Collection("Tables")]
+public sealed class PlayerRecordTests : SmallTables
+{
+    [Fact]
+    public void A_result_changes_the_player_by_sequence_ids()
+    {
+        var player = new UserInfo
+        {
+            Exp = 99, Gold = 1, EquipmentItemAlert = { ["oil"] = false },
+            UserEquipmentList = [new() { Seq = 1, EquipmentId = "sword" }, new() { Seq = 2, EquipmentId = "sword" }, new() { Seq = 3, EquipmentId = "sword" }],
+            UserItemList = [new() { Seq = 4, ItemId = "oil", Count = 1 }, new() { Seq = 5, ItemId = "wick" }],
+        };
+        var result = new ItemResult
+        {
+            Currency = new() { Gold = 7, Cash = -1, Stamina = 500 }, UserExp = 100,
+            EquipmentList = [new() { Seq = 2, EquipmentId = "banner" }, new() { Seq = 1, Removed = true }, new() { Seq = 9, EquipmentId = "sword" }, new() { Seq = 8, Removed = true }],
+            ItemList = [new() { Seq = 5, ItemId = "wick", Removed = true }, new() { Seq = 4, ItemId = "oil", Count = 6 }],
+            SnackUnlockList = [new() { InstanceBuffType = 1 }, new() { InstanceBuffType = 1 }],
+        };
+
+        Assert.True(result.ApplyTo(player));   // a new level
+        Assert.Equal((7, 0, 100, 100), (player.Gold, player.Cash, player.Stamina, player.Exp));
+        Assert.Equal([(2, "banner", false), (3, "sword", false), (9, "sword", true)], player.UserEquipmentList.Select(piece => (piece.Seq, piece.EquipmentId, piece.IsNew)));
+        Assert.Equal([(4, 6)], player.UserItemList.Select(item => (item.Seq, item.Count)));
+        Assert.Equal((false, true, 1), (player.EquipmentItemAlert["oil"], player.EquipmentItemAlert["wick"], player.SnackUnlockList.Count));
+
+        Assert.False(new ItemResult { Currency = new() { Gold = 8 }, UserExp = 50 }.ApplyTo(player));
+        Assert.False(new ItemResult { UserExp = 9999 }.ApplyTo(player));   // totals travel with the currencies or not at all
+        Assert.Equal((8, 100), (player.Gold, player.Exp));
+    }
+
+    [Fact]
+    public void Gifts_are_listed_by_piece_or_by_kind()
+    {
+        List<ItemForm> gifts = [Gift(ITEM_TYPE_GOLD, 100), Gift(ITEM_TYPE_EQUIPMENT, 3), Gift(ITEM_TYPE_GOLD, 50)];
+        var result = new ItemResult { RewardList = gifts };
+        for (var time = 0; time < 2; time++)   // the same when it is asked for again
+        {
+            Assert.Equal([(ITEM_TYPE_GOLD, 150), (ITEM_TYPE_EQUIPMENT, 1), (ITEM_TYPE_EQUIPMENT, 1), (ITEM_TYPE_EQUIPMENT, 1)], result.ClassificationUserItem().Select(item => (item.itemType, item.itemValue)));
+            Assert.Equal([(ITEM_TYPE_EQUIPMENT, 3), (ITEM_TYPE_GOLD, 150)], RewardRules.ClassificationUserItem(gifts).Select(item => (item.itemType, item.itemValue)));
+        }
+
+        static ItemForm Gift(Define.ITEM_TYPE type, long value) => new() { itemType = type, itemId = "0", itemValue = value };
+    }
+
+    [Fact]
+    public void Slots_fill_from_the_first_and_may_stand_empty()
+    {
+        var player = new UserInfo { UserEquipmentList = [new() { Seq = 5, EquipmentId = "sword" }] };
+        player.UpdateEquipmentSlotList(EquipmentType.Weapon, 0, 5);
+        player.UpdateEquipmentSlotList(EquipmentType.Weapon, 1, 0);
+        Assert.Equal(1, player.GetEmptyIndex(EquipmentType.Weapon));
+        Assert.Equal([5], player.GetSlotEquipmentIds(EquipmentType.Weapon));
+        Assert.Equal([5, null], player.GetUserSlotEquipment().Select(piece => piece?.Seq));
+        player.UpdateEquipmentSlotList(EquipmentType.Weapon, 1, 6);
+        player.UpdateEquipmentSlotList(EquipmentType.Weapon, 2, 7);
+        Assert.Equal(0, player.GetEmptyIndex(EquipmentType.Weapon));
+    }
+
+    [Fact]
+    public void Tokens_leave_when_their_time_is_over()
+    {
+        Fill(new TableCommonItemInfo(),
+        [
+            new() { Type = (int)ITEM_TYPE_TOKEN, ID = "old", endTime = "2026-05-31T12:00:00" },
+            new() { Type = (int)ITEM_TYPE_TOKEN, ID = "kept" },
+        ]);
+        var player = new UserInfo { UserItemList = [Token("old"), Token("kept"), Token("unknown"), Token("old")] };
+        player.ArrangeUserItemList(Noon);
+        Assert.Equal(4, player.UserItemList.Count);
+        player.ArrangeUserItemList(Noon.AddSeconds(1));
+        Assert.Equal(["kept", "unknown"], player.UserItemList.Select(item => item.ItemId));
+
+        static UserItem Token(string id) => new() { ItemType = ITEM_TYPE_TOKEN, ItemId = id };
+    }
+
+    [Theory]
+    [InlineData(StatisticUpdateType.Stack, 2, false), InlineData(StatisticUpdateType.Stack, 3, true)]
+    [InlineData(StatisticUpdateType.Max, 5, true), InlineData(StatisticUpdateType.Min, 5, false), InlineData(StatisticUpdateType.Min, 3, true)]
+    public void A_mission_is_reached_by_its_sum_its_highest_or_its_lowest(StatisticUpdateType counting, long progress, bool reached)
+    {
+        Fill(new TableStatistic(), [new() { Type = StatisticType.Login, UpdateType = counting }]);
+        Fill(new TableMissionStep(), [new() { Id = "m", Step = 1, Goal = StatisticType.Login, GoalCount = 3 }]);
+        Assert.Equal(reached ? MissionStateType.Completeable : MissionStateType.InProgress, new UserMission { Case = "m", Progress = progress }.GetState());
+        Assert.Equal((MissionStateType.Completed, MissionStateType.InProgress), (new UserMission { Case = "m", Step = 1 }.GetState(), new UserMission { Case = "unknown" }.GetState()));
+    }
+
+    [Fact]
+    public void Attendance_and_pass_count_whole_days()
+    {
+        var newYear = new DateTime(2027, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+        Fill(new TableAttendance(), [new() { Id = 1, Start = newYear.AddDays(-3), End = newYear.AddDays(4) }]);
+        var sheet = new UserAttendance { AttendanceId = 1, Progress = 3, AttendanceDate = newYear.AddSeconds(-1) };
+        Assert.Equal((0, 4), (sheet.GetPossibleADDay(newYear.AddSeconds(-1)), sheet.GetPossibleADDay(newYear)));
+        Assert.Equal((false, true, false), (sheet.IsNewDay(newYear.AddSeconds(-1)), sheet.IsNewDay(newYear), sheet.IsNewDay(newYear.AddDays(4))));
+
+        var pass = new UserBattlePass { DailyAddExp = 50, DailyResetDate = newYear.AddHours(-2) };
+        Assert.False(pass.RefreshDailyLimit(newYear.AddSeconds(-1)));
+        Assert.True(pass.RefreshDailyLimit(newYear));   // the 1st after the 31st
+        Assert.Equal((0, newYear), (pass.DailyAddExp, pass.DailyResetDate));
+    }
+
+    [Theory]
+    [InlineData(1, false, false), InlineData(2, false, true), InlineData(3, false, false), InlineData(3, true, true)]
+    public void The_pass_shows_what_can_be_taken(int level, bool isPaid, bool reward)
+    {
+        Fill(new TableBattlePassSetting(), [new() { Id = 1, BattlePassRewardId = 9 }]);
+        Fill(new TableBattlePassReward(), [.. Enumerable.Range(1, 4).Select(n => new BattlePassRewardData { PassGroupId = 9, Level = n, Exp = 10 })]);
+        var pass = new UserBattlePass { BattlePassId = 1, Level = level, IsPaid = isPaid, Exp = 10, FreeRewardedList = level == 2 ? [1] : [1, 2], PaidRewardedList = [1, 2] };
+        Assert.Equal(reward, pass.HasReward());
+        if (level < 3) return;
+        pass.PaidRewardedList.Add(3);   // from here on the last level repeats
+        Assert.True(pass.HasReward());
+        pass.Exp = 9;
+        Assert.False(pass.HasReward());
+    }
+}

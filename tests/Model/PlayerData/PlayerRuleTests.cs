@@ -1,0 +1,140 @@
+using static Vantor.Model.Define.ITEM_TYPE;
+
+namespace Vantor.Model.Tests.PlayerData;
+
+[Collection("Tables")]
+public sealed class PlayerRuleTests : SmallTables
+{
+    private readonly UserInfo _player = new()
+    {
+        CurrentCharacterId = 1, CharacterList = [new() { Id = 1, Level = 10 }], CharacterSkinList = [new() { SkinId = "plain" }, new() { SkinId = "fine" }],
+    };
+
+    private void Wear(EquipmentType type, int index, UserEquipment piece)
+    {
+        _player.UpdateEquipment(piece);
+        _player.UpdateEquipmentSlotList(type, index, piece.Seq);
+    }
+
+    [Theory]
+    [InlineData(0, 1), InlineData(99, 1), InlineData(100, 2), InlineData(599, 3), InlineData(600, 3), InlineData(99999, 3)]
+    public void A_level_ends_at_the_experience_of_its_row(int exp, int level) => Assert.Equal(level, new UserInfo { Exp = exp }.GetUserLevel());
+
+    [Theory]
+    [InlineData(0, 1, 2, 0), InlineData(99, 1, 2, 99), InlineData(150, 2, 3, 50), InlineData(300, 3, 3, 300), InlineData(500, 3, 3, 500)]
+    public void Equipment_grows_with_its_experience(int exp, int level, int next, int remainder)
+    {
+        var sword = new UserEquipment { EquipmentId = "sword", ReinforceExp = exp };
+        Assert.Equal((level, next, remainder), (sword.GetReinforceLevel(), sword.GetReinforceAfterLevel(exp, out var remain), remain));
+    }
+
+    [Theory]
+    [InlineData(-1, "-1"), InlineData(0, "slash"), InlineData(1, "slash"), InlineData(2, "great_slash"), InlineData(5, "great_slash")]
+    public void The_last_step_that_names_a_card_gives_it(int steps, string card) =>
+        Assert.Equal(card, new UserEquipment { EquipmentId = "sword", TranscendenceValue = steps }.GetSkillCardId());
+
+    [Fact]
+    public void Stats_add_character_skins_and_what_is_worn_with_its_penalty()
+    {
+        Assert.Equal((43, 13), (_player.GetBasicStatusStat(EquipmentBasicStatusType.Attack), _player.GetBasicStatusStat(EquipmentBasicStatusType.Luck)));
+        Wear(EquipmentType.Weapon, 0, new() { Seq = 1, EquipmentId = "sword" });
+        Assert.Equal(43 + 4, _player.GetBasicStatusStat(EquipmentBasicStatusType.Attack));   // 70 % of 7 is 4.9
+        Wear(EquipmentType.Weapon, 0, new() { Seq = 1, EquipmentId = "sword", ReinforceExp = 100, TranscendenceValue = 1 });
+        Wear(EquipmentType.Season, 0, new() { Seq = 2, EquipmentId = "banner" });
+        Assert.Equal((43 + 38 + 4, 13 + 4, 34, 24), (Stat(EquipmentBasicStatusType.Attack), Stat(EquipmentBasicStatusType.Luck), Stat(EquipmentBasicStatusType.Defence), Stat(EquipmentBasicStatusType.Health)));
+        _player.CharacterList[0].Level = 20;   // no row for this level, and no penalty any more
+        Assert.Equal(3 + 55 + 6, Stat(EquipmentBasicStatusType.Attack));
+
+        int Stat(EquipmentBasicStatusType type) => _player.GetBasicStatusStat(type);
+    }
+
+    [Theory]
+    [InlineData(0, -1, Define.GameType.Single, 85)]
+    [InlineData(15, -1, Define.GameType.Single, 72)]
+    [InlineData(15, -1, Define.GameType.Multi, 79)]
+    [InlineData(15, 75, Define.GameType.Multi, 75)]
+    [InlineData(15, 79, Define.GameType.Multi, 79)]
+    public void A_run_takes_its_share_then_the_season_then_the_limit(int decrease, int limit, Define.GameType type, int attack)
+    {
+        Fill(new TableMultiPlaySeasonLevel(), [new() { Exp = 0, Attack = 110 }]);
+        Wear(EquipmentType.Weapon, 0, new() { Seq = 1, EquipmentId = "sword", ReinforceExp = 100, TranscendenceValue = 1 });
+        Wear(EquipmentType.Season, 0, new() { Seq = 2, EquipmentId = "banner" });
+        var run = new InGameInfo { GameType = type, ChapterOptionInfo = { [ChapterOptionInfoType.DecreasePlayerAttack] = decrease } };
+        if (limit >= 0) run.ChapterOptionInfo[ChapterOptionInfoType.LimitAttack] = limit;
+        Assert.Equal((attack, -1), (run.GetStatValue(_player, EquipmentBasicStatusType.Attack), run.GetStatValue(_player, EquipmentBasicStatusType.ALL)));
+    }
+
+    [Theory]
+    [InlineData(43, true), InlineData(0, true), InlineData(44, false)]
+    public void A_chapter_recommends_stats(int recommended, bool enough)
+    {
+        Fill(new TableChapterCommon(), [new() { Id = 3, ChapterOptionInfo = $"공격력권장:{recommended}" }]);
+        Assert.Equal(enough ? [] : [(EquipmentBasicStatusType.Attack, 1)], _player.GetStatShortfalls(3));
+        Assert.Empty(_player.GetStatShortfalls(99));
+    }
+
+    [Theory]
+    [InlineData(8, 14, true), InlineData(10, 14, false), InlineData(12, 16, false), InlineData(13, 16, false)]
+    public void The_inventory_shows_a_free_row_and_takes_things_while_there_is_a_slot(int used, int cells, bool room)
+    {
+        Fill(new TableInventoryOptions(), [new() { InventoryDefaultSlotCount = 6, SlotIncreaseCount = 4, InventoryMaxSlotCount = 10 }]);
+        _player.InventoryUpgadeCount = 1;
+        _player.UserItemList = [new() { Count = 0 }, .. Enumerable.Range(1, used).Select(n => new UserItem { Seq = n, Count = 5 })];
+        Assert.Equal((cells, false), (_player.GetInventoryMaxSlotCount(), _player.isUsingUpgradeInventorySlot()));
+        Assert.Equal((room, room, true), (Fits(ITEM_TYPE_EQUIPMENT), Fits(ITEM_TYPE_LP), Fits(ITEM_TYPE_GOLD)));
+
+        bool Fits(Define.ITEM_TYPE type) => _player.IsPossibleAddItem([new() { itemType = ITEM_TYPE_USER_EXP }, new() { itemType = type, itemValue = 100 }]);
+    }
+
+    [Theory]
+    [InlineData(ITEM_TYPE_CASH, "0", 100, true), InlineData(ITEM_TYPE_CASH, "0", 101, false)]
+    [InlineData(ITEM_TYPE_PAID_CASH, "0", 40, true), InlineData(ITEM_TYPE_PAID_CASH, "0", 100, false)]
+    [InlineData(ITEM_TYPE_GOLD, "0", 5, true), InlineData(ITEM_TYPE_GOLD, "0", 6, false)]
+    [InlineData(ITEM_TYPE_TOKEN, "ticket", 2, true), InlineData(ITEM_TYPE_TOKEN, "ticket", 3, false), InlineData(ITEM_TYPE_TOKEN, "Ticket", 1, false)]
+    [InlineData(ITEM_TYPE_STAMINA, "0", 1, false), InlineData(ITEM_TYPE_STAMINA, "0", 0, true)]
+    public void Prices_are_paid_in_currencies_and_free_cash_is_no_paid_cash(Define.ITEM_TYPE type, string id, long value, bool pays)
+    {
+        var player = new UserInfo { Cash = 60, PaidCash = 40, Gold = 5, UserItemList = [new() { ItemType = ITEM_TYPE_TOKEN, ItemId = "ticket", Count = 2 }] };
+        Assert.Equal(pays, player.CanPay(type, id, value));
+        if (type != ITEM_TYPE_STAMINA) Assert.Equal(pays, player.CanPay($"타입:{EnumUtil.GetDescription(type)},아이디:{id},수량:{value}"));
+    }
+
+    [Theory]
+    [InlineData(1, 1, true), InlineData(2, 1, true), InlineData(3, 1, false), InlineData(0, 1, false), InlineData(1, 2, false)]
+    public void Crafting_needs_its_materials_and_ends_at_the_limit(int count, int made, bool can)
+    {
+        Fill(new TableCraftItem(), [new() { CraftId = "lamp", Count = 2, Reward = "타입:골드,아이디:0,수량:1", Material = "타입:토큰,아이디:oil,수량:5" }]);
+        _player.UserItemList = [new() { ItemType = ITEM_TYPE_TOKEN, ItemId = "oil", Count = 10 }];
+        _player.CraftList = [new() { CraftId = "lamp", Count = made }];
+        Assert.Equal(can, _player.EnableCraft("lamp", count));
+    }
+
+    [Theory]
+    [InlineData(100, 10000, 100), InlineData(120, 0, 100)]   // all one can hold
+    [InlineData(50, 10000, 50), InlineData(30, 10000, 30)]   // nothing comes back from 30 on
+    [InlineData(10, 149, 10), InlineData(10, 150, 11), InlineData(10, 299, 11), InlineData(10, 300, 12), InlineData(10, 36000, 30)]
+    public void Stamina_comes_back_up_to_its_limit(long stored, int seconds, long now)
+    {
+        var player = new UserInfo { Stamina = stored, StaminaLastChargeTime = Noon };
+        Assert.Equal(now, player.GetStamina(Noon.AddSeconds(seconds)));
+    }
+
+    [Fact]
+    public void A_gem_gives_its_special_ability_for_a_time()
+    {
+        Fill(new TableEquipmentGem(), [new() { Id = "ruby", OriginAbility = 1, SpecialAbility = 2 }, new() { Id = "glass", OriginAbility = 3 }]);
+        _player.UserItemList = [new() { Seq = 1, ItemId = "ruby", SpecialAbilityTime = 1000 }, new() { Seq = 2, ItemId = "glass", Durability = 1 }, new() { Seq = 3, ItemId = "glass" }];
+        int At(long seq, int second) => _player.GetActiveOptionId(seq, DateTime.UnixEpoch.AddSeconds(second));
+        Assert.Equal((2, 1, 3, -1, -1), (At(1, 999), At(1, 1000), At(2, 0), At(3, 0), At(4, 0)));
+    }
+
+    [Fact]
+    public void Grades_of_cards_rise_with_the_character()
+    {
+        Fill(new TableSkill(), [new() { Id = "jab", CharacterId = 1 }, new() { Id = "curse", Grade = 1000 }]);
+        Sheet(new TableCharacterDeckList(), "CharacterDeckList_7", [new() { CardId = "jab", GradeChangeLevel = "레벨(10):레벨(20)" }]);
+        int Grade(int level, string card = "jab", int settingLevel = -1) => new UserCharacter { Id = 1, Level = level }.GetSkillGrade(card, settingLevel);
+        Assert.Equal((1, 2, 3, 1, 3), (Grade(9), Grade(10), Grade(25), Grade(25, "curse"), Grade(1, settingLevel: 30)));
+        Assert.Equal(["jab"], CharacterCards.GetUpgradeSkills(20, Table.Get<TableCharacterDeckList>().GetCharacterDeckList(7)!));
+    }
+}
