@@ -18,7 +18,8 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
 {
     private const double TimeOutSeconds = 30, NetworkWaitPopupDelay = 2;
 
-    private static readonly HttpClient Http = new(new SocketsHttpHandler { UseProxy = false, PooledConnectionLifetime = TimeSpan.FromMinutes(2) })
+    /// <summary>For everything that the game fetches. An answer of more than 16 MB is refused; files are read as streams.</summary>
+    public static readonly HttpClient Http = new(new SocketsHttpHandler { UseProxy = false, PooledConnectionLifetime = TimeSpan.FromMinutes(2) })
     {
         Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = 16 << 20,
     };
@@ -27,6 +28,7 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
     // Two paths carry an account's id, which has no place in a log.
     private readonly string _named = AccountId().Replace(action, "account/{id}");
     private readonly byte[]? _body = message == null ? null : Encoding.UTF8.GetBytes(MessageJson.Write(message));
+    private readonly CancellationTokenSource _cancel = new();
     private readonly IDisposable? _lock = message != null && message.GetType().IsDefined(typeof(LockPacketAttribute), false) ? ScreenLocks.Instance.Hold(ScreenLock.Packet, network) : null;
 
     /// <summary>Told at the end: the dispatched answers, or the failure text.</summary>
@@ -42,13 +44,16 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
             if (!IsNetworkAvailable) yield return WaitForNetwork();
             Log.Info($"Request URl : {_named} ");
             double start = network.World.Clock.RealTime;
-            using var cancel = new CancellationTokenSource();
-            var call = network.World.Outside(Send(cancel.Token));
+            var call = network.World.Outside(Send());
             while (!call.IsCompleted && network.World.Clock.RealTime - start < TimeOutSeconds) yield return Wait.EndOfFrame;
-            if (!call.IsCompleted) cancel.Cancel();
+            if (call.IsCompletedSuccessfully) Log.Info($"ResponseTime {_named} {(network.World.Clock.RealTime - start) * 1000:0}(ms)");
             Finish(call);
         }
-        finally { _lock?.Dispose(); }
+        finally
+        {
+            _cancel.Cancel();
+            _lock?.Dispose();
+        }
     }
 
     /// <summary>Dropped without being sent, because one before it failed: whoever waits is told, the player is not asked again.</summary>
@@ -59,9 +64,9 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
         Refused?.Invoke(reason);
     }
 
-    private sealed record Reply(HttpStatusCode Status, string Text);
+    private sealed record Reply(HttpStatusCode Status, string Text, string? Token);
 
-    private async Task<Reply> Send(CancellationToken cancel)
+    private async Task<Reply> Send()
     {
         using var request = new HttpRequestMessage(HttpMethod.Post, _url);
         request.Headers.ExpectContinue = false;
@@ -69,16 +74,15 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
         var id = network.World.Device.Preferences.Text("STRING_ID");
         if (id.Length > 0) request.Headers.TryAddWithoutValidation("x-authorized-user-id", Uri.EscapeDataString(id));
         if (!string.IsNullOrEmpty(ClientGlobalData.Instance.JWT)) request.Headers.TryAddWithoutValidation("Authorization", "Bearer " + ClientGlobalData.Instance.JWT);
-        using var answer = await Http.SendAsync(request, cancel);
-        var text = await answer.Content.ReadAsStringAsync(cancel);
-        if (answer.IsSuccessStatusCode && answer.Headers.TryGetValues("Authorization", out var token) && token.FirstOrDefault() is { Length: > 0 } jwt) ClientGlobalData.Instance.JWT = jwt;
-        return new(answer.StatusCode, text);
+        using var answer = await Http.SendAsync(request, _cancel.Token);
+        return new(answer.StatusCode, await answer.Content.ReadAsStringAsync(), answer.Headers.TryGetValues("Authorization", out var token) ? token.FirstOrDefault() : null);
     }
 
     private void Finish(Task<Reply> call)
     {
         if (call.IsCompletedSuccessfully && (int)call.Result.Status < 400)
         {
+            if (call.Result.Token is { Length: > 0 } token) ClientGlobalData.Instance.JWT = token;
             // An empty answer is an answer that holds nothing.
             var answers = call.Result.Text.Length == 0 ? [] : network.OnSuccess(call.Result.Text);
             Answered?.Invoke(answers);
@@ -96,7 +100,7 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
         Log.Error($"Request Fail: ({_named}): {header?.ResultCode} {error}");
         if (header != null) text = header.ResultCode.ToString();
         network.DropWaiting();
-        network.OnFailed(text, ParseError((int?)reply?.Status), header);
+        Guarded(() => network.OnFailed(text, ParseError((int?)reply?.Status), header));
         Guarded(() => customFailAction?.Invoke());
         Refused?.Invoke(text);
     }
@@ -108,7 +112,7 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
     };
 
     // A server on this machine needs no network.
-    private bool IsNetworkAvailable => NetworkInterface.GetIsNetworkAvailable() || new Uri(_url).IsLoopback;
+    private bool IsNetworkAvailable => NetworkInterface.GetIsNetworkAvailable() || Uri.TryCreate(_url, UriKind.Absolute, out var url) && url.IsLoopback;
 
     private IEnumerator WaitForNetwork()
     {

@@ -42,10 +42,20 @@ public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
             while (RequestQueue.Count == 0) yield return null;
             var exchange = RequestQueue.Peek();
             _running = true;
-            yield return Run(exchange.Run(), "Request");
+            // Stepped here instead of run beside, so that the next request leaves in the frame in which this one was answered.
+            var steps = exchange.Run();
+            try { while (MoveOn(steps)) yield return steps.Current; }
+            finally { (steps as IDisposable)?.Dispose(); }
             _running = false;
             RequestQueue.Dequeue();
         }
+    }
+
+    /// <summary>Whatever an exchange meets, the queue goes on.</summary>
+    private static bool MoveOn(IEnumerator steps)
+    {
+        try { return steps.MoveNext(); }
+        catch (Exception e) { Log.Error("request", e); return false; }
     }
 
     /// <summary>After a failure: what waits behind the running request was meant to follow it, and goes unsent. What is asked from now on stays.</summary>

@@ -63,6 +63,9 @@ public static partial class ReceivePacketHandler
         catch (TargetInvocationException e) { Log.Error("handler of " + header.Id, e.InnerException!); }
     }
 
+    /// <summary>While a handler runs, its answer still says Success: only the handler's own argument counts.</summary>
+    private static bool IsGood(ProtocolEnum.ResultCode result) => result == ProtocolEnum.ResultCode.Success;
+
     private static async Task Watch(Task task, string id)
     {
         try { await task; }

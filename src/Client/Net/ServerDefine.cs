@@ -34,6 +34,9 @@ public static class ServerDefine
         _ => false,
     };
 
+    /// <summary>Whether the stores hold a newer build that players must have.</summary>
+    public static bool IsOutdated => BuildSetting.buildVersion == "Live" && !IsReview && BuildSetting.buildNumber < Whole(VersionInfo?.clientVersion);
+
     /// <summary>The game server. In "Local" the developer's login panel names it; what was left empty there means this machine.</summary>
     public static string WebUrl
     {

@@ -8,5 +8,8 @@ public sealed class Auth : SingletonGameObject<Auth>
     /// <summary>0 when nobody is signed in.</summary>
     public long UserId => AuthUser?.Id ?? 0;
 
+    /// <summary>The kind of system, as the server counts them.</summary>
+    public static int Platform => OperatingSystem.IsWindows() ? 1 : OperatingSystem.IsMacOS() ? 2 : 3;
+
     public static string GetDeviceId() => World.Current.Device.Id;
 }

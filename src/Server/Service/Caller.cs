@@ -21,7 +21,7 @@ public readonly record struct Caller(long Id, string? Token)
             Refusal.Unless(long.TryParse(token.Split('.')[0], out var id) && players.Exists(id), ResultCode.InvalidAccessToken);
             return new(id, token);
         }
-        var name = http.Request.Headers["x-authorized-user-id"].ToString();
+        var name = Uri.UnescapeDataString(http.Request.Headers["x-authorized-user-id"].ToString());   // a header knows no 한글
         Refusal.Unless(name.Length > 0 && IsLocal(http), ResultCode.InvalidAccessToken);
         return new(players.FindOrCreate(DeveloperProvider, name, out _), null);
     }

@@ -15,7 +15,13 @@ public sealed class ScreenLocks : Singleton<ScreenLocks>
     {
         public ScreenLock Kind => kind;
         public bool Black => black;
-        public void Dispose() { if (locks._holders.Remove(this)) locks.Refresh(kind); }
+        public CancellationTokenRegistration OwnersEnd;
+
+        public void Dispose()
+        {
+            OwnersEnd.Dispose();
+            if (locks._holders.Remove(this)) locks.Refresh(kind);
+        }
     }
 
     /// <summary>Holds the lock until disposed, or until the owner is destroyed.</summary>
@@ -23,7 +29,7 @@ public sealed class ScreenLocks : Singleton<ScreenLocks>
     {
         var holder = new Holder(this, kind, black);
         _holders.Add(holder);
-        owner?.Lifetime.Register(holder.Dispose);
+        if (owner != null) holder.OwnersEnd = owner.Lifetime.Register(holder.Dispose);
         Refresh(kind);
         return holder;
     }

@@ -1,0 +1,62 @@
+using System.Globalization;
+
+namespace Vantor.Client;
+
+// The account and the time that the player is signed in.
+public static partial class ReceivePacketHandler
+{
+    // Whoever asked reads these itself.
+    public static void Authenticate(LocalResponse.Authenticate answer, ProtocolEnum.ResultCode result) { }
+    public static void LinkProvider(LocalResponse.LinkProvider answer, ProtocolEnum.ResultCode result) { }
+    public static void Withdrawal(LocalResponse.Withdrawal answer, ProtocolEnum.ResultCode result) { }
+    public static void CancelWithdrawal(LocalResponse.CancelWithdrawal answer, ProtocolEnum.ResultCode result) { }
+
+    public static async Task AuthRefresh(LocalResponse.AuthRefresh answer, ProtocolEnum.ResultCode result)
+    {
+        if (IsGood(result))
+        {
+            Log.Info("AuthRefresh Success!!");
+            return;
+        }
+        if (UIManager.Instance.PushOverlay<MessageBoxConfirm>() is { } dialog) await dialog.ShowAsync(MessageBoxType.Ok, "재인증 실패!.");
+        await UISceneLoader.MoveToIntro();
+    }
+
+    /// <summary>The server does not know this device yet, or no more.</summary>
+    public static void LoginStatus(LocalResponse.LoginStatus answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result) || answer.Status) return;
+        NetworkManager.Instance.RequestInstance("outgame/login-status", new LoginStatus
+        {
+            LoginData = new()
+            {
+                MCC = int.Parse(GetMCC.GetMCCStr(), CultureInfo.InvariantCulture), Store = Define.Store.GooglePlay, OS = Auth.Platform,
+                UDID = Auth.GetDeviceId(), LangType = ClientGlobalData.Instance._langType,
+            },
+        });
+    }
+
+    // A failing heart-beat counts too: the server is there.
+    public static void HeartBeat(LocalResponse.HeartBeat answer, ProtocolEnum.ResultCode result) => ClientGlobalData.Instance.LastHeartBeatTime = TimeManager.GetCurrentDateTime();
+
+    public static void NicknameValidation(LocalResponse.NicknameValidation answer, ProtocolEnum.ResultCode result)
+    {
+        if (result == ProtocolEnum.ResultCode.InvalidNickname) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "토스트_닉네임_중복");
+    }
+
+    public static void NicknameUpdate(LocalResponse.NicknameUpdate answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        var player = ClientGlobalData.Instance.UserInfo!;
+        (player.NickName, player.NicknameChangeCount) = (answer.Nickname, answer.NicknameChangeCount);
+        util.UpdateReward(answer.ItemResult);
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "팝업문구_닉네임변경완료");
+    }
+
+    public static void TutorialClear(LocalResponse.TutorialClear answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        AppTracker.SendEvent(APP_EVENT.Tutorial, answer.TutorialId);
+        ClientGlobalData.Instance.UserInfo!.TutorialList.Add(new() { Id = answer.TutorialId });
+    }
+}

@@ -1,0 +1,27 @@
+namespace Vantor.Client;
+
+// What is bought, crafted and watched, and how often it was today.
+public static partial class ReceivePacketHandler
+{
+    /// <summary>A failing answer counts as today's too: the shop would ask each minute otherwise.</summary>
+    public static void ShopInfoList(LocalResponse.ShopInfoList answer, ProtocolEnum.ResultCode result)
+    {
+        ClientGlobalData.Instance.AddDailyResetTime("shopinfo");
+        ClientGlobalData.Instance.RefreshShopInfo(answer.ShopList);
+        ClientGlobalData.Instance.RefreshShopCeilingInfo(answer.ShopCeilingList);
+    }
+
+    public static void GetCraftList(LocalResponse.GetCraftList answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        ClientGlobalData.Instance.AddDailyResetTime("GetCraftList");
+        ClientGlobalData.Instance.UserInfo!.CraftList = answer.CraftList;
+    }
+
+    public static void GetAdList(LocalResponse.GetAdList answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        ClientGlobalData.Instance.RefreshAdList(answer.AdList);
+        ClientGlobalData.Instance.AddDailyResetTime("GetAdList");
+    }
+}

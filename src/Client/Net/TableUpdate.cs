@@ -1,0 +1,58 @@
+namespace Vantor.Client;
+
+/// <summary>Keeps this device's tables at the versions that the version record names.</summary>
+public static class TableUpdate
+{
+    // Two loads would unpack into the same folder.
+    private static readonly SemaphoreSlim OneAtATime = new(1);
+
+    /// <summary>The device's own copy of the tables.</summary>
+    public static string Folder => Path.Combine(World.Current.Device.CacheFolder, "tables");
+
+    /// <summary>Unpacks archives into <see cref="Folder"/>.</summary>
+    public static TablePatcher Patcher(Action<float>? progress = null)
+    {
+        var world = World.Current;
+        var kept = world.Device.Preferences;
+        return new(Exchange.Http, Folder, key => kept.Number(key), (key, version) => world.Post(() =>
+        {
+            kept.Set(key, version);
+            kept.Save();
+        })) { Progress = progress };
+    }
+
+    /// <summary>Fetches all tables when there are newer ones; <see cref="Table.LoadAll"/> then reads them.</summary>
+    /// <returns>false after a failure: the player has been told and can only quit</returns>
+    public static async Task<bool> DownloadTable(Action<float>? progress = null)
+    {
+        var patcher = Patcher(progress);
+        var folder = Folder;
+        if (await Guarded(() => patcher.DownloadTable(ServerDefine.TableUrl, ServerDefine.TableVersion), missions: false) == null) return false;
+        Table.TABLE_PATH = folder;
+        return true;
+    }
+
+    /// <summary>Fetches the missions when there are newer ones.</summary>
+    /// <param name="isGameRunning">A failure costs a log line and no running game: the next news of a version tries again.</param>
+    /// <returns>the files that came; none after a failure</returns>
+    public static Task<List<string>?> DownloadMission(Action<float>? progress = null, bool isGameRunning = false)
+    {
+        var patcher = Patcher(progress);
+        return Guarded(() => patcher.DownloadMission(ServerDefine.MissionUrl, ServerDefine.MissionVersion), missions: true, isGameRunning);
+    }
+
+    private static async Task<List<string>?> Guarded(Func<Task<List<string>>> download, bool missions, bool quietly = false)
+    {
+        await World.Current.Outside(OneAtATime.WaitAsync());
+        try { return await World.Current.Outside(download()); }
+        catch (Exception e)
+        {
+            Log.Error(e.Message);
+            if (quietly) return null;
+            util.HideLockPacketPopup();
+            UIManager.Instance.PushPopup<MessageBoxConfirm_NoSound>()?.Setup(MessageBoxType.Ok, TablePatcher.ErrorTitle(StringHelper.Language, missions) + e.Message, util.ApplicationQuit);
+            return null;
+        }
+        finally { OneAtATime.Release(); }
+    }
+}

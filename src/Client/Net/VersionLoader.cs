@@ -1,0 +1,74 @@
+using System.Text.Json;
+
+namespace Vantor.Client;
+
+/// <summary>Asks the version service what must be known before anybody signs in: the time, where everything is, whether the game is open.</summary>
+public sealed class VersionLoader
+{
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
+
+    /// <summary>While the game runs, a record that can't be fetched leaves the old one and a log line. At the start it ends the program.</summary>
+    public bool IsGameRunning { get; init; }
+
+    public Task<bool> GetVersionTime() => Load<VersionTimeInfo>(ServerDefine.VersionServerTimeUrl, time =>
+    {
+        ServerDefine.VersionTimeInfo = time;
+        return true;
+    }, error => Say("버전 시간 정보 확인에 실패했습니다. ", "VersionTime情報チェックに失敗しました。 ", "版本时间信息检查失败。 ", "版本時間信息檢查失敗。 ", "VersionTime Info Check Failed. ") + "\n" + error);
+
+    public Task<bool> GetVersion() => Load<VersionData>(ServerDefine.VersionServerUrl, versions =>
+    {
+        Log.Info($"Live version info. {versions.live}");
+        Log.Info($"Review version info. {versions.review}");
+        ServerDefine.VersionData = versions;
+        if (!ServerDefine.IsOutdated) return true;
+        Tell(StringHelper.Language == Define.LangType.KR ? "새로운 업데이트 버젼이 존재합니다." : "A new update version exists.", () =>
+        {
+            World.Current.Device.OpenBrowser(BuildSetting.Instance.StorePage);
+            util.ApplicationQuit();
+        });
+        return false;
+    }, error => Say("버전 정보 확인에 실패했습니다. ", "バージョン情報の確認に失敗しました。 ", "版本信息检查失败。 ", "版本信息檢查失敗。 ", "Version Info Check Failed. ") + $"\n({error})");
+
+    public Task<bool> GetMaintenance() => Load<MaintenanceInfo>(ServerDefine.MaintenanceUrl, maintenance =>
+    {
+        Log.Info($"Maintenance. startTime : {maintenance.startTime:u}, endTime : {maintenance.endTime:u}, messages : {string.Join(" / ", maintenance.messages.Select(m => m.content))}");
+        ServerDefine.MaintenanceInfo = maintenance;
+        return true;
+    }, error => Say("점검 정보 확인에 실패했습니다. ", "メンテナンス情報のチェックに失敗しました。 ", "维护信息检查失败。 ", "維護信息檢查失敗。 ", "Maintenance Info Check Failed. ") + "\n" + error);
+
+    /// <summary>What an address answers; none after a failure, which is logged.</summary>
+    public async Task<string?> DownloadString(string url)
+    {
+        using var patience = new CancellationTokenSource(Patience);
+        try { return await World.Current.Outside(Exchange.Http.GetStringAsync(url, patience.Token)); }
+        catch (Exception e) when (e is HttpRequestException or OperationCanceledException or InvalidOperationException or UriFormatException)
+        {
+            Log.Error($"{url}: {e.Message}");
+            return null;
+        }
+    }
+
+    private async Task<bool> Load<T>(string url, Func<T, bool> take, Func<string, string> describe) where T : class
+    {
+        try
+        {
+            var record = await DownloadString(url) is { Length: > 0 } text ? JsonSerializer.Deserialize<T>(text, MessageJson.Options) : null;
+            return take(record ?? throw new InvalidDataException(typeof(T).Name + " Null"));
+        }
+        catch (Exception e)
+        {
+            Log.Error(e.Message);
+            if (!IsGameRunning) Tell(describe(e.Message), util.ApplicationQuit);
+            return false;
+        }
+    }
+
+    // There may be no texts yet to look these up in.
+    private static string Say(string kr, string jp, string cs, string ct, string other) => StringHelper.Language switch
+    {
+        Define.LangType.KR => kr, Define.LangType.JP => jp, Define.LangType.CS => cs, Define.LangType.CT => ct, _ => other,
+    };
+
+    private static void Tell(string text, Action ok) => UIManager.Instance.PushPopup<MessageBoxConfirm_NoSound>()?.Setup(MessageBoxType.Ok, text, ok);
+}
