@@ -1,6 +1,7 @@
 using Vantor.ContentBuilder.Art.Figures;
 using Vantor.ContentBuilder.Art.Icons;
 using Vantor.ContentBuilder.Art.Interface;
+using Vantor.ContentBuilder.Art.Places;
 using Vantor.ContentBuilder.Build;
 using Vantor.Engine;
 
@@ -37,12 +38,18 @@ public sealed class ArtKind : IContentKind
         foreach (var atlas in TableIcons.AtlasOfSheet.Values.Distinct())
             Atlas(atlas, "Icons", () => [.. icons.Value[atlas], .. IconLists.Read(shop, atlas), .. atlas == "Atlas_Equipment" ? Tokens.EquipmentFrames : []], [.. tables, .. shop.Sources("art", atlas + ".yaml")]);
 
-        Figure[] heroes = [.. Heroes.All], monsters = [.. Forest.All, .. Marsh.All, .. Hill.All];
-        Atlas("Atlas_CharacterThumbnail", "Figures", () => heroes.SelectMany(Portraits.OfHero));
-        Atlas("Atlas_Character_Full", "Figures", () => heroes.SelectMany(Portraits.OfHero).Where(p => p.Name.EndsWith("_FullSD", StringComparison.Ordinal)));
-        Atlas("Atlas_Monster", "Figures", () => monsters.SelectMany(Portraits.OfMonster));
+        Parallel.ForEach([.. Chapters.All], place =>
+            shop.Make($"pictures/{place.Name}_L.json", [theme, .. Painters("Places")], "1", target => PlacePicture.WriteHalves(target, place.Paint)));
+
+        Parallel.ForEach([.. Stops.All], place =>
+            shop.Make($"pictures/{place.Name}.json", [theme, .. Painters("Places")], "1", target => PlacePicture.WriteWhole(target, place.Paint)));
+        Atlas("Atlas_Lobby", "Places", () => [.. Hall.Parts, Logo.Picture]);
+
+        Atlas("Atlas_CharacterThumbnail", "Figures", () => Heroes.All.SelectMany(Portraits.OfHero));
+        Atlas("Atlas_Character_Full", "Figures", () => Heroes.All.SelectMany(Portraits.OfHero).Where(p => p.Name.EndsWith("_FullSD", StringComparison.Ordinal)));
+        Atlas("Atlas_Monster", "Figures", () => Everybody.Monsters.SelectMany(Portraits.OfMonster));
         string[] moves = [.. shop.Sources("puppets", "*.yaml")];
-        Parallel.ForEach([.. heroes, .. monsters], figure =>
+        Parallel.ForEach(Everybody.All, figure =>
             shop.Make($"puppets/{figure.Name}.json", [theme, .. Painters("Figures"), .. moves], "1", target =>
                 Puppets.Write(figure, Moves.Read(shop, figure.Moves), target, Path.Combine(shop.Output, "atlas"))));
     }

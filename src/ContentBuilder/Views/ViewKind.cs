@@ -1,5 +1,6 @@
 using System.Xml;
 using System.Xml.Linq;
+using Vantor.ContentBuilder.Art.Figures;
 using Vantor.ContentBuilder.Build;
 using Vantor.ContentBuilder.Tables;
 
@@ -8,6 +9,9 @@ namespace Vantor.ContentBuilder.Views;
 /// <summary>The screens' view files and the styles they stand on. That their names bind is checked where the screens' classes are known, in the client's tests.</summary>
 public sealed class ViewKind : IContentKind
 {
+    // A changed builder may make other views of the same figures.
+    private static readonly string Version = typeof(ViewKind).Module.ModuleVersionId.ToString();
+
     public string Name => "views";
 
     public void Build(Workshop shop)
@@ -19,7 +23,7 @@ public sealed class ViewKind : IContentKind
         // A pool keeps views by the last piece of their key.
         foreach (var twins in views.GroupBy(Path.GetFileName).Where(g => g.Count() > 1))
             foreach (var twin in twins.Skip(1)) shop.Report(twin, 1, 1, $"'{Path.GetRelativePath(shop.Source, twins.First())}' has the same name; views need names of their own");
-        shop.Make("views", [.. views, .. shop.Sources("texts", "*.yaml")], "1", target =>
+        shop.Make("views", [.. views, .. shop.Sources("texts", "*.yaml"), .. shop.Sources("tables", "*.*")], Version, target =>
         {
             // Whatever is wrong in the texts themselves is reported with the tables.
             var keys = Texts.Read(new Workshop(shop.Source, shop.Output)).SelectMany(s => s.Rows).Select(r => r["Id"]).ToHashSet();
@@ -32,6 +36,12 @@ public sealed class ViewKind : IContentKind
                 var copy = Path.Combine(target, Path.GetRelativePath(Path.Combine(shop.Source, "views"), view));
                 Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
                 File.Copy(view, copy);
+            }
+            foreach (var (key, xml) in FigureViews.Of(shop))
+            {
+                var file = Path.Combine(target, key + ".xml");
+                Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+                File.WriteAllText(file, xml);
             }
         });
     }

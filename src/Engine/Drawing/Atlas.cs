@@ -8,8 +8,10 @@ namespace Vantor.Engine;
 /// <param name="Size">The size of the thing itself, which is what layout works with.</param>
 /// <param name="Border">The edges that keep their size when the sprite is stretched.</param>
 /// <param name="Bleed">How far ink, shadow and glow reach over the thing's edges.</param>
-public sealed record Sprite(string Name, SKImage Image, SKRect Source, Vector2 Size, Padding Border = default, Padding Bleed = default)
+public sealed record Sprite(string Name, SKImage Image, SKRect Source, Vector2 Size, Padding Border = default, Padding Bleed = default) : IDisposable
 {
+    private IDisposable? _owner;
+
     public bool HasBorder => Border != default;
 
     /// <summary>Draws the thing into a box; its shadow falls outside. Without a border it is stretched as a whole.
@@ -39,6 +41,18 @@ public sealed record Sprite(string Name, SKImage Image, SKRect Source, Vector2 S
         p.Canvas.DrawImageLattice(Image, _lattice.Value, new SKRect(all.Left * pixels, all.Top * pixels, all.Right * pixels, all.Bottom * pixels), SKFilterMode.Linear, paint);
         p.Canvas.Restore();
     }
+
+    /// <summary>Reads a large picture that has a file of its own: an atlas with nothing else in it.</summary>
+    public static Sprite? Load(string folder, string name)
+    {
+        var alone = Atlas.Load(folder, name);
+        var sprite = alone?[name];
+        if (sprite == null) alone?.Dispose(); else sprite._owner = alone;
+        return sprite;
+    }
+
+    /// <summary>Frees a picture that was loaded by itself; sprites of an atlas go with it.</summary>
+    public void Dispose() => _owner?.Dispose();
 
     private SKLattice? _lattice;
 

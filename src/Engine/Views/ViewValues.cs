@@ -34,10 +34,16 @@ internal sealed class ViewValues(World world)
 
     public static string AtlasAddress(string name) => "Assets/Bundles/Sprite/" + name + ".spriteatlas";
 
-    /// <summary>"name" in the common atlas or "Atlas_Other/name". A missing picture is logged, and the view stays without it.</summary>
+    /// <summary>"name" in the common atlas, "Atlas_Other/name", or "Name.png" for a large picture. A missing picture is logged, and the view stays without it.</summary>
     private Sprite? Sprite(string text)
     {
         if (text.Length == 0) return null; // takes away the one that a style gives
+        if (text.EndsWith(".png", StringComparison.Ordinal))
+        {
+            var picture = world.Assets.Get<Sprite>(text);
+            if (picture == null) Missing?.Invoke($"no picture '{text}'");
+            return picture;
+        }
         int slash = text.LastIndexOf('/');
         var atlas = slash < 0 ? "Atlas_Common" : text[..slash];
         var sprite = world.Assets.Get<Atlas>(AtlasAddress(atlas))?[text[(slash + 1)..]];

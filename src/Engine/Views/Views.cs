@@ -42,6 +42,7 @@ public sealed class Views
     {
         (_world, _classes) = (world, new ViewClasses(code));
         world.Assets.Serve<Atlas>(address => Atlas.Load(world.Assets.PathOf("atlas"), Path.GetFileNameWithoutExtension(address)));
+        world.Assets.Serve<Sprite>(address => Sprite.Load(world.Assets.PathOf("pictures"), Path.GetFileNameWithoutExtension(address)));
         world.Assets.Serve<PuppetData>(name => ReadPuppet(world.Assets, name));
         world.Assets.Serve<SoundClip>(address => SoundClip.Load(world.Assets.PathOf("sound"), address));
         world.Assets.Serve<SceneObject>(address => address.EndsWith(".prefab", StringComparison.Ordinal) ? Read(address[..^".prefab".Length]) : null, onWorker: false);

@@ -1,0 +1,159 @@
+using SkiaSharp;
+using Vantor.ContentBuilder.Art.Figures;
+using static Vantor.ContentBuilder.Art.Brush;
+using static Vantor.ContentBuilder.Art.Palette;
+
+namespace Vantor.ContentBuilder.Art.Places;
+
+/// <summary>The lobby: a hall with a gate, and the rooms that open into it as pictures of their own.</summary>
+internal static class Hall
+{
+    public const float RoomWidth = 336, RoomHeight = 148;
+    private static readonly SKColor Stone = Rgb(0x6C5FA8), Wood = Rgb(0x8A5038);
+
+    public static IEnumerable<Picture> Parts =>
+    [
+        Room("room_character", 0x2F8A8A, Wardrobe), Room("room_equipment", 0x4468B8, Armoury), Room("room_workshop", 0xB0562F, Forge), Room("room_library", 0x7A4BB0, Library),
+        Room("room_shop", 0xC08A2B, Shop), Room("room_arena", 0x3C9A5C, Arena), Room("room_craft", 0xB8506A, Kitchen), Room("room_cinema", 0x3F4F9A, Cinema),
+        new("signpost", 148, 136, c => { c.Put(Oval(72, 132, 46, 7), Blur(Ink.Fade(.6f), 2.5f)); c.Solid(Box(66, 12, 13, 122, 3), Wood, 4); c.Solid(Form("M4 2H132L148 29L132 56H4Q8 29 4 2Z"), Wood.Mix(WarmLight, .18f), 5); }),
+        new("gate_light", 260, 380, c => c.Put(Oval(130, 190, 118, 176), Blur(Rgb(0xFFE7B0).Fade(.55f), 18))),
+    ];
+
+    /// <summary>One room, seen through its cut wall.</summary>
+    private static Picture Room(string name, uint paper, Action<SKCanvas, float> furnish) => new(name, RoomWidth, RoomHeight, c =>
+    {
+        const float w = RoomWidth, h = RoomHeight, floor = h - 30, mid = w / 2; var wall = Rgb(paper);
+        using var hole = Box(0, 0, w, h, 14);
+        c.Shadow(hole, 6, 6); c.Put(hole, Line(Ink, 12)); c.Put(hole, Line(Stone.Mix(WarmLight, .25f), 6));
+        c.Inside(hole, () =>
+        {
+            c.Put(Box(0, 0, w, h), Radial(mid, 20, w * .62f, wall.Mix(WarmLight, .5f), wall, wall.Mix(CoolShade, .62f)));
+            for (float x = 14; x < w; x += 28) c.Put(Box(x, 0, 1.5f, h), Flat(Ink.Fade(.12f)));
+            c.Put(Box(0, floor - 30, w, 30), Down(floor - 30, floor, Wood.Mix(Ink, .28f), Wood.Mix(Ink, .5f))); c.Put(Box(0, floor - 32, w, 4), Flat(Wood.Mix(WarmLight, .35f)));
+            c.Put(Box(0, floor, w, 40), Down(floor, floor + 34, Wood.Mix(WarmLight, .34f), Wood.Mix(Ink, .2f)));
+            for (int i = -9; i < 10; i++) c.Put(Poly(new(mid + i * 24, floor), new(mid + i * 34, floor + 34)), Line(Ink.Fade(.25f), 1.5f));
+            furnish(c, floor + 8);
+            c.Put(Poly(new(mid - 10, 0), new(mid + 10, 0), new(mid + w * .34f, floor + 20), new(mid - w * .34f, floor + 20)), Blur(WarmLight.Fade(.13f), 9));
+            c.Put(Form("M0 0v8").Moved(mid, 0), Line(Ink, 3)); c.Solid(Form("M-15 18L-7 7H7L15 18Z").Moved(mid, 0), Gold, 2.5f); c.Glow(mid, 21, 64, Rgb(0xFFC66B), .85f); c.Put(Oval(mid, 20, 7, 4), Flat(White));
+            c.Edge(hole, 0, 9, Night.Fade(.5f), 5); c.Edge(hole, 7, 0, Night.Fade(.35f), 5); c.Edge(hole, -7, 0, Night.Fade(.35f), 5);
+        });
+    });
+
+    private static void Foot(SKCanvas c, float x, float y, float r) => c.Put(Oval(x, y, r, r * .18f), Blur(Ink.Fade(.6f), 2.5f));
+    private static void Place(SKCanvas c, string prop, float x, float floor, float size, float turn = 0) { Foot(c, x, floor, size * .4f); c.Prop(prop, x, floor - size * .47f, size, turn); }
+
+    private static void Wardrobe(SKCanvas c, float f)
+    {
+        Place(c, "mirror", 66, f, 84); Place(c, "kimono", 144, f - 6, 70);
+        c.Solid(Box(207, f - 44, 6, 44, 2), Wood, 3); c.Solid(Box(194, f - 6, 32, 7, 3), Wood, 3); c.Prop("top-hat", 210, f - 64, 50); Place(c, "potted-plant", 296, f, 62);
+    }
+
+    private static void Armoury(SKCanvas c, float f)
+    {
+        c.Solid(Box(26, f - 66, 170, 10, 4), Wood, 3); c.Prop("crossed-swords", 62, f - 62, 66); c.Prop("bow-and-arrow", 128, f - 62, 58); c.Prop("shield", 186, f - 60, 58);
+        Foot(c, 270, f, 44); c.Emblem("locked-chest", 270, f - 36, 84, Tone("blessing"));
+    }
+
+    private static void Forge(SKCanvas c, float f)
+    {
+        c.Solid(Form("M-40 0V-58Q0-104 40-58V0Z").Moved(64, f), Stone, 4); c.Put(Form("M-24-3V-44Q0-70 24-44V-3Z").Moved(64, f), Flat(Ink));
+        c.Glow(64, f - 24, 90, Rgb(0xFF8A2B), 1); c.Prop("fire", 64, f - 26, 40); Foot(c, 176, f, 44); c.Emblem("anvil", 176, f - 32, 80, Tone("normal")); c.Prop("hammer", 204, f - 72, 46, -14); Place(c, "toolbox", 278, f, 64);
+    }
+
+    private static void Books(SKCanvas c, float x, float y, float w, int rows, int seed)
+    {
+        var r = new Random(seed); c.Solid(Box(x, y, w, rows * 36 + 6, 4), Wood.Mix(Ink, .15f), 3.5f);
+        SKColor[] covers = [Tone("attack").Base, Tone("defence").Base, Tone("blessing").Base, Tone("utility").Base, Tone("ailment").Base, Cream];
+        for (int i = 0; i < rows; i++)
+        {
+            c.Put(Box(x + 5, y + 5 + i * 36, w - 10, 31, 2), Flat(Ink.Fade(.75f)));
+            for (float at = x + 7; at < x + w - 16;)
+            {
+                float bw = 6 + r.NextSingle() * 6, bh = 20 + r.NextSingle() * 9;
+                if (r.NextSingle() < .12f) { at += 9; continue; }
+                var cover = covers[r.Next(6)].Mix(CoolShade, .18f);
+                c.Put(Box(at, y + 36 + i * 36 - bh, bw, bh, 1.5f), Ramp(new(at, 0), new(at + bw, 0), cover.Mix(White, .25f), cover, cover.Mix(Ink, .4f))); c.Put(Box(at, y + 40 + i * 36 - bh, bw, 2), Flat(Gold.Fade(.8f)));
+                at += bw + 1;
+            }
+        }
+    }
+
+    private static void Library(SKCanvas c, float f)
+    {
+        Books(c, 22, f - 80, 104, 2, 3); Books(c, 230, f - 80, 88, 2, 8);
+        c.Solid(Box(142, f - 34, 74, 8, 3), Wood, 3); c.Solid(Box(150, f - 26, 7, 26, 1), Wood, 3); c.Solid(Box(201, f - 26, 7, 26, 1), Wood, 3); c.Prop("open-book", 172, f - 50, 42); c.Prop("candle", 204, f - 51, 34);
+    }
+
+    private static void Shop(SKCanvas c, float f)
+    {
+        for (int i = 0; i < 8; i++) c.Solid(Form("M0 0h26v20q-13 14-26 0Z").Moved(24 + i * 26, f - 92), i % 2 == 0 ? Rgb(0xE8486A) : Cream, 2.5f);
+        c.Prop("gem-stone", 62, f - 43, 40); c.Prop("test-tube", 112, f - 47, 42); c.Prop("crystal-ball", 162, f - 48, 42); c.Prop("key", 206, f - 44, 36);
+        c.Solid(Box(20, f - 28, 216, 28, 5), Wood, 4); c.Put(Box(30, f - 15, 196, 2), Flat(Gold)); Place(c, "money-bag", 284, f, 72);
+    }
+
+    private static void Arena(SKCanvas c, float f)
+    {
+        c.Solid(Box(38, f - 22, 62, 22, 3), Stone, 3.5f); c.Solid(Box(100, f - 40, 66, 40, 3), Stone.Mix(WarmLight, .2f), 3.5f); c.Solid(Box(166, f - 16, 62, 16, 3), Stone, 3.5f);
+        c.Prop("2nd-place-medal", 69, f - 44, 40); c.Prop("trophy", 133, f - 68, 54); c.Prop("3rd-place-medal", 197, f - 37, 38); Place(c, "chequered-flag", 282, f, 72);
+    }
+
+    private static void Kitchen(SKCanvas c, float f)
+    {
+        c.Solid(Box(22, f - 36, 128, 36, 4), Stone.Mix(WarmLight, .2f), 4); c.Put(Box(36, f - 25, 30, 20, 4), Flat(Ink)); c.Glow(51, f - 14, 34, Rgb(0xFF9A3A)); c.Prop("pot-of-food", 58, f - 60, 56); c.Prop("cooking", 116, f - 52, 50); c.Steam(58, f - 86, 22);
+        c.Put(Box(172, f - 84, 110, 4, 2), Flat(Wood.Mix(Ink, .3f))); c.Prop("garlic", 190, f - 70, 28); c.Prop("hot-pepper", 222, f - 68, 30); c.Prop("onion", 256, f - 70, 28);
+        Place(c, "basket", 206, f, 54); Place(c, "amphora", 284, f, 70);
+    }
+
+    private static void Cinema(SKCanvas c, float f)
+    {
+        using var screen = Box(92, f - 92, 152, 72, 6); c.Solid(screen, Rgb(0xF4EFFF), 5); c.Put(screen, Radial(168, f - 56, 90, White, Rgb(0xBFD8FF)));
+        c.Prop("clapper-board", 168, f - 55, 50); foreach (int s in new[] { -1, 1 }) c.At(168, f, () => { c.Scale(s, 1); c.Solid(Form("M78-100H124C110-60 116-30 124-6H90C96-40 88-70 78-100Z"), Rgb(0xC2304E), 4); });
+        Place(c, "popcorn", 46, f + 4, 58); Place(c, "film-projector", 292, f + 2, 66);
+    }
+
+    /// <summary>The hall itself, without its rooms: walls, pillars, the gate and the carpet to it.</summary>
+    public static void Paint(SKCanvas c)
+    {
+        const float left = Landscape.Left, width = Landscape.Width;
+        c.Put(Landscape.All, Down(Landscape.Top, 720, Rgb(0x241A50), Rgb(0x2A1F5C), Rgb(0x4A3588), Rgb(0x2A1C55)));
+        var r = new Random(4);
+        for (int row = -5; row < 20; row++) for (int i = 0; i < 26; i++) { using var brick = Box(left + i * 70 - (row & 1) * 35 + 2, row * 30 + 2, 66, 26, 5); c.Put(brick, Flat(White.Fade(.012f + r.NextSingle() * .035f))); c.Edge(brick, 0, 1.2f, Rim.Fade(.12f)); }
+        c.Put(Landscape.All, Radial(640, 330, 640, Rgb(0xFF9A6B).Fade(.3f), Rgb(0x8A4AC0).Fade(.12f), Night.Fade(.55f)));
+        c.Put(Box(left, 566, width, 280), Down(566, 720, Rgb(0x7A5AA8), Rgb(0x2A1B55))); c.Put(Box(left, 563, width, 5), Flat(Rim.Fade(.6f)));
+        for (int i = -18; i < 19; i++) c.Put(Poly(new(640 + i * 56, 568), new(640 + i * 142, 842)), Line(Ink.Fade(.3f), 2));
+        foreach (float y in new[] { 590f, 622, 666, 724, 790 }) c.Put(Box(left, y, width, 2), Flat(Ink.Fade(.28f)));
+        foreach (int s in new[] { -1, 1 })
+        {
+            float x = 640 + s * 212;
+            c.Solid(Box(x - 17, -140, 34, 710, 6), Stone.Mix(Indigo, .2f), 5); c.Solid(Box(x - 25, 548, 50, 24, 5), Stone, 5); c.Solid(Box(x - 25, 88, 50, 20, 5), Stone, 5);
+            c.Solid(Form("M-23 150H23V268L0 250L-23 268Z").Moved(x, 0), Rgb(0xB92B5C), 4); c.Put(Form("M-17 156V256M17 156V256").Moved(x, 0), Line(Gold, 2)); c.Emblem("lantern-flame", x, 200, 34, Tone("blessing")); c.Lantern(x, 330);
+        }
+        Gate(c, 640, 572);
+        c.Put(Poly(new(552, 570), new(728, 570), new(878, 842), new(402, 842)), Down(570, 760, Rgb(0xD8456E), Rgb(0x6E1C48)));
+        foreach (int s in new[] { -1, 1 }) c.Put(Poly(new(640 + s * 82, 572), new(640 + s * 222, 842)), Line(Gold, 4));
+        c.Put(Poly(new(570, 572), new(710, 572), new(760, 660), new(520, 660)), Blur(Rgb(0xFFD08A).Fade(.35f), 14));
+        c.Vignette(.35f);
+    }
+
+    private static void Gate(SKCanvas c, float x, float foot)
+    {
+        using var arch = Form("M-150 0V-250C-150-372-70-424 0-424C70-424 150-372 150-250V0Z").Moved(x, foot);
+        using var door = Form("M-112 0V-250C-112-342-54-384 0-384C54-384 112-342 112-250V0Z").Moved(x, foot);
+        c.Glow(x, foot - 200, 330, Rgb(0x7A5CFF), .55f); c.Solid(arch, Stone, 6);
+        for (int i = 0; i <= 10; i++) { var (sin, cos) = MathF.SinCos(MathF.PI * (1 + i / 10f)); c.Put(Poly(new(x + 112 * cos, foot - 250 + 134 * sin), new(x + 149 * cos, foot - 250 + 173 * sin)), Line(Ink.Fade(.45f), 3)); }
+        for (int i = 1; i < 5; i++) foreach (int s in new[] { -1, 1 }) c.Put(Poly(new(x + s * 113, foot - 250 + i * 50), new(x + s * 149, foot - 250 + i * 50)), Line(Ink.Fade(.45f), 3));
+        c.Put(door, Line(Ink, 8)); c.Put(door, Line(Gold, 4));
+        c.Inside(door, () =>
+        {
+            c.Put(door, Radial(x, foot - 215, 250, Rgb(0xFFF6D0), Rgb(0xFFB35C), Rgb(0xD0458C), Rgb(0x5A2AA8), Rgb(0x221257)));
+            for (int k = 0; k < 5; k++)
+            {
+                using var swirl = Built(b => { for (int i = 0; i <= 60; i++) { float a = i * .11f + k * 1.256f, r = 10 + i * 3.3f; var q = new SKPoint(x + r * MathF.Cos(a) * .8f, foot - 215 + r * MathF.Sin(a)); if (i == 0) b.MoveTo(q); else b.LineTo(q); } });
+                var p = Line(White.Fade(.3f), 9); p.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4); c.Put(swirl, p);
+            }
+            c.Put(Poly(new(x - 112, foot), new(x + 112, foot), new(x + 60, foot - 70), new(x - 60, foot - 70)), Blur(Rgb(0xFFD58A).Fade(.35f), 12));
+            c.Edge(door, 9, 9, Ink.Fade(.55f), 5);
+        });
+        c.Solid(Form("M-26-432H26L19-376H-19Z").Moved(x, foot), Gold, 5); c.Solid(Diamond(x, foot - 405, 11, 15), Tone("health").Base, 3);
+    }
+}

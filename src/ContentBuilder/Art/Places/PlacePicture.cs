@@ -1,0 +1,42 @@
+using System.Globalization;
+using SkiaSharp;
+
+namespace Vantor.ContentBuilder.Art.Places;
+
+/// <summary>Large pictures, each in a file of its own: an atlas with one sprite. They are soft enough to be painted a little coarser than the rest.</summary>
+internal static class PlacePicture
+{
+    private const float Scale = 1.5f;
+
+    /// <param name="area">What is kept of the painting, in its own units.</param>
+    /// <param name="bleed">How far the picture goes on to the right, under its neighbour, so that no seam shows.</param>
+    public static void Write(string file, SKRect area, Action<SKCanvas> paint, float bleed = 0)
+    {
+        using var pixels = new SKBitmap(new SKImageInfo((int)((area.Width + bleed) * Scale), (int)(area.Height * Scale), SKColorType.Rgba8888, SKAlphaType.Premul));
+        using (var canvas = new SKCanvas(pixels))
+        {
+            canvas.Clear(SKColors.Transparent);
+            canvas.Scale(Scale); canvas.Translate(-area.Left, -area.Top);
+            paint(canvas);
+        }
+        var name = Path.GetFileNameWithoutExtension(file);
+        using (var target = File.Create(Path.ChangeExtension(file, ".webp")))
+        using (var pixmap = pixels.PeekPixels())
+            if (!pixmap.Encode(target, new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 90))) throw new IOException($"can't write '{name}'");
+        File.WriteAllText(file, string.Create(CultureInfo.InvariantCulture,
+            $$"""{"scale": {{Scale}}, "sprites": {"{{name}}": {"x": 0, "y": 0, "w": {{pixels.Width}}, "h": {{pixels.Height}}, "bleed": [0, 0, {{bleed}}, 0] } } }"""));
+    }
+
+    public static void WriteWhole(string file, Action<SKCanvas> paint) => Write(file, new(Landscape.Left, Landscape.Top, Landscape.Right, Landscape.Bottom), paint);
+
+    /// <summary>A landscape in two halves, as the screens of chapters load them: NAME_L and NAME_R.</summary>
+    public static void WriteHalves(string fileOfLeft, Action<SKCanvas> paint)
+    {
+        const float half = Landscape.Width / 2;
+        using var recorder = new SKPictureRecorder();
+        paint(recorder.BeginRecording(new SKRect(Landscape.Left, Landscape.Top, Landscape.Right, Landscape.Bottom)));
+        using var whole = recorder.EndRecording();
+        Write(fileOfLeft, SKRect.Create(Landscape.Left, Landscape.Top, half, Landscape.Height), c => c.DrawPicture(whole), bleed: 2);
+        Write(fileOfLeft.Replace("_L.json", "_R.json"), SKRect.Create(Landscape.Left + half, Landscape.Top, half, Landscape.Height), c => c.DrawPicture(whole));
+    }
+}
