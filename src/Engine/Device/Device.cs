@@ -64,10 +64,8 @@ public sealed class Device
     {
         try
         {
-            var file = Path.Combine(Directory.CreateDirectory(Path.Combine(DataFolder, "pictures")).FullName, name + ".png");
-            using var data = picture.Encode(SkiaSharp.SKEncodedImageFormat.Png, 90);
-            using var stream = File.Create(file);
-            data.SaveTo(stream);
+            var file = Path.Combine(DataFolder, "pictures", name + ".png");
+            Pictures.Save(picture, file);
             return file;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"picture not saved: {e.Message}"); return null; }

@@ -1,0 +1,66 @@
+namespace Vantor.Engine;
+
+/// <summary>One line of a script: what to do, and what with.</summary>
+public sealed record ScriptStep(int Line, string Text, string Verb, string First, string Second);
+
+/// <summary>Something wrong with a script, or on the way through it, in one line that begins with its place.</summary>
+public sealed class ScriptException(string text) : Exception(text);
+
+/// <summary>Steps that play the program as a person would; docs/playing.md lists them.</summary>
+public sealed record Script(string Name, IReadOnlyList<ScriptStep> Steps)
+{
+    private static readonly Dictionary<string, int> Verbs = new()
+    {
+        ["wait"] = 1, ["gone"] = 1, ["tap"] = 1, ["drag"] = 2, ["type"] = 2, ["key"] = 1, ["see"] = 1, ["unseen"] = 1,
+        ["shot"] = 1, ["sleep"] = 1, ["restart"] = 0, ["server"] = 2,
+    };
+
+    public static Script Read(string file)
+    {
+        try { return Parse(file, File.ReadAllLines(file)); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { throw new ScriptException($"{file}: {e.Message}"); }
+    }
+
+    public static Script Parse(string name, IEnumerable<string> lines)
+    {
+        var steps = new List<ScriptStep>();
+        int number = 0;
+        foreach (var line in lines)
+        {
+            number++;
+            var text = line.Trim();
+            if (text.Length == 0 || text[0] == '#') continue;
+            var (verb, rest) = Cut(text);
+            if (!Verbs.TryGetValue(verb, out int wanted)) throw Wrong($"unknown step '{verb}': {string.Join(", ", Verbs.Keys)}");
+            // The last word may hold blanks; one before it needs quotes for that.
+            var (first, second) = wanted == 2 ? Cut(rest) : (rest, "");
+            second = Bare(second);
+            if (wanted == 1) first = Bare(first);
+            if (wanted == 0 ? rest.Length > 0 : first.Length == 0 || wanted == 2 && second.Length == 0)
+                throw Wrong($"'{verb}' takes {wanted switch { 0 => "nothing", 1 => "one thing", _ => "two things" }}");
+            if (verb == "sleep" && !double.TryParse(first, System.Globalization.CultureInfo.InvariantCulture, out _)) throw Wrong($"'{first}' is no number of seconds");
+            if (verb == "key" && ReadKey(first) == null) throw Wrong($"unknown key '{first}'");
+            steps.Add(new(number, text, verb, first, second));
+        }
+        return new(name, steps);
+
+        ScriptException Wrong(string reason) => new($"{name}({number}): {reason}");
+    }
+
+    private static (string, string) Cut(string text)
+    {
+        if (text.StartsWith('"') && text.IndexOf('"', 1) is > 0 and var end) return (text[1..end], text[(end + 1)..].Trim());
+        int blank = text.IndexOfAny([' ', '\t']);
+        return blank < 0 ? (text, "") : (text[..blank], text[blank..].Trim());
+    }
+
+    private static string Bare(string text) => text.Length > 1 && text[0] == '"' && text.IndexOf('"', 1) == text.Length - 1 ? text[1..^1] : text;
+
+    /// <summary>"Escape", "Control+A", "Shift+Left".</summary>
+    internal static KeyPress? ReadKey(string text)
+    {
+        var words = text.Split('+');
+        return Enum.TryParse(words[^1], ignoreCase: true, out Key key) && key != Key.None && words[..^1].All(w => w is "Control" or "Shift")
+            ? new(key, words.Contains("Shift"), words.Contains("Control")) : null;
+    }
+}

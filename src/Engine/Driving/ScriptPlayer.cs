@@ -1,0 +1,172 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Numerics;
+using SkiaSharp;
+
+namespace Vantor.Engine;
+
+/// <summary>The program that a script plays.</summary>
+public interface IPlayed
+{
+    /// <summary>Another one after a restart.</summary>
+    World World { get; }
+    /// <summary>Ends the program and starts it again with all that it has kept.</summary>
+    void Restart();
+    /// <summary>Sends a request to the server that runs beside the game; anything but success throws.</summary>
+    Task<string> Ask(string method, string path, string? json);
+}
+
+/// <summary>Touches, types and looks. The window has hands of its own, which take the way of a real finger's events.</summary>
+public class Hands(IPlayed played)
+{
+    protected World World => played.World;
+
+    public virtual void Point(PointerKind kind, Vector2 point) => World.Input.Push(kind, point);
+    public virtual void Press(KeyPress key) => World.Input.Push(key);
+    public virtual void Type(string text) => World.Input.PushText(text);
+    public virtual SKImage Look() => World.Picture();
+
+    public void Shoot(string file)
+    {
+        using var picture = Look();
+        Pictures.Save(picture, file);
+    }
+}
+
+/// <summary>Plays a script, a little with each frame. Call <see cref="Next"/> before each step of the world.</summary>
+public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, double patience = 10)
+{
+    // Game time can run much faster than a notice from the server travels: nothing is given up within this real time.
+    private static readonly TimeSpan LeastPatience = TimeSpan.FromSeconds(1);
+
+    private int _step = -1;
+    private IEnumerator<string?>? _running;
+    private double _since;
+    private long _sinceReal;
+
+    private World World => played.World;
+
+    /// <summary>False when the script is at its end.</summary>
+    /// <exception cref="ScriptException">A step could not be done.</exception>
+    public bool Next()
+    {
+        while (true)
+        {
+            if (_running == null)
+            {
+                if (++_step == script.Steps.Count) return false;
+                _running = Do(script.Steps[_step]).GetEnumerator();
+                (_since, _sinceReal) = (World.Clock.RealTime, Stopwatch.GetTimestamp());
+            }
+            try
+            {
+                if (_running.MoveNext())
+                {
+                    if (_running.Current is { } reason && World.Clock.RealTime - _since > patience && Stopwatch.GetElapsedTime(_sinceReal) > LeastPatience) throw Failed(reason);
+                    return true;
+                }
+            }
+            catch (Exception e) when (e is not ScriptException) { throw Failed(e.Message); }
+            _running = null;
+        }
+    }
+
+    private ScriptException Failed(string reason) => new($"{script.Name}({script.Steps[_step].Line}): {script.Steps[_step].Text}: {reason}");
+
+    /// <summary>Gives once a frame what the step still waits for, or none while it is simply busy.</summary>
+    private IEnumerable<string?> Do(ScriptStep step) => step.Verb switch
+    {
+        "wait" => Until(() => Sight.HasView(World, step.First), "it does not appear"),
+        "gone" => Until(() => !Sight.HasView(World, step.First), "it is still there"),
+        "see" => Until(() => Sight.HasText(World, step.First), "no such text appears"),
+        "unseen" => Until(() => !Sight.HasText(World, step.First), "the text is still there"),
+        "tap" => Tap(step.First),
+        "drag" => Drag(step.First, step.Second),
+        "type" => Type(step.First, step.Second),
+        "key" => Now(() => hands.Press(Script.ReadKey(step.First)!.Value)),
+        "shot" => Now(() => hands.Shoot(step.First)),
+        "sleep" => Sleep(double.Parse(step.First, CultureInfo.InvariantCulture)),
+        "restart" => Restart(),
+        _ => Ask(step.First, step.Second),
+    };
+
+    private static IEnumerable<string?> Until(Func<bool> done, string reason) { while (!done()) yield return reason; }
+
+    private static IEnumerable<string?> Now(Action action) { action(); yield return null; }
+
+    private IEnumerable<string?> Sleep(double seconds)
+    {
+        double end = World.Clock.RealTime + seconds;
+        while (World.Clock.RealTime < end) yield return null;
+    }
+
+    private IEnumerable<string?> Restart()
+    {
+        yield return null; // so that the last step still reaches the old world
+        played.Restart();
+        yield return null;
+    }
+
+    /// <summary>Waits for a thing until a finger reaches it and it keeps still, or floats for good.</summary>
+    private IEnumerable<string?> Find(string target, Action<Vector2> found, bool covered = false)
+    {
+        Vector2? last = null;
+        for (int moving = 0; moving < 60;)
+        {
+            var point = Sight.Find(World, target, out var reason, covered);
+            if (point is { } here && last is { } before && Vector2.Distance(here, before) < 1) break;
+            if (point != null) moving++;
+            last = point;
+            yield return reason;
+        }
+        found(last!.Value);
+    }
+
+    private IEnumerable<string?> Tap(string target)
+    {
+        Vector2 point = default;
+        foreach (var wait in Find(target, p => point = p)) yield return wait;
+        hands.Point(PointerKind.Move, point);
+        yield return null;
+        hands.Point(PointerKind.Down, point);
+        yield return null;
+        hands.Point(PointerKind.Up, point);
+        yield return null;
+    }
+
+    private IEnumerable<string?> Drag(string target, string to)
+    {
+        Vector2 from = default, end = default;
+        foreach (var wait in Find(target, p => from = p)) yield return wait;
+        hands.Point(PointerKind.Move, from);
+        yield return null;
+        hands.Point(PointerKind.Down, from);
+        yield return null;
+        // What one drops on may move or appear only now.
+        foreach (var wait in Find(to, p => end = p, covered: true)) yield return wait;
+        const int frames = 15;
+        for (int i = 1; i <= frames; i++)
+        {
+            hands.Point(PointerKind.Move, Vector2.Lerp(from, end, (float)i / frames));
+            yield return null;
+        }
+        hands.Point(PointerKind.Up, end);
+        yield return null;
+    }
+
+    private IEnumerable<string?> Type(string target, string text)
+    {
+        foreach (var wait in Tap(target)) yield return wait;
+        while (World.Input.Focus == null) yield return "it takes no text";
+        hands.Type(text);
+        yield return null;
+    }
+
+    private IEnumerable<string?> Ask(string method, string rest)
+    {
+        int blank = rest.IndexOf(' ');
+        var answer = World.Outside(played.Ask(method, blank < 0 ? rest : rest[..blank], blank < 0 ? null : rest[blank..].Trim()));
+        while (!answer.IsCompleted) yield return "no answer yet";
+        answer.GetAwaiter().GetResult();
+    }
+}

@@ -1,0 +1,83 @@
+using System.Numerics;
+
+namespace Vantor.Engine;
+
+/// <summary>What a player sees on the screen, and where a finger reaches it.</summary>
+public static class Sight
+{
+    /// <summary>A view is known by its object's name or by the name of a class on it.</summary>
+    public static bool HasView(World world, string name) =>
+        Shown(world.Root).Any(o => o.Name == name || o.Components.Any(c => c.GetType().Name == name));
+
+    public static bool HasText(World world, string text) =>
+        Shown(world.Root).Any(o => o.Get<Label>() is { Enabled: true } label && IsOnScreen(o) && Markup.Strip(label.Text).Contains(text, StringComparison.Ordinal));
+
+    /// <summary>Finds a thing by its name or path, the text on it, or the operation that a tap on it runs, and a point at which a finger touches it.
+    /// When there is none, the reason says why.</summary>
+    public static Vector2? Find(World world, string target, out string reason, bool covered = false)
+    {
+        reason = $"nothing here is called '{target}'";
+        var shown = Shown(world.Root).ToArray();
+        foreach (var fits in (Func<SceneObject, bool>[])[o => IsNamed(o, target), o => TextOf(o) == target, o => Runs(o, target), o => TextOf(o).Contains(target, StringComparison.Ordinal)])
+            foreach (var o in shown)
+            {
+                if (!fits(o)) continue;
+                if (!IsOnScreen(o)) { reason = $"'{target}' lies outside the screen"; continue; }
+                foreach (var fraction in (Vector2[])[new(.5f), new(.5f, .2f), new(.5f, .8f), new(.15f, .5f), new(.85f, .5f)])
+                {
+                    var point = o.Box.PointAt(fraction);
+                    if (covered || Reaches(world, point, o, out reason, target)) return point;
+                }
+            }
+        return null;
+    }
+
+    private static bool Reaches(World world, Vector2 point, SceneObject o, out string reason, string target)
+    {
+        var hit = world.Hit(point)?.Object;
+        reason = hit == null ? $"'{target}' takes no touches" : $"'{target}' lies under '{hit.Path}'";
+        if (hit == null) return false;
+        // A text on a button is reached through the button, a button through the picture on it.
+        for (var at = hit; at != null; at = at.Parent) if (at == o) return true;
+        return PointerInput.Nearest<IPointerClick>(hit) is { } taker && taker == PointerInput.Nearest<IPointerClick>(o);
+    }
+
+    private static bool IsNamed(SceneObject o, string target) => o.Name == target || target.Contains('/') && ("/" + o.Path).EndsWith("/" + target, StringComparison.Ordinal);
+
+    private static string TextOf(SceneObject o) => o.Get<Label>() is { Enabled: true } label ? Markup.Strip(label.Text) : "";
+
+    private static bool Runs(SceneObject o, string target)
+    {
+        foreach (var c in o.Components)
+            foreach (var listener in c switch { Toggle t => [t.ChangedInView, t.Changed], Button b => [b.ClickedInView, b.Clicked], _ => (Delegate?[])[] })
+                foreach (var call in listener?.GetInvocationList() ?? [])
+                {
+                    var name = ViewCall.Name(call) ?? $"{call.Method.DeclaringType?.Name}.{call.Method.Name}";
+                    // "EventPopup.OnClickChoice(2)" may be named with or without its class and its arguments.
+                    if (name == target || name.EndsWith("." + target, StringComparison.Ordinal)) return true;
+                    int arguments = name.IndexOf('(');
+                    if (arguments > 0 && (name[..arguments] == target || name[..arguments].EndsWith("." + target, StringComparison.Ordinal))) return true;
+                }
+        return false;
+    }
+
+    private static IEnumerable<SceneObject> Shown(SceneObject o)
+    {
+        if (!o.IsActive || o.Get<Group>() is { Enabled: true, Alpha: < .01f }) yield break;
+        yield return o;
+        foreach (var child in o.Children)
+            foreach (var below in Shown(child)) yield return below;
+    }
+
+    private static bool IsOnScreen(SceneObject o)
+    {
+        var (min, max) = o.Box.Bounds();
+        for (var at = o.Parent; at != null; at = at.Parent)
+        {
+            if (at.Parent != null && at.Get<Clip>() is not { Enabled: true }) continue;
+            var (low, high) = at.Box.Bounds();
+            if (max.X <= low.X || max.Y <= low.Y || min.X >= high.X || min.Y >= high.Y) return false;
+        }
+        return true;
+    }
+}
