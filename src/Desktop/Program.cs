@@ -1,1 +1,76 @@
-Console.WriteLine("Vantor.Desktop");
+using System.Diagnostics;
+
+namespace Vantor.Desktop;
+
+/// <summary>Starts the game in its window, plays a script, or draws a picture. See <see cref="StartOptions.Usage"/>.</summary>
+public static class Program
+{
+    public static int Main(string[] args)
+    {
+        StartOptions options;
+        try { options = StartOptions.Read(args); }
+        catch (FormatException e)
+        {
+            Console.Error.WriteLine(e.Message);
+            Console.Error.WriteLine(StartOptions.Usage);
+            return 2;
+        }
+
+        Engine.Log.Written += (level, text) => { if (level != LogLevel.Info) Console.Error.WriteLine(text); };
+        Model.Log.Written += (level, text) => { if (level != Model.Log.Level.Info) Console.Error.WriteLine(text); };
+        try
+        {
+            var script = options.Script == null ? null : Script.Read(options.Script);
+            var content = Content.Prepare();
+            if (options.View != null) ViewPicture.Draw(options, content);
+            else if (options.Headless) PlayHeadless(options, content, script!);
+            else Play(options, content, script);
+            return 0;
+        }
+        catch (Exception e) when (e is StartException or ScriptException)
+        {
+            Console.Error.WriteLine(e.Message);
+            return 1;
+        }
+    }
+
+    private static void Play(StartOptions options, string content, Script? script)
+    {
+        using var window = new GameWindow(options.Size.Width, options.Size.Height);
+        using var session = new Session(options, content, window.Equip);
+        var player = script == null ? null : new ScriptPlayer(script, session, window.HandsFor(session), options.Patience);
+        var watch = Stopwatch.StartNew();
+        double last = 0;
+        while (!session.World.WantsToQuit && player?.Next() != false)
+        {
+            window.HandOver(session.World);
+            double now = watch.Elapsed.TotalSeconds;
+            Advance(session.World, now - last);
+            last = now;
+            window.Show(session.World);
+        }
+    }
+
+    /// <summary>After a long gap, such as a window that was dragged or a machine that slept, no animation should jump.</summary>
+    private static void Advance(World world, double seconds)
+    {
+        const double longest = .1, caughtUp = 5;
+        if (seconds > caughtUp) { world.Step(seconds - caughtUp); seconds = caughtUp; }
+        for (; seconds > longest; seconds -= longest) world.Step(longest);
+        world.Step(seconds);
+    }
+
+    private static void PlayHeadless(StartOptions options, string content, Script script)
+    {
+        using var session = new Session(options, content, _ => { });
+        var player = new ScriptPlayer(script, session, new Hands(session), options.Patience);
+        long before = Stopwatch.GetTimestamp();
+        while (!session.World.WantsToQuit && player.Next())
+        {
+            if (session.World.AwaitsOutside) Thread.Sleep(1);
+            double real = Stopwatch.GetElapsedTime(before).TotalSeconds;
+            before = Stopwatch.GetTimestamp();
+            session.World.Step(session.World.AwaitsOutside ? Math.Min(real, .1) : 1 / 60.0);
+        }
+    }
+}

@@ -37,9 +37,14 @@ public static class Sight
         var hit = world.Hit(point)?.Object;
         reason = hit == null ? $"'{target}' takes no touches" : $"'{target}' lies under '{hit.Path}'";
         if (hit == null) return false;
-        // A text on a button is reached through the button, a button through the picture on it.
-        for (var at = hit; at != null; at = at.Parent) if (at == o) return true;
-        return PointerInput.Nearest<IPointerClick>(hit) is { } taker && taker == PointerInput.Nearest<IPointerClick>(o);
+        // A text is reached through the button or row that it lies on, a button through the picture on it.
+        return IsWithin(hit, o) || IsWithin(o, hit) || PointerInput.Nearest<IPointerClick>(hit) is { } taker && taker == PointerInput.Nearest<IPointerClick>(o);
+    }
+
+    private static bool IsWithin(SceneObject o, SceneObject top)
+    {
+        for (var at = o; at != null; at = at.Parent) if (at == top) return true;
+        return false;
     }
 
     private static bool IsNamed(SceneObject o, string target) => o.Name == target || target.Contains('/') && ("/" + o.Path).EndsWith("/" + target, StringComparison.Ordinal);

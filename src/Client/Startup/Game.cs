@@ -1,0 +1,28 @@
+namespace Vantor.Client;
+
+/// <summary>The way into the client: whoever has made a world with its assets and device puts the game into it here.</summary>
+public static class Game
+{
+    /// <summary>The scenes by name. Each fills an empty top.</summary>
+    public static readonly Dictionary<string, Action<SceneObject>> Scenes = new()
+    {
+        ["boot"] = top => top.Add<Gallery>(),
+        ["Gallery"] = top => top.Add<Gallery>(),
+    };
+
+    public static void Begin(World world, string scene = "boot")
+    {
+        _ = new Views(world, typeof(Game).Assembly) { Options = new() { Localize = ShowText } };
+        UIManager.Create(world);
+        world.Scenes.Builder = (name, top) =>
+        {
+            if (!Scenes.TryGetValue(name, out var build)) return false;
+            build(top);
+            return true;
+        };
+        world.Scenes.Load(scene);
+    }
+
+    /// <summary>How a view's text keys become words.</summary>
+    public static void ShowText(Label label, string key) => label.Text = StringHelper.GetString(key);
+}

@@ -1,0 +1,95 @@
+using System.Net.Sockets;
+using System.Text;
+
+namespace Vantor.Desktop;
+
+/// <summary>One run of the game from start to end: its server, its world, and what it keeps between starts.</summary>
+internal sealed class Session : IPlayed, IDisposable
+{
+    private static readonly HttpClient Http = new();
+
+    private readonly StartOptions _options;
+    private readonly string _content;
+    private readonly Action<Device> _equip;
+    private GameServer? _server;
+
+    /// <param name="equip">Gives the device what only a window has.</param>
+    public Session(StartOptions options, string content, Action<Device> equip)
+    {
+        (_options, _content, _equip) = (options, content, equip);
+        World = Begin(DateTime.UtcNow);
+    }
+
+    public World World { get; private set; }
+
+    private World Begin(DateTime now)
+    {
+        var clock = new GameClock(now);
+        if (!_options.Gallery) _server = StartServer(clock);
+        Device device;
+        try { device = new Device(_options.DataFolder); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { throw new StartException($"The data folder can't be written: {e.Message} (--data names another)"); }
+        _equip(device);
+
+        var world = new World(clock) { Assets = new AssetStore(_content), Device = device };
+        world.Resize(_options.Size.Width, _options.Size.Height);
+        if (_options.Language is { } language) StringHelper.Language = language;
+        if (_server is { } server)
+        {
+            world.Provide(new BuildSetting { Version = _options.Variant, VersionHost = server.Url.TrimEnd('/'), LocalBroker = server.Broker?.Info });
+            if (_options.Variant == "Local")
+            {
+                var address = new Uri(server.Url);
+                device.Preferences.Set("STRING_IP", address.Host);
+                device.Preferences.Set("STRING_PORT", address.Port);
+            }
+        }
+        Game.Begin(world, _options.Gallery ? "Gallery" : "boot");
+        return world;
+    }
+
+    private GameServer StartServer(GameClock clock)
+    {
+        var options = new GameServerOptions
+        {
+            Port = 0, DataFolder = _options.DataFolder, ContentFolder = _content, Variant = _options.Variant,
+            // Without a window the game's time runs faster than the machine's, and its server's with it.
+            Time = _options.Headless ? new PlayedTime(clock) : TimeProvider.System,
+        };
+        // Away from the game's thread: whatever the server awaits must not wait for a frame.
+        try { return Task.Run(() => GameServer.StartAsync(options)).GetAwaiter().GetResult(); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or SocketException) { throw new StartException($"The game's server can't start: {e.Message}"); }
+    }
+
+    public void Restart()
+    {
+        var now = World.Clock.UtcNow;
+        var (width, height) = (World.PixelWidth, World.PixelHeight);
+        Dispose();
+        World = Begin(now);
+        World.Resize(width, height);
+    }
+
+    public async Task<string> Ask(string method, string path, string? json)
+    {
+        if (_server == null) throw new InvalidOperationException("no server runs beside the gallery");
+        using var request = new HttpRequestMessage(new HttpMethod(method), new Uri(new Uri(_server.Url), path));
+        if (json != null) request.Content = new StringContent(json, Encoding.UTF8, "application/json");
+        using var answer = await Http.SendAsync(request).ConfigureAwait(false);
+        var text = await answer.Content.ReadAsStringAsync().ConfigureAwait(false);
+        return answer.IsSuccessStatusCode ? text : throw new HttpRequestException($"{(int)answer.StatusCode} {text}".Trim());
+    }
+
+    public void Dispose()
+    {
+        World.Device.Preferences.Save();
+        World.Dispose();
+        if (_server is { } server) Task.Run(async () => await server.DisposeAsync()).Wait();
+        _server = null;
+    }
+
+    private sealed class PlayedTime(GameClock clock) : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => new(clock.UtcNow, TimeSpan.Zero);
+    }
+}

@@ -1,0 +1,66 @@
+using System.Globalization;
+
+namespace Vantor.Desktop;
+
+/// <summary>What the program was asked to do when it was started.</summary>
+internal sealed record StartOptions
+{
+    public string Variant { get; init; } = "Dev";
+    public string DataFolder { get; init; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "vantor");
+    public Define.LangType? Language { get; init; }
+    public (int Width, int Height) Size { get; init; } = (1280, 720);
+    public string? Script { get; init; }
+    public double Patience { get; init; } = 10;
+    public bool Headless { get; init; }
+    public bool Gallery { get; init; }
+    public string? View { get; init; }
+    public string? Shot { get; init; }
+
+    public const string Usage = """
+        usage: ./play [OPTION ...]
+          --data DIR              where the player, the settings and the server's log are kept
+          --lang LANGUAGE         KR, EN, JP, CS, CT, DE or FR
+          --size 1280x720         the window's size
+          --variant NAME          Dev as players meet it, or Local with the developer's login panel
+          --gallery               every widget, look and figure
+          --script FILE           plays the steps of a file, then quits (see docs/playing.md)
+          --patience SECONDS      how long a step waits for what it names; 10
+          --headless              plays a script without a window, as fast as it goes
+          --view KEY --shot FILE  draws one view with its sample values, without a window
+        """;
+
+    /// <exception cref="FormatException">An option that does not exist, or a value that makes no sense.</exception>
+    public static StartOptions Read(string[] args)
+    {
+        var o = new StartOptions();
+        for (int i = 0; i < args.Length; i++)
+        {
+            var name = args[i];
+            string Value() => ++i < args.Length ? args[i] : throw new FormatException($"{name} needs a value");
+            o = name switch
+            {
+                "--data" => o with { DataFolder = Value() },
+                "--lang" => o with { Language = Choice<Define.LangType>(name, Value()) },
+                "--size" => o with { Size = ReadSize(Value()) },
+                "--variant" => o with { Variant = Value() is var v && v is "Local" or "Dev" or "QA" or "Review" or "Live" or "LiveQA" ? v : throw new FormatException($"there is no variant '{v}'") },
+                "--gallery" => o with { Gallery = true },
+                "--script" => o with { Script = Value() },
+                "--patience" => o with { Patience = double.TryParse(Value(), CultureInfo.InvariantCulture, out double s) && s > 0 ? s : throw new FormatException($"'{args[i]}' is no number of seconds") },
+                "--headless" => o with { Headless = true },
+                "--view" => o with { View = Value() },
+                "--shot" => o with { Shot = Value() },
+                _ => throw new FormatException($"unknown option '{name}'"),
+            };
+        }
+        if (o.View == null != (o.Shot == null)) throw new FormatException("--view and --shot belong together");
+        if (o.Headless && o.Script == null) throw new FormatException("--headless needs a --script to play");
+        return o;
+    }
+
+    private static T Choice<T>(string name, string value) where T : struct, Enum =>
+        Enum.GetNames<T>().Contains(value) ? Enum.Parse<T>(value) : throw new FormatException($"{name} is one of {string.Join(", ", Enum.GetNames<T>())}, not '{value}'");
+
+    private static (int, int) ReadSize(string text) =>
+        text.Split('x') is [var w, var h] && int.TryParse(w, out int width) && int.TryParse(h, out int height) && width is >= 160 and <= 7680 && height is >= 90 and <= 4320
+            ? (width, height) : throw new FormatException($"--size is WIDTHxHEIGHT, not '{text}'");
+}

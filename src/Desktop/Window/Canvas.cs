@@ -1,0 +1,117 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Vantor.Desktop;
+
+/// <summary>What the window draws on.</summary>
+internal abstract unsafe class Canvas(SDL_Window* window) : IDisposable
+{
+    protected readonly SDL_Window* Window = window;
+    protected SKSurface? Surface;
+    private int _width, _height;
+
+    public void Draw(World world)
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(Window, &width, &height);
+        if (width <= 0 || height <= 0) return;
+        if ((width, height) != (_width, _height) || Surface == null)
+        {
+            Surface?.Dispose();
+            (_width, _height) = (width, height);
+            Surface = Make(width, height);
+        }
+        world.Draw(Surface.Canvas);
+        Present();
+    }
+
+    /// <summary>What the window shows now.</summary>
+    public SKImage Look()
+    {
+        if (Surface == null) throw new InvalidOperationException("nothing was drawn yet");
+        using var pixels = new SKBitmap(new SKImageInfo(_width, _height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        Surface.ReadPixels(pixels.Info, pixels.GetPixels(), pixels.RowBytes, 0, 0);
+        return SKImage.FromBitmap(pixels);
+    }
+
+    protected abstract SKSurface Make(int width, int height);
+    protected abstract void Present();
+    public virtual void Dispose() => Surface?.Dispose();
+}
+
+internal sealed unsafe class GraphicsCardCanvas : Canvas
+{
+    private readonly SDL_GLContextState* _context;
+    private readonly GRGlInterface _gl;
+    private readonly GRContext _card;
+    private GRBackendRenderTarget? _target;
+
+    private GraphicsCardCanvas(SDL_Window* window, SDL_GLContextState* context, GRGlInterface gl, GRContext card) : base(window)
+    {
+        _context = context;
+        _gl = gl;
+        _card = card;
+    }
+
+    /// <summary>None when the machine has no OpenGL that is good enough.</summary>
+    public static GraphicsCardCanvas? Create(SDL_Window* window)
+    {
+        var context = SDL_GL_CreateContext(window);
+        if (context == null) return null;
+        SDL_GL_SetSwapInterval(1);
+        // A null for the egl names: without it Skia calls a stub, and the process dies.
+        var gl = GRGlInterface.CreateOpenGl(name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
+        if (gl != null && GRContext.CreateGl(gl) is { } card) return new(window, context, gl, card);
+        gl?.Dispose();
+        SDL_GL_DestroyContext(context);
+        return null;
+    }
+
+    protected override SKSurface Make(int width, int height)
+    {
+        _target?.Dispose();
+        _target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, 0x8058)); // GL_RGBA8
+        return SKSurface.Create(_card, _target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+    }
+
+    protected override void Present()
+    {
+        _card.Flush();
+        SDL_GL_SwapWindow(Window);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        _target?.Dispose();
+        _card.Dispose();
+        _gl.Dispose();
+        SDL_GL_DestroyContext(_context);
+    }
+}
+
+/// <summary>For machines without OpenGL: the processor draws, and the picture is copied into the window.</summary>
+internal sealed unsafe class PlainCanvas(SDL_Window* window) : Canvas(window)
+{
+    private SDL_Surface* _picture;
+
+    protected override SKSurface Make(int width, int height)
+    {
+        if (_picture != null) SDL_DestroySurface(_picture);
+        _picture = SDL_CreateSurface(width, height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888);
+        return SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul), _picture->pixels, _picture->pitch);
+    }
+
+    protected override void Present()
+    {
+        SDL_BlitSurface(_picture, null, SDL_GetWindowSurface(Window), null);
+        SDL_UpdateWindowSurface(Window);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        if (_picture != null) SDL_DestroySurface(_picture);
+    }
+}

@@ -1,0 +1,191 @@
+using System.Diagnostics;
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Vantor.Desktop;
+
+/// <summary>The window: hands real input to the world and shows its picture. Together with its two neighbours it is all that knows SDL.</summary>
+internal sealed unsafe class GameWindow : IDisposable
+{
+    // A little more than 60, so that a screen of 60 Hz sets the beat where the driver waits for it.
+    private const double FrameSeconds = 1 / 61.0;
+
+    private readonly SDL_Window* _window;
+    private readonly Canvas _canvas;
+    private readonly SoundOut _sound;
+    private readonly Stopwatch _clock = Stopwatch.StartNew();
+    private readonly List<nint> _typed = [];
+    private ITextTarget? _typing;
+    private double _due;
+
+    public GameWindow(int width, int height)
+    {
+        // The game draws what an input method composes; the list of candidates stays the system's.
+        SDL_SetHint("SDL_IME_IMPLEMENTED_UI", "composition");
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new StartException("There is no display. Play without one: ./play --headless --script FILE, or on a virtual screen: xvfb-run -s '-screen 0 1600x1000x24' ./play");
+        // X ends a program at its first error, also at those of a missing OpenGL driver, which we can do without.
+        if (SDL_GetCurrentVideoDriver() == "x11") XSetErrorHandler(&GoOn);
+        const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        _window = SDL_CreateWindow("Vantor", width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        if (_window != null && GraphicsCardCanvas.Create(_window) is { } fast) _canvas = fast;
+        else
+        {
+            Engine.Log.Warning($"no OpenGL, drawing goes on without it: {SDL_GetError()}");
+            if (_window != null) SDL_DestroyWindow(_window);
+            SDL_SetHint("SDL_FRAMEBUFFER_ACCELERATION", "0"); // else the plain window asks for OpenGL too
+            _window = SDL_CreateWindow("Vantor", width, height, flags);
+            if (_window == null) throw new StartException($"No window opens: {SDL_GetError()}");
+            _canvas = new PlainCanvas(_window);
+        }
+        SDL_SetWindowMinimumSize(_window, 480, 270);
+        _sound = new();
+    }
+
+    [DllImport("libX11.so.6")]
+    private static extern nint XSetErrorHandler(delegate* unmanaged[Cdecl]<nint, nint, int> handler);
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static int GoOn(nint display, nint error) => 0;
+
+    private float Density => SDL_GetWindowPixelDensity(_window) is > 0 and var density ? density : 1;
+
+    public void Equip(Device device)
+    {
+        device.ReadClipboard = () => SDL_GetClipboardText() ?? "";
+        device.WriteClipboard = text => SDL_SetClipboardText(text);
+        device.Browser = Device.SystemBrowser;
+    }
+
+    // ---- input ----
+
+    /// <summary>Hands over all that happened since the last frame.</summary>
+    public void HandOver(World world)
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(_window, &width, &height);
+        if ((width, height) != (world.PixelWidth, world.PixelHeight)) world.Resize(width, height);
+        FollowFocus(world);
+
+        SDL_Event e;
+        while (SDL_PollEvent(&e))
+        {
+            switch (e.Type)
+            {
+                case SDL_EventType.SDL_EVENT_QUIT: world.Quit(); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: world.SetPaused(true); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: world.SetPaused(false); break;
+                case SDL_EventType.SDL_EVENT_MOUSE_MOTION: world.Input.PushPixel(PointerKind.Move, Pixel(e.motion.x, e.motion.y)); break;
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.button == 1: world.Input.PushPixel(PointerKind.Down, Pixel(e.button.x, e.button.y)); break;
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == 1: world.Input.PushPixel(PointerKind.Up, Pixel(e.button.x, e.button.y)); break;
+                case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: world.Input.PushPixel(PointerKind.Scroll, Pixel(e.wheel.mouse_x, e.wheel.mouse_y), new(e.wheel.x, e.wheel.y)); break;
+                case SDL_EventType.SDL_EVENT_TEXT_INPUT: world.Input.PushText(e.text.GetText() ?? ""); break;
+                case SDL_EventType.SDL_EVENT_TEXT_EDITING: world.Input.PushTextEditing(e.edit.GetText() ?? "", e.edit.start); break;
+                case SDL_EventType.SDL_EVENT_KEY_DOWN:
+                    if (KeyOf(e.key.key) is not Key.None and var key)
+                        world.Input.Push(new KeyPress(key, (e.key.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0, (e.key.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0, e.key.repeat));
+                    break;
+            }
+        }
+        foreach (var text in _typed) Marshal.FreeCoTaskMem(text);
+        _typed.Clear();
+
+        Vector2 Pixel(float x, float y) => new Vector2(x, y) * Density;
+    }
+
+    /// <summary>Input methods work only while a text field is in use, and show their candidates beside its caret.</summary>
+    private void FollowFocus(World world)
+    {
+        if (world.Input.Focus != _typing)
+        {
+            _typing = world.Input.Focus;
+            if (_typing == null) SDL_StopTextInput(_window); else SDL_StartTextInput(_window);
+        }
+        if (_typing is not TextField field) return;
+        var caret = world.ToPixel(field.CaretPoint) / Density;
+        var area = new SDL_Rect { x = (int)caret.X, y = (int)caret.Y - 16, w = 2, h = 32 };
+        SDL_SetTextInputArea(_window, &area, 0);
+    }
+
+    private static Key KeyOf(SDL_Keycode code) => Keys.FirstOrDefault(k => k.Code == code).Key;
+
+    private static readonly (SDL_Keycode Code, Key Key)[] Keys =
+    [
+        (SDL_Keycode.SDLK_ESCAPE, Key.Escape), (SDL_Keycode.SDLK_AC_BACK, Key.Escape), (SDL_Keycode.SDLK_RETURN, Key.Enter), (SDL_Keycode.SDLK_KP_ENTER, Key.Enter),
+        (SDL_Keycode.SDLK_TAB, Key.Tab), (SDL_Keycode.SDLK_BACKSPACE, Key.Backspace), (SDL_Keycode.SDLK_DELETE, Key.Delete),
+        (SDL_Keycode.SDLK_LEFT, Key.Left), (SDL_Keycode.SDLK_RIGHT, Key.Right), (SDL_Keycode.SDLK_UP, Key.Up), (SDL_Keycode.SDLK_DOWN, Key.Down),
+        (SDL_Keycode.SDLK_HOME, Key.Home), (SDL_Keycode.SDLK_END, Key.End), (SDL_Keycode.SDLK_PAGEUP, Key.PageUp), (SDL_Keycode.SDLK_PAGEDOWN, Key.PageDown),
+        (SDL_Keycode.SDLK_A, Key.A), (SDL_Keycode.SDLK_C, Key.C), (SDL_Keycode.SDLK_V, Key.V), (SDL_Keycode.SDLK_X, Key.X), (SDL_Keycode.SDLK_Z, Key.Z), (SDL_Keycode.SDLK_GRAVE, Key.Backquote),
+        .. Enumerable.Range(0, 12).Select(i => (SDL_Keycode.SDLK_F1 + (uint)i, Key.F1 + i)),
+    ];
+
+    // ---- picture and sound ----
+
+    public void Show(World world)
+    {
+        _sound.Play(world.Service<Mixer>());
+        _canvas.Draw(world);
+        _due = Math.Max(_due + FrameSeconds, _clock.Elapsed.TotalSeconds - .05);
+        double rest = _due - _clock.Elapsed.TotalSeconds;
+        if (rest > 0) SDL_DelayPrecise((ulong)(rest * 1e9));
+    }
+
+    public void Dispose()
+    {
+        _sound.Dispose();
+        _canvas.Dispose();
+        SDL_DestroyWindow(_window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    // ---- a script's hands ----
+
+    /// <summary>Hands whose touches and letters go through the system's own queue of events.</summary>
+    public Hands HandsFor(IPlayed played) => new EventHands(this, played);
+
+    private sealed class EventHands(GameWindow window, IPlayed played) : Hands(played)
+    {
+        public override void Point(PointerKind kind, Vector2 point)
+        {
+            var place = World.ToPixel(point) / window.Density;
+            SDL_Event e = default;
+            if (kind == PointerKind.Move)
+            {
+                e.motion.type = SDL_EventType.SDL_EVENT_MOUSE_MOTION;
+                (e.motion.x, e.motion.y) = (place.X, place.Y);
+            }
+            else
+            {
+                e.button.type = kind == PointerKind.Down ? SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN : SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP;
+                (e.button.x, e.button.y, e.button.button) = (place.X, place.Y, 1);
+            }
+            SDL_PushEvent(&e);
+        }
+
+        public override void Press(KeyPress key)
+        {
+            SDL_Event e = default;
+            e.key.type = SDL_EventType.SDL_EVENT_KEY_DOWN;
+            e.key.key = Keys.First(k => k.Key == key.Key).Code;
+            e.key.mod = (key.Shift ? SDL_Keymod.SDL_KMOD_LSHIFT : 0) | (key.Control ? SDL_Keymod.SDL_KMOD_LCTRL : 0);
+            SDL_PushEvent(&e);
+        }
+
+        public override void Type(string text)
+        {
+            var letters = Marshal.StringToCoTaskMemUTF8(text);
+            window._typed.Add(letters); // the event only points to them
+            SDL_Event e = default;
+            e.text.type = SDL_EventType.SDL_EVENT_TEXT_INPUT;
+            e.text.text = (byte*)letters;
+            SDL_PushEvent(&e);
+        }
+
+        public override SKImage Look() => window._canvas.Look();
+    }
+}
