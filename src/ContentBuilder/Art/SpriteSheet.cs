@@ -8,6 +8,9 @@ namespace Vantor.ContentBuilder.Art;
 /// who finds (0, 0) in the upper left corner and may paint over the edges.</summary>
 public sealed record Picture(string Name, float Width, float Height, Action<SKCanvas> Paint, Padding Border = default)
 {
+    /// <summary>More names for the same picture.</summary>
+    public string[] Also { get; init; } = [];
+
     public static Picture Square(string name, float size, Action<SKCanvas> paint) => new(name, size, size, paint);
 }
 
@@ -43,16 +46,17 @@ public static class SpriteSheet
         json.WriteStartObject();
         json.WriteNumber("scale", Scale);
         json.WriteStartObject("sprites");
-        for (int i = 0; i < cuts.Count; i++)
-        {
-            var (cut, place, thing) = (cuts[i], places[i], cuts[i].Picture);
-            json.WriteStartObject(thing.Name);
-            json.WriteNumber("x", place.X); json.WriteNumber("y", place.Y); json.WriteNumber("w", cut.Pixels.Width); json.WriteNumber("h", cut.Pixels.Height);
-            if (thing.Border != default) Edges("border", thing.Border);
-            const float k = Scale;
-            if (own) Edges("bleed", new(-cut.X / k, -cut.Y / k, (cut.X + cut.Pixels.Width) / k - thing.Width, (cut.Y + cut.Pixels.Height) / k - thing.Height));
-            json.WriteEndObject();
-        }
+        foreach (var (cut, place) in cuts.Zip(places))
+            foreach (var spriteName in cut.Picture.Also.Prepend(cut.Picture.Name))
+            {
+                var (thing, pixels) = (cut.Picture, cut.Pixels);
+                json.WriteStartObject(spriteName);
+                json.WriteNumber("x", place.X); json.WriteNumber("y", place.Y); json.WriteNumber("w", pixels.Width); json.WriteNumber("h", pixels.Height);
+                if (thing.Border != default) Edges("border", thing.Border);
+                const float k = Scale;
+                if (own) Edges("bleed", new(-cut.X / k, -cut.Y / k, (cut.X + pixels.Width) / k - thing.Width, (cut.Y + pixels.Height) / k - thing.Height));
+                json.WriteEndObject();
+            }
         json.WriteEndObject();
         json.WriteEndObject();
 

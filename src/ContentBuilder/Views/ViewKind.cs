@@ -1,6 +1,6 @@
 using System.Xml;
 using System.Xml.Linq;
-using Vantor.ContentBuilder.Art.Figures;
+using Vantor.ContentBuilder.Art;
 using Vantor.ContentBuilder.Build;
 using Vantor.ContentBuilder.Tables;
 
@@ -37,7 +37,7 @@ public sealed class ViewKind : IContentKind
                 Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
                 File.Copy(view, copy);
             }
-            foreach (var (key, xml) in FigureViews.Of(shop))
+            foreach (var (key, xml) in PictureViews.Of(shop))
             {
                 var file = Path.Combine(target, key + ".xml");
                 Directory.CreateDirectory(Path.GetDirectoryName(file)!);

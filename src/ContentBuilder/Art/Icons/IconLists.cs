@@ -9,19 +9,25 @@ internal static class IconLists
 {
     public static IEnumerable<Picture> Read(Workshop shop, string atlas)
     {
-        foreach (var file in shop.Sources("art", atlas + ".yaml"))
+        var file = Path.Combine(shop.Source, "art", atlas + ".yaml");
+        foreach (var (name, recipe, line, column) in Lines(shop, file))
         {
-            var stream = new YamlStream();
-            try { using var reader = File.OpenText(file); stream.Load(reader); }
-            catch (YamlException e) { shop.Report(file, (int)e.Start.Line, (int)e.Start.Column, e.Message); continue; }
-            if (stream.Documents is not [{ RootNode: YamlMappingNode list }]) { shop.Report(file, 1, 1, "an icon list holds lines of \"name: SET:ICON ...\""); continue; }
-            foreach (var (name, text) in list)
-            {
-                Picture? picture = null;
-                try { picture = Recipe.Parse(text.ToString()).Picture(name.ToString()); }
-                catch (FormatException e) { shop.Report(file, (int)text.Start.Line, (int)text.Start.Column, e.Message); }
-                if (picture != null) yield return picture;
-            }
+            Picture? picture = null;
+            try { picture = Recipe.Parse(recipe).Picture(name); }
+            catch (FormatException e) { shop.Report(file, line, column, e.Message); }
+            if (picture != null) yield return picture;
         }
+    }
+
+    /// <summary>The lines of a list with their places; none when there is no such file.</summary>
+    public static IEnumerable<(string Name, string Text, int Line, int Column)> Lines(Workshop shop, string file)
+    {
+        if (!File.Exists(file)) return [];
+        var stream = new YamlStream();
+        try { using var reader = File.OpenText(file); stream.Load(reader); }
+        catch (YamlException e) { shop.Report(file, (int)e.Start.Line, (int)e.Start.Column, e.Message); return []; }
+        if (stream.Documents is [{ RootNode: YamlMappingNode list }]) return list.Select(l => (l.Key.ToString(), l.Value.ToString(), (int)l.Value.Start.Line, (int)l.Value.Start.Column));
+        shop.Report(file, 1, 1, "a list holds lines of \"name: ...\"");
+        return [];
     }
 }

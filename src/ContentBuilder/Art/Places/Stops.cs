@@ -9,7 +9,7 @@ namespace Vantor.ContentBuilder.Art.Places;
 internal static class Stops
 {
     public static IEnumerable<(string Name, Action<SKCanvas> Paint)> All =>
-        [("Title", Title), ("Lobby_Hall", Hall.Paint), ("Stage_SnackTruck", SnackTruck), ("Stage_Shelter", Shelter), ("Shop_Stage", c => Stage(c, Rgb(0x4A3588), Rgb(0xC2304E))), ("Shop_Stage_Gold", c => Stage(c, Rgb(0x7A4A1E), Rgb(0xD99A2B)))];
+        [("Title", Title), ("Lobby_Hall", Hall.Paint), ("Stage_SnackTruck", SnackTruck), ("Stage_Shelter", Shelter), ("Shop_Stage", c => Stage(c, Rgb(0x4A3588), Rgb(0xC2304E))), ("Gacha_Forest", GachaForest)];
 
     private static void Title(SKCanvas c)
     {
@@ -98,12 +98,28 @@ internal static class Stops
         c.Vignette(.6f);
     }
 
+    /// <summary>Scenery of a clearing, lit from above, between real curtains.</summary>
+    private static void GachaForest(SKCanvas c)
+    {
+        var m = Mood.DeepDusk; const float g = 470;
+        c.Sky(m, g, 640, 210, 120); c.Ridge(8, g - 20, 130, .5f, m.Far, m.Haze.Mix(m.Far, .3f));
+        c.Pines(2, g, 190, 44, m.Far.Mix(m.Near, .25f), m.Haze.Mix(m.Far, .45f)); c.Mist(g - 8, 50, m.Haze.Fade(.55f)); c.Pines(4, g + 8, 340, 18, m.Near.Mix(m.Far, .45f), m.Far, x => Math.Abs(x - 640) > 230); c.Ground(m, g);
+        foreach (var (x, lean) in new[] { (300f, 250f), (640, 0), (980, -250) }) c.Put(Poly(new(x - 26, -130), new(x + 26, -130), new(x + lean + 190, 640), new(x + lean - 190, 640)), Blur(WarmLight.Fade(.13f), 14));
+        c.Put(Oval(640, 600, 360, 56), Blur(WarmLight.Fade(.5f), 22));
+        Curtains(c, Rgb(0xC2304E)); c.Fireflies(9, 26, 120, 620, Gold); c.Vignette(.5f);
+    }
+
     private static void Stage(SKCanvas c, SKColor wall, SKColor curtain)
     {
         c.Put(Landscape.All, Radial(640, 330, 820, wall.Mix(WarmLight, .4f), wall, wall.Mix(Ink, .7f)));
         for (int i = 0; i < 24; i++) c.At(640, 330, () => c.Put(Poly(new(0, 0), new(-60, -1100), new(60, -1100)), Radial(0, 0, 900, WarmLight.Fade(.22f), WarmLight.Fade(0))), i * 15);
         c.Put(Box(Landscape.Left, 560, Landscape.Width, 300), Down(560, 760, Rgb(0xA86A44), Rgb(0x4A2A2E))); for (int i = -14; i < 15; i++) c.Put(Poly(new(640 + i * 70, 560), new(640 + i * 160, 842)), Line(Ink.Fade(.3f), 3)); c.Put(Box(Landscape.Left, 556, Landscape.Width, 7), Flat(Gold.Fade(.8f)));
         c.Put(Oval(640, 610, 380, 50), Blur(WarmLight.Fade(.55f), 20));
+        Curtains(c, curtain); c.Vignette(.5f);
+    }
+
+    private static void Curtains(SKCanvas c, SKColor curtain)
+    {
         foreach (int s in new[] { -1, 1 })
             c.At(640, 0, () =>
             {
@@ -112,6 +128,5 @@ internal static class Stops
                 c.Put(Form("M456 380Q640 420 860 360"), Line(Ink, 22)); c.Put(Form("M456 380Q640 420 860 360"), Line(Gold, 13));
             });
         for (int i = 0; i < 13; i++) c.Solid(Form("M0-140H140V30Q70 110 0 30Z").Moved(Landscape.Left - 10 + i * 132, 0), i % 2 == 0 ? curtain : curtain.Mix(Ink, .12f), 4.5f);
-        c.Vignette(.5f);
     }
 }

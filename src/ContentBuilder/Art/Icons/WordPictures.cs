@@ -1,0 +1,38 @@
+using SkiaSharp;
+using Vantor.ContentBuilder.Build;
+using Vantor.ContentBuilder.Tables;
+using Vantor.Engine;
+using static Vantor.ContentBuilder.Art.Brush;
+
+namespace Vantor.ContentBuilder.Art.Icons;
+
+/// <summary>Titles as pictures, one atlas for each language: content/art/words.yaml names the text of each.</summary>
+internal static class WordPictures
+{
+    private const float Width = 420, Height = 90;
+    private static readonly Dictionary<string, string> Languages = new() { ["KR"] = "ko", ["EN"] = "en", ["JP"] = "ja", ["CS"] = "zh-CN", ["CT"] = "zh-TW", ["DE"] = "de", ["FR"] = "fr" };
+
+    public static IEnumerable<Picture> Read(Workshop shop, string language, Theme theme)
+    {
+        var file = Path.Combine(shop.Source, "art", "words.yaml");
+        var texts = Texts.Read(new Workshop(shop.Source, shop.Output)).SelectMany(s => s.Rows).GroupBy(r => r["Id"]).ToDictionary(g => g.Key, g => g.First());
+        using var fonts = new Fonts(Path.Combine(shop.Output, "fonts")) { Language = Languages[language] };
+        var pictures = new List<Picture>();
+        foreach (var (name, key, line, column) in IconLists.Lines(shop, file))
+        {
+            if (!texts.TryGetValue(key, out var text)) { if (language == "KR") shop.Report(file, line, column, $"there is no text \"{key}\""); continue; }
+            pictures.Add(new(name, Width, Height, c => Write(c, fonts, text[language], theme.Texts["display"])));
+        }
+        // The fonts are gone after this, so everything is painted here.
+        return [.. pictures.Select(p => { using var recorder = new SKPictureRecorder(); p.Paint(recorder.BeginRecording(new(-60, -60, Width + 60, Height + 60))); var done = recorder.EndRecording(); return p with { Paint = c => c.DrawPicture(done) }; })];
+    }
+
+    private static void Write(SKCanvas c, Fonts fonts, string text, TextStyle style)
+    {
+        var large = style with { Size = 60, Outline = 7 };
+        var layout = fonts.Layout(text, large, new(Width, Height, Spot.Center, Wraps: false, Shrinks: true));
+        layout.Draw(c, 0, 6, large with { Color = Palette.Rgb(0x6A2A86), Lower = null, OutlineColor = Palette.Ink, Outline = 10 });
+        layout.Draw(c, 0, 0, large with { OutlineColor = Palette.Rgb(0x6A2A86) });
+        c.Put(Spark(Width / 2 + layout.Size.Width / 2 + 6, 16, 13), Flat(Palette.White));
+    }
+}

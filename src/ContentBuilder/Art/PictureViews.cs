@@ -1,0 +1,43 @@
+using System.Globalization;
+using Vantor.ContentBuilder.Art.Figures;
+using Vantor.ContentBuilder.Art.Places;
+using Vantor.ContentBuilder.Build;
+using Vantor.ContentBuilder.Tables;
+
+namespace Vantor.ContentBuilder.Art;
+
+/// <summary>The views that only show one picture: each monster, each skin of a hero, each event. They all say the same, so nobody writes them by hand.</summary>
+public static class PictureViews
+{
+    /// <summary>Resource keys and the views' texts. A row whose picture nobody has painted is reported.</summary>
+    public static IEnumerable<(string Key, string Xml)> Of(Workshop shop)
+    {
+        var figures = Everybody.All.ToDictionary(f => f.Name);
+        var events = Stories.OfEvents.ToDictionary(p => p.Name);
+        foreach (var need in ArtNeeds.Of(new Workshop(shop.Source, shop.Output)))
+        {
+            var name = need.Sprite[(need.Sprite.LastIndexOf('/') + 1)..];
+            bool painted = need.Sheet switch { "Monster" or "CharacterSkin" => figures.ContainsKey(name), "Event" => events.ContainsKey(name), "Chapter_CommonSetting" => Stories.ChapterNames.Contains(name), _ => true };
+            if (!painted)
+            {
+                var cell = need.Row.Cell(ArtNeeds.PictureColumns[need.Sheet])!;
+                shop.Report(need.Row.File, cell.Line, cell.Position, $"nobody has painted '{name}' (see src/ContentBuilder/Art, Figures and Places)");
+                continue;
+            }
+            switch (need.Sheet)
+            {
+                case "Monster": yield return ("Prefab/Monster/" + need.Sprite, View(figures[name], 1)); break;
+                case "Event": yield return ("Prefab/Event_Resources/" + name, $"""<View size="{events[name].Width},{events[name].Height}" at="center"><Image sprite="Atlas_Event/{name}" size="fill"/></View>"""); break;
+                case "CharacterSkin":
+                    var folder = "Prefab/Player/Character_" + need.Row["CharacterId"];
+                    yield return ($"{folder}/C_{name}_Spine1", View(figures[name], 1));
+                    yield return ($"{folder}/Play_Thumbnail/Play_C_{name}", View(figures[name], .4f));
+                    yield return ($"{folder}/Battle_Thumbnail/Battle_C_{name}", View(figures[name], .4f));
+                    break;
+            }
+        }
+    }
+
+    private static string View(Figure figure, float scale) => string.Create(CultureInfo.InvariantCulture,
+        $"""<View size="{figure.Shadow * 2},{figure.Height}" at="bottom" scale="{scale}"><Puppet name="Figure" data="{figure.Name}" first="idle" touch="false"/></View>""");
+}
