@@ -5,6 +5,7 @@ using Vantor.Bench;
 (string Name, Func<IEnumerable<Figure>> Measure)[] topics =
 [
     ("tables", TableBench.Measure),
+    ("requests", RequestBench.Measure),
 ];
 
 var kept = true;

@@ -45,7 +45,7 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
             Log.Info($"Request URl : {_named} ");
             double start = network.World.Clock.RealTime;
             var call = network.World.Outside(Send());
-            while (!call.IsCompleted && network.World.Clock.RealTime - start < TimeOutSeconds) yield return Wait.EndOfFrame;
+            do yield return Wait.EndOfFrame; while (!call.IsCompleted && network.World.Clock.RealTime - start < TimeOutSeconds);
             if (call.IsCompletedSuccessfully) Log.Info($"ResponseTime {_named} {(network.World.Clock.RealTime - start) * 1000:0}(ms)");
             Finish(call);
         }

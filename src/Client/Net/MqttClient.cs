@@ -16,6 +16,8 @@ public sealed class MqttClient : Component
     /// <summary>Seconds to the next attempt; each failure doubles them.</summary>
     public float retryTime = 1, retryMaxTime = 10;
     public string[] Topics { get; private set; } = [];
+    /// <summary>Connected, with all topics subscribed.</summary>
+    public bool IsListening { get; private set; }
     public Action<string, string>? Received;
     /// <summary>The connection is there again after a failure or a loss.</summary>
     public Action? Reconnected;
@@ -55,9 +57,10 @@ public sealed class MqttClient : Component
             yield return Wait.Until(() => attempt.IsCompleted);
             if (attempt.IsCompletedSuccessfully)
             {
-                retryTime = 1;
+                (retryTime, IsListening) = (1, true);
                 if (isRetry) Reconnected?.Invoke();
                 yield return Wait.Until(() => !_connection.IsConnected);
+                IsListening = false;
             }
             retryTime = Math.Min(retryTime * 2, retryMaxTime);
             Log.Warning($"no broker{(attempt.IsFaulted ? ": " + attempt.Exception.GetBaseException().Message : "")}. Next attempt in {retryTime} s");

@@ -9,6 +9,8 @@ public sealed class MqttManager : SingletonGameObject<MqttManager>
     /// <summary>The connection; none before the game has started.</summary>
     public MqttClient? Common { get; private set; }
 
+    private bool _isUpdatingMissions;
+
     private static string VersionTopic => MqttTopics.GetVersion(BuildSetting.buildVersion, "aos");
 
     /// <summary>Connects, once. For another player than before only the topics change.</summary>
@@ -86,13 +88,20 @@ public sealed class MqttManager : SingletonGameObject<MqttManager>
 
     private IEnumerator Co_UpdateMissionTable()
     {
-        int version = ServerDefine.MissionVersion;
-        if (ServerDefine.LoadedMissionVersion == version) yield break;
-        var download = TableUpdate.DownloadMission(isGameRunning: true);
-        yield return download;
-        if (download.Result is not { } files) yield break;
-        yield return World.Outside(Table.LoadAll(files));
-        ServerDefine.LoadedMissionVersion = version;
+        if (_isUpdatingMissions) yield break;   // whoever does looks again at the end
+        _isUpdatingMissions = true;
+        try
+        {
+            while (ServerDefine.MissionVersion is var version && ServerDefine.LoadedMissionVersion != version)
+            {
+                var download = TableUpdate.DownloadMission(isGameRunning: true);
+                yield return download;
+                if (download.Result is not { } files) yield break;
+                yield return World.Outside(Table.LoadAll(files));
+                ServerDefine.LoadedMissionVersion = version;
+            }
+        }
+        finally { _isUpdatingMissions = false; }
     }
 
     /// <summary>Everybody on the broker could have sent this record, so it may only say how new things are: the addresses,

@@ -6,25 +6,23 @@ namespace Vantor.Client;
 public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
 {
     private readonly Queue<Exchange> RequestQueue = [];
-    private bool _running;
+    private bool _isSending;
 
     /// <summary>In-run answers whose result is shown one after the other.</summary>
     public readonly Queue<ResponseHeader> ResultQueue = [];
     /// <summary>The run may show the next of them.</summary>
     public bool isNext = true;
 
-    protected override void OnCreated() => Run(Pump());
-
     // ---- sending ----
 
     /// <summary>Queues a request. Its answer reaches the game through its handler.</summary>
-    public void Request(string action, RequestHeader? message, Action? customFailAction = null) => RequestQueue.Enqueue(new(this, action, message, customFailAction));
+    public void Request(string action, RequestHeader? message, Action? customFailAction = null) => Enqueue(new(this, action, message, customFailAction));
 
     /// <summary>Queues a request and gives its answer once its handler has run: none when another kind of answer came, an error when the server refused.</summary>
     public Task<TAnswer?> RequestPromise<TAnswer>(string action, RequestHeader? message, Action? customFailAction = null) where TAnswer : ResponseHeader
     {
         var promise = new TaskCompletionSource<TAnswer?>();
-        RequestQueue.Enqueue(new(this, action, message, customFailAction)
+        Enqueue(new(this, action, message, customFailAction)
         {
             Answered = answers => promise.TrySetResult(answers.OfType<TAnswer>().FirstOrDefault()),
             Refused = text => promise.TrySetException(new RequestFailedException(text)),
@@ -35,20 +33,27 @@ public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
     /// <summary>Sends at once, beside the queue.</summary>
     public void RequestInstance(string action, RequestHeader message, Action? customFailAction = null) => Run(new Exchange(this, action, message, customFailAction).Run(), "Request");
 
-    private IEnumerator Pump()
+    private void Enqueue(Exchange exchange)
     {
-        while (true)
+        RequestQueue.Enqueue(exchange);
+        if (!_isSending) Run(SendQueued());
+    }
+
+    private IEnumerator SendQueued()
+    {
+        _isSending = true;
+        try
         {
-            while (RequestQueue.Count == 0) yield return null;
-            var exchange = RequestQueue.Peek();
-            _running = true;
-            // Stepped here instead of run beside, so that the next request leaves in the frame in which this one was answered.
-            var steps = exchange.Run();
-            try { while (MoveOn(steps)) yield return steps.Current; }
-            finally { (steps as IDisposable)?.Dispose(); }
-            _running = false;
-            RequestQueue.Dequeue();
+            while (RequestQueue.TryPeek(out var exchange))
+            {
+                // Stepped here instead of run beside, so that the next request leaves in the frame in which this one was answered.
+                var steps = exchange.Run();
+                try { while (MoveOn(steps)) yield return steps.Current; }
+                finally { (steps as IDisposable)?.Dispose(); }
+                RequestQueue.Dequeue();
+            }
         }
+        finally { _isSending = false; }
     }
 
     /// <summary>Whatever an exchange meets, the queue goes on.</summary>
@@ -61,7 +66,7 @@ public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
     /// <summary>After a failure: what waits behind the running request was meant to follow it, and goes unsent. What is asked from now on stays.</summary>
     internal void DropWaiting()
     {
-        if (!_running) return;
+        if (!_isSending) return;
         var all = RequestQueue.ToArray();
         RequestQueue.Clear();
         RequestQueue.Enqueue(all[0]);

@@ -25,9 +25,8 @@ public static class TableUpdate
     /// <returns>false after a failure: the player has been told and can only quit</returns>
     public static async Task<bool> DownloadTable(Action<float>? progress = null)
     {
-        var patcher = Patcher(progress);
-        var folder = Folder;
-        if (await Guarded(() => patcher.DownloadTable(ServerDefine.TableUrl, ServerDefine.TableVersion), missions: false) == null) return false;
+        var (patcher, folder, url, version) = (Patcher(progress), Folder, ServerDefine.TableUrl, ServerDefine.TableVersion);
+        if (await Guarded(() => patcher.DownloadTable(url, version), missions: false) == null) return false;
         Table.TABLE_PATH = folder;
         return true;
     }
@@ -37,8 +36,8 @@ public static class TableUpdate
     /// <returns>the files that came; none after a failure</returns>
     public static Task<List<string>?> DownloadMission(Action<float>? progress = null, bool isGameRunning = false)
     {
-        var patcher = Patcher(progress);
-        return Guarded(() => patcher.DownloadMission(ServerDefine.MissionUrl, ServerDefine.MissionVersion), missions: true, isGameRunning);
+        var (patcher, url, version) = (Patcher(progress), ServerDefine.MissionUrl, ServerDefine.MissionVersion);
+        return Guarded(() => patcher.DownloadMission(url, version), missions: true, isGameRunning);
     }
 
     private static async Task<List<string>?> Guarded(Func<Task<List<string>>> download, bool missions, bool quietly = false)

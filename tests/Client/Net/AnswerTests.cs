@@ -1,0 +1,64 @@
+using Vantor.Engine;
+using Vantor.Model;
+using Log = Vantor.Engine.Log;
+
+namespace Vantor.Client.Tests;
+
+public sealed class AnswerTests : IDisposable
+{
+    private readonly BareClient _client = new();
+    private readonly List<string> _calls = [];
+    private readonly int _thread = Environment.CurrentManagedThreadId;
+
+    public AnswerTests() => Log.Written += Hear;
+
+    public void Dispose()
+    {
+        Log.Written -= Hear;
+        _client.Dispose();
+    }
+
+    // Each handler that is called leaves "class:code".
+    private void Hear(LogLevel level, string line)
+    {
+        if (_thread == Environment.CurrentManagedThreadId && line.StartsWith("Vantor.LocalResponse.", StringComparison.Ordinal)) _calls.Add(line["Vantor.LocalResponse.".Length..]);
+    }
+
+    [Theory]
+    [InlineData("""{"Id":"Vantor.LocalResponse.HeartBeat"}""", "HeartBeat:Success", "HeartBeat")]
+    [InlineData("""{"Id":"Vantor.LocalResponse.HeartBeat","ResultCode":"notenoughgold"}""", "HeartBeat:NotEnoughGold", "HeartBeat")]
+    [InlineData("""{"Id":"Vantor.LocalResponse.NtfMission","ResultCode":1,"completeable":true,"Unknown":[{}]}""", "NtfMission:Success", "NtfMission")]
+    [InlineData("""{"Id":"CommonResponse","ResultCode":"Fail","responseList":[{"Id":"Vantor.LocalResponse.LinkProvider","ResultCode":23},{"Id":"Vantor.LocalResponse.None"},{"Id":"Vantor.LocalResponse.HeartBeat"}]}""", "LinkProvider:AlreadyProviderLinked HeartBeat:Success", "LinkProvider HeartBeat")]
+    [InlineData("""{"Id":"CommonResponse","responseList":[]}""", "", "")]
+    [InlineData("""{"ResultCode":"Success","Answer":42}""", "", "ResponseHeader")]
+    [InlineData("""{"Id":"Vantor.HeartBeat"}""", "", "")]
+    [InlineData("""{"Id":"Vantor.LocalResponse.MasterData"}""", "", "")]
+    [InlineData("""{"Id":"Vantor.LocalResponse.HeartBeat","ResultCode":"NoSuchCode"}""", "HeartBeat:Fail", "HeartBeat")]
+    public void An_answer_calls_its_handlers_in_order(string text, string calls, string answers)
+    {
+        util.PushLockPacketPopup();
+        var given = NetworkManager.Instance.OnSuccess(text);
+        Assert.Equal(calls, string.Join(' ', _calls));
+        Assert.Equal(answers, string.Join(' ', given.Select(answer => answer.GetType().Name)));
+        if (given.Count == 0 && !text.Contains("[]")) Assert.False(ScreenLocks.Instance.IsHeld(ScreenLock.Packet));
+    }
+
+    [Fact]
+    public void What_others_achieve_is_announced_unless_it_is_switched_off()
+    {
+        var kinds = new TableMegaphone();
+        kinds.Add([new() { Id = MegaphoneType.EventMode_Clear, IsUsing = false }]);
+        var equipment = new TableEquipment();
+        equipment.Add([new() { Id = "lamp", Name = "Lamp", Grade = EquipmentGrade.Hero }, new() { Id = "relic", UnableEquip = true }]);
+        Table.Register(kinds, equipment);
+        foreach (var answer in new ResponseHeader[]
+        {
+            new LocalResponse.MegaphoneEquipment { Nickname = "Ann", EquipmentId = "lamp" }, new LocalResponse.MegaphoneEquipment { Nickname = "Ann", EquipmentId = "relic" },
+            new LocalResponse.MegaphoneEquipment { Nickname = "Ann", EquipmentId = "none" }, new LocalResponse.MegaphoneChpaterClear { Nickname = "Ann", ChapterId = 1 },
+            new LocalResponse.MegaphoneSeasonGrade { Nickname = "Ann", Grade = 4, ResultCode = ProtocolEnum.ResultCode.Fail },
+        }) NetworkManager.Instance.OnSuccess(MessageJson.Write(answer));
+        var lines = UIManager.Instance.megaPhoneController;
+        Assert.NotNull(lines.GetText());
+        Assert.Null(lines.GetText());
+    }
+}

@@ -1,0 +1,61 @@
+using System.Net;
+using System.Net.Sockets;
+using Vantor.ContentBuilder.Build;
+using Vantor.ContentBuilder.Tables;
+using Vantor.Server;
+
+[assembly: AssemblyFixture(typeof(Vantor.Play.Tests.GameTables))]
+
+namespace Vantor.Play.Tests;
+
+/// <summary>The game's own tables, as a server needs them.</summary>
+public sealed class GameTables
+{
+    public string Folder { get; } = Path.Combine(AppContext.BaseDirectory, "content");
+
+    public GameTables()
+    {
+        var root = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(root, "Vantor.slnx"))) root = Path.GetDirectoryName(root)!;
+        var shop = new Workshop(Path.Combine(root, "content"), Folder);
+        new TableKind().Build(shop);
+        Assert.Empty(shop.Problems);
+    }
+}
+
+/// <summary>A local server that can be stopped and come back at the same addresses. A test's thread is its world's, so nothing here is awaited.</summary>
+public sealed class RealServer : IDisposable
+{
+    private readonly GameServerOptions _options;
+
+    public GameServer Running { get; private set; } = null!;
+    public int Port => _options.Port;
+    public string BrokerPassword => _options.BrokerPassword!;
+    public string Log { get { using var file = new StreamReader(new FileStream(Path.Combine(_options.DataFolder, "server.log"), FileMode.Open, FileAccess.Read, FileShare.ReadWrite)); return file.ReadToEnd(); } }
+
+    public RealServer(GameTables tables, string variant)
+    {
+        _options = new()
+        {
+            Port = FreePort(), BrokerPort = FreePort(), BrokerPassword = "broker-" + Guid.NewGuid(), Variant = variant,
+            DataFolder = Directory.CreateTempSubdirectory("play").FullName, ContentFolder = tables.Folder,
+        };
+        Start();
+    }
+
+    public void Start() => Running = Task.Run(() => GameServer.StartAsync(_options)).Result;
+    public void Stop() => Task.Run(async () => await Running.DisposeAsync()).Wait();
+
+    public void Dispose()
+    {
+        Stop();
+        Directory.Delete(_options.DataFolder, true);
+    }
+
+    private static int FreePort()
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        return ((IPEndPoint)listener.LocalEndpoint).Port;
+    }
+}
