@@ -15,6 +15,7 @@ if (args.Length < 2)
 IContentKind[] kinds = [new TableKind(), new ArtKind(), new ViewKind(), new SoundKind()];
 var watch = Stopwatch.StartNew();
 var shop = new Workshop(args[0], args[1]);
+NpmPackages.Fetch(shop);
 Parallel.ForEach(kinds.Where(k => args.Length == 2 || args[2..].Contains(k.Name)), kind =>
 {
     try { kind.Build(shop); }

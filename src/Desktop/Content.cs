@@ -5,23 +5,27 @@ namespace Vantor.Desktop;
 /// <summary>What the game loads. Started from its sources, the program first has the builder take in what changed there.</summary>
 internal static class Content
 {
-    /// <exception cref="StartException">It can't be made; the reason was printed or is in the message.</exception>
+    /// <exception cref="StartException">It can't be made.</exception>
     public static string Prepare()
     {
-        // bin/Debug/net10.0/linux-x64: the builder lies beside us under the same name.
         var own = AppContext.BaseDirectory.TrimEnd(Path.DirectorySeparatorChar);
         var root = own;
         while (root != null && !File.Exists(Path.Combine(root, "content", "package.json"))) root = Path.GetDirectoryName(root);
         if (root == null) throw new StartException("the folder 'content' is missing beside the program");
 
         string source = Path.Combine(root, "content"), output = Path.Combine(root, "out", "content"), stamp = Path.Combine(output, ".built");
+        // The builder lies in its own project's folder, built the same way.
         var builder = Path.Combine(own.Replace(Path.Combine("src", "Desktop"), Path.Combine("src", "ContentBuilder")), "Vantor.ContentBuilder.dll");
         if (IsNewer(stamp, source, builder)) return output;
 
+        if (!Directory.Exists(output)) Console.WriteLine("Painting the pictures and playing the music: a minute or two, once");
         var begin = DateTime.UtcNow;
-        if (!File.Exists(Path.Combine(source, "node_modules", ".package-lock.json")) || File.GetLastWriteTimeUtc(Path.Combine(source, "package-lock.json")) > File.GetLastWriteTimeUtc(Path.Combine(source, "node_modules", ".package-lock.json")))
-            Run(OperatingSystem.IsWindows() ? "npm.cmd" : "npm", ["ci", "--prefix", source, "--no-audit", "--no-fund", "--loglevel", "error"], "npm is missing: it fetches fonts and icons (install Node.js)");
-        Run("dotnet", [builder, source, output], "the dotnet command is missing");
+        using (var process = Process.Start(new ProcessStartInfo("dotnet", [builder, source, output]) { RedirectStandardOutput = true })!)
+        {
+            process.StandardOutput.ReadToEnd();
+            process.WaitForExit();
+            if (process.ExitCode != 0) throw new StartException("The content could not be built.");
+        }
         File.WriteAllText(stamp, "");
         File.SetLastWriteTimeUtc(stamp, begin); // what is saved while the builder works is taken in next time
         return output;
@@ -35,7 +39,7 @@ internal static class Content
         var folders = new Stack<DirectoryInfo>([new(source)]);
         while (folders.TryPop(out var folder))
         {
-            if (folder.LastWriteTimeUtc > built && folder.FullName != source) return false; // something came or went
+            if (folder.LastWriteTimeUtc > built) return false; // something came or went
             foreach (var entry in folder.EnumerateFileSystemInfos())
             {
                 if (entry is DirectoryInfo { Name: not "node_modules" } inner) folders.Push(inner);
@@ -43,18 +47,6 @@ internal static class Content
             }
         }
         return true;
-    }
-
-    private static void Run(string program, string[] arguments, string missing)
-    {
-        try
-        {
-            using var process = Process.Start(new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true })!;
-            var said = process.StandardOutput.ReadToEnd();
-            process.WaitForExit();
-            if (process.ExitCode != 0) throw new StartException($"{said}The content could not be built.".Trim());
-        }
-        catch (System.ComponentModel.Win32Exception) { throw new StartException(missing); }
     }
 }
 

@@ -7,6 +7,11 @@ public static class Program
 {
     public static int Main(string[] args)
     {
+        if (args is ["--help"] or ["-h"])
+        {
+            Console.WriteLine(StartOptions.Usage);
+            return 0;
+        }
         StartOptions options;
         try { options = StartOptions.Read(args); }
         catch (FormatException e)
@@ -20,6 +25,7 @@ public static class Program
         Model.Log.Written += (level, text) => { if (level != Model.Log.Level.Info) Console.Error.WriteLine(text); };
         try
         {
+            if (options is { View: null, Headless: false }) GameWindow.FindDisplay();
             var script = options.Script == null ? null : Script.Read(options.Script);
             var content = Content.Prepare();
             if (options.View != null) ViewPicture.Draw(options, content);

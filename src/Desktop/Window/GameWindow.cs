@@ -22,12 +22,17 @@ internal sealed unsafe class GameWindow : IDisposable
     private ITextTarget? _typing;
     private double _due;
 
-    public GameWindow(int width, int height)
+    /// <exception cref="StartException">The machine has none.</exception>
+    public static void FindDisplay()
     {
         // The game draws what an input method composes; the list of candidates stays the system's.
         SDL_SetHint("SDL_IME_IMPLEMENTED_UI", "composition");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new StartException("There is no display. Play without one: ./play --headless --script FILE, or on a virtual screen: xvfb-run -s '-screen 0 1600x1000x24' ./play");
+    }
+
+    public GameWindow(int width, int height)
+    {
         // X ends a program at its first error, also at those of a missing OpenGL driver, which we can do without.
         if (SDL_GetCurrentVideoDriver() == "x11") XSetErrorHandler(&GoOn);
         const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;

@@ -10,7 +10,7 @@ public static class Sight
         Shown(world.Root).Any(o => o.Name == name || o.Components.Any(c => c.GetType().Name == name));
 
     public static bool HasText(World world, string text) =>
-        Shown(world.Root).Any(o => o.Get<Label>() is { Enabled: true } label && IsOnScreen(o) && Markup.Strip(label.Text).Contains(text, StringComparison.Ordinal));
+        Shown(world.Root).Any(o => TextOf(o).Contains(text, StringComparison.Ordinal) && IsOnScreen(o));
 
     /// <summary>Finds a thing by its name or path, the text on it, or the operation that a tap on it runs, and a point at which a finger touches it.
     /// When there is none, the reason says why.</summary>
@@ -49,7 +49,9 @@ public static class Sight
 
     private static bool IsNamed(SceneObject o, string target) => o.Name == target || target.Contains('/') && ("/" + o.Path).EndsWith("/" + target, StringComparison.Ordinal);
 
-    private static string TextOf(SceneObject o) => o.Get<Label>() is { Enabled: true } label ? Markup.Strip(label.Text) : "";
+    private static string TextOf(SceneObject o) =>
+        o.Get<Label>() is { Enabled: true } label ? Markup.Strip(label.Text)
+        : o.Get<TextField>() is { Enabled: true, Kind: not TextKind.Password } field ? field.Text : "";
 
     private static bool Runs(SceneObject o, string target)
     {

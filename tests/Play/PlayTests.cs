@@ -1,0 +1,78 @@
+using System.Diagnostics;
+
+namespace Vantor.Play.Tests;
+
+/// <summary>Plays each script of the folder Scripts twice: in the real window on a screen of its own, and without a window.
+/// The first line of a script says how the program is started.</summary>
+public sealed class PlayTests(Screen screen) : IClassFixture<Screen>, IDisposable
+{
+    private readonly string _data = Directory.CreateTempSubdirectory("play").FullName;
+    public void Dispose() => Directory.Delete(_data, true);
+
+    public static TheoryData<string> Scripts => [.. Directory.EnumerateFiles(Path.Combine(AppContext.BaseDirectory, "Scripts"), "*.script").Select(f => Path.GetFileNameWithoutExtension(f)!).Order()];
+
+    [Theory, MemberData(nameof(Scripts))]
+    public void In_the_window(string script) => Passes(Play(screen.Display, Arguments(script)));
+
+    [Theory, MemberData(nameof(Scripts))]
+    public void Without_a_window(string script) => Passes(Play(null, [.. Arguments(script), "--headless"]));
+
+    private static void Passes((int Code, string Said) end) => Assert.True(end is (0, ""), $"ended with {end.Code}: {end.Said}");
+
+    [Fact]
+    public void What_is_asked_wrongly_is_answered_in_a_line()
+    {
+        File.WriteAllText(Path.Combine(_data, "bad.script"), "see VICTORY\ntap Nobody\n");
+        string[] bad = ["--gallery", "--headless", "--patience", "0.5", "--script", Path.Combine(_data, "bad.script")];
+        Assert.Equal((1, $"{Path.Combine(_data, "bad.script")}(2): tap Nobody: nothing here is called 'Nobody'"), Play(null, bad));
+        Assert.StartsWith("There is no display. Play without one: ./play --headless", Play(null, []).Said);
+        Assert.StartsWith("unknown option '--colour'\nusage:", Play(null, ["--colour"]).Said);
+        Assert.Equal((1, "there is no view 'Prefab/None': content/views/Prefab/None.xml"), Play(null, ["--view", "Prefab/None", "--shot", Path.Combine(_data, "x.png")]));
+    }
+
+    private static string[] Arguments(string script)
+    {
+        var file = Path.Combine(AppContext.BaseDirectory, "Scripts", script + ".script");
+        return [.. File.ReadLines(file).First().Split(' ')[2..], "--script", file];
+    }
+
+    // The program lies in its own project's folder, built the same way.
+    private static readonly string Program = Path.Combine(AppContext.BaseDirectory.Replace(Path.Combine("tests", "Play"), Path.Combine("src", "Desktop")), "Vantor.Desktop.dll");
+
+    /// <summary>Runs the program as ./play does; gives its exit code and what it complained about.</summary>
+    private (int Code, string Said) Play(string? display, string[] arguments)
+    {
+        var start = new ProcessStartInfo("dotnet", [Program, "--data", _data, .. arguments]) { RedirectStandardError = true };
+        start.Environment.Remove("WAYLAND_DISPLAY");
+        if (display == null) start.Environment.Remove("DISPLAY"); else start.Environment["DISPLAY"] = display;
+        start.Environment["SDL_AUDIO_DRIVER"] = "dummy"; // it keeps time as a real one does
+        using var process = Process.Start(start)!;
+        var said = process.StandardError.ReadToEnd();
+        process.WaitForExit();
+        return (process.ExitCode, said.Trim());
+    }
+}
+
+/// <summary>A screen that nobody sees, for the window.</summary>
+public sealed class Screen : IDisposable
+{
+    private readonly Process _server;
+
+    public Screen()
+    {
+        // It takes a free number by itself and tells it when it is ready.
+        _server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", "1600x1000x24", "-nolisten", "tcp"]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        _server.ErrorDataReceived += (_, _) => { };
+        _server.BeginErrorReadLine();
+        Display = ":" + _server.StandardOutput.ReadLine();
+    }
+
+    public string Display { get; }
+
+    public void Dispose()
+    {
+        _server.Kill();
+        _server.WaitForExit();
+        _server.Dispose();
+    }
+}

@@ -1,7 +1,0 @@
-namespace Vantor.Play.Tests;
-
-public class SmokeTests
-{
-    [Fact]
-    public void Runs() { }
-}
