@@ -1,31 +1,31 @@
 namespace Vantor.Client;
 
-/// <summary>Pages with every widget, look and figure: the place where a new part is tried first. Each view below Prefab/Gallery is a page.</summary>
+/// <summary>Pages with every widget, look and figure: the place where a new part is tried first. Each view Prefab/Gallery/Gallery_NAME is a page.</summary>
 public sealed class Gallery : Component
 {
-    private const string Folder = "Prefab/Gallery";
+    private const string Folder = "Prefab/Gallery/", Prefix = "Gallery_";
 
-    private string[] _pages = [];
-    private int _page;
-    private SceneObject? _shown;
+    private SceneObject? _page;
 
     protected override void OnCreated()
     {
-        var folder = World.Assets.PathOf("views/" + Folder);
-        _pages = [.. Directory.EnumerateFiles(folder, "Gallery_*.xml").Select(f => Path.GetFileNameWithoutExtension(f)!).Order(StringComparer.Ordinal)];
-        if (World.Assets.Get<SceneObject>($"{Folder}/Pages.prefab")?.Clone(Object) is not { } pages) return;
-        pages.FindDeep("Next")!.Get<Button>()!.Clicked = () => Turn(1);
-        pages.FindDeep("Previous")!.Get<Button>()!.Clicked = () => Turn(-1);
-        Turn(0);
+        var names = Directory.EnumerateFiles(World.Assets.PathOf("views/" + Folder), Prefix + "*.xml")
+            .Select(f => Path.GetFileNameWithoutExtension(f)[Prefix.Length..]).Order(StringComparer.Ordinal).ToArray();
+        if (World.Assets.Get<SceneObject>(Folder + "Pages.prefab")?.Clone(Object).FindDeep("Page") is not { } template) return;
+        foreach (var name in names)
+        {
+            var button = template.Clone(template.Parent);
+            button.SetActive(true);
+            button.Find("Title")!.Get<Label>()!.Text = name;
+            button.Get<Button>()!.Clicked = () => Open(name);
+        }
+        Open(names[0]);
     }
 
-    private void Turn(int by)
+    private void Open(string name)
     {
-        if (_pages.Length == 0) return;
-        _page = (_page + by + _pages.Length) % _pages.Length;
-        _shown?.Destroy();
-        _shown = World.Assets.Get<SceneObject>($"{Folder}/{_pages[_page]}.prefab")?.Clone(Object);
-        _shown?.MoveToFirst();
-        if (Object.FindDeep("Page")?.Get<Label>() is { } label) label.Text = $"{_pages[_page]["Gallery_".Length..]}  {_page + 1} / {_pages.Length}";
+        _page?.Destroy();
+        _page = World.Assets.Get<SceneObject>($"{Folder}{Prefix}{name}.prefab")?.Clone(Object);
+        _page?.MoveToFirst();
     }
 }
