@@ -8,6 +8,7 @@ public static class Game
     {
         ["boot"] = top => top.Add<Gallery>(),
         ["Gallery"] = top => top.Add<Gallery>(),
+        ["BattleNormal"] = top => top.Add<SceneBattleNormal>(),
     };
 
     public static void Begin(World world, string scene = "boot")

@@ -3,6 +3,7 @@ using Vantor.Model;
 
 namespace Vantor.Client.Tests;
 
+[Collection("Tables")]
 public sealed class SignedInTests : IDisposable
 {
     private static readonly DateTime LastSecond = new(2026, 5, 31, 23, 59, 59, DateTimeKind.Utc);

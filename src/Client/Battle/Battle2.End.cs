@@ -1,0 +1,80 @@
+using System.Collections;
+
+namespace Vantor.Client;
+
+// A battle ends with a won stage, a cleared chapter, or the player's fall.
+public sealed partial class Battle2
+{
+    /// <summary>A defeat that waits until the player's figure has fallen.</summary>
+    public LocalResponse.GameOver? _gameOverResponse;
+
+    private IEnumerator ClearStage(LocalResponse.ClearStageIngame e)
+    {
+        if (ClientGlobalData.Instance.UserInfo is { } user) user.State = e.State;
+        while (_enemyList.Count > 0 && !e.isCheat) yield return null;
+
+        if (ClientGlobalData.Instance.InGameInfo is { } run)
+        {
+            if (run.ChapterInfo != null) run.ChapterInfo.CurrentStageID = e.NextStageId;
+            (run.ReceiveRewCard, run.ReceiveRewBadge, run.ReceiveRewInstanceBuff) = (e.ReceiveRewCard, e.ReceiveRewBadge, e.ReceiveRewInstanceBuff);
+            (run.ReceiveRewRemoveCard, run.ReceiveRewEquipmentCard, run.ReceiveRewMedicalKit) = (e.ReceiveRewRemoveCard, e.ReceiveRewEquipmentCard, e.ReceiveRewMedicalKit);
+            (run.StageClearSecs, run.UserInstanceBuffList) = (e.StageClearSecs, e.instanceBuffList);
+        }
+        foreach (var monster in _enemyList) Put(monster);
+        _enemyList.Clear();
+        _skillCardScrollView.Object.SetActive(false);
+        if (e.isChapterClear) yield break;   // the finale follows
+
+        foreach (var o in _stageClearInactiveObj) o.SetActive(false);
+        UIManager.Instance.FindHud<Hud_Battle>()?.RefreshInstanceBuff(false, null);
+        _myInfo?._skeletonGraphic?.Set("win", true);
+        BattleSounds.Play("win.wav");
+        var push = UIManager.Instance.PushPopupAsync<RewardListPopup>();
+        yield return push;
+        push.Result?.Setup(e);
+        if (!e.ReceiveRewBadge) NetworkManager.Instance.Request("ingame/reward-badge", new RewardBadge());
+    }
+
+    /// <summary>The last boss falls, spills its treasure, and the chapter is done.</summary>
+    private IEnumerator ShowFinale(LocalResponse.ClearChapter e)
+    {
+        var boss = Monster(_bossIndex);
+        if (boss != null)
+        {
+            Run(BattleEffect.Show(BattleDefine.MonsterDeadBoss, boss.Object));
+            _rootAnimation.Play("Battle_Root_boss_die");
+            Shake("UIRoot_FullShaking_bossdie");
+            yield return util.WaitAnimation(boss._animation, "common_monster_die", null);
+        }
+        var drops = (e.Reward?.RewardList ?? []).FindAll(item => item.itemType is not (Define.ITEM_TYPE.ITEM_TYPE_BATTLE_PASS_EXP or Define.ITEM_TYPE.ITEM_TYPE_USER_EXP or Define.ITEM_TYPE.ITEM_TYPE_SEASON_EXP));
+        if (boss != null && drops.Count > 0 && !_ingameRoot.isSkipItemDrop) yield return BattleDropItem.Show(util.ClassificationUserItem(drops), _enemyPivot[boss._pivot - 1]);
+        yield return util.WaitAnimation(_rootAnimation, "Battle_Root_boss_destroy", null);
+        MonsterDead(_bossIndex);
+        CloseBattle();
+        if (ClientGlobalData.Instance.UserInfo is { } user) user.State = e.UserState;
+        var push = UIManager.Instance.PushPopupAsync<DungeonClearPopup>();
+        yield return push;
+        push.Result?.Setup(e);
+    }
+
+    internal void PlayerDied()
+    {
+        if (_gameOverResponse is { } answer) _ = GameOver(answer);
+        else Log.Error("gameOverResponse is null");
+    }
+
+    /// <summary>The run is over: whatever is still shown or waits stops here.</summary>
+    public async Task GameOver(LocalResponse.GameOver answer)
+    {
+        StopRoutines();
+        CloseBattle();
+        (await UIManager.Instance.PushPopupAsync<GameOverPopup>())?.Setup(answer);
+    }
+
+    private void CloseBattle()
+    {
+        _skillCardScrollView.Object.SetActive(false);
+        _ingameRoot.SetActiveObj(false);
+        UIManager.Instance.CloseHud<Hud_Battle>();
+    }
+}

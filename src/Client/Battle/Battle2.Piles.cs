@@ -1,0 +1,162 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Vantor.Client;
+
+// The piles beside the hand, and how the hand follows the server's.
+public sealed partial class Battle2
+{
+    private List<Skill_UserInfo> _deckCardList = [], _graveCardList = [], _vanishCardList = [];
+    private Label _textDeckCard = null!, _textGraveCard = null!, _textVanish = null!;
+
+    /// <summary>The numbers on the piles. They follow the cards' flights, not the lists.</summary>
+    public int _deckVisibleCount { get; private set; }
+    public int _graveVisibleCount { get; private set; }
+    public int _vanishVisibleCount { get; private set; }
+
+    private void SetPiles(List<Skill_UserInfo> deck, List<Skill_UserInfo> grave, List<Skill_UserInfo> vanish)
+    {
+        // In the order of the cards' ids, which tells nothing about what is drawn next.
+        _deckCardList = [.. deck.OrderBy(card => card.InstanceId)];
+        _graveCardList = [.. grave.OrderBy(card => card.InstanceId)];
+        _vanishCardList = [.. vanish];
+    }
+
+    public void CountDeck(int more) => _deckVisibleCount = Count(_goDeckp2, _textDeckCard, _deckVisibleCount + more);
+    public void CountGrave(int more) => _graveVisibleCount = Count(_goGravep2, _textGraveCard, _graveVisibleCount + more);
+    public void CountVanish(int more) => _vanishVisibleCount = Count(_goVanishp2, _textVanish, _vanishVisibleCount + more);
+
+    private static int Count(SceneObject pile, Label label, int count)
+    {
+        count = Math.Max(0, count);
+        if (label.Text == $"{count}") return count;
+        label.Text = $"{count}";
+        if (pile.IsActive) pile.Get<ClipPlayer>()?.Play("Battle_Root_Pressed");
+        return count;
+    }
+
+    public Task ViewDeckCardList() => ViewPile(_deckCardList, "인게임팝업_뽑을카드더미_타이틀", DeckListPopup.DeckListType.Normal);
+    public Task ViewUsedCardList() => ViewPile(_graveCardList, "인게임팝업_버린카드더미_타이틀", DeckListPopup.DeckListType.UsedCard);
+    public Task ViewVanishCardList() => ViewPile(_vanishCardList, "인게임팝업_소멸카드더미_타이틀", DeckListPopup.DeckListType.Vanish);
+
+    private static async Task ViewPile(List<Skill_UserInfo> cards, string title, DeckListPopup.DeckListType type) =>
+        (UIManager.Instance.FindPopup<DeckListPopup>() ?? await UIManager.Instance.PushPopupAsync<DeckListPopup>())?.Setup(cards, StringHelper.GetString(title), type, true, true);
+
+    // ---- the hand follows the server's ----
+
+    /// <summary>Makes hand and piles equal to the server's, lets cards fly where they went, and shows costs and what can be played.</summary>
+    public IEnumerator SetSkillcardCondition(LocalResponse.GetSkillCondition e)
+    {
+        if (_isClear) yield break;
+        var escaped = _vanishCardList.Select(card => card.InstanceId).Except(e.VanishCardList.Select(card => card.InstanceId)).ToHashSet();
+        SetPiles(e.DeckCardList, e.GraveCardList, e.VanishCardList);
+
+        if (e.HandCardList.Count == 0) yield return _skillCardScrollView.CoMoveGraveCards();
+        else
+        {
+            var stays = e.HandCardList.Select(card => card.InstanceId).ToHashSet();
+            foreach (var card in _handCardList.Where(card => !stays.Contains(card._instanceId)).ToArray()) Discard(card, IsIn(_vanishCardList, card));
+        }
+
+        var drawn = new List<SkillCardInfo>();
+        foreach (var info in e.HandCardList)
+        {
+            var card = _handCardList.Find(held => held._instanceId == info.InstanceId);
+            if (card == null && _useSkillList.Contains(info.InstanceId)) continue;
+            if (card == null)
+            {
+                card = _cardPool.GetCard(info);
+                IntoHand(card);
+                if (escaped.Contains(info.InstanceId)) { CountVanish(-1); card.Drag.MoveAddCard(_goVanishp2, () => card.Drag.Place with { Position = Vector2.Zero }, 0); }
+                else drawn.Add(card);
+            }
+            card._userInfo = info;
+            card._isAvailableUse = e.skillConditionMap.GetValueOrDefault(info.InstanceId);
+            if (e.skillCostMap.TryGetValue(info.InstanceId, out int cost)) info.Cost = cost;
+            card.SetDesc(null);
+        }
+
+        if (_isReconnectBattle)
+        {
+            foreach (var card in drawn) card.Drag.Rest();
+            _isReconnectBattle = false;
+        }
+        else if (drawn.Count > 0) yield return _skillCardScrollView.AddCard(drawn);
+        _skillCardScrollView.RefreshCard();
+        RefreshGlows();
+
+        if (e.DiscardMinCount <= 0 || _handCardList.Count < e.DiscardMinCount) yield break;
+        UIManager.Instance.FindPopup<DeckListPopup>()?.Close();
+        _skillCardScrollView.StartSelectSkillCardProcess(e.DiscardMinCount, e.DiscardMaxCount, SelectResult.Discard, null);
+    }
+
+    private static bool IsIn(List<Skill_UserInfo> pile, SkillCardInfo card) => pile.Exists(info => info.InstanceId == card._instanceId);
+
+    private void Discard(SkillCardInfo card, bool vanishes)
+    {
+        _handCardList.Remove(card);
+        if (vanishes) card.Drag.MoveVanish(null);
+        else card.Drag.MoveGrave(null);
+    }
+
+    private void ChangeCards(IEnumerable<Skill_UserInfo> changed)
+    {
+        foreach (var info in changed)
+        {
+            if (_handCardList.Find(held => held._instanceId == info.InstanceId) is not { } card) continue;
+            bool playable = card._isAvailableUse;
+            card.SetInfo(info.InstanceId, info);
+            card._isAvailableUse = playable;
+            card.Drag.Rest();
+            card._animation.Play("skillcard_reset");
+        }
+        RefreshGlows();
+    }
+
+    // ---- new cards ----
+
+    /// <summary>Cards that an effect made: they jump out of whoever made them, and fly to their pile.</summary>
+    private void ShowNewCards(int maker, List<InGame_SkillcardInfo> cards, bool toDeck)
+    {
+        if (maker != 0) Run(ShowAttack(maker));
+        var field = _skillCardScrollView.Box;
+        var from = field.FromWorld((Fighter(maker) ?? _myInfo)!.Box.WorldPoint) + new Vector2(0, 100);
+        foreach (var (i, card) in cards.Select(card => card.skillUserInfo).Index())
+        {
+            (toDeck ? _deckCardList : _graveCardList).Add(card);
+            var view = _cardPool.GetCard(card);
+            view.Object.SetParent(_skillCardScrollView.Object);
+            var show = from + new Vector2((i - (cards.Count - 1) / 2f) * 120, 40);
+            view.Drag.MoveFrom(from, show, toDeck ? _goDeckp2 : _goGravep2, _skillCardScrollView.CARD_ADD_FROM_MONSTER_DELAY, () => { if (toDeck) CountDeck(1); else CountGrave(1); });
+        }
+    }
+
+    // ---- choices ----
+
+    /// <summary>A card that makes the player choose others is played only after the choice.</summary>
+    public void SelectDiscardCard(SkillCardInfo card, int minimum, int maximum)
+    {
+        if (AvaliableUseSkill(card, true, (minimum, maximum))) _skillCardScrollView.StartSelectSkillCardProcess(minimum, Math.Min(maximum, _handCardList.Count - 1), SelectResult.Discard, card);
+        else card.Drag.PointUpAction();
+    }
+
+    private void ProcessDiscardCard(LocalResponse.DiscardSelectCard e)
+    {
+        var effects = _handCardList.Find(card => card._skillData.Id == e.UseSkillId)?._detailInfo?.Effects ?? _useSkillcard?._detailInfo?.Effects ?? [];
+        bool Asks(EffectType type) => e.UseSkillId.Length > 0 && effects.Exists(effect => effect.EffectType == type);
+        _skillCardScrollView.InitUseSelectSkillCard();
+        foreach (var card in e.SelectDiscardIndex.Select(id => _handCardList.Find(held => held._instanceId == id)).OfType<SkillCardInfo>())
+        {
+            if (Asks(EffectType.SelectCardPermanent)) { _handCardList.Remove(card); card.Drag.MovePermanentVanish(); }
+            else Discard(card, Asks(EffectType.SelectCardVanish));
+        }
+    }
+
+    private void AskForEnchant(LocalResponse.EnchantSelectCardCount e)
+    {
+        int possible = _handCardList.Count(card => card._skillData.EnchantID.Length > 0);
+        if (e.SelectCardMinCount < 1 || possible < e.SelectCardMinCount) return;
+        _skillCardScrollView.StartSelectSkillCardProcess(e.SelectCardMinCount, Math.Min(possible, e.SelectCardMaxCount), SelectResult.Enchant, null);
+        foreach (var card in _handCardList) card._goGray.SetActive(card._skillData.EnchantID.Length == 0);
+    }
+}

@@ -1,0 +1,129 @@
+namespace Vantor.Client;
+
+/// <summary>What a fighter carries, in two lists: what helps it and what harms it.</summary>
+public abstract class BuffPopup : UIBasePopup
+{
+    protected SceneObject _goNoBuff = null!, _goContent = null!;
+    protected Toggle _buffTab = null!, _debuffTab = null!;
+    protected Label _buffCountText = null!, _debuffCountText = null!;
+    private Buff_Debuff_List _row = null!;
+    private BuffType buffViewType;
+
+    public PlayerInfo? _triggerPlayer { get; private set; }
+    private readonly List<Buff_Debuff_List> _buffListObject = [];
+
+    private IEnumerable<BuffInfo> Listed(BuffType type) => _triggerPlayer!._BuffMap.Values.Where(buff => buff.BuffId != BuffId.Defence && CheckBuffType(buff, type));
+
+    public static bool CheckBuffType(BuffInfo buffInfo, BuffType buffType) =>
+        Table.Get<TableBuff>().GetData(buffInfo.BuffId)?.BuffType is { } type && (type == buffType || type == BuffType.SeasonBuff && buffType == BuffType.Buff);
+
+    public virtual void SetUp(PlayerInfo fighter)
+    {
+        if (_triggerPlayer != fighter) buffViewType = BuffType.Buff;
+        _triggerPlayer = fighter;
+        _buffCountText.Text = StringHelper.GetString("인게임_버프정보팝업_버프카운트") + Listed(BuffType.Buff).Count();
+        _debuffCountText.Text = StringHelper.GetString("인게임_버프정보팝업_디버프카운트") + Listed(BuffType.DeBuff).Count();
+        SetBuffList();
+    }
+
+    private void SetBuffList()
+    {
+        foreach (var row in _buffListObject) row.Object.Destroy();
+        _buffListObject.Clear();
+        foreach (var buff in Listed(buffViewType))
+        {
+            var row = _row.Object.Clone(_goContent).Get<Buff_Debuff_List>()!;
+            row.Object.SetActive(true);
+            row.SetUp(buff, _triggerPlayer!);
+            _buffListObject.Add(row);
+        }
+        _goNoBuff.SetActive(_buffListObject.Count == 0);
+    }
+
+    /// <summary>0 shows what helps, 1 what harms.</summary>
+    public void OnClickChangeType(int type)
+    {
+        if (_triggerPlayer.Alive() == null || buffViewType == (BuffType)type) return;
+        buffViewType = (BuffType)type;
+        SetBuffList();
+    }
+
+    public void OnButton_Close() => Close();
+}
+
+[UIResourceKey("Prefab/Battle/Battle_MyBuff_Popup")]
+public sealed class Battle_PlayerBuff_Popup : BuffPopup;
+
+/// <summary>The same for a monster, with who it is and what it is going to do.</summary>
+[UIResourceKey("Prefab/Battle/Battle_MonsterBuff_Popup")]
+public sealed class Battle_Buff_Popup : BuffPopup
+{
+    private Label _monsterName = null!, _species = null!, _intentionDesc = null!;
+    private Image _intentionIcon = null!, _intentionIconBack = null!;
+    private SceneObject _panel = null!;
+
+    public override void SetUp(PlayerInfo fighter)
+    {
+        base.SetUp(fighter);
+        // Beside the monster, not over it.
+        _panel.Box.X = fighter._pivot switch { 1 => -330, 2 => -92, _ => 110 };
+        _monsterName.Text = StringHelper.GetString(fighter._monster?.Name ?? "");
+        _species.Text = StringHelper.GetString(Table.Get<TableSpecies>().GetSpeciesData(fighter._monster?.Species ?? "")?.NameString ?? "");
+
+        var atlas = World.Assets.Get<Atlas>("Assets/Bundles/Sprite/Atlas_Intention.spriteatlas");
+        var planned = fighter._intentionArr.OfType<IntentionData>().ToList();
+        if (planned.Count == 0 && Table.Get<TableIntention>().GetData("의도대기") is { } waits) planned.Add(waits);
+        _intentionIcon.Sprite = atlas?[planned.Count > 0 ? fighter.SpriteOf(planned[0]) : ""];
+        _intentionIconBack.Object.SetActive(planned.Count > 1);
+        if (planned.Count > 1) _intentionIconBack.Sprite = atlas?[fighter.SpriteOf(planned[1])];
+        _intentionDesc.Text = string.Concat(planned.Select((intention, i) => Describe(intention, isFirstOfTwo: i == 0 && planned.Count > 1, fighter)));
+    }
+
+    private static string Describe(IntentionData intention, bool isFirstOfTwo, PlayerInfo fighter)
+    {
+        var key = $"의도설명_{intention.Id}{(isFirstOfTwo ? "_COMPLEX" : "")}";
+        var (hit, count) = fighter.AnnouncedHit();
+        return intention.Type switch
+        {
+            IntentionType.Attack => StringHelper.GetStringFormat(key, hit * Math.Max(1, count)),
+            IntentionType.AttackCount => StringHelper.GetStringFormat(key, hit, count),
+            _ => StringHelper.GetString(key),
+        };
+    }
+}
+
+/// <summary>One buff with its words and numbers.</summary>
+public sealed class Buff_Debuff_List : Component
+{
+    private Image Icon = null!;
+    private Label NameText = null!, DescText = null!, TurnText = null!;
+
+    public void SetUp(BuffInfo buff, PlayerInfo owner)
+    {
+        var (row, word) = (Table.Get<TableBuff>().GetData(buff.BuffId), EnumUtil.GetDescription(buff.BuffId));
+        Icon.Sprite = IcoBuff.PictureOf(World, row);
+        NameText.Text = StringHelper.GetString("버프이름_" + word);
+        DescText.Text = StringHelper.GetStringFormat("버프설명_" + word, Numbers(buff, owner._MaxHP));
+        TurnText.Text = StringHelper.GetStringFormat(row?.TurnType == BuffTurnType.Immortal ? "인게임팝업_내버프팝업_버프수치" : "인게임팝업_내버프팝업_턴카운트", buff.TurnCount);
+    }
+
+    /// <summary>What a buff's words are filled with.</summary>
+    private static object[] Numbers(BuffInfo buff, int maxHp)
+    {
+        var (count, more, number) = (buff.TurnCount, buff.AdditionalValue, BattleAmounts.Number(buff.AdditionalValue));
+        if (buff.BuffId == BuffId.HolyNeckklaces && more.Length == 0) return [count, count * maxHp / 100];
+        if (more.Length == 0) return [count];
+        string Monster() => util.GetMonster(more) is { } monster ? StringHelper.GetString(monster.Name) : more;
+        return buff.BuffId switch
+        {
+            BuffId.RideOff or BuffId.Endure or BuffId.Minion => [count, Monster()],
+            BuffId.Split1 => [count, Monster(), buff.AdditionalValue2],
+            BuffId.Frenzy or BuffId.CrossCounter => [count, StringHelper.GetString("카드타입_" + more)],
+            BuffId.BloodyBless => [count, number * maxHp / 100],
+            BuffId.SpecialStrike => [count, count * number, more],
+            BuffId.Doping => [number * maxHp / 100, count],
+            BuffId.RedWingNeckklaces => [more],
+            _ => [count, more],
+        };
+    }
+}

@@ -1,0 +1,8 @@
+namespace Vantor.Client;
+
+/// <summary>Until the sound manager is here.</summary>
+internal static class BattleSounds
+{
+    public static void Play(string name) { }
+    public static void Music(string name) { }
+}

@@ -1,0 +1,30 @@
+namespace Vantor.Client;
+
+/// <summary>The card views of one battle: exactly one for each card, made when it is first seen, wherever the card lies afterwards.</summary>
+public sealed class BattleCardPool(SceneObject cardRoot)
+{
+    private readonly Dictionary<int, SkillCardInfo> _cards = [];
+
+    public SkillCardInfo GetCard(Skill_UserInfo info) => _cards.TryGetValue(info.InstanceId, out var known) ? known : CreateCard(info);
+
+    private SkillCardInfo CreateCard(Skill_UserInfo info)
+    {
+        var card = GlobalPoolManager.Get.Acquire(BattleDefine.Card_Skill, cardRoot)!.Get<SkillCardInfo>()!;
+        _cards[info.InstanceId] = card;
+        card.SetInfo(info.InstanceId, info);
+        return card;
+    }
+
+    /// <summary>The card lies in a pile now.</summary>
+    public void ReturnCard(SkillCardInfo card)
+    {
+        card.Object.SetActive(false);
+        card.Object.SetParent(cardRoot);
+    }
+
+    public void Clear()
+    {
+        foreach (var card in _cards.Values) GlobalPoolManager.Get.Release(card.Object);
+        _cards.Clear();
+    }
+}

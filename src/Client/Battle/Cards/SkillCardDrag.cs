@@ -1,0 +1,275 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Vantor.Client;
+
+/// <summary>None: in a pile. Detail: pressed, enlarged for reading. Move: on its way. Hand: at rest in the hand. Drag: held over the field. Use: played.</summary>
+public enum CardState { None, Detail, Move, Hand, Drag, Use }
+
+/// <summary>Where a card is, or wants to be, in the hand's own space.</summary>
+public readonly record struct CardPlace(Vector2 Position, float Angle, float Scale);
+
+/// <summary>A card under the player's finger: a press shows it large, a drag lifts it over the field, and letting go there plays it.
+/// The hand says where it rests; here stands how it is held, and how it flies between the piles.</summary>
+public sealed class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit, IBeginDrag, IDrag, IEndDrag
+{
+    private const float Sharpness = 18;
+
+    private SceneObject _trail = null!, _vanishEffTrashObj = null!, _foreverVanishEffObj = null!;
+
+    public SkillCardInfo _parent { get; private set; } = null!;
+    public CardState _cardState { get; private set; }
+    /// <summary>Playing the card makes the player choose others of the hand: how many.</summary>
+    public (int Min, int Max)? Discards { get; private set; }
+    /// <summary>Where a press shows the card.</summary>
+    private CardPlace _detailView;
+    /// <summary>The release of the press that opened the detail view is still to come.</summary>
+    private bool _firstDetail;
+    private Routine? _flight;
+    private float _tilt;
+
+    private static Battle2? Battle => Battle2._Instance;
+    private static SkillCardScrollView Hand => Battle2._Instance!._skillCardScrollView;
+
+    /// <summary>It must be dropped on a monster; others are played anywhere over the field.</summary>
+    public bool TargetCard => _parent._skillData.Command == CommandType.Targeting;
+    public bool AllTarget => _parent._detailInfo?.Targets.Exists(target => target.TargetType == TargetType.EnemyAll) == true;
+
+    public void SetInfo(SkillCardInfo parent)
+    {
+        _parent = parent;
+        _cardState = CardState.None;
+        Discards = parent._detailInfo?.Effects.Find(effect => effect.EffectType is EffectType.SelectCardDiscard or EffectType.SelectCardVanish or EffectType.SelectCardPermanent) is { } choice
+            ? (CardAttacks.Argument(choice, 0), CardAttacks.Argument(choice, 1)) : null;
+        _vanishEffTrashObj.SetActive(false);
+        _foreverVanishEffObj.SetActive(false);
+        _trail.SetActive(false);
+    }
+
+    // ---- at rest and in the hand of the player ----
+
+    public CardPlace Place
+    {
+        get => new(Box.Position, Box.Angle, Box.Scale.X);
+        set => (Box.Position, Box.Angle, Box.Scale) = (value.Position, value.Angle, new(value.Scale));
+    }
+
+    /// <summary>Glides to where the card wants to be; the same at any frame rate, and from wherever it is.</summary>
+    public void Glide(CardPlace rest, float delta)
+    {
+        var (now, want) = (Place, rest);
+        if (_cardState == CardState.Detail) want = _detailView;
+        if (_cardState == CardState.Drag)
+        {
+            want = Hand.Held(this, World.Input.Point);
+            _tilt = _tilt.Towards(Math.Clamp((now.Position.X - want.Position.X) * .12f, -24, 24), 12, delta);
+            want = want with { Angle = _tilt };
+        }
+        Place = new(now.Position.Towards(want.Position, Sharpness, delta), now.Angle.Towards(want.Angle, Sharpness, delta), now.Scale.Towards(want.Scale, Sharpness, delta));
+    }
+
+    /// <summary>The card belongs to the hand from now on; a flight that it was on ends.</summary>
+    public void Rest()
+    {
+        _flight?.Stop();
+        _flight = null;
+        if (Battle is { } battle && Hand.SelectCard == this) { Hand.SelectCard = null; battle._isSelectEnemyPhase = false; }
+        _cardState = CardState.Hand;
+        _tilt = 0;
+        _parent._canvasGroup.TakesTouches = true;
+        _parent._canvasGroup.Alpha = 1;
+        _trail.SetActive(false);
+    }
+
+    private static bool MayTouch => Battle is { _isEnemyTurn: false } && !Hand._endTurnBlock;
+
+    public void OnPointerEnter(PointerEvent e) { if (_cardState == CardState.Hand && Battle != null) Hand.Hovered = this; }
+    public void OnPointerExit(PointerEvent e) { if (Battle != null && Hand.Hovered == this) Hand.Hovered = null; }
+
+    public void OnPointerDown(PointerEvent e)
+    {
+        if (_cardState != CardState.Hand || !MayTouch || Hand.SelectCard is { _cardState: CardState.Detail }) return;
+        BattleSounds.Play("card_raise.wav");
+        if (Hand._mode == CardDragMode.Select) { Hand.Pick(this); return; }
+        _detailView = Hand.DetailOf(this);
+        _cardState = CardState.Detail;
+        _firstDetail = true;
+        Hand.Hovered = null;
+        Hand.SelectCard = this;
+        Hand.RefreshCard();
+        Object.MoveToLast();
+    }
+
+    /// <summary>After a tap the card stays large until the next tap anywhere.</summary>
+    protected override void OnFrame()
+    {
+        if (_cardState != CardState.Detail || !World.Input.WasReleased) return;
+        if (_firstDetail) _firstDetail = false;
+        else PointUpAction();
+    }
+
+    public void OnPointerUp(PointerEvent e) { }
+
+    public void OnBeginDrag(PointerEvent e)
+    {
+        if (_cardState != CardState.Detail || !MayTouch) return;
+        if (!Battle!.AvaliableUseSkill(_parent, true, Discards)) { PointUpAction(); return; }
+        if (Battle._myInfo?._skeletonGraphic is { } figure && _parent._skillData.skillType == SkillType.Attack) figure.Set("attack_ready", true);
+    }
+
+    public void OnDrag(PointerEvent e)
+    {
+        if (Battle is not { } battle || !MayTouch || _cardState is not (CardState.Detail or CardState.Drag)) return;
+        bool over = Hand.IsOverField(e.Point);
+        if (over && _cardState == CardState.Detail)
+        {
+            _cardState = CardState.Drag;
+            _parent.SetActivateEffect(true);
+            battle._isSelectEnemyPhase = true;
+            // The monster below has to feel the pointer.
+            if (TargetCard) _parent._canvasGroup.TakesTouches = false;
+            else if (AllTarget && _parent._skillData.skillType == SkillType.Attack) battle.AimAtAll(_parent);
+        }
+        else if (!over && _cardState == CardState.Drag) PointUpAction();
+        if (_cardState == CardState.Drag && TargetCard) foreach (var monster in battle._enemyList) monster.ShowAsChoice(true);
+    }
+
+    public void OnEndDrag(PointerEvent e)
+    {
+        if (Battle is not { } battle || _cardState is not (CardState.Drag or CardState.Detail)) return;
+        var target = battle._SelectPlayerInfo;
+        bool plays = _cardState == CardState.Drag && MayTouch && battle.AvaliableDragSkill(_parent) && (!TargetCard || target is { IsMonster: true, _isDead: false });
+        if (!plays) { PointUpAction(); return; }
+        battle._TemporarySelectPlayerInfo = TargetCard ? target : null;
+        _cardState = CardState.Use;
+        battle.SetOffPlayerTargetObj();
+        if (Discards is { } choice) battle.SelectDiscardCard(_parent, choice.Min, choice.Max);
+        else battle.UseSkillCard(_parent._instanceId);
+    }
+
+    /// <summary>Puts a card back that was held.</summary>
+    public void PointUpAction()
+    {
+        bool held = _cardState == CardState.Drag;
+        Rest();
+        if (Battle is not { } battle) return;
+        battle.SetOffPlayerTargetObj();
+        battle._SelectPlayerInfo = null;
+        if (held || battle._myInfo?._skeletonGraphic?.Playing == "attack_ready") battle._myInfo?.RestFigure();
+        _parent.SetDesc(null);
+        _parent.SetUseEffect();
+        Hand.RefreshCard();
+    }
+
+    // ---- flights ----
+
+    /// <summary>Takes the card along an arc. It is nobody's to touch on the way.</summary>
+    private IEnumerator Fly(Vector2 to, float height, float seconds, float endScale, Ease ease, bool turns = true)
+    {
+        var from = Place;
+        var middle = (from.Position + to) / 2 + new Vector2(0, height);
+        float angle = turns ? MathF.Atan2(to.X - from.Position.X, MathF.Max(1, MathF.Abs(to.Y - from.Position.Y))) * -40 : 0;
+        var way = Object.Tween(seconds, t => Place = new(util.CalculateQuadraticBezierPoint(t, from.Position, middle, to), from.Angle + (angle - from.Angle) * t, from.Scale + (endScale - from.Scale) * t), ease);
+        try { while (!way.IsDone) yield return null; }
+        finally { way.Stop(); }
+    }
+
+    private Routine Start(IEnumerator flight)
+    {
+        _flight?.Stop();
+        _cardState = CardState.Move;
+        _parent._canvasGroup.TakesTouches = false;
+        _parent.ClearGlow();
+        _trail.SetActive(true);
+        return _flight = Battle!.Run(flight, "card");
+    }
+
+    /// <summary>Drawn from a pile into the hand, face up, over the others.</summary>
+    public Routine MoveAddCard(SceneObject pile, Func<CardPlace> rest, float delay)
+    {
+        Object.SetActive(true);
+        Place = new(Hand.Box.FromWorld(pile.Box.WorldPoint), 0, 0);
+        return Start(Way());
+
+        IEnumerator Way()
+        {
+            yield return Wait.Seconds(delay);
+            BattleSounds.Play("card_draw.wav");
+            Place = Place with { Scale = .4f };
+            yield return Fly(rest().Position, 80, .32f, rest().Scale, Eases.OutCubic, turns: false);
+            Rest();
+        }
+    }
+
+    /// <summary>A played card strikes its target first; then it flies to the used ones.</summary>
+    public Routine MoveGrave(Vector2? strikes)
+    {
+        return Start(Way());
+
+        IEnumerator Way()
+        {
+            if (strikes is { } target) yield return Fly(target, 30, .18f, .45f, Eases.InCubic);
+            yield return Fly(Hand.Box.FromWorld(Battle!._goGravep2.Box.WorldPoint), 120, .3f, .1f, Eases.InQuad);
+            BattleSounds.Play("card_grave.wav");
+            Battle!.CountGrave(1);
+            End();
+        }
+    }
+
+    /// <summary>Burns up; its ashes go to the vanished cards.</summary>
+    public Routine MoveVanish(Vector2? strikes)
+    {
+        return Start(Way());
+
+        IEnumerator Way()
+        {
+            if (strikes is { } target) yield return Fly(target, 30, .18f, .6f, Eases.InCubic);
+            _vanishEffTrashObj.SetActive(true);
+            yield return util.WaitAnimation(_parent._animation, "skillcard_trash", null);
+            yield return Fly(Hand.Box.FromWorld(Battle!._goVanishp2.Box.WorldPoint), 160, .3f, .1f, Eases.InQuad);
+            BattleSounds.Play("card_vanish.wav");
+            Battle!.CountVanish(1);
+            End();
+        }
+    }
+
+    /// <summary>Burns up, and nothing is left of it in this battle.</summary>
+    public Routine MovePermanentVanish()
+    {
+        return Start(Way());
+
+        IEnumerator Way()
+        {
+            _foreverVanishEffObj.SetActive(true);
+            yield return util.WaitAnimation(_parent._animation, "skillcard_trash", null);
+            End();
+        }
+    }
+
+    /// <summary>A new card is shown for a moment where it comes from, then goes to its pile.</summary>
+    public Routine MoveFrom(Vector2 from, Vector2 show, SceneObject pile, float holds, Action landed)
+    {
+        Object.SetActive(true);
+        _parent._animation.Play("skillcard_reset");
+        Place = new(from, 0, .05f);
+        return Start(Way());
+
+        IEnumerator Way()
+        {
+            yield return Fly(show, 20, .2f, .72f, Eases.OutBack, turns: false);
+            yield return Wait.Seconds(holds);
+            yield return Fly(Hand.Box.FromWorld(pile.Box.WorldPoint), 120, .3f, .1f, Eases.InQuad);
+            landed();
+            End();
+        }
+    }
+
+    private void End()
+    {
+        _cardState = CardState.None;
+        _vanishEffTrashObj.SetActive(false);
+        _foreverVanishEffObj.SetActive(false);
+        _parent._animation.Play("skillcard_reset");
+        Battle?._cardPool.ReturnCard(_parent);
+    }
+}

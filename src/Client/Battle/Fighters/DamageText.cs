@@ -1,0 +1,51 @@
+using System.Collections;
+using SkiaSharp;
+
+namespace Vantor.Client;
+
+/// <summary>A number that jumps out of a fighter: damage, healing, what the shield took, or the sum of quick hits.</summary>
+public sealed class DamageText : Component
+{
+    private static readonly SKColor red = new(255, 72, 52), green = new(110, 235, 90), blue = new(120, 200, 255), yellow = new(255, 202, 0);
+
+    private ClipPlayer _animation = null!;
+    private Label _text1 = null!;
+    private string _aniName = "damageText_normal";
+
+    public float AniLength => _animation.Clip(_aniName)?.Length ?? 0;
+
+    public static DamageText? Show(SceneObject pivot)
+    {
+        var number = GlobalPoolManager.Get.Acquire(BattleDefine.DamageText, pivot)?.Get<DamageText>();
+        if (number == null) return null;
+        number.Box.Position = System.Numerics.Vector2.Zero;
+        number.Object.SetActive(true);
+        return number;
+    }
+
+    /// <param name="damage">below 0 a loss, above 0 a gain; with <paramref name="isDefence"/> what the shield took</param>
+    public void Setup(int damage, bool isDefence)
+    {
+        var (clip, color) = isDefence ? ("damageText_defence", blue) : damage <= 0 ? ("damageText_normal", red) : ("damageText_heal", green);
+        var (size, shake) = damage switch { < -30 => (55, 3), < -10 => (44, 2), < 0 => (36, 1), _ => (32, 0) };
+        if (shake > 0) Battle2._Instance?.Shake($"UIRoot_FullShaking_0{shake}");
+        Play(clip, Math.Abs(damage), color, size);
+    }
+
+    public void Setup_Overlap(int overlapDamage, bool end) => Play(end ? "damageText_total_end" : "damageText_total", overlapDamage, yellow, 36);
+
+    private void Play(string clip, int value, SKColor color, float size)
+    {
+        _aniName = clip;
+        _text1.Text = $"{value}";
+        _text1.FontSize = size;
+        _text1.Color = color;
+        Run(PlayDamageTextAni());
+    }
+
+    private IEnumerator PlayDamageTextAni()
+    {
+        yield return _animation.Played(_aniName);
+        GlobalPoolManager.Get.Release(Object);
+    }
+}

@@ -1,0 +1,83 @@
+using SkiaSharp;
+
+namespace Vantor.Client;
+
+/// <summary>A buff under a fighter: its picture, and how many turns or how much is left.</summary>
+public sealed class IcoBuff : Component
+{
+    private Image _icon = null!;
+    private Label _textNum = null!;
+    private ClipPlayer _animation = null!;
+    private BuffInfo _buff = new();
+    private PlayerInfo? _parent;
+
+    public BuffId Id => _buff.BuffId;
+    public BuffData? Row => Table.Get<TableBuff>().GetData(Id);
+
+    public static Sprite? PictureOf(World world, BuffData? row)
+    {
+        var atlas = world.Assets.Get<Atlas>("Assets/Bundles/Sprite/Atlas_Buff.spriteatlas");
+        return atlas?[row?.Icon ?? ""] ?? atlas?["Buff_Icon_temp"];
+    }
+
+    public void SetBuff(BuffInfo buffInfo, PlayerInfo parent)
+    {
+        _parent = parent;
+        Take(buffInfo);
+        _icon.Sprite = PictureOf(World, Row);
+        _animation.Play("Icon_Buff_new_in");
+    }
+
+    public void RefreshBuff(BuffInfo buffInfo, bool isDelete)
+    {
+        int change = buffInfo.TurnCount - _buff.TurnCount;
+        Take(buffInfo);
+        if (isDelete) _animation.Play("Icon_Buff_minus_out");
+        else if (change != 0) _animation.Play(change > 0 ? "Icon_Buff_plus" : "Icon_Buff_minus");
+    }
+
+    public void Alert() => _animation.Play("Icon_Buff_action");
+
+    private void Take(BuffInfo buffInfo)
+    {
+        _buff = buffInfo;
+        _textNum.Text = $"{buffInfo.TurnCount}";
+        _textNum.Color = buffInfo.TurnCount < 0 ? new SKColor(0xffff6b6b) : SKColors.White;
+    }
+
+    /// <summary>The name of what comes or goes, large over the fighter.</summary>
+    public void PlayLargeAni(SceneObject parent, bool isDelete)
+    {
+        if (GlobalPoolManager.Get.Acquire(BattleDefine.IconBuffLarge, parent)?.Get<BuffLargeIcon>() is not { } large) return;
+        large.Box.Position = System.Numerics.Vector2.Zero;
+        large.Object.SetActive(true);
+        var name = StringHelper.GetString("버프이름_" + EnumUtil.GetDescription(Id));
+        large.Setup(isDelete, isDelete ? name + StringHelper.GetString("Ingame_Buff_Delete") : name, Row, _icon.Sprite);
+    }
+
+    public void OnClickIconBuff() => _ = _parent?.OnClickPlayerInfo();
+}
+
+public sealed class BuffLargeIcon : Component
+{
+    private static readonly SKColor Good = new(0xff7bea6a), Bad = new(0xffd59bff);
+
+    private ClipPlayer _animation = null!;
+    private Label _text = null!;
+    private Image _icon = null!;
+
+    public void Setup(bool isDelete, string buffName, BuffData? row, Sprite? img)
+    {
+        bool harms = row?.BuffType == BuffType.DeBuff;
+        _text.Text = buffName;
+        _text.Color = harms ? Bad : Good;
+        _icon.Sprite = img;
+        Run(Play(isDelete ? "Icon_Buff_large_x" : harms ? "Icon_Buff_large_debuff" : "Icon_Buff_large_buff"));
+    }
+
+    private System.Collections.IEnumerator Play(string clip)
+    {
+        yield return _animation.Played(clip);
+        GlobalPoolManager.Get.Release(Object);
+    }
+}

@@ -1,0 +1,146 @@
+using System.Collections;
+
+namespace Vantor.Client;
+
+// HP changes, death, and whatever else moves the figure.
+public sealed partial class PlayerInfo
+{
+    private int _overlapDamage;
+    private Routine? _coOverlapDamageText, _drain;
+
+    /// <summary>Shows one HP change: numbers, effects, bars, the figure's reaction and, at 0 HP, its end.</summary>
+    public IEnumerator SetHp(LocalResponse.ChangeHP e)
+    {
+        if (e.curHP < 1 || e.isInstanceKill) { e.curHP = 0; _isDead = true; }
+        if (e.damage <= 0 && IsMonster && !_isDead) _intentionAnimation?.Play("IntentionIdle_attacked");
+
+        if (e.damage != 0 || e.defenceDamage == 0) ShowNumbers(e);
+        if (e.defenceDamage > 0)
+        {
+            Run(BattleEffect.Show(e.damage < 0 ? BattleDefine.ShieldBreakEffect : BattleDefine.ShieldHitEffect, _goEffectPivot));
+            DamageText.Show(_damagePivot)?.Setup(e.defenceDamage, true);
+        }
+
+        ShowHp(e.curHP, e.maxHP);
+        _drain?.Stop();
+        _drain = Run(Co_SliderAni(e.damage < 0 ? .3f : 0));
+        if (e.fxType.Length > 0)
+        {
+            // The effect of an attack card was shown when it was played.
+            if (Battle._useSkillcard is { _skillData.skillType: not SkillType.Attack } || e.triggerPlayerIndex != 0 || e.damage > 0) ShowEffect(e.fxType);
+            if (!_isDead) Run(Co_PlayerDamageAni(e));
+        }
+        if (_isDead) yield return Die();
+    }
+
+    // Hits that come faster than their numbers fade are added up.
+    private void ShowNumbers(LocalResponse.ChangeHP e)
+    {
+        if (e.damage < 0) Run(BattleEffect.Show(BattleDefine.DamageEffect, _goEffectPivot));
+        bool follows = _overlapDamage != 0;
+        if (e.damage < 0) _overlapDamage -= e.damage;
+        var number = DamageText.Show(_damagePivot);
+        number?.Setup(e.damage, false);
+        if (follows && _overlapDamage > 0) DamageText.Show(_overlapDamagePivot)?.Setup_Overlap(_overlapDamage, e.isLast);
+        _coOverlapDamageText?.Stop();
+        _coOverlapDamageText = Run(CoSetOverlapSwitch(number?.AniLength ?? 0));
+    }
+
+    private IEnumerator CoSetOverlapSwitch(float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        _overlapDamage = 0;
+    }
+
+    /// <summary>The pale rest of the bar follows the loss, faster and faster; a gain it takes at once.</summary>
+    private IEnumerator Co_SliderAni(float delay)
+    {
+        yield return Wait.Seconds(delay);
+        for (float speed = 0; _sliderAfter.Fill > _slider.Fill; speed += 4 * World.Clock.Delta)
+        {
+            _sliderAfter.Fill = Math.Max(_slider.Fill, _sliderAfter.Fill - speed * World.Clock.Delta);
+            yield return null;
+        }
+        _sliderAfter.Fill = _slider.Fill;
+        _goGuage.SetActive(_slider.Fill > 0);
+        _goBuffPivot.SetActive(_slider.Fill > 0);
+    }
+
+    private IEnumerator Co_PlayerDamageAni(LocalResponse.ChangeHP e)
+    {
+        if (isPlaySepecialAnim || e.damage >= 0) yield break;
+        if (IsMonster)
+        {
+            yield return util.WaitAnimation(_animation, "common_monster_damage", null);
+            if (!_isDead) _animation.Play("monster_idle_0");
+        }
+        else if (e.triggerPlayerIndex != 0) _animation.Play("player_knockback");
+        else
+        {
+            Run(BattleEffect.Show(BattleDefine.SelfInjuryEffect, _goEffectPivot));
+            _animation.Play("player_damage_0");
+        }
+    }
+
+    /// <summary>Something bad came over the fighter that costs no HP.</summary>
+    private IEnumerator Flinch()
+    {
+        yield return util.WaitAnimation(_animation, IsMonster ? "common_monster_buff" : "player_damage_0", null);
+        if (IsMonster && !_isDead) _animation.Play("monster_idle_0");
+    }
+
+    private IEnumerator Die()
+    {
+        Battle.Shake("UIRoot_FullShaking_die");
+        Run(CoHideIntentionAni(false));
+        if (!IsMonster)
+        {
+            yield return util.WaitAnimation(_animation, "player_die", null);
+            Battle.PlayerDied();
+            yield break;
+        }
+        // A boss whose fall ends the chapter stays for the finale; its event follows.
+        if (IsBoss && Battle.EndsChapter) { Battle._bossIndex = _index; yield break; }
+        _goBuffPivot.SetActive(false);
+        Run(BattleEffect.Show(Size switch { MonsterPivot.Large => BattleDefine.MonsterDeadLarge, MonsterPivot.Medium => BattleDefine.MonsterDeadMiddle, _ => BattleDefine.MonsterDeadSmall }, _goEffectBottomPivot));
+        yield return Leave();
+    }
+
+    /// <summary>Falls or runs, and is gone.</summary>
+    private IEnumerator Leave()
+    {
+        yield return util.WaitAnimation(_animation, "common_monster_die", null);
+        _prefabPivot.SetActive(false);
+        Battle.MonsterDead(_index);
+    }
+
+    public IEnumerator RunAway()
+    {
+        Run(CoHideIntentionAni(false));
+        return Leave();
+    }
+
+    /// <summary>The developer's console has set HP.</summary>
+    public void SetUnitHP(LocalResponse.SetUnitHP answer)
+    {
+        var unit = answer.UnitInfo;
+        Run(SetHp(new() { damage = unit._CurHP - _CurHP, curHP = unit._CurHP, maxHP = unit._MaxHP, targetIndex = _index, isLast = true }));
+    }
+
+    public IEnumerator PlayApearAni()
+    {
+        yield return util.WaitAnimation(_animation, IsMonster ? "monster_appear" : "player_appear", null);
+        if (IsMonster) _animation.Play("monster_idle_0");
+    }
+
+    /// <summary>The monster's blow. Bosses draw back first.</summary>
+    public IEnumerator MonsterAttackAnimation()
+    {
+        if (!IsMonster) yield break;
+        yield return util.WaitAnimation(_animation, IsBoss ? "boss_attack" : "common_monster_attack", null);
+        if (!_isDead) _animation.Play("monster_idle_0");
+    }
+
+    /// <summary>The picture of a word, such as a card's shout, over the fighter.</summary>
+    public IEnumerator Co_ShowImageText(string typography) => Typography.Show(typography, _goTypography);
+}

@@ -1,0 +1,97 @@
+using System.Collections;
+
+namespace Vantor.Client;
+
+/// <summary>The page of a battle: mana, the end of the turn, the three piles.</summary>
+[UIResourceKey("Prefab/Battle/Battle_Root")]
+public sealed class Ingame_Root : UIBasePage
+{
+    /// <summary>Hidden together when the battle ends.</summary>
+    private SceneObject[] _invisibleObj = [];
+    private Label _textManaOn = null!, _textManaOff = null!;
+    private SceneObject _manaOn = null!, _manaOff = null!, _endTurnOn = null!, _endTurnOff = null!;
+    private ClipPlayer _endTurnBtnAnimator = null!;
+    /// <summary>The finale of a chapter shows no treasure.</summary>
+    public bool isSkipItemDrop;
+
+    private Routine? _reminder;
+
+    private static Battle2? Battle => Battle2._Instance;
+
+    public void SetActiveObj(bool active) { foreach (var o in _invisibleObj) o.SetActive(active); }
+
+    public void SetMana(int mana)
+    {
+        _textManaOn.Text = _textManaOff.Text = $"{mana}";
+        _manaOn.SetActive(mana > 0);
+        _manaOff.SetActive(mana <= 0);
+    }
+
+    // ---- the end of the turn ----
+
+    public bool CanEndTurn => _endTurnOn.ActiveSelf;
+
+    public void SetEndTurn(bool isOn)
+    {
+        _endTurnOn.SetActive(isOn);
+        _endTurnOff.SetActive(!isOn);
+    }
+
+    public void ShowEndTurn() => _endTurnBtnAnimator.Play("appear");
+
+    /// <summary>While cards can be played the button rests; a second after the last one it calls.</summary>
+    public void SetEndTurnBtn(bool isUseCard)
+    {
+        _reminder?.Stop();
+        _endTurnBtnAnimator.Play("return");
+        if (!isUseCard) _reminder = Run(Remind());
+    }
+
+    private IEnumerator Remind()
+    {
+        yield return Wait.Seconds(1);
+        if (CanEndTurn) _endTurnBtnAnimator.Play("emphasize");
+    }
+
+    public void OnClickTurnEnd()
+    {
+        if (Battle is not { _isClear: false, _battleState: Battle2.BattleState.PLAYER_TURN } battle || !CanEndTurn) return;
+        battle._skillCardScrollView.InitUseSelectSkillCard();
+        battle._skillCardScrollView._endTurnBlock = true;
+        battle._skillCardUseCount = 0;
+        _reminder?.Stop();
+        _endTurnBtnAnimator.Play("return");
+        SetEndTurn(false);
+        // A turn that could not be ended is still the player's.
+        NetworkManager.Instance.Request("battle/turn-end", new TurnEnd(), () => { battle._skillCardScrollView._endTurnBlock = false; SetEndTurn(true); });
+    }
+
+    public void OnClickDeckCard() => _ = Battle?.ViewDeckCardList();
+    public void OnClickUsedCard() => _ = Battle?.ViewUsedCardList();
+    public void OnClickVanishCard() => _ = Battle?.ViewVanishCardList();
+
+    // ---- the page itself ----
+
+    public override void AcquireFromPool()
+    {
+        base.AcquireFromPool();
+        World.Current.Clock.Scale = ClientGlobalData.Instance.CurrentTimeScale;
+    }
+
+    public override void ReleaseToPool()
+    {
+        base.ReleaseToPool();
+        World.Current.Clock.Scale = 1;
+    }
+
+    /// <summary>The back key opens and closes the options; a battle is left by its end only.</summary>
+    public override bool OnPreBack()
+    {
+        var ui = UIManager.Instance;
+        if (ui.FindPopup<CommonOptionPopup>() is { } open) open.Close();
+        else _ = OpenOptions();
+        return false;
+
+        async Task OpenOptions() => (await ui.PushPopupAsync<CommonOptionPopup>())?.Setup();
+    }
+}

@@ -1,0 +1,128 @@
+using System.Numerics;
+using System.Text;
+using Vantor.Engine;
+using Vantor.Model;
+using Vantor.Server;
+
+namespace Vantor.Client.Tests;
+
+/// <summary>A battle of the game's own content against a real server: the player stands in it, the scene has just begun.</summary>
+public sealed class BattleStage : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("battle").FullName;
+    private readonly HttpClient _http;
+    private readonly GameServer _server;
+    private readonly string _content;
+
+    public World World { get; private set; } = null!;
+    public Battle2 Battle => Battle2._Instance!;
+    public List<string> Errors { get; } = [];
+
+    /// <param name="prepare">changes the run before the battle begins: endpoint and request</param>
+    public BattleStage(string content, StageType type = StageType.EnemyNormal, int chapter = 1, params (string Path, RequestHeader Request)[] prepare)
+    {
+        _content = content;
+        _server = Task.Run(() => GameServer.StartAsync(new() { Port = 0, BrokerPort = null, DataFolder = _folder, ContentFolder = content })).Result;
+        _http = new() { BaseAddress = new(_server.Url) };
+        _http.DefaultRequestHeaders.Add("x-authorized-user-id", "fighter");
+        Ask("outgame/start", new GameStart());
+        for (int done = 1; done < chapter; done++) Ask("cheat/cheat-clear-tutorial", new CheatClearTutorial { clearTutorial = "1" });
+        Ask("outgame/singleplay-start", new SingleplayStart { ChapterID = chapter });
+        Ask("ingame/start-point-buff", new StartPointBuff());
+        if (type == StageType.EnemyBoss) Ask("cheat/direct-boss", new CheatDirectBoss());
+        else if (type != StageType.EnemyNormal) Ask("cheat/change-stage", new ChangetStage { StageType = type, Value = "" });
+        foreach (var (path, request) in prepare) Ask(path, request);
+        var map = Ask<LocalResponse.MoveChapter>("outgame/move-chapter", new MoveChapter());
+        Ask("ingame/battle-start", new BattleStart { StageID = map.ChapterInfo.CurrentStageID, ChapterID = map.ChapterInfo.Id });
+        Open();
+    }
+
+    /// <summary>Starts the client, or starts it anew in the middle of the battle.</summary>
+    public void Open()
+    {
+        World?.Dispose();
+        World = new World { Assets = new AssetStore(_content), Device = new Device(Path.Combine(_folder, "device")) };
+        World.Device.Preferences.Set("STRING_ID", "fighter");
+        World.Device.Preferences.Set("STRING_PORT", new Uri(_server.Url).Port.ToString());
+        Engine.Log.Written += Hear;
+        var data = ClientGlobalData.Instance;
+        data.UserInfo = Ask<LocalResponse.GameStart>("outgame/start", new GameStart()).UserInfo;
+        data.InGameInfo = Ask<LocalResponse.RequestIngameInfo>("outgame/request-ingameinfo", new RequestIngameInfo()).ingameInfo;
+        Game.Begin(World, "BattleNormal");
+    }
+
+    private void Hear(LogLevel level, string text) { if (level == LogLevel.Error) Errors.Add(text); }
+
+    public T Ask<T>(string path, RequestHeader request) where T : ResponseHeader => Ask(path, request).OfType<T>().Single();
+
+    public List<ResponseHeader> Ask(string path, RequestHeader request)
+    {
+        var answer = Task.Run(() => _http.PostAsync(path, new StringContent(MessageJson.Write(request), Encoding.UTF8, "application/json"))).Result;
+        var text = Task.Run(() => answer.Content.ReadAsStringAsync()).Result;
+        if (!answer.IsSuccessStatusCode) throw new InvalidOperationException($"{path}: {text}");
+        var filled = Fill(MessageJson.ReadHeader(text));
+        return filled is CommonResponse all ? all.responseList.ConvertAll(Fill) : [filled];
+    }
+
+    private static ResponseHeader Fill(ResponseHeader header) => MessageJson.Fill(header, MessageJson.FindClass(header.Id)!);
+
+    // ---- time and fingers ----
+
+    public void Step(double seconds)
+    {
+        for (double t = 0; t < seconds; t += 1 / 60.0) { if (World.AwaitsOutside) Thread.Sleep(1); World.Step(); }
+    }
+
+    public bool Until(Func<bool> done, double patience = 30)
+    {
+        for (double t = 0; t < patience && !done(); t += 1 / 60.0) { if (World.AwaitsOutside) Thread.Sleep(1); World.Step(); }
+        return done();
+    }
+
+    /// <summary>The player's turn, and nothing is left to be shown.</summary>
+    public bool UntilReady() => Until(() => IsReady);
+    public bool IsReady => !World.AwaitsOutside && Battle2._Instance is { _battleState: Battle2.BattleState.PLAYER_TURN, IsQuiet: true } battle && battle._handCardList.TrueForAll(card => card.Drag._cardState == CardState.Hand);
+
+    public void Point(PointerKind kind, Vector2 at) { World.Input.Push(kind, at); World.Step(); }
+
+    public void Tap(Vector2 at) { Point(PointerKind.Move, at); Point(PointerKind.Down, at); Point(PointerKind.Up, at); }
+
+    /// <summary>Drags as a hand does, in some steps.</summary>
+    public void Drag(Vector2 from, Vector2 to, bool letsGo = true)
+    {
+        Point(PointerKind.Move, from);
+        Point(PointerKind.Down, from);
+        for (int i = 1; i <= 12; i++) Point(PointerKind.Move, Vector2.Lerp(from, to, i / 12f));
+        if (letsGo) Point(PointerKind.Up, to);
+    }
+
+    /// <summary>Plays a card with the pointer: onto a monster, or over the field.</summary>
+    public void Play(SkillCardInfo card, PlayerInfo? monster = null) =>
+        Drag(card.Box.WorldPoint, monster != null && card.Drag.TargetCard ? monster.Box.WorldPoint + new Vector2(0, 60) : new(-100, 80));
+
+    /// <summary>Plays all that can be paid, then ends the turn; until the battle is over one way or the other.</summary>
+    public void FightOn(Func<bool> isOver)
+    {
+        for (int turn = 0; turn < 40 && !isOver(); turn++)
+        {
+            if (!Until(() => isOver() || IsReady)) return;
+            for (int cards = 0; cards < 20 && !isOver(); cards++)
+            {
+                if (Battle._handCardList.Find(card => Battle.AvaliableUseSkill(card, false) && card.Drag.Discards == null) is not { } card) break;
+                Play(card, Battle._enemyList.Find(monster => !monster._isDead));
+                Until(() => isOver() || IsReady);
+            }
+            if (!isOver()) Tap(new(514, -180));
+            Step(.1);
+        }
+    }
+
+    public void Dispose()
+    {
+        Engine.Log.Written -= Hear;
+        World.Dispose();
+        _http.Dispose();
+        Task.Run(async () => await _server.DisposeAsync()).Wait();
+        Directory.Delete(_folder, recursive: true);
+    }
+}
