@@ -1,0 +1,101 @@
+using System.Numerics;
+using Vantor.Engine;
+
+namespace Vantor.Client.Tests;
+
+public sealed class NumberRow : ScrollItem { public int Shown = -1; }
+
+public class ListTests
+{
+    private readonly World _world = new();
+
+    private InfiniteScroll New(Vector2 size, Vector2 row, Action<InfiniteScroll>? set = null)
+    {
+        var o = new SceneObject("List", _world.Scenes.New("Top"));
+        o.Box.Place(new(.5f), Vector2.Zero, size);
+        var area = o.Add<TouchArea>(); area.TakesTouches = true;
+        var template = new SceneObject("Row", o); template.Box.SizeDelta = row; template.Add<NumberRow>();
+        var list = o.Add<InfiniteScroll>(); list.OnFill = (i, v) => ((NumberRow)v).Shown = i;
+        set?.Invoke(list);
+        return list;
+    }
+
+    private static int[] Shown(InfiniteScroll list) => [.. list.GetScrollItems().Where(v => v.Object.IsActive && Seen(list, v)).Select(v => ((NumberRow)v).Shown).Order()];
+    private static bool Seen(InfiniteScroll list, ScrollItem row)
+    {
+        var (min, max) = row.Box.Bounds(); var (low, high) = list.Box.Bounds();
+        return max.Y > low.Y + .5f && min.Y < high.Y - .5f && max.X > low.X + .5f && min.X < high.X - .5f;
+    }
+
+    [Fact]
+    public void A_long_list_lives_on_few_rows_through_flings_jumps_and_new_data()
+    {
+        var list = New(new(400, 500), new(400, 100)); int made = 0; list.OnCreateItem += _ => made++;
+        list.InitData(1000, firstSetting: true);
+        Assert.True(_world.StepUntil(list.CheckInitComplete, 3));
+        Assert.Equal([0, 1, 2, 3, 4], Shown(list));
+        int rows = made;
+        for (int fling = 0; fling < 5; fling++)
+        {
+            _world.Input.Push(PointerKind.Down, new(0, -200)); _world.Step();
+            for (int i = 1; i <= 5; i++) { _world.Input.Push(PointerKind.Move, new(0, -200 + i * 80)); _world.Step(); }
+            _world.Input.Push(PointerKind.Up, new(0, 200));
+            for (int i = 0; i < 30; i++) { _world.Step(); var now = Shown(list); Assert.Equal(Enumerable.Range(now[0], now.Length), now); Assert.True(now.Length >= 5); }
+        }
+        Assert.True(list.ContentPosition > 1000);
+        list.SetVerticalTargetPos(900);
+        Assert.Contains(900, Shown(list)); // in the frame of the jump
+        list.InitData(3, false);
+        Assert.Equal([0, 1, 2], Shown(list));
+        Assert.Equal(rows, made);
+    }
+
+    [Fact]
+    public void Lines_stand_where_they_should_and_a_newer_fill_ends_the_older()
+    {
+        var list = New(new(400, 300), new(400, 100));
+        list.InitData(50, true); _world.Step();
+        list.InitData(5, true);
+        Assert.True(_world.StepUntil(list.CheckInitComplete, 3));
+        Assert.Equal(new[] { 10f, 112, 214, 316, 418 }, Enumerable.Range(0, 5).Select(list.LinePosition));
+        Assert.Equal(528, list.ContentLength);
+        Assert.All(list.GetScrollItems(), v => Assert.True(((NumberRow)v).Shown < 5 || !v.Object.IsActive));
+        int filled = 0; list.OnFill = (_, _) => filled++;
+        list.UpdateVisible();
+        Assert.Equal(5, filled);
+    }
+
+    [Fact]
+    public void A_grid_centres_its_columns()
+    {
+        var grid = New(new(1000, 500), new(300, 200), l => { l.UseGridLayout = true; l.GridItemSpacing = new(20, 10); });
+        grid.InitData(100, false); _world.Step();
+        Assert.Equal(3, grid.GridItemCount);
+        var first = grid.GetScrollItems().First(v => ((NumberRow)v).Shown == 0);
+        Assert.Equal(30, first.Box.X);
+        Assert.Equal(Enumerable.Range(0, 9), Shown(grid));
+    }
+
+    [Fact]
+    public void A_sideways_list_gives_an_upward_drag_to_its_page()
+    {
+        var page = new SceneObject("Page", _world.Scenes.New("Top")); page.Box.Place(new(.5f), Vector2.Zero, new(600, 400));
+        var content = new SceneObject("Content", page); content.Box.Place(new(.5f, 1), Vector2.Zero, new(600, 1500)); page.Add<ScrollArea>();
+        var list = New(new(600, 200), new(150, 200), l => l.Type = 1);
+        list.Object.SetParent(content); list.Box.Place(new(.5f, 1), new(0, -20), new(600, 200));
+        list.InitData(40, false); _world.Step();
+        void Drag(Vector2 by)
+        {
+            var from = list.Box.PointAt(new(.5f));
+            _world.Input.Push(PointerKind.Down, from);
+            for (int i = 1; i <= 5; i++) { _world.Input.Push(PointerKind.Move, from + by * i / 5); _world.Step(); }
+            for (int i = 0; i < 10; i++) _world.Step();
+            _world.Input.Push(PointerKind.Up, from + by); _world.Step();
+        }
+        Drag(new(-200, 5));
+        Assert.True(list.ContentPosition > 150); Assert.Equal(0, content.Box.Y, .1);
+        float before = list.ContentPosition;
+        Drag(new(5, 120));
+        Assert.True(content.Box.Y > 80); Assert.Equal(before, list.ContentPosition, 1);
+    }
+}
