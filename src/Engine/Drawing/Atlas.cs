@@ -92,6 +92,9 @@ public sealed class Atlas : IDisposable
         }
     }
 
+    /// <summary>The address by which an atlas is asked for.</summary>
+    public static string Address(string name) => "Assets/Bundles/Sprite/" + name + ".spriteatlas";
+
     /// <summary>Reads "folder/name.json" with the picture of the same name; none when there is no such atlas.</summary>
     public static Atlas? Load(string folder, string name)
     {

@@ -27,12 +27,11 @@ internal sealed class ViewValues(World world)
         if (type == typeof(Look)) return Looks.Find(text) ?? throw new FormatException($"no look '{text}' (there is: grey, silhouette, white, outline)");
         if (type == typeof(Sprite)) return Sprite(text);
         if (type == typeof(ButtonFaces)) return text.Length == 0 ? new ButtonFaces() : text.Split(',', StringSplitOptions.TrimEntries).Select(Sprite).ToArray() is var faces ? new ButtonFaces(faces[0], faces.ElementAtOrDefault(1), faces.ElementAtOrDefault(2)) : null;
-        if (type == typeof(Atlas)) return world.Assets.Get<Atlas>(AtlasAddress(text));
+        if (type == typeof(Atlas)) return world.Assets.Get<Atlas>(Atlas.Address(text));
         if (world.Assets.Serves(type)) return world.Assets.Get(type, text);
         throw new FormatException($"a view can't write a {type.Name}");
     }
 
-    public static string AtlasAddress(string name) => "Assets/Bundles/Sprite/" + name + ".spriteatlas";
 
     /// <summary>"name" in the common atlas, "Atlas_Other/name", or "Name.png" for a large picture. A missing picture is logged, and the view stays without it.</summary>
     private Sprite? Sprite(string text)
@@ -46,7 +45,7 @@ internal sealed class ViewValues(World world)
         }
         int slash = text.LastIndexOf('/');
         var atlas = slash < 0 ? "Atlas_Common" : text[..slash];
-        var sprite = world.Assets.Get<Atlas>(AtlasAddress(atlas))?[text[(slash + 1)..]];
+        var sprite = world.Assets.Get<Atlas>(Atlas.Address(atlas))?[text[(slash + 1)..]];
         if (sprite == null) Missing?.Invoke($"no sprite '{text[(slash + 1)..]}' in '{atlas}'");
         return sprite;
     }

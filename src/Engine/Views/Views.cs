@@ -52,7 +52,7 @@ public sealed class Views
     {
         if (!File.Exists(assets.PathOf($"puppets/{name}.json"))) return null;
         using var json = JsonDocument.Parse(File.ReadAllBytes(assets.PathOf($"puppets/{name}.json")));
-        return PuppetData.Read(name, json.RootElement, atlas => assets.Get<Atlas>(ViewValues.AtlasAddress(atlas)));
+        return PuppetData.Read(name, json.RootElement, atlas => assets.Get<Atlas>(Atlas.Address(atlas)));
     }
 
     public ViewOptions Options { get; set; } = new();

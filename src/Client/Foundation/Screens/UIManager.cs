@@ -235,6 +235,18 @@ public sealed partial class UIManager : Component
         GlobalPoolManager.Get.Release(go);
     }
 
+    // ---- atlases ----
+
+    /// <summary>The atlases that screens take pictures from by name.</summary>
+    public List<string> atlasNames { get; } = ["Atlas_Common", "Atlas_Icon_Item", "Atlas_InstanceBuff", "Atlas_CharacterThumbnail", "Atlas_Character_Full", "Atlas_ChapterTitle", "Atlas_ShopItem"];
+
+    public Task LoadAtlas() => Task.WhenAll(atlasNames.Select(LoadAtlasData));
+    public async Task LoadAtlasData(string path) => await World.Assets.Load<Atlas>(Atlas.Address(path));
+    /// <summary>A loaded atlas, or none.</summary>
+    public Atlas? GetAtlas(string name) => World.Assets.IsLoaded<Atlas>(Atlas.Address(name)) ? World.Assets.Get<Atlas>(Atlas.Address(name)) : null;
+    /// <summary>Pictures with words in them, in the language of the game.</summary>
+    public Task<Atlas?> GetLocalizeAtlas() => World.Assets.Load<Atlas>(Atlas.Address("Atlas_Localize_" + StringHelper.Language));
+
     // ---- toasts ----
 
     public void SetToastMessage(string key) => PushOverlay<MessageBoxToast>()?.Setup(key, false);

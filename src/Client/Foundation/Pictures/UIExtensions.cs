@@ -1,0 +1,25 @@
+namespace Vantor.Client;
+
+public static class UIExtensions
+{
+    public static void SetButtonGrayScale(this Button button, bool value) { if (button.Target is { } image) image.Look = value ? Looks.Grey : null; }
+    public static void SetButtonGrayScaleAndEnable(this Button button, bool value) { button.SetButtonGrayScale(value); button.Interactable = !value; }
+    public static void SetSpriteGrayScale(this Image image, bool value) => image.Look = value ? Looks.Grey : null;
+
+    /// <summary>A picture by the names of its atlas and itself; a missing one is logged and leaves the old one.</summary>
+    public static void SetSprite(this Image image, string atlasName, string spriteName)
+    {
+        if (UIManager.Instance.GetAtlas(atlasName) is not { } atlas) { Log.Warning("아틀라스 없음: " + atlasName); return; }
+        if (atlas[spriteName] is { } sprite) image.Sprite = sprite;
+        else Log.Warning("이미지 없음: " + spriteName);
+    }
+}
+
+/// <summary>A mark of the lobby and what it stands for.</summary>
+public sealed class AlertObject : IOwnedData
+{
+    public LobbyAlertType _type { get; set; }
+    public SceneObject? _obj { get; set; }
+}
+
+public enum LobbyAlertType { Total = 0, Mission = 1, Mail = 2, Guide = 3, Achievement = 4 }

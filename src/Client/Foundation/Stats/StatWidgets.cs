@@ -1,0 +1,92 @@
+using System.Globalization;
+
+namespace Vantor.Client;
+
+/// <summary>A line with a stat's name and value, and what changed since before.</summary>
+public sealed class CharacterStat : Component
+{
+    private Label _stat = null!;
+    private Label? _value;
+    private SceneObject? _arrow;
+    public string format { get; set; } = "{0}(+{1})";
+    public string statFormat { get; set; } = "스탯표기_{0}_일반";
+
+    private string NameOf(string stat) => StringHelper.GetString(string.Format(CultureInfo.InvariantCulture, statFormat, stat));
+    private static string Word(EquipmentBasicStatusType stat) => EnumUtil.GetDescription(stat) ?? "";
+
+    public void SetupInit(EquipmentBasicStatusType stat, int value) => SetupInit(Word(stat), value);
+    public void SetupInit(string stat, int value) { _stat.Text = NameOf(stat); _value!.Text = value.ToString(CultureInfo.InvariantCulture); }
+
+    public void Setup(EquipmentBasicStatusType stat, int value, int beforeValue = -1) => Setup(Word(stat), value, beforeValue);
+    public void Setup(string stat, int value, int beforeValue = -1)
+    {
+        SetupInit(stat, value);
+        if (beforeValue != -1 && beforeValue != value) _value!.Text = string.Format(CultureInfo.InvariantCulture, format, value, value - beforeValue);
+        _arrow?.SetActive(beforeValue < value);
+    }
+
+    public void SetupSingleText(EquipmentBasicStatusType stat, int value, string colorFormat) => SetupSingleText(Word(stat), value, colorFormat);
+    public void SetupSingleText(string stat, int value, string colorFormat) => _stat.Text = NameOf(stat) + " " + string.Format(CultureInfo.InvariantCulture, colorFormat, value);
+
+    public void Setup_UpgradeStat(int value) { if (value > 0) _value!.Text += $"<color='#15ff00'> +{value}</color>"; }
+    public void Setup_UpgradeStatUsingKey(int value) { if (value > 0) _value!.Text = StringHelper.GetStringFormat("캐릭터스킨_증가스탯", value); }
+}
+
+/// <summary>One line of a comparison: the stat, what changed, and the object that shows or hides both.</summary>
+public sealed class StatText : IOwnedData
+{
+    public Label? _changeStat { get; set; }
+    public SceneObject? _obj { get; set; }
+    public CharacterStat? _stat { get; set; }
+}
+
+/// <summary>A portrait in a list of characters or skins.</summary>
+public sealed class CharacterThumbnail : ScrollItem
+{
+    private Image _image = null!;
+    private SceneObject? _lock, _select;
+    private Label? _lockText;
+    private Atlas? _thumbnails;
+    [NotCloned] private Action<int, string>? _onClick;
+    [NotCloned] private CharacterSkinData? _skinData;
+    [NotCloned] public Action<CharacterThumbnail>? OnClickThumnailEvent;
+    private int _characterId = -1;
+
+    public int CharacterId => _characterId;
+    public CharacterSkinData? SkinData => _skinData;
+
+    public void Setup(int characterId, CharacterSkinData? skinData, bool islock, Action<int, string>? onClick)
+    {
+        SetSelect(false);
+        (OnClickThumnailEvent, _onClick, _characterId, _skinData) = (null, null, characterId, skinData);
+        _image.Object.SetActive(skinData != null || characterId != -1);
+        if (skinData == null && characterId == -1) return;
+        _image.Sprite = _thumbnails?[$"C_{skinData?.Resources}_Thumbnail"];
+        _lock?.SetActive(islock);
+        _image.SetSpriteGrayScale(islock && _lock != null);
+        if (_lockText != null) _lockText.Text = "";
+        _onClick = onClick;
+    }
+
+    public void SetSelect(bool on) => _select?.SetActive(on);
+
+    public void OnClickEvent()
+    {
+        if (_skinData != null) _onClick?.Invoke(_characterId, _skinData.Id);
+        OnClickThumnailEvent?.Invoke(this);
+    }
+}
+
+/// <summary>Says in words what an option of a gem does.</summary>
+public sealed class FixedTermAbilityDesc : Component
+{
+    private SceneObject _active = null!;
+    private Label _type = null!, _abilityDesc = null!;
+
+    public void Setup(EquipmentOptionData optionData)
+    {
+        _active.SetActive(true);
+        _type.Text = optionData.Target;
+        _abilityDesc.Text = StringHelper.GetStringFormat(optionData.DescString + "_Basic", StringHelper.GetString("STRING_KEY_" + optionData.Target), optionData.DefaultValue);
+    }
+}
