@@ -50,8 +50,13 @@ internal sealed class ViewBuilder(World world, Styles styles, ViewClasses classe
         view.Name = name;
         foreach (var check in _later) check();
         if (_problems.Count > 0) throw new ViewException(_problems);
-        if (options.Samples) foreach (var c in view.GetAll<Component>()) if (c.GetType().BaseType is { } type && !IsEngine(c) && !IsWidget(type)) c.Destroy();
         return view;
+    }
+
+    /// <summary>For pictures: the screens' own classes have served to check names, and would only wait for data.</summary>
+    public static void RemoveScreens(SceneObject view)
+    {
+        foreach (var c in view.GetAll<Component>()) if (c.GetType().BaseType is { } type && !IsEngine(c) && !IsWidget(type)) c.Destroy();
     }
 
     private void Wrong(XObject at, string text) => _problems.Add(ViewProblem.At(at, text));

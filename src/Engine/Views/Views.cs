@@ -56,6 +56,7 @@ public sealed class Views
     }
 
     public ViewOptions Options { get; set; } = new();
+    private int _depth; // a view may use others as its parts
 
     public string PathOf(string key) => _world.Assets.PathOf($"views/{key}.xml");
 
@@ -69,13 +70,17 @@ public sealed class Views
 
     public SceneObject Read(Stream xml, string key)
     {
+        _depth++;
         _styles ??= Styles.Read(_world.Assets.PathOf("look/styles.xml"));
         try
         {
             using var reader = XmlReader.Create(xml, new() { DtdProcessing = DtdProcessing.Prohibit }, $"file:///content/views/{key}.xml");
             var root = XDocument.Load(reader, LoadOptions.SetLineInfo | LoadOptions.SetBaseUri).Root!;
-            return new ViewBuilder(_world, _styles, _classes, Options).Build(root, key[(key.LastIndexOf('/') + 1)..]);
+            var view = new ViewBuilder(_world, _styles, _classes, Options).Build(root, key[(key.LastIndexOf('/') + 1)..]);
+            if (Options.Samples && _depth == 1) ViewBuilder.RemoveScreens(view);
+            return view;
         }
         catch (XmlException e) { throw new ViewException([new($"content/views/{key}.xml", e.LineNumber, e.LinePosition, e.Message)]); }
+        finally { _depth--; }
     }
 }
