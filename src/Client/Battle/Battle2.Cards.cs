@@ -6,8 +6,8 @@ namespace Vantor.Client;
 // Which cards may be played, and what happens when one is.
 public sealed partial class Battle2
 {
-    /// <summary>Cards that were played and whose event is still to be shown: the server's hand may name them once more.</summary>
-    [NotCloned] private readonly HashSet<int> _useSkillList = [];
+    /// <summary>Cards that were played and whose event is still to be shown, with the mana paid for them. The server's hand may name them once more.</summary>
+    private readonly Dictionary<int, int> _useSkillList = [];
 
     /// <summary>Whether a card may be played now. The server decides in the end; here the player learns why not, and which cards shine.</summary>
     /// <param name="discards">how many others the card makes the player choose</param>
@@ -89,10 +89,12 @@ public sealed partial class Battle2
         }
         _useSkillcard = card;
         _skillCardUseCount++;
-        _useSkillList.Add(index);
+        _useSkillList[index] = card._Cost == AllMana ? _CurrentMana : card._Cost;
+        SetMana(_mana);
         _handCardList.Remove(card);
         if (_skillCardScrollView.SelectCard == card.Drag) _skillCardScrollView.SelectCard = null;
         (_SelectPlayerInfo, _isSelectEnemyPhase) = (null, false);
+        RefreshGlows();
         BattleSounds.Play("card_play.wav");
 
         Vector2 strikes = target != null ? _skillCardScrollView.Box.FromWorld(target.Box.WorldPoint) + new Vector2(0, 90) : new(0, 10);
@@ -116,7 +118,7 @@ public sealed partial class Battle2
         }
         catch (RequestFailedException) { }   // its dialog is shown already
         // Refused, or never heard: the card is the player's again.
-        if (isRelease || !_useSkillList.Remove(card._instanceId)) return;
+        if (isRelease || _isClear || !_useSkillList.Remove(card._instanceId)) return;
         _skillCardUseCount--;
         TakeBack([card._userInfo]);
     }
@@ -124,6 +126,7 @@ public sealed partial class Battle2
     /// <summary>The server refused a card and tells what the hand holds.</summary>
     public void AddCancelUseSkillCard(LocalResponse.CancelUseSkillCard response)
     {
+        if (_isClear) return;   // it came after the blow that won
         foreach (var card in response.HandCardList) if (_useSkillList.Remove(card.InstanceId)) _skillCardUseCount--;
         TakeBack(response.HandCardList);
         UIManager.Instance.SetToastMessage("토스트_사용불가상황");
@@ -138,10 +141,12 @@ public sealed partial class Battle2
             var view = _cardPool.GetCard(info);
             IntoHand(view);
             view._isAvailableUse = true;
+            view.Object.SetActive(true);
             view.Drag.Rest();
         }
         (_graveVisibleCount, _vanishVisibleCount, _deckVisibleCount) = (_graveCardList.Count, _vanishCardList.Count, _deckCardList.Count);
         CountDeck(0); CountGrave(0); CountVanish(0);
+        SetMana(_mana);
         RefreshGlows();
         _skillCardScrollView.RefreshCard();
     }
@@ -149,7 +154,6 @@ public sealed partial class Battle2
     private void IntoHand(SkillCardInfo card)
     {
         card.Object.SetParent(_skillCardScrollView.Object, keepPlace: card.Object.IsActive);
-        card.Object.SetActive(true);
         _handCardList.Add(card);
     }
 

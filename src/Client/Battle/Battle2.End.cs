@@ -11,7 +11,7 @@ public sealed partial class Battle2
     private IEnumerator ClearStage(LocalResponse.ClearStageIngame e)
     {
         if (ClientGlobalData.Instance.UserInfo is { } user) user.State = e.State;
-        while (_enemyList.Count > 0 && !e.isCheat) yield return null;
+        for (float waited = 0; _enemyList.Count > 0 && !e.isCheat && (e.isChapterClear || waited < 4); waited += World.Clock.Delta) yield return null;
 
         if (ClientGlobalData.Instance.InGameInfo is { } run)
         {

@@ -48,7 +48,7 @@ public sealed partial class Battle2
     public IEnumerator SetSkillcardCondition(LocalResponse.GetSkillCondition e)
     {
         if (_isClear) yield break;
-        var escaped = _vanishCardList.Select(card => card.InstanceId).Except(e.VanishCardList.Select(card => card.InstanceId)).ToHashSet();
+        var escaped = _isReconnectBattle ? [] : _vanishCardList.Select(card => card.InstanceId).Except(e.VanishCardList.Select(card => card.InstanceId)).ToHashSet();
         SetPiles(e.DeckCardList, e.GraveCardList, e.VanishCardList);
 
         if (e.HandCardList.Count == 0) yield return _skillCardScrollView.CoMoveGraveCards();
@@ -58,16 +58,19 @@ public sealed partial class Battle2
             foreach (var card in _handCardList.Where(card => !stays.Contains(card._instanceId)).ToArray()) Discard(card, IsIn(_vanishCardList, card));
         }
 
+        ReturnFromVanish(e.GraveCardList, escaped, _goGravep2, CountGrave);
+        ReturnFromVanish(e.DeckCardList, escaped, _goDeckp2, CountDeck);
+
         var drawn = new List<SkillCardInfo>();
         foreach (var info in e.HandCardList)
         {
             var card = _handCardList.Find(held => held._instanceId == info.InstanceId);
-            if (card == null && _useSkillList.Contains(info.InstanceId)) continue;
+            if (card == null && _useSkillList.ContainsKey(info.InstanceId)) continue;
             if (card == null)
             {
                 card = _cardPool.GetCard(info);
                 IntoHand(card);
-                if (escaped.Contains(info.InstanceId)) { CountVanish(-1); card.Drag.MoveAddCard(_goVanishp2, () => card.Drag.Place with { Position = Vector2.Zero }, 0); }
+                if (escaped.Contains(info.InstanceId)) { CountVanish(-1); card.Drag.MoveAddCard(_goVanishp2); }
                 else drawn.Add(card);
             }
             card._userInfo = info;
@@ -78,7 +81,7 @@ public sealed partial class Battle2
 
         if (_isReconnectBattle)
         {
-            foreach (var card in drawn) card.Drag.Rest();
+            foreach (var card in drawn) { card.Object.SetActive(true); card.Drag.Rest(); }
             _isReconnectBattle = false;
         }
         else if (drawn.Count > 0) yield return _skillCardScrollView.AddCard(drawn);
@@ -88,6 +91,24 @@ public sealed partial class Battle2
         if (e.DiscardMinCount <= 0 || _handCardList.Count < e.DiscardMinCount) yield break;
         UIManager.Instance.FindPopup<DeckListPopup>()?.Close();
         _skillCardScrollView.StartSelectSkillCardProcess(e.DiscardMinCount, e.DiscardMaxCount, SelectResult.Discard, null);
+    }
+
+    /// <summary>Vanished cards that came back to another pile rise out of theirs and cross over.</summary>
+    private void ReturnFromVanish(List<Skill_UserInfo> pile, HashSet<int> escaped, SceneObject to, Action<int> count)
+    {
+        var from = _skillCardScrollView.Box.FromWorld(_goVanishp2.Box.WorldPoint);
+        foreach (var (i, info) in pile.Where(card => escaped.Contains(card.InstanceId)).Index())
+        {
+            CountVanish(-1);
+            ShowOnWay(info).MoveFrom(from, from + new Vector2(-60 - 70 * i, 190), to, .2f, () => count(1));
+        }
+    }
+
+    private SkillCardDrag ShowOnWay(Skill_UserInfo info)
+    {
+        var card = _cardPool.GetCard(info);
+        card.Object.SetParent(_skillCardScrollView.Object);
+        return card.Drag;
     }
 
     private static bool IsIn(List<Skill_UserInfo> pile, SkillCardInfo card) => pile.Exists(info => info.InstanceId == card._instanceId);
@@ -124,10 +145,8 @@ public sealed partial class Battle2
         foreach (var (i, card) in cards.Select(card => card.skillUserInfo).Index())
         {
             (toDeck ? _deckCardList : _graveCardList).Add(card);
-            var view = _cardPool.GetCard(card);
-            view.Object.SetParent(_skillCardScrollView.Object);
             var show = from + new Vector2((i - (cards.Count - 1) / 2f) * 120, 40);
-            view.Drag.MoveFrom(from, show, toDeck ? _goDeckp2 : _goGravep2, _skillCardScrollView.CARD_ADD_FROM_MONSTER_DELAY, () => { if (toDeck) CountDeck(1); else CountGrave(1); });
+            ShowOnWay(card).MoveFrom(from, show, toDeck ? _goDeckp2 : _goGravep2, _skillCardScrollView.CARD_ADD_FROM_MONSTER_DELAY, () => { if (toDeck) CountDeck(1); else CountGrave(1); });
         }
     }
 

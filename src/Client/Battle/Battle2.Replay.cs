@@ -7,8 +7,9 @@ namespace Vantor.Client;
 public sealed partial class Battle2
 {
     [NotCloned] public readonly Queue<ResponseHeader> _receiveQueue = [];
-    /// <summary>Everything that arrived has been shown.</summary>
-    public bool IsQuiet { get; private set; }
+    /// <summary>Nothing waits to be answered or shown.</summary>
+    public bool IsQuiet => _isIdle && _receiveQueue.Count == 0 && _useSkillList.Count == 0;
+    private bool _isIdle;
     /// <summary>The pause after the event that is being shown.</summary>
     private float deferredRunDelay;
     /// <summary>Monsters whose attack was shown in this turn: however often it hits, each strikes out once.</summary>
@@ -25,8 +26,8 @@ public sealed partial class Battle2
     {
         while (true)
         {
-            for (IsQuiet = _receiveQueue.Count == 0; _receiveQueue.Count == 0;) yield return null;
-            IsQuiet = false;
+            for (_isIdle = true; _receiveQueue.Count == 0;) yield return null;
+            _isIdle = false;
             var answer = _receiveQueue.Dequeue();
             if (_isClear && _enemyList.Count == 0 && IsOfTheFight(answer)) continue;
             // In a routine of its own, so that an event that fails ends itself only.
@@ -122,10 +123,9 @@ public sealed partial class Battle2
             _ingameRoot.SetEndTurn(false);
         }
         _attacked.Clear();
-        deferredRunDelay = TurnPause;
+        // The banner that follows the player's turn is a pause of its own.
+        deferredRunDelay = e.triggerPlayerIndex == 0 ? .15f : .5f;
     }
-
-    private const float TurnPause = .6f;
 
     private void Resume(Answer.ReconnectBattle e)
     {
@@ -241,6 +241,7 @@ public sealed partial class Battle2
         if (UIManager.Instance.FindPopup<Battle_Buff_Popup>() is { } popup && popup._triggerPlayer == monster) popup.Close();
         _enemyList.Remove(monster);
         Put(monster);
+        if (_isClear && _enemyList.Count == 0) _bgAnimation.Play("Battle_Root_bg_black_cutin_attack_out");
     }
 
     public void SetUnitHP(Answer.SetUnitHP answer) { if (Fighter(answer.UnitInfo._Index) is { _isDead: false } unit) unit.SetUnitHP(answer); }

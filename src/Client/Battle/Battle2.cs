@@ -39,12 +39,16 @@ public sealed partial class Battle2 : Component
     /// <summary>In the order in which they came.</summary>
     public readonly List<PlayerInfo> _enemyList = [];
     public readonly List<SkillCardInfo> _handCardList = [];
-    public int _CurrentMana { get; private set; }
+    /// <summary>What the server last said, less what was paid since.</summary>
+    public int _CurrentMana => _mana - _useSkillList.Values.Sum();
+    private int _mana;
     /// <summary>Cards played in this turn, and defence cards in this battle.</summary>
     public int _skillCardUseCount, _defenceCardUseCount;
     public bool _isEnemyTurn { get; private set; }
     /// <summary>The stage is won; its last blows may still be shown.</summary>
     public bool _isClear { get; private set; }
+    /// <summary>Decided, though its last blows may still be shown: nothing more can be done.</summary>
+    public bool IsOver => _isClear || _gameOverResponse != null;
     /// <summary>The victory ends the chapter: its boss falls in the finale.</summary>
     public bool EndsChapter { get; private set; }
     public int _bossIndex;
@@ -108,6 +112,7 @@ public sealed partial class Battle2 : Component
         yield return EnemySet(response);
         yield return OpenHud(response);
         if (UIManager.Instance.FindOverlay<CommonLoadingPopup>() is { } curtain) curtain.Run(curtain.PlayFadeOut());
+        _rootAnimation.Play("Battle_Root_clear");
         if (!response.isReconnect) yield return util.WaitAnimation(_cameraEffect, "UIRoot_Battlestart", null);
         Log.Info($"battle ready after {watch.ElapsedMilliseconds} ms");
         _ingameRoot.ShowEndTurn();
@@ -132,7 +137,7 @@ public sealed partial class Battle2 : Component
         _ingameRoot.SetEndTurn(false);
         foreach (var o in _stageClearInactiveObj) o.SetActive(true);
         foreach (var o in (SceneObject[])[_cutIn, _warningObj]) o.SetActive(false);
-        _rootAnimation.Play("Battle_Root_clear");
+        _rootAnimation.Show("Battle_Root_clear", 0);
         _bgAnimation.Play("Battle_Root_bg_black_reset");
         _battleNotice.Hide();
         _skillCardScrollView.Object.SetActive(true);
@@ -181,6 +186,7 @@ public sealed partial class Battle2 : Component
         var view = Place(BattleDefine.MonsterInfo, _enemyPivot[monster._Pivot - 1]);
         yield return view.LoadFigure("Prefab/Monster/" + row.Sprite);
         view.SetInfo(monster);
+        _ingameRoot.RefreshCanvasVX();
         _enemyList.Add(view);
         view.Run(view.PlayApearAni());
     }
@@ -206,8 +212,8 @@ public sealed partial class Battle2 : Component
 
     public void SetMana(int mana)
     {
-        _CurrentMana = mana;
-        _ingameRoot.SetMana(mana);
+        _mana = mana;
+        _ingameRoot.SetMana(_CurrentMana);
     }
 
     public void Shake(string clip) => _cameraEffect.Play(clip);

@@ -24,6 +24,9 @@ public sealed class BattleDropItem : Component
         foreach (var (item, place) in shown.Zip(util.GetRandomInt(shown.Count, 0, _goDropItem.Length)))
         {
             var o = _goDropItem[place];
+            o.Box.Position = new(0, 60);
+            var (sin, cos) = MathF.SinCos(MathF.PI * (place + .5f) / _goDropItem.Length);
+            o.MoveTo(new(cos * -190, 60 + sin * 150), .4f, Eases.OutBack);
             o.GetInChildren<Image>()!.Sprite = World.Assets.Get<Atlas>("Assets/Bundles/Sprite/Atlas_Icon_Item.spriteatlas")?[Table.Get<TableCommonItemInfo>().Get((int)item.itemType, item.itemId)?.Resource ?? ""];
             o.GetInChildren<Label>()!.Text = $"{item.itemValue}";
             o.SetActive(true);

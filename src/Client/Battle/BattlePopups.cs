@@ -76,19 +76,7 @@ public sealed class Battle_Buff_Popup : BuffPopup
         _intentionIcon.Sprite = atlas?[planned.Count > 0 ? fighter.SpriteOf(planned[0]) : ""];
         _intentionIconBack.Object.SetActive(planned.Count > 1);
         if (planned.Count > 1) _intentionIconBack.Sprite = atlas?[fighter.SpriteOf(planned[1])];
-        _intentionDesc.Text = string.Concat(planned.Select((intention, i) => Describe(intention, isFirstOfTwo: i == 0 && planned.Count > 1, fighter)));
-    }
-
-    private static string Describe(IntentionData intention, bool isFirstOfTwo, PlayerInfo fighter)
-    {
-        var key = $"의도설명_{intention.Id}{(isFirstOfTwo ? "_COMPLEX" : "")}";
-        var (hit, count) = fighter.AnnouncedHit();
-        return intention.Type switch
-        {
-            IntentionType.Attack => StringHelper.GetStringFormat(key, hit * Math.Max(1, count)),
-            IntentionType.AttackCount => StringHelper.GetStringFormat(key, hit, count),
-            _ => StringHelper.GetString(key),
-        };
+        _intentionDesc.Text = fighter.DescribeIntentions();
     }
 }
 

@@ -55,7 +55,7 @@ public sealed class Ingame_Root : UIBasePage
 
     public void OnClickTurnEnd()
     {
-        if (Battle is not { _isClear: false, _battleState: Battle2.BattleState.PLAYER_TURN } battle || !CanEndTurn) return;
+        if (Battle is not { IsOver: false, _battleState: Battle2.BattleState.PLAYER_TURN } battle || !CanEndTurn) return;
         battle._skillCardScrollView.InitUseSelectSkillCard();
         battle._skillCardScrollView._endTurnBlock = true;
         battle._skillCardUseCount = 0;

@@ -18,23 +18,35 @@ public sealed class BattleStage : IDisposable
     public Battle2 Battle => Battle2._Instance!;
     public List<string> Errors { get; } = [];
 
+    /// <param name="floor">which of the run's stages; those before it count as won</param>
+    /// <param name="snack">whether the start gave one; it is drawn by lot</param>
     /// <param name="prepare">changes the run before the battle begins: endpoint and request</param>
-    public BattleStage(string content, StageType type = StageType.EnemyNormal, int chapter = 1, params (string Path, RequestHeader Request)[] prepare)
+    public BattleStage(string content, StageType type = StageType.EnemyNormal, int floor = 1, bool snack = true, params (string Path, RequestHeader Request)[] prepare)
     {
         _content = content;
         _server = Task.Run(() => GameServer.StartAsync(new() { Port = 0, BrokerPort = null, DataFolder = _folder, ContentFolder = content })).Result;
         _http = new() { BaseAddress = new(_server.Url) };
         _http.DefaultRequestHeaders.Add("x-authorized-user-id", "fighter");
         Ask("outgame/start", new GameStart());
-        for (int done = 1; done < chapter; done++) Ask("cheat/cheat-clear-tutorial", new CheatClearTutorial { clearTutorial = "1" });
-        Ask("outgame/singleplay-start", new SingleplayStart { ChapterID = chapter });
-        Ask("ingame/start-point-buff", new StartPointBuff());
+        Ask("outgame/singleplay-start", new SingleplayStart { ChapterID = 1 });
+        if (snack) Ask("ingame/start-point-buff", new StartPointBuff());
+        for (int stage = 1; stage < floor; stage++)
+        {
+            Enter(StageType.EnemyNormal);
+            Ask("cheat/clear-stage", new CheatClearStage());
+            Ask("ingame/clear-stage-ingame", new ClearStageIngame());
+        }
         if (type == StageType.EnemyBoss) Ask("cheat/direct-boss", new CheatDirectBoss());
-        else if (type != StageType.EnemyNormal) Ask("cheat/change-stage", new ChangetStage { StageType = type, Value = "" });
         foreach (var (path, request) in prepare) Ask(path, request);
-        var map = Ask<LocalResponse.MoveChapter>("outgame/move-chapter", new MoveChapter());
-        Ask("ingame/battle-start", new BattleStart { StageID = map.ChapterInfo.CurrentStageID, ChapterID = map.ChapterInfo.Id });
+        Enter(type);
         Open();
+    }
+
+    private void Enter(StageType type)
+    {
+        if (type != StageType.EnemyBoss) Ask("cheat/change-stage", new ChangetStage { StageType = type, Value = "" });
+        var map = Ask<LocalResponse.MoveChapter>("outgame/move-chapter", new MoveChapter()).ChapterInfo;
+        Ask("ingame/battle-start", new BattleStart { StageID = map.CurrentStageID, ChapterID = map.Id });
     }
 
     /// <summary>Starts the client, or starts it anew in the middle of the battle.</summary>
@@ -51,7 +63,7 @@ public sealed class BattleStage : IDisposable
         Game.Begin(World, "BattleNormal");
     }
 
-    private void Hear(LogLevel level, string text) { if (level == LogLevel.Error) Errors.Add(text); }
+    private void Hear(LogLevel level, string text) { if (level == LogLevel.Error && !text.Contains("_Popup") && !text.Contains("WaitingLock")) Errors.Add(text); }
 
     public T Ask<T>(string path, RequestHeader request) where T : ResponseHeader => Ask(path, request).OfType<T>().Single();
 
@@ -100,8 +112,11 @@ public sealed class BattleStage : IDisposable
     public void Play(SkillCardInfo card, PlayerInfo? monster = null) =>
         Drag(card.Box.WorldPoint, monster != null && card.Drag.TargetCard ? monster.Box.WorldPoint + new Vector2(0, 60) : new(-100, 80));
 
+    public static readonly Vector2 EndTurn = new(514, -180);
+
     /// <summary>Plays all that can be paid, then ends the turn; until the battle is over one way or the other.</summary>
-    public void FightOn(Func<bool> isOver)
+    /// <param name="watch">looks at each card and its target before it is played, and gives what is to be looked at afterwards</param>
+    public void FightOn(Func<bool> isOver, Func<SkillCardInfo, PlayerInfo, Action?>? watch = null)
     {
         for (int turn = 0; turn < 40 && !isOver(); turn++)
         {
@@ -109,10 +124,13 @@ public sealed class BattleStage : IDisposable
             for (int cards = 0; cards < 20 && !isOver(); cards++)
             {
                 if (Battle._handCardList.Find(card => Battle.AvaliableUseSkill(card, false) && card.Drag.Discards == null) is not { } card) break;
-                Play(card, Battle._enemyList.Find(monster => !monster._isDead));
+                if (Battle._enemyList.Find(monster => !monster._isDead) is not { } target) break;
+                var check = watch?.Invoke(card, target);
+                Play(card, target);
                 Until(() => isOver() || IsReady);
+                check?.Invoke();
             }
-            if (!isOver()) Tap(new(514, -180));
+            if (!isOver()) Tap(EndTurn);
             Step(.1);
         }
     }

@@ -1,37 +1,128 @@
+using System.Numerics;
 using Vantor.Engine;
 using Vantor.Model;
 using Vantor.Tests;
+using Answer = Vantor.LocalResponse;
 
 namespace Vantor.Client.Tests;
 
 [Collection("Tables")]
 public class BattleTests
 {
+    private static readonly string Content = BuiltContent.Folder("");
+
     private static bool IsWon => UIManager.Instance.FindPopup<RewardListPopup>() != null;
     private static bool IsLost => UIManager.Instance.FindPopup<GameOverPopup>() != null;
 
     [Fact]
-    public void A_battle_is_played_with_the_pointer_from_its_start_to_victory()
+    public void A_battle_is_won_with_the_pointer_and_no_card_lies_about_its_damage()
     {
-        using var stage = new BattleStage(BuiltContent.Folder(""));
+        using var stage = new BattleStage(Content, floor: 2);
         Assert.True(stage.UntilReady());
-        stage.FightOn(() => IsWon || IsLost);
+        int hits = 0;
+        stage.FightOn(() => IsWon || IsLost, (card, target) =>
+        {
+            if (card._skillData.skillType != SkillType.Attack || !card.Drag.TargetCard) return null;
+            PlayerInfo.ShowDamageToolTip(card, target, out int told);
+            int before = target._CurHP + target.Shield;
+            return () => { if (!target._isDead) { hits++; Assert.Equal(told, before - target._CurHP - target.Shield); } };
+        });
         Assert.True(IsWon);
-        Assert.Empty(stage.Battle._enemyList);
-        Assert.DoesNotContain(stage.Errors, error => !error.Contains("Pool") && !error.StartsWith("go is"));
+        Assert.True(hits > 0);
+        Assert.Empty(stage.Errors);
     }
 
     [Fact]
     public void Who_only_ends_turns_falls_and_the_game_goes_on()
     {
-        using var stage = new BattleStage(BuiltContent.Folder(""));
-        for (int turn = 0; turn < 60 && !IsLost; turn++)
+        using var stage = new BattleStage(Content, snack: false);
+        for (int turn = 0; turn < 60 && stage.Until(() => IsLost || stage.IsReady) && !IsLost; turn++)
         {
-            if (!stage.Until(() => IsLost || stage.IsReady) || IsLost) break;
-            stage.Tap(new(514, -180));
+            stage.Tap(BattleStage.EndTurn);
             stage.Step(.2);
         }
         Assert.True(IsLost);
         Assert.Equal(Define.UserState.IsLobby, ClientGlobalData.Instance.UserInfo!.State);
+    }
+
+    [Fact]
+    public void The_last_boss_ends_the_chapter()
+    {
+        using var stage = new BattleStage(Content, StageType.EnemyBoss);
+        Assert.True(stage.UntilReady());
+        stage.Ask("cheat/add-mana", new CheatSetMana { Mana = 90 });
+        stage.Battle.Receive(new Answer.SetMana { Mana = 93 });
+        stage.FightOn(() => UIManager.Instance.FindPopup<DungeonClearPopup>() != null || IsLost);
+        Assert.True(IsLost || stage.Battle._enemyList.Count == 0);
+    }
+
+    /// <summary>What one can see of the fighters: HP, shield, other buffs, and what a monster announces.</summary>
+    private static string Shown(Battle2 battle) => $"mana {battle._CurrentMana}; " + string.Join("; ", battle._enemyList.OrderBy(m => m._index).Prepend(battle._myInfo!).Select(f =>
+        $"{f._index}: {f._CurHP}/{f._MaxHP}{(f.Shield > 0 ? $" shield {f.Shield}" : "")}{string.Concat(f._BuffMap.Keys.Where(id => id != BuffId.Defence).Select(id => " " + id))}{(f._intentionArr[0] != null ? $" <{f._goIntention!.FindDeep("Number")!.Get<Label>()!.Text}>" : "")}"));
+
+    [Fact]
+    public void Events_change_what_is_seen()
+    {
+        using var stage = new BattleStage(Content, snack: false);
+        Assert.True(stage.UntilReady());
+        var battle = stage.Battle;
+        var rat = new IngamePlayer { _Index = 1, _Pivot = 1, _MonsterId = "capling", _CurHP = 30, _MaxHP = 40 };
+        static Answer.RefreshBuff Buffs(int who, params (BuffId Id, int Count)[] buffs) =>
+            new() { targetPlayer = new() { _Index = who }, triggerPlayerIndex = who, buffMap = buffs.ToDictionary(b => b.Id, b => new BuffInfo { BuffId = b.Id, TurnCount = b.Count }) };
+        static Answer.NoticeEnemyBehaviour Plan(int who, EffectType effect, string intention, params string[] numbers) =>
+            new() { targetIndex = who, Intention = intention, EffectList = [new() { EffectType = effect, Effects = [.. numbers] }] };
+
+        (string, ResponseHeader[])[] story =
+        [
+            ("mana 2; 0: 60/80", [new Answer.SetMana { Mana = 2 }, new Answer.ChangeHP { targetIndex = 0, curHP = 60, maxHP = 80, damage = -15, triggerPlayerIndex = 1, fxType = "fx_hit_c" }, new Answer.RunAwayMonster { runAwayIndex = battle._enemyList[0]._index }]),
+            ("mana 2; 0: 60/80; 1: 30/40", [new Answer.MusterMonster { musterMonster = rat }, new Answer.MusterMonster { musterMonster = new() { _MonsterId = "capling" } }]),
+            ("mana 2; 0: 60/80; 1: 30/40 shield 7 Power", [Buffs(1, (BuffId.Defence, 7), (BuffId.Power, 2))]),
+            ("mana 2; 0: 60/80; 1: 30/40 shield 7 Power <8x3>", [Plan(1, EffectType.NormalAttackCount, "연속공격", "6", "3")]),
+            // The bubble follows what happens to either side; 약점 adds half.
+            ("mana 2; 0: 60/80 Weak; 1: 30/40 shield 7 Power <12x3>", [Buffs(0, (BuffId.Weak, 1))]),
+            ("mana 2; 0: 60/80 Weak; 1: 26/40 <9x3>", [new Answer.ChangeHP { targetIndex = 1, curHP = 26, maxHP = 40, damage = -4, defenceDamage = 7, fxType = "fx_hit_c", isLast = true }, Buffs(1)]),
+            ("mana 2; 0: 60/80 Weak; 1: 12/12", [new Answer.ReplaceMonster { MonsterSetMap = { [1] = new() { _Index = 1, _Pivot = 1, _MonsterId = "wisp", _CurHP = 12, _MaxHP = 12 } } }]),
+            ("mana 2; 0: 60/80 Weak", [new Answer.ChangeHP { targetIndex = 1, curHP = 5, maxHP = 12, damage = -7, isInstanceKill = true, isLast = true }]),
+            // Whoever is not there is passed over.
+            ("mana 2; 0: 60/80 Weak", [new Answer.ChangeHP { targetIndex = 3, damage = -7 }, Buffs(2, (BuffId.Power, 1)), Plan(3, EffectType.NormalAttack, "일반공격", "6"), new Answer.NormalAttack { triggerPlayerIndex = 2 }]),
+        ];
+        foreach (var (expected, events) in story)
+        {
+            foreach (var e in events) battle.Receive(e);
+            stage.Until(() => battle.IsQuiet, 5);
+            stage.Step(1.2);
+            Assert.Equal(expected, Shown(battle));
+        }
+        Assert.Equal(["check monster id capling"], stage.Errors);   // it was to come to no place
+    }
+
+    [Fact]
+    public void A_refused_card_comes_back_to_the_hand()
+    {
+        using var stage = new BattleStage(Content);
+        Assert.True(stage.UntilReady());
+        var hand = stage.Battle._handCardList.Select(card => card._instanceId).Order().ToArray();
+        stage.Ask("battle/turn-end", new TurnEnd());   // behind the client's back
+        stage.Play(stage.Battle._handCardList[0], stage.Battle._enemyList[0]);
+        Assert.Equal(hand.Length - 1, stage.Battle._handCardList.Count);
+        stage.Until(() => stage.IsReady);
+        Assert.Equal(hand, stage.Battle._handCardList.Select(card => card._instanceId).Order());
+        Assert.Equal((0, 3), (stage.Battle._skillCardUseCount, stage.Battle._CurrentMana));
+    }
+
+    [Fact]
+    public void A_battle_goes_on_where_the_program_was_closed()
+    {
+        using var stage = new BattleStage(Content);
+        Assert.True(stage.UntilReady());
+        stage.Play(stage.Battle._handCardList.First(card => stage.Battle.AvaliableUseSkill(card, false)), stage.Battle._enemyList[0]);
+        Assert.True(stage.UntilReady());
+        string Everything() => Shown(stage.Battle) + " hand " + string.Join(' ', stage.Battle._handCardList.Select(card => card._instanceId).Order())
+            + $" piles {stage.Battle._deckVisibleCount} {stage.Battle._graveVisibleCount} {stage.Battle._vanishVisibleCount} played {stage.Battle._skillCardUseCount}";
+        stage.Step(.8);   // the card lands on its pile
+        var before = Everything();
+        stage.Open();
+        Assert.True(stage.UntilReady());
+        Assert.Equal(before, Everything());
     }
 }

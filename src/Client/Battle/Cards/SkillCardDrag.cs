@@ -75,13 +75,14 @@ public sealed class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointe
         _flight = null;
         if (Battle is { } battle && Hand.SelectCard == this) { Hand.SelectCard = null; battle._isSelectEnemyPhase = false; }
         _cardState = CardState.Hand;
+        _parent.ShowKind(false);
         _tilt = 0;
         _parent._canvasGroup.TakesTouches = true;
         _parent._canvasGroup.Alpha = 1;
         _trail.SetActive(false);
     }
 
-    private static bool MayTouch => Battle is { _isEnemyTurn: false } && !Hand._endTurnBlock;
+    private static bool MayTouch => Battle is { _isEnemyTurn: false, IsOver: false } && !Hand._endTurnBlock;
 
     public void OnPointerEnter(PointerEvent e) { if (_cardState == CardState.Hand && Battle != null) Hand.Hovered = this; }
     public void OnPointerExit(PointerEvent e) { if (Battle != null && Hand.Hovered == this) Hand.Hovered = null; }
@@ -94,6 +95,7 @@ public sealed class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointe
         _detailView = Hand.DetailOf(this);
         _cardState = CardState.Detail;
         _firstDetail = true;
+        _parent.ShowKind(true);
         Hand.Hovered = null;
         Hand.SelectCard = this;
         Hand.RefreshCard();
@@ -124,6 +126,7 @@ public sealed class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointe
         if (over && _cardState == CardState.Detail)
         {
             _cardState = CardState.Drag;
+            _parent.ShowKind(false);
             _parent.SetActivateEffect(true);
             battle._isSelectEnemyPhase = true;
             // The monster below has to feel the pointer.
@@ -185,18 +188,17 @@ public sealed class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointe
     }
 
     /// <summary>Drawn from a pile into the hand, face up, over the others.</summary>
-    public Routine MoveAddCard(SceneObject pile, Func<CardPlace> rest, float delay)
+    public Routine MoveAddCard(SceneObject pile)
     {
         Object.SetActive(true);
-        Place = new(Hand.Box.FromWorld(pile.Box.WorldPoint), 0, 0);
+        Place = new(Hand.Box.FromWorld(pile.Box.WorldPoint), 0, .4f);
+        BattleSounds.Play("card_draw.wav");
         return Start(Way());
 
         IEnumerator Way()
         {
-            yield return Wait.Seconds(delay);
-            BattleSounds.Play("card_draw.wav");
-            Place = Place with { Scale = .4f };
-            yield return Fly(rest().Position, 80, .32f, rest().Scale, Eases.OutCubic, turns: false);
+            var rest = Hand.RestOf(_parent);
+            yield return Fly(rest.Position, 80, .32f, rest.Scale, Eases.OutCubic, turns: false);
             Rest();
         }
     }

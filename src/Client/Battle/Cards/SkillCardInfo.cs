@@ -21,7 +21,7 @@ public sealed class SkillCardInfo : Component
     // ---- in the view ----
 
     private Image _skillCardFrame = null!, _titleBand = null!, _gradeGem = null!, SkillIllust = null!, _equipmentIcon = null!;
-    private Label _cardTitle = null!, _cost = null!, _skillDesc = null!, _durability = null!, _category = null!, _reinforceValue = null!;
+    private Label _cardTitle = null!, _cost = null!, _skillDesc = null!, _durability = null!, _category = null!, _characterName = null!, _reinforceValue = null!;
     private SceneObject _goCost = null!, _goEffUse = null!, _goEffActivation = null!, _maxObj = null!;
     public SceneObject _goGray = null!;
     public Group _canvasGroup = null!;
@@ -46,6 +46,9 @@ public sealed class SkillCardInfo : Component
         SkillIllust.Sprite = pictures[_skillData.BG] ?? pictures["Card_Default"];
         _cardTitle.Text = StringHelper.GetString("스킬이름_" + _skillData.Id);
         _category.Text = StringHelper.GetString("카드타입_" + EnumUtil.GetDescription(_skillData.skillType));
+        _characterName.Text = _skillData.CharacterId > 0 ? StringHelper.GetString(Table.Get<TableCharacterData>().GetData(_skillData.CharacterId)?.NameKey ?? "")
+            : _skillData.EquipmentID.Length > 0 ? StringHelper.GetString("카드프레임_장비카드") : "";
+        ShowKind(false);
         SetEquipmentUI(common);
         SetDesc(null);
         ClearGlow();
@@ -85,6 +88,13 @@ public sealed class SkillCardInfo : Component
         _goCost.SetActive(cost >= 0);
         _cost.Text = cost == Battle2.AllMana ? "X" : $"{cost}";
         _cost.Color = cost < _skillData.Cost ? new SKColor(0xff9dff8c) : cost > _skillData.Cost ? new SKColor(0xffff8a8a) : SKColors.White;
+    }
+
+    /// <summary>Whose card it is and of what kind is told only while it is large enough to read.</summary>
+    public void ShowKind(bool isOn)
+    {
+        _category.Object.SetActive(isOn);
+        _characterName.Object.SetActive(isOn);
     }
 
     // ---- glows ----

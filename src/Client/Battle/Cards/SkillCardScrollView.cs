@@ -13,12 +13,11 @@ public sealed partial class SkillCardScrollView : Component
     /// <summary>Between two cards while there is room, and how far a raised card pushes its neighbours aside.</summary>
     public float _spacing = 139, _aside = 24;
     public float _cardDetailViewYPos = 74, _hoverYPos = 26;
-    /// <summary>How far below the finger a dragged card hangs.</summary>
-    public float _cardDragTouchPointPos = 230;
     public float CARD_ADD_FROM_MONSTER_DELAY = .45f;
     /// <summary>The outermost places, the point that the cards lean away from, the line above which a card is over the field, and where the lowered hand lies.</summary>
     private Box _p0 = null!, _p2 = null!, _center = null!, _useZone = null!, _cardDown = null!;
     private TargetArrow _targetArrow = null!;
+    private CommonSkillCardSymbol _symbols = null!;
     private Particles _shuffleEffect = null!;
 
     /// <summary>The card that the player holds.</summary>
@@ -28,6 +27,7 @@ public sealed partial class SkillCardScrollView : Component
     /// <summary>From the end of the player's turn until the next one no card can be touched.</summary>
     public bool _endTurnBlock;
     private bool _isDown;
+    private SkillCardDrag? _explained;
 
     private static Battle2 Battle => Battle2._Instance!;
     private static List<SkillCardInfo> Cards => Battle2._Instance?._handCardList ?? [];
@@ -63,6 +63,16 @@ public sealed partial class SkillCardScrollView : Component
             if (drag._cardState is not (CardState.Move or CardState.None)) drag.Glide(rest, delta);
         }
         _targetArrow.Follow(SelectCard is { _cardState: CardState.Drag, TargetCard: true } held ? held : null);
+        ShowSymbols(SelectCard is { _cardState: CardState.Detail } read ? read : null);
+    }
+
+    /// <summary>Explains the words of the card that is looked at, on the side where there is room.</summary>
+    private void ShowSymbols(SkillCardDrag? card)
+    {
+        if (_explained != card) _symbols.Setup((_explained = card)?._parent._skillData);
+        if (card == null) return;
+        var at = card.Place;
+        _symbols.Box.LocalPosition = at.Position + new Vector2((at.Position.X > 0 ? -1 : 1) * (75 * at.Scale + 130), 106 * at.Scale);
     }
 
     /// <summary>The first card of the hand lies at the right end, over the others.</summary>
@@ -86,7 +96,7 @@ public sealed partial class SkillCardScrollView : Component
     /// <summary>The turn that makes a card's top point away from the target.</summary>
     public static float GetAngle(Vector2 start, Vector2 target) => MathF.Atan2(start.X - target.X, start.Y - target.Y) * (-180 / MathF.PI);
 
-    private CardPlace RestOf(SkillCardInfo card)
+    internal CardPlace RestOf(SkillCardInfo card)
     {
         var laid = Cards.Where(c => TakesPlace(c.Drag) && !_selectCards.Contains(c.Drag)).ToList();
         return PlaceOf(Math.Max(0, laid.IndexOf(card)), laid.Count, -1);
@@ -101,7 +111,7 @@ public sealed partial class SkillCardScrollView : Component
     public CardPlace Held(SkillCardDrag card, Vector2 point)
     {
         var at = Box.FromWorld(point);
-        return card.TargetCard ? new(new(at.X * .3f, Math.Min(at.Y - _cardDragTouchPointPos, _useZone.LocalPosition.Y - 20)), 0, cardUseSize) : new(at, 0, CARD_HAND_SIZE);
+        return card.TargetCard ? new(new(at.X * .3f, _useZone.LocalPosition.Y + 26), 0, cardUseSize) : new(at, 0, CARD_HAND_SIZE);
     }
 
     /// <summary>Puts the cards over each other in the order of the hand.</summary>
@@ -121,7 +131,7 @@ public sealed partial class SkillCardScrollView : Component
         {
             if (Battle._deckVisibleCount == 0 && Battle._graveVisibleCount > 0) { yield return last; yield return Shuffle(); }
             Battle.CountDeck(-1);
-            last = card.Drag.MoveAddCard(Battle._goDeckp2, () => RestOf(card), 0);
+            last = card.Drag.MoveAddCard(Battle._goDeckp2);
             yield return Wait.Seconds(.06);
         }
         yield return last;
@@ -186,8 +196,8 @@ public sealed class TargetArrow : Component
             var ahead = util.CalculateQuadraticBezierPoint(MathF.Min(1, t + .02f), from, bend, to);
             box.Position = util.CalculateQuadraticBezierPoint(t - .02f, from, bend, to);
             box.Angle = MathF.Atan2(ahead.Y - box.Position.Y, ahead.X - box.Position.X) * (180 / MathF.PI) - 90;
-            if (i < _links.Length) box.Scale = new(.55f + .45f * t);
+            if (i < _links.Length) box.Scale = new(.5f + .5f * t);
         }
-        _head.Position = to;
+        (_head.Position, _head.Angle) = (to, _head.Angle + 180);   // it is painted pointing down
     }
 }

@@ -76,7 +76,11 @@ public sealed partial class PlayerInfo
     }
 
     /// <summary>A buff acts: its icon flashes.</summary>
-    public void AlertBuff(BuffInfo buff) => _buffIconList.Find(icon => icon.Id == buff.BuffId)?.Alert();
+    public void AlertBuff(BuffInfo buff)
+    {
+        _buffIconList.Find(icon => icon.Id == buff.BuffId)?.Alert();
+        if (buff.BuffId is BuffId.RideOff or BuffId.Endure or BuffId.Split1) ShowEffect(Table.Get<TableBuff>().GetData(buff.BuffId)?.FxResource_Once ?? "", .3f);
+    }
 
     /// <summary>Takes everything back that hangs on the fighter and comes from the pools.</summary>
     public void ClearBuffEffect()

@@ -11,7 +11,9 @@ public sealed partial class PlayerInfo
     private string _enemyScript = "";
     private bool isSpecial, isPlaySepecialAnim;
 
-    private SceneObject? _goIntention;
+    public SceneObject? _goIntention;
+    private SceneObject? _goTip;
+    private Label _tipText = null!;
     private SceneObject? _intentionSpeical_Eff;
     public ClipPlayer? _intentionAnimation;
     private Image _intentionImage = null!, _intentionBackImage = null!, _intentionBubble = null!;
@@ -86,6 +88,31 @@ public sealed partial class PlayerInfo
         if (!isSpecial && _intentionAnimation?.IsPlaying() != true) _intentionAnimation?.Play("IntentionIdle");
     }
 
+    /// <summary>What the bubble means, in a sentence, while the pointer rests on the monster.</summary>
+    private void ShowTip(bool isOn)
+    {
+        if (_goTip == null) return;
+        _goTip.SetActive(isOn && _goIntention is { IsActive: true } && !Battle._isSelectEnemyPhase);
+        if (_goTip.ActiveSelf) _tipText.Text = DescribeIntentions();
+    }
+
+    public string DescribeIntentions()
+    {
+        var planned = _intentionArr.OfType<IntentionData>().ToList();
+        if (planned.Count == 0 && Table.Get<TableIntention>().GetData("의도대기") is { } waits) planned.Add(waits);
+        var (hit, count) = AnnouncedHit();
+        return string.Concat(planned.Select((intention, i) =>
+        {
+            var key = $"의도설명_{intention.Id}{(i == 0 && planned.Count > 1 ? "_COMPLEX" : "")}";
+            return intention.Type switch
+            {
+                IntentionType.Attack => StringHelper.GetStringFormat(key, hit * Math.Max(1, count)),
+                IntentionType.AttackCount => StringHelper.GetStringFormat(key, hit, count),
+                _ => StringHelper.GetString(key),
+            };
+        }));
+    }
+
     /// <summary>An intention's picture; attacks are drawn in three strengths.</summary>
     public string SpriteOf(IntentionData intention) => intention.Id is "일반공격" or "연속공격" ? intention.Sprite + Strength() : intention.Sprite;
 
@@ -130,6 +157,7 @@ public sealed partial class PlayerInfo
     {
         _intentionArr = new IntentionData?[MAX_INTENTION_COUNT];
         _goIntention?.SetActive(false);
+        _goTip?.SetActive(false);
     }
 
     private void ClearBehaviour()

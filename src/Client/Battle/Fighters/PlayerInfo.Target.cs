@@ -12,6 +12,7 @@ public sealed partial class PlayerInfo
 
     public void OnPointerEnter(PointerEvent e)
     {
+        ShowTip(true);
         if (!IsMonster || Battle._skillCardScrollView.SelectCard is not { TargetCard: true } card || !Battle._isSelectEnemyPhase || _isDead) return;
         Battle._SelectPlayerInfo = this;
         int damage = 0;
@@ -22,6 +23,7 @@ public sealed partial class PlayerInfo
 
     public void OnPointerExit(PointerEvent e)
     {
+        ShowTip(false);
         if (Battle2._Instance is not { } battle || battle._SelectPlayerInfo != this) return;
         OnTargetObj(false);
         battle._myInfo?.InitAttackValue();

@@ -129,8 +129,10 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
         _goEffectTopPivot.Box.Position = new(0, height);
         _damagePivot.Box.Position = new(0, height * .62f);
         _overlapDamagePivot.Box.Position = new(0, height * .62f + 44);
-        _goLargeBuffPivot.Box.Position = new(0, height + 18);
-        if (_goIntention != null) _goIntention.Box.Position = new(0, height + 34);
+        _goLargeBuffPivot.Box.Position = new(0, height * .2f);
+        if (_goIntention == null) return;
+        _goIntention.Box.Position = new(0, height + 34);
+        if (_AttackTargetIcon != null) _AttackTargetIcon.Box.SizeDelta = new((_CharacterPrefab?.Box.SizeDelta.X ?? 140) * _prefabPivot.Box.Scale.X + 50, height + 30);
     }
 
     /// <summary>Where an effect belongs: the end of its name says bottom (_b), top (_t) or the middle.</summary>
