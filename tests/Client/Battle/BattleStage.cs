@@ -63,7 +63,8 @@ public sealed class BattleStage : IDisposable
         Game.Begin(World, "BattleNormal");
     }
 
-    private void Hear(LogLevel level, string text) { if (level == LogLevel.Error && !text.Contains("_Popup") && !text.Contains("WaitingLock")) Errors.Add(text); }
+    // Other tests speak at the same time, each on a thread of its own.
+    private void Hear(LogLevel level, string text) { if (level == LogLevel.Error && Engine.World.CurrentOrNone == World) Errors.Add(text); }
 
     public T Ask<T>(string path, RequestHeader request) where T : ResponseHeader => Ask(path, request).OfType<T>().Single();
 

@@ -1,4 +1,5 @@
 using Vantor.Engine;
+using Vantor.Model;
 
 namespace Vantor.Client.Tests;
 
@@ -56,7 +57,7 @@ public sealed class NetworkTests : IDisposable
         Assert.True(_client.Until(() => waiting.IsCompleted));
         Assert.True(waiting.IsFaulted);
         Assert.Equal((1, 1), (failed, _server.Heard.Count));
-        var text = Dialog!.Object.GetAll<Label>().Select(l => l.Text).FirstOrDefault(t => t.StartsWith(shown, StringComparison.Ordinal));
+        var text = Dialog!.Object.GetAll<Label>().Select(l => l.Text).FirstOrDefault(t => t.StartsWith(StringHelper.GetString(shown), StringComparison.Ordinal));
         Assert.NotNull(text);
         Assert.False(ScreenLocks.Instance.IsHeld(ScreenLock.Packet));
 

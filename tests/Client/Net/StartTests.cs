@@ -65,7 +65,7 @@ public sealed class StartTests : IDisposable
         Start(title);
         Assert.True(_client.Until(() => !title.MoveLobbyScene));
         Assert.Null(ClientGlobalData.Instance.UserInfo);
-        Assert.Contains(UIManager.Instance.FindOverlay<MessageBoxConfirm>()!.Object.GetAll<Label>(), label => label.Text == "InvalidUserState");
+        Assert.Contains(UIManager.Instance.FindOverlay<MessageBoxConfirm>()!.Object.GetAll<Label>(), label => label.Text == StringHelper.GetString("InvalidUserState"));
     }
 
     [Fact]
