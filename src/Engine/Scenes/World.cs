@@ -50,6 +50,7 @@ public sealed class World : IDisposable
 
     /// <summary>What is loaded by address, and the machine's side of things: whoever makes the world hands them in.</summary>
     public AssetStore Assets { get => _assets ?? throw new InvalidOperationException("this world was given no assets"); set => _assets = value; }
+    public AssetStore? AssetsOrNone => _assets;
     public Device Device { get => _device ?? throw new InvalidOperationException("this world was given no device"); set => _device = value; }
     private AssetStore? _assets; private Device? _device;
 

@@ -80,7 +80,7 @@ public sealed partial class UIManager : Component
     public T? CreatePrefab<T>(StackUIViewController stack, string? resKey = null) where T : UIViewController =>
         CreatePrefab<T>(resKey ?? UIResourceKeyAttribute.Of(typeof(T)), stack.root);
 
-    /// <summary>A view from the pool, not pushed. It loads nothing: its template must be in the pool already.</summary>
+    /// <summary>A view from the pool, not pushed. Name its template in a preload list, so that nothing is read while the player waits.</summary>
     public T? CreatePrefab<T>(string? path, SceneObject root) where T : UIViewController
     {
         if (Acquire(path, root) is not { } go) return null;
@@ -91,7 +91,10 @@ public sealed partial class UIManager : Component
     private static SceneObject? Acquire(string? path, SceneObject root)
     {
         if (string.IsNullOrEmpty(path)) { Log.Error("Prefab path is null."); return null; }
-        var go = GlobalPoolManager.Get.Acquire(path, root);
+        var pools = GlobalPoolManager.Get;
+        // A dialog that no preload list names must still be able to speak; it costs the time of reading its view.
+        if (!pools.ContainsPool(path) && World.Current.AssetsOrNone?.Get<SceneObject>(path + ".prefab") is { } template) pools.RegisterGameObjectPool(path, template, 1);
+        var go = pools.Acquire(path, root);
         if (go == null) { Log.Error("go is not exist. : " + path); return null; }
         go.Box.Position = Vector2.Zero;
         return go;
