@@ -6,6 +6,7 @@ using Vantor.Bench;
 [
     ("tables", TableBench.Measure),
     ("requests", RequestBench.Measure),
+    ("window", WindowBench.Measure),
 ];
 
 var kept = true;

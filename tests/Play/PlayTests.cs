@@ -52,27 +52,3 @@ public sealed class PlayTests(Screen screen) : IClassFixture<Screen>, IDisposabl
         return (process.ExitCode, said.Trim());
     }
 }
-
-/// <summary>A screen that nobody sees, for the window.</summary>
-public sealed class Screen : IDisposable
-{
-    private readonly Process _server;
-
-    public Screen()
-    {
-        // It takes a free number by itself and tells it when it is ready.
-        _server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", "1600x1000x24", "-nolisten", "tcp"]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
-        _server.ErrorDataReceived += (_, _) => { };
-        _server.BeginErrorReadLine();
-        Display = ":" + _server.StandardOutput.ReadLine();
-    }
-
-    public string Display { get; }
-
-    public void Dispose()
-    {
-        _server.Kill();
-        _server.WaitForExit();
-        _server.Dispose();
-    }
-}

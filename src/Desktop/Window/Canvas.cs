@@ -29,7 +29,7 @@ internal abstract unsafe class Canvas(SDL_Window* window) : IDisposable
     /// <summary>What the window shows now.</summary>
     public SKImage Look()
     {
-        if (Surface == null) throw new InvalidOperationException("nothing was drawn yet");
+        if (Surface == null) throw new InvalidOperationException("a minimised window shows nothing");
         using var pixels = new SKBitmap(new SKImageInfo(_width, _height, SKColorType.Rgba8888, SKAlphaType.Premul));
         Surface.ReadPixels(pixels.Info, pixels.GetPixels(), pixels.RowBytes, 0, 0);
         return SKImage.FromBitmap(pixels);

@@ -58,6 +58,8 @@ internal sealed unsafe class GameWindow : IDisposable
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static int GoOn(nint display, nint error) => 0;
 
+    public void Resize(int width, int height) => SDL_SetWindowSize(_window, width, height);
+
     private float Density => SDL_GetWindowPixelDensity(_window) is > 0 and var density ? density : 1;
 
     public void Equip(Device device)
@@ -135,6 +137,11 @@ internal sealed unsafe class GameWindow : IDisposable
     {
         _sound.Play(world.Service<Mixer>());
         _canvas.Draw(world);
+    }
+
+    /// <summary>Sleeps until the next frame is due.</summary>
+    public void Rest()
+    {
         _due = Math.Max(_due + FrameSeconds, _clock.Elapsed.TotalSeconds - .05);
         double rest = _due - _clock.Elapsed.TotalSeconds;
         if (rest > 0) SDL_DelayPrecise((ulong)(rest * 1e9));
@@ -191,6 +198,10 @@ internal sealed unsafe class GameWindow : IDisposable
             SDL_PushEvent(&e);
         }
 
-        public override SKImage Look() => window._canvas.Look();
+        public override SKImage Look()
+        {
+            window._canvas.Draw(World); // what is there now, not what the last frame showed
+            return window._canvas.Look();
+        }
     }
 }

@@ -1,0 +1,84 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using Vantor.Desktop;
+using Vantor.Play.Tests;
+
+namespace Vantor.Bench;
+
+/// <summary>How soon one sees something, how smooth it is, and whether memory stays level. On a screen of its own, drawn without a graphics card.</summary>
+public static class WindowBench
+{
+    private static readonly string Program = Path.Combine(AppContext.BaseDirectory.Replace(Path.Combine("src", "Bench"), Path.Combine("src", "Desktop")), "Vantor.Desktop.dll");
+
+    public static IEnumerable<Figure> Measure()
+    {
+        using var screen = new Screen();
+        foreach (var (name, value) in ((string, string)[])[("DISPLAY", screen.Display), ("SDL_AUDIO_DRIVER", "dummy")])
+        {
+            Environment.SetEnvironmentVariable(name, value); // for the programs that are started here
+            setenv(name, value, 1);                          // for the libraries of this one
+        }
+        var folder = Directory.CreateTempSubdirectory("bench").FullName;
+        try
+        {
+            string picture = Path.Combine(folder, "first.png"), script = Path.Combine(folder, "first.script");
+            File.WriteAllText(script, $"see VICTORY\nshot {picture}\n");
+            Start(picture, "--gallery", "--data", folder, "--script", script); // the first start takes in changed content
+            yield return new("from process start to the first picture in the window", Median(() => Start(picture, "--gallery", "--data", folder, "--script", script)), "s", 1.5);
+            yield return new("a picture of one view, from process start", Median(() => Start(picture, "--view", "Prefab/Gallery/Gallery_Widgets", "--shot", picture)), "s", .7);
+
+            var options = StartOptions.Read(["--gallery", "--data", folder]);
+            GameWindow.FindDisplay();
+            using var window = new GameWindow(1280, 720);
+            using var session = new Session(options, Content.Prepare(), window.Equip);
+            void Frames(int count, bool rests)
+            {
+                for (int i = 0; i < count; i++)
+                {
+                    window.HandOver(session.World);
+                    session.World.Step();
+                    window.Show(session.World);
+                    if (rests) window.Rest();
+                }
+            }
+            Frames(60, true);
+            var watch = Stopwatch.StartNew();
+            Frames(300, true);
+            yield return new("time for 60 frames of the gallery", watch.Elapsed.TotalSeconds / 5, "s", 1.02);
+
+            // Letters are kept in each size that they were shown in, so the first round only fills what is kept.
+            void Resize(int i) { window.Resize(800 + i % 5 * 100, 500 + i % 5 * 50); Frames(200, false); }
+            for (int i = 0; i < 5; i++) Resize(i);
+            double before = Memory();
+            for (int i = 0; i < 50; i++) Resize(i);
+            yield return new("memory after 10,000 frames and 50 sizes of the window", Memory() / before, "x", 1.1);
+        }
+        finally { Directory.Delete(folder, true); }
+    }
+
+    [DllImport("libc")]
+    private static extern int setenv([MarshalAs(UnmanagedType.LPUTF8Str)] string name, [MarshalAs(UnmanagedType.LPUTF8Str)] string value, int overwrite);
+
+    private static double Memory()
+    {
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        using var self = Process.GetCurrentProcess();
+        return self.WorkingSet64;
+    }
+
+    private static double Median(Func<double> measure) => Enumerable.Range(0, 5).Select(_ => measure()).Order().ElementAt(2);
+
+    /// <summary>Seconds until the program has written its picture.</summary>
+    private static double Start(string picture, params string[] arguments)
+    {
+        File.Delete(picture);
+        var watch = Stopwatch.StartNew();
+        using var process = Process.Start("dotnet", [Program, .. arguments]);
+        while (!File.Exists(picture) && !process.HasExited) Thread.Sleep(2);
+        double seconds = watch.Elapsed.TotalSeconds;
+        process.WaitForExit();
+        if (process.ExitCode != 0) throw new InvalidOperationException("the program failed");
+        return seconds;
+    }
+}
