@@ -44,10 +44,11 @@ public static class Program
     {
         using var window = new GameWindow(options.Size.Width, options.Size.Height);
         using var session = new Session(options, content, window.Equip);
+        window.ShowIcon(session.World.Assets.Get<Atlas>("Atlas_Common")?["prop_lantern"]);
         var player = script == null ? null : new ScriptPlayer(script, session, window.HandsFor(session), options.Patience);
         var watch = Stopwatch.StartNew();
         double last = 0;
-        while (!session.World.WantsToQuit && player?.Next() != false)
+        while (player?.Next() ?? !session.World.WantsToQuit)
         {
             window.HandOver(session.World);
             double now = watch.Elapsed.TotalSeconds;
@@ -72,7 +73,7 @@ public static class Program
         using var session = new Session(options, content, _ => { });
         var player = new ScriptPlayer(script, session, new Hands(session), options.Patience);
         long before = Stopwatch.GetTimestamp();
-        while (!session.World.WantsToQuit && player.Next())
+        while (player.Next())
         {
             if (session.World.AwaitsOutside) Thread.Sleep(1);
             double real = Stopwatch.GetElapsedTime(before).TotalSeconds;

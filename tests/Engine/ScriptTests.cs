@@ -68,7 +68,9 @@ public sealed class ScriptTests : IPlayed
         Assert.Contains("end", probe.Heard);
         Assert.Equal(new Vector2(-100, 0), World.Input.Point);
 
-        Play("restart", "gone Popup", "unseen Welcome");
+        World.Quit();
+        Assert.EndsWith("the game has ended", Assert.Throws<ScriptException>(() => Play("see Start")).Message);
+        Play("restart", "see Start", "gone Popup", "unseen Welcome");
     }
 
     [Theory]

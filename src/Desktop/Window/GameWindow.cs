@@ -62,6 +62,16 @@ internal sealed unsafe class GameWindow : IDisposable
 
     private float Density => SDL_GetWindowPixelDensity(_window) is > 0 and var density ? density : 1;
 
+    public void ShowIcon(Sprite? sprite)
+    {
+        if (sprite == null) return;
+        using var icon = new SKBitmap(new SKImageInfo(64, 64, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using (var canvas = new SKCanvas(icon)) canvas.DrawImage(sprite.Image, sprite.Source, SKRect.Create(64, 64), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        var surface = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, icon.GetPixels(), icon.RowBytes);
+        SDL_SetWindowIcon(_window, surface);
+        SDL_DestroySurface(surface);
+    }
+
     public void Equip(Device device)
     {
         device.ReadClipboard = () => SDL_GetClipboardText() ?? "";

@@ -55,6 +55,7 @@ public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, dou
             if (_running == null)
             {
                 if (++_step == script.Steps.Count) return false;
+                if (World.WantsToQuit && script.Steps[_step].Verb != "restart") throw Failed("the game has ended");
                 _running = Do(script.Steps[_step]).GetEnumerator();
                 (_since, _sinceReal) = (World.Clock.RealTime, Stopwatch.GetTimestamp());
             }
@@ -62,6 +63,7 @@ public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, dou
             {
                 if (_running.MoveNext())
                 {
+                    if (_running.Current != null && World.WantsToQuit) throw Failed("the game has ended");
                     if (_running.Current is { } reason && World.Clock.RealTime - _since > patience && Stopwatch.GetElapsedTime(_sinceReal) > LeastPatience) throw Failed(reason);
                     return true;
                 }
