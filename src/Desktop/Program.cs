@@ -33,9 +33,17 @@ public static class Program
             else Play(options, content, script);
             return 0;
         }
-        catch (Exception e) when (e is StartException or ScriptException)
+        catch (Exception e) when (e is StartException or ScriptException or IOException or UnauthorizedAccessException)
         {
             Console.Error.WriteLine(e.Message);
+            return 1;
+        }
+        catch (Exception e)
+        {
+            // A player gets a sentence, whoever looks for the fault gets the rest.
+            var report = Path.Combine(Path.GetTempPath(), "vantor-error.txt");
+            File.WriteAllText(report, e.ToString());
+            Console.Error.WriteLine($"The game had to stop: {e.Message} (more in {report})");
             return 1;
         }
     }

@@ -17,23 +17,28 @@ internal sealed class Session : IPlayed, IDisposable
     public Session(StartOptions options, string content, Action<Device> equip)
     {
         (_options, _content, _equip) = (options, content, equip);
-        World = Begin(DateTime.UtcNow);
+        World = Begin(DateTime.UtcNow, options.Language);
     }
 
     public World World { get; private set; }
 
-    private World Begin(DateTime now)
+    private World Begin(DateTime now, Define.LangType? language = null)
     {
-        var clock = new GameClock(now);
-        if (!_options.Gallery) _server = StartServer(clock);
         Device device;
         try { device = new Device(_options.DataFolder); }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { throw new StartException($"The data folder can't be written: {e.Message} (--data names another)"); }
         _equip(device);
+        if (language is { } chosen)
+        {
+            // As if the player had chosen it in the options, where it can be changed again.
+            device.Preferences.Set("LOCAL_LANGUAGE", (int)chosen);
+            StringHelper.Language = chosen;
+        }
+        var clock = new GameClock(now);
+        if (!_options.Gallery) _server = StartServer(clock);
 
         var world = new World(clock) { Assets = new AssetStore(_content), Device = device };
         world.Resize(_options.Size.Width, _options.Size.Height);
-        if (_options.Language is { } language) StringHelper.Language = language;
         if (_server is { } server)
         {
             world.Provide(new BuildSetting { Version = _options.Variant, VersionHost = server.Url.TrimEnd('/'), LocalBroker = server.Broker?.Info });
