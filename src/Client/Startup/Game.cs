@@ -6,7 +6,10 @@ public static class Game
     /// <summary>The scenes by name. Each fills an empty top.</summary>
     public static readonly Dictionary<string, Action<SceneObject>> Scenes = new()
     {
-        ["boot"] = top => top.Add<Gallery>(),
+        ["boot"] = top => top.Add<boot>(),
+        ["Intro"] = top => top.Add<SceneIntro>(),
+        ["Lobby"] = top => top.Add<StageLobby>(),
+        ["Clear"] = top => top.Add<SceneClear>(),
         ["Gallery"] = top => top.Add<Gallery>(),
         ["BattleNormal"] = top => top.Add<SceneBattleNormal>(),
     };
@@ -25,5 +28,14 @@ public static class Game
     }
 
     /// <summary>How a view's text keys become words.</summary>
-    public static void ShowText(Label label, string key) => label.Text = StringHelper.GetString(key);
+    public static void ShowText(Label label, string key) => label.Object.GetOrAdd<KeyText>().Key = key;
+}
+
+/// <summary>Keeps a text to its key whenever it is shown: views are made before the texts are loaded, and outlive another choice of language.</summary>
+public sealed class KeyText : Component
+{
+    public string Key { get; set { field = value; Refresh(); } } = "";
+
+    protected override void OnEnabled() => Refresh();
+    private void Refresh() { if (Key.Length > 0) Object.Get<Label>()!.Text = StringHelper.GetString(Key); }
 }

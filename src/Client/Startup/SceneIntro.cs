@@ -1,4 +1,140 @@
+using System.Collections;
+
 namespace Vantor.Client;
 
-/// <summary>The way from the first picture to the title page.</summary>
-public sealed class SceneIntro : Component;
+/// <summary>The first scene only opens the next one.</summary>
+public sealed class boot : Component
+{
+    protected override void OnFirstFrame()
+    {
+        AppTracker.SendEvent(APP_EVENT.AppLaunch);
+        World.Scenes.Load("Intro");
+    }
+}
+
+/// <summary>The way from the first picture to the title page: the language, the versions, the tables, the views of the lobby.
+/// Each step starts the next; one that fails tells the player and ends the way.</summary>
+public sealed class SceneIntro : Component
+{
+    private sealed class Process { public bool IsExcuted; }
+
+    private Intro_Root mainIntro = null!;
+
+    /// <summary>Opens this scene instead when the program was started in a later one.</summary>
+    public static bool ExecuteIfNotInitialize()
+    {
+        var world = World.Current;
+        if (world.Service<Process>().IsExcuted) return false;
+        world.Post(() => world.Scenes.Load("Intro"));
+        return true;
+    }
+
+    protected override void OnCreated()
+    {
+        World.Service<Process>().IsExcuted = true;
+        // A restart has thrown the old one away.
+        if (UIManager.InstanceOrNone == null) UIManager.Create(World);
+    }
+
+    protected override void OnFirstFrame() => Run(Begin());
+
+    private IEnumerator Begin()
+    {
+        var kept = World.Device.Preferences;
+        if (kept.Number("FIRST_CONNECT") == 0) kept.Set("FIRST_CONNECT", 1);
+        UIManager.Instance.Clear();
+        CheckLanguage();
+        yield return PrefabManager.PreLoading(ViewLists.Intro, null);
+        mainIntro = UIManager.Instance.Push<Intro_Root>() ?? throw new InvalidOperationException("no title page");
+        mainIntro.SetTextInfo("플랫폼 로드중...");
+        mainIntro.SetLogo();
+        Run(Co_CheckVersion());
+    }
+
+    /// <summary>The player's choice, or at the first start the nearest to what the device speaks.</summary>
+    public void CheckLanguage()
+    {
+        const string key = "LOCAL_LANGUAGE";
+        var kept = World.Device.Preferences;
+        if (kept.Number(key, -1) < 0)
+        {
+            kept.Set(key, (int)Languages.OfDevice(World.Device.Language));
+            kept.Save();
+        }
+        var language = (Define.LangType)kept.Number(key);
+        ClientGlobalData.Instance._langType = language;
+        Fonts.Of(World).Language = Languages.CodeOf(language);
+        Log.Info("Current Language : " + language);
+    }
+
+    /// <summary>Asks the version service where everything is and whether the game is open. Whoever develops on this machine alone asks nobody.</summary>
+    public IEnumerator Co_CheckVersion()
+    {
+        Log.Info("BuildSetting.buildVersion : " + BuildSetting.buildVersion);
+        if (!BuildSetting.IsLocal)
+        {
+            var loader = new VersionLoader();
+            foreach (var (korean, english, load) in ((string, string, Func<Task<bool>>)[])
+            [
+                ("서버 타임 로드중...", "Server Time Loading...", loader.GetVersionTime),
+                ("버전 정보 로드중...", "Version Info Loading...", loader.GetVersion),
+                ("점검 정보 로드중...", "Maintenance Info Loading...", loader.GetMaintenance),
+            ])
+            {
+                mainIntro.SetTextInfo(Languages.Say(korean, english));
+                var answer = load();
+                yield return answer;
+                if (!answer.Result) yield break;   // the player has been told and can only quit
+            }
+            if (ServerDefine.MaintenanceInfo is { } window && ServerDefine.VersionTimeInfo!.serverTime is var now && window.startTime <= now && now <= window.endTime && !ServerDefine.IsReview)
+            {
+                mainIntro.HideTextInfo();
+                UIManager.Instance.PushPopup<IntroCheckPopup>()?.Setup(this);
+                yield break;
+            }
+        }
+        mainIntro.HideTextInfo();
+        LoadAssets();
+    }
+
+    /// <summary>Also the way past a maintenance that this client may ignore.</summary>
+    public void LoadAssets()
+    {
+        AppTracker.SendEvent(APP_EVENT.Additional_Download_Start);
+        // All pictures and sounds come with the program.
+        AppTracker.SendEvent(APP_EVENT.Additional_Download_Complete);
+        Run(CoLoading());
+    }
+
+    private IEnumerator CoLoading()
+    {
+        AppTracker.SendEvent(APP_EVENT.Init_Load_Start);
+        var data = ClientGlobalData.Instance;
+        data.IntroResourceLoadComplted = true;
+        // Pictures are decoded by workers while the tables come.
+        var atlases = ViewLists.LoadAtlases(World);
+
+        if (BuildSetting.IsLocal)
+        {
+            var unpacked = World.Outside(TableUpdate.Patcher().DownloadAndExtract(World.Assets.PathOf("tables"), TablePatcher.TableFileName, clearDir: true));
+            yield return unpacked;
+            Table.TABLE_PATH = TableUpdate.Folder;
+        }
+        else
+        {
+            var tables = TableUpdate.DownloadTable();
+            yield return tables;
+            if (!tables.Result) yield break;
+            var missions = TableUpdate.DownloadMission();
+            yield return missions;
+            if (missions.Result == null) yield break;
+        }
+        yield return World.Outside(Table.LoadAll());
+        if (!BuildSetting.IsLocal) (ServerDefine.LoadedTableVersion, ServerDefine.LoadedMissionVersion) = (ServerDefine.TableVersion, ServerDefine.MissionVersion);
+
+        yield return PrefabManager.PreLoading(ViewLists.Lobby, mainIntro);
+        yield return atlases;
+        AppTracker.SendEvent(APP_EVENT.Init_Load_Complete);
+        mainIntro.LobbyResourcesLoadComplted = true;
+    }
+}

@@ -1,0 +1,83 @@
+using System.Collections;
+
+namespace Vantor.Client;
+
+// The rooms, and where they and the buttons beside them lead.
+public sealed partial class Lobby_Root
+{
+    private const double EnterSeconds = .5;
+
+    private LobbyRoom[] _rooms = [];
+    private int _selectLobbyInfoID;   // the room that is being entered, 0 for none
+
+    private void SetupRooms()
+    {
+        foreach (var room in _rooms) room.Setup(userLevel, Data.isLevelUp);
+        _selectLobbyInfoID = 0;
+    }
+
+    public void OnClickRoom(int roomId)
+    {
+        // A second tap while a room opens would open two.
+        if (UIManager.Instance.GetTutorialCount() > 0 || _selectLobbyInfoID > 0) return;
+        foreach (var room in _rooms)
+            if (room.Id == roomId) room.Select(); else { room.Unselect(); room.Play("idle"); }
+        if (Table.Get<TableLobbyInfo>().GetData(roomId) is not { } info || userLevel < info.UnlockLevel) return;
+        _selectLobbyInfoID = roomId;
+        Run(Enter(roomId));
+    }
+
+    private IEnumerator Enter(int roomId)
+    {
+        yield return Wait.Seconds(EnterSeconds);
+        try { Open((Define.LobbyState)roomId); }
+        finally { _selectLobbyInfoID = 0; }
+    }
+
+    private static void Open(Define.LobbyState feature)
+    {
+        Log.Info(feature.ToString());
+        switch (feature)
+        {
+            default: Soon(); break;
+        }
+    }
+
+    /// <summary>A feature that nobody has built yet says so.</summary>
+    private static void Soon() => UIManager.Instance.SetToastMessage("로비_준비중");
+
+    public void OnClickPlay()
+    {
+        if (Player.GameStartEquipmentState()) GameModePopup();
+        else UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "YN_장비슬롯비어있음", GameModePopup);
+    }
+
+    private void GameModePopup() => Soon();
+    public void OnClickShop(bool isPackage) => Soon();
+    public void OnClickWeeklyAttendance() => Soon();
+    public void OnClickEvent() => Soon();
+
+    /// <summary>Shows what all rooms are, or hides it again.</summary>
+    public void OnClickHelp()
+    {
+        bool show = !_rooms[0].IsExplained;
+        foreach (var room in _rooms) room.Explain(show);
+    }
+
+    // ---- a room stirs now and then ----
+
+    private void WaitForIdle()
+    {
+        Stop(nameof(StirRooms));
+        Run(StirRooms());
+    }
+
+    private IEnumerator StirRooms()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(Random.Shared.Next(30, 60));
+            _rooms[Random.Shared.Next(_rooms.Length)].Play("idle_random");
+        }
+    }
+}

@@ -1,0 +1,73 @@
+using System.Collections;
+
+namespace Vantor.Client;
+
+/// <summary>The player's home between runs: the hero before the gate, and the rooms that lead to everything else.</summary>
+[UIResourceKey("Prefab/Lobby/Lobby_Root")]
+public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
+{
+    private SceneObject _goLobbyRoom = null!, _goBtnPlay = null!, _goBtnShop = null!;
+    private Puppet _character = null!;
+
+    private int userLevel;   // the level that the rooms were last set up for; 0 before that
+
+    private static ClientGlobalData Data => ClientGlobalData.Instance;
+    private static UserInfo Player => Data.UserInfo!;
+
+    public SceneObject Rooms => _goLobbyRoom;
+
+    /// <summary>Fills the page after a sign-in, a run or a level-up, and lifts the curtain.</summary>
+    public void Setup(int currentLevel)
+    {
+        if (UIManager.Instance.FindOverlay<CommonLoadingPopup>() is { } curtain) Run(curtain.PlayFadeOut());
+        // Nothing celebrates a new level yet: it simply counts.
+        (Data.isLevelUp, userLevel) = (false, Math.Max(currentLevel, Player.GetUserLevel()));
+        _goBtnPlay.SetActive(Player.TutorialList.Exists(seen => seen.Id == "1"));
+        Data.isFirstConnect = false;
+        Data.LobbyState = Define.LobbyState.Lobby;
+        _goBtnShop.SetActive(userLevel >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.Shop));
+        ShowCharacter();
+        SetupRooms();
+    }
+
+    public override void OnTop()
+    {
+        base.OnTop();
+        Data.LobbyState = Define.LobbyState.Lobby;
+        _ = PushHud();
+        foreach (var room in _rooms) room.Unselect();
+        _selectLobbyInfoID = 0;
+        BackgroundMusic.Play("BGM_OUTGAME_LOBBY");
+        ShowCharacter();
+        WaitForIdle();
+        if (Data.AdList.Count == 0) NetworkManager.Instance.Request("ad/callback", new GetAdList());
+        NetworkManager.Instance.Request("multi/get-rank-mission", new GetRankMission());
+        if (!BuildSetting.IsLocal) _ = MqttManager.Instance.Co_UpdateTable();
+    }
+
+    public override void OnClear() { base.OnClear(); (_selectLobbyInfoID, userLevel) = (-1, 0); }
+
+    /// <summary>The lobby never closes: the back key asks whether to end the game.</summary>
+    public override bool OnPreBack()
+    {
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "YN_게임종료", util.ApplicationQuit);
+        return false;
+    }
+
+    private async Task PushHud()
+    {
+        var hud = UIManager.Instance.FindHud<Hud_Lobby>();
+        if (hud == null)
+        {
+            hud = await UIManager.Instance.PushHudAsync<Hud_Lobby>();
+            hud?.Setup();
+        }
+        hud?.ShowCurrencies();
+        hud?.OnRefreshLobbyState();
+    }
+
+    private void ShowCharacter()
+    {
+        if (Player.GetCurrentSkinData() is { } skin) _character.Data = World.Assets.Get<PuppetData>(skin.Resources);
+    }
+}

@@ -1,0 +1,50 @@
+namespace Vantor.Client;
+
+/// <summary>The beginning of the lobby's scene, which also holds the map of a run: the server says where the player is.</summary>
+public sealed class StageLobby : Component
+{
+    private bool _comesFirst;
+
+    protected override void OnCreated() => _comesFirst = SceneIntro.ExecuteIfNotInitialize();
+
+    protected override void OnFirstFrame()
+    {
+        if (_comesFirst) return;
+        var network = NetworkManager.Instance;
+        switch (ClientGlobalData.Instance.UserInfo?.State)
+        {
+            case Define.UserState.IsLobby: network.Request("outgame/move-lobby", new MoveLobby()); break;
+            case Define.UserState.IsChapter: network.Request("outgame/move-chapter", new MoveChapter()); break;
+            case Define.UserState.IsBattle: network.Request("outgame/request-ingameinfo", new BattleStart()); break;
+        }
+    }
+}
+
+public static partial class ReceivePacketHandler
+{
+    /// <summary>Back from a run, or at the start: the whole player anew.</summary>
+    public static async Task MoveLobby(LocalResponse.MoveLobby answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        var data = ClientGlobalData.Instance;
+        // A level-up that waits to be celebrated is shown from the old level.
+        int currentLevel = data.UserInfo!.GetUserLevel() - (data.isLevelUp ? 1 : 0);
+        data.UserInfo = answer.UserInfo;
+        if (!BuildSetting.IsLocal)
+        {
+            Log.Info("Refresh Data!!!!!");
+            await MqttManager.Instance.Co_UpdateTable();
+        }
+        if (!data.isFirstConnect)
+        {
+            var network = NetworkManager.Instance;
+            network.Request("mail/get", new GetMail());
+            network.Request("mission/get", new GetMission());
+            network.Request("multi/get-rank-mission", new GetRankMission());
+        }
+        if (answer.UserInfo.State != Define.UserState.IsLobby) { Log.Error("Wrong State"); return; }
+        var lobby = UIManager.Instance.Find<Lobby_Root>() ?? await UIManager.Instance.PushAsync<Lobby_Root>();
+        lobby?.Setup(currentLevel);
+        data.LobbyState = Define.LobbyState.Lobby;
+    }
+}

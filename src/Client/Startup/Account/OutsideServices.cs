@@ -1,0 +1,76 @@
+using System.Globalization;
+
+namespace Vantor.Client;
+
+/// <summary>What other companies do for the game: vouch for players, count milestones, send messages to a device that sleeps.
+/// This machine has none of them, so this is the one place that says what stands in.</summary>
+public sealed class OutsideServices
+{
+    public static OutsideServices Current => World.Current.Service<OutsideServices>();
+
+    /// <summary>The ways to sign in that this machine has, beside playing as a guest.</summary>
+    public Dictionary<LoginType, ISignInProvider> Providers { get; } = [];
+    /// <summary>None where no provider is: nothing then needs to be vouched for.</summary>
+    public IFirebaseAuth? Firebase { get; set; }
+    public IAnalytics Analytics { get; set; } = new AnalyticsFile();
+
+    /// <summary>Gives every way to sign in a stand-in that does as it is told, for trials of the title page and the options.</summary>
+    public void UseTrialProviders(TrialOutcome outcome)
+    {
+        Firebase = new TrialFirebase();
+        foreach (var way in (LoginType[])[LoginType.GOOGLE, LoginType.GPGS, LoginType.FACEBOOK, LoginType.APPLE]) Providers[way] = new TrialProvider(way, outcome);
+    }
+}
+
+// ---- vouching for a player ----
+
+/// <summary>Asks somebody else who the player is.</summary>
+public interface ISignInProvider
+{
+    /// <summary>Gives the provider's proof; a <see cref="LogInException"/> when the player turned back or it went wrong.</summary>
+    Task<string> SignIn();
+    void SignOut();
+}
+
+/// <summary>A provider's proof, or an address with its password.</summary>
+public sealed record Credential(string Provider, string Proof, string Password = "");
+
+/// <summary>A player as the vouching service knows them: one id, however many providers lead to it.</summary>
+public sealed record FirebaseUser(string UserId, IReadOnlyList<(string Provider, string UserId)> Providers);
+
+public enum AuthError { None = 0, EmailAlreadyInUse = 8, InvalidEmail = 11, WrongPassword = 12, UserNotFound = 14, ProviderAlreadyLinked = 15, MissingPassword = 38 }
+
+public sealed class FirebaseException(AuthError code, string message) : Exception(message) { public AuthError ErrorCode => code; }
+
+/// <summary>Turns the proofs of all providers into one kind of user, whom the game server believes.</summary>
+public interface IFirebaseAuth
+{
+    /// <summary>Kept between starts, until somebody signs out.</summary>
+    FirebaseUser? CurrentUser { get; }
+    event Action? StateChanged;
+
+    Task<FirebaseUser> SignIn(Credential credential);
+    Task<FirebaseUser> CreateUser(string email, string password);
+    /// <summary>Ties one more provider to the current user.</summary>
+    Task<FirebaseUser> Link(Credential credential);
+    Task<string> GetIdToken();
+    void SignOut();
+}
+
+// ---- counting ----
+
+public interface IAnalytics
+{
+    void Send(string service, string name, IReadOnlyDictionary<string, object?> values);
+}
+
+/// <summary>Writes every event as a line into a file of the player's own data folder. Nothing leaves the machine.</summary>
+public sealed class AnalyticsFile : IAnalytics
+{
+    public void Send(string service, string name, IReadOnlyDictionary<string, object?> values)
+    {
+        var line = $"{DateTime.UtcNow.ToString("s", CultureInfo.InvariantCulture)}Z {service} {name}{string.Concat(values.Select(v => $" {v.Key}={v.Value}"))}\n";
+        try { File.AppendAllText(Path.Combine(World.Current.Device.DataFolder, "analytics.log"), line); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Warning("analytics: " + e.Message); }
+    }
+}

@@ -1,0 +1,72 @@
+using System.Collections;
+
+namespace Vantor.Client;
+
+/// <summary>Asks each account once on each device for its consent.</summary>
+[UIResourceKey("Intro_Agree_Popup")]
+public sealed class IntroAgreePopup : UIBasePopup
+{
+    // Entry 0 is shown while a consent is not given, entry 1 once it is.
+    private SceneObject[] _goAgree = [], _goPush = [];
+    private bool isCheckAgree, isCheckPush;
+    [NotCloned] private Routine? _coStart;
+    [NotCloned] private Action? _complete;
+
+    public static string KeyOf(long account) => "Agreement_" + account;
+
+    public void Setup(Action? complete)
+    {
+        _complete = complete;
+        _coStart = null;
+        AppTracker.SendEvent(APP_EVENT.PolicyAcceptShow);
+        (isCheckAgree, isCheckPush) = (false, false);
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        foreach (var (marks, given) in ((SceneObject[], bool)[])[(_goAgree, isCheckAgree), (_goPush, isCheckPush)])
+            for (int i = 0; i < marks.Length; i++) marks[i].SetActive(i == (given ? 1 : 0));
+    }
+
+    public void OnClickAgree() { isCheckAgree = !isCheckAgree; Refresh(); }
+    public void OnClickPush() { isCheckPush = !isCheckPush; Refresh(); }
+    public void OnClickAgreeURL() => WebPages.Open("agreement");
+    public void OnClickPushURL() => WebPages.Open("provision");
+
+    public void OnClickStart()
+    {
+        if (_coStart is { IsDone: false }) return;
+        _coStart = Run(AgreeToAll());
+    }
+
+    private IEnumerator AgreeToAll()
+    {
+        if (!isCheckAgree || !isCheckPush)
+        {
+            (isCheckAgree, isCheckPush) = (true, true);
+            Refresh();
+            yield return Wait.Seconds(.1);   // the player sees what was agreed to
+        }
+        var kept = World.Device.Preferences;
+        kept.Set(KeyOf(Auth.Instance.UserId), 1);
+        kept.Save();
+        if (_complete != null) AppTracker.SendEvent(APP_EVENT.PolicyAcceptEnd);
+        _complete?.Invoke();
+        Close();
+    }
+}
+
+/// <summary>The makers' pages of terms, in the nearest language that they have.</summary>
+public static class WebPages
+{
+    /// <param name="page">"agreement" or "provision"</param>
+    public static void Open(string page) => World.Current.Device.OpenBrowser(StringUtil.UriCombine(BuildSetting.Instance.WebHost, StringHelper.Language switch
+    {
+        Define.LangType.KR => page + "?lang=ko",
+        Define.LangType.JP => page + "?lang=ja",
+        Define.LangType.CS => page + "-zh",
+        Define.LangType.CT => page + "?lang=zh",
+        _ => page + "?lang=en",
+    }));
+}

@@ -1,0 +1,105 @@
+using System.Collections;
+
+namespace Vantor.Client;
+
+/// <summary>The title page: shows how the loading goes, signs the player in and, with one tap, starts the game.</summary>
+[UIResourceKey("Intro_Root")]
+public sealed partial class Intro_Root : UIBasePage
+{
+    private FakeLogin _fakeLogin = null!;
+    private SceneObject _logo = null!, _goTocuh = null!, _goCopyright = null!, _goLogin = null!, _goLogout = null!;
+    private ClipPlayer _goTextTouch = null!;
+    private ScrollBar _progressBar = null!;
+    private Label _textProgressTitle = null!, _textPercent = null!, _textVersion = null!, _textInfo = null!;
+    private SceneObject? _logo_jp;
+
+    private bool isFinish;   // somebody is signed in
+
+    /// <summary>The game is being started: further taps wait for the outcome.</summary>
+    public bool MoveLobbyScene { get; set; }
+    /// <summary>The last word of the loading; from then on the page goes on by itself.</summary>
+    public bool LobbyResourcesLoadComplted { get; set; }
+
+    private static Preferences Kept => World.Current.Device.Preferences;
+
+    public override void OnPush()
+    {
+        base.OnPush();
+        World.Expand = true;
+        MoveLobbyScene = LobbyResourcesLoadComplted = false;
+        foreach (var part in (SceneObject[])[_fakeLogin.Object, _textVersion.Object, _progressBar.Object, _goLogin, _goLogout, _goTocuh, _goTextTouch.Object, _goCopyright, _textInfo.Object]) part.SetActive(false);
+        ClearEmail();
+        Run(Reveal());
+    }
+
+    public override bool OnPreBack() => false;
+
+    // ---- while the game loads ----
+
+    public void SetTextInfo(string text) { _textInfo.Text = text; _textInfo.Object.SetActive(true); }
+    public void HideTextInfo() => _textInfo.Object.SetActive(false);
+
+    public void SetLogo()
+    {
+        bool japanese = _logo_jp != null && StringHelper.Language == Define.LangType.JP;
+        _logo.SetActive(!japanese);
+        _logo_jp?.SetActive(japanese);
+    }
+
+    /// <param name="title">none keeps the last one</param>
+    public void ShowProgress(string? title, float share)
+    {
+        _progressBar.Object.SetActive(true);
+        if (title != null) _textProgressTitle.Text = title;
+        _progressBar.Shown = share;
+        _textPercent.Text = FormattableString.Invariant($"{share * 100:0.00}%");
+    }
+
+    public void HideProgress() => _progressBar.Object.SetActive(false);
+
+    private IEnumerator Reveal()
+    {
+        while (!LobbyResourcesLoadComplted) yield return null;
+        BackgroundMusic.Play("BGM_OUTGAME_TITLE");
+        yield return util.WaitAnimation(UIAnimation, "title_ani", null);
+        var version = BuildSetting.IsLocal ? ("0", "0") : (ServerDefine.VersionInfo?.bundleVersion, ServerDefine.VersionInfo?.tableVersion);
+        _textVersion.Text = $"0.{BuildSetting.buildNumber}.{version.Item1}.{version.Item2}.{BuildSetting.buildVersion}";
+        _textVersion.Object.SetActive(true);
+        _goCopyright.SetActive(true);
+        AppTracker.SendEvent(APP_EVENT.Login_Start);
+        if (BuildSetting.IsLocal)
+        {
+            _fakeLogin.Object.SetActive(true);
+            _fakeLogin.SetUp();
+            yield break;
+        }
+        var last = Auth.Instance.GetLastLogin();
+        Auth.Instance.SyncAuthFirebase();
+        if (last == LoginType.NONE) ShowSignIn();
+        else _ = SignIn(() => Auth.Instance.IsFirebaseSignedIn ? Auth.Instance.LoginWithFirebase() : Auth.Instance.Login(last), quietly: true);
+    }
+
+    // ---- one tap into the game ----
+
+    public void OnClick_Btn_GameStart()
+    {
+        Log.Info("GameStart!");
+        _goTextTouch.Play("touch");
+        if (Kept.Number(IntroAgreePopup.KeyOf(Auth.Instance.UserId)) != 0)
+        {
+            SendLogin();
+            return;
+        }
+        if (UIManager.Instance.FindPopup<IntroAgreePopup>() != null) return;
+        AppTracker.SendEvent(APP_EVENT.PolicyAcceptStart);
+        UIManager.Instance.PushPopup<IntroAgreePopup>()?.Setup(SendLogin);
+    }
+
+    /// <summary>Starts the game. Its answer leads into the lobby, or allows the next tap.</summary>
+    private void SendLogin()
+    {
+        if (!isFinish || MoveLobbyScene) return;
+        MoveLobbyScene = true;
+        NetworkManager.Instance.Request("outgame/start", Auth.StartRequest(), () => MoveLobbyScene = false);
+    }
+}

@@ -1,0 +1,68 @@
+using System.Globalization;
+
+namespace Vantor.Client;
+
+/// <summary>What a player reads when a sign-in did not work, and what can be done about it.</summary>
+public static class SignInFailure
+{
+    /// <param name="signedOut">run when nobody is signed in any more</param>
+    public static void Tell(Exception e, Action? signedOut = null)
+    {
+        switch (e)
+        {
+            case RequestFailedException: return;   // told already by whoever talks to the server
+            case OperationCanceledException or LogInException { Status: LoginInStatusCode.Canceled }:
+                Log.Info($"Login Canceled: {e.Message}");
+                Box("플랫폼_로그인_취소");
+                return;
+            case FirebaseException firebase:
+                Log.Info($"Firebase Failed: AuthError. {firebase.ErrorCode}");
+                Box(firebase.ErrorCode switch
+                {
+                    AuthError.EmailAlreadyInUse => "플랫폼_링크_이메일사용중",
+                    AuthError.InvalidEmail => "플랫폼_링크_이메일형태오류",
+                    AuthError.WrongPassword => "플랫폼_링크_비밀번호오류",
+                    AuthError.UserNotFound => "플랫폼_링크_계정없음",
+                    AuthError.ProviderAlreadyLinked => "플랫폼_링크_이미다른계정에연결",
+                    AuthError.MissingPassword => "플랫폼_링크_비밀번호누락",
+                    _ => e.Message,
+                });
+                return;
+            case LogInException { Status: LoginInStatusCode.BlockedAccount } blocked:
+                Ask(MessageBoxType.Ok, "계정블록_안내", null, null, blocked.AccountInfo?.Block?.EndDate.ToString("d", CultureInfo.CurrentCulture));
+                SignOut();
+                return;
+            case LogInException { Status: LoginInStatusCode.WithdrawalAccount, AccountInfo: { WithdrawalGraceDate: { } until } account }:
+                Ask(MessageBoxType.OkCancel, "계정복구_안내", () => _ = Recover(account.Id, SignOut), () => { SignOut(); util.ApplicationQuit(); }, util.GetRemainTimeExpress(until));
+                return;
+            case LogInException { Status: LoginInStatusCode.WithdrawalAccount }: return;
+            case LogInException { Status: LoginInStatusCode.AlreadyProviderLinked }: Box("플랫폼_링크_이미다른계정에연결"); return;
+            case LogInException { Status: LoginInStatusCode.LinkFailed }: Box("플랫폼_링크_실패"); return;
+            case LogInException: Box(e.Message); SignOut(); return;
+            default: Log.Error("Login Failed", e); Box(e.Message); return;
+        }
+
+        void SignOut() { Auth.Instance.Logout(); signedOut?.Invoke(); }
+    }
+
+    /// <summary>Takes a withdrawal back. The player then signs in anew.</summary>
+    private static async Task Recover(long account, Action signOut)
+    {
+        try
+        {
+            var result = await Auth.Instance.CancelWithdrawal(account);
+            Ask(MessageBoxType.Ok, result switch
+            {
+                ProtocolEnum.ResultCode.Success => "계정복구_복구성공",
+                ProtocolEnum.ResultCode.NotFoundAccount => "계정복구_계정없음",
+                ProtocolEnum.ResultCode.NotWithdrawal => "계정복구_탈퇴안됨",
+                ProtocolEnum.ResultCode.CannotCancelWithdrawal => "계정복구_복구불가능",
+                _ => "계정복구_복구실패",
+            }, result == ProtocolEnum.ResultCode.Success ? signOut : null, null);
+        }
+        catch (RequestFailedException) { }   // told already
+    }
+
+    private static void Box(string text) => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, text);
+    private static void Ask(MessageBoxType type, string text, Action? ok, Action? cancel, params object?[] args) => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(type, text, ok, cancel, null, args);
+}
