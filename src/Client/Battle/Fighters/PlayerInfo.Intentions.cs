@@ -85,6 +85,7 @@ public sealed partial class PlayerInfo
         _intentionImage.Sprite = IntentionAtlas[SpriteOf(_intentionArr[0]!)];
         _intentionBackImage.Object.SetActive(_intentionArr[1] != null);
         if (_intentionArr[1] is { } second) _intentionBackImage.Sprite = IntentionAtlas[SpriteOf(second)];
+        _goIntention!.Box.Width = attacks || _intentionArr[1] != null ? 92 : 58;
         if (!isSpecial && _intentionAnimation?.IsPlaying() != true) _intentionAnimation?.Play("IntentionIdle");
     }
 
