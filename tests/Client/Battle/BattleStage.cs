@@ -6,6 +6,16 @@ using Vantor.Server;
 
 namespace Vantor.Client.Tests;
 
+/// <summary>Where a battle begins.</summary>
+/// <param name="Floor">which of the chapter's stages; those before it count as won</param>
+/// <param name="HasSnack">whether the start gave a snack, which is drawn by lot</param>
+/// <param name="Cards">go into the deck beside the hero's own</param>
+public sealed record Situation(int Chapter = 1, int Floor = 1, StageType Type = StageType.EnemyNormal, bool HasSnack = true, IReadOnlyList<string>? Cards = null)
+{
+    public void Deconstruct(out int chapter, out int floor, out StageType type, out bool hasSnack, out IReadOnlyList<string> cards) =>
+        (chapter, floor, type, hasSnack, cards) = (Chapter, Floor, Type, HasSnack, Cards ?? []);
+}
+
 /// <summary>A battle of the game's own content against a real server: the player stands in it, the scene has just begun.</summary>
 public sealed class BattleStage : IDisposable
 {
@@ -18,33 +28,39 @@ public sealed class BattleStage : IDisposable
     public Battle2 Battle => Battle2._Instance!;
     public List<string> Errors { get; } = [];
 
-    /// <param name="floor">which of the run's stages; those before it count as won</param>
-    /// <param name="snack">whether the start gave one; it is drawn by lot</param>
-    /// <param name="prepare">changes the run before the battle begins: endpoint and request</param>
-    public BattleStage(string content, StageType type = StageType.EnemyNormal, int floor = 1, bool snack = true, params (string Path, RequestHeader Request)[] prepare)
+    public BattleStage(string content, Situation? situation = null)
     {
         _content = content;
+        var (chapter, floor, type, snack, cards) = situation ??= new();
         _server = Task.Run(() => GameServer.StartAsync(new() { Port = 0, BrokerPort = null, DataFolder = _folder, ContentFolder = content })).Result;
         _http = new() { BaseAddress = new(_server.Url) };
         _http.DefaultRequestHeaders.Add("x-authorized-user-id", "fighter");
         Ask("outgame/start", new GameStart());
-        Ask("outgame/singleplay-start", new SingleplayStart { ChapterID = 1 });
-        if (snack) Ask("ingame/start-point-buff", new StartPointBuff());
+        for (int won = 1; won <= chapter; won++)
+        {
+            Ask("cheat/set-stamina", new CheatSetStamina { StaminaValue = 100 });
+            Ask("outgame/singleplay-start", new SingleplayStart { ChapterID = won });
+            if (snack) Ask("ingame/start-point-buff", new StartPointBuff());
+            if (won == chapter) break;
+            Enter(StageType.EnemyBoss);
+            Ask("cheat/clear-stage", new CheatClearStage());
+            Ask("outgame/move-lobby", new MoveLobby());
+        }
         for (int stage = 1; stage < floor; stage++)
         {
             Enter(StageType.EnemyNormal);
             Ask("cheat/clear-stage", new CheatClearStage());
             Ask("ingame/clear-stage-ingame", new ClearStageIngame());
         }
-        if (type == StageType.EnemyBoss) Ask("cheat/direct-boss", new CheatDirectBoss());
-        foreach (var (path, request) in prepare) Ask(path, request);
+        foreach (var card in cards) Ask("cheat/cheat-addcard-outgame", new CheatAddCardOutGame { skillCardId = card });
         Enter(type);
         Open();
     }
 
     private void Enter(StageType type)
     {
-        if (type != StageType.EnemyBoss) Ask("cheat/change-stage", new ChangetStage { StageType = type, Value = "" });
+        if (type == StageType.EnemyBoss) Ask("cheat/direct-boss", new CheatDirectBoss());
+        else Ask("cheat/change-stage", new ChangetStage { StageType = type, Value = "" });
         var map = Ask<LocalResponse.MoveChapter>("outgame/move-chapter", new MoveChapter()).ChapterInfo;
         Ask("ingame/battle-start", new BattleStart { StageID = map.CurrentStageID, ChapterID = map.Id });
     }
@@ -113,7 +129,19 @@ public sealed class BattleStage : IDisposable
     public void Play(SkillCardInfo card, PlayerInfo? monster = null) =>
         Drag(card.Box.WorldPoint, monster != null && card.Drag.TargetCard ? monster.Box.WorldPoint + new Vector2(0, 60) : new(-100, 80));
 
-    public static readonly Vector2 EndTurn = new(514, -180);
+    public static readonly Vector2 EndTurn = new(514, -180), Ok = new(0, -88);
+
+    /// <summary>When a card asks for others, picks the first that may be picked.</summary>
+    private void Choose()
+    {
+        for (int i = 0; i < Battle._handCardList.Count && Battle._skillCardScrollView._mode == CardDragMode.Select; i++)
+        {
+            Tap(Battle._handCardList[i].Box.WorldPoint);
+            Step(.3);
+            Tap(Ok);
+            Until(() => IsReady);
+        }
+    }
 
     /// <summary>Plays all that can be paid, then ends the turn; until the battle is over one way or the other.</summary>
     /// <param name="watch">looks at each card and its target before it is played, and gives what is to be looked at afterwards</param>
@@ -124,12 +152,13 @@ public sealed class BattleStage : IDisposable
             if (!Until(() => isOver() || IsReady)) return;
             for (int cards = 0; cards < 20 && !isOver(); cards++)
             {
-                if (Battle._handCardList.Find(card => Battle.AvaliableUseSkill(card, false) && card.Drag.Discards == null) is not { } card) break;
+                if (Battle._handCardList.Find(card => Battle.AvaliableUseSkill(card, false)) is not { } card) break;
                 if (Battle._enemyList.Find(monster => !monster._isDead) is not { } target) break;
                 var check = watch?.Invoke(card, target);
                 Play(card, target);
                 Until(() => isOver() || IsReady);
                 check?.Invoke();
+                Choose();
             }
             if (!isOver()) Tap(EndTurn);
             Step(.1);

@@ -17,7 +17,7 @@ public class BattleTests
     [Fact]
     public void A_battle_is_won_with_the_pointer_and_no_card_lies_about_its_damage()
     {
-        using var stage = new BattleStage(Content, floor: 2);
+        using var stage = new BattleStage(Content, new(Floor: 2));
         Assert.True(stage.UntilReady());
         int hits = 0;
         stage.FightOn(() => IsWon || IsLost, (card, target) =>
@@ -35,7 +35,7 @@ public class BattleTests
     [Fact]
     public void Who_only_ends_turns_falls_and_the_game_goes_on()
     {
-        using var stage = new BattleStage(Content, snack: false);
+        using var stage = new BattleStage(Content, new(HasSnack: false));
         for (int turn = 0; turn < 60 && stage.Until(() => IsLost || stage.IsReady) && !IsLost; turn++)
         {
             stage.Tap(BattleStage.EndTurn);
@@ -48,7 +48,7 @@ public class BattleTests
     [Fact]
     public void The_last_boss_ends_the_chapter()
     {
-        using var stage = new BattleStage(Content, StageType.EnemyBoss);
+        using var stage = new BattleStage(Content, new(Type: StageType.EnemyBoss));
         Assert.True(stage.UntilReady());
         stage.Ask("cheat/add-mana", new CheatSetMana { Mana = 90 });
         stage.Battle.Receive(new Answer.SetMana { Mana = 93 });
@@ -63,7 +63,7 @@ public class BattleTests
     [Fact]
     public void Events_change_what_is_seen()
     {
-        using var stage = new BattleStage(Content, snack: false);
+        using var stage = new BattleStage(Content, new(HasSnack: false));
         Assert.True(stage.UntilReady());
         var battle = stage.Battle;
         var rat = new IngamePlayer { _Index = 1, _Pivot = 1, _MonsterId = "capling", _CurHP = 30, _MaxHP = 40 };

@@ -56,6 +56,9 @@ public sealed partial class PlayerInfo
         var (numbers, facts) = (Battle2.Numbers, player.Facts(card._userInfo.Cost));
         foreach (var effect in Meant(card._detailInfo?.Effects ?? [], target))
         {
+            // What the card builds first counts for its own blow.
+            if (effect is { EffectType: EffectType.MyBuff, Effects: ["방어", ..] })
+                facts = facts with { OwnShield = facts.OwnShield + BattleAmounts.ShieldGain(CardAttacks.Argument(effect, 1) + BattleAmounts.StatBonus(player._defenceValue, numbers.DefenceDivisor), player.AsCombatant, card._skillData.Type, numbers) };
             int percent = target is { _MaxHP: > 0 } ? target._CurHP * 100 / target._MaxHP : 100;
             if (CardAttacks.Of(effect, facts, numbers, percent, target?.Shield ?? 0) is not var (damage, hits)) continue;
             var bonus = new CardBonus(card._userInfo.C_AtkValue, effect.EffectType == EffectType.StackAttack ? card._userInfo.Stack : 0, card._skillData.Type);
