@@ -68,6 +68,7 @@ public sealed partial class Battle2
     {
         StopRoutines();
         CloseBattle();
+        BattleSounds.Play("lose.wav");
         (await UIManager.Instance.PushPopupAsync<GameOverPopup>())?.Setup(answer);
     }
 

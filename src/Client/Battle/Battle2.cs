@@ -146,8 +146,8 @@ public sealed partial class Battle2 : Component
     private void PlayMusic()
     {
         if (StringHelper.GetIngameInfo().ChapterInfo is not { } road || Table.Get<TableChapterCommon>().GetData(road.Id) is not { } chapter) return;
-        if (_stage.Type == StageType.EnemyBoss) BattleSounds.Music("BGM_Ingame_Boss_" + chapter.ChapterGroup);
-        else if (_stage.Type is StageType.EnemyNormal or StageType.EnemyElite) BattleSounds.Music("BGM_Ingame_Chapter_" + chapter.ChapterGroup);
+        if (_stage.Type == StageType.EnemyBoss) BackgroundMusic.Play("BGM_Ingame_Boss_" + chapter.ChapterGroup);
+        else if (_stage.Type is StageType.EnemyNormal or StageType.EnemyElite) BackgroundMusic.Play("BGM_Ingame_Chapter_" + chapter.ChapterGroup);
     }
 
     /// <summary>The place in two halves, which a wide window can pull apart.</summary>
@@ -224,29 +224,34 @@ public sealed partial class Battle2 : Component
 
     // ---- end ----
 
-    /// <summary>Leaves the battle: everything borrowed goes back. Every change of scene waits for it.</summary>
+    /// <summary>Leaves the battle behind a falling curtain. Every change of scene waits for it.</summary>
     public Task ReleaseAll()
     {
         var done = new TaskCompletionSource();
-        if (isRelease) return Task.CompletedTask;
-        isRelease = true;
-        StopRoutines();
-        World.Heart.Run(Release(), "battle release");
+        World.Heart.Run(Leave(), "leaving the battle");
         return done.Task;
 
-        IEnumerator Release()
+        IEnumerator Leave()
         {
-            try
-            {
-                yield return util.WaitAnimation(_rootAnimation, "Battle_Root_disappear", null);
-                foreach (var fighter in _enemyList.Prepend(_myInfo).OfType<PlayerInfo>()) Put(fighter);
-                _enemyList.Clear(); _handCardList.Clear();
-                (_myInfo, _useSkillcard) = (null, null);
-                _cardPool?.Clear();
-                if (World.Service<Slot>() is var slot && slot.Running == this) slot.Running = null;
-            }
-            finally { done.TrySetResult(); }
+            StopRoutines();
+            if (!isRelease) yield return util.WaitAnimation(_rootAnimation, "Battle_Root_disappear", null);
+            Release();
+            done.SetResult();
         }
+    }
+
+    /// <summary>Gives back whatever was borrowed from the pools.</summary>
+    public void Release()
+    {
+        if (isRelease) return;
+        isRelease = true;
+        StopRoutines();
+        foreach (var fighter in _enemyList.Prepend(_myInfo).OfType<PlayerInfo>()) Put(fighter);
+        _enemyList.Clear();
+        _handCardList.Clear();
+        (_myInfo, _useSkillcard) = (null, null);
+        _cardPool?.Clear();
+        if (World.Service<Slot>() is var slot && slot.Running == this) slot.Running = null;
     }
 
     private static void Put(PlayerInfo fighter)

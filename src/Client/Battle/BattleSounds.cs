@@ -4,5 +4,4 @@ namespace Vantor.Client;
 internal static class BattleSounds
 {
     public static void Play(string name) { }
-    public static void Music(string name) { }
 }

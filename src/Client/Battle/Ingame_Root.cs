@@ -9,7 +9,7 @@ public sealed class Ingame_Root : UIBasePage
     /// <summary>Hidden together when the battle ends.</summary>
     private SceneObject[] _invisibleObj = [];
     private Label _textManaOn = null!, _textManaOff = null!;
-    private SceneObject _manaOn = null!, _manaOff = null!, _endTurnOn = null!, _endTurnOff = null!;
+    private SceneObject _manaOn = null!, _manaOff = null!, _endTurnOn = null!, _endTurnOff = null!, _manaTip = null!;
     private ClipPlayer _endTurnBtnAnimator = null!;
     /// <summary>The finale of a chapter shows no treasure.</summary>
     public bool isSkipItemDrop;
@@ -66,6 +66,9 @@ public sealed class Ingame_Root : UIBasePage
         NetworkManager.Instance.Request("battle/turn-end", new TurnEnd(), () => { battle._skillCardScrollView._endTurnBlock = false; SetEndTurn(true); });
     }
 
+    /// <summary>Says what mana is for; another tap and it is gone.</summary>
+    public void OnClickMana() => _manaTip.SetActive(!_manaTip.ActiveSelf);
+
     public void OnClickDeckCard() => _ = Battle?.ViewDeckCardList();
     public void OnClickUsedCard() => _ = Battle?.ViewUsedCardList();
     public void OnClickVanishCard() => _ = Battle?.ViewVanishCardList();
@@ -77,6 +80,9 @@ public sealed class Ingame_Root : UIBasePage
         base.AcquireFromPool();
         World.Current.Clock.Scale = ClientGlobalData.Instance.CurrentTimeScale;
     }
+
+    /// <summary>The stacks are cleared: the fighters must not go into the pool with the page.</summary>
+    public override void OnClear() => Object.Get<Battle2>()!.Release();
 
     public override void ReleaseToPool()
     {

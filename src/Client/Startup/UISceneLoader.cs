@@ -23,6 +23,7 @@ public sealed class UISceneLoader : SingletonGameObject<UISceneLoader>
 
     private async Task MoveTo(string name)
     {
+        if (Battle2._Instance is { } battle) await battle.ReleaseAll();
         await FadeInAsync();
         // Behind the curtain, so that nobody sees the screens go.
         UIManager.Instance.Clear();

@@ -57,6 +57,15 @@ public sealed class BattleStage : IDisposable
         Open();
     }
 
+    /// <summary>Leaves a won battle and goes into the next one, as the map does.</summary>
+    public void GoOn()
+    {
+        Ask("ingame/clear-stage-ingame", new ClearStageIngame());
+        Enter(StageType.EnemyNormal);
+        ClientGlobalData.Instance.InGameInfo = Ask<LocalResponse.RequestIngameInfo>("outgame/request-ingameinfo", new RequestIngameInfo()).ingameInfo;
+        World.Do(UISceneLoader.MoveToBattle);
+    }
+
     private void Enter(StageType type)
     {
         if (type == StageType.EnemyBoss) Ask("cheat/direct-boss", new CheatDirectBoss());
@@ -130,6 +139,13 @@ public sealed class BattleStage : IDisposable
         Drag(card.Box.WorldPoint, monster != null && card.Drag.TargetCard ? monster.Box.WorldPoint + new Vector2(0, 60) : new(-100, 80));
 
     public static readonly Vector2 EndTurn = new(514, -180), Ok = new(0, -88);
+
+    /// <summary>Ends turns until such a card is in the hand.</summary>
+    public bool DrawAnew(string card)
+    {
+        for (int turn = 0; turn < 5 && !Battle._handCardList.Exists(held => held._skillData.Id == card); turn++) { Tap(EndTurn); Step(.5); UntilReady(); }
+        return Battle._handCardList.Exists(held => held._skillData.Id == card);
+    }
 
     /// <summary>When a card asks for others, picks the first that may be picked.</summary>
     private void Choose()

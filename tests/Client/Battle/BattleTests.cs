@@ -46,14 +46,54 @@ public class BattleTests
     }
 
     [Fact]
+    public void Cards_ask_for_others_of_the_hand()
+    {
+        using var stage = new BattleStage(Content, new(HasSnack: false, Cards: [.. Enumerable.Repeat("sort_the_wicks", 20), .. Enumerable.Repeat("grandmas_recipe", 20)]));
+        foreach (var (id, grave, vanished) in ((string, int, int)[])[("sort_the_wicks", 2, 0), ("grandmas_recipe", 0, 1)])
+        {
+            Assert.True(stage.Until(() => stage.IsReady && stage.Battle._handCardList.Exists(card => card._skillData.Id == id)) || stage.DrawAnew(id));
+            var (hand, before) = (stage.Battle._handCardList.Count, (stage.Battle._graveVisibleCount, stage.Battle._vanishVisibleCount));
+            stage.Play(stage.Battle._handCardList.Find(card => card._skillData.Id == id)!);
+            Assert.True(stage.Until(() => stage.Battle._skillCardScrollView._mode == CardDragMode.Select));
+            stage.Step(.3);
+            var chosen = stage.Battle._handCardList.First(card => card._skillData.EnchantID.Length > 0 && card.Object.ActiveSelf);
+            stage.Tap(chosen.Box.WorldPoint);
+            stage.Step(.3);
+            stage.Tap(BattleStage.Ok);
+            stage.Step(1.5);
+            Assert.True(stage.UntilReady());
+            Assert.Equal(CardDragMode.Normal, stage.Battle._skillCardScrollView._mode);
+            Assert.Equal((before.Item1 + grave, before.Item2 + vanished), (stage.Battle._graveVisibleCount, stage.Battle._vanishVisibleCount));
+            if (id == "grandmas_recipe") Assert.EndsWith("_plus", chosen._skillData.Id);
+        }
+    }
+
+    [Fact]
+    public void The_next_battle_uses_what_the_last_one_gave_back()
+    {
+        using var stage = new BattleStage(Content);
+        stage.FightOn(() => IsWon || IsLost);
+        stage.GoOn();
+        Assert.True(stage.Until(() => Battle2._Instance == null));
+        Assert.Equal([0, 0, 0, 0, 0], ((string[])["Battle_PlayerInfo", "Battle_MonsterInfo", "Common_Battle_SkillCard", "Icon_Buff", "Battle_DamageText"]).Select(GlobalPoolManager.Get.GetUseCount));
+        Assert.True(stage.UntilReady());
+        Assert.False(IsWon);
+        stage.FightOn(() => IsWon || IsLost);
+        Assert.True(IsWon);
+        Assert.Empty(stage.Errors);
+    }
+
+    [Fact]
     public void The_last_boss_ends_the_chapter()
     {
         using var stage = new BattleStage(Content, new(Type: StageType.EnemyBoss));
         Assert.True(stage.UntilReady());
         stage.Ask("cheat/add-mana", new CheatSetMana { Mana = 90 });
         stage.Battle.Receive(new Answer.SetMana { Mana = 93 });
-        stage.FightOn(() => UIManager.Instance.FindPopup<DungeonClearPopup>() != null || IsLost);
-        Assert.True(IsLost || stage.Battle._enemyList.Count == 0);
+        static bool IsCleared() => UIManager.Instance.FindPopup<DungeonClearPopup>() != null;
+        stage.FightOn(() => IsCleared() || IsLost);
+        Assert.True(IsCleared());
+        Assert.Equal(Define.UserState.IsLobby, ClientGlobalData.Instance.UserInfo!.State);
     }
 
     /// <summary>What one can see of the fighters: HP, shield, other buffs, and what a monster announces.</summary>

@@ -33,6 +33,7 @@ public sealed partial class PlayerInfo
             {
                 _isChangeBuff = true;
                 ShowEffect(row.FxResource);
+                BattleSounds.Play(row.BuffType == BuffType.DeBuff ? "debuff.wav" : "buff.wav");
                 if (row.BuffType == BuffType.DeBuff || id == BuffId.Power && info.TurnCount < 0) Run(Flinch());
                 else if (!IsMonster) PlayFigure("buff");
             }
@@ -71,6 +72,7 @@ public sealed partial class PlayerInfo
             _isChangeBuff = true;
             ShowEffect(Table.Get<TableBuff>().GetData(BuffId.Defence)?.FxResource ?? "");
             clips.Play("Battle_CharInfo_get_defense");
+            BattleSounds.Play("shield.wav");
         }
         else if (now < before) clips.Play("Battle_CharInfo_decrease_defense");
     }
