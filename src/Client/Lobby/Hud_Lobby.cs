@@ -1,41 +1,149 @@
-using System.Globalization;
+using System.Collections;
 
 namespace Vantor.Client;
 
-/// <summary>The bar over the lobby and its features: who plays, and what the player has.</summary>
+/// <summary>The bar over the lobby and its features: who plays, what the player has, what waits to be claimed, and the way back.
+/// This file: how it is laid out. Its numbers and its buttons have files of their own.</summary>
 [UIResourceKey("Prefab/Lobby/Hud_Lobby")]
 public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
 {
-    private Label _GoldText = null!, _CashText = null!, _StaminaText = null!, _StaminaFullText = null!;
-    private Label _textUserLevel = null!, _textUserNickName = null!;
+    private SceneObject _goTopLeft = null!, _goTopRight = null!, _ButtonGroup = null!, _goHomeBtn = null!, _goBtnMenu = null!, _ButtonGroup2 = null!;
+    private SceneObject _goBtnMail = null!, _goBtnMission = null!, _goPlayerInfo = null!, _goBattlePass = null!;
+    private Label _TitleText = null!, _textUserLevel = null!, _textUserNickName = null!, _textUserNowExp = null!, _textUserTotalExp = null!;
     private Image _sliderUserLevel = null!;
+    private CharacterThumbnail _thumbnail = null!;
+    private ClipPlayer _megaphoneAnim = null!;
+    private Label _megaphoneText = null!;
+    public SceneObject _shareObject = null!, _shareReward = null!;
+    private Label _shareRewardText = null!;
+    private List<AlertObject> _alertObjects = [];
 
     private static ClientGlobalData Data => ClientGlobalData.Instance;
     private static UserInfo Player => Data.UserInfo!;
+    private static bool InLobby => Data.LobbyState == Define.LobbyState.Lobby;
+    private static bool Unlocked(Define.ContentsUnlockType feature) => Player.GetUserLevel() >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(feature);
 
+    /// <summary>Once after it was pushed, and whenever the player changed as a whole.</summary>
     public void Setup()
     {
-        _StaminaFullText.Text = "/" + Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.AUTO_FULL_STAMINA_VALUE);
+        _StaminaFullText.Text = "/" + StaminaCap;
+        RefreshBattlePass();
+        RefreshUserLevel();
+        SetThumbnail();
+        UpdateAlert();
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        if (Player.BattlePass is { } pass) pass.OnChangeDailyLimitEvent += RefreshBattlePass;
+        _shareObject.SetActive(false);
+        _shareRewardText.Text = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.SNS_SHARE_REWARD).ToString();
+        Run(CoMegaphneTextUpdate());
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        foreach (var label in (CurrencyAnimation[])[_gold, _cash, _stamina]) label.SetActiveText(false);
+        if (ClientGlobalData.InstanceOrNone?.UserInfo?.BattlePass is { } pass) pass.OnChangeDailyLimitEvent -= RefreshBattlePass;
+    }
+
+    // ---- layouts ----
+
+    /// <summary>Fits the bar to the page that has come to the top.</summary>
+    public void OnRefreshLobbyState()
+    {
+        UIManager.Instance.Find<Lobby_Root>()?.Rooms.SetActive(InLobby);
+        if (InLobby) SetBattlePass(); else SetTitle(GetTitleString(Data.LobbyState));
+        SetAlert(LobbyAlertType.Mission, MissionAlert);
+        SetAlert(LobbyAlertType.Mail, MailAlert);
+        _ButtonGroup2.SetActive(false);
+    }
+
+    /// <summary>Over a feature: its title with the way back.</summary>
+    public void SetTitle(string titleText)
+    {
+        Show(title: true);
+        _TitleText.Text = titleText;
         RefreshUserLevel();
     }
 
-    public void ShowCurrencies()
+    /// <summary>In the hall: the player and the pass.</summary>
+    public void SetBattlePass() { Show(title: false); RefreshUserLevel(); }
+
+    private void Show(bool title)
     {
-        _GoldText.Text = Player.Gold.ToString("N0", CultureInfo.InvariantCulture);
-        _CashText.Text = Player.GetTotalCash().ToString("N0", CultureInfo.InvariantCulture);
-        _StaminaText.Text = util.GetCurrentStamina().ToString(CultureInfo.InvariantCulture);
+        foreach (var o in (SceneObject[])[_ButtonGroup, _goHomeBtn]) o.SetActive(title);
+        foreach (var o in (SceneObject[])[_goPlayerInfo, _goBtnMenu]) o.SetActive(!title);
     }
 
-    public void OnRefreshLobbyState() { }
+    public static string GetTitleString(Define.LobbyState state) => StringHelper.GetString("타이틀네임_" + state);
+
+    /// <summary>Full-screen popups hide the bars while they are open.</summary>
+    public void SetOnOff(bool isOn)
+    {
+        _goTopLeft.SetActive(isOn);
+        _goTopRight.SetActive(isOn);
+        if (!isOn) _ButtonGroup2.SetActive(false);
+    }
+
+    // ---- the player ----
 
     public void RefreshUserLevel()
     {
         int level = Player.GetUserLevel();
         var levels = Table.Get<TableUserLevel>();
-        int from = levels.GetUserLevelData(level - 1)?.Exp ?? 0, to = levels.GetUserLevelData(level)!.Exp;
-        _sliderUserLevel.Fill = levels.GetUserLevelData(level + 1) == null ? 1 : (float)(Player.Exp - from) / (to - from);
-        (_textUserNickName.Text, _textUserLevel.Text) = (Player.NickName, level.ToString(CultureInfo.InvariantCulture));
+        int from = levels.GetUserLevelData(level - 1)?.Exp ?? 0, to = levels.GetUserLevelData(level)?.Exp ?? 0;
+        bool top = levels.GetUserLevelData(level + 1) == null;
+        (_textUserNickName.Text, _textUserLevel.Text) = (Markup.Escape(Player.NickName), level.ToString());
+        (_textUserNowExp.Text, _textUserTotalExp.Text) = top ? ("", "MAX") : ((Player.Exp - from).ToString(), "/" + (to - from));
+        _sliderUserLevel.Fill = top || to == from ? 1 : (float)(Player.Exp - from) / (to - from);
+        TutorialHudSet();
     }
 
-    public void OnClickOption() => UIManager.Instance.PushPopup<LobbyOptionPopup>()?.Setup();
+    /// <summary>Buttons appear with the level that opens their feature.</summary>
+    public void TutorialHudSet()
+    {
+        _goBtnMail.SetActive(InLobby && Unlocked(Define.ContentsUnlockType.Mail));
+        _goBtnMission.SetActive(InLobby && Unlocked(Define.ContentsUnlockType.DailyWeeklyMission));
+        _goBattlePass.SetActive(InLobby && Unlocked(Define.ContentsUnlockType.BattlePass));
+    }
+
+    public void SetThumbnail() => _thumbnail.Setup(Player.GetCurrentCharacter()?.Id ?? -1, Player.GetCurrentSkinData(), false, null);
+
+    // ---- marks ----
+
+    public bool MailAlert => Data.MailList.Exists(mail => mail.State == 0 && mail.Expires > TimeManager.GetCurrentDateTime());
+    public bool MissionAlert => Array.Exists((MissionCategoryType[])[MissionCategoryType.Daily, MissionCategoryType.DailyPoint, MissionCategoryType.Weekly, MissionCategoryType.WeeklyPoint],
+        category => Data.GetUncompleteMissions(category).Count > 0);
+
+    public void UpdateAlert()
+    {
+        SetAlert(LobbyAlertType.Mission, MissionAlert);
+        SetAlert(LobbyAlertType.Mail, MailAlert);
+        SetAlert(LobbyAlertType.Guide, Data.GetCurrentGuideMission()?.State == MissionStateType.Completeable);
+        SetAlert(LobbyAlertType.Achievement, Data.CheckCompletableMission(MissionCategoryType.Achieve));
+    }
+
+    public void SetAlert(LobbyAlertType type, bool value)
+    {
+        SceneObject? Mark(LobbyAlertType of) => _alertObjects.Find(a => a._type == of)?._obj;
+        Mark(type)?.SetActive(value);
+        // The menu's own mark speaks for what is hidden inside it.
+        Mark(LobbyAlertType.Total)?.SetActive(Array.Exists((LobbyAlertType[])[LobbyAlertType.Mission, LobbyAlertType.Guide, LobbyAlertType.Achievement], t => Mark(t)?.ActiveSelf == true));
+    }
+
+    /// <summary>Runs what other players achieved through the ticker, one line after the other.</summary>
+    private IEnumerator CoMegaphneTextUpdate()
+    {
+        while (true)
+        {
+            var text = UIManager.Instance.megaPhoneController.GetText();
+            _megaphoneText.Text = text ?? "";
+            _megaphoneAnim.Object.SetActive(text != null);
+            if (text == null) yield return Wait.Seconds(1);
+            else yield return util.WaitAnimation(_megaphoneAnim, "Hud_Lobby_MegaPhone", null);
+        }
+    }
 }

@@ -1,13 +1,131 @@
 namespace Vantor.Client;
 
+/// <summary>The options: account, sound and reminders, language.</summary>
 [UIResourceKey("Prefab/Lobby/Lobby_Option_Popup")]
 public sealed class LobbyOptionPopup : UIBasePopup
 {
-    public void Setup() { }
+    private Label _textUserId = null!, _paidCashText = null!, _cashText = null!, _versionText = null!, _emailText = null!;
+    private Toggle[] _toggle = [];
+    private LobbyLanguageElement[] _lobbyLanguageElements = [];
+    private SceneObject[] _goSoundButton = [], _goPushButton = [];
+    private SceneObject _goAccountSupport = null!, _goGameSetting = null!, _goLanguage = null!, _goBtnCoupon = null!;
+
+    private Preferences Kept => World.Device.Preferences;
+    private static long UserId => ClientGlobalData.Instance.UserInfo?.UserId ?? -1;
+    private static string LocalPushKey => "SetLocalPush" + UserId;
+
+    public void Setup()
+    {
+        for (int i = 0; i < _lobbyLanguageElements.Length; i++) _lobbyLanguageElements[i].Setup((Define.LangType)i);
+        _textUserId.Text = UserId.ToString();
+        foreach (var toggle in _toggle) toggle.SetSilently(toggle == _toggle[0]);
+        OnClickTab(0);
+        Show(_goSoundButton[0], Kept.Number("SetBGM", 1) == 1);
+        Show(_goSoundButton[1], Kept.Number("SetFX", 1) == 1);
+        Show(_goPushButton[0], Client.Push.GetSubscription());
+        Show(_goPushButton[1], Kept.Number(LocalPushKey, 1) == 1);
+        if (ClientGlobalData.Instance.UserInfo is { } player) (_paidCashText.Text, _cashText.Text) = (player.PaidCash.ToString(), player.Cash.ToString());
+        _goBtnCoupon.SetActive(CouponPage.Length > 0);
+        _versionText.Text = $"0.{BuildSetting.buildNumber}.{ServerDefine.bundleVersion}.{ServerDefine.VersionInfo?.tableVersion}.{BuildSetting.buildVersion}";
+        var letter = ClientGlobalData.Instance.GameEventInfos.Find(e => e.GameEventId == "메일구독이벤트");
+        _emailText.Text = string.IsNullOrEmpty(letter?.ValueString1) || string.IsNullOrEmpty(letter.ValueString2) ? " " : letter.ValueString1;
+    }
+
+    public void OnClickTab(int tab)
+    {
+        _goAccountSupport.SetActive(tab == 0);
+        _goGameSetting.SetActive(tab == 1);
+        _goLanguage.SetActive(tab == 2);
+    }
+
+    // ---- switches: each reads what is kept, turns it over, and shows it ----
+
+    private static void Show(SceneObject button, bool on) { button.Find("Button_On")?.SetActive(on); button.Find("Button_Off")?.SetActive(!on); }
+
+    private bool Turn(string key, SceneObject button)
+    {
+        bool on = Kept.Number(key, 1) != 1;
+        Kept.Set(key, on ? 1 : 0);
+        Kept.Save();
+        Show(button, on);
+        return on;
+    }
+
+    public void OnClickBGM() => BackgroundMusic.SetMute(!Turn("SetBGM", _goSoundButton[0]));
+    public void OnClickFX() => SoundManager.Instance.MuteFxSound(!Turn("SetFX", _goSoundButton[1]));
+    public void OnClickPush() { Client.Push.SetSubscription(!Client.Push.GetSubscription()); Show(_goPushButton[0], Client.Push.GetSubscription()); }
+    public void OnClickLocalPush() => Turn(LocalPushKey, _goPushButton[1]);
+
+    // ---- account and support ----
+
+    public void OnClickUserIdCopy()
+    {
+        World.Device.WriteClipboard(UserId.ToString());
+        UIManager.Instance.PushPopup<MessageBoxToast>()?.Setup("토스트_옵션팝업_유저ID_복사", false);
+    }
+
+    /// <summary>The portal's keys are settings of the build and are never written to a log; without them there is no portal.</summary>
+    public void OnClickSupport()
+    {
+        var build = BuildSetting.Instance;
+        if (build.SupportPortal.Length == 0 || build.SupportAccessKey.Length == 0 || build.SupportSecretKey.Length == 0) { Lobby_Root.Soon(); return; }
+        var language = StringHelper.Language switch { Define.LangType.KR => "ko", Define.LangType.JP => "ja", Define.LangType.CT => "zt", Define.LangType.CS => "zh", _ => "en" };
+        string E(string value) => Uri.EscapeDataString(value);
+        World.Device.OpenBrowser($"{build.SupportPortal}?access_key={E(build.SupportAccessKey)}&secret_key={E(build.SupportSecretKey)}&brand_key1={language}"
+            + $"&userId={UserId}&deviceModel={E(Environment.OSVersion.Platform.ToString())}&applicationLanguage={language}&userName={E(ClientGlobalData.Instance.UserInfo?.NickName ?? "")}");
+    }
+
+    public void OnClickPersonal() => WebPages.Open("agreement");
+    public void OnClickService() => WebPages.Open("provision");
+
+    private static string CouponPage => Table.Get<TableKeyValueData>().GetValue("CouponUrl") is { Length: > 2 } page ? page : "";
+    public void OnClickCoupon() { if (CouponPage.Length > 0) World.Device.OpenBrowser(CouponPage); }
 
     public void OnClickLogOut() => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "옵션팝업_로그아웃", () =>
     {
         Auth.Instance.Logout();
         _ = UISceneLoader.Restart();
     });
+
+    public void OnClickOpeningAni() => UIManager.Instance.PushOverlay<MainOpeningMoviePage>()?.Setup("VX_OPENING.mp4", null);
+    public void OnClickStaffRole() => UIManager.Instance.PushOverlay<StaffRolePopup>();
+}
+
+/// <summary>A language to choose. Its name is written in itself, whatever the game speaks.</summary>
+public sealed class LobbyLanguageElement : ScrollItem
+{
+    private SceneObject _goConnected = null!, _goDefault = null!;
+    private Label _textConnect = null!, _textDefault = null!;
+    private Define.LangType _langType;
+
+    public void Setup(Define.LangType type)
+    {
+        _langType = type;
+        _goConnected.SetActive(type == StringHelper.Language);
+        _goDefault.SetActive(type != StringHelper.Language);
+        foreach (var text in (Label[])[_textConnect, _textDefault]) (text.Language, text.Text) = (Languages.CodeOf(type), Languages.NameOf(type));
+    }
+
+    /// <summary>Every screen is built in one language, so the game begins anew.</summary>
+    public void OnClickLangSelect() => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "언어선택_확인팝업", () =>
+    {
+        World.Device.Preferences.Set("LOCAL_LANGUAGE", (int)_langType);
+        World.Device.Preferences.Save();
+        _ = UISceneLoader.Restart();
+    });
+}
+
+/// <summary>Who and what made the game, with the licences of all that others gave.</summary>
+[UIResourceKey("Prefab/Lobby/StaffRole")]
+public sealed class StaffRolePopup : UIBasePopup
+{
+    private Label _licences = null!;
+
+    protected override void OnFirstFrame()
+    {
+        var folder = World.Assets.PathOf("licences");
+        if (!Directory.Exists(folder)) return;
+        _licences.Text = string.Join("\n\n\n", Directory.GetFiles(folder).Order(StringComparer.Ordinal)
+            .Select(file => Path.GetFileNameWithoutExtension(file).ToUpperInvariant() + "\n\n" + Markup.Escape(File.ReadAllText(file).Trim())));
+    }
 }

@@ -44,7 +44,7 @@ public sealed partial class Lobby_Root
     }
 
     /// <summary>A feature that nobody has built yet says so.</summary>
-    private static void Soon() => UIManager.Instance.SetToastMessage("로비_준비중");
+    internal static void Soon() => UIManager.Instance.SetToastMessage("로비_준비중");
 
     public void OnClickPlay()
     {

@@ -13,6 +13,10 @@ public sealed class BuildSetting
     /// <summary>The broker of "Local"; the other environments name theirs in the version record.</summary>
     public MqttInfo? LocalBroker { get; init; }
     public string StorePage { get; init; } = "";
+    /// <summary>The customer-support portal and the keys it asks for; unset, there is none.</summary>
+    public string SupportPortal { get; init; } = "";
+    public string SupportAccessKey { get; init; } = "";
+    public string SupportSecretKey { get; init; } = "";
     /// <summary>The development server that the developer's login panel offers.</summary>
     public string DevHost { get; init; } = "dev.vantor.example";
     /// <summary>Where the pages of terms are.</summary>

@@ -91,13 +91,18 @@ public sealed partial class UIManager : Component
     private static SceneObject? Acquire(string? path, SceneObject root)
     {
         if (string.IsNullOrEmpty(path)) { Log.Error("Prefab path is null."); return null; }
-        var pools = GlobalPoolManager.Get;
-        // A dialog that no preload list names must still be able to speak; it costs the time of reading its view.
-        if (!pools.ContainsPool(path) && World.Current.AssetsOrNone?.Get<SceneObject>(path + ".prefab") is { } template) pools.RegisterGameObjectPool(path, template, 1);
-        var go = pools.Acquire(path, root);
+        MakeReady(path);
+        var go = GlobalPoolManager.Get.Acquire(path, root);
         if (go == null) { Log.Error("go is not exist. : " + path); return null; }
         go.Box.Position = Vector2.Zero;
         return go;
+    }
+
+    /// <summary>A dialog that no preload list names must still be able to speak; it costs the time of reading its view.</summary>
+    private static void MakeReady(string path)
+    {
+        var pools = GlobalPoolManager.Get;
+        if (!pools.ContainsPool(path) && World.Current.AssetsOrNone?.Get<SceneObject>(path + ".prefab") is { } template) pools.RegisterGameObjectPool(path, template, 1);
     }
 
     private static T? ViewOn<T>(SceneObject go, string path) where T : UIViewController
@@ -225,6 +230,7 @@ public sealed partial class UIManager : Component
 
     private void ShowTouch(Vector2 point)
     {
+        MakeReady("EFF_touch");
         if (GlobalPoolManager.Get.Acquire("EFF_touch", stackOverlay.root) is not { } effect) return;
         effect.GetOrAdd<AutoDestroyEffect>();
         effect.Box.WorldPoint = point;

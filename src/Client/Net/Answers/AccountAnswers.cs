@@ -42,6 +42,7 @@ public static partial class ReceivePacketHandler
     public static void NicknameValidation(LocalResponse.NicknameValidation answer, ProtocolEnum.ResultCode result)
     {
         if (result == ProtocolEnum.ResultCode.InvalidNickname) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "토스트_닉네임_중복");
+        else if (IsGood(result)) UIManager.Instance.FindPopup<NickNameSettingPopup>()?.SetCheck(true);
     }
 
     public static void NicknameUpdate(LocalResponse.NicknameUpdate answer, ProtocolEnum.ResultCode result)
@@ -50,6 +51,8 @@ public static partial class ReceivePacketHandler
         var player = ClientGlobalData.Instance.UserInfo!;
         (player.NickName, player.NicknameChangeCount) = (answer.Nickname, answer.NicknameChangeCount);
         util.UpdateReward(answer.ItemResult);
+        if (UIManager.Instance.FindHud<Hud_Lobby>() is { } hud) { hud.RefreshUserLevel(); hud.UpdateCurrency(); }
+        UIManager.Instance.FindPopup<NickNameSettingPopup>()?.Close();
         UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "팝업문구_닉네임변경완료");
     }
 

@@ -1,0 +1,65 @@
+namespace Vantor.Client;
+
+// Where the bar's buttons lead. A feature that nobody has built yet says so.
+public sealed partial class Hud_Lobby
+{
+    /// <summary>True while the back button works: pages that would close an inner panel first leave at once.</summary>
+    public bool clickBackBtn { get; private set; }
+
+    public void OnClickBack()
+    {
+        clickBackBtn = true;
+        try { UIManager.Instance.Back(); }
+        finally { clickBackBtn = false; }
+    }
+
+    public void OnClickHome()
+    {
+        UIManager.Instance.MoveDirectLobby();
+        _goHomeBtn.SetActive(false);
+    }
+
+    public void OnClickOpenMenu2()
+    {
+        SetAlert(LobbyAlertType.Mission, MissionAlert);
+        _ButtonGroup2.SetActive(!_ButtonGroup2.IsActive);
+    }
+
+    public void OnClickOption()
+    {
+        _ButtonGroup2.SetActive(false);
+        (UIManager.Instance.FindPopup<LobbyOptionPopup>() ?? UIManager.Instance.PushPopup<LobbyOptionPopup>())?.Setup();
+    }
+
+    public void OnClickPlayer()
+    {
+        if (UIManager.Instance.FindPopup<NickNameSettingPopup>() == null) UIManager.Instance.PushPopup<NickNameSettingPopup>()?.Setup();
+    }
+
+    public void OnClickCurrency(bool isGold)
+    {
+        if (Unlocked(Define.ContentsUnlockType.Shop)) { Lobby_Root.Soon(); return; }
+        if (UIManager.Instance.FindPopup<MessageBoxConfirm>() != null) return;
+        int level = Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.Shop);
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.Ok, "OK팝업_컨텐츠_오픈레벨", null, null, null, level);
+    }
+
+    public void OnClickAddStamina() => Lobby_Root.Soon();
+    public void OnClickMail() => Lobby_Root.Soon();
+    public void OnClickMission() => Lobby_Root.Soon();
+    public void OnClick_BattlePass() => Lobby_Root.Soon();
+    public void OnClickGameHistory() => Lobby_Root.Soon();
+    public void OnClickGuideMission() => Lobby_Root.Soon();
+    public void OnClickAchieveMent() => Lobby_Root.Soon();
+    public void OnClickShare() => Lobby_Root.Soon();
+}
+
+public sealed partial class UIManager
+{
+    /// <summary>Closes all popups and every page above the lobby. The lobby, back on top, refreshes itself.</summary>
+    public void MoveDirectLobby()
+    {
+        ClearPopup();
+        stackNormal.ClearRemainType(typeof(Lobby_Root));
+    }
+}

@@ -1,0 +1,117 @@
+using System.Collections;
+
+namespace Vantor.Client;
+
+// What the player has: gold, gems, stamina with its countdown, and the pass.
+public sealed partial class Hud_Lobby
+{
+    private Label _GoldText = null!, _CashText = null!, _StaminaText = null!, _StaminaFullText = null!;
+    private CurrencyAnimation _gold = null!, _cash = null!, _stamina = null!;
+    private TimeTracker _timeTracker = null!;
+    private SceneObject _timeObj = null!;
+    public SceneObject _cashShopAlert = null!, _goldShopAlert = null!;
+
+    private Image _sliderBattlePass = null!, _battlePassIcon = null!;
+    private Label _textBattlePass = null!;
+    private SceneObject _battlePassBlurObj = null!, _goReapeatIcon = null!, _goBattlePassRewardIcon = null!, _maxObjBattlePass = null!;
+    private ClipPlayer _battlePassAnim = null!;
+
+    public long _GoldValue, _CashValue;
+    private long staminaValue;
+    [NotCloned] private Routine? _staminaTimer;
+    [NotCloned] private (int Level, long Exp)? _oldPass;
+
+    private static long StaminaCap => Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.AUTO_FULL_STAMINA_VALUE);
+
+    /// <summary>Counts everything from what is shown to what the player has now.</summary>
+    public void UpdateCurrency()
+    {
+        SetGold(Player.Gold);
+        SetCash(Player.GetTotalCash());
+        RefreshBattlePass();
+        StaminaProcess(true);
+    }
+
+    /// <summary>Shows what the player has at once: the lobby has just been entered.</summary>
+    public void ShowCurrencies()
+    {
+        (_GoldValue, _CashValue) = (Player.Gold, Player.GetTotalCash());
+        (_GoldText.Text, _CashText.Text) = (util.ToCurrency(_GoldValue.ToString()), util.ToCurrency(_CashValue.ToString()));
+        StaminaProcess(false);
+    }
+
+    public void SetGold(long gold) => Count(_gold, _GoldText, ref _GoldValue, gold, "FX_Outgame_Gold_get.wav");
+    public void SetCash(long cash) => Count(_cash, _CashText, ref _CashValue, cash, "FX_Outgame_Cash_get.wav");
+    public void SetStamina(long value) => _StaminaText.Text = value.ToString();
+
+    private void Count(CurrencyAnimation difference, Label text, ref long shown, long value, string sound)
+    {
+        difference.PlayAni(value, shown);
+        if (value > shown) SoundManager.Instance.PlayFX(sound);
+        text.Object.GetOrAdd<TextChangeEffect>().SetNum(shown, value, 1, isCurrency: true);
+        shown = value;
+    }
+
+    // ---- stamina ----
+
+    /// <summary>Reckons the stamina anew and starts its countdown when it still grows.</summary>
+    public void StaminaProcess(bool effect)
+    {
+        _staminaTimer?.Stop();
+        long shown = staminaValue;
+        staminaValue = util.GetCurrentStamina();
+        if (effect) _stamina.PlayAni(staminaValue, shown);
+        SetStamina(staminaValue);
+        _timeObj.SetActive(staminaValue < StaminaCap);
+        if (staminaValue >= StaminaCap) return;
+        _timeTracker.SetTargetTimeUtc(util.GetStaminaTimeTrackerSettingTime());
+        if (Object.IsActive) _staminaTimer = Run(CoStaminaTimer());
+    }
+
+    private IEnumerator CoStaminaTimer()
+    {
+        while (_timeTracker.RemainSeconds > 0) yield return null;
+        // The player's record knows the next step as well as this one.
+        _staminaTimer = null;
+        StaminaProcess(true);
+    }
+
+    // ---- the pass ----
+
+    public void RefreshBattlePass()
+    {
+        if (Player.BattlePass is not { } pass || Table.Get<TableBattlePassSetting>().GetData(pass.BattlePassId) is not { } setting) return;
+        var steps = Table.Get<TableBattlePassReward>().GetBattlePassRewardList(setting.BattlePassRewardId);
+        if (steps.Count < 2) { Log.Error($"the pass {pass.BattlePassId} has no steps"); return; }
+        var (final, repeat) = (steps[^2], steps[^1]);
+        bool repeats = pass.Level == final.Level && pass.PaidRewardedList.Contains(pass.Level);
+        long length = repeats ? repeat.Exp : steps.Find(s => s.Level == pass.Level)?.Exp ?? 0;
+        _sliderBattlePass.Fill = length > 0 ? (float)pass.Exp / length : 0;
+        _goReapeatIcon.SetActive(repeats);
+        _textBattlePass.Object.SetActive(!repeats);
+        _textBattlePass.Text = pass.Level.ToString();
+        var reached = Enumerable.Range(1, pass.Level);
+        _goBattlePassRewardIcon.SetActive(repeats ? pass.Exp >= repeat.Exp
+            : reached.Any(l => l != final.Level && !pass.FreeRewardedList.Contains(l)) || pass.IsPaid && reached.Any(l => !pass.PaidRewardedList.Contains(l)));
+        _sliderBattlePass.SetSprite("Atlas_Common", pass.IsPaid ? "GaugeBar_Yellow" : "GaugeBar_SkyBlue");
+        _sliderBattlePass.SetSpriteGrayScale(pass.IsDailyLimit());
+        _battlePassIcon.SetSprite("Atlas_Common", pass.IsPaid ? "Icon_BettlePass_Step" : "Icon_NormalPass");
+        _battlePassBlurObj.SetActive(pass.IsPaid);
+        _maxObjBattlePass.SetActive(Player.CheckBattlePassDailyMax());
+        if (_oldPass is { } old && old != (pass.Level, pass.Exp) && _battlePassAnim.Object.IsActive) _battlePassAnim.Play();
+        _oldPass = (pass.Level, pass.Exp);
+    }
+
+    /// <summary>Whether a tab of the shop has an offer for watching something that can be taken now.</summary>
+    public static bool GetShopAlertActive(bool isGold)
+    {
+        if (!Unlocked(Define.ContentsUnlockType.Shop)) return false;
+        string tab = isGold ? "200" : "202";
+        var group = ServerDefine.IsReview ? Table.Get<TableShopSettingReviewData>().GetData(tab)?.Group : Table.Get<TableShopSettingData>().GetData(tab)?.Group;
+        var goods = ServerDefine.IsReview ? Table.Get<TableShopReviewData>().GetRows() : Table.Get<TableShopData>().GetRows();
+        var now = TimeManager.GetCurrentDateTime();
+        return goods.Where(item => item.Group == group && item.AdId != "-1").Any(item =>
+            Data.AdList.Find(a => a.AdId == item.AdId) is { } watched && Table.Get<TableAd>().GetData(item.AdId) is { } ad
+            && (watched.RewardDate is not { } last || now > last.AddSeconds(ad.Delay) && ad.AdvertisePickCount > watched.Count));
+    }
+}

@@ -1,0 +1,81 @@
+namespace Vantor.Client;
+
+/// <summary>Chooses another name: first the rules on this side, then the server's word that it is free, then the change. The first one costs nothing.</summary>
+[UIResourceKey("Prefab/Lobby/Lobby_NicknameSetting_Popup")]
+public sealed class NickNameSettingPopup : UIBasePopup
+{
+    private TextField _InputField = null!;
+    private Label _textNum = null!;
+    private SceneObject _goFreeBtn = null!, _goPaidBtn = null!;
+    private Button _btnFree = null!;
+    private ButtonController _btn = null!;
+
+    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
+    private static bool Free => Player.NicknameChangeCount == 0;
+    private static ItemForm Price => new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_CASH, itemId = "0", itemValue = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.NICKNAME_CHANGE_PRICE) };
+
+    public void Setup()
+    {
+        _InputField.Text = "";
+        OnChangeInputField("");
+    }
+
+    /// <summary>Any edit takes back what the server has allowed.</summary>
+    public void OnChangeInputField(string text)
+    {
+        Arm(false);
+        _textNum.Text = $"({text.Length}/12)";
+    }
+
+    private void Arm(bool allowed)
+    {
+        _goFreeBtn.SetActive(Free);
+        _goPaidBtn.SetActive(!Free);
+        _btnFree.SetButtonGrayScaleAndEnable(!allowed);
+        _btnFree.Clicked = allowed ? OnClickChange : null;
+        if (Free) return;
+        _btn._btnAction = allowed ? OnClickChange : null;
+        _btn.Setup(allowed ? ButtonState.Normal : ButtonState.InActive, Price);
+    }
+
+    public void OnClickCheck()
+    {
+        var name = _InputField.Text;
+        if (name.Equals(Player.NickName, StringComparison.OrdinalIgnoreCase)) { UIManager.Instance.SetToastMessage("토스트_닉네임_현재닉네임"); return; }
+        var fault = NicknameRules.Check(name) switch
+        {
+            NicknameRules.Fault.TooShort => "팝업문구_닉네임최소글자안내",
+            NicknameRules.Fault.SpecialCharacter => "팝업문구_닉네임특수문자안내",
+            NicknameRules.Fault.ForeignCharacter => "팝업문구_닉네임사용불가문자안내",
+            _ => NickNameFilter.Instance.CheckNickName(name) ? null : "OK팝업_유저정보_부적절닉네임",
+        };
+        if (fault != null) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, fault);
+        else NetworkManager.Instance.Request("outgame/nickname-validation", new NicknameValidation { Nickname = name });
+    }
+
+    /// <summary>The server says that the name is free.</summary>
+    public void SetCheck(bool allowed)
+    {
+        if (!allowed) return;
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "팝업문구_닉네임사용가능안내");
+        Arm(true);
+    }
+
+    public void OnClickChange()
+    {
+        if (!Free && !util.CheckCurrency(Price.itemType, "0", Price.itemValue, util.MessageType.Box)) return;
+        var name = _InputField.Text;
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.OkCancel, "팝업문구_닉네임변경확인",
+            () => NetworkManager.Instance.Request("outgame/nickname-update", new NicknameUpdate { Nickname = name }), null, null, name);
+    }
+}
+
+/// <summary>Words that no name may contain.</summary>
+public sealed class NickNameFilter : Singleton<NickNameFilter>
+{
+    // An empty line would be found in every name.
+    private readonly string[] blackList = World.Current.Assets.PathOf("tables/NickNameFilter.txt") is var file && File.Exists(file)
+        ? [.. File.ReadLines(file).Select(line => line.Trim().ToLowerInvariant()).Where(line => line.Length > 0)] : [];
+
+    public bool CheckNickName(string name) => !Array.Exists(blackList, name.ToLowerInvariant().Contains);
+}
