@@ -40,7 +40,7 @@ public class StackUIViewController : Component
         {
             vc.OnPush();
             if (vc.Clips.Open is { } open) vc.Opening = Run(Open(vc, open.Name), "Open");
-            else { if (vc.UIAnimation == null) Log.Warning("animation component 없음 - " + vc.Object.Name); Show(vc); }
+            else { if (vc.UIAnimation == null) Log.Info("animation component 없음 - " + vc.Object.Name); Show(vc); }
             vc.OnTop();
         }
         catch (Exception e)
