@@ -49,8 +49,17 @@ internal sealed class Session : IPlayed, IDisposable
                 device.Preferences.Set("STRING_PORT", address.Port);
             }
         }
-        Game.Begin(world, _options.Gallery ? "Gallery" : "boot");
+        if (_options.Battle) StartBattle(world, _server!.Url);
+        Game.Begin(world, _options.Gallery ? "Gallery" : _options.Battle ? "BattleNormal" : "boot");
         return world;
+    }
+
+    private static void StartBattle(World world, string server)
+    {
+        // A player of its own each time, since a run can be begun only once.
+        using var trial = new BattleTrial(server, "battle" + DateTime.UtcNow.Ticks);
+        trial.Prepare(new(Floor: 3, Cards: ["lantern_flare", "spark_shower", "sort_the_wicks"]));
+        trial.SignIn(world);
     }
 
     private GameServer StartServer(GameClock clock)

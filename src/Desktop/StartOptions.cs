@@ -13,6 +13,7 @@ internal sealed record StartOptions
     public double Patience { get; init; } = 10;
     public bool Headless { get; init; }
     public bool Gallery { get; init; }
+    public bool Battle { get; init; }
     public string? View { get; init; }
     public string? Shot { get; init; }
 
@@ -23,6 +24,7 @@ internal sealed record StartOptions
           --size 1280x720         the window's size
           --variant NAME          Dev as players meet it, or Local with the developer's login panel
           --gallery               every widget, look and figure
+          --battle                begins in the middle of a battle, past title and map
           --script FILE           plays the steps of a file, then quits (see docs/playing.md)
           --patience SECONDS      how long a step waits for what it names; 10
           --headless              plays a script without a window, as fast as it goes
@@ -44,6 +46,7 @@ internal sealed record StartOptions
                 "--size" => o with { Size = ReadSize(Value()) },
                 "--variant" => o with { Variant = Value() is var v && v is "Local" or "Dev" or "QA" or "Review" or "Live" or "LiveQA" ? v : throw new FormatException($"there is no variant '{v}'") },
                 "--gallery" => o with { Gallery = true },
+                "--battle" => o with { Battle = true, Variant = "Local" },
                 "--script" => o with { Script = Value() },
                 "--patience" => o with { Patience = double.TryParse(Value(), CultureInfo.InvariantCulture, out double s) && s > 0 ? s : throw new FormatException($"'{args[i]}' is no number of seconds") },
                 "--headless" => o with { Headless = true },

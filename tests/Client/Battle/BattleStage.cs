@@ -1,29 +1,18 @@
 using System.Numerics;
-using System.Text;
 using Vantor.Engine;
 using Vantor.Model;
 using Vantor.Server;
 
 namespace Vantor.Client.Tests;
 
-/// <summary>Where a battle begins.</summary>
-/// <param name="Floor">which of the chapter's stages; those before it count as won</param>
-/// <param name="HasSnack">whether the start gave a snack, which is drawn by lot</param>
-/// <param name="Cards">go into the deck beside the hero's own</param>
-public sealed record Situation(int Chapter = 1, int Floor = 1, StageType Type = StageType.EnemyNormal, bool HasSnack = true, IReadOnlyList<string>? Cards = null)
-{
-    public void Deconstruct(out int chapter, out int floor, out StageType type, out bool hasSnack, out IReadOnlyList<string> cards) =>
-        (chapter, floor, type, hasSnack, cards) = (Chapter, Floor, Type, HasSnack, Cards ?? []);
-}
-
 /// <summary>A battle of the game's own content against a real server: the player stands in it, the scene has just begun.</summary>
 public sealed class BattleStage : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("battle").FullName;
-    private readonly HttpClient _http;
-    private readonly GameServer _server;
     private readonly string _content;
+    private readonly GameServer _server;
 
+    public BattleTrial Server { get; }
     public World World { get; private set; } = null!;
     public Battle2 Battle => Battle2._Instance!;
     public List<string> Errors { get; } = [];
@@ -31,47 +20,10 @@ public sealed class BattleStage : IDisposable
     public BattleStage(string content, Situation? situation = null)
     {
         _content = content;
-        var (chapter, floor, type, snack, cards) = situation ??= new();
         _server = Task.Run(() => GameServer.StartAsync(new() { Port = 0, BrokerPort = null, DataFolder = _folder, ContentFolder = content })).Result;
-        _http = new() { BaseAddress = new(_server.Url) };
-        _http.DefaultRequestHeaders.Add("x-authorized-user-id", "fighter");
-        Ask("outgame/start", new GameStart());
-        for (int won = 1; won <= chapter; won++)
-        {
-            Ask("cheat/set-stamina", new CheatSetStamina { StaminaValue = 100 });
-            Ask("outgame/singleplay-start", new SingleplayStart { ChapterID = won });
-            if (snack) Ask("ingame/start-point-buff", new StartPointBuff());
-            if (won == chapter) break;
-            Enter(StageType.EnemyBoss);
-            Ask("cheat/clear-stage", new CheatClearStage());
-            Ask("outgame/move-lobby", new MoveLobby());
-        }
-        for (int stage = 1; stage < floor; stage++)
-        {
-            Enter(StageType.EnemyNormal);
-            Ask("cheat/clear-stage", new CheatClearStage());
-            Ask("ingame/clear-stage-ingame", new ClearStageIngame());
-        }
-        foreach (var card in cards) Ask("cheat/cheat-addcard-outgame", new CheatAddCardOutGame { skillCardId = card });
-        Enter(type);
+        Server = new(_server.Url, "fighter");
+        Server.Prepare(situation ?? new());
         Open();
-    }
-
-    /// <summary>Leaves a won battle and goes into the next one, as the map does.</summary>
-    public void GoOn()
-    {
-        Ask("ingame/clear-stage-ingame", new ClearStageIngame());
-        Enter(StageType.EnemyNormal);
-        ClientGlobalData.Instance.InGameInfo = Ask<LocalResponse.RequestIngameInfo>("outgame/request-ingameinfo", new RequestIngameInfo()).ingameInfo;
-        World.Do(UISceneLoader.MoveToBattle);
-    }
-
-    private void Enter(StageType type)
-    {
-        if (type == StageType.EnemyBoss) Ask("cheat/direct-boss", new CheatDirectBoss());
-        else Ask("cheat/change-stage", new ChangetStage { StageType = type, Value = "" });
-        var map = Ask<LocalResponse.MoveChapter>("outgame/move-chapter", new MoveChapter()).ChapterInfo;
-        Ask("ingame/battle-start", new BattleStart { StageID = map.CurrentStageID, ChapterID = map.Id });
     }
 
     /// <summary>Starts the client, or starts it anew in the middle of the battle.</summary>
@@ -79,30 +31,22 @@ public sealed class BattleStage : IDisposable
     {
         World?.Dispose();
         World = new World { Assets = new AssetStore(_content), Device = new Device(Path.Combine(_folder, "device")) };
-        World.Device.Preferences.Set("STRING_ID", "fighter");
-        World.Device.Preferences.Set("STRING_PORT", new Uri(_server.Url).Port.ToString());
+        Engine.Log.Written -= Hear;
         Engine.Log.Written += Hear;
-        var data = ClientGlobalData.Instance;
-        data.UserInfo = Ask<LocalResponse.GameStart>("outgame/start", new GameStart()).UserInfo;
-        data.InGameInfo = Ask<LocalResponse.RequestIngameInfo>("outgame/request-ingameinfo", new RequestIngameInfo()).ingameInfo;
+        Server.SignIn(World);
         Game.Begin(World, "BattleNormal");
     }
 
-    // Other tests speak at the same time, each on a thread of its own.
-    private void Hear(LogLevel level, string text) { if (level == LogLevel.Error && Engine.World.CurrentOrNone == World) Errors.Add(text); }
+    private void Hear(LogLevel level, string text) { if (level == LogLevel.Error) Errors.Add(text); }
 
-    public T Ask<T>(string path, RequestHeader request) where T : ResponseHeader => Ask(path, request).OfType<T>().Single();
-
-    public List<ResponseHeader> Ask(string path, RequestHeader request)
+    /// <summary>Leaves a won battle and goes into the next one, as the map does.</summary>
+    public void GoOn()
     {
-        var answer = Task.Run(() => _http.PostAsync(path, new StringContent(MessageJson.Write(request), Encoding.UTF8, "application/json"))).Result;
-        var text = Task.Run(() => answer.Content.ReadAsStringAsync()).Result;
-        if (!answer.IsSuccessStatusCode) throw new InvalidOperationException($"{path}: {text}");
-        var filled = Fill(MessageJson.ReadHeader(text));
-        return filled is CommonResponse all ? all.responseList.ConvertAll(Fill) : [filled];
+        Server.Ask("ingame/clear-stage-ingame", new ClearStageIngame());
+        Server.Enter(StageType.EnemyNormal);
+        Server.LookAtRun();
+        World.Do(UISceneLoader.MoveToBattle);
     }
-
-    private static ResponseHeader Fill(ResponseHeader header) => MessageJson.Fill(header, MessageJson.FindClass(header.Id)!);
 
     // ---- time and fingers ----
 
@@ -185,7 +129,7 @@ public sealed class BattleStage : IDisposable
     {
         Engine.Log.Written -= Hear;
         World.Dispose();
-        _http.Dispose();
+        Server.Dispose();
         Task.Run(async () => await _server.DisposeAsync()).Wait();
         Directory.Delete(_folder, recursive: true);
     }

@@ -88,7 +88,7 @@ public class BattleTests
     {
         using var stage = new BattleStage(Content, new(Type: StageType.EnemyBoss));
         Assert.True(stage.UntilReady());
-        stage.Ask("cheat/add-mana", new CheatSetMana { Mana = 90 });
+        stage.Server.Ask("cheat/add-mana", new CheatSetMana { Mana = 90 });
         stage.Battle.Receive(new Answer.SetMana { Mana = 93 });
         static bool IsCleared() => UIManager.Instance.FindPopup<DungeonClearPopup>() != null;
         stage.FightOn(() => IsCleared() || IsLost);
@@ -142,7 +142,7 @@ public class BattleTests
         using var stage = new BattleStage(Content);
         Assert.True(stage.UntilReady());
         var hand = stage.Battle._handCardList.Select(card => card._instanceId).Order().ToArray();
-        stage.Ask("battle/turn-end", new TurnEnd());   // behind the client's back
+        stage.Server.Ask("battle/turn-end", new TurnEnd());   // behind the client's back
         stage.Play(stage.Battle._handCardList[0], stage.Battle._enemyList[0]);
         Assert.Equal(hand.Length - 1, stage.Battle._handCardList.Count);
         stage.Until(() => stage.IsReady);
