@@ -7,6 +7,7 @@ using Vantor.Bench;
     ("tables", TableBench.Measure),
     ("requests", RequestBench.Measure),
     ("window", WindowBench.Measure),
+    ("battles", BattleBench.Measure),
 ];
 
 var kept = true;

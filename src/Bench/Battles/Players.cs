@@ -1,0 +1,195 @@
+using Vantor.Model;
+using Vantor.Server.Battles;
+
+namespace Vantor.Bench.Battles;
+
+/// <summary>Somebody who plays a battle to its end without looking at a screen.</summary>
+public abstract class Player
+{
+    public abstract string Name { get; }
+
+    /// <summary>The next card and its target; none to end the turn.</summary>
+    protected abstract Move? Choose(Battle battle, Dice dice);
+
+    protected readonly record struct Move(int Card, int Target);
+
+    /// <param name="watch">looks at the battle after every step</param>
+    public void Play(Battle battle, Dice dice, Action? watch = null)
+    {
+        while (!battle.State.IsOver)
+        {
+            if (battle.State.Phase != BattlePhase.PlayerTurn) battle.GiveTurn();
+            else if (Choose(battle, dice) is { } move) Carry(battle, move, dice);
+            else battle.TurnEnd();
+            watch?.Invoke();
+        }
+    }
+
+    /// <summary>Plays the card, with the choices of other cards that it asks for made by lot.</summary>
+    protected static void Carry(Battle battle, Move move, Dice dice)
+    {
+        var card = battle.State.Hand.Find(card => card.InstanceId == move.Card)!;
+        if (battle.Book.Card(card)?.Selection is { } selection)
+        {
+            var others = battle.State.Hand.FindAll(other => other != card);
+            dice.Shuffle(others);
+            // Harmful cards are the first to go.
+            battle.DiscardSelectCard([.. others.OrderBy(other => !battle.Book.Card(other)!.IsHarmful).Take(Math.Max(1, CardAttacks.Argument(selection, 0))).Select(other => other.InstanceId)], card.InstanceId);
+        }
+        battle.UseSkillCard(move.Card, move.Target);
+        if (battle.State is { Enchant.Min: > 0, IsOver: false })
+            battle.EnchantSelectCard([.. battle.State.Hand.Where(other => battle.Book.Card(other)!.Row.EnchantID.Length > 0).Take(battle.State.Enchant.Max).Select(other => other.InstanceId)]);
+    }
+
+    protected static List<Move> Moves(Battle battle)
+    {
+        var moves = new List<Move>();
+        foreach (var card in battle.State.Hand)
+        {
+            if (!battle.CanPlay(card)) continue;
+            if (battle.Book.Card(card)!.Row.Command == CommandType.Auto) moves.Add(new(card.InstanceId, 0));
+            else
+                foreach (var monster in battle.State.Monsters)
+                    if (!monster.Has(BuffId.DontTouch)) moves.Add(new(card.InstanceId, monster.Index));
+        }
+        return moves;
+    }
+
+    protected static Battle Imagine(Battle battle, Dice dice)
+    {
+        var copy = battle.State.Copy();
+        copy.Dice.Seed = dice.Seed ^ (ulong)dice.Next(int.MaxValue);   // nobody knows the next card
+        return new(copy, battle.Book, isSilent: true);
+    }
+}
+
+public sealed class RandomPlayer : Player
+{
+    public override string Name => "random";
+
+    protected override Move? Choose(Battle battle, Dice dice) =>
+        Moves(battle) is { Count: > 0 } moves && dice.Next(12) > 0 ? dice.Pick(moves) : null;
+}
+
+/// <summary>Takes whatever looks best at this moment, blow by blow, and stops when nothing helps.</summary>
+public class GreedyPlayer : Player
+{
+    public override string Name => "greedy";
+
+    protected override Move? Choose(Battle battle, Dice dice) => Best(battle, dice, Worth.Now(battle), Worth.Now);
+
+    /// <summary>The move after which the battle looks best, if that is better than to stop here.</summary>
+    protected static Move? Best(Battle battle, Dice dice, double value, Func<Battle, double> judge)
+    {
+        Move? best = null;
+        foreach (var move in Moves(battle))
+        {
+            var next = Imagine(battle, dice);
+            Carry(next, move, dice);
+            var worth = judge(next);
+            if (worth > value) (best, value) = (move, worth);
+        }
+        return best;
+    }
+}
+
+/// <summary>Plays the whole turn through in its head, the monsters' answer included, before it touches a card.</summary>
+public sealed class ThoughtfulPlayer : GreedyPlayer
+{
+    public override string Name => "thoughtful";
+
+    protected override Move? Choose(Battle battle, Dice dice) => Best(battle, dice, EndTurn(Imagine(battle, dice)), next =>
+    {
+        for (var cards = 0; cards < 12 && next.State.Phase == BattlePhase.PlayerTurn && base.Choose(next, dice) is { } move; cards++) Carry(next, move, dice);
+        return EndTurn(next);
+    });
+
+    private static double EndTurn(Battle battle)
+    {
+        if (!battle.State.IsOver) battle.TurnEnd();
+        return Worth.After(battle);
+    }
+}
+
+/// <summary>How good a battle looks to somebody who hopes to win it with many HP left.</summary>
+internal static class Worth
+{
+    /// <summary>In the middle of a turn: what the monsters announce is still to come.</summary>
+    public static double Now(Battle battle)
+    {
+        var danger = battle.State.Monsters.Sum(monster => Announced(battle, monster));
+        var felt = Math.Max(0, danger - battle.State.Player.Shield);
+        return After(battle) + Chances(battle) - 1.6 * felt - (felt >= battle.State.Player.Hp ? 200 : 0) + 0.2 * Math.Min(danger, battle.State.Player.Shield);
+    }
+
+    /// <summary>Cards that can still be played this turn. Without it nobody would ever draw one.</summary>
+    private static double Chances(Battle battle)
+    {
+        var energy = battle.State.Energy;
+        var count = 0;
+        foreach (var cost in battle.State.Hand.Where(battle.CanPlay).Select(card => card.Cost).Order())
+        {
+            if (cost > energy) break;
+            energy -= cost;
+            count++;
+        }
+        return 2.5 * count;
+    }
+
+    public static double After(Battle battle)
+    {
+        var (state, player) = (battle.State, battle.State.Player);
+        if (state.Phase == BattlePhase.Ended) return -1000;
+        var own = 1.6 * player.Hp + player.Buffs.Values.Sum(buff => buff.BuffId == BuffId.Defence ? 0 : Value(battle, buff));
+        if (state.Phase == BattlePhase.Won) return 300 + own;
+        return own - state.Monsters.Sum(monster => 8 + monster.Hp + 0.4 * monster.Shield + Surprises(battle, monster)
+            + monster.Buffs.Values.Sum(buff => buff.BuffId switch
+            {
+                BuffId.Defence or BuffId.Endure or BuffId.RideOff or BuffId.Split1 => 0,
+                BuffId.Poison => -0.8 * Math.Min(monster.Hp, buff.TurnCount * (buff.TurnCount + 1) / 2),
+                _ => Value(battle, buff),
+            }));
+    }
+
+    /// <summary>What a monster still holds back counts from the start; else nobody would dare to bring it out.</summary>
+    private static double Surprises(Battle battle, Fighter monster)
+    {
+        var specials = battle.Book.Monster(monster.MonsterId)!.Specials.Count - monster.SpecialsDone.Count;
+        var forms = monster.Buffs.Values.Sum(buff => buff.BuffId is BuffId.Endure or BuffId.RideOff && battle.Book.Monster(buff.AdditionalValue) is { } next ? next.Row.MaxHp + 8 : 0);
+        return 60 * specials + forms;
+    }
+
+    /// <summary>What a buff is worth to its holder.</summary>
+    private static double Value(Battle battle, BuffInfo buff)
+    {
+        var isBad = battle.Book.Buff(buff.BuffId).BuffType == BuffType.DeBuff;
+        var value = buff.BuffId switch
+        {
+            BuffId.Power => 5 * buff.TurnCount,
+            BuffId.Thorn => 2.5 * buff.TurnCount,
+            BuffId.Recovery => 0.8 * buff.TurnCount * (buff.TurnCount + 1),
+            BuffId.NextTurnDefence => 0.8 * buff.TurnCount,
+            BuffId.Poison => 0.8 * buff.TurnCount * (buff.TurnCount + 1) / 2,
+            BuffId.Focus or BuffId.AttackIncrease or BuffId.BloodyBless => 0.25 * buff.TurnCount,
+            BuffId.Concrete => 12,
+            BuffId.GetEnergy => 5 * buff.TurnCount,
+            _ => 3.0 * Math.Min(3, buff.TurnCount),
+        };
+        return isBad ? -value : value;
+    }
+
+    private static double Announced(Battle battle, Fighter monster)
+    {
+        if (monster.Has(BuffId.Stun) || battle.Announced(monster) is not { } behaviour) return 0;
+        var hits = 0.0;
+        foreach (var effect in behaviour.Effects)
+            hits += effect.EffectType switch
+            {
+                EffectType.NormalAttack => CardAttacks.Argument(effect, 0) + monster.Count(BuffId.Power),
+                EffectType.NormalAttackCount => (CardAttacks.Argument(effect, 0) + monster.Count(BuffId.Power)) * CardAttacks.Argument(effect, 1),
+                EffectType.ShieldAttack => monster.Shield,
+                _ => 0,
+            };
+        return hits * (monster.Has(BuffId.Exhaust) ? 0.75 : 1) * (battle.State.Player.Has(BuffId.Weak) ? 1.5 : 1) * (100 + battle.State.Setup.MonsterAttackPercent) / 100;
+    }
+}
