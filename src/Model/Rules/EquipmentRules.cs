@@ -137,6 +137,20 @@ public static class EquipmentRules
     public static List<UserItem> GetGems(this UserEquipment piece, UserInfo owner) =>
         [.. owner.UserItemList.Where(item => item.EquipmentIndex == piece.Seq).OrderBy(item => item.Seq)];
 
+    /// <summary>What the gems on worn pieces do in a battle: for each ability the things it names, such as a species, and its percentages.</summary>
+    public static Dictionary<EquipmentOptionType, Dictionary<string, int>> GetBattleOptions(this UserInfo player, DateTime now)
+    {
+        var options = new Dictionary<EquipmentOptionType, Dictionary<string, int>>();
+        foreach (var gem in player.UserItemList.Where(item => item.EquipmentIndex != 0 && player.EquipmentSlotList.Exists(slot => slot.EquipmentSeqId == item.EquipmentIndex)))
+        {
+            var id = player.GetActiveOptionId(gem.Seq, now);
+            if (id <= 0 || Table.Get<TableEquipmentOption>().GetData(id) is not { } row) continue;
+            if (!options.TryGetValue((EquipmentOptionType)row.OptionType, out var targets)) options[(EquipmentOptionType)row.OptionType] = targets = [];
+            targets[row.Target] = targets.GetValueOrDefault(row.Target) + row.DefaultValue;
+        }
+        return options;
+    }
+
     public static UserItem? GetGem(this UserEquipment piece, UserInfo owner, long seqId) =>
         owner.UserItemList.Find(item => item.Seq == seqId && item.EquipmentIndex == piece.Seq);
 

@@ -115,7 +115,8 @@ internal static class Monsters
         fight.Show.Add(new Answer.GiveTurn { _index = monster.Index, turnCount = fight.State.Turn });
         Buffs.Tick(fight, monster, isStart: true);
         fight.React();
-        if (fight.State.IsOver || !monster.IsAlive) return;
+        // Poison may have felled it, or turned it into something that acts from the next turn on.
+        if (fight.State.IsOver || !fight.State.Monsters.Contains(monster)) return;
 
         if (monster.Buffs.TryGetValue(BuffId.Stun, out var stun))
         {
@@ -133,10 +134,10 @@ internal static class Monsters
             if (fight.State.IsOver) return;
             monster.Plan = null;
         }
-        if (!monster.IsAlive || !fight.State.Monsters.Contains(monster)) return;
+        if (!fight.State.Monsters.Contains(monster)) return;
         Buffs.Tick(fight, monster, isStart: false);
         fight.React();
-        if (!fight.State.IsOver && monster.IsAlive) fight.Show.Add(new Answer.TurnEnd { triggerPlayerIndex = monster.Index });
+        if (!fight.State.IsOver && fight.State.Monsters.Contains(monster)) fight.Show.Add(new Answer.TurnEnd { triggerPlayerIndex = monster.Index });
     }
 
     private static bool IsAttack(SkillEffect effect) => effect.EffectType

@@ -14,6 +14,7 @@ internal sealed class Piles(Fight fight)
     {
         foreach (var card in State.Setup.Deck)
             if (Book.Card(card) is { } rule) State.Deck.Add(Fresh(rule, card.Grade, card.InstanceId, card));
+            else Log.Warning($"데이터 없음: {card.SkillId}");
         State.LastCardId = State.Deck.Select(card => card.InstanceId).DefaultIfEmpty().Max();
         fight.Dice.Shuffle(State.Deck);
         State.Deck = [.. State.Deck.OrderBy(card => Book.Card(card)!.Has(SkillOptionType.Congenitality))];

@@ -48,6 +48,7 @@ internal sealed class BattleEndpoints
             Defence = run.GetStatValue(player.Info, EquipmentBasicStatusType.Defence),
             Luck = run.GetStatValue(player.Info, EquipmentBasicStatusType.Luck),
             Equipment = Worn(player.Info),
+            EquipmentOptions = player.Info.GetBattleOptions(player.Now),
             MonsterHpPercent = run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.IncreaseMonsterHP),
             MonsterAttackPercent = run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.IncreaseMonsterAttack),
         }, Book).State;

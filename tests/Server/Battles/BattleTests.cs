@@ -127,6 +127,10 @@ public class BattleTests
         Same(Open("sweep", "egg").Play("sweep"), "card energy 2", "hp 1 -30 shield 0 left 1 by 0 last", "notice 1 버티기1", "replaced 1 mole 20", "plan 1 일반공격&디버프", "hand 0");
         Same(Open("sweep", "jelly").Play("sweep"), "card energy 2", "hp 1 -30 shield 0 left 10 by 0 last", "notice 1 분열150", "replaced 1 mole 5 2 mole 5", "plan 1 일반공격&디버프", "plan 2 일반공격&디버프", "hand 0");
         Assert.Contains("joins 2 mole", Tell(Open("guard", "caller").TurnEnd()));
+
+        var battle = Open("guard", "jelly");
+        new Fight(battle.State, Book, isSilent: true).Give(battle.State.Monsters[0], BuffId.Poison, 25);
+        Same(battle.TurnEnd()[^3..], "notice 1 분열150", "replaced 1 mole 7 2 mole 7", "monsters done");   // what the poison left over waits for its turn
     }
 
     [Fact]
