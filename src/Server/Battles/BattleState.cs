@@ -54,7 +54,7 @@ public sealed class BattleState
 
     [JsonIgnore] public bool IsOver => Phase is BattlePhase.Won or BattlePhase.Ended;
 
-    public IEnumerable<Fighter> Everyone => [Player, .. Monsters];
+    [JsonIgnore] public IEnumerable<Fighter> Everyone => [Player, .. Monsters];
 
     /// <summary>An independent battle that goes on from here; for players who think ahead.</summary>
     public BattleState Copy()
@@ -104,7 +104,7 @@ public sealed class Fighter
 
     public int Count(BuffId id) => Buffs.TryGetValue(id, out var buff) ? buff.TurnCount : 0;
     public bool Has(BuffId id) => Buffs.ContainsKey(id);
-    public int HpPercent => MaxHp == 0 ? 0 : Hp * 100 / MaxHp;
+    [JsonIgnore] public int HpPercent => MaxHp == 0 ? 0 : Hp * 100 / MaxHp;
 
     public Fighter Copy()
     {
