@@ -146,8 +146,8 @@ public sealed partial class Battle2 : Component
     private void PlayMusic()
     {
         if (StringHelper.GetIngameInfo().ChapterInfo is not { } road || Table.Get<TableChapterCommon>().GetData(road.Id) is not { } chapter) return;
-        if (_stage.Type == StageType.EnemyBoss) BackgroundMusic.Play("BGM_Ingame_Boss_" + chapter.ChapterGroup);
-        else if (_stage.Type is StageType.EnemyNormal or StageType.EnemyElite) BackgroundMusic.Play("BGM_Ingame_Chapter_" + chapter.ChapterGroup);
+        if (_stage.Type == StageType.EnemyBoss) BackgroundMusic.Instance.Play("BGM_Ingame_Boss_" + chapter.ChapterGroup);
+        else if (_stage.Type is StageType.EnemyNormal or StageType.EnemyElite) BackgroundMusic.Instance.Play("BGM_Ingame_Chapter_" + chapter.ChapterGroup);
     }
 
     /// <summary>The place in two halves, which a wide window can pull apart.</summary>

@@ -1,7 +1,6 @@
 namespace Vantor.Client;
 
-/// <summary>Until the sound manager is here.</summary>
 internal static class BattleSounds
 {
-    public static void Play(string name) { }
+    public static void Play(string name) => SoundManager.Instance.PlayFx(name);
 }

@@ -47,7 +47,7 @@ public sealed partial class Hud_Lobby
     private void Count(CurrencyAnimation difference, Label text, ref long shown, long value, string sound)
     {
         difference.PlayAni(value, shown);
-        if (value > shown) SoundManager.Instance.PlayFX(sound);
+        if (value > shown) SoundManager.Instance.PlayFx(sound);
         text.Object.GetOrAdd<TextChangeEffect>().SetNum(shown, value, 1, isCurrency: true);
         shown = value;
     }

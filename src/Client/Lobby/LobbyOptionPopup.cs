@@ -51,7 +51,7 @@ public sealed class LobbyOptionPopup : UIBasePopup
         return on;
     }
 
-    public void OnClickBGM() => BackgroundMusic.SetMute(!Turn("SetBGM", _goSoundButton[0]));
+    public void OnClickBGM() => BackgroundMusic.Instance.SetMute(!Turn("SetBGM", _goSoundButton[0]));
     public void OnClickFX() => SoundManager.Instance.MuteFxSound(!Turn("SetFX", _goSoundButton[1]));
     public void OnClickPush() { Client.Push.SetSubscription(!Client.Push.GetSubscription()); Show(_goPushButton[0], Client.Push.GetSubscription()); }
     public void OnClickLocalPush() => Turn(LocalPushKey, _goPushButton[1]);

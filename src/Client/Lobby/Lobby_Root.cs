@@ -37,7 +37,7 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
         _ = PushHud();
         foreach (var room in _rooms) room.Unselect();
         _selectLobbyInfoID = 0;
-        BackgroundMusic.Play("BGM_OUTGAME_LOBBY");
+        BackgroundMusic.Instance.Play("BGM_OUTGAME_LOBBY");
         ShowCharacter();
         WaitForIdle();
         if (Data.AdList.Count == 0) NetworkManager.Instance.Request("ad/callback", new GetAdList());

@@ -18,6 +18,7 @@ public static class Game
     {
         _ = new Views(world, typeof(Game).Assembly) { Options = new() { Localize = ShowText } };
         UIManager.Create(world);
+        ButtonSound.Begin(world);
         world.Scenes.Builder = (name, top) =>
         {
             if (!Scenes.TryGetValue(name, out var build)) return false;

@@ -1,13 +1,89 @@
+using System.Collections;
+
 namespace Vantor.Client;
 
-/// <summary>Effect sounds by name, and the switch that silences them.</summary>
+/// <summary>Effect sounds, by name or by clip. Any number of them overlap; what was loaded once plays without a wait.</summary>
 public sealed class SoundManager : SingletonGameObject<SoundManager>
 {
-    private SoundSource? _fx;
-    private SoundSource Fx => _fx ??= Object.GetOrAdd<SoundSource>();
+    private Sound _bgmSound = null!, _effectSound = null!;
+    private readonly Dictionary<string, SoundSource> _effectLoopSoundMap = [];
 
-    protected override void OnCreated() => Fx.Mute = World.Device.Preferences.Number("SetFX", 1) != 1;
+    /// <summary>Silence by volume, which also reaches looping effects; the player's own switch is <see cref="MuteFxSound"/>.</summary>
+    public bool _MuteBGM { get; set { field = value; UpdateVolume(true); } }
+    public bool _MuteEffectSound { get; set { field = value; UpdateVolume(false); } }
 
-    public void MuteFxSound(bool mute) => Fx.Mute = mute;
-    public void PlayFX(string name) { if (World.Assets.Get<SoundClip>("FX_sound/" + name) is { } clip) Fx.PlayOneShot(clip); }
+    protected override void OnCreated()
+    {
+        _bgmSound = new SceneObject("BGM", Object).Add<Sound>();
+        _effectSound = new SceneObject("EffectSound", Object).Add<Sound>();
+        MuteFxSound(World.Device.Preferences.Number("SetFX", 1) != 1);
+    }
+
+    // ---- effects ----
+
+    public void PlayFx(string name) => Play(new() { soundName = "FX_sound/" + name });
+    public void PlayFx(SoundClip audioClip) => Play(new() { soundName = audioClip.Name, audioClip = audioClip });
+    public void PlayEffect(string name) => Play(new() { soundName = "Sound/" + name });
+
+    public void Play(SoundInfo? soundInfo)
+    {
+        if (soundInfo == null) return;
+        var player = GetSound(soundInfo.isBGM);
+        player.Initialize(soundInfo);
+        player.Play();
+    }
+
+    public void MuteFxSound(bool isMute) => _effectSound.Source.Mute = isMute;
+    public void StopEffect() => _effectSound.Stop(false);
+
+    // ---- effects that go on until they are stopped ----
+
+    public void PlayEffectLoopSound(SoundClip clip)
+    {
+        if (!_effectLoopSoundMap.TryGetValue(clip.Name, out var source))
+        {
+            _effectLoopSoundMap[clip.Name] = source = new SceneObject(clip.Name, Object).Add<SoundSource>();
+            (source.Clip, source.Loop) = (clip, true);
+        }
+        source.Volume = _MuteEffectSound ? 0 : 1;
+        source.Stop();
+        source.Play();
+    }
+
+    public IEnumerator PlayEffectLoopSound(string name)
+    {
+        var load = World.Assets.Load<SoundClip>(name);
+        yield return load;
+        if (load.Result is { } clip) PlayEffectLoopSound(clip);
+    }
+
+    public void StopEffectLoopSound(string name) { if (_effectLoopSoundMap.TryGetValue(name, out var source)) source.Stop(); }
+
+    public void ClearEffectSound()
+    {
+        _effectSound.Clear();
+        foreach (var source in _effectLoopSoundMap.Values) source.Object.Destroy();
+        _effectLoopSoundMap.Clear();
+    }
+
+    // ---- volume ----
+
+    public void SetVolume(float volume, bool isBGM) { if (!(isBGM ? _MuteBGM : _MuteEffectSound)) GetSound(isBGM).Source.Volume = volume; }
+
+    public void UpdateVolume(bool isBGM)
+    {
+        float volume = (isBGM ? _MuteBGM : _MuteEffectSound) ? 0 : 1;
+        GetSound(isBGM).Source.Volume = volume;
+        if (!isBGM) foreach (var source in _effectLoopSoundMap.Values) source.Volume = volume;
+    }
+
+    public Sound GetSound(bool isBGM) => isBGM ? _bgmSound : _effectSound;
+    public void BGMPause() => _bgmSound.Pause();
+    public void StopBGM() => _bgmSound.Stop(true);
+
+    // ---- sounds that must be there at once ----
+
+    public IEnumerator PreLoadAudioClip(string audioClipName) { yield return World.Assets.Load<SoundClip>(audioClipName); }
+    public SoundClip? GetPreLoadAudioClip(string audioClipName) => World.Assets.IsLoaded<SoundClip>(audioClipName) ? World.Assets.Get<SoundClip>(audioClipName) : null;
+    public void DeletePreLoadSound(string audioClipName) => World.Assets.Release<SoundClip>(audioClipName);
 }

@@ -16,8 +16,8 @@ public sealed class MainOpeningMoviePage : UIBasePage
     public void Setup(string file, Action? finish)
     {
         (_finish, _over) = (finish, false);
-        videoPlayer.Mute = BackgroundMusic.GetMute();
-        BackgroundMusic.SetMute(true);
+        videoPlayer.Mute = BackgroundMusic.Instance.GetMute();
+        BackgroundMusic.Instance.SetMute(true);
         videoPlayer.Ended = End;
         videoPlayer.Play(file);
     }
@@ -29,7 +29,7 @@ public sealed class MainOpeningMoviePage : UIBasePage
     {
         if (_over) return;
         _over = true;
-        if (World.Device.Preferences.Number("SetBGM", 1) == 1) BackgroundMusic.SetMute(false);
+        if (World.Device.Preferences.Number("SetBGM", 1) == 1) BackgroundMusic.Instance.SetMute(false);
         _finish?.Invoke();
         Close();
     }

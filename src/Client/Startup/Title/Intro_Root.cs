@@ -60,7 +60,7 @@ public sealed partial class Intro_Root : UIBasePage
     private IEnumerator Reveal()
     {
         while (!LobbyResourcesLoadComplted) yield return null;
-        BackgroundMusic.Play("BGM_OUTGAME_TITLE");
+        BackgroundMusic.Instance.Play("BGM_OUTGAME_TITLE");
         yield return util.WaitAnimation(UIAnimation, "title_ani", null);
         var version = BuildSetting.IsLocal ? ("0", "0") : (ServerDefine.VersionInfo?.bundleVersion, ServerDefine.VersionInfo?.tableVersion);
         _textVersion.Text = $"0.{BuildSetting.buildNumber}.{version.Item1}.{version.Item2}.{BuildSetting.buildVersion}";
