@@ -28,7 +28,7 @@ public static class BattleBench
             var runs = new Runs(book, output);
 
             foreach (var figure in Steps(runs)) yield return figure;
-            yield return new("10 000 battles of a greedy player", Seconds(() => Parallel.For(0, 1250, Cores, seed => runs.Play(3, 1, 1, new GreedyPlayer(), (ulong)seed))), "s", 60);
+            yield return new("10 000 battles of a greedy player", TenThousand(runs), "s", 60);
             yield return new("100 000 random battles, all of them sound", Seconds(() => Parallel.For(0, 100_000, Cores, seed => Chaos.Fight(book, (ulong)seed))), "s");
             foreach (var figure in Balance(runs)) yield return figure;
         }
@@ -36,6 +36,13 @@ public static class BattleBench
         {
             Directory.Delete(output, recursive: true);
         }
+    }
+
+    private static double TenThousand(Runs runs)
+    {
+        var battles = 0;
+        var seconds = Seconds(() => Parallel.For(0, 1500, Cores, seed => Interlocked.Add(ref battles, runs.Play(3, 1, 1, new GreedyPlayer(), (ulong)seed).Battles)));
+        return seconds * 10_000 / battles;
     }
 
     private static double Seconds(Action work)
