@@ -27,6 +27,8 @@ public sealed class ClipPlayer : Component
     public string? Default { get; set; }
     /// <summary>Plays the default clip whenever the object is shown.</summary>
     public bool PlaysByItself { get; set; } = true;
+    /// <summary>At the pace of the wall clock, whatever the game's time does.</summary>
+    public bool RealTime { get; set; }
 
     public IEnumerable<string> Names => _clips.Keys;
     public MotionClip? this[ClipRole role] => _clips.Values.FirstOrDefault(c => c.Role == role);
@@ -84,7 +86,7 @@ public sealed class ClipPlayer : Component
     {
         if (_current is not { Enabled: true } state) return;
         float before = state.Time;
-        state.Time += World.Clock.Delta * state.Speed;
+        state.Time += (RealTime ? World.Clock.RealDelta : World.Clock.Delta) * state.Speed;
         bool over = !state.Clip.Loops && state.Time >= state.Length;
         Sample();
         RaiseEvents(state, before);

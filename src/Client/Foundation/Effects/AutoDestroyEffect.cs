@@ -2,6 +2,8 @@ using System.Collections;
 
 namespace Vantor.Client;
 
+// Effects that put themselves away. Each time such an object is shown it plays, and when it has played it goes.
+
 /// <summary>Gives a pooled particle effect back when it has played.</summary>
 public sealed class AutoDestroyEffect : Component
 {
@@ -18,4 +20,42 @@ public sealed class AutoDestroyEffect : Component
         else while (particle.IsAlive()) yield return Wait.EndOfFrame;
         GlobalPoolManager.Get.Release(Object);
     }
+}
+
+/// <summary>Gives a pooled object back when its default clip is over.</summary>
+public sealed class AutoDestroyAnimation : Component
+{
+    protected override void OnEnabled() => Run(CoDestroy());
+
+    private IEnumerator CoDestroy()
+    {
+        if (Object.GetInChildren<ClipPlayer>() is not { } anim) yield break;
+        anim.Play();
+        while (anim.IsPlaying()) yield return Wait.EndOfFrame;
+        GlobalPoolManager.Get.Release(Object);
+    }
+}
+
+/// <summary>Waits for the longest of the object's particle systems, then ends the object in its own way.</summary>
+public abstract class ParticleEnd : Component
+{
+    protected override void OnEnabled() => Run(End());
+    protected abstract void PutAway();
+
+    private IEnumerator End()
+    {
+        yield return Wait.Seconds(Object.Children.Prepend(Object).Select(o => o.Get<Particles>()).OfType<Particles>().Select(p => p.StartLifetime + p.Duration).DefaultIfEmpty(0).Max());
+        PutAway();
+    }
+}
+
+/// <summary>Closes the screen that it stands on; any other object is destroyed.</summary>
+public sealed class ParticleAutoDestoryer : ParticleEnd
+{
+    protected override void PutAway() { if (Object.Get<UIViewController>() is { } screen) screen.Close(); else Object.Destroy(); }
+}
+
+public sealed class ParticleAutoSetOff : ParticleEnd
+{
+    protected override void PutAway() => Object.SetActive(false);
 }
