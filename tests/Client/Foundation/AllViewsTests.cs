@@ -1,22 +1,44 @@
+using System.Text.RegularExpressions;
+using System.Xml.Linq;
 using Vantor.Engine;
 using Vantor.Tests;
 
 namespace Vantor.Client.Tests;
 
-public class AllViewsTests
+public partial class AllViewsTests
 {
+    private static readonly string Views = BuiltContent.Folder("views");
+    private static IEnumerable<string> Files => Directory.EnumerateFiles(Views, "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
+
     [Fact]
     public void Every_view_loads_and_all_names_in_it_exist()
     {
         using var world = new World { Assets = new AssetStore(BuiltContent.Folder("")) };
         var views = new Views(world, typeof(UIManager).Assembly) { Options = new() { Strict = true } };
-        var folder = BuiltContent.Folder("views");
         var problems = new List<string>();
-        foreach (var file in Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        foreach (var file in Files)
         {
-            try { views.Read(Path.GetRelativePath(folder, file)[..^".xml".Length].Replace('\\', '/')); }
+            try { views.Read(Path.GetRelativePath(Views, file)[..^".xml".Length].Replace('\\', '/')); }
             catch (ViewException e) { problems.AddRange(e.Problems.Select(p => p.ToString())); }
         }
         Assert.True(problems.Count == 0, string.Join("\n", problems));
     }
+
+    /// <summary>A misspelt clip only ends a wait early, so nobody would notice it in play.</summary>
+    [Fact]
+    public void Every_clip_that_code_plays_is_in_a_view()
+    {
+        var clips = Files.SelectMany(file => XDocument.Load(file).Descendants("Clip")).Select(clip => (string?)clip.Attribute("name")).ToHashSet();
+        var code = Path.Combine(Views, "../../../src/Client");
+        var missing = from file in Directory.EnumerateFiles(code, "*.cs", SearchOption.AllDirectories)
+                      from line in File.ReadLines(file)
+                      from call in Played().Matches(line)
+                      from name in Names().Matches(call.Groups["what"].Value)
+                      where !clips.Contains(name.Groups[1].Value)
+                      select $"{Path.GetFileName(file)}: {line.Trim()}";
+        Assert.Equal([], missing);
+    }
+
+    [GeneratedRegex(@"(WaitAnimation|(?<!BattleSounds|Instance|Player)[?!]?\.Played?)\((?<what>.*)")] private static partial Regex Played();
+    [GeneratedRegex("(?<![+=] )\"(\\w+)\"(?! \\+)")] private static partial Regex Names(); // whole names, not parts of one
 }

@@ -115,6 +115,7 @@ public sealed partial class UIManager : Component
         }
         go.GetOrAdd<Canvas>();
         view.RootCanvasGroup = go.GetOrAdd<Group>();
+        if (view.UIAnimation != null) go.GetOrAdd<play_sound>(); // for the events of its clips
         return view;
     }
 
