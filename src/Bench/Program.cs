@@ -6,6 +6,7 @@ using Vantor.Bench;
 [
     ("tables", TableBench.Measure),
     ("requests", RequestBench.Measure),
+    ("screens", ScreenBench.Measure),
     ("window", WindowBench.Measure),
     ("battles", BattleBench.Measure),
 ];

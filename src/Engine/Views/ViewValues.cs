@@ -15,7 +15,7 @@ internal sealed class ViewValues(World world)
         type = Nullable.GetUnderlyingType(type) ?? type;
         if (type == typeof(string)) return text;
         if (type == typeof(bool)) return text is "true" ? true : text is "false" ? false : throw new FormatException($"'{text}' is neither true nor false");
-        if (type.IsEnum) return Enum.TryParse(type, text, true, out var member) && !int.TryParse(text, out _) ? member
+        if (type.IsEnum) return Enum.TryParse(type, text.Replace("-", ""), true, out var member) && !int.TryParse(text, out _) ? member
             : throw new FormatException($"no {type.Name} '{text}'{ViewProblem.Suggest(text, Enum.GetNames(type))}");
         if (type.IsPrimitive) try { return System.Convert.ChangeType(text, type, CultureInfo.InvariantCulture); } catch (Exception e) when (e is FormatException or OverflowException) { throw new FormatException($"'{text}' is no {(type == typeof(float) || type == typeof(double) ? "number" : "whole number")}"); }
         if (type == typeof(Vector2)) return Pair(text);

@@ -9,6 +9,9 @@ public sealed class Gallery : Component
 
     protected override void OnCreated()
     {
+        // The pages show what the tables hold; without a server these are the built ones.
+        Table.TABLE_PATH = World.Assets.PathOf("tables");
+        Table.LoadAll().Wait();
         var names = Directory.EnumerateFiles(World.Assets.PathOf("views/" + Folder), Prefix + "*.xml")
             .Select(f => Path.GetFileNameWithoutExtension(f)[Prefix.Length..]).Order(StringComparer.Ordinal).ToArray();
         if (World.Assets.Get<SceneObject>(Folder + "Pages.prefab")?.Clone(Object).FindDeep("Page") is not { } template) return;

@@ -1,0 +1,122 @@
+using System.Diagnostics;
+using SkiaSharp;
+using Vantor.Client;
+using Vantor.Desktop;
+using Vantor.Engine;
+using Vantor.Model;
+
+namespace Vantor.Bench;
+
+/// <summary>What the tree of a screen costs beyond the drawing itself, and what opening and scrolling cost.</summary>
+public static class ScreenBench
+{
+    public static IEnumerable<Figure> Measure()
+    {
+        var folder = Directory.CreateTempSubdirectory("bench").FullName;
+        try
+        {
+            using var world = new World { Assets = new AssetStore(Content.Prepare()), Device = new Device(folder) };
+            world.Resize(1280, 720);
+            Game.Begin(world, "Gallery");
+            world.Step();
+
+            var top = world.Scenes.New("Usual screen");
+            foreach (var moving in UsualScreen(world, top)) moving.MoveTo(moving.Box.Position + new System.Numerics.Vector2(0, 4), 100_000);
+            using var surface = SKSurface.Create(new SKImageInfo(1280, 720));
+            void Frame() { world.Step(); world.Draw(surface.Canvas); }
+            for (int i = 0; i < 60; i++) Frame();
+            // The same calls with the same pictures, without the tree that made them.
+            using var recorder = new SKPictureRecorder();
+            world.Draw(recorder.BeginRecording(new(0, 0, 1280, 720)));
+            using var calls = recorder.EndRecording();
+            // By turns, so that both meet the same moods of the machine.
+            var (tree, direct) = (new List<double>(), new List<double>());
+            for (int i = 0; i < 300; i++)
+            {
+                tree.Add(Milliseconds(Frame));
+                direct.Add(Milliseconds(() => surface.Canvas.DrawPicture(calls)));
+            }
+            yield return new("a usual screen with 50 tweens, against its drawing alone", Middle(tree) / Middle(direct), "x", 1.25);
+
+            top.Destroy();
+            for (int i = 0; i < 60; i++) Frame();
+            yield return new("allocated by 100 frames in which nothing changes", Allocated(() => { for (int i = 0; i < 100; i++) Frame(); }), "B", 0);
+
+            foreach (var figure in Popups(world)) yield return figure;
+            foreach (var figure in LongList(world)) yield return figure;
+        }
+        finally { Directory.Delete(folder, true); }
+    }
+
+    private static List<SceneObject> UsualScreen(World world, SceneObject top)
+    {
+        var (slot, card) = (world.Assets.Get<SceneObject>("Prefab/Common/ItemSlot.prefab")!, world.Assets.Get<SceneObject>("Prefab/Common/CommonNormalCard.prefab")!);
+        var gear = Table.Get<TableEquipment>().GetRows();
+        for (int i = 0; i < 12; i++)
+        {
+            var o = slot.Clone(top);
+            o.Box.Position = new(-560 + i % 6 * 112, 220 - i / 6 * 116);
+            o.Get<ItemSlot>()!.SetEquipment(gear[i], i, null, i % 3, i % 4);
+        }
+        for (int i = 0; i < 5; i++)
+        {
+            var o = card.Clone(top);
+            o.Box.Position = new(-500 + i * 170, -180);
+            o.Get<CommonNormalCard>()!.SetSkill(Table.Get<TableSkill>().GetRowByIndex(i), i, CardSettingOption.None, 1);
+        }
+        return [.. top.GetAll<Label>().Select(label => label.Object).Take(50)];
+    }
+
+    private static IEnumerable<Figure> Popups(World world)
+    {
+        var (times, sizes) = (new List<double>(), new List<double>());
+        for (int i = 0; i < 60; i++)
+        {
+            MessageBoxConfirm? popup = null;
+            void Open() { popup = UIManager.Instance.PushPopup<MessageBoxConfirm>(); popup!.Setup(MessageBoxType.OkCancel, "공용스트링_확인"); world.Step(); }
+            if (i % 2 == 0) times.Add(Milliseconds(Open)); else sizes.Add(Allocated(Open));
+            for (int frame = 0; frame < 30; frame++) world.Step();
+            popup!.Click_OK();
+            for (int frame = 0; frame < 30; frame++) world.Step();
+        }
+        yield return new("opening a popup that was open before, and its first frame", Middle(times), "ms", 2);
+        yield return new("allocated by both", Middle(sizes) / 1024, "KB", 20);
+    }
+
+    private static IEnumerable<Figure> LongList(World world)
+    {
+        var page = world.Assets.Get<SceneObject>("Prefab/Gallery/Gallery_Lists.prefab")!.Clone(world.Scenes.New("List"));
+        var list = page.FindDeep("Rows")!.Get<InfiniteScroll>()!;
+        int made = 0;
+        list.OnCreateItem += _ => made++;
+        world.Step();
+        list.InitData(10_000, false);
+        for (int i = 0; i < 60; i++) world.Step();
+        int before = made;
+        var frames = new List<double>();
+        for (int i = 0; i <= 400; i++)
+        {
+            int line = (i <= 200 ? i : 400 - i) * 49;
+            frames.Add(Milliseconds(() => { list.SetVerticalTargetPos(line); world.Step(); }));
+        }
+        frames.Sort();
+        yield return new("a frame while 10,000 rows pass by, 99 of 100", frames[frames.Count * 99 / 100], "ms", 4);
+        yield return new("rows made by that", made - before, "", 0);
+    }
+
+    private static double Middle(List<double> values) => values.Order().ElementAt(values.Count / 2);
+
+    private static double Milliseconds(Action work)
+    {
+        long start = Stopwatch.GetTimestamp();
+        work();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    private static double Allocated(Action work)
+    {
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        work();
+        return GC.GetAllocatedBytesForCurrentThread() - before;
+    }
+}

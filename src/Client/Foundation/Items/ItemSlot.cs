@@ -1,0 +1,213 @@
+using System.Globalization;
+
+namespace Vantor.Client;
+
+/// <summary>One thing that the player owns, wins, pays or may choose: an item with its amount, or a piece of equipment with its grade, level and stars.
+/// Every way to fill a slot starts from an empty one, so that a reused row shows nothing of what it held before.</summary>
+public sealed class ItemSlot : ScrollItem
+{
+    private Atlas? _iconAtlas, _equipmentAtlas;
+    private SceneObject _equipment = null!, _item = null!, _goItemRewardBox = null!, _goItemRewardTextNum = null!;
+    private Image _equipmentImage = null!, _box = null!, _equipmentIcon = null!, _itemIcon = null!;
+    private Label _enchant = null!, _transcendenceCount = null!, _equipCountText = null!, _count = null!;
+    private SceneObject _maxCheck = null!, _empty = null!, _select = null!, _newMark = null!, _reinforceMark = null!, _snackUnlockMark = null!, _use = null!;
+    private SceneObject[] _transcendenceStars = [], _gradeEffect = [], _highlightCovers = [];
+    private ScrollBar _expbar = null!;
+    private Label? _probText;
+    /// <summary>Marks a reward that was added to the usual ones.</summary>
+    public SceneObject _bonus = null!;
+
+    [NotCloned] private Action<UserEquipment, int, bool>? _cbEquipmentClick;
+    [NotCloned] private Action<UserItem>? _cbItemClick;
+    [NotCloned] private Action<int>? _cbEquipment;
+    [NotCloned] private UserEquipment? _userEquipment;
+    [NotCloned] private UserItem? _userItem;
+    /// <summary>Told of every tap, also of one that does nothing else because of <see cref="_clickLock"/>.</summary>
+    [NotCloned] public Action? OnClickItemEvent;
+    public bool _clickLock;
+
+    public Define.ITEM_TYPE _type { get; private set; } = Define.ITEM_TYPE.ITEM_TYPE_NONE;
+
+    private void InitState()
+    {
+        foreach (var part in (SceneObject[])[_bonus, _equipment, _item, _empty, _select, _newMark, _reinforceMark, _snackUnlockMark, _use, _maxCheck,
+            _expbar.Object, _equipmentIcon.Object, _equipCountText.Object, .. _gradeEffect, .. _transcendenceStars]) part.SetActive(false);
+        _probText?.Object.SetActive(false);
+        _goItemRewardBox.SetActive(true);
+        _goItemRewardTextNum.SetActive(true);
+        _enchant.Text = _transcendenceCount.Text = "";
+        (_userEquipment, _userItem, _index) = (null, null, -1);
+        SetHighlight(true);
+        SetGrayScale(false);
+    }
+
+    // ---- items ----
+
+    /// <summary>A reward or a price.</summary>
+    public void SetItem(ItemForm item, bool countView = true)
+    {
+        if (item.itemType != Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT)
+        {
+            SetItem(util.SetUserItemInfo(-1, item.itemType, item.itemId, item.itemValue), null, countView);
+            return;
+        }
+        if (!SetEquipment(item.itemId, item.ReinforceValue, item.TranscendenceValue, countView ? $"{item.itemValue}" : null)) return;
+        _userEquipment = util.SetUserEquipmentInfo(-1, item.itemId, 0, 0, 0);
+    }
+
+    /// <summary>A line of a preview: an amount, or from how many to how many.</summary>
+    public void SetItem(ViewForm item, bool countView = true)
+    {
+        bool ranges = item.itemMax != 0;
+        if (item.itemType == Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT)
+            SetEquipment(item.itemId, 0, 0, !countView ? null : ranges ? Range(item.itemMin, item.itemMax) : $"{item.itemValue}");
+        else
+            SetItem(util.SetUserItemInfo(-1, item.itemType, item.itemId, ranges ? 0 : item.itemValue), null, countView, item.itemMin, item.itemMax);
+    }
+
+    public void SetItem(UserItem item, Action<UserItem>? action, bool countView, long minCount = 0, long maxCount = 0, bool isNew = false)
+    {
+        InitState();
+        _item.SetActive(true);
+        (_type, _userItem, _cbItemClick) = (item.ItemType, item, action);
+        _newMark.SetActive(isNew);
+        bool single = item.ItemId != "0" && item.ItemType is Define.ITEM_TYPE.ITEM_TYPE_GEM or Define.ITEM_TYPE.ITEM_TYPE_SNACKUNLOCK;
+        _count.Object.SetActive(countView && !single);
+        _count.Text = maxCount != 0 ? Range(minCount, maxCount) : $"{item.Count}";
+        _snackUnlockMark.SetActive(single && item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_SNACKUNLOCK);
+        _itemIcon.Sprite = Picture(item);
+    }
+
+    /// <summary>A thing that lies on the ground or on the pass: without a frame or amount.</summary>
+    public void SetItem_DropItem(ItemForm item)
+    {
+        SetItem(item, item.itemType != Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT);
+        _goItemRewardBox.SetActive(false);
+        _goItemRewardTextNum.SetActive(false);
+    }
+
+    public void SetItem_EquipmentAction(ItemForm item, Action<int>? cbClick) { SetItem_DropItem(item); _cbEquipment = cbClick; }
+    public void SetItem_ItemAction(ItemForm item, Action<UserItem>? cbClick) { SetItem_DropItem(item); _cbItemClick = cbClick; }
+
+    private Sprite? Picture(UserItem item)
+    {
+        if (item.ItemId != "0")
+            switch (item.ItemType)
+            {
+                case Define.ITEM_TYPE.ITEM_TYPE_GEM: return _equipmentAtlas?[Table.Get<TableEquipmentGem>().GetData(item.ItemId)?.Resource ?? ""];
+                case Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX: return _iconAtlas?[Table.Get<TableRandomboxSetting>().GetData(item.ItemId)?.Resources ?? ""];
+                case Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX: return _iconAtlas?[Table.Get<TableSelectBoxSetting>().GetData(item.ItemId)?.Resources ?? ""];
+                case Define.ITEM_TYPE.ITEM_TYPE_SNACKUNLOCK:
+                    var snack = int.TryParse(item.ItemId, CultureInfo.InvariantCulture, out int type) ? Table.Get<TableInstanceBuff>().GetInstnaceBuffByType(type) : null;
+                    return World.Assets.Get<Atlas>(Atlas.Address("Atlas_InstanceBuff"))?[snack?.Resources ?? ""];
+            }
+        if (Table.Get<TableCommonItemInfo>().Get((int)item.ItemType, item.ItemId) is { } row) return _iconAtlas?[row.Resource];
+        Log.Error($"item.ItemId:{item.ItemId} item.ItemTyp:{item.ItemType}");
+        return null;
+    }
+
+    private static string Range(long min, long max) => min == -1 ? StringHelper.GetStringFormat("공용스트링_보상최대", max) : $"{min} ~ {max}";
+
+    // ---- equipment ----
+
+    /// <param name="amount">shown for what can't be worn</param>
+    private bool SetEquipment(string equipmentId, int reinforceValue, int transcendenceValue, string? amount)
+    {
+        if (Table.Get<TableEquipment>().GetData(equipmentId) is not { } row) { InitState(); return false; }
+        SetEquipment(row, -1, null, reinforceValue, transcendenceValue);
+        _equipCountText.Object.SetActive(amount != null && row.UnableEquip);
+        _equipCountText.Text = amount ?? "";
+        return true;
+    }
+
+    /// <summary>A piece that nobody owns yet.</summary>
+    public void SetEquipment(EquipmentData data, int index, Action<int>? action, int reinforceValue, int transcendenceValue)
+    {
+        InitState();
+        (_index, _cbEquipment) = (index, action);
+        int top = Table.Get<TableEquipmentReinforceLvSet>().GetReinforceLvSetting(data.ReinforceSettingNumber)?.Count ?? int.MaxValue;
+        if (reinforceValue > top) Log.Error("강화가 셋팅값을 넘었음");
+        ShowPiece(data, reinforceValue, reinforceValue == top, transcendenceValue);
+    }
+
+    /// <summary>One of the player's own.</summary>
+    public void SetEquipment(UserEquipment equipment, bool isInit, Action<UserEquipment, int, bool>? action, bool isExpSlider = false)
+    {
+        if (!isInit) InitState();
+        (_userEquipment, _cbEquipmentClick) = (equipment, action);
+        if (Table.Get<TableEquipment>().GetData(equipment.EquipmentId) is not { } data) return;
+        int level = equipment.GetReinforceLevel();
+        bool isMax = level >= equipment.GetMaxReinforceLv();
+        ShowPiece(data, level, isMax, equipment.TranscendenceValue);
+        _expbar.Object.SetActive(isExpSlider && !data.UnableEquip);
+        if (_expbar.Object.ActiveSelf) _expbar.Shown = isMax ? 1 : Progress(equipment, level);
+    }
+
+    /// <summary>A row of the player's own pieces, with what there is to know about each.</summary>
+    public void SetEquipment_Inventory(UserEquipment equipment, bool isUse, bool isSelect, bool isNew, bool isTranscendence, Action<UserEquipment, int, bool>? action, bool showExpBar)
+    {
+        InitState();
+        _use.SetActive(isUse);
+        _select.SetActive(isSelect);
+        _newMark.SetActive(isNew && equipment.IsNew);
+        _reinforceMark.SetActive(isTranscendence);
+        SetEquipment(equipment, true, action, showExpBar);
+    }
+
+    private static float Progress(UserEquipment piece, int level)
+    {
+        float from = level <= 1 ? 0 : piece.GetCurrentReinforceLevelSetting()?.NeedExp ?? 0, to = piece.GetReinforceLevelSetting(level + 1)?.NeedExp ?? 0;
+        return to > from ? (piece.ReinforceExp - from) / (to - from) : 1;
+    }
+
+    private void ShowPiece(EquipmentData data, int level, bool isMax, int transcendence)
+    {
+        _type = Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT;
+        _equipment.SetActive(true);
+        _equipmentImage.Sprite = _equipmentAtlas?[data.Sprite];
+        _box.Sprite = _equipmentAtlas?["Equipment_" + data.Grade];
+        _equipmentIcon.Object.SetActive(!data.UnableEquip);
+        _equipmentIcon.Sprite = _equipmentAtlas?["Icon_Tab_" + data.Type];
+        _enchant.Text = level > 0 ? $"Lv.{level}" : "";
+        _transcendenceCount.Text = transcendence > 0 ? $"+{transcendence}" : "";
+        _maxCheck.SetActive(isMax && level > 0);
+        for (int i = 0; i < _transcendenceStars.Length; i++) _transcendenceStars[i].SetActive(i < transcendence);
+        if (data.Grade >= EquipmentGrade.Rare && _gradeEffect.Length > 0)
+            _gradeEffect[Math.Min((int)data.Grade - (int)EquipmentGrade.Rare, _gradeEffect.Length - 1)].SetActive(true);
+    }
+
+    // ---- all slots ----
+
+    /// <summary>A place that nothing lies in.</summary>
+    public void SetEmpty(int index, Action<int>? action)
+    {
+        InitState();
+        _empty.SetActive(true);
+        (_index, _cbEquipment) = (index, action);
+    }
+
+    /// <summary>Without the light a slot is dimmed and can't be tapped.</summary>
+    public void SetHighlight(bool isOn)
+    {
+        foreach (var cover in _highlightCovers) cover.SetActive(!isOn);
+        _clickLock = !isOn;
+    }
+
+    public void SetGrayScale(bool isOn) { foreach (var part in (SceneObject[])[_equipment, _item]) part.GetOrAdd<Group>().Look = isOn ? Looks.Grey : null; }
+
+    public void SetProbText(float value)
+    {
+        if (_probText == null) return;
+        _probText.Object.SetActive(true);
+        _probText.Text = string.Format(CultureInfo.InvariantCulture, "{0:0.##}%", value);
+    }
+
+    public void OnClickItem()
+    {
+        OnClickItemEvent?.Invoke();
+        if (_clickLock) return;
+        if (_userEquipment != null && _cbEquipmentClick != null) _cbEquipmentClick(_userEquipment, _index, false);
+        else if (_cbEquipment != null) _cbEquipment(_index);
+        else if (_userItem != null) _cbItemClick?.Invoke(_userItem);
+    }
+}

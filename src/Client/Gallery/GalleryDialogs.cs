@@ -1,0 +1,50 @@
+namespace Vantor.Client;
+
+/// <summary>A page of the gallery: every dialog and notice, and what was answered last.</summary>
+public sealed class GalleryDialogs : Component
+{
+    private Label _answer = null!;
+    private static UIManager UI => UIManager.Instance;
+
+    private Action Answer(string text) => () => _answer.Text = text;
+
+    public void Ask() => UI.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "YN_리뷰팝업_닫기확인", Answer("yes"), Answer("no"));
+    public void Notify() => UI.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "리뷰팝업_내용", Answer("read"));
+    public void NotifyEarly() => UI.PushPopup<MessageBoxConfirm_NoSound>()?.Setup(MessageBoxType.Ok, "리뷰팝업_내용", Answer("read early"));
+
+    public void AskPrice(int purpose) => UI.PushPopup<MessageBoxCurrency>()?.Setup(MessageBoxType.OkCancel, (MessageBoxPurpose)purpose,
+        new ItemForm { itemType = Define.ITEM_TYPE.ITEM_TYPE_GOLD, itemId = "0", itemValue = 1200 }, StringHelper.GetString("리뷰팝업_내용"), Answer("paid"), Answer("kept"), Answer("shop"));
+
+    public void Toast(bool good) => UI.PushOverlay<MessageBoxToast>()?.Setup("토스트_옵션팝업_유저ID_복사", good);
+    public void AskReview() => UI.PushPopup<ReviewPopup>();
+    public void ShowCard() => UI.PushPopup<CommonCardPopup>()?.Setup(Table.Get<TableSkill>().GetRowByIndex(0).Id, CardSettingOption.None, false);
+    public void LightLamp() => UI.PushPopup<LampPopup>()?.Setup(3);
+    public void Cover() => UI.Push<GalleryCover>();
+
+    public void Reward()
+    {
+        ItemForm Of(Define.ITEM_TYPE type, string id, long count) => new() { itemType = type, itemId = id, itemValue = count };
+        var gear = Table.Get<TableEquipment>().GetRows();
+        var result = new ItemResult { RewardList = [Of(Define.ITEM_TYPE.ITEM_TYPE_GOLD, "0", 1200), Of(Define.ITEM_TYPE.ITEM_TYPE_CASH, "0", 50),
+            Of(Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, gear[0].Id, 1), Of(Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, gear[^1].Id, 1),
+            Of(Define.ITEM_TYPE.ITEM_TYPE_GEM, Table.Get<TableEquipmentGem>().GetRowByIndex(0).Id, 1)] };
+        UI.PushPopup<CommonRewardPopup>()?.Setup(result, Answer("taken"), new() { RewardList = [Of(Define.ITEM_TYPE.ITEM_TYPE_GOLD, "0", 300)] });
+    }
+
+    /// <summary>The curtain between scenes.</summary>
+    public void Curtain() => Run(UpAndDown());
+    private static System.Collections.IEnumerator UpAndDown()
+    {
+        if (UI.PushOverlay<CommonLoadingPopup>() is not { } curtain) yield break;
+        yield return curtain.PlayFadeIn();
+        yield return Wait.Seconds(1);
+        yield return curtain.PlayFadeOut();
+    }
+}
+
+/// <summary>A page that covers whatever was open before.</summary>
+[UIResourceKey("Prefab/Gallery/Cover")]
+public sealed class GalleryCover : UIBasePage
+{
+    public void Ask() => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "YN_리뷰팝업_닫기확인", () => Close());
+}
