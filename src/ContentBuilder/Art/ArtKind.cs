@@ -23,7 +23,7 @@ public sealed class ArtKind : IContentKind
         var theme = Path.Combine(shop.Source, "look", "theme.json");
         shop.Make("look/theme.json", [theme], "", target => File.Copy(theme, target, overwrite: true));
         Palette.Use(Theme.Read(theme));
-        IconSets.UsePackages(packages);
+        IconSets.UsePackages(packages, Path.Combine(shop.Output, ".props"));
 
         // Whoever changes how things are painted wants to see it: the painters are inputs like any recipe.
         var code = Path.Combine(shop.Source, "..", "src", "ContentBuilder", "Art");

@@ -1,9 +1,10 @@
 using System.Text.Json;
+using System.Xml.Linq;
 using Vantor.ContentBuilder.Build;
 
 namespace Vantor.ContentBuilder.Art;
 
-/// <summary>What comes from others: the fonts are copied as they are, and every package leaves its licence for the credits page.</summary>
+/// <summary>What comes from others: the fonts are copied as they are, and every package leaves its licence in "licences" for the credits page.</summary>
 internal static class Packages
 {
     private static readonly string[] Fonts =
@@ -21,7 +22,7 @@ internal static class Packages
             else shop.Report("content/package.json", 1, 1, $"no font '{Path.GetFileName(font)}': run 'npm ci --prefix content'");
     }
 
-    /// <summary>One text for each package that content/package.json names. Icon sets carry no licence file but say in their data who made them.</summary>
+    /// <summary>One text for each package of pictures and fonts, and one for each library that the game is shipped with.</summary>
     public static void CollectLicences(Workshop shop, string packages)
     {
         var list = Path.Combine(shop.Source, "package.json");
@@ -29,20 +30,43 @@ internal static class Packages
         foreach (var package in json.RootElement.GetProperty("dependencies").EnumerateObject())
         {
             var folder = Path.Combine(packages, package.Name);
-            var name = package.Name.Split('/')[^1];
-            shop.Make($"licences/{name}.txt", [list], "2", target =>
+            Write(shop, package.Name.Split('/')[^1], folder, list, () =>
             {
-                if (LicenceFile(folder) is { } file) { File.WriteAllText(target, $"{name}\n\n{File.ReadAllText(file)}"); return; }
+                // Icon sets carry no licence file but say in their data who made them.
                 using var info = JsonDocument.Parse(File.ReadAllBytes(Path.Combine(folder, "info.json")));
-                JsonElement author = info.RootElement.GetProperty("author"), licence = info.RootElement.GetProperty("license");
-                var title = licence.GetProperty("title").GetString()!;
-                var text = Path.Combine(shop.Source, "art", "licences", title + ".txt");
-                if (!File.Exists(text)) { shop.Report("content/package.json", 1, 1, $"'{package.Name}' is under '{title}', whose text is missing in content/art/licences"); return; }
-                File.WriteAllText(target, $"{info.RootElement.GetProperty("name").GetString()}\nCopyright (c) {author.GetProperty("name").GetString()} and contributors\n{author.GetProperty("url").GetString()}\n\n{File.ReadAllText(text)}");
+                JsonElement author = info.RootElement.GetProperty("author");
+                return ($"{author.GetProperty("name").GetString()} and contributors\n{author.GetProperty("url").GetString()}", info.RootElement.GetProperty("license").GetProperty("title").GetString()!);
+            });
+        }
+
+        var root = Path.Combine(shop.Source, "..");
+        var versions = Path.Combine(root, "Directory.Packages.props");
+        if (!File.Exists(versions)) return;
+        var libraries = Environment.GetEnvironmentVariable("NUGET_PACKAGES") ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), ".nuget", "packages");
+        var versionOf = XDocument.Load(versions).Descendants("PackageVersion").ToDictionary(p => p.Attribute("Include")!.Value, p => p.Attribute("Version")!.Value);
+        var shipped = new[] { "Desktop", "Client", "Server", "Engine", "Model" }.Select(p => Path.Combine(root, "src", p, p + ".csproj")).Where(File.Exists)
+            .SelectMany(p => XDocument.Load(p).Descendants("PackageReference")).Select(p => p.Attribute("Include")!.Value).Distinct();
+        foreach (var name in shipped)
+        {
+            var folder = Path.Combine(libraries, name.ToLowerInvariant(), versionOf[name]);
+            if (!Directory.Exists(folder)) { shop.Report("Directory.Packages.props", 1, 1, $"'{name}' is not restored, so its licence is missing"); continue; }
+            Write(shop, name, folder, versions, () =>
+            {
+                var about = XDocument.Load(Directory.GetFiles(folder, "*.nuspec")[0]).Descendants().ToLookup(e => e.Name.LocalName, e => e.Value);
+                return (about["copyright"].Concat(about["authors"]).First(), about["license"].First());
             });
         }
     }
 
-    private static string? LicenceFile(string folder) =>
-        new[] { "LICENSE", "LICENSE.txt", "LICENSE.md", "dist/LICENSE.txt" }.Select(f => Path.Combine(folder, f)).FirstOrDefault(File.Exists);
+    /// <param name="about">Who has made it and the name of its licence, for packages that bring no text.</param>
+    private static void Write(Workshop shop, string name, string folder, string list, Func<(string By, string Licence)> about) => shop.Make($"licences/{name}.txt", [list], "3", target =>
+    {
+        string[] texts = [.. new[] { folder, Path.Combine(folder, "dist") }.Where(Directory.Exists).SelectMany(Directory.GetFiles)
+            .Where(f => Path.GetFileNameWithoutExtension(f).ToUpperInvariant() is "LICENSE" or "THIRD-PARTY-NOTICES").Order(StringComparer.Ordinal)];
+        if (texts.Length > 0) { File.WriteAllText(target, string.Join("\n\n", texts.Select(File.ReadAllText).Prepend(name))); return; }
+        var (by, licence) = about();
+        var text = Path.Combine(shop.Source, "art", "licences", licence + ".txt");
+        if (File.Exists(text)) File.WriteAllText(target, $"{name}\n{(by.StartsWith("Copyright", StringComparison.Ordinal) ? "" : "Copyright (c) ")}{by}\n\n{File.ReadAllText(text)}");
+        else shop.Report(text, 1, 1, $"'{name}' is under '{licence}': put the text of that licence here");
+    });
 }

@@ -10,11 +10,12 @@ namespace Vantor.ContentBuilder.Art;
 public static class IconSets
 {
     private const int PropPixels = 384;
-    private static string _packages = "";
+    private static string _packages = "", _kept = "";
     private static readonly ConcurrentDictionary<string, Lazy<JsonElement>> Sets = [];
     private static readonly ConcurrentDictionary<string, Lazy<SKImage>> Baked = [];
 
-    public static void UsePackages(string nodeModules) => _packages = nodeModules;
+    /// <param name="keep">A folder for finished props: drawing one takes a third of a second, and painters change more often than the packages.</param>
+    public static void UsePackages(string nodeModules, string keep) => (_packages, _kept) = (nodeModules, keep);
 
     public static bool Has(string set, string name) =>
         set is "game-icons" or "fluent-emoji" && Read(set).GetProperty("icons").TryGetProperty(name, out _);
@@ -78,6 +79,19 @@ public static class IconSets
     }
 
     private static SKImage Bake(string name)
+    {
+        var file = Path.Combine(_kept, $"{name}-{PropPixels}-{(uint)Palette.Ink:x}.png");
+        if (File.Exists(file) && SKImage.FromEncodedData(file) is { } kept) return kept;
+        var baked = Draw(name);
+        Directory.CreateDirectory(_kept);
+        using var png = baked.Encode(SKEncodedImageFormat.Png, 100);
+        // Written beside and moved, so that a builder that is stopped leaves no half picture.
+        File.WriteAllBytes(file + ".new", png.ToArray());
+        File.Move(file + ".new", file, overwrite: true);
+        return baked;
+    }
+
+    private static SKImage Draw(string name)
     {
         var (body, box) = Find("fluent-emoji", name);
         using var svg = new SKSvg();
