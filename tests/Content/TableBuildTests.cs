@@ -85,7 +85,7 @@ public sealed partial class TableBuildTests : IDisposable
 
     [GeneratedRegex(@"""((?=[^""]*[가-힣])[^""\s{}\\]+_[^""\s{}\\]*[^""\s{}\\_])""")] private static partial Regex TextKey();
 
-    private static string SourceFolder()
+    internal static string SourceFolder()
     {
         for (var at = new DirectoryInfo(AppContext.BaseDirectory); at != null; at = at.Parent)
             if (Directory.Exists(Path.Combine(at.FullName, "content", "tables"))) return Path.Combine(at.FullName, "content");

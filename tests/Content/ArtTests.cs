@@ -1,0 +1,75 @@
+using SkiaSharp;
+using Vantor.ContentBuilder.Art;
+using Vantor.ContentBuilder.Art.Icons;
+using Vantor.ContentBuilder.Build;
+using Vantor.ContentBuilder.Tables;
+using Vantor.Engine;
+
+namespace Vantor.Content.Tests;
+
+/// <summary>From painter to screen, and whether everybody whom the tables call has been painted.</summary>
+public sealed class ArtTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("art").FullName;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void A_stretched_sprite_fills_its_box_keeps_its_corners_and_throws_its_shadow_outside()
+    {
+        using var red = new SKPaint { Color = SKColors.Red }; using var blue = new SKPaint { Color = SKColors.Blue }; using var black = new SKPaint { Color = SKColors.Black };
+        SpriteSheet.Write(_folder, "sheet",
+        [
+            new("other", 30, 30, c => c.DrawRect(0, 0, 30, 30, blue)),
+            // A red corner of 10, a blue rest, and a black shadow 6 below.
+            new("panel", 40, 40, c => { c.DrawRect(0, 6, 40, 40, black); c.DrawRect(0, 0, 40, 40, blue); c.DrawRect(0, 0, 10, 10, red); }, new(12)),
+        ]);
+        using var atlas = Atlas.Load(_folder, "sheet")!;
+        var panel = atlas["panel"]!;
+        Assert.Equal((40, 40), (panel.Size.X, panel.Size.Y));
+
+        using var world = new World();
+        var image = new SceneObject("Image", world.Scenes.New("Top")).Add<Image>();
+        image.Sprite = panel;
+        image.Box.Place(anchor: new(.5f), position: default, size: new(200, 100));
+        using var picture = world.Picture(); using var pixels = SKBitmap.FromImage(picture);
+        // The box reaches from (540, 310) to (740, 410).
+        SKColor At(int x, int y) => pixels.GetPixel(x, y);
+        Assert.Equal((SKColors.Red, SKColors.Blue), (At(542, 312), At(556, 312)));
+        Assert.Equal((SKColors.Blue, SKColors.Blue), (At(738, 408), At(640, 360)));
+        Assert.Equal(SKColors.Black, At(640, 413));
+        Assert.NotEqual(SKColors.Blue, At(640, 420));
+    }
+
+    [Theory]
+    [InlineData("game-icons:lantern-flame Legend 64 tile", null)]
+    [InlineData("game-icons:lantern-flam", "no icon 'lantern-flam'")]
+    [InlineData("game-icons:cog Goldd", "'Goldd' is no style, tone or size")]
+    [InlineData("cog", "SET:ICON")]
+    public void A_recipe_says_what_is_wrong_with_it(string recipe, string? finding)
+    {
+        Palette.Use(Theme.Read(Path.Combine(TableBuildTests.SourceFolder(), "look", "theme.json")));
+        IconSets.UsePackages(Path.Combine(TableBuildTests.SourceFolder(), "node_modules"), _folder);
+        if (finding == null) Assert.Equal(("legend", 64, Style.Tile), (Recipe.Parse(recipe).Tone.ToLowerInvariant(), Recipe.Parse(recipe).Size, Recipe.Parse(recipe).Style));
+        else Assert.Contains(finding, Assert.Throws<FormatException>(() => Recipe.Parse(recipe)).Message);
+    }
+
+    [Fact]
+    public void Every_figure_of_the_tables_stands_ready_with_all_its_clips()
+    {
+        var built = Path.Combine(TableBuildTests.SourceFolder(), "..", "out", "content");
+        using var assets = new AssetStore(built);
+        var lacks = new List<string>();
+        foreach (var need in ArtNeeds.Of(new Workshop(TableBuildTests.SourceFolder(), _folder)).Where(n => n.Sheet is "Monster" or "CharacterSkin"))
+        {
+            var name = need.Sprite[(need.Sprite.LastIndexOf('/') + 1)..];
+            using var json = System.Text.Json.JsonDocument.Parse(File.ReadAllBytes(assets.PathOf($"puppets/{name}.json")));
+            Atlas? atlas = null;
+            var puppet = PuppetData.Read(name, json.RootElement, a => atlas = Atlas.Load(assets.PathOf("atlas"), a));
+            lacks.AddRange(new[] { "idle", "attack_ready", "attack", "buff", "hit", "win", "dead" }.Where(c => !puppet.Clips.ContainsKey(c)).Select(c => $"{name}: {c}"));
+            if (!puppet.Clips["attack"].Events.Any(e => e.Name == "hit")) lacks.Add($"{name}: attack never hits");
+            atlas!.Dispose();
+        }
+        Assert.Empty(lacks);
+    }
+}
