@@ -95,7 +95,7 @@ public sealed partial class Battle2
         if (_skillCardScrollView.SelectCard == card.Drag) _skillCardScrollView.SelectCard = null;
         (_SelectPlayerInfo, _isSelectEnemyPhase) = (null, false);
         RefreshGlows();
-        BattleSounds.Play("card_play.wav");
+        SoundManager.Instance.PlayFx("card_play.wav");
 
         Vector2 strikes = target != null ? _skillCardScrollView.Box.FromWorld(target.Box.WorldPoint) + new Vector2(0, 90) : new(0, 10);
         var pile = CardPaths.AfterUse(card._userInfo, detail, card._skillData.skillType, _myInfo!.AsCombatant, Numbers);

@@ -28,7 +28,7 @@ public sealed partial class Battle2
         foreach (var o in _stageClearInactiveObj) o.SetActive(false);
         UIManager.Instance.FindHud<Hud_Battle>()?.RefreshInstanceBuff(false, null);
         _myInfo?._skeletonGraphic?.Set("win", true);
-        BattleSounds.Play("win.wav");
+        SoundManager.Instance.PlayFx("win.wav");
         var push = UIManager.Instance.PushPopupAsync<RewardListPopup>();
         yield return push;
         push.Result?.Setup(e);
@@ -68,7 +68,7 @@ public sealed partial class Battle2
     {
         StopRoutines();
         CloseBattle();
-        BattleSounds.Play("lose.wav");
+        SoundManager.Instance.PlayFx("lose.wav");
         (await UIManager.Instance.PushPopupAsync<GameOverPopup>())?.Setup(answer);
     }
 

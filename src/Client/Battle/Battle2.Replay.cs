@@ -99,7 +99,7 @@ public sealed partial class Battle2
             if (Monster(e._index) is { } monster) yield return monster.CoHideIntentionAni(true);
             yield break;
         }
-        BattleSounds.Play("turn.wav");
+        SoundManager.Instance.PlayFx("turn.wav");
         yield return _battleNotice.SetTurnStart(true, e.turnCount);
         (_isMyTurn, _isEnemyTurn, _battleState) = (true, false, BattleState.PLAYER_TURN);
         _useSkillList.Clear();

@@ -90,7 +90,7 @@ public sealed class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointe
     public void OnPointerDown(PointerEvent e)
     {
         if (_cardState != CardState.Hand || !MayTouch || Hand.SelectCard is { _cardState: CardState.Detail }) return;
-        BattleSounds.Play("card_raise.wav");
+        SoundManager.Instance.PlayFx("card_raise.wav");
         if (Hand._mode == CardDragMode.Select) { Hand.Pick(this); return; }
         _detailView = Hand.DetailOf(this);
         _cardState = CardState.Detail;
@@ -192,7 +192,7 @@ public sealed class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointe
     {
         Object.SetActive(true);
         Place = new(Hand.Box.FromWorld(pile.Box.WorldPoint), 0, .4f);
-        BattleSounds.Play("card_draw.wav");
+        SoundManager.Instance.PlayFx("card_draw.wav");
         return Start(Way());
 
         IEnumerator Way()
@@ -212,7 +212,7 @@ public sealed class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointe
         {
             if (strikes is { } target) yield return Fly(target, 30, .18f, .45f, Eases.InCubic);
             yield return Fly(Hand.Box.FromWorld(Battle!._goGravep2.Box.WorldPoint), 120, .3f, .1f, Eases.InQuad);
-            BattleSounds.Play("card_grave.wav");
+            SoundManager.Instance.PlayFx("card_grave.wav");
             Battle!.CountGrave(1);
             End();
         }
@@ -229,7 +229,7 @@ public sealed class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointe
             _vanishEffTrashObj.SetActive(true);
             yield return util.WaitAnimation(_parent._animation, "skillcard_trash", null);
             yield return Fly(Hand.Box.FromWorld(Battle!._goVanishp2.Box.WorldPoint), 160, .3f, .1f, Eases.InQuad);
-            BattleSounds.Play("card_vanish.wav");
+            SoundManager.Instance.PlayFx("card_vanish.wav");
             Battle!.CountVanish(1);
             End();
         }

@@ -142,7 +142,7 @@ public sealed partial class SkillCardScrollView : Component
         int count = Battle._graveVisibleCount;
         _shuffleEffect.Burst = count;
         _shuffleEffect.Play();
-        BattleSounds.Play("FX_ingame_CardPileMove.wav");
+        SoundManager.Instance.PlayFx("FX_ingame_CardPileMove.wav");
         Battle.CountGrave(-count);
         yield return Wait.Seconds(.4);
         Battle.CountDeck(count);

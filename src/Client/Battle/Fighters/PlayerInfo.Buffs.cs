@@ -33,7 +33,7 @@ public sealed partial class PlayerInfo
             {
                 _isChangeBuff = true;
                 ShowEffect(row.FxResource);
-                BattleSounds.Play(row.BuffType == BuffType.DeBuff ? "debuff.wav" : "buff.wav");
+                SoundManager.Instance.PlayFx(row.BuffType == BuffType.DeBuff ? "debuff.wav" : "buff.wav");
                 if (row.BuffType == BuffType.DeBuff || id == BuffId.Power && info.TurnCount < 0) Run(Flinch());
                 else if (!IsMonster) PlayFigure("buff");
             }
@@ -72,7 +72,7 @@ public sealed partial class PlayerInfo
             _isChangeBuff = true;
             ShowEffect(Table.Get<TableBuff>().GetData(BuffId.Defence)?.FxResource ?? "");
             clips.Play("Battle_CharInfo_get_defense");
-            BattleSounds.Play("shield.wav");
+            SoundManager.Instance.PlayFx("shield.wav");
         }
         else if (now < before) clips.Play("Battle_CharInfo_decrease_defense");
     }

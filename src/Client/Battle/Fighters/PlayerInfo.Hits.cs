@@ -17,7 +17,7 @@ public sealed partial class PlayerInfo
         if (e.damage != 0 || e.defenceDamage == 0) ShowNumbers(e);
         if (e.defenceDamage > 0)
         {
-            BattleSounds.Play("block.wav");
+            SoundManager.Instance.PlayFx("block.wav");
             Run(BattleEffect.Show(e.damage < 0 ? BattleDefine.ShieldBreakEffect : BattleDefine.ShieldHitEffect, _goEffectPivot));
             DamageText.Show(_damagePivot)?.Setup(e.defenceDamage, true);
         }
@@ -38,7 +38,7 @@ public sealed partial class PlayerInfo
     private void ShowNumbers(LocalResponse.ChangeHP e)
     {
         if (e.damage < 0) Run(BattleEffect.Show(BattleDefine.DamageEffect, _goEffectPivot));
-        BattleSounds.Play(e.damage > 0 ? "heal.wav" : e.damage < -10 ? "hit_heavy.wav" : "hit.wav");
+        SoundManager.Instance.PlayFx(e.damage > 0 ? "heal.wav" : e.damage < -10 ? "hit_heavy.wav" : "hit.wav");
         bool follows = _overlapDamage != 0;
         if (e.damage < 0) _overlapDamage -= e.damage;
         var number = DamageText.Show(_damagePivot);
