@@ -41,12 +41,16 @@ internal sealed class Session : IPlayed, IDisposable
         world.Resize(_options.Size.Width, _options.Size.Height);
         if (_server is { } server)
         {
-            world.Provide(new BuildSetting { Version = _options.Variant, VersionHost = server.Url.TrimEnd('/'), LocalBroker = server.Broker?.Info });
+            var address = new Uri(server.Url);
+            world.Provide(new BuildSetting
+            {
+                Version = _options.Variant, VersionHost = server.Url.TrimEnd('/'), LocalPort = $"{address.Port}", LocalBroker = server.Broker?.Info, TrialProviders = _options.Providers,
+            });
             if (_options.Variant == "Local")
             {
-                var address = new Uri(server.Url);
                 device.Preferences.Set("STRING_IP", address.Host);
                 device.Preferences.Set("STRING_PORT", address.Port);
+                if (!device.Preferences.Has("STRING_ID")) device.Preferences.Set("STRING_ID", "developer");
             }
         }
         if (_options.Battle) StartBattle(world, _server!.Url);
@@ -66,7 +70,7 @@ internal sealed class Session : IPlayed, IDisposable
     {
         var options = new GameServerOptions
         {
-            Port = 0, DataFolder = _options.DataFolder, ContentFolder = _content, Variant = _options.Variant,
+            Port = 0, DataFolder = _options.DataFolder, ContentFolder = _content, Variant = _options.Variant, TrialSignIns = _options.Providers != null,
             // Without a window the game's time runs faster than the machine's, and its server's with it.
             Time = _options.Headless ? new PlayedTime(clock) : TimeProvider.System,
         };

@@ -12,6 +12,7 @@ internal sealed record StartOptions
     public string? Script { get; init; }
     public double Patience { get; init; } = 10;
     public bool Headless { get; init; }
+    public TrialOutcome? Providers { get; init; }
     public bool Gallery { get; init; }
     public bool Battle { get; init; }
     public string? View { get; init; }
@@ -23,6 +24,7 @@ internal sealed record StartOptions
           --lang LANGUAGE         KR, EN, JP, CS, CT, DE or FR
           --size 1280x720         the window's size
           --variant NAME          Dev as players meet it, or Local with the developer's login panel
+          --providers OUTCOME     shows more ways to sign in, for trials: they Accept, Cancel or Fail
           --gallery               every widget, look and figure
           --battle                begins in the middle of a battle, past title and map
           --script FILE           plays the steps of a file, then quits (see docs/playing.md)
@@ -45,6 +47,7 @@ internal sealed record StartOptions
                 "--lang" => o with { Language = Choice<Define.LangType>(name, Value()) },
                 "--size" => o with { Size = ReadSize(Value()) },
                 "--variant" => o with { Variant = Value() is var v && v is "Local" or "Dev" or "QA" or "Review" or "Live" or "LiveQA" ? v : throw new FormatException($"there is no variant '{v}'") },
+                "--providers" => o with { Providers = Choice<TrialOutcome>(name, Value()) },
                 "--gallery" => o with { Gallery = true },
                 "--battle" => o with { Battle = true, Variant = "Local" },
                 "--script" => o with { Script = Value() },

@@ -16,7 +16,7 @@ internal static class GameEndpoints
 {
     public static void Register(GameApi api, PlayerStore players, ServerClock clock, GameServerOptions options)
     {
-        new AccountEndpoints(players, clock).Register(api);
+        new AccountEndpoints(players, clock, options.TrialSignIns).Register(api);
         LobbyEndpoints.Register(api, players);
         EquipmentEndpoints.Register(api);
         LiveEndpoints.Register(api);

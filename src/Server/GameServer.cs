@@ -23,6 +23,8 @@ public sealed record GameServerOptions
     public string? BrokerPassword { get; init; }
     /// <summary>The build variant whose topics the broker serves.</summary>
     public string Variant { get; init; } = "Local";
+    /// <summary>Believes callers from this machine who say that an outside sign-in service knows them, so that those ways can be tried.</summary>
+    public bool TrialSignIns { get; init; }
     /// <summary>Only callers from this machine are heard unless another address is set here.</summary>
     public IPAddress Address { get; init; } = IPAddress.Loopback;
 

@@ -12,7 +12,7 @@ public sealed class LobbyOptionPopup : UIBasePopup
 
     private Preferences Kept => World.Device.Preferences;
     private static long UserId => ClientGlobalData.Instance.UserInfo?.UserId ?? -1;
-    private static string LocalPushKey => "SetLocalPush" + UserId;
+    private static string LocalPushKey => NotificationManager.KeyOf(UserId);
 
     public void Setup()
     {
@@ -54,7 +54,7 @@ public sealed class LobbyOptionPopup : UIBasePopup
     public void OnClickBGM() => BackgroundMusic.Instance.SetMute(!Turn("SetBGM", _goSoundButton[0]));
     public void OnClickFX() => SoundManager.Instance.MuteFxSound(!Turn("SetFX", _goSoundButton[1]));
     public void OnClickPush() { Client.Push.SetSubscription(!Client.Push.GetSubscription()); Show(_goPushButton[0], Client.Push.GetSubscription()); }
-    public void OnClickLocalPush() => Turn(LocalPushKey, _goPushButton[1]);
+    public void OnClickLocalPush() { if (!Turn(LocalPushKey, _goPushButton[1])) NotificationManager.Instance.ClearNotification(); }
 
     // ---- account and support ----
 

@@ -77,7 +77,8 @@ public sealed partial class Lobby_Root
         while (true)
         {
             yield return Wait.Seconds(Random.Shared.Next(30, 60));
-            _rooms[Random.Shared.Next(_rooms.Length)].Play("idle_random");
+            _rooms[Random.Shared.Next(Math.Max(1, _rooms.Length - 1))].Stir();
+            if (_character.Has("win")) { _character.Set("win"); _character.Add("idle", true); }
         }
     }
 }

@@ -6,7 +6,8 @@ namespace Vantor.Client;
 [UIResourceKey("Prefab/Lobby/Lobby_Root")]
 public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
 {
-    private SceneObject _goLobbyRoom = null!, _goBtnPlay = null!, _goBtnShop = null!;
+    private SceneObject _goLobbyRoom = null!, _goBtnPlay = null!, _goBtnShop = null!, _goShopClosed = null!, _weeklyAttendanceBtnObj = null!, _eventBtn = null!;
+    private Label _textShopLevel = null!;
     private Puppet _character = null!;
 
     private int userLevel;   // the level that the rooms were last set up for; 0 before that
@@ -25,7 +26,13 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
         _goBtnPlay.SetActive(Player.TutorialList.Exists(seen => seen.Id == "1"));
         Data.isFirstConnect = false;
         Data.LobbyState = Define.LobbyState.Lobby;
-        _goBtnShop.SetActive(userLevel >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.Shop));
+        var opens = Table.Get<TableContentsUnlockLevel>();
+        int shop = opens.GetUnlockLevel(Define.ContentsUnlockType.Shop);
+        _goBtnShop.SetActive(userLevel >= shop);
+        _goShopClosed.SetActive(userLevel < shop);
+        _textShopLevel.Text = $"Lv.{shop}";
+        _weeklyAttendanceBtnObj.SetActive(Data.Attendance != null && userLevel >= opens.GetUnlockLevel(Define.ContentsUnlockType.Attendance));
+        _eventBtn.SetActive(Table.Get<TableGameEvent>().GetEventDatas(TimeManager.GetCurrentDateTime(), userLevel).Count > 0);
         ShowCharacter();
         SetupRooms();
     }

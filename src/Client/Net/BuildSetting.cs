@@ -19,6 +19,10 @@ public sealed class BuildSetting
     public string SupportSecretKey { get; init; } = "";
     /// <summary>The development server that the developer's login panel offers.</summary>
     public string DevHost { get; init; } = "dev.vantor.example";
+    /// <summary>The server on this machine that it offers beside that.</summary>
+    public string LocalPort { get; init; } = "5000";
+    /// <summary>Shows the sign-in buttons of providers that this machine lacks, with stand-ins that end as it says.</summary>
+    public TrialOutcome? TrialProviders { get; init; }
     /// <summary>Where the pages of terms are.</summary>
     public string WebHost { get; init; } = "https://www.vantor.example";
 

@@ -34,6 +34,7 @@ public sealed class SceneIntro : Component
         World.Service<Process>().IsExcuted = true;
         // A restart has thrown the old one away.
         if (UIManager.InstanceOrNone == null) UIManager.Create(World);
+        _ = NotificationManager.Instance;
     }
 
     protected override void OnFirstFrame() => Run(Begin());

@@ -5,7 +5,7 @@ using Vantor.Server.Service;
 namespace Vantor.Server.Account;
 
 /// <summary>Signing in, leaving for good and coming back.</summary>
-internal sealed class AccountEndpoints(PlayerStore players, ServerClock clock)
+internal sealed class AccountEndpoints(PlayerStore players, ServerClock clock, bool trialSignIns)
 {
     private static readonly TimeSpan Grace = TimeSpan.FromDays(7);
 
@@ -20,7 +20,7 @@ internal sealed class AccountEndpoints(PlayerStore players, ServerClock clock)
     private async Task<ResponseHeader> Authenticate(HttpContext http, Authenticate request)
     {
         // The outside sign-in services cannot be asked from here, so nobody can prove to be a user of theirs.
-        Refusal.Unless(request.ProviderId == "guest" || request.ProviderId == Caller.DeveloperProvider && Caller.IsLocal(http), ResultCode.InvalidProvider);
+        Refusal.Unless(request.ProviderId == "guest" || (request.ProviderId == Caller.DeveloperProvider || request.ProviderId == "firebase" && trialSignIns) && Caller.IsLocal(http), ResultCode.InvalidProvider);
         Refusal.Unless(request.ProviderUid is { Length: > 0 and <= 200 }, ResultCode.InvalidProviderUid);
 
         var id = players.FindOrCreate(request.ProviderId, request.ProviderUid, out var isNew);

@@ -1,4 +1,69 @@
 namespace Vantor.Client;
 
-/// <summary>Reminders for a player who is away: come back, and the daily gift is ready.</summary>
-public sealed class NotificationManager : Component;
+/// <summary>Reminds a player who went away: to come back, and that the daily gift is ready. While the game is open, none is pending.</summary>
+public sealed class NotificationManager : SingletonGameObject<NotificationManager>
+{
+    private const int GiftsADay = 9;
+
+    private readonly Dictionary<LocalPushType, int> Handled_Ids = [];
+    private bool isPause;
+
+    private static IReminders Reminders => OutsideServices.Current.Reminders;
+    /// <summary>In the device's own time: people live by it.</summary>
+    private DateTime LocalNow => World.Clock.UtcNow.ToLocalTime();
+
+    protected override void OnCreated()
+    {
+        Reminders.RemoveShown();
+        Reminders.CancelAll();
+    }
+
+    /// <param name="fireTime">in the device's own time</param>
+    public void AddPush(LocalPushType pushType, DateTime fireTime)
+    {
+        if (Table.Get<TableLocalPush>().GetData(pushType) is not { IsUsing: true } row || ClientGlobalData.InstanceOrNone is not { } data) return;
+        if (World.Device.Preferences.Number(KeyOf(data.UserInfo?.UserId ?? 0), 1) == 0) return;
+        int id = Reminders.Send(new(StringHelper.GetString(row.Title), StringHelper.GetString(row.Desc), fireTime));
+        if (!Handled_Ids.TryAdd(pushType, id)) Log.Error($"the reminder {pushType} is already on its way");
+    }
+
+    /// <summary>Takes it from the device's list of news when it is there. One that was not shown yet still comes.</summary>
+    public void DeletePush(LocalPushType pushType) { if (Handled_Ids.Remove(pushType, out int id)) Reminders.RemoveShown(id); }
+
+    public void ClearNotification() => Reminders.CancelAll();
+
+    /// <summary>The player's own switch.</summary>
+    public static string KeyOf(long userId) => "SetLocalPush" + userId;
+
+    protected override void OnPaused(bool paused)
+    {
+        isPause = paused;
+        if (paused) { Leave(); return; }
+        DeletePush(LocalPushType.ReconnectGuide);
+        DeletePush(LocalPushType.DailyAd);
+    }
+
+    protected override void OnQuit() { if (!isPause) Leave(); }
+
+    private void Leave()
+    {
+        DeletePush(LocalPushType.ReconnectGuide);
+        DeletePush(LocalPushType.DailyAd);
+        var values = Table.Get<TableKeyValueData>();
+        if (values.Count == 0) return;
+        var now = LocalNow;
+        AddPush(LocalPushType.ReconnectGuide, now.AddSeconds(values.GetIntValue("LocalPushGameQuit")));
+        var target = now.Date.AddHours(values.GetIntValue("LocalPushDailyGiftTime"));
+        if (now > target) target = target.AddDays(1);
+        if (IsGiftReadyAt(target.ToUniversalTime())) AddPush(LocalPushType.DailyAd, target);
+    }
+
+    private static bool IsGiftReadyAt(DateTime utc)
+    {
+        if (ClientGlobalData.InstanceOrNone is not { UserInfo: { } player } data || Table.Get<TableLobbyInfo>().GetData((int)Define.LobbyState.DailyAd) is not { } room) return false;
+        var ads = Table.Get<TableAd>();
+        return data.AdList.Find(watched => ads.GetData(watched.AdId)?.RewardType == AdRewardType.SpecialSupriseGift) is { Count: <= GiftsADay } gift
+            && player.GetUserLevel() >= room.UnlockLevel
+            && !(gift.RewardDate?.AddSeconds(ads.GetData(gift.AdId)!.Delay) >= utc);
+    }
+}

@@ -8,11 +8,14 @@ public sealed class OutsideServices
 {
     public static OutsideServices Current => World.Current.Service<OutsideServices>();
 
+    public OutsideServices() { if (BuildSetting.Instance.TrialProviders is { } outcome) UseTrialProviders(outcome); }
+
     /// <summary>The ways to sign in that this machine has, beside playing as a guest.</summary>
     public Dictionary<LoginType, ISignInProvider> Providers { get; } = [];
     /// <summary>None where no provider is: nothing then needs to be vouched for.</summary>
     public IFirebaseAuth? Firebase { get; set; }
     public IAnalytics Analytics { get; set; } = new AnalyticsFile();
+    public IReminders Reminders { get; set; } = new ReminderList();
 
     /// <summary>Gives every way to sign in a stand-in that does as it is told, for trials of the title page and the options.</summary>
     public void UseTrialProviders(TrialOutcome outcome)
@@ -73,4 +76,32 @@ public sealed class AnalyticsFile : IAnalytics
         try { File.AppendAllText(Path.Combine(World.Current.Device.DataFolder, "analytics.log"), line); }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Warning("analytics: " + e.Message); }
     }
+}
+
+// ---- reminding ----
+
+/// <param name="FireTime">in the device's own time</param>
+public sealed record Reminder(string Title, string Text, DateTime FireTime);
+
+/// <summary>The device's own notices, which come also when the game is closed.</summary>
+public interface IReminders
+{
+    /// <summary>Gives the number by which it can be taken back once it was shown.</summary>
+    int Send(Reminder reminder);
+    /// <summary>Takes one, or all, out of the list of what was shown.</summary>
+    void RemoveShown(int? id = null);
+    /// <summary>Forgets all that were not shown yet.</summary>
+    void CancelAll();
+}
+
+/// <summary>Keeps the reminders and shows none: a desktop shows nothing for a program that is closed.</summary>
+public sealed class ReminderList : IReminders
+{
+    public List<Reminder> Scheduled { get; } = [];
+
+    private int _sent;
+
+    public int Send(Reminder reminder) { Scheduled.Add(reminder); return ++_sent; }
+    public void RemoveShown(int? id = null) { }
+    public void CancelAll() => Scheduled.Clear();
 }

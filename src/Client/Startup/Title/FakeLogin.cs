@@ -18,7 +18,7 @@ public sealed class FakeLogin : Component
     /// <summary>The development server, where one signs in with the name.</summary>
     public void OnClickDev() => Choose("Dev", BuildSetting.Instance.DevHost, "443");
     /// <summary>This machine, which takes the name as it is.</summary>
-    public void OnClickLocal() => Choose("Local", "127.0.0.1", "5000");
+    public void OnClickLocal() => Choose("Local", "127.0.0.1", BuildSetting.Instance.LocalPort);
 
     private void Choose(string preset, string host, string port)
     {

@@ -16,8 +16,21 @@ internal static class Hall
         Room("room_character", 0x2F8A8A, Wardrobe), Room("room_equipment", 0x4468B8, Armoury), Room("room_workshop", 0xB0562F, Forge), Room("room_library", 0x7A4BB0, Library),
         Room("room_shop", 0xC08A2B, Shop), Room("room_arena", 0x3C9A5C, Arena), Room("room_craft", 0xB8506A, Kitchen), Room("room_cinema", 0x3F4F9A, Cinema),
         new("signpost", 148, 136, c => { c.Put(Oval(72, 132, 46, 7), Blur(Ink.Fade(.6f), 2.5f)); c.Solid(Box(66, 12, 13, 122, 3), Wood, 4); c.Solid(Form("M4 2H132L148 29L132 56H4Q8 29 4 2Z"), Wood.Mix(WarmLight, .18f), 5); }),
+        new("gate_swirl", 300, 300, Swirl),
         new("gate_light", 260, 380, c => c.Put(Oval(130, 190, 118, 176), Blur(Rgb(0xFFE7B0).Fade(.55f), 18))),
     ];
+
+    /// <summary>Light that turns in the gate. Its arms end softly, so it needs no frame.</summary>
+    private static void Swirl(SKCanvas c)
+    {
+        for (int arm = 0; arm < 6; arm++)
+            for (int i = 4; i < 60; i++)
+            {
+                float a = i * .085f + arm * MathF.PI / 3, r = 8 + i * 2.1f, strength = MathF.Sin(MathF.PI * i / 60);
+                c.Put(Oval(150 + r * MathF.Cos(a), 150 + r * MathF.Sin(a), 4 + i * .2f, 4 + i * .2f), Blur(Rgb(0xFFF3D0).Fade(.13f * strength), 5));
+            }
+        c.Put(Oval(150, 150, 34, 34), Blur(Rgb(0xFFFBE8).Fade(.8f), 16));
+    }
 
     /// <summary>One room, seen through its cut wall.</summary>
     private static Picture Room(string name, uint paper, Action<SKCanvas, float> furnish) => new(name, RoomWidth, RoomHeight, c =>
