@@ -89,6 +89,10 @@ public static class SpriteSheet
             catch (Exception e) when (e is not OutOfMemoryException) { throw new InvalidOperationException($"'{picture.Name}': {e.Message}", e); }
         }
         var used = Used(all);
+        // Stretched sprites are drawn without smoothed edges, so they bring a clear rim of their own for when they stand askew.
+        if (picture.Border != default) used.Inflate(2, 2);
+        // Even places and sizes, so that the sheet can be halved.
+        used = new(used.Left & ~1, used.Top & ~1, (used.Right + 1) & ~1, (used.Bottom + 1) & ~1);
         var pixels = new SKBitmap(new SKImageInfo(used.Width, used.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using (var canvas = new SKCanvas(pixels)) { canvas.Clear(SKColors.Transparent); canvas.DrawBitmap(all, -used.Left, -used.Top, SKSamplingOptions.Default); }
         return new(picture, pixels, used.Left - room * Scale, used.Top - room * Scale);
@@ -116,7 +120,7 @@ public static class SpriteSheet
     private static (SKPointI[] Places, int Width, int Height) Pack(IReadOnlyList<Cut> cuts)
     {
         long area = cuts.Sum(c => (long)(c.Pixels.Width + Gap) * (c.Pixels.Height + Gap));
-        int width = Math.Max(cuts.Max(c => c.Pixels.Width) + 2 * Gap, (int)Math.Sqrt(area * 1.08) + Gap);
+        int width = Math.Max(cuts.Max(c => c.Pixels.Width) + 2 * Gap, (int)Math.Sqrt(area * 1.08) + Gap) & ~1;
         var places = new SKPointI[cuts.Count];
         int x = Gap, y = Gap, shelf = 0;
         foreach (int i in Enumerable.Range(0, cuts.Count).OrderByDescending(i => cuts[i].Pixels.Height).ThenByDescending(i => cuts[i].Pixels.Width))

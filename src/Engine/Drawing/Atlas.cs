@@ -29,17 +29,36 @@ public sealed record Sprite(string Name, SKImage Image, SKRect Source, Vector2 S
 
         // A lattice keeps its edges at one pixel to one unit, so the canvas is made as fine as the picture.
         float fine = Source.Width / (Size.X + Bleed.Across);
-        _lattice ??= new SKLattice
-        {
-            Bounds = SKRectI.Round(Source),
-            XDivs = Cuts(Source.Left, Source.Right, (Border.Left + Bleed.Left) * fine, (Border.Right + Bleed.Right) * fine),
-            YDivs = Cuts(Source.Top, Source.Bottom, (Border.Top + Bleed.Top) * fine, (Border.Bottom + Bleed.Bottom) * fine),
-        };
+        var m = p.Canvas.TotalMatrix;
+        bool small = Half != null && MathF.Sqrt(m.ScaleX * m.ScaleX + m.SkewY * m.SkewY) * zoom < fine * .7f;
+        if (small) fine /= 2;
+        ref var lattice = ref small ? ref _halfLattice : ref _lattice;
+        lattice ??= Lattice(small ? SKRect.Create(Source.Left / 2, Source.Top / 2, Source.Width / 2, Source.Height / 2) : Source, fine);
         float pixels = fine / zoom;
         p.Canvas.Save();
         p.Canvas.Scale(1 / pixels);
-        p.Canvas.DrawImageLattice(Image, _lattice.Value, new SKRect(all.Left * pixels, all.Top * pixels, all.Right * pixels, all.Bottom * pixels), SKFilterMode.Linear, paint);
+        p.Canvas.DrawImageLattice(small ? Half : Image, lattice.Value, new SKRect(all.Left * pixels, all.Top * pixels, all.Right * pixels, all.Bottom * pixels), SKFilterMode.Linear, paint);
         p.Canvas.Restore();
+    }
+
+    /// <summary>The whole atlas at half its size. Lattices know no finer filter, and edges would be rough where a picture is shown much smaller than it is.</summary>
+    internal SKImage? Half { get; init; }
+
+    private SKLattice? _lattice, _halfLattice;
+
+    private SKLattice Lattice(SKRect source, float fine) => new()
+    {
+        Bounds = SKRectI.Round(source),
+        // Along its thickness a bar is one piece: a cut through the ink at its edge would show when it stands askew.
+        XDivs = Border.Across == 0 ? [(int)source.Left] : Cuts(source.Left, source.Right, (Border.Left + Bleed.Left) * fine, (Border.Right + Bleed.Right) * fine),
+        YDivs = Border.Down == 0 ? [(int)source.Top] : Cuts(source.Top, source.Bottom, (Border.Top + Bleed.Top) * fine, (Border.Bottom + Bleed.Bottom) * fine),
+    };
+
+    // Fixed, stretched, fixed. A cut at the very end is not allowed, and not needed.
+    private static int[] Cuts(float start, float end, float first, float last)
+    {
+        int near = (int)MathF.Round(start + first), far = (int)MathF.Round(end - last);
+        return far < (int)end ? [near, Math.Max(far, near + 1)] : [near];
     }
 
     /// <summary>Reads a large picture that has a file of its own: an atlas with nothing else in it.</summary>
@@ -53,15 +72,6 @@ public sealed record Sprite(string Name, SKImage Image, SKRect Source, Vector2 S
 
     /// <summary>Frees a picture that was loaded by itself; sprites of an atlas go with it.</summary>
     public void Dispose() => _owner?.Dispose();
-
-    private SKLattice? _lattice;
-
-    // Fixed, stretched, fixed. A cut at the very end is not allowed, and not needed.
-    private static int[] Cuts(float start, float end, float first, float last)
-    {
-        int near = (int)MathF.Round(start + first), far = (int)MathF.Round(end - last);
-        return far < (int)end ? [near, Math.Max(far, near + 1)] : [near];
-    }
 }
 
 /// <summary>Many sprites in one picture. The file beside it says where each lies:
@@ -71,6 +81,7 @@ public sealed class Atlas : IDisposable
 {
     private readonly Dictionary<string, Sprite> _sprites = [];
     private readonly SKImage _image;
+    private readonly SKImage? _half;
 
     public string Name { get; }
     public IReadOnlyCollection<string> Names => _sprites.Keys;
@@ -82,14 +93,22 @@ public sealed class Atlas : IDisposable
     {
         (Name, _image) = (name, image);
         float scale = data.GetProperty("scale").GetSingle();
+        if (data.GetProperty("sprites").EnumerateObject().Any(s => s.Value.TryGetProperty("border", out _))) _half = Halve(image);
         foreach (var entry in data.GetProperty("sprites").EnumerateObject())
         {
             float N(string key) => entry.Value.GetProperty(key).GetSingle();
             Padding Edges(string key) => entry.Value.TryGetProperty(key, out var e) ? new(e[0].GetSingle(), e[1].GetSingle(), e[2].GetSingle(), e[3].GetSingle()) : default;
             var bleed = Edges("bleed");
             var size = new Vector2(N("w"), N("h")) / scale - new Vector2(bleed.Across, bleed.Down);
-            _sprites[entry.Name] = new(entry.Name, image, SKRect.Create(N("x"), N("y"), N("w"), N("h")), size, Edges("border"), bleed);
+            _sprites[entry.Name] = new(entry.Name, image, SKRect.Create(N("x"), N("y"), N("w"), N("h")), size, Edges("border"), bleed) { Half = _half };
         }
+    }
+
+    private static SKImage Halve(SKImage image)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(image.Width / 2, image.Height / 2, SKColorType.Rgba8888, SKAlphaType.Premul));
+        surface.Canvas.DrawImage(image, SKRect.Create(image.Width / 2, image.Height / 2), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        return surface.Snapshot();
     }
 
     /// <summary>The address by which an atlas is asked for.</summary>
@@ -106,5 +125,5 @@ public sealed class Atlas : IDisposable
         return new(name, encoded.ToRasterImage(true), json.RootElement);
     }
 
-    public void Dispose() => _image.Dispose();
+    public void Dispose() { _image.Dispose(); _half?.Dispose(); }
 }

@@ -8,7 +8,7 @@ namespace Vantor.ContentBuilder.Art.Icons;
 /// <summary>The picture in a card's window: a sign in the light of its kind. The card's name decides how the light falls, so that no two look alike.</summary>
 internal static class CardArt
 {
-    private const float W = Interface.Cards.ArtW, H = Interface.Cards.ArtH, X = W / 2, Y = H * .47f;
+    private const float W = Interface.Cards.ArtW, H = Interface.Cards.ArtH, X = W / 2, Y = H * .42f;
 
     public static void Paint(SKCanvas c, string name, Tone t, Action<SKCanvas, float, float, float, Tone> icon)
     {
@@ -29,7 +29,7 @@ internal static class CardArt
             }
             c.Put(Oval(X, Y, 52, 44), Radial(X, Y, 52, t.Light.Fade(.5f), t.Light.Fade(.14f), t.Light.Fade(0)));
             c.Put(Box(0, H - 34, W, 34), Down(H - 34, H, Ink.Fade(0), Ink.Fade(.45f)));
-            icon(c, X + 1, Y + 1, 82, new(White, t.Light.Mix(White, .12f), t.Base));
+            icon(c, X + 1, Y, 74, new(White, t.Light.Mix(White, .12f), t.Base));
             for (int i = 0; i < 4; i++)
             {
                 float a = (turn + i * 90 + r.Next(-30, 31)) * MathF.PI / 180, s = 2.5f + r.NextSingle() * 4;
