@@ -1,7 +1,7 @@
 using SkiaSharp;
 using static Vantor.ContentBuilder.Art.Brush;
-using static Vantor.ContentBuilder.Art.Palette;
 using static Vantor.ContentBuilder.Art.Figures.Faces;
+using static Vantor.ContentBuilder.Art.Palette;
 
 namespace Vantor.ContentBuilder.Art.Figures;
 

@@ -56,7 +56,12 @@ internal static class TableIcons
 
     private static string Kind(string? skillType) => skillType switch
     {
-        "공격" => "attack", "방어" => "defence", "유틸" => "utility", "축복" => "blessing", "상태이상" => "ailment", "저주" => "curse",
+        "공격" => "attack",
+        "방어" => "defence",
+        "유틸" => "utility",
+        "축복" => "blessing",
+        "상태이상" => "ailment",
+        "저주" => "curse",
         _ => "utility",
     };
 
@@ -64,7 +69,12 @@ internal static class TableIcons
 
     private static string Grade(string? grade) => grade switch
     {
-        "1" => "advanced", "2" => "rare", "3" => "hero", "4" => "legend", "5" => "ultimate", "1000" => "season",
+        "1" => "advanced",
+        "2" => "rare",
+        "3" => "hero",
+        "4" => "legend",
+        "5" => "ultimate",
+        "1000" => "season",
         _ => "normal",
     };
 }

@@ -31,7 +31,8 @@ internal static class Honours
             c.Solid(Oval(36, 38, 35, 35), Gold.Mix(Ink, .35f), 4); c.Solid(Oval(36, 36, 35, 35), Gold, 0);
             using var well = Oval(36, 36, 28, 28); c.Put(well, Line(Ink, 3)); c.Put(well, Radial(36, 28, 36, t.Light.Mix(t.Base, .3f), t.Base, t.Dark)); c.Edge(well, 0, 3, Ink.Fade(.5f), 1.5f);
             c.Emblem(month.Sign, 36, 36, 42, t);
-        }) with { Also = names[1..] };
+        }) with
+        { Also = names[1..] };
     });
 
     private static void Crest(SKCanvas c, Tone t, string sign, int gems)
