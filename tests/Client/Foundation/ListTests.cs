@@ -44,7 +44,10 @@ public class ListTests
         }
         Assert.True(list.ContentPosition > 1000);
         list.SetVerticalTargetPos(900);
-        Assert.Contains(900, Shown(list)); // in the frame of the jump
+        Assert.Equal([899, 900], Shown(list)[..2]); // in the frame of the jump, with the line before it
+        list.Recycle(899); list.RefreshViews();
+        Assert.Equal((999, 899), (list.ItemCount, Shown(list)[0]));
+        made = rows;
         list.InitData(3, false);
         Assert.Equal([0, 1, 2], Shown(list));
         Assert.Equal(rows, made);

@@ -95,6 +95,22 @@ public class ScreenTests
         Assert.Null(_ui.PushPopup<Alpha>()); // fails at once in OnTop, so it is closed
         Assert.Equal(0, _ui.GetPopupCount());
         Assert.Equal(0, GlobalPoolManager.Get.GetUseCount("Alpha"));
+        // its caller's code fails: it closes all the same
+        b = _ui.PushPopup<Beta>()!;
+        b.OnCloseEvent = () => throw new InvalidOperationException("broken caller");
+        b.Close(); Steps(.3);
+        Assert.Equal(0, GlobalPoolManager.Get.GetUseCount("Beta"));
+    }
+
+    [Fact]
+    public void A_page_that_closes_while_its_stack_is_hidden_reaches_the_pool()
+    {
+        var page = _ui.Push<PageTwo>()!;
+        _ui.SetStackVisible(false);
+        page.Close();
+        _ui.SetStackVisible(true);
+        Assert.Equal(0, GlobalPoolManager.Get.GetUseCount("PageTwo"));
+        Assert.Same(page, _ui.Push<PageTwo>());
     }
 
     [Fact]

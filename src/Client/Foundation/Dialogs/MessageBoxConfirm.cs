@@ -56,7 +56,7 @@ public class MessageBoxConfirm : UIBasePopup
     private void Answer(MessageBoxResult result, Action? callback)
     {
         if (TokenTaskCompletion != null) TokenTaskCompletion.TrySetResult(result);
-        else callback?.Invoke();
+        else Tell(callback);
     }
 }
 

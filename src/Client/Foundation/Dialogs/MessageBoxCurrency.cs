@@ -48,8 +48,8 @@ public sealed class MessageBoxCurrency : UIBasePopup
         Log.Error($"a price can't be paid in {setting.itemType}");
     }
 
-    public void Click_OK() { onClickOK?.Invoke(); Close(); }
-    public void Click_Cancel() { onClickCancel?.Invoke(); Close(); }
+    public void Click_OK() { Tell(onClickOK); Close(); }
+    public void Click_Cancel() { Tell(onClickCancel); Close(); }
     /// <summary>The shop opens above; the question is still there when it closes.</summary>
     public void Click_Shop() => onClickShop?.Invoke();
 }

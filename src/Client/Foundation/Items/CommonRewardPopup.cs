@@ -49,7 +49,7 @@ public sealed class CommonRewardPopup : UIBasePopup
 
     public void OnClickClose()
     {
-        _closeCallback?.Invoke();
+        Tell(_closeCallback);
         Close();
     }
 }

@@ -234,19 +234,57 @@ public sealed class InfiniteScroll : Component, ISizeAware
             if (_lineOf[at] >= 0) for (int column = 0; column < GridItemCount; column++) Place(_lineOf[at], column);
     }
 
-    /// <summary>Scrolls to a line as soon as the list is filled. A line that the first screen shows leaves the list where it is.</summary>
+    /// <summary>Scrolls to a line as soon as the list is filled, with the one before it still in sight. A line that the first screen shows leaves the list where it is.</summary>
     public void SetVerticalTargetPos(int index)
     {
         Run(Move());
         IEnumerator Move()
         {
             while (!_complete) yield return null;
-            float target = LinePosition(index) - TopPadding;
-            if (target + LineSize + TopPadding + BottomPadding < Viewport) yield break;
-            _scroll.Velocity = Vector2.Zero;
-            ContentPosition = Math.Clamp(target, 0, Math.Max(0, ContentLength - Viewport));
-            FillVisible();
+            if (LinePosition(index) + LineSize <= Viewport) yield break;
+            ScrollTo(LinePosition(index - 1) + BottomPadding);
         }
+    }
+
+    private void ScrollTo(float position)
+    {
+        _scroll.Velocity = Vector2.Zero;
+        ContentPosition = Math.Clamp(position, 0, Math.Max(0, ContentLength - Viewport));
+        FillVisible();
+    }
+
+    /// <summary>Shows the items from this one on.</summary>
+    public void MoveToData(int index)
+    {
+        if (UseGridLayout) Log.Error("Not Impl!");
+        else if (_count > 0) ScrollTo(LinePosition(index) - LinePosition(0));
+    }
+
+    /// <summary>One item has left the data: those behind it move up.</summary>
+    public void Recycle(int index)
+    {
+        if (UseGridLayout) { Log.Error("Not Impl!"); return; }
+        if (index < 0 || index >= _count) return;
+        _count--;
+        FillAgain();
+    }
+
+    /// <summary>Makes all rows anew, for a changed row template.</summary>
+    public void RefreshViews()
+    {
+        foreach (var view in _views) view.Object.Destroy();
+        _views.Clear();
+        if (_count == 0) return;
+        CreateViews();
+        FillAgain();
+    }
+
+    private void FillAgain()
+    {
+        SetLength();
+        foreach (var view in _views) view.Object.SetActive(false);
+        Array.Fill(_lineOf, -1);
+        ScrollTo(ContentPosition);
     }
 
     /// <summary>Takes new items at one end; what is in sight stays in its place.</summary>

@@ -62,8 +62,8 @@ public class StackUIViewController : Component
     /// <summary>Each view lies 100 orders above the one below it, which leaves room for its inner canvases.</summary>
     public int GetOrderLayer() => stack.Count < 2 ? stack.Count * 100 : stack[^2].Object.GetOrAdd<Canvas>().Order + 100;
 
-    public virtual void Store(UIViewController? vc, UIViewController nextvc) => vc?.OnStore(nextvc);
-    public virtual void Restore(UIViewController? vc, UIViewController nextvc) => vc?.OnRestore(nextvc);
+    public virtual void Store(UIViewController? vc, UIViewController nextvc) { if (vc != null) Guarded(vc, "being covered", () => vc.OnStore(nextvc)); }
+    public virtual void Restore(UIViewController? vc, UIViewController nextvc) { if (vc != null) Guarded(vc, "being uncovered", () => vc.OnRestore(nextvc)); }
 
     public virtual void Show(UIViewController? vc)
     {
@@ -91,7 +91,8 @@ public class StackUIViewController : Component
         if (vc == null || !stack.Remove(vc)) return;
         removedViews.Add(vc);
         vc.WillBeHide = true;
-        Run(CloseRoutine(vc), "Close");
+        if (Object.IsActive) Run(CloseRoutine(vc), "Close");
+        else FinishClose(vc); // on a hidden stack no clip can play, and nobody would see it
     }
 
     private IEnumerator CloseRoutine(UIViewController vc)

@@ -54,8 +54,14 @@ public class UIViewController : Component, IPooled
     public virtual void Close()
     {
         stack?.Pop(this);
-        var done = OnCloseEvent;
-        done?.Invoke();
+        Tell(OnCloseEvent);
+    }
+
+    /// <summary>Runs what a caller left to be run. Its fault must not keep the view open: the player would be caught in it.</summary>
+    protected static void Tell(Action? callback)
+    {
+        try { callback?.Invoke(); }
+        catch (Exception e) { Log.Error($"'{callback!.Method.Name}' of {callback.Method.DeclaringType?.Name}, called by a view", e); }
     }
 
     /// <summary>Awaited once for each object, before it is shown for the first time.</summary>
