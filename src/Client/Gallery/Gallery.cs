@@ -22,7 +22,7 @@ public sealed class Gallery : Component
             button.Find("Title")!.Get<Label>()!.Text = name;
             button.Get<Button>()!.Clicked = () => Open(name);
         }
-        Open(names[0]);
+        Open("Looks");
     }
 
     private void Open(string name)

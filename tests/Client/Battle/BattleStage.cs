@@ -37,7 +37,8 @@ public sealed class BattleStage : IDisposable
         Game.Begin(World, "BattleNormal");
     }
 
-    private void Hear(LogLevel level, string text) { if (level == LogLevel.Error) Errors.Add(text); }
+    // Other tests run beside this one, each on a thread and in a world of its own.
+    private void Hear(LogLevel level, string text) { if (level == LogLevel.Error && World.CurrentOrNone == World) Errors.Add(text); }
 
     /// <summary>Leaves a won battle and goes into the next one, as the map does.</summary>
     public void GoOn()
