@@ -57,8 +57,7 @@ public sealed class ServerTalkTests : IDisposable
     {
         var loader = new VersionLoader();
         Assert.True(Await(loader.GetVersionTime) && Await(loader.GetVersion) && Await(loader.GetMaintenance));
-        var account = Await(() => NetworkManager.Instance.RequestPromise<LocalResponse.Authenticate>("auth/authenticate", new Authenticate { ProviderId = "guest", ProviderUid = Auth.GetDeviceId() }))!;
-        (Data.JWT, Auth.Instance.AuthUser) = (account.AccessToken, account.AccountInfo);
+        Await(() => Auth.Instance.Login(LoginType.GUEST));
 
         var filled = false;
         Data.OnChnageGameEventInfos = () => filled = true;   // the last thing that is fetched

@@ -37,6 +37,7 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
     {
         base.OnEnabled();
         if (Player.BattlePass is { } pass) pass.OnChangeDailyLimitEvent += RefreshBattlePass;
+        Data.MissionsChanged += UpdateAlert;
         _shareObject.SetActive(false);
         _shareRewardText.Text = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.SNS_SHARE_REWARD).ToString();
         Run(CoMegaphneTextUpdate());
@@ -46,6 +47,7 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
     {
         base.OnDisabled();
         foreach (var label in (CurrencyAnimation[])[_gold, _cash, _stamina]) label.SetActiveText(false);
+        if (ClientGlobalData.InstanceOrNone is { } data) data.MissionsChanged -= UpdateAlert;
         if (ClientGlobalData.InstanceOrNone?.UserInfo?.BattlePass is { } pass) pass.OnChangeDailyLimitEvent -= RefreshBattlePass;
     }
 

@@ -66,6 +66,9 @@ public static partial class ReceivePacketHandler
     /// <summary>While a handler runs, its answer still says Success: only the handler's own argument counts.</summary>
     private static bool IsGood(ProtocolEnum.ResultCode result) => result == ProtocolEnum.ResultCode.Success;
 
+    /// <summary>The lobby's bar, when it is open: handlers tell it what changed.</summary>
+    private static Hud_Lobby? Hud => UIManager.Instance.FindHud<Hud_Lobby>();
+
     private static async Task Watch(Task task, string id)
     {
         try { await task; }

@@ -44,9 +44,11 @@ public sealed class NetworkTests : IDisposable
     [InlineData(401, """{"Id":"x","ResultCode":"ExpiredToken"}""", "아웃게임_로그인_토큰만료")]
     [InlineData(429, "", "아웃게임_인증_다중요청")]
     [InlineData(500, "<html>broken</html>", "Request Fail")]
+    [InlineData(200, "50 MB", "Request Fail")]
     [InlineData(-1, "", "Request Fail: TimeOut!!")]
     public void A_failure_shows_one_dialog_drops_what_waited_and_lets_the_next_request_through(int status, string body, string shown)
     {
+        if (body == "50 MB") body = new string(' ', 50 << 20);
         _server.Answer = _ => (status, body);
         var net = NetworkManager.Instance; int failed = 0;
         net.Request("outgame/start", new GameStart());

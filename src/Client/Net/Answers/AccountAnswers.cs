@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vantor.Client;
 
 // The account and the time that the player is signed in.
@@ -26,13 +24,10 @@ public static partial class ReceivePacketHandler
     public static void LoginStatus(LocalResponse.LoginStatus answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result) || answer.Status) return;
+        var device = Auth.StartRequest();
         NetworkManager.Instance.RequestInstance("outgame/login-status", new LoginStatus
         {
-            LoginData = new()
-            {
-                MCC = int.Parse(GetMCC.GetMCCStr(), CultureInfo.InvariantCulture), Store = Define.Store.GooglePlay, OS = Auth.Platform,
-                UDID = Auth.GetDeviceId(), LangType = ClientGlobalData.Instance._langType,
-            },
+            LoginData = new() { MCC = device.MCC, Store = device.Store, OS = device.OS, UDID = device.UDID, LangType = device.LangType },
         });
     }
 
@@ -51,7 +46,8 @@ public static partial class ReceivePacketHandler
         var player = ClientGlobalData.Instance.UserInfo!;
         (player.NickName, player.NicknameChangeCount) = (answer.Nickname, answer.NicknameChangeCount);
         util.UpdateReward(answer.ItemResult);
-        if (UIManager.Instance.FindHud<Hud_Lobby>() is { } hud) { hud.RefreshUserLevel(); hud.UpdateCurrency(); }
+        Hud?.RefreshUserLevel();
+        Hud?.UpdateCurrency();
         UIManager.Instance.FindPopup<NickNameSettingPopup>()?.Close();
         UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "팝업문구_닉네임변경완료");
     }
