@@ -17,7 +17,7 @@ public sealed class GalleryDialogs : Component
 
     public void Toast(bool good) => UI.PushOverlay<MessageBoxToast>()?.Setup("토스트_옵션팝업_유저ID_복사", good);
     public void AskReview() => UI.PushPopup<ReviewPopup>();
-    public void ShowCard() => UI.PushPopup<CommonCardPopup>()?.Setup(Table.Get<TableSkill>().GetRowByIndex(0).Id, CardSettingOption.None, false);
+    public void ShowCard() => UI.PushPopup<CommonCardPopup>()?.Setup(Table.Get<TableSkill>().GetRows().First(card => card.Symbol.Contains(';')).Id, CardSettingOption.None, true);
     public void LightLamp() => UI.PushPopup<LampPopup>()?.Setup(3);
     public void Cover() => UI.Push<GalleryCover>();
 

@@ -18,6 +18,8 @@ public sealed class CommonNormalCard : ScrollItem
     private Label _noCharacterName = null!, _noReinforceLv = null!, _noDesc = null!, _noTitle = null!;
     public Group _canvasGroup = null!;
     public ClipPlayer? _cardRotateAni;
+    /// <summary>Explains the card's words beside it, where a view has room for that.</summary>
+    private CommonSkillCardSymbol? _symbolRight;
     private Atlas _commonAtlas = null!, _equipmentAtlas = null!, _cardAtlas = null!;
 
     // What is shown, and how.
@@ -28,7 +30,7 @@ public sealed class CommonNormalCard : ScrollItem
     private CardSettingOption _settingOption;
     private string _compareSkillId = "";
     private int _compareGrade = -1, _setGrade = -1, _cardIndex = -1;
-    private bool _isSymbol, _isClick;
+    private bool _isSymbol, _isDictionary, _isClick;
     [NotCloned] private Action<int>? _onClickCard;
     [NotCloned] private Action<long>? _onClickReceive;
     [NotCloned] private Action<bool>? _onClickSymbol;
@@ -37,11 +39,13 @@ public sealed class CommonNormalCard : ScrollItem
 
     // ---- set-up ----
 
-    public void SetSkill(SkillData skillData, int index, CardSettingOption option, int setGrade = -1, bool isSymbol = false, string? compareSkillId = null, int compareGrade = -1,
+    /// <param name="setGrade">-1: the grade that the player's character has</param>
+    /// <param name="isDictionary">a card of equipment shows that piece as it is at its best</param>
+    public void SetSkill(SkillData skillData, int index, CardSettingOption option, int setGrade = -1, bool isSymbol = false, string? compareSkillId = null, int compareGrade = -1, bool isDictionary = false,
         Action<int>? onclickCard = null, Action<long>? onReceive = null, Action<bool>? onclickSymbol = null)
     {
         Init();
-        _skillData = skillData;
+        (_skillData, _isDictionary) = (skillData, isDictionary);
         Draw(index, option, setGrade, isSymbol, compareSkillId, compareGrade, onclickCard, onReceive, onclickSymbol);
     }
 
@@ -72,12 +76,11 @@ public sealed class CommonNormalCard : ScrollItem
         SetPicture(row);
         SetCost(row.Cost);
         foreach (var text in (Label[])[_textCategory, _textSkillName, _textDurability, _textDesc, _textCharacterName]) text.Text = "";
-        if (!string.IsNullOrEmpty(row.EquipmentID) && Table.Get<TableEquipment>().GetData(row.EquipmentID) is { } piece)
-        {
-            _equipment = util.GetDicionaryCardUserEquipment(piece);
-            SetEquipmentUI(_equipment);
-        }
+        if ((_equipment = AtItsBest(row)) != null) SetEquipmentUI(_equipment);
     }
+
+    private static UserEquipment? AtItsBest(SkillData card) =>
+        !string.IsNullOrEmpty(card.EquipmentID) && Table.Get<TableEquipment>().GetData(card.EquipmentID) is { } piece ? util.GetDicionaryCardUserEquipment(piece) : null;
 
     private void Draw(int index, CardSettingOption option, int setGrade, bool isSymbol, string? compareSkillId, int compareGrade, Action<int>? card, Action<long>? receive, Action<bool>? symbol)
     {
@@ -94,7 +97,8 @@ public sealed class CommonNormalCard : ScrollItem
         foreach (var o in (SceneObject[])[_normalCardObj, _noEquipmentCardObj, _receiveObj, _symbolUI, _transcendenceGradeObj, _textDurability.Object, _equipmentImg.Object, _maxAlertObj, _equipmentIcon.Object, .. _gradeEffect]) o.SetActive(false);
         _textReinforceLv.Text = _textCharacterName.Text = "";
         (_skillData, _skillInfo, _detailInfo, _equipment) = (null, null, null, null);
-        (_settingOption, _compareGrade, _compareSkillId, _setGrade, _isClick) = (CardSettingOption.None, -1, "", -1, false);
+        (_settingOption, _compareGrade, _compareSkillId, _setGrade, _isClick, _isDictionary) = (CardSettingOption.None, -1, "", -1, false, false);
+        _symbolRight?.Object.SetActive(false);
     }
 
     // ---- drawing ----
@@ -123,8 +127,14 @@ public sealed class CommonNormalCard : ScrollItem
         _detailInfo = util.GetDetailSkill(row.Id, _setGrade);
         SetDurability(Option(_detailInfo));
         SetCostAndWords(row);
-        if (_equipment != null) SetEquipmentUI(_equipment);
-        _symbolUI.SetActive(_isSymbol);
+        if ((_equipment ?? (_isDictionary ? AtItsBest(row) : null)) is { } piece) SetEquipmentUI(piece);
+        if (_isSymbol) SetSymbol(row);
+    }
+
+    private void SetSymbol(SkillData row)
+    {
+        _symbolUI.SetActive(true);
+        _symbolRight?.Setup(row);
     }
 
     private void SetPicture(SkillData row)
@@ -220,6 +230,20 @@ public sealed class CommonNormalCard : ScrollItem
     /// <summary>Flies along a curve over three points of the screen.</summary>
     public Tween MoveCard(Vector2 p0, Vector2 p1, Vector2 p2, Ease? curve, float duration, Action? callback = null) =>
         Object.Tween(duration, t => Box.WorldPoint = util.CalculateQuadraticBezierPoint(t, p0, p1, p2), curve).Then(() => callback?.Invoke());
+
+    /// <summary>The same, with the card's head leading the way; at the end it turns to a point.</summary>
+    public Tween MoveCard(Vector2 p0, Vector2 p1, Vector2 p2, Ease? curve, float duration, Vector2 completeCenterPos, Action? callback, bool reverseDirection, float rotateSec)
+    {
+        Vector2 At(float t) => util.CalculateQuadraticBezierPoint(t, p0, p1, p2);
+        return Object.Tween(duration, t =>
+        {
+            Box.WorldPoint = At(t);
+            Box.Angle = SkillCardScrollView.GetAngle(At(t), At(t + .01f)) + (reverseDirection ? 180 : 0);
+        }, curve).Then(() => { SetRotate(Box.WorldPoint, completeCenterPos, rotateSec); callback?.Invoke(); });
+    }
+
+    /// <summary>Turns to the direction from one point to another.</summary>
+    public Tween SetRotate(Vector2 pos1, Vector2 pos2, float duration) => Object.TurnTo(SkillCardScrollView.GetAngle(pos1, pos2), duration);
 
     public Tween SetScale(float endValue, float duration, Ease? curve = null) => Object.ScaleTo(new(endValue), duration, curve ?? Eases.Linear);
 }
