@@ -1,0 +1,61 @@
+using Vantor.Engine;
+using Vantor.Model;
+using Vantor.Tests;
+
+namespace Vantor.Client.Tests;
+
+public sealed class CardTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("cards").FullName;
+    private readonly World _world;
+    private readonly CommonNormalCard _card;
+
+    public CardTests()
+    {
+        _world = new World { Assets = new AssetStore(BuiltContent.Folder("")), Device = new Device(_folder) };
+        Game.Begin(_world, "Gallery");
+        _world.Step();
+        _card = _world.Assets.Get<SceneObject>("Prefab/Common/CommonNormalCard.prefab")!.Clone(_world.Root).Get<CommonNormalCard>()!;
+        _card.Object.SetActive(true);
+    }
+
+    public void Dispose() { _world.Dispose(); Directory.Delete(_folder, true); }
+
+    private string Shown(string part) => _card.Object.FindDeep(part)!.GetInChildren<Label>()!.Text;
+    private static SkillData Costing(int cost) => Table.Get<TableSkill>().GetRows().First(row => row.Cost == cost);
+
+    [Theory]
+    [InlineData(1, null, "1")]
+    [InlineData(1, 2, "<color=#33FF33>1</color>")]
+    [InlineData(2, 1, "<color=#FF3333>2</color>")]
+    [InlineData(2, 2, "2")]
+    [InlineData(9999, 2, "X")]
+    [InlineData(-1, 2, "")]
+    public void A_cost_tells_whether_it_is_better_than_that_of_another_card(int cost, int? other, string shown)
+    {
+        _card.SetSkill(Costing(1), 0, CardSettingOption.None, 1, compareSkillId: other is { } than ? Costing(than).Id : null);
+        _card.SetCost(cost);
+        Assert.Equal(shown, Shown("Cost"));
+    }
+
+    [Fact]
+    public void A_card_keeps_nothing_of_what_it_showed_before()
+    {
+        int taken = 0;
+        var gear = Table.Get<TableEquipment>().GetRows();
+        var withCard = util.GetDicionaryCardUserEquipment(gear.First(row => util.GetDicionaryCardUserEquipment(row).GetSkillCardId() is not ("-1" or "")));
+        _card.SetEquipmentSkill(withCard, 0, CardSettingOption.None, onReceive: _ => taken++);
+        _card.OnClickReceiveBtn(); _card.OnClickReceiveBtn();
+        Assert.Equal(1, taken);
+        Assert.StartsWith("Lv.", Shown("Level"));
+        Assert.True(_card.Object.FindDeep("Stars")!.IsActive);
+
+        _card.SetEquipmentSkill(new() { EquipmentId = withCard.EquipmentId, TranscendenceValue = -1 }, 0, CardSettingOption.None);
+        Assert.Equal((false, true), (_card.Object.FindDeep("Card")!.IsActive, _card.Object.FindDeep("Gear alone")!.IsActive));
+
+        var plain = Costing(1);
+        _card.SetSkill(plain, 0, CardSettingOption.None, 1);
+        Assert.Equal((true, false, false), (_card.Object.FindDeep("Card")!.IsActive, _card.Object.FindDeep("Gear alone")!.IsActive, _card.Object.FindDeep("Stars")!.IsActive));
+        Assert.Equal((StringHelper.GetString("스킬이름_" + plain.Id), ""), (Shown("Band"), Shown("Level")));
+    }
+}
