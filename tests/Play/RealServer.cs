@@ -52,6 +52,14 @@ public sealed class RealServer : IDisposable
         Directory.Delete(_options.DataFolder, true);
     }
 
+    /// <summary>Puts a file where clients look for newer content.</summary>
+    public void Publish(string name, byte[] file)
+    {
+        var path = Path.Combine(_options.DataFolder, "bundles/default", name);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllBytes(path, file);
+    }
+
     private static int FreePort()
     {
         using var listener = new TcpListener(IPAddress.Loopback, 0);

@@ -136,5 +136,30 @@ public sealed class ServerTalkTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Pictures_that_came_after_the_program_are_fetched_once_the_player_knows_how_much_it_is()
+    {
+        _server.Publish("pictures/late.png", new byte[2_500_000]);
+        var told = "";
+        string Fetch()
+        {
+            told = "";
+            _client.World.Do(() => { new AddressablesHelper("default", share => Assert.InRange(share, 0, 1), () => told = "done", error => told = error.Message).Start(); return Task.CompletedTask; });
+            Assert.True(_client.Until(() => told.Length > 0 || UIManager.Instance.FindPopup<MessageBoxConfirm_NoSound>() != null, 30));
+            if (UIManager.Instance.FindPopup<MessageBoxConfirm_NoSound>() is not { } question) return told;
+            var text = question.Object.Find("textMessage")!.Get<Label>()!.Text;
+            question.Click_OK();
+            Assert.True(_client.Until(() => told.Length > 0, 30));
+            return text + told;
+        }
+        Assert.Equal("Data Download (2.38MB )done", Fetch());
+        Assert.Equal(2_500_000, _client.World.Assets.Newest("pictures", folder => File.Exists(Path.Combine(folder, "late.png")) ? File.ReadAllBytes(Path.Combine(folder, "late.png")) : null)!.Length);
+        Assert.Equal("done", Fetch());   // nothing is new
+        _server.Publish("pictures/late.png", [1, 2, 3]);
+        Assert.Equal("Data Download (0.01MB )done", Fetch());
+        _server.Stop();
+        Assert.NotEqual("done", Fetch());
+    }
+
     private void Say(string kind, object what) => Task.Run(() => Http.PostAsJsonAsync(_server.Running.Url + "server/" + kind, what)).Result.EnsureSuccessStatusCode();
 }

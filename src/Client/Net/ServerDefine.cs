@@ -24,6 +24,9 @@ public static class ServerDefine
     public static string MaintenanceUrl => Base + "/version/maintenance";
     public static string VersionServerTimeUrl => Base + "/version/time";
 
+    /// <summary>Lists the pictures and sounds that came after this program, and serves them.</summary>
+    public static string BundleUrl => Base + "/bundles";
+
     public static VersionInfo? VersionInfo => VersionData is not { } data ? null : IsReview && data.review != null ? data.review : data.live;
 
     /// <summary>The build that a store is looking at plays with tables of its own and gets ad rewards without a film.</summary>

@@ -101,10 +101,15 @@ public sealed class SceneIntro : Component
     /// <summary>Also the way past a maintenance that this client may ignore.</summary>
     public void LoadAssets()
     {
-        AppTracker.SendEvent(APP_EVENT.Additional_Download_Start);
-        // All pictures and sounds come with the program.
-        AppTracker.SendEvent(APP_EVENT.Additional_Download_Complete);
-        Run(CoLoading());
+        if (BuildSetting.IsLocal) { Run(CoLoading()); return; }
+        new AddressablesHelper(AddressablesHelper.DefaultLabel,
+            share => mainIntro.ShowProgress(Languages.Say("다운로드 중...", "Downloading..."), share),
+            () => Run(CoLoading()),
+            error =>
+            {
+                Log.Error("bundles", error);
+                UIManager.Instance.PushPopup<MessageBoxConfirm_NoSound>()?.Setup(MessageBoxType.Ok, "Download Failed \n " + error.Message);
+            }).Start();
     }
 
     private IEnumerator CoLoading()

@@ -13,6 +13,12 @@ public sealed class AssetStore(string folder) : IDisposable
     public string Folder { get; } = Path.GetFullPath(folder);
     public string PathOf(string relative) => Path.Combine(Folder, relative);
 
+    /// <summary>A folder built like the content, with pictures and sounds that came after the program and take the place of its own.</summary>
+    public string? Later { get; set; }
+
+    /// <summary>Reads from one part of the content, from what came later if it is there.</summary>
+    public T? Newest<T>(string part, Func<string, T?> read) where T : class => (Later is { } later ? read(Path.Combine(later, part)) : null) ?? read(PathOf(part));
+
     /// <summary>Says how assets of a class are made from their address. Work that touches scene objects must not run on a worker.</summary>
     public void Serve<T>(Func<string, T?> load, bool onWorker = true) where T : class => _kinds[typeof(T)] = (load, onWorker);
 
@@ -45,9 +51,6 @@ public sealed class AssetStore(string folder) : IDisposable
     }
 
     public bool IsLoaded<T>(string address) where T : class => _loaded.TryGetValue((typeof(T), address), out var asset) && asset.IsValueCreated;
-
-    /// <summary>Bytes still to fetch for a group of assets. All content comes with the program.</summary>
-    public long DownloadSize(string label) => 0;
 
     /// <summary>Frees what is no longer needed; the next use loads it again.</summary>
     public void Release<T>(string address) where T : class

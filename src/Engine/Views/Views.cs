@@ -41,10 +41,10 @@ public sealed class Views
     public Views(World world, params Assembly[] code)
     {
         (_world, _classes) = (world, new ViewClasses(code));
-        world.Assets.Serve<Atlas>(address => Atlas.Load(world.Assets.PathOf("atlas"), Path.GetFileNameWithoutExtension(address)));
-        world.Assets.Serve<Sprite>(address => Sprite.Load(world.Assets.PathOf("pictures"), Path.GetFileNameWithoutExtension(address)));
+        world.Assets.Serve<Atlas>(address => world.Assets.Newest("atlas", folder => Atlas.Load(folder, Path.GetFileNameWithoutExtension(address))));
+        world.Assets.Serve<Sprite>(address => world.Assets.Newest("pictures", folder => Sprite.Load(folder, Path.GetFileNameWithoutExtension(address))));
         world.Assets.Serve<PuppetData>(name => ReadPuppet(world.Assets, name));
-        world.Assets.Serve<SoundClip>(address => SoundClip.Load(world.Assets.PathOf("sound"), address));
+        world.Assets.Serve<SoundClip>(address => world.Assets.Newest("sound", folder => SoundClip.Load(folder, address)));
         world.Assets.Serve<SceneObject>(address => address.EndsWith(".prefab", StringComparison.Ordinal) ? Read(address[..^".prefab".Length]) : null, onWorker: false);
     }
 

@@ -15,8 +15,8 @@ public sealed class TablePatcher(HttpClient http, string folder, Func<string, in
     private const string TableVersionKey = "TABLE_VERSION_NUMBER";
     private const string MissionVersionKey = "MISSION_TABLE_VERSION_NUMBER";
 
-    /// <summary>A download may take as long as it likes, but not fall silent for longer than this.</summary>
-    public TimeSpan Patience { get; init; } = TimeSpan.FromSeconds(30);
+    /// <summary>How long a download may fall silent.</summary>
+    public TimeSpan Patience { get; init; } = Download.Patience;
 
     /// <summary>Hears the share of the archive that has arrived.</summary>
     public Action<float>? Progress { get; init; }
@@ -57,25 +57,8 @@ public sealed class TablePatcher(HttpClient http, string folder, Func<string, in
         return await Task.Run(() => Extract(archive, clearDir)).ConfigureAwait(false);
     }
 
-    private async Task<byte[]> DownloadBytes(string url)
-    {
-        if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || address.IsFile)
-            return await File.ReadAllBytesAsync(address?.LocalPath ?? url).ConfigureAwait(false);
-
-        using var silence = new CancellationTokenSource(Patience);
-        using var answer = await http.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, silence.Token).ConfigureAwait(false);
-        answer.EnsureSuccessStatusCode();
-        using var body = await answer.Content.ReadAsStreamAsync(silence.Token).ConfigureAwait(false);
-        var archive = new MemoryStream();
-        var piece = new byte[81920];
-        while (await body.ReadAsync(piece, silence.Token).ConfigureAwait(false) is > 0 and var count)
-        {
-            silence.CancelAfter(Patience);
-            archive.Write(piece, 0, count);
-            if (answer.Content.Headers.ContentLength is > 0 and var length) Progress?.Invoke((float)archive.Length / length);
-        }
-        return archive.ToArray();
-    }
+    private Task<byte[]> DownloadBytes(string url) =>
+        !Uri.TryCreate(url, UriKind.Absolute, out var address) || address.IsFile ? File.ReadAllBytesAsync(address?.LocalPath ?? url) : Download.Bytes(http, address, Patience, Progress);
 
     private List<string> Extract(byte[] archive, bool clearDir)
     {

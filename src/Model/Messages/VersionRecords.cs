@@ -27,6 +27,14 @@ public sealed class VersionInfo
         $"tableVersion: {tableVersion}, tableMissionVersion: {tableMissionVersion}, bundleVersion: {bundleVersion}";
 }
 
+/// <summary>A picture or sound that came after the program: its place in the content, and what tells whether a client has it.</summary>
+public sealed class BundleFile
+{
+    public string name { get; set; } = "";
+    public long size { get; set; }
+    public string sha256 { get; set; } = "";
+}
+
 public sealed class MqttInfo
 {
     public string host { get; set; } = "";

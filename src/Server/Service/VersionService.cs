@@ -39,7 +39,20 @@ internal sealed class VersionService(GameServerOptions options, ServerClock cloc
         // Whatever version is asked for, there is only the newest.
         app.MapGet("/tables/{version}/" + Tables, () => Archive(Tables));
         app.MapGet("/missions/{version}/" + Missions, () => Archive(Missions));
+        // Whoever runs the server puts new pictures and sounds here, in the folders of the content; clients fetch them at their next start.
+        app.MapGet("/bundles/{label}", (string label) => Json(Bundle(label)));
+        app.MapGet("/bundles/{label}/{**name}", (string label, string name) =>
+            Bundle(label).Exists(file => file.name == name) ? Results.File(Path.Combine(FolderOf(label), name)) : Results.NotFound());
     }
+
+    private string FolderOf(string label) => Path.GetFullPath(Path.Combine(options.DataFolder, "bundles", label));
+
+    private List<BundleFile> Bundle(string label) => !label.All(char.IsAsciiLetterOrDigit) || !Directory.Exists(FolderOf(label)) ? [] :
+    [
+        .. from path in Directory.EnumerateFiles(FolderOf(label), "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
+           let bytes = File.ReadAllBytes(path)
+           select new BundleFile { name = Path.GetRelativePath(FolderOf(label), path).Replace('\\', '/'), size = bytes.Length, sha256 = Convert.ToHexStringLower(SHA256.HashData(bytes)) },
+    ];
 
     private static IResult Json(object record) => Results.Text(MessageJson.Write(record), "application/json");
 

@@ -1,0 +1,86 @@
+using System.Globalization;
+using System.Security.Cryptography;
+using System.Text.Json;
+
+namespace Vantor.Client;
+
+/// <summary>Fetches the pictures and sounds that came after this program, such as those of new cards. The player hears first how much it is.</summary>
+public sealed class AddressablesHelper(string label, Action<float> onProgress, Action onCompleted, Action<Exception> onFailed)
+{
+    public const string DefaultLabel = "default";
+
+    private readonly World _world = World.Current;
+    private readonly string _url = StringUtil.UriCombine(ServerDefine.BundleUrl, label);
+    private readonly string _folder = Path.GetFullPath(Path.Combine(World.Current.Device.CacheFolder, "bundles", label));
+
+    public void Start() => _ = CoStart();
+
+    private async Task CoStart()
+    {
+        AppTracker.SendEvent(APP_EVENT.Additional_Download_Start);
+        try
+        {
+            var missing = await _world.Outside(Task.Run(CoDownloadSize));
+            if (missing.Count > 0)
+            {
+                if (UIManager.Instance.PushPopup<MessageBoxConfirm_NoSound>() is { } box) await box.ShowAsync(MessageBoxType.Ok, Question(missing.Sum(file => file.size)));
+                await _world.Outside(Task.Run(() => CoDownload(missing)));
+            }
+            _world.Assets.Later = _folder;
+        }
+        catch (Exception e) when (e is HttpRequestException or IOException or OperationCanceledException or JsonException or UnauthorizedAccessException)
+        {
+            onFailed(e);
+            return;
+        }
+        AppTracker.SendEvent(APP_EVENT.Additional_Download_Complete);
+        onCompleted();
+    }
+
+    /// <summary>There are no tables of texts yet.</summary>
+    internal static string Question(long downloadSize) => string.Format(CultureInfo.InvariantCulture, StringHelper.Language switch
+    {
+        Define.LangType.KR => "추가 다운로드 ({0:F2}MB )",
+        Define.LangType.JP => "データのダウンロード ({0:F2}MB )",
+        Define.LangType.CS => "数据下载 ({0:F2}MB )",
+        Define.LangType.CT => "數據下載 ({0:F2}MB )",
+        _ => "Data Download ({0:F2}MB )",
+    }, Math.Max(downloadSize / 1048576d, .01));
+
+    /// <summary>What the server lists and this device lacks. What it no longer lists goes.</summary>
+    private async Task<List<BundleFile>> CoDownloadSize()
+    {
+        var listed = JsonSerializer.Deserialize<List<BundleFile>>(await Download.Bytes(Exchange.Http, new(_url), Download.Patience), MessageJson.Options) ?? [];
+        listed.RemoveAll(file => !IsInside(file.name));
+        if (Directory.Exists(_folder))
+            foreach (var old in Directory.GetFiles(_folder, "*", SearchOption.AllDirectories))
+                if (!listed.Exists(file => Path.Combine(_folder, file.name) == old && Is(file, old))) File.Delete(old);
+        return listed.FindAll(file => !Is(file, Path.Combine(_folder, file.name)) && !Is(file, _world.Assets.PathOf(file.name)));
+    }
+
+    private bool IsInside(string name)
+    {
+        if (Path.GetFullPath(Path.Combine(_folder, name)).StartsWith(_folder + Path.DirectorySeparatorChar, StringComparison.Ordinal)) return true;
+        Log.Warning($"a server lists \"{name}\" as content: refused, it lies elsewhere");
+        return false;
+    }
+
+    private static bool Is(BundleFile file, string path) => File.Exists(path) && new FileInfo(path).Length == file.size && Is(file, File.ReadAllBytes(path));
+    private static bool Is(BundleFile file, byte[] bytes) => Convert.ToHexStringLower(SHA256.HashData(bytes)) == file.sha256;
+
+    private async Task CoDownload(List<BundleFile> missing)
+    {
+        long size = missing.Sum(file => file.size), arrived = 0;
+        foreach (var file in missing)
+        {
+            var bytes = await Download.Bytes(Exchange.Http, new($"{_url}/{Uri.EscapeDataString(file.name).Replace("%2F", "/")}"), Download.Patience,
+                share => _world.Post(() => onProgress((arrived + share * file.size) / size)));
+            if (!Is(file, bytes)) throw new IOException($"{file.name} arrived damaged");
+            var path = Path.Combine(_folder, file.name);
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            File.WriteAllBytes(path + ".new", bytes);
+            File.Move(path + ".new", path, overwrite: true);
+            arrived += file.size;
+        }
+    }
+}
