@@ -22,7 +22,12 @@ public sealed partial class Battle2
         _vanishCardList = [.. vanish];
     }
 
-    public void CountDeck(int more) => _deckVisibleCount = Count(_goDeckp2, _textDeckCard, _deckVisibleCount + more);
+    public void CountDeck(int more)
+    {
+        _deckVisibleCount = Count(_goDeckp2, _textDeckCard, _deckVisibleCount + more);
+        if (more == 1) SoundManager.Instance.PlayFx("FX_ingame_CardAdded_Battle.wav");
+    }
+
     public void CountGrave(int more) => _graveVisibleCount = Count(_goGravep2, _textGraveCard, _graveVisibleCount + more);
     public void CountVanish(int more) => _vanishVisibleCount = Count(_goVanishp2, _textVanish, _vanishVisibleCount + more);
 

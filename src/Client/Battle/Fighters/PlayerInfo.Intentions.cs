@@ -73,8 +73,9 @@ public sealed partial class PlayerInfo
     private void ShowIntention()
     {
         var (hit, count) = AnnouncedHit();
-        bool attacks = _intentionArr.Any(i => i?.Type is IntentionType.Attack or IntentionType.AttackCount);
-        _intentionText.Object.SetActive(attacks);
+        int attack = Array.FindIndex(_intentionArr, i => i?.Type is IntentionType.Attack or IntentionType.AttackCount);
+        _intentionText.Object.SetActive(attack >= 0);
+        _intentionText.Object.SiblingIndex = attack + 1; // beside the picture that it counts for
         _intentionText.Text = count > 0 ? $"{hit}x{count}" : $"{hit}";
         _intentionBubble.Sprite = World.Assets.Get<Atlas>("Assets/Bundles/Sprite/Atlas_Common.spriteatlas")?[_intentionArr[0]!.Type switch
         {
@@ -85,7 +86,7 @@ public sealed partial class PlayerInfo
         _intentionImage.Sprite = IntentionAtlas[SpriteOf(_intentionArr[0]!)];
         _intentionBackImage.Object.SetActive(_intentionArr[1] != null);
         if (_intentionArr[1] is { } second) _intentionBackImage.Sprite = IntentionAtlas[SpriteOf(second)];
-        _goIntention!.Box.Width = attacks || _intentionArr[1] != null ? 92 : 58;
+        _goIntention!.Box.Width = 58 + (attack < 0 ? 0 : count > 0 ? 48 : 34) + (_intentionArr[1] == null ? 0 : 32);
         if (!isSpecial && _intentionAnimation?.IsPlaying() != true) _intentionAnimation?.Play("IntentionIdle");
     }
 
