@@ -49,6 +49,7 @@ public sealed class BattleTrial(string server, string player) : IDisposable
     public void SignIn(World world)
     {
         var address = new Uri(server);
+        world.Expand = true;
         world.Device.Preferences.Set("STRING_ID", player);
         world.Device.Preferences.Set("STRING_IP", address.Host);
         world.Device.Preferences.Set("STRING_PORT", address.Port);
