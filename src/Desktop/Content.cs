@@ -17,6 +17,9 @@ internal static class Content
         // The builder lies in its own project's folder, built the same way.
         var builder = Path.Combine(own.Replace(Path.Combine("src", "Desktop"), Path.Combine("src", "ContentBuilder")), "Vantor.ContentBuilder.dll");
         if (IsNewer(stamp, source, builder)) return output;
+        // Of several games that are started at once, one builds and the others wait for it.
+        using var turn = TakeTurn(Path.Combine(root, "out", ".building"));
+        if (IsNewer(stamp, source, builder)) return output;
 
         if (!Directory.Exists(output)) Console.WriteLine("Painting the pictures and playing the music: a minute or two, once");
         var begin = DateTime.UtcNow;
@@ -29,6 +32,16 @@ internal static class Content
         File.WriteAllText(stamp, "");
         File.SetLastWriteTimeUtc(stamp, begin); // what is saved while the builder works is taken in next time
         return output;
+    }
+
+    private static FileStream TakeTurn(string file)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        while (true)
+        {
+            try { return new(file, FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose); }
+            catch (IOException) { Thread.Sleep(50); }
+        }
     }
 
     private static bool IsNewer(string stamp, string source, string builder)
