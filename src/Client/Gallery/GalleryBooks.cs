@@ -36,6 +36,8 @@ public sealed class GalleryEntry : ScrollItem
         _figure.Object.SetActive(figure != null);
         if (figure != null) (_figure.Data, _figure.Box.Scale) = (figure, new(Math.Min(1, 92 / figure.Height)));
     }
+
+    public void OnTap() => OnClick?.Invoke(this);
 }
 
 /// <summary>A page of the gallery: all monsters, snacks, buffs or equipment.</summary>
@@ -45,12 +47,15 @@ public abstract class GalleryBook<TRow> : Component
 
     protected abstract List<TRow> Rows { get; }
     protected abstract void Show(TRow row, GalleryEntry entry);
+    /// <summary>A tap on an entry.</summary>
+    protected virtual void Open(TRow row) { }
     protected Sprite? Picture(string atlas, string name) => World.Assets.Get<Atlas>(Atlas.Address(atlas))?[name];
 
     protected override void OnFirstFrame()
     {
         var rows = Rows;
-        _entries.OnFill = (i, entry) => Show(rows[i], (GalleryEntry)entry);
+        _entries.OnFill = (i, entry) => { entry._index = i; Show(rows[i], (GalleryEntry)entry); };
+        _entries.OnClick = entry => Open(rows[entry._index]);
         _entries.InitData(rows.Count, true);
     }
 }
@@ -94,4 +99,5 @@ public sealed class GalleryEquipment : GalleryBook<EquipmentData>
 {
     protected override List<EquipmentData> Rows => Table.Get<TableEquipment>().GetRows();
     protected override void Show(EquipmentData row, GalleryEntry entry) => entry.Show(row.Name, StringHelper.GetString(row.Desc), Picture("Atlas_Equipment", row.Sprite));
+    protected override void Open(EquipmentData row) => UIManager.Instance.PushPopup<CommonCardPopup>()?.Setup(util.GetDicionaryCardUserEquipment(row), CardSettingOption.None, false);
 }
