@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
+using Vantor.Client;
 using Vantor.Desktop;
 using Vantor.Play.Tests;
 
@@ -22,7 +23,7 @@ public static class WindowBench
         try
         {
             string picture = Path.Combine(folder, "first.png"), script = Path.Combine(folder, "first.script");
-            File.WriteAllText(script, $"see VICTORY\nshot {picture}\n");
+            File.WriteAllText(script, $"see Buffs\nshot {picture}\n");
             Start(picture, "--gallery", "--data", folder, "--script", script); // the first start takes in changed content
             yield return new("from process start to the first picture in the window", Median(() => Start(picture, "--gallery", "--data", folder, "--script", script)), "s", 1.5);
             yield return new("a picture of one view, from process start", Median(() => Start(picture, "--view", "Prefab/Gallery/Gallery_Widgets", "--shot", picture)), "s", .7);
@@ -45,6 +46,11 @@ public static class WindowBench
             var watch = Stopwatch.StartNew();
             Frames(300, true);
             yield return new("time for 60 frames of the gallery", watch.Elapsed.TotalSeconds / 5, "s", 1.02);
+            UIManager.Instance.PushPopup<MessageBoxConfirm>()!.Setup(MessageBoxType.OkCancel, "공용스트링_확인");
+            watch.Restart();
+            for (int i = 0; i < 5; i++) { UIManager.Instance.SetToastMessage("공용스트링_확인"); Frames(60, true); }
+            yield return new("the same with a popup and a toast over it", watch.Elapsed.TotalSeconds / 5, "s", 1.02);
+            UIManager.Instance.ClearPopup();
 
             // Letters are kept in each size that they were shown in, so the first round only fills what is kept.
             void Resize(int i) { window.Resize(800 + i % 5 * 100, 500 + i % 5 * 50); Frames(200, false); }

@@ -22,7 +22,7 @@ public sealed class PlayTests(Screen screen) : IClassFixture<Screen>, IDisposabl
     [Fact]
     public void What_is_asked_wrongly_is_answered_in_a_line()
     {
-        File.WriteAllText(Path.Combine(_data, "bad.script"), "see VICTORY\ntap Nobody\n");
+        File.WriteAllText(Path.Combine(_data, "bad.script"), "see Buffs\ntap Nobody\n");
         string[] bad = ["--gallery", "--headless", "--patience", "0.5", "--script", Path.Combine(_data, "bad.script")];
         Assert.Equal((1, $"{Path.Combine(_data, "bad.script")}(2): tap Nobody: nothing here is called 'Nobody'"), Play(null, bad));
         Assert.StartsWith("There is no display. Play without one: ./play --headless", Play(null, []).Said);
