@@ -93,6 +93,8 @@ internal sealed class Session : IPlayed, IDisposable
         if (_server == null) throw new InvalidOperationException("no server runs beside the gallery");
         using var request = new HttpRequestMessage(new HttpMethod(method), new Uri(new Uri(_server.Url), path));
         if (json != null) request.Content = new StringContent(json, Encoding.UTF8, "application/json");
+        // The developer's variant signs in by a name: a script may ask as the player who plays.
+        if (_options.Variant == "Local") request.Headers.Add("x-authorized-user-id", World.Device.Preferences.Text("STRING_ID"));
         using var answer = await Http.SendAsync(request).ConfigureAwait(false);
         var text = await answer.Content.ReadAsStringAsync().ConfigureAwait(false);
         return answer.IsSuccessStatusCode ? text : throw new HttpRequestException($"{(int)answer.StatusCode} {text}".Trim());

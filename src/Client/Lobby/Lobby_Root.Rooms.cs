@@ -52,7 +52,9 @@ public sealed partial class Lobby_Root
         else UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "YN_장비슬롯비어있음", GameModePopup);
     }
 
-    private void GameModePopup() => Soon();
+    private void GameModePopup() => _ = OpenChapters();
+
+    internal static async Task OpenChapters() => (await UIManager.Instance.PushAsync<SingleMode_Root>())?.Setup();
     public void OnClickShop(bool isPackage) => Soon();
     public void OnClickWeeklyAttendance() => Soon();
     public void OnClickEvent() => Soon();

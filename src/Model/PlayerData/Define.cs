@@ -30,6 +30,8 @@ public static partial class Define
     public enum GameStateType { None, Ready, Playing, Completed }
     public enum ChapterClearType { NONE, CHAPTER_CLEAR, GAME_OVER }
     public enum HistoryStateType { None, StageClear, ChapterClear, GameOver }
+    /// <summary>What happened to a card of the run.</summary>
+    public enum CardResultEnum { Gain, Reinforce, Remove, Change }
 
     /// <summary>The parts of a run's score, by their place in <see cref="InGameInfo.ScoreInfo"/>.</summary>
     public enum ScoreInfoEnum

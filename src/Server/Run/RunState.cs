@@ -35,7 +35,12 @@ internal static class RunState
 
     public static UserInstanceBuffInfo AddSnack(this InGameInfo run, string snackId)
     {
-        var snack = new UserInstanceBuffInfo { index = ++run.LastInstanceBuffIndex, InstanceBuffId = snackId, Count = Table.Get<TableInstanceBuff>().GetData(snackId)?.Count ?? 0 };
+        var row = Table.Get<TableInstanceBuff>().GetData(snackId);
+        var snack = new UserInstanceBuffInfo
+        {
+            index = ++run.LastInstanceBuffIndex, InstanceBuffId = snackId, Count = row?.Count ?? 0,
+            RemainTurnCount = row is { Reset: not IBResetType.None } ? row.Count : -1,   // lasts for the run
+        };
         run.UserInstanceBuffList.Add(snack);
         return snack;
     }

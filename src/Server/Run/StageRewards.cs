@@ -84,7 +84,7 @@ internal static class StageRewards
             var run = Take(player, run => !run.ReceiveRewEquipmentCard && run.RewEquipmentCard);
             var piece = EquipmentWithCards(player).FirstOrDefault(piece => piece.Seq == request.SeqId) ?? throw new Refusal(ResultCode.NotFoundEquipmentSkillCard);
             run.ReceiveRewEquipmentCard = true;
-            run.EquipmentCardGet = [.. run.EquipmentCardGet ?? [], piece.Seq];
+            run.EquipmentCardGet = [.. run.EquipmentCardGet!.Where(seq => seq != piece.Seq)];
             return new LocalResponse.RewardEquipmentCard { EquipmentId = piece.Seq, equipmentCard = player.GainCard(piece.GetSkillCardId()), EquipmentCardGet = [.. run.EquipmentCardGet] };
         });
         api.On<RewardRemoveCard>("ingame/reward-remove-card", (player, request) =>
@@ -104,10 +104,9 @@ internal static class StageRewards
         return run;
     }
 
-    /// <summary>Worn pieces that bring a card which the run does not have yet.</summary>
+    /// <summary>The pieces worn at the start whose cards the run does not have yet: the client offers exactly these.</summary>
     private static IEnumerable<UserEquipment> EquipmentWithCards(Player player) =>
-        player.Info.EquipmentSlotList.Select(slot => player.Info.UserEquipmentList.Find(piece => piece.Seq == slot.EquipmentSeqId))
-            .OfType<UserEquipment>().Where(piece => piece.GetSkillCardId() is not ("-1" or "") && player.Run!.EquipmentCardGet?.Contains(piece.Seq) != true);
+        player.Info.UserEquipmentList.Where(piece => player.Run!.EquipmentCardGet?.Contains(piece.Seq) == true);
 
     /// <summary>Luck and some snacks find a few more.</summary>
     private static int Badges(Player player, int sheet)

@@ -24,4 +24,19 @@ public static partial class ReceivePacketHandler
         ClientGlobalData.Instance.RefreshAdList(answer.AdList);
         ClientGlobalData.Instance.AddDailyResetTime("GetAdList");
     }
+
+    public static void StartAd(LocalResponse.StartAd answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, result.ToString());
+    }
+
+    public static void AdReward(LocalResponse.AdReward answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) { Log.Error("AdReward: " + result); return; }
+        util.UpdateMissionList(answer.Missions);
+        util.UpdateReward(answer.Reward);
+        UIManager.Instance.FindHud<Hud_Lobby>()?.UpdateCurrency();
+        ClientGlobalData.Instance.UpdateAdList([answer.ChangeAdInfo]);
+        UIManager.Instance.FindPopup<IngameAdConfirmPopup>()?.Rewarded();
+    }
 }

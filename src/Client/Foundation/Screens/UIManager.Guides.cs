@@ -1,0 +1,68 @@
+namespace Vantor.Client;
+
+// Two things that many screens share: what an answer gave, and the finger that shows a new player the next button.
+public sealed partial class UIManager
+{
+    /// <summary>Shows what was given. The callback runs once, when the player has seen it, or at once when there is nothing to see.</summary>
+    public void SetCommonReward(ItemResult? result, Action? closeCallback = null, ItemResult? bonusReward = null)
+    {
+        (result, bonusReward) = (result ?? new(), bonusReward ?? new());
+        if (result.RewardList.Count + bonusReward.RewardList.Count == 0) { closeCallback?.Invoke(); return; }
+        // At the top level experience means nothing any more.
+        if (Table.Get<TableUserLevel>().GetUserLevelData(ClientGlobalData.Instance.UserInfo!.GetUserLevel() + 1) == null)
+            result.RewardList.RemoveAll(item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_USER_EXP);
+        _ = Show();
+
+        async Task Show()
+        {
+            if (await PushPopupAsync<CommonRewardPopup>() is { } popup) popup.Setup(result, closeCallback, bonusReward);
+            else closeCallback?.Invoke();
+        }
+    }
+
+    private readonly Dictionary<FingerFocusType, TutorialFingerFocus> _fingers = [];
+
+    /// <summary>Points at a button as long as the player is new. There is one finger of a kind: it moves to the new target.</summary>
+    public void SetTutorialFingerFocus(FingerFocusType type, SceneObject target, UIViewController targetRoot)
+    {
+        if (Table.Get<TableFingerFocus>().GetData((int)type, false) is not { } row || ClientGlobalData.Instance.UserInfo!.GetUserLevel() > row.LevelLimit || CheckTutorialOpen()) return;
+        // The last one may have gone with the map that it pointed into.
+        if (_fingers.GetValueOrDefault(type).Alive() is not { } finger)
+        {
+            const string view = "Prefab/Tutorial/Tutorial_FingerFocus";
+            MakeReady(view);
+            if (GlobalPoolManager.Get.Acquire(view, target)?.Get<TutorialFingerFocus>() is not { } made) return;
+            _fingers[type] = finger = made;
+        }
+        finger.Object.SetParent(target);
+        finger.Object.MoveToLast();
+        finger.Object.SetActive(true);
+        finger.Setup(row, targetRoot);
+    }
+
+    public void CloseTutorialFingerFocus(FingerFocusType type)
+    {
+        if (_fingers.Remove(type, out var finger) && finger.Alive() != null) GlobalPoolManager.Get.Release(finger.Object);
+    }
+}
+
+/// <summary>A finger that taps the air over a button. It hides while something lies over the button's screen.</summary>
+public sealed class TutorialFingerFocus : Component
+{
+    private Group _group = null!;
+    [NotCloned] private UIViewController? _root;
+
+    public void Setup(FingerFocusData row, UIViewController targetRoot)
+    {
+        _root = targetRoot;
+        Box.Position = new(row.OffsetX, row.OffsetY);
+        Box.Scale = new(row.Scale / 100f);
+    }
+
+    protected override void OnFrame()
+    {
+        var ui = UIManager.Instance;
+        bool seen = _root.Alive() is { WillBeHide: false } root && root.stack?.Top() == root && !ui.CheckTutorialOpen() && (ui.GetTop() == root || ui.GetTop()?.stack == root.stack);
+        _group.Alpha = seen ? 1 : 0;
+    }
+}

@@ -1,0 +1,89 @@
+using static Vantor.ProtocolEnum;
+using Answer = Vantor.LocalResponse;
+
+namespace Vantor.Client;
+
+// How a stage and a run end.
+public static partial class ReceivePacketHandler
+{
+    /// <summary>A stage without a battle is done: the way goes on, on the same map.</summary>
+    public static async Task ClearStageOutgame(Answer.ClearStageOutgame answer, ResultCode result)
+    {
+        if (!IsGood(result) || TheRun is not { ChapterInfo: { } map } run) return;
+        bool isClear = map.ClearList.Count + 1 == answer.ClearStageIdList.Count;
+        (map.ClearList, map.CurrentStageID, run.StageClearSecs, run.ShopCardList) = (answer.ClearStageIdList, answer.nextStageID, answer.StageClearSecs, answer.ShopList);
+        (run.RewCardList, run.RewBadge, run.RewInstanceBuffId) = ([], 0, null);
+        run.ReceiveRewCard = run.ReceiveRewBadge = run.ReceiveRewInstanceBuff = run.UseRestingPlace = run.ShowAd = false;
+        (run.FoodGachaCount, run.selectEventButtonIndex, run.finishEvent) = (0, answer.selectEventButtonIndex, [.. answer.finishEvent]);
+        (run.StartPointAdBadge, run.VendingMachineFreeCookCount, run.RestAreaRecoveryHpCount) = (answer.StartPointAdBadge, answer.VendingMachineFreeCookCount, answer.RestAreaRecoveryHpCount);
+        (run.EventSkipCount, run.RestartCount) = (answer.EventSkipCount, answer.RestartCount);
+        AllowRemovals(run);
+
+        var ui = UIManager.Instance;
+        ui.FindPopup<RewardListPopup>()?.Close();
+        if (ui.Find<RestPopup>() is { } rest) { rest.RefreshUI(); rest.Close(); }
+        ui.Find<EventPopup>()?.Close();
+        ui.Find<CookPopup>()?.Close();
+        await ShowMap(isClear);
+    }
+
+    /// <summary>The rewards of a battle are taken.</summary>
+    public static async Task ClearStageComplete(Answer.ClearStageComplete answer, ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        ClientGlobalData.Instance.UserInfo!.State = answer.State;
+        await UISceneLoader.MoveToChapter();
+    }
+
+    /// <summary>The run is won. A battle shows its last events first.</summary>
+    public static async Task ClearChapter(Answer.ClearChapter answer, ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        ClientGlobalData.Instance.UserInfo!.State = answer.UserState;
+        RunHud?.StopTimer(answer.MultiplayEndSec);
+        if (answer.Cheat) UIManager.Instance.Find<SingleMode_Root>()?.Setup();
+        else if (Battle2._Instance is { } battle) battle.Receive(answer);
+        else
+        {
+            UIManager.Instance.CloseHud<Hud_Battle>();
+            UIManager.Instance.Find<Ingame_Root>()?.SetActiveObj(false);
+            (await UIManager.Instance.PushPopupAsync<DungeonClearPopup>())?.Setup(answer);
+        }
+        Remember(answer.GameHistory);
+    }
+
+    /// <summary>The run is lost or given up. A fallen hero falls before the eyes of the player first.</summary>
+    public static async Task GameOver(Answer.GameOver answer, ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        var ui = UIManager.Instance;
+        if (answer.GiveUp)
+        {
+            // As long as they are still found on the run's stack.
+            ui.FindPopup<CommonOptionPopup>()?.Close();
+            ui.Find<EventPopup>()?.Close();
+        }
+        ClientGlobalData.Instance.UserInfo!.State = Define.UserState.IsLobby;
+        RunHud?.StopTimer(answer.MultiplayEndSec);
+        if (Battle2._Instance is not { } battle)
+        {
+            ui.CloseHud<Hud_Battle>();
+            (await ui.PushPopupAsync<GameOverPopup>())?.Setup(answer);
+        }
+        else if (answer.GiveUp) await battle.GameOver(answer);
+        else battle._gameOverResponse = answer;
+        Remember(answer.GameHistory);
+    }
+
+    private static void Remember(GameHistoryInfo? run)
+    {
+        if (run == null) return;
+        var data = ClientGlobalData.Instance;
+        data.HistoryController.AddData(run);
+        // The list of chapters celebrates what the first victory opened.
+        if (run.ClearType != Define.ChapterClearType.CHAPTER_CLEAR || data.UserInfo!.ClearChapterList.Exists(chapter => chapter.Id == run.ChapterId && chapter.isClear)
+            || Table.Get<TableChapterCommon>().GetData(run.ChapterId)?.ChapterState != ChapterType.Single) return;
+        Cookie.SetInt(SingleMode_Root.RecentClearKey, run.ChapterId);
+        Cookie.Save();
+    }
+}

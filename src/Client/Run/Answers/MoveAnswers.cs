@@ -1,0 +1,140 @@
+using static Vantor.ProtocolEnum;
+using Answer = Vantor.LocalResponse;
+
+namespace Vantor.Client;
+
+// Between lobby, map and battle the server leads and these follow, so that a run goes on where it was however the program ended.
+public static partial class ReceivePacketHandler
+{
+    private static InGameInfo? TheRun => ClientGlobalData.Instance.InGameInfo;
+    private static Hud_Battle? RunHud => UIManager.Instance.FindHud<Hud_Battle>();
+
+    public static void SingleplayStart(Answer.SingleplayStart answer, ResultCode result) { if (IsGood(result)) NetworkManager.Instance.Request("outgame/move-chapter", new MoveChapter()); }
+    public static void EventModeStart(Answer.EventModeStart answer, ResultCode result) { if (IsGood(result)) NetworkManager.Instance.Request("outgame/move-chapter", new MoveChapter()); }
+
+    /// <summary>The run as it stands, and its map.</summary>
+    public static async Task MoveChapter(Answer.MoveChapter answer, ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        var data = ClientGlobalData.Instance;
+        if (data.AdList.Count == 0) NetworkManager.Instance.Request("ad/callback", new GetAdList());
+        // Before the state changes: it lies on the lobby's stack.
+        UIManager.Instance.FindPopup<SingleModeRewardInfoPopup>()?.Close();
+        data.UserInfo!.State = answer.State;
+        data.isFirstConnect = false;
+        var run = data.InGameInfo ??= new();
+        bool isClear = run.ChapterInfo is { } before && before.ClearList.Count + 1 == answer.ChapterInfo.ClearList.Count;
+        Copy(answer, run);
+        await ShowMap(isClear);
+    }
+
+    private static void Copy(Answer.MoveChapter from, InGameInfo run)
+    {
+        run.UserId = ClientGlobalData.Instance.UserInfo!.UserId;
+        (run.GameId, run.GameType, run.ChapterInfo, run.Character) = (from.gameId, from.gameType, from.ChapterInfo, from.Character);
+        (run.LastDeckIndex, run.UserDeckList, run.UserInstanceBuffList) = (from.LastDeckIndex, from.UserDeckList, from.UserInstanceBuffList);
+        (run.IngameBadge, run.CurHP, run.MaxHP) = (from.IngameBadge, from.CurHP, from.MaxHP);
+        (run.GetSPBuff, run.GetSPEquipmentCard, run.FinishSP) = (from.GetSPBuff, from.GetSPEquipmentCard, from.FinishSP);
+        (run.ChapterStartTime, run.PlayTime, run.StageClearSecs) = (from.ChapterStartTime, from.PlayTime, from.StageClearSecs);
+        (run.StageSettingOption, run.ChapterOptionInfo, run.EquipmentCardGet) = (from.StageSettingOptions, from.ChapterOptionInfo, [.. from.EquipmentCardGet]);
+        (run.selectEventButtonIndex, run.finishEvent, run.UseRestingPlace) = (from.selectEventButtonIndex, [.. from.finishEvent], from.UseRestingPlace);
+        (run.FoodGachaCount, run.FoodGachaId, run.FoodRetryCount, run.isGetCookTruck) = (from.FoodGachaCount, from.FoodGachaId, from.FoodRetryCount, from.isGetCookTruck);
+        (run.RestartCount, run.CardRewardSkipCount, run.RandomBlockChangeCount) = (from.RestartCount, from.CardRewardSkipCount, from.RandomBlockChangeCount);
+        (run.StartPointAdBadge, run.VendingMachineFreeCookCount, run.RestAreaRecoveryHpCount) = (from.StartPointAdBadge, from.VendingMachineFreeCookCount, from.RestAreaRecoveryHpCount);
+        (run.EventSkipCount, run.ShowAd, run.SeasonExp, run.MultiplaySlotIndex) = (from.EventSkipCount, from.ShowAd, from.SeasonExp, from.MultiplaySlotIndex);
+        AllowRemovals(run);
+    }
+
+    /// <summary>Each rest place lets snacks go anew; no answer tells how many.</summary>
+    private static void AllowRemovals(InGameInfo run) => run.RestAreaRemoveCookCount = run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.RestRemoveCookCount);
+
+    /// <param name="isClear">a stage was won since the map was last seen</param>
+    private static async Task ShowMap(bool isClear)
+    {
+        // Among friends one walks the same map as alone.
+        if (ClientGlobalData.Instance.UserInfo!.State != Define.UserState.IsChapter || TheRun?.GameType is not (Define.GameType.Single or Define.GameType.Friendly)) { Log.Error("Wrong State"); return; }
+        (UIManager.Instance.Find<Chapter_Root>() ?? await UIManager.Instance.PushAsync<Chapter_Root>())?.Setup(isClear);
+    }
+
+    public static async Task RequestIngameInfo(Answer.RequestIngameInfo answer, ResultCode result)
+    {
+        Log.Info("Vantor.LocalResponse.RequestIngameInfo:" + result);
+        if (!IsGood(result)) return;
+        ClientGlobalData.Instance.InGameInfo = answer.ingameInfo;
+        switch (ClientGlobalData.Instance.UserInfo!.State)
+        {
+            case Define.UserState.IsLobby: NetworkManager.Instance.Request("outgame/move-lobby", new MoveLobby()); break;
+            case Define.UserState.IsChapter: NetworkManager.Instance.Request("outgame/move-chapter", new MoveChapter()); break;
+            case Define.UserState.IsBattle: await UISceneLoader.MoveToBattle(); break;
+        }
+    }
+
+    public static async Task BattleStart(Answer.BattleStart answer, ResultCode result)
+    {
+        Log.Info("Vantor.LocalResponse.BattleStart:" + result);
+        if (!IsGood(result)) return;
+        ClientGlobalData.Instance.UserInfo!.State = answer.State;
+        await UISceneLoader.MoveToBattle();
+    }
+
+    /// <summary>The same battle from its beginning.</summary>
+    public static async Task RetryBattle(Answer.RetryBattle answer, ResultCode result)
+    {
+        Log.Info("Vantor.LocalResponse.RetryBattle:" + result);
+        if (!IsGood(result)) return;
+        util.UpdateReward(answer.ItemResult);
+        TheRun!.RestartCount = answer.RestartCount;
+        UIManager.Instance.FindPopup<CommonOptionPopup>()?.Close();
+        await UISceneLoader.MoveToBattle();
+    }
+
+    /// <summary>Leaves a run that is over.</summary>
+    public static async Task MoveLobby()
+    {
+        UIManager.Instance.Find<Chapter_Root>()?.Close();
+        ClientGlobalData.Instance.InGameInfo = null;
+        await UISceneLoader.MoveToLobby();
+    }
+
+    // ---- on the map ----
+
+    public static async Task StartPointBuff(Answer.StartPointBuff answer, ResultCode result)
+    {
+        if (!IsGood(result) || TheRun is not { } run) return;
+        // At once: the player may press on while the snack is still shown.
+        (run.GetSPBuff, run.FinishSP) = (answer.GetSPBuff, answer.FinishSP);
+        if (!answer.GetSPBuff) return;
+        run.UserInstanceBuffList.Add(answer.UserInstanceBuffInfo);
+        RunHud?.RefreshInstanceBuff(false, null);
+        if (Table.Get<TableInstanceBuff>().GetData(answer.UserInstanceBuffInfo.InstanceBuffId) is not { } snack) return;
+        (await UIManager.Instance.PushPopupAsync<SnackResultPopup>())?.Setup(SnackPopupType.GainCook, snack, () => UIManager.Instance.FindPopup<ChapterStageStart>()?.StartPointSequence(snack), false, false);
+    }
+
+    public static void StageReroll(Answer.StageReroll answer, ResultCode result)
+    {
+        if (!IsGood(result) || TheRun is not { ChapterInfo: { } map } run) return;
+        run.RandomBlockChangeCount = answer.RandomBlockChangeCount;
+        int place = map.StageList.FindIndex(stage => stage.Id == answer.userStage.Id);
+        if (place >= 0) map.StageList[place] = answer.userStage;
+        run.SetIngameBadge(answer.RemainBadge);
+        RunHud?.SetBadge(run.IngameBadge, true);
+        UIManager.Instance.Find<Chapter_Root>()?.selectedChapterInfo?.RerollUserStage(answer.userStage);
+    }
+
+    /// <summary>The developer console has drawn another stage.</summary>
+    public static void ChangeStage(Answer.ChangeStage answer, ResultCode result)
+    {
+        if (!IsGood(result) || TheRun is not { } run) return;
+        run.ChapterInfo = answer.ChapterInfo;
+        UIManager.Instance.Find<Chapter_Root>()?.Setup(false);
+        UIManager.Instance.Find<SingleMode_Root>()?.Setup();
+    }
+
+    public static void RecoveryHP(Answer.RecoveryHP answer, ResultCode result)
+    {
+        if (!IsGood(result) || TheRun is not { } run) return;
+        (run.CurHP, run.MaxHP) = (answer.CurrentHP, answer.MaxHP);
+        RunHud?.SetHP(run.CurHP, run.MaxHP, true);
+        RunHud?.SetOnEffHeal();
+    }
+}

@@ -1,0 +1,309 @@
+using System.Collections;
+using System.Text.Json;
+using static Vantor.ProtocolEnum;
+using Answer = Vantor.LocalResponse;
+
+namespace Vantor.Client;
+
+// One choice can bring several things: a card, a curse, a snack. They wait here and are shown one after the other.
+public static partial class ReceivePacketHandler
+{
+    private static void Line(ResponseHeader answer, ResultCode result) { if (IsGood(result)) NetworkManager.Instance.ResultQueue.Enqueue(answer); }
+
+    public static void EventGainCard(Answer.EventGainCard answer, ResultCode result) => Line(answer, result);
+    public static void EventGainCard_Random(Answer.EventGainCard_Random answer, ResultCode result) => Line(answer, result);
+    public static void EventReinforceCard(Answer.EventReinforceCard answer, ResultCode result) => Line(answer, result);
+    public static void EventReinforceCard_Random(Answer.EventReinforceCard_Random answer, ResultCode result) => Line(answer, result);
+    public static void EventCardChangeRandom(Answer.EventCardChangeRandom answer, ResultCode result) => Line(answer, result);
+    public static void EventRemoveCard(Answer.EventRemoveCard answer, ResultCode result) => Line(answer, result);
+    public static void EventRemoveCard_Random(Answer.EventRemoveCard_Random answer, ResultCode result) => Line(answer, result);
+    public static void EventGainCook(Answer.EventGainCook answer, ResultCode result) => Line(answer, result);
+    public static void EventGainCook_Random(Answer.EventGainCook_Random answer, ResultCode result) => Line(answer, result);
+    public static void EventRemoveCook(Answer.EventRemoveCook answer, ResultCode result) => Line(answer, result);
+    public static void EventRemoveCook_Random(Answer.EventRemoveCook_Random answer, ResultCode result) => Line(answer, result);
+    public static void EventUpgradeCook(Answer.EventUpgradeCook answer, ResultCode result) => Line(answer, result);
+    public static void EventChangeCook(Answer.EventChangeCook answer, ResultCode result) => Line(answer, result);
+    public static void ShopEnchantCard(Answer.ShopEnchantCard answer, ResultCode result) => Line(answer, result);
+    public static void ShopRemoveCard(Answer.ShopRemoveCard answer, ResultCode result) => Line(answer, result);
+    public static void AddCurseCard(Answer.AddCurseCard answer, ResultCode result) => Line(answer, result);
+    public static void AddCookInstance(Answer.AddCookInstance answer, ResultCode result) => Line(answer, result);
+    public static void AddCardInstance(Answer.AddCardInstance answer, ResultCode result) => Line(answer, result);
+
+    // ---- showing one of them ----
+
+    /// <summary>Brings an answer to the run and shows it. False when there is nothing to wait for: the next may come at once.
+    /// Whoever closes what is shown sets <see cref="NetworkManager.isNext"/>.</summary>
+    internal static bool ShowResult(ResponseHeader answer)
+    {
+        if (TheRun is not { } run) return false;
+        switch (answer)
+        {
+            case Answer.EventGainCard e:
+            {
+                int left = Remember(run, StageEventType.GainCard, e.eventParam);
+                run.UserDeckList.Add(e.GainCardInfo);
+                ClosePopup<GainRemoveCardPopup>();
+                var offered = Offered(e.eventParam, (id, at) => util.GetUserSkill(id, at - 1, e.GainCardInfo.Grade));
+                ShowCard(Define.CardResultEnum.Gain, e.GainCardInfo, null, () => PickCard(EventCardPopupType.EventGainCard, offered, left));
+                return true;
+            }
+            case Answer.EventReinforceCard e:
+            {
+                int left = Remember(run, StageEventType.ReinforceCard, e.eventParam);
+                Replace(run, e.ReinforceCardInfo);
+                ShowCard(Define.CardResultEnum.Reinforce, e.ReinforceCardInfo, null, () =>
+                    PickCard(EventCardPopupType.EventReinforceCard, run.UserDeckList.FindAll(card => util.GetSkill(card.SkillId)?.EnchantID is { Length: > 0 }), left));
+                ClosePopup<EnchantCardPopup>();
+                return true;
+            }
+            case Answer.EventCardChangeRandom e:
+            {
+                int left = Remember(run, StageEventType.ChangeCard_Random, e.eventParam);
+                var before = Replace(run, e.RandomChangeCardInfo);
+                ShowCard(Define.CardResultEnum.Change, e.RandomChangeCardInfo, before, () => PickCard(EventCardPopupType.EventChangeCard, [.. run.UserDeckList], left));
+                ClosePopup<EnchantCardPopup>();
+                return true;
+            }
+            case Answer.EventRemoveCard e:
+            {
+                int left = Remember(run, e.StageEventType, e.eventParam);
+                bool oneKind = e.StageEventType == StageEventType.RemoveCard_SelectType;
+                var kind = oneKind && e.eventParam is [_, var name, ..] && TypesUtil.FromDescription<SkillType>(name.ToString()) is { } named ? named : SkillType.None;
+                ClosePopup<GainRemoveCardPopup>();
+                return RemoveCard(run, e.removeInstanceId, () =>
+                    PickCard(oneKind ? EventCardPopupType.EventRemoveCard_TypeSelect : EventCardPopupType.EventRemoveCard, run.GetRemovableCards(kind), left));
+            }
+            case Answer.EventGainCard_Random e:
+                run.UserDeckList.AddRange(e.CardList);
+                ShowDeckCount();
+                return Chain(Define.CardResultEnum.Gain, e.CardList);
+            case Answer.EventReinforceCard_Random e:
+                if (e.reinforceCardList.Count == 0) return NothingFound("인게임팝업_이벤트_강화카드없음");
+                foreach (var card in e.reinforceCardList) Replace(run, card);
+                return Chain(Define.CardResultEnum.Reinforce, e.reinforceCardList);
+            case Answer.EventRemoveCard_Random e:
+            {
+                List<Skill_UserInfo> gone = [.. e.removeCardList.Select(id => run.UserDeckList.Find(card => card.InstanceId == id)).OfType<Skill_UserInfo>()];
+                return gone.Count == 0 ? NothingFound("인게임팝업_이벤트_제거카드없음") : Chain(Define.CardResultEnum.Remove, gone);
+            }
+            case Answer.ShopEnchantCard e:
+                (run.UserDeckList, run.UseRestingPlace) = (e.UserDeckList, true);
+                run.SetIngameBadge(e.Badge);
+                RunHud?.SetBadge(run.IngameBadge, true);
+                ClosePopup<EventCardListPopup>();
+                foreach (var card in e.enchantCardList) Replace(run, card);
+                ClosePopup<EnchantCardPopup>();
+                return Chain(Define.CardResultEnum.Reinforce, e.enchantCardList);
+            case Answer.ShopRemoveCard e:
+                ClosePopup<GainRemoveCardPopup>();
+                ClosePopup<EventCardListPopup>();
+                if (!RemoveCard(run, e.RemoveCard.InstanceId, RefreshRest)) { Log.Error("Wrong Card!"); return false; }
+                run.UseRestingPlace = true;
+                return true;
+            case Answer.AddCurseCard e:
+                if (!run.UserDeckList.Exists(card => card.InstanceId == e.addCurseCard.InstanceId)) run.UserDeckList.Add(e.addCurseCard);
+                if (RunHud == null) return false;
+                ShowCard(Define.CardResultEnum.Gain, e.addCurseCard, null, null);
+                return true;
+            case Answer.AddCardInstance e:
+                run.UserDeckList.Add(e.addCardInfo);
+                ShowCard(Define.CardResultEnum.Gain, e.addCardInfo, null, null);
+                return true;
+
+            case Answer.EventGainCook e:
+            {
+                int left = Remember(run, StageEventType.GainCook_Select, e.eventParam);
+                var offered = Offered(e.eventParam, (id, at) => new UserInstanceBuffInfo { InstanceBuffId = id, index = at });
+                ClosePopup<SnackAcquisitionRemovePopup>();
+                run.UserInstanceBuffList.Add(e.GainBuffInfo);
+                RunHud?.RefreshInstanceBuff(false, null);
+                Show<SnackResultPopup>(popup => popup.Setup(SnackPopupType.EventGainCook, Row(e.GainBuffInfo), () => PickSnack(SnackPopupType.EventGainCook, offered, left), false, false));
+                return true;
+            }
+            case Answer.EventRemoveCook e:
+            {
+                int left = Remember(run, StageEventType.RemoveCook_Select, e.eventParam);
+                ClosePopup<SnackAcquisitionRemovePopup>();
+                if (run.UserInstanceBuffList.Find(snack => snack.index == e.removeItemIndex) is not { } gone) return false;
+                run.UserInstanceBuffList.Remove(gone);
+                RunHud?.RefreshInstanceBuff(true, null);
+                Show<CardSnackRemovePopup>(popup => popup.Setup_Snack(gone, () => PickSnack(SnackPopupType.EventRemoveCook, run.GetRemovableSnacks(), left)));
+                return true;
+            }
+            case Answer.EventUpgradeCook e:
+            {
+                int left = Remember(run, StageEventType.UpgradeCook_Select, e.eventParam);
+                ClosePopup<SnackAcquisitionRemovePopup>();
+                if (run.UserInstanceBuffList.Find(snack => snack.index == e.upgradeItemIndex) is not { } better) return false;
+                better.InstanceBuffId = e.upgradeId;
+                var after = Row(better);
+                var before = Table.Get<TableInstanceBuff>().GetInstanceBuff(after.Grade - 1, after.InstanceBuffType);
+                RunHud?.RefreshInstanceBuff(true, null);
+                Show<SnackResultAniPopup>(popup => popup.Setup(before, after, SnackPopupType.EventUpgradeCook, () => PickSnack(SnackPopupType.EventUpgradeCook, run.GetUpgradableSnacks(), left)));
+                return true;
+            }
+            case Answer.EventChangeCook e:
+            {
+                int left = Remember(run, StageEventType.ChangeCook_Random, e.eventParam);
+                ClosePopup<SnackAcquisitionRemovePopup>();
+                int place = run.UserInstanceBuffList.FindIndex(snack => snack.index == e.changeItemIndex);
+                if (place < 0) return false;
+                var before = Row(run.UserInstanceBuffList[place]);
+                run.UserInstanceBuffList[place] = e.changeBuff;
+                RunHud?.RefreshInstanceBuff(true, null);
+                Show<SnackResultAniPopup>(popup => popup.Setup(before, Row(e.changeBuff), SnackPopupType.EventChangeCook, () => PickSnack(SnackPopupType.EventChangeCook, run.GetRemovableSnacks(), left)));
+                return true;
+            }
+            case Answer.EventGainCook_Random e: return Chain(SnackPopupType.EventGainCook, e.buffList);
+            case Answer.AddCookInstance e: return Chain(SnackPopupType.EventGainCook, [e.addBuffInfo]);
+            case Answer.EventRemoveCook_Random e:
+            {
+                List<UserInstanceBuffInfo> gone = [.. e.removeBuffIndexList.Select(index => run.UserInstanceBuffList.Find(snack => snack.index == index)).OfType<UserInstanceBuffInfo>()];
+                return gone.Count == 0 ? NothingFound("삭제할 버프가 없습니다. 이벤트페이지로 돌아갑니다.") : Chain(SnackPopupType.EventRemoveCook, gone);
+            }
+            default: return false;
+        }
+    }
+
+    // ---- several of a kind, one after the other ----
+
+    private static bool Chain(Define.CardResultEnum kind, List<Skill_UserInfo> cards)
+    {
+        if (cards.Count > 0) InitCardResultPopup(kind, 0, cards); else FinishStory();
+        return cards.Count > 0;
+    }
+
+    private static bool Chain(SnackPopupType kind, List<UserInstanceBuffInfo> snacks)
+    {
+        if (snacks.Count > 0) InitCookResultPopup(kind, 0, snacks); else FinishStory();
+        return snacks.Count > 0;
+    }
+
+    public static void InitCardResultPopup(Define.CardResultEnum resultEnum, int selectIndex, List<Skill_UserInfo> skillList)
+    {
+        void Next() { if (selectIndex + 1 < skillList.Count) InitCardResultPopup(resultEnum, selectIndex + 1, skillList); else { RefreshRest(); EndChain(); } }
+        if (resultEnum is Define.CardResultEnum.Gain or Define.CardResultEnum.Reinforce) Show<EnchantCardResult>(popup => popup.Setup(resultEnum, skillList[selectIndex], Next, null, 0));
+        else RemoveCard(TheRun!, skillList[selectIndex].InstanceId, Next);
+    }
+
+    public static void InitCookResultPopup(SnackPopupType popupType, int selectIndex, List<UserInstanceBuffInfo> buffList)
+    {
+        var snack = buffList[selectIndex];
+        void Next() { if (selectIndex + 1 < buffList.Count) InitCookResultPopup(popupType, selectIndex + 1, buffList); else EndChain(); }
+        if (popupType is SnackPopupType.EventGainCook or SnackPopupType.GainCook)
+        {
+            TheRun!.UserInstanceBuffList.Add(snack);
+            RunHud?.RefreshInstanceBuff(snack, false);
+            Show<SnackResultPopup>(popup => popup.Setup(popupType, Row(snack), Next, false, false));
+            return;
+        }
+        TheRun!.UserInstanceBuffList.RemoveAll(held => held.index == snack.index);
+        RunHud?.RefreshInstanceBuff(true, null);
+        Show<CardSnackRemovePopup>(popup => popup.Setup_Snack(snack, Next));
+    }
+
+    private static void EndChain()
+    {
+        NetworkManager.Instance.isNext = true;
+        FinishStory();
+    }
+
+    // ---- the steps ----
+
+    private static void Show<T>(Action<T> setup) where T : UIViewController
+    {
+        _ = Watch(Push(), typeof(T).Name);
+        async Task Push()
+        {
+            if (await UIManager.Instance.PushPopupAsync<T>() is { } popup) setup(popup);
+            else NetworkManager.Instance.isNext = true;   // nobody will ever close it
+        }
+    }
+
+    /// <summary>A single card; the event may then offer another choice.</summary>
+    private static void ShowCard(Define.CardResultEnum kind, Skill_UserInfo card, Skill_UserInfo? before, Action? then)
+    {
+        ShowDeckCount();
+        Show<EnchantCardResult>(popup => popup.Setup(kind, card, () => { NetworkManager.Instance.isNext = true; then?.Invoke(); }, before, 0));
+    }
+
+    /// <summary>Takes a card out of the deck and shows it go. False when the deck has no such card.</summary>
+    private static bool RemoveCard(InGameInfo run, int instanceId, Action then)
+    {
+        if (run.UserDeckList.Find(card => card.InstanceId == instanceId) is not { } gone) return false;
+        run.UserDeckList.Remove(gone);
+        ShowDeckCount();
+        Show<CardSnackRemovePopup>(popup => popup.Setup_Card(gone, then));
+        return true;
+    }
+
+    private static Skill_UserInfo? Replace(InGameInfo run, Skill_UserInfo card)
+    {
+        int place = run.UserDeckList.FindIndex(held => held.InstanceId == card.InstanceId);
+        if (place < 0) return null;
+        var before = run.UserDeckList[place];
+        run.UserDeckList[place] = card;
+        return before;
+    }
+
+    /// <summary>Keeps what the event still offers, and gives the number of choices left.</summary>
+    private static int Remember(InGameInfo run, StageEventType kind, List<JsonElement> offer)
+    {
+        run.EventParams[kind] = offer;
+        return offer is [var left, ..] ? Number(left) : 0;
+    }
+
+    /// <summary>After the number of choices come the ids among which to choose; one that was taken is empty.</summary>
+    private static List<T> Offered<T>(List<JsonElement> offer, Func<string, int, T> make) =>
+        [.. offer.Index().Skip(1).Where(entry => entry.Item.ToString().Length > 0).Select(entry => make(entry.Item.ToString(), entry.Index))];
+
+    // The result was seen; the player chooses again where the choice is still open.
+    private static void PickCard(EventCardPopupType kind, List<Skill_UserInfo> cards, int left)
+    {
+        NetworkManager.Instance.isNext = true;
+        UIManager.Instance.FindPopup<EventCardListPopup>()?.Setup(kind, cards, left, null);
+    }
+
+    private static void PickSnack(SnackPopupType kind, List<UserInstanceBuffInfo> snacks, int left)
+    {
+        NetworkManager.Instance.isNext = true;
+        UIManager.Instance.FindPopup<SnackListPopup>()?.Setup(kind, snacks, left, 0);
+    }
+
+    private static bool NothingFound(string text)
+    {
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, text, FinishStory);
+        return false;
+    }
+
+    private static void FinishStory() => UIManager.Instance.Find<EventPopup>()?.FinishEvent();
+
+    private static void RefreshRest()
+    {
+        if (UIManager.Instance.Find<RestPopup>() is not { } rest) return;
+        rest._userDeckList = TheRun!.UserDeckList;
+        rest.RefreshUI();
+    }
+
+    private static InstanceBuffData Row(UserInstanceBuffInfo snack) => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId) ?? new();
+}
+
+public sealed partial class NetworkManager
+{
+    protected override void OnEnabled() { base.OnEnabled(); Run(InitResultPopup()); }
+
+    /// <summary>Takes the results out of their queue, the next when the player has seen the last.</summary>
+    private IEnumerator InitResultPopup()
+    {
+        while (true)
+        {
+            while (ResultQueue.Count == 0 || !isNext) yield return null;
+            var answer = ResultQueue.Dequeue();
+            isNext = false;
+            bool isShown = false;
+            try { isShown = ReceivePacketHandler.ShowResult(answer); }
+            catch (Exception e) { Log.Error(answer.Id, e); }
+            if (!isShown) isNext = true;
+        }
+    }
+}

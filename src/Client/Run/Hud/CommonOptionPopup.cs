@@ -1,0 +1,57 @@
+namespace Vantor.Client;
+
+/// <summary>The options of a run, on the map and in battle.</summary>
+[UIResourceKey("Prefab/Common/Common_Option_Popup")]
+public sealed class CommonOptionPopup : UIBasePopup
+{
+    private Button _goButtonGiveup = null!;
+    private SceneObject[] _goSoundButton = [];
+    private Label _textUserId = null!;
+
+    private static bool IsWon => UIManager.Instance.FindPopup<DungeonClearPopup>() != null;
+
+    public void Setup()
+    {
+        // The first lesson is not given up.
+        _goButtonGiveup.Object.SetActive(ClientGlobalData.Instance.InGameInfo?.ChapterInfo?.Id != 1);
+        _goButtonGiveup.SetButtonGrayScale(IsWon);
+        _textUserId.Text = $"User ID: {ClientGlobalData.Instance.UserInfo?.UserId}";
+        SetVolume();
+    }
+
+    private void SetVolume()
+    {
+        foreach (var (i, key) in ((string[])["SetBGM", "SetFX"]).Index())
+        {
+            bool isOn = World.Device.Preferences.Number(key, 1) == 1;
+            _goSoundButton[i].Find("Button_On")?.SetActive(isOn);
+            _goSoundButton[i].Find("Button_Off")?.SetActive(!isOn);
+        }
+    }
+
+    private bool Flip(string key)
+    {
+        var kept = World.Device.Preferences;
+        bool isOn = kept.Number(key, 1) != 1;
+        kept.Set(key, isOn ? 1 : 0);
+        kept.Save();
+        SetVolume();
+        return isOn;
+    }
+
+    public void OnClickBGM() => BackgroundMusic.Instance.SetMute(!Flip("SetBGM"));
+    public void OnClickFX() => SoundManager.Instance.MuteFxSound(!Flip("SetFX"));
+    public void OnClickBack() => Close();
+    public void OnClickInven() => Lobby_Root.Soon();
+
+    public void OnClickGiveUp()
+    {
+        if (!IsWon) Chapter_Root.AskToGiveUp();
+    }
+
+    public void OnClickUserIdCopy()
+    {
+        World.Device.WriteClipboard($"{ClientGlobalData.Instance.UserInfo?.UserId}");
+        UIManager.Instance.SetToastMessage("토스트_옵션팝업_유저ID_복사");
+    }
+}

@@ -1,0 +1,61 @@
+namespace Vantor.Client;
+
+// The snacks of the run, in the order in which they came.
+public sealed partial class Hud_Battle
+{
+    private SceneObject _goInstanceBuffSlot = null!, _goClose = null!;
+    private InstanceBuffItem_Hud _goBattleInstanceItem = null!;
+    [NotCloned] private readonly List<InstanceBuffItem_Hud> _instanceBuffItemHudList = [];
+
+    /// <summary>Shows exactly what the run holds. With the effect, what has gone leaves visibly, and the callback follows.</summary>
+    public void RefreshInstanceBuff(bool isRemoveEffect, Action? removed)
+    {
+        var held = Data.InGameInfo?.UserInstanceBuffList ?? [];
+        foreach (var snack in held) (Find(snack) ?? Add()).Setup(snack, OnClickInstanceBuff);
+        var gone = _instanceBuffItemHudList.FindAll(item => !held.Exists(snack => snack.index == item.SnackIndex));
+        _instanceBuffItemHudList.RemoveAll(gone.Contains);
+        foreach (var item in gone)
+            if (isRemoveEffect && item.Object.IsActive) item.Leave(item == gone[^1] ? removed : null); else item.Object.Destroy();
+        // Whoever waits for a snack to go must not wait for one that nobody saw.
+        if (removed != null && (gone.Count == 0 || !isRemoveEffect || !Object.IsActive)) removed();
+    }
+
+    /// <summary>One snack more, or one less: the next result may then be shown.</summary>
+    public void RefreshInstanceBuff(UserInstanceBuffInfo buff, bool isRemoveEffect) =>
+        RefreshInstanceBuff(isRemoveEffect, isRemoveEffect ? () => NetworkManager.Instance.isNext = true : null);
+
+    /// <summary>A snack did its work.</summary>
+    public void NoticeInstanceBuffActive(UserInstanceBuffInfo info)
+    {
+        if (_instanceBuffItemHudList.Find(shown => shown._UserInstanceBuff?.InstanceBuffId == info.InstanceBuffId) is not { } item) return;
+        item.Setup(info, OnClickInstanceBuff);
+        item.Alert();
+    }
+
+    private InstanceBuffItem_Hud? Find(UserInstanceBuffInfo snack) => _instanceBuffItemHudList.Find(item => item.SnackIndex == snack.index);
+
+    private InstanceBuffItem_Hud Add()
+    {
+        var item = _goBattleInstanceItem.Object.Clone(_goInstanceBuffSlot).Get<InstanceBuffItem_Hud>()!;
+        item.Object.SetActive(true);
+        _instanceBuffItemHudList.Add(item);
+        return item;
+    }
+
+    /// <summary>Explains one snack; the same tap again closes it.</summary>
+    public void OnClickInstanceBuff(int snackIndex)
+    {
+        foreach (var item in _instanceBuffItemHudList) item.SetToolTip(item.SnackIndex == snackIndex && !item.IsExplained);
+        _goClose.SetActive(_instanceBuffItemHudList.Exists(item => item.IsExplained));
+    }
+
+    public void OnClickToolTipClose() => OnClickInstanceBuff(-1);
+
+    /// <summary>The run is over: the next one begins with an empty bar.</summary>
+    public void Release()
+    {
+        foreach (var item in _instanceBuffItemHudList) item.Object.Destroy();
+        _instanceBuffItemHudList.Clear();
+        _goClose.SetActive(false);
+    }
+}

@@ -1,0 +1,178 @@
+using System.Collections;
+
+namespace Vantor.Client;
+
+/// <summary>The bar over a run, on its map and in its battles: the hero, HP, badges, snacks and cards, and what the run offers on the way.
+/// It decides nothing: every number is handed to it.</summary>
+[UIResourceKey("Prefab/Battle/Hud_Battle")]
+public sealed partial class Hud_Battle : UIBasePage
+{
+    private const float LowHp = .2f;
+
+    private Label _HPText = null!, _DeckCountText = null!, _FloorText = null!, _placeText = null!, _textTime = null!;
+    private TextChangeEffect _BadgeText = null!;
+    private Image _hpIcon = null!, _portrait = null!;
+    private CurrencyAnimation _hpNumerator = null!, _badge = null!;
+    private ClipPlayer _hpPulse = null!, _timePulse = null!;
+    /// <summary>Cards fly here.</summary>
+    public SceneObject _goDeck = null!;
+    private SceneObject _goEffHeal = null!, _goRestart = null!, _goAd = null!, _goTime = null!;
+
+    private long _BadgeValue;
+    private int _shownHp;
+    private bool _isBattle;
+    [NotCloned] private AdData? _badgeAdData, _restartAdData;
+    [NotCloned] private Routine? _countdown;
+
+    private static ClientGlobalData Data => ClientGlobalData.Instance;
+
+    public void Setup(bool isBattle)
+    {
+        if (Data is not { UserInfo: { } player, InGameInfo: { ChapterInfo: { } map } run }) return;
+        _isBattle = isBattle;
+        _goRestart.SetActive(isBattle);
+        _goTime.SetActive(run.GameType == Define.GameType.Multi);
+        AdSetting();
+        SetBadge(run.IngameBadge, false);
+        SetHP(run.CurHP, run.MaxHP, false);
+        SetFloor(map.ClearList.Count + 1);
+        SetDeckCount(run.UserDeckList.Count);
+        RefreshInstanceBuff(false, null);
+        _placeText.Text = StringHelper.GetString(Table.Get<TableChapterCommon>().GetData(map.Id)?.Chapter_Name ?? "");
+        if (player.GetCurrentSkinData() is { } skin) _portrait.SetSprite("Atlas_CharacterThumbnail", $"C_{skin.Resources}_Thumbnail");
+    }
+
+    // ---- numbers ----
+
+    public void SetBadge(long badge, bool isPlayAni)
+    {
+        if (badge != _BadgeValue && isPlayAni)
+        {
+            SoundManager.Instance.PlayFx(badge > _BadgeValue ? "FX_Badge_Get.wav" : "FX_Badge_Lose.wav");
+            _badge.PlayAni(badge, _BadgeValue);
+        }
+        _BadgeText.SetNum(isPlayAni ? _BadgeValue : badge, badge, 1, isCurrency: true);
+        _BadgeValue = badge;
+    }
+
+    public void SetHP(int curHp, int maxHp, bool isPlayAni)
+    {
+        bool isLow = maxHp > 0 && (float)curHp / maxHp <= LowHp;
+        _hpIcon.SetSprite("Atlas_Common", isLow ? "prop_heart_low" : "prop_heart");
+        if (isLow) { if (!_hpPulse.IsPlaying()) _hpPulse.Play("beat"); }
+        else { _hpPulse.Stop(); _hpIcon.Box.Scale = System.Numerics.Vector2.One; }
+        if (isPlayAni) _hpNumerator.PlayAni(curHp, _shownHp);
+        _shownHp = curHp;
+        _HPText.Text = $"{curHp}/{maxHp}";
+    }
+
+    public void SetFloor(int floor) => _FloorText.Text = StringHelper.GetStringFormat("인게임_챕터맵_간이스테이지", floor);
+    public void SetDeckCount(int count) => _DeckCountText.Text = $"{count}";
+    /// <summary>The effect puts itself away.</summary>
+    public void SetOnEffHeal() { _goEffHeal.SetActive(false); _goEffHeal.SetActive(true); }
+
+    // ---- what the run offers ----
+
+    /// <summary>Shows the offers that are open; asks for the player's records of them when there are none yet.</summary>
+    public void AdSetting()
+    {
+        if (Data.AdList.Count > 0) ShowOffers(); else _ = Ask();
+
+        async Task Ask()
+        {
+            try
+            {
+                await NetworkManager.Instance.RequestPromise<LocalResponse.GetAdList>("ad/callback", new GetAdList());
+                if (this.Alive() != null && Object.IsActive) ShowOffers();
+            }
+            catch (RequestFailedException e) { Log.Error("ad/callback: " + e.Message); }
+        }
+    }
+
+    private void ShowOffers()
+    {
+        if (Data.InGameInfo is not { ChapterInfo: { } map } run || Table.Get<TableChapterCommon>().GetData(map.Id) is not { } chapter) return;
+        var rewards = DslUtil.ParseYamlStageRewardInfo(chapter.RewardInfo);
+        IngameAdSettingData? Offer(string? id) => string.IsNullOrEmpty(id) ? null : Table.Get<TableIngameAdSetting>().GetData(id, false);
+        AdData? Ad(IngameAdSettingData? offer) => offer is { AdId.Length: > 0 } ? Table.Get<TableAd>().GetData(offer.AdId, false) : null;
+
+        var badges = Offer(rewards?.StartPointAd);
+        _badgeAdData = Ad(badges);
+        int limit = chapter.ChapterState == ChapterType.Multi ? badges?.MultiCount ?? 0 : badges?.SingleCount ?? 0;
+        _goAd.SetActive(badges != null && (_badgeAdData != null || badges.NeedItem != "-1") && run.StartPointAdBadge < limit && !_isBattle
+            && UIManager.Instance.GetTop_StackNormal() is Chapter_Root);
+
+        if (!_isBattle) return;
+        _restartAdData = Ad(Offer(rewards?.RestartAd));
+        if (string.IsNullOrEmpty(rewards?.RestartAd)) _goRestart.SetActive(false);
+    }
+
+    /// <summary>The player goes into a stage.</summary>
+    public void HideAd() => _goAd.SetActive(false);
+
+    public void OnClickAd() { if (_badgeAdData != null) _ = Offer(_badgeAdData, AdConfirmState.Badge); }
+
+    public void OnClickAdRestart()
+    {
+        if (Battle2._Instance is not { _battleState: Battle2.BattleState.PLAYER_TURN } battle) UIManager.Instance.SetToastMessage("토스트_전투재시작_플레이어턴");
+        else if (battle.IsOver) UIManager.Instance.SetToastMessage("토스트_전투재시작불가");
+        else if (_restartAdData != null) _ = Offer(_restartAdData, AdConfirmState.Restart);
+    }
+
+    private async Task Offer(AdData ad, AdConfirmState state) => (await UIManager.Instance.PushPopupAsync<IngameAdConfirmPopup>())?.Setup(ad, state, AdSetting, AdSetting);
+
+    // ---- its buttons: a second tap closes what the first opened ----
+
+    public void OnClickViewDeckList() => _ = Toggle<DeckListPopup>(popup =>
+        popup.Setup(Data.InGameInfo!.UserDeckList, StringHelper.GetString("인게임팝업_덱리스트_타이틀"), DeckListPopup.DeckListType.Entire, true, true));
+
+    public void OnClickOption()
+    {
+        UIManager.Instance.FindPopup<IngameAdConfirmPopup>()?.Close();
+        _ = Toggle<CommonOptionPopup>(popup => popup.Setup());
+    }
+
+    public void OnClickChapterView() => _ = ShowMap();
+
+    private static async Task ShowMap()
+    {
+        if ((UIManager.Instance.FindPopup<ChapterInfoPopup>() ?? await UIManager.Instance.PushPopupAsync<ChapterInfoPopup>()) is { } popup) popup.Setup(Data.InGameInfo!.ChapterInfo!);
+    }
+
+    private static async Task Toggle<T>(Action<T> setup) where T : UIViewController
+    {
+        if (UIManager.Instance.FindPopup<T>() is { } open) open.Close();
+        else if (await UIManager.Instance.PushPopupAsync<T>() is { } popup) setup(popup);
+    }
+
+    // ---- the time of a race ----
+
+    /// <param name="startTime">seconds since 1970, as the end</param>
+    public void SetMultiModeRemainTime(long startTime, long endTime)
+    {
+        _countdown?.Stop();
+        _countdown = Run(CountDown(startTime, endTime));
+    }
+
+    private IEnumerator CountDown(long startTime, long endTime)
+    {
+        for (string color = ""; ;)
+        {
+            long left = endTime - TimeManager.GetCurrntUTCTime();
+            if (left <= 0) break;
+            float share = (float)left / (endTime - startTime);
+            if (share <= .3f && !_timePulse.IsPlaying()) _timePulse.Play("beat");
+            color = share <= .1f ? "#FF3B3B" : share <= .3f ? "#FFF833" : color;
+            _textTime.Text = StringHelper.TimeToStrHMS(left, color);
+            yield return Wait.Seconds(1);
+        }
+        _textTime.Text = StringHelper.TimeToStrHMS(0, "#FF3B3B");
+        NetworkManager.Instance.Request("outgame/game-over", new GameOver { GiveUp = true });
+    }
+
+    public void StopTimer(int endSec) { _countdown?.Stop(); _countdown = null; }
+
+    // ---- the page ----
+
+    public override void OnClear() { base.OnClear(); StopTimer(0); Release(); }
+}

@@ -1,0 +1,135 @@
+namespace Vantor.Client;
+
+public enum AdConfirmState { None = -1, Skip, Snack, Rest, Badge, Restart }
+
+/// <summary>A help on the way, for a film or for gems: past an event, another snack, a rest, badges, a battle from its beginning.</summary>
+[UIResourceKey("Prefab/Common/Ingame_AdConfirm_Popup")]
+public sealed class IngameAdConfirmPopup : UIBasePopup
+{
+    private ButtonController _useCurrencyBtn = null!, _showAdBtn = null!;
+    private Label _title = null!, _desc = null!, _remainCount = null!, _textCurrencyBtn = null!;
+    private Image _picture = null!;
+
+    [NotCloned] private AdData? _adData;
+    [NotCloned] private IngameAdSettingData? _ingameAdSetting;
+    [NotCloned] private Action? _adCallback, _useCashCallback;
+    private AdConfirmState _state = AdConfirmState.None;
+
+    private static InGameInfo TheRun => ClientGlobalData.Instance.InGameInfo!;
+    private static Hud_Battle? Hud => UIManager.Instance.FindHud<Hud_Battle>();
+
+    /// <param name="adCallback">after badges were charged, and after a restart was paid for</param>
+    /// <param name="useCashCallback">after any offer was granted while this is open</param>
+    public void Setup(AdData adData, AdConfirmState state, Action? adCallback, Action? useCashCallback)
+    {
+        (_adData, _state, _adCallback, _useCashCallback) = (adData, state, adCallback, useCashCallback);
+        if (Table.Get<TableChapterCommon>().GetData(TheRun.ChapterInfo!.Id) is not { } chapter) return;
+        _ingameAdSetting = Find(chapter, state);
+        if (_ingameAdSetting is not { } offer) return;
+        var (left, isOpen) = CountLeft(TheRun, chapter.ChapterState == ChapterType.Multi ? offer.MultiCount : offer.SingleCount, state);
+
+        var name = state switch { AdConfirmState.Skip => "이벤트스킵", AdConfirmState.Snack => "푸드트럭_주문", AdConfirmState.Rest => "쉼터회복", AdConfirmState.Badge => "뱃지충전", _ => "전투재시작" };
+        _title.Text = StringHelper.GetString($"인게임_{name}_팝업_제목");
+        _desc.Text = StringHelper.GetStringFormat(state == AdConfirmState.Snack ? "인게임_푸드트럭_주문팝업_내용" : $"인게임_{name}_팝업_내용",
+            state == AdConfirmState.Rest ? (int)(offer.Value * .01f * TheRun.MaxHP) : offer.Value);
+        _picture.SetSprite("Atlas_Common", state switch { AdConfirmState.Skip => "icon_skip", AdConfirmState.Snack => "Icon_Stage_SnackTruck", AdConfirmState.Rest => "prop_heart", AdConfirmState.Badge => "prop_coin", _ => "icon_refresh" });
+        _remainCount.Text = $"{StringHelper.GetString("인게임_팝업_전투재시작_남은횟수")} {(left > 0 ? $"{left}" : "<color=#ff5252>0</color>")}";
+
+        var price = DslUtil.ParseItemForm(offer.NeedItem);
+        _useCurrencyBtn.Object.SetActive(price.Count > 0);
+        if (price.Count > 0) _useCurrencyBtn.Setup(isOpen && util.EnoughItems(price, util.MessageType.None) ? ButtonState.Normal : ButtonState.NotEnough, price[0]);
+        _useCurrencyBtn._btnAction = OnClickUseCash;
+        _textCurrencyBtn.Text = StringHelper.GetStringFormat("인게임_팝업_전투재시작보석보유수", StringHelper.GetStringThousandMarking(ClientGlobalData.Instance.UserInfo!.GetTotalCash()));
+        _showAdBtn.Setup(false, isOpen ? ButtonState.Normal : ButtonState.InActive, null);
+        _showAdBtn._btnAction = OnClickAd;
+        AppTracker.SendEvent(APP_EVENT.AdClick, state.ToString());
+    }
+
+    private static IngameAdSettingData? Find(ChapterCommonInfoData chapter, AdConfirmState state)
+    {
+        var rewards = DslUtil.ParseYamlStageRewardInfo(chapter.RewardInfo);
+        var id = state switch
+        {
+            AdConfirmState.Skip => rewards?.EventSkipAd, AdConfirmState.Snack => rewards?.VendingMachineAd, AdConfirmState.Rest => rewards?.RestAreaAd,
+            AdConfirmState.Badge => rewards?.StartPointAd, _ => rewards?.RestartAd,
+        };
+        return string.IsNullOrEmpty(id) ? null : Table.Get<TableIngameAdSetting>().GetData(id);
+    }
+
+    /// <summary>How often an offer can still be taken in this run, and whether it can be now: at a stage only one of them counts.</summary>
+    public static (int Left, bool IsOpen) CountLeft(InGameInfo run, int limit, AdConfirmState state)
+    {
+        int left = Math.Max(0, state switch
+        {
+            AdConfirmState.Restart => run.RestartCount,
+            AdConfirmState.Badge => limit - run.StartPointAdBadge,
+            AdConfirmState.Skip => limit - run.EventSkipCount,
+            AdConfirmState.Snack => limit - run.VendingMachineFreeCookCount,
+            _ => limit - run.RestAreaRecoveryHpCount,
+        });
+        return (left, left > 0 && (state is AdConfirmState.Restart or AdConfirmState.Badge || !run.ShowAd));
+    }
+
+    // ---- the two ways to pay ----
+
+    public void OnClickAd()
+    {
+        if (_state == AdConfirmState.None || RefusesRestart()) return;
+        AD.Show(_adData, answer => { Grant(answer, isPaid: false); AppTracker.SendEvent(APP_EVENT.AdView, _state.ToString()); }, true);
+    }
+
+    public void OnClickUseCash()
+    {
+        if (_adData == null || _ingameAdSetting is not { } offer || DslUtil.ParseItemForm(offer.NeedItem) is not [var price, ..]) return;
+        // Before the gems are gone.
+        if (RefusesRestart() || !util.CheckCurrency(price.itemType, price.itemId, price.itemValue, util.MessageType.Box)) return;
+        _ = Pay(_adData.Id);
+    }
+
+    private async Task Pay(string id)
+    {
+        try
+        {
+            if (await NetworkManager.Instance.RequestPromise<LocalResponse.AdReward>("ad/use-currency-adreward", new UseCurrencyAdReward { AdId = id }) is { } answer) Grant(answer, isPaid: true);
+        }
+        catch (RequestFailedException e) { Log.Error("offer: " + e.Message); }
+    }
+
+    private bool RefusesRestart()
+    {
+        if (_state != AdConfirmState.Restart || TheRun.RestartCount > 0) return false;
+        UIManager.Instance.SetToastMessage("토스트_전투재시작_횟수부족");
+        return true;
+    }
+
+    internal void Rewarded() => _useCashCallback?.Invoke();
+
+    private void Grant(LocalResponse.AdReward answer, bool isPaid)
+    {
+        var (run, network) = (TheRun, NetworkManager.Instance);
+        run.ShowAd |= _state is not (AdConfirmState.Badge or AdConfirmState.Restart);
+        switch (_state)
+        {
+            case AdConfirmState.Skip: run.EventSkipCount++; network.Request("outgame/clear-stage-out-game", new ClearStageOutgame()); break;
+            case AdConfirmState.Snack: network.Request("ingame/gacha-cook", new GachaCook()); break;
+            case AdConfirmState.Rest:
+                run.RestAreaRecoveryHpCount++;
+                run.CurHP = Math.Clamp(run.CurHP + answer.AddValue, 0, run.MaxHP);
+                Hud?.SetHP(run.CurHP, run.MaxHP, true);
+                Hud?.SetOnEffHeal();
+                _ = UIManager.Instance.PushPopupAsync<CommonHealEffPopup>();
+                break;
+            case AdConfirmState.Badge:
+                run.StartPointAdBadge++;
+                run.AddIngameBadge(answer.AddValue);
+                Hud?.SetBadge(run.IngameBadge, true);
+                _adCallback?.Invoke();
+                break;
+            case AdConfirmState.Restart:
+                network.Request("ingame/retry-battle", new RetryBattle { type = isPaid ? 2 : 3 });
+                if (isPaid) _adCallback?.Invoke();
+                break;
+        }
+        Close();
+    }
+}

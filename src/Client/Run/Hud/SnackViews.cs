@@ -1,0 +1,96 @@
+using System.Collections;
+
+namespace Vantor.Client;
+
+/// <summary>One snack in the bar: what it is, how often it still works, and its words when it is tapped.</summary>
+public sealed class InstanceBuffItem_Hud : Component
+{
+    private Image _image = null!, _tile = null!;
+    private Label _TurnCountText_Out = null!;
+    private SceneObject _seasonBuff = null!;
+    private InstanceBuffToolTip _goToolTip = null!;
+    private ClipPlayer _animation = null!;
+
+    [NotCloned] public UserInstanceBuffInfo? _UserInstanceBuff;
+    [NotCloned] private Action<int>? _onClick;
+
+    public int SnackIndex => _UserInstanceBuff?.index ?? -1;
+    public bool IsExplained => _goToolTip.Object.ActiveSelf;
+
+    public void Setup(UserInstanceBuffInfo snack, Action<int> onClick)
+    {
+        var before = _UserInstanceBuff?.RemainTurnCount;
+        (_UserInstanceBuff, _onClick) = (snack, onClick);
+        if (Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId) is not { } row) return;
+        bool isSeason = row.BuffType == BuffType.SeasonBuff;
+        _image.SetSprite("Atlas_InstanceBuff", row.Resources.Length > 0 ? row.Resources : "Intention_Buff_A-0001");
+        _image.SetSpriteGrayScale(snack.RemainTurnCount == 0);
+        _tile.SetSprite("Atlas_Common", "tile_" + (isSeason ? "season" : row.Grade switch { 0 => "curse", 1 => "normal", 2 => "rare", _ => "legend" }));
+        _seasonBuff.SetActive(isSeason);
+        _TurnCountText_Out.Object.SetActive(snack.RemainTurnCount >= 0);
+        _TurnCountText_Out.Text = $"{snack.RemainTurnCount}";
+        _goToolTip.Setup(row, snack.RemainTurnCount);
+        _goToolTip.Object.SetActive(false);
+        if (before == null || before != snack.RemainTurnCount) _animation.Play("InstanceBuffItem_Hud_in");
+    }
+
+    public void OnClickItem() => _onClick?.Invoke(SnackIndex);
+    public void SetToolTip(bool isOn) => _goToolTip.Object.SetActive(isOn);
+    public void Alert() => _animation.Play("InstanceBuffItem_Hud_action");
+
+    /// <summary>Goes visibly; the others close the gap when it has gone.</summary>
+    public void Leave(Action? gone)
+    {
+        Run(Going());
+        IEnumerator Going()
+        {
+            try { yield return util.WaitAnimation(_animation, "InstanceBuffItem_Hud_remove", null); }
+            finally { gone?.Invoke(); }
+            Object.Destroy();
+        }
+    }
+}
+
+/// <summary>The words of a snack: name and grade, what it does, how long it lasts, and what its terms mean.</summary>
+public sealed class InstanceBuffToolTip : Component
+{
+    private Label _DescText = null!, _TurnCountText = null!;
+    private InstanceBuffNameController _nameController = null!;
+    private SkillSymbol _symbol = null!;
+    private readonly List<SkillSymbol> _symbols = [];
+
+    /// <param name="remainTurnCount">negative for a snack that lasts for the run; none for one that is not held yet</param>
+    public void Setup(InstanceBuffData row, int? remainTurnCount = null)
+    {
+        _nameController.SetUp(row);
+        _DescText.Text = StringHelper.GetInstanceBuffDesc(row);
+        _TurnCountText.Object.SetActive(remainTurnCount != null);
+        _TurnCountText.Text = remainTurnCount is not { } left ? "" : left < 0 ? StringHelper.GetString("인게임_스낵_영구지속") : StringHelper.GetStringFormat("인게임_스낵_남은횟수", left);
+        foreach (var old in _symbols) old.Object.Destroy();
+        _symbols.Clear();
+        foreach (var id in row.Symbol.Split(';', StringSplitOptions.RemoveEmptyEntries))
+        {
+            var entry = _symbol.Object.Clone(_symbol.Object.Parent).Get<SkillSymbol>()!;
+            entry.Object.SetActive(true);
+            entry.Setup(id);
+            _symbols.Add(entry);
+        }
+    }
+}
+
+/// <summary>A snack's name with its stars. A spoilt one has a fishbone, one of the race a mark of its season.</summary>
+public sealed class InstanceBuffNameController : Component
+{
+    private Label _nameText = null!;
+    private SceneObject[] _stars = [];
+    private SceneObject _goFishBone = null!, _goSeason = null!;
+
+    public void SetUp(InstanceBuffData row)
+    {
+        bool isSeason = row.BuffType == BuffType.SeasonBuff;
+        _nameText.Text = StringHelper.GetInstanceBuffName(row);
+        foreach (var (i, star) in _stars.Index()) star.SetActive(!isSeason && row.Grade > i);
+        _goFishBone.SetActive(row.Grade == 0);
+        _goSeason.SetActive(isSeason);
+    }
+}

@@ -1,0 +1,82 @@
+using System.Collections;
+
+namespace Vantor.Client;
+
+/// <summary>A look at the whole way, also from a battle. Nothing is changed here.</summary>
+[UIResourceKey("Prefab/Chapter/Chapter_Info_Popup")]
+public sealed class ChapterInfoPopup : UIBasePopup
+{
+    private const float BossSeenFrom = .9f;
+
+    private InfiniteScroll stageListScroll = null!;
+    private ScrollArea _rect = null!;
+    private Image BG_R = null!, BG_L = null!;
+    private Label _chapterName = null!;
+    private AlertBoss _bossThumbnail = null!;
+
+    [NotCloned] private ChapterInfo _map = new();
+
+    public void Setup(ChapterInfo chapterInfo)
+    {
+        _map = chapterInfo;
+        if (Table.Get<TableChapterCommon>().GetData(_map.Id) is { } row)
+        {
+            foreach (var (half, side) in (ReadOnlySpan<(Image, char)>)[(BG_R, 'R'), (BG_L, 'L')]) half.Sprite = World.Assets.Get<Sprite>(ChapterPictures.Map(row.Image, side));
+            _chapterName.Text = StringHelper.GetString(row.Chapter_Name);
+        }
+        int count = _map.StageList.Count, current = _map.ClearList.Count + 1;
+        stageListScroll.AdditionalItemCount = count + 2;
+        stageListScroll.OnFill = (i, item) => ((MultiModeStageItem)item).Setup(_map.StageList[i], _map.ClearList.Contains(_map.StageList[i].Id), current, _map.RandomBlockList?.Contains(_map.StageList[i].Id) == true);
+        stageListScroll.InitData(count, true);
+        _bossThumbnail.Setup(_map.StageList.Find(stage => stage.Type == StageType.EnemyBoss), () => _rect.NormalizedX = 1);
+        _rect.Changed = at => _bossThumbnail.Object.SetActive(at.X <= BossSeenFrom);
+        Run(ScrollTo(current - 1, count));
+    }
+
+    private IEnumerator ScrollTo(int place, int count)
+    {
+        while (!stageListScroll.CheckInitComplete()) yield return null;
+        if (_rect.Content is not { } content) yield break;
+        float hidden = MathF.Max(0, content.Box.Width - _rect.Viewport.Size.X);
+        content.Box.X = -Math.Clamp(content.Box.Width / count * (place >= count - 5 ? count - 6 : place), 0, hidden);
+        _bossThumbnail.Object.SetActive(hidden > 0 && _rect.NormalizedX <= BossSeenFrom);
+    }
+
+    public void OnClickChapterDetailInfo() => _ = ShowDetails(_map.Id);
+
+    private static async Task ShowDetails(int chapter) => (await UIManager.Instance.PushPopupAsync<ChapterDetailInfoPopup>())?.Setup(chapter);
+}
+
+/// <summary>A stage in small, to look at.</summary>
+public sealed class MultiModeStageItem : ScrollItem
+{
+    private Image _stageImage = null!;
+    private Label _stageText = null!;
+    private SceneObject _clearMark = null!, _currentMark = null!;
+
+    public void Setup(UserStage stage, bool isClear, int currentId, bool isQuestion)
+    {
+        bool isHidden = isQuestion && !isClear && stage.Id != currentId;
+        _stageImage.SetSprite("Atlas_Common", isHidden ? "Icon_Stage_Question" : util.GetStageTypeImage(stage.Type));
+        _stageText.Text = StringHelper.GetStringFormat("인게임_챕터맵_스테이지", stage.Id);
+        _clearMark.SetActive(isClear);
+        _currentMark.SetActive(stage.Id == currentId);
+    }
+}
+
+/// <summary>A chapter's name, how hard it is, and what is told of it.</summary>
+[UIResourceKey("Prefab/Chapter/Chapter_Detail_Info_Popup")]
+public sealed class ChapterDetailInfoPopup : UIBasePopup
+{
+    private Label _name = null!, _difficulty = null!, _info = null!;
+
+    public void Setup(int chapterId)
+    {
+        if (Table.Get<TableChapterCommon>().GetData(chapterId) is not { } row) { Log.Warning($"유효한 챕터가아닙니다 ChapterID: {chapterId}"); return; }
+        _name.Text = StringHelper.GetString(row.Chapter_Name);
+        _difficulty.Text = row.ChapterState == ChapterType.Multi
+            ? StringHelper.GetStringFormat("공용스트링_대균열_인자", Table.Get<TableCommonRiftInfo>().GetByChpaterID(chapterId)?.Grade ?? 1)
+            : StringHelper.GetStringFormat("히스토리_난이도_난이도정보_싱글", LobbyChapterTitle.GradeName(row.NightmareGrade));
+        _info.Text = StringHelper.GetString(row.NightmareInfoString);
+    }
+}

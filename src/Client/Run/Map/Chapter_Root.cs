@@ -1,0 +1,85 @@
+using System.Collections;
+
+namespace Vantor.Client;
+
+/// <summary>The page between the stages of a run. It shows the map, and before the first stage the start point.</summary>
+[UIResourceKey("Prefab/Chapter/Chapter_Root")]
+public sealed class Chapter_Root : UIBasePage
+{
+    private const string MapView = "Prefab/Chapter/Chapter_View";
+
+    private SceneObject ChapterPivot = null!;
+    [NotCloned] public ChapterView? selectedChapterInfo;
+
+    private static InGameInfo? TheRun => ClientGlobalData.Instance.InGameInfo;
+
+    /// <param name="isClearState">a stage was won since the map was last seen: the way to the next one lights up</param>
+    public void Setup(bool isClearState) => _ = ShowMap(isClearState);
+
+    private async Task ShowMap(bool isClearState)
+    {
+        var template = await World.Assets.Load<SceneObject>(MapView + ".prefab");
+        if (template == null || WillBeHide || TheRun is not { ChapterInfo: { } map } run) return;
+        if (UIManager.Instance.FindOverlay<CommonLoadingPopup>() is { } curtain) Run(curtain.PlayFadeOut());
+        selectedChapterInfo?.Object.Destroy();
+        selectedChapterInfo = null;
+        if (map.ClearList.Count == 0 && !run.FinishSP)
+            (await UIManager.Instance.PushPopupAsync<ChapterStageStart>())?.Setup(map.Id, () => Run(SetChapterStageList(template, map, isClearState, true)));
+        else Run(SetChapterStageList(template, map, isClearState, false));
+        UIManager.Instance.FindHud<Hud_Battle>()?.Setup(false);
+        UIEventManager.Instance.ProcessUIEvent(UIEventManager.UIEventTiming.ChapterRoot_Setup);
+    }
+
+    private IEnumerator SetChapterStageList(SceneObject template, ChapterInfo map, bool isClearState, bool stageStart)
+    {
+        using (ScreenLocks.Instance.Hold(ScreenLock.Packet, this))
+        {
+            selectedChapterInfo?.Object.Destroy();
+            selectedChapterInfo = template.Clone(ChapterPivot).Get<ChapterView>()!;
+            selectedChapterInfo.Object.SetActive(true);
+            yield return selectedChapterInfo.Setup(this, map, isClearState, stageStart);
+        }
+    }
+
+    // ---- the page ----
+
+    public override void OnPush() { base.OnPush(); _ = PushHud(); }
+
+    private static async Task PushHud()
+    {
+        UIManager.Instance.ClearHud();
+        (UIManager.Instance.FindHud<Hud_Battle>() ?? await UIManager.Instance.PushHudAsync<Hud_Battle>())?.Setup(false);
+    }
+
+    public override void OnTop()
+    {
+        base.OnTop();
+        PlayMusic();
+        UIManager.Instance.FindHud<Hud_Battle>()?.AdSetting();
+    }
+
+    public override void OnClear()
+    {
+        base.OnClear();
+        selectedChapterInfo?.Object.Destroy();
+        selectedChapterInfo = null;
+    }
+
+    internal static void PlayMusic()
+    {
+        if (TheRun?.ChapterInfo is { } map && Table.Get<TableChapterCommon>().GetData(map.Id) is { } row) BackgroundMusic.Instance.Play("BGM_Ingame_Chapter_" + row.ChapterGroup);
+    }
+
+    public override bool OnPreBack() => AskToGiveUp();
+
+    /// <summary>What the back key does on the way: asks whether the run is to end. A first lesson is not given up. Always false: the screen stays.</summary>
+    public static bool AskToGiveUp()
+    {
+        var ui = UIManager.Instance;
+        if (TheRun?.ChapterInfo is { } map && Table.Get<TableChapterCommon>().GetData(map.Id)?.ChapterState == ChapterType.Tutorial)
+            ui.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_튜토리얼챕터_포기불가");
+        else
+            ui.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "Chapter_Self_Retire", () => NetworkManager.Instance.Request("outgame/game-over", new GameOver { GiveUp = true }));
+        return false;
+    }
+}

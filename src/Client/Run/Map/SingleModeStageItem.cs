@@ -1,0 +1,211 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Vantor.Client;
+
+/// <summary>One stage on the map, and the way from it to the next. The stage at which the player stands can be entered.</summary>
+public sealed class SingleModeStageItem : ScrollItem
+{
+    private const float BossScale = 1.4f;
+
+    private SceneObject _slot = null!, _goQuestionMark = null!, _goRerollButton = null!, _goMyPlayerPivot = null!;
+    private ClipPlayer _animator = null!, _buttonAnimator = null!;
+    private CurvedLine _vectorLine = null!;
+    private Image _stageImage = null!, _bossImg = null!;
+    private Label _stageText = null!, _nameText = null!, _textRerollCount = null!;
+    private Button _buttonSelect = null!, _rerollButton = null!;
+    private ChapterStageListElite _goElitMonster = null!;
+    private Puppet _hero = null!;
+    private Atlas _thumnailAtlas = null!;
+    /// <summary>The heights at which a stage can stand.</summary>
+    private SceneObject[] _positions = [];
+
+    [NotCloned] public SingleModeStageItem? _next;
+    [NotCloned] public ChapterView? _parent;
+    [NotCloned] public UserStage _stage = new();
+    private StagePositionInfo _positionInfo = new();
+    private bool _isClear, _isCurrent, _isQuestion;
+    [NotCloned] private Routine? _reroll;
+
+    private static InGameInfo TheRun => ClientGlobalData.Instance.InGameInfo!;
+    private bool IsBoss => _stage.Type == StageType.EnemyBoss;
+    public SceneObject Body => _slot;
+
+    public void SetupNullStage() => _slot.SetActive(false);
+
+    /// <param name="isClearState">the victory over the stage before the current one is about to be shown</param>
+    public void Setup(UserStage stage, bool isClear, int currentId, StagePositionInfo position, bool isClearState)
+    {
+        _slot.SetActive(true);
+        (_stage, _isClear, _isCurrent, _positionInfo) = (stage, isClear, stage.Id == currentId, position);
+        _isQuestion = TheRun.ChapterInfo?.RandomBlockList?.Contains(stage.Id) == true;
+        _goQuestionMark.SetActive(_isQuestion && !_isCurrent && !isClear);
+        _goRerollButton.SetActive(_isQuestion && _isCurrent && !isClearState);
+        if (TheRun.ChapterOptionInfo.TryGetValue(ChapterOptionInfoType.RandomBlockChangeCount, out int rerolls))
+        {
+            _textRerollCount.Text = $"{TheRun.RandomBlockChangeCount}/{rerolls}";
+            _rerollButton.SetButtonGrayScale(TheRun.RandomBlockChangeCount <= 0);
+        }
+        _stageImage.SetSprite("Atlas_Common", util.GetStageTypeImage(stage.Type));
+        _bossImg.Object.SetActive(IsBoss && stage.Monsters.Count > 0);
+        if (_bossImg.Object.ActiveSelf) _bossImg.Sprite = AlertBoss.BossPicture(_thumnailAtlas, stage);
+        _stageText.Text = StringHelper.GetStringFormat("인게임_챕터맵_스테이지", stage.Id);
+        _nameText.Text = _goQuestionMark.ActiveSelf ? "?" : StringHelper.GetString("스테이지이름_" + EnumUtil.GetDescription(stage.Type));
+
+        bool showElite = stage.Type == StageType.EnemyElite && !_isCurrent && !_isQuestion && !isClear;
+        _goElitMonster.Object.SetActive(showElite);
+        if (showElite) _goElitMonster.Setup(position.Index > 5, stage.Monsters.OrderBy(m => m.Key).Select(m => StringHelper.GetString(util.GetMonster(m.Value)?.Name ?? m.Value)));
+
+        // The player stands where the last victory was, until it has been shown.
+        bool justWon = isClearState && stage.Id + 1 == currentId;
+        ShowHero(isClearState ? justWon : _isCurrent);
+        _slot.Box.Scale = new(IsBoss && stage.Monsters.Count > 0 ? BossScale : 1);
+        _slot.Box.Y = _positions.ElementAtOrDefault(position.Index)?.Box.Y ?? 0;
+        _animator.Play(RestingState(isClearState, justWon));
+        _vectorLine.SetColor(Color(isClear && !justWon));
+    }
+
+    private string RestingState(bool isClearState, bool justWon) =>
+        IsBoss ? _isClear ? "Slot_Boss_Clear_Safe" : _isCurrent && !isClearState ? "Slot_Boss_Select_idle" : "Slot_Boss_Safe"
+        : _isClear ? justWon ? "Slot_Select_idle" : "Slot_Clear_Safe"
+        : _isCurrent && !isClearState ? "Slot_Select_idle"
+        : _isQuestion ? "Slot_QuestionMark_idle" : "Slot_Normal_Safe";
+
+    private void ShowHero(bool on)
+    {
+        _goMyPlayerPivot.SetActive(on);
+        if (on && ClientGlobalData.Instance.UserInfo?.GetCurrentSkinData() is { } skin) _hero.Data = World.Assets.Get<PuppetData>(skin.Resources);
+    }
+
+    // ---- the way to the next stage ----
+
+    private static SkiaSharp.SKColor Color(bool isClear) => Theme.Of(World.Current).Colors[isClear ? "gold" : "violet"];
+
+    public void SetStageLines()
+    {
+        _vectorLine.Object.SetActive(_next != null);
+        if (_next == null) return;
+        var from = _slot.Box.WorldPoint;
+        var to = _next._slot.Box.WorldPoint;
+        Vector2 start = _vectorLine.Box.FromWorld(from), end = _vectorLine.Box.FromWorld(to), lean = new((end.X - start.X) / 4, 0);
+        _vectorLine.SetPoints([start, start + lean + new Vector2(0, (end.Y - start.Y) * .1f), end - lean - new Vector2(0, (end.Y - start.Y) * .1f), end], (int)((end - start).Length() / 15));
+    }
+
+    /// <summary>The way that was won lights up, piece by piece.</summary>
+    public IEnumerator SetClearSequentialLineColor()
+    {
+        for (int i = 0; i < _vectorLine.Segments; i++)
+        {
+            _vectorLine.SetColor(i, Color(true));
+            yield return Wait.Seconds(.01);
+        }
+    }
+
+    // ---- how it moves ----
+
+    public IEnumerator Play(string state) => util.WaitAnimation(_animator, state, null);
+
+    /// <summary>After a victory the player comes here.</summary>
+    public IEnumerator BecomeCurrent()
+    {
+        foreach (var other in _parent!.Object.GetAll<SingleModeStageItem>()) if (other != this) other._goMyPlayerPivot.SetActive(false);
+        ShowHero(true);
+        if (IsBoss)
+        {
+            yield return Play("Slot_Boss_Select");
+            yield return Play("Slot_Boss_Select_idle");
+        }
+        else if (_isQuestion) yield return Reveal();
+        else
+        {
+            yield return Play("Slot_Select");
+            _animator.Play("Slot_Select_idle");
+        }
+    }
+
+    /// <summary>The question mark spins and shows what it hid.</summary>
+    private IEnumerator Reveal()
+    {
+        _goRerollButton.SetActive(false);
+        _buttonSelect.Interactable = false;
+        yield return Play("Slot_Select_Roulette");
+        _goRerollButton.SetActive(true);   // it comes with a clip of its own
+        yield return Play("Slot_Select");
+        _buttonSelect.Interactable = true;
+        _animator.Play("Slot_Select_idle");
+    }
+
+    public void RerollStage()
+    {
+        _reroll?.Stop();
+        _reroll = Run(Reveal());
+    }
+
+    public IEnumerator PlayStageSetting()
+    {
+        if (IsBoss) { yield return Play("Slot_Boss_Safe"); yield break; }
+        if (!_isQuestion)
+        {
+            yield return Play("Slot_First_in");
+            yield return Play("Slot_Fix");
+        }
+        if (!_isCurrent) { _animator.Play(_isQuestion ? "Slot_QuestionMark_idle" : "Slot_Normal_Safe"); yield break; }
+        _goRerollButton.SetActive(_isQuestion);
+        yield return Play("Slot_Select");
+        _animator.Play("Slot_Select_idle");
+    }
+
+    // ---- taps ----
+
+    public void OnClickStageStart()
+    {
+        _buttonAnimator.Play(_isCurrent ? "Button_Success" : "Button_Fail");
+        if (_isCurrent && !_isClear) Run(StartEventStage());
+    }
+
+    private IEnumerator StartEventStage()
+    {
+        UIManager.Instance.CloseTutorialFingerFocus(FingerFocusType.Stage_Select);
+        UIManager.Instance.FindHud<Hud_Battle>()?.HideAd();
+        util.PushLockPacketPopup();
+        yield return _parent!.PlayOut();
+        // Not a routine of this slot: the map goes when the next one is drawn.
+        _ = Enter(_stage, _parent);
+    }
+
+    private static async Task Enter(UserStage stage, ChapterView map)
+    {
+        var ui = UIManager.Instance;
+        switch (stage.Type)
+        {
+            case StageType.Cook: if (await ui.PushAsync<CookPopup>() is { } truck) truck.Run(truck.Setup()); break;
+            case StageType.Event: if (await ui.PushAsync<EventPopup>() is { } story) story.Run(story.Setup(stage)); break;
+            case StageType.Shelter: (await ui.PushAsync<RestPopup>())?.Setup(stage, TheRun.UserDeckList); break;
+            default:
+                util.HideLockPacketPopup();
+                NetworkManager.Instance.Request("ingame/battle-start", new BattleStart { StageID = stage.Id, ChapterID = TheRun.ChapterInfo!.Id }, () => { if (map.Alive() != null) map.PlayIn(); });
+                break;
+        }
+    }
+
+    public void OnClickStageReroll()
+    {
+        if (TheRun.RandomBlockChangeCount <= 0) { UIManager.Instance.SetToastMessage("토스트_믈음표블록리롤횟수없음"); return; }
+        _ = Ask(_stage.Id);
+
+        static async Task Ask(int stageId) => (await UIManager.Instance.PushPopupAsync<CommonConsumeBadgePopup>())?.Setup("구매팝업_인게임_리롤_뱃지소모", TheRun.GetBadgePrice(ChapterOptionInfoType.RandomStageRerollPrice), null,
+            () => NetworkManager.Instance.Request("ingame/stage-reroll", new StageReroll { StageId = stageId }), null);
+    }
+}
+
+/// <summary>Names the monsters of an elite stage, above or below it.</summary>
+public sealed class ChapterStageListElite : Component
+{
+    private Label _names = null!;
+
+    public void Setup(bool isTop, IEnumerable<string> monsters)
+    {
+        _names.Text = string.Join("\n", monsters.Distinct());
+        Box.Y = isTop ? MathF.Abs(Box.Y) : -MathF.Abs(Box.Y);
+    }
+}

@@ -1,0 +1,99 @@
+using System.Collections;
+
+namespace Vantor.Client;
+
+/// <summary>A closed box between the result and the rewards: a film opens it. Whoever does not want it goes on.</summary>
+[UIResourceKey("Prefab/Battle/Battle_LastClearADBonusReward_Popup")]
+public sealed class BattleClearADBonusRewardPopup : UIBasePopup
+{
+    private Button _boxBtn = null!;
+    private SceneObject _closeBtn = null!, _bubble = null!, _lastRewardRoot = null!, _remainObj = null!;
+    private Label _remainCount = null!;
+    private ItemSlot[] _slots = [];
+    private ItemSlot _resultItem = null!;
+
+    /// <summary>Seconds after which the way goes on by itself.</summary>
+    public float _delay { get; set; } = 45;
+
+    [NotCloned] private AdData? curAdData;
+    [NotCloned] private ItemResult curResult = new();
+    [NotCloned] private ItemResult? bonusResult;
+    private bool _isLeaving;
+
+    public void Setup(AdData adData, ItemResult reward, bool isGameOver)
+    {
+        (curAdData, curResult, bonusResult, _isLeaving) = (adData, reward, null, false);
+        _remainObj.SetActive(isGameOver);
+        if (isGameOver) _remainCount.Text = StringHelper.GetStringFormat("인게임_남은횟수_공용", adData.AdvertisePickCount - (ClientGlobalData.Instance.AdList.Find(ad => ad.AdId == adData.Id)?.Count ?? 0));
+        _closeBtn.SetActive(true);
+        _boxBtn.Interactable = true;
+        _lastRewardRoot.SetActive(false);
+        var preview = adData.ClearAdRewardView.Length > 0 ? DslUtil.ParseViewForm(adData.ClearAdRewardView) : [];
+        _bubble.SetActive(preview.Count > 0);
+        for (int i = 0; i < _slots.Length; i++)
+        {
+            _slots[i].Object.SetActive(i < preview.Count);
+            if (i < preview.Count) _slots[i].SetItem(preview[i]);
+        }
+        Run(GoOnByItself());
+    }
+
+    private IEnumerator GoOnByItself()
+    {
+        yield return Wait.Seconds(_delay);
+        OnClickClose();
+    }
+
+    public void OnClickBox()
+    {
+        _boxBtn.Interactable = false;
+        _closeBtn.SetActive(false);
+        Run(Open());
+    }
+
+    private IEnumerator Open()
+    {
+        yield return util.WaitAnimation(UIAnimation, "Battle_LastClearADBonusReward_Popup_open", null);
+        AD.Show(curAdData, answer => Run(ShowResult(answer.Reward)), false, AllowClosing, AllowClosing);
+    }
+
+    /// <summary>No film, no bonus: the player goes on without.</summary>
+    private void AllowClosing()
+    {
+        UIAnimation?.Play("Battle_LastClearADBonusReward_Popup_Idle");
+        _boxBtn.Interactable = true;
+        _closeBtn.SetActive(true);
+    }
+
+    /// <summary>What was in the box, one thing after the other.</summary>
+    private IEnumerator ShowResult(ItemResult won)
+    {
+        bonusResult = won;
+        if (ClientGlobalData.Instance.InGameInfo is { } run) run.ShowAd = true;
+        _bubble.SetActive(false);
+        _lastRewardRoot.SetActive(true);
+        foreach (var item in won.RewardList)
+        {
+            _resultItem.SetItem(item);
+            yield return util.WaitAnimation(UIAnimation, "Battle_LastClearADBonusReward_Popup_result_item", null);
+        }
+        yield return Wait.Seconds(.5);
+        OnClickClose();
+    }
+
+    public void OnClickClose()
+    {
+        if (_isLeaving) return;
+        _isLeaving = true;
+        UIManager.Instance.SetCommonReward(curResult, GoOn, bonusResult);
+        Close();
+    }
+
+    private static void GoOn()
+    {
+        var ui = UIManager.Instance;
+        (ui.FindPopup<GameOverPopup>() ?? (RunResultPopup?)ui.FindPopup<DungeonClearPopup>())?.ClickAction();
+    }
+
+    public override bool OnPreBack() { OnClickClose(); return false; }
+}

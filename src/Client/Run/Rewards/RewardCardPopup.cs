@@ -1,0 +1,69 @@
+namespace Vantor.Client;
+
+/// <summary>One of the offered cards joins the deck. Where the chapter allows it, all may be passed over, for badges.</summary>
+[UIResourceKey("Prefab/Battle/Battle_RewardCard_Popup")]
+public sealed class RewardCardPopup : UIBasePopup
+{
+    private CommonNormalCard[] _cardSlot = [];
+    private SceneObject _goButtonArea = null!, _textInfo = null!, _buffRoot = null!;
+    private Button _imageSkipButton = null!;
+    private Label _textButtonCount = null!, _textDesc1 = null!, _textDesc2 = null!, _textDesc3 = null!, _buffText = null!;
+    private Image _buffIcon = null!;
+
+    private bool _enoughBadge;
+
+    private static InGameInfo TheRun => ClientGlobalData.Instance.InGameInfo!;
+    private static int SkipPrice => TheRun.GetBadgePrice(ChapterOptionInfoType.CardRewardSkipPrice);
+
+    public void SetUp(List<string> rewardList)
+    {
+        int allowed = TheRun.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.CardRewardSkip);
+        _goButtonArea.SetActive(allowed > 0);
+        if (allowed > 0) ShowSkip(allowed);
+
+        if (rewardList.Count == 0) Log.Info("보상 리스트 비어있다!");
+        for (int i = 0; i < _cardSlot.Length; i++)
+        {
+            var card = i < rewardList.Count ? util.GetSkill(rewardList[i]) : null;
+            _cardSlot[i].Object.SetActive(card != null);
+            if (card != null) _cardSlot[i].SetSkill(card, i, CardSettingOption.ContainCharacterStat, onclickCard: OnClickSkillCard, onReceive: CollectCard);
+        }
+    }
+
+    private void ShowSkip(int allowed)
+    {
+        int price = SkipPrice;
+        var sale = TheRun.GetUserInstanceBuff(InstanceBuffType.INSTANCE_BUFF_SALE_FOOD_TRUCK) is { } held ? Table.Get<TableInstanceBuff>().GetData(held.InstanceBuffId) : null;
+        _buffRoot.SetActive(sale != null);
+        if (sale != null)
+        {
+            _buffIcon.SetSprite("Atlas_InstanceBuff", sale.Resources);
+            _buffText.Text = StringHelper.GetStringFormat("인게임_푸드트럭_할인", BattleAmounts.Number(sale.Value));
+        }
+        _textInfo.SetActive(price > 0);
+        _textButtonCount.Text = StringHelper.GetStringFormat("인게임팝업_스테이지보상_카드보상_하단버튼", TheRun.CardRewardSkipCount, allowed);
+        (_textDesc1.Text, _textDesc2.Text, _textDesc3.Text) = (StringHelper.GetString("인게임팝업_스테이지보상_카드보상_하단설명_앞"), $"{price}", StringHelper.GetString("인게임팝업_스테이지보상_카드보상_하단설명_뒤"));
+        _enoughBadge = TheRun.IngameBadge >= price;
+        _imageSkipButton.SetButtonGrayScale(TheRun.CardRewardSkipCount <= 0 || !_enoughBadge);
+    }
+
+    /// <summary>The tapped card offers to be taken.</summary>
+    public void OnClickSkillCard(int index) { foreach (var (i, card) in _cardSlot.Index()) card.ShowReceive(i == index); }
+
+    public void CollectCard(long index) => NetworkManager.Instance.Request("ingame/reward-skill-card", new RewardSkillCard { selectSkillCardIndex = (int)index });
+
+    /// <summary>Passes the cards over. The price is taken when the player goes on.</summary>
+    public void OnClickBack()
+    {
+        bool isNoneLeft = TheRun.CardRewardSkipCount <= 0;
+        if (isNoneLeft || !_enoughBadge)
+        {
+            UIManager.Instance.SetToastMessage(isNoneLeft && _enoughBadge ? "토스트_카드스킵횟수부족" : "토스트_카드스킵뱃지부족");
+            return;
+        }
+        Close();
+        if (UIManager.Instance.FindPopup<RewardListPopup>() is not { } list) return;
+        list.ShowPrice(SkipPrice > 0);
+        list.RefreshReward(RewardTypes.Card, true);
+    }
+}
