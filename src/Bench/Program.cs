@@ -7,6 +7,7 @@ using Vantor.Bench;
     ("tables", TableBench.Measure),
     ("requests", RequestBench.Measure),
     ("screens", ScreenBench.Measure),
+    ("start", StartBench.Measure),
     ("window", WindowBench.Measure),
     ("battles", BattleBench.Measure),
 ];

@@ -35,12 +35,15 @@ internal sealed class Session : IPlayed, IDisposable
             StringHelper.Language = chosen;
         }
         var clock = new GameClock(now);
-        if (!_options.Gallery) _server = StartServer(clock);
+        var starting = _options.Gallery ? null : Task.Run(() => StartServer(clock));
 
         var world = new World(clock) { Assets = new AssetStore(_content), Device = device };
         world.Resize(_options.Size.Width, _options.Size.Height);
-        if (_server is { } server)
+        Game.Prepare(world);
+        if (!_options.Gallery && !_options.Battle) ViewLists.ReadTitle(world);
+        if (starting != null)
         {
+            var server = _server = starting.GetAwaiter().GetResult();
             var address = new Uri(server.Url);
             world.Provide(new BuildSetting
             {
@@ -54,7 +57,7 @@ internal sealed class Session : IPlayed, IDisposable
             }
         }
         if (_options.Battle) StartBattle(world, _server!.Url);
-        Game.Begin(world, _options.Gallery ? "Gallery" : _options.Battle ? "BattleNormal" : "boot");
+        world.Scenes.Load(_options.Gallery ? "Gallery" : _options.Battle ? "BattleNormal" : "boot");
         return world;
     }
 
@@ -66,7 +69,8 @@ internal sealed class Session : IPlayed, IDisposable
         trial.SignIn(world);
     }
 
-    private GameServer StartServer(GameClock clock)
+    /// <summary>Away from the game's thread: whatever the server awaits must not wait for a frame.</summary>
+    private async Task<GameServer> StartServer(GameClock clock)
     {
         var options = new GameServerOptions
         {
@@ -74,8 +78,7 @@ internal sealed class Session : IPlayed, IDisposable
             // Without a window the game's time runs faster than the machine's, and its server's with it.
             Time = _options.Headless ? new PlayedTime(clock) : TimeProvider.System,
         };
-        // Away from the game's thread: whatever the server awaits must not wait for a frame.
-        try { return Task.Run(() => GameServer.StartAsync(options)).GetAwaiter().GetResult(); }
+        try { return await GameServer.StartAsync(options); }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or SocketException) { throw new StartException($"The game's server can't start: {e.Message}"); }
     }
 

@@ -56,7 +56,7 @@ public sealed class GameServer : IAsyncDisposable
     /// <exception cref="IOException">a port is taken, or the data folder cannot be written</exception>
     public static async Task<GameServer> StartAsync(GameServerOptions options)
     {
-        await LoadTables(options.ContentFolder);
+        var tables = Task.Run(() => LoadTables(options.ContentFolder));
 
         // An empty builder reads no settings of the surroundings: another ASP.NET program's port must not become ours.
         var builder = WebApplication.CreateEmptyBuilder(new() { ContentRootPath = Path.GetTempPath() });
@@ -87,6 +87,7 @@ public sealed class GameServer : IAsyncDisposable
             new Operator(players, clock, version, broker).Map(app);
 
             if (broker != null) await broker.Start();
+            await tables;
             await app.StartAsync();
             var port = new Uri(app.Urls.First()).Port;
             server.Url = $"http://{(options.Address.Equals(IPAddress.Any) ? IPAddress.Loopback : options.Address)}:{port}/";

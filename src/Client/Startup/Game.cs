@@ -16,6 +16,13 @@ public static class Game
 
     public static void Begin(World world, string scene = "boot")
     {
+        Prepare(world);
+        world.Scenes.Load(scene);
+    }
+
+    /// <summary>Makes the world ready for its first scene.</summary>
+    public static void Prepare(World world)
+    {
         _ = new Views(world, typeof(Game).Assembly) { Options = new() { Localize = ShowText } };
         UIManager.Create(world);
         ButtonSound.Begin(world);
@@ -25,7 +32,6 @@ public static class Game
             build(top);
             return true;
         };
-        world.Scenes.Load(scene);
     }
 
     /// <summary>How a view's text keys become words.</summary>
@@ -35,7 +41,7 @@ public static class Game
 /// <summary>Keeps a text to its key whenever it is shown: views are made before the texts are loaded, and outlive another choice of language.</summary>
 public sealed class KeyText : Component
 {
-    public string Key { get; set { field = value; Refresh(); } } = "";
+    public string Key { get; set { field = value; if (HasObject && IsRunning) Refresh(); } } = "";
 
     protected override void OnEnabled() => Refresh();
     private void Refresh() { if (Key.Length > 0) Object.Get<Label>()!.Text = StringHelper.GetString(Key); }

@@ -120,27 +120,26 @@ public sealed class SceneIntro : Component
         // Pictures are decoded by workers while the tables come.
         var atlases = ViewLists.LoadAtlases(World);
 
-        if (BuildSetting.IsLocal)
-        {
-            var unpacked = World.Outside(TableUpdate.Patcher().DownloadAndExtract(World.Assets.PathOf("tables"), TablePatcher.TableFileName, clearDir: true));
-            yield return unpacked;
-            Table.TABLE_PATH = TableUpdate.Folder;
-        }
-        else
-        {
-            var tables = TableUpdate.DownloadTable();
-            yield return tables;
-            if (!tables.Result) yield break;
-            var missions = TableUpdate.DownloadMission();
-            yield return missions;
-            if (missions.Result == null) yield break;
-        }
-        yield return World.Outside(Table.LoadAll());
-        if (!BuildSetting.IsLocal) (ServerDefine.LoadedTableVersion, ServerDefine.LoadedMissionVersion) = (ServerDefine.TableVersion, ServerDefine.MissionVersion);
-
+        // The views of the lobby are read meanwhile: their texts follow once they are shown.
+        var tables = LoadTables();
         yield return PrefabManager.PreLoading(ViewLists.Lobby, mainIntro);
+        yield return tables;
+        if (!tables.Result) yield break;   // the player has been told and can only quit
         yield return atlases;
         AppTracker.SendEvent(APP_EVENT.Init_Load_Complete);
         mainIntro.LobbyResourcesLoadComplted = true;
+    }
+
+    private async Task<bool> LoadTables()
+    {
+        if (BuildSetting.IsLocal)
+        {
+            await World.Outside(TableUpdate.Patcher().DownloadAndExtract(World.Assets.PathOf("tables"), TablePatcher.TableFileName, clearDir: true));
+            Table.TABLE_PATH = TableUpdate.Folder;
+        }
+        else if (!await TableUpdate.DownloadTable() || await TableUpdate.DownloadMission() == null) return false;
+        await World.Outside(Table.LoadAll());
+        if (!BuildSetting.IsLocal) (ServerDefine.LoadedTableVersion, ServerDefine.LoadedMissionVersion) = (ServerDefine.TableVersion, ServerDefine.MissionVersion);
+        return true;
     }
 }

@@ -5,17 +5,22 @@ public static class ViewLists
 {
     private static readonly string[] Atlases = ["Atlas_Common", "Atlas_Lobby", "Atlas_CharacterThumbnail", "Atlas_Icon_Item", "Atlas_Character_Full"];
 
-    /// <summary>Shown while nothing else is loaded yet.</summary>
-    public static readonly Type[] Intro =
-    [
-        typeof(Intro_Root), typeof(CommonLoadingPopup), typeof(MessageBoxConfirm), typeof(MessageBoxConfirm_NoSound), typeof(MessageBoxToast),
-        typeof(CommonLockPopup), typeof(CommonPopupLockPacket), typeof(CommonPopupLockUI), typeof(IntroCheckPopup),
-    ];
+    /// <summary>The dialogs of the start are read when something goes wrong.</summary>
+    public static readonly Type[] Intro = [typeof(Intro_Root)];
 
     public static readonly Type[] Lobby =
     [
+        typeof(CommonLoadingPopup), typeof(CommonPopupLockPacket), typeof(CommonLockPopup), typeof(CommonPopupLockUI), typeof(MessageBoxConfirm), typeof(MessageBoxToast),
         typeof(IntroAgreePopup), typeof(MainOpeningMoviePage), typeof(Lobby_Root), typeof(Hud_Lobby), typeof(LobbyOptionPopup),
     ];
 
     public static Task LoadAtlases(World world) => Task.WhenAll(Atlases.Select(name => world.Assets.Load<Atlas>($"Assets/Bundles/Sprite/{name}.spriteatlas")));
+
+    /// <summary>Reads the title page before its scene begins: the program does so while its server starts. Pictures are decoded beside each other.</summary>
+    public static void ReadTitle(World world)
+    {
+        _ = world.Assets.Load<Sprite>("Title.png");
+        foreach (var atlas in Atlases[..2]) _ = world.Assets.Load<Atlas>($"Assets/Bundles/Sprite/{atlas}.spriteatlas");
+        foreach (var view in Intro) _ = GlobalPoolManager.Get.ReserveAsync(UIResourceKeyAttribute.Of(view)!);
+    }
 }

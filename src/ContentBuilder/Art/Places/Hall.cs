@@ -16,9 +16,17 @@ internal static class Hall
         Room("room_character", 0x2F8A8A, Wardrobe), Room("room_equipment", 0x4468B8, Armoury), Room("room_workshop", 0xB0562F, Forge), Room("room_library", 0x7A4BB0, Library),
         Room("room_shop", 0xC08A2B, Shop), Room("room_arena", 0x3C9A5C, Arena), Room("room_craft", 0xB8506A, Kitchen), Room("room_cinema", 0x3F4F9A, Cinema),
         new("signpost", 148, 136, c => { c.Put(Oval(72, 132, 46, 7), Blur(Ink.Fade(.6f), 2.5f)); c.Solid(Box(66, 12, 13, 122, 3), Wood, 4); c.Solid(Form("M4 2H132L148 29L132 56H4Q8 29 4 2Z"), Wood.Mix(WarmLight, .18f), 5); }),
+        new("lamp_post", 84, 250, c => LampPost(c, Rgb(0x6A5A94))), new("lamp_post_lit", 84, 250, c => LampPost(c, null)),
         new("gate_swirl", 300, 300, Swirl),
         new("gate_light", 260, 380, c => c.Put(Oval(130, 190, 118, 176), Blur(Rgb(0xFFE7B0).Fade(.55f), 18))),
     ];
+
+    private static void LampPost(SKCanvas c, SKColor? light)
+    {
+        c.Put(Oval(36, 246, 34, 6), Blur(Ink.Fade(.6f), 2.5f));
+        c.Solid(Box(20, 16, 11, 230, 4), Stone.Mix(Ink, .25f), 4); c.Solid(Box(12, 232, 27, 14, 4), Stone, 4); c.Solid(Box(20, 12, 44, 9, 4), Stone.Mix(Ink, .1f), 4);
+        c.Lantern(56, 20, light);
+    }
 
     /// <summary>Light that turns in the gate. Its arms end softly, so it needs no frame.</summary>
     private static void Swirl(SKCanvas c)
