@@ -39,6 +39,7 @@ public static class ScreenBench
             yield return new("a usual screen with 50 tweens, against its drawing alone", Middle(tree) / Middle(direct), "x", 1.25);
 
             top.Destroy();
+            world.Root.GetAll<Button>().Find(button => button.Object.Find("Title")?.Get<Label>()?.Text == "Widgets")!.Clicked!();
             for (int i = 0; i < 60; i++) Frame();
             yield return new("allocated by 100 frames in which nothing changes", Allocated(() => { for (int i = 0; i < 100; i++) Frame(); }), "B", 0);
 

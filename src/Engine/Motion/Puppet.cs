@@ -10,11 +10,11 @@ public sealed class PuppetData
     public sealed record Bone(string Name, int Parent, Vector2 Place, float Turn, Vector2 Scale);
     public sealed record Part(int Bone, Sprite Sprite, Vector2 Place, float Turn, Vector2 Scale);
     public sealed record Track(int Bone, MotionTarget Target, Curve Curve);
-    public sealed record Clip(string Name, float Length, bool Loops, IReadOnlyList<Track> Tracks, IReadOnlyList<(float At, string Name)> Events);
+    public sealed record Clip(string Name, float Length, bool Loops, List<Track> Tracks, List<(float At, string Name)> Events);
 
     public required string Name { get; init; }
-    public required IReadOnlyList<Bone> Bones { get; init; }
-    public required IReadOnlyList<Part> Parts { get; init; }
+    public required List<Bone> Bones { get; init; }
+    public required Part[] Parts { get; init; }
     public required IReadOnlyDictionary<string, Clip> Clips { get; init; }
     /// <summary>How high the figure stands, in canvas units: where a bar or a bubble goes.</summary>
     public float Height { get; init; }
