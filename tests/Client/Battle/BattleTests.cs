@@ -144,8 +144,8 @@ public class BattleTests
         var hand = stage.Battle._handCardList.Select(card => card._instanceId).Order().ToArray();
         stage.Server.Ask("battle/turn-end", new TurnEnd());   // behind the client's back
         stage.Play(stage.Battle._handCardList[0], stage.Battle._enemyList[0]);
-        Assert.Equal(hand.Length - 1, stage.Battle._handCardList.Count);
-        stage.Until(() => stage.IsReady);
+        Assert.True(stage.Until(() => UIManager.Instance.FindOverlay<MessageBoxToast>() != null, 5));
+        stage.UntilReady();
         Assert.Equal(hand, stage.Battle._handCardList.Select(card => card._instanceId).Order());
         Assert.Equal((0, 3), (stage.Battle._skillCardUseCount, stage.Battle._CurrentMana));
     }
