@@ -92,6 +92,14 @@ public static partial class util
 
     public static void UpdateFriendlyGameUser(FriendlyGameUser user) => MultiPlayManager.InstanceOrNone?.FriendlyGameRoom?.Players.Merge(user, held => held.UserId);
 
+    /// <summary>How far the player is on the way to the next level: two texts and the filled share of a bar.</summary>
+    public static (string Now, string Next, float Share) GetLevelProgress()
+    {
+        var levels = Table.Get<TableUserLevel>();
+        int level = Player.GetUserLevel(), from = levels.GetUserLevelData(level - 1)?.Exp ?? 0, to = levels.GetUserLevelData(level)?.Exp ?? 0;
+        return levels.GetUserLevelData(level + 1) == null || to == from ? ("", "MAX", 1) : ($"{Player.Exp - from}", $"/{to - from}", (float)(Player.Exp - from) / (to - from));
+    }
+
     // ---- stamina, time, missions, attendance ----
 
     public static long GetCurrentStamina() => Player.GetStamina(Now);
@@ -116,18 +124,22 @@ public static partial class util
     public static UserMission? GetCurrentCharacterMission(List<UserMission> characterMissions, int group, int level) => MissionStates.GetCurrentCharacterMission(characterMissions, group, level);
 
     /// <summary>What a mission for the next league asks for.</summary>
-    public static string GetMissionDesc(RankPromoteMissionData mission)
+    public static string GetMissionDesc(RankPromoteMissionData mission) => GetMissionDesc(mission.Desc, mission.Identity, mission.GoalCount);
+    public static string GetMissionDesc(MissionStepData step) => GetMissionDesc(step.Desc, step.Identity, step.GoalCount);
+
+    /// <param name="identity">the card, snack or skin that counts, when only one does</param>
+    private static string GetMissionDesc(string text, string identity, int goal)
     {
-        var about = mission.Identity.Length == 0 ? [] : DslUtil.ParseMissionIdentity(mission.Identity);
+        var about = identity.Length == 0 ? [] : DslUtil.ParseMissionIdentity(identity);
         var name = about.TryGetValue("카드", out var id) ? Table.Get<TableSkill>().GetData(id) is { } card ? "스킬이름_" + card.Id : ""
             : about.TryGetValue("스낵", out id) ? Table.Get<TableInstanceBuff>().GetData(id)?.Name ?? ""
             : about.TryGetValue("스킨", out id) ? Table.Get<TableCharacterSkinData>().GetCharacterSkinData(id)?.Name ?? ""
             : null;
         return name switch
         {
-            null => StringHelper.GetStringFormat(mission.Desc, mission.GoalCount),
+            null => StringHelper.GetStringFormat(text, goal),
             "" => "error identity",
-            _ => StringHelper.GetStringFormat(mission.Desc, StringHelper.GetString(name), mission.GoalCount),
+            _ => StringHelper.GetStringFormat(text, StringHelper.GetString(name), goal),
         };
     }
 

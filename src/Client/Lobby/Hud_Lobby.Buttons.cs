@@ -31,10 +31,7 @@ public sealed partial class Hud_Lobby
         (UIManager.Instance.FindPopup<LobbyOptionPopup>() ?? UIManager.Instance.PushPopup<LobbyOptionPopup>())?.Setup();
     }
 
-    public void OnClickPlayer()
-    {
-        if (UIManager.Instance.FindPopup<NickNameSettingPopup>() == null) UIManager.Instance.PushPopup<NickNameSettingPopup>()?.Setup();
-    }
+    public void OnClickPlayer() => _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_PlayerInfo);
 
     public void OnClickCurrency(bool isGold)
     {
@@ -45,13 +42,26 @@ public sealed partial class Hud_Lobby
     }
 
     public void OnClickAddStamina() => Lobby_Root.Soon();
-    public void OnClickMail() => Lobby_Root.Soon();
-    public void OnClickMission() => Lobby_Root.Soon();
+    public void OnClickMail() => _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Mail);
+
+    /// <summary>A second tap closes the missions again.</summary>
+    public void OnClickMission()
+    {
+        if (UIManager.Instance.FindPopup<MissionMain>() is { } open) open.Close();
+        else _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Mission);
+    }
+
     public void OnClick_BattlePass() => Lobby_Root.Soon();
     public void OnClickGameHistory() => Lobby_Root.Soon();
-    public void OnClickGuideMission() => Lobby_Root.Soon();
-    public void OnClickAchieveMent() => Lobby_Root.Soon();
+    public void OnClickGuideMission() => OpenFromMenu<GuideMissionPopup>();
+    public void OnClickAchieveMent() => OpenFromMenu<AchievementPopup>();
     public void OnClickShare() => Lobby_Root.Soon();
+
+    private void OpenFromMenu<T>() where T : MissionListPopup
+    {
+        _ButtonGroup2.SetActive(false);
+        UIManager.Instance.PushPopup<T>()?.Setup();
+    }
 }
 
 public sealed partial class UIManager

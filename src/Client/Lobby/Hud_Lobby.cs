@@ -94,13 +94,8 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
 
     public void RefreshUserLevel()
     {
-        int level = Player.GetUserLevel();
-        var levels = Table.Get<TableUserLevel>();
-        int from = levels.GetUserLevelData(level - 1)?.Exp ?? 0, to = levels.GetUserLevelData(level)?.Exp ?? 0;
-        bool top = levels.GetUserLevelData(level + 1) == null;
-        (_textUserNickName.Text, _textUserLevel.Text) = (Markup.Escape(Player.NickName), level.ToString());
-        (_textUserNowExp.Text, _textUserTotalExp.Text) = top ? ("", "MAX") : ((Player.Exp - from).ToString(), "/" + (to - from));
-        _sliderUserLevel.Fill = top || to == from ? 1 : (float)(Player.Exp - from) / (to - from);
+        (_textUserNickName.Text, _textUserLevel.Text) = (Markup.Escape(Player.NickName), Player.GetUserLevel().ToString());
+        (_textUserNowExp.Text, _textUserTotalExp.Text, _sliderUserLevel.Fill) = util.GetLevelProgress();
         TutorialHudSet();
     }
 

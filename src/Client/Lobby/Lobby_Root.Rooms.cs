@@ -56,7 +56,7 @@ public sealed partial class Lobby_Root
 
     internal static async Task OpenChapters() => (await UIManager.Instance.PushAsync<SingleMode_Root>())?.Setup();
     public void OnClickShop(bool isPackage) => Soon();
-    public void OnClickWeeklyAttendance() => Soon();
+    public void OnClickWeeklyAttendance() => _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Attendance);
     public void OnClickEvent() => Soon();
 
     /// <summary>Shows what all rooms are, or hides it again.</summary>

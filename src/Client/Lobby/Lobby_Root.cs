@@ -21,8 +21,9 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
     public void Setup(int currentLevel)
     {
         if (UIManager.Instance.FindOverlay<CommonLoadingPopup>() is { } curtain) Run(curtain.PlayFadeOut());
-        // Nothing celebrates a new level yet: it simply counts.
-        (Data.isLevelUp, userLevel) = (false, Math.Max(currentLevel, Player.GetUserLevel()));
+        // The rooms keep their old locks behind the celebration; its end comes back here with the new level.
+        userLevel = currentLevel;
+        if (Data.isLevelUp) UIManager.Instance.PushPopup<LobbyPlayerLevelUpPopup>()?.Setup(currentLevel + 1);
         _goBtnPlay.SetActive(Player.TutorialList.Exists(seen => seen.Id == "1"));
         Data.isFirstConnect = false;
         Data.LobbyState = Define.LobbyState.Lobby;

@@ -10,6 +10,7 @@ public static partial class ReceivePacketHandler
     {
         if (!IsGood(result)) return;
         util.UpdateMailList(answer.MailList);
+        UIManager.Instance.FindPopup<MailPopup>()?.Setup(ClientGlobalData.Instance.MailList);
         Hud?.UpdateAlert();
     }
 
@@ -30,5 +31,35 @@ public static partial class ReceivePacketHandler
         if (!IsGood(result)) return;
         ClientGlobalData.Instance.GameEventInfos = answer.GameEventInfos;
         ClientGlobalData.Instance.OnChnageGameEventInfos?.Invoke();
+    }
+
+    public static void MissionComplete(LocalResponse.MissionComplete answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        ClientGlobalData.Instance.AddMissions(answer.Data);
+        util.UpdateReward(answer.Rewards);
+        Hud?.UpdateAlert();
+        Hud?.UpdateCurrency();
+    }
+
+    public static void MailReward(LocalResponse.MailReward answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        util.UpdateMailList(answer.MailList);
+        util.UpdateReward(answer.Reward);
+        if (UIManager.Instance.FindPopup<MailContentViewPopup>() is { } open && answer.MailList.Find(mail => mail.Seq == open.Seq) is { } shown) open.Setup(shown);
+        UIManager.Instance.FindPopup<MailPopup>()?.Setup(ClientGlobalData.Instance.MailList);
+        UIManager.Instance.SetCommonReward(answer.Reward);
+        Hud?.UpdateCurrency();
+        NetworkManager.Instance.Request("shop/shopinfo", new ShopInfoList());
+    }
+
+    /// <summary>The sheet shows the day as taken once the player has seen the gift.</summary>
+    public static void RewardAttendance(LocalResponse.RewardAttendance answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        util.UpdateReward(answer.ItemResult);
+        Hud?.UpdateCurrency();
+        UIManager.Instance.SetCommonReward(answer.ItemResult, () => ClientGlobalData.Instance.SetAttendance(answer.Attendance));
     }
 }

@@ -1,0 +1,108 @@
+namespace Vantor.Client;
+
+/// <summary>A mission in any list: what to do, how far it is, and what can be done about it now. Taking the reward and going to the place are the same everywhere.</summary>
+public sealed class MissionListItem : ScrollItem
+{
+    private Label _desc = null!, _progress = null!, _expValue = null!, _lockText = null!;
+    private Image _slider = null!;
+    private ItemSlot _rewardItem = null!;
+    private TimeTracker _time = null!;
+    private SceneObject _receiveBtn = null!, _moveBtn = null!, _ingObj = null!, _lock = null!, _gray = null!, _points = null!;
+
+    [NotCloned] private MissionStepData? _step;
+    [NotCloned] private Action<LocalResponse.MissionComplete>? _claimed;
+    [NotCloned] private Action? _leave;
+
+    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
+
+    /// <param name="claimed">after the reward was taken</param>
+    /// <param name="leave">closes the list when the mission's place has opened</param>
+    public void Setup(UserMission mission, Action<LocalResponse.MissionComplete> claimed, Action leave)
+    {
+        (_claimed, _leave) = (claimed, leave);
+        _step = mission.GetCurrentStep();
+        if (_step == null) { Log.Error("check mission table"); return; }
+        var row = Table.Get<TableMission>().GetData(mission.Case);
+        _desc.Text = util.GetMissionDesc(_step);
+        bool all = mission.State != MissionStateType.InProgress;
+        // Some goals are reached or not; a count would say nothing.
+        _progress.Text = _step.C_value ? all ? "1/1" : "0/1" : $"{mission.Progress}/{_step.GoalCount}";
+        _slider.Fill = _step.C_value ? all ? 1 : 0 : Math.Clamp((float)mission.Progress / Math.Max(1, _step.GoalCount), 0, 1);
+        _points.SetActive(_step.CompletePoint > 0);
+        _expValue.Text = $"{_step.CompletePoint}";
+        var reward = Reward;
+        _rewardItem.Object.SetActive(reward != null);
+        if (reward != null) _rewardItem.SetItem(reward);
+
+        var missing = MissionLocks.Missing(_step, row);
+        _lock.SetActive(missing.Count > 0);
+        _lockText.Text = string.Join("\n", missing);
+        _gray.SetActive(mission.State == MissionStateType.Completed);
+        bool open = missing.Count == 0;
+        _receiveBtn.SetActive(open && mission.State == MissionStateType.Completeable);
+        _moveBtn.SetActive(open && mission.State == MissionStateType.InProgress && _step.Move != MissionMoveType.None);
+        _ingObj.SetActive(open && mission.State == MissionStateType.InProgress && _step.Move == MissionMoveType.None);
+
+        // A mission that ends in the year 2100 has no end.
+        bool ends = row is { Category: MissionCategoryType.Spot, EndTime.Year: < 2100 };
+        _time.Object.SetActive(ends);
+        if (ends) _time.SetTargetTimeUtc(row!.EndTime);
+    }
+
+    private ItemForm? Reward => _step == null ? null : DslUtil.ParseItemForm(_step.Reward)?.FirstOrDefault();
+
+    public void OnClickComplete() { if (_step != null) _ = Claim(_step); }
+
+    private async Task Claim(MissionStepData step)
+    {
+        var (claimed, button) = (_claimed, _receiveBtn.Get<Button>()!);
+        if (!Player.IsPossibleAddItem(Reward)) { UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_인벤토리MAX"); return; }
+        button.Interactable = false;
+        try
+        {
+            if (await MissionLocks.Complete(step.Id) is { } answer) claimed?.Invoke(answer);
+        }
+        finally { button.Interactable = true; }
+    }
+
+    public void OnClickMove() { if (_step != null) _ = UIManager.Instance.ContentsMove(_step.Move, _leave); }
+}
+
+/// <summary>What all mission lists ask about a mission.</summary>
+public static class MissionLocks
+{
+    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
+
+    /// <summary>What the player still lacks before the mission counts, in words.</summary>
+    public static List<string> Missing(MissionStepData step, MissionData? row)
+    {
+        var missing = new List<string>();
+        int level = Player.GetUserLevel();
+        if (row != null && level < row.UnlockUserLevel) missing.Add(StringHelper.GetStringFormat("가이드미션_조건_유저레벨", row.UnlockUserLevel));
+        if (step.Open_Condition.Length == 0 || DslUtil.ParseOpenCondition(step.Open_Condition) is not { } open) return missing;
+
+        int season = Table.Get<TableMultiPlaySeasonLevel>().GetFromExp(MultiPlayManager.Instance.MultiPlaySeasonExp)?.Level ?? 0;
+        if (season < open.SeasonLevel) missing.Add(StringHelper.GetStringFormat("가이드미션_조건_시즌레벨", open.SeasonLevel));
+        if (level < open.UserLevel) missing.Add(StringHelper.GetStringFormat("가이드미션_조건_유저레벨", open.UserLevel));
+        foreach (int chapter in DslUtil.ParseChapterIdList(open.NeedClearChapters) ?? [])
+            if (!Player.ClearChapterList.Exists(c => c.Id == chapter && c.isClear))
+                missing.Add(StringHelper.GetStringFormat("가이드미션_조건_챕터클리어", StringHelper.GetString(Table.Get<TableChapterCommon>().GetData(chapter)?.Chapter_Name ?? "")));
+        foreach (var item in DslUtil.ParseItemForm(open.NeedItems) ?? [])
+            if (Player.GetItemCount(item.itemType, item.itemId, 0, 0) < item.itemValue) missing.Add(StringHelper.GetStringFormat("가이드미션_조건_아이템보유", item.GetName(), item.itemValue));
+        return missing;
+    }
+
+    /// <summary>Takes a mission's reward; none when the server refuses or can't be reached.</summary>
+    public static async Task<LocalResponse.MissionComplete?> Complete(string mission)
+    {
+        try
+        {
+            var answer = await NetworkManager.Instance.RequestPromise<LocalResponse.MissionComplete>("mission/complete", new MissionComplete { MissionId = mission });
+            return answer?.ResultCode == ProtocolEnum.ResultCode.Success ? answer : null;
+        }
+        catch (RequestFailedException e) { Log.Error($"mission {mission}: {e.Message}"); return null; }
+    }
+
+    /// <summary>The lobby offers something to watch after a number of missions a day.</summary>
+    public static void CountToday() => DailyResetData.SetValue("MISSION_CLEAR_COUNT", DailyResetData.GetValue("MISSION_CLEAR_COUNT") + 1);
+}

@@ -1,0 +1,81 @@
+using System.Collections;
+
+namespace Vantor.Client;
+
+/// <summary>A popup with one list of missions.</summary>
+public abstract class MissionListPopup : UIBasePopup
+{
+    private InfiniteScroll _scroll = null!;
+    private SceneObject _goEmpty = null!;
+
+    protected static ClientGlobalData Data => ClientGlobalData.Instance;
+    protected abstract IEnumerable<UserMission> Missions { get; }
+    protected virtual void OnClaimed() { }
+
+    public void Setup()
+    {
+        var missions = Missions.ToList();
+        _scroll.OnFill = (i, row) => ((MissionListItem)row).Setup(missions[i], answer =>
+        {
+            OnClaimed();
+            UIManager.Instance.SetCommonReward(answer.Rewards, () => { if (Object.IsActive) Setup(); });
+        }, Close);
+        _scroll.InitData(missions.Count, true);
+        _goEmpty.SetActive(missions.Count == 0);
+    }
+}
+
+[UIResourceKey("Prefab/Lobby/Achievement/Achievement_Popup")]
+public sealed class AchievementPopup : MissionListPopup
+{
+    protected override IEnumerable<UserMission> Missions => Data.GeteMissions(MissionCategoryType.Achieve).OrderBy(m => m.State.GetStateSortValue());
+}
+
+/// <summary>Missions that are open for some days only, the one that ends first on top.</summary>
+[UIResourceKey("Prefab/Lobby/SpecialMission_Popup")]
+public sealed class SpecialMissionPopup : MissionListPopup
+{
+    protected override IEnumerable<UserMission> Missions
+    {
+        get
+        {
+            var (now, level) = (TimeManager.GetCurrentDateTime(), Data.UserInfo!.GetUserLevel());
+            var held = Data.GeteMissions(MissionCategoryType.Spot);
+            return from row in Table.Get<TableMission>().GetMissionDatasByCategory(MissionCategoryType.Spot)
+                   where row.StartTime < now && now < row.EndTime && string.IsNullOrEmpty(row.GameEventId) && row.UnlockUserLevel <= level
+                   let mission = held.Find(m => m.Case == row.Id) ?? new UserMission { Case = row.Id, State = MissionStateType.InProgress }
+                   orderby mission.State.GetStateSortValue(), row.EndTime
+                   select mission;
+        }
+    }
+
+    public override void OnPush() { base.OnPush(); Data.ReqEnterUIGuideMission("이벤트미션"); }
+    protected override void OnClaimed() => MissionLocks.CountToday();
+}
+
+/// <summary>The way that the guide has led the player so far, and its next step.</summary>
+[UIResourceKey("Prefab/Lobby/GuideMission/GuideMission_Popup")]
+public sealed class GuideMissionPopup : MissionListPopup
+{
+    protected override IEnumerable<UserMission> Missions =>
+        Data.GeteMissions(MissionCategoryType.Guide).Where(m => m.State == MissionStateType.Completed || m == Data.GetCurrentGuideMission()).OrderBy(m => m.State.GetStateSortValue());
+}
+
+/// <summary>What the guide asks for, said once more where it is to be done.</summary>
+[UIResourceKey("Prefab/Lobby/GuideMission/GuideMission_System_Popup")]
+public sealed class GuideMissionSystemMsg : UIBasePopup
+{
+    private Label _msgText = null!;
+
+    public void Setup(string message)
+    {
+        _msgText.Text = message;
+        Run(Co_WaitClose());
+    }
+
+    private IEnumerator Co_WaitClose()
+    {
+        yield return Wait.Seconds(1.5);
+        Close();
+    }
+}

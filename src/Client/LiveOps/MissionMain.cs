@@ -1,0 +1,165 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Vantor.Client;
+
+public enum MissionState { Daily = 0, Weekly = 1 }
+
+/// <summary>The missions of the day and of the week. Each gives points; the points fill a gauge with presents along its way.</summary>
+[UIResourceKey("Prefab/Lobby/Mission_Popup")]
+public sealed class MissionMain : UIBasePopup
+{
+    private InfiniteScroll _scroll = null!;
+    private SceneObject _empty = null!, _targetTransform = null!, _flyingPoints = null!;
+    private SceneObject[] _alertNew = [];
+    private Toggle[] _toggles = [];
+    private TimeTracker _timer = null!;
+    private Image _slider = null!;
+    private Label _missionExp = null!;
+    private GiftBox[] _giftBoxes = [];
+    private Particles _missionCoinEffect = null!;
+    private MissionState _missionState;
+
+    public float _duration { get; set; } = .4f;
+
+    private static ClientGlobalData Data => ClientGlobalData.Instance;
+    private MissionCategoryType Shown => _missionState == MissionState.Daily ? MissionCategoryType.Daily : MissionCategoryType.Weekly;
+    private UserMission? Points => Data.GeteMissions(_missionState == MissionState.Daily ? MissionCategoryType.DailyPoint : MissionCategoryType.WeeklyPoint).FirstOrDefault();
+
+    public override void OnPush() { base.OnPush(); Data.ReqEnterUIGuideMission("미션"); }
+
+    /// <param name="isCompleteMission">a reward was just taken: the rows stay where they are, and the gauge grows</param>
+    public void Setup(bool isCompleteMission)
+    {
+        _alertNew[0].SetActive(Data.GetUncompleteMissions(MissionCategoryType.Daily).Count > 0);
+        _alertNew[1].SetActive(Data.GetUncompleteMissions(MissionCategoryType.Weekly).Count > 0);
+        foreach (var (i, toggle) in _toggles.Index()) toggle.SetSilently(i == (int)_missionState);
+        _timer.SetTargetTimeUtc(TimeManager.GetCurrentDateTime() + util.NextResetTime(_missionState == MissionState.Daily ? "매일" : "월요일"));
+        Fill(!isCompleteMission);
+        ShowPoints(isCompleteMission);
+    }
+
+    public void OnClickTab(int tab)
+    {
+        if ((int)_missionState == tab) return;
+        _missionState = (MissionState)tab;
+        Setup(false);
+    }
+
+    private void Fill(bool first)
+    {
+        int level = Data.UserInfo!.GetUserLevel();
+        var missions = Data.GeteMissions(Shown).Where(m => Table.Get<TableMission>().GetData(m.Case)?.UnlockUserLevel <= level).OrderBy(m => m.State.GetStateSortValue()).ToList();
+        _scroll.OnFill = (i, row) =>
+        {
+            var item = (MissionListItem)row;
+            item.Setup(missions[i], answer => OnClaimed(item), Close);
+        };
+        _scroll.InitData(missions.Count, first);
+        _empty.SetActive(missions.Count == 0);
+    }
+
+    private void OnClaimed(MissionListItem row)
+    {
+        MissionLocks.CountToday();
+        SoundManager.Instance.PlayFx("FX_outgame_dailymission_complete.wav");
+        MoveMissionExp(row.Box.WorldPoint);
+    }
+
+    /// <summary>The points fly from the mission into the gauge, which then grows.</summary>
+    private void MoveMissionExp(Vector2 from)
+    {
+        var flying = _flyingPoints.Clone(_flyingPoints.Parent);
+        flying.SetActive(true);
+        var to = _targetTransform.Box.WorldPoint;
+        flying.GetOrAdd<BezierObject>().MoveExp(from, (from + to) / 2 + new Vector2(-160, 60), to, Eases.InQuad, _duration, .6f, () =>
+        {
+            flying.Destroy();
+            _missionCoinEffect.Play();
+            Setup(true);
+        });
+    }
+
+    private void ShowPoints(bool grows)
+    {
+        if (Points is not { } points || Table.Get<TableMissionStep>().GetLast(points.Case) is not { } last) return;
+        float share = Math.Clamp((float)points.Progress / last.GoalCount, 0, 1);
+        _missionExp.Text = $"{points.Progress}/{last.GoalCount}";
+        if (grows) Object.TweenValue(_slider.Fill, share, .4f, value => _slider.Fill = value);
+        else _slider.Fill = share;
+
+        var steps = Table.Get<TableMissionStep>().GetMissionSteps(points.Case);
+        foreach (var (i, box) in _giftBoxes.Index())
+        {
+            box.Object.SetActive(i < steps.Count);
+            if (i < steps.Count) box.Setup(points, steps[i], (float)steps[i].GoalCount / last.GoalCount, HideRewards, () => Setup(false));
+        }
+    }
+
+    private void HideRewards() { foreach (var box in _giftBoxes) box.ShowReward(false); }
+}
+
+/// <summary>A present on the way of the gauge: closed, shaking when it can be opened, open.</summary>
+public sealed class GiftBox : Component
+{
+    private SceneObject _close = null!, _open = null!, _blur = null!, _rewardInfo = null!;
+    private ItemSlot[] _rewards = [];
+    private Label _missionExp = null!;
+    private Button _btn = null!;
+
+    [NotCloned] private Action? _viewAction, _opened;
+    private bool _ready;
+    private string _case = "";
+
+    /// <param name="place">its place on the gauge, from 0 to 1</param>
+    /// <param name="viewAction">before this one tells what it holds</param>
+    public void Setup(UserMission points, MissionStepData step, float place, Action viewAction, Action opened)
+    {
+        (_viewAction, _opened, _case) = (viewAction, opened, points.Case);
+        // Presents are opened in their order, so only the next one can be ready.
+        _ready = points.Step == step.Step - 1 && points.State == MissionStateType.Completeable;
+        bool taken = points.Step >= step.Step;
+        _open.SetActive(taken);
+        _close.SetActive(!taken);
+        _blur.SetActive(_ready);
+        _btn.Interactable = true;
+        _missionExp.Text = $"{step.GoalCount}";
+        Box.X = (place - 1) * Object.Parent!.Box.Size.X;
+        var rewards = DslUtil.ParseItemForm(step.Reward) ?? [];
+        foreach (var (i, slot) in _rewards.Index())
+        {
+            slot.Object.SetActive(i < rewards.Count);
+            if (i < rewards.Count) slot.SetItem(rewards[i]);
+        }
+        ShowReward(false);
+        Stop(nameof(Shake));
+        if (_ready) Run(Shake());
+    }
+
+    private IEnumerator Shake()
+    {
+        while (true)
+        {
+            _close.ShakeScale(.5f, .5f, 5);
+            yield return Wait.Seconds(1.4);
+        }
+    }
+
+    public void ShowReward(bool on) => _rewardInfo.SetActive(on);
+
+    public void OnClick()
+    {
+        if (_ready) { _ = Open(); return; }
+        bool shown = _rewardInfo.ActiveSelf;
+        _viewAction?.Invoke();
+        ShowReward(!shown);
+    }
+
+    private async Task Open()
+    {
+        _btn.Interactable = false;
+        var answer = await MissionLocks.Complete(_case);
+        _opened?.Invoke();
+        UIManager.Instance.SetCommonReward(answer?.Rewards);
+    }
+}

@@ -1,0 +1,78 @@
+namespace Vantor.Client;
+
+/// <summary>Seven gifts for seven visits.</summary>
+[UIResourceKey("Prefab/Lobby/Event_Attendance_Popup")]
+public sealed class WeeklyAttendancePopup : UIBasePopup
+{
+    private WeeklyAttendanceIcon[] weeklyIcons = [];
+    private TimeTracker _timeTracker = null!;
+
+    private static ClientGlobalData Data => ClientGlobalData.Instance;
+
+    public override void OnPush()
+    {
+        base.OnPush();
+        Data.OnChangeAttendance_Event += Setup;
+        Data.ReqEnterUIGuideMission("출석부");
+    }
+
+    public override void OnPop() { base.OnPop(); Data.OnChangeAttendance_Event -= Setup; }
+
+    public void Setup()
+    {
+        if (Data.Attendance is not { } attendance || Table.Get<TableAttendance>().GetData(attendance.AttendanceId) is not { } sheet) return;
+        _timeTracker.SetTargetTimeUtc(sheet.End);
+        var ad = Table.Get<TableAd>().GetRows().Find(row => row.RewardType == AdRewardType.Attendance);
+        var watched = Data.AdList.Find(record => record.AdId == ad?.Id);
+        if (ad == null || watched == null) Log.Error("check attendance ad id or ad reward type");
+        foreach (var (i, icon) in weeklyIcons.Index())
+            if (DslUtil.ParseItemForm(sheet.Rewards[i])?.FirstOrDefault() is { } reward) icon.Setup(util.GetAttendanceState(i + 1), reward, i + 1, ad, watched?.RewardDate);
+    }
+}
+
+/// <summary>A day of the sheet, with its gift.</summary>
+public sealed class WeeklyAttendanceIcon : Component
+{
+    private ItemSlot _itemIcon = null!;
+    private Label _countText = null!, _dayText = null!;
+    private SceneObject _attendanceBtnObj = null!, _adBtnObj = null!, _clearCoverObj = null!, _glow = null!, _stamp = null!;
+    private TimeTracker _timeTracker = null!;
+
+    [NotCloned] private EWEEKLYATTENDACE_STATE? curState;
+    [NotCloned] private AdData? _adData;
+    [NotCloned] private ItemForm? _reward;
+    private DateTime _delay;
+
+    public void Setup(EWEEKLYATTENDACE_STATE state, ItemForm reward, int day, AdData? ad, DateTime? watched)
+    {
+        (_reward, _adData, _delay) = (reward, ad, watched?.AddSeconds(ad?.Delay ?? 0) ?? DateTime.MinValue);
+        _itemIcon.SetItem(reward, false);
+        (_countText.Text, _dayText.Text) = ($"{reward.itemValue}", StringHelper.GetStringFormat("출석부_날짜", day));
+        bool open = state is EWEEKLYATTENDACE_STATE.CLEAR or EWEEKLYATTENDACE_STATE.ADCLEAR;
+        _itemIcon._clickLock = open;
+        _itemIcon.OnClickItemEvent = open ? OnClickClear : null;
+        _attendanceBtnObj.SetActive(open);
+        _glow.SetActive(state == EWEEKLYATTENDACE_STATE.CLEAR);
+        _adBtnObj.SetActive(state == EWEEKLYATTENDACE_STATE.ADCLEAR);
+        _timeTracker.Object.SetActive(state == EWEEKLYATTENDACE_STATE.ADCLEAR && _delay > TimeManager.GetCurrentDateTime());
+        if (_timeTracker.Object.ActiveSelf) _timeTracker.SetTargetTimeUtc(_delay);
+        _clearCoverObj.SetActive(state == EWEEKLYATTENDACE_STATE.REWARD);
+        // The stamp falls only when the day was taken just now.
+        if (state == EWEEKLYATTENDACE_STATE.REWARD && curState is { } old && old != state)
+        {
+            _stamp.Box.Scale = new(2.4f);
+            _stamp.ScaleTo(new(1), .22f, Eases.InCubic);
+        }
+        curState = state;
+    }
+
+    public void OnClickClear()
+    {
+        if (!ClientGlobalData.Instance.UserInfo!.IsPossibleAddItem(_reward)) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_인벤토리MAX");
+        else if (!_adBtnObj.ActiveSelf) SendReward();
+        else if (_delay >= TimeManager.GetCurrentDateTime()) UIManager.Instance.SetToastMessage("토스트_로드할광고없음");
+        else AD.Show(_adData, _ => SendReward(), false);
+    }
+
+    private static void SendReward() => NetworkManager.Instance.Request("attendance/reward-attendance", new RewardAttendance());
+}

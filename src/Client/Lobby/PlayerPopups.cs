@@ -1,0 +1,70 @@
+namespace Vantor.Client;
+
+/// <summary>Who the player is: name, level, hero.</summary>
+[UIResourceKey("Prefab/Lobby/Lobby_PlayerInfo_Popup")]
+public sealed class LobbyPlayerInfoPopup : UIBasePopup
+{
+    private Label _textNickName = null!, _textUserLevel = null!, _textNowUserExp = null!, _textNextUserExp = null!, _TextCharacterName = null!;
+    private Image _sliderExp = null!;
+    private CharacterThumbnail _thumbnail = null!;
+
+    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
+
+    public void Setup()
+    {
+        SetNickname(Player.NickName);
+        _textUserLevel.Text = $"{Player.GetUserLevel()}";
+        (_textNowUserExp.Text, _textNextUserExp.Text, _sliderExp.Fill) = util.GetLevelProgress();
+        _thumbnail.Setup(Player.GetCurrentCharacter()?.Id ?? -1, Player.GetCurrentSkinData(), false, null);
+        _TextCharacterName.Text = StringHelper.GetString(Player.GetCurrentSkinData()?.Name ?? "");
+    }
+
+    public void SetNickname(string nickname) => _textNickName.Text = Markup.Escape(nickname);
+
+    public void OnClickNickName()
+    {
+        if (UIManager.Instance.FindPopup<NickNameSettingPopup>() == null) UIManager.Instance.PushPopup<NickNameSettingPopup>()?.Setup();
+    }
+}
+
+/// <summary>A new level, and what it has opened.</summary>
+[UIResourceKey("Prefab/Lobby/Lobby_PlayerLevelUp_Popup")]
+public sealed class LobbyPlayerLevelUpPopup : UIBasePopup
+{
+    private Label _beforeTextUserLevel = null!, _currentTextUserLevel = null!, _levelupInfoAlert = null!;
+    private SceneObject _alertLevelupInfoObj = null!;
+    [NotCloned] private UserLevelData? _data;
+
+    private static ClientGlobalData Data => ClientGlobalData.Instance;
+
+    public void Setup(int level)
+    {
+        (_beforeTextUserLevel.Text, _currentTextUserLevel.Text) = ($"{level - 1}", $"{level}");
+        _data = Table.Get<TableUserLevel>().GetUserLevelData(level);
+        Cookie.SetInt("CHAPTER_UNLOCK_LEVEL_CONDITION", level);
+        Cookie.Save();
+        bool opens = !string.IsNullOrEmpty(_data?.AlertString);
+        _alertLevelupInfoObj.SetActive(opens);
+        if (!opens) return;
+        _levelupInfoAlert.Text = StringHelper.GetString(_data!.AlertString);
+        // The equipment room shows a slot that has opened once.
+        foreach (var row in Table.Get<TableEquipmentSlotUnlockLvsSetting>().GetRows())
+            if (util.GetUserSlotUnlockLevels(row.UnlockLevels)?.IndexOf(level) is >= 0 and var step)
+            {
+                Data.EquipmentUnlockEffect[row.Id, step] = true;
+                Data.UserInfo!.EquipmentUnlockPopup = true;
+                break;
+            }
+    }
+
+    public void BtnAction() => _ = UIManager.Instance.ContentsMove(_data?.Move ?? MissionMoveType.None, Close);
+
+    public override bool OnPreBack() { Close(); return false; }
+
+    public override void Close()
+    {
+        Data.isLevelUp = false;
+        UIManager.Instance.Find<Lobby_Root>()?.Setup(Data.UserInfo!.GetUserLevel());
+        base.Close();
+    }
+}

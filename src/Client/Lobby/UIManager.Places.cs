@@ -1,0 +1,75 @@
+namespace Vantor.Client;
+
+// Every way that leads from one feature to another: missions, level-ups and the lobby's buttons all name a place.
+public sealed partial class UIManager
+{
+    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
+
+    /// <summary>The level at which a place opens, and whether the player has it.</summary>
+    public static (bool Open, int Level) CheckMoveType(MissionMoveType moveType)
+    {
+        Define.ContentsUnlockType? guard = moveType switch
+        {
+            MissionMoveType.Scene_Multi or MissionMoveType.Scene_Ranking => Define.ContentsUnlockType.MultiMode,
+            MissionMoveType.Scene_Char => Define.ContentsUnlockType.Character,
+            MissionMoveType.Scene_WorkShop => Define.ContentsUnlockType.Workshop_Enchant,
+            MissionMoveType.Scene_Craft => Define.ContentsUnlockType.Craft,
+            MissionMoveType.Scene_Shop => Define.ContentsUnlockType.Shop,
+            MissionMoveType.Popup_BattlePass => Define.ContentsUnlockType.BattlePass,
+            MissionMoveType.Scene_Inventory => Define.ContentsUnlockType.Inventory,
+            MissionMoveType.Scene_Mail => Define.ContentsUnlockType.Mail,
+            MissionMoveType.Scene_Mission => Define.ContentsUnlockType.DailyWeeklyMission,
+            MissionMoveType.Scene_SpecialMission => Define.ContentsUnlockType.EventMission,
+            MissionMoveType.Scene_Attendance => Define.ContentsUnlockType.Attendance,
+            MissionMoveType.Scene_PackageShop => Define.ContentsUnlockType.PackageShop,
+            _ => null,
+        };
+        int level = guard is { } type ? Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(type) : 0;
+        return (level <= Player.GetUserLevel(), level);
+    }
+
+    /// <summary>Opens a place; a closed one only says from which level on it is open.</summary>
+    /// <param name="OnSuccessEvent">once, when the place has opened</param>
+    public async Task ContentsMove(MissionMoveType moveType, Action? OnSuccessEvent = null)
+    {
+        var (open, level) = CheckMoveType(moveType);
+        if (!open) { SetToastMessage("토스트_컨텐츠_오픈레벨", level); return; }
+        if (await Open(moveType)) OnSuccessEvent?.Invoke();
+    }
+
+    /// <summary>The same for a step of the guide, whose words are said again when the player is there.</summary>
+    public Task GuideMissionMove(MissionMoveType type, string msg) => ContentsMove(type, () => PushOverlay<GuideMissionSystemMsg>()?.Setup(msg));
+
+    private async Task<bool> Open(MissionMoveType place)
+    {
+        switch (place)
+        {
+            case MissionMoveType.None: return true;
+            case MissionMoveType.Scene_Mail:
+                await NetworkRequestHelper.RequestMailPromise();
+                (FindPopup<MailPopup>() ?? await PushPopupAsync<MailPopup>())?.Setup(ClientGlobalData.Instance.MailList);
+                return true;
+            case MissionMoveType.Scene_Mission:
+                if (FindPopup<MissionMain>() != null) return true;
+                await FetchMissions();
+                (await PushPopupAsync<MissionMain>())?.Setup(false);
+                return true;
+            case MissionMoveType.Scene_SpecialMission:
+                await FetchMissions();
+                (await PushPopupAsync<SpecialMissionPopup>())?.Setup();
+                return true;
+            case MissionMoveType.Scene_Attendance: (await PushPopupAsync<WeeklyAttendancePopup>())?.Setup(); return true;
+            case MissionMoveType.Scene_PlayerInfo: (FindPopup<LobbyPlayerInfoPopup>() ?? await PushPopupAsync<LobbyPlayerInfoPopup>())?.Setup(); return true;
+            default: Lobby_Root.Soon(); return false;
+        }
+    }
+
+    /// <summary>Missions of a new day, or new ones of the table.</summary>
+    private static async Task FetchMissions()
+    {
+        var data = ClientGlobalData.Instance;
+        if (!data.NeedMissionUpdate && !data.IsMissionExpire()) return;
+        try { await NetworkManager.Instance.RequestPromise<LocalResponse.Missions>("mission/get", new GetMission()); }
+        catch (RequestFailedException e) { Log.Error("missions: " + e.Message); }
+    }
+}
