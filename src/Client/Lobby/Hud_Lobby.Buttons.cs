@@ -41,7 +41,7 @@ public sealed partial class Hud_Lobby
         UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.Ok, "OK팝업_컨텐츠_오픈레벨", null, null, null, level);
     }
 
-    public void OnClickAddStamina() => Lobby_Root.Soon();
+    public void OnClickAddStamina() => (UIManager.Instance.FindPopup<StaminaPopup>() ?? UIManager.Instance.PushPopup<StaminaPopup>())?.Setup();
     public void OnClickMail() => _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Mail);
 
     /// <summary>A second tap closes the missions again.</summary>

@@ -45,6 +45,7 @@ public sealed partial class UIManager
         switch (place)
         {
             case MissionMoveType.None: return true;
+            case MissionMoveType.Scene_Single: await Lobby_Root.OpenChapters(); return true;
             case MissionMoveType.Scene_Mail:
                 await NetworkRequestHelper.RequestMailPromise();
                 (FindPopup<MailPopup>() ?? await PushPopupAsync<MailPopup>())?.Setup(ClientGlobalData.Instance.MailList);

@@ -39,4 +39,13 @@ public static partial class ReceivePacketHandler
         ClientGlobalData.Instance.UpdateAdList([answer.ChangeAdInfo]);
         UIManager.Instance.FindPopup<IngameAdConfirmPopup>()?.Rewarded();
     }
+
+    public static void ShopBuy(LocalResponse.ShopBuy answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        util.UpdateReward(answer.ItemResult);
+        Hud?.UpdateCurrency();
+        UIManager.Instance.FindPopup<StaminaPopup>()?.Setup();
+        UIManager.Instance.SetCommonReward(answer.ItemResult);
+    }
 }

@@ -1,0 +1,61 @@
+namespace Vantor.Client;
+
+/// <summary>More stamina: for gems, or for watching something a few times a day.</summary>
+[UIResourceKey("Prefab/Lobby/StaminaBuy_Popup")]
+public sealed class StaminaPopup : UIBasePopup
+{
+    private const string _staminaId1 = "스태미너_01", _staminaId2 = "스태미너_02";
+
+    private Label _saleStaminaText = null!, _adStaminaText = null!, _remainCountText = null!;
+    private ButtonController _saleStaminaBtn = null!;
+    private Button _adStaminaBtn = null!;
+    [NotCloned] private StaminaData? _shopData;
+    [NotCloned] private AdData? _adData;
+    [NotCloned] private ItemForm? _price;
+
+    private static ItemForm? First(string? cell) => string.IsNullOrEmpty(cell) ? null : DslUtil.ParseItemForm(cell)?.FirstOrDefault();
+    private static long Limit(Global_Data limit) => Table.Get<TableGlobalData>().GetGlobalDataValue(limit);
+
+    public void Setup()
+    {
+        _shopData = Table.Get<TableStamina>().GetData(_staminaId1);
+        _price = First(_shopData?.Currency);
+        _saleStaminaText.Text = StringHelper.GetStringFormat("아웃게임_스테미너_재화구매획득", First(_shopData?.Reward)?.itemValue ?? 0);
+        if (_price != null) _saleStaminaBtn.Setup(util.CheckTotalCash(_price.itemValue, false) ? ButtonState.Normal : ButtonState.NotEnough, _price);
+        _saleStaminaBtn._btnAction = OnClickBuy;
+
+        var record = ClientGlobalData.Instance.AdList.Find(ad => ad.AdId == Table.Get<TableStamina>().GetData(_staminaId2)?.AdId);
+        _adData = record == null ? null : Table.Get<TableAd>().GetData(record.AdId);
+        if (record == null || _adData == null) { Log.Error("check ad -> ad Id - check Id: " + _staminaId2); return; }
+        bool unlimited = _adData.AdvertisePickCount == -1;
+        _adStaminaText.Text = StringHelper.GetStringFormat("아웃게임_스테미너_재화구매획득", First(_adData.RewardInfo)?.itemValue ?? 0);
+        _adStaminaBtn.SetButtonGrayScale(!unlimited && record.Count >= _adData.AdvertisePickCount);
+        _remainCountText.Text = unlimited ? StringHelper.GetString("공용스트링_무제한") : $"{_adData.AdvertisePickCount - record.Count}";
+    }
+
+    public void OnClickBuy()
+    {
+        if (_shopData == null || _price == null) return;
+        if (!util.CheckTotalCash(_price.itemValue, false))
+            UIManager.Instance.PushPopup<MessageBoxCurrency>()?.Setup(MessageBoxType.OkCancel, MessageBoxPurpose.NotEnough, _price, StringHelper.GetString("아웃게임_구매필요캐시부족"),
+                onClickShop: () => _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Shop));
+        else if (StaminaCheck())
+            UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.OkCancel, "아웃게임_스테미너_구매안내",
+                () => NetworkManager.Instance.Request("shop/stamina", new ShopBuy { ShopId = _shopData.Id }), null, null, First(_shopData.Reward)?.itemValue);
+    }
+
+    public void OnClickAd()
+    {
+        if (_adData == null || !StaminaCheck()) return;
+        AD.Show(_adData, answer => { UIManager.Instance.SetCommonReward(answer.Reward); Setup(); }, false);
+    }
+
+    /// <summary>No more than the player regains by waiting can be bought.</summary>
+    private static bool StaminaCheck()
+    {
+        long current = util.GetCurrentStamina();
+        if (current < Limit(Global_Data.AUTO_FULL_STAMINA_VALUE)) return true;
+        UIManager.Instance.SetToastMessage("토스트_스태미너_제한_알림");
+        return false;
+    }
+}
