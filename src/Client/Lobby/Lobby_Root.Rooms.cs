@@ -39,6 +39,7 @@ public sealed partial class Lobby_Root
         Log.Info(feature.ToString());
         switch (feature)
         {
+            case Define.LobbyState.Inventory: UIManager.Instance.Push<EquipmentRoot>(); break;
             default: Soon(); break;
         }
     }

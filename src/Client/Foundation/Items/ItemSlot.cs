@@ -7,6 +7,8 @@ namespace Vantor.Client;
 public sealed class ItemSlot : ScrollItem
 {
     private Atlas? _iconAtlas, _equipmentAtlas;
+    private SlotGestures _eventTrigger = null!;
+    private SceneObject _setOn = null!, _setOff = null!;
     private SceneObject _equipment = null!, _item = null!, _goItemRewardBox = null!, _goItemRewardTextNum = null!;
     private Image _equipmentImage = null!, _box = null!, _equipmentIcon = null!, _itemIcon = null!;
     private Label _enchant = null!, _transcendenceCount = null!, _equipCountText = null!, _count = null!;
@@ -21,6 +23,7 @@ public sealed class ItemSlot : ScrollItem
     [NotCloned] private Action<UserItem>? _cbItemClick;
     [NotCloned] private Action<int>? _cbEquipment;
     [NotCloned] private UserEquipment? _userEquipment;
+    [NotCloned] private EquipmentData? _equipmentData;
     [NotCloned] private UserItem? _userItem;
     /// <summary>Told of every tap, also of one that does nothing else because of <see cref="_clickLock"/>.</summary>
     [NotCloned] public Action? OnClickItemEvent;
@@ -30,13 +33,16 @@ public sealed class ItemSlot : ScrollItem
 
     private void InitState()
     {
-        foreach (var part in (SceneObject[])[_bonus, _equipment, _item, _empty, _select, _newMark, _reinforceMark, _snackUnlockMark, _use, _maxCheck,
+        foreach (var part in (SceneObject[])[_bonus, _equipment, _item, _empty, _select, _newMark, _reinforceMark, _snackUnlockMark, _use, _maxCheck, _setOn, _setOff,
             _expbar.Object, _equipmentIcon.Object, _equipCountText.Object, .. _gradeEffect, .. _transcendenceStars]) part.SetActive(false);
         _probText?.Object.SetActive(false);
         _goItemRewardBox.SetActive(true);
         _goItemRewardTextNum.SetActive(true);
         _enchant.Text = _transcendenceCount.Text = "";
-        (_userEquipment, _userItem, _index) = (null, null, -1);
+        (_userEquipment, _userItem, _equipmentData, _index) = (null, null, null, -1);
+        // A row of a list must not act for the thing that it showed before.
+        (_cbEquipmentClick, _cbItemClick, _cbEquipment) = (null, null, null);
+        _eventTrigger.Stop();
         SetHighlight(true);
         SetGrayScale(false);
     }
@@ -124,7 +130,7 @@ public sealed class ItemSlot : ScrollItem
     public void SetEquipment(EquipmentData data, int index, Action<int>? action, int reinforceValue, int transcendenceValue)
     {
         InitState();
-        (_index, _cbEquipment) = (index, action);
+        (_equipmentData, _index, _cbEquipment) = (data, index, action);
         int top = Table.Get<TableEquipmentReinforceLvSet>().GetReinforceLvSetting(data.ReinforceSettingNumber)?.Count ?? int.MaxValue;
         if (reinforceValue > top) Log.Error("강화가 셋팅값을 넘었음");
         ShowPiece(data, reinforceValue, reinforceValue == top, transcendenceValue);
@@ -195,6 +201,18 @@ public sealed class ItemSlot : ScrollItem
 
     public void SetGrayScale(bool isOn) { foreach (var part in (SceneObject[])[_equipment, _item]) part.GetOrAdd<Group>().Look = isOn ? Looks.Grey : null; }
 
+    public void SetNewMark(bool isOn) => _newMark.SetActive(isOn);
+    public void SetSelect(bool isOn) => _select.SetActive(isOn);
+
+    /// <summary>Lets a row tell taps, long presses and drags apart, in place of the plain tap.</summary>
+    /// <param name="holdEnded">the finger left after a long press</param>
+    public void ListenToGestures(Action tapped, Action held, Action holdEnded) =>
+        (_eventTrigger.Tapped, _eventTrigger.Held, _eventTrigger.HoldEnded, _eventTrigger.Enabled) = (tapped, held, holdEnded, true);
+
+    /// <summary>A tapped row offers to wear its piece, or to take it off.</summary>
+    public bool IsOffered => _setOn.ActiveSelf || _setOff.ActiveSelf;
+    public void Offer(bool? takesOff) { _setOn.SetActive(takesOff == false); _setOff.SetActive(takesOff == true); }
+
     public void SetProbText(float value)
     {
         if (_probText == null) return;
@@ -205,9 +223,27 @@ public sealed class ItemSlot : ScrollItem
     public void OnClickItem()
     {
         OnClickItemEvent?.Invoke();
-        if (_clickLock) return;
+        if (_clickLock || _eventTrigger.Enabled) return;
         if (_userEquipment != null && _cbEquipmentClick != null) _cbEquipmentClick(_userEquipment, _index, false);
         else if (_cbEquipment != null) _cbEquipment(_index);
-        else if (_userItem != null) _cbItemClick?.Invoke(_userItem);
+        else if (_userItem != null && _cbItemClick != null) _cbItemClick(_userItem);
+        else ShowInfo();
+    }
+
+    /// <summary>What no screen takes the tap for tells about itself.</summary>
+    private void ShowInfo()
+    {
+        if (_userItem is { ItemType: Define.ITEM_TYPE.ITEM_TYPE_SNACKUNLOCK } snack)
+        {
+            if (int.TryParse(snack.ItemId, CultureInfo.InvariantCulture, out int type) && Table.Get<TableInstanceBuff>().GetInstnaceBuffByType(type) is { } row)
+                UIManager.Instance.PushPopup<ItemSnackViewPopup>()?.Setup(row);
+            return;
+        }
+        var piece = _userEquipment ?? (_equipmentData is { } data ? util.SetUserEquipmentInfo(_index, data.Id, 0, 0, 0) : null);
+        if (piece == null && _userItem == null) return;
+        // A gem shown in an open popup leads to that gem, not to a second popup.
+        if ((UIManager.Instance.FindPopup<ItemInfoPopup>() ?? UIManager.Instance.PushPopup<ItemInfoPopup>()) is not { } popup) return;
+        if (piece != null) popup.TargetEquipment = piece; else popup.TargetItem = _userItem;
+        popup.Setup(piece != null ? ItemInfoState.Equipment : _type == Define.ITEM_TYPE.ITEM_TYPE_GEM ? ItemInfoState.Gem : ItemInfoState.Etc, true);
     }
 }

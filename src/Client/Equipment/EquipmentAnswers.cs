@@ -1,0 +1,36 @@
+namespace Vantor.Client;
+
+// What is worn, opened and bought in the equipment room.
+public static partial class ReceivePacketHandler
+{
+    public static void EquipmentSet(LocalResponse.EquipmentSet answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        var player = ClientGlobalData.Instance.UserInfo!;
+        var (before, after) = (player.GetSlotUserEquipment(answer.SlotType, answer.Index), player.GetEquipment(answer.SeqId));
+        player.UpdateEquipmentSlotList(answer.SlotType, answer.Index, answer.SeqId);
+        if (UIManager.Instance.Find<EquipmentRoot>() is not { } page) return;
+        page.ActiveStatChangeEffect(before, after);
+        SoundManager.Instance.PlayFx("FX_Equipment_Mounting.wav");
+        page.SelectType(answer.SlotType);
+        page.Setup(true);
+        page.PlaySetEffect(answer.Index, after != null);
+        UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup("토스트_장비변경", true);
+    }
+
+    /// <summary>Whoever left the page has cleared the marks already.</summary>
+    public static void EquipmentCheckIsNew(LocalResponse.EquipmentCheckIsNew answer, ProtocolEnum.ResultCode result) { }
+
+    /// <summary>Whoever opened the box shows what was in it.</summary>
+    public static void UseItem(LocalResponse.UseItem answer, ProtocolEnum.ResultCode result) { }
+
+    public static void InventorySlotBuy(LocalResponse.InventorySlotBuy answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) { UIManager.Instance.SetToastMessage("토스트_인벤토리_확장실패"); return; }
+        util.UpdateReward(answer.itemResult);
+        ClientGlobalData.Instance.UserInfo!.InventoryUpgadeCount = answer.InventoryUpgadeCount;
+        if (UIManager.Instance.FindHud<Hud_Lobby>() is { } hud) { hud.UpdateAlert(); hud.UpdateCurrency(); }
+        UIManager.Instance.Find<EquipmentRoot>()?.Setup(false);
+        UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup("토스트_인벤토리_확장성공", true);
+    }
+}

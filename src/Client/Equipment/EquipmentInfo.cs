@@ -1,0 +1,129 @@
+using System.Globalization;
+using SkiaSharp;
+
+namespace Vantor.Client;
+
+/// <summary>All about one piece of equipment: what it is, what it would change, the card that it brings, and its gems.</summary>
+public sealed class EquipmentInfo : Component
+{
+    private const string White = "<color='#ffffff'>{0}</color>", Better = "<color='#15FF00'>{0}</color>", Worse = "<color='#ff5555'>{0}</color>";
+
+    private Atlas _equipmentAtlas = null!;
+    private Label _name = null!, _desc = null!, _equipmentGrade = null!, _recommendLv = null!, _limitPercent = null!, _textSocketTitle = null!, _textSocketDesc = null!;
+    private Image _typeImg = null!;
+    private SceneObject _inUseObj = null!, _itemStat = null!, _statLimitInfo = null!, _gemActive = null!, _gemEmpty = null!;
+    private CharacterStat _defaultStat = null!;
+    /// <summary>Shown in place of the plain line when the piece is better or worse than what is worn.</summary>
+    private List<StatText> _comparisons = [];
+    private CommonNormalCard _equipmentCard = null!;
+    private GemSlot[] _gemSlots = [];
+    private Label[] _gemName = [], _gemDesc = [];
+    /// <summary>The recommended level, when the character has reached it and when not.</summary>
+    private SKColor[] _limitTextColor = [SKColors.White, new(0xffff6b6b)];
+
+    [NotCloned] private UserEquipment? _equipment;
+
+    private static ClientGlobalData Data => ClientGlobalData.Instance;
+    private static UserInfo Player => Data.UserInfo!;
+
+    /// <param name="cardAction">what a tap on the card does, if not to show it large</param>
+    public void Setup(UserEquipment equipment, Action<int>? cardAction = null)
+    {
+        _equipment = equipment;
+        if (equipment.GetEquipmentData() is not { } row) return;
+        _typeImg.Sprite = _equipmentAtlas["Icon_Tab_" + row.Type];
+        (_name.Text, _desc.Text) = (StringHelper.GetString(row.Name), StringHelper.GetString(row.Desc));
+        _equipmentGrade.Text = StringHelper.GetString($"공용스트링_장비등급_{(int)row.Grade}");
+        _inUseObj.SetActive(Player.ContainSameEquipmentUserSlot(equipment.Seq));
+        _itemStat.SetActive(!row.UnableEquip);
+        ShowRecommendedLevel(equipment);
+        ShowStat(equipment, row);
+        _equipmentCard.Object.SetActive(true);
+        _equipmentCard.SetEquipmentSkill(equipment, -1, Data.InGameInfo != null ? CardSettingOption.ContainCharacterStat : CardSettingOption.OnlyCardStat, onclickCard: cardAction ?? OnClickCard);
+        ShowGems(equipment);
+    }
+
+    private void ShowRecommendedLevel(UserEquipment equipment)
+    {
+        var limit = equipment.GetLimitLvData();
+        bool isBelow = Player.GetCurrentCharacter()?.Level < limit?.LimitCharacterLevel;
+        _recommendLv.Text = $"Lv.{limit?.LimitCharacterLevel ?? 1}";
+        _recommendLv.Color = _limitTextColor[isBelow ? 1 : 0];
+        _statLimitInfo.SetActive(isBelow);
+        if (isBelow) _limitPercent.Text = StringHelper.GetStringFormat("아웃게임_상세정보팝업_권장레벨스탯효율", 100 - limit!.StatPenalty);
+    }
+
+    /// <summary>The stat, and for a piece that lies in the bag how it compares with what is worn for that stat.</summary>
+    private void ShowStat(UserEquipment equipment, EquipmentData row)
+    {
+        int value = equipment.GetBasicStatusValue(false);
+        int difference = _inUseObj.ActiveSelf ? 0 : value - Player.GetUserSlotEquipments(row.StatType).Sum(worn => worn.GetBasicStatusValue(false));
+        var comparison = difference == 0 ? null : _comparisons.ElementAtOrDefault(difference > 0 ? 0 : 1);
+        foreach (var line in _comparisons) line._obj?.SetActive(line == comparison);
+        _defaultStat.Object.SetActive(comparison == null);
+        if (comparison?._changeStat is { } change) change.Text = Math.Abs(difference).ToString(CultureInfo.InvariantCulture);
+        (comparison?._stat ?? _defaultStat).SetupSingleText(row.StatType, value, comparison == null ? White : difference > 0 ? Better : Worse);
+    }
+
+    // ---- gems ----
+
+    private void ShowGems(UserEquipment equipment)
+    {
+        _gemActive.SetActive(equipment.Socket > 0);
+        _gemEmpty.SetActive(equipment.Socket == 0);
+        var gems = equipment.Gems;
+        for (int i = 0; i < _gemSlots.Length; i++)
+        {
+            var gem = Gem(gems[i]);
+            _gemSlots[i].Show(isOpen: i < equipment.Socket, gem == null ? null : _equipmentAtlas[gem.Resource]);
+            _gemSlots[i]._onClickBtn = gem == null ? null : OnClickGem;
+        }
+        int opens = Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.Workshop_GemSocket);
+        bool isKnown = Player.GetUserLevel() >= opens;
+        _textSocketTitle.Text = StringHelper.GetString(isKnown ? "공용스트링_소켓" : "팝업_장비상세정보_보석언락레벨미달_위");
+        _textSocketDesc.Text = isKnown ? StringHelper.GetString("팝업_장비상세정보_보석소켓안내") : StringHelper.GetStringFormat("팝업_장비상세정보_보석언락레벨미달_아래", opens);
+    }
+
+    private static EquipmentGemData? Gem(long seq) => seq > 0 && Player.GetItem(seq) is { } gem ? Table.Get<TableEquipmentGem>().GetData(gem.ItemId) : null;
+
+    /// <summary>Tells what a gem does; a second tap hides it again.</summary>
+    public void OnClickGem(int gemIndex)
+    {
+        var slot = _gemSlots[gemIndex];
+        bool opens = !slot.IsDescribed;
+        foreach (var other in _gemSlots) other.Describe(false);
+        if (!opens || _equipment == null || Player.GetItem(_equipment.Gems[gemIndex]) is not { } item || Table.Get<TableEquipmentGem>().GetData(item.ItemId) is not { } gem) return;
+        slot.Describe(true);
+        _gemName[gemIndex].Text = StringHelper.GetString(gem.NameString);
+        var option = Table.Get<TableEquipmentOption>().GetData(Player.GetActiveOptionId(item.Seq));
+        _gemDesc[gemIndex].Text = option == null ? "" : StringHelper.GetStringFormat(option.DescString + "_Basic", StringHelper.GetString("STRING_KEY_" + option.Target), option.DefaultValue);
+    }
+
+    public void OnClickCard(int _)
+    {
+        if (_equipment == null) return;
+        var option = Battle2._Instance != null ? CardSettingOption.ContainIngameStat : Data.InGameInfo != null ? CardSettingOption.ContainCharacterStat : CardSettingOption.OnlyCardStat;
+        UIManager.Instance.PushPopup<CommonCardPopup>()?.Setup(_equipment, option, true);
+    }
+}
+
+/// <summary>A place for a gem: closed, empty or filled.</summary>
+public sealed class GemSlot : Component
+{
+    private SceneObject _empty = null!, _active = null!, _gemDescView = null!;
+    private Image _gemImg = null!;
+    [NotCloned] public Action<int>? _onClickBtn;
+
+    public bool IsDescribed => _gemDescView.ActiveSelf;
+    public void Describe(bool on) => _gemDescView.SetActive(on);
+
+    public void Show(bool isOpen, Sprite? gem)
+    {
+        _empty.SetActive(isOpen && gem == null);
+        _active.SetActive(isOpen && gem != null);
+        _gemImg.Sprite = gem;
+        Describe(false);
+    }
+
+    public void OnClickBtn(int index) => _onClickBtn?.Invoke(index);
+}

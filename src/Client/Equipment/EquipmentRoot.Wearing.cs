@@ -1,0 +1,147 @@
+using System.Collections;
+using System.Globalization;
+
+namespace Vantor.Client;
+
+// Putting pieces on and taking them off. The first tap on a piece offers it, the second does it. When there is no free place, the player picks the card that has to go.
+public sealed partial class EquipmentRoot
+{
+    /// <summary>Whether the page waits for the card that a new piece replaces: the one of its own group, or any.</summary>
+    public enum EquipmentSetState { Normal, SameGroup, Full }
+
+    private SceneObject _equipmentSetInfoTextObj = null!;
+    private Label _equipmentSetInfoText = null!;
+    /// <summary>The row that offers to wear its piece or to take it off.</summary>
+    [NotCloned] private ItemSlot? _selectSetEquipmentSlot;
+
+    public EquipmentSetState SlotSetState { get; private set; }
+
+    // ---- requests ----
+
+    public static void Wear(UserEquipment piece, int index)
+    {
+        if (!piece.EquipmentSetOnCheck()) return;
+        if (piece.GetEquipmentData() is not { UnableEquip: false }) UIManager.Instance.SetToastMessage("토스트_장착불가장비");
+        else NetworkManager.Instance.Request("equipment/seton", new EquipmentSet { SlotType = piece.GetEquipmentType(), SeqId = piece.Seq, Index = index });
+    }
+
+    public static void TakeOff(UserEquipment piece)
+    {
+        if (Player.GetEquipmentSlotInfo(piece.Seq) is { } place)
+            NetworkManager.Instance.Request("equipment/setoff", new EquipmentSet { SlotType = piece.GetEquipmentType(), Index = place.Index });
+    }
+
+    /// <summary>A free place of its kind is open, and nothing of its group is worn.</summary>
+    public static bool FitsFreeSlot(UserEquipment piece)
+    {
+        var type = piece.GetEquipmentType();
+        return !Player.ContainSameGroupUserSlot(type, piece.GetEquipmentData()?.Group ?? "") && Player.GetSlotUserEquipments(type).Count < Player.GetUnlockEquipmentSlotCount(type);
+    }
+
+    // ---- taps on the list ----
+
+    private void OnTapRow(ItemSlot row, UserEquipment piece)
+    {
+        bool isWorn = Player.ContainSameEquipmentUserSlot(piece.Seq);
+        if (!row.IsOffered)
+        {
+            _selectSetEquipmentSlot?.Offer(null);
+            _selectSetEquipmentSlot = null;
+            if (piece.GetEquipmentData() is { UnableEquip: true }) ShowPiece(row, piece);
+            else (_selectSetEquipmentSlot = row).Offer(isWorn);
+            return;
+        }
+        row.Offer(null);
+        if (isWorn) TakeOff(piece);
+        else if (FitsFreeSlot(piece)) Wear(piece, Player.GetEmptyIndex(piece.GetEquipmentType()));
+        else EquipmentDetailSetMode(piece);
+    }
+
+    private void OnHoldEnded(ItemSlot row) { if (_selectSetEquipmentSlot != row) _selectSetEquipmentSlot?.Offer(null); }
+
+    // ---- the choice of the card that goes ----
+
+    public void EquipmentDetailSetMode(UserEquipment equipment)
+    {
+        var type = equipment.GetEquipmentType();
+        SelectType(type);
+        _equipmentSetInfoTextObj.SetActive(true);
+        RightPopupState = true;
+        ShowInfo(_rightPopup, equipment, isSetEquipSequence: true);
+        var same = Player.GetSameGroupSlotUserEquipment(type, equipment.GetEquipmentData()?.Group ?? "");
+        SlotSetState = same != null ? EquipmentSetState.SameGroup : EquipmentSetState.Full;
+        _equipmentSetInfoText.Text = StringHelper.GetString(same != null ? "장비_같은그룹_알림" : "장비_교체위치_선택");
+        int open = Player.GetUnlockEquipmentSlotCount(type);
+        for (int i = 0; i < _cardSlots.Length; i++) _cardSlots[i]._targetEffect.SetActive(same != null ? Player.GetEquipmentSlotInfo(same.Seq)?.Index == i : i < open);
+    }
+
+    /// <summary>Ends the choice, and closes what is open on the page.</summary>
+    public void EquipmentSetModeInit()
+    {
+        _selectSetEquipmentSlot?.Offer(null);
+        _selectSetEquipmentSlot = null;
+        _equipmentSetInfoTextObj.SetActive(false);
+        foreach (var place in _cardSlots) place.Init();
+        SlotSetState = EquipmentSetState.Normal;
+        RightPopupState = LeftPopupState = false;
+    }
+
+    public void OnClickEquipmentCardSlot(int i)
+    {
+        if (Player.GetSlotUserEquipment(SelectSlotType, i) is not { } worn) return;
+        if (SlotSetState == EquipmentSetState.Normal)
+        {
+            LeftPopupState = true;
+            ShowInfo(_leftPopup, worn);
+        }
+        else if (_rightPopup.TargetEquipment is { } piece)
+        {
+            if (SlotSetState == EquipmentSetState.SameGroup && worn.GetEquipmentData()?.Group != piece.GetEquipmentData()?.Group) UIManager.Instance.SetToastMessage("토스트_같은그룹장비선택");
+            else Wear(piece, i);
+        }
+    }
+
+    // ---- what the answer shows ----
+
+    /// <summary>Marks what a change of equipment does to the stats.</summary>
+    public void ActiveStatChangeEffect(UserEquipment? beforeEquip, UserEquipment? afterEquip)
+    {
+        if (beforeEquip == null && afterEquip == null)
+        {
+            Log.Error("check equipment Set logic! before and after equipment is null");
+            return;
+        }
+        var (before, after) = (StatOf(beforeEquip), StatOf(afterEquip));
+        if (before.Type == after.Type) ChangeStatEffect(after.Type, after.Value - before.Value);
+        else
+        {
+            if (beforeEquip != null) ChangeStatEffect(before.Type, -before.Value);
+            if (afterEquip != null) ChangeStatEffect(after.Type, after.Value);
+        }
+        Stop(nameof(HideMarks));
+        Run(HideMarks());
+
+        static (EquipmentBasicStatusType Type, int Value) StatOf(UserEquipment? piece) =>
+            piece?.GetEquipmentData() is { } row ? (row.StatType, piece.GetBasicStatusValue(true)) : (EquipmentBasicStatusType.None, 0);
+    }
+
+    private void ChangeStatEffect(EquipmentBasicStatusType type, int value)
+    {
+        for (int i = 0; i < _statEffect.Count; i++)
+        {
+            if (type != EquipmentBasicStatusType.ALL && (int)type != i) continue;
+            if (value > 0) _statEffect[i].SetPlus(value.ToString(CultureInfo.InvariantCulture));
+            else if (value < 0) _statEffect[i].SetMinus((-value).ToString(CultureInfo.InvariantCulture));
+            else _statEffect[i].SetNoChange();
+        }
+    }
+
+    private IEnumerator HideMarks()
+    {
+        yield return Wait.Seconds(2.5);
+        foreach (var mark in _statEffect) mark.Show(null);
+    }
+
+    /// <summary>Sparks over the place that a piece has come to or has left.</summary>
+    internal void PlaySetEffect(int index, bool on) => (on ? _cardSlots[index]._equipSetOnEffect : _cardSlots[index]._equipSetOffEffect)?.Play();
+}

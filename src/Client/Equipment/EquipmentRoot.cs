@@ -1,0 +1,206 @@
+using System.Collections;
+using System.Globalization;
+
+namespace Vantor.Client;
+
+/// <summary>The equipment room: what the hero wears, what that is worth, and all that the player owns.
+/// This file: the page and the hero. The list of things and the ways to wear them have files of their own.</summary>
+[UIResourceKey("Prefab/Equipment/Equipment_Root")]
+public sealed partial class EquipmentRoot : UIBasePage
+{
+    private static readonly EquipmentBasicStatusType[] Stats = [EquipmentBasicStatusType.Attack, EquipmentBasicStatusType.Defence, EquipmentBasicStatusType.Health, EquipmentBasicStatusType.Luck];
+
+    private Puppet _character = null!;
+    private Label _characterName = null!, _totalHp = null!;
+    private Label[] _characterStat = [], _equipmentStat = [];
+    private List<StatChangeEffect> _statEffect = [];
+    private SceneObject _goCharacterInfoBtn = null!, _statToolTip = null!;
+    private ItemInfoPopup _leftPopup = null!, _rightPopup = null!;
+    private Toggle[] _equipmentCardToggles = [];
+    private EquipmentSlot[] _cardSlots = [];
+    private bool _leftPopupState, _rightPopupState;
+    /// <summary>What was new at any time since the page was opened. The server hears of it when the player leaves.</summary>
+    [NotCloned] private readonly HashSet<long> _refreshIsNewList = [];
+
+    private static ClientGlobalData Data => ClientGlobalData.Instance;
+    private static UserInfo Player => Data.UserInfo!;
+
+    public bool LeftPopupState { get => _leftPopupState; set { _leftPopupState = value; _leftPopup.Object.SetActive(value); } }
+    public bool RightPopupState { get => _rightPopupState; set { _rightPopupState = value; _rightPopup.Object.SetActive(value); } }
+
+    /// <summary>The kind of equipment whose places are shown.</summary>
+    public EquipmentType SelectSlotType => (EquipmentType)Math.Max(0, Array.FindIndex(_equipmentCardToggles, toggle => toggle.IsOn));
+    public void SelectType(EquipmentType type) => _equipmentCardToggles[(int)type].IsOn = true;
+
+    // ---- coming and going ----
+
+    public override void OnPush()
+    {
+        base.OnPush();
+        Data.ReqEnterUIGuideMission("인벤토리");
+    }
+
+    public override void OnTop()
+    {
+        base.OnTop();
+        Data.LobbyState = Define.LobbyState.Inventory;
+        var hud = UIManager.Instance.FindHud<Hud_Lobby>();
+        if (hud == null)
+        {
+            hud = UIManager.Instance.PushHud<Hud_Lobby>();
+            hud?.Setup();
+        }
+        hud?.OnRefreshLobbyState();
+        hud?.UpdateCurrency();
+        _itemTabAlert.SetActive(Player.EquipmentItemAlert.Count > 0);
+        Setup(false);
+    }
+
+    public override void OnPop()
+    {
+        base.OnPop();
+        if (_refreshIsNewList.Count > 0) _ = TellSeen([.. _refreshIsNewList]);
+        foreach (var piece in Player.UserEquipmentList) piece.IsNew &= !_refreshIsNewList.Contains(piece.Seq);
+        _refreshIsNewList.Clear();
+        Player.EquipmentItemAlert.Clear();
+    }
+
+    private static async Task TellSeen(List<long> pieces)
+    {
+        try { await NetworkManager.Instance.RequestPromise<LocalResponse.EquipmentCheckIsNew>("equipment/new-check", new EquipmentCheckIsNew { TargetEquipmentIndexies = pieces }); }
+        catch (RequestFailedException e) { Log.Error("equipment/new-check", e); }
+    }
+
+    /// <summary>The back key first closes what is open on the page; the bar's button leaves at once, unless the hero would go without something that a run asks for.</summary>
+    public override bool OnPreBack()
+    {
+        bool isOpen = LeftPopupState || RightPopupState;
+        if (isOpen) EquipmentSetModeInit();
+        if (UIManager.Instance.FindHud<Hud_Lobby>()?.clickBackBtn != true) return !isOpen && ExitOnBack;
+        if (Player.GameStartEquipmentState()) return ExitOnBack;
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "YN_장비슬롯비어있음", Close);
+        return false;
+    }
+
+    // ---- filling ----
+
+    /// <param name="equipmentChange">the stats count to their new values</param>
+    public void Setup(bool equipmentChange)
+    {
+        Player.ArrangeUserItemList();
+        _refreshIsNewList.UnionWith(Player.UserEquipmentList.Where(piece => piece.IsNew).Select(piece => piece.Seq));
+        int level = Player.GetUserLevel();
+        _equipmentCardToggles[(int)EquipmentType.Season].Object.SetActive(level >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.MultiMode));
+        _goCharacterInfoBtn.SetActive(level >= Table.Get<TableLobbyInfo>().GetData((int)Define.LobbyState.Character)?.UnlockLevel);
+        (_leftPopup._isRight, _leftPopup._parent) = (false, this);
+        (_rightPopup._isRight, _rightPopup._parent) = (true, this);
+        EquipmentSetModeInit();
+        CharacterSetup(equipmentChange);
+        ItemListSetup();
+    }
+
+    /// <summary>The hero, the stats and the worn cards.</summary>
+    public void CharacterSetup(bool isEffect)
+    {
+        if (Player.GetCurrentCharacter() is not { } character || Table.Get<TableCharacterData>().GetData(character.Id) is not { } row || Player.GetCurrentCharacterLevelSetting() is not { } level)
+        {
+            Log.Error("not exist current character");
+            return;
+        }
+        _characterName.Text = StringHelper.GetString(row.NameKey);
+        if (Player.GetCurrentSkinData() is { } skin) _character.Data = World.Assets.Get<PuppetData>(skin.Resources);
+        foreach (var (i, stat) in Stats.Index())
+        {
+            _characterStat[i].Text = (Player.GetCharacterBasicStatusStat(stat) + Player.GetSkinBasicStatusStat(stat)).ToString(CultureInfo.InvariantCulture);
+            int worn = Player.GetEquipmentBasicStatusStat(stat, true);
+            var counter = _equipmentStat[i].Object.GetOrAdd<TextChangeEffect>();
+            counter.SetNum(isEffect && long.TryParse(_equipmentStat[i].Text, CultureInfo.InvariantCulture, out var shown) ? shown : worn, worn, 1);
+        }
+        _totalHp.Text = TotalHp(level).ToString(CultureInfo.InvariantCulture);
+        UserLevelupSetEffect();
+        foreach (var toggle in _equipmentCardToggles) toggle.Changed = OnChangeType;
+        SetEquipmentCardSlot();
+        EquipmentSlot.PlayCards(_cardSlots);
+    }
+
+    /// <summary>The hero's health outside of a run: the level's own, and what the health stat adds.</summary>
+    internal static int TotalHp(CharacterLevelSettingData level) =>
+        level.Hp + (int)(Player.GetBasicStatusStat(EquipmentBasicStatusType.Health) / (float)(Table.Get<TableStatBalance>().GetStatBalanceData(EquipmentBasicStatusType.Health)?.Value1 ?? int.MaxValue));
+
+    private void OnChangeType(bool on)
+    {
+        if (!on) return;
+        if (_equipmentSetInfoTextObj.ActiveSelf) EquipmentSetModeInit();
+        SetEquipmentCardSlot();
+        EquipmentSlot.PlayCards(_cardSlots);
+    }
+
+    private void SetEquipmentCardSlot() => EquipmentSlot.Fill(_cardSlots, SelectSlotType, CardSettingOption.OnlyCardStat, OnClickEquipmentCardSlot);
+
+    /// <summary>After a level that opened a place: says so, then takes its lock away before the player's eyes.</summary>
+    private void UserLevelupSetEffect()
+    {
+        if (!Player.EquipmentUnlockPopup) return;
+        Player.EquipmentUnlockPopup = false;
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_인벤토리_슬롯_언락", () =>
+        {
+            SelectType((EquipmentType)Table.Get<TableEquipmentSlotUnlockLvsSetting>().GetUnlockType(Player.GetUserLevel()));
+            for (int i = 0; i < _cardSlots.Length; i++)
+            {
+                ref bool isNew = ref Data.EquipmentUnlockEffect[(int)SelectSlotType, i];
+                if (isNew) Run(TakeLockAway(_cardSlots[i]));
+                isNew = false;
+            }
+        });
+    }
+
+    private static IEnumerator TakeLockAway(EquipmentSlot place)
+    {
+        place._lock.SetActive(true);
+        place._equpUnlockEffect?.Play();
+        yield return Wait.RealSeconds(1.8);
+        place._lock.SetActive(false);
+    }
+
+    // ---- buttons ----
+
+    public void OnClickStatDetail() => _statToolTip.SetActive(!_statToolTip.ActiveSelf);
+    public void OnClickCloseStatDetail() => _statToolTip.SetActive(false);
+
+    public void OnClickCharacterSetting()
+    {
+        SetAddPopupMode();
+        Lobby_Root.Soon();
+    }
+
+    public void OnClickSlotExpansion() => UIManager.Instance.PushPopup<InventorySlotExpansionPopup>()?.Setup();
+
+    // ---- the two popups of the page ----
+
+    /// <summary>Hides both while another page lies on top.</summary>
+    public void SetAddPopupMode()
+    {
+        _leftPopup.Object.SetActive(false);
+        _rightPopup.Object.SetActive(false);
+    }
+
+    /// <summary>Tells the open ones that a piece has changed.</summary>
+    public void SetEquipmentInfoPopup(UserEquipment equipment)
+    {
+        if (RightPopupState) ShowInfo(_rightPopup, equipment);
+        if (LeftPopupState) ShowInfo(_leftPopup, equipment);
+    }
+
+    private static void ShowInfo(ItemInfoPopup popup, UserEquipment equipment, bool isSetEquipSequence = false)
+    {
+        popup.TargetEquipment = equipment;
+        popup.Setup(ItemInfoState.Equipment, false, null, isSetEquipSequence);
+    }
+
+    /// <summary>Opens the popup beside this one.</summary>
+    internal ItemInfoPopup ShowOther(ItemInfoPopup popup)
+    {
+        if (popup._isRight) LeftPopupState = true; else RightPopupState = true;
+        return popup._isRight ? _leftPopup : _rightPopup;
+    }
+}

@@ -1,0 +1,45 @@
+using System.Globalization;
+
+namespace Vantor.Client;
+
+/// <summary>Buys more room in the bag.</summary>
+[UIResourceKey("Prefab/Equipment/Equipment_SlotExpansion_Popup")]
+public sealed class InventorySlotExpansionPopup : UIBasePopup
+{
+    private Label _curCountText = null!, _nextCountText = null!;
+    private ButtonController _costBtnController = null!;
+    private Button _button = null!;
+
+    private static InventoryOptionsData Options => Table.Get<TableInventoryOptions>().GetInventoryOptions();
+
+    public void Setup()
+    {
+        int room = ClientGlobalData.Instance.UserInfo!.GetRealMaxSlotCount();
+        _curCountText.Text = room.ToString(CultureInfo.InvariantCulture);
+        _nextCountText.Text = (room + Options.SlotIncreaseCount).ToString(CultureInfo.InvariantCulture);
+        _button.Interactable = true;
+        if (Price is not { } price) return;
+        _costBtnController.Setup(CanPay(price, util.MessageType.None) ? ButtonState.Normal : ButtonState.NotEnough, price);
+        _costBtnController._btnAction = OnClickBuy;
+    }
+
+    private static ItemForm? Price => DslUtil.ParseItemForm(Options.UpgradeMaterial)?.FirstOrDefault();
+    private static bool CanPay(ItemForm price, util.MessageType message) => util.CheckCurrency(price.itemType, price.itemId, price.itemValue, message);
+
+    public void OnClickBuy() { if (Price is { } price && CanPay(price, util.MessageType.Box)) _ = Buy(); }
+
+    private async Task Buy()
+    {
+        _button.Interactable = false;
+        try
+        {
+            await NetworkManager.Instance.RequestPromise<LocalResponse.InventorySlotBuy>("outgame/inventory_slot_buy", new InventorySlotBuy());
+            Close();
+        }
+        catch (RequestFailedException e)
+        {
+            Log.Error("outgame/inventory_slot_buy", e);
+            _button.Interactable = true;
+        }
+    }
+}

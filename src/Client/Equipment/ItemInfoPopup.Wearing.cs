@@ -1,0 +1,56 @@
+namespace Vantor.Client;
+
+// What the buttons of an owned thing do: wear it, take it off, work on it, look it up.
+public sealed partial class ItemInfoPopup
+{
+    public void OnClickSetEquipment()
+    {
+        if (_targetEquipment is not { } piece || piece.GetEquipmentData() is not { } row) return;
+        if (row.Season >= 0 && Player.GetUserLevel() < Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.MultiMode))
+        {
+            UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "토스트_장비장착실패");
+            return;
+        }
+        if (!piece.EquipmentSetOnCheck()) return;
+        if (Player.GetCurrentCharacter()?.Level >= (piece.GetLimitLvData()?.LimitCharacterLevel ?? 0)) SetEquipment();
+        else UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "팝업문구_장비레벨제한", SetEquipment);
+    }
+
+    /// <summary>Into a free slot at once; otherwise the page asks which piece to replace.</summary>
+    private void SetEquipment()
+    {
+        if (_targetEquipment is not { } piece) return;
+        if (EquipmentRoot.FitsFreeSlot(piece)) EquipmentRoot.Wear(piece, Player.GetEmptyIndex(piece.GetEquipmentType()));
+        else UIManager.Instance.Find<EquipmentRoot>()?.EquipmentDetailSetMode(piece);
+    }
+
+    public void OnClickReleaseEquipment() { if (_targetEquipment is { } piece) EquipmentRoot.TakeOff(piece); }
+
+    public void OnClickOpenWorkShop()
+    {
+        UIManager.Instance.Find<EquipmentRoot>()?.SetAddPopupMode();
+        Lobby_Root.Soon();
+    }
+
+    public void OnClickEquipmentDictionary()
+    {
+        UIManager.Instance.Find<EquipmentRoot>()?.SetAddPopupMode();
+        Lobby_Root.Soon();
+    }
+
+    public void OnClilckWorkshopBtn()
+    {
+        UIManager.Instance.Find<EquipmentRoot>()?.SetAddPopupMode();
+        Tell(_workshopCallback);
+        Object.SetActive(false);
+    }
+
+    /// <summary>Shows a gem of the piece: on the equipment page beside it, elsewhere in its place.</summary>
+    public void OnClickGem(int gemIndex)
+    {
+        if (_targetEquipment == null || Player.GetItem(_targetEquipment.Gems[gemIndex]) is not { } gem) return;
+        var popup = _parent?.ShowOther(this) ?? this;
+        popup.TargetItem = gem;
+        popup.Setup(ItemInfoState.Gem, popup._isClose && popup == this);
+    }
+}

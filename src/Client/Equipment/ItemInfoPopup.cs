@@ -1,0 +1,163 @@
+using System.Globalization;
+
+namespace Vantor.Client;
+
+/// <summary>What the popup shows, and for which page.</summary>
+public enum ItemInfoState { None = -1, Equipment, Gem, Etc, Reinforce, Transcendence, GemMounting, Socket, Recycle, End }
+
+/// <summary>The places of its buttons in the view.</summary>
+public enum ItemInfoPopupBtns { Workshop, Dictionary, Release, Equipe, Use, Confirm, Reinforce, Transcendence, GemMounting, Socket, Recycle, MoveWorkShop, MoveDictionary, MultiUseOkBtn, MultiCountBtns, Length }
+
+/// <summary>All about one thing that the player owns. Pages hold it as a panel, with the buttons that fit them; on its own it only tells.
+/// Set one of the two targets, then call <see cref="Setup"/>. This file: what is shown; what the buttons do has files of its own.</summary>
+[UIResourceKey("Prefab/Equipment/Equipment_ItemDetails_Popup")]
+public sealed partial class ItemInfoPopup : UIBasePopup
+{
+    private SceneObject[] _infoObject = [], _infoBtns = [];
+    private EquipmentInfo _equipmentInfo = null!;
+    private GemInfo _gemInfo = null!;
+    private EtcInfo _etcInfo = null!;
+    private SceneObject _goCoverBg = null!, _buttonGroup = null!;
+
+    [NotCloned] private UserEquipment? _targetEquipment;
+    [NotCloned] private UserItem? _targetItem;
+    [NotCloned] private Action? _closeCallback;
+    private ItemInfoState _itemInfoState = ItemInfoState.None;
+    private bool _isClose;
+
+    /// <summary>The page that holds it, and on which side.</summary>
+    [NotCloned] public EquipmentRoot? _parent;
+    public bool _isRight;
+    /// <summary>Picks or unpicks the shown thing on the workshop's page.</summary>
+    [NotCloned] public Action? _workshopCallback;
+
+    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
+
+    public UserEquipment? TargetEquipment { get => _targetEquipment; set => (_targetEquipment, _targetItem) = (value, null); }
+    public UserItem? TargetItem { get => _targetItem; set => (_targetEquipment, _targetItem) = (null, value); }
+
+    /// <param name="isClose">on its own: it only tells, and closes</param>
+    /// <param name="isSetEquipSequence">the page asks which piece to replace, so nothing else can be put on or taken off</param>
+    public void Setup(ItemInfoState state, bool isClose, Action? closeCallback = null, bool isSetEquipSequence = false)
+    {
+        (_itemInfoState, _isClose, _closeCallback) = (state, isClose, closeCallback);
+        foreach (var o in (SceneObject[])[.. _infoObject, .. _infoBtns]) o.SetActive(false);
+        Fill(isSetEquipSequence);
+        _goCoverBg.SetActive(isClose);
+        if (isClose)
+        {
+            foreach (var o in _infoBtns) o.SetActive(false);
+            Show(ItemInfoPopupBtns.Confirm);
+        }
+        // Buttons that lead to a room follow the level that opens it.
+        int level = Player.GetUserLevel();
+        if (level < Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.Workshop_Enchant)) Button(ItemInfoPopupBtns.MoveWorkShop).SetActive(false);
+        if (level < Table.Get<TableLobbyInfo>().GetData((int)Define.LobbyState.Dictionary)?.UnlockLevel) Button(ItemInfoPopupBtns.Dictionary).SetActive(false);
+        _buttonGroup.SetActive(_infoBtns.Any(button => button.ActiveSelf));
+    }
+
+    private void Fill(bool isSetEquipSequence)
+    {
+        switch (_itemInfoState)
+        {
+            case ItemInfoState.Equipment when _targetEquipment is { } piece:
+                SetEquipmentInfo();
+                bool isWorn = Player.ContainSameEquipmentUserSlot(piece.Seq);
+                Show(ItemInfoPopupBtns.Dictionary, ItemInfoPopupBtns.Workshop, ItemInfoPopupBtns.MoveDictionary, ItemInfoPopupBtns.MoveWorkShop);
+                if (isWorn) Show(ItemInfoPopupBtns.Release);
+                else if (piece.GetEquipmentData() is { UnableEquip: false }) Show(ItemInfoPopupBtns.Equipe);
+                foreach (var button in (ItemInfoPopupBtns[])[ItemInfoPopupBtns.Release, ItemInfoPopupBtns.Equipe]) Button(button).Get<Button>()!.SetButtonGrayScaleAndEnable(isSetEquipSequence);
+                break;
+            case ItemInfoState.Gem when _targetItem != null: SetGemInfo(); break;
+            case ItemInfoState.Etc when _targetItem != null: SetEtcInfo(); ShowUse(_targetItem); break;
+            case ItemInfoState.Reinforce or ItemInfoState.Transcendence or ItemInfoState.GemMounting or ItemInfoState.Socket when _targetEquipment != null:
+                SetEquipmentInfo();
+                Show(ItemInfoPopupBtns.Reinforce + (_itemInfoState - ItemInfoState.Reinforce));
+                break;
+            case ItemInfoState.Recycle:
+                Show(ItemInfoPopupBtns.Recycle);
+                if (_targetEquipment != null) SetEquipmentInfo();
+                else if (_targetItem is { ItemType: Define.ITEM_TYPE.ITEM_TYPE_GEM }) SetGemInfo();
+                else Log.Error(_targetItem == null ? "잘못된 시퀀스" : "구현되지 않은 사항");
+                break;
+            default: Log.Error($"nothing to show for {_itemInfoState}"); break;
+        }
+    }
+
+    private SceneObject Button(ItemInfoPopupBtns which) => _infoBtns[(int)which];
+    private void Show(params ItemInfoPopupBtns[] buttons) { foreach (var button in buttons) Button(button).SetActive(true); }
+
+    public void SetEquipmentInfo() { _infoObject[0].SetActive(true); _equipmentInfo.Setup(_targetEquipment!); }
+    public void SetGemInfo() { _infoObject[1].SetActive(true); _gemInfo.Setup(_targetItem!); }
+    public void SetEtcInfo() { _infoObject[2].SetActive(true); _etcInfo.Setup(_targetItem!); }
+
+    public void OnClickClose()
+    {
+        if (_isClose)
+        {
+            Tell(_closeCallback);
+            Close();
+            return;
+        }
+        (_targetEquipment, _targetItem) = (null, null);
+        UIManager.Instance.Find<EquipmentRoot>()?.EquipmentSetModeInit();
+        Object.SetActive(false);
+    }
+}
+
+/// <summary>The panel of a gem.</summary>
+public sealed class GemInfo : Component
+{
+    private Label _name = null!, _desc = null!;
+    private ItemSlot _item = null!;
+    private FixedTermAbilityDesc _abililty = null!;
+
+    public void Setup(UserItem item)
+    {
+        _item.SetItem(item, _ => { }, true);
+        if (Table.Get<TableEquipmentGem>().GetData(item.ItemId) is not { } gem) return;
+        (_name.Text, _desc.Text) = (StringHelper.GetString(gem.NameString), StringHelper.GetString(gem.DescString));
+        if (Table.Get<TableEquipmentOption>().GetData(gem.OriginAbility) is { } option) _abililty.Setup(option);
+    }
+}
+
+/// <summary>The panel of everything that is neither worn nor set into what is worn: money, materials, boxes.</summary>
+public sealed class EtcInfo : Component
+{
+    private ItemSlot _slot = null!;
+    private Label _name = null!, _desc = null!, _termText = null!;
+    private SceneObject _detailViewBtn = null!;
+    [NotCloned] private UserItem? _userItem;
+
+    public void Setup(UserItem item)
+    {
+        _userItem = item;
+        _slot.SetItem(item, _ => { }, false);
+        var (name, desc, isBox, end) = item.ItemType switch
+        {
+            Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX when Table.Get<TableSelectBoxSetting>().GetData(item.ItemId) is { } box => (box.NameString, box.DescString, true, ""),
+            Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX when Table.Get<TableRandomboxSetting>().GetData(item.ItemId) is { } box => (box.NameString, box.DescString, true, ""),
+            _ when Table.Get<TableCommonItemInfo>().Get((int)item.ItemType, item.ItemId) is { } row => (row.NameKey, row.DescKey, false, row.endTime),
+            _ => (item.ItemId, item.ItemId, false, ""),
+        };
+        (_name.Text, _desc.Text) = (StringHelper.GetString(name), StringHelper.GetString(desc));
+        _termText.Text = DateTime.TryParse(end, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var until) ? $"{until:yyyy.MM.dd HH:mm}" : "";
+        _detailViewBtn.SetActive(isBox);
+    }
+
+    /// <summary>Shows what can be in the box.</summary>
+    public void OnClickDetailView()
+    {
+        if (_userItem is not { } box) return;
+        if (box.ItemType == Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX)
+            UIManager.Instance.PushPopup<EquipmentItemComponentsPopup>()?.Setup(Items(Table.Get<TableSelectBox>().GetRewards(box.ItemId)));
+        else if (box.ItemType == Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX && Table.Get<TableRandomboxSetting>().GetData(box.ItemId) is { } setting)
+        {
+            var chances = TableRandomboxSetting.GetProbData(setting);
+            var popup = UIManager.Instance.PushPopup<EquipmentItemComponentsPopup>();
+            if (setting.IsShowProb) popup?.Setup(chances); else popup?.Setup(Items(chances.Select(chance => chance.Reward)));
+        }
+    }
+
+    private static List<ItemForm> Items(IEnumerable<string> cells) => [.. cells.SelectMany(cell => DslUtil.ParseItemForm(cell) ?? [])];
+}

@@ -1,0 +1,133 @@
+namespace Vantor.Client;
+
+/// <summary>Lets the player choose what to take out of a box.</summary>
+[UIResourceKey("Prefab/Equipment/Equipment_ItemSelection_popup")]
+public sealed class ItemSelectionPopup : UIBasePopup
+{
+    private Button _receiveBtn = null!;
+    private InfiniteScroll _itemListScroll = null!;
+    private Label beforeText = null!;
+    [NotCloned] private List<SelectBoxProbData> tableDatas = [];
+    /// <summary>What was chosen, in that order.</summary>
+    [NotCloned] private readonly List<string> selectList = [];
+    [NotCloned] private UserItem targetItem = null!;
+    private int limitCount;
+
+    public void Setup(UserItem box)
+    {
+        (targetItem, tableDatas) = (box, Table.Get<TableSelectBox>().GetDatas(box.ItemId));
+        limitCount = Table.Get<TableSelectBoxSetting>().GetData(box.ItemId)?.SelectCount ?? 0;
+        selectList.Clear();
+        _itemListScroll.OnFill = OnFilledItem;
+        _itemListScroll.InitData(tableDatas.Count, true);
+        ShowLeft();
+    }
+
+    private void OnFilledItem(int index, ScrollItem row)
+    {
+        var choice = tableDatas[index];
+        var slot = (ItemSelectionSlot)row;
+        if (DslUtil.ParseItemForm(choice.Reward) is not [var item, ..]) { Log.Error(choice.Reward + " is Null"); return; }
+        slot.SetItem(choice.SelectID, item);
+        slot.OnItemSelect(selectList.Contains(choice.SelectID));
+        slot.OnSelectItem_Event = OnSelectItem;
+    }
+
+    private void OnSelectItem(ItemSelectionSlot row)
+    {
+        bool chosen = !selectList.Remove(row._selectID);
+        if (chosen && selectList.Count >= limitCount) { UIManager.Instance.SetToastMessage("토스트_선택상자_개수초과"); return; }
+        if (chosen) selectList.Add(row._selectID);
+        row.OnItemSelect(chosen);
+        ShowLeft();
+    }
+
+    private void ShowLeft()
+    {
+        _receiveBtn.SetButtonGrayScaleAndEnable(selectList.Count != limitCount);
+        beforeText.Text = StringHelper.GetStringFormat("아웃게임_선택박스_아이템선택_수량", Math.Max(0, limitCount - selectList.Count));
+    }
+
+    public void OnClickReceive()
+    {
+        _ = ItemInfoPopup.UseItem(new() { Type = targetItem.ItemType, ItemId = targetItem.ItemId, Value = 1, SelectedList = [.. selectList] });
+        Close();
+    }
+
+    public void OnClickClose() => Close();
+}
+
+/// <summary>One of the things to choose from.</summary>
+public sealed class ItemSelectionSlot : ScrollItem
+{
+    private ItemSlot itemIcon = null!;
+    private Label _name = null!;
+    private SceneObject Button_Before = null!, Button_After = null!;
+    [NotCloned] public Action<ItemSelectionSlot>? OnSelectItem_Event;
+    public string _selectID { get; private set; } = "";
+
+    public void SetItem(string selectID, ItemForm item)
+    {
+        _selectID = selectID;
+        itemIcon.SetItem(item);
+        _name.Text = StringHelper.GetItemName(item.itemType, item.itemId) ?? "";
+    }
+
+    public void OnClickSelect() => OnSelectItem_Event?.Invoke(this);
+
+    public override void OnItemSelect(bool selected)
+    {
+        itemIcon.SetSelect(selected);
+        Button_Before.SetActive(!selected);
+        Button_After.SetActive(selected);
+    }
+}
+
+/// <summary>What a box holds: all of it, or each thing with its chance.</summary>
+[UIResourceKey("Prefab/Equipment/Equipment_ItemComponents_Popup")]
+public sealed class EquipmentItemComponentsPopup : UIBasePopup
+{
+    private InfiniteScroll _scroll = null!;
+
+    public void Setup(List<ItemForm> items)
+    {
+        _scroll.OnFill = (i, row) => ((ItemSlot)row).SetItem(items[i]);
+        _scroll.InitData(items.Count, true);
+    }
+
+    public void Setup(List<RandomProbData> chances)
+    {
+        float total = chances.Sum(chance => chance.Prob);
+        _scroll.OnFill = (i, row) =>
+        {
+            if (DslUtil.ParseItemForm(chances[i].Reward) is not [var item, ..]) { Log.Error(chances[i].Reward + " is Null"); return; }
+            var slot = (ItemSlot)row;
+            slot.SetItem(item);
+            slot.SetProbText(total > 0 ? chances[i].Prob / total * 100 : 0);
+        };
+        _scroll.InitData(chances.Count, true);
+    }
+}
+
+/// <summary>All about one snack.</summary>
+[UIResourceKey("Prefab/Dictionary/ItemSlot_SnackView_Popup")]
+public sealed class ItemSnackViewPopup : UIBasePopup
+{
+    private Image _image = null!;
+    private Label _name = null!, _desc = null!, _info = null!;
+    private SceneObject[] _imgStar = [], _lockObjs = [];
+    private SceneObject _debuff = null!, _season = null!;
+
+    public void Setup(InstanceBuffData snack)
+    {
+        bool isLocked = !ClientGlobalData.Instance.UserInfo!.CheckUnlockSnack(snack.Id);
+        foreach (var o in _lockObjs) o.SetActive(isLocked);
+        for (int i = 0; i < _imgStar.Length; i++) _imgStar[i].SetActive(snack.BuffType == BuffType.Buff && i < snack.Grade);
+        _debuff.SetActive(snack.BuffType == BuffType.DeBuff);
+        _season.SetActive(snack.BuffType == BuffType.SeasonBuff);
+        _image.SetSprite("Atlas_InstanceBuff", snack.Resources);
+        (_name.Text, _desc.Text) = (StringHelper.GetInstanceBuffName(snack), StringHelper.GetInstanceBuffDesc(snack));
+        _info.Text = string.Join("\n", snack.Symbol.Split(';', StringSplitOptions.RemoveEmptyEntries).Select(id => Table.Get<TableSymbol>().GetData(id)).OfType<SymbolData>()
+            .Select(symbol => $"{StringHelper.GetString(symbol.Name)} - {StringHelper.GetString(symbol.Desc)}"));
+    }
+}
