@@ -72,7 +72,7 @@ public sealed partial class EquipmentRoot
         SlotSetState = same != null ? EquipmentSetState.SameGroup : EquipmentSetState.Full;
         _equipmentSetInfoText.Text = StringHelper.GetString(same != null ? "장비_같은그룹_알림" : "장비_교체위치_선택");
         int open = Player.GetUnlockEquipmentSlotCount(type);
-        for (int i = 0; i < _cardSlots.Length; i++) _cardSlots[i]._targetEffect.SetActive(same != null ? Player.GetEquipmentSlotInfo(same.Seq)?.Index == i : i < open);
+        for (int i = 0; i < _cardSlots.Length; i++) _cardSlots[i].MarkAsTarget(same != null ? Player.GetEquipmentSlotInfo(same.Seq)?.Index == i : i < open);
     }
 
     /// <summary>Ends the choice, and closes what is open on the page.</summary>
@@ -142,6 +142,5 @@ public sealed partial class EquipmentRoot
         foreach (var mark in _statEffect) mark.Show(null);
     }
 
-    /// <summary>Sparks over the place that a piece has come to or has left.</summary>
-    internal void PlaySetEffect(int index, bool on) => (on ? _cardSlots[index]._equipSetOnEffect : _cardSlots[index]._equipSetOffEffect)?.Play();
+    internal void PlaySetEffect(int index, bool on) => _cardSlots[index].PlaySet(on);
 }

@@ -120,7 +120,6 @@ public sealed partial class EquipmentRoot : UIBasePage
         UserLevelupSetEffect();
         foreach (var toggle in _equipmentCardToggles) toggle.Changed = OnChangeType;
         SetEquipmentCardSlot();
-        EquipmentSlot.PlayCards(_cardSlots);
     }
 
     /// <summary>The hero's health outside of a run: the level's own, and what the health stat adds.</summary>
@@ -132,7 +131,6 @@ public sealed partial class EquipmentRoot : UIBasePage
         if (!on) return;
         if (_equipmentSetInfoTextObj.ActiveSelf) EquipmentSetModeInit();
         SetEquipmentCardSlot();
-        EquipmentSlot.PlayCards(_cardSlots);
     }
 
     private void SetEquipmentCardSlot() => EquipmentSlot.Fill(_cardSlots, SelectSlotType, CardSettingOption.OnlyCardStat, OnClickEquipmentCardSlot);
@@ -157,7 +155,7 @@ public sealed partial class EquipmentRoot : UIBasePage
     private static IEnumerator TakeLockAway(EquipmentSlot place)
     {
         place._lock.SetActive(true);
-        place._equpUnlockEffect?.Play();
+        place.PlayUnlock();
         yield return Wait.RealSeconds(1.8);
         place._lock.SetActive(false);
     }

@@ -1,41 +1,70 @@
 namespace Vantor.Client;
 
-/// <summary>The place of one worn piece, which lies there as its card.</summary>
+/// <summary>The place of one worn piece, which lies there as its card: on the equipment page, in the hero's stats, and where a run lends such a card.</summary>
 public sealed class EquipmentSlot : Component
 {
-    public CommonNormalCard _card = null!;
-    /// <summary>Hidden where a kind of equipment has fewer places.</summary>
-    public SceneObject _slot = null!;
+    private CommonNormalCard _card = null!;
+    private SceneObject? _slot, _empty, _helpBtn, _receivedObj, _targetEffect;
+    private Label _lockLevelText = null!;
+    private Particles? _equipSetOnEffect, _equipSetOffEffect, _equpUnlockEffect;
+    [NotCloned] private UserEquipment? _piece;
+    private bool _isOffered;
+
     public SceneObject _lock = null!;
-    public Label _lockLevelText = null!;
-    /// <summary>Marks the places that a new piece can take.</summary>
-    public SceneObject _targetEffect = null!;
-    public Particles? _equipSetOnEffect, _equipSetOffEffect, _equpUnlockEffect;
 
     private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
 
-    public void Init() => _targetEffect.SetActive(false);
-
-    /// <summary>Shows what is worn in the places of one kind, and from which level the others open.</summary>
-    internal static void Fill(EquipmentSlot[] places, EquipmentType type, CardSettingOption option, Action<int> onClickCard)
+    /// <summary>Fills the places of one kind, and hides those that it doesn't have: of a season there is one piece, once the race is open.</summary>
+    internal static void Fill(EquipmentSlot[] places, EquipmentType type, CardSettingOption option, Action<int> click, Action<long>? take = null)
     {
-        int level = Player.GetUserLevel();
-        var opens = util.GetUserSlotUnlockLevels(Table.Get<TableEquipmentSlotUnlockLvsSetting>().GetData((int)type)?.UnlockLevels ?? "") ?? [];
-        bool isRaceOpen = level >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.MultiMode);
+        var levels = util.GetUserSlotUnlockLevels(Table.Get<TableEquipmentSlotUnlockLvsSetting>().GetData((int)type)?.UnlockLevels ?? "") ?? [];
+        bool isRaceOpen = Player.GetUserLevel() >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.MultiMode);
         for (int i = 0; i < places.Length; i++)
         {
-            var place = places[i];
-            place._slot.SetActive(type != EquipmentType.Season || i == 0 && isRaceOpen);
-            place._lock.SetActive(i < opens.Count && level < opens[i]);
-            if (place._lock.ActiveSelf) place._lockLevelText.Text = StringHelper.GetStringFormat("아웃게임_컨텐츠해금_유저레벨", opens[i]);
-            var piece = Player.GetSlotUserEquipment(type, i);
-            place._card.Object.SetActive(piece != null);
-            if (piece != null) place._card.SetEquipmentSkill(piece, i, option, onclickCard: onClickCard);
+            bool isThere = type != EquipmentType.Season || i == 0 && isRaceOpen;
+            (places[i]._slot ?? places[i].Object).SetActive(isThere);
+            if (isThere) places[i].Show(i, Player.GetSlotUserEquipment(type, i), levels.ElementAtOrDefault(i), option, click, take);
         }
     }
 
-    /// <summary>The cards drop into their places.</summary>
-    internal static void PlayCards(EquipmentSlot[] places) { foreach (var place in places) place.Object.Get<ClipPlayer>()?.Play("deal"); }
+    private void Show(int index, UserEquipment? piece, int unlockLevel, CardSettingOption option, Action<int> click, Action<long>? take)
+    {
+        _piece = piece;
+        _lock.SetActive(Player.GetUserLevel() < unlockLevel);
+        _lockLevelText.Text = StringHelper.GetStringFormat("아웃게임_컨텐츠해금_유저레벨", unlockLevel);
+        _empty?.SetActive(piece == null && !_lock.ActiveSelf);
+        _card.Object.SetActive(piece != null);
+        if (piece != null) _card.SetEquipmentSkill(piece, index, option, onclickCard: click, onReceive: take);
+        Object.Get<ClipPlayer>()?.Play("deal");
+    }
+
+    // ---- a run lends the card ----
+
+    /// <param name="offered">the pieces whose cards can be had</param>
+    public void Offer(List<UserEquipment> offered)
+    {
+        _isOffered = _piece != null && offered.Contains(_piece);
+        _helpBtn?.SetActive(_piece != null);
+        _receivedObj?.SetActive(_piece != null && !_isOffered && _piece.GetSkillCardId() != "-1");
+    }
+
+    /// <summary>Only a card that can be had offers itself.</summary>
+    public void ShowTake(bool on) => _card.ShowReceive(on && _isOffered);
+
+    public void OnClickHelp() { if (_piece != null) _ = ShowLarge(_piece); }
+
+    private static async Task ShowLarge(UserEquipment piece) => (await UIManager.Instance.PushPopupAsync<CommonCardPopup>())?.Setup(piece, CardSettingOption.ContainCharacterStat, true);
+
+    // ---- equipment is changed ----
+
+    public void Init() => MarkAsTarget(false);
+
+    /// <summary>A new piece can take this place.</summary>
+    public void MarkAsTarget(bool on) => _targetEffect?.SetActive(on);
+
+    /// <summary>Sparks for a piece that has come or gone.</summary>
+    public void PlaySet(bool on) => (on ? _equipSetOnEffect : _equipSetOffEffect)?.Play();
+    public void PlayUnlock() => _equpUnlockEffect?.Play();
 }
 
 /// <summary>What a change of equipment did to one stat.</summary>
