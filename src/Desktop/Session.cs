@@ -56,16 +56,17 @@ internal sealed class Session : IPlayed, IDisposable
                 if (!device.Preferences.Has("STRING_ID")) device.Preferences.Set("STRING_ID", "developer");
             }
         }
-        if (_options.Battle) StartBattle(world, _server!.Url);
+        if (_options.Battle) StartRun(world, new(Floor: 3, Cards: ["lantern_flare", "spark_shower", "sort_the_wicks"]));
+        else if (_options.Stage is { } stage) StartRun(world, Enum.TryParse<StageType>(stage, out var type) ? new(Floor: 2, Type: type) : new(Floor: 2, Type: StageType.Event, Event: stage));
         world.Scenes.Load(_options.Gallery ? "Gallery" : _options.Battle ? "BattleNormal" : "boot");
         return world;
     }
 
-    private static void StartBattle(World world, string server)
+    private void StartRun(World world, Situation situation)
     {
         // A player of its own each time, since a run can be begun only once.
-        using var trial = new BattleTrial(server, "battle" + DateTime.UtcNow.Ticks);
-        trial.Prepare(new(Floor: 3, Cards: ["lantern_flare", "spark_shower", "sort_the_wicks"]));
+        using var trial = new BattleTrial(_server!.Url, "trial" + DateTime.UtcNow.Ticks);
+        trial.Prepare(situation);
         trial.SignIn(world);
     }
 

@@ -15,6 +15,7 @@ internal sealed record StartOptions
     public TrialOutcome? Providers { get; init; }
     public bool Gallery { get; init; }
     public bool Battle { get; init; }
+    public string? Stage { get; init; }
     public string? View { get; init; }
     public string? Shot { get; init; }
 
@@ -27,6 +28,7 @@ internal sealed record StartOptions
           --providers OUTCOME     shows more ways to sign in, for trials: they Accept, Cancel or Fail
           --gallery               every widget, look and figure
           --battle                begins in the middle of a battle, past title and map
+          --stage NAME            signs in on the map of a run, before a Shelter, a Cook or an event by its name, such as well
           --script FILE           plays the steps of a file, then quits (see docs/playing.md)
           --patience SECONDS      how long a step waits for what it names; 10
           --headless              plays a script without a window, as fast as it goes
@@ -53,6 +55,7 @@ internal sealed record StartOptions
                 "--script" => o with { Script = Value() },
                 "--patience" => o with { Patience = double.TryParse(Value(), CultureInfo.InvariantCulture, out double s) && s > 0 ? s : throw new FormatException($"'{args[i]}' is no number of seconds") },
                 "--headless" => o with { Headless = true },
+                "--stage" => o with { Stage = Value(), Variant = "Local" },
                 "--view" => o with { View = Value() },
                 "--shot" => o with { Shot = Value() },
                 _ => throw new FormatException($"unknown option '{name}'"),

@@ -2,13 +2,14 @@ using System.Text;
 
 namespace Vantor.Client;
 
-/// <summary>Where a battle is to begin.</summary>
+/// <summary>Where a battle, or a stage without one, is to begin.</summary>
 /// <param name="Floor">which of the chapter's stages; those before it count as won</param>
 /// <param name="HasSnack">whether the start gave a snack, which is drawn by lot</param>
 /// <param name="Cards">go into the deck beside the hero's own</param>
-public sealed record Situation(int Chapter = 1, int Floor = 1, StageType Type = StageType.EnemyNormal, bool HasSnack = true, IReadOnlyList<string>? Cards = null);
+/// <param name="Event">the story of an event stage</param>
+public sealed record Situation(int Chapter = 1, int Floor = 1, StageType Type = StageType.EnemyNormal, bool HasSnack = true, IReadOnlyList<string>? Cards = null, string Event = "");
 
-/// <summary>A developer's way into a battle, past title, lobby and map: it plays the run up to there with requests of its own.</summary>
+/// <summary>A developer's way into a battle, or before another stage, past title and lobby: it plays the run up to there with requests of its own.</summary>
 public sealed class BattleTrial(string server, string player) : IDisposable
 {
     private readonly HttpClient _http = new() { BaseAddress = new(server), DefaultRequestHeaders = { { "x-authorized-user-id", player } } };
@@ -33,7 +34,8 @@ public sealed class BattleTrial(string server, string player) : IDisposable
             Ask("ingame/clear-stage-ingame", new ClearStageIngame());
         }
         foreach (var card in s.Cards ?? []) Ask("cheat/cheat-addcard-outgame", new CheatAddCardOutGame { skillCardId = card });
-        Enter(s.Type);
+        if (s.Type is StageType.Shelter or StageType.Cook or StageType.Event) Ask("cheat/change-stage", new ChangetStage { StageType = s.Type, Value = s.Event });
+        else Enter(s.Type);
     }
 
     /// <summary>Starts the battle of the current stage, which becomes one of that kind.</summary>

@@ -55,7 +55,7 @@ public sealed class ArtKind : IContentKind
         Atlas("Atlas_ShopItem", "Places", () => [TreasureBox.Closed("box_treasure", "secondary"), .. TreasureBox.Pieces("01", "secondary"), .. TreasureBox.Pieces("02", "legend"), .. IconLists.Read(shop, "Atlas_ShopItem")]);
         Atlas("Atlas_Lobby", "Places", () => [.. Hall.Parts, Logo.Picture]);
         Atlas("Atlas_ChapterTitle", "Places", () => Stories.OfChapters, Painters("Figures"));
-        Atlas("Atlas_Event", "Places", () => Stories.OfEvents, Painters("Figures"));
+        Atlas("Atlas_Event", "Places", () => [.. Stories.OfEvents, Stops.SnackTruckAlone], Painters("Figures"));
         Atlas("Atlas_CharacterThumbnail", "Figures", () => Heroes.All.SelectMany(Portraits.OfHero));
         Atlas("Atlas_Character_Full", "Figures", () => Heroes.All.SelectMany(Portraits.OfHero).Where(p => p.Name.EndsWith("_FullSD", StringComparison.Ordinal)));
         Atlas("Atlas_Monster", "Figures", () => Everybody.Monsters.SelectMany(Portraits.OfMonster));

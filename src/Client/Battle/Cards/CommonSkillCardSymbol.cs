@@ -7,9 +7,12 @@ public sealed class CommonSkillCardSymbol : Component
     private readonly List<SkillSymbol> _rows = [];
 
     /// <summary>Shows itself exactly when the card has such words.</summary>
-    public void Setup(SkillData? skillData)
+    public void Setup(SkillData? skillData) => Setup(skillData?.Symbol ?? "");
+
+    /// <param name="words">their ids, as the tables of cards and snacks list them</param>
+    public void Setup(string words)
     {
-        var symbols = (skillData?.Symbol ?? "").Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+        var symbols = words.Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
         while (_rows.Count < symbols.Length) _rows.Add(_row.Object.Clone(_row.Object.Parent).Get<SkillSymbol>()!);
         foreach (var (i, row) in _rows.Index())
         {

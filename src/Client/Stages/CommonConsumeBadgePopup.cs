@@ -1,0 +1,48 @@
+using System.Globalization;
+
+namespace Vantor.Client;
+
+/// <summary>Asks for badges, the money of a run, and says so when a snack makes it cheaper.</summary>
+[UIResourceKey("Prefab/Common/Common_BadgeConsume_Popup")]
+public sealed class CommonConsumeBadgePopup : UIBasePopup
+{
+    private Label titleMessage = null!, textMessage = null!, textPrice = null!;
+    private FoodTruckSale _sale = null!;
+    [NotCloned] private Action? onClickOK, onClickCancel;
+    private long _price;
+
+    /// <param name="price">what is to be paid, any discount taken off</param>
+    public void Setup(string message, long price, string? title, Action? onClickOK, Action? onClickCancel)
+    {
+        (_price, this.onClickOK, this.onClickCancel) = (price, onClickOK, onClickCancel);
+        textMessage.Text = StringHelper.GetString(message);
+        titleMessage.Text = string.IsNullOrEmpty(title) ? StringHelper.GetString("공용스트링_확인") : title;
+        textPrice.Text = price.ToString(CultureInfo.InvariantCulture);
+        _sale.Show();
+    }
+
+    public void Click_OK()
+    {
+        if (ClientGlobalData.Instance.InGameInfo!.IngameBadge < _price) UIManager.Instance.SetToastMessage("토스트_믈음표블록뱃지부족");
+        else onClickOK?.Invoke();
+        Close();
+    }
+
+    public void Click_Cancel() { onClickCancel?.Invoke(); Close(); }
+}
+
+/// <summary>A line under a price: the snack that the player holds, and how much it takes off.</summary>
+public sealed class FoodTruckSale : Component
+{
+    private Image _buffIcon = null!;
+    private Label _buffText = null!;
+
+    public void Show()
+    {
+        var snack = ClientGlobalData.Instance.InGameInfo?.GetUserInstanceBuff(InstanceBuffType.INSTANCE_BUFF_SALE_FOOD_TRUCK);
+        Object.SetActive(snack != null);
+        if (snack == null || Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId) is not { } row) return;
+        _buffIcon.SetSprite("Atlas_InstanceBuff", row.Resources);
+        _buffText.Text = StringHelper.GetStringFormat("인게임_푸드트럭_할인", BattleAmounts.Number(row.Value));
+    }
+}

@@ -1,0 +1,154 @@
+using System.Collections;
+
+namespace Vantor.Client;
+
+/// <summary>The food truck: it drives up, cooks one snack, and another for badges or a film as often as the player sends it back. With the last one taken it drives on.</summary>
+[UIResourceKey("Prefab/Chapter/Chapter_SnackTruck")]
+public sealed class CookPopup : StagePopup
+{
+    private Image BG_L = null!, BG_R = null!;
+    private ClipPlayer _animation = null!;
+    private Button _gachaButton = null!, _clearButton = null!, _adBtn = null!;
+    private SceneObject _goGacha = null!, _goAdSoldOut = null!;
+    /// <summary>Hang out when the chapter has something rare for a film.</summary>
+    private SceneObject[] _goRare = [];
+
+    [NotCloned] private AdData? _adData;
+
+    private static void Send(string path, RequestHeader message, Action? failed) => NetworkManager.Instance.Request(path, message, failed);
+
+    public IEnumerator Setup()
+    {
+        util.HideLockPacketPopup();
+        _animation.Object.SetActive(false);
+        ShowButtons(roll: false, leave: false);
+        var offer = FindOffer(AdConfirmState.Snack, rewards => rewards.VendingMachineAd);
+        _adData = offer?.Ad;
+        foreach (var rare in _goRare) rare.SetActive(offer != null);
+        ShowOffer(offer is { IsOpen: true });
+
+        var place = Table.Get<TableChapterCommon>().GetData(TheRun.ChapterInfo!.Id)?.Image;
+        foreach (var (half, side) in ((Image, string)[])[(BG_R, "R"), (BG_L, "L")])
+        {
+            var picture = World.Assets.Load<Sprite>($"Assets/Bundles/Sprite/BG/{place}/{place}_Chapter_{side}.png");
+            yield return picture;
+            half.Sprite = picture.Result;
+        }
+        _animation.Object.SetActive(true);
+        yield return util.WaitAnimation(_animation, "SnackTruck_in", null);
+        _animation.Play("SnackTruck_idle");
+        Arrive();
+    }
+
+    private void Arrive()
+    {
+        // The player may come back after the game was closed: to a snack that waits, or to a truck that has done its work.
+        if (TheRun.FoodGachaId is { Length: > 0 } waiting) _ = ShowSnack(waiting);
+        else if (TheRun.isGetCookTruck)
+        {
+            TheRun.isGetCookTruck = false;
+            Run(CookedOut());
+        }
+        else ShowButtons(roll: TheRun.FoodGachaCount == 0, leave: true);
+    }
+
+    private void ShowButtons(bool roll, bool leave)
+    {
+        _goGacha.SetActive(roll);
+        _clearButton.Object.SetActive(leave);
+        _gachaButton.Interactable = _adBtn.Interactable = _clearButton.Interactable = true;
+    }
+
+    private void ShowOffer(bool isOpen)
+    {
+        _adBtn.Object.SetActive(isOpen);
+        _goAdSoldOut.SetActive(!isOpen && _adData != null);
+    }
+
+    // ---- cooking ----
+
+    public void OnClickGachaCook(bool isRetry)
+    {
+        if (!isRetry && TheRun.ChapterOptionInfo.TryGetValue(ChapterOptionInfoType.VendingMachineGachaCount, out int most) && most <= TheRun.FoodGachaCount)
+            UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_구매횟수초과");
+        else Cook(isRetry, null);
+    }
+
+    /// <param name="failed">nothing was cooked, and the player may try again</param>
+    internal void Cook(bool isRetry, Action? failed)
+    {
+        _gachaButton.Interactable = _adBtn.Interactable = _clearButton.Interactable = false;
+        Send("ingame/gacha-cook", new GachaCook { isRetry = isRetry }, () =>
+        {
+            _gachaButton.Interactable = _adBtn.Interactable = _clearButton.Interactable = true;
+            failed?.Invoke();
+        });
+    }
+
+    /// <summary>The server has chosen a snack.</summary>
+    public void FinishGacha(string buffId)
+    {
+        ShowButtons(roll: false, leave: false);
+        Run(Cooking());
+        IEnumerator Cooking()
+        {
+            yield return util.WaitAnimation(_animation, "SnackTruck_cook", null);
+            _animation.Play("SnackTruck_idle");
+            _ = ShowSnack(buffId);
+        }
+    }
+
+    private async Task ShowSnack(string buffId)
+    {
+        if (Table.Get<TableInstanceBuff>().GetData(buffId) is not { } snack)
+        {
+            // Not the player's fault: the way must go on.
+            ShowButtons(roll: false, leave: true);
+            UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "버프 당첨 안됨");
+            return;
+        }
+        (await UIManager.Instance.PushPopupAsync<SnackResultPopup>())?.Setup(TheRun.ShowAd ? SnackPopupType.GainAdCook : SnackPopupType.GainCook, snack, Take, true, false);
+
+        void Take() => Send("ingame/gacha-get-cook", new GachaGetCook(), () => _ = ShowSnack(buffId));
+    }
+
+    /// <summary>The snack is the player's.</summary>
+    public void FinishGetGacha()
+    {
+        UIManager.Instance.FindHud<Hud_Battle>()?.RefreshInstanceBuff(false, null);
+        Run(CookedOut());
+    }
+
+    // ---- a snack for a film ----
+
+    public void OnClickAd() { if (_adData != null) _ = ShowOffer(_adData, AdConfirmState.Snack); }
+
+    /// <summary>The film was seen; at this truck there is no other.</summary>
+    public void RefreshAd()
+    {
+        TheRun.VendingMachineFreeCookCount++;
+        ShowOffer(false);
+    }
+
+    // ---- driving on ----
+
+    private IEnumerator CookedOut()
+    {
+        yield return util.WaitAnimation(_animation, "SnackTruck_cook_out", null);
+        yield return Co_SnackPopupOut();
+    }
+
+    public void OnClickStageClear()
+    {
+        _clearButton.Interactable = false;
+        Run(Co_SnackPopupOut());
+    }
+
+    public IEnumerator Co_SnackPopupOut()
+    {
+        ShowButtons(roll: false, leave: false);
+        yield return util.WaitAnimation(_animation, "SnackTruck_out", null);
+        // Without the truck only the way out is left.
+        Send("outgame/clear-stage-out-game", new ClearStageOutgame(), () => ShowButtons(roll: false, leave: true));
+    }
+}

@@ -1,0 +1,136 @@
+using System.Globalization;
+
+namespace Vantor.Client;
+
+/// <summary>One choice of a story: what it is called, what it costs and brings in numbers, and whether the player can take it now.</summary>
+public sealed class EventButton : Component
+{
+    private Label _titleText = null!;
+    /// <summary>By <see cref="EventPositiveType"/>.</summary>
+    private Button[] _faces = [];
+
+    [NotCloned] private EventButtonSettingParseData? _parseData;
+    [NotCloned] private Action<int>? _onClickButton;
+    private Button _target = null!;
+    private bool _isFinish, isClickButton;
+
+    private static InGameInfo TheRun => ClientGlobalData.Instance.InGameInfo!;
+
+    /// <param name="isFinish">the story is told, and this is the way out of it</param>
+    public void Setup(EventButtonSettingParseData? data, EventPositiveType look, Action<int> onClickButton, bool isFinish)
+    {
+        (_parseData, _onClickButton, _isFinish, isClickButton) = (data, onClickButton, isFinish, false);
+        foreach (var (i, face) in _faces.Index()) face.Object.SetActive(i == (int)look);
+        _target = _faces[(int)look];
+        if (isFinish)
+        {
+            // A run that was taken up again may have forgotten what was chosen; the way out is there all the same.
+            _titleText.Text = StringHelper.GetString(data?.ChangeBtnTitleStringKey ?? "");
+            SetLabel(StringHelper.GetString(data?.ChangeBtnStringKey is { Length: > 0 } key ? key : "이벤트_떠나기"));
+        }
+        else
+        {
+            _titleText.Text = Title();
+            RefreshUI();
+        }
+        _titleText.Object.SetActive(_titleText.Text.Length > 0);
+        _target.SetButtonGrayScale(!isFinish && !(ConditionCheck() && ExecuableEvent(out _)));
+    }
+
+    /// <summary>It was refused after all, and can be pressed again.</summary>
+    public void Release() => isClickButton = false;
+
+    private void SetLabel(string text) => _target.Object.GetInChildren<Label>()!.Text = text;
+
+    private string Title()
+    {
+        if (_parseData?.TitleStringkey is not { Length: > 0 } key) return "";
+        if (_parseData.EventConditions.FirstOrDefault(condition => condition.Type == EventConditionType.CurrentHp)?.Options is not [var bound, ..]) return StringHelper.GetString(key);
+        int percent = BattleAmounts.Number(Bare(bound));
+        return StringHelper.GetStringFormat(key, Bare(bound), percent * TheRun.MaxHP / 100);
+    }
+
+    /// <summary>Writes the label with the HP and badges that the choice is about.</summary>
+    public void RefreshUI()
+    {
+        if (_parseData == null) return;
+        object?[] numbers = [.. _parseData.Actions.Where(action => action.Options.Length > 0).Select(action => action.Type switch
+        {
+            StageEventType.GainBadge or StageEventType.DecreaseBadge => Amount(action.Options[0], TheRun.IngameBadge),
+            StageEventType.RecoveryHp or StageEventType.DecreaseHp => Amount(action.Options[0], TheRun.MaxHP),
+            _ => (long?)null,
+        }).Where(number => number != null).Select(number => (object?)number)];
+        SetLabel(numbers.Length > 0 ? StringHelper.GetStringFormat(_parseData.Stringkey ?? "", numbers) : StringHelper.GetString(_parseData.Stringkey ?? ""));
+    }
+
+    /// <summary>A number, or a share such as 10%.</summary>
+    internal static long Amount(string option, long whole) => option.Contains('%') ? BattleAmounts.Number(Bare(option)) * whole / 100 : BattleAmounts.Number(Bare(option));
+
+    private static string Bare(string option) => option.Replace("%", "").Replace("-", "").Replace("+", "");
+
+    // ---- whether it can be taken ----
+
+    public bool ConditionCheck() => _parseData != null && _parseData.EventConditions.All(Holds);
+
+    private static bool Holds(EventCondition condition)
+    {
+        var (first, bound) = (condition.Options.ElementAtOrDefault(0) ?? "", condition.Options.ElementAtOrDefault(1) ?? "");
+        return condition.Type switch
+        {
+            EventConditionType.Stat => TypesUtil.FromDescription<EquipmentBasicStatusType>(first) is { } stat && IsWithin(TheRun.GetStatValue(stat), bound),
+            EventConditionType.Card => IsWithin(TheRun.UserDeckList.Count(card => card.SkillId == first), bound),
+            EventConditionType.Snack => TheRun.UserInstanceBuffList.Count(snack => snack.InstanceBuffId == first) == BattleAmounts.Number(bound),
+            EventConditionType.CurrentHp => IsWithin(first.Contains('%') ? TheRun.CurHP * 100.0 / TheRun.MaxHP : TheRun.CurHP, first),
+            _ => false,
+        };
+    }
+
+    /// <summary>"-" before a bound means at most, "+" at least, a bare number exactly that.</summary>
+    private static bool IsWithin(double value, string bound)
+    {
+        _ = double.TryParse(Bare(bound), CultureInfo.InvariantCulture, out double number);
+        return bound.Contains('-') ? value <= number : bound.Contains('+') ? value >= number : value == number;
+    }
+
+    /// <summary>Whether everything the choice does can be done, or the key of what is in its way.</summary>
+    public bool ExecuableEvent(out string stringKey)
+    {
+        stringKey = "";
+        foreach (var action in _parseData?.Actions ?? [])
+            if (Obstacle(action) is { } obstacle) { stringKey = obstacle; return false; }
+        return true;
+    }
+
+    private static string? Obstacle(EventButtonAction action) => action.Type switch
+    {
+        StageEventType.ReinforceCard or StageEventType.ReinforceCard_Random when !TheRun.UserDeckList.Exists(CanReinforce) => "이벤트_카드강화불가",
+        StageEventType.ChangeCard_Random when TheRun.UserDeckList.Count == 0 => "이벤트_카드변경불가",
+        StageEventType.RemoveCard or StageEventType.RemoveCard_Random when TheRun.GetRemovableCards().Count == 0 => "이벤트_카드제거불가",
+        StageEventType.RemoveCard_SelectType or StageEventType.RemoveCard_SelectType_Random when !HasOfKind(action) => "이벤트_카드제거불가",
+        StageEventType.DecreaseBadge when !util.CheckIngameBadge(BattleAmounts.Number(Bare(action.Options.FirstOrDefault() ?? "")), false) => "뱃지부족",
+        StageEventType.ChangeCook_Random when TheRun.GetRemovableSnacks().Count == 0 => "이벤트_스낵변경불가",
+        StageEventType.RemoveCook_Select or StageEventType.RemoveCook_Random when TheRun.GetRemovableSnacks().Count == 0 => "이벤트_스낵제거불가",
+        StageEventType.UpgradeCook_Select when TheRun.GetUpgradableSnacks().Count == 0 => "이벤트_스낵강화불가",
+        _ => null,
+    };
+
+    internal static bool CanReinforce(Skill_UserInfo card) => util.GetSkill(card.SkillId) is { EnchantID.Length: > 0 };
+
+    private static bool HasOfKind(EventButtonAction action) =>
+        TypesUtil.FromDescription<SkillType>(action.Options.ElementAtOrDefault(1) ?? "") is { } kind && TheRun.GetRemovableCards(kind).Count >= Math.Max(1, BattleAmounts.Number(action.Options[0]));
+
+    // ---- the tap ----
+
+    public void OnClickBtn(int index)
+    {
+        if (isClickButton) return;
+        // Who has paid with HP must still find the way out.
+        if (!_isFinish && !ConditionCheck()) UIManager.Instance.SetToastMessage("토스트_이벤트_조건_불충족");
+        else if (!_isFinish && !ExecuableEvent(out var obstacle)) UIManager.Instance.SetToastMessage("토스트_" + obstacle);
+        else
+        {
+            isClickButton = true;
+            _onClickButton?.Invoke(index);
+        }
+    }
+}

@@ -1,0 +1,99 @@
+namespace Vantor.Client;
+
+/// <summary>What a card is picked for.</summary>
+public enum EventCardPopupType { EventGainCard, EventRemoveCard, EventRemoveCard_TypeSelect, EventReinforceCard, EventChangeCard, RemoveCard, RestRemoveCard, ReinforceCard }
+
+/// <summary>The cards among which the player picks one: to take, to remove, to improve or to exchange. A tap asks once more; the answer shows
+/// what came of it, and sets the list up again as long as picks are left.</summary>
+[UIResourceKey("Prefab/Chapter/Chapter_EventCardList_Popup")]
+public sealed class EventCardListPopup : UIBasePopup
+{
+    private InfiniteScroll deckListScroll = null!;
+    private ScrollArea _scrollRect = null!;
+    private Label TitleText = null!, SelectDescText = null!, SelectCountText = null!;
+    private SceneObject _goClose = null!;
+
+    [NotCloned] private List<Skill_UserInfo> _deckList = [];
+    private EventCardPopupType _popupType;
+    private bool _isSkip = true;
+
+    /// <summary>Opens the list, or turns the open one to its new purpose.</summary>
+    public static async Task Open(EventCardPopupType purpose, List<Skill_UserInfo> cards, int picks) =>
+        (UIManager.Instance.FindPopup<EventCardListPopup>() ?? await UIManager.Instance.PushPopupAsync<EventCardListPopup>())?.Setup(purpose, cards, picks, null);
+
+    public void Setup(EventCardPopupType popupType, List<Skill_UserInfo> deckList, int selectCount, string? args)
+    {
+        (_popupType, _deckList, _isSkip) = (popupType, deckList, true);
+        var word = popupType switch
+        {
+            EventCardPopupType.EventGainCard => "받기",
+            EventCardPopupType.EventReinforceCard or EventCardPopupType.ReinforceCard => "강화",
+            EventCardPopupType.EventChangeCard => "변경",
+            _ => "제거",
+        };
+        TitleText.Text = StringHelper.GetString($"인게임팝업_카드{word}_타이틀");
+        SelectDescText.Text = StringHelper.GetString($"인게임팝업_카드{word}_안내문구");
+        SelectCountText.Text = StringHelper.GetStringFormat($"인게임팝업_카드{word}_카운트", selectCount);
+        // What an event has begun must be done; a reward and a comfort may be left.
+        ExitOnBack = popupType >= EventCardPopupType.RemoveCard;
+        _goClose.SetActive(ExitOnBack);
+
+        deckListScroll.OnFill = OnFillItem;
+        deckListScroll.InitData(deckList.Count, true);
+        if (selectCount == 0) Tell("토스트_사용횟수전부소모", Leave);
+        else if (deckList.Count == 0 && popupType is not (EventCardPopupType.EventGainCard or EventCardPopupType.RemoveCard))
+            Tell(word == "제거" ? "토스트_이벤트_카드제거불가" : "토스트_이벤트_카드강화불가", Leave);
+    }
+
+    private static void Tell(string text, Action ok) => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, text, ok, null, "인게임_이벤트완료OK_타이틀");
+
+    private void Leave()
+    {
+        NetworkManager.Instance.isNext = true;
+        if (_popupType is EventCardPopupType.EventRemoveCard or EventCardPopupType.EventRemoveCard_TypeSelect) _ = EventPopup.FindOrOpen();
+        Close();
+    }
+
+    public void OnFillItem(int index, ScrollItem item) =>
+        ((CommonNormalCard)item).SetSkill(_deckList[index], index, CardSettingOption.ContainCharacterStat, onclickCard: OnclickSkillCard, onclickSymbol: SetScrollRect);
+
+    public void SetScrollRect(bool isOn) => _scrollRect.Enabled = isOn;
+
+    public void OnclickSkillCard(int index) => _ = Ask(_deckList[index]);
+
+    private async Task Ask(Skill_UserInfo card)
+    {
+        var ui = UIManager.Instance;
+        switch (_popupType)
+        {
+            case EventCardPopupType.EventReinforceCard or EventCardPopupType.ReinforceCard: (await ui.PushPopupAsync<EnchantCardPopup>())?.Setup(card, () => Send(card.InstanceId)); break;
+            case EventCardPopupType.EventChangeCard: (await ui.PushPopupAsync<ChangeCardPopup>())?.Setup(card, () => Send(card.InstanceId)); break;
+            default: (await ui.PushPopupAsync<GainRemoveCardPopup>())?.Setup(card, () => Send(card.InstanceId), _popupType != EventCardPopupType.EventGainCard); break;
+        }
+    }
+
+    private void Send(int id)
+    {
+        (string Path, RequestHeader Message) request = _popupType switch
+        {
+            EventCardPopupType.EventGainCard => ("ingame/event-gain-card", new EventGainCard { selectIndex = id }),
+            EventCardPopupType.EventRemoveCard => ("ingame/event-remove-card", new EventRemoveCard { StageEventType = StageEventType.RemoveCard, selectInstanceID = id }),
+            EventCardPopupType.EventRemoveCard_TypeSelect => ("ingame/event-remove-card", new EventRemoveCard { StageEventType = StageEventType.RemoveCard_SelectType, selectInstanceID = id }),
+            EventCardPopupType.EventReinforceCard => ("ingame/event-reinforce-card", new EventReinforceCard { selectInstanceID = id }),
+            EventCardPopupType.EventChangeCard => ("ingame/event-change-card", new EventChangeCard { selectInstanceID = id }),
+            EventCardPopupType.RemoveCard => ("ingame/reward-remove-card", new RewardRemoveCard { selectSkillCardInstanceID = id }),
+            EventCardPopupType.RestRemoveCard => ("ingame/shop-remove-card", new ShopRemoveCard { Stage = ClientGlobalData.Instance.InGameInfo!.ChapterInfo!.GetCurrentStage()!, instanceID = id }),
+            _ => ("ingame/shop-enchant-card", new ShopEnchantCard { instanceId = id }),
+        };
+        _isSkip = false;
+        NetworkManager.Instance.Request(request.Path, request.Message, () => _isSkip = true);
+    }
+
+    public void OnClickBack() => Close();
+
+    public override void Close()
+    {
+        if (_isSkip && _popupType == EventCardPopupType.RemoveCard) UIManager.Instance.FindPopup<RewardListPopup>()?.RefreshReward(RewardTypes.RemoveCard, true);
+        base.Close();
+    }
+}

@@ -1,0 +1,118 @@
+using System.Numerics;
+
+namespace Vantor.Client;
+
+/// <summary>A camp on the way. Of sleep, a better card and a card less the player takes one; more sleep can be had for a film.</summary>
+[UIResourceKey("Prefab/Chapter/Chapter_RestingPlace")]
+public sealed class RestPopup : StagePopup
+{
+    private const float FallSeconds = .35f;
+
+    private Label _descText = null!, _recoveryHP = null!;
+    private Button[] _buttons = [];
+    private SceneObject _goEnd = null!, _goAdBtns = null!;
+    /// <summary>One for each choice, with an "On" and an "Off" side.</summary>
+    private SceneObject[] _goContents = [];
+    private SceneObject _goRecoverySeasonMark = null!, _goReinforceSeasonMark = null!;
+    private Button _adBtn = null!;
+    private Label _adBtnText = null!, _removeSnackPrice = null!;
+    private SceneObject _goRemoveSnack = null!;
+
+    [NotCloned] private UserStage _stage = new();
+    [NotCloned] public List<Skill_UserInfo> _userDeckList = [];
+    [NotCloned] private AdData? _adData;
+    private int _recoveryValue;
+    private bool _isClickStageClear, _isOut;
+
+    public void Setup(UserStage stage, List<Skill_UserInfo> userDeckList)
+    {
+        util.HideLockPacketPopup();
+        (_stage, _userDeckList, _isClickStageClear, _isOut) = (stage, userDeckList, false, false);
+        _recoveryValue = TheRun.GetRestHeal(ClientGlobalData.Instance.UserInfo!);
+        _recoveryHP.Text = StringHelper.GetStringFormat("쉼터_체력회복_정보", "+" + _recoveryValue);
+        _goRecoverySeasonMark.SetActive(TheRun.GetUserInstanceBuff(InstanceBuffType.SEASON_INSTANCE_BUFF_SHELTER_HEAL_DECREASE_MAXHP) != null);
+        _goReinforceSeasonMark.SetActive(TheRun.GetUserInstanceBuff(InstanceBuffType.SEASON_INSTANCE_BUFF_SHELTER_ENCHANT_ADD_CURSE) != null);
+        _removeSnackPrice.Text = $"{SnackPrice}";
+        RefreshUI();
+        SetOffer();
+    }
+
+    private static int SnackPrice => TheRun.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.RestRemoveCookPrice);
+
+    private void SetOffer()
+    {
+        var offer = FindOffer(AdConfirmState.Rest, rewards => rewards.RestAreaAd);
+        _adData = offer?.Ad;
+        _goAdBtns.SetActive(offer is { IsOpen: true });
+        _adBtn.SetButtonGrayScaleAndEnable(false);
+        if (offer is { Row: var row }) _adBtnText.Text = StringHelper.GetStringFormat("쉼터_광고_체력회복_버튼", (int)(row.Value * .01f * TheRun.MaxHP));
+    }
+
+    /// <summary>Shows whether the comforts of this place are still to be had.</summary>
+    public void RefreshUI()
+    {
+        if (_isClickStageClear) return;
+        bool isUsed = TheRun.UseRestingPlace;
+        foreach (var button in _buttons) button.Interactable = !isUsed;
+        _descText.Object.SetActive(!isUsed);
+        _descText.Text = StringHelper.GetString("쉼터_상단스트링_before");
+        _goEnd.SetActive(isUsed);
+        _goRemoveSnack.SetActive(TheRun.RestAreaRemoveCookCount > 0 && TheRun.GetRemovableSnacks().Count > 0);
+        foreach (var (i, content) in _goContents.Index())
+        {
+            content.Find("On")!.SetActive(!isUsed);
+            content.Find("Off")!.SetActive(isUsed);
+            if (isUsed && !_isOut) PutOut(content.Find("Off")!, i * .09f);
+        }
+        _isOut = isUsed;
+    }
+
+    /// <summary>The lid falls on a choice, and smoke rises.</summary>
+    private static void PutOut(SceneObject off, float delay)
+    {
+        var smoke = off.Find("eff_Smoke")!;
+        smoke.SetActive(false);
+        off.Box.Position = new(0, 60);
+        off.MoveTo(Vector2.Zero, FallSeconds, Eases.Find("easeOutBounce"), delay).Then(() => smoke.SetActive(true));
+        off.Tween(delay, _ => { }).Then(() => SoundManager.Instance.PlayFx("FX_Shelter_Out.wav"));
+    }
+
+    // ---- the three comforts ----
+
+    public void OnClickRecovery() =>
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.OkCancel, "쉼터_최력회복_안내", ProcessRecovery, null, null, _recoveryValue);
+
+    public void ProcessRecovery()
+    {
+        NetworkManager.Instance.Request("ingame/shop-recovery", new ShopRecovery { Stage = _stage });
+        CloseRestPlace();
+    }
+
+    public void OnClickEnchantCard() =>
+        _ = EventCardListPopup.Open(EventCardPopupType.ReinforceCard, _userDeckList.FindAll(card => util.GetSkill(card.SkillId) is { EnchantID.Length: > 0 }), 1);
+
+    public void OnClickRemoveCard()
+    {
+        if (TheRun.GetRemovableCards() is { Count: > 0 } cards) _ = EventCardListPopup.Open(EventCardPopupType.RestRemoveCard, cards, 1);
+        else UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "쉼터_카드제거_제거불가");
+    }
+
+    /// <summary>Beside the three: a snack can be thrown away for badges.</summary>
+    public void OnClickRemoveSnack() => _ = SnackListPopup.Open(SnackPopupType.RemoveCook, TheRun.GetRemovableSnacks(), TheRun.RestAreaRemoveCookCount, SnackPrice);
+
+    public void OnClickAd() { if (_adData != null) _ = ShowOffer(_adData, AdConfirmState.Rest, () => _adBtn.SetButtonGrayScaleAndEnable(true)); }
+
+    // ---- going on ----
+
+    public void SetDeckList(List<Skill_UserInfo> userDeckList) => _userDeckList = userDeckList;
+
+    /// <summary>The run has changed: what can be chosen here is what it holds now.</summary>
+    public void CloseRestPlace() { _userDeckList = TheRun.UserDeckList; RefreshUI(); }
+
+    public void OnClickStageClear()
+    {
+        if (_isClickStageClear) return;
+        _isClickStageClear = true;
+        NetworkManager.Instance.Request("outgame/clear-stage-out-game", new ClearStageOutgame(), () => _isClickStageClear = false);
+    }
+}

@@ -1,0 +1,69 @@
+namespace Vantor.Client;
+
+// The question before a snack of the run comes, goes or changes.
+
+/// <summary>To take a snack, or to give one away. The answer closes it.</summary>
+[UIResourceKey("Prefab/Chapter/Snack_Acquisition_Remove_Popup")]
+public sealed class SnackAcquisitionRemovePopup : UIBasePopup
+{
+    private SnackInfo _snackInfo = null!;
+    private Label _titleText = null!, _buttonText = null!, _descText = null!;
+    [NotCloned] private Action? _onClickOk;
+
+    public void Setup(SnackPopupType popupType, UserInstanceBuffInfo userInstanceBuff, Action? onClickOk)
+    {
+        if (Table.Get<TableInstanceBuff>().GetData(userInstanceBuff.InstanceBuffId) is not { } row) { Close(); return; }
+        _snackInfo.SetUp(-1, row, null, false, true);
+        _descText.Text = StringHelper.GetInstanceBuffDesc(row);
+        var (title, button) = popupType == SnackPopupType.EventGainCook ? ("인게임팝업_이벤트_요리획득", "인게임팝업_이벤트_획득버튼") : ("인게임팝업_이벤트_요리제거", "인게임팝업_이벤트_제거버튼");
+        (_titleText.Text, _buttonText.Text, _onClickOk) = (StringHelper.GetString(title), StringHelper.GetString(button), onClickOk);
+    }
+
+    public void OnClickOk() => _onClickOk?.Invoke();
+    public void OnClickBack() => Close();
+}
+
+/// <summary>To improve a snack: how it is, and how it would be.</summary>
+[UIResourceKey("Prefab/Chapter/Snack_Reinforce_Popup")]
+public sealed class SnackReinforcePopup : UIBasePopup
+{
+    private SnackInfo _before = null!, _after = null!;
+    private Label _title = null!, _beforeText = null!, _afterText = null!;
+    [NotCloned] private Action? _onClickOk;
+
+    public void Setup(InstanceBuffData snackData, Action? onClick)
+    {
+        _onClickOk = onClick;
+        _title.Text = StringHelper.GetString("인게임팝업_이벤트_요리강화");
+        if (Table.Get<TableInstanceBuff>().GetInstanceBuff(snackData.Grade + 1, snackData.InstanceBuffType) is not { } better)
+        {
+            Log.Error("버프 리스트 필터 확인");
+            Close();
+            return;
+        }
+        _before.SetUp(-1, snackData, null, false, true);
+        _after.SetUp(-1, better, null, false, true);
+        (_beforeText.Text, _afterText.Text) = (StringHelper.GetInstanceBuffDesc(snackData), StringHelper.GetInstanceBuffDesc(better));
+    }
+
+    public void OnClickOk() { _onClickOk?.Invoke(); Close(); }
+}
+
+/// <summary>To exchange a snack for one that is not known yet.</summary>
+[UIResourceKey("Prefab/Chapter/Snack_Change_Popup")]
+public sealed class SnackChangePopup : UIBasePopup
+{
+    private Label _textTitle = null!, _text = null!;
+    private SnackInfo _snack = null!;
+    [NotCloned] private Action? _onClickOk;
+
+    public void Setup(InstanceBuffData snackData, Action? onClick)
+    {
+        _onClickOk = onClick;
+        _textTitle.Text = StringHelper.GetString("인게임팝업_이벤트_요리변경");
+        _snack.SetUp(-1, snackData, null, false, true);
+        _text.Text = StringHelper.GetInstanceBuffDesc(snackData);
+    }
+
+    public void OnClickOk() { _onClickOk?.Invoke(); Close(); }
+}

@@ -1,0 +1,93 @@
+namespace Vantor.Client;
+
+/// <summary>What a snack is picked for, and where a gained one comes from.</summary>
+public enum SnackPopupType { EventGainCook, EventRemoveCook, EventUpgradeCook, EventChangeCook, RemoveCook, GainCook, GainAdCook }
+
+/// <summary>The snacks among which the player picks one: to take, to give away, to improve or to exchange. A tap asks once more; the answer shows
+/// what came of it, and sets the list up again as long as picks are left.</summary>
+[UIResourceKey("Prefab/Chapter/Snack_List_Popup")]
+public sealed class SnackListPopup : UIBasePopup
+{
+    private InfiniteScroll buffListScroll = null!;
+    private Label _titleText = null!, SelectDescText = null!, SelectCountText = null!;
+    private SceneObject _goClose = null!;
+
+    [NotCloned] private List<UserInstanceBuffInfo> _instanceBuffList = [];
+    private SnackPopupType _popupType;
+    private int _price;
+
+    private static UIManager UI => UIManager.Instance;
+
+    /// <summary>Opens the list, or turns the open one to its new purpose.</summary>
+    public static async Task Open(SnackPopupType purpose, List<UserInstanceBuffInfo> snacks, int picks, int price = 0) =>
+        (UI.FindPopup<SnackListPopup>() ?? await UI.PushPopupAsync<SnackListPopup>())?.Setup(purpose, snacks, picks, price);
+
+    /// <param name="price">badges for each snack that is thrown away at a rest place</param>
+    public void Setup(SnackPopupType popupType, List<UserInstanceBuffInfo> buffList, int selectCount, int price)
+    {
+        (_popupType, _instanceBuffList, _price) = (popupType, buffList, price);
+        bool isPaid = popupType == SnackPopupType.RemoveCook;
+        var word = popupType switch { SnackPopupType.EventGainCook => "획득", SnackPopupType.EventUpgradeCook => "강화", SnackPopupType.EventChangeCook => "변경", _ => "제거" };
+        _titleText.Text = StringHelper.GetString($"인게임팝업_스낵{word}_타이틀");
+        SelectDescText.Text = isPaid ? StringHelper.GetStringFormat("인게임팝업_스낵제거_안내문구_골드", price) : StringHelper.GetString($"인게임팝업_스낵{word}_안내문구");
+        SelectCountText.Text = StringHelper.GetStringFormat($"인게임팝업_스낵{word}_카운트", selectCount);
+        // What an event has begun must be done.
+        ExitOnBack = isPaid;
+        _goClose.SetActive(isPaid);
+
+        buffListScroll.OnFill = OnFillItem;
+        buffListScroll.InitData(buffList.Count, true);
+        if (selectCount == 0) Tell("토스트_사용횟수전부소모", "인게임_이벤트완료OK_타이틀");
+        else if (buffList.Count == 0 && popupType != SnackPopupType.EventGainCook) Tell($"인게임팝업_스낵{word}_체크", null);
+    }
+
+    private void Tell(string text, string? title) => UI.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, text, Leave, null, title);
+
+    private void Leave()
+    {
+        NetworkManager.Instance.isNext = true;
+        if (_popupType == SnackPopupType.RemoveCook) UI.Find<RestPopup>()?.CloseRestPlace(); else _ = Finish();
+        Close();
+
+        static async Task Finish() => (await EventPopup.FindOrOpen())?.FinishEvent();
+    }
+
+    public void OnFillItem(int index, ScrollItem item) => ((SnackInfo)item).SetUp(index, Row(_instanceBuffList[index]), OnClickRow, false, true);
+
+    private static InstanceBuffData Row(UserInstanceBuffInfo snack) => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId) ?? new();
+
+    private void OnClickRow(int index)
+    {
+        if (_popupType != SnackPopupType.RemoveCook || util.CheckIngameBadge(_price, true)) _ = Ask(_instanceBuffList[index]);
+    }
+
+    private async Task Ask(UserInstanceBuffInfo snack)
+    {
+        switch (_popupType)
+        {
+            case SnackPopupType.EventUpgradeCook: (await UI.PushPopupAsync<SnackReinforcePopup>())?.Setup(Row(snack), () => Send(snack.index)); break;
+            case SnackPopupType.EventChangeCook: (await UI.PushPopupAsync<SnackChangePopup>())?.Setup(Row(snack), () => Send(snack.index)); break;
+            default: (await UI.PushPopupAsync<SnackAcquisitionRemovePopup>())?.Setup(_popupType, snack, () => Send(snack.index)); break;
+        }
+    }
+
+    private void Send(int index)
+    {
+        var network = NetworkManager.Instance;
+        switch (_popupType)
+        {
+            case SnackPopupType.EventGainCook: network.Request("ingame/event-gain-cook", new EventGainCook { selectIndex = index }); break;
+            case SnackPopupType.EventRemoveCook: network.Request("ingame/event-remove-cook", new EventRemoveCook { selectItemIndex = index }); break;
+            case SnackPopupType.EventUpgradeCook: network.Request("ingame/event-upgrade-cook", new EventUpgradeCook { selectItemIndex = index }); break;
+            case SnackPopupType.EventChangeCook: network.Request("ingame/event-change-cook", new EventChangeCook { selectItemIndex = index }); break;
+            case SnackPopupType.RemoveCook: network.Request("ingame/remove-cook", new RemoveCook { selectItemIndex = index }); break;
+        }
+    }
+
+    public void OnClickBack()
+    {
+        UI.Find<RestPopup>()?.CloseRestPlace();
+        UI.Find<EventPopup>()?.FinishEvent();
+        Close();
+    }
+}

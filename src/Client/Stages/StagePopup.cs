@@ -1,0 +1,30 @@
+using System.Collections;
+
+namespace Vantor.Client;
+
+/// <summary>A stage of the way on which nobody fights. It is left by its own buttons; the back key only offers to give the run up.</summary>
+public abstract class StagePopup : UIBasePopup
+{
+    protected static InGameInfo TheRun => ClientGlobalData.Instance.InGameInfo!;
+
+    public override void OnTop() { base.OnTop(); Run(BackgroundMusic.Instance.FadeOutBGM()); }
+    public override bool OnPreBack() => Chapter_Root.AskToGiveUp();
+
+    // The map below need not be drawn as long as this stage covers it.
+    public override void OnPush() { base.OnPush(); Run(CoverMap()); }
+    public override void Close() { ShowMap(true); base.Close(); }
+
+    private static IEnumerator CoverMap() { yield return Wait.Seconds(.5); ShowMap(false); }
+    private static void ShowMap(bool on) { if (UIManager.Instance.Find<Chapter_Root>()?.RootCanvasGroup is { } map) map.Alpha = on ? 1 : 0; }
+
+    /// <summary>What a film brings on such a stage, as the chapter has it: none when it has none. Open as long as this run, and this stage, still allow one.</summary>
+    protected static (IngameAdSettingData Row, AdData Ad, bool IsOpen)? FindOffer(AdConfirmState state, Func<StageRewardInfoParseData, string?> name)
+    {
+        if (Table.Get<TableChapterCommon>().GetData(TheRun.ChapterInfo!.Id) is not { } chapter || DslUtil.ParseYamlStageRewardInfo(chapter.RewardInfo) is not { } rewards) return null;
+        if (name(rewards) is not { Length: > 0 } id || Table.Get<TableIngameAdSetting>().GetData(id) is not { } row || Table.Get<TableAd>().GetData(row.AdId) is not { } ad) return null;
+        return (row, ad, IngameAdConfirmPopup.CountLeft(TheRun, chapter.ChapterState == ChapterType.Multi ? row.MultiCount : row.SingleCount, state).IsOpen);
+    }
+
+    protected static async Task ShowOffer(AdData ad, AdConfirmState state, Action? granted = null) =>
+        (await UIManager.Instance.PushPopupAsync<IngameAdConfirmPopup>())?.Setup(ad, state, granted, granted);
+}
