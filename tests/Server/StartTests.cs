@@ -128,4 +128,27 @@ public class StartTests(TestServer server)
         Assert.Equal(ResultCode.AlreadyEquippedAnotherSlot, await player.Refused("equipment/seton", new EquipmentSet { SeqId = pole.Seq }));
         Assert.Equal(0, (await player.Ask<LocalResponse.EquipmentSet>("equipment/setoff", new EquipmentSet { SeqId = pole.Seq })).SeqId);
     }
+
+    [Fact]
+    public async Task BoxesGiveWhatTheyHoldAndTheBagGrows()
+    {
+        var player = server.Player("unpacker");
+        await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
+        Task Get(Define.ITEM_TYPE type, string id, int count) =>
+            player.Ask<LocalResponse.CheatAddItem>("cheat/add-item", new CheatAddItem { ItemForm = new() { itemType = type, itemId = id, itemValue = count } });
+        await Get(Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX, "picnic_basket", 3);
+        await Get(Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX, "starter_choice", 1);
+
+        var baskets = new UseItem { Type = Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX, ItemId = "picnic_basket", Value = 2 };
+        Assert.Equal(2, (await player.Ask<LocalResponse.UseItem>("outgame/use-item", baskets)).ItemResult.RewardList.Count);
+        Assert.Equal(ResultCode.NotEnoughStackItem, await player.Refused("outgame/use-item", baskets));
+
+        var choice = new UseItem { Type = Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX, ItemId = "starter_choice", Value = 1, SelectedList = ["1", "2"] };
+        Assert.Equal(ResultCode.InvalidSelectBoxCount, await player.Refused("outgame/use-item", choice));
+        choice.SelectedList = ["3"];
+        Assert.Equal("star_map", (await player.Ask<LocalResponse.UseItem>("outgame/use-item", choice)).ItemResult.EquipmentList!.Single().EquipmentId);
+
+        Assert.Equal(1, (await player.Ask<LocalResponse.InventorySlotBuy>("outgame/inventory_slot_buy", new InventorySlotBuy())).InventoryUpgadeCount);
+        Assert.Equal(ResultCode.NotEnoughCash, await player.Refused("outgame/inventory_slot_buy", new InventorySlotBuy()));
+    }
 }

@@ -3,10 +3,7 @@ namespace Vantor.Model;
 /// <summary>The stats that a player brings into a run.</summary>
 public static class RunStats
 {
-    /// <summary>
-    /// The character's own stat, what is worn and the skins that are owned; then what the chapter takes away, the level of
-    /// the race's season and the chapter's limit, in this order.
-    /// </summary>
+    /// <summary>The character's own stat, what is worn and the skins that are owned, as the run changes them.</summary>
     public static int GetStatValue(this InGameInfo run, UserInfo player, EquipmentBasicStatusType stat)
     {
         if (!PlayerStats.Four.Contains(stat)) return -1;
@@ -14,8 +11,15 @@ public static class RunStats
 
         var worn = player.GetUserSlotEquipments(stat).Concat(player.GetUserSlotEquipments(EquipmentBasicStatusType.ALL));
         var value = player.GetCharacterBasicStatusStat(stat) + worn.Sum(piece => piece.GetBasicStatusValue(character)) + player.GetSkinBasicStatusStat(stat);
-        if (run.ChapterOptionInfo.TryGetValue(PlayerStats.Decreased(stat), out var percent)) value = (100 - percent) * value / 100;
-        if (run.GameType == Define.GameType.Multi && Table.Get<TableMultiPlaySeasonLevel>().GetFromExp(run.SeasonExp) is { } season) value = season.GetStat(stat) * value / 100;
+        var (taken, season, cut) = run.GetStatChanges(stat, value);
+        return value + taken + season + cut;
+    }
+
+    /// <summary>How a run changes a stat: by what the chapter takes away, by the level of the race's season and by the chapter's limit, in this order.</summary>
+    public static (int Taken, int Season, int Cut) GetStatChanges(this InGameInfo run, EquipmentBasicStatusType stat, int value)
+    {
+        int weakened = run.ChapterOptionInfo.TryGetValue(PlayerStats.Decreased(stat), out var percent) ? (100 - percent) * value / 100 : value;
+        int raced = run.GameType == Define.GameType.Multi && Table.Get<TableMultiPlaySeasonLevel>().GetFromExp(run.SeasonExp) is { } season ? season.GetStat(stat) * weakened / 100 : weakened;
         var limit = stat switch
         {
             EquipmentBasicStatusType.Attack => ChapterOptionInfoType.LimitAttack,
@@ -23,7 +27,7 @@ public static class RunStats
             EquipmentBasicStatusType.Health => ChapterOptionInfoType.LimitHP,
             _ => ChapterOptionInfoType.LimitLuck,
         };
-        return run.ChapterOptionInfo.TryGetValue(limit, out var most) ? Math.Min(value, most) : value;
+        return (weakened - value, raced - weakened, run.ChapterOptionInfo.TryGetValue(limit, out var most) ? Math.Min(0, most - raced) : 0);
     }
 
     /// <summary>The worn piece that brings an equipment card; none for other cards, and for a piece that was taken off.</summary>

@@ -16,6 +16,8 @@ internal static class EquipmentEndpoints
             foreach (var piece in player.Info.UserEquipmentList.Where(piece => request.TargetEquipmentIndexies.Contains(piece.Seq))) piece.IsNew = false;
             return new LocalResponse.EquipmentCheckIsNew();
         });
+        api.On<UseItem>("outgame/use-item", OpenBox);
+        api.On<InventorySlotBuy>("outgame/inventory_slot_buy", BuyRoom);
         api.On<GetCraftList>("craft/get-craft-list", GetCrafts);
     }
 
@@ -45,6 +47,49 @@ internal static class EquipmentEndpoints
         if (slot == null) player.Info.EquipmentSlotList.Add(slot = new() { Type = request.SlotType, Index = request.Index });
         slot.EquipmentSeqId = seq;
         return new() { SlotType = slot.Type, Index = slot.Index, SeqId = seq };
+    }
+
+    private const int BoxesAtOnce = 16;
+
+    /// <summary>A random box decides by itself what it holds; from the other kind the player has chosen.</summary>
+    private static ResponseHeader OpenBox(Player player, UseItem request)
+    {
+        Refusal.Unless(request.Value is >= 1 and <= BoxesAtOnce, ResultCode.InvalidItemValue);
+        Refusal.Unless(player.Info.CheckUsingInventorySlot(), ResultCode.ItemError);
+        var content = request.Type switch
+        {
+            Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX when Table.Get<TableRandomboxSetting>().GetData(request.ItemId) is { } box => Draw(player, box, (int)request.Value),
+            Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX when Table.Get<TableSelectBoxSetting>().GetData(request.ItemId) is { } box => Chosen(box, request),
+            _ => throw new Refusal(ResultCode.InvalidBoxType),
+        };
+        var ledger = new Ledger(player).Take(request.Type, request.ItemId, request.Value);
+        foreach (var cell in content) ledger.Give(cell);
+        return new LocalResponse.UseItem { ItemResult = ledger.Result };
+    }
+
+    private static List<string> Draw(Player player, CommonRandomboxSettingData box, int count)
+    {
+        var chances = TableRandomboxSetting.GetProbData(box);
+        Refusal.Unless(chances.Count > 0, ResultCode.InvalidRandomBox);
+        return box.Type == RandomboxType.Package
+            ? [.. Enumerable.Repeat(chances, count).SelectMany(all => all).Select(chance => chance.Reward)]
+            : [.. Enumerable.Range(0, count).Select(_ => player.Dice.PickWeighted(chances, chance => chance.Prob).Reward)];
+    }
+
+    private static List<string> Chosen(CommonSelectBoxSettingData box, UseItem request)
+    {
+        var chosen = (request.SelectedList ?? []).Distinct().ToList();
+        Refusal.Unless(request.Value == 1 && chosen.Count == box.SelectCount && chosen.Count == request.SelectedList?.Count, ResultCode.InvalidSelectBoxCount);
+        var choices = Table.Get<TableSelectBox>().GetDatas(box.ID);
+        return chosen.ConvertAll(id => choices.Find(choice => choice.SelectID == id)?.Reward ?? throw new Refusal(ResultCode.NotFoundSelectBoxProb));
+    }
+
+    private static ResponseHeader BuyRoom(Player player, InventorySlotBuy request)
+    {
+        Refusal.Unless(player.Info.isUsingUpgradeInventorySlot(), ResultCode.AlreadySetting);
+        var ledger = new Ledger(player).Take(Table.Get<TableInventoryOptions>().GetInventoryOptions().UpgradeMaterial);
+        player.Info.InventoryUpgadeCount++;
+        return new LocalResponse.InventorySlotBuy { InventoryUpgadeCount = player.Info.InventoryUpgadeCount, itemResult = ledger.Result };
     }
 
     /// <summary>The missions end the lock of the request, which the list itself does not.</summary>
