@@ -68,17 +68,18 @@ public sealed partial class TableBuildTests : IDisposable
         Assert.Contains(shop.Problems, p => p.File.EndsWith(foundIn, StringComparison.Ordinal) && p.Text.Contains(finding) && p is { Line: > 0, Column: > 0 });
     }
 
-    /// <summary>Korean words with "_" between them are text keys, but for the keywords of table cells.</summary>
+    /// <summary>Korean words with "_" between them are text keys, but for the keywords of table cells and the ids of rows. Some get their "토스트_" where they are shown.</summary>
     [Fact]
     public void Every_text_that_the_code_names_is_there()
     {
         var texts = Texts.Read(new(SourceFolder(), _folder)).SelectMany(s => s.Rows).Select(r => r["Id"]).ToHashSet();
+        string tables = string.Concat(Directory.GetFiles(Path.Combine(SourceFolder(), "tables"), "*", SearchOption.AllDirectories).Select(File.ReadAllText));
         var missing =
             from file in new[] { "Client", "Server", "Model" }.SelectMany(p => Directory.GetFiles(Path.Combine(SourceFolder(), "..", "src", p), "*.cs", SearchOption.AllDirectories))
             from line in File.ReadLines(file)
             where !line.Contains("Description(") && !line.Contains("Log.") && !line.TrimStart().StartsWith("//", StringComparison.Ordinal)
             from Match key in TextKey().Matches(line)
-            where !texts.Contains(key.Groups[1].Value)
+            where !texts.Contains(key.Groups[1].Value) && !texts.Contains("토스트_" + key.Groups[1].Value) && !tables.Contains("Id: " + key.Groups[1].Value)
             select $"{Path.GetFileName(file)}: {key.Groups[1].Value}";
         Assert.Empty(missing.Distinct());
     }
