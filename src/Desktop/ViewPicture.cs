@@ -11,7 +11,7 @@ internal static class ViewPicture
 
         using var world = new World { Assets = new AssetStore(content) };
         world.Resize(options.Size.Width, options.Size.Height);
-        var views = new Views(world, typeof(Game).Assembly) { Options = new() { Samples = true, Localize = Game.ShowText } };
+        var views = new Views(world, typeof(Game).Assembly) { Options = new() { Samples = true, Localize = (label, key) => label.Text = StringHelper.GetString(key) } };
         SceneObject view;
         try { view = views.Read(options.View!) ?? throw new StartException($"there is no view '{options.View}': content/views/{options.View}.xml"); }
         catch (ViewException e) { throw new StartException(e.Message); }
