@@ -18,7 +18,14 @@ internal static class EquipmentEndpoints
         });
         api.On<UseItem>("outgame/use-item", OpenBox);
         api.On<InventorySlotBuy>("outgame/inventory_slot_buy", BuyRoom);
-        api.On<GetCraftList>("craft/get-craft-list", GetCrafts);
+        api.On<EquipmentReinforce>("equipment/reinforce", Workshop.Reinforce);
+        api.On<EquipmentTranscendence>("equipment/transcendence", Workshop.Transcend);
+        api.On<EquipmentSocketIncrease>("equipment/socket-increase", Workshop.AddSocket);
+        api.On<EquipmentSetOnGem>("equipment/seton-gem", Workshop.MountGem);
+        api.On<EquipmentSetOffGem>("equipment/setoff-gem", Workshop.RemoveGem);
+        api.On<EquipmentRecycle>("equipment/recycle", Workshop.Recycle);
+        api.On<GetCraftList>("craft/get-craft-list", Crafting.List);
+        api.On<MakeCraft>("craft/make-craft", Crafting.Make);
     }
 
     private static ResponseHeader Wear(Player player, EquipmentSet request)
@@ -91,10 +98,4 @@ internal static class EquipmentEndpoints
         player.Info.InventoryUpgadeCount++;
         return new LocalResponse.InventorySlotBuy { InventoryUpgadeCount = player.Info.InventoryUpgadeCount, itemResult = ledger.Result };
     }
-
-    /// <summary>The missions end the lock of the request, which the list itself does not.</summary>
-    private static ResponseHeader GetCrafts(Player player, GetCraftList request) => new CommonResponse
-    {
-        responseList = [new LocalResponse.GetCraftList { CraftList = player.Info.CraftList }, new LocalResponse.Missions()],
-    };
 }

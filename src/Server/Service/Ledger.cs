@@ -150,7 +150,9 @@ public sealed class Ledger(Player player)
         {
             stack = new()
             {
-                Seq = NextSeq(), ItemType = item.itemType, ItemId = item.itemId, Durability = item.Durability,
+                Seq = NextSeq(), ItemType = item.itemType, ItemId = item.itemId,
+                // A gem lasts for ever unless it is said how long.
+                Durability = item is { itemType: Define.ITEM_TYPE.ITEM_TYPE_GEM, Durability: 0 } ? -1 : item.Durability,
                 CreateTime = new DateTimeOffset(player.Now).ToUnixTimeSeconds(),
             };
             Info.UserItemList.Add(stack);

@@ -105,8 +105,8 @@ public static class ReferenceRules
                     content.Report(cell, $"{link.To.Name} has no row \"{id}\"");
 
         foreach (var row in content.Rows<EquipmentData>())
-            foreach (var (column, sheet) in new[] { ("ReinforceSettingNumber", "EquipmentSetting_"), ("TranscendenceSettingNumber", "TranscendenceLevelSetting_") })
-                if (row.Cell(column) is { } number && content.Tables.All(t => t.Name != sheet + number.Text)) content.Report(number, $"there is no sheet {sheet}{number.Text}");
+            foreach (var (column, sheet) in new[] { ("ReinforceSettingNumber", "EquipmentSetting_"), ("TranscendenceSettingNumber", "TranscendenceLevelSetting_"), ("DisassembleProb", "EquipmentDisassembleProb_") })
+                if (row.Cell(column) is { Text: not "-1" } number && content.Tables.All(t => t.Name != sheet + number.Text)) content.Report(number, $"there is no sheet {sheet}{number.Text}");
         foreach (var row in content.Rows<CharacterData>())
             foreach (var sheet in new[] { $"CharacterDeckList_{row["Group"]}", $"CharacterLevelSetting_{row["Group"]}", $"CharacterSkin_{row["Id"]}" })
                 if (content.Tables.All(t => t.Name != sheet)) content.Report(row, $"there is no sheet {sheet}");

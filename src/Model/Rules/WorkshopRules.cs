@@ -1,0 +1,40 @@
+namespace Vantor.Model;
+
+/// <summary>What the workshop asks for its work and what comes of it. Its panels foretell what the server then does.</summary>
+public static class WorkshopRules
+{
+    /// <summary>The most pieces that another one takes in at once.</summary>
+    public const int MaterialPlaces = 10;
+
+    /// <summary>The experience that a piece gives when it is used up.</summary>
+    public static int GetMaterialExp(this UserEquipment piece) => (piece.GetCurrentReinforceLevelSetting()?.AddExp ?? 0) + (ReachedStep(piece)?.AddExp ?? 0);
+
+    /// <summary>What it costs to use up such pieces for another one's level; none for no pieces. All prices of one table are paid with the same thing.</summary>
+    public static ItemForm? GetReinforcePrice(IEnumerable<UserEquipment> materials)
+    {
+        var entries = materials.SelectMany(piece => new[] { ReachedStep(piece)?.AddMaterials, piece.GetCurrentReinforceLevelSetting()?.Materials })
+            .OfType<string>().Select(cell => DslUtil.ParseItemForm(cell)?.FirstOrDefault()).OfType<ItemForm>().ToList();
+        return entries.Count == 0 ? null : new() { itemType = entries[0].itemType, itemId = entries[0].itemId, itemValue = entries.Sum(entry => entry.itemValue) };
+    }
+
+    /// <summary>The step that a piece has reached, with what it adds to the piece's worth as material; none before the first.</summary>
+    private static TranscendenceLevelSettingData? ReachedStep(UserEquipment piece) => piece.TranscendenceValue > 0 ? piece.GetCurrentTranscendenceSetting() : null;
+
+    /// <summary>Whether nobody has worked on it yet, so that using it up loses nothing but the piece.</summary>
+    public static bool IsPlain(this UserEquipment piece, UserInfo owner) =>
+        piece.GetReinforceLevel() <= 1 && piece.TranscendenceValue <= 0 && piece.Socket <= 0 && piece.GetGems(owner).Count == 0;
+
+    /// <summary>The chance of a step, in percent, with so many units of its material.</summary>
+    public static int GetChance(this TranscendenceLevelSettingData step, int units) => Math.Min(100, step.BasicPercent + units * step.MaterialPerPercent);
+
+    /// <summary>The chance of one more socket, in percent, for so many pieces.</summary>
+    public static int GetSocketChance(this EquipmentData target, int materials) =>
+        Table.Get<TableSocketPercentSettingData>().GetSettingData((int)target.Grade).ElementAtOrDefault(materials - 1);
+
+    /// <summary>What a player has made of a recipe in its current day or week.</summary>
+    public static int GetCraftedCount(this UserInfo player, string craftId) => player.CraftList.Find(craft => craft.CraftId == craftId)?.Count ?? 0;
+
+    /// <summary>Whether a piece serves as that material: the same kind, level and step, and nobody wears it.</summary>
+    public static bool IsMaterial(this UserEquipment piece, ItemForm material, UserInfo owner) => piece.EquipmentId == material.itemId
+        && piece.GetReinforceLevel() == material.ReinforceValue && piece.TranscendenceValue == material.TranscendenceValue && !owner.ContainSameEquipmentUserSlot(piece.Seq);
+}

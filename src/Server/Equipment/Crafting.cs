@@ -1,0 +1,63 @@
+using Vantor.Model;
+using Vantor.Server.Live;
+using Vantor.Server.Service;
+
+namespace Vantor.Server.Equipment;
+
+/// <summary>Makes things by recipe. Some recipes are good for a few pieces a day or week only.</summary>
+internal static class Crafting
+{
+    /// <summary>The missions end the lock of the request, which the list itself does not.</summary>
+    public static ResponseHeader List(Player player, GetCraftList request) => new CommonResponse
+    {
+        responseList = [new LocalResponse.GetCraftList { CraftList = Refresh(player) }, new LocalResponse.Missions()],
+    };
+
+    public static ResponseHeader Make(Player player, MakeCraft request)
+    {
+        var recipe = Table.Get<TableCraftItem>().GetRows().Find(row => row.CraftId == request.CraftId) ?? throw new Refusal(ResultCode.NotFoundItem);
+        Refusal.Unless(Table.Get<TableCraftGroup>().GetGroupList(player.Now).Exists(group => group.GroupId == recipe.GroupId), ResultCode.NotTimeCraft);
+        Refusal.Unless(request.Count is > 0 and <= 9999, ResultCode.InvalidCraftCount);
+        Refresh(player);
+        Refusal.Unless(recipe.Count == -1 || player.Info.GetCraftedCount(recipe.CraftId) + request.Count <= recipe.Count, ResultCode.CraftCountMax);
+        Refusal.Unless(player.Info.IsPossibleAddItem(DslUtil.ParseItemForm(recipe.Reward)), ResultCode.ItemError);
+
+        var ledger = new Ledger(player);
+        foreach (var material in DslUtil.ParseItemForm(recipe.Material)) Take(player, ledger, material, material.itemValue * request.Count);
+        var made = DslUtil.ParseItemForm(recipe.Reward)[0];
+        made.itemValue *= request.Count;
+        ledger.Give([made]);
+
+        var craft = player.Info.CraftList.Find(craft => craft.CraftId == recipe.CraftId);
+        if (craft == null) player.Info.CraftList.Add(craft = new() { CraftId = recipe.CraftId });
+        craft.Count += request.Count;
+        craft.UpdateDate = player.Now;
+        MissionRules.Count(player, StatisticType.Craft, request.Count);
+        return new LocalResponse.MakeCraft { ItemResult = ledger.Result, UserCraft = craft };
+    }
+
+    private static void Take(Player player, Ledger ledger, ItemForm material, long count)
+    {
+        if (material.itemType != Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT)
+        {
+            ledger.Take(material.itemType, material.itemId, count);
+            return;
+        }
+        var pieces = player.Info.UserEquipmentList.FindAll(piece => piece.IsMaterial(material, player.Info));
+        Refusal.Unless(pieces.Count >= count, ResultCode.NotFoundMaterialEquipment);
+        foreach (var piece in pieces.Take((int)count)) ledger.Remove(piece);
+    }
+
+    /// <summary>The player's crafts, without those of a day or week that is over.</summary>
+    private static List<UserCraft> Refresh(Player player)
+    {
+        player.Info.CraftList.RemoveAll(craft => Table.Get<TableCraftItem>().GetRows().Find(row => row.CraftId == craft.CraftId)?.ResetType switch
+        {
+            EResetType.Daily => ResetRules.GetNextReset("매일", craft.UpdateDate) <= player.Now,
+            EResetType.Weekly => ResetRules.GetNextReset("월요일", craft.UpdateDate) <= player.Now,
+            EResetType.NONE => false,
+            _ => true,   // a recipe that no longer exists
+        });
+        return player.Info.CraftList;
+    }
+}

@@ -1,0 +1,139 @@
+using Vantor.Model;
+using Vantor.Server.Live;
+using Vantor.Server.Service;
+
+namespace Vantor.Server.Equipment;
+
+/// <summary>Makes equipment better out of other equipment, sets gems, and takes pieces apart.</summary>
+internal static class Workshop
+{
+    private static UpgradeMaterialInfoData Prices => Table.Get<TableUpgradeMaterialInfo>().GetUpgradeMaterialInfo();
+
+    // ---- better pieces ----
+
+    public static ResponseHeader Reinforce(Player player, EquipmentReinforce request)
+    {
+        var piece = Target(player, request.EquipmentIndex);
+        Refusal.Unless(piece.ReinforceExp < piece.GetMaxReinforceLvExp(), ResultCode.ReinforceMax);
+        var materials = Materials(player, piece, request.MaterialEquipments);
+        var ledger = new Ledger(player);
+        if (WorkshopRules.GetReinforcePrice(materials) is { } price) ledger.Take(price.itemType, price.itemId, price.itemValue);
+        piece.ReinforceExp = Math.Min(piece.ReinforceExp + materials.Sum(material => material.GetMaterialExp()), piece.GetMaxReinforceLvExp());
+        UseUp(player, ledger, materials);
+        ledger.Changed(piece);
+        MissionRules.Count(player, StatisticType.EquipReinforce);
+        return new LocalResponse.EquipmentReinforce { ReinforceEquipment = piece, ItemResult = ledger.Result };
+    }
+
+    public static ResponseHeader Transcend(Player player, EquipmentTranscendence request)
+    {
+        var piece = Target(player, request.TargetEquipmentIndex);
+        var step = piece.GetNextTranscendenceSetting() ?? throw new Refusal(ResultCode.TranscendenceMax);
+        var material = Materials(player, piece, [request.MaterialEquipment]);
+        Refusal.Unless(material[0].EquipmentId == piece.EquipmentId, ResultCode.NotMatchedEquipmentId);
+        Refusal.Unless(request.MaterialItemCount >= 0 && request.MaterialItemCount <= step.MaxCount, ResultCode.InvalidMaterialItemCount);
+        var ledger = new Ledger(player).Take(step.Material, request.MaterialItemCount);
+        if (player.Dice.Next(100) < step.GetChance(request.MaterialItemCount)) piece.TranscendenceValue++;
+        UseUp(player, ledger, material);
+        ledger.Changed(piece);
+        MissionRules.Count(player, StatisticType.EquipTranscendence);
+        return new LocalResponse.EquipmentTranscendence { ResultEquipment = piece, ItemResult = ledger.Result };
+    }
+
+    /// <summary>The gems on the pieces that are used up are lost with them: the request names them.</summary>
+    public static ResponseHeader AddSocket(Player player, EquipmentSocketIncrease request)
+    {
+        var piece = Target(player, request.EquipmentIndex);
+        var row = piece.GetEquipmentData() ?? throw new Refusal(ResultCode.NotFoundEquipmentData);
+        Refusal.Unless(piece.Socket < row.Socket, ResultCode.InvalidEquipmentSocketCount);
+        var materials = Materials(player, piece, [.. Pieces(request.MaterialEquipments)]);
+        Refusal.Unless(materials.TrueForAll(material => material.GetEquipmentData()?.Grade == row.Grade), ResultCode.InvalidMaterialEquipment);
+        var ledger = new Ledger(player).Take(Prices.SocketAddMaterial);
+        if (player.Dice.Next(100) < row.GetSocketChance(materials.Count)) piece.Socket++;
+        foreach (var gem in materials.SelectMany(material => material.GetGems(player.Info)).ToList()) ledger.Remove(gem);
+        UseUp(player, ledger, materials);
+        return new LocalResponse.EquipmentSocketIncrease { TargetEquipment = piece, ItemResult = ledger.Result };
+    }
+
+    // ---- gems ----
+
+    public static ResponseHeader MountGem(Player player, EquipmentSetOnGem request)
+    {
+        var (piece, gem) = (Target(player, request.EquipmentSeqId), Gem(player, request.GemSeqId));
+        Refusal.Unless(gem.EquipmentIndex == 0 && gem.Durability != 0, ResultCode.AlreadySetOnGem);
+        Refusal.Unless(piece.GetGems(player.Info).Count < piece.Socket, ResultCode.MaxSetGem);
+        var ledger = Move(player, gem, piece.Seq, Prices.GemSettingMaterial);
+        MissionRules.Count(player, StatisticType.EquipGemMount);
+        return new LocalResponse.EquipmentSetOnGem { SetEquipment = piece, SetGemItem = gem, ItemResult = ledger.Result };
+    }
+
+    public static ResponseHeader RemoveGem(Player player, EquipmentSetOffGem request)
+    {
+        var (piece, gem) = (Target(player, request.EquipmentSeqId), Gem(player, request.GemSeqId));
+        Refusal.Unless(gem.EquipmentIndex == piece.Seq, ResultCode.NotFoundEquipmentContainGem);
+        var ledger = Move(player, gem, 0, Prices.GemReleaseMaterial);
+        return new LocalResponse.EquipmentSetOffGem { ReleaseEquipment = piece, ReleaseGemItem = gem, ItemResult = ledger.Result };
+    }
+
+    private static UserItem Gem(Player player, long seq) =>
+        player.Info.UserItemList.Find(item => item.Seq == seq && item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_GEM) ?? throw new Refusal(ResultCode.NotFoundGem);
+
+    private static Ledger Move(Player player, UserItem gem, long piece, string price)
+    {
+        gem.EquipmentIndex = piece;
+        return new Ledger(player).Take(price);
+    }
+
+    // ---- taking apart ----
+
+    public static ResponseHeader Recycle(Player player, EquipmentRecycle request)
+    {
+        var pieces = Materials(player, null, [.. Pieces(request.MaterialEquipments)]);
+        var ledger = new Ledger(player);
+        foreach (var piece in pieces)
+        {
+            var found = piece.GetEquipmentData() is { } row ? Table.Get<TableEquipmentDisassembleProb>().GetDisassembleData(row.DisassembleProb) : null;
+            if (found is { Count: > 0 }) ledger.Give(player.Dice.PickWeighted(found, one => one.Prob).RewardStr);
+        }
+        UseUp(player, ledger, pieces);
+        MissionRules.Count(player, StatisticType.EquipRecycle, pieces.Count);
+        return new LocalResponse.EquipmentRecycle { RewardItemResult = ledger.Result };
+    }
+
+    // ---- what all of them ask ----
+
+    private static UserEquipment Target(Player player, long seq)
+    {
+        Refusal.Unless(player.Run == null, ResultCode.InvalidUserState);
+        return player.Info.GetEquipment(seq) ?? throw new Refusal(ResultCode.NotFoundEquipment);
+    }
+
+    private static IEnumerable<long> Pieces(List<ItemForm> materials) => materials.Where(item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT).Select(item => item.SeqId);
+
+    /// <summary>The pieces that are to be used up: some, each once, and none that is worn or worked on. Only a target limits their number.</summary>
+    private static List<UserEquipment> Materials(Player player, UserEquipment? target, List<long> seqs)
+    {
+        Refusal.Unless(player.Run == null, ResultCode.InvalidUserState);
+        Refusal.Unless(seqs.Count > 0 && (target == null || seqs.Count <= WorkshopRules.MaterialPlaces) && seqs.Distinct().Count() == seqs.Count, ResultCode.InvalidMaterialEquipment);
+        return seqs.ConvertAll(seq =>
+        {
+            var piece = player.Info.GetEquipment(seq) ?? throw new Refusal(ResultCode.NotFoundMaterialEquipment);
+            Refusal.Unless(piece != target && !player.Info.ContainSameEquipmentUserSlot(seq), ResultCode.InvalidMaterialEquipment);
+            return piece;
+        });
+    }
+
+    /// <summary>Gems that are still on the pieces go back into the bag.</summary>
+    private static void UseUp(Player player, Ledger ledger, List<UserEquipment> pieces)
+    {
+        foreach (var piece in pieces)
+        {
+            foreach (var gem in piece.GetGems(player.Info))
+            {
+                gem.EquipmentIndex = 0;
+                ledger.Changed(gem);
+            }
+            ledger.Remove(piece);
+        }
+    }
+}

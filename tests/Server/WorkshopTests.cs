@@ -1,0 +1,96 @@
+using Vantor.Model;
+using static Vantor.Model.Define.ITEM_TYPE;
+
+namespace Vantor.Server.Tests;
+
+public class WorkshopTests(TestServer server)
+{
+    private sealed class Smith(TestPlayer player)
+    {
+        public TestPlayer Player => player;
+
+        public static async Task<Smith> Enter(TestServer server, string name)
+        {
+            var smith = new Smith(server.Player(name));
+            await smith.Player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
+            await smith.Get(ITEM_TYPE_GOLD, "0", 50_000);
+            return smith;
+        }
+
+        public async Task<ItemResult> Get(Define.ITEM_TYPE type, string id, int count) =>
+            (await player.Ask<LocalResponse.CheatAddItem>("cheat/add-item", new CheatAddItem { ItemForm = new() { itemType = type, itemId = id, itemValue = count } })).Reward;
+
+        public async Task<List<UserEquipment>> Pieces(string id, int count) => (await Get(ITEM_TYPE_EQUIPMENT, id, count)).EquipmentList!;
+
+        public static List<ItemForm> Forms(params IEnumerable<UserEquipment> pieces) =>
+            [.. pieces.Select(piece => new ItemForm { itemType = ITEM_TYPE_EQUIPMENT, itemId = piece.EquipmentId, itemValue = 1, SeqId = piece.Seq })];
+    }
+
+    [Fact]
+    public async Task APieceGrowsByOthersUpToItsHighestLevel()
+    {
+        var smith = await Smith.Enter(server, "grower");
+        var pieces = await smith.Pieces("brass_poker", 4);
+        var stones = await smith.Pieces("whetstone", 10);
+        var gold = (await smith.Get(ITEM_TYPE_GOLD, "0", 0)).Currency!.Gold;
+        EquipmentReinforce With(params IEnumerable<UserEquipment> materials) => new() { EquipmentIndex = pieces[0].Seq, MaterialEquipments = [.. materials.Select(piece => piece.Seq)] };
+
+        Assert.Equal(ResultCode.InvalidMaterialEquipment, await smith.Player.Refused("equipment/reinforce", With(pieces[0])));
+        Assert.Equal(ResultCode.InvalidMaterialEquipment, await smith.Player.Refused("equipment/reinforce", With(pieces[1], pieces[1])));
+        var grown = await smith.Player.Ask<LocalResponse.EquipmentReinforce>("equipment/reinforce", With(pieces.Skip(1)));
+        Assert.Equal((90, gold - 180), (grown.ReinforceEquipment.ReinforceExp, grown.ItemResult.Currency!.Gold));
+        Assert.Equal(3, grown.ItemResult.EquipmentList!.Count(piece => piece.Removed));
+        Assert.Equal(ResultCode.NotFoundMaterialEquipment, await smith.Player.Refused("equipment/reinforce", With(pieces[1])));
+
+        Assert.Equal(1260, (await smith.Player.Ask<LocalResponse.EquipmentReinforce>("equipment/reinforce", With(stones))).ReinforceEquipment.ReinforceExp);   // not 2090
+        Assert.Equal(ResultCode.ReinforceMax, await smith.Player.Refused("equipment/reinforce", With(await smith.Pieces("whetstone", 1))));
+    }
+
+    [Fact]
+    public async Task SocketsTakeGemsAndWhatIsTakenApartGivesThemBack()
+    {
+        var smith = await Smith.Enter(server, "jeweller");
+        var pieces = await smith.Pieces("comet_sabre", 11);
+        var gem = (await smith.Get(ITEM_TYPE_GEM, "amber_1", 1)).ItemList!.Single();
+        var mount = new EquipmentSetOnGem { EquipmentSeqId = pieces[0].Seq, GemSeqId = gem.Seq };
+        Assert.Equal(ResultCode.MaxSetGem, await smith.Player.Refused("equipment/seton-gem", mount));
+
+        var add = new EquipmentSocketIncrease { EquipmentIndex = pieces[0].Seq, MaterialEquipments = Smith.Forms(await smith.Pieces("brass_poker", 1)) };
+        Assert.Equal(ResultCode.InvalidMaterialEquipment, await smith.Player.Refused("equipment/socket-increase", add));   // of another grade
+        add.MaterialEquipments = Smith.Forms(pieces.Skip(1));
+        Assert.Equal(1, (await smith.Player.Ask<LocalResponse.EquipmentSocketIncrease>("equipment/socket-increase", add)).TargetEquipment.Socket);   // ten pieces: certain
+
+        Assert.Equal(pieces[0].Seq, (await smith.Player.Ask<LocalResponse.EquipmentSetOnGem>("equipment/seton-gem", mount)).SetGemItem.EquipmentIndex);
+        Assert.Equal(ResultCode.AlreadySetOnGem, await smith.Player.Refused("equipment/seton-gem", mount));
+        var apart = await smith.Player.Ask<LocalResponse.EquipmentRecycle>("equipment/recycle", new EquipmentRecycle { MaterialEquipments = Smith.Forms(pieces[0]) });
+        Assert.NotEmpty(apart.RewardItemResult.RewardList);
+        Assert.Equal(0, apart.RewardItemResult.ItemList!.Find(item => item.Seq == gem.Seq)!.EquipmentIndex);
+    }
+
+    [Fact]
+    public async Task AStepTakesASecondPieceAndWorksForSureWithEnoughPolish()
+    {
+        var smith = await Smith.Enter(server, "climber");
+        var pieces = await smith.Pieces("lamp_pole", 2);
+        var other = await smith.Pieces("brass_poker", 1);
+        await smith.Get(ITEM_TYPE_TOKEN, "polish", 9);
+        var step = new EquipmentTranscendence { TargetEquipmentIndex = pieces[0].Seq, MaterialEquipment = other[0].Seq, MaterialItemCount = 5 };
+        Assert.Equal(ResultCode.NotMatchedEquipmentId, await smith.Player.Refused("equipment/transcendence", step));
+        step.MaterialEquipment = pieces[1].Seq;
+        var done = await smith.Player.Ask<LocalResponse.EquipmentTranscendence>("equipment/transcendence", step);
+        Assert.Equal((1, 4L), (done.ResultEquipment.TranscendenceValue, done.ItemResult.ItemList!.Find(item => item.ItemId == "polish")!.Count));
+    }
+
+    [Fact]
+    public async Task ARecipeTakesItsMaterialsAndEndsAtItsLimit()
+    {
+        var smith = await Smith.Enter(server, "crafter");
+        await smith.Get(ITEM_TYPE_TOKEN, "scrap", 100);
+        var made = await smith.Player.Ask<LocalResponse.MakeCraft>("craft/make-craft", new MakeCraft { CraftId = "craft_polish", Count = 8 });
+        Assert.Equal((8, 8L), (made.UserCraft.Count, made.ItemResult.RewardList.Single().itemValue));
+        Assert.Equal(68, made.ItemResult.ItemList!.Find(item => item.ItemId == "scrap")!.Count);
+        Assert.Equal(ResultCode.CraftCountMax, await smith.Player.Refused("craft/make-craft", new MakeCraft { CraftId = "craft_polish", Count = 3 }));
+        Assert.Equal(ResultCode.NotEnoughStackItem, await smith.Player.Refused("craft/make-craft", new MakeCraft { CraftId = "craft_whetstone", Count = 30 }));
+        Assert.Equal(ResultCode.InvalidCraftCount, await smith.Player.Refused("craft/make-craft", new MakeCraft { CraftId = "craft_polish", Count = -1 }));
+    }
+}
