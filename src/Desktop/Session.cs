@@ -75,7 +75,7 @@ internal sealed class Session : IPlayed, IDisposable
     {
         var options = new GameServerOptions
         {
-            Port = 0, DataFolder = _options.DataFolder, ContentFolder = _content, Variant = _options.Variant, TrialSignIns = _options.Providers != null,
+            Port = 0, DataFolder = _options.DataFolder, ContentFolder = _content, Variant = _options.Variant, TrialSignIns = _options.Providers != null, Taught = _options.Taught,
             // Without a window the game's time runs faster than the machine's, and its server's with it.
             Time = _options.Headless ? new PlayedTime(clock) : TimeProvider.System,
         };

@@ -16,6 +16,9 @@ internal sealed record StartOptions
     public bool Gallery { get; init; }
     public bool Battle { get; init; }
     public string? Stage { get; init; }
+    public bool Tutorials { get; init; }
+    /// <summary>A script that is about something else should not have to sit through the tutorials.</summary>
+    public bool Taught => !Tutorials && (Script != null || Battle || Stage != null);
     public string? View { get; init; }
     public string? Shot { get; init; }
 
@@ -30,6 +33,7 @@ internal sealed record StartOptions
           --battle                begins in the middle of a battle, past title and map
           --stage NAME            signs in on the map of a run, before a Shelter, a Cook or an event by its name, such as well
           --script FILE           plays the steps of a file, then quits (see docs/playing.md)
+          --tutorials             a script meets a new player's tutorials too
           --patience SECONDS      how long a step waits for what it names; 10
           --headless              plays a script without a window, as fast as it goes
           --view KEY --shot FILE  draws one view with its sample values, without a window
@@ -54,6 +58,7 @@ internal sealed record StartOptions
                 "--battle" => o with { Battle = true, Variant = "Local" },
                 "--script" => o with { Script = Value() },
                 "--patience" => o with { Patience = double.TryParse(Value(), CultureInfo.InvariantCulture, out double s) && s > 0 ? s : throw new FormatException($"'{args[i]}' is no number of seconds") },
+                "--tutorials" => o with { Tutorials = true },
                 "--headless" => o with { Headless = true },
                 "--stage" => o with { Stage = Value(), Variant = "Local" },
                 "--view" => o with { View = Value() },

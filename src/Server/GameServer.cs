@@ -25,6 +25,8 @@ public sealed record GameServerOptions
     public string Variant { get; init; } = "Local";
     /// <summary>Believes callers from this machine who say that an outside sign-in service knows them, so that those ways can be tried.</summary>
     public bool TrialSignIns { get; init; }
+    /// <summary>New players know the game already: they are given no tutorials.</summary>
+    public bool Taught { get; init; }
     /// <summary>Only callers from this machine are heard unless another address is set here.</summary>
     public IPAddress Address { get; init; } = IPAddress.Loopback;
 
@@ -78,7 +80,7 @@ public sealed class GameServer : IAsyncDisposable
         var server = new GameServer(app, broker, log, clock);
         try
         {
-            var players = new PlayerStore(Path.Combine(options.DataFolder, "players"), new NewPlayer(options.ContentFolder), clock);
+            var players = new PlayerStore(Path.Combine(options.DataFolder, "players"), new NewPlayer(options.ContentFolder, options.Taught), clock);
             var api = new GameApi(players, clock, log);
             GameEndpoints.Register(api, players, clock, options);
             api.Map(app);

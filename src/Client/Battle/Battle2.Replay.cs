@@ -105,6 +105,7 @@ public sealed partial class Battle2
         _useSkillList.Clear();
         SetMana(e.mana);
         OpenInput();
+        Tutorial_04_Battle.Offer(_stage.Type, e.turnCount == 1);
     }
 
     private void OpenInput()

@@ -116,6 +116,13 @@ public sealed partial class Battle2 : Component
         if (!response.isReconnect) yield return util.WaitAnimation(_cameraEffect, "UIRoot_Battlestart", null);
         Log.Info($"battle ready after {watch.ElapsedMilliseconds} ms");
         _ingameRoot.ShowEndTurn();
+        // The first battle waits until its lesson is over.
+        if (!TutorialBase.Offer<Tutorial_05_BattleCard>()) Run(FinishCardTutorial());
+    }
+
+    /// <summary>The cry that begins the battle, and all that has waited for it.</summary>
+    public IEnumerator FinishCardTutorial()
+    {
         yield return _battleNotice.SetBattleStart(_boss);
         Run(DeferredRun());
     }

@@ -36,6 +36,8 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
         _eventBtn.SetActive(Table.Get<TableGameEvent>().GetEventDatas(TimeManager.GetCurrentDateTime(), userLevel).Count > 0);
         ShowCharacter();
         SetupRooms();
+        if (!TutorialBase.IsDone("1")) TutorialBase.Open<Tutorial_01>();
+        else CheckTutorial(true, -1);
     }
 
     public override void OnTop()
@@ -48,6 +50,7 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
         BackgroundMusic.Instance.Play("BGM_OUTGAME_LOBBY");
         ShowCharacter();
         WaitForIdle();
+        if (userLevel > 0 && TutorialBase.IsDone("1")) CheckTutorial(true, -1);
         if (Data.AdList.Count == 0) NetworkManager.Instance.Request("ad/callback", new GetAdList());
         NetworkManager.Instance.Request("multi/get-rank-mission", new GetRankMission());
         if (!BuildSetting.IsLocal) _ = MqttManager.Instance.Co_UpdateTable();

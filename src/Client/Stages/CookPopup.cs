@@ -49,7 +49,11 @@ public sealed class CookPopup : StagePopup
             TheRun.isGetCookTruck = false;
             Run(CookedOut());
         }
-        else ShowButtons(roll: TheRun.FoodGachaCount == 0, leave: true);
+        else
+        {
+            ShowButtons(roll: TheRun.FoodGachaCount == 0, leave: true);
+            if (TheRun.FoodGachaCount == 0) TutorialBase.Offer<Tutorial_19_Food_Truck_Gacha>();
+        }
     }
 
     private void ShowButtons(bool roll, bool leave)
@@ -108,6 +112,7 @@ public sealed class CookPopup : StagePopup
             return;
         }
         (await UIManager.Instance.PushPopupAsync<SnackResultPopup>())?.Setup(TheRun.ShowAd ? SnackPopupType.GainAdCook : SnackPopupType.GainCook, snack, Take, true, false);
+        if (!TutorialBase.Offer<Tutorial_20_Food_Truck_Finish>()) TutorialBase.Offer<Tutorial_24_Food_Truck_ReGacha>();
 
         void Take() => Send("ingame/gacha-get-cook", new GachaGetCook(), () => _ = ShowSnack(buffId));
     }

@@ -35,6 +35,7 @@ public sealed class RestPopup : StagePopup
         _removeSnackPrice.Text = $"{SnackPrice}";
         RefreshUI();
         SetOffer();
+        if (!TheRun.UseRestingPlace) TutorialBase.Offer<Tutorial_18_Rest_Stage>();
     }
 
     private static int SnackPrice => TheRun.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.RestRemoveCookPrice);

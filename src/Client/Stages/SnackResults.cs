@@ -33,6 +33,7 @@ public sealed class SnackResultPopup : UIBasePopup
         _goRetryButton.Object.SetActive(isRetry);
         _sale.Object.SetActive(false);
         if (isRetry) SetRetry();
+        TutorialBase.Offer<Tutorial_02_StageStart>();
     }
 
     private void SetRetry()

@@ -4,12 +4,15 @@ using Vantor.Model;
 namespace Vantor.Server.Service;
 
 /// <summary>How everybody begins, as it stands in the content's new-player file.</summary>
-public sealed class NewPlayer(string contentFolder)
+/// <param name="taught">They know the game already: no tutorial is given.</param>
+public sealed class NewPlayer(string contentFolder, bool taught = false)
 {
     private sealed record Start(
         string Nickname = "Player", long Gold = 0, long Cash = 0, long Stamina = 0, int UserExp = 0, int Character = 1,
         List<Hero>? Characters = null, List<string>? Skins = null, List<Piece>? Equipment = null, List<Stack>? Items = null,
-        List<string>? Tutorials = null, List<Letter>? Mail = null);
+        List<Letter>? Mail = null);
+
+    private const int Tutorials = 33;
 
     private sealed record Hero(int Id, int Level, string Skin);
     private sealed record Piece(string Id, [property: Keyword] EquipmentType Slot, bool Worn);
@@ -32,7 +35,7 @@ public sealed class NewPlayer(string contentFolder)
                 CurrentCharacterId = start.Character,
                 CharacterList = (start.Characters ?? []).ConvertAll(hero => new UserCharacter { Id = hero.Id, Level = hero.Level, CurrentSkinId = hero.Skin }),
                 CharacterSkinList = (start.Skins ?? []).ConvertAll(skin => new UserCharacterSkin { SkinId = skin }),
-                TutorialList = (start.Tutorials ?? []).ConvertAll(tutorial => new UserTutorial { Id = tutorial }),
+                TutorialList = taught ? [.. Enumerable.Range(1, Tutorials).Select(number => new UserTutorial { Id = $"{number}" })] : [],
             },
             Mail = [.. (start.Mail ?? []).Select((letter, i) => Write(letter, i + 1, id, now))],
         };

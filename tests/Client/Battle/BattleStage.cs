@@ -20,7 +20,7 @@ public sealed class BattleStage : IDisposable
     public BattleStage(string content, Situation? situation = null)
     {
         _content = content;
-        _server = Task.Run(() => GameServer.StartAsync(new() { Port = 0, BrokerPort = null, DataFolder = _folder, ContentFolder = content })).Result;
+        _server = Task.Run(() => GameServer.StartAsync(new() { Port = 0, BrokerPort = null, Taught = true, DataFolder = _folder, ContentFolder = content })).Result;
         Server = new(_server.Url, "fighter");
         Server.Prepare(situation ?? new());
         Open();

@@ -45,24 +45,3 @@ public sealed partial class UIManager
         if (_fingers.Remove(type, out var finger) && finger.Alive() != null) GlobalPoolManager.Get.Release(finger.Object);
     }
 }
-
-/// <summary>A finger that taps the air over a button. It hides while something lies over the button's screen.</summary>
-public sealed class TutorialFingerFocus : Component
-{
-    private Group _group = null!;
-    [NotCloned] private UIViewController? _root;
-
-    public void Setup(FingerFocusData row, UIViewController targetRoot)
-    {
-        _root = targetRoot;
-        Box.Position = new(row.OffsetX, row.OffsetY);
-        Box.Scale = new(row.Scale / 100f);
-    }
-
-    protected override void OnFrame()
-    {
-        var ui = UIManager.Instance;
-        bool seen = _root.Alive() is { WillBeHide: false } root && root.stack?.Top() == root && !ui.CheckTutorialOpen() && (ui.GetTop() == root || ui.GetTop()?.stack == root.stack);
-        _group.Alpha = seen ? 1 : 0;
-    }
-}

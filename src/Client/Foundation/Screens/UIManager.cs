@@ -181,6 +181,9 @@ public sealed partial class UIManager : Component
     public List<T> FindAllPopup<T>() where T : UIViewController => PopupStack.FindAll<T>();
     public List<T> FindAllTutorial<T>() where T : UIViewController => stackTutorial.FindAll<T>();
 
+    /// <summary>An open view by the name of its class, on whatever stack.</summary>
+    public UIViewController? FindScreen(string name) => AllStacks.SelectMany(stack => stack.GetEnumerable()).LastOrDefault(view => !view.WillBeHide && view.GetType().Name == name);
+
     public UIViewController? GetTop() => stackOverlay.Top() ?? stackPopup.Top() ?? stackIngamePopup.Top() ?? stackNormal.Top();
     public UIViewController? GetTop_StackNormal() => stackNormal.Top();
     public int GetRemainStackCount() => stackOverlay.GetStackCount() + stackNormal.GetStackCount() + stackPopup.GetStackCount();

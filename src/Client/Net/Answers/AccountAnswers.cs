@@ -57,5 +57,6 @@ public static partial class ReceivePacketHandler
         if (!IsGood(result)) return;
         AppTracker.SendEvent(APP_EVENT.Tutorial, answer.TutorialId);
         ClientGlobalData.Instance.UserInfo!.TutorialList.Add(new() { Id = answer.TutorialId });
+        UIManager.Instance.FindTutorial<Tutorial_01>()?.Close();
     }
 }

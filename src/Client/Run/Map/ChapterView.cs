@@ -47,6 +47,7 @@ public sealed class ChapterView : Component
         _canvasGroup.Alpha = 1;
 
         if (isClear) StageClearAni(); else SetFocus();
+        MapTutorial.Offer(_map);
         if (isStageStart) Run(StageSetting());
         else Animation.Play("Chapter_Stage_in");
     }

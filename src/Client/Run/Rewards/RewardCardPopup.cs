@@ -28,6 +28,7 @@ public sealed class RewardCardPopup : UIBasePopup
             _cardSlot[i].Object.SetActive(card != null);
             if (card != null) _cardSlot[i].SetSkill(card, i, CardSettingOption.ContainCharacterStat, onclickCard: OnClickSkillCard, onReceive: CollectCard);
         }
+        if (allowed > 0 && TutorialBase.IsDone("23")) TutorialBase.Offer<Tutorial_25_RewardCardSkip>();
     }
 
     private void ShowSkip(int allowed)

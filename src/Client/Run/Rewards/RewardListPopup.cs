@@ -35,6 +35,7 @@ public sealed class RewardListPopup : UIBasePopup
         infiniteScroll.OnFill = (i, item) => Show((RewardListItem)item, _RewardListDatas[i]);
         infiniteScroll.InitData(_RewardListDatas.Count, true);
         RefreshNext();
+        Tutorial_23_BattleClear.Offer(response);
     }
 
     private static bool IsReceived(RewardTypes kind) => kind switch

@@ -1,0 +1,36 @@
+namespace Vantor.Client;
+
+// What a player has just been given the level for is shown once. The order of the unlock table says what comes first.
+public sealed partial class Lobby_Root
+{
+    /// <summary>Gives the lesson that is due. True while a lesson or a new level has the screen, and others should wait.</summary>
+    /// <param name="isPushTutorial">false only asks</param>
+    /// <param name="getCheckLevel">the level to ask for; below 1 the one that the rooms show</param>
+    public bool CheckTutorial(bool isPushTutorial, int getCheckLevel)
+    {
+        if (Data.isLevelUp || UIManager.Instance.GetTutorialCount() > 0) return true;
+        int level = getCheckLevel >= 1 ? getCheckLevel : userLevel;
+        foreach (var row in Table.Get<TableContentsUnlockLevel>().GetRows())
+        {
+            if (row.UnlockLevel > level || LessonOf((Define.ContentsUnlockType)row.Id) is not { } lesson) continue;
+            if (isPushTutorial) lesson();
+            // These two stand over the lobby without keeping its own popups back.
+            return (Define.ContentsUnlockType)row.Id is not (Define.ContentsUnlockType.DailyWeeklyMission or Define.ContentsUnlockType.EventMission);
+        }
+        return false;
+    }
+
+    private static Action? LessonOf(Define.ContentsUnlockType content) => content switch
+    {
+        Define.ContentsUnlockType.Character => Due<Tutorial_21_Character>(),
+        Define.ContentsUnlockType.Inventory => Due<Tutorial_30_Inventory>(),
+        Define.ContentsUnlockType.NickName => Due<Tutorial_06_NickName>(),
+        Define.ContentsUnlockType.Workshop_Enchant => Due<Tutorial_13_Workshop_Reinforce>(),
+        Define.ContentsUnlockType.BattlePass => Due<Tutorial_09_BattlePass>(),
+        Define.ContentsUnlockType.DailyWeeklyMission => Due<Tutorial_07_DailyWeeklyMission>(),
+        Define.ContentsUnlockType.EventMission when Data.GetUncompleteMissions(MissionCategoryType.Spot).Count > 0 => Due<Tutorial_08_EventMission>(),
+        _ => null,
+    };
+
+    private static Action? Due<T>() where T : TutorialBase => TutorialBase.IsDue<T>() ? TutorialBase.Open<T> : null;
+}

@@ -1,0 +1,98 @@
+namespace Vantor.Client;
+
+// In the lobby: the first run, and a word about each thing when it opens.
+
+/// <summary>The way into the first run. It ends with the start of that run, and until then the lobby has no other way.</summary>
+[UIResourceKey("Prefab/Tutorial/Tutorial_01")]
+public sealed class Tutorial_01 : TutorialBase
+{
+    private const int FirstChapter = 1;
+
+    public void OnClickSingeMode() => _ = OpenChapter();
+
+    private async Task OpenChapter()
+    {
+        Show(-1);
+        await Lobby_Root.OpenChapters();
+        (await Screens.PushPopupAsync<SingleModeRewardInfoPopup>())?.Setup(FirstChapter, true);
+        Show(2);
+    }
+
+    /// <summary>A refused start leaves the chapter's own button to try again.</summary>
+    public void OnClickStart()
+    {
+        Show(-1);
+        On<SingleModeRewardInfoPopup>()?.OnClickStart();
+    }
+}
+
+/// <summary>Who the player is, and a name of one's own.</summary>
+[UIResourceKey("Prefab/Tutorial/Tutorial_06_NickName")]
+public sealed class Tutorial_06_NickName : TutorialBase
+{
+    public void OnClickPlayerInfo() => _ = GoTo(MissionMoveType.Scene_PlayerInfo, 1);
+
+    public void OnClickNickname()
+    {
+        On<LobbyPlayerInfoPopup>()?.OnClickNickName();
+        OnClickClose();
+    }
+
+    public void OnClickClose() { Clear(); Close(); }
+}
+
+[UIResourceKey("Prefab/Tutorial/Tutorial_07_DailyWeeklyMission")]
+public sealed class Tutorial_07_DailyWeeklyMission : TutorialBase
+{
+    public void OnClickMission()
+    {
+        if (IsDone("7")) return;
+        _ = Screens.ContentsMove(MissionMoveType.Scene_Mission);
+        Clear();
+        Close();
+    }
+}
+
+/// <summary>Missions that come on their own and do not stay.</summary>
+[UIResourceKey("Prefab/Tutorial/Tutorial_08_EventMission")]
+public sealed class Tutorial_08_EventMission : TutorialBase
+{
+    public void OnClickMission()
+    {
+        _ = Screens.ContentsMove(MissionMoveType.Scene_SpecialMission);
+        Clear();
+        Close();
+    }
+}
+
+[UIResourceKey("Prefab/Tutorial/Tutorial_09_BattlePass")]
+public sealed class Tutorial_09_BattlePass : TutorialBase
+{
+    public void OnStep1() => _ = GoTo(MissionMoveType.Popup_BattlePass, 1);
+    public void OnClickClose() { Clear(); Close(); }
+}
+
+/// <summary>A room that has opened: its door, and what can be done behind it. Seen is learnt.</summary>
+public abstract class RoomTutorial : TutorialBase
+{
+    protected abstract MissionMoveType Place { get; }
+
+    public override void Setup() { base.Setup(); ClearIfNew(); }
+    public void OnClickRoom() => _ = GoTo(Place, 1);
+    public void OnClickClose() => Close();
+}
+
+[UIResourceKey("Prefab/Tutorial/Tutorial_30_Inventory")]
+public sealed class Tutorial_30_Inventory : RoomTutorial { protected override MissionMoveType Place => MissionMoveType.Scene_Inventory; }
+
+[UIResourceKey("Prefab/Tutorial/Tutorial_21_Character")]
+public sealed class Tutorial_21_Character : RoomTutorial { protected override MissionMoveType Place => MissionMoveType.Scene_Char; }
+
+[UIResourceKey("Prefab/Tutorial/Tutorial_13_Workshop_Reinforce")]
+public sealed class Tutorial_13_Workshop_Reinforce : RoomTutorial { protected override MissionMoveType Place => MissionMoveType.Scene_WorkShop; }
+
+[UIResourceKey("Prefab/Tutorial/Tutorial_10_Shop")]
+public sealed class Tutorial_10_Shop : RoomTutorial { protected override MissionMoveType Place => MissionMoveType.Scene_Shop; }
+
+[UIResourceKey("Prefab/Tutorial/Tutorial_11_Craft")]
+public sealed class Tutorial_11_Craft : RoomTutorial { protected override MissionMoveType Place => MissionMoveType.Scene_Craft; }

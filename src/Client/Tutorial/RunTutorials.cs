@@ -1,0 +1,122 @@
+using System.Collections;
+
+namespace Vantor.Client;
+
+// On the map of a run and in its battles.
+
+/// <summary>The first snack.</summary>
+[UIResourceKey("Prefab/Tutorial/Tutorial_02_StageStart")]
+public sealed class Tutorial_02_StageStart : TutorialBase
+{
+    public void OnClickClose() { ClearIfNew(); Close(); }
+}
+
+/// <summary>A lesson over the map: when it goes, the finger points at the next stage again.</summary>
+public abstract class MapTutorial : TutorialBase
+{
+    public override void OnPop()
+    {
+        base.OnPop();
+        On<Chapter_Root>()?.selectedChapterInfo?.SetFocus();
+    }
+
+    /// <summary>Which lesson the map has for this player, if any.</summary>
+    internal static void Offer(ChapterInfo map)
+    {
+        if (Offer<Tutorial_03_ChapterMap>() || map is { Id: 1, CurrentStageID: 2 } && Offer<Tutorial_31_ChapterMap2>()) return;
+        if (map.RandomBlockList?.Contains(map.CurrentStageID) == true) Offer<Tutorial_17_Question_Stage>();
+    }
+}
+
+[UIResourceKey("Prefab/Tutorial/Tutorial_03_ChapterMap")]
+public sealed class Tutorial_03_ChapterMap : MapTutorial
+{
+    public void OnClickClose() { ClearIfNew(); Close(); }
+}
+
+/// <summary>After the first stage: HP are for the whole run.</summary>
+[UIResourceKey("Prefab/Tutorial/Tutorial_31_ChapterMap2")]
+public sealed class Tutorial_31_ChapterMap2 : MapTutorial
+{
+    public void OnClickClose() { ClearIfNew(); Close(); }
+}
+
+/// <summary>Nobody knows what waits behind a question mark.</summary>
+[UIResourceKey("Prefab/Tutorial/Tutorial_17_Question_Stage")]
+public sealed class Tutorial_17_Question_Stage : MapTutorial
+{
+    public void OnClickClose() { Clear(); Close(); }
+}
+
+/// <summary>Mana and cards. The battle waits for its end.</summary>
+[UIResourceKey("Prefab/Tutorial/Tutorial_05_BattleCard")]
+public sealed class Tutorial_05_BattleCard : TutorialBase
+{
+    private bool isClick;
+
+    public override void Setup() { isClick = false; base.Setup(); }
+
+    public void OnClickClose()
+    {
+        if (isClick) return;
+        isClick = true;
+        ClearIfNew();
+        Close();
+    }
+
+    /// <summary>However the lesson ends, by its button or the back key, the battle begins.</summary>
+    public override void OnPop()
+    {
+        base.OnPop();
+        if (Battle2._Instance is { } battle) battle.Run(battle.FinishCardTutorial());
+    }
+}
+
+/// <summary>What monsters mean to do, and the end of a turn.</summary>
+[UIResourceKey("Prefab/Tutorial/Tutorial_04_Battle")]
+public sealed class Tutorial_04_Battle : TutorialBase
+{
+    public void OnClickClose() { ClearIfNew(); Close(); }
+
+    /// <summary>Which lesson the beginning turn has for this player, if any. The battle goes on beneath it.</summary>
+    internal static void Offer(StageType stage, bool isFirstOfMine)
+    {
+        if (Offer<Tutorial_04_Battle>()
+            || stage == StageType.EnemyElite && Offer<Tutorial_27_EliteMonstar_Start>()
+            || stage == StageType.EnemyBoss && Offer<Tutorial_29_Boss_Start>()) return;
+        if (isFirstOfMine && TheRun.ChapterInfo is { } map && Table.Get<TableChapterCommon>().GetData(map.Id)?.ChapterState == ChapterType.Tutorial) Open<TutorialUsingCard>();
+    }
+}
+
+[UIResourceKey("Prefab/Tutorial/Tutorial_27_EliteMonstar_Start")]
+public sealed class Tutorial_27_EliteMonstar_Start : TutorialBase
+{
+    public void OnClickClose() { Clear(); Close(); }
+}
+
+/// <summary>A boss can be read before it is fought.</summary>
+[UIResourceKey("Prefab/Tutorial/Tutorial_29_Boss_Start")]
+public sealed class Tutorial_29_Boss_Start : TutorialBase
+{
+    public void OnClickClose()
+    {
+        if (Battle2._Instance is { _enemyList: [var boss, ..] }) _ = boss.OnClickPlayerInfo();
+        Clear();
+        Close();
+    }
+}
+
+/// <summary>In the first chapters each battle shows once more how a card is played. It is never done.</summary>
+[UIResourceKey("Prefab/Tutorial/Tutorial_UsingCard")]
+public sealed class TutorialUsingCard : TutorialBase
+{
+    private const double WaitSeconds = 2.7;
+
+    public override void Setup() { Show(-1); _ = Run(WaitSetup()); }
+
+    public IEnumerator WaitSetup()
+    {
+        yield return Wait.Seconds(WaitSeconds);
+        Show(0);
+    }
+}

@@ -1,0 +1,104 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Vantor.Client;
+
+// What a step of a lesson is made of: the dark, the one bright place in it, and the cook who explains.
+
+/// <summary>The dark over the screen. It keeps touches away; its spot stays bright.</summary>
+public sealed class TutorialShade : Graphic
+{
+    private const byte Darkness = 195;
+
+    [NotCloned] private readonly SKRoundRect _all = new(), _hole = new();
+    [NotCloned] private TutorialSpot? _spot;
+
+    public TutorialShade() => TakesTouches = true;
+    public TutorialSpot? Spot => _spot ??= Object.Children.Select(child => child.Get<TutorialSpot>()).FirstOrDefault(spot => spot != null);
+
+    protected override void Draw(Painter p)
+    {
+        var paint = p.Paint(Theme.Of(World).Colors["night"].WithAlpha(Darkness));
+        var all = SKRect.Create(Box.Width, Box.Height);
+        if (Spot is not { } spot) { p.Canvas.DrawRect(all, paint); return; }
+        _all.SetRect(all);
+        var (min, max) = spot.Box.Bounds();
+        Vector2 corner = Box.PointAt(new(0, 1));
+        _hole.SetRect(new SKRect(min.X - corner.X, corner.Y - max.Y, max.X - corner.X, corner.Y - min.Y), TutorialSpot.Radius, TutorialSpot.Radius);
+        p.Canvas.DrawRoundRectDifference(_all, _hole, paint);
+    }
+}
+
+/// <summary>Lies over a thing of the screen behind, wherever that stands, and takes the tap on it.</summary>
+public sealed class TutorialSpot : Graphic
+{
+    public const float Radius = 16;
+    private const float Room = 8;
+
+    /// <summary>The class of a screen, and a thing on it by its name or path: "Lobby_Root/Room_Character".</summary>
+    public string On { get; set; } = "";
+
+    [NotCloned] private SceneObject? _target;
+
+    public TutorialSpot() => TakesTouches = true;
+
+    protected override void OnLateFrame()
+    {
+        if (_target.Alive() is not { IsActive: true }) _target = Find();
+        if (_target == null) return;
+        var (min, max) = _target.Box.Bounds();
+        Box.Anchor(new(.5f));
+        Box.Size = max - min + new Vector2(2 * Room);
+        Box.WorldPoint = min - new Vector2(Room) + Box.Size * Box.Pivot;
+    }
+
+    private SceneObject? Find()
+    {
+        if (On.Split('/', 2) is not [var screen, var path]) return null;
+        return UIManager.InstanceOrNone?.FindScreen(screen) is { } view ? Sought(view.Object, path) : null;
+    }
+
+    private static SceneObject? Sought(SceneObject o, string path)
+    {
+        if (!o.IsActive) return null;
+        if (o.Find(path) is { IsActive: true } found) return found;
+        return o.Children.Select(child => Sought(child, path)).FirstOrDefault(below => below != null);
+    }
+
+    /// <summary>A line of light that breathes.</summary>
+    protected override void Draw(Painter p)
+    {
+        float breath = .5f + .5f * MathF.Sin((float)World.Clock.Time * 5);
+        var paint = p.Paint(Theme.Of(World).Colors["gold"]);
+        paint.Style = SKPaintStyle.Stroke;
+        paint.StrokeWidth = 3 + 3 * breath;
+        p.Canvas.DrawRoundRect(SKRect.Create(Box.Width, Box.Height), Radius, Radius, paint);
+    }
+}
+
+/// <summary>The cook's words. They stand beside the bright spot, where there is most room.</summary>
+public sealed class TutorialSpeech : Component
+{
+    private const float Gap = 26;
+    /// <summary>How far the cook's head looks over the upper edge.</summary>
+    private const float Head = 70;
+
+    protected override void OnLateFrame()
+    {
+        if (Object.Parent?.Get<TutorialShade>() is not { } shade || shade.Spot is not { } spot) return;
+        var (low, high) = shade.Box.Bounds();
+        var (min, max) = spot.Box.Bounds();
+        Vector2 half = Box.Size / 2, middle = (min + max) / 2;
+        // The room that stays free on each side when the words stand there.
+        var sides = ((float Free, Vector2 Place)[])
+        [
+            (high.Y - max.Y - 2 * half.Y - Head, new(middle.X, max.Y + Gap + half.Y)),
+            (min.Y - low.Y - 2 * half.Y - Head, new(middle.X, min.Y - Gap - Head - half.Y)),
+            (min.X - low.X - 2 * half.X, new(min.X - Gap - half.X, middle.Y)),
+            (high.X - max.X - 2 * half.X, new(max.X + Gap + half.X, middle.Y)),
+        ];
+        var place = sides.MaxBy(side => side.Free).Place;
+        Vector2 from = low + half + new Vector2(Gap), to = high - half - new Vector2(Gap, Gap + Head);
+        Box.WorldPoint = Vector2.Max(from, Vector2.Min(to, place)) + (Box.Pivot - new Vector2(.5f)) * Box.Size;
+    }
+}

@@ -1,0 +1,145 @@
+using System.Collections;
+
+namespace Vantor.Client;
+
+// On the stages without a battle, and over what a battle gives.
+
+/// <summary>The rest place: one card is made better together.</summary>
+[UIResourceKey("Prefab/Tutorial/Tutorial_18_Rest_Stage")]
+public sealed class Tutorial_18_Rest_Stage : TutorialBase
+{
+    /// <summary>The step that is over when the deck opens, and the card of the deck that is improved.</summary>
+    public int _enchantPopupIndex, _cardIndex;
+
+    public void OnClickEnchantCard() => _ = OpenDeck();
+
+    private async Task OpenDeck()
+    {
+        if (On<RestPopup>() is not { } camp) return;
+        camp.OnClickEnchantCard();
+        while (On<EventCardListPopup>() == null) await World.NextFrame();
+        OnClick_NextStep(_enchantPopupIndex);
+    }
+
+    public void OnClickCard()
+    {
+        On<EventCardListPopup>()?.OnclickSkillCard(_cardIndex);
+        OnClick_NextStep(_enchantPopupIndex + 1);
+    }
+
+    public void OnClickEnchant()
+    {
+        On<EnchantCardPopup>()?.OnClickEnchant();
+        OnClickClose();
+    }
+
+    public void OnClickClose() { Clear(); Close(); }
+}
+
+/// <summary>The first order at the food truck.</summary>
+[UIResourceKey("Prefab/Tutorial/Tutorial_19_Food_Truck_Gacha")]
+public sealed class Tutorial_19_Food_Truck_Gacha : TutorialBase
+{
+    public void OnClickClose()
+    {
+        On<CookPopup>()?.OnClickGachaCook(false);
+        Clear();
+        Close();
+    }
+}
+
+/// <summary>A snack can be sent back.</summary>
+[UIResourceKey("Prefab/Tutorial/Tutorial_20_Food_Truck_Finish")]
+public sealed class Tutorial_20_Food_Truck_Finish : TutorialBase
+{
+    public void OnClickClose()
+    {
+        On<SnackResultPopup>()?.OnClickGachaRetry();
+        Clear();
+        Close();
+    }
+}
+
+/// <summary>A later snack: it can still be sent back.</summary>
+[UIResourceKey("Prefab/Tutorial/Tutorial_24_Food_Truck_ReGacha")]
+public sealed class Tutorial_24_Food_Truck_ReGacha : TutorialBase
+{
+    public void OnClickClose() { Clear(); Close(); }
+}
+
+[UIResourceKey("Prefab/Tutorial/Tutorial_26_IngameEvent")]
+public sealed class Tutorial_26_IngameEvent : TutorialBase
+{
+    public void OnClickClose() { Clear(); Close(); }
+}
+
+/// <summary>The first card after a battle.</summary>
+[UIResourceKey("Prefab/Tutorial/Tutorial_23_BattleClear")]
+public sealed class Tutorial_23_BattleClear : TutorialBase
+{
+    /// <summary>The step that is over when the card is taken.</summary>
+    public int _cardRewardIndex;
+
+    /// <summary>Which lessons a won battle has for this player.</summary>
+    internal static void Offer(LocalResponse.ClearStageIngame won)
+    {
+        bool Gives(RewardTypes kind) => won.RewardList.GetValueOrDefault(kind) is { Count: > 0 };
+        if (Gives(RewardTypes.Card) && Offer<Tutorial_23_BattleClear>()) return;
+        if (Gives(RewardTypes.EquipmentCard)) Offer<Tutorial_22_EquipmentCard>();
+        if (TheRun.ChapterInfo is { } map && map.StageList.Find(stage => stage.Id == map.CurrentStageID - 1)?.Type == StageType.EnemyElite) Offer<Tutorial_28_EliteMonstar_End>();
+    }
+
+    public void OnCardReward() => _ = OpenCards();
+
+    private async Task OpenCards()
+    {
+        On<RewardListPopup>()?.OnClickCardReward();
+        while (On<RewardCardPopup>() == null) await World.NextFrame();
+        OnClick_NextStep(_cardRewardIndex - 1);
+    }
+
+    /// <summary>Takes the card in the light.</summary>
+    public void OnClickCard()
+    {
+        On<RewardCardPopup>()?.CollectCard(0);
+        OnClick_NextStep(_cardRewardIndex);
+    }
+
+    public void OnClickResultPopup()
+    {
+        Clear();
+        On<EnchantCardResult>()?.OnClickOk();
+        OnClick_NextStep(_cardRewardIndex + 1);
+    }
+
+    public void OnClickClose() => Close();
+}
+
+/// <summary>The first card of a worn piece.</summary>
+[UIResourceKey("Prefab/Tutorial/Tutorial_22_EquipmentCard")]
+public sealed class Tutorial_22_EquipmentCard : TutorialBase
+{
+    public override void Setup() { base.Setup(); Clear(); }
+
+    public void OnEquipmentCard()
+    {
+        On<RewardListPopup>()?.OnClickEquipmentCardReward();
+        OnClick_NextStep(0);
+    }
+
+    public void OnClickClose() => Close();
+}
+
+/// <summary>Strong monsters give more.</summary>
+[UIResourceKey("Prefab/Tutorial/Tutorial_28_EliteMonstar_End")]
+public sealed class Tutorial_28_EliteMonstar_End : TutorialBase
+{
+    public void OnClickClose() { Clear(); Close(); }
+}
+
+/// <summary>No card is sometimes the best card: passing over.</summary>
+[UIResourceKey("Prefab/Tutorial/Tutorial_25_RewardCardSkip")]
+public sealed class Tutorial_25_RewardCardSkip : TutorialBase
+{
+    public void OnClickClose() { Clear(); Close(); }
+}

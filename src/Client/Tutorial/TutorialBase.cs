@@ -1,0 +1,84 @@
+namespace Vantor.Client;
+
+/// <summary>A lesson that is given once over a real screen: the dark leaves open what it is about, and a tap there does what the screen itself would do.
+/// Its number is part of its name; the server keeps the numbers that are done.</summary>
+public abstract class TutorialBase : UIBasePopup
+{
+    /// <summary>One after the other.</summary>
+    protected SceneObject[] _goStep = [];
+
+    protected static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
+    protected static InGameInfo TheRun => ClientGlobalData.Instance.InGameInfo!;
+    protected static UIManager Screens => UIManager.Instance;
+
+    public virtual void Setup() => Show(0);
+    public virtual void OnClick_NextStep(int step) => Show(step + 1);
+
+    /// <summary>After the last step nothing is shown, until a button or the back key closes the lesson.</summary>
+    protected void Show(int step) { foreach (var (i, part) in _goStep.Index()) part.SetActive(i == step); }
+
+    // ---- when it is due ----
+
+    /// <summary>The number in a lesson's name: "Tutorial_03_ChapterMap" is "3".</summary>
+    public static string IdOf(Type lesson) => lesson.Name.Split('_')[1].TrimStart('0');
+
+    public static bool IsDone(string id) => Player.TutorialList.Exists(done => done.Id == id);
+    public static bool IsDue(string id) => !IsDone(id) && Table.Get<TableTutorialUnlock>().GetTutorialUnlock(id);
+    public static bool IsDue<T>() where T : TutorialBase => IsDue(IdOf(typeof(T)));
+
+    /// <summary>Gives the lesson if it is due; says whether it was. One at a time: another one waits for its next occasion.</summary>
+    public static bool Offer<T>() where T : TutorialBase
+    {
+        if (!IsDue<T>() || Screens.CheckTutorialOpen()) return false;
+        Open<T>();
+        return true;
+    }
+
+    public static void Open<T>() where T : TutorialBase => Screens.PushTutorial<T>()?.Setup();
+
+    // ---- when it is done ----
+
+    protected void Clear() => Clear(IdOf(GetType()));
+    protected void ClearIfNew() { if (!IsDone(IdOf(GetType()))) Clear(); }
+    public static void Clear(string id) => NetworkManager.Instance.Request("outgame/tutorial-clear", new TutorialClear { TutorialId = id });
+
+    // ---- the screen behind ----
+
+    /// <summary>An open screen, on whatever stack.</summary>
+    protected static T? On<T>() where T : UIViewController => Screens.FindScreen(typeof(T).Name) as T;
+
+    /// <summary>Opens a place under the lesson, which goes on when it is there.</summary>
+    protected async Task GoTo(MissionMoveType place, int next)
+    {
+        Show(-1);   // a second tap must not open it twice
+        await Screens.ContentsMove(place);
+        Show(next);
+    }
+}
+
+/// <summary>Holds parts of a lesson back for a moment, so that a fast finger does not tap past them.</summary>
+public sealed class TutorialUtil : Component
+{
+    public float _delayTime;
+    private SceneObject[] _delayActiveObj = [];
+    private Button[] _delayActiveButton = [];
+
+    protected override void OnEnabled()
+    {
+        Set(false);
+        Stop(nameof(Co_Delay));
+        Run(Co_Delay());
+    }
+
+    private System.Collections.IEnumerator Co_Delay()
+    {
+        yield return Wait.Seconds(_delayTime);
+        Set(true);
+    }
+
+    private void Set(bool on)
+    {
+        foreach (var part in _delayActiveObj) part.SetActive(on);
+        foreach (var button in _delayActiveButton) button.Interactable = on;
+    }
+}
