@@ -106,7 +106,7 @@ public sealed class Tutorial_29_Boss_Start : TutorialBase
     }
 }
 
-/// <summary>In the first chapters each battle shows once more how a card is played. It is never done.</summary>
+/// <summary>In the first chapters each battle shows once more how a card is played, until the player touches anything. It is never done.</summary>
 [UIResourceKey("Prefab/Tutorial/Tutorial_UsingCard")]
 public sealed class TutorialUsingCard : TutorialBase
 {
@@ -119,4 +119,6 @@ public sealed class TutorialUsingCard : TutorialBase
         yield return Wait.Seconds(WaitSeconds);
         Show(0);
     }
+
+    protected override void OnFrame() { if (World.Input.IsDown && !WillBeHide) Close(); }
 }
