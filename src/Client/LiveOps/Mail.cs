@@ -98,8 +98,7 @@ public sealed class MailContentViewPopup : UIBasePopup
 
     public void OnClickReceive()
     {
-        if (!ClientGlobalData.Instance.UserInfo!.IsPossibleAddItem(_mailInfo?.Rewards)) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_인벤토리MAX");
-        else if (PossibleReceive) NetworkManager.Instance.Request("mail/reward", new MailIdList { MailIds = [Seq] });
+        if (PossibleReceive && ClientGlobalData.Instance.UserInfo!.HasRoomFor(_mailInfo!.Rewards)) NetworkManager.Instance.Request("mail/reward", new MailIdList { MailIds = [Seq] });
     }
 }
 

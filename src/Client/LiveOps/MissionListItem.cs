@@ -56,7 +56,7 @@ public sealed class MissionListItem : ScrollItem
     private async Task Claim(MissionStepData step)
     {
         var (claimed, button) = (_claimed, _receiveBtn.Get<Button>()!);
-        if (!Player.IsPossibleAddItem(Reward)) { UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_인벤토리MAX"); return; }
+        if (Reward is { } reward && !Player.HasRoomFor(reward)) return;
         button.Interactable = false;
         try
         {

@@ -68,8 +68,8 @@ public sealed class WeeklyAttendanceIcon : Component
 
     public void OnClickClear()
     {
-        if (!ClientGlobalData.Instance.UserInfo!.IsPossibleAddItem(_reward)) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_인벤토리MAX");
-        else if (!_adBtnObj.ActiveSelf) SendReward();
+        if (_reward is not { } reward || !ClientGlobalData.Instance.UserInfo!.HasRoomFor(reward)) return;
+        if (!_adBtnObj.ActiveSelf) SendReward();
         else if (_delay >= TimeManager.GetCurrentDateTime()) UIManager.Instance.SetToastMessage("토스트_로드할광고없음");
         else AD.Show(_adData, _ => SendReward(), false);
     }

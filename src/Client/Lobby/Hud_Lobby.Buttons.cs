@@ -51,7 +51,7 @@ public sealed partial class Hud_Lobby
         else _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Mission);
     }
 
-    public void OnClick_BattlePass() => Lobby_Root.Soon();
+    public void OnClick_BattlePass() => _ = UIManager.Instance.ContentsMove(MissionMoveType.Popup_BattlePass);
     public void OnClickGameHistory() => Lobby_Root.Soon();
     public void OnClickGuideMission() => OpenFromMenu<GuideMissionPopup>();
     public void OnClickAchieveMent() => OpenFromMenu<AchievementPopup>();

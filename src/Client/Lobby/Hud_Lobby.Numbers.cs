@@ -80,19 +80,14 @@ public sealed partial class Hud_Lobby
 
     public void RefreshBattlePass()
     {
-        if (Player.BattlePass is not { } pass || Table.Get<TableBattlePassSetting>().GetData(pass.BattlePassId) is not { } setting) return;
-        var steps = Table.Get<TableBattlePassReward>().GetBattlePassRewardList(setting.BattlePassRewardId);
-        if (steps.Count < 2) { Log.Error($"the pass {pass.BattlePassId} has no steps"); return; }
-        var (final, repeat) = (steps[^2], steps[^1]);
-        bool repeats = pass.Level == final.Level && pass.PaidRewardedList.Contains(pass.Level);
-        long length = repeats ? repeat.Exp : steps.Find(s => s.Level == pass.Level)?.Exp ?? 0;
+        if (Player.BattlePass is not { } pass || PassLevels.Of(pass) is not { } levels) return;
+        bool repeats = pass.IsRepeating(levels);
+        long length = repeats ? levels.Repeat.Exp : levels.All.Find(row => row.Level == pass.Level)?.Exp ?? 0;
         _sliderBattlePass.Fill = length > 0 ? (float)pass.Exp / length : 0;
         _goReapeatIcon.SetActive(repeats);
         _textBattlePass.Object.SetActive(!repeats);
         _textBattlePass.Text = pass.Level.ToString();
-        var reached = Enumerable.Range(1, pass.Level);
-        _goBattlePassRewardIcon.SetActive(repeats ? pass.Exp >= repeat.Exp
-            : reached.Any(l => l != final.Level && !pass.FreeRewardedList.Contains(l)) || pass.IsPaid && reached.Any(l => !pass.PaidRewardedList.Contains(l)));
+        _goBattlePassRewardIcon.SetActive(pass.HasReward());
         _sliderBattlePass.SetSprite("Atlas_Common", pass.IsPaid ? "GaugeBar_Yellow" : "GaugeBar_SkyBlue");
         _sliderBattlePass.SetSpriteGrayScale(pass.IsDailyLimit());
         _battlePassIcon.SetSprite("Atlas_Common", pass.IsPaid ? "Icon_BettlePass_Step" : "Icon_NormalPass");

@@ -36,7 +36,7 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        if (Player.BattlePass is { } pass) pass.OnChangeDailyLimitEvent += RefreshBattlePass;
+        Data.OnChangeDailyLimitEvent += RefreshBattlePass;
         Data.MissionsChanged += UpdateAlert;
         _shareObject.SetActive(false);
         _shareRewardText.Text = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.SNS_SHARE_REWARD).ToString();
@@ -47,8 +47,9 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
     {
         base.OnDisabled();
         foreach (var label in (CurrencyAnimation[])[_gold, _cash, _stamina]) label.SetActiveText(false);
-        if (ClientGlobalData.InstanceOrNone is { } data) data.MissionsChanged -= UpdateAlert;
-        if (ClientGlobalData.InstanceOrNone?.UserInfo?.BattlePass is { } pass) pass.OnChangeDailyLimitEvent -= RefreshBattlePass;
+        if (ClientGlobalData.InstanceOrNone is not { } data) return;
+        data.MissionsChanged -= UpdateAlert;
+        data.OnChangeDailyLimitEvent -= RefreshBattlePass;
     }
 
     // ---- layouts ----

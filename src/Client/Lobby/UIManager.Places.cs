@@ -60,6 +60,7 @@ public sealed partial class UIManager
                 (await PushPopupAsync<SpecialMissionPopup>())?.Setup();
                 return true;
             case MissionMoveType.Scene_Attendance: (await PushPopupAsync<WeeklyAttendancePopup>())?.Setup(); return true;
+            case MissionMoveType.Popup_BattlePass: (FindPopup<BattlePassPopup>() ?? await PushPopupAsync<BattlePassPopup>())?.Setup(true); return true;
             case MissionMoveType.Scene_PlayerInfo: (FindPopup<LobbyPlayerInfoPopup>() ?? await PushPopupAsync<LobbyPlayerInfoPopup>())?.Setup(); return true;
             case MissionMoveType.Scene_Inventory: return await PushAsync<EquipmentRoot>() != null;
             default: Lobby_Root.Soon(); return false;

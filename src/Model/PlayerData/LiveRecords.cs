@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization;
-
 namespace Vantor.Model;
 
 public sealed class UserMission
@@ -63,8 +61,6 @@ public sealed class UserAttendance
 
 public sealed class UserBattlePass
 {
-    [JsonIgnore] public Action? OnChangeDailyLimitEvent { get; set; }
-
     public int BattlePassId { get; set; }
     public int Level { get; set; }
     public long Exp { get; set; }

@@ -22,24 +22,9 @@ public static class DailyGains
     {
         if (now.Date <= pass.DailyResetDate.Date) return false;
         (pass.DailyAddExp, pass.DailyResetDate) = (0, now);
-        pass.OnChangeDailyLimitEvent?.Invoke();
         return true;
     }
 
     public static bool IsDailyLimit(this UserBattlePass pass) => pass.DailyAddExp >= Table.Get<TableBattlePassSetting>().GetData(pass.BattlePassId)?.DailyLimit;
     public static bool CheckBattlePassDailyMax(this UserInfo player) => player.BattlePass?.IsDailyLimit() ?? false;
-
-    /// <summary>
-    /// Whether a level reached has a reward to take. The last level is paid only, and gives one more each time that the
-    /// experience of the row after it is full.
-    /// </summary>
-    public static bool HasReward(this UserBattlePass pass)
-    {
-        if (Table.Get<TableBattlePassSetting>().GetData(pass.BattlePassId) is not { } season) return false;
-        if (Table.Get<TableBattlePassReward>().GetBattlePassRewardList(season.BattlePassRewardId) is not [.., var last, var repeat]) return false;
-        var reached = Enumerable.Range(1, Math.Max(0, pass.Level));
-        return reached.Any(level => level != last.Level && !pass.FreeRewardedList.Contains(level))
-            || pass.IsPaid && reached.Any(level => !pass.PaidRewardedList.Contains(level))
-            || pass.Level == last.Level && pass.PaidRewardedList.Contains(last.Level) && pass.Exp >= repeat.Exp;
-    }
 }

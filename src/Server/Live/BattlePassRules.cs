@@ -1,29 +1,116 @@
 using Vantor.Model;
+using Vantor.Server.Service;
 
 namespace Vantor.Server.Live;
 
-/// <summary>The season's pass: experience from playing, up to a limit a day, and a reward for each level.</summary>
+/// <summary>The season's pass: experience from playing, up to a limit a day, and a reward for each level, for its buyers a second one.</summary>
 internal static class BattlePassRules
 {
     /// <summary>The pass of the season that runs; a new season begins with an empty one.</summary>
-    public static UserBattlePass? Current(UserBattlePass? held, bool isForever, DateTime now)
+    public static UserBattlePass? Current(Player player)
     {
-        if (Table.Get<TableBattlePassSetting>().GetRows().Find(row => row.PassStartTime <= now && now < row.PassEndTime) is not { } season) return held;
-        return held?.BattlePassId == season.Id ? held : new() { BattlePassId = season.Id, Level = 1, IsPaid = isForever, DailyResetDate = now.Date };
+        var info = player.Info;
+        if (Table.Get<TableBattlePassSetting>().GetRows().Find(row => row.PassStartTime <= player.Now && player.Now < row.PassEndTime) is { } season && info.BattlePass?.BattlePassId != season.Id)
+            info.BattlePass = new() { BattlePassId = season.Id, Level = 1, IsPaid = info.BattlePassForever, DailyResetDate = player.Now.Date };
+        return info.BattlePass;
     }
 
-    public static void AddExp(UserBattlePass? pass, long exp, DateTime now)
+    public static void Score(Player player, BattlePassScoreType what) => AddExp(player, Math.Max(0, Table.Get<TableBattlePassScore>().GetBattlePassScoreData(what)));
+
+    public static void AddExp(Player player, long exp)
     {
-        if (pass == null || Table.Get<TableBattlePassSetting>().GetData(pass.BattlePassId) is not { } season) return;
-        if (pass.DailyResetDate.Date != now.Date) (pass.DailyResetDate, pass.DailyAddExp) = (now.Date, 0);
-        exp = Math.Clamp(season.DailyLimit - pass.DailyAddExp, 0, exp);
+        if (Current(player) is not { } pass || PassLevels.Of(pass) is not { } levels) return;
+        pass.RefreshDailyLimit(player.Now);
+        exp = Math.Clamp(levels.Season.DailyLimit - pass.DailyAddExp, 0, exp);
         pass.DailyAddExp += exp;
         pass.Exp += exp;
-        var levels = Table.Get<TableBattlePassReward>().GetBattlePassRewardList(season.BattlePassRewardId);
-        while (levels.Find(row => row.Level == pass.Level) is { } level && level != levels[^1] && pass.Exp >= level.Exp)
+        while (pass.Level < levels.Last.Level && levels.All.Find(row => row.Level == pass.Level) is { } level && pass.Exp >= level.Exp)
         {
             pass.Exp -= level.Exp;
             pass.Level++;
         }
+        // At the end of the way, experience fills the gift that repeats, as often as the season gives it.
+        if (pass.Level < levels.Last.Level) return;
+        var given = pass.PaidRewardedList.Count(level => level == levels.Repeat.Level);
+        pass.Exp = Math.Min(pass.Exp, (levels.Season.RepeatMax - given) * levels.Repeat.Exp);
+    }
+
+    public static ResponseHeader Refresh(Player player, BattlePassRefresh request) => new LocalResponse.BattlePassRefresh { BattlePass = Current(player) };
+
+    public static ResponseHeader Reward(Player player, BattlePassReward request)
+    {
+        var (pass, levels) = Need(player);
+        var ledger = new Ledger(player);
+        if (request.isPaid && request.Level == levels.Repeat.Level)
+        {
+            Refusal.Unless(pass.IsRepeating(levels) && pass.Exp >= levels.Repeat.Exp, ResultCode.InvalidBattlePassExpCondition);
+            GiveRepeated(pass, levels, ledger);
+        }
+        else
+        {
+            // The last level pays buyers only.
+            Refusal.Unless(request.Level <= pass.Level && (request.isPaid || request.Level != levels.Last.Level), ResultCode.InvalidBattlePassLevelCondition);
+            Refusal.Unless(pass.IsPaid || !request.isPaid, ResultCode.InvalidBattlePassBuy);
+            var level = levels.All.Find(row => row.Level == request.Level) ?? throw new Refusal(ResultCode.InvalidBattlePassLevelCondition);
+            Refusal.Unless(Give(pass, level, request.isPaid, ledger), ResultCode.AlreadyReward);
+        }
+        return new LocalResponse.BattlePassReward { BattlePass = pass, ItemResult = ledger.Result };
+    }
+
+    public static ResponseHeader RewardAll(Player player, BattlePassRewardAll request)
+    {
+        var (pass, levels) = Need(player);
+        Refusal.Unless(pass.HasReward(), ResultCode.AlreadyReward);
+        var ledger = new Ledger(player);
+        foreach (var level in levels.All.Where(row => row.Level <= pass.Level))
+        {
+            if (level != levels.Last) Give(pass, level, isPaid: false, ledger);
+            if (pass.IsPaid) Give(pass, level, isPaid: true, ledger);
+        }
+        while (pass.IsRepeating(levels) && pass.Exp >= levels.Repeat.Exp) GiveRepeated(pass, levels, ledger);
+        return new LocalResponse.BattlePassRewardAll { BattlePass = pass, ItemResult = ledger.Result };
+    }
+
+    /// <summary>The next level, for cash.</summary>
+    public static ResponseHeader Skip(Player player, BattlePassSkip request)
+    {
+        var (pass, levels) = Need(player);
+        Refusal.Unless(request.Level == pass.Level + 1 && request.Level <= levels.Last.Level, ResultCode.InvalidBattlePassLevelCondition);
+        var ledger = new Ledger(player).Take(Define.ITEM_TYPE.ITEM_TYPE_CASH, "0", levels.All.Find(row => row.Level == request.Level)!.Price);
+        pass.Level++;
+        return new LocalResponse.BattlePassSkip { BattlePass = pass, ItemResult = ledger.Result };
+    }
+
+    /// <summary>Opens the paid track of this season, or of all to come. Whoever comes late begins at the level of the day.</summary>
+    public static void Buy(Player player, bool isForever)
+    {
+        var (pass, _) = Need(player);
+        if (isForever) Refusal.Unless(!player.Info.BattlePassForever, ResultCode.AlreadyBattlePassForeverBuy);
+        else Refusal.Unless(!pass.IsPaid, ResultCode.AlreadyBattlePassBuy);
+        player.Info.BattlePassForever |= isForever;
+        if (!pass.IsPaid && pass.GetBoost(player.Now) is { } boost) (pass.Level, pass.Exp) = boost;
+        pass.IsPaid = true;
+    }
+
+    private static (UserBattlePass Pass, PassLevels Levels) Need(Player player)
+    {
+        var pass = Current(player) ?? throw new Refusal(ResultCode.NotExistUserBattlePass);
+        return (pass, PassLevels.Of(pass) ?? throw new Refusal(ResultCode.NotBattlePassScheduled));
+    }
+
+    private static bool Give(UserBattlePass pass, BattlePassRewardData level, bool isPaid, Ledger ledger)
+    {
+        var taken = isPaid ? pass.PaidRewardedList : pass.FreeRewardedList;
+        if (taken.Contains(level.Level)) return false;
+        taken.Add(level.Level);
+        ledger.Give(isPaid ? level.PaidReward : level.FreeReward);
+        return true;
+    }
+
+    private static void GiveRepeated(UserBattlePass pass, PassLevels levels, Ledger ledger)
+    {
+        pass.Exp -= levels.Repeat.Exp;
+        pass.PaidRewardedList.Add(levels.Repeat.Level);
+        ledger.Give(levels.Repeat.PaidReward);
     }
 }

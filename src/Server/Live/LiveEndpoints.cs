@@ -17,7 +17,10 @@ internal static class LiveEndpoints
         api.On<MailIdList>("mail/reward", Mailbox.Reward);
         api.On<GetAttendance>("attendance/get-attendance", (player, _) => new LocalResponse.GetAttendance { Attendance = Attendance.Current(player) });
         api.On<RewardAttendance>("attendance/reward-attendance", Attendance.Reward);
-        api.On<BattlePassRefresh>("outgame/battle-pass-refresh", RefreshBattlePass);
+        api.On<BattlePassRefresh>("outgame/battle-pass-refresh", BattlePassRules.Refresh);
+        api.On<BattlePassReward>("outgame/battle-pass-reward", BattlePassRules.Reward);
+        api.On<BattlePassRewardAll>("outgame/battle-pass-reward-all", BattlePassRules.RewardAll);
+        api.On<BattlePassSkip>("outgame/battle-pass-skip", BattlePassRules.Skip);
         api.On<GetGameEvent>("game-event/get-game-event", (player, _) => new LocalResponse.GetGameEvent { GameEventInfos = player.Events });
         api.On<GetGameHistory>("outgame/get-game-history", (player, _) => new LocalResponse.GetGameHistory { GameHistoryList = player.History });
     }
@@ -41,11 +44,5 @@ internal static class LiveEndpoints
         player.Info.UserShareRewardChecks.Add(new() { UserId = player.Info.UserId, Id = request.RewardId });
         var cash = new ItemForm { itemType = Define.ITEM_TYPE.ITEM_TYPE_CASH, itemId = "0", itemValue = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.SNS_SHARE_REWARD) };
         return new LocalResponse.ShareReward { RewardId = request.RewardId, ItemResult = new Ledger(player).Give([cash]).Result };
-    }
-
-    private static ResponseHeader RefreshBattlePass(Player player, BattlePassRefresh request)
-    {
-        player.Info.BattlePass = BattlePassRules.Current(player.Info.BattlePass, player.Info.BattlePassForever, player.Now);
-        return new LocalResponse.BattlePassRefresh { BattlePass = player.Info.BattlePass };
     }
 }

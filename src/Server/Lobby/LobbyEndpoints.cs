@@ -23,7 +23,7 @@ internal static class LobbyEndpoints
 
     private static ResponseHeader Start(Player player, GameStart request)
     {
-        player.Info.BattlePass = BattlePassRules.Current(player.Info.BattlePass, player.Info.BattlePassForever, player.Now);
+        BattlePassRules.Current(player);
         MissionRules.Count(player, StatisticType.Login);
         return new LocalResponse.GameStart { UserInfo = player.Info, serverTime = player.Now };
     }

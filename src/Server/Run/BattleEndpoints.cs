@@ -107,7 +107,7 @@ internal sealed class BattleEndpoints
     {
         var run = player.Run!;
         run.StageClearSecs[run.ChapterInfo!.CurrentStageID] = player.SecondsSince(run.ChapterStartTime);
-        BattlePassRules.AddExp(player.Info.BattlePass, Math.Max(0, Table.Get<TableBattlePassScore>().GetBattlePassScoreData(BattlePassScoreType.SIngleStageClear)), player.Now);
+        BattlePassRules.Score(player, BattlePassScoreType.SIngleStageClear);
         MissionRules.Count(player, StatisticType.StageClear);
         MissionRules.Count(player, StatisticType.Kill, run.CurrentStage().Monsters.Count);
         StageRewards.Offer(player);

@@ -51,7 +51,7 @@ internal static class RunEnd
         var ledger = new Ledger(player);
         if (!string.IsNullOrEmpty(items)) ledger.Give(items);
         if (experience > 0) ledger.Give([new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_USER_EXP, itemId = "0", itemValue = experience }]);
-        if (pass is { } kind) BattlePassRules.AddExp(player.Info.BattlePass, Math.Max(0, Table.Get<TableBattlePassScore>().GetBattlePassScoreData(kind)), player.Now);
+        if (pass is { } kind) BattlePassRules.Score(player, kind);
         return ledger.Result;
     }
 

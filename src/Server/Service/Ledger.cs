@@ -121,7 +121,7 @@ public sealed class Ledger(Player player)
             case Define.ITEM_TYPE.ITEM_TYPE_USER_EXP: Info.Exp += (int)count; break;
             case Define.ITEM_TYPE.ITEM_TYPE_SEASON_EXP: if (player.Season != null) player.Season.Exp += (int)count; break;
             case Define.ITEM_TYPE.ITEM_TYPE_LP: if (player.Season != null) player.Season.LP += (int)count; break;
-            case Define.ITEM_TYPE.ITEM_TYPE_BATTLE_PASS_EXP: BattlePassRules.AddExp(Info.BattlePass, count, player.Now); break;
+            case Define.ITEM_TYPE.ITEM_TYPE_BATTLE_PASS_EXP: BattlePassRules.AddExp(player, count); break;
             case Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT: for (; count > 0; count--) AddPiece(item); break;
             case Define.ITEM_TYPE.ITEM_TYPE_GEM: for (; count > 0; count--) AddStack(item, 1); break;
             case Define.ITEM_TYPE.ITEM_TYPE_SNACKUNLOCK: AddSnack(item); break;

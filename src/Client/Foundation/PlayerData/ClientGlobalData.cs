@@ -21,6 +21,8 @@ public sealed partial class ClientGlobalData : SingletonGameObject<ClientGlobalD
     public Action? OnChnageGameEventInfos, OnChangeAttendance_Event;
     /// <summary>Missions changed: the lobby shows its marks anew.</summary>
     public event Action? MissionsChanged;
+    /// <summary>The pass takes experience again. Told here, since answers replace the player's pass.</summary>
+    public event Action? OnChangeDailyLimitEvent;
 
     public Define.LangType _langType { get => StringHelper.Language; set => StringHelper.Language = value; }
     /// <summary>Moments on the server's clock. No heart-beat is due before the game has started.</summary>
@@ -64,7 +66,7 @@ public sealed partial class ClientGlobalData : SingletonGameObject<ClientGlobalD
     {
         while (true)
         {
-            UserInfo?.BattlePass?.RefreshDailyLimit();
+            if (UserInfo?.BattlePass?.RefreshDailyLimit() == true) OnChangeDailyLimitEvent?.Invoke();
             yield return Wait.Seconds(60);
         }
     }

@@ -15,6 +15,14 @@ public static class PlayerMembers
         public int GetActiveOptionId(long seqId) => player.GetActiveOptionId(seqId, Now);
         public void ArrangeUserItemList() => player.ArrangeUserItemList(Now);
 
+        /// <summary>Whether the bag takes what is to be given. Tells when it is full.</summary>
+        public bool HasRoomFor(params List<ItemForm> items)
+        {
+            if (player.IsPossibleAddItem(items)) return true;
+            UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_인벤토리MAX");
+            return false;
+        }
+
         /// <summary>Whether the player is strong enough for a chapter, by what it recommends. Tells what is missing.</summary>
         public bool CheckSingleModeStat(int chapterId, Action? okEvent = null, Action? cancelEvent = null)
         {
@@ -90,6 +98,6 @@ public static class PlayerMembers
 
     extension(UserBattlePass pass)
     {
-        public void RefreshDailyLimit() => pass.RefreshDailyLimit(Now);
+        public bool RefreshDailyLimit() => pass.RefreshDailyLimit(Now);
     }
 }

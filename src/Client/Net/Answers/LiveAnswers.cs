@@ -26,6 +26,30 @@ public static partial class ReceivePacketHandler
         Hud?.UpdateCurrency();
     }
 
+    public static void BattlePassReward(LocalResponse.BattlePassReward answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) TakePassReward(answer.ItemResult, answer.BattlePass); }
+    public static void BattlePassRewardAll(LocalResponse.BattlePassRewardAll answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) TakePassReward(answer.ItemResult, answer.BattlePass); }
+
+    private static void TakePassReward(ItemResult reward, UserBattlePass pass)
+    {
+        ApplyPass(reward, pass);
+        UIManager.Instance.FindPopup<BattlePassPopup>()?.RewardRefresh();
+        UIManager.Instance.SetCommonReward(reward);
+    }
+
+    public static void BattlePassSkip(LocalResponse.BattlePassSkip answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        ApplyPass(answer.ItemResult, answer.BattlePass);
+        UIManager.Instance.FindPopup<BattlePassPopup>()?.BuySkip(answer.BattlePass.Level);
+    }
+
+    private static void ApplyPass(ItemResult result, UserBattlePass pass)
+    {
+        ClientGlobalData.Instance.UserInfo!.BattlePass = pass;
+        util.UpdateReward(result);
+        Hud?.UpdateCurrency();
+    }
+
     public static void GetGameEvent(LocalResponse.GetGameEvent answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;

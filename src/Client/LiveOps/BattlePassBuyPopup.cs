@@ -1,0 +1,87 @@
+namespace Vantor.Client;
+
+/// <summary>What buyers of the pass get over the whole season, and the two ways to be one.</summary>
+[UIResourceKey("Prefab/Lobby/BattlePass_Buy_Popup")]
+public sealed class BattlePassBuyPopup : UIBasePopup
+{
+    private ItemSlot[] _itemIcons = [];
+    private Label[] _itemNumText = [];
+    private Label _passInfoText = null!;
+    private ButtonController _buyBtn = null!, _buyForeverBtn = null!;
+    private SceneObject _buyOwned = null!, _buyForeverOwned = null!, _buyForeverWhiteBoxObj = null!, _confirmBtn = null!;
+    private Puppet _btnDog = null!;
+
+    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
+
+    /// <summary>The level at which a buyer of today would stand; 1 when nothing is to be gained by that.</summary>
+    public static int GetPassLevel() => Player.BattlePass?.GetBoost(TimeManager.GetCurrentDateTime())?.Level ?? 1;
+
+    public void Setup()
+    {
+        if (Player.BattlePass is not { } pass || PassLevels.Of(pass) is not { } levels) return;
+        ShowRewards(levels);
+        int boost = GetPassLevel();
+        _passInfoText.Object.Parent!.SetActive(pass.Level < boost);
+        _passInfoText.Text = StringHelper.GetStringFormat("아웃게임_배틀패스_구매팝업_부스트혜택", boost);
+
+        bool isForever = Player.BattlePassForever;
+        var shop = Table.Get<TableShopBattlePass>();
+        Offer(_buyBtn, _buyOwned, pass.IsPaid, shop.GetShopBattlePassData(ServerDefine.IsReview));
+        Offer(_buyForeverBtn, _buyForeverOwned, isForever, shop.GetShopBattlePassForeverData(ServerDefine.IsReview));
+        _buyForeverWhiteBoxObj.SetActive(!isForever);
+        _confirmBtn.SetActive(!isForever);
+    }
+
+    /// <summary>One place for each kind of reward, with its amount over all levels. The table says which has which place.</summary>
+    private void ShowRewards(PassLevels levels)
+    {
+        var shown = levels.All.FindAll(row => row.BuyPopup >= 0).ConvertAll(row => (Place: row.BuyPopup, Reward: DslUtil.ParseItemForm(row.PaidReward)?.FirstOrDefault()));
+        int unused = _itemIcons.Length - 1 - shown.Select(row => row.Place).DefaultIfEmpty(-1).Max();
+        foreach (var (i, icon) in _itemIcons.Index())
+        {
+            var reward = shown.Find(row => row.Place == i - unused).Reward;
+            icon.Object.Parent!.SetActive(reward != null);
+            if (reward == null) continue;
+            icon.SetItem_DropItem(reward);
+            _itemNumText[i].Text = $"{shown.Where(row => row.Reward?.itemType == reward.itemType && row.Reward.itemId == reward.itemId).Sum(row => row.Reward!.itemValue)}";
+        }
+    }
+
+    private void Offer(ButtonController button, SceneObject owned, bool isHeld, ShopData? product)
+    {
+        var price = DslUtil.ParseItemForm(product?.Currency ?? "-1")?.FirstOrDefault();
+        owned.SetActive(isHeld);
+        button.Object.SetActive(!isHeld && price != null);
+        if (isHeld || price == null) return;
+        button.Setup(util.EnoughItems(price) ? ButtonState.Normal : ButtonState.NotEnough, price);
+        button._btnAction = () => Ask(product!, price);
+    }
+
+    private void Ask(ShopData product, ItemForm price)
+    {
+        if (!util.CheckCurrency(price.itemType, price.itemId, price.itemValue, util.MessageType.Box)) return;
+        UIManager.Instance.PushPopup<MessageBoxCurrency>()?.Setup(MessageBoxType.OkCancel, MessageBoxPurpose.Buy, price,
+            StringHelper.GetStringFormat("배틀패스구매_확인", StringHelper.GetString(product.NameString)), () => _ = Buy(product));
+    }
+
+    private async Task Buy(ShopData product)
+    {
+        try { await NetworkManager.Instance.RequestPromise<LocalResponse.ShopBuy>("shop/buy", new ShopBuy { ShopId = product.Id }); }
+        catch (RequestFailedException) { return; }   // the player was told
+        // The pass came with the answer; that it is held forever is told only at the next start.
+        Player.BattlePassForever |= product == Table.Get<TableShopBattlePass>().GetShopBattlePassForeverData(ServerDefine.IsReview);
+        UIManager.Instance.FindPopup<BattlePassPopup>()?.BuyPass();
+        if (Object.IsActive) ShowBuy();
+    }
+
+    /// <summary>The pass has just become the player's.</summary>
+    public void ShowBuy()
+    {
+        Setup();
+        _btnDog.Set("win");
+        _btnDog.Add("idle", true);
+        Run(util.WaitAnimation(UIAnimation, "BattlePass_Buy_Popup_buy", null));
+    }
+
+    public void OnClickMascot() { _btnDog.Set("buff"); _btnDog.Add("idle", true); }
+}

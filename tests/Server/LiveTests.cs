@@ -1,0 +1,34 @@
+using Vantor.Model;
+
+namespace Vantor.Server.Tests;
+
+public class LiveTests(TestServer server)
+{
+    private static Task Give(TestPlayer player, Define.ITEM_TYPE type, string id, long count) =>
+        player.Ask<LocalResponse.CheatAddItem>("cheat/add-item", new CheatAddItem { ItemForm = new() { itemType = type, itemId = id, itemValue = count } });
+
+    [Fact]
+    public async Task ThePassPaysEachLevelOnce()
+    {
+        var player = server.Player("lamplighter");
+        await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
+        var levels = PassLevels.Of((await player.Ask<LocalResponse.BattlePassRefresh>("outgame/battle-pass-refresh", new BattlePassRefresh())).BattlePass)!;
+        Assert.Equal(1, (await player.Ask<LocalResponse.BattlePassReward>("outgame/battle-pass-reward", new BattlePassReward { Level = 1 })).BattlePass.Level);
+        Assert.Equal(ResultCode.AlreadyReward, await player.Refused("outgame/battle-pass-reward", new BattlePassReward { Level = 1 }));
+        Assert.Equal(ResultCode.InvalidBattlePassBuy, await player.Refused("outgame/battle-pass-reward", new BattlePassReward { Level = 1, isPaid = true }));
+        Assert.Equal(ResultCode.InvalidBattlePassLevelCondition, await player.Refused("outgame/battle-pass-reward", new BattlePassReward { Level = 2 }));
+
+        // A day's experience has its limit, whatever gave it.
+        await Give(player, Define.ITEM_TYPE.ITEM_TYPE_BATTLE_PASS_EXP, "0", levels.Season.DailyLimit * 3);
+        await Give(player, Define.ITEM_TYPE.ITEM_TYPE_CASH, "0", 1000);
+        var all = await player.Ask<LocalResponse.BattlePassRewardAll>("outgame/battle-pass-reward-all", new BattlePassRewardAll());
+        var pass = all.BattlePass;
+        Assert.Equal(levels.Season.DailyLimit, levels.All.Where(row => row.Level < pass.Level).Sum(row => row.Exp) + pass.Exp);
+        Assert.Equal(Enumerable.Range(1, pass.Level), pass.FreeRewardedList.Order());
+        Assert.Equal(ResultCode.AlreadyReward, await player.Refused("outgame/battle-pass-reward-all", new BattlePassRewardAll()));
+
+        Assert.Equal(ResultCode.InvalidBattlePassLevelCondition, await player.Refused("outgame/battle-pass-skip", new BattlePassSkip { Level = pass.Level + 2 }));
+        var skipped = await player.Ask<LocalResponse.BattlePassSkip>("outgame/battle-pass-skip", new BattlePassSkip { Level = pass.Level + 1 });
+        Assert.Equal((pass.Level + 1, all.ItemResult.Currency!.Cash - levels.All[pass.Level].Price), (skipped.BattlePass.Level, skipped.ItemResult.Currency!.Cash));
+    }
+}
