@@ -39,7 +39,7 @@ public static class ScreenBench
             yield return new("a usual screen with 50 tweens, against its drawing alone", Middle(tree) / Middle(direct), "x", 1.25);
 
             top.Destroy();
-            world.Root.GetAll<Button>().Find(button => button.Object.Find("Title")?.Get<Label>()?.Text == "Widgets")!.Clicked!();
+            Show(world, "Widgets");
             for (int i = 0; i < 60; i++) Frame();
             yield return new("allocated by 100 frames in which nothing changes", Allocated(() => { for (int i = 0; i < 100; i++) Frame(); }), "B", 0);
 
@@ -84,26 +84,41 @@ public static class ScreenBench
         yield return new("allocated by both", Middle(sizes) / 1024, "KB", 20);
     }
 
+    /// <summary>To the end and back, each frame so far that all rows are new. The painting itself is left out: a still page costs as much.</summary>
     private static IEnumerable<Figure> LongList(World world)
     {
-        var page = world.Assets.Get<SceneObject>("Prefab/Gallery/Gallery_Lists.prefab")!.Clone(world.Scenes.New("List"));
-        var list = page.FindDeep("Rows")!.Get<InfiniteScroll>()!;
-        int made = 0;
+        Show(world, "Lists");
+        using var recorder = new SKPictureRecorder();
+        void Frame()
+        {
+            world.Step();
+            world.Draw(recorder.BeginRecording(new(0, 0, 1280, 720)));
+            recorder.EndRecording().Dispose();
+        }
+        Frame();
+        var list = world.Root.GetAll<InfiniteScroll>().Find(list => list.Object.Name == "Rows")!;
+        var (made, filled, last) = (0, 0, 0);
         list.OnCreateItem += _ => made++;
-        world.Step();
+        list.OnFill += (item, _) => (filled, last) = (filled + 1, Math.Max(last, item + 1));
         list.InitData(10_000, false);
-        for (int i = 0; i < 60; i++) world.Step();
-        int before = made;
+        for (int i = 0; i < 60; i++) Frame();
+
+        filled = 0;
         var frames = new List<double>();
         for (int i = 0; i <= 400; i++)
         {
-            int line = (i <= 200 ? i : 400 - i) * 49;
-            frames.Add(Milliseconds(() => { list.SetVerticalTargetPos(line); world.Step(); }));
+            int line = (i <= 200 ? i : 400 - i) * 50;
+            frames.Add(Milliseconds(() => { list.SetVerticalTargetPos(line); Frame(); }));
         }
         frames.Sort();
+        if (last < 10_000) throw new InvalidOperationException($"the list came no further than row {last}");
         yield return new("a frame while 10,000 rows pass by, 99 of 100", frames[frames.Count * 99 / 100], "ms", 4);
-        yield return new("rows made by that", made - before, "", 0);
+        yield return new("rows filled in each of them", (double)filled / frames.Count, "");
+        yield return new("rows made by that", made, "", 0);
     }
+
+    private static void Show(World world, string page) =>
+        world.Root.GetAll<Button>().Find(button => button.Object.Find("Title")?.Get<Label>()?.Text == page)!.Clicked!();
 
     private static double Middle(List<double> values) => values.Order().ElementAt(values.Count / 2);
 
