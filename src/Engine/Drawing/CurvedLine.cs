@@ -3,17 +3,22 @@ using SkiaSharp;
 
 namespace Vantor.Engine;
 
-/// <summary>A smooth line through points, in short segments that can have colours of their own: a path that lights up piece by piece.</summary>
+/// <summary>A smooth line through points, in short segments that can have colours of their own: a path that lights up piece by piece.
+/// Or a row of round stones, one for each segment.</summary>
 public sealed class CurvedLine : Graphic
 {
     private readonly List<Vector2> _points = [];
     private Vector2[] _line = [];
     private SKColor[] _colors = [];
+    private SKPath? _path;
+    /// <summary>All segments look alike: one stroke, through which a half transparent line shows no seams.</summary>
+    private bool _isPlain;
 
     public float Width { get; set; } = 8;
     /// <summary>A darker edge around the whole line; 0 for none.</summary>
     public float Outline { get; set; } = 3;
     public SKColor OutlineColor { get; set; } = new(0xff1b1030);
+    public bool Stones { get; set; }
 
     public int Segments => _colors.Length;
 
@@ -26,11 +31,15 @@ public sealed class CurvedLine : Graphic
         _line = new Vector2[segments + 1];
         for (int i = 0; i <= segments; i++) _line[i] = At((float)i / segments * (_points.Count - 1));
         _colors = new SKColor[segments];
-        Array.Fill(_colors, Color);
+        SetColor(Color);
+        using var way = new SKPathBuilder();
+        way.AddPoly([.. _line.Select(point => new SKPoint(point.X, -point.Y))], false);
+        _path?.Dispose();
+        _path = way.Detach();
     }
 
-    public void SetColor(SKColor color) { Color = color; Array.Fill(_colors, color); }
-    public void SetColor(int segment, SKColor color) => _colors[segment] = color;
+    public void SetColor(SKColor color) { Color = color; Array.Fill(_colors, color); _isPlain = true; }
+    public void SetColor(int segment, SKColor color) { _colors[segment] = color; _isPlain = false; }
 
     // The curve passes through every point and leaves it in the direction of the next but one.
     private Vector2 At(float t)
@@ -43,16 +52,33 @@ public sealed class CurvedLine : Graphic
 
     protected internal override void Draw(Painter p)
     {
+        if (_colors.Length == 0) return;
         var corner = new Vector2(Box.Pivot.X, 1 - Box.Pivot.Y) * Box.Size;
-        SKPoint Place(int i) => new(corner.X + _line[i].X, corner.Y - _line[i].Y);
+        SKPoint Place(Vector2 point) => new(corner.X + point.X, corner.Y - point.Y);
         for (int pass = Outline > 0 ? 0 : 1; pass < 2; pass++)
-            for (int i = 0; i < _colors.Length; i++)
+        {
+            float width = pass == 0 ? Width + 2 * Outline : Width;
+            SKPaint Paint(SKColor color)
             {
-                var paint = p.Paint(pass == 0 ? OutlineColor.WithAlpha(_colors[i].Alpha) : _colors[i], Look);
-                paint.StrokeWidth = pass == 0 ? Width + 2 * Outline : Width;
+                var paint = p.Paint(pass == 0 ? OutlineColor.WithAlpha(color.Alpha) : color, Look);
+                paint.StrokeWidth = width;
                 paint.StrokeCap = SKStrokeCap.Round;
-                p.Canvas.DrawLine(Place(i), Place(i + 1), paint);
+                return paint;
             }
+            if (Stones)
+                for (int i = 0; i < _colors.Length; i++) p.Canvas.DrawCircle(Place((_line[i] + _line[i + 1]) / 2), width / 2, Paint(_colors[i]));
+            else if (_isPlain)
+            {
+                var paint = Paint(Color);
+                (paint.Style, paint.StrokeJoin) = (SKPaintStyle.Stroke, SKStrokeJoin.Round);
+                p.Canvas.Save();
+                p.Canvas.Translate(corner.X, corner.Y);
+                p.Canvas.DrawPath(_path, paint);
+                p.Canvas.Restore();
+            }
+            else
+                for (int i = 0; i < _colors.Length; i++) p.Canvas.DrawLine(Place(_line[i]), Place(_line[i + 1]), Paint(_colors[i]));
+        }
     }
 
     public override bool Hit(Vector2 worldPoint) => false;

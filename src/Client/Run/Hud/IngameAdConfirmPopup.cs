@@ -32,7 +32,7 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
         _title.Text = StringHelper.GetString($"인게임_{name}_팝업_제목");
         _desc.Text = StringHelper.GetStringFormat(state == AdConfirmState.Snack ? "인게임_푸드트럭_주문팝업_내용" : $"인게임_{name}_팝업_내용",
             state == AdConfirmState.Rest ? (int)(offer.Value * .01f * TheRun.MaxHP) : offer.Value);
-        _picture.SetSprite("Atlas_Common", state switch { AdConfirmState.Skip => "icon_skip", AdConfirmState.Snack => "Icon_Stage_SnackTruck", AdConfirmState.Rest => "prop_heart", AdConfirmState.Badge => "prop_coin", _ => "icon_refresh" });
+        _picture.SetSprite("Atlas_Common", state switch { AdConfirmState.Skip => "icon_skip", AdConfirmState.Snack => "Icon_Stage_SnackTruck", AdConfirmState.Rest => "prop_heart", AdConfirmState.Badge => "prop_badge", _ => "icon_refresh" });
         _remainCount.Text = $"{StringHelper.GetString("인게임_팝업_전투재시작_남은횟수")} {(left > 0 ? $"{left}" : "<color=#ff5252>0</color>")}";
 
         var price = DslUtil.ParseItemForm(offer.NeedItem);

@@ -5,7 +5,7 @@ namespace Vantor.Client;
 /// <summary>The map of a run: its stages along one way, from left to right, to the boss.</summary>
 public sealed class ChapterView : Component
 {
-    private const float SlotPitch = 190, BossSeenFrom = .8f;
+    private const float SlotPitch = 190, BossSeenFrom = .8f, MostDrift = 120;
     private const double ClearDelay = .3, SlotDelay = .05;
 
     private InfiniteScroll stageListScroll = null!;
@@ -14,7 +14,7 @@ public sealed class ChapterView : Component
     private AlertBoss _bossThumbnail = null!;
     private Group _canvasGroup = null!;
     private ClipPlayer Animation => Object.Get<ClipPlayer>()!;
-    private SceneObject _miniGuide = null!;
+    private SceneObject _miniGuide = null!, _land = null!;
     private StageCard _stageCard = null!;
 
     [NotCloned] private Chapter_Root _page = null!;
@@ -39,10 +39,10 @@ public sealed class ChapterView : Component
         var shown = _stageInfos.OfType<SingleModeStageItem>().ToList();
         for (int i = 0; i < shown.Count; i++) shown[i]._next = shown.ElementAtOrDefault(i + 1);
         foreach (var slot in shown) slot.SetStageLines();
-        _rect.Changed = at => _bossThumbnail.Object.SetActive(at.X <= BossSeenFrom);
+        _rect.Changed = at => LookFrom(at.X);
         ScrollToCurrent();
-        _bossThumbnail.Object.SetActive(_rect.NormalizedX <= BossSeenFrom);
-        _stageCard.Setup(_map.GetCurrentStage());
+        LookFrom(_rect.NormalizedX);
+        ShowNext();
         SetMiniGameGuide();
         _canvasGroup.Alpha = 1;
 
@@ -50,6 +50,15 @@ public sealed class ChapterView : Component
         MapTutorial.Offer(_map);
         if (isStageStart) Run(StageSetting());
         else Animation.Play("Chapter_Stage_in");
+    }
+
+    /// <summary>The land lies further away than the road, and moves less. The boss is pointed at as long as it is out of sight.</summary>
+    private void LookFrom(float at)
+    {
+        float room = _rect.Viewport.Size.X, spare = Math.Clamp((BG_L.Box.Width + BG_R.Box.Width - room) / 2, 0, MostDrift);
+        bool isLong = _rect.Content is { } way && way.Box.Width > room;
+        _land.Box.X = isLong ? (.5f - at) * 2 * spare : 0;
+        _bossThumbnail.Object.SetActive(isLong && at <= BossSeenFrom);
     }
 
     private void FillList()
@@ -101,13 +110,14 @@ public sealed class ChapterView : Component
         yield return Wait.Seconds(ClearDelay);
         var ui = UIManager.Instance;
         while (ui.Find<RestPopup>() != null || ui.Find<CookPopup>() != null || ui.Find<EventPopup>() != null) yield return null;
-        if (_stageInfos.ElementAtOrDefault(_map.CurrentStageID - 2) is { } won)
+        var won = _stageInfos.ElementAtOrDefault(_map.CurrentStageID - 2);
+        if (won != null)
         {
             yield return won.Play("Slot_Clear");
             yield return won.Play("Slot_Clear_Safe");
             won.Run(won.SetClearSequentialLineColor());
         }
-        if (Current is { } next) yield return next.BecomeCurrent();
+        if (Current is { } next) yield return next.BecomeCurrent(won);
         _isClearState = false;
         SetFocus();
     }
@@ -131,6 +141,8 @@ public sealed class ChapterView : Component
     public void SetFocus() { if (Current is { } slot) UIManager.Instance.SetTutorialFingerFocus(FingerFocusType.Stage_Select, slot.Body, _page); }
     private void SetMiniGameGuide() => _miniGuide.SetActive(ClientGlobalData.Instance.UserInfo!.ClearChapterList.Exists(chapter => chapter.Id == 1));
 
+    private void ShowNext() => _stageCard.Setup(_map.GetCurrentStage(), DslUtil.ParseYamlStageRewardInfo(Table.Get<TableChapterCommon>().GetData(_map.Id)?.RewardInfo ?? ""));
+
     /// <summary>The button beside the stage's name does what a tap on the stage does.</summary>
     public void OnClickEnter() => Current?.OnClickStageStart();
 
@@ -143,17 +155,21 @@ public sealed class ChapterView : Component
         if (_stageInfos[place] is not { } slot) { Log.Error("Not Exist targetStage : " + stage.Id); return; }
         Show(slot, stage);
         slot.RerollStage();
-        if (stage.Id == _map.CurrentStageID) _stageCard.Setup(stage);
+        if (stage.Id == _map.CurrentStageID) ShowNext();
     }
 }
 
-/// <summary>Tells at the foot of the map what waits next.</summary>
+/// <summary>Tells at the foot of the map what waits next, and what a victory brings.</summary>
 public sealed class StageCard : Component
 {
     private Image _icon = null!;
     private Label _title = null!, _desc = null!;
+    private const float WideWords = 490, NarrowWords = 300;
 
-    public void Setup(UserStage? stage)
+    private SceneObject _badges = null!, _card = null!, _snack = null!, _chest = null!;
+
+    /// <param name="rewards">what the chapter's battles give</param>
+    public void Setup(UserStage? stage, StageRewardInfoParseData? rewards)
     {
         Object.SetActive(stage != null);
         if (stage == null) return;
@@ -162,6 +178,12 @@ public sealed class StageCard : Component
         _desc.Text = stage.Monsters.Count > 0
             ? string.Join(", ", stage.Monsters.OrderBy(m => m.Key).Select(m => StringHelper.GetString(util.GetMonster(m.Value)?.Name ?? m.Value)).Distinct())
             : StringHelper.GetString("스테이지설명_" + EnumUtil.GetDescription(stage.Type));
+        var gains = stage.Type switch { StageType.EnemyNormal => rewards?.Normal, StageType.EnemyElite => rewards?.Elite, _ => null };
+        _badges.SetActive(gains is { Badge: > 0 });
+        _card.SetActive(gains is { Card: > 0 });
+        _snack.SetActive(gains is { InstanceBuffProb: > 0 });
+        _chest.SetActive(stage.Type == StageType.EnemyBoss);
+        _desc.Box.Width = gains == null && !_chest.ActiveSelf ? WideWords : NarrowWords;
     }
 }
 

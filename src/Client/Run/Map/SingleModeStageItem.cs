@@ -6,11 +6,11 @@ namespace Vantor.Client;
 /// <summary>One stage on the map, and the way from it to the next. The stage at which the player stands can be entered.</summary>
 public sealed class SingleModeStageItem : ScrollItem
 {
-    private const float BossScale = 1.4f;
+    private const float BossScale = 1.4f, StoneGap = 19, WalkSeconds = .6f;
 
     private SceneObject _slot = null!, _goQuestionMark = null!, _goRerollButton = null!, _goMyPlayerPivot = null!;
     private ClipPlayer _animator = null!, _buttonAnimator = null!;
-    private CurvedLine _vectorLine = null!;
+    private CurvedLine _vectorLine = null!, _road = null!;
     private Image _stageImage = null!, _bossImg = null!;
     private Label _stageText = null!, _nameText = null!, _textRerollCount = null!;
     private Button _buttonSelect = null!, _rerollButton = null!;
@@ -54,7 +54,7 @@ public sealed class SingleModeStageItem : ScrollItem
 
         bool showElite = stage.Type == StageType.EnemyElite && !_isCurrent && !_isQuestion && !isClear;
         _goElitMonster.Object.SetActive(showElite);
-        if (showElite) _goElitMonster.Setup(position.Index > 5, stage.Monsters.OrderBy(m => m.Key).Select(m => StringHelper.GetString(util.GetMonster(m.Value)?.Name ?? m.Value)));
+        if (showElite) _goElitMonster.Setup(stage.Monsters.OrderBy(m => m.Key).Select(m => StringHelper.GetString(util.GetMonster(m.Value)?.Name ?? m.Value)));
 
         // The player stands where the last victory was, until it has been shown.
         bool justWon = isClearState && stage.Id + 1 == currentId;
@@ -79,16 +79,23 @@ public sealed class SingleModeStageItem : ScrollItem
 
     // ---- the way to the next stage ----
 
-    private static SkiaSharp.SKColor Color(bool isClear) => Theme.Of(World.Current).Colors[isClear ? "gold" : "violet"];
+    private static SkiaSharp.SKColor Color(bool isClear) => Theme.Of(World.Current).Colors[isClear ? "gold" : "rim"];
 
+    /// <summary>The road, and on it a row of stones to the next stage. It comes from the left edge and goes on behind the boss.</summary>
     public void SetStageLines()
     {
+        var here = _road.Box.FromWorld(_slot.Box.WorldPoint);
+        var next = _next != null ? _road.Box.FromWorld(_next._slot.Box.WorldPoint) : here + new Vector2(Box.Width * 2, 0);
+        var way = Bend(here, next);
+        _road.SetPoints(_stage.Id == 1 ? [here - new Vector2(Box.Width * 2, 0), .. way] : way);
         _vectorLine.Object.SetActive(_next != null);
-        if (_next == null) return;
-        var from = _slot.Box.WorldPoint;
-        var to = _next._slot.Box.WorldPoint;
-        Vector2 start = _vectorLine.Box.FromWorld(from), end = _vectorLine.Box.FromWorld(to), lean = new((end.X - start.X) / 4, 0);
-        _vectorLine.SetPoints([start, start + lean + new Vector2(0, (end.Y - start.Y) * .1f), end - lean - new Vector2(0, (end.Y - start.Y) * .1f), end], (int)((end - start).Length() / 15));
+        _vectorLine.SetPoints(way, (int)((next - here).Length() / StoneGap));
+    }
+
+    private static Vector2[] Bend(Vector2 from, Vector2 to)
+    {
+        Vector2 lean = new((to.X - from.X) / 4, 0), rise = new(0, (to.Y - from.Y) * .1f);
+        return [from, from + lean + rise, to - lean - rise, to];
     }
 
     /// <summary>The way that was won lights up, piece by piece.</summary>
@@ -105,11 +112,12 @@ public sealed class SingleModeStageItem : ScrollItem
 
     public IEnumerator Play(string state) => util.WaitAnimation(_animator, state, null);
 
-    /// <summary>After a victory the player comes here.</summary>
-    public IEnumerator BecomeCurrent()
+    /// <summary>After a victory the player comes here, along the stones from the stage that was won.</summary>
+    public IEnumerator BecomeCurrent(SingleModeStageItem? from)
     {
         foreach (var other in _parent!.Object.GetAll<SingleModeStageItem>()) if (other != this) other._goMyPlayerPivot.SetActive(false);
         ShowHero(true);
+        if (from != null) yield return Walk(from._goMyPlayerPivot.Box.WorldPoint);
         if (IsBoss)
         {
             yield return Play("Slot_Boss_Select");
@@ -121,6 +129,19 @@ public sealed class SingleModeStageItem : ScrollItem
             yield return Play("Slot_Select");
             _animator.Play("Slot_Select_idle");
         }
+    }
+
+    private IEnumerator Walk(Vector2 from)
+    {
+        const int steps = 4;
+        const float hop = 16;
+        var hero = _goMyPlayerPivot.Box;
+        var home = hero.Position;
+        hero.WorldPoint = from;
+        var start = hero.Position;
+        _goMyPlayerPivot.Tween(WalkSeconds, t => hero.Position = Vector2.Lerp(start, home, t) + new Vector2(0, MathF.Abs(MathF.Sin(t * steps * MathF.PI)) * hop), Eases.InOutSine);
+        yield return Wait.Seconds(WalkSeconds);
+        hero.Position = home;
     }
 
     /// <summary>The question mark spins and shows what it hid.</summary>
@@ -198,14 +219,10 @@ public sealed class SingleModeStageItem : ScrollItem
     }
 }
 
-/// <summary>Names the monsters of an elite stage, above or below it.</summary>
+/// <summary>Names the monsters of an elite stage.</summary>
 public sealed class ChapterStageListElite : Component
 {
     private Label _names = null!;
 
-    public void Setup(bool isTop, IEnumerable<string> monsters)
-    {
-        _names.Text = string.Join("\n", monsters.Distinct());
-        Box.Y = isTop ? MathF.Abs(Box.Y) : -MathF.Abs(Box.Y);
-    }
+    public void Setup(IEnumerable<string> monsters) => _names.Text = string.Join("\n", monsters.Distinct());
 }

@@ -11,7 +11,10 @@ public sealed class RewardListPopup : UIBasePopup
     /// <summary>The rows stand in this order.</summary>
     private static readonly RewardTypes[] Kinds = [RewardTypes.Badge, RewardTypes.InstanceBuff, RewardTypes.EquipmentCard, RewardTypes.Card, RewardTypes.RemoveCard, RewardTypes.MedicalKit];
 
+    private const float RowPitch = 92, Around = 156, MostRows = 4.6f;
+
     private InfiniteScroll infiniteScroll = null!;
+    private Box _frame = null!;
     private SceneObject _goNextButton = null!, _normalBtn = null!, _badgeBtn = null!;
     private Label _price = null!;
 
@@ -32,6 +35,7 @@ public sealed class RewardListPopup : UIBasePopup
         _cardList = response.RewardList.GetValueOrDefault(RewardTypes.Card)?.ConvertAll(id => id.ToString()) ?? [];
         _RewardListDatas = [.. Kinds.Where(kind => response.RewardList.GetValueOrDefault(kind) is { Count: > 0 }).Select((kind, i) => new RewardListData(i, kind, response.RewardList[kind][0]))];
         _RewardTypeCheckList = [.. _RewardListDatas.Select(row => IsReceived(row.rewardType))];
+        _frame.Height = Around + RowPitch * Math.Clamp(_RewardListDatas.Count, 2, MostRows);
         infiniteScroll.OnFill = (i, item) => Show((RewardListItem)item, _RewardListDatas[i]);
         infiniteScroll.InitData(_RewardListDatas.Count, true);
         RefreshNext();
@@ -178,7 +182,7 @@ public sealed class RewardListPopup : UIBasePopup
 public sealed class RewardListItem : ScrollItem
 {
     private Label _rewardText = null!;
-    private Image _rewardIcon = null!;
+    private Image _rewardIcon = null!, _tile = null!;
     private SceneObject _goReceived = null!, _goButton = null!, _goView = null!, _goButtonSkip = null!;
     private InstanceBuffToolTip _goToolTip = null!;
 
@@ -202,17 +206,20 @@ public sealed class RewardListItem : ScrollItem
                 Show("Atlas_InstanceBuff", snack.Resources, $"{StringHelper.GetInstanceBuffName(snack)} <color=#FFFD5B>{new string('★', snack.Grade)}</color>");
                 _goToolTip.Setup(snack);
                 break;
-            case RewardTypes.EquipmentCard: Show("Atlas_Common", "Card_Equipment", StringHelper.GetString("인게임팝업_스테이지보상_장비카드")); break;
-            case RewardTypes.Card: Show("Atlas_Common", "Icon_CardDeck", StringHelper.GetString("인게임팝업_스테이지보상_카드보상")); break;
-            case RewardTypes.RemoveCard: Show("Atlas_Common", "Delete-card", StringHelper.GetString("인게임팝업_스테이지보상_카드제거")); break;
+            case RewardTypes.EquipmentCard: Show("Atlas_Common", "Card_Equipment", StringHelper.GetString("인게임팝업_스테이지보상_장비카드"), isTile: true); break;
+            case RewardTypes.Card: Show("Atlas_Common", "Icon_CardDeck", StringHelper.GetString("인게임팝업_스테이지보상_카드보상"), isTile: true); break;
+            case RewardTypes.RemoveCard: Show("Atlas_Common", "Delete-card", StringHelper.GetString("인게임팝업_스테이지보상_카드제거"), isTile: true); break;
             case RewardTypes.MedicalKit: Show("Atlas_Common", "Item_FirstAid", StringHelper.GetString("구급상자_" + about)); break;
         }
         if (isReceive) RefreshRewardItem();
     }
 
-    private void Show(string atlas, string picture, string text)
+    /// <param name="isTile">the picture has a frame of its own</param>
+    private void Show(string atlas, string picture, string text, bool isTile = false)
     {
         _rewardIcon.SetSprite(atlas, picture);
+        _rewardIcon.Box.Size = new(isTile ? 68 : 50);
+        _tile.Enabled = !isTile;
         _rewardText.Text = text;
     }
 
