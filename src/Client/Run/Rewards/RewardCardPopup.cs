@@ -25,7 +25,7 @@ public sealed class RewardCardPopup : UIBasePopup
         for (int i = 0; i < _cardSlot.Length; i++)
         {
             var card = i < rewardList.Count ? util.GetSkill(rewardList[i]) : null;
-            _cardSlot[i].Object.SetActive(card != null);
+            _cardSlot[i].Object.Parent!.SetActive(card != null);   // the others stand in the middle
             if (card != null) _cardSlot[i].SetSkill(card, i, CardSettingOption.ContainCharacterStat, onclickCard: OnClickSkillCard, onReceive: CollectCard);
         }
         if (allowed > 0 && TutorialBase.IsDone("23")) TutorialBase.Offer<Tutorial_25_RewardCardSkip>();
