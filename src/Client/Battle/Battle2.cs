@@ -117,7 +117,7 @@ public sealed partial class Battle2 : Component
         Log.Info($"battle ready after {watch.ElapsedMilliseconds} ms");
         _ingameRoot.ShowEndTurn();
         // The first battle waits until its lesson is over.
-        if (!TutorialBase.Offer<Tutorial_05_BattleCard>()) Run(FinishCardTutorial());
+        if (response.isReconnect || !TutorialBase.Offer<Tutorial_05_BattleCard>()) Run(FinishCardTutorial());
     }
 
     /// <summary>The cry that begins the battle, and all that has waited for it.</summary>
