@@ -1,5 +1,6 @@
 using System.Net;
 using Vantor.Server.Account;
+using Vantor.Server.Character;
 using Vantor.Server.DevConsole;
 using Vantor.Server.Equipment;
 using Vantor.Server.Live;
@@ -18,6 +19,7 @@ internal static class GameEndpoints
     {
         new AccountEndpoints(players, clock, options.TrialSignIns).Register(api);
         LobbyEndpoints.Register(api, players);
+        CharacterEndpoints.Register(api);
         EquipmentEndpoints.Register(api);
         LiveEndpoints.Register(api);
         ShopEndpoints.Register(api);

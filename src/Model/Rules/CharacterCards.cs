@@ -44,7 +44,7 @@ public static class CharacterCards
     /// <summary>Some cards come with a skin, some with a level.</summary>
     public static bool IsUnlocked(this CharacterDeckListData entry, UserCharacter character, UserInfo player) => entry.UnlockConditionType switch
     {
-        UnlockCardCondition.Skin => player.CharacterSkinList.Exists(skin => skin.SkinId == entry.UnlockConditionTarget),
+        UnlockCardCondition.Skin => player.HasSkin(entry.UnlockConditionTarget),
         UnlockCardCondition.Level => character.Level >= BattleAmounts.Number(entry.UnlockConditionTarget),
         _ => true,
     };

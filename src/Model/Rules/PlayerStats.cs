@@ -27,18 +27,16 @@ public static class PlayerStats
 
     /// <summary>Whether no character can grow any further.</summary>
     public static bool CheckAllCharMaxLevel(this UserInfo player) => player.CharacterList.TrueForAll(character =>
-        character.Level >= (Table.Get<TableCharacterData>().GetData(character.Id) is { } row
-            ? Table.Get<TableCharacterLevelSetting>().GetCharacterLevelSetting(row.Group)?.Max(setting => setting.Level)
-            : 0));
+        character.Level >= (Table.Get<TableCharacterData>().GetData(character.Id)?.GetMaxLevel() ?? 0));
 
     public static int GetCharacterBasicStatusStat(this UserInfo player, EquipmentBasicStatusType type) =>
-        player.GetCurrentCharacterLevelSetting() is { } level ? Pick(type, level.Attack, level.Defence, level.Health, level.Luck) : 0;
+        player.GetCurrentCharacterLevelSetting()?.GetStat(type) ?? 0;
+
+    public static int GetSkinBasicStatusStat(this UserInfo player, EquipmentBasicStatusType type) => player.GetSkinBasicStatusStat(type, player.CurrentCharacterId);
 
     /// <summary>All skins of the character count, worn or not.</summary>
-    public static int GetSkinBasicStatusStat(this UserInfo player, EquipmentBasicStatusType type) =>
-        (Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(player.CurrentCharacterId) ?? [])
-        .Where(skin => player.CharacterSkinList.Exists(owned => owned.SkinId == skin.Id))
-        .Sum(skin => Pick(type, skin.Attack, skin.Defence, skin.Health, skin.Luck));
+    public static int GetSkinBasicStatusStat(this UserInfo player, EquipmentBasicStatusType type, int characterId) =>
+        (Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(characterId) ?? []).Where(skin => player.HasSkin(skin.Id)).Sum(skin => skin.GetStat(type));
 
     /// <summary>A piece of a season adds to all four stats.</summary>
     /// <param name="containLimitLv">whether a piece that is too good for the character gives only a part</param>
@@ -85,6 +83,9 @@ public static class PlayerStats
         Luck => luck,
         _ => 0,
     };
+
+    public static int GetStat(this CharacterLevelSettingData level, EquipmentBasicStatusType type) => Pick(type, level.Attack, level.Defence, level.Health, level.Luck);
+    public static int GetStat(this CharacterSkinData skin, EquipmentBasicStatusType type) => Pick(type, skin.Attack, skin.Defence, skin.Health, skin.Luck);
 
     /// <summary>In percent.</summary>
     internal static int GetStat(this MultiplaySeasonLevelData season, EquipmentBasicStatusType type) => Pick(type, season.Attack, season.Defence, season.Health, season.Luck);

@@ -30,6 +30,7 @@ internal static class MissionRules
         var mission = Refresh(player).Find(mission => mission.Case == request.MissionId) ?? throw new Refusal(ResultCode.NotFoundMission);
         var step = Table.Get<TableMissionStep>().Get(mission.Case, mission.Step + 1) ?? throw new Refusal(ResultCode.CannotCompleteMission);
         var isLeast = Table.Get<TableStatistic>().Get(step.Goal)?.UpdateType == StatisticUpdateType.Min;
+        Refusal.Unless(step.Category != MissionCategoryType.Character, ResultCode.InvalidMissionCategory);   // it would pay without raising the character
         Refusal.Unless(isLeast ? mission.UpdateTime != null && mission.Progress <= step.GoalCount : mission.Progress >= step.GoalCount, ResultCode.CannotCompleteMission);
 
         mission.Step++;
@@ -53,9 +54,12 @@ internal static class MissionRules
     public static void Count(Player player, StatisticType what, long amount = 1, (string Kind, string Id)? subject = null, MissionCategoryType? category = null)
     {
         var rule = Table.Get<TableStatistic>().Get(what);
+        // Of the missions of characters only one goes on: that of the level that the playing character has now.
+        var ownMission = player.Info.GetCurrentCharacterLevelSetting()?.LevelUpMissionId;
         foreach (var mission in Refresh(player))
         {
             if (Table.Get<TableMissionStep>().Get(mission.Case, mission.Step + 1) is not { } step || step.Goal != what || category != null && step.Category != category) continue;
+            if (step.Category == MissionCategoryType.Character && mission.Case != ownMission) continue;
             if (step.Identity.Length > 0 && !DslUtil.ParseMissionIdentity(step.Identity).All(wanted => (wanted.Key, wanted.Value) == subject)) continue;
             if (rule?.RecordType == StatisticRecordType.DailyOnce && mission.UpdateTime?.Date == player.Now.Date) continue;
             mission.Progress = rule?.UpdateType switch
