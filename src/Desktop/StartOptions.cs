@@ -13,6 +13,7 @@ internal sealed record StartOptions
     public double Patience { get; init; } = 10;
     public bool Headless { get; init; }
     public TrialOutcome? Providers { get; init; }
+    public TrialOutcome Videos { get; init; }
     public bool Gallery { get; init; }
     public bool Battle { get; init; }
     public string? Stage { get; init; }
@@ -29,6 +30,7 @@ internal sealed record StartOptions
           --size 1280x720         the window's size
           --variant NAME          Dev as players meet it, or Local with the developer's login panel
           --providers OUTCOME     shows more ways to sign in, for trials: they Accept, Cancel or Fail
+          --videos OUTCOME        how videos for a reward end: Accept, Cancel or Fail
           --gallery               every widget, look and figure
           --battle                begins in the middle of a battle, past title and map
           --stage NAME            signs in on the map of a run, before a Shelter, a Cook or an event by its name, such as well
@@ -54,6 +56,7 @@ internal sealed record StartOptions
                 "--size" => o with { Size = ReadSize(Value()) },
                 "--variant" => o with { Variant = Value() is var v && v is "Local" or "Dev" or "QA" or "Review" or "Live" or "LiveQA" ? v : throw new FormatException($"there is no variant '{v}'") },
                 "--providers" => o with { Providers = Choice<TrialOutcome>(name, Value()) },
+                "--videos" => o with { Videos = Choice<TrialOutcome>(name, Value()) },
                 "--gallery" => o with { Gallery = true },
                 "--battle" => o with { Battle = true, Variant = "Local" },
                 "--script" => o with { Script = Value() },

@@ -35,7 +35,7 @@ public sealed partial class Hud_Lobby
 
     public void OnClickCurrency(bool isGold)
     {
-        if (Unlocked(Define.ContentsUnlockType.Shop)) { Lobby_Root.Soon(); return; }
+        if (Unlocked(Define.ContentsUnlockType.Shop)) { _ = ShopRoot.Open(isGold ? "200" : "202"); return; }
         if (UIManager.Instance.FindPopup<MessageBoxConfirm>() != null) return;
         int level = Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.Shop);
         UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.Ok, "OK팝업_컨텐츠_오픈레벨", null, null, null, level);

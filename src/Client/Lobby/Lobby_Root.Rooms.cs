@@ -56,7 +56,7 @@ public sealed partial class Lobby_Root
     private void GameModePopup() => _ = OpenChapters();
 
     internal static async Task OpenChapters() => (await UIManager.Instance.PushAsync<SingleMode_Root>())?.Setup();
-    public void OnClickShop(bool isPackage) => Soon();
+    public void OnClickShop(bool isPackage) => _ = ShopRoot.Open(packages: isPackage);
     public void OnClickWeeklyAttendance() => _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Attendance);
     public void OnClickEvent() => Soon();
 

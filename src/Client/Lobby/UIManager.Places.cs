@@ -63,6 +63,8 @@ public sealed partial class UIManager
             case MissionMoveType.Popup_BattlePass: (FindPopup<BattlePassPopup>() ?? await PushPopupAsync<BattlePassPopup>())?.Setup(true); return true;
             case MissionMoveType.Scene_PlayerInfo: (FindPopup<LobbyPlayerInfoPopup>() ?? await PushPopupAsync<LobbyPlayerInfoPopup>())?.Setup(); return true;
             case MissionMoveType.Scene_Inventory: return await PushAsync<EquipmentRoot>() != null;
+            case MissionMoveType.Scene_Shop: await ShopRoot.Open(); return true;
+            case MissionMoveType.Scene_PackageShop: await ShopRoot.Open(packages: true); return true;
             default: Lobby_Root.Soon(); return false;
         }
     }

@@ -23,6 +23,8 @@ public sealed class BuildSetting
     public string LocalPort { get; init; } = "5000";
     /// <summary>Shows the sign-in buttons of providers that this machine lacks, with stand-ins that end as it says.</summary>
     public TrialOutcome? TrialProviders { get; init; }
+    /// <summary>How the stand-in for rewarded videos ends.</summary>
+    public TrialOutcome TrialVideos { get; init; }
     /// <summary>Where the pages of terms are.</summary>
     public string WebHost { get; init; } = "https://www.vantor.example";
 

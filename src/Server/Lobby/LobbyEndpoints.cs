@@ -1,6 +1,7 @@
 using Vantor.Model;
 using Vantor.Server.Live;
 using Vantor.Server.Service;
+using Vantor.Server.Shop;
 
 namespace Vantor.Server.Lobby;
 
@@ -24,6 +25,7 @@ internal static class LobbyEndpoints
     private static ResponseHeader Start(Player player, GameStart request)
     {
         BattlePassRules.Current(player);
+        MonthlyPackages.Refresh(player);
         MissionRules.Count(player, StatisticType.Login);
         return new LocalResponse.GameStart { UserInfo = player.Info, serverTime = player.Now };
     }

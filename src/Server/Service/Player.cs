@@ -23,6 +23,8 @@ public sealed class Player
     public List<UserShopInfo> Shop { get; set; } = [];
     public List<UserShopCeilingInfo> GachaCeilings { get; set; } = [];
     public List<UserAdInfo> Ads { get; set; } = [];
+    /// <summary>When the daily share of each monthly package was last taken.</summary>
+    public Dictionary<string, DateTime> MonthlyShares { get; set; } = [];
     public List<UserGameEventInfo> Events { get; set; } = [];
 
     /// <summary>The run that is under way.</summary>

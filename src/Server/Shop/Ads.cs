@@ -29,10 +29,13 @@ internal static class Ads
     {
         var row = Table.Get<TableAd>().GetData(id) ?? throw new Refusal(ResultCode.NotFoundAdData);
         var ad = Refresh(player).Find(ad => ad.AdId == id)!;
-        Refusal.Unless(row.AdvertisePickCount < 0 || ad.Count < row.AdvertisePickCount, ResultCode.NotAllowedWatchAdAnymore);
-        Refusal.Unless(ad.RewardDate is not { } last || player.Now >= last.AddSeconds(row.Delay), ResultCode.NotAllowAdDelayTime);
+        Refusal.Unless(row.AdvertisePickCount < 0 || ad.Count < row.AdvertisePickCount + player.Info.GetExtraViews(row), ResultCode.NotAllowedWatchAdAnymore);
+        Refusal.Unless(row.GetNextView(ad, player.Now) == null, ResultCode.NotAllowAdDelayTime);
         return (row, ad);
     }
+
+    /// <summary>Where the table switches videos off, clients ask for the reward at once.</summary>
+    private static bool HasVideos => Table.Get<TableAdmobId>().GetRows() is not [{ AdmobAndroidUnitId: "-1" }, ..];
 
     /// <summary>A refusal is part of the answer here: the client shows that there is no video, and goes on.</summary>
     private static ResponseHeader Start(Player player, StartAd request, string id)
@@ -52,7 +55,8 @@ internal static class Ads
     private static ResponseHeader Reward(Player player, AdReward request, string id)
     {
         var (row, ad) = Find(player, id);
-        Refusal.Unless(ad.Begin != null && (ad.RewardDate == null || ad.RewardDate < ad.Begin), ResultCode.CannotRewardWithoutAd);
+        Refusal.Unless(!HasVideos || ad.Begin != null && (ad.RewardDate == null || ad.RewardDate < ad.Begin), ResultCode.CannotRewardWithoutAd);
+        ad.Begin ??= player.Now;
         (ad.Count, ad.RewardDate) = (ad.Count + 1, player.Now);
         MissionRules.Count(player, StatisticType.Ad);
         var ledger = new Ledger(player);
@@ -70,7 +74,10 @@ internal static class Ads
     private static LocalResponse.AdReward Give(Player player, AdData row, UserAdInfo ad, Ledger ledger)
     {
         var added = 0;
-        if (row.RewardType is AdRewardType.InGame_StartBadge or AdRewardType.InGame_VendingMachineCook or AdRewardType.InGame_RestRecoveryHp
+        // What an offer of the shop shows is what it gives.
+        if (row.RewardType == AdRewardType.Gacha) TreasureBoxes.Draw(player, Table.Get<TableGachaShopData>().GetRows().Find(draw => draw.AdId == row.Id) ?? throw new Refusal(ResultCode.NotFoundGachaAdId), ledger);
+        else if (row.RewardType == AdRewardType.ShopBuy) ledger.Give(Table.Get<TableShopData>().GetRows().Find(product => product.AdId == row.Id)?.Reward ?? throw new Refusal(ResultCode.NotFoundShopProduct));
+        else if (row.RewardType is AdRewardType.InGame_StartBadge or AdRewardType.InGame_VendingMachineCook or AdRewardType.InGame_RestRecoveryHp
             or AdRewardType.InGame_EventSkip or AdRewardType.InGame_BattleRestart) added = RunAds.Grant(player, row.RewardType);
         else if (row.RewardType == AdRewardType.SpecialSupriseGift) ledger.Give(GiftOf(ad.Count));
         else if (row.RewardInfo != "-1") ledger.Give(row.RewardInfo);

@@ -61,6 +61,16 @@ public sealed class ItemSlot : ScrollItem
         _userEquipment = util.SetUserEquipmentInfo(-1, item.itemId, 0, 0, 0);
     }
 
+    /// <summary>Shows several things in a view's slots and hides the slots that are left over.</summary>
+    public static void Fill(ItemSlot[] slots, List<ItemForm> items)
+    {
+        for (int i = 0; i < slots.Length; i++)
+        {
+            slots[i].Object.SetActive(i < items.Count);
+            if (i < items.Count) slots[i].SetItem(items[i]);
+        }
+    }
+
     /// <summary>A line of a preview: an amount, or from how many to how many.</summary>
     public void SetItem(ViewForm item, bool countView = true)
     {

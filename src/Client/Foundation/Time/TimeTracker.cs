@@ -39,6 +39,13 @@ public sealed class TimeTracker : Component
         if (Object.IsActive) Write();
     }
 
+    /// <summary>The same for a row that is used again: only this happens then, nothing of what was set before.</summary>
+    public void CountDown(DateTime target, Action then)
+    {
+        _onComplete = then;
+        SetTargetTimeUtc(target);
+    }
+
     protected override void OnCreated() { if (_target == null) SetLabelTimerToInitialText(); }
 
     protected override void OnFixedStep()

@@ -9,6 +9,18 @@ public static partial class ReceivePacketHandler
         ClientGlobalData.Instance.AddDailyResetTime("shopinfo");
         ClientGlobalData.Instance.RefreshShopInfo(answer.ShopList);
         ClientGlobalData.Instance.RefreshShopCeilingInfo(answer.ShopCeilingList);
+        Shop?.RefreshContent();
+    }
+
+    public static void ShopMonthlyInfo(LocalResponse.ShopMonthlyInfo answer, ProtocolEnum.ResultCode result)
+    {
+        ClientGlobalData.Instance.UserInfo!.RefreshMonthlyInfo(answer.ShopMonthlyInfos);
+        Shop?.RefreshContent();
+    }
+
+    public static void ShopRefreshMonthly(LocalResponse.ShopRefreshMonthly answer, ProtocolEnum.ResultCode result)
+    {
+        if (IsGood(result) && answer.ShopMonthlyInfo != null) ClientGlobalData.Instance.UserInfo!.RefreshMonthlyInfo([answer.ShopMonthlyInfo]);
     }
 
     public static void GetCraftList(LocalResponse.GetCraftList answer, ProtocolEnum.ResultCode result)
@@ -27,7 +39,7 @@ public static partial class ReceivePacketHandler
 
     public static void StartAd(LocalResponse.StartAd answer, ProtocolEnum.ResultCode result)
     {
-        if (!IsGood(result)) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, result.ToString());
+        if (!IsGood(result)) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "EMERGENCY_AD");
     }
 
     public static void AdReward(LocalResponse.AdReward answer, ProtocolEnum.ResultCode result)
@@ -43,9 +55,35 @@ public static partial class ReceivePacketHandler
     public static void ShopBuy(LocalResponse.ShopBuy answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        util.UpdateReward(answer.ItemResult);
-        Hud?.UpdateCurrency();
+        if (answer.ShopInfo != null) ClientGlobalData.Instance.RefreshShopInfo([answer.ShopInfo]);
+        ApplyPurchase(answer.ItemResult);
         UIManager.Instance.FindPopup<StaminaPopup>()?.Setup();
         UIManager.Instance.SetCommonReward(answer.ItemResult);
+    }
+
+    public static void ShopMonthlyReward(LocalResponse.ShopMonthlyReward answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        if (answer.ShopMonthlyInfo != null) ClientGlobalData.Instance.UserInfo!.RefreshMonthlyInfo([answer.ShopMonthlyInfo]);
+        ApplyPurchase(answer.ItemResult);
+        UIManager.Instance.SetCommonReward(answer.ItemResult);
+    }
+
+    public static Task ShopGacha(LocalResponse.ShopGacha answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return Task.CompletedTask;
+        if (answer.ShopInfo != null) ClientGlobalData.Instance.RefreshShopCeilingInfo([answer.ShopInfo]);
+        ApplyPurchase(answer.ItemResult);
+        return ShopGachaPopup.Open(answer.GachaId, answer.ItemResult);
+    }
+
+    private static ShopRoot? Shop => UIManager.Instance.FindPopup<ShopRoot>();
+
+    private static void ApplyPurchase(ItemResult result)
+    {
+        util.UpdateReward(result);
+        Hud?.UpdateCurrency();
+        Shop?.SetupHud();
+        Shop?.RefreshContent();
     }
 }

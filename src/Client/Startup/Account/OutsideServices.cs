@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vantor.Client;
 
-/// <summary>What other companies do for the game: vouch for players, count milestones, send messages to a device that sleeps.
+/// <summary>What other companies do for the game: vouch for players, count milestones, send messages to a device that sleeps, show videos.
 /// This machine has none of them, so this is the one place that says what stands in.</summary>
 public sealed class OutsideServices
 {
@@ -16,6 +16,7 @@ public sealed class OutsideServices
     public IFirebaseAuth? Firebase { get; set; }
     public IAnalytics Analytics { get; set; } = new AnalyticsFile();
     public IReminders Reminders { get; set; } = new ReminderList();
+    public IVideoAds Videos { get; set; } = new TrialVideos(BuildSetting.Instance.TrialVideos);
 
     /// <summary>Gives every way to sign in a stand-in that does as it is told, for trials of the title page and the options.</summary>
     public void UseTrialProviders(TrialOutcome outcome)

@@ -94,7 +94,6 @@ public static class ReferenceRules
         (typeof(EquipmentData), "Type", ["무기", "방어구", "보조장비", "액세서리"]),
         (typeof(EquipmentSlotUnlockLvSettingData), "Id", ["0", "1", "2", "3", "4"]),
         (typeof(CommonItemData), "Type", ["0", "1", "2", "5", "11", "12", "13", "14", "17"]),
-        (typeof(AdmobIdData), "AdmobAndroidUnitId", ["-1"]),
     ];
 
     public static void Ids(Content content)

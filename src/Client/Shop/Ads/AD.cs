@@ -1,0 +1,180 @@
+namespace Vantor.Client;
+
+/// <summary>Videos that are watched for a reward. Every offer of the game goes through <see cref="Show"/>: the server is told, the video plays, the server pays.</summary>
+public static class AD
+{
+    /// <summary>What one request for a video wants to hear.</summary>
+    public sealed record AdEventHandler(Action? OnLoaded, Action? OnClosed, Action? OnRewarded, Action? OnFailed);
+
+    private sealed class State
+    {
+        public readonly Queue<AdEventHandler> Requests = [];
+        public string CurrentAdId = "", LastCloseAdId = "";
+        /// <summary>A video was closed: the same offer is not paid without one now.</summary>
+        public bool Block;
+        public bool Rewarded;
+        public DateTime LoadTime;
+        public IVideoAds? Listening;
+    }
+
+    private const string NoVideo = "토스트_로드할광고없음", SwitchedOff = "-1";
+    private const double SecondsBetweenLoads = 10;
+
+    private static State Now => World.Current.Service<State>();
+    private static IVideoAds Videos => OutsideServices.Current.Videos;
+    private static AdmobIdData? Units => Table.Get<TableAdmobId>().GetRows().FirstOrDefault();
+
+    /// <summary>Once the player is signed in; doing it again changes nothing.</summary>
+    public static void Load()
+    {
+        if (Now.Listening != Videos)
+        {
+            Now.Listening = Videos;
+            Videos.Loaded += OnLoaded;
+            Videos.FailedToLoad += OnFailedToLoad;
+            Videos.Rewarded += OnRewarded;
+            Videos.Closed += OnClosed;
+        }
+        RequestRewardVideo();
+    }
+
+    /// <summary>Fetches the next video.</summary>
+    public static void RequestRewardVideo()
+    {
+        var now = TimeManager.GetCurrentDateTime();
+        if (Now.LoadTime.AddSeconds(SecondsBetweenLoads) >= now) return;
+        Now.LoadTime = now;
+        Videos.Load((BuildSetting.buildVersion == "Live" && !ServerDefine.IsReview ? Units?.AdmobAndroidUnitId : Units?.AdmobTestId) ?? "");
+    }
+
+    /// <summary>Shows the video of an offer. The reward follows when it was watched to its end.</summary>
+    /// <param name="action">is handed the server's answer, after the player has got what it gives</param>
+    /// <param name="isIngame">a run pays also when the video fails</param>
+    /// <param name="closeAction">the player left before the end, or may not ask again yet</param>
+    /// <param name="failAction">there was no video, or the server refused</param>
+    /// <param name="value">the spot offer that the video is for</param>
+    public static void Show(AdData? data, Action<LocalResponse.AdReward>? action, bool isIngame, Action? closeAction = null, Action? failAction = null, string? value = null)
+    {
+        Now.Rewarded = false;
+        if (data == null) { Log.Error("no ad data"); return; }
+        Now.CurrentAdId = data.Id;
+        if (Now.LastCloseAdId != data.Id) Now.Block = false;
+
+        void Pay() => Reward(data, action, value, failAction);
+        if (Units?.AdmobAndroidUnitId == SwitchedOff) Pay();
+        else if (Videos.IsLoaded)
+        {
+            Now.Block = false;
+            _ = Start(data, Pay, isIngame ? Pay : () => UIManager.Instance.SetToastMessage(NoVideo), closeAction, failAction);
+        }
+        else if (Now.Block)
+        {
+            UIManager.Instance.SetToastMessage(NoVideo);
+            closeAction?.Invoke();
+            RequestRewardVideo();
+        }
+        else
+        {
+            Now.Requests.Clear();
+            RequestRewardVideo();
+            util.HideLockPacketPopup();
+            int skip = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.LOAD_AD_FAIL_SKIP_ANDROID);
+            if (skip == 1) Pay();
+            else if (skip == -1) UIManager.Instance.SetToastMessage(NoVideo);
+            failAction?.Invoke();
+        }
+    }
+
+    private static async Task Start(AdData data, Action pay, Action noVideo, Action? closeAction, Action? failAction)
+    {
+        try
+        {
+            var answer = await NetworkManager.Instance.RequestPromise<LocalResponse.StartAd>("ad/start/" + data.Id, new StartAd());
+            if (answer is not { ResultCode: ProtocolEnum.ResultCode.Success })
+            {
+                Log.Error($"ad {data.Id}: {answer?.ResultCode}");
+                failAction?.Invoke();
+            }
+            else if (ServerDefine.IsReview) pay();
+            else ShowProcess(null, closeAction, pay, noVideo);
+        }
+        catch (RequestFailedException e)
+        {
+            Log.Error($"ad {data.Id}: {e.Message}");
+            failAction?.Invoke();
+        }
+    }
+
+    /// <summary>Plays one video. The server hears nothing of it.</summary>
+    public static void ShowProcess(Action? callbackLoaded, Action? callbackClosed, Action? callbackReward, Action? callbackFailed)
+    {
+        Now.Requests.Enqueue(new(callbackLoaded, callbackClosed, callbackReward, callbackFailed));
+        if (Videos.IsLoaded) { OnLoaded(); return; }
+        Now.Requests.Clear();
+        RequestRewardVideo();
+        util.HideLockPacketPopup();
+        Log.Info("ad load failed");
+        callbackFailed?.Invoke();
+    }
+
+    /// <summary>Claims what a video pays.</summary>
+    /// <param name="failAction">a screen that waits for the reward must hear that none comes</param>
+    public static void Reward(AdData data, Action<LocalResponse.AdReward>? action, string? value, Action? failAction = null)
+    {
+        _ = Claim();
+
+        async Task Claim()
+        {
+            try
+            {
+                var answer = await NetworkManager.Instance.RequestPromise<LocalResponse.AdReward>("ad/reward/" + data.Id, new AdReward { Value = value });
+                util.HideLockPacketPopup();
+                if (answer != null) action?.Invoke(answer);
+            }
+            catch (RequestFailedException e)
+            {
+                Log.Error($"ad {data.Id}: {e.Message}");
+                util.HideLockPacketPopup();
+                failAction?.Invoke();
+            }
+        }
+    }
+
+    // ---- what the video says ----
+
+    private static void OnLoaded()
+    {
+        if (!Now.Requests.TryPeek(out var request)) return;
+        request.OnLoaded?.Invoke();
+        Videos.Show();
+    }
+
+    private static void OnFailedToLoad(string message)
+    {
+        util.HideLockPacketPopup();
+        Log.Warning("ad: " + message);
+        if (!Now.Requests.TryDequeue(out var request)) return;
+        if (request.OnFailed != null) request.OnFailed();
+        else UIManager.Instance.SetToastMessage(NoVideo);
+        RequestRewardVideo();
+    }
+
+    private static void OnRewarded()
+    {
+        Now.Rewarded = true;
+        if (Now.Requests.TryPeek(out var request)) request.OnRewarded?.Invoke();
+    }
+
+    private static void OnClosed()
+    {
+        Now.Block = true;
+        if (!Now.Requests.TryDequeue(out var request)) return;
+        if (!Now.Rewarded)
+        {
+            Now.LastCloseAdId = Now.CurrentAdId;
+            request.OnClosed?.Invoke();
+        }
+        util.HideLockPacketPopup();
+        RequestRewardVideo();
+    }
+}

@@ -1,0 +1,139 @@
+namespace Vantor.Client;
+
+/// <summary>Shelves: single things for a price or for a video.</summary>
+public sealed class ShopCurrencyContent : Component, IShopContent
+{
+    /// <summary>What is about to end is offered no more: the request would come too late.</summary>
+    private static readonly TimeSpan Closing = TimeSpan.FromSeconds(2);
+
+    private InfiniteScroll _scroll = null!;
+    [NotCloned] private ShopSettingData _settingData = null!;
+    [NotCloned] private List<ShopData> _shopData = [];
+
+    public SceneObject Body => Object;
+
+    /// <summary>The goods of a shelf that are on sale now.</summary>
+    internal static List<ShopData> GetGoods(ShopSettingData tab)
+    {
+        var now = TimeManager.GetCurrentDateTime();
+        var rows = ServerDefine.IsReview ? Table.Get<TableShopReviewData>().GetShopData(tab.Group) : Table.Get<TableShopData>().GetShopData(tab.Group);
+        return rows.FindAll(row => (row.Currency != "-1" || row.AdId != "-1") && row.IsOnSale(now, Closing));
+    }
+
+    public IEnumerable<string> GetPrices(ShopSettingData tab) => GetGoods(tab).Where(row => row.Currency != "-1").Select(row => row.Currency);
+
+    public void Setup(ShopSettingData tab)
+    {
+        _settingData = tab;
+        _shopData = GetGoods(tab);
+        _scroll.OnFill = (index, row) => ((ShopSlot)row).Setup(_shopData[index], _settingData);
+        _scroll.InitData(_shopData.Count, true);
+    }
+
+    /// <summary>The list stays where it is, unless something has left it.</summary>
+    public void Refresh()
+    {
+        if (GetGoods(_settingData).Count == _shopData.Count) _scroll.UpdateVisible();
+        else Setup(_settingData);
+    }
+}
+
+/// <summary>One thing on a shelf, with its price, and how often it can still be had today.</summary>
+public sealed class ShopSlot : ScrollItem
+{
+    private Image _itemImg = null!;
+    private ItemSlot _item = null!;
+    private Label _productInfo = null!, _remainText = null!;
+    private SceneObject _remainCountObj = null!, _newAlert = null!, _timeObj = null!, _adTimeObj = null!;
+    private TimeTracker _timeTracker = null!, _adTimeTracker = null!;
+    private Button _adBtn = null!;
+    private SceneObject _adText = null!;
+    private ButtonController _buyBtn = null!;
+    [NotCloned] private ShopData _shopData = null!;
+    [NotCloned] private ShopSettingData _tab = null!;
+    [NotCloned] private AdData? _adData;
+    [NotCloned] private UserAdInfo? _adInfo;
+    [NotCloned] private int _remainCount;
+
+    private static ClientGlobalData Data => ClientGlobalData.Instance;
+    private static DateTime Now => TimeManager.GetCurrentDateTime();
+    private ItemForm? Product => DslUtil.ParseItemForm(_shopData.Reward).FirstOrDefault();
+
+    public void Setup(ShopData shopData, ShopSettingData tab)
+    {
+        (_shopData, _tab, _adData, _adInfo, _remainCount) = (shopData, tab, null, null, int.MaxValue);
+        if (Product is { } product)
+        {
+            bool hasPicture = shopData.ResourceSlot is not ("" or "-1");
+            _itemImg.Object.SetActive(hasPicture);
+            _item.Object.SetActive(!hasPicture);
+            if (hasPicture) _itemImg.SetSprite("Atlas_ShopItem", shopData.ResourceSlot); else _item.SetItem(product, false);
+            _productInfo.Text = util.ToCurrency($"{product.itemValue}");
+        }
+        foreach (var part in (SceneObject[])[_newAlert, _remainCountObj, _adBtn.Object, _adTimeObj, _buyBtn.Object, _timeObj]) part.SetActive(false);
+        if (shopData.AdId != "-1") ShowVideo(); else ShowPrice();
+        if (ShopRules.ReadTime(shopData.End) is not { } end || ShopRules.ReadTime(shopData.Start) == null) return;
+        _timeObj.SetActive(true);
+        _timeTracker.CountDown(end, () => UIManager.Instance.FindPopup<ShopRoot>()?.Setup(_tab.Id, false));
+    }
+
+    private void ShowVideo()
+    {
+        _adData = Table.Get<TableAd>().GetData(_shopData.AdId);
+        _adInfo = Data.AdList.Find(watched => watched.AdId == _shopData.AdId);
+        if (_adData == null || _adInfo == null) { Log.Error("check adData id " + _shopData.AdId); return; }
+        bool isLimited = _adData.AdvertisePickCount != -1;
+        if (isLimited) ShowRemaining(_adData.AdvertisePickCount, _adInfo.Count);
+        var next = _remainCount > 0 ? _adData.GetNextView(_adInfo, Now) : null;
+        _adTimeObj.SetActive(next != null);
+        _adText.SetActive(next == null);
+        if (next != null) _adTimeTracker.CountDown(next.Value, () => Setup(_shopData, _tab));
+        bool isReady = next == null && _remainCount > 0;
+        _newAlert.SetActive(isLimited && isReady && ShopTabElement.IsFor(_tab));
+        _adBtn.Object.SetActive(true);
+        _adBtn.SetButtonGrayScale(!isReady);
+    }
+
+    private void ShowPrice()
+    {
+        if (_shopData.LimitCount != -1) ShowRemaining(_shopData.LimitCount, Data.ShopBuyCountList.Find(bought => bought.Id == _shopData.Id)?.Count ?? 0);
+        if (DslUtil.ParseItemForm(_shopData.Currency) is not [var price, ..]) { Log.Error("shop data Setting check : " + _shopData.Id); return; }
+        _buyBtn.Object.SetActive(true);
+        _buyBtn.Setup(_remainCount <= 0 ? ButtonState.InActive : util.EnoughItems(price) ? ButtonState.Normal : ButtonState.NotEnough, price);
+        _buyBtn._btnAction = OnClickBuy;
+    }
+
+    private void ShowRemaining(int limit, int used)
+    {
+        _remainCount = Math.Max(0, limit - used);
+        _remainCountObj.SetActive(true);
+        _remainText.Text = StringHelper.GetStringFormat("공용스트링_횟수표기", _remainCount, limit);
+    }
+
+    public void OnClickBuy()
+    {
+        if (DslUtil.ParseItemForm(_shopData.Currency) is not [var price, ..]) return;
+        if (_remainCount <= 0) Tell("OK팝업_구매횟수초과");
+        else if (!util.CheckCurrency(price.itemType, price.itemId, price.itemValue, util.MessageType.Box)) return;
+        else if (!Data.UserInfo!.IsPossibleAddItem(Product)) Tell("OK팝업_인벤토리MAX");
+        else ShopRoot.AskToBuy(_tab, _shopData);
+    }
+
+    public void OnClickAd()
+    {
+        if (_adData == null || _adInfo == null || _remainCount <= 0 || _adData.GetNextView(_adInfo, Now) != null) UIManager.Instance.SetToastMessage("토스트_로드할광고없음");
+        else if (!Data.UserInfo!.IsPossibleAddItem(Product)) Tell("OK팝업_인벤토리MAX");
+        else AD.Show(_adData, answer =>
+        {
+            if (UIManager.Instance.FindPopup<ShopRoot>() is { } shop)
+            {
+                shop.SetupHud();
+                shop.RefreshContent();
+                shop.SetAlert(_tab);
+            }
+            UIManager.Instance.SetCommonReward(answer.Reward);
+        }, false);
+    }
+
+    private static void Tell(string text) => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, text);
+}

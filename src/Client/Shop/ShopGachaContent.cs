@@ -1,0 +1,135 @@
+namespace Vantor.Client;
+
+/// <summary>A treasure box: opened once or several times for a price, or for a video, with a sure reward after so many times.</summary>
+public sealed class ShopGachaContent : Component, IShopContent
+{
+    private ShopArt _resoureceRoot = null!;
+    private ButtonController _oneTimesBtn = null!, _multiTimesBtn = null!;
+    private Button _adbtnObj = null!;
+    private Label _adBtnText = null!, _btnCountText = null!, _toolTipText = null!;
+    private TimeTracker _adDelayTimer = null!;
+    private SceneObject _adTimeObj = null!, _adAlert = null!, _toolTipBtnObj = null!, _toolTipObj = null!;
+    /// <summary>How far the sure reward is, for one draw, several, and that for a video.</summary>
+    private SceneObject[] _ceilingObjs = [];
+    private ItemSlot[] _ceilingItems = [];
+    private Label[] _ceilingTexts = [];
+
+    [NotCloned] private ShopSettingData _data = null!;
+    [NotCloned] private GachaShopData? _onePickData, _multiPickData, _adPickData;
+    [NotCloned] private AdData? _adData;
+    [NotCloned] private UserAdInfo? _adInfo;
+
+    private static ClientGlobalData Data => ClientGlobalData.Instance;
+    private static UserInfo Player => Data.UserInfo!;
+    private static DateTime Now => TimeManager.GetCurrentDateTime();
+
+    public SceneObject Body => Object;
+
+    private static List<GachaShopData> GetDraws(ShopSettingData tab) => Table.Get<TableGachaShopData>().GetGachaShopData(tab.Group) ?? [];
+
+    public IEnumerable<string> GetPrices(ShopSettingData tab) => GetDraws(tab).Where(draw => draw.Currency != "-1").Select(draw => draw.Currency);
+
+    public void Setup(ShopSettingData tab)
+    {
+        _data = tab;
+        var draws = GetDraws(tab);
+        var paid = draws.FindAll(draw => draw.AdId == "-1" && draw.Currency != "-1");
+        (_onePickData, _multiPickData) = (paid.FirstOrDefault(), paid.Count > 1 ? paid[^1] : null);
+        _adPickData = draws.Find(draw => draw.AdId != "-1");
+        _toolTipObj.SetActive(false);
+        _toolTipBtnObj.SetActive(tab.ToolTipStr is not ("" or "-1"));
+        if (_toolTipBtnObj.ActiveSelf) _toolTipText.Text = StringHelper.GetString(tab.ToolTipStr);
+        _oneTimesBtn._btnAction = () => Draw(_onePickData);
+        _multiTimesBtn._btnAction = () => Draw(_multiPickData);
+        _ = ShowArt(draws.FirstOrDefault()?.BoxResource);
+        Refresh();
+        if (_adPickData == null) { _adbtnObj.Object.SetActive(false); return; }
+        _adBtnText.Text = Caption(_adPickData);
+        AdBtnSetting(Data.AdList.Find(watched => watched.AdId == _adPickData.AdId), Table.Get<TableAd>().GetData(_adPickData.AdId));
+    }
+
+    private async Task ShowArt(string? box)
+    {
+        if (await _resoureceRoot.Show(_data) is { } art && box != null && art.Find("Shop_Item_Element")?.Get<Image>() is { } picture) picture.SetSprite("Atlas_ShopItem", box);
+    }
+
+    public void Refresh()
+    {
+        ShowPrice(_oneTimesBtn, _onePickData);
+        ShowPrice(_multiTimesBtn, _multiPickData);
+        SetCeilingObjs();
+    }
+
+    private static string Caption(GachaShopData draw) => StringHelper.GetStringFormat("상점_가챠샵_가챠버튼", draw.Count);
+
+    private static void ShowPrice(ButtonController button, GachaShopData? draw)
+    {
+        var price = draw == null ? null : DslUtil.ParseItemForm(draw.Currency).FirstOrDefault();
+        button.Object.SetActive(price != null);
+        if (price != null) button.Setup(util.EnoughItems(price) ? ButtonState.Normal : ButtonState.NotEnough, price, Caption(draw!), isFormat: true);
+        else if (draw != null) Log.Error("check currency : " + draw.Currency);
+    }
+
+    private void SetCeilingObjs()
+    {
+        foreach (var (i, draw) in ((GachaShopData?[])[_onePickData, _multiPickData, _adPickData]).Index())
+        {
+            var sure = draw == null || draw.CeilingId == "-1" ? null : Table.Get<TableRewardCeilingData>().GetData(draw.CeilingId);
+            _ceilingObjs[i].SetActive(sure != null);
+            if (sure == null) continue;
+            if (DslUtil.ParseItemForm(sure.Reward) is [var reward, ..]) _ceilingItems[i].SetItem(reward);
+            int count = Data.ShopGachaCeilingCount.Find(held => held.Id == sure.Id)?.Count ?? 0;
+            _ceilingTexts[i].Text = StringHelper.GetStringFormat("아웃게임_상점_확정뽑기_남은횟수", count % sure.RewardNeedCount, sure.RewardNeedCount);
+        }
+    }
+
+    private void AdBtnSetting(UserAdInfo? adInfo, AdData? adData)
+    {
+        (_adInfo, _adData) = (adInfo, adData);
+        _adbtnObj.Object.SetActive(adInfo != null && adData != null);
+        if (adInfo == null || adData == null) return;
+        var next = adData.GetNextView(adInfo, Now);
+        int limit = adData.AdvertisePickCount + Player.GetExtraViews(adData), left = limit - adInfo.Count;
+        _adbtnObj.SetButtonGrayScale(next != null || left < 1);
+        _adTimeObj.SetActive(next != null);
+        _btnCountText.Object.SetActive(next == null);
+        _btnCountText.Text = StringHelper.GetStringFormat("공용스트링_횟수표기", Math.Clamp(left, 0, limit), adData.AdvertisePickCount);
+        _adAlert.SetActive(next == null && left > 0 && ShopTabElement.IsFor(_data));
+        if (next != null) _adDelayTimer.CountDown(next.Value, () => AdBtnSetting(_adInfo, _adData));
+    }
+
+    // ---- buttons ----
+
+    private void Draw(GachaShopData? draw)
+    {
+        if (draw == null || !util.EnoughItems(DslUtil.ParseItemForm(draw.Currency), util.MessageType.Toast) || !HasRoom()) return;
+        ShopRoot.AskToBuy("shop/gacha", new ShopGacha { TableId = _data.Id, GachaId = draw.Id });
+    }
+
+    public void OnClickAdBtn()
+    {
+        if (_adPickData is not { } draw || _adData is not { } ad || _adInfo is not { } watched) return;
+        if (watched.Count >= ad.AdvertisePickCount + Player.GetExtraViews(ad) || ad.GetNextView(watched, Now) != null) UIManager.Instance.SetToastMessage("토스트_로드할광고없음");
+        else if (HasRoom()) AD.Show(ad, answer =>
+        {
+            if (answer.ResultCode != ProtocolEnum.ResultCode.Success) return;
+            UIManager.Instance.FindPopup<ShopRoot>()?.SetAlert(_data);
+            AdBtnSetting(answer.ChangeAdInfo, ad);
+            _ = ShopGachaPopup.Open(draw.Id, answer.Reward);
+        }, false);
+    }
+
+    private static bool HasRoom()
+    {
+        if (Player.CheckUsingInventorySlot()) return true;
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_인벤토리MAX");
+        return false;
+    }
+
+    public void OnClickPercent()
+    {
+        if (GetDraws(_data) is [var draw, ..]) UIManager.Instance.PushPopup<ShopProbabilityInformationPopup>()?.Setup(draw.RewardProb);
+    }
+
+    public void OnClickToolTip() => _toolTipObj.SetActive(!_toolTipObj.ActiveSelf);
+}

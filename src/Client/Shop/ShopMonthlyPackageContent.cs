@@ -1,0 +1,98 @@
+namespace Vantor.Client;
+
+/// <summary>A package that brings something each day, as long as it runs: today's share, and the offers that start it.</summary>
+public sealed class ShopMonthlyPackageContent : Component, IShopContent
+{
+    private ShopArt _resoureceRoot = null!;
+    /// <summary>One of them is shown: take today's share, buy first, come back tomorrow.</summary>
+    private SceneObject _dailyRewardBtn = null!, _pleaseBuyBtn = null!, _waitNextDayBtn = null!;
+    private TimeTracker _waitNextDay = null!;
+    [NotCloned] private ShopSettingData _settingData = null!;
+
+    public SceneObject Body => Object;
+    public IEnumerable<string> GetPrices(ShopSettingData tab) => [];
+
+    public void Refresh()
+    {
+        UIManager.Instance.FindPopup<ShopRoot>()?.SetAlert(_settingData);
+        Setup(_settingData);
+    }
+
+    public void Setup(ShopSettingData tab)
+    {
+        _settingData = tab;
+        var now = TimeManager.GetCurrentDateTime();
+        var held = ClientGlobalData.Instance.UserInfo!.UserMonthlyInfo.Find(held => held.Id == tab.Group);
+        bool isRunning = held?.ExpireDate >= now.AddSeconds(1);
+        _pleaseBuyBtn.SetActive(!isRunning);
+        _dailyRewardBtn.SetActive(isRunning && !held!.Rewarded);
+        _waitNextDayBtn.SetActive(isRunning && held!.Rewarded);
+        if (_waitNextDayBtn.ActiveSelf) _waitNextDay.CountDown(TimeManager.GetNextDayDateTime(), AskAgain);
+        _ = ShowOffers(held?.ExpireDate ?? DateTime.MinValue);
+    }
+
+    private async Task ShowOffers(DateTime end) => (await _resoureceRoot.Show(_settingData))?.Get<ShopMonthlyPackagePrefab>()?.Setup(_settingData, end);
+
+    internal static void AskAgain() => NetworkManager.Instance.Request("shop/shopmonthly", new ShopMonthlyInfo());
+
+    public void OnClickDailyReward() => NetworkManager.Instance.Request("shop/monthly-daily-reward", new ShopMonthlyReward { GroupId = _settingData.Group });
+    public void OnClickPleaseBuy() => Tell("아웃게임_상점_월권_구매안함");
+    public void OnClickPleaseWait() => Tell("아웃게임_상점_월권_보상_다음날");
+
+    internal static void Tell(string text) => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, text);
+}
+
+/// <summary>The offers of a monthly package, and when the running one ends.</summary>
+public sealed class ShopMonthlyPackagePrefab : Component
+{
+    private InfiniteScroll _scroll = null!;
+    private TimeTracker _tracker = null!;
+    private SceneObject _timeObj = null!;
+
+    public void Setup(ShopSettingData tab, DateTime expireTime)
+    {
+        _timeObj.SetActive(expireTime > TimeManager.GetCurrentDateTime());
+        if (_timeObj.ActiveSelf) _tracker.CountDown(expireTime, ShopMonthlyPackageContent.AskAgain);
+        var offers = Table.Get<TableMonthlyPackageShopData>().GetPackageShopData_ByGroup(tab.Group);
+        _scroll.OnFill = (index, row) => ((ShopMonthlyPackageItem)row).Setup(offers[index], tab);
+        _scroll.InitData(offers.Count, false);
+    }
+}
+
+/// <summary>An offer: what it brings at once and each day, for how long, and its price. It can be bought again when it has run out.</summary>
+public sealed class ShopMonthlyPackageItem : ScrollItem
+{
+    private ItemSlot[] _rewards = [], _daily = [];
+    private Label _day = null!;
+    private SceneObject _buyCheckObj = null!, _lockBtn = null!;
+    private TimeTracker _lockTimer = null!;
+    private ButtonController _currencyBtn = null!;
+    [NotCloned] private ShopData _data = null!;
+    [NotCloned] private ShopSettingData _settingData = null!;
+
+    public void Setup(ShopData data, ShopSettingData settingData)
+    {
+        (_data, _settingData) = (data, settingData);
+        ItemSlot.Fill(_rewards, DslUtil.ParseItemForm(data.Reward));
+        ItemSlot.Fill(_daily, DslUtil.ParseItemForm(data.DailyReward));
+        _day.Text = StringHelper.GetStringFormat("공용_시간출력_4", data.Day);
+        var end = ClientGlobalData.Instance.ShopBuyCountList.Find(bought => bought.Id == data.Id) is { } bought ? data.GetEnd(bought) : DateTime.MinValue;
+        bool isLocked = end >= TimeManager.GetCurrentDateTime().AddSeconds(1);
+        _buyCheckObj.SetActive(isLocked);
+        _lockBtn.SetActive(isLocked);
+        _currencyBtn.Object.SetActive(!isLocked);
+        if (isLocked) _lockTimer.CountDown(end, () => Setup(_data, _settingData));
+        else if (DslUtil.ParseItemForm(data.Currency) is [var price, ..])
+        {
+            _currencyBtn.Setup(util.EnoughItems(price) ? ButtonState.Normal : ButtonState.NotEnough, price);
+            _currencyBtn._btnAction = OnClickCurrency;
+        }
+    }
+
+    public void OnClickCurrency()
+    {
+        if (util.EnoughItems(DslUtil.ParseItemForm(_data.Currency), util.MessageType.Toast)) ShopRoot.AskToBuy(_settingData, _data);
+    }
+
+    public void OnClickCannotBuy() => ShopMonthlyPackageContent.Tell("아웃게임_상점_월권_구매불가");
+}

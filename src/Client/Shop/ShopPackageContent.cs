@@ -1,0 +1,58 @@
+namespace Vantor.Client;
+
+/// <summary>A package: several things for one price.</summary>
+public sealed class ShopPackageContent : Component, IShopContent
+{
+    private ShopArt _resoureceRoot = null!;
+    private ButtonController _currencyBtn = null!;
+    private SceneObject _block = null!, _mark2 = null!;
+    private Label _mark2_Text = null!;
+    [NotCloned] private ShopSettingData _settingData = null!;
+    [NotCloned] private ShopData? _data;
+    [NotCloned] private int _buyCount;   // -1 for any number
+
+    public SceneObject Body => Object;
+
+    private static ShopData? GetPackage(ShopSettingData tab) =>
+        ServerDefine.IsReview ? Table.Get<TablePackageShopReviewData>().GetPackageShopData_ByGroup(tab.Group) : Table.Get<TablePackageShopData>().GetPackageShopData_ByGroup(tab.Group);
+
+    public IEnumerable<string> GetPrices(ShopSettingData tab) => GetPackage(tab) is { } package ? [package.Currency] : [];
+
+    public void Refresh() => Setup(_settingData);
+
+    public void Setup(ShopSettingData tab)
+    {
+        (_settingData, _data) = (tab, GetPackage(tab));
+        _currencyBtn.Object.SetActive(_data != null);
+        _block.SetActive(false);
+        _mark2.SetActive(_data is { Efficiency.Length: > 0 });
+        if (_data == null) return;
+        _mark2_Text.Text = _data.Efficiency.Length > 0 ? StringHelper.GetString(_data.Efficiency) : "";
+        int bought = ClientGlobalData.Instance.ShopBuyCountList.Find(record => record.Id == _data.Id)?.Count ?? 0;
+        _buyCount = _data.LimitCount == -1 ? -1 : Math.Max(0, _data.LimitCount - bought);
+        _block.SetActive(_buyCount == 0);
+        var price = DslUtil.ParseItemForm(_data.Currency);
+        if (price.Count > 0)
+            _currencyBtn.Setup(util.EnoughItems(price, util.MessageType.None) ? ButtonState.Normal : ButtonState.NotEnough, price[0],
+                _buyCount == -1 ? StringHelper.GetString("아웃게임_상점_결제_무제한_버튼") : StringHelper.GetStringFormat("아웃게임_상점_결제_버튼", _buyCount, _data.LimitCount), isFormat: true);
+        _currencyBtn._btnAction = OnClickBuy;
+        _ = ShowArt(_data);
+    }
+
+    private async Task ShowArt(ShopData package) => (await _resoureceRoot.Show(_settingData))?.Get<ShopPackageArt>()?.Setup(package);
+
+    private void OnClickBuy()
+    {
+        if (_data is not { } package) return;
+        if (_buyCount == 0) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_구매횟수초과");
+        else if (util.EnoughItems(DslUtil.ParseItemForm(package.Currency), util.MessageType.Toast)) ShopRoot.AskToBuy(_settingData, package);
+    }
+}
+
+/// <summary>The picture of a package, with all that is in it.</summary>
+public sealed class ShopPackageArt : Component
+{
+    private ItemSlot[] _items = [];
+
+    public void Setup(ShopData package) => ItemSlot.Fill(_items, DslUtil.ParseItemForm(package.Reward));
+}

@@ -1,0 +1,42 @@
+using System.Globalization;
+
+namespace Vantor.Client;
+
+/// <summary>Everything that a box can hold, with its chance. It reads the list that the server draws from.</summary>
+[UIResourceKey("Prefab/Shop/Shop_ProbabilityInformation_Popup")]
+public sealed class ShopProbabilityInformationPopup : UIBasePopup
+{
+    private InfiniteScroll _scroll = null!;
+    private Label[] _probInfos = [];
+
+    public void Setup(string prob)
+    {
+        // The best first, and of these the rarest; what is no equipment comes last.
+        var rows = ShopRules.GetContent(prob).OrderByDescending(GradeOf).ThenBy(row => row.Prob).ToList();
+        int all = rows.Sum(row => row.Prob);
+        var totals = rows.GroupBy(GradeOf).Select(grade => (Grade: grade.Key, Share: 100.0 * grade.Sum(row => row.Prob) / all)).ToList();
+        for (int i = 0; i < _probInfos.Length; i++)
+            _probInfos[i].Text = i >= totals.Count ? "" : string.Create(CultureInfo.InvariantCulture,
+                $"{StringHelper.GetString(totals[i].Grade < 0 ? "아웃게임_상점_확률_기타" : $"공용스트링_장비등급_{totals[i].Grade}")}  {totals[i].Share:0.000}%");
+        _scroll.OnFill = (index, row) => ((ShopProbabilityInformationElement)row).Setup(rows[index], all);
+        _scroll.InitData(rows.Count, false);
+    }
+
+    /// <summary>-1 for all that is no equipment.</summary>
+    private static int GradeOf(RewardProbData row) =>
+        DslUtil.ParseItemForm(row.Reward) is [{ itemType: Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT } item, ..] ? item.GetGrade() : -1;
+}
+
+public sealed class ShopProbabilityInformationElement : ScrollItem
+{
+    private ItemSlot _item = null!;
+    private Label _textName = null!, _textPercent = null!;
+
+    public void Setup(RewardProbData data, int maxCount)
+    {
+        if (DslUtil.ParseItemForm(data.Reward) is not [var reward, ..]) return;
+        _item.SetItem(reward);
+        _textName.Text = reward.GetName();
+        _textPercent.Text = string.Create(CultureInfo.InvariantCulture, $"{100.0 * data.Prob / maxCount:0.00000}%");
+    }
+}

@@ -1,0 +1,195 @@
+using System.Collections;
+
+namespace Vantor.Client;
+
+/// <summary>The shop: tabs on the left, what the chosen one sells beside them. It opens either with boxes and shelves, or with packages.</summary>
+[UIResourceKey("Prefab/Shop/Shop_Root")]
+public sealed class ShopRoot : UIBasePage
+{
+    /// <summary>In the order in which they stand on the page.</summary>
+    private ShopCategoryElement[] _elements = [];
+    private ScrollArea _leftTabScroll = null!;
+    private ShopGachaContent _gachaContent = null!;
+    private ShopCurrencyContent _currencyContent = null!;
+    private ShopPackageContent _pacakgeGachaContent = null!;
+    private ShopMonthlyPackageContent _monthlyPackageGachaContent = null!;
+    /// <summary>Behind boxes, shelves and packages.</summary>
+    private SceneObject[] _imgBgs = [];
+    private Label _hudGold = null!, _hudCash = null!, _lockText = null!;
+    private SceneObject _lock = null!, _currencyRoot = null!;
+    private ShopCurrencyItem _prefabCurrenctItem = null!;
+
+    [NotCloned] private readonly List<ShopTabElement> _shopElements = [];
+    [NotCloned] private readonly List<ShopCurrencyItem> _currencyItemList = [];
+
+    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
+    private ShopTabElement? Current => _shopElements.Find(tab => tab.IsOn);
+    public string CurrentSelectId => Current?._id ?? "";
+
+    private IShopContent[] Contents => [_gachaContent, _currencyContent, _pacakgeGachaContent, _monthlyPackageGachaContent];
+
+    private IShopContent? ContentOf(ShopCategory category) => category switch
+    {
+        ShopCategory.EquipmentGacha or ShopCategory.ConsumeGacha => _gachaContent,
+        ShopCategory.Currency => _currencyContent,
+        ShopCategory.Package => _pacakgeGachaContent,
+        ShopCategory.SpecialPackage => _monthlyPackageGachaContent,
+        _ => null,
+    };
+
+    /// <summary>Opens the shop, or turns to a tab of the open one.</summary>
+    public static async Task Open(string tab = "", bool packages = false) =>
+        (UIManager.Instance.FindPopup<ShopRoot>() ?? await UIManager.Instance.PushPopupAsync<ShopRoot>())?.Setup(tab, packages);
+
+    // ---- coming and going ----
+
+    public override void OnPush()
+    {
+        base.OnPush();
+        ClientGlobalData.Instance.ReqEnterUIGuideMission("상점");
+    }
+
+    public override void OnTop()
+    {
+        base.OnTop();
+        UIManager.Instance.FindHud<Hud_Lobby>()?.UpdateCurrency();
+    }
+
+    public override void OnPop()
+    {
+        base.OnPop();
+        UIManager.Instance.CheckTopPage();
+    }
+
+    // ---- tabs ----
+
+    /// <param name="activeId">the tab to open; the first usable one when it is not there</param>
+    public void Setup(string activeId, bool ispackage)
+    {
+        if (ispackage) DailyResetData.SetValue("PACKAGESHOP_ALERT", 1);
+        foreach (var group in _elements) group.ReleaseBtns();
+        _shopElements.Clear();
+
+        var rows = (ServerDefine.IsReview ? Table.Get<TableShopSettingReviewData>().GetRows() : Table.Get<TableShopSettingData>().GetRows()).OrderBy(row => row.Order).ToList();
+        // Both kinds of boxes share a group; groups stand in the order of their first tabs.
+        static ShopCategory GroupOf(ShopSettingData row) => row.Category == ShopCategory.EquipmentGacha ? ShopCategory.ConsumeGacha : row.Category;
+        var groups = rows.Select(GroupOf).Distinct().ToList();
+        var now = TimeManager.GetCurrentDateTime();
+        foreach (var row in rows)
+            if (row.Category is ShopCategory.Package or ShopCategory.SpecialPackage == ispackage && row.IsOpen(now) && HasGoods(row)) _elements[groups.IndexOf(GroupOf(row))].Setup(row);
+
+        foreach (var group in _elements)
+        {
+            group.Object.SetActive(group._elements.Count > 0);
+            _shopElements.AddRange(group._elements);
+        }
+        foreach (var tab in _shopElements) tab.Selected = Select;
+        if (_shopElements.Count == 0) { Log.Error("the shop has no tab to show"); return; }
+
+        var chosen = _shopElements.Find(tab => tab._id == activeId) ?? _shopElements[0];
+        if (chosen._islock) chosen = _shopElements.Find(tab => !tab._islock) ?? chosen;
+        chosen.IsOn = true;
+        Run(ShowTab(_shopElements.IndexOf(chosen)));
+    }
+
+    /// <summary>A shelf without anything to sell now gets no tab.</summary>
+    private static bool HasGoods(ShopSettingData row) => row.Category switch
+    {
+        ShopCategory.Currency => ShopCurrencyContent.GetGoods(row).Count > 0,
+        ShopCategory.SpecialPackage => !ServerDefine.IsReview,
+        ShopCategory.Stanima => false,
+        _ => true,
+    };
+
+    private IEnumerator ShowTab(int index)
+    {
+        yield return null;   // until the column knows its length
+        _leftTabScroll.NormalizedY = (float)(_shopElements.Count - index) / _shopElements.Count;
+    }
+
+    private void Select(ShopTabElement tab)
+    {
+        _lockText.Text = tab._lockString;
+        _lock.SetActive(tab._islock);
+        var content = ContentOf(tab._category);
+        foreach (var other in Contents) other.Body.SetActive(other == content);
+        int place = tab._category switch { ShopCategory.Currency => 1, ShopCategory.Package or ShopCategory.SpecialPackage => 2, _ => 0 };
+        for (int i = 0; i < _imgBgs.Length; i++) _imgBgs[i].SetActive(i == place);
+        if (tab._category == ShopCategory.Currency) SetBg(tab._data.Resource, _imgBgs[place].Get<Image>()!);
+        content?.Setup(tab._data);
+        content?.Body.Get<ClipPlayer>()?.Play();
+        SetupHud();
+    }
+
+    /// <summary>Each shelf has a place of its own, which is read when it is first seen.</summary>
+    private async void SetBg(string path, Image image)
+    {
+        if (path is "" or "-1" || await World.Assets.Load<Sprite>(path) is not { } picture || image.IsDestroyed || Current?._data.Resource != path) return;
+        image.Sprite = picture;
+    }
+
+    internal void SetAlert(ShopSettingData tab) => _shopElements.Find(element => element._id == tab.Id)?.SetAlert();
+
+    internal static void AskToBuy(ShopSettingData tab, ShopData product) => AskToBuy("shop/buy", new ShopBuy { TableId = tab.Id, ShopId = product.Id });
+
+    internal static void AskToBuy(string action, RequestHeader request) =>
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "아웃게임_상점_구매안내_구입확인", () => NetworkManager.Instance.Request(action, request));
+
+    // ---- what answers change ----
+
+    /// <summary>After an answer that changed what the player has, or how often something was bought.</summary>
+    public void RefreshContent()
+    {
+        if (Current is { } tab) ContentOf(tab._category)?.Refresh();
+    }
+
+    /// <summary>Gold and diamonds, and whatever else the chosen tab is paid with.</summary>
+    public void SetupHud()
+    {
+        _hudGold.Text = util.ToCurrency($"{Player.Gold}");
+        _hudCash.Text = util.ToCurrency($"{Player.GetTotalCash()}");
+        var others = (Current is { } tab ? ContentOf(tab._category)?.GetPrices(tab._data) ?? [] : [])
+            .SelectMany(price => DslUtil.ParseItemForm(price) ?? [])
+            .Where(item => item.itemType is not (Define.ITEM_TYPE.ITEM_TYPE_GOLD or Define.ITEM_TYPE.ITEM_TYPE_CASH))
+            .Select(item => Table.Get<TableCommonItemInfo>().Get((int)item.itemType, item.itemId)).OfType<CommonItemData>().Distinct().Reverse().ToList();
+        while (_currencyItemList.Count < others.Count) _currencyItemList.Add(_prefabCurrenctItem.Object.Clone(_currencyRoot).Get<ShopCurrencyItem>()!);
+        for (int i = 0; i < _currencyItemList.Count; i++)
+        {
+            _currencyItemList[i].Object.SetActive(i < others.Count);
+            if (i < others.Count) _currencyItemList[i].Setup(others[i]);
+        }
+    }
+}
+
+/// <summary>What a kind of tab shows.</summary>
+public interface IShopContent
+{
+    SceneObject Body { get; }
+    void Setup(ShopSettingData tab);
+    /// <summary>The same tab again: the player's things have changed.</summary>
+    void Refresh();
+    /// <summary>The prices of the tab, as cells of a table; none when it shows its own.</summary>
+    IEnumerable<string> GetPrices(ShopSettingData tab);
+}
+
+/// <summary>A currency in the shop's bar. A tap tells what it is for.</summary>
+public sealed class ShopCurrencyItem : Component
+{
+    private Image _icon = null!;
+    private Label _valueText = null!;
+    [NotCloned] private CommonItemData itemData = null!;
+
+    public void Setup(CommonItemData data)
+    {
+        itemData = data;
+        _icon.SetSprite("Atlas_Icon_Item", data.Resource);
+        _valueText.Text = util.ToCurrency($"{ClientGlobalData.Instance.UserInfo!.GetItemCount((Define.ITEM_TYPE)data.Type, data.ID, 0, 0)}");
+    }
+
+    public void OnClickShow()
+    {
+        if ((UIManager.Instance.FindPopup<ItemInfoPopup>() ?? UIManager.Instance.PushPopup<ItemInfoPopup>()) is not { } popup) return;
+        popup.TargetItem = util.SetUserItemInfo(-1, (Define.ITEM_TYPE)itemData.Type, itemData.ID, 0);
+        popup.Setup(ItemInfoState.Etc, true);
+    }
+}

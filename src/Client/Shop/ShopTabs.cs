@@ -1,0 +1,101 @@
+namespace Vantor.Client;
+
+/// <summary>Tabs of one kind, below their common title.</summary>
+public sealed class ShopCategoryElement : Component
+{
+    private Label _textName = null!;
+    private ShopTabElement _tab = null!;   // the one that is copied
+    [NotCloned] public readonly List<ShopTabElement> _elements = [];
+
+    /// <summary>Adds a tab.</summary>
+    public void Setup(ShopSettingData row)
+    {
+        _textName.Text = StringHelper.GetString(row.Category switch
+        {
+            ShopCategory.Package => "아웃게임_상점_카테고리_패키지",
+            ShopCategory.SpecialPackage => "아웃게임_상점_카테고리_월권_패키지",
+            ShopCategory.Currency => "아웃게임_상점_카테고리_재화",
+            _ => "아웃게임_상점_카테고리_장비소모품",
+        });
+        var tab = _tab.Object.Clone(Object).Get<ShopTabElement>()!;
+        tab.Object.Name = "Tab_" + row.Id;
+        tab.Object.SetActive(true);
+        tab.Setup(row);
+        _elements.Add(tab);
+    }
+
+    public void ReleaseBtns()
+    {
+        foreach (var tab in _elements) tab.Object.Destroy();
+        _elements.Clear();
+    }
+}
+
+/// <summary>A tab of the shop: its name, when it ends, what locks it, and a dot when something can be taken there.</summary>
+public sealed class ShopTabElement : Component
+{
+    private Toggle _toggle = null!;
+    private SceneObject _lock = null!, _alert = null!, _timeObj = null!;
+    private TimeTracker _time = null!;
+    private Label _title = null!;
+    [NotCloned] public ShopSettingData _data = null!;
+    [NotCloned] public Action<ShopTabElement>? Selected;
+
+    public string _id => _data.Id;
+    public ShopCategory _category => _data.Category;
+    public bool _islock { get; private set; }
+    /// <summary>Lies over the goods of a locked tab.</summary>
+    public string _lockString { get; private set; } = "";
+    public bool IsOn { get => _toggle.IsOn; set => _toggle.IsOn = value; }
+
+    public void Setup(ShopSettingData row)
+    {
+        _data = row;
+        _title.Text = StringHelper.GetString(row.TabName);
+        var condition = util.GetSaleCondition(row.Condition);
+        _islock = !IsFor(row);
+        _lockString = condition == null ? "" : StringHelper.GetStringFormat(condition.Condition switch
+        {
+            ShopCondition.SeasonLv => "아웃게임_상점_커버_시즌레벨제한",
+            ShopCondition.UserLv => "아웃게임_상점_커버_유저레벨제한",
+            _ => "아웃게임_챕터해금_조건_경쟁모드",
+        }, condition.Value);
+        _lock.SetActive(_islock);
+        _toggle.Changed = OnChanged;
+        SetAlert();
+
+        var end = ShopRules.ReadTime(row.EndTime);
+        _timeObj.SetActive(end > TimeManager.GetCurrentDateTime());
+        if (!_timeObj.ActiveSelf) return;
+        _time.SetTargetTimeUtc(end!.Value);
+        _time.OnComplete += () => Object.SetActive(false);
+    }
+
+    /// <summary>Whether the player has reached what a tab asks for.</summary>
+    internal static bool IsFor(ShopSettingData row) => util.GetSaleCondition(row.Condition) is not { } condition || util.ConditionCheck(condition);
+
+    private void OnChanged(bool on)
+    {
+        if (!on) return;
+        if (_islock) UIManager.Instance.SetToastMessage("토스트_상점_조건미달");
+        Selected?.Invoke(this);
+    }
+
+    /// <summary>The dot does not follow the clock: contents ask for it when something was taken.</summary>
+    public void SetAlert() => _alert.SetActive(!_islock && HasGift());
+
+    private bool HasGift()
+    {
+        var player = ClientGlobalData.Instance.UserInfo!;
+        return _category switch
+        {
+            ShopCategory.EquipmentGacha or ShopCategory.ConsumeGacha => Table.Get<TableGachaShopData>().GetGachaShopData(_data.Group)?.Find(row => row.AdId != "-1") is { } draw && IsReady(draw.AdId),
+            ShopCategory.SpecialPackage => player.UserMonthlyInfo.Exists(held => held.Id == _data.Group && held.ExpireDate > TimeManager.GetCurrentDateTime() && !held.Rewarded),
+            ShopCategory.Currency => ShopCurrencyContent.GetGoods(_data).Exists(row => row.AdId != "-1" && IsReady(row.AdId)),
+            _ => false,
+        };
+
+        bool IsReady(string adId) => ClientGlobalData.Instance.AdList.Find(watched => watched.AdId == adId) is { } watched
+            && Table.Get<TableAd>().GetData(adId) is { } ad && player.IsViewReady(ad, watched, TimeManager.GetCurrentDateTime());
+    }
+}

@@ -1,0 +1,41 @@
+using System.Globalization;
+
+namespace Vantor.Model;
+
+/// <summary>What the shop has for a player now: times, limits and chances. The client shows it, the server keeps to it.</summary>
+public static class ShopRules
+{
+    // ---- times ----
+
+    /// <summary>A moment of a sale; none for "-1" and for an empty cell.</summary>
+    public static DateTime? ReadTime(string cell) => cell is "" or "-1" ? null : DateTime.Parse(cell, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind);
+
+    public static bool IsOpen(this ShopSettingData tab, DateTime now) => IsWithin(tab.StartTime, tab.EndTime, now, default);
+
+    /// <param name="closing">how long before its end a product is offered no more</param>
+    public static bool IsOnSale(this ShopData product, DateTime now, TimeSpan closing = default) => IsWithin(product.Start, product.End, now, closing);
+
+    private static bool IsWithin(string start, string end, DateTime now, TimeSpan closing) => !(ReadTime(start) > now) && !(ReadTime(end) < now + closing);
+
+    /// <summary>A monthly package ends, and can be bought again, at a midnight.</summary>
+    public static DateTime GetEnd(this ShopData package, UserShopInfo bought) => bought.UpdateTime.Date.AddDays(package.Day);
+
+    // ---- videos ----
+
+    /// <summary>One more a day for who has a monthly package that names the ad.</summary>
+    public static int GetExtraViews(this UserInfo player, AdData ad) =>
+        player.UserMonthlyInfo.Exists(held => Table.Get<TableMonthlyPackageShopData>().GetPackageShopData_ByGroup(held.Id).Exists(row => row.AdId == ad.Id)) ? 1 : 0;
+
+    /// <summary>When the next view is allowed, if that is still to come.</summary>
+    public static DateTime? GetNextView(this AdData ad, UserAdInfo watched, DateTime now) => watched.RewardDate?.AddSeconds(ad.Delay) is { } next && next > now ? next : null;
+
+    /// <summary>Whether an offer calls for attention: never watched, or to be watched again.</summary>
+    public static bool IsViewReady(this UserInfo player, AdData ad, UserAdInfo watched, DateTime now) =>
+        watched.RewardDate == null || ad.GetNextView(watched, now) == null && ad.AdvertisePickCount + player.GetExtraViews(ad) > watched.Count;
+
+    // ---- chances ----
+
+    /// <summary>All that a sheet of chances can give. Boxes are drawn from this list, and the player reads the same one: each row's chance is its share of all weights.</summary>
+    public static List<RewardProbData> GetContent(string sheet) =>
+        (Table.Get<TableRewardProb>().GetRewardProbData(sheet) ?? []).FindAll(row => row.Prob > 0 && row.Reward is not ("" or "-1"));
+}

@@ -1,0 +1,45 @@
+using Vantor.Model;
+using Vantor.Server.Service;
+
+namespace Vantor.Server.Shop;
+
+/// <summary>Packages that are bought once and then bring something each day. The first day is the day of the purchase.</summary>
+internal static class MonthlyPackages
+{
+    /// <summary>All packages that the player ever had, with today's share open or taken.</summary>
+    public static List<UserShopMontylyInfo> Refresh(Player player)
+    {
+        foreach (var held in player.Info.UserMonthlyInfo)
+            held.Rewarded = player.MonthlyShares.TryGetValue(held.Id, out var taken) && taken.Date == player.Now.Date;
+        return player.Info.UserMonthlyInfo;
+    }
+
+    /// <summary>Begins a package, or lets it run on, to the end of the offer that ends last.</summary>
+    public static UserShopMontylyInfo Start(Player player, string group)
+    {
+        var held = player.Info.UserMonthlyInfo.Find(held => held.Id == group);
+        if (held == null) player.Info.UserMonthlyInfo.Add(held = new() { UserId = player.Info.UserId, Id = group });
+        held.ExpireDate = Running(player, group).Max(offer => offer.End);
+        Refresh(player);
+        return held;
+    }
+
+    public static ResponseHeader GiveShare(Player player, ShopMonthlyReward request)
+    {
+        var held = Refresh(player).Find(held => held.Id == request.GroupId) ?? throw new Refusal(ResultCode.NotFoundMonthlyInfo);
+        Refusal.Unless(player.Now < held.ExpireDate, ResultCode.ExpiredMonthlyReward);
+        Refusal.Unless(!held.Rewarded, ResultCode.AlreadyRewarded);
+        player.MonthlyShares[held.Id] = player.Now;
+        held.Rewarded = true;
+        var ledger = new Ledger(player);
+        foreach (var (offer, _) in Running(player, held.Id)) ledger.Give(offer.DailyReward);
+        return new LocalResponse.ShopMonthlyReward { ItemResult = ledger.Result, ShopMonthlyInfo = held };
+    }
+
+    private static IEnumerable<(ShopData Offer, DateTime End)> Running(Player player, string id) =>
+        from offer in Table.Get<TableMonthlyPackageShopData>().GetPackageShopData_ByGroup(id)
+        join bought in player.Shop on offer.Id equals bought.Id
+        let end = offer.GetEnd(bought)
+        where end > player.Now
+        select (offer, end);
+}

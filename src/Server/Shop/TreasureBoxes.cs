@@ -1,0 +1,39 @@
+using Vantor.Model;
+using Vantor.Server.Live;
+using Vantor.Server.Service;
+
+namespace Vantor.Server.Shop;
+
+/// <summary>Boxes are drawn from the list of chances that the player can read. Every so many draws, a reward that is known before comes on top.</summary>
+internal static class TreasureBoxes
+{
+    public static ResponseHeader Open(Player player, ShopGacha request)
+    {
+        var tab = ShopEndpoints.FindTab(player, request.TableId);
+        var draw = tab.Category is ShopCategory.EquipmentGacha or ShopCategory.ConsumeGacha
+            ? Table.Get<TableGachaShopData>().GetGachaShopData(tab.Group)?.Find(row => row.Id == request.GachaId && row.Currency != "-1")
+            : null;
+        Refusal.Unless(draw != null, ResultCode.NotFoundShopProduct);
+        Refusal.Unless(player.Info.CheckUsingInventorySlot(), ResultCode.ItemError);
+        MissionRules.Count(player, StatisticType.ShopBuy);
+        var ledger = new Ledger(player).Take(draw.Currency);
+        var counter = Draw(player, draw, ledger);
+        return new LocalResponse.ShopGacha { GachaId = draw.Id, ItemResult = ledger.Result, ShopInfo = counter };
+    }
+
+    /// <summary>Gives what the dice say. The counter of the sure reward is none for a draw that does not count.</summary>
+    public static UserShopCeilingInfo? Draw(Player player, GachaShopData draw, Ledger ledger)
+    {
+        var content = ShopRules.GetContent(draw.RewardProb);
+        Refusal.Unless(content.Count > 0, ResultCode.InvalidRandomBox);
+        for (var i = 0; i < draw.Count; i++) ledger.Give(player.Dice.PickWeighted(content, row => row.Prob).Reward);
+        if (Table.Get<TableRewardCeilingData>().GetData(draw.CeilingId, false) is not { } sure) return null;
+
+        var counter = player.GachaCeilings.Find(held => held.Id == sure.Id);
+        if (counter == null) player.GachaCeilings.Add(counter = new() { UserId = player.Info.UserId, Id = sure.Id });
+        var before = counter.Count / sure.RewardNeedCount;
+        counter.Count += draw.CeilingPlusCount;
+        for (var due = counter.Count / sure.RewardNeedCount - before; due > 0; due--) ledger.Give(sure.Reward);
+        return counter;
+    }
+}
