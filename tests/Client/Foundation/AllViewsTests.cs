@@ -6,6 +6,7 @@ using Vantor.Tests;
 
 namespace Vantor.Client.Tests;
 
+[Collection("Tables")]
 public partial class AllViewsTests
 {
     private static readonly string Views = BuiltContent.Folder("views");

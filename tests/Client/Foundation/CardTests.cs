@@ -4,6 +4,7 @@ using Vantor.Tests;
 
 namespace Vantor.Client.Tests;
 
+[Collection("Tables")]
 public sealed class CardTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("cards").FullName;

@@ -4,6 +4,7 @@ using Vantor.Tests;
 namespace Vantor.Client.Tests;
 
 /// <summary>What no script can do: touch faster than things appear.</summary>
+[Collection("Tables")]
 public sealed class GalleryTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("gallery").FullName;

@@ -4,6 +4,7 @@ using Log = Vantor.Engine.Log;
 
 namespace Vantor.Client.Tests;
 
+[Collection("Tables")]
 public sealed class AnswerTests : IDisposable
 {
     private readonly BareClient _client = new();
