@@ -65,6 +65,10 @@ public class WorkshopTests(TestServer server)
         var apart = await smith.Player.Ask<LocalResponse.EquipmentRecycle>("equipment/recycle", new EquipmentRecycle { MaterialEquipments = Smith.Forms(pieces[0]) });
         Assert.NotEmpty(apart.RewardItemResult.RewardList);
         Assert.Equal(0, apart.RewardItemResult.ItemList!.Find(item => item.Seq == gem.Seq)!.EquipmentIndex);
+
+        var alone = new EquipmentRecycle { MaterialEquipments = [new() { itemType = ITEM_TYPE_GEM, itemId = gem.ItemId, itemValue = 1, SeqId = gem.Seq }] };
+        Assert.Equal("scrap", (await smith.Player.Ask<LocalResponse.EquipmentRecycle>("equipment/recycle", alone)).RewardItemResult.RewardList.Single().itemId);
+        Assert.Equal(ResultCode.NotFoundGem, await smith.Player.Refused("equipment/recycle", alone));
     }
 
     [Fact]

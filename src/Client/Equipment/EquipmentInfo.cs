@@ -84,7 +84,7 @@ public sealed class EquipmentInfo : Component
         _textSocketDesc.Text = isKnown ? StringHelper.GetString("팝업_장비상세정보_보석소켓안내") : StringHelper.GetStringFormat("팝업_장비상세정보_보석언락레벨미달_아래", opens);
     }
 
-    private static EquipmentGemData? Gem(long seq) => seq > 0 && Player.GetItem(seq) is { } gem ? Table.Get<TableEquipmentGem>().GetData(gem.ItemId) : null;
+    private static EquipmentGemData? Gem(long seq) => seq > 0 && Player.GetItem(seq) is { } gem ? gem.GetGemData() : null;
 
     /// <summary>Tells what a gem does; a second tap hides it again.</summary>
     public void OnClickGem(int gemIndex)
@@ -92,11 +92,10 @@ public sealed class EquipmentInfo : Component
         var slot = _gemSlots[gemIndex];
         bool opens = !slot.IsDescribed;
         foreach (var other in _gemSlots) other.Describe(false);
-        if (!opens || _equipment == null || Player.GetItem(_equipment.Gems[gemIndex]) is not { } item || Table.Get<TableEquipmentGem>().GetData(item.ItemId) is not { } gem) return;
+        if (!opens || _equipment == null || Player.GetItem(_equipment.Gems[gemIndex]) is not { } item || item.GetGemData() is not { } gem) return;
         slot.Describe(true);
         _gemName[gemIndex].Text = StringHelper.GetString(gem.NameString);
-        var option = Table.Get<TableEquipmentOption>().GetData(Player.GetActiveOptionId(item.Seq));
-        _gemDesc[gemIndex].Text = option == null ? "" : StringHelper.GetStringFormat(option.DescString + "_Basic", StringHelper.GetString("STRING_KEY_" + option.Target), option.DefaultValue);
+        _gemDesc[gemIndex].Text = FixedTermAbilityDesc.Words(Table.Get<TableEquipmentOption>().GetData(Player.GetActiveOptionId(item.Seq)));
     }
 
     public void OnClickCard(int _)

@@ -43,16 +43,8 @@ public sealed partial class EquipmentRoot : UIBasePage
     public override void OnTop()
     {
         base.OnTop();
-        Data.LobbyState = Define.LobbyState.Inventory;
-        var hud = UIManager.Instance.FindHud<Hud_Lobby>();
-        if (hud == null)
-        {
-            hud = UIManager.Instance.PushHud<Hud_Lobby>();
-            hud?.Setup();
-        }
-        hud?.OnRefreshLobbyState();
-        hud?.UpdateCurrency();
-        _itemTabAlert.SetActive(Player.EquipmentItemAlert.Count > 0);
+        Hud_Lobby.Enter(Define.LobbyState.Inventory);
+        _list._itemTabAlert.SetActive(Player.EquipmentItemAlert.Count > 0);
         Setup(false);
     }
 

@@ -29,7 +29,7 @@ public sealed partial class ItemInfoPopup
     public void OnClickOpenWorkShop()
     {
         UIManager.Instance.Find<EquipmentRoot>()?.SetAddPopupMode();
-        Lobby_Root.Soon();
+        _ = WorkShopRoot.Open();
     }
 
     public void OnClickEquipmentDictionary()

@@ -54,6 +54,19 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
 
     // ---- layouts ----
 
+    /// <summary>A feature's page has come to the top: brings the bar, if it is gone, and fits it to that page.</summary>
+    public static void Enter(Define.LobbyState feature)
+    {
+        Data.LobbyState = feature;
+        if (UIManager.Instance.FindHud<Hud_Lobby>() is not { } bar)
+        {
+            if (UIManager.Instance.PushHud<Hud_Lobby>() is not { } made) return;
+            (bar = made).Setup();
+        }
+        bar.OnRefreshLobbyState();
+        bar.UpdateCurrency();
+    }
+
     /// <summary>Fits the bar to the page that has come to the top.</summary>
     public void OnRefreshLobbyState()
     {

@@ -40,6 +40,7 @@ public sealed partial class Lobby_Root
         switch (feature)
         {
             case Define.LobbyState.Inventory: UIManager.Instance.Push<EquipmentRoot>(); break;
+            case Define.LobbyState.WorkShop: _ = WorkShopRoot.Open(); break;
             default: Soon(); break;
         }
     }

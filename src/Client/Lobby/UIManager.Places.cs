@@ -65,6 +65,7 @@ public sealed partial class UIManager
             case MissionMoveType.Scene_Inventory: return await PushAsync<EquipmentRoot>() != null;
             case MissionMoveType.Scene_Shop: await ShopRoot.Open(); return true;
             case MissionMoveType.Scene_PackageShop: await ShopRoot.Open(packages: true); return true;
+            case MissionMoveType.Scene_WorkShop: return await WorkShopRoot.Open();
             default: Lobby_Root.Soon(); return false;
         }
     }

@@ -86,6 +86,7 @@ public class ScrollBar : Component, IPointerDown, IBeginDrag, IDrag
     private void Show()
     {
         if (!HasObject || Object.Find("Handle")?.Box is not { } handle) return;
+        handle.Object.SetActive(_shown > 0);   // a bar's round ends would still be seen
         float start = _value * (1 - _shown), end = start + _shown;
         (handle.AnchorMin, handle.AnchorMax) = Vertical ? (new Vector2(0, start), new Vector2(1, end)) : (new Vector2(start, 0), new Vector2(end, 1));
         (handle.SizeDelta, handle.Position) = (Vector2.Zero, Vector2.Zero);

@@ -36,6 +36,17 @@ public static class EquipmentRules
         return next.EnchantLevel;
     }
 
+    /// <summary>The level that such experience reaches, and how much of the way to the next one is gone. The highest level has all of its own way behind it.</summary>
+    public static (int Level, int Gone, int Way) GetReinforceProgress(this UserEquipment piece, int exp)
+    {
+        var levels = Levels(piece);
+        if (levels.Count < 2) return (levels.FirstOrDefault()?.EnchantLevel ?? 1, 1, 1);
+        var at = Math.Max(0, levels.FindLastIndex(level => level.NeedExp <= exp));
+        var from = Math.Min(at, levels.Count - 2);
+        var way = levels[from + 1].NeedExp - levels[from].NeedExp;
+        return (levels[at].EnchantLevel, Math.Min(exp - levels[from].NeedExp, way), way);
+    }
+
     public static int GetMaxReinforceLv(this UserEquipment piece) => piece.GetMaxReinforceSetting()?.EnchantLevel ?? 1;
     public static int GetMaxReinforceLvExp(this UserEquipment piece) => piece.GetMaxReinforceSetting()?.NeedExp ?? 0;
     public static EquipmentReinforceLvSetData? GetMaxReinforceSetting(this UserEquipment piece) => Levels(piece).MaxBy(level => level.EnchantLevel);
@@ -132,6 +143,8 @@ public static class EquipmentRules
     public static bool IsWearable(this EquipmentData row, int currentSeasonId) => row.Season < 0 || row.Season == currentSeasonId;
 
     // Gems, and what the workshop can do.
+
+    public static EquipmentGemData? GetGemData(this UserItem gem) => Table.Get<TableEquipmentGem>().GetData(gem.ItemId);
 
     /// <summary>The gems on the piece, the oldest first.</summary>
     public static List<UserItem> GetGems(this UserEquipment piece, UserInfo owner) =>

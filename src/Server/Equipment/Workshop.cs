@@ -88,15 +88,22 @@ internal static class Workshop
 
     public static ResponseHeader Recycle(Player player, EquipmentRecycle request)
     {
-        var pieces = Materials(player, null, [.. Pieces(request.MaterialEquipments)]);
+        var gems = request.MaterialEquipments.FindAll(item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_GEM).ConvertAll(item => Gem(player, item.SeqId));
+        var pieces = gems.Count == request.MaterialEquipments.Count ? [] : Materials(player, null, [.. Pieces(request.MaterialEquipments)]);
+        Refusal.Unless(gems.Count + pieces.Count > 0 && gems.Distinct().Count() == gems.Count && gems.TrueForAll(gem => gem.EquipmentIndex == 0), ResultCode.InvalidMaterialItem);
         var ledger = new Ledger(player);
+        foreach (var gem in gems)
+        {
+            if (gem.GetGemData() is { } row && Table.Get<TableGemDisassemble>().GetData(row.CommonDisassembleId) is { } left) ledger.Give(left.Reward);
+            ledger.Remove(gem);
+        }
         foreach (var piece in pieces)
         {
             var found = piece.GetEquipmentData() is { } row ? Table.Get<TableEquipmentDisassembleProb>().GetDisassembleData(row.DisassembleProb) : null;
             if (found is { Count: > 0 }) ledger.Give(player.Dice.PickWeighted(found, one => one.Prob).RewardStr);
         }
         UseUp(player, ledger, pieces);
-        MissionRules.Count(player, StatisticType.EquipRecycle, pieces.Count);
+        if (pieces.Count > 0) MissionRules.Count(player, StatisticType.EquipRecycle, pieces.Count);
         return new LocalResponse.EquipmentRecycle { RewardItemResult = ledger.Result };
     }
 

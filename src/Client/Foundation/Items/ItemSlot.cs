@@ -156,7 +156,8 @@ public sealed class ItemSlot : ScrollItem
         bool isMax = level >= equipment.GetMaxReinforceLv();
         ShowPiece(data, level, isMax, equipment.TranscendenceValue);
         _expbar.Object.SetActive(isExpSlider && !data.UnableEquip);
-        if (_expbar.Object.ActiveSelf) _expbar.Shown = isMax ? 1 : Progress(equipment, level);
+        var (_, gone, way) = equipment.GetReinforceProgress(equipment.ReinforceExp);
+        _expbar.Shown = (float)gone / way;
     }
 
     /// <summary>A row of the player's own pieces, with what there is to know about each.</summary>
@@ -168,12 +169,6 @@ public sealed class ItemSlot : ScrollItem
         _newMark.SetActive(isNew && equipment.IsNew);
         _reinforceMark.SetActive(isTranscendence);
         SetEquipment(equipment, true, action, showExpBar);
-    }
-
-    private static float Progress(UserEquipment piece, int level)
-    {
-        float from = level <= 1 ? 0 : piece.GetCurrentReinforceLevelSetting()?.NeedExp ?? 0, to = piece.GetReinforceLevelSetting(level + 1)?.NeedExp ?? 0;
-        return to > from ? (piece.ReinforceExp - from) / (to - from) : 1;
     }
 
     private void ShowPiece(EquipmentData data, int level, bool isMax, int transcendence)
@@ -210,6 +205,13 @@ public sealed class ItemSlot : ScrollItem
     }
 
     public void SetGrayScale(bool isOn) { foreach (var part in (SceneObject[])[_equipment, _item]) part.GetOrAdd<Group>().Look = isOn ? Looks.Grey : null; }
+
+    /// <summary>The piece without its level and stars.</summary>
+    public void SetOnlyEquipImg()
+    {
+        _enchant.Text = _transcendenceCount.Text = "";
+        foreach (var star in _transcendenceStars) star.SetActive(false);
+    }
 
     public void SetNewMark(bool isOn) => _newMark.SetActive(isOn);
     public void SetSelect(bool isOn) => _select.SetActive(isOn);

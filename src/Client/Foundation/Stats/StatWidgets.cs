@@ -87,6 +87,9 @@ public sealed class FixedTermAbilityDesc : Component
     {
         _active.SetActive(true);
         _type.Text = optionData.Target;
-        _abilityDesc.Text = StringHelper.GetStringFormat(optionData.DescString + "_Basic", StringHelper.GetString("STRING_KEY_" + optionData.Target), optionData.DefaultValue);
+        _abilityDesc.Text = Words(optionData);
     }
+
+    public static string Words(EquipmentOptionData? option) =>
+        option == null ? "" : StringHelper.GetStringFormat(option.DescString + "_Basic", StringHelper.GetString("STRING_KEY_" + option.Target), option.DefaultValue);
 }

@@ -1,0 +1,106 @@
+namespace Vantor.Client;
+
+/// <summary>Sets gems into the sockets of a piece and takes them out again.</summary>
+public sealed class WorkShopGemMounting : WorkshopPanel
+{
+    private InfiniteScroll _mountingList = null!, _gemDetailList = null!;
+    private SceneObject _help = null!, _gemlistObj = null!, _empty = null!;
+    private DropDown _dropdownGrade = null!;
+    private ButtonController _currencyBtn = null!;
+
+    private UserItem? Gem => Page._selectItem;
+    /// <summary>A free gem is to be set, one of the piece to be taken out.</summary>
+    private bool IsMounted => Gem != null && Target?.ContainGem(Gem.Seq) == true;
+
+    public override void Setup()
+    {
+        _bench.Setup(Target);
+        _mountingList.OnFill = OnFilledGemMounting;
+        _gemDetailList.OnFill = OnFilledGemDetail;
+        _dropdownGrade.Options = [StringHelper.GetString("인벤토리_필터_높은등급순"), StringHelper.GetString("인벤토리_필터_낮은등급순")];
+        _dropdownGrade.Changed = _ => SortGems();
+        _mountingList.InitData(Target?.Socket ?? 0, false);
+        _help.SetActive(Target is { Socket: 0 });
+        _gemlistObj.SetActive(Target != null);
+        if (Target != null) SortGems();
+        ShowButton();
+    }
+
+    private List<UserItem> FreeGems => [.. Player.GetGemList().Where(gem => gem is { EquipmentIndex: 0, Durability: not 0 })
+        .OrderBy(gem => (_dropdownGrade.Value == 1 ? 1 : -1) * (int)(gem.GetGemData()?.Grade ?? 0))];
+
+    public void SortGems()
+    {
+        int count = FreeGems.Count;
+        _empty.SetActive(count == 0);
+        _gemDetailList.InitData(count, false);
+    }
+
+    private void OnFilledGemMounting(int index, ScrollItem row)
+    {
+        var gem = Player.GetItem(Target!.Gems[index]);
+        ((GemRow)row).Setup(gem, gem != null && gem == Gem, SelectGem);
+    }
+
+    private void OnFilledGemDetail(int index, ScrollItem row)
+    {
+        var gem = FreeGems[index];
+        ((GemRow)row).Setup(gem, gem == Gem, SelectGem);
+    }
+
+    public void SelectGem(UserItem gem)
+    {
+        if (Target is not { } piece) return;
+        if (!piece.ContainGem(gem.Seq) && util.GemCount(piece.Gems) >= piece.Socket) { UIManager.Instance.SetToastMessage("토스트_잼_최대장착"); return; }
+        Page._selectItem = gem;
+        _mountingList.UpdateVisible();
+        _gemDetailList.UpdateVisible();
+        Page.ControlSelectMark();
+        ShowButton();
+    }
+
+    private void ShowButton()
+    {
+        _currencyBtn.Object.SetActive(Target != null);
+        var price = Price(IsMounted ? WorkShopRoot._materialInfo.GemReleaseMaterial : WorkShopRoot._materialInfo.GemSettingMaterial);
+        _currencyBtn.Setup(!util.EnoughItems(price) ? ButtonState.NotEnough : Gem == null ? ButtonState.InActive : ButtonState.Normal, price, IsMounted ? "작업실_보석해제" : "작업실_보석장착");
+        _currencyBtn._btnAction = OnClickBtn;
+    }
+
+    public void OnClickBtn()
+    {
+        if (Target is not { } piece) return;
+        bool isMounted = IsMounted;
+        var price = Price(isMounted ? WorkShopRoot._materialInfo.GemReleaseMaterial : WorkShopRoot._materialInfo.GemSettingMaterial);
+        if (Gem is not { } gem) UIManager.Instance.SetToastMessage("토스트_보석선택");
+        else if (!util.EnoughItems(price)) UIManager.Instance.SetToastMessage("토스트_보석장착재료부족");
+        else if (isMounted) AskPrice(price, "대장간_보석해제", () => NetworkManager.Instance.Request("equipment/setoff-gem", new EquipmentSetOffGem { EquipmentSeqId = piece.Seq, GemSeqId = gem.Seq }));
+        else AskPrice(price, "대장간_보석장착", () => NetworkManager.Instance.Request("equipment/seton-gem", new EquipmentSetOnGem { EquipmentSeqId = piece.Seq, GemSeqId = gem.Seq }));
+    }
+}
+
+/// <summary>A socket of the piece or a gem of the bag, with what the gem does.</summary>
+public sealed class GemRow : ScrollItem
+{
+    private Atlas _equipmentAtlas = null!;
+    private SceneObject _on = null!, _off = null!, _select = null!;
+    private Image _icon = null!;
+    private Label _name = null!, _desc = null!;
+    [NotCloned] private UserItem? _gem;
+    [NotCloned] private Action<UserItem>? _tapped;
+
+    public void Setup(UserItem? gem, bool isSelect, Action<UserItem> tapped)
+    {
+        (_gem, _tapped) = (gem, tapped);
+        Object.Name = gem == null ? "Free" : "Gem " + gem.ItemId;   // scripts name what they tap
+        _on.SetActive(gem != null);
+        _off.SetActive(gem == null);
+        _select.SetActive(isSelect);
+        if (gem == null || gem.GetGemData() is not { } row) return;
+        _icon.Sprite = _equipmentAtlas[row.Resource];
+        _name.Text = StringHelper.GetString(row.NameString);
+        _desc.Text = FixedTermAbilityDesc.Words(Table.Get<TableEquipmentOption>().GetData(row.OriginAbility));
+    }
+
+    public void OnClickSlot() { if (_gem != null) _tapped?.Invoke(_gem); }
+}

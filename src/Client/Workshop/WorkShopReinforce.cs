@@ -1,0 +1,115 @@
+using System.Collections;
+
+namespace Vantor.Client;
+
+/// <summary>Makes a piece stronger out of others: its next levels before the work, and how it climbs them afterwards.</summary>
+public sealed class WorkShopReinforce : WorkshopPanel
+{
+    private const float PreviewSeconds = .3f, ResultSeconds = 1.2f;
+
+    private SceneObject _statInfo = null!, _afterObj = null!, _materialObj = null!, _beforeBtn = null!;
+    private Label _beforeLv = null!, _beforeStat = null!, _afterLv = null!, _afterStat = null!, _sliderText = null!;
+    /// <summary>What the piece has gathered, and in front of it what it would have.</summary>
+    private ScrollBar _currentSlider = null!, _afterSlider = null!;
+    private MaterialPlaces _materials = null!;
+    private ButtonController _btn = null!;
+    private Particles _iconEff = null!;
+    private ClipPlayer _statEff = null!;
+
+    [NotCloned] private UserEquipment? _shown;
+    [NotCloned] private float _shownPlace;
+
+    public override void Setup()
+    {
+        Stop(nameof(Climb));
+        _bench.Setup(Target);
+        _statInfo.SetActive(Target != null);
+        _materialObj.SetActive(Target != null);
+        _beforeBtn.SetActive(Materials.Count == 0);
+        _btn.Object.SetActive(Materials.Count > 0);
+        _materials.Setup(Materials);
+        if (Target is { } piece) ShowPreview(piece);
+        _shown = Target;
+        if (WorkshopRules.GetReinforcePrice(Materials) is not { } price) return;
+        _btn.Setup(util.EnoughItems(price) ? ButtonState.Normal : ButtonState.NotEnough, price, "작업실_강화");
+        _btn._btnAction = OnClickReinforce;
+    }
+
+    private void ShowPreview(UserEquipment piece)
+    {
+        int exp = Math.Min(Page.GetTotalExp(), piece.GetMaxReinforceLvExp());
+        var (level, gone, way) = piece.GetReinforceProgress(exp);
+        int now = piece.GetReinforceLevel();
+        (_beforeLv.Text, _beforeStat.Text) = ($"Lv.{now}", $"{StatName(piece)} {piece.GetBasicStatusValue(now)}");
+        (_afterLv.Text, _afterStat.Text) = ($"Lv.{level}", $"{piece.GetBasicStatusValue(level)}");
+        _afterObj.SetActive(level != now);
+        _sliderText.Text = $"{gone}/{way}";
+
+        float to = Place(piece, exp), from = _shown?.Seq == piece.Seq ? _shownPlace : to;
+        _shownPlace = to;
+        ShowOwn((int)from);
+        Run(Climb(_afterSlider, piece, from, to, PreviewSeconds, ShowOwn));
+
+        // Beyond its own level, what the piece has gathered lies behind it.
+        void ShowOwn(int reached) => _currentSlider.Shown = reached == now ? Fill(piece, Place(piece, piece.ReinforceExp)) : 0;
+    }
+
+    /// <summary>Such experience as a place on the way: 3.5 is half way from level 3 to 4.</summary>
+    private static float Place(UserEquipment piece, int exp)
+    {
+        var (level, gone, way) = piece.GetReinforceProgress(exp);
+        return level == piece.GetMaxReinforceLv() ? level : level + (float)gone / way;
+    }
+
+    private static float Fill(UserEquipment piece, float place) => place >= piece.GetMaxReinforceLv() ? 1 : place % 1;
+
+    /// <summary>Fills or empties a bar through all the levels on the way.</summary>
+    private IEnumerator Climb(ScrollBar bar, UserEquipment piece, float from, float to, float seconds, Action<int> reached)
+    {
+        int level = (int)from;
+        for (float spent = 0; ; spent += World.Clock.Delta)
+        {
+            float place = from == to || spent >= seconds ? to : from + (to - from) * spent / seconds;
+            bar.Shown = Fill(piece, place);
+            if ((int)place != level) reached(level = (int)place);
+            if (place == to) yield break;
+            yield return null;
+        }
+    }
+
+    // ---- buttons ----
+
+    public void OnClickUnavailable() => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "작업실_강화재료선택");
+    public void OnClickAutoSelect() => Page.SetAutoSelect();
+
+    public void OnClickReinforce()
+    {
+        if (Target is not { } piece || WorkshopRules.GetReinforcePrice(Materials) is not { } price || !Page.EnableReinforce(true)) return;
+        AskPrice(price, "대장간_강화", () =>
+            NetworkManager.Instance.Request("equipment/reinforce", new EquipmentReinforce { EquipmentIndex = piece.Seq, MaterialEquipments = Materials.ConvertAll(material => material.Seq) }));
+    }
+
+    // ---- the result ----
+
+    /// <summary>The piece climbs from what it was to what it is; then the page goes on.</summary>
+    public void ResultReinforce(UserEquipment before, UserEquipment after, Action done) => Run(ShowResult(before, after, done));
+
+    private IEnumerator ShowResult(UserEquipment before, UserEquipment after, Action done)
+    {
+        using var held = ScreenLocks.Instance.Hold(ScreenLock.Interface, this);
+        _afterSlider.Shown = 0;
+        _afterObj.SetActive(false);
+        _sliderText.Text = "";
+        SoundManager.Instance.PlayFx("FX_Enhance_Gauge.wav");
+        yield return Climb(_currentSlider, before, Place(before, before.ReinforceExp), Place(after, after.ReinforceExp), ResultSeconds, level =>
+        {
+            SoundManager.Instance.PlayFx("FX_Enhance_LevelUp.wav");
+            _iconEff.Play();
+            _statEff.Play();
+            (_beforeLv.Text, _beforeStat.Text) = ($"Lv.{level}", $"{StatName(before)} {before.GetBasicStatusValue(level)}");
+        });
+        yield return Wait.Seconds(.25);
+        _shown = null;
+        done();
+    }
+}

@@ -1,0 +1,110 @@
+namespace Vantor.Client;
+
+/// <summary>What is done in the workshop: its tabs, and what a result speaks of.</summary>
+public enum LeftTabState { Reinforce, Transcendence, GemMount, SocketIncrease, Recycle, CommingSoon, Length }
+
+/// <summary>The workshop: a piece to work on, and what is used up for it. Each tab has a panel of its own, which shows what will come of it and sends the request.
+/// This file: the page and its tabs. Picking things from the list has a file of its own.</summary>
+[UIResourceKey("Prefab/Workshop/Workshop_Root")]
+public sealed partial class WorkShopRoot : UIBasePage
+{
+    /// <summary>One for each tab, in their order.</summary>
+    private WorkshopPanel[] _panels = [];
+    private Toggle[] _leftToggles = [];
+    private OwnedList _list = null!;
+    private Label _itemCounts = null!;
+    private ItemInfoPopup _equipmentInfo = null!;
+
+    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
+
+    public LeftTabState _leftTab => (LeftTabState)Math.Max(0, Array.FindIndex(_leftToggles, toggle => toggle.IsOn));
+    /// <summary>The prices of the workshop.</summary>
+    public static UpgradeMaterialInfoData _materialInfo => Table.Get<TableUpgradeMaterialInfo>().GetUpgradeMaterialInfo();
+
+    // ---- coming and going ----
+
+    public static async Task<bool> Open()
+    {
+        if (await UIManager.Instance.PushAsync<WorkShopRoot>() is not { } page) return false;
+        page.Setup(false, LeftTabState.Reinforce);
+        return true;
+    }
+
+    public override void OnPush()
+    {
+        base.OnPush();
+        ClientGlobalData.Instance.ReqEnterUIGuideMission("작업실");
+    }
+
+    public override void OnTop()
+    {
+        base.OnTop();
+        Hud_Lobby.Enter(Define.LobbyState.WorkShop);
+        CenterContentsSetup();
+    }
+
+    /// <summary>The back key first closes what is told about a thing; the bar's button leaves at once.</summary>
+    public override bool OnPreBack()
+    {
+        bool isOpen = _equipmentInfo.Object.ActiveSelf;
+        _equipmentInfo.Object.SetActive(false);
+        if (isOpen && UIManager.Instance.FindHud<Hud_Lobby>()?.clickBackBtn != true) return false;
+        ClearPicks();
+        ClientGlobalData.Instance.LobbyState = Define.LobbyState.Lobby;
+        return true;
+    }
+
+    // ---- filling ----
+
+    /// <param name="afterUpgradeEquipment">something was worked on: the tab stays, and <paramref name="tab"/> with it</param>
+    public void Setup(bool afterUpgradeEquipment, LeftTabState tab)
+    {
+        Player.ArrangeUserItemList();
+        int level = Player.GetUserLevel();
+        foreach (var (feature, of) in new[]
+        {
+            (Define.ContentsUnlockType.Workshop_Transcendence, LeftTabState.Transcendence), (Define.ContentsUnlockType.Workshop_Recycle, LeftTabState.Recycle),
+            (Define.ContentsUnlockType.Workshop_GemSocket, LeftTabState.GemMount), (Define.ContentsUnlockType.Workshop_GemSocket, LeftTabState.SocketIncrease),
+        }) _leftToggles[(int)of].Object.SetActive(level >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(feature));
+        SetupList();
+        if (afterUpgradeEquipment) return;
+        foreach (var toggle in _leftToggles) toggle.Changed = on => { if (on) OpenTab(); };
+        _leftToggles[(int)tab].SetSilently(true);
+        OpenTab();
+    }
+
+    /// <summary>Every tab begins with an empty bench.</summary>
+    private void OpenTab()
+    {
+        ClearPicks();
+        _equipmentInfo.Object.SetActive(false);
+        SetListItem();
+        CenterContentsSetup();
+    }
+
+    /// <summary>Shows the panel of the tab with what was picked.</summary>
+    public void CenterContentsSetup()
+    {
+        for (int i = 0; i < _panels.Length; i++) _panels[i].Object.SetActive(i == (int)_leftTab);
+        RefreshItemCount();
+        _panels[(int)_leftTab].Setup();
+    }
+
+    public void RefreshItemCount() => _itemCounts.Text = OwnedList.Room;
+
+    /// <summary>The player's things have changed by work on a piece, which stays on the bench unless it is at its best.</summary>
+    internal void ShowAfterWork(LeftTabState tab, UserEquipment? target)
+    {
+        ClearPicks();
+        _selectEquipment = target;
+        Setup(true, tab);
+        CenterContentsSetup();
+    }
+
+    /// <summary>Plays what a reinforcement did to the piece on the bench.</summary>
+    internal void PlayReinforced(UserEquipment after, Action done)
+    {
+        if (_selectEquipment is { } before && _panels[(int)_leftTab] is WorkShopReinforce panel) panel.ResultReinforce(before, after, done);
+        else done();
+    }
+}

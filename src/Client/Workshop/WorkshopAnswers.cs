@@ -1,0 +1,80 @@
+namespace Vantor.Client;
+
+// What was worked on in the workshop.
+public static partial class ReceivePacketHandler
+{
+    public static void EquipmentReinforce(LocalResponse.EquipmentReinforce answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        util.UpdateReward(answer.ItemResult);
+        var piece = answer.ReinforceEquipment;
+        ClientGlobalData.Instance.UserInfo!.UpdateEquipment(piece);
+        UIManager.Instance.FindHud<Hud_Lobby>()?.UpdateCurrency();
+        if (UIManager.Instance.Find<WorkShopRoot>() is not { } page) { ShowWorkedOn(piece); return; }
+        page.PlayReinforced(piece, () =>
+        {
+            bool isBest = piece.GetReinforceLevel() >= piece.GetMaxReinforceLv();
+            page.ShowAfterWork(LeftTabState.Reinforce, isBest ? null : piece);
+            ShowWorkedOn(piece);
+            if (isBest) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_최대강화선택해제");
+        });
+    }
+
+    public static void EquipmentTranscendence(LocalResponse.EquipmentTranscendence answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        var player = ClientGlobalData.Instance.UserInfo!;
+        var (before, after) = (player.GetEquipment(answer.ResultEquipment.Seq), answer.ResultEquipment);
+        UIManager.Instance.FindPopup<WorkshopTranscendenceConfirmPopup>()?.Close();
+        util.UpdateReward(answer.ItemResult);
+        player.UpdateEquipment(after);
+        if (before != null) UIManager.Instance.PushPopup<WorkShopDogResultPopup>()?.Setup(LeftTabState.Transcendence, before.TranscendenceValue < after.TranscendenceValue, after, before);
+        ShowWorkedOn(after);
+    }
+
+    /// <summary>The panel that asked shows what came of it.</summary>
+    public static void EquipmentSocketIncrease(LocalResponse.EquipmentSocketIncrease answer, ProtocolEnum.ResultCode result) { }
+
+    public static void EquipmentSetOnGem(LocalResponse.EquipmentSetOnGem answer, ProtocolEnum.ResultCode result)
+    {
+        if (IsGood(result)) ShowGemMoved(answer.SetEquipment, answer.SetGemItem, answer.ItemResult, "토스트_잼장착");
+    }
+
+    public static void EquipmentSetOffGem(LocalResponse.EquipmentSetOffGem answer, ProtocolEnum.ResultCode result)
+    {
+        if (IsGood(result)) ShowGemMoved(answer.ReleaseEquipment, answer.ReleaseGemItem, answer.ItemResult, "토스트_잼해제");
+    }
+
+    private static void ShowGemMoved(UserEquipment piece, UserItem gem, ItemResult paid, string toast)
+    {
+        var player = ClientGlobalData.Instance.UserInfo!;
+        util.UpdateReward(paid);
+        player.UpdateEquipment(piece);
+        player.UpdateItem(gem);
+        SoundManager.Instance.PlayFx("FX_Equipment_Mounting.wav");
+        UIManager.Instance.Find<WorkShopRoot>()?.ShowAfterWork(LeftTabState.GemMount, piece);
+        ShowWorkedOn(piece);
+        UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup(toast, true);
+    }
+
+    public static void EquipmentRecycle(LocalResponse.EquipmentRecycle answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        util.UpdateReward(answer.RewardItemResult);
+        UIManager.Instance.Find<WorkShopRoot>()?.ShowAfterWork(LeftTabState.Recycle, null);
+        ShowWorkedOn(null);
+        UIManager.Instance.SetCommonReward(answer.RewardItemResult);
+    }
+
+    /// <summary>Tells the money bar and an equipment room that lies below of the change.</summary>
+    /// <param name="piece">none when pieces are gone</param>
+    internal static void ShowWorkedOn(UserEquipment? piece)
+    {
+        UIManager.Instance.FindHud<Hud_Lobby>()?.UpdateCurrency();
+        if (UIManager.Instance.Find<EquipmentRoot>() is not { } room) return;
+        room.ItemListSetup();
+        room.CharacterSetup(false);
+        if (piece != null) room.SetEquipmentInfoPopup(piece);
+        else room.LeftPopupState = room.RightPopupState = false;
+    }
+}

@@ -1,0 +1,55 @@
+namespace Vantor.Client;
+
+/// <summary>The middle of the workshop for one kind of work.</summary>
+public abstract class WorkshopPanel : Component
+{
+    protected WorkBench _bench = null!;
+
+    protected WorkShopRoot Page => Object.GetInParents<WorkShopRoot>()!;
+    protected UserEquipment? Target => Page._selectEquipment;
+    protected List<UserEquipment> Materials => Page._materialEquipmentInfo;
+    protected static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
+
+    /// <summary>Shows what is picked, and what would come of it.</summary>
+    public abstract void Setup();
+
+    /// <summary>The word for a piece's stat.</summary>
+    protected static string StatName(UserEquipment piece) => StringHelper.GetString($"스탯표기_{EnumUtil.GetDescription(piece.GetEquipmentData()?.StatType ?? EquipmentBasicStatusType.Attack)}_일반");
+
+    /// <summary>The first thing of a price: panels show and check that one.</summary>
+    protected static ItemForm Price(string cell) => DslUtil.ParseItemForm(cell)[0];
+
+    protected static void AskPrice(ItemForm price, string question, Action pay) =>
+        UIManager.Instance.PushPopup<MessageBoxCurrency>()?.Setup(MessageBoxType.OkCancel, MessageBoxPurpose.Buy, price, StringHelper.GetString(question), pay);
+}
+
+/// <summary>Where the piece lies that is worked on; without one it asks for it.</summary>
+public sealed class WorkBench : Component
+{
+    private ItemSlot _slot = null!;
+    private Label _name = null!;
+    private SceneObject _light = null!, _removeBtn = null!, _hint = null!;
+
+    public void Setup(UserEquipment? piece)
+    {
+        if (piece == null) _slot.SetEmpty(-1, null); else _slot.SetEquipment(piece, false, null);
+        _name.Text = piece?.GetEquipmentData() is { } row ? StringHelper.GetString(row.Name) : "";
+        foreach (var o in (SceneObject[])[_light, _removeBtn, _name.Object]) o.SetActive(piece != null);
+        _hint.SetActive(piece == null);
+    }
+
+    public void OnClickRemove() => Object.GetInParents<WorkShopRoot>()?.ReleaseTarget();
+}
+
+/// <summary>The places of what is used up, in the order in which it was picked. A tap takes a piece back.</summary>
+public sealed class MaterialPlaces : Component
+{
+    private ItemSlot[] _materials = [];
+
+    public void Setup(List<UserEquipment> pieces)
+    {
+        for (int i = 0; i < _materials.Length; i++)
+            if (i < pieces.Count) _materials[i].SetEquipment(pieces[i], false, (piece, _, _) => Object.GetInParents<WorkShopRoot>()?.Unpick(piece));
+            else _materials[i].SetEmpty(-1, null);
+    }
+}

@@ -1,0 +1,51 @@
+namespace Vantor.Client;
+
+/// <summary>Takes pieces and gems apart. What is left of them, only the work itself tells.</summary>
+public sealed class WorkshopRecycle : WorkshopPanel
+{
+    private SceneObject _disassembleResultObj = null!, _removeBtn = null!, _recycleBtn = null!;
+    private ScrollArea _rect = null!;
+    private InfiniteScroll _picked = null!;
+
+    public override void Setup()
+    {
+        int count = Materials.Count + Page._materialItemInfo.Count;
+        _disassembleResultObj.SetActive(count == 0);
+        _removeBtn.SetActive(count > 0);
+        _recycleBtn.SetActive(count > 0);
+        _picked.OnFill = OnFilledItem;
+        _picked.InitData(count, false);
+        if (count > 0) _rect.NormalizedY = 0;
+    }
+
+    /// <summary>A tap takes the thing back.</summary>
+    private void OnFilledItem(int index, ScrollItem row)
+    {
+        if (index < Materials.Count) ((ItemSlot)row).SetEquipment(Materials[index], false, (piece, _, _) => Page.Unpick(piece));
+        else ((ItemSlot)row).SetItem(Page._materialItemInfo[index - Materials.Count], Page.SelectItemProcess, false);
+    }
+
+    public void OnclickClearMaterials() => Page.ReleaseTarget();
+
+    public void OnClickRecycleOnBtn()
+    {
+        bool isWorkedOn = Materials.Exists(piece => piece.ReinforceExp > 0 || piece.TranscendenceValue > 0);
+        Ask("작업실_분해_확인", isWorkedOn ? () => Ask("작업실_재료사용확인", SendProtocol) : SendProtocol);
+
+        static void Ask(string question, Action yes) => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, question, yes);
+    }
+
+    private void SendProtocol() => NetworkManager.Instance.Request("equipment/recycle", new EquipmentRecycle
+    {
+        MaterialEquipments = [.. Materials.Select(ToForm), .. Page._materialItemInfo.Select(ToForm)],
+    });
+
+    /// <summary>How requests name what is used up.</summary>
+    internal static ItemForm ToForm(UserEquipment piece) => new()
+    {
+        itemType = Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, itemId = piece.EquipmentId, itemValue = 1,
+        ReinforceValue = piece.GetReinforceLevel(), TranscendenceValue = piece.TranscendenceValue, SeqId = piece.Seq,
+    };
+
+    internal static ItemForm ToForm(UserItem item) => new() { itemType = item.ItemType, itemId = item.ItemId, itemValue = item.Count, SeqId = item.Seq };
+}

@@ -1,0 +1,66 @@
+namespace Vantor.Client;
+
+/// <summary>Opens one more socket in a piece, with a chance that grows with what is used up for it.</summary>
+public sealed class WorkshopSocketIncrease : WorkshopPanel
+{
+    private Atlas _equipmentAtlas = null!;
+    private GemSlot[] _gemSlots = [];
+    private SceneObject _equipmentSocketInfo = null!, _materialObj = null!, _percentObj = null!;
+    private MaterialPlaces _materials = null!;
+    private Label _percent = null!;
+    private ButtonController _currencyBtn = null!;
+
+    private static ItemForm SocketPrice => Price(WorkShopRoot._materialInfo.SocketAddMaterial);
+    private bool IsPossible => Target is { } piece && Materials.Count > 0 && piece.EnableAddSocket(WorkShopRoot._materialInfo);
+
+    public override void Setup()
+    {
+        _bench.Setup(Target);
+        _equipmentSocketInfo.SetActive(Target != null);
+        _materialObj.SetActive(Target != null);
+        _percentObj.SetActive(Materials.Count > 0);
+        _materials.Setup(Materials);
+        if (Target is { } piece && piece.GetEquipmentData() is { } row)
+        {
+            ActiveGemSlots(piece, row);
+            _percent.Text = $"{row.GetSocketChance(Materials.Count)}%";
+        }
+        _currencyBtn.Object.SetActive(Target != null);
+        _currencyBtn.Setup(!util.EnoughItems(SocketPrice) ? ButtonState.NotEnough : IsPossible ? ButtonState.Normal : ButtonState.InActive, SocketPrice, "작업실_소켓증가");
+        _currencyBtn._btnAction = OnClickIncreaseSocket;
+    }
+
+    /// <summary>The sockets that the piece has, and those that it can still get.</summary>
+    private void ActiveGemSlots(UserEquipment piece, EquipmentData row)
+    {
+        for (int i = 0; i < _gemSlots.Length; i++)
+        {
+            _gemSlots[i].Object.Parent!.SetActive(i < row.Socket);
+            _gemSlots[i].Show(i < piece.Socket, Player.GetItem(piece.Gems[i]) is { } gem && gem.GetGemData() is { } look ? _equipmentAtlas[look.Resource] : null);
+        }
+    }
+
+    public void OnClickIncreaseSocket()
+    {
+        if (Materials.Count == 0) UIManager.Instance.SetToastMessage("토스트_소켓추가불가능");
+        else if (util.EnoughItems([SocketPrice], util.MessageType.Box) && IsPossible) AskPrice(SocketPrice, "작업실_소켓증가_확인", () => { if (IsPossible) _ = SendProtocol(Target!); });
+    }
+
+    private async Task SendProtocol(UserEquipment before)
+    {
+        var request = new EquipmentSocketIncrease
+        {
+            EquipmentIndex = before.Seq,
+            MaterialEquipments = [.. Materials.SelectMany(piece => piece.GetGems()).Select(WorkshopRecycle.ToForm), .. Materials.Select(WorkshopRecycle.ToForm)],
+        };
+        try
+        {
+            if (await NetworkManager.Instance.RequestPromise<LocalResponse.EquipmentSocketIncrease>("equipment/socket-increase", request) is not { ResultCode: ProtocolEnum.ResultCode.Success } answer) return;
+            util.UpdateReward(answer.ItemResult);
+            Player.UpdateEquipment(answer.TargetEquipment);
+            UIManager.Instance.PushPopup<WorkShopDogResultPopup>()?.Setup(LeftTabState.SocketIncrease, before.Socket < answer.TargetEquipment.Socket, answer.TargetEquipment, before);
+            ReceivePacketHandler.ShowWorkedOn(answer.TargetEquipment);
+        }
+        catch (RequestFailedException e) { Log.Error("equipment/socket-increase", e); }
+    }
+}
