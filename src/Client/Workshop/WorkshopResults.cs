@@ -21,9 +21,8 @@ public sealed class WorkShopDogResultPopup : UIBasePopup
 
     private IEnumerator Work(LeftTabState state, bool success, UserEquipment current, UserEquipment before)
     {
-        const string clips = "Workshop_Result_Working_Popup_";
-        yield return util.WaitAnimation(_ani, clips + (state == LeftTabState.Transcendence ? "transcend" : "regenerate"), null);
-        if (state == LeftTabState.Transcendence) yield return util.WaitAnimation(_ani, clips + (success ? "transcend_success" : "transcend_fail"), null);
+        yield return util.WaitAnimation(_ani, state == LeftTabState.Transcendence ? "Workshop_Result_Working_Popup_transcend" : "Workshop_Result_Working_Popup_regenerate", null);
+        if (state == LeftTabState.Transcendence) yield return util.WaitAnimation(_ani, success ? "Workshop_Result_Working_Popup_transcend_success" : "Workshop_Result_Working_Popup_transcend_fail", null);
         UIManager.Instance.PushPopup<WorkShopResultPopup>()?.Setup(state, success, current, before);
         Close();
     }
