@@ -61,7 +61,7 @@ public sealed class LobbyOptionPopup : UIBasePopup
     public void OnClickUserIdCopy()
     {
         World.Device.WriteClipboard(UserId.ToString());
-        UIManager.Instance.PushPopup<MessageBoxToast>()?.Setup("토스트_옵션팝업_유저ID_복사", false);
+        UIManager.Instance.PushPopup<MessageBoxToast>()?.Setup("토스트_옵션팝업_유저ID_복사", true);
     }
 
     /// <summary>The portal's keys are settings of the build and are never written to a log; without them there is no portal.</summary>

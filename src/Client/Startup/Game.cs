@@ -35,14 +35,5 @@ public static class Game
     }
 
     /// <summary>How a view's text keys become words.</summary>
-    public static void ShowText(Label label, string key) => label.Object.GetOrAdd<KeyText>().Key = key;
-}
-
-/// <summary>Keeps a text to its key whenever it is shown: views are made before the texts are loaded, and outlive another choice of language.</summary>
-public sealed class KeyText : Component
-{
-    public string Key { get; set { field = value; if (HasObject && IsRunning) Refresh(); } } = "";
-
-    protected override void OnEnabled() => Refresh();
-    private void Refresh() { if (Key.Length > 0) Object.Get<Label>()!.Text = StringHelper.GetString(Key); }
+    public static void ShowText(Label label, string key) => label.Object.GetOrAdd<PellarLocalize>().key = key;
 }

@@ -117,8 +117,9 @@ public class ScreenTests
     public void A_page_hides_what_is_below_and_gives_it_back_and_the_back_key_takes_the_uppermost()
     {
         var lobby = _ui.Push<TestLobby>()!;
+        var note = _ui.PushOnStack<Beta>(lobby.stack!)!; // a popup that belongs to the page
         var page = _ui.Push<PageTwo>()!;
-        Assert.Equal((0, 1), (lobby.RootCanvasGroup!.Alpha, page.RootCanvasGroup!.Alpha));
+        Assert.Equal((0, 0, 1), (lobby.RootCanvasGroup!.Alpha, note.RootCanvasGroup!.Alpha, page.RootCanvasGroup!.Alpha));
         var popup = _ui.PushPopup<Alpha>()!;
         util.PushLockUI();
         Assert.True(_ui.Back()); Assert.False(popup.WillBeHide);
@@ -127,7 +128,7 @@ public class ScreenTests
         Assert.True(popup.WillBeHide); Assert.False(page.WillBeHide);
         Steps(.3);
         Assert.True(_ui.Back()); Steps(.1);
-        Assert.Equal(1, lobby.RootCanvasGroup.Alpha);
+        Assert.Equal((1, 1), (lobby.RootCanvasGroup.Alpha, note.RootCanvasGroup.Alpha));
     }
 
     [Fact]

@@ -6,6 +6,10 @@ namespace Vantor.Client;
 [UIResourceKey("Prefab/Common/Common_RewardCompleted_Popup")]
 public sealed class CommonRewardPopup : UIBasePopup
 {
+    private const int InLine = 5;
+    private const float LineHeight = 132, Rim = 188;
+
+    private Box _panel = null!;
     private SceneObject _parent = null!;
     private ItemSlot _itemSlot = null!;
     private readonly List<ItemSlot> _itemSlots = [];
@@ -23,6 +27,8 @@ public sealed class CommonRewardPopup : UIBasePopup
         _itemSlots.Clear();
         foreach (var item in result.RewardList) Add(item, false);
         foreach (var item in bonusReward?.RewardList ?? []) Add(item, true);
+        // The panel is as high as one line of things, or two; more of them scroll.
+        _panel.Height = Rim + LineHeight * (_itemSlots.Count > InLine ? 2 : 1);
         Run(CoRewardItem());
     }
 
@@ -33,6 +39,9 @@ public sealed class CommonRewardPopup : UIBasePopup
         var slot = _itemSlot.Object.Clone(_parent).Get<ItemSlot>()!;
         slot.SetItem(item);
         slot._bonus.SetActive(isBonus);
+        // In its place from the start, so that the others don't move when it appears.
+        slot.Object.GetOrAdd<Group>().Alpha = 0;
+        slot.Object.SetActive(true);
         _itemSlots.Add(slot);
     }
 
@@ -41,8 +50,7 @@ public sealed class CommonRewardPopup : UIBasePopup
         yield return Wait.Seconds(_startDelayTimeSec);
         foreach (var slot in _itemSlots)
         {
-            slot.Object.SetActive(true);
-            slot.Object.Get<ClipPlayer>()?.Play("common_scale_item_in");
+            if (slot.Object.Get<ClipPlayer>()?.Play("common_scale_item_in") != true) slot.Object.Get<Group>()!.Alpha = 1;
             yield return Wait.Seconds(_delayItemSec);
         }
     }

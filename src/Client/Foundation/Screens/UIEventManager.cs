@@ -8,14 +8,17 @@ public sealed class UIEventManager : SingletonGameObject<UIEventManager>
     public sealed record UIEventData(UIEventType Type, object? param);
 
     public readonly List<UIEventData> UIEventDatas = [];
-    /// <summary>Opens the chapter page: set by the screens of a run, which own it.</summary>
-    public Action? OpenChapterPage;
 
     public void AddUIEvent(UIEventType type, object? param = null)
     {
-        // A stage stands on the map of its chapter.
-        if (type == UIEventType.ShowStageInfoPopup) UIEventDatas.Add(new(UIEventType.ShowScenarioStage, param));
+        AddDependencies(type, param);
         UIEventDatas.Add(new(type, param));
+    }
+
+    /// <summary>A stage stands on the map of its chapter.</summary>
+    public void AddDependencies(UIEventType type, object? param = null)
+    {
+        if (type == UIEventType.ShowStageInfoPopup) UIEventDatas.Add(new(UIEventType.ShowScenarioStage, param));
     }
 
     /// <summary>Carries out what waited for this moment.</summary>
@@ -24,11 +27,11 @@ public sealed class UIEventManager : SingletonGameObject<UIEventManager>
         foreach (var waiting in UIEventDatas.ToArray()) if (Process(waiting, timing)) UIEventDatas.Remove(waiting);
     }
 
-    private bool Process(UIEventData waiting, UIEventTiming timing)
+    private static bool Process(UIEventData waiting, UIEventTiming timing)
     {
         switch (waiting.Type, timing)
         {
-            case (UIEventType.ShowScenarioStage, UIEventTiming.LobbyRoot): OpenChapterPage?.Invoke(); return true;
+            case (UIEventType.ShowScenarioStage, UIEventTiming.LobbyRoot): UIManager.Instance.Push<Chapter_Root>(); return true;
             case (UIEventType.ShowStageInfoPopup, UIEventTiming.ChapterRoot_Setup or UIEventTiming.StageInfo_Setup): return true;
             default: return false;
         }

@@ -87,6 +87,18 @@ public sealed class UISoundClick : Component, IPointerDown, IPointerUp, IPointer
     public void PlayOneShot() { if (audioClip != null) SoundManager.Instance.PlayFx(audioClip); }
 }
 
+/// <summary>The sound of a button's state: the clip of that state calls it with an event.</summary>
+public sealed class ButtonAction : Component
+{
+    public SoundInfo _btnSound { get; set; } = new();
+
+    public void OnStateEnter()
+    {
+        if (_btnSound.audioClip is not { } clip) { Log.Warning("need sound clip"); return; }
+        SoundManager.Instance.Play(_btnSound with { soundName = _btnSound.soundName.Length > 0 ? _btnSound.soundName : clip.Name, isBGM = false, isNext = false });
+    }
+}
+
 /// <summary>Sounds for the parts below it, on a source of their own.</summary>
 public sealed class UISoundRoot : Component
 {

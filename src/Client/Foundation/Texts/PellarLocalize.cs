@@ -1,6 +1,7 @@
 namespace Vantor.Client;
 
-/// <summary>Gives the text beside it the words of its key, anew each time it is shown. What code has set stays.</summary>
+/// <summary>Gives the text beside it the words of its key, anew each time it is shown: views are made before the texts are loaded, and outlive another choice of language.
+/// What code has set through it stays.</summary>
 public sealed class PellarLocalize : Component
 {
     public string key { get; set; } = "";

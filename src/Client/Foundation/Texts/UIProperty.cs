@@ -21,6 +21,16 @@ public sealed class UIProperty<T> : IOwnedData where T : class
         var asset = await World.Current.Assets.Load<T>(name + ".png");
         if (mine == _load) Value = asset;
     }
+
+    /// <summary>The same for an image of its own, which may become as large as the picture.</summary>
+    public async Task LoadAsyncImage(Image image, string name, bool isNativeSize)
+    {
+        int mine = ++_load;
+        var picture = await World.Current.Assets.Load<Sprite>(name + ".png");
+        if (mine != _load || image.IsDestroyed || picture == null) return;
+        image.Sprite = picture;
+        if (isNativeSize) image.SetNativeSize();
+    }
 }
 
 /// <summary>A text that follows a field of its screen.</summary>
