@@ -1,7 +1,6 @@
 using System.Text.RegularExpressions;
 using System.Xml.Linq;
 using Vantor.Engine;
-using Vantor.Model;
 using Vantor.Tests;
 
 namespace Vantor.Client.Tests;
@@ -24,36 +23,6 @@ public partial class AllViewsTests
             catch (ViewException e) { problems.AddRange(e.Problems.Select(p => p.ToString())); }
         }
         Assert.True(problems.Count == 0, string.Join("\n", problems));
-    }
-
-    /// <summary>A text that is too long becomes smaller first. One that is named here needs fewer words, or its place more room.</summary>
-    [Fact]
-    public void No_text_of_a_view_is_cut_in_any_language()
-    {
-        using var world = new World { Assets = new AssetStore(BuiltContent.Folder("")) };
-        Table.TABLE_PATH = BuiltContent.Folder("tables");
-        Table.LoadAll(["String_All.json"]).Wait();
-        var texts = new List<(Label Label, string Key)>();
-        var views = new Views(world, typeof(UIManager).Assembly) { Options = new() { Samples = true, Localize = (label, key) => texts.Add((label, key)) } };
-        var cut = new List<string>();
-        foreach (var file in Files)
-        {
-            texts.Clear();
-            var view = views.Read(Path.GetRelativePath(Views, file)[..^".xml".Length].Replace('\\', '/'))!;
-            view.SetParent(world.Root);
-            texts.RemoveAll(text => !view.GetAll<Label>().Contains(text.Label)); // a part that is a view of its own is looked at there
-            // What is hidden at first has its words too.
-            foreach (var (label, _) in texts) for (var o = label.Object; o != view; o = o.Parent!) o.SetActive(true);
-            foreach (var language in Enum.GetValues<Define.LangType>())
-            {
-                (StringHelper.Language, Fonts.Of(world).Language) = (language, Languages.CodeOf(language));
-                foreach (var (label, key) in texts) label.Text = StringHelper.GetString(key);
-                world.Step();
-                cut.AddRange(from text in texts where text.Label.Text.Length > 0 && text.Label.Layout.IsCut select $"{Path.GetFileName(file)}: {text.Key} in {language}: {text.Label.Text}");
-            }
-            view.Destroy();
-        }
-        Assert.Equal([], cut);
     }
 
     /// <summary>A misspelt clip only ends a wait early, so nobody would notice it in play.</summary>

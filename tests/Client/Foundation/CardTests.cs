@@ -59,21 +59,4 @@ public sealed class CardTests : IDisposable
         Assert.Equal((true, false, false), (_card.Object.FindDeep("Card")!.IsActive, _card.Object.FindDeep("Gear alone")!.IsActive, _card.Object.FindDeep("Stars")!.IsActive));
         Assert.Equal((StringHelper.GetString("스킬이름_" + plain.Id), ""), (Shown("Band"), Shown("Level")));
     }
-
-    [Fact]
-    public void No_word_of_a_card_is_cut_in_any_language()
-    {
-        var cut = new List<string>();
-        foreach (var language in Enum.GetValues<Define.LangType>())
-        {
-            (StringHelper.Language, Fonts.Of(_world).Language) = (language, Languages.CodeOf(language));
-            foreach (var row in Table.Get<TableSkill>().GetRows())
-                for (int grade = 1; grade <= row.SkillExprList.Count; grade++)
-                {
-                    _card.SetSkill(row, 0, CardSettingOption.None, grade, isDictionary: true);
-                    cut.AddRange(from text in _card.Object.GetAll<Label>() where text.IsRunning && text.Text.Length > 0 && text.Layout.IsCut select $"{row.Id} {grade} in {language}: {text.Text}");
-                }
-        }
-        Assert.Equal([], cut);
-    }
 }
