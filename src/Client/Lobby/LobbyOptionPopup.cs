@@ -2,7 +2,7 @@ namespace Vantor.Client;
 
 /// <summary>The options: account, sound and reminders, language.</summary>
 [UIResourceKey("Prefab/Lobby/Lobby_Option_Popup")]
-public sealed class LobbyOptionPopup : UIBasePopup
+public sealed partial class LobbyOptionPopup : UIBasePopup
 {
     private Label _textUserId = null!, _paidCashText = null!, _cashText = null!, _versionText = null!, _emailText = null!;
     private Toggle[] _toggle = [];
@@ -20,6 +20,7 @@ public sealed class LobbyOptionPopup : UIBasePopup
         _textUserId.Text = UserId.ToString();
         foreach (var toggle in _toggle) toggle.SetSilently(toggle == _toggle[0]);
         OnClickTab(0);
+        SetPlatform();
         Show(_goSoundButton[0], Kept.Number("SetBGM", 1) == 1);
         Show(_goSoundButton[1], Kept.Number("SetFX", 1) == 1);
         Show(_goPushButton[0], Client.Push.GetSubscription());
@@ -81,12 +82,6 @@ public sealed class LobbyOptionPopup : UIBasePopup
     private static string CouponPage => Table.Get<TableKeyValueData>().GetValue("CouponUrl") is { Length: > 2 } page ? page : "";
     public void OnClickCoupon() { if (CouponPage.Length > 0) World.Device.OpenBrowser(CouponPage); }
 
-    public void OnClickLogOut() => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "옵션팝업_로그아웃", () =>
-    {
-        Auth.Instance.Logout();
-        _ = UISceneLoader.Restart();
-    });
-
     public void OnClickOpeningAni() => UIManager.Instance.PushOverlay<MainOpeningMoviePage>()?.Setup("VX_OPENING.mp4", null);
     public void OnClickStaffRole() => UIManager.Instance.PushOverlay<StaffRolePopup>();
 }
@@ -128,4 +123,10 @@ public sealed class StaffRolePopup : UIBasePopup
         _licences.Text = string.Join("\n\n\n", Directory.GetFiles(folder).Order(StringComparer.Ordinal)
             .Select(file => Path.GetFileNameWithoutExtension(file).ToUpperInvariant() + "\n\n" + Markup.Escape(File.ReadAllText(file).Trim())));
     }
+}
+
+/// <summary>Which build this is.</summary>
+public sealed class VersionLabel : Component
+{
+    protected override void OnFirstFrame() => Object.Get<Label>()!.Text = $"Version {typeof(VersionLabel).Assembly.GetName().Version!.ToString(3)}b{BuildSetting.buildNumber}";
 }

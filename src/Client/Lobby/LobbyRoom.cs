@@ -7,7 +7,7 @@ public sealed class LobbyRoom : Component
 {
     public int _lobbyDataInfoID;
     private SceneObject _goUnlock = null!, _infoBubble = null!;
-    private SceneObject? _selectObj, _goLevel;
+    private SceneObject? _selectObj, _goLevel, _alert;
     private Label _infoBubbleText = null!, _name = null!;
     private Label? _unlockText;
     private Image _picture = null!;
@@ -37,6 +37,9 @@ public sealed class LobbyRoom : Component
         if (wasLocked && info.UnlockLevel == level && !levelUpWaits) Run(util.WaitAnimation(_goUnlock.Get<ClipPlayer>(), "Lobby_Unlock", () => _goUnlock.SetActive(false)));
         else _goUnlock.SetActive(false);
     }
+
+    /// <summary>Something waits inside. A room that is still closed promises nothing.</summary>
+    public void Mark(bool alert) => _alert?.SetActive(alert && !_goUnlock.ActiveSelf);
 
     public void Select() { Play("on"); _selectObj?.SetActive(true); _infoBubble.SetActive(true); }
     public void Unselect() { _selectObj?.SetActive(false); _infoBubble.SetActive(false); }

@@ -30,20 +30,22 @@ public sealed partial class Lobby_Root
     private IEnumerator Enter(int roomId)
     {
         yield return Wait.Seconds(EnterSeconds);
-        try { Open((Define.LobbyState)roomId); }
+        try { _ = UIManager.Instance.ContentsMove(PlaceOf((Define.LobbyState)roomId)); }
         finally { _selectLobbyInfoID = 0; }
     }
 
-    private static void Open(Define.LobbyState feature)
+    private static MissionMoveType PlaceOf(Define.LobbyState room) => room switch
     {
-        Log.Info(feature.ToString());
-        switch (feature)
-        {
-            case Define.LobbyState.Inventory: UIManager.Instance.Push<EquipmentRoot>(); break;
-            case Define.LobbyState.WorkShop: _ = WorkShopRoot.Open(); break;
-            default: Soon(); break;
-        }
-    }
+        Define.LobbyState.Inventory => MissionMoveType.Scene_Inventory,
+        Define.LobbyState.WorkShop => MissionMoveType.Scene_WorkShop,
+        Define.LobbyState.Dictionary => MissionMoveType.Scene_Dictionary,
+        Define.LobbyState.Character => MissionMoveType.Scene_Char,
+        Define.LobbyState.SinglePlay => MissionMoveType.Scene_Single,
+        Define.LobbyState.Ranking => MissionMoveType.Scene_Ranking,
+        Define.LobbyState.Craft => MissionMoveType.Scene_Craft,
+        Define.LobbyState.DailyAd => MissionMoveType.Daily_Gift,
+        _ => MissionMoveType.None,
+    };
 
     /// <summary>A feature that nobody has built yet says so.</summary>
     internal static void Soon() => UIManager.Instance.SetToastMessage("로비_준비중");

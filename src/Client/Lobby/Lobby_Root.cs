@@ -32,10 +32,10 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
         _goBtnShop.SetActive(userLevel >= shop);
         _goShopClosed.SetActive(userLevel < shop);
         _textShopLevel.Text = $"Lv.{shop}";
-        _weeklyAttendanceBtnObj.SetActive(Data.Attendance != null && userLevel >= opens.GetUnlockLevel(Define.ContentsUnlockType.Attendance));
         _eventBtn.SetActive(Table.Get<TableGameEvent>().GetEventDatas(TimeManager.GetCurrentDateTime(), userLevel).Count > 0);
         ShowCharacter();
         SetupRooms();
+        UpdateAlerts();
         if (!TutorialBase.IsDone("1")) TutorialBase.Open<Tutorial_01>();
         else CheckTutorial(true, -1);
     }
@@ -49,6 +49,7 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
         _selectLobbyInfoID = 0;
         BackgroundMusic.Instance.Play("BGM_OUTGAME_LOBBY");
         ShowCharacter();
+        UpdateAlerts();
         WaitForIdle();
         if (userLevel > 0 && TutorialBase.IsDone("1")) CheckTutorial(true, -1);
         if (Data.AdList.Count == 0) NetworkManager.Instance.Request("ad/callback", new GetAdList());

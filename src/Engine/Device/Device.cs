@@ -20,8 +20,8 @@ public sealed class Device
     public string CacheFolder { get; }
     public Preferences Preferences { get; }
 
-    /// <summary>Two letters such as "ko", as the system says, unless the start option names another.</summary>
-    public string Language { get; set; } = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName;
+    /// <summary>Such as "ko" or "zh-TW", as the system says.</summary>
+    public string Language { get; set; } = CultureInfo.CurrentUICulture.Name;
 
     /// <summary>Made at random at the first start and kept: it says nothing about the machine.</summary>
     public string Id

@@ -12,15 +12,14 @@ internal sealed class AccountEndpoints(PlayerStore players, ServerClock clock, b
     public void Register(GameApi api)
     {
         api.OnAnybody<Authenticate>("auth/authenticate", Authenticate);
-        api.On<LinkProvider>("auth/link-provider", (player, request) => new LocalResponse.LinkProvider { ResultCode = ResultCode.InvalidProvider });
+        api.OnAnybody<LinkProvider>("auth/link-provider", Link);
         api.On<Withdrawal>("auth/account/{id}/withdrawal", Withdraw);
         api.OnAnybody<CancelWithdrawal>("auth/account/{id}/cancel-withdrawal", CancelWithdrawal);
     }
 
     private async Task<ResponseHeader> Authenticate(HttpContext http, Authenticate request)
     {
-        // The outside sign-in services cannot be asked from here, so nobody can prove to be a user of theirs.
-        Refusal.Unless(request.ProviderId == "guest" || (request.ProviderId == Caller.DeveloperProvider || request.ProviderId == "firebase" && trialSignIns) && Caller.IsLocal(http), ResultCode.InvalidProvider);
+        Refusal.Unless(request.ProviderId == "guest" || request.ProviderId == Caller.DeveloperProvider && Caller.IsLocal(http) || IsVouchedFor(http, request.ProviderId), ResultCode.InvalidProvider);
         Refusal.Unless(request.ProviderUid is { Length: > 0 and <= 200 }, ResultCode.InvalidProviderUid);
 
         var id = players.FindOrCreate(request.ProviderId, request.ProviderUid, out var isNew);
@@ -39,6 +38,23 @@ internal sealed class AccountEndpoints(PlayerStore players, ServerClock clock, b
                 else http.Response.Headers.Authorization = token;
             }
             return answer;
+        });
+    }
+
+    /// <summary>The outside sign-in services cannot be asked from here, so nobody can prove to be a user of theirs: only trials on this machine are believed.</summary>
+    private bool IsVouchedFor(HttpContext http, string provider) => provider == "firebase" && trialSignIns && Caller.IsLocal(http);
+
+    private async Task<ResponseHeader> Link(HttpContext http, LinkProvider request)
+    {
+        var caller = Caller.Of(http, players);
+        return await players.Use(caller.Id, player =>
+        {
+            caller.Check(player);
+            Refusal.Unless(IsVouchedFor(http, request.ProviderId), ResultCode.InvalidProvider);
+            Refusal.Unless(request.ProviderUid is { Length: > 0 and <= 200 }, ResultCode.InvalidProviderUid);
+            if (!players.TryLink(request.ProviderId, request.ProviderUid, caller.Id)) return new LocalResponse.LinkProvider { ResultCode = ResultCode.AlreadyProviderLinked };
+            player.Account.Providers.Add(new() { ProviderId = request.ProviderId, ProviderUid = request.ProviderUid });
+            return new LocalResponse.LinkProvider { AccountInfo = player.Account };
         });
     }
 

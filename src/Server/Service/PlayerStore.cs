@@ -51,6 +51,9 @@ public sealed class PlayerStore
         }
     }
 
+    /// <summary>Lets one more sign-in lead to a player; false when it leads to somebody already.</summary>
+    public bool TryLink(string provider, string uid, long id) { lock (_ids) return _ids.TryAdd((provider, uid), id); }
+
     public bool IsNameFree(string nickname, long forWhom) => !_names.TryGetValue(nickname, out var owner) || owner == forWhom;
 
     /// <summary>Reserves a name; false when somebody else has it.</summary>

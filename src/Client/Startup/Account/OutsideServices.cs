@@ -42,7 +42,7 @@ public sealed record Credential(string Provider, string Proof, string Password =
 /// <summary>A player as the vouching service knows them: one id, however many providers lead to it.</summary>
 public sealed record FirebaseUser(string UserId, IReadOnlyList<(string Provider, string UserId)> Providers);
 
-public enum AuthError { None = 0, EmailAlreadyInUse = 8, InvalidEmail = 11, WrongPassword = 12, UserNotFound = 14, ProviderAlreadyLinked = 15, MissingPassword = 38 }
+public enum AuthError { None = 0, EmailAlreadyInUse = 8, CredentialAlreadyInUse = 10, InvalidEmail = 11, WrongPassword = 12, UserNotFound = 14, ProviderAlreadyLinked = 15, MissingPassword = 38 }
 
 public sealed class FirebaseException(AuthError code, string message) : Exception(message) { public AuthError ErrorCode => code; }
 

@@ -23,7 +23,7 @@ public static class SignInFailure
                     AuthError.InvalidEmail => "플랫폼_링크_이메일형태오류",
                     AuthError.WrongPassword => "플랫폼_링크_비밀번호오류",
                     AuthError.UserNotFound => "플랫폼_링크_계정없음",
-                    AuthError.ProviderAlreadyLinked => "플랫폼_링크_이미다른계정에연결",
+                    AuthError.ProviderAlreadyLinked or AuthError.CredentialAlreadyInUse => "플랫폼_링크_이미다른계정에연결",
                     AuthError.MissingPassword => "플랫폼_링크_비밀번호누락",
                     _ => e.Message,
                 });

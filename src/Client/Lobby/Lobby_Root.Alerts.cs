@@ -1,0 +1,59 @@
+namespace Vantor.Client;
+
+// Marks on whatever waits for the player.
+public sealed partial class Lobby_Root
+{
+    private const int GiftsADay = 10;
+
+    private SceneObject _attendanceAlert = null!;
+    private List<string> _craftAlertNewData = [], _craftAlertOldData = [];   // what can be made now, and what could when the crafting room was last open
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        Data.OnChangeAttendance_Event += UpdateAlerts;
+        Data.MissionsChanged += UpdateAlerts;
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        if (ClientGlobalData.InstanceOrNone is not { } data) return;
+        data.OnChangeAttendance_Event -= UpdateAlerts;
+        data.MissionsChanged -= UpdateAlerts;
+    }
+
+    /// <summary>Looks at everything anew: the page has come to the top, or an answer has changed what the player has.</summary>
+    public void UpdateAlerts()
+    {
+        if (userLevel == 0) return;   // not set up yet
+        MarkRoom(Define.LobbyState.Character, CheckCharMissionAlert());
+        MarkRoom(Define.LobbyState.Inventory, Player.UserEquipmentList.Exists(piece => piece.IsNew) || Player.EquipmentItemAlert.Count > 0);
+        MarkRoom(Define.LobbyState.DailyAd, IsGiftReady());
+        UpdateCraftAlert();
+        _weeklyAttendanceBtnObj.SetActive(Data.Attendance != null && userLevel >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.Attendance));
+        _attendanceAlert.SetActive(Data.Attendance?.IsCheckAlert() == true);
+    }
+
+    private void MarkRoom(Define.LobbyState id, bool alert) => Array.Find(_rooms, room => room.Id == (int)id)?.Mark(alert);
+
+    private static bool CheckCharMissionAlert() => Data.GetUncompleteMissions(MissionCategoryType.Character).Count > 0 && !Data.CheckAllCharMaxLevel();
+
+    private static bool IsGiftReady()
+    {
+        var ads = Table.Get<TableAd>();
+        return Data.AdList.Find(watched => ads.GetData(watched.AdId)?.RewardType == AdRewardType.SpecialSupriseGift) is { Count: < GiftsADay } gift
+            && !(gift.RewardDate?.AddSeconds(ads.GetData(gift.AdId)!.Delay) >= TimeManager.GetCurrentDateTime());
+    }
+
+    private void UpdateCraftAlert()
+    {
+        var now = TimeManager.GetCurrentDateTime();
+        var items = Table.Get<TableCraftItem>();
+        _craftAlertNewData = [.. Table.Get<TableCraftGroup>().GetGroupList(now).SelectMany(group => items.CraftItemList_byGroup(group.GroupId)).Select(item => item.CraftId).Where(id => util.EnableCraft(id, 1))];
+        MarkRoom(Define.LobbyState.Craft, _craftAlertNewData.Except(_craftAlertOldData).Any());
+    }
+
+    /// <summary>The player has seen what can be made: only more than that is news.</summary>
+    public void RefreshCraftAlertData() => _craftAlertOldData = _craftAlertNewData;
+}
