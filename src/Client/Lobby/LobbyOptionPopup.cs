@@ -110,6 +110,15 @@ public sealed class LobbyLanguageElement : ScrollItem
     });
 }
 
+/// <summary>The languages, on the way and in battle. The run waits for the player at the next start.</summary>
+[UIResourceKey("Prefab/Common/Common_Language_Popup")]
+public sealed class CommonLanguagePopup : UIBasePopup
+{
+    private LobbyLanguageElement[] _lobbyLanguageElements = [];
+
+    public void Setup() { foreach (var (i, row) in _lobbyLanguageElements.Index()) row.Setup((Define.LangType)i); }
+}
+
 /// <summary>Who and what made the game, with the licences of all that others gave.</summary>
 [UIResourceKey("Prefab/Lobby/StaffRole")]
 public sealed class StaffRolePopup : UIBasePopup

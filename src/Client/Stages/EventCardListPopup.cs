@@ -8,7 +8,10 @@ public enum EventCardPopupType { EventGainCard, EventRemoveCard, EventRemoveCard
 [UIResourceKey("Prefab/Chapter/Chapter_EventCardList_Popup")]
 public sealed class EventCardListPopup : UIBasePopup
 {
+    private const float OneLine = 340, MoreLines = 580;
+
     private InfiniteScroll deckListScroll = null!;
+    private Box _frame = null!;
     private ScrollArea _scrollRect = null!;
     private Label TitleText = null!, SelectDescText = null!, SelectCountText = null!;
     private SceneObject _goClose = null!;
@@ -40,6 +43,7 @@ public sealed class EventCardListPopup : UIBasePopup
 
         deckListScroll.OnFill = OnFillItem;
         deckListScroll.InitData(deckList.Count, true);
+        _frame.Height = deckList.Count <= deckListScroll.GridItemCount ? OneLine : MoreLines;
         if (selectCount == 0) Tell("토스트_사용횟수전부소모", Leave);
         else if (deckList.Count == 0 && popupType is not (EventCardPopupType.EventGainCard or EventCardPopupType.RemoveCard))
             Tell(word == "제거" ? "토스트_이벤트_카드제거불가" : "토스트_이벤트_카드강화불가", Leave);

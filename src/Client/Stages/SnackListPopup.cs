@@ -8,7 +8,10 @@ public enum SnackPopupType { EventGainCook, EventRemoveCook, EventUpgradeCook, E
 [UIResourceKey("Prefab/Chapter/Snack_List_Popup")]
 public sealed class SnackListPopup : UIBasePopup
 {
+    private const float OneLine = 310, MoreLines = 580;
+
     private InfiniteScroll buffListScroll = null!;
+    private Box _frame = null!;
     private Label _titleText = null!, SelectDescText = null!, SelectCountText = null!;
     private SceneObject _goClose = null!;
 
@@ -37,6 +40,7 @@ public sealed class SnackListPopup : UIBasePopup
 
         buffListScroll.OnFill = OnFillItem;
         buffListScroll.InitData(buffList.Count, true);
+        _frame.Height = buffList.Count <= buffListScroll.GridItemCount ? OneLine : MoreLines;
         if (selectCount == 0) Tell("토스트_사용횟수전부소모", "인게임_이벤트완료OK_타이틀");
         else if (buffList.Count == 0 && popupType != SnackPopupType.EventGainCook) Tell($"인게임팝업_스낵{word}_체크", null);
     }

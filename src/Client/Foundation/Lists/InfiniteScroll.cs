@@ -40,6 +40,8 @@ public sealed class InfiniteScroll : Component, ISizeAware
     public int Type { get; set; }
     public Vector2 GridItemSpacing { get; set; }
     public bool UseGridLayout { get; set; }
+    /// <summary>Items that do not fill one line of the grid stand in its middle.</summary>
+    public bool CentersFew { get; set; }
 
     [NotCloned] private ScrollArea _scroll = null!;
     [NotCloned] private SceneObject? _content;
@@ -180,7 +182,8 @@ public sealed class InfiniteScroll : Component, ISizeAware
     private void SetLength()
     {
         _content!.Box.SizeDelta = IsVertical ? new(0, ContentLength) : new(ContentLength, 0);
-        float used = Across(_itemSize) * GridItemCount + Across(GridItemSpacing) * (GridItemCount - 1);
+        int columns = CentersFew ? Math.Min(GridItemCount, _count) : GridItemCount;
+        float used = Across(_itemSize) * columns + Across(GridItemSpacing) * (columns - 1);
         _itemStartPos = UseGridLayout ? (Across(_scroll.Viewport.Size) - used) / 2 : 0;
     }
 

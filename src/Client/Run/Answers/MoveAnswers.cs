@@ -1,3 +1,4 @@
+using System.Collections;
 using static Vantor.ProtocolEnum;
 using Answer = Vantor.LocalResponse;
 
@@ -89,11 +90,19 @@ public static partial class ReceivePacketHandler
     }
 
     /// <summary>Leaves a run that is over.</summary>
-    public static async Task MoveLobby()
+    /// <param name="arrived">once, when the lobby has opened</param>
+    public static async Task MoveLobby(Action? arrived = null)
     {
         UIManager.Instance.Find<Chapter_Root>()?.Close();
         ClientGlobalData.Instance.InGameInfo = null;
         await UISceneLoader.MoveToLobby();
+        if (arrived != null) NetworkManager.Instance.Run(Await());
+
+        IEnumerator Await()
+        {
+            while (UIManager.Instance.Find<Lobby_Root>() == null) yield return null;
+            arrived();
+        }
     }
 
     // ---- on the map ----

@@ -43,6 +43,9 @@ public sealed class CommonOptionPopup : UIBasePopup
     public void OnClickFX() => SoundManager.Instance.MuteFxSound(!Flip("SetFX"));
     public void OnClickBack() => Close();
     public void OnClickInven() => Lobby_Root.Soon();
+    public void OnClickLanguage() => _ = ShowLanguages();
+
+    private static async Task ShowLanguages() => (await UIManager.Instance.PushPopupAsync<CommonLanguagePopup>())?.Setup();
 
     public void OnClickGiveUp()
     {

@@ -11,6 +11,7 @@ public sealed class ChapterStageStart : UIBasePopup
     private Label _name = null!, _desc = null!;
     private SceneObject _goSpeechBubble = null!, _goEffectFire = null!, _goFrontCover = null!;
     private Button _nextButton = null!;
+    private Puppet _giver = null!;
     private Atlas _chapterAtlas = null!;
     [NotCloned] private Action? _onClickOK;
 
@@ -30,6 +31,8 @@ public sealed class ChapterStageStart : UIBasePopup
             _bgL.Sprite = World.Assets.Get<Sprite>(ChapterPictures.Map(row.Image, 'L'));
             _bgR.Sprite = World.Assets.Get<Sprite>(ChapterPictures.Map(row.Image, 'R'));
         }
+        // Nobody hands a snack to herself.
+        _giver.Data = World.Assets.Get<PuppetData>(TheRun?.Character.Id == 2 ? "Pim_Dusk" : "Marla_Apron");
         _chapterImage.Object.SetActive(true);
         _goSpeechBubble.SetActive(false);
         _goEffectFire.SetActive(false);

@@ -4,7 +4,6 @@ namespace Vantor.Client;
 [UIResourceKey("Prefab/Battle/Battle_LastClearReward_Popup")]
 public sealed class DungeonClearPopup : RunResultPopup
 {
-    private Puppet _spineRoot = null!;
     private SceneObject _adRewardBubble = null!;
 
     [NotCloned] private LocalResponse.ClearChapter _responseClearChapter = new();
@@ -16,13 +15,8 @@ public sealed class DungeonClearPopup : RunResultPopup
         var ad = Map is { } map ? Table.Get<TableChapterReward>().GetData(map.Id)?.AD_ID : null;
         _adData = string.IsNullOrEmpty(ad) ? null : Table.Get<TableAd>().GetData(ad, false);
         _adRewardBubble.SetActive(false);
-        if (Data.UserInfo!.GetCurrentSkinData() is { } skin)
-        {
-            _spineRoot.Data = World.Assets.Get<PuppetData>(skin.Resources);
-            _spineRoot.Set("win", false);
-        }
         SoundManager.Instance.PlayFx("win.wav");
-        Show(response.Reward, response.ScoreInfo, response.isHighScore);
+        Show(response.Reward, response.ScoreInfo, response.isHighScore, "win");
     }
 
     protected override void Ready() => _adRewardBubble.SetActive(_adData != null);

@@ -4,19 +4,37 @@ namespace Vantor.Client;
 [UIResourceKey("Prefab/Common/Common_GameOverReward_Popup")]
 public sealed class GameOverPopup : RunResultPopup
 {
-    private Puppet _characterImg = null!;
+    private Button _wrokBtn = null!, _shopBtn = null!, _craftBtn = null!;
+    private Label _goOnText = null!;
     [NotCloned] private AdData? _adData;
 
     public void Setup(LocalResponse.GameOver response)
     {
         _adData = FindAd();
-        if (Data.UserInfo!.GetCurrentSkinData() is { } skin)
-        {
-            _characterImg.Data = World.Assets.Get<PuppetData>(skin.Resources);
-            _characterImg.Set("dead", false);
-        }
-        Show(response.Reward, response.ScoreInfo, response.isHighScore);
+        _goOnText.Text = StringHelper.GetString(response.Reward.RewardList.Count > 0 ? "결과_받기" : "공용스트링_확인");
+        Show(response.Reward, response.ScoreInfo, false, "dead");
     }
+
+    // ---- straight on to where the next run is prepared ----
+
+    protected override void Ready()
+    {
+        foreach (var (button, place) in (ReadOnlySpan<(Button, MissionMoveType)>)[(_wrokBtn, MissionMoveType.Scene_WorkShop), (_shopBtn, MissionMoveType.Scene_Shop), (_craftBtn, MissionMoveType.Scene_Craft)])
+            button.SetButtonGrayScaleAndEnable(!UIManager.CheckMoveType(place).Open);
+    }
+
+    public void OnClickWorkshop() => GoOnTo(MissionMoveType.Scene_WorkShop);
+    public void OnClickShop() => GoOnTo(MissionMoveType.Scene_Shop);
+    public void OnClickCraft() => GoOnTo(MissionMoveType.Scene_Craft);
+
+    private void GoOnTo(MissionMoveType place)
+    {
+        // A new level is celebrated first.
+        if (!Data.isLevelUp) nextAction = () => _ = UIManager.Instance.ContentsMove(place);
+        OnClickBack();
+    }
+
+    // ---- the way out ----
 
     /// <summary>A film that pays a little extra, for those who came far and have not seen it too often today.</summary>
     private static AdData? FindAd()
