@@ -25,7 +25,9 @@ internal static class GameEndpoints
         ShopEndpoints.Register(api);
         var encounters = Encounter.Read(options.ContentFolder);
         new RunEndpoints(encounters).Register(api);
+        var battles = new BattleEndpoints();
+        battles.Register(api);
         RaceEndpoints.Register(api);
-        if (IPAddress.IsLoopback(options.Address)) ConsoleEndpoints.Register(api, encounters);
+        if (IPAddress.IsLoopback(options.Address)) ConsoleEndpoints.Register(api, encounters, battles);
     }
 }

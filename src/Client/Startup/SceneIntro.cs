@@ -35,6 +35,7 @@ public sealed class SceneIntro : Component
         // A restart has thrown the old one away.
         if (UIManager.InstanceOrNone == null) UIManager.Create(World);
         _ = NotificationManager.Instance;
+        UIInitGameObject.Begin(World);
     }
 
     protected override void OnFirstFrame() => Run(Begin());

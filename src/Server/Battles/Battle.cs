@@ -254,6 +254,17 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
         return State.IsOver ? fight.Show.Events : ShowAll(fight);
     }
 
+    /// <summary>For developers: changes something in the player's turn, and shows what became of it.</summary>
+    internal List<ResponseHeader> Tamper(Action<Fight> change)
+    {
+        if (State.Phase != BattlePhase.PlayerTurn) return [];
+        var fight = NewFight();
+        change(fight);
+        fight.React();
+        if (!State.IsOver) { fight.ShowChanges(0); fight.Show.Hand(fight.Cards); }
+        return fight.Show.Events;
+    }
+
     private static List<ResponseHeader> ShowAll(Fight fight)
     {
         foreach (var monster in fight.State.Monsters) fight.Show.Plan(monster);

@@ -8,12 +8,19 @@ namespace Vantor.Server.DevConsole;
 /// <summary>What the developer console does to a player, to get anywhere quickly. A server that others can reach does without.</summary>
 internal static class ConsoleEndpoints
 {
-    public static void Register(GameApi api, Func<int, Encounter> encounters)
+    public static void Register(GameApi api, Func<int, Encounter> encounters, BattleEndpoints battles)
     {
         api.On<CheatAddItem>("cheat/add-item", (player, request) => new LocalResponse.CheatAddItem { Reward = new Ledger(player).Give([request.ItemForm]).Result });
         api.On<CheatAddAllGem>("cheat/add-all-gem", (player, request) => new LocalResponse.CheatAddAllGem
         {
             Reward = new Ledger(player).Give(Table.Get<TableEquipmentGem>().GetRows().Select(gem => Item(Define.ITEM_TYPE.ITEM_TYPE_GEM, gem.Id, request.Count))).Result,
+        });
+        api.On<CheatMissionClear>("cheat/mission/clear/{id}", (player, _, id) =>
+        {
+            var mission = player.Missions.Find(mission => mission.Case == id) ?? throw new Refusal(ResultCode.NotFoundTableData);
+            mission.State = MissionStateType.Completeable;
+            player.ChangedMissions.Add(mission);
+            return new LocalResponse.CheatMissionClear();
         });
         api.On<CheatSetStamina>("cheat/set-stamina", (player, request) =>
         {
@@ -96,6 +103,16 @@ internal static class ConsoleEndpoints
             ((LocalResponse.ClearStageIngame)answers[0]).isCheat = true;
             return new CommonResponse { responseList = answers };
         });
+        ResponseHeader Tamper(Player player, Action<Fight> change) => battles.Act(player, battle => battle.Tamper(change));
+        Fighter Fighter(Fight fight, int index) => fight.State.Everyone.FirstOrDefault(who => who.Index == index) ?? throw new Refusal(ResultCode.BadRequest);
+        api.On<CheatAddCardDraw>("cheat/add-card-draw", (player, request) => Tamper(player, fight => fight.Cards.AddToHand(request.skillcardID, 1)));
+        api.On<CheatAddCardDeck>("cheat/add-card-deck", (player, request) => Tamper(player, fight => fight.Cards.AddToDeck(request.skillcardID, 1, 0)));
+        api.On<CheatBuff>("cheat/cheat-buff", (player, request) => Tamper(player, fight => fight.Give(Fighter(fight, request.Index), request.buffId, request.turnCount, request.additionalValue, request.additionalValue2)));
+        api.On<CheatSetHp>("cheat/add-hp", (player, request) => Tamper(player, fight =>
+        {
+            var who = Fighter(fight, request.Index);
+            if (request.Hp >= who.Hp) fight.Heal(who, request.Hp - who.Hp); else fight.Hurt(who, who.Hp - request.Hp + who.Shield, 0, Replay.HitFx);
+        }));
         api.On<CheatSetMana>("cheat/add-mana", (player, request) =>
         {
             player.NeedRun(Define.UserState.IsBattle);

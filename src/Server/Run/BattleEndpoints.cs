@@ -75,7 +75,7 @@ internal sealed class BattleEndpoints
         return new CommonResponse { responseList = answers };
     }
 
-    private ResponseHeader Act(Player player, Func<Battle, List<ResponseHeader>> action)
+    internal ResponseHeader Act(Player player, Func<Battle, List<ResponseHeader>> action)
     {
         var battle = Resume(player);
         var wasOver = battle.State.IsOver;

@@ -29,7 +29,6 @@ internal sealed class RunEndpoints(Func<int, Encounter> encounters)
         api.On<GameOver>("outgame/game-over", GiveUp);
         StageRewards.Register(api);
         StageEndpoints.Register(api, encounters);
-        new BattleEndpoints().Register(api);
     }
 
     private static ResponseHeader ShowMap(Player player)

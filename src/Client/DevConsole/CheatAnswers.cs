@@ -1,0 +1,81 @@
+namespace Vantor.Client;
+
+// What the console's requests come back with.
+public static partial class ReceivePacketHandler
+{
+    private static ClientGlobalData Data => ClientGlobalData.Instance;
+
+    private static void TakeReward(ItemResult reward, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        util.UpdateReward(reward);
+        Hud?.UpdateCurrency();
+    }
+
+    public static void CheatAddItem(LocalResponse.CheatAddItem answer, ProtocolEnum.ResultCode result) => TakeReward(answer.Reward, result);
+    public static void CheatAddItem(LocalResponse.CheatSetStamina answer, ProtocolEnum.ResultCode result) => TakeReward(answer.Reward, result);
+    public static void CheatAddAllGem(LocalResponse.CheatAddAllGem answer, ProtocolEnum.ResultCode result) => TakeReward(answer.Reward, result);
+    public static void CheatAddAllScroll(LocalResponse.CheatAddAllScroll answer, ProtocolEnum.ResultCode result) => TakeReward(answer.Reward, result);
+
+    public static void CheatAddBadge(LocalResponse.CheatAddBadge answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result) || UIManager.Instance.FindHud<Hud_Battle>() is not { } bar) return;
+        Data.InGameInfo!.SetIngameBadge(answer.totalValue);
+        bar.SetBadge(answer.totalValue, true);
+    }
+
+    public static void RemoveCheatCook(LocalResponse.RemoveCheatCook answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        var snacks = Data.InGameInfo!.UserInstanceBuffList;
+        int gone = snacks.FindIndex(snack => snack.InstanceBuffId == answer.userInstanceBuff.InstanceBuffId);
+        if (gone >= 0) snacks.RemoveAt(gone);
+        UIManager.Instance.FindHud<Hud_Battle>()?.RefreshInstanceBuff(false, null);
+    }
+
+    public static void CheatClearTutorial(LocalResponse.CheatClearTutorial answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        Data.UserInfo!.TutorialList = answer.TutorialList;
+        UIManager.Instance.ClearTutorial();
+    }
+
+    public static void CheatAllTutoReset(LocalResponse.CheatAllTutoReset answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) Data.UserInfo!.TutorialList = answer.TutorialList; }
+    public static void CheatAddCharacter(LocalResponse.CheatAddCharacter answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) Data.UserInfo!.CharacterList = answer.Characters; }
+
+    public static void CheatCharacterLevelSet(LocalResponse.CheatCharacterLevelSet answer, ProtocolEnum.ResultCode result)
+    {
+        var heroes = Data.UserInfo!.CharacterList;
+        int i = heroes.FindIndex(hero => hero.Id == answer.character.Id);
+        if (IsGood(result) && i >= 0) heroes[i] = answer.character;
+    }
+
+    public static void CheatBattlePassLevelSet(LocalResponse.CheatBattlePassLevelSet answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) Data.UserInfo!.BattlePass!.Level = answer.levelValue; }
+    public static void CheatAddCardOutGame(LocalResponse.CheatAddCardOutGame answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) Data.InGameInfo?.UserDeckList.Add(answer.AddCard); }
+
+    public static void CheatResetSingleChapter(LocalResponse.CheatResetSingleChapter answer, ProtocolEnum.ResultCode result)
+    {
+        var played = Data.UserInfo!.ClearChapterList;
+        int i = played.FindIndex(chapter => chapter.Id == answer.chapterClearInfo.Id);
+        if (IsGood(result) && i >= 0) played[i] = answer.chapterClearInfo;
+    }
+
+    public static async Task CheatDirectBoss(LocalResponse.CheatDirectBoss answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        Data.InGameInfo = answer.InGameInfo;
+        var ui = UIManager.Instance;
+        foreach (var open in (UIViewController?[])[ui.FindPopup<RewardListPopup>(), ui.Find<RestPopup>(), ui.Find<EventPopup>(), ui.Find<CookPopup>()]) open?.Close();
+        if (Data.UserInfo!.State != Define.UserState.IsChapter) { Log.Error("Wrong State"); return; }
+        (ui.Find<Chapter_Root>() ?? await ui.PushAsync<Chapter_Root>())?.Setup(false);
+    }
+
+    // Nothing on the client depends on these.
+    public static void CheatMissionClear(LocalResponse.CheatMissionClear answer, ProtocolEnum.ResultCode result) { }
+    public static void CheatMultiClear(LocalResponse.CheatMultiClear answer, ProtocolEnum.ResultCode result) { }
+    public static void CheatMultiGrade(LocalResponse.CheatMultiGrade answer, ProtocolEnum.ResultCode result) { }
+    public static void TestA(LocalResponse.TestA answer, ProtocolEnum.ResultCode result) => Log.Info("ReceivePacketHandler TestA :" + result);
+
+    public static void CheatRankingAddLP(LocalResponse.CheatRankingAddLP answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) MultiPlayManager.Instance.userSeasonInfo = answer.UserSeasonInfo; }
+    public static void CheatRankingMissionClear(LocalResponse.CheatRankingMissionClear answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) MultiPlayManager.Instance.rankMissions = answer.Missions; }
+}

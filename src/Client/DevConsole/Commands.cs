@@ -1,0 +1,58 @@
+using System.ComponentModel;
+using System.Globalization;
+using System.Reflection;
+
+namespace Vantor.Client;
+
+// How a class declares commands for the developer console: on a method, a field or a property.
+
+[AttributeUsage(Targets)]
+public sealed class CommandAttribute(string command, string title = "") : Attribute
+{
+    internal const AttributeTargets Targets = AttributeTargets.Method | AttributeTargets.Property | AttributeTargets.Field;
+
+    public string Command => command;
+    public string Title => title.Length > 0 ? title : "<< No title >>";
+}
+
+/// <summary>A further name of the same command.</summary>
+[AttributeUsage(CommandAttribute.Targets, AllowMultiple = true)]
+public sealed class CommandAliasAttribute(string alias) : Attribute { public string Alias => alias; }
+
+/// <summary>What is at the other end of a name that is typed into the console.</summary>
+public sealed class CommandInfo(string command, string title, MemberInfo member)
+{
+    public string Command => command;
+    public string Title => title;
+    public Type DeclaringType => member.DeclaringType!;
+
+    public bool IsStatic => member switch
+    {
+        MethodInfo method => method.IsStatic,
+        FieldInfo value => value.IsStatic,
+        PropertyInfo property => property.GetAccessors(true).Any(accessor => accessor.IsStatic),
+        _ => false,
+    };
+
+    private Type ValueType => member is FieldInfo value ? value.FieldType : ((PropertyInfo)member).PropertyType;
+
+    public string Kind => member.MemberType.ToString().ToLowerInvariant();
+
+    public string Parameters => member is MethodInfo method
+        ? string.Join(' ', method.GetParameters().Select(p => p.HasDefaultValue ? $"[({p.ParameterType.Name}){p.Name}]" : $"({p.ParameterType.Name}){p.Name}"))
+        : $"[({ValueType.Name})value]";
+
+    /// <summary>Runs a method, or shows or sets a value; gives what there is to tell.</summary>
+    public object? Process(object? on, IReadOnlyList<string> arguments)
+    {
+        if (member is MethodInfo method)
+            return method.Invoke(on, [.. method.GetParameters().Select((p, i) => i < arguments.Count ? Read(arguments[i], p.ParameterType) : p.DefaultValue)]);
+        if (arguments.Count > 1) throw new ArgumentException("None or one parameter allowed.");
+        if (arguments.Count == 0) return member is FieldInfo shown ? shown.GetValue(on) : ((PropertyInfo)member).GetValue(on);
+        var value = Read(arguments[0], ValueType);
+        if (member is FieldInfo field) field.SetValue(on, value); else ((PropertyInfo)member).SetValue(on, value);
+        return null;
+    }
+
+    private static object? Read(string text, Type type) => TypeDescriptor.GetConverter(type).ConvertFromString(null, CultureInfo.InvariantCulture, text);
+}

@@ -1,0 +1,174 @@
+using System.Numerics;
+
+namespace Vantor.Client;
+
+/// <summary>The developer console over the whole game, kept through all changes of scene. F1 opens it, and so does a finger that is drawn
+/// through the four corners, clockwise from the upper left. Players' builds have none.</summary>
+public sealed class UIInitGameObject : Component
+{
+    private const string View = "Prefab/Console/Dev_Console";
+    /// <summary>How much of the screen's width and height counts as a corner.</summary>
+    private const float Corner = .2f;
+
+    private UIConsoleDisplay display = null!;
+    private SceneObject[] debugObjects = [];
+    private int _corner;
+
+    /// <summary>Makes the console once, in builds that have one.</summary>
+    public static void Begin(World world)
+    {
+        if (!BuildSetting.IsTalkative || world.Root.FindDeep("ConsoleCanvas") != null) return;
+        var root = world.Scenes.New("ConsoleCanvas", keep: true);
+        root.Box.Fill();
+        world.Assets.Get<SceneObject>(View + ".prefab")?.Clone(root).SetActive(true);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        ToggleDebugObjects(false);
+        DevConsole.Instance.Initialize(display, World);
+        World.Input.KeyPressed += OnKey;
+    }
+
+    protected override void OnDestroyed()
+    {
+        World.Input.KeyPressed -= OnKey;
+        DevConsole.Instance.Shutdown();
+    }
+
+    private void OnKey(KeyPress key) { if (key is { Key: Key.F1, Repeated: false }) ToggleDebugObjects(!debugObjects[0].ActiveSelf); }
+
+    private void ToggleDebugObjects(bool on) { foreach (var part in debugObjects) part.SetActive(on); }
+
+    protected override void OnFrame()
+    {
+        if (!World.Input.IsDown) { _corner = 0; return; }
+        var at = World.Input.Point / Box.Size + new Vector2(.5f);
+        bool left = _corner is 0 or 3, upper = _corner < 2;
+        if ((left ? at.X > Corner : at.X < 1 - Corner) || (upper ? at.Y < 1 - Corner : at.Y > Corner) || ++_corner < 4) return;
+        _corner = 0;
+        ToggleDebugObjects(!debugObjects[0].ActiveSelf);
+    }
+}
+
+/// <summary>The console's window: one line to type in, with the lines before and the commands that it may become.</summary>
+public sealed class UIConsole : Component
+{
+    private UIConsoleDisplay display = null!;
+    private TextField inputField = null!;
+    private UICommandSuggestion suggestion = null!;
+
+    protected override void OnEnabled() { World.Input.KeyPressed += OnKey; inputField.Focus(); suggestion.Set([], OnClickSuggestion); }
+    protected override void OnDisabled() { World.Input.KeyPressed -= OnKey; if (inputField.IsFocused) World.Input.Focus = null; }
+
+    private void OnKey(KeyPress key)
+    {
+        switch (key.Key)
+        {
+            case Key.Up when suggestion.IsActive: suggestion.Move(-1); break;
+            case Key.Down when suggestion.IsActive: suggestion.Move(1); break;
+            case Key.Up: Put(DevConsole.Instance.GetHistoryPrevious()); break;
+            case Key.Down: Put(DevConsole.Instance.GetHistoryNext()); break;
+            case Key.Tab when suggestion.IsActive: Put(suggestion.GetSelectedCommand() + " "); break;
+            case Key.Escape when suggestion.IsActive: suggestion.Set([], OnClickSuggestion); World.Post(inputField.Focus); break;
+            case Key.Escape: Put(""); World.Post(inputField.Focus); break;
+            case Key.Enter: OnEnterCommand(); break;
+        }
+    }
+
+    private void Put(string line)
+    {
+        inputField.Text = line;
+        inputField.Caret = line.Length;
+        suggestion.Set([], OnClickSuggestion);
+    }
+
+    /// <summary>With suggestions in sight the chosen one is run.</summary>
+    public void OnEnterCommand()
+    {
+        var line = suggestion.IsActive ? suggestion.GetSelectedCommand() : inputField.Text;
+        Put("");
+        DevConsole.Instance.ProcessCommand(line);
+        display.MoveToBottom();
+    }
+
+    public void OnValueChanged(string text) => suggestion.Set(text.Length == 0 || text.Contains(' ') ? [] : DevConsole.Instance.GetCommandList(text), OnClickSuggestion);
+
+    public void OnClickSuggestion(string name) { Put(name); inputField.Focus(); }
+}
+
+/// <summary>The commands that a half-typed name may mean.</summary>
+public sealed class UICommandSuggestion : Component
+{
+    private InfiniteScroll _list = null!;
+    [NotCloned] private List<CommandInfo> _commands = [];
+    private int selectedIndex;
+
+    public bool IsActive => _commands.Count > 0;
+    public string GetSelectedCommand() => _commands.ElementAtOrDefault(selectedIndex)?.Command ?? "";
+
+    public void Set(List<CommandInfo> commands, Action<string> action)
+    {
+        (_commands, selectedIndex) = (commands, 0);
+        Object.SetActive(IsActive);
+        if (!IsActive) return;
+        _list.OnFill = (i, row) => ((UICommandSuggestionItem)row).Set(_commands[i], i == selectedIndex);
+        _list.OnClick = row => action(((UICommandSuggestionItem)row).GetCommand());
+        _list.InitData(commands.Count, false);
+    }
+
+    /// <summary>Past the last comes the first.</summary>
+    public void Move(int by)
+    {
+        selectedIndex = (selectedIndex + by + _commands.Count) % _commands.Count;
+        _list.SetVerticalTargetPos(selectedIndex);
+        _list.UpdateVisible();
+    }
+}
+
+public sealed class UICommandSuggestionItem : ScrollItem
+{
+    private Label textCommand = null!, textDesc = null!;
+    private SceneObject _on = null!;
+    [NotCloned] private CommandInfo _command = null!;
+
+    public void Set(CommandInfo entry, bool isSelected)
+    {
+        _command = entry;
+        textCommand.Text = $"{entry.Command} <color=#9C8FCB>{entry.Parameters}</color>";
+        textDesc.Text = entry.Title;
+        _on.SetActive(isSelected);
+    }
+
+    public string GetCommand() => _command.Command;
+    public void OnClickSuggestion() => OnClick?.Invoke(this);
+}
+
+/// <summary>How many pictures a second are drawn.</summary>
+public sealed class ShowFPS : Component
+{
+    private Label text = null!;
+    [Command("fps.refreshTime", "update interval time")] private float m_refreshTime = .5f;
+    private double _lastInterval;
+    private int _frames;
+
+    [Command("fps.show", "Show FPS on topleft of screen")]
+    private bool show { get => text.Object.ActiveSelf; set => text.Object.SetActive(value); }
+
+    protected override void OnFrame()
+    {
+        _frames++;
+        double passed = World.Clock.RealTime - _lastInterval;
+        if (passed <= m_refreshTime) return;
+        if (show) text.Text = $"FPS: {_frames / passed:0.#}";
+        (_lastInterval, _frames) = (World.Clock.RealTime, 0);
+    }
+}
+
+/// <summary>What time it is.</summary>
+public static class SampleCommand
+{
+    [Command("time.utcnow", "Current date and time as the Coordinated Universal Time(UTC).")] private static DateTime utcnow() => World.Current.Clock.UtcNow;
+    [Command("time.now", "Current date and time as the local time.")] private static DateTime now() => utcnow().ToLocalTime();
+    [Command("time.today", "Current date.")] private static DateTime today() => now().Date;
+}
