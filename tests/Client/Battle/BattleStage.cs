@@ -20,6 +20,9 @@ public sealed class BattleStage : IDisposable
     public BattleStage(string content, Situation? situation = null)
     {
         _content = content;
+        // Another test may have left tables of its own.
+        Table.TABLE_PATH = Path.Combine(content, "tables");
+        Table.LoadAll().Wait();
         _server = Task.Run(() => GameServer.StartAsync(new() { Port = 0, BrokerPort = null, Taught = true, DataFolder = _folder, ContentFolder = content })).Result;
         Server = new(_server.Url, "fighter");
         Server.Prepare(situation ?? new());
