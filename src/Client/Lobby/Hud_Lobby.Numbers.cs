@@ -97,16 +97,12 @@ public sealed partial class Hud_Lobby
         _oldPass = (pass.Level, pass.Exp);
     }
 
-    /// <summary>Whether a tab of the shop has an offer for watching something that can be taken now.</summary>
-    public static bool GetShopAlertActive(bool isGold)
+    /// <summary>Marks the plus buttons whose shelf has something for a video.</summary>
+    public void ShowShopAlerts()
     {
-        if (!Unlocked(Define.ContentsUnlockType.Shop)) return false;
-        string tab = isGold ? "200" : "202";
-        var group = ServerDefine.IsReview ? Table.Get<TableShopSettingReviewData>().GetData(tab)?.Group : Table.Get<TableShopSettingData>().GetData(tab)?.Group;
-        var goods = ServerDefine.IsReview ? Table.Get<TableShopReviewData>().GetRows() : Table.Get<TableShopData>().GetRows();
-        var now = TimeManager.GetCurrentDateTime();
-        return goods.Where(item => item.Group == group && item.AdId != "-1").Any(item =>
-            Data.AdList.Find(a => a.AdId == item.AdId) is { } watched && Table.Get<TableAd>().GetData(item.AdId) is { } ad
-            && (watched.RewardDate is not { } last || now > last.AddSeconds(ad.Delay) && ad.AdvertisePickCount > watched.Count));
+        _goldShopAlert.SetActive(HasGift("200"));
+        _cashShopAlert.SetActive(HasGift("202"));
+
+        static bool HasGift(string tab) => Unlocked(Define.ContentsUnlockType.Shop) && Table.Get<TableShopSettingData>().GetData(tab) is { } row && ShopTabElement.HasGift(row);
     }
 }

@@ -3,9 +3,7 @@ namespace Vantor.Client;
 // Marks on whatever waits for the player.
 public sealed partial class Lobby_Root
 {
-    private const int GiftsADay = 10;
-
-    private SceneObject _attendanceAlert = null!;
+    private SceneObject _attendanceAlert = null!, _shopAlert = null!, _packageBtn = null!, _packageAlert = null!;
     private List<string> _craftAlertNewData = [], _craftAlertOldData = [];   // what can be made now, and what could when the crafting room was last open
 
     protected override void OnEnabled()
@@ -33,18 +31,24 @@ public sealed partial class Lobby_Root
         UpdateCraftAlert();
         _weeklyAttendanceBtnObj.SetActive(Data.Attendance != null && userLevel >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.Attendance));
         _attendanceAlert.SetActive(Data.Attendance?.IsCheckAlert() == true);
+        UpdateShopAlerts();
+    }
+
+    /// <summary>The shop has something for a video; packages have a share of today, or were not looked at yet. They are sold to who knows the shop.</summary>
+    private void UpdateShopAlerts()
+    {
+        var tabs = Table.Get<TableShopSettingData>().GetRows();
+        _shopAlert.SetActive(tabs.Exists(tab => tab.Category is not ShopCategory.SpecialPackage && ShopTabElement.HasGift(tab)));
+        _packageBtn.SetActive(userLevel >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.PackageShop) && TutorialBase.IsDone("10"));
+        _packageAlert.SetActive(DailyResetData.GetValue("PACKAGESHOP_ALERT", -1) == -1 || tabs.Exists(tab => tab.Category is ShopCategory.SpecialPackage && ShopTabElement.HasGift(tab)));
+        UIManager.Instance.FindHud<Hud_Lobby>()?.ShowShopAlerts();
     }
 
     private void MarkRoom(Define.LobbyState id, bool alert) => Array.Find(_rooms, room => room.Id == (int)id)?.Mark(alert);
 
     private static bool CheckCharMissionAlert() => Data.GetUncompleteMissions(MissionCategoryType.Character).Count > 0 && !Data.CheckAllCharMaxLevel();
 
-    private static bool IsGiftReady()
-    {
-        var ads = Table.Get<TableAd>();
-        return Data.AdList.Find(watched => ads.GetData(watched.AdId)?.RewardType == AdRewardType.SpecialSupriseGift) is { Count: < GiftsADay } gift
-            && !(gift.RewardDate?.AddSeconds(ads.GetData(gift.AdId)!.Delay) >= TimeManager.GetCurrentDateTime());
-    }
+    private static bool IsGiftReady() => SpecialSurpriseGiftPopup.Find() is var (ad, watched) && Player.IsViewReady(ad, watched, TimeManager.GetCurrentDateTime());
 
     private void UpdateCraftAlert()
     {

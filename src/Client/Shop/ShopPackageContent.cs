@@ -52,7 +52,12 @@ public sealed class ShopPackageContent : Component, IShopContent
 /// <summary>The picture of a package, with all that is in it.</summary>
 public sealed class ShopPackageArt : Component
 {
+    private Image _picture = null!;
     private ItemSlot[] _items = [];
 
-    public void Setup(ShopData package) => ItemSlot.Fill(_items, DslUtil.ParseItemForm(package.Reward));
+    public void Setup(ShopData package)
+    {
+        _picture.SetSprite("Atlas_ShopItem", package.ResourceSlot);
+        ItemSlot.Fill(_items, DslUtil.ParseItemForm(package.Reward));
+    }
 }

@@ -82,20 +82,22 @@ public sealed class ShopTabElement : Component
     }
 
     /// <summary>The dot does not follow the clock: contents ask for it when something was taken.</summary>
-    public void SetAlert() => _alert.SetActive(!_islock && HasGift());
+    public void SetAlert() => _alert.SetActive(HasGift(_data));
 
-    private bool HasGift()
+    /// <summary>Whether a tab that the player may use has something for a video, or today's share of a package.</summary>
+    internal static bool HasGift(ShopSettingData tab)
     {
         var player = ClientGlobalData.Instance.UserInfo!;
-        return _category switch
+        var now = TimeManager.GetCurrentDateTime();
+        return tab.IsOpen(now) && IsFor(tab) && tab.Category switch
         {
-            ShopCategory.EquipmentGacha or ShopCategory.ConsumeGacha => Table.Get<TableGachaShopData>().GetGachaShopData(_data.Group)?.Find(row => row.AdId != "-1") is { } draw && IsReady(draw.AdId),
-            ShopCategory.SpecialPackage => player.UserMonthlyInfo.Exists(held => held.Id == _data.Group && held.ExpireDate > TimeManager.GetCurrentDateTime() && !held.Rewarded),
-            ShopCategory.Currency => ShopCurrencyContent.GetGoods(_data).Exists(row => row.AdId != "-1" && IsReady(row.AdId)),
+            ShopCategory.EquipmentGacha or ShopCategory.ConsumeGacha => Table.Get<TableGachaShopData>().GetGachaShopData(tab.Group)?.Find(row => row.AdId != "-1") is { } draw && IsReady(draw.AdId),
+            ShopCategory.SpecialPackage => player.UserMonthlyInfo.Exists(held => held.Id == tab.Group && held.ExpireDate > now && !held.Rewarded),
+            ShopCategory.Currency => ShopCurrencyContent.GetGoods(tab).Exists(row => row.AdId != "-1" && IsReady(row.AdId)),
             _ => false,
         };
 
         bool IsReady(string adId) => ClientGlobalData.Instance.AdList.Find(watched => watched.AdId == adId) is { } watched
-            && Table.Get<TableAd>().GetData(adId) is { } ad && player.IsViewReady(ad, watched, TimeManager.GetCurrentDateTime());
+            && Table.Get<TableAd>().GetData(adId) is { } ad && player.IsViewReady(ad, watched, now);
     }
 }

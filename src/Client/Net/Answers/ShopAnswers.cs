@@ -35,6 +35,7 @@ public static partial class ReceivePacketHandler
         if (!IsGood(result)) return;
         ClientGlobalData.Instance.RefreshAdList(answer.AdList);
         ClientGlobalData.Instance.AddDailyResetTime("GetAdList");
+        UIManager.Instance.Find<Lobby_Root>()?.UpdateAlerts();
     }
 
     public static void StartAd(LocalResponse.StartAd answer, ProtocolEnum.ResultCode result)
@@ -50,6 +51,7 @@ public static partial class ReceivePacketHandler
         UIManager.Instance.FindHud<Hud_Lobby>()?.UpdateCurrency();
         ClientGlobalData.Instance.UpdateAdList([answer.ChangeAdInfo]);
         UIManager.Instance.FindPopup<IngameAdConfirmPopup>()?.Rewarded();
+        UIManager.Instance.Find<Lobby_Root>()?.UpdateAlerts();
     }
 
     public static void ShopBuy(LocalResponse.ShopBuy answer, ProtocolEnum.ResultCode result)
@@ -75,6 +77,24 @@ public static partial class ReceivePacketHandler
         if (answer.ShopInfo != null) ClientGlobalData.Instance.RefreshShopCeilingInfo([answer.ShopInfo]);
         ApplyPurchase(answer.ItemResult);
         return ShopGachaPopup.Open(answer.GachaId, answer.ItemResult);
+    }
+
+    public static void SpotAdSetting(LocalResponse.SpotAdSetting answer, ProtocolEnum.ResultCode result)
+    {
+        if (IsGood(result) && answer.ShowPopup) ClientGlobalData.Instance.UserInfo!.UserSpotAdRewards.Merge(answer.SpotAdInfo, held => held.Id);
+    }
+
+    public static void SpotAdReward(LocalResponse.SpotAdReward answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        ClientGlobalData.Instance.UserInfo!.UserSpotAdRewards.Merge(answer.SpotAdInfo, held => held.Id);
+        ApplyPurchase(answer.Reward);
+        if (UIManager.Instance.FindPopup<SpotAdPopup>() is { } offer)
+        {
+            SpotAdPopup.MayComeAgain(answer.SpotAdInfo.Id);
+            offer.Close();
+        }
+        UIManager.Instance.SetCommonReward(answer.Reward);
     }
 
     private static ShopRoot? Shop => UIManager.Instance.FindPopup<ShopRoot>();

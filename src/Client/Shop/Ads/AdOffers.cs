@@ -1,0 +1,39 @@
+namespace Vantor.Client;
+
+/// <summary>A gift for one video.</summary>
+[UIResourceKey("Prefab/Common/Common_DailyAD_Popup")]
+public sealed class DailyAdPopup : UIBasePopup
+{
+    private ItemSlot _reward = null!;
+    [NotCloned] private AdData? _data;
+
+    public void Setup(AdData data)
+    {
+        _data = data;
+        if (DslUtil.ParseItemForm(data.RewardInfo) is [var reward, ..]) _reward.SetItem(reward);
+    }
+
+    public void OnClickAd()
+    {
+        Log.Info("showAd :" + _data?.Id);
+        AD.Show(_data, answer => UIManager.Instance.SetCommonReward(answer.Reward, Close), false);
+    }
+}
+
+/// <summary>A question that a video can answer better: take it as it is, or with what the video adds.</summary>
+[UIResourceKey("Prefab/Common/Common_ADBonusConfirm_Popup")]
+public sealed class AdMessageBoxConfirm : UIBasePopup
+{
+    private ItemSlot[] _rewards = [];
+    [NotCloned] private Action? onClickOK, onClickAd, onClickClose;
+
+    public void Setup(AdData data, Action? onClickOK = null, Action? onClickAd = null, Action? onClickClose = null)
+    {
+        ItemSlot.Fill(_rewards, DslUtil.ParseItemForm(data.RewardInfo));
+        (this.onClickOK, this.onClickAd, this.onClickClose) = (onClickOK, onClickAd, onClickClose);
+    }
+
+    public void Click_OK() { Tell(onClickOK); Close(); }
+    public void Click_Ad() { Tell(onClickAd); Close(); }
+    public void Click_Close() { Tell(onClickClose); Close(); }
+}

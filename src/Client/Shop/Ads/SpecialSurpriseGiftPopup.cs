@@ -1,0 +1,73 @@
+namespace Vantor.Client;
+
+/// <summary>The daily surprise: a row of gifts, one for each video, each better than the last.</summary>
+[UIResourceKey("Prefab/Lobby/Event_SpecialGift_Popup")]
+public sealed class SpecialSurpriseGiftPopup : UIBasePopup
+{
+    private SpecialSurpriseItem[] _slots = [];
+    private TimeTracker _timeAlert = null!;
+
+    /// <summary>The ad of the surprise, and how often it was watched today.</summary>
+    public static (AdData Ad, UserAdInfo Watched)? Find()
+    {
+        foreach (var watched in ClientGlobalData.Instance.AdList)
+            if (Table.Get<TableAd>().GetData(watched.AdId, false) is { RewardType: AdRewardType.SpecialSupriseGift } ad) return (ad, watched);
+        return null;
+    }
+
+    public void Setup()
+    {
+        _timeAlert.CountDown(TimeManager.GetNextDayDateTime(), Setup);
+        SetItemList();
+    }
+
+    public override void OnPop()
+    {
+        base.OnPop();
+        UIManager.Instance.CheckTopPage();   // the lobby's door closes, and its mark may go
+    }
+
+    private void SetItemList()
+    {
+        if (Find() is not var (ad, watched)) { Log.Error("광고 데이터를 찾을 수 없다"); return; }
+        var gifts = Table.Get<TableSpecialAdRewardData>().GetRows();
+        for (int i = 0; i < _slots.Length; i++)
+        {
+            _slots[i].Object.SetActive(i < gifts.Count);
+            if (i < gifts.Count && DslUtil.ParseItemForm(gifts[i].RewardInfo) is [var gift, ..])
+                _slots[i].Setup(gift, i < watched.Count, i == watched.Count, ad.GetNextView(watched, TimeManager.GetCurrentDateTime()), ShowAd);
+        }
+    }
+
+    private void ShowAd()
+    {
+        if (Find() is not var (ad, watched)) return;
+        if (ad.GetNextView(watched, TimeManager.GetCurrentDateTime()) != null) { UIManager.Instance.SetToastMessage("토스트_로드할광고없음"); return; }
+        AD.Show(ad, answer =>
+        {
+            UIManager.Instance.SetCommonReward(answer.Reward);
+            SetItemList();
+        }, false);
+    }
+}
+
+/// <summary>A gift of the row: taken, the next one, or still to come.</summary>
+public sealed class SpecialSurpriseItem : Component
+{
+    private ItemSlot _item = null!;
+    private SceneObject _cover = null!, _now = null!, _timeObj = null!;
+    private Button _btn = null!;
+    private TimeTracker _time = null!;
+
+    public void Setup(ItemForm gift, bool isTaken, bool isNext, DateTime? wait, Action watch)
+    {
+        _item.SetItem(gift);
+        _cover.SetActive(isTaken);
+        _now.SetActive(isNext);
+        _btn.Object.SetActive(isNext);
+        _btn.Clicked = watch;
+        _btn.SetButtonGrayScale(wait != null);
+        _timeObj.SetActive(isNext && wait != null);
+        if (_timeObj.ActiveSelf) _time.CountDown(wait!.Value, () => Setup(gift, isTaken, isNext, null, watch));
+    }
+}

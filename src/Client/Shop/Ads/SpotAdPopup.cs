@@ -1,0 +1,71 @@
+using System.Globalization;
+
+namespace Vantor.Client;
+
+/// <summary>A one-time offer that the lobby makes to who has done enough today: for a video or for a price.</summary>
+[UIResourceKey("Prefab/Lobby/Spot_Ad_Popup")]
+public sealed class SpotAdPopup : UIBasePopup
+{
+    private ItemSlot[] _items = [];
+    private ButtonController _buyBtn = null!;
+    [NotCloned] private SpotAdData? _spotAdData;
+    [NotCloned] private SpotAdRewardData? _rewardData;
+
+    // ---- when the lobby may make another one ----
+
+    private const string AfterClosing = "SPOT_MISSION_POPUP_DELAY_KEY", AfterAny = "SPOT_MISSION_COMMON_POPUP_DELAY_KEY";
+    private static string DayKey(int offer) => "SPOT_MISSION_POPUP_ACTIVE_KEY_" + offer.ToString(CultureInfo.InvariantCulture);
+
+    private static void WaitFor(string key, Global_Data seconds)
+    {
+        Cookie.SetDouble(key, TimeManager.GetCurrntUTCTime() + Table.Get<TableGlobalData>().GetGlobalDataValue(seconds));
+        Cookie.Save();
+    }
+
+    /// <summary>Whether the player has rested from offers for long enough.</summary>
+    public static bool IsAllowed => Array.TrueForAll((string[])[AfterClosing, AfterAny], key => Cookie.GetDouble(key) <= TimeManager.GetCurrntUTCTime());
+
+    /// <summary>An offer is made once a day. One whose video was left early may come again.</summary>
+    public static bool IsFresh(int offer) => DailyResetData.GetValue(DayKey(offer), 1) != -1;
+    public static void MayComeAgain(int offer) => DailyResetData.SetValue(DayKey(offer), 1);
+
+    // ---- the offer ----
+
+    public void Setup(LocalResponse.SpotAdSetting spotAdSetting)
+    {
+        WaitFor(AfterAny, Global_Data.SPOT_AD_POPUP_COOLTIME);
+        _spotAdData = Table.Get<TableSpotAd>().GetData(spotAdSetting.SpotAdId);
+        _rewardData = _spotAdData == null ? null : Table.Get<TableSpotAdReward>().GetGoldRewardProb(_spotAdData.Prob)?.Find(row => row.Id == spotAdSetting.PickProbId);
+        if (_spotAdData == null || _rewardData == null) { Log.Error($"there is no offer {spotAdSetting.SpotAdId} with {spotAdSetting.PickProbId}"); Close(); return; }
+        DailyResetData.SetValue(DayKey(_spotAdData.Id), -1);
+        ItemSlot.Fill(_items, DslUtil.ParseItemForm(_rewardData.Reward));
+        if (DslUtil.ParseItemForm(_rewardData.Price) is [var price, ..]) _buyBtn.Setup(util.EnoughItems(price) ? ButtonState.Normal : ButtonState.NotEnough, price);
+        _buyBtn._btnAction = OnClickBuyItem;
+    }
+
+    public void OnClickAdShow()
+    {
+        if (_spotAdData is not { } offer) return;
+        AD.Show(Table.Get<TableAd>().GetData(offer.AdId), answer =>
+        {
+            UIManager.Instance.SetCommonReward(answer.Reward);
+            Close();
+        }, true, () =>
+        {
+            MayComeAgain(offer.Id);
+            WaitFor(AfterClosing, Global_Data.SPOT_AD_POPUP_DELAY);
+            Close();
+        }, value: offer.Id.ToString(CultureInfo.InvariantCulture));
+    }
+
+    public void OnClickBuyItem()
+    {
+        if (_spotAdData != null && util.EnoughItems(DslUtil.ParseItemForm(_rewardData?.Price ?? ""), util.MessageType.Toast))
+            NetworkManager.Instance.Request("outgame/spotad-reward", new SpotAdReward { SpotAdId = _spotAdData.Id });
+    }
+
+    /// <summary>It does not come again today: leaving it asks first.</summary>
+    public void OnClickClose() => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "OK팝업_스팟광고_닫기확인", Close);
+
+    public override bool OnPreBack() { OnClickClose(); return false; }
+}
