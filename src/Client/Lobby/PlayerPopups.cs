@@ -25,6 +25,8 @@ public sealed class LobbyPlayerInfoPopup : UIBasePopup
     {
         if (UIManager.Instance.FindPopup<NickNameSettingPopup>() == null) UIManager.Instance.PushPopup<NickNameSettingPopup>()?.Setup();
     }
+
+    public void OnClickMoveCharacterRoot() => _ = InventoryPopup.Open();
 }
 
 /// <summary>A new level, and what it has opened.</summary>

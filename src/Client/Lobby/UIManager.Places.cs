@@ -65,6 +65,7 @@ public sealed partial class UIManager
             case MissionMoveType.Scene_Inventory: return await PushAsync<EquipmentRoot>() != null;
             case MissionMoveType.Scene_Shop: await ShopRoot.Open(); return true;
             case MissionMoveType.Scene_PackageShop: await ShopRoot.Open(packages: true); return true;
+            case MissionMoveType.Scene_Craft: return await CraftRoot.Open();
             case MissionMoveType.Scene_WorkShop: return await WorkShopRoot.Open();
             case MissionMoveType.Daily_Gift: (await PushPopupAsync<SpecialSurpriseGiftPopup>())?.Setup(); return true;
             default: Lobby_Root.Soon(); return false;

@@ -66,6 +66,15 @@ public static partial class ReceivePacketHandler
         UIManager.Instance.SetCommonReward(answer.RewardItemResult);
     }
 
+    public static void MakeCraft(LocalResponse.MakeCraft answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        util.UpdateReward(answer.ItemResult);
+        ClientGlobalData.Instance.UserInfo!.CraftList.Merge(answer.UserCraft, craft => craft.CraftId);
+        UIManager.Instance.FindHud<Hud_Lobby>()?.UpdateCurrency();
+        UIManager.Instance.PushPopup<CraftResultWorkingPopup>()?.Setup(answer.UserCraft, answer.ItemResult.RewardList);
+    }
+
     /// <summary>Tells the money bar and an equipment room that lies below of the change.</summary>
     /// <param name="piece">none when pieces are gone</param>
     internal static void ShowWorkedOn(UserEquipment? piece)

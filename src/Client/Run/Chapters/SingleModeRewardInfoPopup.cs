@@ -99,7 +99,7 @@ public sealed class SingleModeRewardInfoPopup : UIBasePopup
 
     public void OnClickOpen() { foreach (var part in (SceneObject[])[_goChapterInfo, _goOpenOnBtn, _goOpenOffBtn]) part.SetActive(!part.ActiveSelf); }
     public void OnClickHelp() => _goHelp.SetActive(!_goHelp.ActiveSelf);
-    public void OnClickInventory() => Lobby_Root.Soon();
+    public void OnClickInventory() => _ = InventoryPopup.Open();
 
     public void OnClickClose()
     {

@@ -42,10 +42,10 @@ public sealed class CommonOptionPopup : UIBasePopup
     public void OnClickBGM() => BackgroundMusic.Instance.SetMute(!Flip("SetBGM"));
     public void OnClickFX() => SoundManager.Instance.MuteFxSound(!Flip("SetFX"));
     public void OnClickBack() => Close();
-    public void OnClickInven() => Lobby_Root.Soon();
     public void OnClickLanguage() => _ = ShowLanguages();
 
     private static async Task ShowLanguages() => (await UIManager.Instance.PushPopupAsync<CommonLanguagePopup>())?.Setup();
+    public void OnClickInven() => _ = InventoryPopup.Open();
 
     public void OnClickGiveUp()
     {

@@ -1,0 +1,98 @@
+using System.Globalization;
+
+namespace Vantor.Client;
+
+/// <summary>The hero at a glance: stats with where they come from, and the cards of what is worn. In a run it tells what the run makes of them.</summary>
+[UIResourceKey("Prefab/Chapter/Chapter_Inventory_Popup")]
+public sealed class InventoryPopup : UIBasePopup
+{
+    private const string Gain = "<color='#00eeff'>{0}</color>", Loss = "<color='#ff5500'>{0}</color>";
+
+    private Toggle[] _equipToggles = [];
+    private EquipmentSlot[] _cardSlots = [];
+    private Label _characterName = null!, _totalHp = null!;
+    private Label[] _characterStats = [], _equipStats = [], _ingameStats = [], _statValueInfo = [];
+    private SceneObject[] _outgameStatObj = [];
+    private SceneObject _infoObj = null!, _statToolTip = null!, _statValueToolTip = null!, _equipmentRoomBtn = null!;
+    private EquipmentInfo _equipmentInfo = null!;
+    private CharacterThumbnail _thumbnail = null!;
+
+    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
+    private static InGameInfo? CurrentRun => ClientGlobalData.Instance.InGameInfo;
+
+    public EquipmentType SelectType => (EquipmentType)Math.Max(0, Array.FindIndex(_equipToggles, toggle => toggle.IsOn));
+
+    public static async Task Open() => (await UIManager.Instance.PushPopupAsync<InventoryPopup>())?.Setup();
+
+    public void Setup()
+    {
+        foreach (var o in (SceneObject[])[_infoObj, _statToolTip, _statValueToolTip]) o.SetActive(false);
+        _equipToggles[(int)EquipmentType.Season].Object.SetActive(Player.GetUserLevel() >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.MultiMode));
+        foreach (var toggle in _equipToggles) toggle.Changed = on => { if (on) SetEquipmentCardSlot(); };
+        _thumbnail.Setup(Player.GetCurrentCharacter()?.Id ?? -1, Player.GetCurrentSkinData(), false, null);
+        _characterName.Text = Table.Get<TableCharacterData>().GetData(Player.CurrentCharacterId) is { } hero ? StringHelper.GetString(hero.NameKey) : "";
+        _totalHp.Text = Written(CurrentRun?.MaxHP ?? (Player.GetCurrentCharacterLevelSetting() is { } level ? EquipmentRoot.TotalHp(level) : 0));
+        foreach (var (i, stat) in PlayerStats.Four.Index())
+        {
+            _characterStats[i].Text = Written(Player.GetCharacterBasicStatusStat(stat) + Player.GetSkinBasicStatusStat(stat));
+            _equipStats[i].Text = Written(Player.GetEquipmentBasicStatusStat(stat, true));
+            _outgameStatObj[i].SetActive(CurrentRun == null);
+            _ingameStats[i].Object.SetActive(CurrentRun != null);
+            if (CurrentRun is { } run) _ingameStats[i].Text = Written(run.GetStatValue(stat));
+        }
+        _equipmentRoomBtn.SetActive(CurrentRun == null);   // what is worn stays as it is until the run ends
+        SetEquipmentCardSlot();
+    }
+
+    private static string Written(int value) => value.ToString(CultureInfo.InvariantCulture);
+
+    private void SetEquipmentCardSlot()
+    {
+        _infoObj.SetActive(false);
+        EquipmentSlot.Fill(_cardSlots, SelectType, CurrentRun != null ? CardSettingOption.OnlyCardStat : CardSettingOption.ContainCharacterStat, OnClickEquipmentInfo);
+    }
+
+    public void OnClickEquipmentInfo(int index)
+    {
+        if (Player.GetSlotUserEquipment(SelectType, index) is not { } piece) return;
+        _infoObj.SetActive(true);
+        _equipmentInfo.Setup(piece);
+    }
+
+    public void OnClickCloseInfo() => _infoObj.SetActive(false);
+
+    public void OnClickInven()
+    {
+        UIManager.Instance.ClearPopup();
+        UIManager.Instance.Push<EquipmentRoot>();
+    }
+
+    // ---- what the stats are good for, and where they come from ----
+
+    public void OnClickStatInfo()
+    {
+        _statValueToolTip.SetActive(false);
+        _statToolTip.SetActive(!_statToolTip.ActiveSelf);
+    }
+
+    public void OnClickStatValueInfo()
+    {
+        _statToolTip.SetActive(false);
+        _statValueToolTip.SetActive(!_statValueToolTip.ActiveSelf);
+        foreach (var (i, stat) in PlayerStats.Four.Index())
+            _statValueInfo[i].Text = $"{StringHelper.GetString($"스탯표기_{EnumUtil.GetDescription(stat)}_일반")}: {string.Join(" + ", Sources(stat))}";
+    }
+
+    private static IEnumerable<string> Sources(EquipmentBasicStatusType stat)
+    {
+        int own = Player.GetCharacterBasicStatusStat(stat) + Player.GetSkinBasicStatusStat(stat);
+        int worn = Player.GetEquipmentBasicStatusStat(stat, false), counted = Player.GetEquipmentBasicStatusStat(stat, true);
+        if (worn != 0) yield return StringHelper.GetStringFormat("스탯표기_장비", worn);
+        if (own != 0) yield return StringHelper.GetStringFormat("스탯표기_캐릭터", own);
+        if (worn != counted) yield return StringHelper.GetStringFormat("스탯표기_장비제한", worn - counted);
+        if (CurrentRun is not { } run) yield break;
+        var (taken, season, cut) = run.GetStatChanges(stat, own + counted);
+        foreach (var (key, change) in new[] { ("스탯표기_감소", taken), ("스탯표기_시즌효율", season), ("스탯표기_제한", cut) })
+            if (change != 0) yield return StringHelper.GetStringFormat(key, string.Format(CultureInfo.InvariantCulture, change > 0 ? Gain : Loss, change));
+    }
+}

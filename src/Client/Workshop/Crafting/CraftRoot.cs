@@ -1,0 +1,142 @@
+using System.Globalization;
+
+namespace Vantor.Client;
+
+/// <summary>The crafting room: a kind of thing, a recipe of it, and how often to follow it.</summary>
+[UIResourceKey("Prefab/Craft/Craft_Root")]
+public sealed class CraftRoot : UIBasePage
+{
+    private InfiniteScroll _groupScroll = null!, _craftItemScroll = null!, _materialScroll = null!;
+    private SceneObject _goContentsArea = null!, _textSelectItem = null!;
+    private ItemSlot _craftItemSlot = null!;
+    private Label _textCraftItemName = null!, _textCraftRemainCount = null!, _textCraftResetType = null!, _textCraftCount = null!;
+    private Image _imageButtonIncrease = null!, _imageButtonDecrease = null!;
+    private Button _imageButtonMax = null!, _imageCraftButton = null!;
+
+    [NotCloned] private List<CraftGroupData> _craftGroupDataList = [];
+    [NotCloned] private List<CraftItemData> _craftItemDataList = [];
+    [NotCloned] private List<ItemForm> _craftMetarialList = [];
+    [NotCloned] private CraftItemData? _recipe;
+    private string _selectGroupId = "";
+    private int _craftCount = 1;
+    private bool _isCraft;
+
+    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
+
+    // ---- coming and going ----
+
+    public static async Task<bool> Open()
+    {
+        if (await UIManager.Instance.PushAsync<CraftRoot>() is not { } page) return false;
+        page.Setup();
+        return true;
+    }
+
+    public override void OnPush()
+    {
+        base.OnPush();
+        ClientGlobalData.Instance.ReqEnterUIGuideMission("제작");
+    }
+
+    public override void OnTop()
+    {
+        base.OnTop();
+        Hud_Lobby.Enter(Define.LobbyState.Craft);
+    }
+
+    // ---- choosing ----
+
+    public void Setup()
+    {
+        Player.ArrangeUserItemList();
+        _craftGroupDataList = Table.Get<TableCraftGroup>().GetGroupList(TimeManager.GetCurrentDateTime());
+        _groupScroll.OnFill = (i, row) => ((CraftGroupSlot)row).Setup(_craftGroupDataList[i], _craftGroupDataList[i].GroupId == _selectGroupId, RefreshCraftGroup);
+        _craftItemScroll.OnFill = (i, row) => ((CraftItemSlot)row).Setup(_craftItemDataList[i], _craftItemDataList[i] == _recipe, InitCraftItem);
+        _materialScroll.OnFill = (i, row) => ((CraftMaterialSlot)row).Setup(_craftMetarialList[i], _craftCount);
+        // Somebody who comes to craft wants to see recipes, not an empty shelf.
+        RefreshCraftGroup(_craftGroupDataList.FirstOrDefault()?.GroupId ?? "");
+    }
+
+    public void RefreshCraftGroup(string groupId)
+    {
+        (_selectGroupId, _recipe) = (groupId, null);
+        _craftItemDataList = Table.Get<TableCraftItem>().CraftItemList_byGroup(groupId);
+        _groupScroll.InitData(_craftGroupDataList.Count, false);
+        _craftItemScroll.InitData(_craftItemDataList.Count, false);
+        _goContentsArea.SetActive(false);
+        _textSelectItem.SetActive(true);
+    }
+
+    /// <summary>Opens a recipe anew, also after it was followed.</summary>
+    public void InitCraftItem(string craftId)
+    {
+        if (_craftItemDataList.Find(recipe => recipe.CraftId == craftId) is not { } recipe) return;
+        (_recipe, _craftCount) = (recipe, 1);
+        _goContentsArea.SetActive(true);
+        _textSelectItem.SetActive(false);
+        _groupScroll.UpdateVisible();
+        _craftItemScroll.UpdateVisible();
+        RefreshCraftItem();
+    }
+
+    // ---- the recipe ----
+
+    /// <summary>How often the limit of the day or week still allows it; none without a limit.</summary>
+    private static int? Left(CraftItemData recipe) => recipe.Count == -1 ? null : Math.Max(0, recipe.Count - Player.GetCraftedCount(recipe.CraftId));
+
+    private static long Held(ItemForm material) => Player.GetItemCount(material.itemType, material.itemId, material.ReinforceValue, material.TranscendenceValue);
+
+    /// <summary>How often the player's materials and the limit are enough.</summary>
+    public static int GetMaxCount(CraftItemData recipe) =>
+        (int)Math.Min(Left(recipe) ?? int.MaxValue, DslUtil.ParseItemForm(recipe.Material).Select(material => material.itemValue > 0 ? Held(material) / material.itemValue : 0).DefaultIfEmpty().Min());
+
+    public void RefreshCraftItem()
+    {
+        if (_recipe is not { } recipe) return;
+        var product = DslUtil.ParseItemForm(recipe.Reward)[0];
+        _craftItemSlot.SetItem(product);
+        _textCraftItemName.Text = CraftItemSlot.NameOf(product);
+        _craftMetarialList = DslUtil.ParseItemForm(recipe.Material);
+        _materialScroll.InitData(_craftMetarialList.Count, false);
+        _isCraft = _craftCount <= GetMaxCount(recipe);
+
+        int? left = Left(recipe);
+        _textCraftRemainCount.Text = left == null ? "" : $"{StringHelper.GetString("제작소_남은횟수")} {(left > 0 ? left : "<color='#ff5252'>0</color>")}";
+        _textCraftResetType.Text = recipe.ResetType switch
+        {
+            EResetType.Daily => StringHelper.GetString("아웃게임_제작_일일초기화"),
+            EResetType.Weekly => StringHelper.GetString("아웃게임_제작_주간초기화"),
+            _ => "",
+        };
+        _textCraftCount.Text = _craftCount.ToString(CultureInfo.InvariantCulture);
+        _imageButtonDecrease.SetSpriteGrayScale(_craftCount == 1);
+        _imageButtonIncrease.SetSpriteGrayScale(_craftCount >= (left ?? int.MaxValue));
+        _imageButtonMax.SetButtonGrayScale(left == 0);
+        _imageCraftButton.SetButtonGrayScale(!_isCraft);
+    }
+
+    public void OnClick_DecreaseCraftCount() => SetCount(_craftCount - 1);
+    public void OnClick_IncreaseCraftCount() => SetCount(_craftCount + 1);
+    public void OnClick_MaxCraftCount() { if (_recipe != null) SetCount(GetMaxCount(_recipe)); }
+
+    private void SetCount(int count)
+    {
+        _craftCount = Math.Clamp(count, 1, Math.Max(1, _recipe == null ? 1 : Left(_recipe) ?? int.MaxValue));
+        RefreshCraftItem();
+    }
+
+    public void OnClickCraft()
+    {
+        if (_recipe is not { } recipe) return;
+        if (!_isCraft) UIManager.Instance.SetToastMessage(Left(recipe) == 0 ? "토스트_제작횟수초과" : "토스트_제작재료부족");
+        else if (!Player.IsPossibleAddItem(DslUtil.ParseItemForm(recipe.Reward))) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_인벤토리MAX");
+        else if (WornMaterials() is { Count: > 0 } worn)
+            UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.Ok, "OK팝업_제작_장착중장비재료", null, null, null, string.Join(", ", worn));
+        else NetworkManager.Instance.Request("craft/make-craft", new MakeCraft { CraftId = recipe.CraftId, Count = _craftCount });
+    }
+
+    /// <summary>The pieces of which there are enough only with those that the hero wears.</summary>
+    private List<string> WornMaterials() => [.. _craftMetarialList
+        .Where(material => material.itemType == Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT && Player.UserEquipmentList.Count(piece => piece.IsMaterial(material, Player)) < material.itemValue * _craftCount)
+        .Select(material => StringHelper.GetItemName(material) ?? "")];
+}

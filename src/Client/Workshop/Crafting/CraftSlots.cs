@@ -1,0 +1,82 @@
+using System.Collections;
+
+namespace Vantor.Client;
+
+/// <summary>A kind of things that can be crafted. Some are there for a time only.</summary>
+public sealed class CraftGroupSlot : ScrollItem
+{
+    private SceneObject _goEvent = null!, _goOn = null!, _goOff = null!, _goTime = null!, _alertObj = null!;
+    private Label _textName = null!, _textTime = null!;
+    [NotCloned] private CraftGroupData _craftGroupData = null!;
+    [NotCloned] private Action<string>? _chosen;
+
+    public void Setup(CraftGroupData group, bool isChosen, Action<string> chosen)
+    {
+        (_craftGroupData, _chosen) = (group, chosen);
+        Object.Name = "Group " + group.GroupId;   // scripts name what they tap
+        _textName.Text = StringHelper.GetString(group.Name);
+        _goEvent.SetActive(group.IsEvent == 1);
+        _goOn.SetActive(isChosen);
+        _goOff.SetActive(!isChosen);
+        _alertObj.SetActive(Table.Get<TableCraftItem>().CraftItemList_byGroup(group.GroupId).Exists(recipe => util.EnableCraft(recipe.CraftId, 1)));
+        _goTime.SetActive(group.EndTime != null);
+        Stop(nameof(CountDown));
+        if (group.EndTime is { } end) Run(CountDown(end));
+    }
+
+    private IEnumerator CountDown(DateTime end)
+    {
+        while (end - TimeManager.GetCurrentDateTime() is { TotalSeconds: >= 1 } left)
+        {
+            _textTime.Text = StringHelper.FormattedTimeSpanDayPart(left);
+            yield return Wait.Seconds(1);
+        }
+    }
+
+    public void OnClickGroup() => _chosen?.Invoke(_craftGroupData.GroupId);
+}
+
+/// <summary>A recipe in the list: bright when it can be followed.</summary>
+public sealed class CraftItemSlot : ScrollItem
+{
+    private ItemSlot _itemSlot = null!;
+    private Label _textName = null!;
+    private SceneObject _goSelect = null!, _alertObj = null!;
+    [NotCloned] private CraftItemData _craftItemData = null!;
+    [NotCloned] private Action<string>? _chosen;
+
+    public static string NameOf(ItemForm product) => $"{StringHelper.GetItemName(product)} x{product.itemValue}";
+
+    public void Setup(CraftItemData recipe, bool isChosen, Action<string> chosen)
+    {
+        (_craftItemData, _chosen) = (recipe, chosen);
+        Object.Name = recipe.CraftId;   // scripts name what they tap
+        var product = DslUtil.ParseItemForm(recipe.Reward)[0];
+        bool enableCraft = util.EnableCraft(recipe.CraftId, 1);
+        _itemSlot.SetItem(product);
+        _itemSlot.SetHighlight(enableCraft);
+        _itemSlot._clickLock = true;   // a tap on the picture opens the recipe too
+        _itemSlot.OnClickItemEvent = OnClickRecipe;
+        _textName.Text = NameOf(product);
+        _textName.Object.GetOrAdd<Group>().Alpha = enableCraft ? 1 : .6f;
+        _goSelect.SetActive(isChosen);
+        _alertObj.SetActive(enableCraft);
+    }
+
+    public void OnClickRecipe() => _chosen?.Invoke(_craftItemData.CraftId);
+}
+
+/// <summary>A material with how much of it there is and how much it takes.</summary>
+public sealed class CraftMaterialSlot : ScrollItem
+{
+    private ItemSlot _itemSlot = null!;
+    private Label _textName = null!, _textCount = null!;
+
+    public void Setup(ItemForm material, int craftCount)
+    {
+        long have = ClientGlobalData.Instance.UserInfo!.GetItemCount(material.itemType, material.itemId, material.ReinforceValue, material.TranscendenceValue), need = material.itemValue * craftCount;
+        _itemSlot.SetItem(material, false);
+        _textName.Text = StringHelper.GetItemName(material) ?? "";
+        _textCount.Text = have < need ? $"<color='#ff5555'>{have}</color>/{need}" : $"{have}/{need}";
+    }
+}
