@@ -160,7 +160,7 @@ public sealed partial class EquipmentRoot : UIBasePage
     public void OnClickCharacterSetting()
     {
         SetAddPopupMode();
-        Lobby_Root.Soon();
+        _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Char);
     }
 
     public void OnClickSlotExpansion() => UIManager.Instance.PushPopup<InventorySlotExpansionPopup>()?.Setup();

@@ -35,7 +35,7 @@ public sealed partial class ItemInfoPopup
     public void OnClickEquipmentDictionary()
     {
         UIManager.Instance.Find<EquipmentRoot>()?.SetAddPopupMode();
-        Lobby_Root.Soon();
+        _ = DictionaryRoot.Open<DictionaryEquipmentPopup>();
     }
 
     public void OnClilckWorkshopBtn()

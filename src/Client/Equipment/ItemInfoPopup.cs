@@ -91,6 +91,14 @@ public sealed partial class ItemInfoPopup : UIBasePopup
     public void SetGemInfo() { _infoObject[1].SetActive(true); _gemInfo.Setup(_targetItem!); }
     public void SetEtcInfo() { _infoObject[2].SetActive(true); _etcInfo.Setup(_targetItem!); }
 
+    /// <summary>Tells what a price is paid in.</summary>
+    public static void Tell(ItemForm item)
+    {
+        if (UIManager.Instance.PushPopup<ItemInfoPopup>() is not { } popup) return;
+        popup.TargetItem = util.ToItemInfo(item);
+        popup.Setup(ItemInfoState.Etc, true);
+    }
+
     public void OnClickClose()
     {
         if (_isClose)

@@ -52,7 +52,13 @@ public sealed partial class Hud_Lobby
     }
 
     public void OnClick_BattlePass() => _ = UIManager.Instance.ContentsMove(MissionMoveType.Popup_BattlePass);
-    public void OnClickGameHistory() => Lobby_Root.Soon();
+
+    public void OnClickGameHistory()
+    {
+        _ButtonGroup2.SetActive(false);
+        _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_History);
+    }
+
     public void OnClickGuideMission() => OpenFromMenu<GuideMissionPopup>();
     public void OnClickAchieveMent() => OpenFromMenu<AchievementPopup>();
     public void OnClickShare() => Lobby_Root.Soon();

@@ -46,6 +46,9 @@ public sealed partial class UIManager
         {
             case MissionMoveType.None: return true;
             case MissionMoveType.Scene_Single: await Lobby_Root.OpenChapters(); return true;
+            case MissionMoveType.Scene_Char: (await PushAsync<CharacterMain>())?.Setup(); return true;
+            case MissionMoveType.Scene_Dictionary: return await PushAsync<DictionaryRoot>() != null;
+            case MissionMoveType.Scene_History: (FindPopup<GameHistoryFullPopup>() ?? await PushPopupAsync<GameHistoryFullPopup>())?.Setup(); return true;
             case MissionMoveType.Scene_Mail:
                 await NetworkRequestHelper.RequestMailPromise();
                 (FindPopup<MailPopup>() ?? await PushPopupAsync<MailPopup>())?.Setup(ClientGlobalData.Instance.MailList);

@@ -23,8 +23,10 @@ public abstract class SnackPagePopup : UIBasePopup
 [UIResourceKey("Prefab/Dictionary/Dictionary_SnackView_Popup")]
 public sealed class SnackViewPopup : SnackPagePopup
 {
-    private SceneObject[] _lockObjs = [];
+    private SceneObject[] _lockObjs = [], _arrows = [];
     private SceneObject _symbolRoot = null!;
+
+    private static DictionarySnackPopup? Book => UIManager.Instance.Find<DictionarySnackPopup>();
 
     public void Setup(InstanceBuffData buff)
     {
@@ -32,7 +34,11 @@ public sealed class SnackViewPopup : SnackPagePopup
         _symbolRoot.SetActive(_info.Text.Length > 0);
         bool isKnown = ClientGlobalData.Instance.UserInfo!.CheckUnlockSnack(buff.Id);
         foreach (var mark in _lockObjs) mark.SetActive(!isKnown);
+        foreach (var arrow in _arrows) arrow.SetActive(Book != null);
     }
+
+    public void OnClickLeft() => Book?.LeftSelect();
+    public void OnClickRight() => Book?.RightSelect();
 }
 
 /// <summary>A kind of snack that can be met from now on.</summary>

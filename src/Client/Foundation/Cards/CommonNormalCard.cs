@@ -39,7 +39,7 @@ public sealed class CommonNormalCard : ScrollItem
 
     // ---- set-up ----
 
-    /// <param name="setGrade">-1: the grade that the player's character has</param>
+    /// <param name="setGrade">-1: the grade at which the card's character has it</param>
     /// <param name="isDictionary">a card of equipment shows that piece as it is at its best</param>
     public void SetSkill(SkillData skillData, int index, CardSettingOption option, int setGrade = -1, bool isSymbol = false, string? compareSkillId = null, int compareGrade = -1, bool isDictionary = false,
         Action<int>? onclickCard = null, Action<long>? onReceive = null, Action<bool>? onclickSymbol = null)
@@ -87,7 +87,7 @@ public sealed class CommonNormalCard : ScrollItem
         (_cardIndex, _settingOption, _isSymbol, _compareSkillId, _compareGrade) = (index, option, isSymbol, compareSkillId ?? "", compareGrade);
         (_onClickCard, _onClickReceive, _onClickSymbol) = (card, receive, symbol);
         _setGrade = setGrade != -1 || _skillData == null ? setGrade
-            : ClientGlobalData.Instance.UserInfo?.GetCurrentCharacter() is { } character ? util.GetSkillGrade(_skillData.Id, character) : 1;
+            : ClientGlobalData.Instance.UserInfo?.GetCharacter(_skillData.CharacterId) is { } owner ? util.GetSkillGrade(_skillData.Id, owner) : 1;
         SetUI();
     }
 

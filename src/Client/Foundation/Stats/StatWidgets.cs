@@ -17,6 +17,10 @@ public sealed class CharacterStat : Component
     public void SetupInit(EquipmentBasicStatusType stat, int value) => SetupInit(Word(stat), value);
     public void SetupInit(string stat, int value) { _stat.Text = NameOf(stat); _value!.Text = value.ToString(CultureInfo.InvariantCulture); }
 
+    /// <summary>A stat of somebody who is not there.</summary>
+    public void SetupNone(EquipmentBasicStatusType stat) => SetupNone(Word(stat));
+    public void SetupNone(string stat) { Setup(stat, 0, 0); _value!.Text = "-"; }
+
     public void Setup(EquipmentBasicStatusType stat, int value, int beforeValue = -1) => Setup(Word(stat), value, beforeValue);
     public void Setup(string stat, int value, int beforeValue = -1)
     {

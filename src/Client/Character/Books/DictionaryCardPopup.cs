@@ -1,0 +1,130 @@
+namespace Vantor.Client;
+
+/// <summary>All cards that a character can own, character by character, and behind them those that nobody wants.</summary>
+[UIResourceKey("Prefab/Dictionary/Dictionary_Card")]
+public sealed class DictionaryCardPopup : DictionaryBook
+{
+    /// <summary>How much higher the cards of the last tab reach, which has nothing to choose by.</summary>
+    private const float CurseRoom = 64;
+
+    private SceneObject _box = null!, _viewport = null!;
+    private DictionaryCardLeftTabObject _leftTab = null!;
+    private Toggle _showReinforce = null!, _showStat = null!;
+    private DropDown _dropdown = null!, _dropdownCategory = null!;
+    private InfiniteScroll _cardScroll = null!;
+
+    [NotCloned] private readonly List<DictionaryCardLeftTabObject> _leftTabList = [];
+    [NotCloned] private List<CharacterData> _characterDatas = [];
+    [NotCloned] private List<SkillData> _curseSkills = [], _characterSkills = [];
+    [NotCloned] private List<CharacterDeckListData> _currentDeckList = [];
+    private int _selectLeftTab;
+    private float? _low;
+
+    private bool IsCurse => _selectLeftTab == _characterDatas.Count;
+    private CharacterData Selected => _characterDatas[_selectLeftTab];
+    private List<SkillData> Shown => IsCurse ? _curseSkills : _characterSkills;
+
+    /// <summary>A character that the player lacks knows what it would know before its first level.</summary>
+    private static UserCharacter CharacterOf(CharacterData row) => Player.GetCharacter(row.Id) ?? new UserCharacter { Id = row.Id };
+
+    public override void Setup()
+    {
+        if (_characterDatas.Count == 0) _characterDatas = Table.Get<TableCharacterData>().GetRows().FindAll(row => row.IsReleased());
+        if (_curseSkills.Count == 0) _curseSkills = Table.Get<TableSkill>().GetRows().FindAll(card => card.skillType is SkillType.Abnormal or SkillType.Curse);
+        _showReinforce.SetSilently(false);
+        _showStat.SetSilently(false);
+        Choices(_dropdown, "도감_전체카드", "도감_해금카드", "도감_잠금카드");
+        Choices(_dropdownCategory, "도감_전체카드", "카드타입_공격", "카드타입_방어", "카드타입_유틸", "카드타입_축복");
+        _showReinforce.Changed = _showStat.Changed = _ => Fill();
+        _cardScroll.OnFill = OnFilledItem;
+        SetLeftToggleObject();
+        SelectTab(0);
+    }
+
+    private void Choices(DropDown list, params string[] keys)
+    {
+        list.Options = [.. keys.Select(StringHelper.GetString)];
+        list.SetSilently(0);
+        list.Changed = _ => Fill();
+    }
+
+    // ---- the tabs ----
+
+    private void SetLeftToggleObject()
+    {
+        while (_leftTabList.Count <= _characterDatas.Count) _leftTabList.Add(_leftTab.Object.Clone(_leftTab.Object.Parent).Get<DictionaryCardLeftTabObject>()!);
+        foreach (var (i, row) in _characterDatas.Index())
+        {
+            var all = util.GetCharacterSkillCard(row.Group, containHarmful: false, isDictionary: true);
+            _leftTabList[i].Setup(StringHelper.GetString(row.NameKey), util.GetConditionCard(CharacterOf(row), row.Group, all, true).Count, all.Count, i, SelectTab);
+        }
+        _leftTabList[^1].Setup(StringHelper.GetString("도감_상태이상저주"), _curseSkills.Count, -1, _characterDatas.Count, SelectTab);
+    }
+
+    private void SelectTab(int index)
+    {
+        _selectLeftTab = index;
+        _leftTabList[index].Select();
+        _showReinforce.Object.SetActive(!IsCurse);
+        if (!IsCurse) _currentDeckList = Table.Get<TableCharacterDeckList>().GetCharacterDeckList(Selected.Group) ?? [];
+        SetViewportTransform(IsCurse);
+        Fill();
+    }
+
+    private void SetViewportTransform(bool isCurse)
+    {
+        _box.SetActive(!isCurse);
+        _low ??= _viewport.Box.OffsetMax.Y;
+        _viewport.Box.OffsetMax = _viewport.Box.OffsetMax with { Y = _low.Value + (isCurse ? CurseRoom : 0) };
+    }
+
+    // ---- the cards ----
+
+    private void Fill()
+    {
+        if (!IsCurse) _characterSkills = GetCharacterCardList(_showReinforce.IsOn, _dropdownCategory.Value - 1, _dropdown.Value);
+        _cardScroll.InitData(Shown.Count, true);
+    }
+
+    /// <param name="isEnchant">the enhanced forms, and cards that have none, in place of the others</param>
+    /// <param name="type">a <see cref="SkillType"/>, or -1 for all</param>
+    /// <param name="unlock">0 for all cards, 1 for those that the character has earned, 2 for those that it has not</param>
+    private List<SkillData> GetCharacterCardList(bool isEnchant, int type, int unlock)
+    {
+        var cards = util.GetCharacterSkillCard(Selected.Group, containHarmful: false, isDictionary: true)
+            .FindAll(card => string.IsNullOrEmpty(card.EnchantID) == isEnchant && (type == -1 || (int)card.skillType == type));
+        return unlock == 0 ? cards : util.GetConditionCard(CharacterOf(Selected), Selected.Group, cards, unlock == 1);
+    }
+
+    private void OnFilledItem(int index, ScrollItem item)
+    {
+        var (cell, card) = ((CommonNormalCard)item, Shown[index]);
+        cell.SetSkill(card, index, _showStat.IsOn ? CardSettingOption.ContainCharacterStat : CardSettingOption.OnlyCardStat, onclickCard: OnClickCard);
+        bool isKnown = IsCurse || _currentDeckList.Find(entry => entry.CardId == card.Id)?.IsUnlocked(CharacterOf(Selected), Player) != false;
+        cell._canvasGroup.Alpha = isKnown ? 1 : .5f;
+    }
+
+    private void OnClickCard(int index) => _ = View(index);
+    private async Task View(int index) => (await UIManager.Instance.PushPopupAsync<DictionaryCardViewPopup>())?.Setup(index, Shown, IsCurse ? null : CharacterOf(Selected));
+}
+
+/// <summary>A character's tab: its name, and how much of its book is open.</summary>
+public sealed class DictionaryCardLeftTabObject : Component
+{
+    private Label[] _title = [];
+    private Label _progress = null!;
+    private Toggle _toggle = null!;
+    private int _index;
+
+    /// <param name="suffixValue">how many there are in all, or -1 where only one number counts</param>
+    public void Setup(string title, int prefixValue, int suffixValue, int index, Action<int> selected)
+    {
+        Object.SetActive(true);
+        _index = index;
+        foreach (var text in _title) text.Text = title;
+        _progress.Text = suffixValue == -1 ? $"{prefixValue}" : $"<color=#ff5555>{prefixValue}</color>/{suffixValue}";
+        _toggle.Changed = on => { if (on) selected(_index); };
+    }
+
+    public void Select() => _toggle.SetSilently(true);
+}

@@ -1,0 +1,92 @@
+namespace Vantor.Client;
+
+/// <summary>One card of the book, large: at each grade, enhanced, with the character's stats, and why it is still locked.</summary>
+[UIResourceKey("Prefab/Dictionary/Dictionary_CardView_Popup")]
+public sealed class DictionaryCardViewPopup : UIBasePopup
+{
+    private const int HighestGrade = 3;
+
+    private CommonNormalCard _skillCard = null!;
+    private CommonSkillCardSymbol _commonSkillCardSymbol = null!;
+    private SceneObject _lock = null!, _upgradeInfoObj = null!;
+    private Label _lockDesc = null!, _gradeText = null!;
+    /// <summary>A grade down and up.</summary>
+    private SceneObject[] _reinforceButtons = [];
+    /// <summary>The card before and the next one.</summary>
+    private SceneObject[] _buttons = [];
+    private Toggle _showReinforce = null!, _showStat = null!;
+
+    [NotCloned] private List<SkillData> _skillList = [];
+    [NotCloned] private UserCharacter? _character;
+    private int _currentIndex, _currentGrade;
+
+    private SkillData _currentSkill => _skillList[_currentIndex];
+    private CharacterDeckListData? Entry => _character?.GetDeckList().Find(entry => entry.CardId == _currentSkill.Id);
+    /// <summary>The character's levels at which the card reaches its second and third grade.</summary>
+    private int[] GradeLevels => util.GetGradeChangeLevel(Entry?.GradeChangeLevel);
+
+    /// <param name="character">whose card it is; none for cards that nobody owns</param>
+    public void Setup(int index, List<SkillData> skills, UserCharacter? character)
+    {
+        (_skillList, _character, _currentIndex, _currentGrade) = (skills, character, index, 1);
+        _buttons[0].SetActive(index > 0);
+        _buttons[1].SetActive(index < skills.Count - 1);
+        _commonSkillCardSymbol.Setup(_currentSkill);
+        foreach (var toggle in (Toggle[])[_showReinforce, _showStat])
+        {
+            toggle.SetSilently(false);
+            toggle.Changed = _ => SetSkillCard();
+        }
+        _showReinforce.Object.SetActive(!string.IsNullOrEmpty(_currentSkill.EnchantID));
+        _upgradeInfoObj.SetActive(character != null && HasGrade(2));
+        ShowLock();
+        ShowGrade();
+    }
+
+    private bool HasGrade(int grade) => _currentSkill.SkillExprList.ElementAtOrDefault(grade - 1) is { Length: > 0 };
+
+    private void ShowGrade()
+    {
+        var key = $"도감_카드업그레이드_{_currentGrade}";
+        _gradeText.Text = _currentGrade == 1 ? StringHelper.GetString(key) : StringHelper.GetStringFormat(key, GradeLevels[_currentGrade - 2]);
+        _reinforceButtons[0].SetActive(_currentGrade > 1);
+        _reinforceButtons[1].SetActive(_currentGrade < HighestGrade && GradeLevels.Length >= _currentGrade && HasGrade(_currentGrade + 1));
+        SetSkillCard();
+    }
+
+    private void SetSkillCard()
+    {
+        var card = _showReinforce.IsOn ? util.GetSkill(_currentSkill.EnchantID) ?? _currentSkill : _currentSkill;
+        _skillCard.SetSkill(card, -1, _showStat.IsOn ? CardSettingOption.ContainCharacterStat : CardSettingOption.OnlyCardStat, _currentGrade);
+    }
+
+    private void ShowLock()
+    {
+        _lock.SetActive(_character != null && Entry?.IsUnlocked(_character, ClientGlobalData.Instance.UserInfo!) == false);
+        if (!_lock.ActiveSelf) return;
+        var target = Entry!.UnlockConditionTarget;
+        var (how, what) = Entry.UnlockConditionType == UnlockCardCondition.Skin
+            ? ("도감_카드해금조건_스킨구매", StringHelper.GetString(Table.Get<TableCharacterSkinData>().GetCharacterSkinData(_character!.Id, target)?.Name ?? target))
+            : ("도감_카드해금조건_레벨달성", target);
+        _lockDesc.Text = StringHelper.GetStringFormat("도감_카드해금조건_파라미터", StringHelper.GetString(how), what);
+    }
+
+    // ---- buttons ----
+
+    public void OnClickPrevCard() => Turn(-1);
+    public void OnClickNextCard() => Turn(1);
+    public void OnClickReinforceLeft() => Step(-1);
+    public void OnClickReinforceRight() => Step(1);
+
+    private void Turn(int by)
+    {
+        int to = _currentIndex + by;
+        if (to >= 0 && to < _skillList.Count) Setup(to, _skillList, _character);
+    }
+
+    private void Step(int by)
+    {
+        _currentGrade = Math.Clamp(_currentGrade + by, 1, HighestGrade);
+        ShowGrade();
+    }
+}

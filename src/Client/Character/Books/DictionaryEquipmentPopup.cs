@@ -1,0 +1,75 @@
+namespace Vantor.Client;
+
+/// <summary>Every piece of equipment at its best, whether the player has it or not.</summary>
+[UIResourceKey("Prefab/Dictionary/Dictionary_Equipment")]
+public sealed class DictionaryEquipmentPopup : DictionaryBook
+{
+    /// <summary>All, then a kind each.</summary>
+    private DropDown _kind = null!;
+    /// <summary>On: the best first.</summary>
+    private Toggle _gradeToggle = null!;
+    private InfiniteScroll _scroll = null!;
+
+    [NotCloned] private List<EquipmentData> _equipmentList = [];
+    [NotCloned] internal List<EquipmentData> _sortList = [];
+
+    public override void Setup()
+    {
+        if (_equipmentList.Count == 0) _equipmentList = Table.Get<TableEquipment>().GetRows().FindAll(row => row.Dictionary == 1);
+        _kind.Options = [.. ((string[])["장비_필터_전체", "장비_필터_무기", "장비_필터_방어구", "장비_필터_보조장비", "장비_필터_액세서리", "장비_필터_시즌"]).Select(StringHelper.GetString)];
+        _kind.Changed = _ => Fill();
+        _gradeToggle.Changed = _ => Fill();
+        _scroll.OnFill = (index, cell) => ((CommonNormalCard)cell).SetEquipmentSkill(util.GetDicionaryCardUserEquipment(_sortList[index]), index, CardSettingOption.OnlyCardStat, onclickCard: i => _ = View(i));
+        Fill();
+    }
+
+    private void Fill()
+    {
+        FilterEquipment(_kind.Value - 1);
+        _scroll.InitData(_sortList.Count, true);
+    }
+
+    /// <param name="type">an <see cref="EquipmentType"/>, or -1 for all</param>
+    public List<EquipmentData> FilterEquipment(int type)
+    {
+        var kept = _equipmentList.Where(row => type == -1 || (int)row.Type == type);
+        return _sortList = [.. _gradeToggle.IsOn ? kept.OrderByDescending(row => row.Grade) : kept.OrderBy(row => row.Grade)];
+    }
+
+    private async Task View(int index) => (await UIManager.Instance.PushPopupAsync<DictionaryEquipmentViewPopup>())?.Setup(this, index);
+}
+
+/// <summary>A piece from the book.</summary>
+[UIResourceKey("Prefab/Dictionary/Dictionary_ItemDetails_Popup")]
+public sealed class DictionaryEquipmentViewPopup : UIBasePopup
+{
+    private CommonNormalCard _card = null!;
+    private Label _textGrade = null!, _textEquipmentName = null!, _textDesc = null!, _limitText = null!, _limitValueText = null!;
+    private CharacterStat _stat = null!;
+    private SceneObject _limitObj = null!;
+
+    [NotCloned] private DictionaryEquipmentPopup _parent = null!;
+    private int _index;
+
+    public void Setup(DictionaryEquipmentPopup book, int index)
+    {
+        (_parent, _index) = (book, index);
+        Setup(util.GetDicionaryCardUserEquipment(book._sortList[index]));
+    }
+
+    private void Setup(UserEquipment equipment)
+    {
+        if (equipment.GetEquipmentData() is not { } row) return;
+        _card.SetEquipmentSkill(equipment, -1, CardSettingOption.OnlyCardStat);
+        (_textGrade.Text, _textEquipmentName.Text, _textDesc.Text) = (StringHelper.GetString($"공용스트링_장비등급_{(int)row.Grade}"), StringHelper.GetString(row.Name), StringHelper.GetString(row.Desc));
+        _stat.Setup(row.StatType, equipment.GetBasicStatusValue(false));
+        var limit = equipment.GetLimitLvData();
+        _limitObj.SetActive(ClientGlobalData.Instance.UserInfo!.GetCurrentCharacter()?.Level < limit?.LimitCharacterLevel);
+        if (!_limitObj.ActiveSelf) return;
+        _limitText.Text = $"Lv.{limit!.LimitCharacterLevel}";
+        _limitValueText.Text = StringHelper.GetStringFormat("아웃게임_상세정보팝업_권장레벨스탯효율", 100 - limit.StatPenalty);
+    }
+
+    public void OnClickL() => Setup(_parent, Math.Max(0, _index - 1));
+    public void OnClickR() => Setup(_parent, Math.Min(_parent._sortList.Count - 1, _index + 1));
+}

@@ -1,0 +1,39 @@
+namespace Vantor.Client;
+
+/// <summary>The library: the way to its three books.</summary>
+[UIResourceKey("Prefab/Dictionary/Dictionary_Root")]
+public sealed class DictionaryRoot : UIBasePage
+{
+    public override void OnPush()
+    {
+        base.OnPush();
+        ClientGlobalData.Instance.ReqEnterUIGuideMission("도감");
+    }
+
+    public override void OnTop()
+    {
+        base.OnTop();
+        Hud_Lobby.Enter(Define.LobbyState.Dictionary);
+    }
+
+    public void OnClickCardBook() => _ = Open<DictionaryCardPopup>();
+    public void OnClickEquipmentBook() => _ = Open<DictionaryEquipmentPopup>();
+    public void OnClickSnackBook() => _ = Open<DictionarySnackPopup>();
+
+    /// <summary>Opens a book over whatever page leads to it.</summary>
+    public static async Task Open<T>() where T : DictionaryBook => (await UIManager.Instance.PushAsync<T>())?.Setup();
+}
+
+/// <summary>A book of the library.</summary>
+public abstract class DictionaryBook : UIBasePage
+{
+    protected static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
+
+    public override void OnTop()
+    {
+        base.OnTop();
+        Hud_Lobby.Enter(Define.LobbyState.Dictionary);
+    }
+
+    public abstract void Setup();
+}

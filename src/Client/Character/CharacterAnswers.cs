@@ -1,0 +1,26 @@
+namespace Vantor.Client;
+
+// Who plays and in which skin; characters that grow.
+public static partial class ReceivePacketHandler
+{
+    public static async Task ChangeCharacter(LocalResponse.ChangeCharacter answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        var player = ClientGlobalData.Instance.UserInfo!;
+        player.CurrentCharacterId = answer.Character.Id;
+        util.UpdateReward(answer.ItemResult);
+        Hud?.UpdateCurrency();
+        player.CharacterList.Merge(answer.Character, character => character.Id);
+        if (!player.HasSkin(answer.Character.CurrentSkinId))
+        {
+            (await UIManager.Instance.PushPopupAsync<CharacterSkinUnlockResultPopup>())?.Setup(answer.Character.CurrentSkinId);
+            player.CharacterSkinList.Add(new() { SkinId = answer.Character.CurrentSkinId });
+        }
+        UIManager.Instance.Find<CharacterMain>()?.Setup();
+    }
+
+    /// <summary>The character's page shows what follows.</summary>
+    public static void CharacterLevelUp(LocalResponse.CharacterLevelUp answer, ProtocolEnum.ResultCode result) { }
+
+    public static void CharacterMissionComplete(LocalResponse.CharacterMissionComplete answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) util.UpdateMissionList(answer.Data); }
+}

@@ -1,0 +1,127 @@
+using System.Collections;
+
+namespace Vantor.Client;
+
+/// <summary>A character has reached a level: first the stats that rose, then the new cards, then each card that got better.</summary>
+[UIResourceKey("Prefab/Common/Common_LevelUpResult_Popup")]
+public sealed class CharacterLevelUpResult : UIBasePopup
+{
+    private enum ResultKind { CharacterStat, Unlock, Upgrade }
+
+    private const float TextProductionTime = 1;
+
+    private Label _level = null!, _btnText = null!;
+    /// <summary>The four stats, then the maximum HP.</summary>
+    private CharacterStat[] _stats = [];
+    /// <summary>One screen of each kind.</summary>
+    private SceneObject[] _contents = [];
+    private SceneObject[] _characterEffect = [];
+    private CommonNormalCard[] _unlockCards = [];
+    /// <summary>The card before, and now.</summary>
+    private CommonNormalCard[] _upgradeCards = [];
+    private CharacterFigure _characterPivot = null!;
+
+    [NotCloned] private readonly Queue<ResultKind> _resultQueue = [];
+    [NotCloned] private UserCharacter _character = null!;
+    [NotCloned] private List<string> _unlockCardIds = [], _upgradeCardIds = [];
+    private int _upgradeCardShowCount;
+    private bool isComplete;
+
+    public void Setup(UserCharacter character)
+    {
+        (_character, _upgradeCardShowCount) = (character, 0);
+        _level.Text = $"Level {character.Level}";
+        var deck = character.GetDeckList();
+        (_unlockCardIds, _upgradeCardIds) = (util.GetUnLockSkills(character.Level, deck), util.GetUpgradeSkills(character.Level, deck));
+        if (Table.Get<TableCharacterSkinData>().GetCharacterSkinData(character.CurrentSkinId) is { } skin) _characterPivot.SpineSet(skin, "win");
+        _resultQueue.Clear();
+        _resultQueue.Enqueue(ResultKind.CharacterStat);
+        if (_unlockCardIds.Count > 0) _resultQueue.Enqueue(ResultKind.Unlock);
+        foreach (var _ in _upgradeCardIds) _resultQueue.Enqueue(ResultKind.Upgrade);
+        ShowNext();
+    }
+
+    private void ShowNext()
+    {
+        var kind = _resultQueue.Dequeue();
+        foreach (var (i, screen) in _contents.Index()) screen.SetActive(i == (int)kind);
+        foreach (var effect in _characterEffect) effect.SetActive(kind == ResultKind.CharacterStat);
+        _btnText.Text = StringHelper.GetString("공용스트링_확인");
+        switch (kind)
+        {
+            case ResultKind.CharacterStat: ShowStats(); break;
+            case ResultKind.Unlock:
+                foreach (var (i, card) in _unlockCards.Index())
+                {
+                    card.Object.SetActive(i < _unlockCardIds.Count);
+                    if (i < _unlockCardIds.Count && util.GetSkill(_unlockCardIds[i]) is { } row) card.SetSkill(row, i, CardSettingOption.OnlyCardStat);
+                }
+                break;
+            default:
+                ShowUpgrade(_upgradeCards, _upgradeCardIds[_upgradeCardShowCount++], _character, _character.Level);
+                _btnText.Text += $" {_upgradeCardShowCount}/{_upgradeCardIds.Count}";
+                break;
+        }
+    }
+
+    /// <summary>A card at the level before and at this one, with what has changed in colour.</summary>
+    internal static void ShowUpgrade(IReadOnlyList<CommonNormalCard> cards, string id, UserCharacter character, int level)
+    {
+        if (util.GetSkill(id) is not { } row) return;
+        int before = util.GetSkillGrade(id, character, level - 1);
+        cards[0].SetSkill(row, -1, CardSettingOption.OnlyCardStat, before);
+        cards[1].SetSkill(row, -1, CardSettingOption.OnlyCardStat, util.GetSkillGrade(id, character, level), compareSkillId: id, compareGrade: before);
+    }
+
+    // ---- the stats count up ----
+
+    /// <summary>Each line of the screen with its value at the last level and now.</summary>
+    private IEnumerable<(CharacterStat Line, string Name, int Before, int Now)> Stats()
+    {
+        if (_character.GetLevelSetting() is not { } now || _character.GetLevelSetting(_character.Level - 1) is not { } before) yield break;
+        foreach (var (i, stat) in PlayerStats.Four.Index()) yield return (_stats[i], EnumUtil.GetDescription(stat)!, before.GetStat(stat), now.GetStat(stat));
+        yield return (_stats[4], "최대체력", before.Hp, now.Hp);
+    }
+
+    private void ShowStats()
+    {
+        isComplete = false;
+        foreach (var line in _stats) line.Object.SetActive(false);
+        Run(CountUp());
+    }
+
+    private IEnumerator CountUp()
+    {
+        var rising = Stats().Where(stat => stat.Now != stat.Before).ToList();
+        foreach (var (line, name, before, _) in rising) { line.Setup(name, before); line.Object.SetActive(true); }
+        yield return Wait.Seconds(.6);
+        for (float spent = 0; spent < TextProductionTime; spent += World.Clock.Delta)
+        {
+            foreach (var (line, name, before, now) in rising) line.Setup(name, before + (int)((now - before) * spent / TextProductionTime), before);
+            yield return null;
+        }
+        ShowRisen();
+    }
+
+    private void ShowRisen()
+    {
+        foreach (var (line, name, before, now) in Stats().Where(stat => stat.Now != stat.Before)) line.Setup(name, now, before);
+        isComplete = true;
+    }
+
+    // ---- taps ----
+
+    public void SkipProduction()
+    {
+        if (isComplete) return;
+        Stop(nameof(CountUp));
+        ShowRisen();
+    }
+
+    public void OnClickNext()
+    {
+        SkipProduction();
+        if (_resultQueue.Count > 0) { ShowNext(); return; }
+        Close();
+    }
+}

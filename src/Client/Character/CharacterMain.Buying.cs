@@ -1,0 +1,57 @@
+namespace Vantor.Client;
+
+// Choosing a character, and buying one that the player lacks, are one request. The server charges what is missing.
+public sealed partial class CharacterMain
+{
+    private ButtonController _characterAddBtn = null!;
+    private SceneObject _characterChangeBtn = null!, _lockCharacter = null!;
+    private Label _lockText = null!;
+
+    private bool IsCharacterOwned => Player.GetCharacter(selectCharacterId) != null;
+    /// <summary>A new character costs the same in whichever skin it is looked at.</summary>
+    private ItemForm? Price => CharacterGrowth.GetPrice(IsCharacterOwned ? SelectedSkin.Material : SelectedCharacter.Material);
+
+    private void SetCharacterBtn(CharacterData row, CharacterSkinData skin)
+    {
+        var (character, price) = (Player.GetCharacter(row.Id), Price);
+        bool isOwned = character != null && Player.HasSkin(skin.Id);
+        _characterAddBtn.Object.SetActive(!isOwned && price != null);
+        _characterChangeBtn.SetActive(isOwned && (row.Id != Player.CurrentCharacterId || skin.Id != character!.CurrentSkinId));
+        _lockCharacter.SetActive(false);
+        if (isOwned) return;
+
+        bool isEnough = price != null && util.EnoughItems(price);
+        // Of an owned character only the level keeps a skin away.
+        bool isOpen = Player.HasOpened(row) && (character == null || character.Level >= skin.LimitLevel);
+        _lockCharacter.SetActive(!isOpen);
+        _lockText.Text = isOpen ? "" : WhyClosed(row, skin, character);
+        if (price == null) return;
+        _characterAddBtn.Setup(!isEnough ? ButtonState.NotEnough : isOpen ? ButtonState.Normal : ButtonState.InActive, price);
+        _characterAddBtn._btnAction = isEnough && isOpen ? OnClickBuyCharacter : () => OnClickCanNotPurchease(isOpen);
+    }
+
+    private static string WhyClosed(CharacterData row, CharacterSkinData skin, UserCharacter? character)
+    {
+        if (!row.IsReleased()) return StringHelper.GetString("캐릭터씬_신규컨텐츠_출시준비중");
+        var name = StringHelper.GetString(row.NameKey);
+        return character != null && character.Level < skin.LimitLevel
+            ? StringHelper.GetStringFormat("캐릭터씬_해금레벨미달", name, skin.LimitLevel)
+            : StringHelper.GetStringFormat("캐릭터씬_해금챕터미달", name, string.Join(", ", util.GetUnlockChapterName(row) ?? []));
+    }
+
+    private static void OnClickCanNotPurchease(bool isOpen) => UIManager.Instance.SetToastMessage(isOpen ? "토스트_구매재화부족_공용" : "토스트_캐릭터씬_해금조건");
+
+    public void OnClickBuyCharacter()
+    {
+        if (Price is not { } price) return;
+        var question = StringHelper.GetStringFormat(IsCharacterOwned ? "캐릭터씬_스킨구매안내" : "캐릭터씬_캐릭터구매안내", StringHelper.GetString(IsCharacterOwned ? SelectedSkin.Name : SelectedCharacter.NameKey));
+        UIManager.Instance.PushPopup<MessageBoxCurrency>()?.Setup(MessageBoxType.OkCancel, MessageBoxPurpose.Buy, price, question, OnClickSelect, title: Hud_Lobby.GetTitleString(Define.LobbyState.Character));
+    }
+
+    public void OnClickSelect() => NetworkManager.Instance.Request("character/change-character", new ChangeCharacter { CharacterId = selectCharacterId, SkinId = selectSkinId });
+
+    public void OpenSkinMaterialInfo()
+    {
+        if (Price is { } price) ItemInfoPopup.Tell(price);
+    }
+}

@@ -1,0 +1,47 @@
+namespace Vantor.Client;
+
+/// <summary>A new skin, what it adds to its character's stats, and the card that it brings.</summary>
+[UIResourceKey("Prefab/Common/Common_CharacterSkinUnlockResult_Popup")]
+public sealed class CharacterSkinUnlockResultPopup : UIBaseFullPopup
+{
+    private SceneObject characterRoot = null!, cardRoot = null!;
+    private Label _titleText = null!, _addTitleText = null!;
+    private CharacterFigure _spineRoot = null!;
+    private CharacterStat[] _statInfos = [];
+    private CommonNormalCard _cardSlot = null!;
+    private bool _hasCard;
+
+    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
+
+    /// <summary>Before the skin counts as owned: the stats are shown as they were.</summary>
+    public void Setup(string skinId)
+    {
+        characterRoot.SetActive(true);
+        cardRoot.SetActive(false);
+        if (Table.Get<TableCharacterSkinData>().GetCharacterSkinData(skinId) is not { } skin || Player.GetCharacter(skin.CharacterId) is not { } character) { Close(); return; }
+        var card = CharacterMain.HasCard(skin) ? util.GetSkill(skin.UnlockCard) : null;
+        _hasCard = card != null;
+        if (card != null) _cardSlot.SetSkill(card, -1, CardSettingOption.OnlyCardStat);
+        _titleText.Text = StringHelper.GetString(skin.Name);
+        _addTitleText.Text = StringHelper.GetStringFormat("아웃게임_캐릭터스킨팝업_스탯증가타이틀", StringHelper.GetString(Table.Get<TableCharacterData>().GetData(character.Id)?.NameKey ?? ""));
+        _spineRoot.SpineSet(skin, "win");
+        foreach (var (i, stat) in PlayerStats.Four.Index())
+        {
+            int bonus = skin.GetStat(stat);
+            _statInfos[i].Setup(stat, (character.GetLevelSetting()?.GetStat(stat) ?? 0) + Player.GetSkinBasicStatusStat(stat, character.Id));
+            _statInfos[i].Setup_UpgradeStat(bonus);
+            _statInfos[i].Object.SetActive(bonus > 0);
+        }
+        _addTitleText.Object.SetActive(PlayerStats.Four.Any(stat => skin.GetStat(stat) > 0));
+    }
+
+    public void OnClickConfirm()
+    {
+        if (characterRoot.ActiveSelf && _hasCard)
+        {
+            characterRoot.SetActive(false);
+            cardRoot.SetActive(true);
+        }
+        else Close();
+    }
+}
