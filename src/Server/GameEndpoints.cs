@@ -22,6 +22,7 @@ internal static class GameEndpoints
         CharacterEndpoints.Register(api);
         EquipmentEndpoints.Register(api);
         LiveEndpoints.Register(api);
+        new LiveEvents(players).Register(api);
         ShopEndpoints.Register(api);
         var encounters = Encounter.Read(options.ContentFolder);
         new RunEndpoints(encounters).Register(api);

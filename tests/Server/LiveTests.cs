@@ -31,4 +31,36 @@ public class LiveTests(TestServer server)
         var skipped = await player.Ask<LocalResponse.BattlePassSkip>("outgame/battle-pass-skip", new BattlePassSkip { Level = pass.Level + 1 });
         Assert.Equal((pass.Level + 1, all.ItemResult.Currency!.Cash - levels.All[pass.Level].Price), (skipped.BattlePass.Level, skipped.ItemResult.Currency!.Cash));
     }
+
+    [Fact]
+    public async Task TheWheelTakesATicketAndGivesWhatItStopsAt()
+    {
+        var player = server.Player("gambler");
+        await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
+        await Give(player, Define.ITEM_TYPE.ITEM_TYPE_USER_EXP, "0", 1000);
+        var wheel = Table.Get<TableGameEvent>().GetEventDatas(DateTime.UtcNow, 99).Find(row => row.Event_Type == GameEventType.Roulette)!;
+        var spin = new RewardRoulette { GameEventId = wheel.Id };
+        Assert.Equal(ResultCode.NotEnoughStackItem, await player.Refused("game-event/reward-roulette", spin));
+
+        await player.Ask<LocalResponse.MissionComplete>("mission/complete", new MissionComplete { MissionId = $"lamps_login_{DateTime.UtcNow:yyyyMM}" });
+        var won = await player.Ask<LocalResponse.RewardRoulette>("game-event/reward-roulette", spin);
+        var field = Table.Get<TableRewardProb>().GetRewardProbData(Table.Get<TableRouletteEvent>().GetData(wheel.Id)!.RewardProb)![won.PickNum - 1];
+        Assert.Equal(DslUtil.ParseItemForm(field.Reward)[0].itemValue, won.ItemResult.RewardList.Single().itemValue);
+        Assert.Equal(ResultCode.NotEnoughStackItem, await player.Refused("game-event/reward-roulette", spin));
+    }
+
+    [Fact]
+    public async Task AnAddressBelongsToOnePlayer()
+    {
+        var (anna, bert) = (server.Player("reader"), server.Player("copycat"));
+        foreach (var player in (TestPlayer[])[anna, bert])
+        {
+            await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
+            await Give(player, Define.ITEM_TYPE.ITEM_TYPE_USER_EXP, "0", 1000);
+        }
+        var letter = new EmailSubscribe { email = "anna@example.org" };
+        Assert.Equal(ResultCode.ValidationFailed, await anna.Refused("game-event/email-subscribe", new EmailSubscribe { email = "anna@example.org and more" }));
+        Assert.Equal("anna@example.org", (await anna.Ask<LocalResponse.EmailSubscribe>("game-event/email-subscribe", letter)).UserGameEventInfo.ValueString1);
+        Assert.Equal(ResultCode.MailAlreadyExists, (await bert.Ask<LocalResponse.EmailSubscribe>("game-event/email-subscribe", letter)).ResultCode);
+    }
 }

@@ -45,9 +45,7 @@ public sealed class BattlePassPopup : UIBasePopup
         }
         else _infiniteScroll.UpdateVisible();
 
-        _timeTracker.OnComplete -= EndSeason;
-        _timeTracker.OnComplete += EndSeason;
-        if (TimeManager.GetCurrentDateTime() < levels.Season.PassEndTime) _timeTracker.SetTargetTimeUtc(levels.Season.PassEndTime);
+        if (TimeManager.GetCurrentDateTime() < levels.Season.PassEndTime) _timeTracker.CountDown(levels.Season.PassEndTime, EndSeason);
         else EndSeason();
     }
 

@@ -17,7 +17,8 @@ public sealed class MissionListItem : ScrollItem
 
     /// <param name="claimed">after the reward was taken</param>
     /// <param name="leave">closes the list when the mission's place has opened</param>
-    public void Setup(UserMission mission, Action<LocalResponse.MissionComplete> claimed, Action leave)
+    /// <param name="ended">the mission's time is over</param>
+    public void Setup(UserMission mission, Action<LocalResponse.MissionComplete> claimed, Action leave, Action? ended = null)
     {
         (_claimed, _leave) = (claimed, leave);
         _step = mission.GetCurrentStep();
@@ -44,9 +45,9 @@ public sealed class MissionListItem : ScrollItem
         _ingObj.SetActive(open && mission.State == MissionStateType.InProgress && _step.Move == MissionMoveType.None);
 
         // A mission that ends in the year 2100 has no end.
-        bool ends = row is { Category: MissionCategoryType.Spot, EndTime.Year: < 2100 };
+        bool ends = ended != null && row is { Category: MissionCategoryType.Spot or MissionCategoryType.GameEvent, EndTime.Year: < 2100 };
         _time.Object.SetActive(ends);
-        if (ends) _time.SetTargetTimeUtc(row!.EndTime);
+        if (ends) _time.CountDown(row!.EndTime, ended!);
     }
 
     private ItemForm? Reward => _step == null ? null : DslUtil.ParseItemForm(_step.Reward)?.FirstOrDefault();

@@ -19,7 +19,7 @@ public abstract class MissionListPopup : UIBasePopup
         {
             OnClaimed();
             UIManager.Instance.SetCommonReward(answer.Rewards, () => { if (Object.IsActive) Setup(); });
-        }, Close);
+        }, Close, Setup);
         _scroll.InitData(missions.Count, true);
         _goEmpty.SetActive(missions.Count == 0);
     }

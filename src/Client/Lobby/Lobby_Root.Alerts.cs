@@ -3,13 +3,14 @@ namespace Vantor.Client;
 // Marks on whatever waits for the player.
 public sealed partial class Lobby_Root
 {
-    private SceneObject _attendanceAlert = null!, _shopAlert = null!, _packageBtn = null!, _packageAlert = null!;
+    private SceneObject _attendanceAlert = null!, _shopAlert = null!, _packageBtn = null!, _packageAlert = null!, _eventBtn = null!, _eventAlert = null!;
     private List<string> _craftAlertNewData = [], _craftAlertOldData = [];   // what can be made now, and what could when the crafting room was last open
 
     protected override void OnEnabled()
     {
         base.OnEnabled();
         Data.OnChangeAttendance_Event += UpdateAlerts;
+        Data.OnChnageGameEventInfos += UpdateAlerts;
         Data.MissionsChanged += UpdateAlerts;
     }
 
@@ -18,6 +19,7 @@ public sealed partial class Lobby_Root
         base.OnDisabled();
         if (ClientGlobalData.InstanceOrNone is not { } data) return;
         data.OnChangeAttendance_Event -= UpdateAlerts;
+        data.OnChnageGameEventInfos -= UpdateAlerts;
         data.MissionsChanged -= UpdateAlerts;
     }
 
@@ -31,6 +33,9 @@ public sealed partial class Lobby_Root
         UpdateCraftAlert();
         _weeklyAttendanceBtnObj.SetActive(Data.Attendance != null && userLevel >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.Attendance));
         _attendanceAlert.SetActive(Data.Attendance?.IsCheckAlert() == true);
+        var events = LiveEvents.Running;
+        _eventBtn.SetActive(events.Count > 0);
+        _eventAlert.SetActive(events.Exists(LiveEvents.HasNews));
         UpdateShopAlerts();
     }
 

@@ -61,7 +61,7 @@ public sealed partial class Lobby_Root
     internal static async Task OpenChapters() => (await UIManager.Instance.PushAsync<SingleMode_Root>())?.Setup();
     public void OnClickShop(bool isPackage) => _ = ShopRoot.Open(packages: isPackage);
     public void OnClickWeeklyAttendance() => _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Attendance);
-    public void OnClickEvent() => Soon();
+    public void OnClickEvent() => _ = GameEventPopup.Open();
 
     /// <summary>Shows what all rooms are, or hides it again.</summary>
     public void OnClickHelp()

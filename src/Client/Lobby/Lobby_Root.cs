@@ -6,7 +6,7 @@ namespace Vantor.Client;
 [UIResourceKey("Prefab/Lobby/Lobby_Root")]
 public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
 {
-    private SceneObject _goLobbyRoom = null!, _goBtnPlay = null!, _goBtnShop = null!, _goShopClosed = null!, _weeklyAttendanceBtnObj = null!, _eventBtn = null!;
+    private SceneObject _goLobbyRoom = null!, _goBtnPlay = null!, _goBtnShop = null!, _goShopClosed = null!, _weeklyAttendanceBtnObj = null!;
     private Label _textShopLevel = null!;
     private Puppet _character = null!;
 
@@ -32,7 +32,6 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
         _goBtnShop.SetActive(userLevel >= shop);
         _goShopClosed.SetActive(userLevel < shop);
         _textShopLevel.Text = $"Lv.{shop}";
-        _eventBtn.SetActive(Table.Get<TableGameEvent>().GetEventDatas(TimeManager.GetCurrentDateTime(), userLevel).Count > 0);
         ShowCharacter();
         SetupRooms();
         UpdateAlerts();

@@ -21,7 +21,6 @@ internal static class LiveEndpoints
         api.On<BattlePassReward>("outgame/battle-pass-reward", BattlePassRules.Reward);
         api.On<BattlePassRewardAll>("outgame/battle-pass-reward-all", BattlePassRules.RewardAll);
         api.On<BattlePassSkip>("outgame/battle-pass-skip", BattlePassRules.Skip);
-        api.On<GetGameEvent>("game-event/get-game-event", (player, _) => new LocalResponse.GetGameEvent { GameEventInfos = player.Events });
         api.On<GetGameHistory>("outgame/get-game-history", (player, _) => new LocalResponse.GetGameHistory { GameHistoryList = player.History });
     }
 

@@ -7,6 +7,13 @@ internal static class Mailbox
 {
     private const int Read = 1, Taken = 2;
 
+    /// <summary>Puts a letter into a player's box.</summary>
+    public static void Write(Player player, List<MailMessage> messages, List<ItemForm> rewards, int days = 30) => player.Mail.Add(new()
+    {
+        Seq = player.Mail.Select(old => old.Seq).DefaultIfEmpty().Max() + 1, UserId = player.Info.UserId,
+        Messages = messages, Rewards = rewards, Expires = player.Now.AddDays(days),
+    });
+
     public static ResponseHeader Get(Player player, GetMail request)
     {
         player.Mail.RemoveAll(mail => mail.Expires <= player.Now);

@@ -11,7 +11,6 @@ internal static class LobbyEndpoints
     public static void Register(GameApi api, PlayerStore players)
     {
         api.On<GameStart>("outgame/start", Start);
-        api.On<HeartBeat>("outgame/heart-beat", (_, _) => new LocalResponse.HeartBeat());
         // False would make the client ask again at once, and so on.
         api.On<LoginStatus>("outgame/login-status", (_, _) => new LocalResponse.LoginStatus { Status = true });
         api.On<CheckDaily>("outgame/check-daily", CheckDaily);

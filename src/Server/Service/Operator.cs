@@ -2,6 +2,7 @@ using System.Text.Json;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using Vantor.Model;
+using Vantor.Server.Live;
 
 namespace Vantor.Server.Service;
 
@@ -54,11 +55,7 @@ internal sealed class Operator(PlayerStore players, ServerClock clock, VersionSe
         {
             await players.Use(id, player =>
             {
-                player.Mail.Add(new()
-                {
-                    Seq = player.Mail.Select(old => old.Seq).DefaultIfEmpty().Max() + 1, UserId = id,
-                    Messages = mail.Messages, Rewards = mail.Rewards, Expires = clock.Now.AddDays(mail.Days),
-                });
+                Mailbox.Write(player, mail.Messages, mail.Rewards, mail.Days);
                 return true;
             });
             if (broker != null) await broker.Tell(id, new LocalResponse.NoticeMail());

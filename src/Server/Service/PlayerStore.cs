@@ -15,6 +15,7 @@ public sealed class PlayerStore
     private readonly ConcurrentDictionary<long, SemaphoreSlim> _locks = [];
     private readonly Dictionary<(string Provider, string Uid), long> _ids = [];
     private readonly ConcurrentDictionary<string, long> _names = new(StringComparer.OrdinalIgnoreCase);
+    private readonly ConcurrentDictionary<string, long> _addresses = new(StringComparer.OrdinalIgnoreCase);
     private long _lastId = 1000;
 
     public PlayerStore(string folder, NewPlayer newPlayer, ServerClock clock)
@@ -30,6 +31,7 @@ public sealed class PlayerStore
                 var player = JsonSerializer.Deserialize<Player>(File.ReadAllBytes(path), Json)!;
                 foreach (var provider in player.Account.Providers) _ids[(provider.ProviderId, provider.ProviderUid)] = id;
                 _names.TryAdd(player.Info.NickName, id);
+                foreach (var letter in player.Events.Where(held => held.EventType == GameEventType.Email)) _addresses.TryAdd(letter.ValueString1, id);
             }
             catch (JsonException error) { Log.Error($"{Path.GetFileName(path)} cannot be read: {error.Message}"); }
         }
@@ -58,6 +60,10 @@ public sealed class PlayerStore
 
     /// <summary>Reserves a name; false when somebody else has it.</summary>
     public bool TakeName(string nickname, long forWhom) => _names.GetOrAdd(nickname, forWhom) == forWhom;
+
+    /// <summary>The same for an e-mail address.</summary>
+    public bool TakeAddress(string address, long forWhom) => _addresses.GetOrAdd(address, forWhom) == forWhom;
+    public void LeaveAddress(string address) => _addresses.TryRemove(address, out _);
 
     public bool Exists(long id) => File.Exists(PathOf(id));
 

@@ -57,6 +57,34 @@ public static partial class ReceivePacketHandler
         ClientGlobalData.Instance.OnChnageGameEventInfos?.Invoke();
     }
 
+    // What was won is shown by the page that asked for it.
+    public static void RewardRoulette(LocalResponse.RewardRoulette answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) util.UpdateReward(answer.ItemResult); }
+
+    public static void RewardPurchaseGameEvent(LocalResponse.RewardPurchaseGameEvent answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        if (LiveEvents.GetRecord(answer.GameEventId) is { } bought) bought.Value1 = answer.ClearCount;
+        util.UpdateReward(answer.ItemResult);
+        Hud?.UpdateCurrency();
+    }
+
+    public static void EmailSubscribe(LocalResponse.EmailSubscribe answer, ProtocolEnum.ResultCode result)
+    {
+        if (result == ProtocolEnum.ResultCode.MailAlreadyExists) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "아웃게임_이메일인증실패_중복");
+        if (!IsGood(result)) return;
+        ClientGlobalData.Instance.UpdateGameEventInfo(answer.UserGameEventInfo);
+        ClientGlobalData.Instance.OnChnageGameEventInfos?.Invoke();
+    }
+
+    /// <summary>The player has answered the letter.</summary>
+    public static void EmailConfirmed(LocalResponse.EmailConfirmed answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        ClientGlobalData.Instance.UpdateGameEventInfo(answer.UserGameEventInfo);
+        ClientGlobalData.Instance.OnChnageGameEventInfos?.Invoke();
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_메일인증완료");
+    }
+
     public static void MissionComplete(LocalResponse.MissionComplete answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;

@@ -37,6 +37,7 @@ public static partial class TextRules
         (typeof(ShopData), [nameof(ShopData.NameString)]),
         (typeof(GameEventData), [nameof(GameEventData.Name)]),
         (typeof(EventCalendarData), [nameof(EventCalendarData.BarText)]),
+        (typeof(EventMailRewardData), [nameof(EventMailRewardData.Subject), nameof(EventMailRewardData.Content)]),
         (typeof(GachaShopData), [nameof(GachaShopData.NameString), nameof(GachaShopData.ButtonName), nameof(GachaShopData.Desc)]),
     ];
 

@@ -1,0 +1,127 @@
+namespace Vantor.Client;
+
+/// <summary>The live events: a tab for each, grouped, and the page of the chosen one beside them.</summary>
+[UIResourceKey("Prefab/Lobby/Event/Event_Popup")]
+public sealed class GameEventPopup : UIBasePopup
+{
+    private SceneObject _pageRoot = null!, _tabRoot = null!, _categoryPrefab = null!, _empty = null!;
+    private GameEventTabElement _tabElementPrefab = null!;
+
+    [NotCloned] private readonly List<GameEventTabElement> tabElements = [];
+    [NotCloned] private GameEventTabElement? curSelectTab;
+    /// <summary>A page is made when its tab is first opened, and then kept.</summary>
+    [NotCloned] private readonly Dictionary<string, GameEventPageBase> eventPage = [];
+
+    private static ClientGlobalData Data => ClientGlobalData.Instance;
+
+    /// <summary>Opens the window with what the server knows now.</summary>
+    public static async Task Open()
+    {
+        try { await NetworkManager.Instance.RequestPromise<LocalResponse.GetGameEvent>("game-event/get-game-event", new GetGameEvent()); }
+        catch (RequestFailedException) { return; }   // the player was told
+        (UIManager.Instance.FindPopup<GameEventPopup>() ?? await UIManager.Instance.PushPopupAsync<GameEventPopup>())?.Setup();
+    }
+
+    public void Setup()
+    {
+        foreach (var old in _tabRoot.Children.ToList()) if (old.ActiveSelf) old.Destroy();
+        tabElements.Clear();
+        ClosePage();
+        curSelectTab = null;
+        GameEventCategory? category = null;
+        foreach (var row in LiveEvents.Running)
+        {
+            if (row.Event_Category != category)
+            {
+                category = row.Event_Category;
+                var header = _categoryPrefab.Clone(_tabRoot);
+                header.SetActive(true);
+                header.Get<Label>()!.Text = StringHelper.GetString("아웃게임_" + EnumUtil.GetDescription(row.Event_Category));
+            }
+            var tab = _tabElementPrefab.Object.Clone(_tabRoot).Get<GameEventTabElement>()!;
+            tab.Object.SetActive(true);
+            tab.Setup(row, OnClickTab);
+            tabElements.Add(tab);
+        }
+        _empty.SetActive(tabElements.Count == 0);
+        if (tabElements.Count > 0) OnClickTab(tabElements[0]);
+    }
+
+    private void OnClickTab(GameEventTabElement element)
+    {
+        if (element == curSelectTab) return;
+        curSelectTab?.SetSelect(false);
+        ClosePage();
+        curSelectTab = element;
+        element.SetSelect(true);
+        LiveEvents.MarkSeen(element.Event);
+        element.UpdateAlert();
+        _ = SetPage(element.Event);
+    }
+
+    private async Task SetPage(GameEventData row)
+    {
+        var path = "Prefab/Lobby/Event/EventPage/" + row.Prefab;
+        if (row.Prefab.Length > 0 && !eventPage.ContainsKey(row.Id)) await UIManager.LoadPrefabAsync(path);
+        // The player may have turned to another tab meanwhile.
+        if (IsDestroyed || curSelectTab?.Event != row) return;
+        if (!eventPage.TryGetValue(row.Id, out var page))
+        {
+            if (row.Prefab.Length == 0 || GlobalPoolManager.Get.Acquire(path, _pageRoot) is not { } made) return;
+            made.Box.Fill();
+            eventPage[row.Id] = page = made.Get<GameEventPageBase>()!;
+        }
+        page.Open(this, row);
+    }
+
+    private void ClosePage() { foreach (var page in eventPage.Values) if (page.Object.ActiveSelf) page.Close(); }
+
+    /// <summary>Something was taken or spent: the marks of all tabs anew.</summary>
+    public void RefreshTab() { foreach (var tab in tabElements) tab.UpdateAlert(); }
+
+    /// <summary>The subscription changes without a touch: its letter was answered, or waited too long.</summary>
+    private void OnChnageGameEventInfos()
+    {
+        if (curSelectTab?.Event is { Event_Type: GameEventType.Email } letter) _ = SetPage(letter);
+    }
+
+    public void OnClickEventCalendar() => UIManager.Instance.PushPopup<GameEventCalendarPopup>()?.Setup();
+
+    public override void OnPush()
+    {
+        base.OnPush();
+        UIManager.Instance.FindHud<Hud_Lobby>()?.SetOnOff(false);
+        Data.OnChnageGameEventInfos += OnChnageGameEventInfos;
+    }
+
+    public override void OnPop()
+    {
+        base.OnPop();
+        Data.OnChnageGameEventInfos -= OnChnageGameEventInfos;
+        UIManager.Instance.FindHud<Hud_Lobby>()?.SetOnOff(true);
+        ClosePage();
+        UIManager.Instance.Find<Lobby_Root>()?.UpdateAlerts();
+    }
+}
+
+/// <summary>An event's tab, with a mark while something waits in it.</summary>
+public sealed class GameEventTabElement : Component
+{
+    private SceneObject _selects = null!, _alertObj = null!;
+    private Label _titleText = null!;
+    [NotCloned] private Action<GameEventTabElement>? _onClick;
+
+    [field: NotCloned] public GameEventData Event { get; private set; } = null!;
+
+    public void Setup(GameEventData row, Action<GameEventTabElement> onClick)
+    {
+        (Event, _onClick) = (row, onClick);
+        _titleText.Text = StringHelper.GetString(row.Name);
+        SetSelect(false);
+        UpdateAlert();
+    }
+
+    public void SetSelect(bool value) => _selects.SetActive(value);
+    public void UpdateAlert() => _alertObj.SetActive(LiveEvents.HasNews(Event));
+    public void OnClickTab() => _onClick?.Invoke(this);
+}

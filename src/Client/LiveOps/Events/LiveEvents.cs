@@ -1,0 +1,50 @@
+namespace Vantor.Client;
+
+/// <summary>What the lobby's button, the tabs and the pages ask about the live events.</summary>
+public static class LiveEvents
+{
+    private static ClientGlobalData Data => ClientGlobalData.Instance;
+    private static DateTime Now => TimeManager.GetCurrentDateTime();
+
+    /// <summary>The events that run for this player and are not done with.</summary>
+    public static List<GameEventData> Running => Table.Get<TableGameEvent>().GetEventDatas(Now, Data.UserInfo!.GetUserLevel()).FindAll(row => !IsOver(row));
+
+    /// <summary>What the player did in an event; none at first.</summary>
+    public static UserGameEventInfo? GetRecord(string eventId) => Data.GameEventInfos.Find(held => held.GameEventId == eventId);
+
+    /// <summary>The event's missions that are open now.</summary>
+    public static List<MissionData> GetMissions(string eventId)
+    {
+        var now = Now;
+        return Table.Get<TableMission>().GetMissionDatasByCategory(MissionCategoryType.GameEvent).FindAll(row => row.GameEventId == eventId && row.StartTime < now && now < row.EndTime);
+    }
+
+    /// <summary>Events without an end stay until the player has everything; the letter goes with its confirmation.</summary>
+    private static bool IsOver(GameEventData row) => (row.Event_Type, IsEndless: row.EndTime.Year == 2100) switch
+    {
+        (GameEventType.Email, _) => GetRecord(row.Id) is { ValueString2.Length: > 0 },
+        (GameEventType.Purchase, true) => GetRecord(row.Id) is { } bought && bought.Value1 >= LiveEventRules.GetPaidDays(row.Id),
+        (GameEventType.Mission, true) => GetMissions(row.Id).TrueForAll(mission => Data.GeteMissions(MissionCategoryType.GameEvent).Exists(held => held.Case == mission.Id && held.State == MissionStateType.Completed)),
+        _ => false,
+    };
+
+    /// <summary>Whether something waits in the event: a gift, a turn that can be paid, or the event itself, which was never looked at.</summary>
+    public static bool HasNews(GameEventData row) => World.Current.Device.Preferences.Number(SeenKey(row)) == 0 || CanPlay(row) || row.Event_Type switch
+    {
+        GameEventType.Mission => Data.GetUncompleteMissions(MissionCategoryType.GameEvent, row.Id).Count > 0,
+        GameEventType.Purchase => GetRecord(row.Id)?.HasDayToTake(Now) ?? false,
+        _ => false,
+    };
+
+    /// <summary>What one turn costs; none when the event costs nothing.</summary>
+    public static ItemForm? GetCost(GameEventData row) => DslUtil.ParseItemForm(row.Cost)?.FirstOrDefault();
+    private static bool CanPlay(GameEventData row) => GetCost(row) is { } cost && util.EnoughItems(cost);
+
+    public static void MarkSeen(GameEventData row)
+    {
+        World.Current.Device.Preferences.Set(SeenKey(row), 1);
+        World.Current.Device.Preferences.Save();
+    }
+
+    private static string SeenKey(GameEventData row) => $"{row.Id}_{Data.UserInfo!.UserId}";
+}

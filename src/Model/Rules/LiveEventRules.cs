@@ -1,0 +1,23 @@
+using System.Text.RegularExpressions;
+
+namespace Vantor.Model;
+
+/// <summary>What client and server must agree on about the live events.</summary>
+public static partial class LiveEventRules
+{
+    /// <summary>How many days of a bought event have opened: one each midnight, the first with the purchase.</summary>
+    public static int GetOpenDays(this UserGameEventInfo bought, DateTime now) => (now.Date - bought.CreateDate.Date).Days + 1;
+
+    /// <summary>How many days a bought event pays. None for an event that isn't sold.</summary>
+    public static int GetPaidDays(string eventId) =>
+        Table.Get<TablePurchaseEventClearReward>() is var table && table.GetData(eventId, false) is { } row ? table.GetRewardMaxDay(row) : 0;
+
+    /// <summary>Whether a day of a bought event waits to be taken.</summary>
+    public static bool HasDayToTake(this UserGameEventInfo bought, DateTime now) => bought.Value1 < Math.Min(bought.GetOpenDays(now), GetPaidDays(bought.GameEventId));
+
+    /// <summary>Whether the whole text is an e-mail address.</summary>
+    public static bool IsAddress(string text) => text.Length <= 254 && Address().IsMatch(text);
+
+    [GeneratedRegex(@"^[a-zA-Z0-9!#$%&'*+/=?^_`{|}~-]+(\.[a-zA-Z0-9!#$%&'*+/=?^_`{|}~-]+)*@([a-zA-Z0-9]([a-zA-Z0-9-]*[a-zA-Z0-9])?\.)+[a-zA-Z0-9]([a-zA-Z0-9-]*[a-zA-Z0-9])?\z", RegexOptions.CultureInvariant)]
+    private static partial Regex Address();
+}

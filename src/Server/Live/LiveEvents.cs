@@ -1,0 +1,86 @@
+using Vantor.Model;
+using Vantor.Server.Service;
+
+namespace Vantor.Server.Live;
+
+/// <summary>The events of the lobby's event window: the wheel, the daily gifts of a product, and news by letter.</summary>
+internal sealed class LiveEvents(PlayerStore players)
+{
+    private const int WheelFields = 8;
+    /// <summary>No letter leaves this machine: its reader is taken to have answered after this time.</summary>
+    private static readonly TimeSpan LetterTakes = TimeSpan.FromMinutes(1);
+
+    public void Register(GameApi api)
+    {
+        api.On<GetGameEvent>("game-event/get-game-event", (player, _) =>
+        {
+            var letters = ReadAnsweredLetters(player);
+            var answer = new LocalResponse.GetGameEvent { GameEventInfos = player.Events };
+            return letters.Count == 0 ? answer : new CommonResponse { responseList = [.. letters, answer] };
+        });
+        api.On<HeartBeat>("outgame/heart-beat", (player, _) => new CommonResponse { responseList = [new LocalResponse.HeartBeat(), .. ReadAnsweredLetters(player)] });
+        api.On<RewardRoulette>("game-event/reward-roulette", Spin);
+        api.On<RewardPurchaseGameEvent>("game-event/reward-purchase", TakeDay);
+        api.On<EmailSubscribe>("game-event/email-subscribe", Subscribe);
+    }
+
+    private static GameEventData Find(Player player, string id, GameEventType kind) =>
+        Table.Get<TableGameEvent>().GetEventDatas(player.Now, player.Info.GetUserLevel()).Find(row => row.Id == id && row.Event_Type == kind) ?? throw new Refusal(ResultCode.ShopTimeOut);
+
+    private static ResponseHeader Spin(Player player, RewardRoulette request)
+    {
+        var wheel = Find(player, request.GameEventId, GameEventType.Roulette);
+        var fields = Table.Get<TableRewardProb>().GetRewardProbData(Table.Get<TableRouletteEvent>().GetData(wheel.Id)?.RewardProb ?? "");
+        Refusal.Unless(fields?.Count == WheelFields, ResultCode.InvalidRewardData);
+        var won = player.Dice.PickWeighted(fields, field => field.Prob);
+        return new LocalResponse.RewardRoulette { PickNum = fields.IndexOf(won) + 1, ItemResult = new Ledger(player).Take(wheel.Cost).Give(won.Reward).Result };
+    }
+
+    // ---- a gift each day for the buyers of a product ----
+
+    /// <summary>A product of the shop may bring an event that bears its name.</summary>
+    public static void Bought(Player player, string product)
+    {
+        if (LiveEventRules.GetPaidDays(product) > 0 && !player.Events.Exists(held => held.GameEventId == product))
+            player.Events.Add(new() { UserId = player.Info.UserId, GameEventId = product, EventType = GameEventType.Purchase, CreateDate = player.Now });
+    }
+
+    private static ResponseHeader TakeDay(Player player, RewardPurchaseGameEvent request)
+    {
+        var id = Find(player, request.GameEventId, GameEventType.Purchase).Id;
+        var bought = player.Events.Find(held => held.GameEventId == id) ?? throw new Refusal(ResultCode.NotFoundShopProduct);
+        Refusal.Unless(bought.HasDayToTake(player.Now), ResultCode.AlreadyReward);
+        var gift = Table.Get<TablePurchaseEventClearReward>().GetData(id)!.Rewards[bought.Value1++];
+        return new LocalResponse.RewardPurchaseGameEvent { GameEventId = id, ClearCount = bought.Value1, ItemResult = new Ledger(player).Give(gift).Result };
+    }
+
+    // ---- news by letter ----
+
+    private ResponseHeader Subscribe(Player player, EmailSubscribe request)
+    {
+        var letter = Table.Get<TableGameEvent>().GetEventDatas(player.Now, player.Info.GetUserLevel()).Find(row => row.Event_Type == GameEventType.Email) ?? throw new Refusal(ResultCode.NoMailEventData);
+        Refusal.Unless(LiveEventRules.IsAddress(request.email), ResultCode.ValidationFailed);
+        // The page itself tells about an address that somebody uses.
+        if (player.Events.Exists(held => held.GameEventId == letter.Id) || !players.TakeAddress(request.email, player.Info.UserId))
+            return new LocalResponse.EmailSubscribe { ResultCode = ResultCode.MailAlreadyExists };
+        var subscription = new UserGameEventInfo { UserId = player.Info.UserId, GameEventId = letter.Id, EventType = letter.Event_Type, ValueString1 = request.email, CreateDate = player.Now };
+        player.Events.Add(subscription);
+        return new LocalResponse.EmailSubscribe { UserGameEventInfo = subscription };
+    }
+
+    /// <summary>Confirms a subscription, with its thanks in the player's box. One that waited too long is forgotten.</summary>
+    private List<ResponseHeader> ReadAnsweredLetters(Player player)
+    {
+        if (player.Events.Find(held => held is { EventType: GameEventType.Email, ValueString2: "" }) is not { } waiting || player.Now < waiting.CreateDate + LetterTakes) return [];
+        if (player.Now >= waiting.CreateDate.AddSeconds(Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.MAIL_EXPIRE_SECONDS)))
+        {
+            player.Events.Remove(waiting);
+            players.LeaveAddress(waiting.ValueString1);
+            return [];
+        }
+        waiting.ValueString2 = Guid.NewGuid().ToString("N");
+        if (Table.Get<TableEventMailReward>().GetData(waiting.GameEventId) is { } thanks)
+            Mailbox.Write(player, [new() { Lang = "STRING_KEY", Subject = thanks.Subject, Content = thanks.Content }], DslUtil.ParseItemForm(thanks.Reward) ?? []);
+        return [new LocalResponse.EmailConfirmed { UserGameEventInfo = waiting }, new LocalResponse.NoticeMail()];
+    }
+}
