@@ -97,7 +97,7 @@ public sealed partial class Battle2
         RefreshGlows();
         SoundManager.Instance.PlayFx("card_play.wav");
 
-        Vector2 strikes = target != null ? _skillCardScrollView.Box.FromWorld(target.Box.WorldPoint) + new Vector2(0, 90) : new(0, 10);
+        var strikes = WhereItActs(card, target);
         var pile = CardPaths.AfterUse(card._userInfo, detail, card._skillData.skillType, _myInfo!.AsCombatant, Numbers);
         var flight = pile switch
         {
@@ -110,14 +110,26 @@ public sealed partial class Battle2
         return true;
     }
 
+    /// <summary>On its target, in the middle of all monsters, or on the player.</summary>
+    private Vector2 WhereItActs(SkillCardInfo card, PlayerInfo? target)
+    {
+        List<PlayerInfo> met = target != null ? [target] : card._skillData.skillType == SkillType.Attack && _enemyList.Count > 0 ? _enemyList : [_myInfo!];
+        var sum = met.Aggregate(Vector2.Zero, (sum, fighter) => sum + _skillCardScrollView.Box.FromWorld(fighter.Box.WorldPoint));
+        return sum / met.Count + new Vector2(0, 90);
+    }
+
     private async Task Ask(SkillCardInfo card, UseSkillCard request)
     {
         try
         {
             if (await NetworkManager.Instance.RequestPromise<LocalResponse.UseSkillCard>("battle/use-skillcard", request) != null) return;
         }
-        catch (RequestFailedException) { }   // its dialog is shown already
-        // Refused, or never heard: the card is the player's again.
+        catch (RequestFailedException)   // its dialog is shown already
+        {
+            LoseTrack();
+            return;
+        }
+        // Refused: the card is the player's again.
         if (isRelease || _isClear || !_useSkillList.Remove(card._instanceId)) return;
         _skillCardUseCount--;
         TakeBack([card._userInfo]);

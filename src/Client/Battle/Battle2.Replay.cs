@@ -22,6 +22,22 @@ public sealed partial class Battle2
         _receiveQueue.Enqueue(answer);
     }
 
+    private void AskForTurn() => NetworkManager.Instance.Request("battle/give-turn", new GiveTurn(), LoseTrack);
+
+    /// <summary>A request failed, and nobody knows what it did. As soon as the player has read so, the battle is set anew as the server has it.</summary>
+    public void LoseTrack()
+    {
+        if (_isLost || isRelease || IsOver) return;
+        _isLost = true;
+        Run(SetAnew());
+
+        static IEnumerator SetAnew()
+        {
+            while (UIManager.Instance.FindOverlay<MessageBoxConfirm>() != null) yield return null;
+            _ = UISceneLoader.MoveToBattle();
+        }
+    }
+
     private IEnumerator DeferredRun()
     {
         while (true)
@@ -51,7 +67,7 @@ public sealed partial class Battle2
         {
             case Answer.GiveTurn e: return BeginTurn(e);
             case Answer.TurnEnd e: EndTurn(e); break;
-            case Answer.EndEnemyTurn: NetworkManager.Instance.Request("battle/give-turn", new GiveTurn()); break;
+            case Answer.EndEnemyTurn: AskForTurn(); break;
             case Answer.ReconnectBattle e: Resume(e); break;
             case Answer.SetMana e: SetMana(e.Mana); break;
             case Answer.GetSkillCondition e: return SetSkillcardCondition(e);
@@ -69,7 +85,8 @@ public sealed partial class Battle2
             case Answer.ChangeHP e: return ShowHit(e);
             case Answer.NormalAttack e: return ShowAttack(e.triggerPlayerIndex);
             case Answer.RefreshBuff e: return ShowBuffs(e);
-            case Answer.NoticeBuffEffect e: Fighter(e.triggerPlayerIndex)?.AlertBuff(e.BuffInfo); break;
+            case Answer.NoticeBuffEffect e when Fighter(e.triggerPlayerIndex) is { } holder: return holder.AlertBuff(e.BuffInfo);
+            case Answer.NoticeBuffEffect: break;
             case Answer.NoticeEnemyBehaviour e when Monster(e.targetIndex) is { } monster:
                 if (e.isSpecial) return monster.SetSpecialBehaviour(e.EffectList, e.Intention);
                 monster.SetBehaviour(e.EffectList, e.Intention, e.Script);
@@ -125,8 +142,7 @@ public sealed partial class Battle2
             _ingameRoot.SetEndTurn(false);
         }
         _attacked.Clear();
-        // The banner that follows the player's turn is a pause of its own.
-        deferredRunDelay = e.triggerPlayerIndex == 0 ? .15f : .5f;
+        deferredRunDelay = 1;
     }
 
     private void Resume(Answer.ReconnectBattle e)
@@ -137,7 +153,9 @@ public sealed partial class Battle2
         CountDeck(0); CountGrave(0); CountVanish(0);
         SetTurnCount(e.turnCount);
         SetMana(e.mana);
-        if (_battleState == BattleState.PLAYER_TURN) OpenInput();
+        if (_battleState != BattleState.PLAYER_TURN) return;
+        OpenInput();
+        Tutorial_04_Battle.Offer(_stage.Type, e.turnCount == 1 && !e.isClear);
     }
 
     // ---- a played card ----
@@ -148,17 +166,21 @@ public sealed partial class Battle2
         deferredRunDelay = .15f;
         if (e.isClear)
         {
+            _ingameRoot.SetEndTurnBtn(true);
+            _ingameRoot.SetEndTurn(false);
             _bgAnimation.Play("Battle_Root_bg_black_cutin_attack_in");
             _cutIn.SetActive(true);
             yield return util.WaitAnimation(_cutIn.Get<ClipPlayer>(), "Cut_In", null);
             _cutIn.SetActive(false);
         }
+        _myInfo?.ShowCardUse();
         if (_useSkillcard?._skillData.skillType != SkillType.Attack) _myInfo?.PlayFigure("buff");
         else
         {
             _myInfo?.PlayFigure("attack");
             foreach (var target in _TemporarySelectPlayerInfo is { } aimed ? [aimed] : _enemyList.ToArray())
             {
+                target.ShowCardUse();
                 target.ShowEffect(e.fxType, deferredRunDelay);
                 if (e.typography.Length > 0) target.Run(target.Co_ShowImageText(e.typography));
             }

@@ -61,7 +61,7 @@ public sealed partial class Battle2 : Component
 
     private Dictionary<EquipmentOptionType, Dictionary<string, int>> _optionInfo = [];
     private MonsterData? _boss;
-    private bool _isMyTurn, _isReconnectBattle, isRelease;
+    private bool _isMyTurn, _isReconnectBattle, _isLost, isRelease;
 
     // ---- in the view ----
 
@@ -103,10 +103,10 @@ public sealed partial class Battle2 : Component
         if (response.isReconnect)
         {
             if (client.InGameInfo != null) client.InGameInfo.IngameBadge = response.MyPlayerInfo._IngameBadge;
-            NetworkManager.Instance.Request("battle/reconnect-battle", new ReconnectBattle());
+            NetworkManager.Instance.Request("battle/reconnect-battle", new ReconnectBattle(), LoseTrack);
             if (response.isMyTurn) _battleState = BattleState.PLAYER_TURN;
         }
-        if (!response.isReconnect || !response.isMyTurn) NetworkManager.Instance.Request("battle/give-turn", new GiveTurn());
+        if (!response.isReconnect || !response.isMyTurn) AskForTurn();
 
         yield return SetCharacter(response.MyPlayerInfo);
         yield return EnemySet(response);
@@ -131,7 +131,7 @@ public sealed partial class Battle2 : Component
     {
         _cardPool = new(_cards);
         (_battleState, _stage, _optionInfo, _defenceCardUseCount) = (BattleState.NONE, response.Stage, response.OptionInfo, response.DefenceCardUseCount);
-        (_isEnemyTurn, _isClear, EndsChapter, _isMyTurn, _isReconnectBattle, _isSupriseCheck, _isSelectEnemyPhase) = (false, false, false, false, false, false, false);
+        (_isEnemyTurn, _isClear, EndsChapter, _isMyTurn, _isReconnectBattle, _isLost, _isSupriseCheck, _isSelectEnemyPhase) = (false, false, false, false, false, false, false, false);
         (_SelectPlayerInfo, _TemporarySelectPlayerInfo, _useSkillcard, _gameOverResponse, _skillCardUseCount, _bossIndex, deferredRunDelay) = (null, null, null, null, 0, 0, 0);
         _enemyList.Clear(); _handCardList.Clear(); _useSkillList.Clear(); _receiveQueue.Clear(); _attacked.Clear();
         _boss = response.Stage.Type == StageType.EnemyBoss ? response.EnemyPlayerInfo.Select(monster => util.GetMonster(monster._MonsterId)).LastOrDefault(row => row?.Type == MonsterType.Boss) : null;
@@ -227,7 +227,7 @@ public sealed partial class Battle2 : Component
     public void ShowWarning(bool isLow) => _warningObj.SetActive(isLow);
     private void SetTurnCount(int turn) { foreach (var text in _turnCountText) text.Text = StringHelper.GetStringFormat("인게임_전투_턴수", turn); }
     private PlayerInfo? Monster(int index) => _enemyList.Find(monster => monster._index == index);
-    private PlayerInfo? Fighter(int index) => index == 0 ? _myInfo : Monster(index);
+    public PlayerInfo? Fighter(int index) => index == 0 ? _myInfo : Monster(index);
 
     // ---- end ----
 

@@ -13,10 +13,12 @@ public sealed class BattleDropItem : Component
         if (GlobalPoolManager.Get.Acquire(BattleDefine.BattleDropItem, pivot)?.Get<BattleDropItem>() is not { } drop) yield break;
         drop.Box.Position = System.Numerics.Vector2.Zero;
         drop.Object.SetActive(true);
-        yield return drop.Setup(rewards);
+        drop.Run(drop.Setup(rewards));
+        yield return Wait.Seconds(2);
         GlobalPoolManager.Get.Release(drop.Object);
     }
 
+    /// <summary>One thing after the other leaps out of where the boss stood and comes to lie somewhere in the wreath.</summary>
     private IEnumerator Setup(List<ItemForm> rewardList)
     {
         foreach (var o in _goDropItem) o.SetActive(false);
@@ -24,14 +26,13 @@ public sealed class BattleDropItem : Component
         foreach (var (item, place) in shown.Zip(util.GetRandomInt(shown.Count, 0, _goDropItem.Length)))
         {
             var o = _goDropItem[place];
-            o.Box.Position = new(0, 60);
             var (sin, cos) = MathF.SinCos(MathF.PI * (place + .5f) / _goDropItem.Length);
-            o.MoveTo(new(cos * -190, 60 + sin * 150), .4f, Eases.OutBack);
-            o.GetInChildren<Image>()!.Sprite = World.Assets.Get<Atlas>("Assets/Bundles/Sprite/Atlas_Icon_Item.spriteatlas")?[Table.Get<TableCommonItemInfo>().Get((int)item.itemType, item.itemId)?.Resource ?? ""];
-            o.GetInChildren<Label>()!.Text = $"{item.itemValue}";
+            o.Box.Position = new(0, 60);
             o.SetActive(true);
+            o.GetInChildren<ItemSlot>()!.SetItem(item);
+            o.MoveTo(new(cos * -190, 90 + sin * 130), .4f, Eases.OutBack);
+            SoundManager.Instance.PlayFx("card_raise.wav");
             yield return Wait.Seconds(.12);
         }
-        yield return Wait.Seconds(.8);
     }
 }

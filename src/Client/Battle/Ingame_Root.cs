@@ -42,15 +42,23 @@ public sealed class Ingame_Root : UIBasePage
     /// <summary>While cards can be played the button rests; a second after the last one it calls.</summary>
     public void SetEndTurnBtn(bool isUseCard)
     {
+        StopReminder();
+        if (!isUseCard) _reminder = Run(Remind());
+    }
+
+    private void StopReminder()
+    {
         _reminder?.Stop();
         _endTurnBtnAnimator.Play("return");
-        if (!isUseCard) _reminder = Run(Remind());
+        UIManager.Instance.CloseTutorialFingerFocus(FingerFocusType.Turn_End);
     }
 
     private IEnumerator Remind()
     {
         yield return Wait.Seconds(1);
-        if (CanEndTurn) _endTurnBtnAnimator.Play("emphasize");
+        if (!CanEndTurn || Battle is not { IsOver: false }) yield break;
+        _endTurnBtnAnimator.Play("emphasize");
+        UIManager.Instance.SetTutorialFingerFocus(FingerFocusType.Turn_End, _endTurnOn, this);
     }
 
     public void OnClickTurnEnd()
@@ -59,11 +67,9 @@ public sealed class Ingame_Root : UIBasePage
         battle._skillCardScrollView.InitUseSelectSkillCard();
         battle._skillCardScrollView._endTurnBlock = true;
         battle._skillCardUseCount = 0;
-        _reminder?.Stop();
-        _endTurnBtnAnimator.Play("return");
+        StopReminder();
         SetEndTurn(false);
-        // A turn that could not be ended is still the player's.
-        NetworkManager.Instance.Request("battle/turn-end", new TurnEnd(), () => { battle._skillCardScrollView._endTurnBlock = false; SetEndTurn(true); });
+        NetworkManager.Instance.Request("battle/turn-end", new TurnEnd(), battle.LoseTrack);
     }
 
     /// <summary>Says what mana is for; another tap and it is gone.</summary>
@@ -82,7 +88,12 @@ public sealed class Ingame_Root : UIBasePage
     }
 
     /// <summary>The stacks are cleared: the fighters must not go into the pool with the page.</summary>
-    public override void OnClear() => Object.Get<Battle2>()!.Release();
+    public override void OnClear()
+    {
+        base.OnClear();
+        UIManager.Instance.CloseTutorialFingerFocus(FingerFocusType.Turn_End);
+        Object.Get<Battle2>()!.Release();
+    }
 
     public override void ReleaseToPool()
     {

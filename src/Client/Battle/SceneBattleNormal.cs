@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Vantor.Client;
 
 /// <summary>Starts the battle's scene: opens the page, loads what a battle shows, and asks the server who fights.</summary>
@@ -19,8 +21,24 @@ public sealed class SceneBattleNormal : Component
             UIManager.Instance.Clear();
             await UIManager.Instance.PushAsync<Ingame_Root>();
             foreach (var key in PreloadList) await UIManager.LoadPrefabAsync(key);
-            NetworkManager.Instance.Request("ingame/get-battle-data", new GetBattleData());
+            World.Current.Heart.Run(Ask(), "battle data");
         }
         catch (Exception e) { Log.Error("battle scene", e); }
+    }
+
+    /// <summary>Without an answer there is nothing to see: after each failure that the player has read of, it asks again.</summary>
+    private static IEnumerator Ask()
+    {
+        while (true)
+        {
+            var asked = NetworkManager.Instance.RequestPromise<LocalResponse.GetBattleData>("ingame/get-battle-data", new GetBattleData());
+            while (!asked.IsCompleted) yield return null;
+            if (asked.Exception?.InnerException is not RequestFailedException failure) yield break;
+            while (UIManager.Instance.FindOverlay<MessageBoxConfirm>() != null) yield return null;
+            if (!Enum.TryParse<ProtocolEnum.ResultCode>(failure.Message, out _)) continue;
+            // There is no battle any more: its last answer was the one that never came.
+            NetworkManager.Instance.Request("outgame/move-lobby", new MoveLobby());
+            yield break;
+        }
     }
 }

@@ -77,6 +77,8 @@ internal sealed class BattleEndpoints
 
     internal ResponseHeader Act(Player player, Func<Battle, List<ResponseHeader>> action)
     {
+        // What was tapped before the news of the end arrived changes nothing, and is no fault.
+        if (player.Info.State != Define.UserState.IsBattle) return new CommonResponse();
         var battle = Resume(player);
         var wasOver = battle.State.IsOver;
         var answers = action(battle);

@@ -151,6 +151,29 @@ public class BattleTests
     }
 
     [Fact]
+    public void A_server_that_is_gone_for_a_while_costs_no_battle()
+    {
+        using var stage = new BattleStage(Content, new(Floor: 2));
+        Assert.True(stage.UntilReady());
+        var settings = stage.World.Device.Preferences;
+        int port = settings.Number("STRING_PORT");
+        settings.Set("STRING_PORT", 1);
+        stage.Tap(BattleStage.EndTurn);
+        static MessageBoxConfirm? Complaint() => UIManager.Instance.FindOverlay<MessageBoxConfirm>();
+        for (int i = 0; i < 2; i++)   // the second one when the battle is looked for
+        {
+            Assert.True(stage.Until(() => Complaint() != null));
+            Complaint()!.Close();
+        }
+        Assert.True(stage.Until(() => Complaint() != null));
+        settings.Set("STRING_PORT", port);
+        Complaint()!.Close();
+        Assert.True(stage.UntilReady());
+        stage.Tap(BattleStage.EndTurn);
+        Assert.True(stage.Until(() => stage.Battle._isEnemyTurn) && stage.UntilReady());
+    }
+
+    [Fact]
     public void A_battle_goes_on_where_the_program_was_closed()
     {
         using var stage = new BattleStage(Content);

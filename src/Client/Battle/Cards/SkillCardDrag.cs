@@ -203,14 +203,22 @@ public sealed class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointe
         }
     }
 
-    /// <summary>A played card strikes its target first; then it flies to the used ones.</summary>
+    /// <summary>A played card bursts into light where it acts, so that it hides nobody; what is left of it flies to the used ones.</summary>
+    private IEnumerator Strike(Vector2 target)
+    {
+        yield return Fly(target, 30, .18f, .36f, Eases.InCubic);
+        var fading = Object.Tween(.08f, t => (_parent._canvasGroup.Alpha, Box.Scale) = (1 - t, new(.36f + .3f * t)));
+        while (!fading.IsDone) yield return null;
+        (_parent._canvasGroup.Alpha, Box.Scale) = (.8f, new(.14f));
+    }
+
     public Routine MoveGrave(Vector2? strikes)
     {
         return Start(Way());
 
         IEnumerator Way()
         {
-            if (strikes is { } target) yield return Fly(target, 30, .18f, .45f, Eases.InCubic);
+            if (strikes is { } target) yield return Strike(target);
             yield return Fly(Hand.Box.FromWorld(Battle!._goGravep2.Box.WorldPoint), 120, .3f, .1f, Eases.InQuad);
             SoundManager.Instance.PlayFx("card_grave.wav");
             Battle!.CountGrave(1);
@@ -269,6 +277,7 @@ public sealed class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointe
     private void End()
     {
         _cardState = CardState.None;
+        _parent._canvasGroup.Alpha = 1;
         _vanishEffTrashObj.SetActive(false);
         _foreverVanishEffObj.SetActive(false);
         _parent._animation.Play("skillcard_reset");

@@ -85,13 +85,13 @@ public sealed partial class SkillCardScrollView
         var opener = _opener;
         if (_selectModeResult == SelectResult.Enchant)
         {
-            NetworkManager.Instance.Request("battle/enchant-select-card", new EnchantSelectCard { CardIds = chosen }, SetSelectExpressionUI);
+            NetworkManager.Instance.Request("battle/enchant-select-card", new EnchantSelectCard { CardIds = chosen }, Battle.LoseTrack);
             return;
         }
         try
         {
             await NetworkManager.Instance.RequestPromise<LocalResponse.DiscardSelectCard>("battle/discard-select-card",
-                new DiscardSelectCard { SelectIndex = chosen, UseSkillInstanceId = opener?._instanceId ?? -1 }, SetSelectExpressionUI);
+                new DiscardSelectCard { SelectIndex = chosen, UseSkillInstanceId = opener?._instanceId ?? -1 }, Battle.LoseTrack);
             // Only now the card that asked is played: its other effects follow.
             if (opener != null && Battle2._Instance is { } battle) { opener.Object.SetActive(true); battle.UseSkillCard(opener._instanceId); }
         }

@@ -26,7 +26,8 @@ public sealed partial class SkillCardScrollView : Component
     public SkillCardDrag? Hovered;
     /// <summary>From the end of the player's turn until the next one no card can be touched.</summary>
     public bool _endTurnBlock;
-    private bool _isDown;
+    private bool _isDown, _cardDownBtnPressing;
+    private float _keyDownSec;
     private SkillCardDrag? _explained;
 
     private static Battle2 Battle => Battle2._Instance!;
@@ -34,7 +35,7 @@ public sealed partial class SkillCardScrollView : Component
 
     protected override void OnEnabled()
     {
-        (SelectCard, Hovered, _isDown, _endTurnBlock) = (null, null, false, false);
+        (SelectCard, Hovered, _isDown, _cardDownBtnPressing, _endTurnBlock) = (null, null, false, false, false);
         InitUseSelectSkillCard();
     }
 
@@ -44,6 +45,7 @@ public sealed partial class SkillCardScrollView : Component
 
     protected override void OnFrame()
     {
+        HoldDown();
         var cards = Cards;
         float delta = World.Clock.Delta;
         int count = 0, hovered = -1;
@@ -164,9 +166,14 @@ public sealed partial class SkillCardScrollView : Component
 
     // ---- a look at the field ----
 
-    /// <summary>While its button is held, the hand lies low.</summary>
-    public void BtnDown() => _isDown = SelectCard == null && _mode == CardDragMode.Normal;
-    public void BtnUp() => _isDown = false;
+    /// <summary>While its button is held, and not just touched, the hand lies low.</summary>
+    public void BtnDown() { _keyDownSec = 0; _cardDownBtnPressing = true; }
+    public void BtnUp() => _cardDownBtnPressing = _isDown = false;
+
+    private void HoldDown()
+    {
+        if (_cardDownBtnPressing && SelectCard == null && _mode == CardDragMode.Normal) _isDown = (_keyDownSec += World.Clock.Delta) > .1f;
+    }
 }
 
 /// <summary>Tells the hand when its button is pressed and let go.</summary>

@@ -6,7 +6,7 @@ namespace Vantor.Client;
 /// <summary>A number that jumps out of a fighter: damage, healing, what the shield took, or the sum of quick hits.</summary>
 public sealed class DamageText : Component
 {
-    private static readonly SKColor red = new(255, 72, 52), green = new(110, 235, 90), blue = new(120, 200, 255), yellow = new(255, 202, 0);
+    private static readonly SKColor red = new(255, 42, 0), green = new(54, 255, 0), blue = new(0, 132, 200), yellow = new(255, 202, 0);
 
     private ClipPlayer _animation = null!;
     private Label _text1 = null!;
@@ -27,7 +27,7 @@ public sealed class DamageText : Component
     public void Setup(int damage, bool isDefence)
     {
         var (clip, color) = isDefence ? ("damageText_defence", blue) : damage <= 0 ? ("damageText_normal", red) : ("damageText_heal", green);
-        var (size, shake) = damage switch { < -30 => (55, 3), < -10 => (44, 2), < 0 => (36, 1), _ => (32, 0) };
+        var (size, shake) = damage switch { < -30 => (55, 3), < -10 => (40, 2), < 0 => (32, 1), _ => (32, 0) };
         if (shake > 0) Battle2._Instance?.Shake($"UIRoot_FullShaking_0{shake}");
         Play(clip, Math.Abs(damage), color, size);
     }

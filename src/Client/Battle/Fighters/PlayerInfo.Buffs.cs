@@ -77,11 +77,13 @@ public sealed partial class PlayerInfo
         else if (now < before) clips.Play("Battle_CharInfo_decrease_defense");
     }
 
-    /// <summary>A buff acts: its icon flashes.</summary>
-    public void AlertBuff(BuffInfo buff)
+    /// <summary>A buff acts: its icon flashes. Those that change who stands there make one wait for it.</summary>
+    public IEnumerator AlertBuff(BuffInfo buff)
     {
         _buffIconList.Find(icon => icon.Id == buff.BuffId)?.Alert();
-        if (buff.BuffId is BuffId.RideOff or BuffId.Endure or BuffId.Split1) ShowEffect(Table.Get<TableBuff>().GetData(buff.BuffId)?.FxResource_Once ?? "", .3f);
+        if (buff.BuffId is not (BuffId.RideOff or BuffId.Endure or BuffId.Split1)) yield break;
+        yield return Wait.Seconds(.5);
+        ShowEffect(Table.Get<TableBuff>().GetData(buff.BuffId)?.FxResource_Once ?? "");
     }
 
     /// <summary>Takes everything back that hangs on the fighter and comes from the pools.</summary>

@@ -24,7 +24,7 @@ public sealed partial class PlayerInfo
 
         ShowHp(e.curHP, e.maxHP);
         _drain?.Stop();
-        _drain = Run(Co_SliderAni(e.damage < 0 ? .3f : 0));
+        _drain = Run(Co_SliderAni());
         if (e.fxType.Length > 0)
         {
             // The effect of an attack card was shown when it was played.
@@ -37,7 +37,11 @@ public sealed partial class PlayerInfo
     // Hits that come faster than their numbers fade are added up.
     private void ShowNumbers(LocalResponse.ChangeHP e)
     {
-        if (e.damage < 0) Run(BattleEffect.Show(BattleDefine.DamageEffect, _goEffectPivot));
+        if (e.damage < 0)
+        {
+            Run(BattleEffect.Show(BattleDefine.DamageEffect, _goEffectPivot));
+            Run(Feel(e));
+        }
         SoundManager.Instance.PlayFx(e.damage > 0 ? "heal.wav" : e.damage < -10 ? "hit_heavy.wav" : "hit.wav");
         bool follows = _overlapDamage != 0;
         if (e.damage < 0) _overlapDamage -= e.damage;
@@ -48,6 +52,34 @@ public sealed partial class PlayerInfo
         _coOverlapDamageText = Run(CoSetOverlapSwitch(number?.AniLength ?? 0));
     }
 
+    /// <summary>The blow has weight: who is hit lights up, and for a moment both stand still.</summary>
+    private IEnumerator Feel(LocalResponse.ChangeHP e)
+    {
+        var figures = new[] { _skeletonGraphic, Battle.Fighter(e.triggerPlayerIndex)?._skeletonGraphic }.OfType<Puppet>().ToArray();
+        try
+        {
+            foreach (var figure in figures) figure.TimeScale = 0;
+            if (_skeletonGraphic != null) _skeletonGraphic.Look = Looks.White;
+            yield return Wait.Seconds(e.damage < -10 ? .08 : .05);
+        }
+        finally
+        {
+            foreach (var figure in figures) figure.TimeScale = 1;
+            if (_skeletonGraphic != null) _skeletonGraphic.Look = null;
+        }
+    }
+
+    /// <summary>The blow that wins is seen at half the speed.</summary>
+    private IEnumerator CoSetTimeScale(float seconds)
+    {
+        try
+        {
+            World.Clock.Scale = ClientGlobalData.Instance.CurrentTimeScale * .5f;
+            yield return Wait.Seconds(seconds);
+        }
+        finally { World.Clock.Scale = ClientGlobalData.Instance.CurrentTimeScale; }
+    }
+
     private IEnumerator CoSetOverlapSwitch(float seconds)
     {
         yield return Wait.Seconds(seconds);
@@ -55,10 +87,9 @@ public sealed partial class PlayerInfo
     }
 
     /// <summary>The pale rest of the bar follows the loss, faster and faster; a gain it takes at once.</summary>
-    private IEnumerator Co_SliderAni(float delay)
+    private IEnumerator Co_SliderAni()
     {
-        yield return Wait.Seconds(delay);
-        for (float speed = 0; _sliderAfter.Fill > _slider.Fill; speed += 4 * World.Clock.Delta)
+        for (float speed = 0; _sliderAfter.Fill > _slider.Fill; speed += 2 * World.Clock.Delta)
         {
             _sliderAfter.Fill = Math.Max(_slider.Fill, _sliderAfter.Fill - speed * World.Clock.Delta);
             yield return null;
@@ -101,6 +132,7 @@ public sealed partial class PlayerInfo
             Battle.PlayerDied();
             yield break;
         }
+        if (Battle._isClear && Battle._enemyList.TrueForAll(monster => monster._isDead)) Run(CoSetTimeScale(.25f));
         // A boss whose fall ends the chapter stays for the finale; its event follows.
         if (IsBoss && Battle.EndsChapter) { Battle._bossIndex = _index; yield break; }
         _goBuffPivot.SetActive(false);

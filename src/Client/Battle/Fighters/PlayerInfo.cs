@@ -45,6 +45,8 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
     public SceneObject _prefabPivot = null!;
     private SceneObject _goGuage = null!, _goBuffPivot = null!, _goLargeBuffPivot = null!, _damagePivot = null!, _overlapDamagePivot = null!, _goTypography = null!;
     private SceneObject _goEffectPivot = null!, _goEffectTopPivot = null!, _goEffectBottomPivot = null!;
+    /// <summary>Runs over the ground when a card acts on the fighter.</summary>
+    private ClipPlayer _cardUseEffectAni = null!;
     private Image _slider = null!, _sliderAfter = null!;
     private Label _slidertxtHP = null!;
     /// <summary>The HP bar without and with a shield.</summary>
@@ -118,6 +120,7 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
         if (clip is not ("dead" or "attack_ready")) figure.Add("idle", true);
     }
 
+    public void ShowCardUse() => _cardUseEffectAni.Play("EffectCardEffect");
     public void RestFigure() => _skeletonGraphic?.Set("idle", true);
 
     /// <summary>What flies, floats and hangs around the figure follows its height.</summary>

@@ -56,6 +56,11 @@ internal static class Tokens
         new("ring", 128, 128, c => { var p = Line(White, 5); p.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.6f); c.Put(Oval(64, 64, 56, 56), p); }),
         new("rays", 256, 256, Rays),
         new("spark", 48, 48, c => { c.Put(Oval(24, 24, 16, 16), Radial(24, 24, 16, White.Fade(.6f), White.Fade(0))); c.Put(Spark(24, 24, 23), Flat(White)); }),
+        new("slash", 200, 72, c =>
+        {
+            using var p = Form("M2 62Q84 -14 198 22Q176 22 158 26Q82 18 2 62Z");
+            c.Put(p, Blur(White.Fade(.55f), 7)); c.Put(p, Flat(White));
+        }),
         new("foot_shadow", 120, 22, c => c.Put(Oval(60, 11, 52, 8), Blur(Night.Fade(.75f), 3.5f))),
         new("finger", 56, 64, Finger),
 
