@@ -9,7 +9,7 @@ public sealed class GalleryCards : Component
     protected override void OnFirstFrame()
     {
         var cards = Table.Get<TableSkill>().GetRows();
-        _cards.OnFill = (i, row) => ((CommonNormalCard)row).SetSkill(cards[i], i, CardSettingOption.None, Math.Min(_grade, cards[i].SkillExprList.Count), onclickCard: Enlarge);
+        _cards.OnFill = (i, row) => ((CommonNormalCard)row).SetSkill(cards[i], i, CardSettingOption.None, Math.Min(_grade, cards[i].SkillExprList.Count(grade => grade.Length > 0)), onclickCard: Enlarge);
         _cards.InitData(cards.Count, true);
         void Enlarge(int card) => UIManager.Instance.PushPopup<CommonCardPopup>()?.Setup(cards[card].Id, CardSettingOption.None, false);
     }

@@ -31,6 +31,14 @@ public sealed class GalleryDialogs : Component
         UI.PushPopup<CommonRewardPopup>()?.Setup(result, Answer("taken"), new() { RewardList = [Of(Define.ITEM_TYPE.ITEM_TYPE_GOLD, "0", 300)] });
     }
 
+    /// <summary>An answer of the server that takes its time.</summary>
+    public void AwaitAnswer() => Run(Answered());
+    private System.Collections.IEnumerator Answered()
+    {
+        using (ScreenLocks.Instance.Hold(ScreenLock.Packet, this)) yield return Wait.Seconds(2);
+        _answer.Text = "answered";
+    }
+
     /// <summary>The curtain between scenes.</summary>
     public void Curtain() => Run(UpAndDown());
     private static System.Collections.IEnumerator UpAndDown()

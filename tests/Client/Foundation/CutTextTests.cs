@@ -73,7 +73,7 @@ public sealed class CutTextTests : IDisposable
         card.Object.SetActive(true);
         foreach (var language in Languages())
             foreach (var row in Table.Get<TableSkill>().GetRows())
-                for (int grade = 1; grade <= row.SkillExprList.Count; grade++)
+                for (int grade = 1; grade <= row.SkillExprList.Count(text => text.Length > 0); grade++)
                 {
                     card.SetSkill(row, 0, CardSettingOption.None, grade, isDictionary: true);
                     Check($"{row.Id} {grade}", card.Object.GetAll<Label>());
