@@ -81,8 +81,8 @@ public sealed class SoundTests : IDisposable
     public void Effects_overlap_and_both_switches_are_kept()
     {
         var sound = SoundManager.Instance;
+        foreach (var address in (string[])["Sound/tap", "FX_sound/hit.wav"]) _world.Assets.Get<SoundClip>(address);
         sound.PlayFx("hit.wav"); sound.PlayFx("hit.wav"); sound.PlayEffect("tap"); sound.PlayFx("missing.wav");
-        Ready("Sound/tap"); Ready("FX_sound/hit.wav");
         Assert.Equal(.11f, Hear(.3)[^1], .001);
         sound.Play(new() { soundName = "FX_sound/hit.wav", waitSecond = 2 });
         Assert.Equal(0, Hear(1.5)[^1]);
