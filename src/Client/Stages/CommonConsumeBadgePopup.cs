@@ -16,7 +16,7 @@ public sealed class CommonConsumeBadgePopup : UIBasePopup
     {
         (_price, this.onClickOK, this.onClickCancel) = (price, onClickOK, onClickCancel);
         textMessage.Text = StringHelper.GetString(message);
-        titleMessage.Text = string.IsNullOrEmpty(title) ? StringHelper.GetString("공용스트링_확인") : title;
+        titleMessage.Text = string.IsNullOrEmpty(title) ? StringHelper.GetString("뱃지소모_타이틀") : title;
         textPrice.Text = price.ToString(CultureInfo.InvariantCulture);
         _sale.Show();
     }

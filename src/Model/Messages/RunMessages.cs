@@ -132,6 +132,8 @@ namespace Vantor.LocalResponse
         public int EventSkipCount { get; set; }
         public bool ShowAd { get; set; }
         public bool isGetCookTruck { get; set; }
+        /// <summary>Snacks that can still be thrown away at the current rest place.</summary>
+        public int RestAreaRemoveCookCount { get; set; }
     }
 
     public sealed class RequestIngameInfo : ResponseHeader

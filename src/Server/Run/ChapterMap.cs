@@ -20,12 +20,14 @@ internal static class ChapterMap
         var map = new ChapterInfo { Id = chapter.Id, CurrentStageID = 1, RandomBlockList = [] };
         var chances = new Chances(settings);
         var height = Heights / 2;
+        var last = StageType.None;
         for (var id = 1; id <= encounter.Stages; id++)
         {
             var type = id == encounter.Stages ? StageType.EnemyBoss
                 : id == 1 || encounter.Stages < LeastForRest ? StageType.EnemyNormal
                 : id == encounter.Stages - 1 ? StageType.Shelter
-                : chances.Draw(dice, isLate: id > encounter.Stages / 3);
+                : chances.Draw(dice, isLate: id > encounter.Stages / 3, except: last);
+            last = type == StageType.EnemyNormal ? StageType.None : type;   // two trucks in a row are no surprise
             map.StageList.Add(Fill(new() { Id = id, Type = type }, encounter, dice));
             map.StagePositionList.Add(new() { Id = id, Index = height });
             height = Math.Clamp(height + dice.Between(-2, 2), 0, Heights - 1);

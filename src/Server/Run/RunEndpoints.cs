@@ -47,6 +47,7 @@ internal sealed class RunEndpoints(Func<int, Encounter> encounters)
             RandomBlockChangeCount = run.RandomBlockChangeCount, PlayTime = player.SecondsSince(run.ChapterStartTime), MultiplaySlotIndex = run.MultiplaySlotIndex,
             StartPointAdBadge = run.StartPointAdBadge, VendingMachineFreeCookCount = run.VendingMachineFreeCookCount,
             RestAreaRecoveryHpCount = run.RestAreaRecoveryHpCount, EventSkipCount = run.EventSkipCount, ShowAd = run.ShowAd,
+            RestAreaRemoveCookCount = run.RestAreaRemoveCookCount,
         };
     }
 

@@ -24,6 +24,8 @@ internal static class StageRewards
         run.RewCardList = kind?.Card > 0 ? Offers.Cards(run, player.Info, kind.Card, CardsOffered, player.Dice) : [];
         run.RewInstanceBuffId = kind?.InstanceBuffProb > 0 ? Offers.Snacks(run, player.Info, kind.InstanceBuffProb, 1, player.Dice).FirstOrDefault() : null;
         run.RewEquipmentCard = stage.Type == StageType.EnemyElite && EquipmentWithCards(player).Any();
+        // Where no equipment has a card left to give, the deck may lose one instead.
+        run.RewRemoveCard = stage.Type == StageType.EnemyElite && !run.RewEquipmentCard && run.GetRemovableCards().Count > 0;
         if (run.CurHP * 100 < run.MaxHP * KitBelowPercent && player.Dice.Next(100) < KitPercent && Table.Get<TableMedicalKitSetting>().GetRows() is { Count: > 0 } kits)
             run.RewMedicalKit = player.Dice.Pick(kits).Id;
     }

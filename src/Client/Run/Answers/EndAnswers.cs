@@ -17,7 +17,7 @@ public static partial class ReceivePacketHandler
         (run.FoodGachaCount, run.selectEventButtonIndex, run.finishEvent) = (0, answer.selectEventButtonIndex, [.. answer.finishEvent]);
         (run.StartPointAdBadge, run.VendingMachineFreeCookCount, run.RestAreaRecoveryHpCount) = (answer.StartPointAdBadge, answer.VendingMachineFreeCookCount, answer.RestAreaRecoveryHpCount);
         (run.EventSkipCount, run.RestartCount) = (answer.EventSkipCount, answer.RestartCount);
-        AllowRemovals(run);
+        run.RestAreaRemoveCookCount = run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.RestRemoveCookCount);   // anew at each rest place
 
         var ui = UIManager.Instance;
         ui.FindPopup<RewardListPopup>()?.Close();

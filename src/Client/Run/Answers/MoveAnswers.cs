@@ -43,11 +43,8 @@ public static partial class ReceivePacketHandler
         (run.RestartCount, run.CardRewardSkipCount, run.RandomBlockChangeCount) = (from.RestartCount, from.CardRewardSkipCount, from.RandomBlockChangeCount);
         (run.StartPointAdBadge, run.VendingMachineFreeCookCount, run.RestAreaRecoveryHpCount) = (from.StartPointAdBadge, from.VendingMachineFreeCookCount, from.RestAreaRecoveryHpCount);
         (run.EventSkipCount, run.ShowAd, run.SeasonExp, run.MultiplaySlotIndex) = (from.EventSkipCount, from.ShowAd, from.SeasonExp, from.MultiplaySlotIndex);
-        AllowRemovals(run);
+        run.RestAreaRemoveCookCount = from.RestAreaRemoveCookCount;
     }
-
-    /// <summary>Each rest place lets snacks go anew; no answer tells how many.</summary>
-    private static void AllowRemovals(InGameInfo run) => run.RestAreaRemoveCookCount = run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.RestRemoveCookCount);
 
     /// <param name="isClear">a stage was won since the map was last seen</param>
     private static async Task ShowMap(bool isClear)
