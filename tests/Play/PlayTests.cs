@@ -11,7 +11,10 @@ public sealed class PlayTests(Screen screen) : IClassFixture<Screen>, IDisposabl
 
     public static TheoryData<string> Scripts => [.. Directory.EnumerateFiles(Path.Combine(AppContext.BaseDirectory, "Scripts"), "*.script").Select(f => Path.GetFileNameWithoutExtension(f)!).Order()];
 
-    [Theory, MemberData(nameof(Scripts))]
+    /// <summary>Without those that begin with --headless, as they take too long at a player's pace.</summary>
+    public static TheoryData<string> WindowScripts => [.. Scripts.Select(script => script.Data).Where(script => !Arguments(script).Contains("--headless"))];
+
+    [Theory, MemberData(nameof(WindowScripts))]
     public void In_the_window(string script) => Passes(Play(screen.Display, Arguments(script)));
 
     [Theory, MemberData(nameof(Scripts))]
