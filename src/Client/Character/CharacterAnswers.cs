@@ -16,6 +16,7 @@ public static partial class ReceivePacketHandler
             (await UIManager.Instance.PushPopupAsync<CharacterSkinUnlockResultPopup>())?.Setup(answer.Character.CurrentSkinId);
             player.CharacterSkinList.Add(new() { SkinId = answer.Character.CurrentSkinId });
         }
+        Hud?.SetThumbnail();
         UIManager.Instance.Find<CharacterMain>()?.Setup();
     }
 

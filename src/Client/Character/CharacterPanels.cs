@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vantor.Client;
 
 /// <summary>The stats of a character, or what a skin that the player lacks would add to them.</summary>
@@ -79,48 +77,18 @@ public sealed class CharacterMain_StatHelpInfo : Component
     public void Setup(int characterId)
     {
         if (ClientGlobalData.Instance.UserInfo!.GetCharacter(characterId) == null) return;
-        foreach (var (i, stat) in PlayerStats.Four.Index()) _statDetail[i].Setup(stat, "");
+        foreach (var (i, stat) in PlayerStats.Four.Index()) _statDetail[i].Setup(stat);
         Object.SetActive(true);
     }
 
     public void OnClickClose() => Object.SetActive(false);
 }
 
-/// <summary>A stat in words, and where its value comes from.</summary>
+/// <summary>A stat in words.</summary>
 public sealed class CharacterStatDetail : Component
 {
-    private const string Loss = "<color='#ff5500'>{0}</color>", Gain = "<color='#00eeff'>{0}</color>";
+    private Label _statTitle = null!, _statDesc = null!;
 
-    private Label _statTitle = null!, _statDetailValue = null!, _statDesc = null!;
-    private EquipmentBasicStatusType _type;
-    public string statFormat { get; set; } = "스탯표기_{0}_일반";
-    public string statDescFormat { get; set; } = "스탯표기_{0}_설명";
-
-    public void Setup(EquipmentBasicStatusType type, string value)
-    {
-        string Text(string format) => StringHelper.GetString(string.Format(CultureInfo.InvariantCulture, format, EnumUtil.GetDescription(type)));
-        (_type, _statTitle.Text, _statDetailValue.Text, _statDesc.Text) = (type, Text(statFormat), value, Text(statDescFormat));
-    }
-
-    /// <summary>The parts of a value: what is worn, the character's own, what the recommended level takes away, and in a run what its chapter and season change.</summary>
-    public void SetDetailValue(int equipValue, int characterValue, int equipLimitValue)
-    {
-        var parts = new List<string>();
-        void Add(string key, int value, string? colour = null)
-        {
-            if (value != 0) parts.Add(StringHelper.GetStringFormat(key, colour == null ? value : string.Format(CultureInfo.InvariantCulture, colour, value)));
-        }
-        Add("스탯표기_장비", equipValue);
-        Add("스탯표기_캐릭터", characterValue);
-        Add("스탯표기_장비제한", equipLimitValue);
-        if (ClientGlobalData.Instance.InGameInfo is { } run)
-        {
-            var (taken, season, cut) = run.GetStatChanges(_type, equipValue + characterValue);
-            Add("스탯표기_감소", taken, taken < 0 ? Loss : Gain);
-            Add("스탯표기_시즌효율", season, season < 0 ? Loss : Gain);
-            Add("스탯표기_제한", cut, Loss);
-        }
-        _statDetailValue.Object.SetActive(equipValue != 0 || characterValue != 0);
-        _statDetailValue.Text = string.Join(" + ", parts);
-    }
+    public void Setup(EquipmentBasicStatusType type) =>
+        (_statTitle.Text, _statDesc.Text) = (StringHelper.GetString($"스탯표기_{EnumUtil.GetDescription(type)}_일반"), StringHelper.GetString($"스탯표기_{EnumUtil.GetDescription(type)}_설명"));
 }

@@ -79,14 +79,37 @@ public abstract class RoomTutorial : TutorialBase
 
     public override void Setup() { base.Setup(); ClearIfNew(); }
     public void OnClickRoom() => _ = GoTo(Place, 1);
-    public void OnClickClose() => Close();
+    public virtual void OnClickClose() => Close();
 }
 
 [UIResourceKey("Prefab/Tutorial/Tutorial_30_Inventory")]
 public sealed class Tutorial_30_Inventory : RoomTutorial { protected override MissionMoveType Place => MissionMoveType.Scene_Inventory; }
 
 [UIResourceKey("Prefab/Tutorial/Tutorial_21_Character")]
-public sealed class Tutorial_21_Character : RoomTutorial { protected override MissionMoveType Place => MissionMoveType.Scene_Char; }
+public sealed class Tutorial_21_Character : RoomTutorial
+{
+    protected override MissionMoveType Place => MissionMoveType.Scene_Char;
+
+    /// <summary>The last tap is one on the mission's button.</summary>
+    public override void OnClickClose()
+    {
+        On<CharacterMain>()?.Missions.OnClickMissionComplete();
+        Close();
+    }
+}
+
+/// <summary>After the first level of a character: the way home.</summary>
+[UIResourceKey("Prefab/Tutorial/Tutorial_33_CharacterReturn")]
+public sealed class Tutorial_33_CharacterReturn : TutorialBase
+{
+    public override void Setup() { base.Setup(); ClearIfNew(); }
+
+    public void OnClickClose()
+    {
+        Screens.FindHud<Hud_Lobby>()?.OnClickHome();
+        Close();
+    }
+}
 
 [UIResourceKey("Prefab/Tutorial/Tutorial_13_Workshop_Reinforce")]
 public sealed class Tutorial_13_Workshop_Reinforce : RoomTutorial { protected override MissionMoveType Place => MissionMoveType.Scene_WorkShop; }

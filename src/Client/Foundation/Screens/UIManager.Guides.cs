@@ -7,7 +7,10 @@ public sealed partial class UIManager
     public void SetCommonReward(ItemResult? result, Action? closeCallback = null, ItemResult? bonusReward = null)
     {
         (result, bonusReward) = (result ?? new(), bonusReward ?? new());
-        if (result.RewardList.Count + bonusReward.RewardList.Count == 0) { closeCallback?.Invoke(); return; }
+        // A snack that can be met from now on has a page of its own, behind the other things.
+        var snacks = new Queue<UserSnackUnlock>(result.SnackUnlockList ?? []);
+        result.RewardList.RemoveAll(item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_SNACKUNLOCK);
+        if (result.RewardList.Count + bonusReward.RewardList.Count == 0) { Next(); return; }
         // At the top level experience means nothing any more.
         if (Table.Get<TableUserLevel>().GetUserLevelData(ClientGlobalData.Instance.UserInfo!.GetUserLevel() + 1) == null)
             result.RewardList.RemoveAll(item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_USER_EXP);
@@ -15,7 +18,13 @@ public sealed partial class UIManager
 
         async Task Show()
         {
-            if (await PushPopupAsync<CommonRewardPopup>() is { } popup) popup.Setup(result, closeCallback, bonusReward);
+            if (await PushPopupAsync<CommonRewardPopup>() is { } popup) popup.Setup(result, Next, bonusReward);
+            else Next();
+        }
+
+        void Next()
+        {
+            if (snacks.TryDequeue(out var snack) && PushPopup<SnackUnlockResultPopup>() is { } popup) popup.Setup(snack.InstanceBuffType, Next);
             else closeCallback?.Invoke();
         }
     }

@@ -144,6 +144,7 @@ public static class ReferenceRules
         Define.ITEM_TYPE.ITEM_TYPE_GEM => content.Ids<EquipmentGemData>().Contains(id),
         Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX => content.Ids<CommonRandomboxSettingData>("ID").Contains(id),
         Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX => content.Ids<CommonSelectBoxSettingData>("ID").Contains(id),
+        Define.ITEM_TYPE.ITEM_TYPE_SNACKUNLOCK => content.Ids<InstanceBuffData>(nameof(InstanceBuffData.InstanceBuffType)).Contains(id),
         _ => content.Rows<CommonItemData>().Any(r => r["Type"] == ((int)type).ToString() && r["ID"] == id),
     };
 
