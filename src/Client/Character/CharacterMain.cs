@@ -37,6 +37,7 @@ public sealed partial class CharacterMain : UIBasePage
     public override void OnPush()
     {
         base.OnPush();
+        selectCharacterId = 0;
         Data.ReqEnterUIGuideMission("캐릭터");
     }
 
@@ -44,6 +45,7 @@ public sealed partial class CharacterMain : UIBasePage
     {
         base.OnTop();
         Hud_Lobby.Enter(Define.LobbyState.Character);
+        if (selectCharacterId != 0) RefreshPage();   // back from the shop, the player may be able to pay
     }
 
     /// <summary>Shows the character that is played, in its skin. Also after something was bought or chosen.</summary>
