@@ -56,7 +56,12 @@ public sealed partial class Lobby_Root
         else UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "YN_장비슬롯비어있음", GameModePopup);
     }
 
-    private void GameModePopup() => _ = OpenChapters();
+    /// <summary>A player who has only one way to play is spared the question.</summary>
+    private static void GameModePopup()
+    {
+        if (LobbySelectGameModepopup.HasChoice) UIManager.Instance.PushPopup<LobbySelectGameModepopup>()?.Setup();
+        else _ = OpenChapters();
+    }
 
     internal static async Task OpenChapters() => (await UIManager.Instance.PushAsync<SingleMode_Root>())?.Setup();
     public void OnClickShop(bool isPackage) => _ = ShopRoot.Open(packages: isPackage);
