@@ -9,7 +9,7 @@ namespace Vantor.ContentBuilder.Art.Places;
 internal static class Stops
 {
     public static IEnumerable<(string Name, Action<SKCanvas> Paint)> All =>
-        [("Title", Title), ("Lobby_Hall", Hall.Paint), ("Stage_SnackTruck", SnackTruck), ("Stage_Shelter", Shelter), ("Shop_Stage", c => Stage(c, Rgb(0x4A3588), Rgb(0xC2304E))), ("Gacha_Forest", GachaForest)];
+        [("Title", Title), ("Lobby_Hall", Hall.Paint), ("Stage_SnackTruck", SnackTruck), ("Stage_Shelter", Shelter), ("Shop_Stage", c => Stage(c, Rgb(0x4A3588), Rgb(0xC2304E))), ("Shop_Shelves", Shelves), ("Gacha_Forest", GachaForest)];
 
     /// <summary>The food truck alone, for stages where it drives up.</summary>
     public static Picture SnackTruckAlone => new("SnackTruck", 600, 350, c => c.At(300, 346, () => Truck(c)));
@@ -119,6 +119,22 @@ internal static class Stops
         c.Put(Box(Landscape.Left, 560, Landscape.Width, 300), Down(560, 760, Rgb(0xA86A44), Rgb(0x4A2A2E))); for (int i = -14; i < 15; i++) c.Put(Poly(new(640 + i * 70, 560), new(640 + i * 160, 842)), Line(Ink.Fade(.3f), 3)); c.Put(Box(Landscape.Left, 556, Landscape.Width, 7), Flat(Gold.Fade(.8f)));
         c.Put(Oval(640, 610, 380, 50), Blur(WarmLight.Fade(.55f), 20));
         Curtains(c, curtain); c.Vignette(.5f);
+    }
+
+    /// <summary>The shop from within. The middle stays calm: the goods that are for sale stand there.</summary>
+    private static void Shelves(SKCanvas c)
+    {
+        c.Put(Landscape.All, Radial(640, 330, 900, Rgb(0x8A5A6A), Rgb(0x5A3560), Rgb(0x2A1848)));
+        for (int i = 0; i < 22; i++) c.Put(Box(Landscape.Left + i * 80, -120, 4, 760), Flat(Ink.Fade(.28f)));
+        string[] wares = ["amphora", "gem-stone", "books", "teapot", "crystal-ball", "candle", "test-tube", "bell", "teddy-bear", "compass", "crown", "hourglass-done", "basket", "key", "backpack", "money-bag", "scroll", "toolbox", "wrapped-gift", "magic-wand"];
+        foreach (var (y, size, shift) in new[] { (-20f, 62f, 7), (166, 66, 0) })
+        {
+            for (int i = 0; i < 20; i++) c.Prop(wares[(i * 7 + shift) % wares.Length], Landscape.Left + 50 + i * 84, y - size / 2, size);
+            c.Solid(Box(Landscape.Left, y, Landscape.Width, 18, 4), Rgb(0x9A5E3C), 4.5f); c.Put(Box(Landscape.Left, y + 18, Landscape.Width, 34), Down(y + 18, y + 52, Ink.Fade(.5f), Ink.Fade(0)));
+        }
+        c.Put(Box(Landscape.Left, 580, Landscape.Width, 290), Down(580, 800, Rgb(0x8A5238), Rgb(0x3A2030))); c.Put(Box(Landscape.Left, 576, Landscape.Width, 6), Flat(Gold.Fade(.8f)));
+        foreach (float x in new[] { 380f, 900 }) { c.Put(Box(x - 2, -120, 4, 190), Flat(Ink)); c.Glow(x, 100, 330, Rgb(0xFFC26A), .55f); c.Prop("red-paper-lantern", x, 96, 84); }
+        c.Put(Oval(640, 360, 560, 190), Blur(Night.Fade(.35f), 60)); c.Vignette(.55f);
     }
 
     private static void Curtains(SKCanvas c, SKColor curtain)

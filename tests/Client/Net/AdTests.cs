@@ -1,0 +1,51 @@
+using Vantor.Model;
+
+namespace Vantor.Client.Tests;
+
+[Collection("Tables")]
+public sealed class AdTests : IDisposable
+{
+    private readonly ServerStandIn _server = new() { Answer = path => (200, $$"""{"Id":"Vantor.LocalResponse.{{(path.Contains("start") ? "StartAd" : "AdReward")}}","ResultCode":"Success"}""") };
+    private readonly BareClient _client = new();
+    private readonly AdData _offer = new() { Id = "gift" };
+    private int _paid, _left, _failed;
+
+    public AdTests()
+    {
+        _client.World.Device.Preferences.Set("STRING_IP", "127.0.0.1");
+        _client.World.Device.Preferences.Set("STRING_PORT", _server.Port);
+        ClientGlobalData.Instance.UserInfo = new();
+        var units = new TableAdmobId(); units.Add([new() { AdmobTestId = "trial", AdmobAndroidUnitId = "trial" }]);
+        var numbers = new TableGlobalData(); numbers.Add([new() { Id = (int)Global_Data.LOAD_AD_FAIL_SKIP_ANDROID, Value = 1 }]);
+        Table.Register(units, numbers);
+    }
+
+    public void Dispose() { _client.Dispose(); _server.Dispose(); }
+
+    /// <summary>Asks for the video and waits until somebody was told how it ended.</summary>
+    private string[] Watch(TrialOutcome outcome)
+    {
+        OutsideServices.Current.Videos = new TrialVideos(outcome);
+        AD.Load();
+        (_paid, _left, _failed) = (0, 0, 0);
+        lock (_server.Heard) _server.Heard.Clear();
+        _client.World.Do(() => { AD.Show(_offer, _ => _paid++, false, () => _left++, () => _failed++); return true; });
+        Assert.True(_client.Until(() => _paid + _left > 0));
+        lock (_server.Heard) return [.. _server.Heard.Select(heard => heard.Path)];
+    }
+
+    [Fact]
+    public void A_video_pays_once_when_it_was_watched_and_never_when_it_was_left()
+    {
+        Assert.Equal(["ad/start/gift", "ad/reward/gift"], Watch(TrialOutcome.Accept));
+        Assert.Equal((1, 0, 0), (_paid, _left, _failed));
+        Assert.Equal(["ad/start/gift"], Watch(TrialOutcome.Cancel));
+        Assert.Equal((0, 1, 0), (_paid, _left, _failed));
+        // The same offer does not pay without a video right after one was left; another one does.
+        Assert.Equal([], Watch(TrialOutcome.Fail));
+        Assert.Equal((0, 1, 0), (_paid, _left, _failed));
+        _offer.Id = "other";
+        Assert.Equal(["ad/reward/other"], Watch(TrialOutcome.Fail));
+        Assert.Equal((1, 0, 1), (_paid, _left, _failed));
+    }
+}
