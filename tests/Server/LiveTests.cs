@@ -8,7 +8,7 @@ public class LiveTests(TestServer server)
         player.Ask<LocalResponse.CheatAddItem>("cheat/add-item", new CheatAddItem { ItemForm = new() { itemType = type, itemId = id, itemValue = count } });
 
     [Fact]
-    public async Task ThePassPaysEachLevelOnce()
+    public async Task ThePassPaysEachLevelOnceAndItsBuyersTwice()
     {
         var player = server.Player("lamplighter");
         await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
@@ -20,7 +20,7 @@ public class LiveTests(TestServer server)
 
         // A day's experience has its limit, whatever gave it.
         await Give(player, Define.ITEM_TYPE.ITEM_TYPE_BATTLE_PASS_EXP, "0", levels.Season.DailyLimit * 3);
-        await Give(player, Define.ITEM_TYPE.ITEM_TYPE_CASH, "0", 1000);
+        await Give(player, Define.ITEM_TYPE.ITEM_TYPE_CASH, "0", 2000);
         var all = await player.Ask<LocalResponse.BattlePassRewardAll>("outgame/battle-pass-reward-all", new BattlePassRewardAll());
         var pass = all.BattlePass;
         Assert.Equal(levels.Season.DailyLimit, levels.All.Where(row => row.Level < pass.Level).Sum(row => row.Exp) + pass.Exp);
@@ -30,6 +30,28 @@ public class LiveTests(TestServer server)
         Assert.Equal(ResultCode.InvalidBattlePassLevelCondition, await player.Refused("outgame/battle-pass-skip", new BattlePassSkip { Level = pass.Level + 2 }));
         var skipped = await player.Ask<LocalResponse.BattlePassSkip>("outgame/battle-pass-skip", new BattlePassSkip { Level = pass.Level + 1 });
         Assert.Equal((pass.Level + 1, all.ItemResult.Currency!.Cash - levels.All[pass.Level].Price), (skipped.BattlePass.Level, skipped.ItemResult.Currency!.Cash));
+
+        // A buyer begins at the level of the day at the least, and takes the second row of all levels before.
+        var buy = new ShopBuy { ShopId = Table.Get<TableShopBattlePass>().GetShopBattlePassData(isReview: false)!.Id };
+        var bought = (await player.Ask<LocalResponse.ShopBuy>("shop/buy", buy)).ItemResult.BattlePass!;
+        Assert.True(bought.IsPaid && bought.Level >= skipped.BattlePass.Level);
+        Assert.Equal(ResultCode.AlreadyBattlePassBuy, await player.Refused("shop/buy", buy));
+        pass = (await player.Ask<LocalResponse.BattlePassRewardAll>("outgame/battle-pass-reward-all", new BattlePassRewardAll())).BattlePass;
+        Assert.Equal((bought.Level, bought.Level), (pass.FreeRewardedList.Distinct().Count(), pass.PaidRewardedList.Distinct().Count()));
+    }
+
+    [Fact]
+    public async Task ABoughtLunchboxBringsASupperEachDay()
+    {
+        var player = server.Player("eater");
+        await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
+        await Give(player, Define.ITEM_TYPE.ITEM_TYPE_USER_EXP, "0", 1000);
+        await Give(player, Define.ITEM_TYPE.ITEM_TYPE_CASH, "0", 1000);
+        var supper = new RewardPurchaseGameEvent { GameEventId = "first_lunchbox" };
+        Assert.Equal(ResultCode.NotFoundShopProduct, await player.Refused("game-event/reward-purchase", supper));
+        await player.Ask<LocalResponse.ShopBuy>("shop/buy", new ShopBuy { TableId = "300", ShopId = supper.GameEventId });
+        Assert.Equal(1, (await player.Ask<LocalResponse.RewardPurchaseGameEvent>("game-event/reward-purchase", supper)).ClearCount);
+        Assert.Equal(ResultCode.AlreadyReward, await player.Refused("game-event/reward-purchase", supper));
     }
 
     [Fact]

@@ -31,6 +31,7 @@ internal static class ShopEndpoints
 
     private static ResponseHeader Buy(Player player, ShopBuy request)
     {
+        if (request.TableId == null) return BuyPass(player, request.ShopId);
         var tab = FindTab(player, request.TableId);
         List<ShopData> products = tab.Category switch
         {
@@ -49,12 +50,24 @@ internal static class ShopEndpoints
         Refusal.Unless(product.LimitCount < 0 || bought.Count < product.LimitCount, ResultCode.ShopLimitCount);
         (bought.Count, bought.UpdateTime) = (bought.Count + 1, player.Now);
 
+        LiveEvents.Bought(player, product.Id);
         MissionRules.Count(player, StatisticType.ShopBuy);
         var answer = new LocalResponse.ShopBuy { ItemResult = new Ledger(player).Take(product.Currency).Give(product.Reward).Result, ShopInfo = bought };
         return tab.Category != ShopCategory.SpecialPackage ? answer : new CommonResponse
         {
             responseList = [new LocalResponse.ShopRefreshMonthly { ShopMonthlyInfo = MonthlyPackages.Start(player, tab.Group) }, answer],
         };
+    }
+
+    /// <summary>The pass lies in no tab: its own page sells it.</summary>
+    private static ResponseHeader BuyPass(Player player, string id)
+    {
+        var passes = Table.Get<TableShopBattlePass>();
+        var product = passes.GetRows().Find(row => row.Id == id) ?? throw new Refusal(ResultCode.NotFoundShopProduct);
+        var ledger = new Ledger(player).Take(product.Currency);
+        BattlePassRules.Buy(player, isForever: product == passes.GetShopBattlePassForeverData(isReview: false) || product == passes.GetShopBattlePassForeverData(isReview: true));
+        MissionRules.Count(player, StatisticType.ShopBuy);
+        return new LocalResponse.ShopBuy { ItemResult = ledger.Result };
     }
 
     /// <summary>The limits of the shelves begin anew each day, those of packages never. A record that began anew is sent with 0: the client would keep the old one.</summary>
