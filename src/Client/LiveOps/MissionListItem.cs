@@ -78,18 +78,9 @@ public static class MissionLocks
     public static List<string> Missing(MissionStepData step, MissionData? row)
     {
         var missing = new List<string>();
-        int level = Player.GetUserLevel();
-        if (row != null && level < row.UnlockUserLevel) missing.Add(StringHelper.GetStringFormat("가이드미션_조건_유저레벨", row.UnlockUserLevel));
-        if (step.Open_Condition.Length == 0 || DslUtil.ParseOpenCondition(step.Open_Condition) is not { } open) return missing;
-
-        int season = Table.Get<TableMultiPlaySeasonLevel>().GetFromExp(MultiPlayManager.Instance.MultiPlaySeasonExp)?.Level ?? 0;
-        if (season < open.SeasonLevel) missing.Add(StringHelper.GetStringFormat("가이드미션_조건_시즌레벨", open.SeasonLevel));
-        if (level < open.UserLevel) missing.Add(StringHelper.GetStringFormat("가이드미션_조건_유저레벨", open.UserLevel));
-        foreach (int chapter in DslUtil.ParseChapterIdList(open.NeedClearChapters) ?? [])
-            if (!Player.ClearChapterList.Exists(c => c.Id == chapter && c.isClear))
-                missing.Add(StringHelper.GetStringFormat("가이드미션_조건_챕터클리어", StringHelper.GetString(Table.Get<TableChapterCommon>().GetData(chapter)?.Chapter_Name ?? "")));
-        foreach (var item in DslUtil.ParseItemForm(open.NeedItems) ?? [])
-            if (Player.GetItemCount(item.itemType, item.itemId, 0, 0) < item.itemValue) missing.Add(StringHelper.GetStringFormat("가이드미션_조건_아이템보유", item.GetName(), item.itemValue));
+        if (row != null && Player.GetUserLevel() < row.UnlockUserLevel) missing.Add(StringHelper.GetStringFormat("가이드미션_조건_유저레벨", row.UnlockUserLevel));
+        if (step.Open_Condition.Length > 0 && DslUtil.ParseOpenCondition(step.Open_Condition) is { } open)
+            missing.AddRange(OpenNeed.Of(open).Where(need => !need.IsMet).Select(need => need.Tell("가이드미션_조건_")));
         return missing;
     }
 

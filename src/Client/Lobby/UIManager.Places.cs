@@ -11,6 +11,7 @@ public sealed partial class UIManager
         Define.ContentsUnlockType? guard = moveType switch
         {
             MissionMoveType.Scene_Multi or MissionMoveType.Scene_Ranking => Define.ContentsUnlockType.MultiMode,
+            MissionMoveType.Scene_Event => Define.ContentsUnlockType.EventMode,
             MissionMoveType.Scene_Char => Define.ContentsUnlockType.Character,
             MissionMoveType.Scene_WorkShop => Define.ContentsUnlockType.Workshop_Enchant,
             MissionMoveType.Scene_Craft => Define.ContentsUnlockType.Craft,
@@ -64,6 +65,10 @@ public sealed partial class UIManager
                 return true;
             case MissionMoveType.Scene_Attendance: (await PushPopupAsync<WeeklyAttendancePopup>())?.Setup(); return true;
             case MissionMoveType.Popup_BattlePass: (FindPopup<BattlePassPopup>() ?? await PushPopupAsync<BattlePassPopup>())?.Setup(true); return true;
+            case MissionMoveType.Scene_Event:
+                if (!Table.Get<TableChapterCommon>().CheckUsingEventMode(ClientGlobalData.Instance.isHideCheat, TimeManager.GetCurrentDateTime())) { Lobby_Root.Soon(); return false; }
+                (await PushAsync<EventModeRoot>())?.Setup();
+                return true;
             case MissionMoveType.Scene_PlayerInfo: (FindPopup<LobbyPlayerInfoPopup>() ?? await PushPopupAsync<LobbyPlayerInfoPopup>())?.Setup(); return true;
             case MissionMoveType.Scene_Inventory: return await PushAsync<EquipmentRoot>() != null;
             case MissionMoveType.Scene_Shop: await ShopRoot.Open(); return true;

@@ -103,12 +103,7 @@ public sealed class GameEventRoulettePage : GameEventPageBase
         }
     }
 
-    public void OnClickTokenInfo()
-    {
-        if (_cost == null || UIManager.Instance.PushPopup<ItemInfoPopup>() is not { } info) return;
-        info.TargetItem = util.ToItemInfo(_cost);
-        info.Setup(ItemInfoState.Etc, true);
-    }
+    public void OnClickTokenInfo() { if (_cost != null) ItemInfoPopup.Tell(_cost); }
 }
 
 /// <summary>A field of the wheel.</summary>

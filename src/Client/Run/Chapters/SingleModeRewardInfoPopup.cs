@@ -85,7 +85,11 @@ public sealed class SingleModeRewardInfoPopup : UIBasePopup
     {
         try
         {
-            await NetworkManager.Instance.RequestPromise<LocalResponse.SingleplayStart>("outgame/singleplay-start", new SingleplayStart { ChapterID = _chapterID });
+            bool isFestival = Table.Get<TableChapterCommon>().GetData(_chapterID)?.ChapterState == ChapterType.Event;
+            Task started = isFestival
+                ? NetworkManager.Instance.RequestPromise<LocalResponse.EventModeStart>("outgame/eventmode-start", new EventModeStart { ChapterID = _chapterID })
+                : NetworkManager.Instance.RequestPromise<LocalResponse.SingleplayStart>("outgame/singleplay-start", new SingleplayStart { ChapterID = _chapterID });
+            await started;
             if (!IsTaught) NetworkManager.Instance.Request("outgame/tutorial-clear", new TutorialClear { TutorialId = "1" });
         }
         catch (RequestFailedException e)

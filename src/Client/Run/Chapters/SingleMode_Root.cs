@@ -119,9 +119,7 @@ public sealed class SingleMode_Root : UIBasePage
     /// <summary>Behind the cards lies the place to which the middle one leads.</summary>
     private void ShowPlace()
     {
-        if (Centred?._ChapterCommonInfo.Image is not { } key) return;
-        _bgL.Sprite = World.Assets.Get<Sprite>(ChapterPictures.Map(key, 'L')) ?? _bgL.Sprite;
-        _bgR.Sprite = World.Assets.Get<Sprite>(ChapterPictures.Map(key, 'R')) ?? _bgR.Sprite;
+        if (Centred?._ChapterCommonInfo.Image is { } key) ChapterPictures.Show(key, _bgL, _bgR);
     }
 
     private void SetFinger()
@@ -205,4 +203,11 @@ public static class ChapterPictures
 {
     /// <param name="side">L or R</param>
     public static string Map(string key, char side) => $"Assets/Bundles/Sprite/BG/{key}/{key}_Chapter_{side}.png";
+
+    /// <summary>Shows the place in its two halves. One that has no picture leaves the old one.</summary>
+    public static void Show(string key, Image left, Image right)
+    {
+        left.Sprite = World.Current.Assets.Get<Sprite>(Map(key, 'L')) ?? left.Sprite;
+        right.Sprite = World.Current.Assets.Get<Sprite>(Map(key, 'R')) ?? right.Sprite;
+    }
 }

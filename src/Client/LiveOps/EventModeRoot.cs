@@ -1,0 +1,144 @@
+using System.Collections;
+
+namespace Vantor.Client;
+
+/// <summary>The festivals: chapters that are open for a while only. One is shown at a time.</summary>
+[UIResourceKey("Prefab/Event_Mode/EventMode_ChapterInfo_List")]
+public sealed class EventModeRoot : UIBasePage
+{
+    private EventModeElement _curChapterElement = null!;
+    private SceneObject _arrowRoot = null!;
+    private Image _bgL = null!, _bgR = null!;
+
+    [NotCloned] private List<ChapterCommonInfoData> chapterDatas = [];
+    private int _selectIndex;
+
+    private static ClientGlobalData Data => ClientGlobalData.Instance;
+
+    public void Setup()
+    {
+        var now = TimeManager.GetCurrentDateTime();
+        chapterDatas = Table.Get<TableChapterCommon>().GetChapterListByType(ChapterType.Event, Data.isHideCheat).FindAll(row => now < DslUtil.ParseOpenCondition(row.Open_Condition)?.End);
+        _selectIndex = 0;
+        _arrowRoot.SetActive(chapterDatas.Count > 1);
+        _curChapterElement.Object.SetActive(chapterDatas.Count > 0);
+        if (chapterDatas.Count > 0) Show();
+        UIEventManager.Instance.ProcessUIEvent(UIEventManager.UIEventTiming.LobbyRoot);
+    }
+
+    private void Show()
+    {
+        var chapter = chapterDatas[_selectIndex];
+        _curChapterElement.Setup(chapter);
+        ChapterPictures.Show(chapter.Image, _bgL, _bgR);
+    }
+
+    public void OnClickRightArrow() => Slide(1, "R", "L");
+    public void OnClickLeftArrow() => Slide(-1, "L", "R");
+
+    private void Slide(int step, string leavesTo, string comesFrom)
+    {
+        _selectIndex = (_selectIndex + step + chapterDatas.Count) % chapterDatas.Count;
+        Stop(nameof(SlideCard));
+        Run(SlideCard(leavesTo, comesFrom));
+    }
+
+    private IEnumerator SlideCard(string leavesTo, string comesFrom)
+    {
+        var clips = _curChapterElement.Object.Get<ClipPlayer>();
+        yield return util.WaitAnimation(clips, $"EventMode_Chapter_Title_{leavesTo}_out", null);
+        Show();
+        yield return util.WaitAnimation(clips, $"EventMode_Chapter_Title_{comesFrom}_in", null);
+    }
+
+    public override void OnTop()
+    {
+        base.OnTop();
+        Hud_Lobby.Enter(Define.LobbyState.EventMode);
+    }
+
+    public override bool OnPreBack()
+    {
+        UIManager.Instance.FindHud<Hud_Lobby>()?.SetBattlePass();
+        Data.LobbyState = Define.LobbyState.Lobby;
+        return true;
+    }
+}
+
+/// <summary>A festival: when it is, what it asks for, and how often it can still be entered.</summary>
+public sealed class EventModeElement : Component
+{
+    private Image _CoverImage = null!;
+    private Label _name = null!, _termText = null!, _completeText = null!, _playCountText = null!, _bottomText = null!;
+    private SceneObject _conditionRoot = null!, _contentRoot = null!, _completeRoot = null!, _lockObject = null!;
+    private Button _playBtn = null!;
+    private EventModeElementCondition _condition = null!;
+
+    [NotCloned] private ChapterCommonInfoData _ChapterCommonInfo = null!;
+    [NotCloned] private readonly List<EventModeElementCondition> condintionList = [];
+    private bool _hasPlays;
+
+    public void Setup(ChapterCommonInfoData chapter)
+    {
+        _ChapterCommonInfo = chapter;
+        var (player, race, now) = (ClientGlobalData.Instance.UserInfo!, MultiPlayManager.Instance, TimeManager.GetCurrentDateTime());
+        bool isOpen = chapter.CheckUsingEventMode(player, race.MultiPlaySeasonExp, race.MultiplayRiftGrade, player.GetItemCount, now);
+        var condition = DslUtil.ParseOpenCondition(chapter.Open_Condition)!;
+
+        _CoverImage.SetSprite("Atlas_ChapterTitle", chapter.Image);
+        _name.Text = StringHelper.GetString(chapter.Chapter_Name);
+        _completeText.Text = StringHelper.GetString(chapter.Event_string);
+        _termText.Text = $"{condition.Start:yyyy.MM.dd HH:mm} ~ {condition.End:yyyy.MM.dd HH:mm}";
+        _completeRoot.SetActive(isOpen);
+        _conditionRoot.SetActive(!isOpen);
+        _lockObject.SetActive(!isOpen);
+        _playBtn.Object.SetActive(isOpen);
+        _bottomText.Text = StringHelper.GetString(now < condition.Start ? "이벤트모드_조건_미오픈" : "이벤트모드_조건_해금조건안내");
+
+        _hasPlays = chapter.CheckPlayCount(player, now);
+        _playBtn.SetButtonGrayScale(!_hasPlays);
+        _playCountText.Object.SetActive(isOpen && chapter.PlayCount > 0);
+        int played = player.ClearChapterList.Find(record => record.Id == chapter.Id)?.PlayCount ?? 0;
+        _playCountText.Text = StringHelper.GetStringFormat("이벤트모드_남은횟수", Math.Max(0, chapter.PlayCount - played), chapter.PlayCount);
+        SetConditionList(isOpen ? [] : OpenNeed.Of(condition));
+    }
+
+    private void SetConditionList(List<OpenNeed> needs)
+    {
+        foreach (var old in condintionList) old.Object.Destroy();
+        condintionList.Clear();
+        foreach (var need in needs)
+        {
+            var line = _condition.Object.Clone(_contentRoot).Get<EventModeElementCondition>()!;
+            line.Object.SetActive(true);
+            line.Setup(need);
+            condintionList.Add(line);
+        }
+    }
+
+    public void OnCllickChapter()
+    {
+        if (_hasPlays) UIManager.Instance.PushPopup<SingleModeRewardInfoPopup>()?.Setup(_ChapterCommonInfo.Id, true);
+        else UIManager.Instance.SetToastMessage("토스트_이벤트모드_플레이불가");
+    }
+}
+
+/// <summary>One thing that a festival asks for. What has to be owned can be looked at.</summary>
+public sealed class EventModeElementCondition : Component
+{
+    private SceneObject _lackObj = null!, _completeObj = null!, _btnObj = null!;
+    private Label _conditionText = null!;
+    [NotCloned] private ItemForm? data;
+
+    public void Setup(OpenNeed need)
+    {
+        data = need.Item;
+        _lackObj.SetActive(!need.IsMet);
+        _completeObj.SetActive(need.IsMet);
+        _btnObj.SetActive(data != null);
+        _conditionText.Text = need.Tell("이벤트모드_조건_");
+        _conditionText.Color = Theme.Of(World).Colors[need.IsMet ? "text" : "worse"];
+    }
+
+    public void OnClickItemInfo() { if (data != null) ItemInfoPopup.Tell(data); }
+}
