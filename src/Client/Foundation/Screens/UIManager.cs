@@ -92,8 +92,8 @@ public sealed partial class UIManager : Component
     {
         if (string.IsNullOrEmpty(path)) { Log.Error("Prefab path is null."); return null; }
         MakeReady(path);
-        var go = GlobalPoolManager.Get.Acquire(path, root);
-        if (go == null) { Log.Error("go is not exist. : " + path); return null; }
+        var pools = GlobalPoolManager.Get;
+        if (!pools.ContainsPool(path) || pools.Acquire(path, root) is not { } go) { Log.Error("go is not exist. : " + path); return null; }
         go.Box.Position = Vector2.Zero;
         return go;
     }
