@@ -61,7 +61,7 @@ public sealed partial class Hud_Lobby
 
     public void OnClickGuideMission() => OpenFromMenu<GuideMissionPopup>();
     public void OnClickAchieveMent() => OpenFromMenu<AchievementPopup>();
-    public void OnClickShare() => Lobby_Root.Soon();
+    public void OnClickShare() { if (UIManager.Instance.GetTop_StackNormal() is { } page) UIManager.Instance.ShareController.Share(page, ShareId, () => _shareReward.SetActive(false)); }
 
     private void OpenFromMenu<T>() where T : MissionListPopup
     {

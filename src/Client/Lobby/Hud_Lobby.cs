@@ -15,6 +15,7 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
     private ClipPlayer _megaphoneAnim = null!;
     private Label _megaphoneText = null!;
     public SceneObject _shareObject = null!, _shareReward = null!;
+    private const string ShareId = "inventory";
     private Label _shareRewardText = null!;
     private List<AlertObject> _alertObjects = [];
 
@@ -75,6 +76,9 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
         SetAlert(LobbyAlertType.Mission, MissionAlert);
         SetAlert(LobbyAlertType.Mail, MailAlert);
         _ButtonGroup2.SetActive(false);
+        // What the hero wears is worth a picture.
+        _shareObject.SetActive(Data.LobbyState == Define.LobbyState.Inventory);
+        _shareReward.SetActive(!ShareController.IsRewarded(ShareId));
     }
 
     /// <summary>Over a feature: its title with the way back.</summary>

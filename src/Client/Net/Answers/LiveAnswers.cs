@@ -16,6 +16,16 @@ public static partial class ReceivePacketHandler
 
     public static void NoticeMail(LocalResponse.NoticeMail answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) NetworkRequestHelper.RequestMail(); }
 
+    /// <summary>Gems for a first picture that was shared from a place.</summary>
+    public static void ShareReward(LocalResponse.ShareReward answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        ClientGlobalData.Instance.UserInfo!.UserShareRewardChecks.Add(new() { Id = answer.RewardId });
+        util.UpdateReward(answer.ItemResult);
+        UIManager.Instance.SetCommonReward(answer.ItemResult);
+        Hud?.UpdateCurrency();
+    }
+
     public static void GetAttendance(LocalResponse.GetAttendance answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) ClientGlobalData.Instance.SetAttendance(answer.Attendance); }
     public static void GetGameHistory(LocalResponse.GetGameHistory answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) ClientGlobalData.Instance.HistoryController.SetDataList(answer.GameHistoryList); }
 

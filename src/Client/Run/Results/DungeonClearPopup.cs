@@ -4,7 +4,8 @@ namespace Vantor.Client;
 [UIResourceKey("Prefab/Battle/Battle_LastClearReward_Popup")]
 public sealed class DungeonClearPopup : RunResultPopup
 {
-    private SceneObject _adRewardBubble = null!;
+    private SceneObject _adRewardBubble = null!, _shareRewardObj = null!;
+    private Label _shareRewardText = null!;
 
     [NotCloned] private LocalResponse.ClearChapter _responseClearChapter = new();
     [NotCloned] private AdData? _adData;
@@ -15,9 +16,14 @@ public sealed class DungeonClearPopup : RunResultPopup
         var ad = Map is { } map ? Table.Get<TableChapterReward>().GetData(map.Id)?.AD_ID : null;
         _adData = string.IsNullOrEmpty(ad) ? null : Table.Get<TableAd>().GetData(ad, false);
         _adRewardBubble.SetActive(false);
+        _shareRewardObj.SetActive(!ShareController.IsRewarded(ShareId));
+        _shareRewardText.Text = $"{Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.SNS_SHARE_REWARD)}";
         SoundManager.Instance.PlayFx("win.wav");
         Show(response.Reward, response.ScoreInfo, response.isHighScore, "win");
     }
+
+    private string ShareId => $"{Map?.Id ?? _responseClearChapter.GameHistory?.ChapterId}";
+    public void OnClickShare() => UIManager.Instance.ShareController.Share(this, ShareId, () => _shareRewardObj.SetActive(false));
 
     protected override void Ready() => _adRewardBubble.SetActive(_adData != null);
 

@@ -1,0 +1,112 @@
+using System.Globalization;
+using SkiaSharp;
+
+namespace Vantor.Client;
+
+/// <summary>Takes a picture of the screen with the game's name on it, which the player can keep and show around. The first one from each place earns gems.</summary>
+public sealed class ShareController
+{
+    private const string Logo = "Prefab/Common/Common_LogoObject";
+
+    private SKImage? _picture;
+    private Action? _callback;
+    /// <summary>Lies over the view as long as its picture is looked at.</summary>
+    private SceneObject? _logoObj;
+    private bool _isTaking;
+
+    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
+
+    /// <param name="rewardId">the place: a chapter's number, or "inventory"</param>
+    public static bool IsRewarded(string rewardId) => Player.UserShareRewardChecks.Exists(share => share.Id == rewardId);
+
+    /// <summary>What a share button does.</summary>
+    /// <param name="rewarded">once the reward of this place has been given</param>
+    public void Share(UIViewController view, string rewardId, Action rewarded)
+    {
+        ClickScreenShot(view.Object, () => { if (!IsRewarded(rewardId)) _ = Claim(rewardId, rewarded); });
+        if (ClientGlobalData.Instance.GetMissions(StatisticType.SnsShare).Exists(mission => mission.State != MissionStateType.Completed))
+            NetworkManager.Instance.Request("mission/process", new MissionProcess { StatisticType = StatisticType.SnsShare });
+    }
+
+    private static async Task Claim(string rewardId, Action rewarded)
+    {
+        try
+        {
+            await NetworkManager.Instance.RequestPromise<LocalResponse.ShareReward>("outgame/sns-share-reward", new ShareReward { RewardId = rewardId });
+            rewarded();
+        }
+        catch (RequestFailedException e)
+        {
+            // Shared on another device: there is nothing to ask for any more.
+            if (e.Message == nameof(ProtocolEnum.ResultCode.AlreadyRewarded)) Player.UserShareRewardChecks.Add(new() { Id = rewardId });
+        }
+    }
+
+    // ---- the picture ----
+
+    /// <param name="logoRoot">the view that the picture is of</param>
+    /// <param name="callback">each time the picture was kept</param>
+    public void ClickScreenShot(SceneObject logoRoot, Action? callback)
+    {
+        if (_isTaking || _logoObj != null) return;
+        _isTaking = true;
+        _callback = callback;
+        _ = Take();
+
+        async Task Take()
+        {
+            try
+            {
+                await UIManager.LoadPrefabAsync(Logo);
+                if (logoRoot.IsDestroyed || GlobalPoolManager.Get.Acquire(Logo, logoRoot) is not { } logo) return;
+                _logoObj = logo;
+                logo.SetActive(true);
+                _picture?.Dispose();
+                _picture = World.Current.Picture();
+                if (await UIManager.Instance.PushPopupAsync<SnsSharePopup>() is { } popup) popup.Setup(_picture); else ReleaseLogoObj();
+            }
+            finally { _isTaking = false; }
+        }
+    }
+
+    /// <summary>Keeps the picture. Null when it could not be written.</summary>
+    public string? Keep()
+    {
+        if (_picture == null || World.Current.Device.Share(_picture, DateTime.Now.ToString("yyyy-MM-dd-HHmmss", CultureInfo.InvariantCulture)) is not { } file) return null;
+        _callback?.Invoke();
+        return file;
+    }
+
+    public void ReleaseLogoObj()
+    {
+        if (_logoObj.Alive() is { } logo) GlobalPoolManager.Get.Release(logo);
+        _logoObj = null;
+    }
+}
+
+/// <summary>The picture that was just taken.</summary>
+[UIResourceKey("Prefab/Common/Common_Share_Popup")]
+public sealed class SnsSharePopup : UIBasePopup
+{
+    private Image _screenShot = null!;
+
+    public void Setup(SKImage picture) =>
+        _screenShot.Sprite = new("screen", picture, SKRect.Create(picture.Width, picture.Height), new(picture.Width, picture.Height));
+
+    public void OnClickShare()
+    {
+        if (UIManager.Instance.ShareController.Keep() is { } file) UIManager.Instance.SetToastMessage("공유_저장됨", file);
+        else UIManager.Instance.SetToastMessage("공유_실패");
+    }
+
+    public override void Close()
+    {
+        UIManager.Instance.ShareController.ReleaseLogoObj();
+        base.Close();
+    }
+}
+
+public sealed partial class UIManager
+{
+    public readonly ShareController ShareController = new();
+}
