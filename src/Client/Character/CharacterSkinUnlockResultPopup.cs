@@ -23,7 +23,9 @@ public sealed class CharacterSkinUnlockResultPopup : UIBaseFullPopup
         _hasCard = card != null;
         if (card != null) _cardSlot.SetSkill(card, -1, CardSettingOption.OnlyCardStat);
         _titleText.Text = StringHelper.GetString(skin.Name);
-        _addTitleText.Text = StringHelper.GetStringFormat("아웃게임_캐릭터스킨팝업_스탯증가타이틀", StringHelper.GetString(Table.Get<TableCharacterData>().GetData(character.Id)?.NameKey ?? ""));
+        // The first skin comes with the character itself.
+        bool isNewFriend = Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(character.Id)?.Exists(other => Player.HasSkin(other.Id)) != true;
+        _addTitleText.Text = StringHelper.GetStringFormat(isNewFriend ? "캐릭터씬_새동료" : "아웃게임_캐릭터스킨팝업_스탯증가타이틀", StringHelper.GetString(Table.Get<TableCharacterData>().GetData(character.Id)?.NameKey ?? ""));
         _spineRoot.SpineSet(skin, "win");
         foreach (var (i, stat) in PlayerStats.Four.Index())
         {
@@ -32,7 +34,7 @@ public sealed class CharacterSkinUnlockResultPopup : UIBaseFullPopup
             _statInfos[i].Setup_UpgradeStat(bonus);
             _statInfos[i].Object.SetActive(bonus > 0);
         }
-        _addTitleText.Object.SetActive(PlayerStats.Four.Any(stat => skin.GetStat(stat) > 0));
+        _addTitleText.Object.SetActive(isNewFriend || PlayerStats.Four.Any(stat => skin.GetStat(stat) > 0));
     }
 
     public void OnClickConfirm()
