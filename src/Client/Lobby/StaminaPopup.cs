@@ -13,14 +13,13 @@ public sealed class StaminaPopup : UIBasePopup
     [NotCloned] private AdData? _adData;
     [NotCloned] private ItemForm? _price;
 
-    private static ItemForm? First(string? cell) => string.IsNullOrEmpty(cell) ? null : DslUtil.ParseItemForm(cell)?.FirstOrDefault();
     private static long Limit(Global_Data limit) => Table.Get<TableGlobalData>().GetGlobalDataValue(limit);
 
     public void Setup()
     {
         _shopData = Table.Get<TableStamina>().GetData(_staminaId1);
-        _price = First(_shopData?.Currency);
-        _saleStaminaText.Text = StringHelper.GetStringFormat("아웃게임_스테미너_재화구매획득", First(_shopData?.Reward)?.itemValue ?? 0);
+        _price = DslUtil.FirstItem(_shopData?.Currency);
+        _saleStaminaText.Text = StringHelper.GetStringFormat("아웃게임_스테미너_재화구매획득", DslUtil.FirstItem(_shopData?.Reward)?.itemValue ?? 0);
         if (_price != null) _saleStaminaBtn.Setup(util.CheckTotalCash(_price.itemValue, false) ? ButtonState.Normal : ButtonState.NotEnough, _price);
         _saleStaminaBtn._btnAction = OnClickBuy;
 
@@ -28,7 +27,7 @@ public sealed class StaminaPopup : UIBasePopup
         _adData = record == null ? null : Table.Get<TableAd>().GetData(record.AdId);
         if (record == null || _adData == null) { Log.Error("check ad -> ad Id - check Id: " + _staminaId2); return; }
         bool unlimited = _adData.AdvertisePickCount == -1;
-        _adStaminaText.Text = StringHelper.GetStringFormat("아웃게임_스테미너_재화구매획득", First(_adData.RewardInfo)?.itemValue ?? 0);
+        _adStaminaText.Text = StringHelper.GetStringFormat("아웃게임_스테미너_재화구매획득", DslUtil.FirstItem(_adData.RewardInfo)?.itemValue ?? 0);
         _adStaminaBtn.SetButtonGrayScale(!unlimited && record.Count >= _adData.AdvertisePickCount);
         _remainCountText.Text = unlimited ? StringHelper.GetString("공용스트링_무제한") : $"{_adData.AdvertisePickCount - record.Count}";
     }
@@ -41,7 +40,7 @@ public sealed class StaminaPopup : UIBasePopup
                 onClickShop: () => _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Shop));
         else if (StaminaCheck())
             UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.OkCancel, "아웃게임_스테미너_구매안내",
-                () => NetworkManager.Instance.Request("shop/stamina", new ShopBuy { ShopId = _shopData.Id }), null, null, First(_shopData.Reward)?.itemValue);
+                () => NetworkManager.Instance.Request("shop/stamina", new ShopBuy { ShopId = _shopData.Id }), null, null, DslUtil.FirstItem(_shopData.Reward)?.itemValue);
     }
 
     public void OnClickAd()

@@ -1,7 +1,7 @@
 namespace Vantor.Client;
 
-/// <summary>Where the player stands in the season's race.</summary>
-public sealed partial class MultiPlayManager : SingletonGameObject<MultiPlayManager>
+/// <summary>Where the player stands in the season's race: the record, the doors and their races, the league.</summary>
+public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
 {
     /// <summary>The player's record of this season and of the one before.</summary>
     public UserSeasonInfo? userSeasonInfo, userPrevSeasonInfo;
@@ -12,7 +12,49 @@ public sealed partial class MultiPlayManager : SingletonGameObject<MultiPlayMana
     public int beforeGrade, beforePoint;
     /// <summary>At most one for each door.</summary>
     public List<MultiplayGameInfo> MultiplayGameInfo = [];
+    /// <summary>The door whose matching is on the screen; -1 for none.</summary>
+    public int MatchingMultiModeSlotIndex = -1;
     public bool ProvideSeasonEquipment;
     public List<UserMission> rankMissions = [];
+    public int BestTier, BeforeRank, AfterRank;
+    /// <summary>The player has just been given a league, and has not seen it yet.</summary>
+    public bool IsFirstChangeTier;
     public FriendlyGameRoom? FriendlyGameRoom;
+
+    private static ClientGlobalData Data => ClientGlobalData.Instance;
+
+    /// <summary>The race that is run or prepared, if any.</summary>
+    public MultiplayGameInfo? CurrentMultiGameInfo =>
+        MultiplayGameInfo.Find(game => Data.InGameInfo is { GameType: Define.GameType.Multi } run ? game.GameId == run.GameId : game.SlotIndex == MatchingMultiModeSlotIndex);
+
+    public void ResetMultiMode() => MatchingMultiModeSlotIndex = -1;
+
+    /// <summary>Seconds since the start of a race, on the server's clock.</summary>
+    public static double PlayTime(MultiplayGameInfo game) => (TimeManager.GetCurrentDateTime() - game.InGameInfo!.StartTime).TotalSeconds;
+
+    /// <summary>The player as one of the racers: never beaten, always where the run is.</summary>
+    public static MultiplayUser GetPlayer(MultiplayGameInfo game)
+    {
+        var player = Data.UserInfo!;
+        var seconds = Data.InGameInfo?.StageClearSecs ?? game.InGameInfo!.StageClearSecs;
+        return new()
+        {
+            UserId = player.UserId, Nickname = player.NickName, CharacterId = player.CurrentCharacterId, CharacterSkinId = player.GetCurrentCharacter()?.CurrentSkinId ?? "", PlayTime = int.MaxValue,
+            PlayHistories = [.. seconds.OrderBy(stage => stage.Key).Select(stage => new PlayHistory { Stage = stage.Key, ElapsedTime = stage.Value, StateType = Define.HistoryStateType.StageClear })],
+        };
+    }
+
+    /// <summary>All racers as they stand now, the first one ahead.</summary>
+    public List<MultiplayUser> GetCurrentRankList(MultiplayGameInfo game)
+    {
+        double now = PlayTime(game);
+        int own = (Data.InGameInfo?.ChapterInfo ?? game.InGameInfo!.ChapterInfo)?.CurrentStageID ?? 1;
+        return RaceRules.Rank([.. game.Players.Select(racer => (racer, racer.StageAt(now))), (GetPlayer(game), own)], now);
+    }
+
+    // ---- the way up ----
+
+    /// <summary>Points are there, missions are still to be drawn.</summary>
+    public bool CheckPromoteRankMission() => userSeasonInfo?.HasPromotionPoints() == true && rankMissions.Count == 0;
+    public bool IsPossiblePromoteTier() => userSeasonInfo?.CanMoveUp(rankMissions) == true;
 }

@@ -57,6 +57,25 @@ internal static class ConsoleEndpoints
             player.Info.ClearChapterList.RemoveAll(record => record.Id == request.chapterID);
             return new LocalResponse.CheatResetSingleChapter { chapterClearInfo = new() { Id = request.chapterID } };
         });
+        // In the race
+        api.On<CheatMultiClear>("cheat/cheat-multi-clear", (player, _) => { player.Races.Clear(); return new LocalResponse.CheatMultiClear(); });
+        api.On<CheatMultiGrade>("cheat/cheat-multi-grade", (player, request) =>
+        {
+            var season = NeedSeason(player);
+            Refusal.Unless(Table.Get<TableCommonRiftInfo>().Get(request.gradeValue) != null, ResultCode.NotFoundTableData);
+            (season.Grade, season.Point) = (request.gradeValue, Math.Max(0, request.pointValue));
+            return new LocalResponse.CheatMultiGrade { gradeValue = season.Grade, pointValue = season.Point };
+        });
+        api.On<CheatRankingAddLP>("cheat/ranking-add-lp", (player, request) =>
+        {
+            NeedSeason(player).LP += request.AddValue;
+            return new LocalResponse.CheatRankingAddLP { UserSeasonInfo = player.Season! };
+        });
+        api.On<CheatRankingMissionClear>("cheat/ranking-mission-clear", (player, _) =>
+        {
+            foreach (var mission in player.RankMissions) mission.Progress = Table.Get<TableRankPromoteMission>().GetData(mission.Case)?.GoalCount ?? 0;
+            return new LocalResponse.CheatRankingMissionClear { Missions = player.RankMissions };
+        });
         api.On<TestA>("test/promise", (_, _) => new LocalResponse.TestA { Value = 1 });
 
         // In a run
@@ -121,6 +140,7 @@ internal static class ConsoleEndpoints
         });
     }
 
+    private static UserSeasonInfo NeedSeason(Player player) => player.Season ?? throw new Refusal(ResultCode.InvalidUserState);
     private static InGameInfo NeedAnyRun(Player player) => player.Run ?? throw new Refusal(ResultCode.InvalidUserState);
 
     private static ItemForm Item(Define.ITEM_TYPE type, string id, long count) => new() { itemType = type, itemId = id, itemValue = count };

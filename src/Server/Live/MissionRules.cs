@@ -56,20 +56,24 @@ internal static class MissionRules
         var rule = Table.Get<TableStatistic>().Get(what);
         // Of the missions of characters only one goes on: that of the level that the playing character has now.
         var ownMission = player.Info.GetCurrentCharacterLevelSetting()?.LevelUpMissionId;
+        foreach (var mission in player.RankMissions)
+            if (Table.Get<TableRankPromoteMission>().GetData(mission.Case)?.Goal == what) (mission.Progress, mission.UpdateTime) = (Progress(mission), player.Now);
         foreach (var mission in Refresh(player))
         {
             if (Table.Get<TableMissionStep>().Get(mission.Case, mission.Step + 1) is not { } step || step.Goal != what || category != null && step.Category != category) continue;
             if (step.Category == MissionCategoryType.Character && mission.Case != ownMission) continue;
             if (step.Identity.Length > 0 && !DslUtil.ParseMissionIdentity(step.Identity).All(wanted => (wanted.Key, wanted.Value) == subject)) continue;
             if (rule?.RecordType == StatisticRecordType.DailyOnce && mission.UpdateTime?.Date == player.Now.Date) continue;
-            mission.Progress = rule?.UpdateType switch
-            {
-                StatisticUpdateType.Max => Math.Max(mission.Progress, amount),
-                StatisticUpdateType.Min => mission.UpdateTime == null ? amount : Math.Min(mission.Progress, amount),
-                _ => mission.Progress + amount,
-            };
+            mission.Progress = Progress(mission);
             mission.UpdateTime = player.Now;
             player.ChangedMissions.Add(mission);
         }
+
+        long Progress(UserMission mission) => rule?.UpdateType switch
+        {
+            StatisticUpdateType.Max => Math.Max(mission.Progress, amount),
+            StatisticUpdateType.Min => mission.UpdateTime == null ? amount : Math.Min(mission.Progress, amount),
+            _ => mission.Progress + amount,
+        };
     }
 }

@@ -1,5 +1,6 @@
 using Vantor.Model;
 using Vantor.Server.Live;
+using Vantor.Server.Race;
 using Vantor.Server.Service;
 using static Vantor.Model.Define.ScoreInfoEnum;
 
@@ -22,6 +23,8 @@ internal static class RunEnd
             UserState = Define.UserState.IsLobby, ItemList = player.Info.UserItemList,
             GameHistory = Leave(player, record, score, Define.ChapterClearType.CHAPTER_CLEAR),
         };
+        answer.MultiplayEndSec = RaceEnd.Finish(player, run, Define.ChapterClearType.CHAPTER_CLEAR, score.Sum());
+        (answer.MultiplayGrade, answer.MultiplayPoint) = (player.Season?.Grade ?? 0, player.Season?.Point ?? 0);
         record.isClear = true;
         MissionRules.Count(player, StatisticType.ChapterClear);
         return answer;
@@ -34,8 +37,11 @@ internal static class RunEnd
         var score = Score(player, isClear: false);
         // Who gives up before the first victory has earned nothing.
         var items = player.Run!.ChapterInfo!.ClearList.Count > 0 ? reward?.gameover_reward : null;
+        var run = player.Run!;
+        int seconds = RaceEnd.Finish(player, run, Define.ChapterClearType.GAME_OVER, score.Sum());
         return new()
         {
+            MultiplayEndSec = seconds, MultiplayGrade = player.Season?.Grade ?? 0, MultiplayPoint = player.Season?.Point ?? 0,
             Reward = Earn(player, items, items == null ? 0 : Experience(reward)?.LoseExp ?? 0, null),
             ScoreInfo = [.. score], isHighScore = score.Sum() > record.Score, GiveUp = isGivenUp,
             GameHistory = Leave(player, record, score, Define.ChapterClearType.GAME_OVER),

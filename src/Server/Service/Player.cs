@@ -19,6 +19,13 @@ public sealed class Player
     public List<UserMission> Missions { get; set; } = [];
     public UserAttendance? Attendance { get; set; }
     public UserSeasonInfo? Season { get; set; }
+    /// <summary>Of the season before, until its reward is taken and after.</summary>
+    public UserSeasonInfo? PreviousSeason { get; set; }
+    /// <summary>At most one for each door of the race.</summary>
+    public List<MultiplayGameInfo> Races { get; set; } = [];
+    /// <summary>What the next league asks for.</summary>
+    public List<UserMission> RankMissions { get; set; } = [];
+    public int BestTier { get; set; }
     public List<GameHistoryInfo> History { get; set; } = [];
     public List<UserShopInfo> Shop { get; set; } = [];
     public List<UserShopCeilingInfo> GachaCeilings { get; set; } = [];

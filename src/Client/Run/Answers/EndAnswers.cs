@@ -40,6 +40,7 @@ public static partial class ReceivePacketHandler
     {
         if (!IsGood(result)) return;
         ClientGlobalData.Instance.UserInfo!.State = answer.UserState;
+        TakeStars(answer.MultiplayGrade, answer.MultiplayPoint);
         RunHud?.StopTimer(answer.MultiplayEndSec);
         if (answer.Cheat) UIManager.Instance.Find<SingleMode_Root>()?.Setup();
         else if (Battle2._Instance is { } battle) battle.Receive(answer);
@@ -64,6 +65,7 @@ public static partial class ReceivePacketHandler
             ui.Find<EventPopup>()?.Close();
         }
         ClientGlobalData.Instance.UserInfo!.State = Define.UserState.IsLobby;
+        TakeStars(answer.MultiplayGrade, answer.MultiplayPoint);
         RunHud?.StopTimer(answer.MultiplayEndSec);
         if (Battle2._Instance is not { } battle)
         {
@@ -73,6 +75,11 @@ public static partial class ReceivePacketHandler
         else if (answer.GiveUp) await battle.GameOver(answer);
         else battle._gameOverResponse = answer;
         Remember(answer.GameHistory);
+    }
+
+    private static void TakeStars(int grade, int point)
+    {
+        if (TheRun?.GameType == Define.GameType.Multi) (MultiPlayManager.Instance.MultiplayRiftGrade, MultiPlayManager.Instance.MultiplayRiftPoint) = (grade, point);
     }
 
     private static void Remember(GameHistoryInfo? run)

@@ -49,8 +49,9 @@ public static partial class ReceivePacketHandler
     /// <param name="isClear">a stage was won since the map was last seen</param>
     private static async Task ShowMap(bool isClear)
     {
-        // Among friends one walks the same map as alone.
-        if (ClientGlobalData.Instance.UserInfo!.State != Define.UserState.IsChapter || TheRun?.GameType is not (Define.GameType.Single or Define.GameType.Friendly)) { Log.Error("Wrong State"); return; }
+        // In a race and among friends one walks the same map as alone.
+        UIManager.Instance.Find<MultiModeWaitingRoom>()?.Close();
+        if (ClientGlobalData.Instance.UserInfo!.State != Define.UserState.IsChapter || TheRun?.GameType is null or Define.GameType.None) { Log.Error("Wrong State"); return; }
         (UIManager.Instance.Find<Chapter_Root>() ?? await UIManager.Instance.PushAsync<Chapter_Root>())?.Setup(isClear);
     }
 

@@ -13,6 +13,7 @@ public sealed partial class Hud_Battle : UIBasePage
     private TextChangeEffect _BadgeText = null!;
     private Image _hpIcon = null!, _portrait = null!;
     private CurrencyAnimation _hpNumerator = null!, _badge = null!;
+    private MultiPlayRankList _rankList = null!;
     private ClipPlayer _hpPulse = null!, _timePulse = null!;
     /// <summary>Cards fly here.</summary>
     public SceneObject _goDeck = null!;
@@ -31,7 +32,14 @@ public sealed partial class Hud_Battle : UIBasePage
         if (Data is not { UserInfo: { } player, InGameInfo: { ChapterInfo: { } map } run }) return;
         _isBattle = isBattle;
         _goRestart.SetActive(isBattle);
-        _goTime.SetActive(run.GameType == Define.GameType.Multi);
+        var race = run.GameType == Define.GameType.Multi ? MultiPlayManager.Instance.CurrentMultiGameInfo?.InGameInfo : null;
+        _goTime.SetActive(race != null);
+        _rankList.Object.SetActive(race != null);
+        if (race != null)
+        {
+            SetMultiModeRemainTime(TimeManager.ToUTCTime(race.StartTime), TimeManager.ToUTCTime(race.EndTime));
+            _rankList.Setup();
+        }
         AdSetting();
         SetBadge(run.IngameBadge, false);
         SetHP(run.CurHP, run.MaxHP, false);
@@ -167,6 +175,11 @@ public sealed partial class Hud_Battle : UIBasePage
             yield return Wait.Seconds(1);
         }
         _textTime.Text = StringHelper.TimeToStrHMS(0, "#FF3B3B");
+        if (UIManager.Instance.PushPopup<MultiModeTimeOverEffectPopup>() is { } over)
+        {
+            yield return over.Play();
+            over.Close();
+        }
         NetworkManager.Instance.Request("outgame/game-over", new GameOver { GiveUp = true });
     }
 

@@ -32,7 +32,7 @@ public abstract class RunResultPopup : UIBasePopup
             _chapterName.Text = StringHelper.GetString(chapter.Chapter_Name);
             _textChapterGrade.Text = chapter.ChapterState switch
             {
-                ChapterType.Multi => StringHelper.GetStringFormat("공용스트링_대균열_인자", chapter.NightmareGrade),
+                ChapterType.Multi => StringHelper.GetStringFormat("공용스트링_대균열_인자", MultiPlayManager.Instance.MultiplayRiftGrade),
                 ChapterType.Event => "",
                 _ => LobbyChapterTitle.GradeName(chapter.NightmareGrade),
             };
@@ -61,7 +61,16 @@ public abstract class RunResultPopup : UIBasePopup
         if (isMove) return;
         isMove = true;
         Leave();
-        _ = ReceivePacketHandler.MoveLobby(nextAction);
+        if (Data.InGameInfo?.GameType == Define.GameType.Multi) _ = ShowStars(); else MoveLobby();
+    }
+
+    private void MoveLobby() => _ = ReceivePacketHandler.MoveLobby(nextAction);
+
+    /// <summary>A race has moved the stars of its rift.</summary>
+    private async Task ShowStars()
+    {
+        if (await UIManager.Instance.PushPopupAsync<MultiModeRoomEscapeStepUpResultPopup>() is { } popup) popup.Run(popup.Setup(MoveLobby, this is DungeonClearPopup));
+        else MoveLobby();
     }
 
     protected virtual void Leave() { }

@@ -103,6 +103,8 @@ public static partial class DslUtil
     });
 
     public static List<ItemForm> ParseItemForm(string cell) => OrLog(ReadItemForm, cell, "[보상정보 세팅 실패] 테이블에 입력된 원본 데이터") ?? [];
+    /// <summary>The one thing of a cell that may be empty.</summary>
+    public static ItemForm? FirstItem(string? cell) => string.IsNullOrEmpty(cell) ? null : ParseItemForm(cell).FirstOrDefault();
     public static List<ViewForm> ParseViewForm(string cell) => OrLog(ReadViewForm, cell, "[보상정보 세팅 실패] 테이블에 입력된 원본 데이터") ?? [];
     public static List<ChapterForm> ParseChapterForm(string cell) => OrLog(ReadChapterForm, cell, "[챕터정보 세팅 실패] 테이블에 입력된 원본 데이터") ?? [];
 

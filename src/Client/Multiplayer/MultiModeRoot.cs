@@ -1,0 +1,189 @@
+using System.Collections;
+
+namespace Vantor.Client;
+
+/// <summary>The arena: three doors, each with a race of its own behind it, and where the player stands in this season.</summary>
+[UIResourceKey("Prefab/Multi_Mode/MultiMode_Root")]
+public sealed class MultiModeRoot : UIBasePage
+{
+    private MultiModeDoor[] _multiModeDoorSlot = [];
+    private Label _seasonNameText = null!, _seasonTime = null!, _textRiftGrade = null!, _chapterName = null!, _tierName = null!, _textSeasonLevel = null!, _textSeasonExp = null!;
+    private SceneObject[] _goRiftStarObj = [];
+    private Image _chapterImage = null!, _tierIcon = null!, _scrollBarSeasonLevel = null!;
+    private SceneObject _emptyTier = null!, _rankingAlert = null!;
+    private SeasonLevelStatSlot[] _seasonLevelStatSlot = [];
+    private InfiniteScroll _rewardScroll = null!;
+
+    private static MultiPlayManager Race => MultiPlayManager.Instance;
+
+    public void Setup()
+    {
+        var rift = Table.Get<TableCommonRiftInfo>().Get(Race.MultiplayRiftGrade);
+        var chapter = rift == null ? null : Table.Get<TableChapterCommon>().GetData(rift.GetDefaultChapterID());
+        if (rift == null || chapter == null || Race.userSeasonInfo is not { } season) { Log.Error($"no rift of grade {Race.MultiplayRiftGrade}"); Close(); return; }
+
+        _seasonNameText.Text = StringHelper.GetString(Table.Get<TableCommonMultiPlayInfo>().GetData(Race.MultiplaySeasonId)?.Season_Name ?? "");
+        _textRiftGrade.Text = StringHelper.GetStringFormat("공용스트링_대균열_인자", Race.MultiplayRiftGrade);
+        _chapterImage.SetSprite("Atlas_ChapterTitle", chapter.Image);
+        _chapterName.Text = StringHelper.GetString(chapter.Chapter_Name);
+        foreach (var (i, star) in _goRiftStarObj.Index())
+        {
+            star.SetActive(i < rift.NextPoint);
+            star.Find("StarB")!.SetActive(i < Race.MultiplayRiftPoint);
+        }
+        var rewards = DslUtil.ParseViewForm(rift.RewardView) ?? [];
+        _rewardScroll.OnFill = (i, row) => ((ItemSlot)row).SetItem(rewards[i]);
+        _rewardScroll.InitData(rewards.Count, true);
+        foreach (var (i, door) in _multiModeDoorSlot.Index()) door.Init(i, chapter);
+        SetTierInfo(season);
+        SetLevel();
+        Stop(nameof(RemainSeason));
+        Run(RemainSeason());
+    }
+
+    private void SetTierInfo(UserSeasonInfo season)
+    {
+        var league = season.Group == 0 ? null : Table.Get<TableRankLeagueSetting>().GetData(season.Tier);
+        _emptyTier.SetActive(league == null);
+        _tierIcon.Object.SetActive(league != null);
+        _tierName.Text = league == null ? "" : StringHelper.GetString(league.Tier_Name);
+        if (league != null) _tierIcon.SetSprite("Atlas_Common", league.Tier_Image);
+        _rankingAlert.SetActive(Race.userPrevSeasonInfo is { Rewarded: false } || Race.IsPossiblePromoteTier());
+    }
+
+    private void SetLevel()
+    {
+        var levels = Table.Get<TableMultiPlaySeasonLevel>();
+        if (levels.GetFromExp(Race.MultiPlaySeasonExp) is not { } level) return;
+        var next = levels.GetFromLevel(level.Level + 1);
+        int done = Race.MultiPlaySeasonExp - level.Exp, need = (next?.Exp ?? 0) - level.Exp;
+        _textSeasonLevel.Text = $"LV {level.Level}";
+        _textSeasonExp.Text = next == null ? "MAX" : $"{done}/{need}";
+        _scrollBarSeasonLevel.Fill = next == null ? 1 : (float)done / need;
+        foreach (var (i, slot) in _seasonLevelStatSlot.Index()) slot.Setup(i, level);
+    }
+
+    private IEnumerator RemainSeason()
+    {
+        while (Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(TimeManager.GetCurrentDateTime()) is { } season)
+        {
+            _seasonTime.Text = StringHelper.FormattedTimeSpanDayPart((long)(season.SeasonEndTime - TimeManager.GetCurrentDateTime()).TotalSeconds);
+            yield return Wait.Seconds(1);
+        }
+        _seasonTime.Text = StringHelper.GetString("OK팝업_시즌초기화_정산시간");
+    }
+
+    public void OnClickRanking() => NetworkManager.Instance.Request("Multi/multiplay-ranking", new MultiplayRanking { InitRankMission = true });
+
+    public override void OnTop()
+    {
+        base.OnTop();
+        ClientGlobalData.Instance.LobbyState = Define.LobbyState.MultiModeMain;
+        UIManager.Instance.FindHud<Hud_Lobby>()?.OnRefreshLobbyState();
+    }
+}
+
+/// <summary>One stat as the season changes it: what the level adds, what the chapter takes.</summary>
+public sealed class SeasonLevelStatSlot : Component
+{
+    private Label _textName = null!, _textStat = null!, _textDiffer = null!;
+
+    public void Setup(int type, MultiplaySeasonLevelData level)
+    {
+        var stat = (EquipmentBasicStatusType)type;
+        int chapter = Table.Get<TableCommonRiftInfo>().Get(MultiPlayManager.Instance.MultiplayRiftGrade)?.GetDefaultChapterID() ?? 0;
+        var options = DslUtil.ParseYamlChapterOptionInfo(Table.Get<TableChapterCommon>().GetData(chapter)?.ChapterOptionInfo ?? "");
+        (int share, var decrease, var limit) = stat switch
+        {
+            EquipmentBasicStatusType.Attack => (level.Attack, ChapterOptionInfoType.DecreasePlayerAttack, ChapterOptionInfoType.LimitAttack),
+            EquipmentBasicStatusType.Defence => (level.Defence, ChapterOptionInfoType.DecreasePlayerDefence, ChapterOptionInfoType.LimitDefence),
+            EquipmentBasicStatusType.Health => (level.Health, ChapterOptionInfoType.DecreasePlayerHP, ChapterOptionInfoType.LimitHP),
+            _ => (level.Luck, ChapterOptionInfoType.DecreasePlayerLuck, ChapterOptionInfoType.LimitLuck),
+        };
+        int own = ClientGlobalData.Instance.UserInfo!.GetBasicStatusStat(stat), value = own * (100 - options.GetValueOrDefault(decrease)) / 100 * share / 100;
+        if (options.GetValueOrDefault(limit) is > 0 and var most) value = Math.Min(value, most);
+        _textName.Text = StringHelper.GetString($"스탯표기_{EnumUtil.GetDescription(stat)}_일반");
+        _textStat.Text = $"{value}";
+        _textDiffer.Text = value > own ? $"<color=#15ff00>{value - own}</color>" : value < own ? $"<color=#fd6363>{value - own}</color>" : "";
+    }
+}
+
+/// <summary>A door of the arena: free, or with a race behind it that still goes on.</summary>
+public sealed class MultiModeDoor : Component
+{
+    private Label _doorText = null!, _remainTimeText = null!, _staminaText = null!;
+    private SceneObject _goTime = null!, _goStamina = null!;
+    private ClipPlayer _ani = null!;
+    private int _slotIndex;
+    [NotCloned] private ChapterCommonInfoData _chapter = new();
+
+    private Button _btn => Object.Get<Button>()!;
+    private static MultiPlayManager Race => MultiPlayManager.Instance;
+    private MultiplayGameInfo? Game => Race.MultiplayGameInfo.Find(game => game.SlotIndex == _slotIndex);
+    /// <summary>The others still run, whether the player has ended or not.</summary>
+    private bool IsOnAir => Game?.InGameInfo is { GameStateType: Define.GameStateType.Playing or Define.GameStateType.Completed } game && TimeManager.GetCurrentDateTime() <= game.EndTime;
+
+    public void Init(int slotIndex, ChapterCommonInfoData chapter)
+    {
+        (_slotIndex, _chapter, _btn.Interactable) = (slotIndex, chapter, true);
+        _staminaText.Text = $"{chapter.Stamina}";
+        Stop(nameof(Co_waitTime));
+        Run(Co_waitTime());
+    }
+
+    private IEnumerator Co_waitTime()
+    {
+        for (bool first = true; ; first = false)
+        {
+            bool onAir = IsOnAir;
+            if (first || !onAir)
+            {
+                _doorText.Text = onAir ? "ON AIR" : "READY";
+                _goTime.SetActive(onAir);
+                _goStamina.SetActive(!onAir);
+                _ani.Play(onAir ? "MultiMode_Door_OnAir" : "MultiMode_Door_Ready");
+            }
+            if (!onAir) yield break;
+            _remainTimeText.Text = StringHelper.TimeToStrHMS((long)(Game!.InGameInfo!.EndTime - TimeManager.GetCurrentDateTime()).TotalSeconds, "");
+            yield return Wait.Seconds(1);
+        }
+    }
+
+    public void OnClickButtonDoor()
+    {
+        var player = ClientGlobalData.Instance.UserInfo!;
+        if (IsOnAir) _ = Watch();
+        else if (!player.CheckUsingInventorySlot()) Tell("OK팝업_인벤토리MAX_게임진입불가", () => _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Inventory));
+        else if (player.CheckMultiModeStat(StartPlay)) StartPlay();
+    }
+
+    private async Task Watch() => (await UIManager.Instance.PushPopupAsync<RaceWatchPopup>())?.Setup(Game!);
+
+    private static void Tell(string text, Action? ok = null) => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, text, ok);
+
+    private void StartPlay()
+    {
+        var season = Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(TimeManager.GetCurrentDateTime());
+        if (util.GetCurrentStamina() < _chapter.Stamina) Tell("공용_스태미너부족", () => UIManager.Instance.FindHud<Hud_Lobby>()?.OnClickAddStamina());
+        else if (season == null || season.SeasonEndTime.AddHours(-1) < TimeManager.GetCurrentDateTime()) Tell("OK팝업_시즌초기화_1시간전");
+        else if (_btn.Interactable) _ = CoStartMulti();
+    }
+
+    private async Task CoStartMulti()
+    {
+        _btn.Interactable = false;
+        try
+        {
+            _ani.Play("MultiMode_Door_Ready_action");
+            var answer = await NetworkManager.Instance.RequestPromise<LocalResponse.MultiplayStart>("Multi/multiplay-start", new MultiplayStart { SlotIndex = _slotIndex }) ?? throw new RequestFailedException("no answer");
+            util.UpdateReward(answer.Stamina);
+            UIManager.Instance.FindHud<Hud_Lobby>()?.UpdateCurrency();
+            Race.MultiplayGameInfo.RemoveAll(game => game.SlotIndex == _slotIndex);
+            Race.MultiplayGameInfo.Add(answer.MultiplayGameInfo);
+            Race.MatchingMultiModeSlotIndex = _slotIndex;
+            (await UIManager.Instance.PushAsync<MultiModeWaitingRoom>())?.Setup();
+        }
+        catch (RequestFailedException e) { Log.Error("no race: " + e.Message); }
+        finally { _btn.Interactable = true; }
+    }
+}

@@ -1,0 +1,56 @@
+using System.Collections;
+
+namespace Vantor.Client;
+
+/// <summary>The others come one by one; then the race begins. Who leaves before that has paid all the same.</summary>
+[UIResourceKey("Prefab/Multi_Mode/MultiMode_WaitingRoom")]
+public sealed class MultiModeWaitingRoom : UIBasePage
+{
+    private const int MostDots = 6;
+
+    private MultiModeCRT[] _multiModeCRT = [];
+    private Label _textLoading = null!;
+    private SceneObject _countAni = null!;
+
+    public void Setup()
+    {
+        if (MultiPlayManager.Instance.CurrentMultiGameInfo is not { } game) { Close(); return; }
+        int seconds = Table.Get<TableCommonMultiPlayInfo>().GetData(game.InGameInfo!.SeasonId)?.MatchingTime ?? 3;
+        foreach (var racer in game.Players) racer.waitTime = Random.Shared.Next(Math.Max(1, seconds * 100 - 50)) / 100f;
+        game.Players = [.. game.Players.OrderBy(racer => racer.waitTime)];
+        foreach (var screen in _multiModeCRT) screen.Init();
+        _multiModeCRT[0].Setup(MultiPlayManager.GetPlayer(game), 0, true);
+        foreach (var (screen, racer) in _multiModeCRT.Skip(1).Zip(game.Players)) screen.Setup(racer, racer.waitTime, false);
+        _countAni.SetActive(false);
+        Stop(nameof(Co_WaitMatchingTime));
+        Run(Co_WaitMatchingTime(seconds));
+    }
+
+    private IEnumerator Co_WaitMatchingTime(int seconds)
+    {
+        for (int i = 0; i < seconds; i++)
+        {
+            _textLoading.Text = StringHelper.GetString("인게임_멀티모드_대기룸_스트링4") + new string('.', i % (MostDots + 1));
+            yield return Wait.Seconds(1);
+        }
+        _textLoading.Text = StringHelper.GetString("인게임_멀티모드_대기룸_스트링5");
+        _countAni.SetActive(true);
+        yield return util.WaitAnimation(_countAni.Get<ClipPlayer>(), "MultiMode_Count", null);
+        UIManager.Instance.FindPopup<MessageBoxConfirm>()?.Close();
+        NetworkManager.Instance.Request("outgame/move-chapter", new MoveChapter());
+    }
+
+    public override bool OnPreBack()
+    {
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "스태미너_소모_경고",
+            () => NetworkManager.Instance.Request("Multi/multiplay-cancel", new MultiplayCancel { SlotIndex = MultiPlayManager.Instance.MatchingMultiModeSlotIndex }));
+        return false;
+    }
+
+    public override void OnTop()
+    {
+        base.OnTop();
+        ClientGlobalData.Instance.LobbyState = Define.LobbyState.MultiModeWaitingRoom;
+        UIManager.Instance.FindHud<Hud_Lobby>()?.OnRefreshLobbyState();
+    }
+}

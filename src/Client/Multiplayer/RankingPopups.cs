@@ -1,0 +1,181 @@
+namespace Vantor.Client;
+
+/// <summary>The player's league: everybody in the group, the points towards the next league, and what that one asks for.</summary>
+[UIResourceKey("Prefab/Lobby/Ranking/Ranking_Popup")]
+public sealed class RankingFullPopup : UIBasePopup
+{
+    private Image _tierIconImg = null!, _progress = null!;
+    private Label _tierText = null!, _sectionText = null!, _progressText = null!, _hint = null!;
+    private InfiniteScroll _rankScroll = null!, _upgradeScroll = null!;
+    private RankingListItem _myRank = null!;
+    private SceneObject _empty = null!, _content = null!, _promoteBtn = null!, _missionRefresh = null!;
+
+    private static MultiPlayManager Race => MultiPlayManager.Instance;
+    private static RankLeagueSettingData? League => Race.userSeasonInfo is { } season ? Table.Get<TableRankLeagueSetting>().GetData(season.Tier, false) : null;
+
+    public void Setup(UserSeasonInfo season, List<RankingEntry> rankings)
+    {
+        if (Race.userPrevSeasonInfo is { Rewarded: false } last) NetworkManager.Instance.Request("multi/multiplay-season-result", new MultiplaySeasonResult { SeasonId = last.SeasonId });
+        var league = League;
+        bool hasLeague = league != null && rankings.Count > 0;
+        _empty.SetActive(!hasLeague);
+        _content.SetActive(hasLeague);
+        if (!hasLeague) return;
+
+        _tierIconImg.SetSprite("Atlas_Common", league!.Tier_Image);
+        _tierText.Text = StringHelper.GetString(league.Tier_Name);
+        _sectionText.Text = $"{season.Group + 100}";
+        bool isTop = Table.Get<TableRankLeagueSetting>().CheckMaxTier(season.Tier);
+        _progress.Fill = isTop ? 1 : (float)season.LP / league.Promote_LP;
+        _progressText.Text = isTop ? "Max" : $"{season.LP}/{league.Promote_LP}";
+
+        _rankScroll.OnFill = (i, row) => ((RankingListItem)row).Setup(rankings[i], season.Tier);
+        _rankScroll.InitData(rankings.Count, true);
+        if (rankings.Find(entry => entry.UserId == ClientGlobalData.Instance.UserInfo!.UserId) is { } own) _myRank.Setup(own, season.Tier);
+        SetMissions();
+        if (!Race.IsFirstChangeTier) return;
+        Race.IsFirstChangeTier = false;
+        _ = Welcome(season.Tier);
+    }
+
+    private static async Task Welcome(int tier) => (await UIManager.Instance.PushPopupAsync<RankingTierPromoteCompletePopup>())?.Setup(tier, true);
+
+    public void SetMissions()
+    {
+        var missions = Race.rankMissions;
+        bool isTop = Race.userSeasonInfo is { } season && Table.Get<TableRankLeagueSetting>().CheckMaxTier(season.Tier), hasPoints = Race.userSeasonInfo?.HasPromotionPoints() == true;
+        _hint.Object.SetActive(!hasPoints || missions.Count == 0);
+        _hint.Text = StringHelper.GetString(isTop ? "랭킹_최고리그" : "랭킹_승급안내");
+        _upgradeScroll.Object.SetActive(hasPoints && missions.Count > 0);
+        _promoteBtn.SetActive(Race.IsPossiblePromoteTier());
+        _missionRefresh.SetActive(hasPoints && missions.Count > 0 && !_promoteBtn.ActiveSelf && League?.Promote_Mission_Reset_Price is { Length: > 0 });
+        if (!_upgradeScroll.Object.ActiveSelf) return;
+        _upgradeScroll.OnFill = (i, row) => ((RankingMissionListItem)row).Setup(missions[i]);
+        _upgradeScroll.InitData(missions.Count, true);
+    }
+
+    public void OnClickPromote() => NetworkManager.Instance.Request("multi/multiplay-move-next-tier", new MultiplayMoveNextTier());
+
+    public void OnClickRefreshPromoteMission()
+    {
+        if (DslUtil.FirstItem(League?.Promote_Mission_Reset_Price) is not { } price || !util.CheckCurrency(price.itemType, price.itemId, price.itemValue, util.MessageType.Box)) return;
+        UIManager.Instance.PushPopup<MessageBoxCurrency>()?.Setup(MessageBoxType.OkCancel, MessageBoxPurpose.Buy, price, StringHelper.GetString("랭킹_승급미션재설정_팝업내용"),
+            () => NetworkManager.Instance.Request("multi/multiplay-reset-rank-mission", new MultiplayResetRankMission()));
+    }
+
+    public void OnClickMultiMode()
+    {
+        Close();
+        _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Multi);
+    }
+
+    public void OnClickInfo() => _ = Open();
+    private static async Task Open() => (await UIManager.Instance.PushPopupAsync<RankingInfoPopup>())?.Setup();
+}
+
+/// <summary>One player of the group, and what the place is worth at the season's end.</summary>
+public sealed class RankingListItem : ScrollItem
+{
+    private Image _face = null!;
+    private Label _rank = null!, _name = null!, _grade = null!, _score = null!;
+    private SceneObject _mine = null!;
+    private SceneObject[] _topMarks = [];
+    private ItemSlot _reward = null!;
+
+    public void Setup(RankingEntry entry, int tier)
+    {
+        _face.SetSprite("Atlas_CharacterThumbnail", $"C_{Table.Get<TableCharacterSkinData>().GetCharacterSkinData(entry.SkinId)?.Resources}_Thumbnail");
+        foreach (var (i, mark) in _topMarks.Index()) mark.SetActive(i + 1 == entry.Rank);
+        _rank.Object.SetActive(entry.Rank > _topMarks.Length);
+        (_rank.Text, _name.Text, _score.Text) = ($"{entry.Rank}", Markup.Escape(entry.Nickname), $"{entry.GameScore:N0}");
+        _grade.Text = StringHelper.GetStringFormat("공용스트링_대균열_인자", entry.Grade);
+        _mine.SetActive(entry.UserId == ClientGlobalData.Instance.UserInfo!.UserId);
+        var reward = DslUtil.FirstItem(Table.Get<TableRankTierSetting>().GetRankTierRewardData(tier)?.Find(row => row.Rank == entry.Rank)?.Reward);
+        _reward.Object.SetActive(reward != null);
+        if (reward != null) _reward.SetItem(reward);
+    }
+}
+
+/// <summary>A mission for the next league.</summary>
+public sealed class RankingMissionListItem : ScrollItem
+{
+    private Label _desc = null!, _count = null!;
+    private SceneObject _done = null!;
+
+    public void Setup(UserMission mission)
+    {
+        if (Table.Get<TableRankPromoteMission>().GetData(mission.Case) is not { } row) return;
+        bool isDone = util.GetRankMissionState(mission) != MissionStateType.InProgress;
+        _desc.Text = util.GetMissionDesc(row);
+        _count.Text = $"{Math.Min(mission.Progress, row.GoalCount)}/{row.GoalCount}";
+        _done.SetActive(isDone);
+        _count.Object.SetActive(!isDone);
+    }
+}
+
+/// <summary>All leagues, the highest first, and what moving up to each brings.</summary>
+[UIResourceKey("Prefab/Lobby/Ranking/Ranking_Popup_Info_Popup")]
+public sealed class RankingInfoPopup : UIBasePopup
+{
+    private InfiniteScroll _list = null!;
+
+    public void Setup()
+    {
+        var leagues = Table.Get<TableRankLeagueSetting>().GetRows().OrderBy(league => league.Tier).ToList();
+        _list.OnFill = (i, row) => ((RankingInfoItem)row).Setup(leagues[i]);
+        _list.InitData(leagues.Count, true);
+    }
+}
+
+public sealed class RankingInfoItem : ScrollItem
+{
+    private Image _icon = null!;
+    private Label _name = null!;
+    private SceneObject _mine = null!;
+    private ItemSlot _reward = null!;
+
+    public void Setup(RankLeagueSettingData league)
+    {
+        _icon.SetSprite("Atlas_Common", league.Tier_Image);
+        _name.Text = StringHelper.GetString(league.Tier_Name);
+        _mine.SetActive(MultiPlayManager.Instance.userSeasonInfo is { Group: > 0 } season && season.Tier == league.Tier);
+        var reward = DslUtil.FirstItem(league.Promote_Reward);
+        _reward.Object.SetActive(reward != null);
+        if (reward != null) _reward.SetItem(reward);
+    }
+}
+
+/// <summary>A league of one's own: the first, or the next.</summary>
+[UIResourceKey("Prefab/Lobby/Ranking/Ranking_Popup_UpgradeComplete_Popup")]
+public sealed class RankingTierPromoteCompletePopup : UIBasePopup
+{
+    private Image _icon = null!;
+    private Label _tier = null!, _desc = null!;
+
+    public void Setup(int tier, bool isFirst)
+    {
+        if (Table.Get<TableRankLeagueSetting>().GetData(tier) is not { } league) { Close(); return; }
+        _icon.SetSprite("Atlas_Common", league.Tier_Image);
+        _tier.Text = StringHelper.GetString(league.Tier_Name);
+        _desc.Text = StringHelper.GetString(isFirst ? "아웃게임_랭킹_배정_공용" : "아웃게임_랭킹_승급_공용");
+        SoundManager.Instance.PlayFx("FX_Badge_Get.wav");
+    }
+}
+
+/// <summary>How the last season ended.</summary>
+[UIResourceKey("Prefab/Lobby/Ranking/Ranking_Popup_PreSeason_Result_Popup")]
+public sealed class RankingPreSeasonResultPopup : UIBasePopup
+{
+    private Image _tierIconImg = null!;
+    private Label _tierText = null!, _rankText = null!, _scoreText = null!;
+
+    public void Setup(UserSeasonInfo season)
+    {
+        if (Table.Get<TableRankLeagueSetting>().GetData(season.Tier) is { } league)
+        {
+            _tierIconImg.SetSprite("Atlas_Common", league.Tier_Image);
+            _tierText.Text = StringHelper.GetString(league.Tier_Name);
+        }
+        (_rankText.Text, _scoreText.Text) = ($"{season.Rank}", $"{season.GameScore:N0}");
+    }
+}

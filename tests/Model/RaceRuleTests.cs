@@ -1,0 +1,35 @@
+using Vantor.Model;
+using State = Vantor.Model.Define.HistoryStateType;
+
+namespace Vantor.Model.Tests;
+
+public class RaceRuleTests
+{
+    private static MultiplayUser Racer(string name, State end, params double[] times) => new()
+    {
+        Nickname = name, PlayTime = (int)Math.Ceiling(times[^1]),
+        PlayHistories = [.. times.Select((time, i) => new PlayHistory { Stage = i + 1, ElapsedTime = time, StateType = i == times.Length - 1 ? end : State.StageClear })],
+    };
+
+    [Theory]
+    [InlineData(0, 1, State.None)]
+    [InlineData(9.9, 1, State.None)]
+    [InlineData(10, 2, State.StageClear)] // an event of this very moment has happened
+    [InlineData(25, 3, State.StageClear)]
+    [InlineData(31, 3, State.GameOver)]   // past the end the racer stays where the run ended
+    public void A_recording_tells_where_its_racer_is(double time, int stage, State state)
+    {
+        var racer = Racer("Wick", State.GameOver, 10, 20, 30);
+        Assert.Equal((stage, state), (racer.StageAt(time), racer.StateAt(time)));
+    }
+
+    [Fact]
+    public void The_farthest_is_ahead_then_who_has_won_then_who_came_first()
+    {
+        MultiplayUser[] racers = [Racer("late", State.ChapterClear, 10, 20, 60), Racer("fallen", State.GameOver, 5, 15, 25), Racer("early", State.ChapterClear, 8, 18, 50), Racer("slow", State.GameOver, 40, 90)];
+        string[] At(double time) => [.. RaceRules.Rank([.. racers.Select(racer => (racer, racer.StageAt(time)))], time).Select(racer => racer.Nickname)];
+        Assert.Equal(["late", "fallen", "early", "slow"], At(0));
+        Assert.Equal(["fallen", "early", "late", "slow"], At(30));
+        Assert.Equal(["early", "late", "fallen", "slow"], At(100));
+    }
+}
