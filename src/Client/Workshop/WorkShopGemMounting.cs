@@ -84,7 +84,7 @@ public sealed class GemRow : ScrollItem
 {
     private Atlas _equipmentAtlas = null!;
     private SceneObject _on = null!, _off = null!, _select = null!;
-    private Image _icon = null!;
+    private Image _icon = null!, _tile = null!;
     private Label _name = null!, _desc = null!;
     [NotCloned] private UserItem? _gem;
     [NotCloned] private Action<UserItem>? _tapped;
@@ -98,6 +98,7 @@ public sealed class GemRow : ScrollItem
         _select.SetActive(isSelect);
         if (gem == null || gem.GetGemData() is not { } row) return;
         _icon.Sprite = _equipmentAtlas[row.Resource];
+        _tile.ShowGrade(row.Grade);
         _name.Text = StringHelper.GetString(row.NameString);
         _desc.Text = FixedTermAbilityDesc.Words(Table.Get<TableEquipmentOption>().GetData(row.OriginAbility));
     }

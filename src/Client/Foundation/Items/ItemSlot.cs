@@ -92,6 +92,7 @@ public sealed class ItemSlot : ScrollItem
         _count.Text = maxCount != 0 ? Range(minCount, maxCount) : $"{item.Count}";
         _snackUnlockMark.SetActive(single && item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_SNACKUNLOCK);
         _itemIcon.Sprite = Picture(item);
+        _goItemRewardBox.Get<Image>()!.ShowGrade(item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_GEM ? item.GetGemData()?.Grade : null);
     }
 
     /// <summary>A thing that lies on the ground or on the pass: without a frame or amount.</summary>

@@ -6,6 +6,9 @@ public static class UIExtensions
     public static void SetButtonGrayScaleAndEnable(this Button button, bool value) { button.SetButtonGrayScale(value); button.Interactable = !value; }
     public static void SetSpriteGrayScale(this Image image, bool value) => image.Look = value ? Looks.Grey : null;
 
+    /// <summary>The tile of a grade; the plain one for what has none.</summary>
+    public static void ShowGrade(this Image tile, EquipmentGrade? grade) => tile.SetSprite("Atlas_Common", "tile_" + (grade ?? EquipmentGrade.Normal).ToString().ToLowerInvariant());
+
     /// <summary>A picture by the names of its atlas and itself; a missing one is logged and leaves the old one.</summary>
     public static void SetSprite(this Image image, string atlasName, string spriteName)
     {
