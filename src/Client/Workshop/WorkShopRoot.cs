@@ -1,7 +1,7 @@
 namespace Vantor.Client;
 
 /// <summary>What is done in the workshop: its tabs, and what a result speaks of.</summary>
-public enum LeftTabState { Reinforce, Transcendence, GemMount, SocketIncrease, Recycle, CommingSoon, Length }
+public enum LeftTabState { Reinforce, Transcendence, GemMount, SocketIncrease, Recycle }
 
 /// <summary>The workshop: a piece to work on, and what is used up for it. Each tab has a panel of its own, which shows what will come of it and sends the request.
 /// This file: the page and its tabs. Picking things from the list has a file of its own.</summary>
@@ -26,7 +26,7 @@ public sealed partial class WorkShopRoot : UIBasePage
     public static async Task<bool> Open()
     {
         if (await UIManager.Instance.PushAsync<WorkShopRoot>() is not { } page) return false;
-        page.Setup(false, LeftTabState.Reinforce);
+        page.Setup(LeftTabState.Reinforce);
         return true;
     }
 
@@ -56,20 +56,18 @@ public sealed partial class WorkShopRoot : UIBasePage
 
     // ---- filling ----
 
-    /// <param name="afterUpgradeEquipment">something was worked on: the tab stays, and <paramref name="tab"/> with it</param>
-    public void Setup(bool afterUpgradeEquipment, LeftTabState tab)
+    public void Setup(LeftTabState tab)
     {
-        Player.ArrangeUserItemList();
         int level = Player.GetUserLevel();
         foreach (var (feature, of) in new[]
         {
             (Define.ContentsUnlockType.Workshop_Transcendence, LeftTabState.Transcendence), (Define.ContentsUnlockType.Workshop_Recycle, LeftTabState.Recycle),
             (Define.ContentsUnlockType.Workshop_GemSocket, LeftTabState.GemMount), (Define.ContentsUnlockType.Workshop_GemSocket, LeftTabState.SocketIncrease),
         }) _leftToggles[(int)of].Object.SetActive(level >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(feature));
-        SetupList();
-        if (afterUpgradeEquipment) return;
         foreach (var toggle in _leftToggles) toggle.Changed = on => { if (on) OpenTab(); };
         _leftToggles[(int)tab].SetSilently(true);
+        Player.ArrangeUserItemList();
+        SetupList();
         OpenTab();
     }
 
@@ -93,11 +91,11 @@ public sealed partial class WorkShopRoot : UIBasePage
     public void RefreshItemCount() => _itemCounts.Text = OwnedList.Room;
 
     /// <summary>The player's things have changed by work on a piece, which stays on the bench unless it is at its best.</summary>
-    internal void ShowAfterWork(LeftTabState tab, UserEquipment? target)
+    internal void ShowAfterWork(UserEquipment? target)
     {
         ClearPicks();
         _selectEquipment = target;
-        Setup(true, tab);
+        SetListItem();
         CenterContentsSetup();
     }
 

@@ -14,7 +14,7 @@ public static partial class ReceivePacketHandler
         page.PlayReinforced(piece, () =>
         {
             bool isBest = piece.GetReinforceLevel() >= piece.GetMaxReinforceLv();
-            page.ShowAfterWork(LeftTabState.Reinforce, isBest ? null : piece);
+            page.ShowAfterWork(isBest ? null : piece);
             ShowWorkedOn(piece);
             if (isBest) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_최대강화선택해제");
         });
@@ -52,7 +52,7 @@ public static partial class ReceivePacketHandler
         player.UpdateEquipment(piece);
         player.UpdateItem(gem);
         SoundManager.Instance.PlayFx("FX_Equipment_Mounting.wav");
-        UIManager.Instance.Find<WorkShopRoot>()?.ShowAfterWork(LeftTabState.GemMount, piece);
+        UIManager.Instance.Find<WorkShopRoot>()?.ShowAfterWork(piece);
         ShowWorkedOn(piece);
         UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup(toast, true);
     }
@@ -61,7 +61,7 @@ public static partial class ReceivePacketHandler
     {
         if (!IsGood(result)) return;
         util.UpdateReward(answer.RewardItemResult);
-        UIManager.Instance.Find<WorkShopRoot>()?.ShowAfterWork(LeftTabState.Recycle, null);
+        UIManager.Instance.Find<WorkShopRoot>()?.ShowAfterWork(null);
         ShowWorkedOn(null);
         UIManager.Instance.SetCommonReward(answer.RewardItemResult);
     }

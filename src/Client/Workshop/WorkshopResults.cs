@@ -60,7 +60,7 @@ public sealed class WorkShopResultPopup : UIBasePopup
 
         // Behind the popup the page shows the new state already.
         bool isBest = state == LeftTabState.Transcendence && equip.TranscendenceValue >= equip.GetMaxTranscendenceCount();
-        UIManager.Instance.Find<WorkShopRoot>()?.ShowAfterWork(state, isBest ? null : equip);
+        UIManager.Instance.Find<WorkShopRoot>()?.ShowAfterWork(isBest ? null : equip);
     }
 
     private void ShowGain(bool isSuccess)
