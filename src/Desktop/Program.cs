@@ -52,7 +52,7 @@ public static class Program
     {
         using var window = new GameWindow(options.Size.Width, options.Size.Height);
         using var session = new Session(options, content, window.Equip);
-        window.ShowIcon(session.World.Assets.Get<Atlas>("Atlas_Common")?["prop_lantern"]);
+        window.ShowIcon(session.World.Assets.Get<Atlas>(Atlas.Address("Atlas_Common"))?["prop_lantern"]);
         var player = script == null ? null : new ScriptPlayer(script, session, window.HandsFor(session), options.Patience);
         var watch = Stopwatch.StartNew();
         double last = 0;

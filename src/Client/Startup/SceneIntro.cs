@@ -19,6 +19,7 @@ public sealed class SceneIntro : Component
     private sealed class Process { public bool IsExcuted; }
 
     private Intro_Root mainIntro = null!;
+    private Routine _lobby = null!;   // the views of the lobby are read while the version service answers and the tables come
 
     /// <summary>Opens this scene instead when the program was started in a later one.</summary>
     public static bool ExecuteIfNotInitialize()
@@ -50,6 +51,7 @@ public sealed class SceneIntro : Component
         mainIntro = UIManager.Instance.Push<Intro_Root>() ?? throw new InvalidOperationException("no title page");
         mainIntro.SetTextInfo("플랫폼 로드중...");
         mainIntro.SetLogo();
+        _lobby = Run(PrefabManager.PreLoading(ViewLists.Lobby, mainIntro));
         Run(Co_CheckVersion());
     }
 
@@ -120,12 +122,10 @@ public sealed class SceneIntro : Component
         data.IntroResourceLoadComplted = true;
         // Pictures are decoded by workers while the tables come.
         var atlases = ViewLists.LoadAtlases(World);
-
-        // The views of the lobby are read meanwhile: their texts follow once they are shown.
         var tables = LoadTables();
-        yield return PrefabManager.PreLoading(ViewLists.Lobby, mainIntro);
         yield return tables;
         if (!tables.Result) yield break;   // the player has been told and can only quit
+        yield return _lobby;
         yield return atlases;
         AppTracker.SendEvent(APP_EVENT.Init_Load_Complete);
         mainIntro.LobbyResourcesLoadComplted = true;
