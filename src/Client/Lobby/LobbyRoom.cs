@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantor.Client;
 
-/// <summary>A room of the lobby: its name, or the level that opens it.</summary>
+/// <summary>A room of the lobby: its name, what it is for, or the level that opens it.</summary>
 public sealed class LobbyRoom : Component
 {
     public int _lobbyDataInfoID;
@@ -12,9 +12,19 @@ public sealed class LobbyRoom : Component
     private Label? _unlockText;
     private Image _picture = null!;
     private Image? _icon;
+    private Image[] _cloth = [];
+    private Puppet? _resident;
 
     public Sprite? Picture { set => _picture.Sprite = value; }
     public Sprite? Icon { set => _icon!.Sprite = value; }
+    /// <summary>What hangs before the room while it is closed.</summary>
+    public Sprite? Curtain { set { foreach (var half in _cloth) half.Sprite = value; } }
+    /// <summary>Who lives there, and how far from the middle.</summary>
+    public PuppetData? Resident { set => _resident!.Data = value; }
+    public float ResidentAt { set => _resident!.Object.Box.X = value; }
+
+    /// <summary>How far aside its bubble floats, so that neighbours do not cover each other.</summary>
+    public float BubbleAt { set => _infoBubble.Box.X = value; }
 
     public int Id => _lobbyDataInfoID;
     public bool IsExplained => _infoBubble.ActiveSelf;
@@ -25,8 +35,8 @@ public sealed class LobbyRoom : Component
     {
         var info = Table.Get<TableLobbyInfo>().GetData(_lobbyDataInfoID)!;
         bool open = level >= info.UnlockLevel;
-        _name.Text = StringHelper.GetString(info.NameString);
-        _infoBubbleText.Text = open ? _name.Text : StringHelper.GetStringFormat(info.UnlockString, info.UnlockLevel);
+        _name.Text = Hud_Lobby.GetTitleString((Define.LobbyState)Id);
+        _infoBubbleText.Text = open ? StringHelper.GetString(info.NameString) : StringHelper.GetStringFormat(info.UnlockString, info.UnlockLevel);
         if (_unlockText != null) _unlockText.Text = $"Lv.{info.UnlockLevel}";
         _selectObj?.SetActive(false);
         _goLevel?.SetActive(!open);
@@ -49,7 +59,9 @@ public sealed class LobbyRoom : Component
     /// <summary>Something in the room moves, though nobody is there.</summary>
     public void Stir()
     {
-        if (Object.IsActive) Run(Once());
+        if (!Object.IsActive) return;
+        Run(Once());
+        if (_resident is { } who) { who.Set("win"); who.Add("idle", true); }
         IEnumerator Once()
         {
             yield return Clips.Played("idle_random");

@@ -3,7 +3,7 @@ namespace Vantor.Client;
 // Marks on whatever waits for the player.
 public sealed partial class Lobby_Root
 {
-    private SceneObject _attendanceAlert = null!, _shopAlert = null!, _packageBtn = null!, _packageAlert = null!, _eventBtn = null!, _eventAlert = null!;
+    private SceneObject _attendanceAlert = null!, _packageBtn = null!, _packageAlert = null!, _eventBtn = null!, _eventAlert = null!;
     private List<string> _craftAlertNewData = [], _craftAlertOldData = [];   // what can be made now, and what could when the crafting room was last open
 
     protected override void OnEnabled()
@@ -43,7 +43,7 @@ public sealed partial class Lobby_Root
     private void UpdateShopAlerts()
     {
         var tabs = Table.Get<TableShopSettingData>().GetRows();
-        _shopAlert.SetActive(tabs.Exists(tab => tab.Category is not ShopCategory.SpecialPackage && ShopTabElement.HasGift(tab)));
+        MarkRoom(Define.LobbyState.Shop, tabs.Exists(tab => tab.Category is not ShopCategory.SpecialPackage && ShopTabElement.HasGift(tab)));
         _packageBtn.SetActive(userLevel >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.PackageShop) && TutorialBase.IsDone("10"));
         _packageAlert.SetActive(DailyResetData.GetValue("PACKAGESHOP_ALERT", -1) == -1 || tabs.Exists(tab => tab.Category is ShopCategory.SpecialPackage && ShopTabElement.HasGift(tab)));
         UIManager.Instance.FindHud<Hud_Lobby>()?.ShowShopAlerts();

@@ -38,6 +38,7 @@ public sealed partial class Lobby_Root
     {
         Define.LobbyState.Inventory => MissionMoveType.Scene_Inventory,
         Define.LobbyState.WorkShop => MissionMoveType.Scene_WorkShop,
+        Define.LobbyState.Shop => MissionMoveType.Scene_Shop,
         Define.LobbyState.Dictionary => MissionMoveType.Scene_Dictionary,
         Define.LobbyState.Character => MissionMoveType.Scene_Char,
         Define.LobbyState.SinglePlay => MissionMoveType.Scene_Single,

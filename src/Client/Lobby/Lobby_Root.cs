@@ -6,8 +6,7 @@ namespace Vantor.Client;
 [UIResourceKey("Prefab/Lobby/Lobby_Root")]
 public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
 {
-    private SceneObject _goLobbyRoom = null!, _goBtnPlay = null!, _goBtnShop = null!, _goShopClosed = null!, _weeklyAttendanceBtnObj = null!;
-    private Label _textShopLevel = null!;
+    private SceneObject _goLobbyRoom = null!, _goBtnPlay = null!, _goBtnHelp = null!, _weeklyAttendanceBtnObj = null!;
     private Puppet _character = null!;
 
     private int userLevel;   // the level that the rooms were last set up for; 0 before that
@@ -27,11 +26,9 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
         _goBtnPlay.SetActive(Player.TutorialList.Exists(seen => seen.Id == "1"));
         Data.isFirstConnect = false;
         Data.LobbyState = Define.LobbyState.Lobby;
-        var opens = Table.Get<TableContentsUnlockLevel>();
-        int shop = opens.GetUnlockLevel(Define.ContentsUnlockType.Shop);
-        _goBtnShop.SetActive(userLevel >= shop);
-        _goShopClosed.SetActive(userLevel < shop);
-        _textShopLevel.Text = $"Lv.{shop}";
+        // The corner belongs to the pass, once the bar shows it there.
+        bool hasPass = userLevel >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.BattlePass);
+        _goBtnHelp.Box.X = hasPass ? 372 : 20;
         ShowCharacter();
         SetupRooms();
         UpdateAlerts();

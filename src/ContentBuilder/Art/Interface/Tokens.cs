@@ -26,6 +26,11 @@ internal static class Tokens
         new("slot_plus", 48, 48, c => { Panels.Well(c, 48, 48, 11); c.Put(Form("M16 24H32M24 16V32"), Line(Faint.Fade(.55f), 3.5f)); }),
 
         new("badge", 32, 24, c => Badge(c, Tone("danger")), new(12, 0, 12, 0)),
+        new("mark", 26, 26, c =>
+        {
+            using var p = Oval(13, 13, 12, 12); var t = Tone("danger");
+            c.Shadow(p, 2, 2); c.Enamel(p, 5, t.Light, t.Base); c.Put(Form("M10.6 5.5H15.4L14.6 14.6H11.4Z"), Flat(White)); c.Put(Oval(13, 18.2f, 1.9f, 1.9f), Flat(White));
+        }),
         new("badge_gold", 32, 24, c => Badge(c, Tone("gold")), new(12, 0, 12, 0)),
         new("badge_violet", 32, 24, c => Badge(c, Tone("secondary")), new(12, 0, 12, 0)),
         new("dot", 20, 20, c => { using var p = Oval(10, 10, 8, 8); var t = Tone("danger"); c.Enamel(p, 5, t.Light, t.Base); }),

@@ -11,15 +11,49 @@ internal static class Hall
     public const float RoomWidth = 336, RoomHeight = 148;
     private static readonly SKColor Stone = Rgb(0x6C5FA8), Wood = Rgb(0x8A5038);
 
+    private static readonly (string Name, uint Paper, Action<SKCanvas, float> Furnish)[] Rooms =
+    [
+        ("character", 0x2F8A8A, Wardrobe), ("equipment", 0x4468B8, Armoury), ("workshop", 0xB0562F, Forge), ("library", 0x7A4BB0, Library), ("shop", 0xC08A2B, Shop), ("arena", 0x3C9A5C, Arena),
+    ];
+
     public static IEnumerable<Picture> Parts =>
     [
-        Room("room_character", 0x2F8A8A, Wardrobe), Room("room_equipment", 0x4468B8, Armoury), Room("room_workshop", 0xB0562F, Forge), Room("room_library", 0x7A4BB0, Library),
-        Room("room_shop", 0xC08A2B, Shop), Room("room_arena", 0x3C9A5C, Arena), Room("room_craft", 0xB8506A, Kitchen), Room("room_cinema", 0x3F4F9A, Cinema),
+        .. Rooms.SelectMany(room => new[] { Room("room_" + room.Name, room.Paper, room.Furnish), new Picture("curtain_" + room.Name, RoomWidth / 2, RoomHeight, c => Curtain(c, room.Paper)) }),
+        Room("room_craft", 0xB8506A, Kitchen), Room("room_cinema", 0x3F4F9A, Cinema),
+        new("house", 372, 540, House),
         new("signpost", 148, 136, c => { c.Put(Oval(72, 132, 46, 7), Blur(Ink.Fade(.6f), 2.5f)); c.Solid(Box(66, 12, 13, 122, 3), Wood, 4); c.Solid(Form("M4 2H132L148 29L132 56H4Q8 29 4 2Z"), Wood.Mix(WarmLight, .18f), 5); }),
         new("lamp_post", 84, 250, c => LampPost(c, Rgb(0x6A5A94))), new("lamp_post_lit", 84, 250, c => LampPost(c, null)),
         new("gate_swirl", 300, 300, Swirl),
         new("gate_light", 260, 380, c => c.Put(Oval(130, 190, 118, 176), Blur(Rgb(0xFFE7B0).Fade(.55f), 18))),
     ];
+
+    /// <summary>The timber in which the rooms of one side stand, three above each other.</summary>
+    private static void House(SKCanvas c)
+    {
+        using var frame = Box(6, 10, 360, 522, 14);
+        c.Shadow(frame, 12, 10, .7f); c.Solid(frame, Wood.Mix(Ink, .22f), 5);
+        foreach (float y in new[] { 2f, 178, 354, 524 })
+        {
+            using var beam = Box(0, y, 372, 14, 5); c.Solid(beam, Wood.Mix(WarmLight, .1f), 4);
+            foreach (float x in new[] { 9f, 363 }) c.Put(Oval(x, y + 7, 2.6f, 2.6f), Flat(Gold.Mix(Brown, .3f)));
+        }
+    }
+
+    /// <summary>The left half of what hangs before a room that is still closed.</summary>
+    private static void Curtain(SKCanvas c, uint paper)
+    {
+        const float w = RoomWidth / 2, h = RoomHeight; var cloth = Rgb(paper).Mix(Rgb(0x6A2E9A), .34f);
+        c.Put(Box(0, 0, w + 1, h), Down(0, h, cloth.Mix(Ink, .3f), cloth.Mix(Ink, .55f)));
+        for (int i = 0; i < 6; i++)
+        {
+            float x = i * 28 - 2;
+            using var fold = Form("M0-6H30C27 50 32 100 29 150H1C-3 100 3 50 0-6Z").Moved(x, 0);
+            c.Put(fold, Ramp(new(x, 0), new(x + 30, 0), cloth.Mix(Ink, .42f), cloth.Mix(WarmLight, .16f), cloth, cloth.Mix(Ink, .5f)));
+        }
+        c.Put(Box(0, h - 13, w + 1, 4), Flat(Gold.Mix(Brown, .15f))); c.Put(Box(0, h - 13, w + 1, 1.5f), Flat(Cream.Fade(.6f)));
+        for (int i = 0; i < 5; i++) c.Solid(Form("M0-8H36V12Q18 30 0 12Z").Moved(i * 35 - 4, 0), cloth.Mix(WarmLight, .06f), 2.5f);
+        c.Put(Box(0, 0, w + 1, h), Down(0, h, Night.Fade(.1f), Night.Fade(0), Night.Fade(.35f)));
+    }
 
     private static void LampPost(SKCanvas c, SKColor? light)
     {
@@ -66,19 +100,19 @@ internal static class Hall
     private static void Wardrobe(SKCanvas c, float f)
     {
         Place(c, "mirror", 66, f, 84); Place(c, "kimono", 144, f - 6, 70);
-        c.Solid(Box(207, f - 44, 6, 44, 2), Wood, 3); c.Solid(Box(194, f - 6, 32, 7, 3), Wood, 3); c.Prop("top-hat", 210, f - 64, 50); Place(c, "potted-plant", 296, f, 62);
+        Place(c, "potted-plant", 300, f, 62);
     }
 
     private static void Armoury(SKCanvas c, float f)
     {
-        c.Solid(Box(26, f - 66, 170, 10, 4), Wood, 3); c.Prop("crossed-swords", 62, f - 62, 66); c.Prop("bow-and-arrow", 128, f - 62, 58); c.Prop("shield", 186, f - 60, 58);
-        Foot(c, 270, f, 44); c.Emblem("locked-chest", 270, f - 36, 84, Tone("blessing"));
+        c.Solid(Box(26, f - 66, 170, 10, 4), Wood, 3); c.Prop("crossed-swords", 62, f - 62, 66); c.Prop("bow-and-arrow", 128, f - 62, 58); c.Prop("shield", 180, f - 60, 58);
+        Foot(c, 284, f, 40); c.Emblem("locked-chest", 284, f - 34, 78, Tone("blessing"));
     }
 
     private static void Forge(SKCanvas c, float f)
     {
         c.Solid(Form("M-40 0V-58Q0-104 40-58V0Z").Moved(64, f), Stone, 4); c.Put(Form("M-24-3V-44Q0-70 24-44V-3Z").Moved(64, f), Flat(Ink));
-        c.Glow(64, f - 24, 90, Rgb(0xFF8A2B), 1); c.Prop("fire", 64, f - 26, 40); Foot(c, 176, f, 44); c.Emblem("anvil", 176, f - 32, 80, Tone("normal")); c.Prop("hammer", 204, f - 72, 46, -14); Place(c, "toolbox", 278, f, 64);
+        c.Glow(64, f - 24, 90, Rgb(0xFF8A2B), 1); c.Prop("fire", 64, f - 26, 40); Foot(c, 156, f, 40); c.Emblem("anvil", 156, f - 30, 74, Tone("normal")); c.Prop("hammer", 168, f - 72, 44, -14); Place(c, "toolbox", 298, f, 58);
     }
 
     private static void Books(SKCanvas c, float x, float y, float w, int rows, int seed)
@@ -149,11 +183,27 @@ internal static class Hall
             c.Solid(Box(x - 17, -140, 34, 710, 6), Stone.Mix(Indigo, .2f), 5); c.Solid(Box(x - 25, 548, 50, 24, 5), Stone, 5); c.Solid(Box(x - 25, 88, 50, 20, 5), Stone, 5);
             c.Solid(Form("M-23 150H23V268L0 250L-23 268Z").Moved(x, 0), Rgb(0xB92B5C), 4); c.Put(Form("M-17 156V256M17 156V256").Moved(x, 0), Line(Gold, 2)); c.Emblem("lantern-flame", x, 200, 34, Tone("blessing")); c.Lantern(x, 330);
         }
+        foreach (int s in new[] { -1, 1 }) Window(c, 640 + s * 340, 300);
+        foreach (int s in new[] { -1, 1 }) c.Put(Box(640 + s * 196 - 3, 112, 6, 436), Blur(Rgb(0xFFC08A).Fade(.5f), 3));
+        c.Garland(446, 834, 74, 40, 9);
         Gate(c, 640, 572);
         c.Put(Poly(new(552, 570), new(728, 570), new(878, 842), new(402, 842)), Down(570, 760, Rgb(0xD8456E), Rgb(0x6E1C48)));
         foreach (int s in new[] { -1, 1 }) c.Put(Poly(new(640 + s * 82, 572), new(640 + s * 222, 842)), Line(Gold, 4));
+        c.At(640, 590, () => { c.Scale(1, .2f); c.Glow(0, 0, 430, Rgb(0xFF9A6A), .55f); });
         c.Put(Poly(new(570, 572), new(710, 572), new(760, 660), new(520, 660)), Blur(Rgb(0xFFD08A).Fade(.35f), 14));
         c.Vignette(.35f);
+    }
+
+    /// <summary>Dusk behind glass, in the part of the wall that only wide windows show.</summary>
+    private static void Window(SKCanvas c, float x, float y)
+    {
+        using var frame = Form("M-62 130V-60C-62-112-34-138 0-138C34-138 62-112 62-60V130Z").Moved(x, y);
+        using var glass = Form("M-48 118V-58C-48-102-26-122 0-122C26-122 48-102 48-58V118Z").Moved(x, y);
+        c.Glow(x, y, 200, Rgb(0xC0609A), .3f); c.Solid(frame, Stone, 5);
+        c.Put(glass, Line(Ink, 5)); c.Put(glass, Down(y - 122, y + 118, Rgb(0x2A1F6A), Rgb(0x8A4AA0), Rgb(0xF58A78)));
+        c.Inside(glass, () => { c.Put(Oval(x + 16, y + 30, 22, 22), Flat(Rgb(0xFFE0A0))); c.Put(Poly(new(x - 60, y + 120), new(x - 60, y + 72), new(x - 20, y + 50), new(x + 14, y + 84), new(x + 60, y + 58), new(x + 60, y + 120)), Flat(Rgb(0x3A2464))); });
+        c.Put(Form("M0-122V118M-48-30H48M-48 44H48").Moved(x, y), Line(Ink, 7)); c.Put(Form("M0-122V118M-48-30H48M-48 44H48").Moved(x, y), Line(Gold.Mix(Brown, .2f), 3));
+        c.Solid(Box(x - 72, y + 126, 144, 14, 4), Stone, 4);
     }
 
     private static void Gate(SKCanvas c, float x, float foot)

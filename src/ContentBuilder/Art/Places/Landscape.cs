@@ -183,6 +183,18 @@ public static class Landscape
         for (int i = 0; i < 9; i++) { float t = i / 8f, s = 12 + t * height * .2f; c.Put(Oval(x + MathF.Sin(t * 5 + x) * 14 + r.Next(-6, 7), y - t * height, s, s * .8f), Blur(color.Fade(.3f * (1 - t * .8f)), 8)); }
     }
 
+    /// <summary>Coloured lamps on a sagging line.</summary>
+    public static void Garland(this SKCanvas c, float x1, float x2, float y, float sag, int lamps)
+    {
+        SKPoint At(float t) => new(x1 + (x2 - x1) * t, y + 4 * sag * t * (1 - t));
+        c.Put(Built(b => { b.MoveTo(At(0)); for (int i = 1; i <= 30; i++) b.LineTo(At(i / 30f)); }), Line(Ink, 3.5f));
+        for (int i = 1; i <= lamps; i++)
+        {
+            var p = At(i / (lamps + 1f)); var color = new[] { Rgb(0xFFC84A), Rgb(0xFF8A6A), Rgb(0x8AE0C0) }[i % 3];
+            c.Glow(p.X, p.Y + 12, 46, color, .8f); c.Solid(Oval(p.X, p.Y + 12, 9, 11), color, 2.5f); c.Put(Oval(p.X - 2, p.Y + 10, 3, 4), Flat(White.Fade(.9f)));
+        }
+    }
+
     public static void Fireflies(this SKCanvas c, int seed, int count, float top, float bottom, SKColor color)
     {
         var r = new Random(seed);

@@ -26,24 +26,13 @@ internal static class Stops
         c.Put(Box(Landscape.Left, 560, Landscape.Width, 300), Down(560, 720, Night.Fade(0), Night.Fade(.85f)));
     }
 
-    private static void Garland(SKCanvas c, float x1, float x2, float y, float sag, int lamps)
-    {
-        SKPoint At(float t) => new(x1 + (x2 - x1) * t, y + 4 * sag * t * (1 - t));
-        c.Put(Built(b => { b.MoveTo(At(0)); for (int i = 1; i <= 30; i++) b.LineTo(At(i / 30f)); }), Line(Ink, 3.5f));
-        for (int i = 1; i <= lamps; i++)
-        {
-            var p = At(i / (lamps + 1f)); var color = new[] { Rgb(0xFFC84A), Rgb(0xFF8A6A), Rgb(0x8AE0C0) }[i % 3];
-            c.Glow(p.X, p.Y + 12, 46, color, .8f); c.Solid(Oval(p.X, p.Y + 12, 9, 11), color, 2.5f); c.Put(Oval(p.X - 2, p.Y + 10, 3, 4), Flat(White.Fade(.9f)));
-        }
-    }
-
     private static void SnackTruck(SKCanvas c)
     {
         var m = Mood.Dusk; const float g = 400;
         c.Sky(m, g, 980, 150, 46);
         c.Ridge(9, g - 30, 130, .6f, m.Far.Mix(m.Haze, .3f), m.Haze); c.Pines(22, g, 150, 48, m.Far.Mix(m.Near, .3f), m.Haze.Mix(m.Far, .45f)); c.Mist(g - 4, 44, m.Haze.Fade(.55f));
         c.Pines(8, g + 6, 280, 22, m.Far.Mix(m.Near, .6f), m.Far.Mix(m.Haze, .2f), x => x is < 150 or > 1040); c.Ground(m, g); c.Mist(g + 3, 22, m.Haze.Mix(m.Far, .4f).Fade(.7f));
-        Garland(c, -160, 330, 130, 70, 9); Garland(c, 950, 1440, 130, 70, 9);
+        c.Garland(-160, 330, 130, 70, 9); c.Garland(950, 1440, 130, 70, 9);
         c.At(640, 560, () => Truck(c), scale: 1.12f);
         c.Fireflies(5, 18, 180, 620, Gold); c.Vignette(.5f);
     }
