@@ -9,7 +9,7 @@ public sealed partial class SkillCardScrollView : Component
 {
     // ---- what the view sets; positions are canvas units ----
 
-    public float CARD_HAND_SIZE = .92f, _hoverSize = 1.04f, _cardDetailViewScaleValue = 1.3f, cardUseSize = .62f;
+    public float CARD_HAND_SIZE = .92f, _hoverSize = 1.04f, _cardDetailViewScaleValue = 1.3f, cardUseSize = .86f;
     /// <summary>Between two cards while there is room, and how far a raised card pushes its neighbours aside.</summary>
     public float _spacing = 139, _aside = 24;
     public float _cardDetailViewYPos = 74, _hoverYPos = 26;
@@ -109,11 +109,11 @@ public sealed partial class SkillCardScrollView : Component
 
     public bool IsOverField(Vector2 point) => Box.FromWorld(point).Y > _useZone.LocalPosition.Y;
 
-    /// <summary>A card that looks for a target waits above the hand and sends out an arrow; any other follows the finger.</summary>
+    /// <summary>A card that looks for a target waits over the hand, where it hides no fighter, and sends out an arrow; any other follows the finger.</summary>
     public CardPlace Held(SkillCardDrag card, Vector2 point)
     {
         var at = Box.FromWorld(point);
-        return card.TargetCard ? new(new(at.X * .3f, _useZone.LocalPosition.Y + 26), 0, cardUseSize) : new(at, 0, CARD_HAND_SIZE);
+        return card.TargetCard ? new(new(at.X * .3f, _p0.LocalPosition.Y + 14), 0, cardUseSize) : new(at, 0, CARD_HAND_SIZE);
     }
 
     /// <summary>Puts the cards over each other in the order of the hand.</summary>

@@ -133,6 +133,7 @@ public sealed partial class PlayerInfo
             yield break;
         }
         if (Battle._isClear && Battle._enemyList.TrueForAll(monster => monster._isDead)) Run(CoSetTimeScale(.25f));
+        SoundManager.Instance.PlayFx("monster_fall.wav");
         // A boss whose fall ends the chapter stays for the finale; its event follows.
         if (IsBoss && Battle.EndsChapter) { Battle._bossIndex = _index; yield break; }
         _goBuffPivot.SetActive(false);
