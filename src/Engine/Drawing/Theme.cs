@@ -46,6 +46,7 @@ public sealed class Theme
                 Lower = t.Value.TryGetProperty("lower", out var lower) ? Parse(t.Name, lower) : null,
                 Outline = Number("outline", 0),
                 OutlineColor = theme._colors.GetValueOrDefault("ink", plain.OutlineColor),
+                OnLight = t.Value.TryGetProperty("onLight", out var light) && light.GetBoolean(),
                 Spacing = Number("spacing", plain.Spacing),
                 LineHeight = Number("line", plain.LineHeight),
             };

@@ -109,7 +109,7 @@ public sealed class TextLayout
         }
         foreach (var (blob, own) in _fills)
         {
-            var c = own ?? color ?? style.Color;
+            var c = (style.OnLight && own is { } bright ? Darkened(bright) : own) ?? color ?? style.Color;
             paint.Shader = own == null && color == null && style.Lower is { } lower ? Gradient(style.Color, lower) : null;
             paint.Color = c.WithAlpha((byte)(c.Alpha * alpha + .5f));
             canvas.DrawText(blob, 0, 0, paint);
@@ -157,6 +157,13 @@ public sealed class TextLayout
     {
         int line = Math.Clamp((int)MathF.Floor((y - _top) / LineHeight), 0, Lines - 1);
         return _carets.Where(c => c.Line == line).MinBy(c => MathF.Abs(c.X - x)).Source;
+    }
+
+    private static SKColor Darkened(SKColor c)
+    {
+        const float Readable = .28f;
+        float light = (.299f * c.Red + .587f * c.Green + .114f * c.Blue) / 255, share = light > Readable ? Readable / light : 1;
+        return new((byte)(c.Red * share), (byte)(c.Green * share), (byte)(c.Blue * share), c.Alpha);
     }
 
     // ---- reading and breaking ----

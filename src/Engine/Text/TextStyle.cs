@@ -14,6 +14,8 @@ public sealed record TextStyle
     /// <summary>The width of the line around the letters. It is drawn twice, the second time lower, which gives the letters weight.</summary>
     public float Outline { get; init; }
     public SKColor OutlineColor { get; init; } = new(0xff1b1030);
+    /// <summary>Stands on a light ground: bright colours of single words are darkened until they can be read.</summary>
+    public bool OnLight { get; init; }
     /// <summary>Added between letters, in hundredths of the size.</summary>
     public float Spacing { get; init; }
     /// <summary>From line to line, in sizes.</summary>

@@ -5,8 +5,7 @@ namespace Vantor.Client;
 /// <summary>What cards and snacks say, with the numbers that they have now.</summary>
 public static class SkillTexts
 {
-    // Dark enough to be read on parchment.
-    private const string Raised = "<color=#1D8A36>{0}</color>", Lowered = "<color=#C22A1E>{0}</color>";
+    private const string Raised = "<color=#33FF33>{0}</color>", Lowered = "<color=#FF3333>{0}</color>";
 
     extension(StringHelper)
     {

@@ -10,6 +10,8 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
 {
     public const int MAX_INTENTION_COUNT = 2;
     private const float LowHp = .2f;
+    /// <summary>How far above its feet a monster's bubble may float: the tallest wear it over their hats.</summary>
+    private const float BelowHud = 298;
 
     /// <summary>How large a monster is, by the piece of its picture's name.</summary>
     public enum MonsterPivot { [Description("Lv01")] Small, [Description("Lv02")] Medium, [Description("Lv03")] Large }
@@ -134,7 +136,7 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
         _overlapDamagePivot.Box.Position = new(0, height * .62f + 44);
         _goLargeBuffPivot.Box.Position = new(0, height * .2f);
         if (_goIntention == null) return;
-        _goIntention.Box.Position = new(0, height + 34);
+        _goIntention.Box.Position = new(0, Math.Min(height + 34, BelowHud));
         // The explanation stands over the bubble; above the tallest there is no room for it.
         if (_goTip is { Box: var tip }) _ = height < 215 ? tip.Place(new(.5f, 1), new(0, 8), tip.SizeDelta, new(.5f, 0)) : tip.Place(new(0, .5f), new(-8, 0), tip.SizeDelta, new(1, .5f));
         if (_AttackTargetIcon != null) _AttackTargetIcon.Box.SizeDelta = new((_CharacterPrefab?.Box.SizeDelta.X ?? 140) * _prefabPivot.Box.Scale.X + 50, height + 30);
