@@ -20,7 +20,7 @@ public sealed class GameHistoryFullPopup : UIBaseFullPopup
     /// <summary>The four stats, then the maximum HP.</summary>
     private CharacterStat[] _statInfos = [];
 
-    [NotCloned] private List<GameHistoryInfo> curDataList = [];
+    [NotCloned] internal List<GameHistoryInfo> curDataList = [];
     private int curSelectIndex = -1;
 
     public override void OnPush()
