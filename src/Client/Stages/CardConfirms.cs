@@ -8,6 +8,7 @@ public sealed class GainRemoveCardPopup : UIBasePopup
 {
     private Label _title = null!;
     private CommonNormalCard _skillCard = null!;
+    private CommonSkillCardSymbol _words = null!;
     [NotCloned] private Action? _onConfirm;
     private bool _isClick;
 
@@ -16,6 +17,7 @@ public sealed class GainRemoveCardPopup : UIBasePopup
         (_onConfirm, _isClick) = (onConfirm, false);
         _title.Text = StringHelper.GetString(isRemove ? "인게임팝업_카드제거_타이틀" : "인게임팝업_카드획득_타이틀");
         _skillCard.SetSkill(skillInfo, -1, CardSettingOption.ContainCharacterStat);
+        _words.Setup(_skillCard.Data);
         return _skillCard.Data;
     }
 
@@ -55,6 +57,7 @@ public sealed class ChangeCardPopup : UIBasePopup
 public sealed class EnchantCardPopup : UIBasePopup
 {
     private CommonNormalCard _previousCard = null!, _newCard = null!;
+    private CommonSkillCardSymbol _words = null!;
     private Label _desc = null!, _okBtnText = null!;
     private SceneObject _cancelBtn = null!;
     [NotCloned] private Action? _onConfirm;
@@ -68,6 +71,7 @@ public sealed class EnchantCardPopup : UIBasePopup
         _previousCard.SetSkill(skillInfo, -1, CardSettingOption.ContainCharacterStat);
         if (util.GetSkill(util.GetSkill(skillInfo.SkillId)?.EnchantID ?? "") is { } better)
             _newCard.SetSkill(util.GetUserSkill(better.Id, -1, skillInfo.Grade), -1, CardSettingOption.ContainCharacterStat, compareSkillId: skillInfo.SkillId);
+        _words.Setup(_newCard.Data);
     }
 
     /// <summary>Only tells what a higher grade of the same card changes.</summary>
@@ -76,6 +80,7 @@ public sealed class EnchantCardPopup : UIBasePopup
         Begin("팝업_카드업그레이드확인", "공용스트링_확인", false, Close);
         _previousCard.SetSkill(skillData, -1, CardSettingOption.OnlyCardStat, currentGrade);
         _newCard.SetSkill(skillData, -1, CardSettingOption.OnlyCardStat, nextGrade, compareSkillId: skillData.Id, compareGrade: currentGrade);
+        _words.Setup(skillData);
     }
 
     private void Begin(string question, string ok, bool canCancel, Action? onConfirm)

@@ -12,7 +12,7 @@ public sealed partial class Hud_Battle : UIBasePage
     private Label _HPText = null!, _DeckCountText = null!, _FloorText = null!, _placeText = null!, _textTime = null!;
     private TextChangeEffect _BadgeText = null!;
     private Image _hpIcon = null!, _portrait = null!;
-    private CurrencyAnimation _hpNumerator = null!, _badge = null!;
+    private CurrencyAnimation _hpNumerator = null!, _hpDenominator = null!, _badge = null!;
     private MultiPlayRankList _rankList = null!;
     private ClipPlayer _hpPulse = null!, _timePulse = null!;
     /// <summary>Cards fly here.</summary>
@@ -20,7 +20,7 @@ public sealed partial class Hud_Battle : UIBasePage
     private SceneObject _goEffHeal = null!, _goRestart = null!, _goAd = null!, _goTime = null!;
 
     private long _BadgeValue;
-    private int _shownHp;
+    private int _shownHp, _shownMaxHp;
     private bool _isBattle;
     [NotCloned] private AdData? _badgeAdData, _restartAdData;
     [NotCloned] private Routine? _countdown;
@@ -69,8 +69,12 @@ public sealed partial class Hud_Battle : UIBasePage
         _hpIcon.SetSprite("Atlas_Common", isLow ? "prop_heart_low" : "prop_heart");
         if (isLow) { if (!_hpPulse.IsPlaying()) _hpPulse.Play("beat"); }
         else { _hpPulse.Stop(); _hpIcon.Box.Scale = System.Numerics.Vector2.One; }
-        if (isPlayAni) _hpNumerator.PlayAni(curHp, _shownHp);
-        _shownHp = curHp;
+        if (isPlayAni)
+        {
+            _hpNumerator.PlayAni(curHp, _shownHp);
+            _hpDenominator.PlayAni(maxHp, _shownMaxHp);
+        }
+        (_shownHp, _shownMaxHp) = (curHp, maxHp);
         _HPText.Text = $"{curHp}/{maxHp}";
     }
 

@@ -15,7 +15,6 @@ public sealed class SingleModeStageItem : ScrollItem
     private Label _stageText = null!, _nameText = null!, _textRerollCount = null!;
     private Button _buttonSelect = null!, _rerollButton = null!;
     private ChapterStageListElite _goElitMonster = null!;
-    private Puppet _hero = null!;
     private Atlas _thumnailAtlas = null!;
     /// <summary>The heights at which a stage can stand.</summary>
     private SceneObject[] _positions = [];
@@ -58,7 +57,7 @@ public sealed class SingleModeStageItem : ScrollItem
 
         // The player stands where the last victory was, until it has been shown.
         bool justWon = isClearState && stage.Id + 1 == currentId;
-        ShowHero(isClearState ? justWon : _isCurrent);
+        _goMyPlayerPivot.SetActive(isClearState ? justWon : _isCurrent);
         _slot.Box.Scale = new(IsBoss && stage.Monsters.Count > 0 ? BossScale : 1);
         _slot.Box.Y = _positions.ElementAtOrDefault(position.Index)?.Box.Y ?? 0;
         _animator.Play(RestingState(isClearState, justWon));
@@ -70,12 +69,6 @@ public sealed class SingleModeStageItem : ScrollItem
         : _isClear ? justWon ? "Slot_Select_idle" : "Slot_Clear_Safe"
         : _isCurrent && !isClearState ? "Slot_Select_idle"
         : _isQuestion ? "Slot_QuestionMark_idle" : "Slot_Normal_Safe";
-
-    private void ShowHero(bool on)
-    {
-        _goMyPlayerPivot.SetActive(on);
-        if (on && ClientGlobalData.Instance.UserInfo?.GetCurrentSkinData() is { } skin) _hero.Data = World.Assets.Get<PuppetData>(skin.Resources);
-    }
 
     // ---- the way to the next stage ----
 
@@ -116,7 +109,7 @@ public sealed class SingleModeStageItem : ScrollItem
     public IEnumerator BecomeCurrent(SingleModeStageItem? from)
     {
         foreach (var other in _parent!.Object.GetAll<SingleModeStageItem>()) if (other != this) other._goMyPlayerPivot.SetActive(false);
-        ShowHero(true);
+        _goMyPlayerPivot.SetActive(true);
         if (from != null) yield return Walk(from._goMyPlayerPivot.Box.WorldPoint);
         if (IsBoss)
         {

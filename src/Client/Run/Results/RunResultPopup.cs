@@ -37,11 +37,7 @@ public abstract class RunResultPopup : UIBasePopup
                 _ => LobbyChapterTitle.GradeName(chapter.NightmareGrade),
             };
         }
-        if (Data.UserInfo!.GetCurrentSkinData() is { } skin)
-        {
-            _hero.Data = World.Assets.Get<PuppetData>(skin.Resources);
-            _hero.Set(pose, false);
-        }
+        _hero.Set(pose, false);
         _btnGroup.SetActive(false);
         _score.Show(scores, isHighScore, Reward.RewardList, () =>
         {

@@ -10,6 +10,9 @@ public sealed class RewardCardPopup : UIBasePopup
     private Label _textButtonCount = null!, _textDesc1 = null!, _textDesc2 = null!, _textDesc3 = null!, _buffText = null!;
     private Image _buffIcon = null!;
 
+    /// <summary>What the words on the tapped card mean.</summary>
+    private CommonSkillCardSymbol _words = null!;
+
     private bool _enoughBadge;
 
     private static InGameInfo TheRun => ClientGlobalData.Instance.InGameInfo!;
@@ -21,6 +24,7 @@ public sealed class RewardCardPopup : UIBasePopup
         _goButtonArea.SetActive(allowed > 0);
         if (allowed > 0) ShowSkip(allowed);
 
+        _words.Object.SetActive(false);
         if (rewardList.Count == 0) Log.Info("보상 리스트 비어있다!");
         for (int i = 0; i < _cardSlot.Length; i++)
         {
@@ -49,7 +53,11 @@ public sealed class RewardCardPopup : UIBasePopup
     }
 
     /// <summary>The tapped card offers to be taken.</summary>
-    public void OnClickSkillCard(int index) { foreach (var (i, card) in _cardSlot.Index()) card.ShowReceive(i == index); }
+    public void OnClickSkillCard(int index)
+    {
+        foreach (var (i, card) in _cardSlot.Index()) card.ShowReceive(i == index);
+        _words.Setup(_cardSlot[index].Data);
+    }
 
     public void CollectCard(long index) => NetworkManager.Instance.Request("ingame/reward-skill-card", new RewardSkillCard { selectSkillCardIndex = (int)index });
 

@@ -1,0 +1,11 @@
+namespace Vantor.Client;
+
+/// <summary>Beside a puppet: it is the player's hero, in the dress that the player chose.</summary>
+public sealed class PlayersHero : Component
+{
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        if (ClientGlobalData.InstanceOrNone?.UserInfo?.GetCurrentSkinData() is { } skin && Object.Get<Puppet>() is { } figure) figure.Data = World.Assets.Get<PuppetData>(skin.Resources);
+    }
+}
