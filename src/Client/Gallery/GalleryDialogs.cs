@@ -31,6 +31,13 @@ public sealed class GalleryDialogs : Component
         UI.PushPopup<CommonRewardPopup>()?.Setup(result, Answer("taken"), new() { RewardList = [Of(Define.ITEM_TYPE.ITEM_TYPE_GOLD, "0", 300)] });
     }
 
+    /// <summary>Something of each grade, the best first, and the sure reward at the end.</summary>
+    public void OpenBox()
+    {
+        var best = Table.Get<TableEquipment>().GetRows().Where(row => row.Grade <= EquipmentGrade.Ultimate).DistinctBy(row => row.Grade).OrderByDescending(row => row.Grade).Select(row => row.Id);
+        _ = ShopGachaPopup.Open("treasure_1", new() { RewardList = [.. best.Append("sun_spear").Select(id => new ItemForm { itemType = Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, itemId = id, itemValue = 1 })] });
+    }
+
     /// <summary>An answer of the server that takes its time.</summary>
     public void AwaitAnswer() => Run(Answered());
     private System.Collections.IEnumerator Answered()

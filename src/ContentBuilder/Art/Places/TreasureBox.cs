@@ -10,8 +10,10 @@ internal static class TreasureBox
 {
     private const float W = 300, H = 360, DoorX = 40, DoorY = 78, DoorW = 110, DoorH = 230;
 
+    public static IEnumerable<Picture> All => [Closed("box_treasure", "secondary"), Closed("box_hero", "legend"), .. Pieces("01", "secondary"), .. Pieces("02", "legend")];
+
     /// <param name="number">Two digits, as the screen asks for them.</param>
-    public static IEnumerable<Picture> Pieces(string number, string tone)
+    private static IEnumerable<Picture> Pieces(string number, string tone)
     {
         var t = Tone(tone);
         yield return new("Box_" + number, W, H, c => Body(c, t));
@@ -26,7 +28,7 @@ internal static class TreasureBox
     }
 
     /// <summary>The cabinet closed, for the shop.</summary>
-    public static Picture Closed(string name, string tone) => new(name, W, H, c =>
+    private static Picture Closed(string name, string tone) => new(name, W, H, c =>
     {
         var t = Tone(tone);
         Body(c, t); c.At(DoorX, DoorY, () => { Door(c, t, 0, front: true); Door(c, t, 1, front: true); });
