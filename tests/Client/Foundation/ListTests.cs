@@ -15,6 +15,7 @@ public class ListTests
         o.Box.Place(new(.5f), Vector2.Zero, size);
         var area = o.Add<TouchArea>(); area.TakesTouches = true;
         var template = new SceneObject("Row", o); template.Box.SizeDelta = row; template.Add<NumberRow>();
+        o.Add<ScrollArea>().Content = template;
         var list = o.Add<InfiniteScroll>(); list.OnFill = (i, v) => ((NumberRow)v).Shown = i;
         set?.Invoke(list);
         return list;
@@ -77,6 +78,23 @@ public class ListTests
         var first = grid.GetScrollItems().First(v => ((NumberRow)v).Shown == 0);
         Assert.Equal(30, first.Box.X);
         Assert.Equal(Enumerable.Range(0, 9), Shown(grid));
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_first_fill_that_is_disturbed_leaves_no_gap(bool hidden)
+    {
+        var grid = New(new(300, 500), new(100, 100), l => l.UseGridLayout = true);
+        grid.InitData(300, firstSetting: true);
+        for (int i = 0; i < 4; i++) _world.Step(); // in the middle of the second line
+        if (hidden) { grid.Object.SetActive(false); _world.Step(); grid.Object.SetActive(true); }
+        else grid.Object.Get<ScrollArea>()!.Velocity = new(0, 20_000);
+        for (int i = 0; i < 20; i++)
+        {
+            _world.Step();
+            var now = Shown(grid);
+            Assert.True(now.Length >= 15 && now.SequenceEqual(Enumerable.Range(now[0], now.Length)), string.Join(' ', now));
+        }
+        Assert.True(grid.CheckInitComplete());
     }
 
     [Fact]

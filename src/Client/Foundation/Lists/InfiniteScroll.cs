@@ -220,10 +220,24 @@ public sealed class InfiniteScroll : Component, ISizeAware
         }
     }
 
-    protected override void OnLateFrame() { if (_count > 0 && _fill is null or { IsDone: true }) FillVisible(); }
+    protected override void OnLateFrame()
+    {
+        if (_count == 0) return;
+        if (_fill is null or { IsDone: true }) FillVisible();
+        else if (ContentPosition > Step) FillRest(); // whoever scrolls already must not meet gaps
+    }
 
     // Hidden in the middle of its first fill, the list completes it when it is shown again.
-    protected override void OnEnabled() { if (_count > 0 && !_complete && _fill is { IsDone: true }) { FillVisible(); Completed(); } }
+    protected override void OnEnabled() { if (_count > 0 && !_complete && _fill != null) FillRest(); }
+
+    /// <summary>Ends a fill that was under way. Its last line may lack some columns, so all are filled.</summary>
+    private void FillRest()
+    {
+        _fill?.Stop();
+        Array.Fill(_lineOf, -1);
+        FillVisible();
+        Completed();
+    }
 
     public void OnSizeChanged() { if (_content != null && _views.Count > 0) SetLength(); }
 
