@@ -28,6 +28,9 @@ public sealed partial class Lobby_Root
         Define.ContentsUnlockType.Workshop_Enchant => Due<Tutorial_13_Workshop_Reinforce>(),
         Define.ContentsUnlockType.BattlePass => Due<Tutorial_09_BattlePass>(),
         Define.ContentsUnlockType.DailyWeeklyMission => Due<Tutorial_07_DailyWeeklyMission>(),
+        Define.ContentsUnlockType.MultiMode => Due<Tutorial_12_Multi_Guide>() ?? (MultiPlayManager.Instance.userSeasonInfo is { Group: > 0 } ? Due<Tutorial_32_Ranking>() : null),
+        Define.ContentsUnlockType.Workshop_Transcendence => Due<Tutorial_14_Workshop_Transcendence>(),
+        Define.ContentsUnlockType.Workshop_Recycle => Due<Tutorial_15_Workshop_Decomposition>(),
         Define.ContentsUnlockType.EventMission when Data.GetUncompleteMissions(MissionCategoryType.Spot).Count > 0 => Due<Tutorial_08_EventMission>(),
         _ => null,
     };

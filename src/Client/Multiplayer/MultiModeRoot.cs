@@ -78,8 +78,7 @@ public sealed class MultiModeRoot : UIBasePage
     public override void OnTop()
     {
         base.OnTop();
-        ClientGlobalData.Instance.LobbyState = Define.LobbyState.MultiModeMain;
-        UIManager.Instance.FindHud<Hud_Lobby>()?.OnRefreshLobbyState();
+        Hud_Lobby.Enter(Define.LobbyState.MultiModeMain);
     }
 }
 

@@ -50,7 +50,6 @@ public sealed class MultiModeWaitingRoom : UIBasePage
     public override void OnTop()
     {
         base.OnTop();
-        ClientGlobalData.Instance.LobbyState = Define.LobbyState.MultiModeWaitingRoom;
-        UIManager.Instance.FindHud<Hud_Lobby>()?.OnRefreshLobbyState();
+        Hud_Lobby.Enter(Define.LobbyState.MultiModeWaitingRoom);
     }
 }

@@ -119,3 +119,30 @@ public sealed class Tutorial_10_Shop : RoomTutorial { protected override Mission
 
 [UIResourceKey("Prefab/Tutorial/Tutorial_11_Craft")]
 public sealed class Tutorial_11_Craft : RoomTutorial { protected override MissionMoveType Place => MissionMoveType.Scene_Craft; }
+
+/// <summary>Another trade of the workshop: the room, the trade's tab, and what it does.</summary>
+public abstract class TradeTutorial : RoomTutorial
+{
+    protected override MissionMoveType Place => MissionMoveType.Scene_WorkShop;
+    protected abstract LeftTabState Tab { get; }
+
+    public void OnClickTab()
+    {
+        On<WorkShopRoot>()?.Setup(false, Tab);
+        Show(2);
+    }
+}
+
+[UIResourceKey("Prefab/Tutorial/Tutorial_14_Workshop_Transcendence")]
+public sealed class Tutorial_14_Workshop_Transcendence : TradeTutorial { protected override LeftTabState Tab => LeftTabState.Transcendence; }
+
+[UIResourceKey("Prefab/Tutorial/Tutorial_15_Workshop_Decomposition")]
+public sealed class Tutorial_15_Workshop_Decomposition : TradeTutorial { protected override LeftTabState Tab => LeftTabState.Recycle; }
+
+/// <summary>The arena opens.</summary>
+[UIResourceKey("Prefab/Tutorial/Tutorial_12_Multi_Guide")]
+public sealed class Tutorial_12_Multi_Guide : RoomTutorial { protected override MissionMoveType Place => MissionMoveType.Scene_Multi; }
+
+/// <summary>After the first race there is a league to look at.</summary>
+[UIResourceKey("Prefab/Tutorial/Tutorial_32_Ranking")]
+public sealed class Tutorial_32_Ranking : RoomTutorial { protected override MissionMoveType Place => MissionMoveType.Scene_Ranking; }
