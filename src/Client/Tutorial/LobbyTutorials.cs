@@ -128,7 +128,7 @@ public abstract class TradeTutorial : RoomTutorial
 
     public void OnClickTab()
     {
-        On<WorkShopRoot>()?.Setup(false, Tab);
+        On<WorkShopRoot>()?.Setup(Tab);
         Show(2);
     }
 }
