@@ -10,7 +10,7 @@ public sealed class Ingame_Root : UIBasePage
     private SceneObject[] _invisibleObj = [];
     private Label _textManaOn = null!, _textManaOff = null!;
     private SceneObject _manaOn = null!, _manaOff = null!, _endTurnOn = null!, _endTurnOff = null!, _manaTip = null!;
-    private ClipPlayer _endTurnBtnAnimator = null!;
+    private ClipPlayer _energyAnimator = null!, _endTurnBtnAnimator = null!;
     /// <summary>The finale of a chapter shows no treasure.</summary>
     public bool isSkipItemDrop;
 
@@ -22,6 +22,7 @@ public sealed class Ingame_Root : UIBasePage
 
     public void SetMana(int mana)
     {
+        if (int.TryParse(_textManaOn.Text, out int before) && before != mana) _energyAnimator.Play(mana < before ? "spend" : "fill");
         _textManaOn.Text = _textManaOff.Text = $"{mana}";
         _manaOn.SetActive(mana > 0);
         _manaOff.SetActive(mana <= 0);
