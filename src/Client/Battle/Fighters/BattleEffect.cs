@@ -11,6 +11,7 @@ public sealed class BattleEffect : Component
         if (!GlobalPoolManager.Get.ContainsPool(key)) yield return GlobalPoolManager.Get.ReserveAsync(key);
         if (!anchor.IsActive || !GlobalPoolManager.Get.ContainsPool(key) || GlobalPoolManager.Get.Acquire(key, anchor) is not { } effect) yield break;
         effect.Box.Position = System.Numerics.Vector2.Zero;
+        effect.Get<EffectDirection>()?.Setup(anchor.GetInParents<PlayerInfo>()?._index ?? 0);
         effect.SetActive(true);
     }
 
@@ -21,6 +22,19 @@ public sealed class BattleEffect : Component
         if (Object.Get<ClipPlayer>() is { } clips && clips.Names.FirstOrDefault() is { } name) yield return clips.Played(name);
         if (Object.GetInChildren<Particles>() is { } particles) while (particles.IsAlive()) yield return null;
         GlobalPoolManager.Get.Release(Object);
+    }
+}
+
+/// <summary>An effect that comes from one side: over the player it is turned round, since there blows come from the right.</summary>
+public sealed class EffectDirection : Component
+{
+    /// <summary>Pictures of words in it, which must be read all the same.</summary>
+    private SceneObject[] _textImgs = [];
+
+    public void Setup(int triggerIndex)
+    {
+        Box.Scale = new(triggerIndex == 0 ? -1 : 1, 1);
+        foreach (var words in _textImgs) words.Box.Scale = Box.Scale;
     }
 }
 
