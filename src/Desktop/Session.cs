@@ -47,7 +47,7 @@ internal sealed class Session : IPlayed, IDisposable
             var address = new Uri(server.Url);
             world.Provide(new BuildSetting
             {
-                Version = _options.Variant, VersionHost = server.Url.TrimEnd('/'), LocalPort = $"{address.Port}", LocalBroker = server.Broker?.Info, TrialProviders = _options.Providers, TrialVideos = _options.Videos,
+                Version = _options.Variant, VersionHost = server.Url.TrimEnd('/'), WebHost = server.Url.TrimEnd('/'), LocalPort = $"{address.Port}", LocalBroker = server.Broker?.Info, TrialProviders = _options.Providers, TrialVideos = _options.Videos,
             });
             if (_options.Variant == "Local")
             {

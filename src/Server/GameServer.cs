@@ -86,6 +86,7 @@ public sealed class GameServer : IAsyncDisposable
             api.Map(app);
             var version = new VersionService(options, clock, () => server.Url, broker?.Info);
             version.Map(app);
+            TermsPages.Map(app);
             new Operator(players, clock, version, broker).Map(app);
 
             if (broker != null) await broker.Start();

@@ -24,6 +24,7 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
         userLevel = currentLevel;
         if (Data.isLevelUp) UIManager.Instance.PushPopup<LobbyPlayerLevelUpPopup>()?.Setup(currentLevel + 1);
         _goBtnPlay.SetActive(Player.TutorialList.Exists(seen => seen.Id == "1"));
+        bool comesIn = Data.isFirstConnect;
         Data.isFirstConnect = false;
         Data.LobbyState = Define.LobbyState.Lobby;
         // The corner belongs to the pass, once the bar shows it there.
@@ -33,7 +34,18 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
         SetupRooms();
         UpdateAlerts();
         if (!TutorialBase.IsDone("1")) TutorialBase.Open<Tutorial_01>();
-        else CheckTutorial(true, -1);
+        else if (!CheckTutorial(true, -1))
+        {
+            if (comesIn && Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.FORCE_POPUP_OPEN) == 1) Run(ShowEvents());
+            AskForReview();
+        }
+    }
+
+    /// <summary>Who has just signed in is shown what goes on these days, unless something else has come up.</summary>
+    private IEnumerator ShowEvents()
+    {
+        yield return Wait.Seconds(1.6);
+        if (UIManager.Instance.GetTop() == this) OnClickEvent();
     }
 
     public override void OnTop()
@@ -47,7 +59,7 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
         ShowCharacter();
         UpdateAlerts();
         WaitForIdle();
-        if (userLevel > 0 && TutorialBase.IsDone("1")) CheckTutorial(true, -1);
+        if (userLevel > 0 && TutorialBase.IsDone("1") && !CheckTutorial(true, -1)) AskForReview();
         Stop(nameof(OfferSpotAd));
         if (userLevel > 0) Run(OfferSpotAd(), nameof(OfferSpotAd));
         if (Data.AdList.Count == 0) NetworkManager.Instance.Request("ad/callback", new GetAdList());
@@ -79,5 +91,25 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
     private void ShowCharacter()
     {
         if (Player.GetCurrentSkinData() is { } skin) _character.Data = World.Assets.Get<PuppetData>(skin.Resources);
+    }
+
+    /// <summary>A player who has come far enough is asked once for a word in the store, at a later visit than the one that earned it.</summary>
+    private void AskForReview()
+    {
+        const string earned = "REVIEWPOPUP_RELEASE_KEY";
+        if (Table.Get<TableReviewPopupSettingData>().GetReviewPopupData() is not { } row) return;
+        if (Cookie.GetInt(earned) != 1)
+        {
+            var needs = DslUtil.ParseReviewPopupConditions(row.Condition);
+            if (userLevel < needs.GetValueOrDefault(ReviewPopupConditionType.UserLevel) || MultiPlayManager.Instance.MultiplayRiftGrade < needs.GetValueOrDefault(ReviewPopupConditionType.MultimodeGrade)) return;
+            Cookie.SetInt(earned, 1);
+        }
+        else
+        {
+            if (!row.ReviewActive || Cookie.GetInt(row.LocalSaveKey) == 1) return;
+            Cookie.SetInt(row.LocalSaveKey, 1);
+            if (UIManager.Instance.FindPopup<ReviewPopup>() == null) UIManager.Instance.PushPopup<ReviewPopup>();
+        }
+        Cookie.Save();
     }
 }

@@ -23,6 +23,12 @@ internal sealed class AccountEndpoints(PlayerStore players, ServerClock clock, b
         Refusal.Unless(request.ProviderUid is { Length: > 0 and <= 200 }, ResultCode.InvalidProviderUid);
 
         var id = players.FindOrCreate(request.ProviderId, request.ProviderUid, out var isNew);
+        if (!isNew && await players.Use(id, player => player.Account.WithdrawalGraceDate < clock.Now))
+        {
+            // Given up, and nobody came back in time.
+            players.Delete(id);
+            id = players.FindOrCreate(request.ProviderId, request.ProviderUid, out isNew);
+        }
         return await players.Use(id, player =>
         {
             var answer = new LocalResponse.Authenticate { AccountInfo = player.Account, IsNewAccount = isNew };

@@ -53,6 +53,17 @@ public sealed class PlayerStore
         }
     }
 
+    /// <summary>Forgets a player for good: the ways to sign in and the name are free again.</summary>
+    public void Delete(long id)
+    {
+        lock (_ids)
+        {
+            File.Delete(PathOf(id));
+            foreach (var way in _ids.Where(known => known.Value == id).Select(known => known.Key).ToList()) _ids.Remove(way);
+            foreach (var name in _names.Where(known => known.Value == id).ToList()) _names.TryRemove(name);
+        }
+    }
+
     /// <summary>Lets one more sign-in lead to a player; false when it leads to somebody already.</summary>
     public bool TryLink(string provider, string uid, long id) { lock (_ids) return _ids.TryAdd((provider, uid), id); }
 

@@ -1,0 +1,49 @@
+using Vantor.Engine;
+using Vantor.Model;
+
+namespace Vantor.Client.Tests;
+
+[Collection("Tables")]
+public sealed class ReminderTests : IDisposable
+{
+    private readonly BareClient _client = new();
+
+    public void Dispose() => _client.Dispose();
+
+    /// <summary>Who leaves is asked back after a day, and told of the gift at eight in the evening if it is ready by then.</summary>
+    [Theory]
+    [InlineData(19, 5, 0, null, "back 1.19", "gift 0.20")]
+    [InlineData(21, 5, 0, null, "back 1.21", "gift 1.20")]
+    [InlineData(19, 4, 0, null, "back 1.19")]                // the room is closed
+    [InlineData(19, 5, 10, null, "back 1.19")]               // all gifts of today are taken
+    [InlineData(19, 5, 1, 18, "back 1.19", "gift 0.20")]
+    [InlineData(19, 5, 1, 19, "back 1.19")]                  // the next one is ready too late
+    public void LeavingSchedulesWhatThePlayerMissesAndComingBackStopsIt(int hour, int level, int taken, int? lastTaken, params string[] expected)
+    {
+        var midnight = new DateTime(2026, 5, 1, 0, 0, 0, DateTimeKind.Local);
+        var (push, values, rooms, ads, levels) = (new TableLocalPush(), new TableKeyValueData(), new TableLobbyInfo(), new TableAd(), new TableUserLevel());
+        push.Add([new() { Id = LocalPushType.ReconnectGuide, Title = "back", IsUsing = true }, new() { Id = LocalPushType.DailyAd, Title = "gift", IsUsing = true }]);
+        values.Add([new() { Id = "LocalPushGameQuit", Value = "86400" }, new() { Id = "LocalPushDailyGiftTime", Value = "20" }]);
+        rooms.Add([new() { Id = (int)Define.LobbyState.DailyAd, UnlockLevel = 5 }]);
+        ads.Add([new() { Id = "gift", RewardType = AdRewardType.SpecialSupriseGift, Delay = 3600 }]);
+        levels.Add([.. Enumerable.Range(1, 6).Select(i => new UserLevelData { Level = i, Exp = i * 100 })]);
+        Table.Register(push, values, rooms, ads, levels);
+        var data = ClientGlobalData.Instance;
+        data.UserInfo = new() { UserId = 7, Exp = level * 100 - 50 };
+        data.AdList.Add(new() { AdId = "gift", Count = taken, RewardDate = lastTaken is { } at ? midnight.AddHours(at).ToUniversalTime() : null });
+
+        var kept = (ReminderList)OutsideServices.Current.Reminders;
+        _ = NotificationManager.Instance;
+        _client.World.Step(0.1);
+        _client.World.Step((midnight.AddHours(hour).ToUniversalTime() - _client.World.Clock.UtcNow).TotalSeconds);
+        string[] Scheduled() => [.. kept.Scheduled.Select(r => $"{r.Title} {(r.FireTime.Date - midnight).Days}.{r.FireTime.Hour}")];
+
+        _client.World.SetPaused(true);
+        Assert.Equal(expected, Scheduled());
+        _client.World.SetPaused(false);
+        kept.Scheduled.Clear();
+        _client.World.Device.Preferences.Set(NotificationManager.KeyOf(7), 0);
+        _client.World.SetPaused(true);
+        Assert.Empty(kept.Scheduled);
+    }
+}
