@@ -52,6 +52,6 @@ public sealed partial class CharacterMain
 
     public void OpenSkinMaterialInfo()
     {
-        if (Price is { } price) ItemInfoPopup.Tell(price);
+        if (Price is { } price) ItemInfoPopup.TellAbout(price);
     }
 }

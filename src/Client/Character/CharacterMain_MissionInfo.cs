@@ -95,7 +95,7 @@ public sealed class CharacterMain_MissionInfo : Component
             Ask("아웃게임_캐릭터레벨업_아이템_확인", price, () => Run(Grow(Buy(character), isPaid: true)));
     }
 
-    public void OnClickLevelupMaterial() { if (Price is { } price) ItemInfoPopup.Tell(price); }
+    public void OnClickLevelupMaterial() { if (Price is { } price) ItemInfoPopup.TellAbout(price); }
 
     private static void Ask(string question, ItemForm price, Action ok) =>
         UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.OkCancel, question, ok, null, null, $"{price.GetName()} {price.itemValue:N0}");

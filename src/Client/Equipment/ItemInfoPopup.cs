@@ -92,7 +92,7 @@ public sealed partial class ItemInfoPopup : UIBasePopup
     public void SetEtcInfo() { _infoObject[2].SetActive(true); _etcInfo.Setup(_targetItem!); }
 
     /// <summary>Tells what a price is paid in.</summary>
-    public static void Tell(ItemForm item)
+    public static void TellAbout(ItemForm item)
     {
         if (UIManager.Instance.PushPopup<ItemInfoPopup>() is not { } popup) return;
         popup.TargetItem = util.ToItemInfo(item);

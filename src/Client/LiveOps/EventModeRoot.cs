@@ -140,5 +140,5 @@ public sealed class EventModeElementCondition : Component
         _conditionText.Color = Theme.Of(World).Colors[need.IsMet ? "text" : "worse"];
     }
 
-    public void OnClickItemInfo() { if (data != null) ItemInfoPopup.Tell(data); }
+    public void OnClickItemInfo() { if (data != null) ItemInfoPopup.TellAbout(data); }
 }

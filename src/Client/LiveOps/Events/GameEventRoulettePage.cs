@@ -103,7 +103,7 @@ public sealed class GameEventRoulettePage : GameEventPageBase
         }
     }
 
-    public void OnClickTokenInfo() { if (_cost != null) ItemInfoPopup.Tell(_cost); }
+    public void OnClickTokenInfo() { if (_cost != null) ItemInfoPopup.TellAbout(_cost); }
 }
 
 /// <summary>A field of the wheel.</summary>
