@@ -3,11 +3,14 @@ namespace Vantor.Client;
 /// <summary>A mission in any list: what to do, how far it is, and what can be done about it now. Taking the reward and going to the place are the same everywhere.</summary>
 public sealed class MissionListItem : ScrollItem
 {
-    private Label _desc = null!, _progress = null!, _expValue = null!, _lockText = null!;
-    private Image _slider = null!;
+    private Label _desc = null!, _progress = null!, _lockText = null!;
     private ItemSlot _rewardItem = null!;
-    private TimeTracker _time = null!;
-    private SceneObject _receiveBtn = null!, _moveBtn = null!, _ingObj = null!, _lock = null!, _gray = null!, _points = null!;
+    private SceneObject _receiveBtn = null!, _moveBtn = null!, _ingObj = null!, _lock = null!;
+    // The small row of the lobby does without these.
+    private Image? _slider;
+    private Label? _expValue;
+    private TimeTracker? _time;
+    private SceneObject? _gray, _points;
 
     [NotCloned] private MissionStepData? _step;
     [NotCloned] private Action<LocalResponse.MissionComplete>? _claimed;
@@ -28,9 +31,9 @@ public sealed class MissionListItem : ScrollItem
         bool all = mission.State != MissionStateType.InProgress;
         // Some goals are reached or not; a count would say nothing.
         _progress.Text = _step.C_value ? all ? "1/1" : "0/1" : $"{mission.Progress}/{_step.GoalCount}";
-        _slider.Fill = _step.C_value ? all ? 1 : 0 : Math.Clamp((float)mission.Progress / Math.Max(1, _step.GoalCount), 0, 1);
-        _points.SetActive(_step.CompletePoint > 0);
-        _expValue.Text = $"{_step.CompletePoint}";
+        _slider?.Fill = _step.C_value ? all ? 1 : 0 : Math.Clamp((float)mission.Progress / Math.Max(1, _step.GoalCount), 0, 1);
+        _points?.SetActive(_step.CompletePoint > 0);
+        _expValue?.Text = $"{_step.CompletePoint}";
         var reward = Reward;
         _rewardItem.Object.SetActive(reward != null);
         if (reward != null) _rewardItem.SetItem(reward);
@@ -38,7 +41,7 @@ public sealed class MissionListItem : ScrollItem
         var missing = MissionLocks.Missing(_step, row);
         _lock.SetActive(missing.Count > 0);
         _lockText.Text = string.Join("\n", missing);
-        _gray.SetActive(mission.State == MissionStateType.Completed);
+        _gray?.SetActive(mission.State == MissionStateType.Completed);
         bool open = missing.Count == 0;
         _receiveBtn.SetActive(open && mission.State == MissionStateType.Completeable);
         _moveBtn.SetActive(open && mission.State == MissionStateType.InProgress && _step.Move != MissionMoveType.None);
@@ -46,8 +49,8 @@ public sealed class MissionListItem : ScrollItem
 
         // A mission that ends in the year 2100 has no end.
         bool ends = ended != null && row is { Category: MissionCategoryType.Spot or MissionCategoryType.GameEvent, EndTime.Year: < 2100 };
-        _time.Object.SetActive(ends);
-        if (ends) _time.CountDown(row!.EndTime, ended!);
+        _time?.Object.SetActive(ends);
+        if (ends) _time?.CountDown(row!.EndTime, ended!);
     }
 
     private ItemForm? Reward => _step == null ? null : DslUtil.ParseItemForm(_step.Reward)?.FirstOrDefault();
@@ -66,7 +69,13 @@ public sealed class MissionListItem : ScrollItem
         finally { button.Interactable = true; }
     }
 
-    public void OnClickMove() { if (_step != null) _ = UIManager.Instance.ContentsMove(_step.Move, _leave); }
+    public void OnClickMove()
+    {
+        if (_step == null) return;
+        _ = _step.Category == MissionCategoryType.Guide ? UIManager.Instance.GuideMissionMove(_step.Move, util.GetMissionDesc(_step), _leave) : UIManager.Instance.ContentsMove(_step.Move, _leave);
+    }
+
+    public SceneObject ClaimButton => _receiveBtn;
 }
 
 /// <summary>What all mission lists ask about a mission.</summary>

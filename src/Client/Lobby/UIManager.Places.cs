@@ -39,7 +39,11 @@ public sealed partial class UIManager
     }
 
     /// <summary>The same for a step of the guide, whose words are said again when the player is there.</summary>
-    public Task GuideMissionMove(MissionMoveType type, string msg) => ContentsMove(type, () => PushOverlay<GuideMissionSystemMsg>()?.Setup(msg));
+    public Task GuideMissionMove(MissionMoveType type, string msg, Action? OnSuccessEvent) => ContentsMove(type, () =>
+    {
+        OnSuccessEvent?.Invoke();
+        PushOverlay<GuideMissionSystemMsg>()?.Setup(msg);
+    });
 
     private async Task<bool> Open(MissionMoveType place)
     {

@@ -102,6 +102,7 @@ public static partial class ReceivePacketHandler
         util.UpdateReward(answer.Rewards);
         Hud?.UpdateAlert();
         Hud?.UpdateCurrency();
+        UIManager.Instance.Find<Lobby_Root>()?.UpdateAlerts();
     }
 
     public static void MailReward(LocalResponse.MailReward answer, ProtocolEnum.ResultCode result)
