@@ -35,7 +35,7 @@ public class ScreenTests
             var template = new SceneObject("template");
             var view = (UIViewController)template.Add((Component)Activator.CreateInstance(type)!);
             var player = template.Add<ClipPlayer>();
-            if (view is LogView)
+            if (view is LogView or MessageBoxToast)
                 foreach (var clip in (string[])["<Clip name='in' role='open' length='0.1'/>", "<Clip name='out' role='close' length='0.1'/>"]) player.Add(MotionClip.Read(XElement.Parse(clip)));
             void Bind(string field, object value) => type.GetField(field, System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic)!.SetValue(view, value);
             if (view is CommonLockPopup) Bind("_bg", template.Add<Image>());
@@ -147,10 +147,12 @@ public class ScreenTests
     public void A_new_toast_replaces_the_old_one_and_goes_after_its_time()
     {
         _ui.SetToastMessage("first"); _ui.SetToastMessage("second");
-        Steps(.1);
+        Steps(.15);
         Assert.Equal(1, GlobalPoolManager.Get.GetUseCount("Common_System_Popup"));
         Steps(1.3); Assert.NotNull(_ui.FindOverlay<MessageBoxToast>());
-        Steps(.2); Assert.Null(_ui.FindOverlay<MessageBoxToast>());
+        Steps(.1); Assert.Null(_ui.FindOverlay<MessageBoxToast>());
+        // It still fades: a tap on something else must not be lost meanwhile.
+        Assert.Equal((1, false), (GlobalPoolManager.Get.GetUseCount("Common_System_Popup"), ScreenLocks.Instance.IsHeld(ScreenLock.Touches)));
     }
 
     [Fact]

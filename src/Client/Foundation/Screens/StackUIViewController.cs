@@ -97,8 +97,8 @@ public class StackUIViewController : Component
 
     private IEnumerator CloseRoutine(UIViewController vc)
     {
-        // The lock view itself closes without another lock.
-        var hold = vc is CommonLockPopup ? null : ScreenLocks.Instance.Hold(ScreenLock.Touches, this);
+        // The lock view itself closes without another lock. A toast goes by itself, perhaps in the middle of a tap: nothing of it can be touched.
+        var hold = vc is CommonLockPopup or MessageBoxToast ? null : ScreenLocks.Instance.Hold(ScreenLock.Touches, this);
         try
         {
             vc.Opening?.Stop();
