@@ -39,12 +39,12 @@ public static class EquipmentRules
     /// <summary>The level that such experience reaches, and how much of the way to the next one is gone. The highest level has all of its own way behind it.</summary>
     public static (int Level, int Gone, int Way) GetReinforceProgress(this UserEquipment piece, int exp)
     {
-        var levels = Levels(piece);
-        if (levels.Count < 2) return (levels.FirstOrDefault()?.EnchantLevel ?? 1, 1, 1);
-        var at = Math.Max(0, levels.FindLastIndex(level => level.NeedExp <= exp));
-        var from = Math.Min(at, levels.Count - 2);
-        var way = levels[from + 1].NeedExp - levels[from].NeedExp;
-        return (levels[at].EnchantLevel, Math.Min(exp - levels[from].NeedExp, way), way);
+        int level = piece.GetReinforceLevel(exp), next = piece.GetReinforceAfterLevel(exp, out var gone);
+        if (level < next) return (level, gone, Begin(next) - Begin(level));
+        var last = Math.Max(1, Begin(level) - Begin(level - 1));
+        return (level, last, last);
+
+        int Begin(int at) => piece.GetReinforceLevelSetting(at)?.NeedExp ?? 0;
     }
 
     public static int GetMaxReinforceLv(this UserEquipment piece) => piece.GetMaxReinforceSetting()?.EnchantLevel ?? 1;

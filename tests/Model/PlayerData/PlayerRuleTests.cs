@@ -29,6 +29,11 @@ public sealed class PlayerRuleTests : SmallTables
     }
 
     [Theory]
+    [InlineData("sword", 0, 1, 0, 100), InlineData("sword", 150, 2, 50, 200), InlineData("sword", 300, 3, 200, 200), InlineData("sword", 999, 3, 200, 200), InlineData("banner", 5, 1, 1, 1)]
+    public void The_way_to_the_next_level_is_full_at_the_highest(string id, int exp, int level, int gone, int way) =>
+        Assert.Equal((level, gone, way), new UserEquipment { EquipmentId = id }.GetReinforceProgress(exp));
+
+    [Theory]
     [InlineData(-1, "-1"), InlineData(0, "slash"), InlineData(1, "slash"), InlineData(2, "great_slash"), InlineData(5, "great_slash")]
     public void The_last_step_that_names_a_card_gives_it(int steps, string card) =>
         Assert.Equal(card, new UserEquipment { EquipmentId = "sword", TranscendenceValue = steps }.GetSkillCardId());
