@@ -9,13 +9,29 @@ public static partial class ReceivePacketHandler
         var player = ClientGlobalData.Instance.UserInfo!;
         var (before, after) = (player.GetSlotUserEquipment(answer.SlotType, answer.Index), player.GetEquipment(answer.SeqId));
         player.UpdateEquipmentSlotList(answer.SlotType, answer.Index, answer.SeqId);
-        if (UIManager.Instance.Find<EquipmentRoot>() is not { } page) return;
+        if (UIManager.Instance.Find<EquipmentRoot>() is not { } page)
+        {
+            if (answer is { SlotType: EquipmentType.Season, SeqId: 0 } && UIManager.Instance.Find<Lobby_Root>() != null)
+                UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_시즌장비해제");
+            return;
+        }
         page.ActiveStatChangeEffect(before, after);
         SoundManager.Instance.PlayFx("FX_Equipment_Mounting.wav");
         page.SelectType(answer.SlotType);
         page.Setup(true);
         page.PlaySetEffect(answer.Index, after != null);
         UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup("토스트_장비변경", true);
+    }
+
+    /// <summary>The lantern of a new season, which is worn at once.</summary>
+    public static async Task SeasonEquipmentProvide(LocalResponse.SeasonEquipmentProvide answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        var (player, race) = (ClientGlobalData.Instance.UserInfo!, MultiPlayManager.Instance);
+        player.UpdateEquipment(answer.EquipmentInfo);
+        player.UpdateEquipmentSlotList(answer.changeSlot, answer.Index, answer.EquipmentInfo.Seq);
+        race.ProvideSeasonEquipment = true;
+        (await UIManager.Instance.PushPopupAsync<MultiModeNewSeasonPopup>())?.Setup(race.MultiplaySeasonId);
     }
 
     /// <summary>Whoever left the page has cleared the marks already.</summary>

@@ -36,6 +36,7 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
         if (!TutorialBase.IsDone("1")) TutorialBase.Open<Tutorial_01>();
         else if (!CheckTutorial(true, -1))
         {
+            CheckMultiplaySeason();
             if (comesIn && Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.FORCE_POPUP_OPEN) == 1) Run(ShowEvents());
             AskForReview();
         }

@@ -24,6 +24,7 @@ internal sealed class RaceEndpoints(RunStart runs)
         api.On<MultiplayMoveNextTier>("multi/multiplay-move-next-tier", MoveUp);
         api.On<MultiplayResetRankMission>("multi/multiplay-reset-rank-mission", ResetMissions);
         api.On<MultiplaySeasonResult>("multi/multiplay-season-result", SeasonResult);
+        api.On<SeasonEquipmentProvide>("outgame/provide-season-equipment", GiveLantern);
     }
 
     private static CommonMultiPlayInfoData? Current(Player player) => Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(player.Now);
@@ -41,11 +42,25 @@ internal sealed class RaceEndpoints(RunStart runs)
         var last = player.Season;
         player.Season = new()
         {
-            SeasonId = row?.Id ?? 0, Grade = Math.Max(1, (last?.Grade ?? 1) / 2), ProvideSeasonEquipment = true,
+            SeasonId = row?.Id ?? 0, Grade = Math.Max(1, (last?.Grade ?? 1) / 2),
             Tier = last is { Tier: > 0 } ? Table.Get<TableRankLeagueSetting>().GetData(last.Tier)?.Reset_Tier ?? 0 : 0, Group = last is { Group: > 0 } ? 1 : 0,
         };
         (player.Races, player.RankMissions) = ([], []);
         return player.Season;
+    }
+
+    /// <summary>Each season has a piece of equipment of its own. It is given once and worn at once.</summary>
+    private static ResponseHeader GiveLantern(Player player, SeasonEquipmentProvide request)
+    {
+        var season = Season(player);
+        Refusal.Unless(Current(player)?.Id == request.SeasonId && player.Run == null, ResultCode.InvalidUserState);
+        Refusal.Unless(player.Info.GetUserLevel() >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.MultiMode), ResultCode.LowerThanUnlockLevel);
+        Refusal.Unless(!season.ProvideSeasonEquipment, ResultCode.AleadyProvideSeasonEquipment);
+        var lantern = Table.Get<TableEquipment>().GetSeasonEquipment(request.SeasonId) ?? throw new Refusal(ResultCode.NotFoundEquipmentData);
+        var piece = new Ledger(player).Give([new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, itemId = lantern.Id, itemValue = 1 }]).Result.EquipmentList![0];
+        player.Info.UpdateEquipmentSlotList(EquipmentType.Season, 0, piece.Seq);
+        season.ProvideSeasonEquipment = true;
+        return new LocalResponse.SeasonEquipmentProvide { EquipmentInfo = piece, changeSlot = EquipmentType.Season };
     }
 
     // ---- a race ----
