@@ -153,9 +153,9 @@ public sealed partial class Battle2
         CountDeck(0); CountGrave(0); CountVanish(0);
         SetTurnCount(e.turnCount);
         SetMana(e.mana);
-        if (_battleState != BattleState.PLAYER_TURN) return;
+        if (_battleState != BattleState.PLAYER_TURN || e.isClear) return;
         OpenInput();
-        Tutorial_04_Battle.Offer(_stage.Type, e.turnCount == 1 && !e.isClear);
+        Tutorial_04_Battle.Offer(_stage.Type, e.turnCount == 1);
     }
 
     // ---- a played card ----

@@ -66,6 +66,12 @@ internal static class Tokens
             using var p = Form("M2 62Q84 -14 198 22Q176 22 158 26Q82 18 2 62Z");
             c.Put(p, Blur(White.Fade(.55f), 7)); c.Put(p, Flat(White));
         }),
+        // What a heavy card shouts in every language.
+        new("shout_bang", 130, 100, c => c.At(65, 50, () =>
+        {
+            c.Solid(Round(Star(0, 0, 50, 11, .66f), 3), Rgb(0xFF7A2E), 5); c.Put(Round(Star(0, 0, 38, 11, .68f), 3), Flat(Gold));
+            c.Solid(Form("M-24-26H-6L-10 8H-19ZM-20 14H-9V25H-20ZM4-26H22L17 8H8ZM7 14H18V25H7Z"), White, 4);
+        }, -8)),
         new("foot_shadow", 120, 22, c => c.Put(Oval(60, 11, 52, 8), Blur(Night.Fade(.75f), 3.5f))),
         new("finger", 56, 64, Finger),
 
