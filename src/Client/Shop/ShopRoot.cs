@@ -76,7 +76,10 @@ public sealed class ShopRoot : UIBasePage
         var groups = rows.Select(GroupOf).Distinct().ToList();
         var now = TimeManager.GetCurrentDateTime();
         foreach (var row in rows)
-            if (row.Category is ShopCategory.Package or ShopCategory.SpecialPackage == ispackage && row.IsOpen(now) && HasGoods(row)) _elements[groups.IndexOf(GroupOf(row))].Setup(row);
+        {
+            bool isBundle = row.Category is ShopCategory.Package or ShopCategory.SpecialPackage;
+            if (isBundle == ispackage && row.IsOpen(now) && HasGoods(row)) _elements[groups.IndexOf(GroupOf(row))].Setup(row);
+        }
 
         foreach (var group in _elements)
         {
@@ -116,14 +119,14 @@ public sealed class ShopRoot : UIBasePage
         foreach (var other in Contents) other.Body.SetActive(other == content);
         int place = tab._category switch { ShopCategory.Currency => 1, ShopCategory.Package or ShopCategory.SpecialPackage => 2, _ => 0 };
         for (int i = 0; i < _imgBgs.Length; i++) _imgBgs[i].SetActive(i == place);
-        if (tab._category == ShopCategory.Currency) SetBg(tab._data.Resource, _imgBgs[place].Get<Image>()!);
+        if (tab._category == ShopCategory.Currency) _ = SetBg(tab._data.Resource, _imgBgs[place].Get<Image>()!);
         content?.Setup(tab._data);
         content?.Body.Get<ClipPlayer>()?.Play();
         SetupHud();
     }
 
     /// <summary>Each shelf has a place of its own, which is read when it is first seen.</summary>
-    private async void SetBg(string path, Image image)
+    private async Task SetBg(string path, Image image)
     {
         if (path is "" or "-1" || await World.Assets.Load<Sprite>(path) is not { } picture || image.IsDestroyed || Current?._data.Resource != path) return;
         image.Sprite = picture;

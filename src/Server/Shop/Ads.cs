@@ -34,8 +34,9 @@ internal static class Ads
         return (row, ad);
     }
 
-    /// <summary>Where the table switches videos off, clients ask for the reward at once.</summary>
-    private static bool HasVideos => Table.Get<TableAdmobId>().GetRows() is not [{ AdmobAndroidUnitId: "-1" }, ..];
+    /// <summary>The tables can switch videos off, and can let a missing one pay. Clients then ask for the reward at once.</summary>
+    private static bool PaysWithoutVideo => Table.Get<TableAdmobId>().GetRows() is [{ AdmobAndroidUnitId: "-1" }, ..]
+        || Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.LOAD_AD_FAIL_SKIP_ANDROID) == 1;
 
     /// <summary>A refusal is part of the answer here: the client shows that there is no video, and goes on.</summary>
     private static ResponseHeader Start(Player player, StartAd request, string id)
@@ -55,7 +56,7 @@ internal static class Ads
     private static ResponseHeader Reward(Player player, AdReward request, string id)
     {
         var (row, ad) = Find(player, id);
-        Refusal.Unless(!HasVideos || ad.Begin != null && (ad.RewardDate == null || ad.RewardDate < ad.Begin), ResultCode.CannotRewardWithoutAd);
+        Refusal.Unless(PaysWithoutVideo || ad.Begin != null && (ad.RewardDate == null || ad.RewardDate < ad.Begin), ResultCode.CannotRewardWithoutAd);
         ad.Begin ??= player.Now;
         (ad.Count, ad.RewardDate) = (ad.Count + 1, player.Now);
         MissionRules.Count(player, StatisticType.Ad);
