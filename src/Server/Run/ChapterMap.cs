@@ -21,6 +21,9 @@ internal static class ChapterMap
         var chances = new Chances(settings);
         var height = Heights / 2;
         var last = StageType.None;
+        // No story is told twice on one road, as long as there are others.
+        var stories = Table.Get<TableEventSetting>().GetRows().ConvertAll(story => story.Id);
+        dice.Shuffle(stories);
         for (var id = 1; id <= encounter.Stages; id++)
         {
             var type = id == encounter.Stages ? StageType.EnemyBoss
@@ -28,7 +31,9 @@ internal static class ChapterMap
                 : id == encounter.Stages - 1 ? StageType.Shelter
                 : chances.Draw(dice, isLate: id > encounter.Stages / 3, except: last);
             last = type == StageType.EnemyNormal ? StageType.None : type;   // two trucks in a row are no surprise
-            map.StageList.Add(Fill(new() { Id = id, Type = type }, encounter, dice));
+            var stage = Fill(new() { Id = id, Type = type }, encounter, dice);
+            if (type == StageType.Event) stage.EventId = stories[map.StageList.Count(other => other.Type == StageType.Event) % stories.Count];
+            map.StageList.Add(stage);
             map.StagePositionList.Add(new() { Id = id, Index = height });
             height = Math.Clamp(height + dice.Between(-2, 2), 0, Heights - 1);
         }

@@ -15,6 +15,7 @@ internal static class Stories
     [
         Framed("Event_Well", 500, 320, Well), Framed("Event_Door", 500, 320, Door), Framed("Event_Picnic", 500, 320, Picnic),
         Framed("Event_Umbrella", 500, 320, Umbrella), Framed("Event_Scales", 500, 320, Scales), Framed("Event_Queue", 500, 320, Queue),
+        Framed("Event_Lamp", 500, 320, ShyLamp), Framed("Event_Mirror", 500, 320, Mirror), Framed("Event_Cart", 500, 320, Cart), Framed("Event_Archive", 500, 320, Archive),
     ];
 
     /// <summary>For each chapter "NAME" (a cover), "NAME_Start" (large, with its people), "NAME_00" and "NAME_01" (its crest, and the crest's light).</summary>
@@ -153,5 +154,83 @@ internal static class Stories
         Woods(c, Mood.Steam, 700);
         c.At(130, 700, () => { c.Solid(Box(-9, -250, 18, 250, 4), Rgb(0x8A5038), 5); c.Solid(Box(-100, -330, 200, 110, 12), Rgb(0xB87A4A), 6); c.Put(Form("M50-275H-50M-20-302L-52-275L-20-248"), Line(Ink, 20)); c.Put(Form("M50-275H-50M-20-302L-52-275L-20-248"), Line(Cream, 10)); });
         Stand(c, "ClerkOwl_Lv01", 340, 680, 1.2f); Stand(c, "CaplingMajor_Lv02", 570, 690, 1.1f); Stand(c, "Thornling_Lv01", 770, 684, 1.1f); Stand(c, "Viper_Lv01", 950, 690, 1.1f); Stand(c, "StoneGuest_Lv01", 1150, 692, 1.2f);
+    }
+
+    private static void ShyLamp(SKCanvas c)
+    {
+        Woods(c, Mood.Unlit, 260);
+        c.At(720, 720, () =>
+        {
+            c.Put(Oval(0, 2, 120, 18), Blur(Night.Fade(.75f), 9));
+            c.Solid(Form("M-54 0L-30-34H30L54 0Z"), Rgb(0x4A4478), 6);
+            // It bends its head: nobody has lit it for years.
+            c.Solid(Limb("M0-30C-8-200 20-330-20-430C-50-500-130-510-170-460", 26), Rgb(0x4A4478), 6);
+            c.At(-176, -440, () =>
+            {
+                c.Solid(Form("M-70 10L-50-40H50L70 10Z"), Rgb(0x5C558E), 6);
+                c.Glow(0, 80, 130, Rgb(0x8CA0FF), .35f);
+                c.Solid(Form("M-62 10H62L44 150H-44Z"), Rgb(0x2B2F6A), 6);
+                foreach (float x in new[] { -20f, 22 }) { c.Put(Oval(x, 68, 13, 16), Flat(White)); c.Put(Oval(x + 2, 74, 7, 9), Flat(Ink)); }
+                c.Put(Form("M-12 112Q0 102 14 112"), Line(White, 6)); c.Cheeks((-42, 96), (44, 96));
+                c.Solid(Form("M-50 150H50L36 176H-36Z"), Rgb(0x5C558E), 6);
+            });
+        });
+        Stand(c, "DuskMoth_Lv01", 1010, 560, .9f); Stand(c, "Pim_Dusk", 290, 740, 1.2f);
+    }
+
+    private static void Mirror(SKCanvas c)
+    {
+        Woods(c, Mood.Ballroom, 1040);
+        c.At(830, 730, () =>
+        {
+            c.Put(Oval(0, 2, 190, 20), Blur(Night.Fade(.75f), 9));
+            foreach (float x in new[] { -130f, 130 }) c.Solid(Limb($"M{x * .7f}-60L{x} 0", 24), Gold, 6);
+            c.Glow(0, -270, 330, Cream, .5f);
+            c.Solid(Oval(0, -270, 180, 250), Gold, 8);
+            using var glass = Oval(0, -270, 148, 216);
+            c.Put(glass, Line(Ink, 8)); c.Put(glass, Radial(-50, -360, 380, White, Rgb(0xBFE4FF), Rgb(0x6A86D8)));
+            c.Inside(glass, () => { Stand(c, "Pim_Firefly", 6, -78, 1.22f, mirror: true); c.Put(Form("M-160-300L-20-500H40L-160-220ZM-120-120L110-440H134L-110-90Z"), Flat(White.Fade(.28f))); });
+            c.Solid(Star(0, -530, 42, 5, .5f), Gold, 6); foreach (var (x, y) in new[] { (-190f, -400f), (196, -160), (176, -420) }) c.Put(Star(x, y, 18, 4, .35f), Flat(White));
+        });
+        Stand(c, "Pim_Dusk", 360, 740, 1.2f);
+    }
+
+    private static void Cart(SKCanvas c)
+    {
+        Woods(c, Mood.Lanterns, 300);
+        c.At(660, 700, () =>
+        {
+            c.Put(Oval(0, 14, 340, 26), Blur(Night.Fade(.75f), 9)); c.Glow(0, -240, 360, Rgb(0xFFB85A), .5f);
+            foreach (float x in new[] { -236f, 236 }) c.Solid(Box(x - 10, -420, 20, 300, 5), Rgb(0x8A5230), 6);
+            c.Solid(Box(-280, -170, 560, 130, 14), Rgb(0xB8445A), 7); c.Solid(Box(-300, -196, 600, 34, 10), Rgb(0xC98A52), 6);
+            using var roof = Form("M-310-390L-260-480H260L310-390Q290-350 248-350Q206-350 186-390Q166-350 124-350Q82-350 62-390Q42-350 0-350Q-42-350-62-390Q-82-350-124-350Q-166-350-186-390Q-206-350-248-350Q-290-350-310-390Z");
+            c.Solid(roof, Cream, 7); c.Inside(roof, () => { for (int i = -3; i <= 2; i++) c.Put(Box(i * 124 + 62 - 31, -490, 62, 150), Flat(Rgb(0xE8486A).Fade(.8f))); });
+            foreach (float x in new[] { -170f, 170 }) { c.Solid(Oval(x, -18, 58, 58), Rgb(0x6A4A8E), 7); c.Solid(Oval(x, -18, 20, 20), Gold, 5); }
+            c.Prop("bellhop-bell", 10, -232, 92); c.Prop("pot-of-food", -150, -240, 104); c.Prop("bread", 150, -236, 92);
+        });
+        Stand(c, "Marla_Apron", 1080, 740, 1.15f, mirror: true);
+    }
+
+    private static void Archive(SKCanvas c)
+    {
+        Woods(c, Mood.Library, 200);
+        c.At(520, 700, () =>
+        {
+            c.Put(Oval(0, 6, 380, 26), Blur(Night.Fade(.75f), 9));
+            c.Solid(Box(-330, -470, 660, 470, 12), Rgb(0x6A4030), 8); c.Put(Box(-300, -440, 600, 410, 6), Flat(Rgb(0x2A1838)));
+            string[] colours = ["health", "guard", "utility", "attack", "blessing", "ailment"];
+            for (int row = 0; row < 3; row++)
+            {
+                float x = -290;
+                for (int i = 0; x < 262; i++)
+                {
+                    float w = 26 + (i * 7 + row * 5) % 18, h = 84 + (i * 13 + row * 29) % 30;
+                    if ((i + row * 3) % 7 != 5) c.Solid(Box(x, -316 + row * 138 - h, w, h, 4), Tone(colours[(i * 5 + row) % colours.Length]).Base, 4);
+                    x += w + 5;
+                }
+                c.Solid(Box(-312, -316 + row * 138, 624, 16, 4), Rgb(0x8A5A3E), 5);
+            }
+        });
+        Stand(c, "Librarian_Lv02", 1010, 730, 1.25f);
     }
 }
