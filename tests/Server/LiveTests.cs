@@ -41,6 +41,23 @@ public class LiveTests(TestServer server)
     }
 
     [Fact]
+    public async Task BehindTheLastLevelOneGiftRepeats()
+    {
+        var player = server.Player("veteran");
+        await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
+        await Give(player, Define.ITEM_TYPE.ITEM_TYPE_CASH, "0", 2000);
+        var levels = PassLevels.Of((await player.Ask<LocalResponse.BattlePassRefresh>("outgame/battle-pass-refresh", new BattlePassRefresh())).BattlePass)!;
+        await player.Ask<LocalResponse.CheatBattlePassLevelSet>("cheat/cheat-battlepass-levelset", new CheatBattlePassLevelSet { levelValue = levels.Last.Level, expValue = levels.Repeat.Exp * 2 + 7 });
+        var repeated = new BattlePassReward { Level = levels.Repeat.Level, isPaid = true };
+        Assert.Equal(ResultCode.InvalidBattlePassExpCondition, await player.Refused("outgame/battle-pass-reward", repeated));   // the last level comes first
+
+        await player.Ask<LocalResponse.ShopBuy>("shop/buy", new ShopBuy { ShopId = Table.Get<TableShopBattlePass>().GetShopBattlePassData(isReview: false)!.Id });
+        await player.Ask<LocalResponse.BattlePassReward>("outgame/battle-pass-reward", new BattlePassReward { Level = levels.Last.Level, isPaid = true });
+        Assert.Equal(levels.Repeat.Exp + 7, (await player.Ask<LocalResponse.BattlePassReward>("outgame/battle-pass-reward", repeated)).BattlePass.Exp);
+        Assert.Equal(7, (await player.Ask<LocalResponse.BattlePassRewardAll>("outgame/battle-pass-reward-all", new BattlePassRewardAll())).BattlePass.Exp);
+    }
+
+    [Fact]
     public async Task ABoughtLunchboxBringsASupperEachDay()
     {
         var player = server.Player("eater");

@@ -28,10 +28,11 @@ public sealed class MailPopup : UIBasePopup
         if (full.Count > 0) NetworkManager.Instance.Request("mail/reward", new MailIdList { MailIds = full });
     }
 
-    public void OnClickClose()
+    public override void OnPop()
     {
+        base.OnPop();
         UIManager.Instance.FindHud<Hud_Lobby>()?.UpdateAlert();
-        Close();
+        UIManager.Instance.Find<Lobby_Root>()?.UpdateAlerts();   // a letter may have brought equipment
     }
 }
 

@@ -50,6 +50,7 @@ public sealed class SpecialMissionPopup : MissionListPopup
     }
 
     public override void OnPush() { base.OnPush(); Data.ReqEnterUIGuideMission("이벤트미션"); }
+    public override void OnPop() { base.OnPop(); UIManager.Instance.Find<Lobby_Root>()?.SpotMissionProcess(); }
     protected override void OnClaimed() => MissionLocks.CountToday();
 }
 

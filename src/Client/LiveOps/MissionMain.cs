@@ -27,6 +27,7 @@ public sealed class MissionMain : UIBasePopup
     private UserMission? Points => Data.GeteMissions(_missionState == MissionState.Daily ? MissionCategoryType.DailyPoint : MissionCategoryType.WeeklyPoint).FirstOrDefault();
 
     public override void OnPush() { base.OnPush(); Data.ReqEnterUIGuideMission("미션"); }
+    public override void OnPop() { base.OnPop(); UIManager.Instance.Find<Lobby_Root>()?.SpotMissionProcess(); }
 
     /// <param name="isCompleteMission">a reward was just taken: the rows stay where they are, and the gauge grows</param>
     public void Setup(bool isCompleteMission)

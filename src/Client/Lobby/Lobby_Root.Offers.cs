@@ -6,6 +6,13 @@ namespace Vantor.Client;
 // An offer that comes by itself, for who has done enough today.
 public sealed partial class Lobby_Root
 {
+    /// <summary>The player is back in the lobby, perhaps with one more mission done.</summary>
+    public void SpotMissionProcess()
+    {
+        Stop(nameof(OfferSpotAd));
+        if (userLevel > 0) Run(OfferSpotAd(), nameof(OfferSpotAd));
+    }
+
     private IEnumerator OfferSpotAd()
     {
         yield return Wait.Seconds(1);

@@ -61,8 +61,7 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
         UpdateAlerts();
         WaitForIdle();
         if (userLevel > 0 && TutorialBase.IsDone("1") && !CheckTutorial(true, -1)) AskForReview();
-        Stop(nameof(OfferSpotAd));
-        if (userLevel > 0) Run(OfferSpotAd(), nameof(OfferSpotAd));
+        SpotMissionProcess();
         if (Data.AdList.Count == 0) NetworkManager.Instance.Request("ad/callback", new GetAdList());
         NetworkManager.Instance.Request("multi/get-rank-mission", new GetRankMission());
         if (!BuildSetting.IsLocal) _ = MqttManager.Instance.Co_UpdateTable();

@@ -100,7 +100,9 @@ public sealed class GameEventPopup : UIBasePopup
         Data.OnChnageGameEventInfos -= OnChnageGameEventInfos;
         UIManager.Instance.FindHud<Hud_Lobby>()?.SetOnOff(true);
         ClosePage();
-        UIManager.Instance.Find<Lobby_Root>()?.UpdateAlerts();
+        if (UIManager.Instance.Find<Lobby_Root>() is not { } lobby) return;
+        lobby.UpdateAlerts();
+        lobby.SpotMissionProcess();
     }
 }
 
