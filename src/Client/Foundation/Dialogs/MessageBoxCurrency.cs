@@ -18,7 +18,7 @@ public sealed class MessageBoxCurrency : UIBasePopup
         Action? onClickOK = null, Action? onClickCancel = null, Action? onClickShop = null, string? title = null)
     {
         textMessage.Text = message;
-        titleMessage.Text = string.IsNullOrEmpty(title) ? StringHelper.GetString("공용스트링_확인") : title;
+        titleMessage.Text = string.IsNullOrEmpty(title) ? StringHelper.GetString("공용스트링_확인_타이틀") : title;
         value.Text = currenyValue.ToString(CultureInfo.InvariantCulture);
         var items = Table.Get<TableCommonItemInfo>();
         var sprite = currencyType switch
