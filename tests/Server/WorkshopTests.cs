@@ -97,4 +97,18 @@ public class WorkshopTests(TestServer server)
         Assert.Equal(ResultCode.NotEnoughStackItem, await smith.Player.Refused("craft/make-craft", new MakeCraft { CraftId = "craft_whetstone", Count = 30 }));
         Assert.Equal(ResultCode.InvalidCraftCount, await smith.Player.Refused("craft/make-craft", new MakeCraft { CraftId = "craft_polish", Count = -1 }));
     }
+
+    [Fact]
+    public async Task ASeasonsLanternIsGivenOnceAndWornAtOnce()
+    {
+        var smith = await Smith.Enter(server, "lamplighter");
+        var season = (await smith.Player.Ask<LocalResponse.MultiplaySeasonInfo>("multi/get-multiplay-season-info", new GetMultiplaySeasonInfo())).SeasonInfo!;
+        var ask = new SeasonEquipmentProvide { SeasonId = season.SeasonId };
+        Assert.Equal((false, ResultCode.LowerThanUnlockLevel), (season.ProvideSeasonEquipment, await smith.Player.Refused("outgame/provide-season-equipment", ask)));
+        await smith.Get(ITEM_TYPE_USER_EXP, "0", 30_000);
+        var given = await smith.Player.Ask<LocalResponse.SeasonEquipmentProvide>("outgame/provide-season-equipment", ask);
+        var player = (await smith.Player.Ask<LocalResponse.MoveLobby>("outgame/move-lobby", new MoveLobby())).UserInfo;
+        Assert.Contains(player.EquipmentSlotList, slot => slot.Type == EquipmentType.Season && slot.EquipmentSeqId == given.EquipmentInfo.Seq);
+        Assert.Equal(ResultCode.AleadyProvideSeasonEquipment, await smith.Player.Refused("outgame/provide-season-equipment", ask));
+    }
 }
