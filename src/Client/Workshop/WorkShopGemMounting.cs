@@ -11,6 +11,7 @@ public sealed class WorkShopGemMounting : WorkshopPanel
     private UserItem? Gem => Page._selectItem;
     /// <summary>A free gem is to be set, one of the piece to be taken out.</summary>
     private bool IsMounted => Gem != null && Target?.ContainGem(Gem.Seq) == true;
+    private ItemForm GemPrice => Price(IsMounted ? WorkShopRoot._materialInfo.GemReleaseMaterial : WorkShopRoot._materialInfo.GemSettingMaterial);
 
     public override void Setup()
     {
@@ -62,20 +63,17 @@ public sealed class WorkShopGemMounting : WorkshopPanel
     private void ShowButton()
     {
         _currencyBtn.Object.SetActive(Target != null);
-        var price = Price(IsMounted ? WorkShopRoot._materialInfo.GemReleaseMaterial : WorkShopRoot._materialInfo.GemSettingMaterial);
-        _currencyBtn.Setup(!util.EnoughItems(price) ? ButtonState.NotEnough : Gem == null ? ButtonState.InActive : ButtonState.Normal, price, IsMounted ? "작업실_보석해제" : "작업실_보석장착");
+        _currencyBtn.Setup(!util.EnoughItems(GemPrice) ? ButtonState.NotEnough : Gem == null ? ButtonState.InActive : ButtonState.Normal, GemPrice, IsMounted ? "작업실_보석해제" : "작업실_보석장착");
         _currencyBtn._btnAction = OnClickBtn;
     }
 
     public void OnClickBtn()
     {
         if (Target is not { } piece) return;
-        bool isMounted = IsMounted;
-        var price = Price(isMounted ? WorkShopRoot._materialInfo.GemReleaseMaterial : WorkShopRoot._materialInfo.GemSettingMaterial);
         if (Gem is not { } gem) UIManager.Instance.SetToastMessage("토스트_보석선택");
-        else if (!util.EnoughItems(price)) UIManager.Instance.SetToastMessage("토스트_보석장착재료부족");
-        else if (isMounted) AskPrice(price, "대장간_보석해제", () => NetworkManager.Instance.Request("equipment/setoff-gem", new EquipmentSetOffGem { EquipmentSeqId = piece.Seq, GemSeqId = gem.Seq }));
-        else AskPrice(price, "대장간_보석장착", () => NetworkManager.Instance.Request("equipment/seton-gem", new EquipmentSetOnGem { EquipmentSeqId = piece.Seq, GemSeqId = gem.Seq }));
+        else if (!util.EnoughItems(GemPrice)) UIManager.Instance.SetToastMessage("토스트_보석장착재료부족");
+        else if (IsMounted) AskPrice(GemPrice, "작업실_보석해제", "대장간_보석해제", () => NetworkManager.Instance.Request("equipment/setoff-gem", new EquipmentSetOffGem { EquipmentSeqId = piece.Seq, GemSeqId = gem.Seq }));
+        else AskPrice(GemPrice, "작업실_보석장착", "대장간_보석장착", () => NetworkManager.Instance.Request("equipment/seton-gem", new EquipmentSetOnGem { EquipmentSeqId = piece.Seq, GemSeqId = gem.Seq }));
     }
 }
 

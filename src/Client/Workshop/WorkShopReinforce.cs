@@ -85,7 +85,7 @@ public sealed class WorkShopReinforce : WorkshopPanel
     public void OnClickReinforce()
     {
         if (Target is not { } piece || WorkshopRules.GetReinforcePrice(Materials) is not { } price || !Page.EnableReinforce(true)) return;
-        AskPrice(price, "대장간_강화", () =>
+        AskPrice(price, "작업실_강화", "대장간_강화", () =>
             NetworkManager.Instance.Request("equipment/reinforce", new EquipmentReinforce { EquipmentIndex = piece.Seq, MaterialEquipments = Materials.ConvertAll(material => material.Seq) }));
     }
 

@@ -19,8 +19,8 @@ public abstract class WorkshopPanel : Component
     /// <summary>The first thing of a price: panels show and check that one.</summary>
     protected static ItemForm Price(string cell) => DslUtil.ParseItemForm(cell)[0];
 
-    protected static void AskPrice(ItemForm price, string question, Action pay) =>
-        UIManager.Instance.PushPopup<MessageBoxCurrency>()?.Setup(MessageBoxType.OkCancel, MessageBoxPurpose.Buy, price, StringHelper.GetString(question), pay);
+    protected static void AskPrice(ItemForm price, string work, string question, Action pay) => UIManager.Instance.PushPopup<MessageBoxCurrency>()
+        ?.Setup(MessageBoxType.OkCancel, MessageBoxPurpose.Buy, price, StringHelper.GetString(question), pay, title: StringHelper.GetString(work));
 }
 
 /// <summary>Where the piece lies that is worked on; without one it asks for it.</summary>

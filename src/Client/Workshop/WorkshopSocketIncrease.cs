@@ -43,7 +43,7 @@ public sealed class WorkshopSocketIncrease : WorkshopPanel
     public void OnClickIncreaseSocket()
     {
         if (Materials.Count == 0) UIManager.Instance.SetToastMessage("토스트_소켓추가불가능");
-        else if (util.EnoughItems([SocketPrice], util.MessageType.Box) && IsPossible) AskPrice(SocketPrice, "작업실_소켓증가_확인", () => { if (IsPossible) _ = SendProtocol(Target!); });
+        else if (util.EnoughItems([SocketPrice], util.MessageType.Box) && IsPossible) AskPrice(SocketPrice, "작업실_소켓증가", "작업실_소켓증가_확인", () => { if (IsPossible) _ = SendProtocol(Target!); });
     }
 
     private async Task SendProtocol(UserEquipment before)
