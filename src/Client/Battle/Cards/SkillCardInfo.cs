@@ -39,7 +39,12 @@ public sealed class SkillCardInfo : Component
         var (common, pictures) = (World.Assets.Get<Atlas>("Assets/Bundles/Sprite/Atlas_Common.spriteatlas")!, World.Assets.Get<Atlas>("Assets/Bundles/Sprite/Atlas_Skill.spriteatlas")!);
         var kind = _skillData.skillType switch
         {
-            SkillType.Defense => "defence", SkillType.Util => "utility", SkillType.Bless => "blessing", SkillType.Abnormal => "ailment", SkillType.Curse => "curse", _ => "attack",
+            SkillType.Defense => "defence",
+            SkillType.Util => "utility",
+            SkillType.Bless => "blessing",
+            SkillType.Abnormal => "ailment",
+            SkillType.Curse => "curse",
+            _ => "attack",
         };
         _skillCardFrame.Sprite = common["card_" + kind];
         _titleBand.Sprite = common["card_name_" + kind];

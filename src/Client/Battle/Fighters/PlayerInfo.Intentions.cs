@@ -79,8 +79,11 @@ public sealed partial class PlayerInfo
         _intentionText.Text = count > 0 ? $"{hit}x{count}" : $"{hit}";
         _intentionBubble.Sprite = World.Assets.Get<Atlas>("Assets/Bundles/Sprite/Atlas_Common.spriteatlas")?[_intentionArr[0]!.Type switch
         {
-            IntentionType.Attack or IntentionType.AttackCount => "intent_attack", IntentionType.Defence => "intent_defence", IntentionType.Buff => "intent_blessing",
-            IntentionType.DeBuff => "intent_ailment", _ => "intent_curse",
+            IntentionType.Attack or IntentionType.AttackCount => "intent_attack",
+            IntentionType.Defence => "intent_defence",
+            IntentionType.Buff => "intent_blessing",
+            IntentionType.DeBuff => "intent_ailment",
+            _ => "intent_curse",
         }];
         _intentionSpeical_Eff?.SetActive(isSpecial);
         _intentionImage.Sprite = IntentionAtlas[SpriteOf(_intentionArr[0]!)];
