@@ -113,7 +113,12 @@ public sealed partial class Battle2 : Component
         yield return OpenHud(response);
         if (UIManager.Instance.FindOverlay<CommonLoadingPopup>() is { } curtain) curtain.Run(curtain.PlayFadeOut());
         _rootAnimation.Play("Battle_Root_clear");
-        if (!response.isReconnect) yield return util.WaitAnimation(_cameraEffect, "UIRoot_Battlestart", null);
+        if (!response.isReconnect)
+        {
+            // One after the other, once there is something to see.
+            foreach (var (i, fighter) in _enemyList.Prepend(_myInfo).OfType<PlayerInfo>().Index()) fighter.Run(fighter.PlayApearAni(.12f + .1f * i));
+            yield return util.WaitAnimation(_cameraEffect, "UIRoot_Battlestart", null);
+        }
         Log.Info($"battle ready after {watch.ElapsedMilliseconds} ms");
         _ingameRoot.ShowEndTurn();
         // The first battle waits until its lesson is over.
@@ -177,17 +182,16 @@ public sealed partial class Battle2 : Component
             yield return _myInfo.LoadFigure($"Prefab/Player/Character_{skin.CharacterId}/C_{skin.Resources}_Spine1");
         else Log.Error($"character data is null character:{character.Id}, skin:{character.CurrentSkinId}");
         _myInfo.SetInfo(player);
-        _myInfo.Run(_myInfo.PlayApearAni());
     }
 
     private IEnumerator EnemySet(LocalResponse.GetBattleData response)
     {
         if (response.EnemyPlayerInfo.Count == 0 && !response.isReconnect) Log.Warning("enemy is null");
-        foreach (var monster in response.EnemyPlayerInfo) yield return Enter(monster);
+        foreach (var monster in response.EnemyPlayerInfo) yield return Enter(monster, isSeen: false);
     }
 
     /// <summary>A monster comes to its place, with its figure. One without a row is left out.</summary>
-    private IEnumerator Enter(IngamePlayer monster)
+    private IEnumerator Enter(IngamePlayer monster, bool isSeen = true)
     {
         if (monster._Pivot is < 1 or > 3 || util.GetMonster(monster._MonsterId) is not { } row) { Log.Error("check monster id " + monster._MonsterId); yield break; }
         var view = Place(BattleDefine.MonsterInfo, _enemyPivot[monster._Pivot - 1]);
@@ -195,7 +199,7 @@ public sealed partial class Battle2 : Component
         view.SetInfo(monster);
         _ingameRoot.RefreshCanvasVX();
         _enemyList.Add(view);
-        view.Run(view.PlayApearAni());
+        if (isSeen) view.Run(view.PlayApearAni());
     }
 
     private static PlayerInfo Place(string key, SceneObject pivot)

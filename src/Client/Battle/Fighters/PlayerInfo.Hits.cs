@@ -162,9 +162,16 @@ public sealed partial class PlayerInfo
         Run(SetHp(new() { damage = unit._CurHP - _CurHP, curHP = unit._CurHP, maxHP = unit._MaxHP, targetIndex = _index, isLast = true }));
     }
 
-    public IEnumerator PlayApearAni()
+    private string Entrance => IsMonster ? "monster_appear" : "player_appear";
+
+    /// <summary>Is there at once, whatever became of the one who had the view before.</summary>
+    private void Stand() => _animation.Show(Entrance, _animation.Clip(Entrance)?.Length ?? 0);
+
+    public IEnumerator PlayApearAni(float delay = 0)
     {
-        yield return util.WaitAnimation(_animation, IsMonster ? "monster_appear" : "player_appear", null);
+        _animation.Show(Entrance, 0);
+        if (delay > 0) yield return Wait.Seconds(delay);
+        yield return util.WaitAnimation(_animation, Entrance, null);
         if (IsMonster) _animation.Play("monster_idle_0");
     }
 

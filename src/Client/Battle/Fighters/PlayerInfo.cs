@@ -70,6 +70,7 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
         _prefabPivot.SetActive(true);
         _goBuffPivot.SetActive(true);
         _goGuage.SetActive(true);
+        Stand();
         PlaceAnchors();
         ClearBuffs();
         ClearBehaviour();
