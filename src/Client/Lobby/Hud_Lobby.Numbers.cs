@@ -29,6 +29,7 @@ public sealed partial class Hud_Lobby
         SetGold(Player.Gold);
         SetCash(Player.GetTotalCash());
         RefreshBattlePass();
+        RefreshUserLevel();
         StaminaProcess(true);
     }
 

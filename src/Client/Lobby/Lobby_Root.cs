@@ -60,11 +60,23 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
         ShowCharacter();
         UpdateAlerts();
         WaitForIdle();
+        Stop(nameof(Celebrate));
+        Run(Celebrate(), nameof(Celebrate));
         if (userLevel > 0 && TutorialBase.IsDone("1") && !CheckTutorial(true, -1)) AskForReview();
         SpotMissionProcess();
         if (Data.AdList.Count == 0) NetworkManager.Instance.Request("ad/callback", new GetAdList());
         NetworkManager.Instance.Request("multi/get-rank-mission", new GetRankMission());
         if (!BuildSetting.IsLocal) _ = MqttManager.Instance.Co_UpdateTable();
+    }
+
+    /// <summary>A reward can lift the level here too. What that opens does not wait for the next run, only until the lobby is in sight.</summary>
+    private IEnumerator Celebrate()
+    {
+        while (true)
+        {
+            yield return Wait.Until(() => Data.isLevelUp && userLevel > 0 && UIManager.Instance.GetTop() == this);
+            Setup(Player.GetUserLevel() - 1);
+        }
     }
 
     public override void OnClear() { base.OnClear(); (_selectLobbyInfoID, userLevel) = (-1, 0); }

@@ -185,7 +185,8 @@ internal static class Hall
         }
         foreach (int s in new[] { -1, 1 }) Window(c, 640 + s * 340, 300);
         foreach (int s in new[] { -1, 1 }) c.Put(Box(640 + s * 196 - 3, 112, 6, 436), Blur(Rgb(0xFFC08A).Fade(.5f), 3));
-        c.Garland(446, 834, 74, 40, 9);
+        // They leave the middle free, where the guide's next step hangs.
+        c.Garland(452, 610, 124, 26, 4); c.Garland(670, 828, 124, 26, 4);
         Gate(c, 640, 572);
         c.Put(Poly(new(552, 570), new(728, 570), new(878, 842), new(402, 842)), Down(570, 760, Rgb(0xD8456E), Rgb(0x6E1C48)));
         foreach (int s in new[] { -1, 1 }) c.Put(Poly(new(640 + s * 82, 572), new(640 + s * 222, 842)), Line(Gold, 4));
