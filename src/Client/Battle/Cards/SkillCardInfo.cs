@@ -104,11 +104,12 @@ public sealed class SkillCardInfo : Component
 
     // ---- glows ----
 
-    /// <summary>Lights the card exactly when it can be played now, and says whether it can.</summary>
+    /// <summary>Lights the card exactly when it can be played now, and says whether it can. The price of any other is dull.</summary>
     public bool SetUseEffect()
     {
         bool playable = Battle2._Instance?.AvaliableUseSkill(this, false) == true;
         _goEffActivation.SetActive(playable);
+        _goCost.Get<Image>()!.Look = playable ? null : Looks.Grey;
         return playable;
     }
 
