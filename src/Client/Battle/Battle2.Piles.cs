@@ -109,6 +109,16 @@ public sealed partial class Battle2
         }
     }
 
+    /// <summary>A handful of the used cards flies back to the draw pile and stands for all.</summary>
+    public IEnumerator ShowShuffle()
+    {
+        foreach (var info in _deckCardList.Take(9).ToArray())
+        {
+            ShowOnWay(info).MoveGraveToDeck();
+            yield return Wait.Seconds(.03);
+        }
+    }
+
     private SkillCardDrag ShowOnWay(Skill_UserInfo info)
     {
         var card = _cardPool.GetCard(info);

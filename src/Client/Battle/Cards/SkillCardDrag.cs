@@ -256,6 +256,20 @@ public sealed class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointe
         }
     }
 
+    /// <summary>Small and quick, with many others.</summary>
+    public Routine MoveGraveToDeck()
+    {
+        Object.SetActive(true);
+        Place = new(Hand.Box.FromWorld(Battle!._goGravep2.Box.WorldPoint), 0, .2f);
+        return Start(Way());
+
+        IEnumerator Way()
+        {
+            yield return Fly(Hand.Box.FromWorld(Battle!._goDeckp2.Box.WorldPoint), 240, .42f, .2f, Eases.InOutSine);
+            End();
+        }
+    }
+
     /// <summary>A new card is shown for a moment where it comes from, then goes to its pile.</summary>
     public Routine MoveFrom(Vector2 from, Vector2 show, SceneObject pile, float holds, Action landed)
     {

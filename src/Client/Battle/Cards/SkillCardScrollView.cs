@@ -146,7 +146,8 @@ public sealed partial class SkillCardScrollView : Component
         _shuffleEffect.Play();
         SoundManager.Instance.PlayFx("FX_ingame_CardPileMove.wav");
         Battle.CountGrave(-count);
-        yield return Wait.Seconds(.4);
+        Battle.Run(Battle.ShowShuffle());
+        yield return Wait.Seconds(.7);
         Battle.CountDeck(count);
     }
 
