@@ -30,7 +30,7 @@ public sealed class BattleDropItem : Component
             o.Box.Position = new(0, 60);
             o.SetActive(true);
             o.GetInChildren<ItemSlot>()!.SetItem(item);
-            o.MoveTo(new(cos * -190, 90 + sin * 130), .4f, Eases.OutBack);
+            o.MoveTo(new(cos * -260, 60 + sin * 170), .4f, Eases.OutBack);
             SoundManager.Instance.PlayFx("card_raise.wav");
             yield return Wait.Seconds(.12);
         }
