@@ -7,7 +7,7 @@ namespace Vantor.Client;
 public sealed class EventModeRoot : UIBasePage
 {
     private EventModeElement _curChapterElement = null!;
-    private SceneObject _arrowRoot = null!;
+    private SceneObject _arrowRoot = null!, _miniGuide = null!;
     private Image _bgL = null!, _bgR = null!;
 
     [NotCloned] private List<ChapterCommonInfoData> chapterDatas = [];
@@ -23,6 +23,8 @@ public sealed class EventModeRoot : UIBasePage
         _arrowRoot.SetActive(chapterDatas.Count > 1);
         _curChapterElement.Object.SetActive(chapterDatas.Count > 0);
         if (chapterDatas.Count > 0) Show();
+        // A word of advice, for those who know how it goes.
+        _miniGuide.SetActive(Data.UserInfo!.ClearChapterList.Count(played => played.Id is 1 or 2) == 2);
         UIEventManager.Instance.ProcessUIEvent(UIEventManager.UIEventTiming.LobbyRoot);
     }
 

@@ -70,7 +70,7 @@ public sealed partial class UIManager
             case MissionMoveType.Scene_Attendance: (await PushPopupAsync<WeeklyAttendancePopup>())?.Setup(); return true;
             case MissionMoveType.Popup_BattlePass: (FindPopup<BattlePassPopup>() ?? await PushPopupAsync<BattlePassPopup>())?.Setup(true); return true;
             case MissionMoveType.Scene_Event:
-                if (!Table.Get<TableChapterCommon>().CheckUsingEventMode(ClientGlobalData.Instance.isHideCheat, TimeManager.GetCurrentDateTime())) { Lobby_Root.Soon(); return false; }
+                if (!Table.Get<TableChapterCommon>().CheckUsingEventMode(ClientGlobalData.Instance.isHideCheat, TimeManager.GetCurrentDateTime())) { SetToastMessage("토스트_이벤트모드_준비중"); return false; }
                 (await PushAsync<EventModeRoot>())?.Setup();
                 return true;
             case MissionMoveType.Scene_PlayerInfo: (FindPopup<LobbyPlayerInfoPopup>() ?? await PushPopupAsync<LobbyPlayerInfoPopup>())?.Setup(); return true;

@@ -38,11 +38,12 @@ internal sealed class LiveEvents(PlayerStore players)
 
     // ---- a gift each day for the buyers of a product ----
 
-    /// <summary>A product of the shop may bring an event that bears its name.</summary>
-    public static void Bought(Player player, string product)
+    /// <summary>A product of the shop may bring an event that bears its name. True when it did.</summary>
+    public static bool Bought(Player player, string product)
     {
-        if (LiveEventRules.GetPaidDays(product) > 0 && !player.Events.Exists(held => held.GameEventId == product))
-            player.Events.Add(new() { UserId = player.Info.UserId, GameEventId = product, EventType = GameEventType.Purchase, CreateDate = player.Now });
+        if (LiveEventRules.GetPaidDays(product) == 0 || player.Events.Exists(held => held.GameEventId == product)) return false;
+        player.Events.Add(new() { UserId = player.Info.UserId, GameEventId = product, EventType = GameEventType.Purchase, CreateDate = player.Now });
+        return true;
     }
 
     private static ResponseHeader TakeDay(Player player, RewardPurchaseGameEvent request)

@@ -50,13 +50,12 @@ internal static class ShopEndpoints
         Refusal.Unless(product.LimitCount < 0 || bought.Count < product.LimitCount, ResultCode.ShopLimitCount);
         (bought.Count, bought.UpdateTime) = (bought.Count + 1, player.Now);
 
-        LiveEvents.Bought(player, product.Id);
         MissionRules.Count(player, StatisticType.ShopBuy);
         var answer = new LocalResponse.ShopBuy { ItemResult = new Ledger(player).Take(product.Currency).Give(product.Reward).Result, ShopInfo = bought };
-        return tab.Category != ShopCategory.SpecialPackage ? answer : new CommonResponse
-        {
-            responseList = [new LocalResponse.ShopRefreshMonthly { ShopMonthlyInfo = MonthlyPackages.Start(player, tab.Group) }, answer],
-        };
+        List<ResponseHeader> answers = [answer];
+        if (tab.Category == ShopCategory.SpecialPackage) answers.Insert(0, new LocalResponse.ShopRefreshMonthly { ShopMonthlyInfo = MonthlyPackages.Start(player, tab.Group) });
+        if (LiveEvents.Bought(player, product.Id)) answers.Add(new LocalResponse.GetGameEvent { GameEventInfos = player.Events });
+        return answers.Count == 1 ? answer : new CommonResponse { responseList = answers };
     }
 
     /// <summary>The pass lies in no tab: its own page sells it.</summary>

@@ -5,12 +5,14 @@ public sealed class GameEventPurchasePage : GameEventPageBase
 {
     private GameEventPurchaseElement[] _elements = [];
     private SceneObject _goShop = null!;
+    private Label _infoText = null!;
 
     protected override void Setup()
     {
         if (Table.Get<TablePurchaseEventClearReward>().GetData(Event.Id) is not { } gifts) return;
         var (bought, days, now) = (Record, LiveEventRules.GetPaidDays(Event.Id), TimeManager.GetCurrentDateTime());
         _goShop.SetActive(bought == null);
+        _infoText.Text = StringHelper.GetString(bought == null ? "구매이벤트_안내" : "구매이벤트_보유");
         foreach (var (i, element) in _elements.Index())
         {
             element.Object.SetActive(i < days);

@@ -78,6 +78,14 @@ public static partial class ReceivePacketHandler
         Hud?.UpdateCurrency();
     }
 
+    public static void UsingBoardDice(LocalResponse.UsingBoardDice answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        Log.Info($"보드이벤트 결과 Pos {answer.Position}, Clear {answer.ClearCount}");
+        util.UpdateReward(answer.ItemResult);
+        UIManager.Instance.SetCommonReward(answer.ItemResult);
+    }
+
     public static void EmailSubscribe(LocalResponse.EmailSubscribe answer, ProtocolEnum.ResultCode result)
     {
         if (result == ProtocolEnum.ResultCode.MailAlreadyExists) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "아웃게임_이메일인증실패_중복");
