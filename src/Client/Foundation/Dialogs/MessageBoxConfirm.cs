@@ -39,8 +39,16 @@ public class MessageBoxConfirm : UIBasePopup
     }
 
     /// <summary>Title and buttons are known without any table: the dialog must work before the texts are loaded.</summary>
-    public virtual void SetLangType(Define.LangType langType) =>
-        (titleMessage.Text, textBtnConfirm.Text, textBtnCancel.Text) = langType == Define.LangType.KR ? ("안내", "확인", "취소") : ("Information", "Confirm", "Cancel");
+    public void SetLangType(Define.LangType langType) => (titleMessage.Text, textBtnConfirm.Text, textBtnCancel.Text) = langType switch
+    {
+        Define.LangType.KR => ("안내", "확인", "취소"),
+        Define.LangType.JP => ("情報", "確認", "キャンセル"),
+        Define.LangType.CS => ("信息", "确认", "取消"),
+        Define.LangType.CT => ("信息", "確認", "取消"),
+        Define.LangType.DE => ("Hinweis", "Bestätigen", "Abbrechen"),
+        Define.LangType.FR => ("Information", "Confirmer", "Annuler"),
+        _ => ("Information", "Confirm", "Cancel"),
+    };
 
     public void Click_OK() { Answer(MessageBoxResult.Ok, onClickOK); Close(); }
     public void Click_Cancel() { Answer(MessageBoxResult.Cancel, onClickCancel); Close(); }
@@ -60,18 +68,6 @@ public class MessageBoxConfirm : UIBasePopup
     }
 }
 
-/// <summary>The notices of the start, before sounds and texts are there: buttons in five languages, and no way back but the button.</summary>
+/// <summary>The notices of the start, before sounds are there. There is no way back but the button.</summary>
 [UIResourceKey("Common_OK_Popup_NoSound")]
-public sealed class MessageBoxConfirm_NoSound : MessageBoxConfirm
-{
-    public override bool OnPreBack() => ExitOnBack;
-
-    public override void SetLangType(Define.LangType langType) => (titleMessage.Text, textBtnConfirm.Text, textBtnCancel.Text) = langType switch
-    {
-        Define.LangType.KR => ("안내", "확인", "취소"),
-        Define.LangType.JP => ("情報", "確認", "キャンセル"),
-        Define.LangType.CS => ("信息", "确认", "取消"),
-        Define.LangType.CT => ("信息", "確認", "取消"),
-        _ => ("Information", "Confirm", "Cancel"),
-    };
-}
+public sealed class MessageBoxConfirm_NoSound : MessageBoxConfirm { public override bool OnPreBack() => ExitOnBack; }
