@@ -61,7 +61,8 @@ public sealed class BattleStage : IDisposable
 
     public bool Until(Func<bool> done, double patience = 30)
     {
-        for (double t = 0; t < patience && !done(); t += 1 / 60.0) { if (World.AwaitsOutside) Thread.Sleep(1); World.Step(); }
+        // What the server or a worker takes is not the game's time.
+        for (double t = 0; t < patience && !done(); World.Step()) { if (World.AwaitsOutside) Thread.Sleep(1); else t += 1 / 60.0; }
         return done();
     }
 
