@@ -121,5 +121,10 @@ public sealed class SkillCardInfo : Component
         _goEffActivation.SetActive(!possibleUse && playable);
     }
 
-    public void ClearGlow() { _goEffUse.SetActive(false); _goEffActivation.SetActive(false); }
+    public void ClearGlow()
+    {
+        _goEffUse.SetActive(false);
+        _goEffActivation.SetActive(false);
+        _goCost.Get<Image>()!.Look = null;
+    }
 }
