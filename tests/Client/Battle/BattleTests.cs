@@ -151,6 +151,20 @@ public class BattleTests
     }
 
     [Fact]
+    public void A_monster_that_is_hurt_before_it_makes_its_plan_shows_it_all_the_same()
+    {
+        using var stage = new BattleStage(Content, new(HasSnack: false));
+        Assert.True(stage.UntilReady());
+        var monster = stage.Battle._enemyList[0];
+        foreach (var e in (ResponseHeader[])[new Answer.GiveTurn { _index = monster._index, turnCount = 1 }, new Answer.TurnEnd { triggerPlayerIndex = monster._index },
+            new Answer.ChangeHP { targetIndex = monster._index, curHP = monster._CurHP - 2, maxHP = monster._MaxHP, damage = -2, fxType = "fx_hit_c", isLast = true },
+            new Answer.NoticeEnemyBehaviour { targetIndex = monster._index, Intention = "일반공격", EffectList = [new() { EffectType = EffectType.NormalAttack, Effects = ["5"] }] }]) stage.Battle.Receive(e);
+        stage.Until(() => stage.Battle.IsQuiet);
+        stage.Step(1);
+        Assert.Equal(1, monster._goIntention!.FindDeep("Bubble")!.Get<Group>()!.Alpha);
+    }
+
+    [Fact]
     public void A_server_that_is_gone_for_a_while_costs_no_battle()
     {
         using var stage = new BattleStage(Content, new(Floor: 2));

@@ -12,7 +12,7 @@ public sealed partial class PlayerInfo
     public IEnumerator SetHp(LocalResponse.ChangeHP e)
     {
         if (e.curHP < 1 || e.isInstanceKill) { e.curHP = 0; _isDead = true; }
-        if (e.damage <= 0 && IsMonster && !_isDead) _intentionAnimation?.Play("IntentionIdle_attacked");
+        if (e.damage <= 0 && !_isDead && _goIntention is { IsActive: true }) Run(ShakeIntention());
 
         if (e.damage != 0 || e.defenceDamage == 0) ShowNumbers(e);
         if (e.defenceDamage > 0)

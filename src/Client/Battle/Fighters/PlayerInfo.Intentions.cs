@@ -93,6 +93,12 @@ public sealed partial class PlayerInfo
         if (!isSpecial && _intentionAnimation?.IsPlaying() != true) _intentionAnimation?.Play("IntentionIdle");
     }
 
+    private IEnumerator ShakeIntention()
+    {
+        yield return util.WaitAnimation(_intentionAnimation, "IntentionIdle_attacked", null);
+        if (_goIntention is { IsActive: true } && _intentionAnimation?.IsPlaying() == false) _intentionAnimation.Play("IntentionIdle");
+    }
+
     /// <summary>What the bubble means, in a sentence, while the pointer rests on the monster.</summary>
     private void ShowTip(bool isOn)
     {
