@@ -56,12 +56,12 @@ public sealed partial class Battle2
         var escaped = _isReconnectBattle ? [] : _vanishCardList.Select(card => card.InstanceId).Except(e.VanishCardList.Select(card => card.InstanceId)).ToHashSet();
         SetPiles(e.DeckCardList, e.GraveCardList, e.VanishCardList);
 
-        if (e.HandCardList.Count == 0) yield return _skillCardScrollView.CoMoveGraveCards();
-        else
-        {
-            var stays = e.HandCardList.Select(card => card.InstanceId).ToHashSet();
-            foreach (var card in _handCardList.Where(card => !stays.Contains(card._instanceId)).ToArray()) Discard(card, IsIn(_vanishCardList, card));
-        }
+        // At the end of a turn, too, some cards vanish while the rest is swept up.
+        var stays = e.HandCardList.Select(card => card.InstanceId).ToHashSet();
+        foreach (var card in _handCardList.Where(card => !stays.Contains(card._instanceId)).ToArray())
+            if (IsIn(_vanishCardList, card)) Discard(card, true);
+            else if (stays.Count > 0) Discard(card, false);
+        if (stays.Count == 0) yield return _skillCardScrollView.CoMoveGraveCards();
 
         ReturnFromVanish(e.GraveCardList, escaped, _goGravep2, CountGrave);
         ReturnFromVanish(e.DeckCardList, escaped, _goDeckp2, CountDeck);
