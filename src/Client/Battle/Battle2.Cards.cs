@@ -156,8 +156,7 @@ public sealed partial class Battle2
             view.Object.SetActive(true);
             view.Drag.Rest();
         }
-        (_graveVisibleCount, _vanishVisibleCount, _deckVisibleCount) = (_graveCardList.Count, _vanishCardList.Count, _deckCardList.Count);
-        CountDeck(0); CountGrave(0); CountVanish(0);
+        ShowPileCounts();
         SetMana(_mana);
         RefreshGlows();
         _skillCardScrollView.RefreshCard();

@@ -31,6 +31,19 @@ public sealed partial class Battle2
     public void CountGrave(int more) => _graveVisibleCount = Count(_goGravep2, _textGraveCard, _graveVisibleCount + more);
     public void CountVanish(int more) => _vanishVisibleCount = Count(_goVanishp2, _textVanish, _vanishVisibleCount + more);
 
+    private void ShowPileCounts()
+    {
+        (_deckVisibleCount, _graveVisibleCount, _vanishVisibleCount) = (_deckCardList.Count, _graveCardList.Count, _vanishCardList.Count);
+        CountDeck(0); CountGrave(0); CountVanish(0);
+    }
+
+    /// <summary>When nothing flies any more, the numbers must agree with what lies there: a shuffle may have taken a card along that was still being played.</summary>
+    private void SettlePileCounts()
+    {
+        if ((_deckVisibleCount, _graveVisibleCount, _vanishVisibleCount) == (_deckCardList.Count, _graveCardList.Count, _vanishCardList.Count)) return;
+        if (_useSkillList.Count == 0 && !_cardPool.IsAnyOnItsWay) ShowPileCounts();
+    }
+
     private static int Count(SceneObject pile, Label label, int count)
     {
         count = Math.Max(0, count);

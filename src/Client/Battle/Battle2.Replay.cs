@@ -42,7 +42,7 @@ public sealed partial class Battle2
     {
         while (true)
         {
-            for (_isIdle = true; _receiveQueue.Count == 0;) yield return null;
+            for (_isIdle = true; _receiveQueue.Count == 0; SettlePileCounts()) yield return null;
             _isIdle = false;
             var answer = _receiveQueue.Dequeue();
             if (_isClear && _enemyList.Count == 0 && IsOfTheFight(answer)) continue;

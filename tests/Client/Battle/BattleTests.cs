@@ -183,6 +183,7 @@ public class BattleTests
         settings.Set("STRING_PORT", port);
         Complaint()!.Close();
         Assert.True(stage.UntilReady());
+        stage.Step(1);   // the curtain
         stage.Tap(BattleStage.EndTurn);
         Assert.True(stage.Until(() => stage.Battle._isEnemyTurn) && stage.UntilReady());
     }

@@ -15,6 +15,8 @@ public sealed class BattleCardPool(SceneObject cardRoot)
         return card;
     }
 
+    public bool IsAnyOnItsWay => _cards.Values.Any(card => card.Drag._cardState == CardState.Move);
+
     /// <summary>The card lies in a pile now.</summary>
     public void ReturnCard(SkillCardInfo card)
     {
