@@ -127,9 +127,14 @@ public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, dou
     private IEnumerable<string?> Tap(string target)
     {
         Vector2 point = default;
-        foreach (var wait in Find(target, p => point = p)) yield return wait;
-        hands.Point(PointerKind.Move, point);
-        yield return null;
+        do
+        {
+            foreach (var wait in Find(target, p => point = p)) yield return wait;
+            hands.Point(PointerKind.Move, point);
+            yield return null;
+        }
+        // A popup that fades in covers its own shade a moment later.
+        while (Sight.Find(World, target, out _) is { } now && Vector2.Distance(now, point) > 40);
         hands.Point(PointerKind.Down, point);
         yield return null;
         hands.Point(PointerKind.Up, point);
