@@ -7,12 +7,14 @@ public sealed class LobbyRoom : Component
 {
     public int _lobbyDataInfoID;
     private SceneObject _goUnlock = null!, _infoBubble = null!;
-    private SceneObject? _selectObj, _goLevel, _alert;
+    private SceneObject? _selectObj, _goLevel, _alert, _note;
     private Label _infoBubbleText = null!, _name = null!;
     private Label? _unlockText;
     private Image _picture = null!;
     private Image? _icon;
     private Image[] _cloth = [];
+    private Image? _noteIcon;
+    private Label? _noteText;
     private Puppet? _resident;
 
     public Sprite? Picture { set => _picture.Sprite = value; }
@@ -50,6 +52,14 @@ public sealed class LobbyRoom : Component
 
     /// <summary>Something waits inside. A room that is still closed promises nothing.</summary>
     public void Mark(bool alert) => _alert?.SetActive(alert && !_goUnlock.ActiveSelf);
+
+    /// <summary>A note on the door: a sign, a few words, or neither.</summary>
+    public void Tell(Sprite? sign, string? words)
+    {
+        _note?.SetActive(sign != null || words != null);
+        if (_noteIcon != null) { _noteIcon.Object.SetActive(sign != null); _noteIcon.Sprite = sign; }
+        if (_noteText != null) { _noteText.Object.SetActive(words != null); _noteText.Text = words ?? ""; }
+    }
 
     public void Select() { Play("on"); _selectObj?.SetActive(true); _infoBubble.SetActive(true); }
     public void Unselect() { _selectObj?.SetActive(false); _infoBubble.SetActive(false); }

@@ -38,6 +38,7 @@ public sealed partial class Lobby_Root
         _eventAlert.SetActive(events.Exists(LiveEvents.HasNews));
         UpdateShopAlerts();
         UpdateMission();
+        SetRankingInfo();
     }
 
     /// <summary>The shop has something for a video; packages have a share of today, or were not looked at yet. They are sold to who knows the shop.</summary>

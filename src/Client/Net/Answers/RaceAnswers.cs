@@ -54,7 +54,12 @@ public static partial class ReceivePacketHandler
         (UIManager.Instance.FindPopup<RankingFullPopup>() ?? await UIManager.Instance.PushPopupAsync<RankingFullPopup>())?.Setup(answer.SeasonInfo, answer.Rankings);
     }
 
-    public static void GetRankMission(LocalResponse.GetRankMission answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) TakeMissions(answer.Missions); }
+    public static void GetRankMission(LocalResponse.GetRankMission answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        TakeMissions(answer.Missions);
+        UIManager.Instance.Find<Lobby_Root>()?.UpdateAlerts();
+    }
 
     /// <summary>No missions in an answer leave those that are known.</summary>
     private static void TakeMissions(List<UserMission>? missions)
