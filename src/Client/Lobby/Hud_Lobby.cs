@@ -79,6 +79,16 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
         // What the hero wears is worth a picture.
         _shareObject.SetActive(Data.LobbyState == Define.LobbyState.Inventory);
         _shareReward.SetActive(!ShareController.IsRewarded(ShareId));
+        Stop(nameof(Co_WaitEndTime));
+        if (Data.LobbyState is Define.LobbyState.MultiModeMain or Define.LobbyState.MultiModeWaitingRoom) Run(Co_WaitEndTime(), nameof(Co_WaitEndTime));
+    }
+
+    /// <summary>The arena closes with its season: whoever is in it then is led home.</summary>
+    private static IEnumerator Co_WaitEndTime()
+    {
+        if (Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(TimeManager.GetCurrentDateTime()) is not { } season) yield break;
+        while (TimeManager.GetCurrentDateTime() < season.SeasonEndTime) yield return Wait.Seconds(1);
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_시즌종료_로비이동", UIManager.Instance.MoveDirectLobby);
     }
 
     /// <summary>Over a feature: its title with the way back.</summary>
