@@ -111,13 +111,23 @@ public sealed class Tutorial_29_Boss_Start : TutorialBase
 public sealed class TutorialUsingCard : TutorialBase
 {
     private const double WaitSeconds = 2.7;
+    private SceneObject _finger = null!;
 
     public override void Setup() { Show(-1); _ = Run(WaitSetup()); }
 
     public IEnumerator WaitSetup()
     {
         yield return Wait.Seconds(WaitSeconds);
+        if (Battle2._Instance is not { _enemyList: [var monster, ..] } battle || battle._handCardList.Find(held => held.Drag.TargetCard) is not { } card) { Close(); yield break; }
         Show(0);
+        while (true)
+        {
+            _finger.Box.WorldPoint = card.Box.WorldPoint;
+            _finger.FadeTo(1, .2f);
+            _finger.MoveToWorld(monster.Box.WorldPoint, .9f, Eases.InOutSine, delay: .3f);
+            _finger.FadeTo(0, .3f, delay: 1.5f);
+            yield return Wait.Seconds(2);
+        }
     }
 
     protected override void OnFrame() { if (World.Input.IsDown && !WillBeHide) Close(); }
