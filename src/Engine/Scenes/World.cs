@@ -9,6 +9,8 @@ namespace Vantor.Engine;
 public sealed class World : IDisposable
 {
     public static readonly Vector2 DesignSize = new(1280, 720);
+    /// <summary>As far as backgrounds are painted; a window that would show more gets dark bars.</summary>
+    public static readonly Vector2 LargestSize = new(1680, 960);
     public const double FixedStepSeconds = 0.02;
 
     [ThreadStatic] private static World? _current;
@@ -81,7 +83,7 @@ public sealed class World : IDisposable
         if (pixelWidth <= 0 || pixelHeight <= 0) return; // a minimised window has no size
         (PixelWidth, PixelHeight) = (pixelWidth, pixelHeight);
         _scale = MathF.Min(pixelWidth / DesignSize.X, pixelHeight / DesignSize.Y);
-        Root.Box.SizeDelta = _expand ? new Vector2(pixelWidth, pixelHeight) / _scale : DesignSize;
+        Root.Box.SizeDelta = _expand ? Vector2.Min(new Vector2(pixelWidth, pixelHeight) / _scale, LargestSize) : DesignSize;
     }
 
     /// <summary>From a pixel of the window (y down) to canvas units around the screen's middle (y up).</summary>

@@ -134,7 +134,7 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
         _goEffectPivot.Box.Position = new(0, height / 2);
         _goEffectTopPivot.Box.Position = new(0, height);
         _damagePivot.Box.Position = new(0, height * .62f);
-        _overlapDamagePivot.Box.Position = new(0, height * .62f + 44);
+        _overlapDamagePivot.Box.Position = new(0, height * .62f + 60);
         _goLargeBuffPivot.Box.Position = new(0, height * .2f);
         if (_goIntention == null) return;
         _goIntention.Box.Position = new(0, Math.Min(height + 34, BelowHud));
