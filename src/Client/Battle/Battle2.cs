@@ -136,7 +136,7 @@ public sealed partial class Battle2 : Component
     {
         _cardPool = new(_cards);
         (_battleState, _stage, _optionInfo, _defenceCardUseCount) = (BattleState.NONE, response.Stage, response.OptionInfo, response.DefenceCardUseCount);
-        (_isEnemyTurn, _isClear, EndsChapter, _isMyTurn, _isReconnectBattle, _isLost, _isSupriseCheck, _isSelectEnemyPhase) = (false, false, false, false, false, false, false, false);
+        (_isEnemyTurn, _isClear, EndsChapter, _isMyTurn, _isReconnectBattle, _isLost, _isIdle, _isSupriseCheck, _isSelectEnemyPhase) = (false, false, false, false, false, false, false, false, false);
         (_SelectPlayerInfo, _TemporarySelectPlayerInfo, _useSkillcard, _gameOverResponse, _skillCardUseCount, _bossIndex, deferredRunDelay) = (null, null, null, null, 0, 0, 0);
         _enemyList.Clear(); _handCardList.Clear(); _useSkillList.Clear(); _receiveQueue.Clear(); _attacked.Clear();
         _boss = response.Stage.Type == StageType.EnemyBoss ? response.EnemyPlayerInfo.Select(monster => util.GetMonster(monster._MonsterId)).LastOrDefault(row => row?.Type == MonsterType.Boss) : null;

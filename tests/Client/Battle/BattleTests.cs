@@ -150,6 +150,41 @@ public class BattleTests
         Assert.Equal((0, 3), (stage.Battle._skillCardUseCount, stage.Battle._CurrentMana));
     }
 
+    /// <summary>Cards thrown about faster than anything can be shown; once all is at rest, it must be as the server has it.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Fast_fingers_confuse_nothing(int seed)
+    {
+        var random = new Random(seed);
+        string[] tricky = ["soot", "quick_pack", "moth_dance", "relight", "stale_bread", "hundred_sparks", "compost", "doggy_bag"];
+        using var stage = new BattleStage(Content, new(Floor: 2, Type: StageType.EnemyElite, Cards: [.. tricky, .. tricky]));
+        static bool IsOver() => IsWon || IsLost || Battle2._Instance is not { IsOver: false };
+        Assert.True(stage.UntilReady());
+        for (int round = 0; round < 4 && !IsOver(); round++)
+        {
+            for (int i = 0; i < 20 && !IsOver(); i++)
+            {
+                var (hand, monsters) = (stage.Battle._handCardList, stage.Battle._enemyList);
+                if (random.Next(6) == 0 || hand.Count == 0) stage.Tap(BattleStage.EndTurn);
+                else stage.Drag(hand[random.Next(hand.Count)].Box.WorldPoint, monsters.Count > 0 ? monsters[random.Next(monsters.Count)].Box.WorldPoint + new Vector2(0, 60) : new(0, 60));
+                stage.Step(random.NextDouble() * .5);
+            }
+            Assert.True(stage.Until(() => IsOver() || stage.IsReady));
+            stage.Step(2.5);
+            if (IsOver()) break;
+            var battle = stage.Battle;
+            var told = stage.Server.Ask<Answer.GetBattleData>("ingame/get-battle-data", new GetBattleData());
+            static string Fighter(int index, int hp, Dictionary<BuffId, BuffInfo> buffs) => $"{index}: {hp} {string.Join(' ', buffs.OrderBy(b => b.Key).Select(b => $"{b.Key} {b.Value.TurnCount}"))}";
+            Assert.Equal(told.EnemyPlayerInfo.Prepend(told.MyPlayerInfo).Select(f => Fighter(f._Index, f._CurHP, f._BuffMap)).Order(),
+                battle._enemyList.Prepend(battle._myInfo!).Select(f => Fighter(f._index, f._CurHP, f._BuffMap)).Order());
+            Assert.Equal((told.DeckCardList.Count, told.GraveCardList.Count, told.VanishCardList.Count), (battle._deckVisibleCount, battle._graveVisibleCount, battle._vanishVisibleCount));
+            Assert.All(battle._enemyList, monster => Assert.Equal(monster._intentionArr[0] != null, monster._goIntention!.IsActive));
+        }
+        Assert.Empty(stage.Errors);
+    }
+
     [Fact]
     public void A_monster_that_is_hurt_before_it_makes_its_plan_shows_it_all_the_same()
     {
