@@ -8,9 +8,8 @@ public sealed partial class LobbyOptionPopup : UIBasePopup
     private Toggle[] _toggle = [];
     private LobbyLanguageElement[] _lobbyLanguageElements = [];
     private SceneObject[] _goSoundButton = [], _goPushButton = [];
-    private SceneObject _goAccountSupport = null!, _goGameSetting = null!, _goLanguage = null!, _goBtnCoupon = null!;
+    private SceneObject _goAccountSupport = null!, _goGameSetting = null!, _goLanguage = null!, _goBtnSupport = null!, _goBtnCoupon = null!;
 
-    private Preferences Kept => World.Device.Preferences;
     private static long UserId => ClientGlobalData.Instance.UserInfo?.UserId ?? -1;
     private static string LocalPushKey => NotificationManager.KeyOf(UserId);
 
@@ -21,11 +20,12 @@ public sealed partial class LobbyOptionPopup : UIBasePopup
         foreach (var toggle in _toggle) toggle.SetSilently(toggle == _toggle[0]);
         OnClickTab(0);
         SetPlatform();
-        Show(_goSoundButton[0], Kept.Number("SetBGM", 1) == 1);
-        Show(_goSoundButton[1], Kept.Number("SetFX", 1) == 1);
-        Show(_goPushButton[0], Client.Push.GetSubscription());
-        Show(_goPushButton[1], Kept.Number(LocalPushKey, 1) == 1);
+        OptionSwitch.Show(_goSoundButton[0], OptionSwitch.Music);
+        OptionSwitch.Show(_goSoundButton[1], OptionSwitch.Effects);
+        OptionSwitch.Show(_goPushButton[0], Client.Push.GetSubscription());
+        OptionSwitch.Show(_goPushButton[1], LocalPushKey);
         if (ClientGlobalData.Instance.UserInfo is { } player) (_paidCashText.Text, _cashText.Text) = (player.PaidCash.ToString(), player.Cash.ToString());
+        _goBtnSupport.SetActive(HasSupport);
         _goBtnCoupon.SetActive(CouponPage.Length > 0);
         _versionText.Text = $"0.{BuildSetting.buildNumber}.{ServerDefine.bundleVersion}.{ServerDefine.VersionInfo?.tableVersion}.{BuildSetting.buildVersion}";
         var letter = ClientGlobalData.Instance.GameEventInfos.Find(e => e.GameEventId == "메일구독이벤트");
@@ -39,23 +39,12 @@ public sealed partial class LobbyOptionPopup : UIBasePopup
         _goLanguage.SetActive(tab == 2);
     }
 
-    // ---- switches: each reads what is kept, turns it over, and shows it ----
+    // ---- switches ----
 
-    private static void Show(SceneObject button, bool on) { button.Find("Button_On")?.SetActive(on); button.Find("Button_Off")?.SetActive(!on); }
-
-    private bool Turn(string key, SceneObject button)
-    {
-        bool on = Kept.Number(key, 1) != 1;
-        Kept.Set(key, on ? 1 : 0);
-        Kept.Save();
-        Show(button, on);
-        return on;
-    }
-
-    public void OnClickBGM() => BackgroundMusic.Instance.SetMute(!Turn("SetBGM", _goSoundButton[0]));
-    public void OnClickFX() => SoundManager.Instance.MuteFxSound(!Turn("SetFX", _goSoundButton[1]));
-    public void OnClickPush() { Client.Push.SetSubscription(!Client.Push.GetSubscription()); Show(_goPushButton[0], Client.Push.GetSubscription()); }
-    public void OnClickLocalPush() { if (!Turn(LocalPushKey, _goPushButton[1])) NotificationManager.Instance.ClearNotification(); }
+    public void OnClickBGM() => OptionSwitch.TurnMusic(_goSoundButton[0]);
+    public void OnClickFX() => OptionSwitch.TurnEffects(_goSoundButton[1]);
+    public void OnClickPush() { Client.Push.SetSubscription(!Client.Push.GetSubscription()); OptionSwitch.Show(_goPushButton[0], Client.Push.GetSubscription()); }
+    public void OnClickLocalPush() { if (!OptionSwitch.Turn(_goPushButton[1], LocalPushKey)) NotificationManager.Instance.ClearNotification(); }
 
     // ---- account and support ----
 
@@ -65,11 +54,13 @@ public sealed partial class LobbyOptionPopup : UIBasePopup
         UIManager.Instance.PushPopup<MessageBoxToast>()?.Setup("토스트_옵션팝업_유저ID_복사", true);
     }
 
+    private static bool HasSupport => BuildSetting.Instance is { SupportPortal.Length: > 0, SupportAccessKey.Length: > 0, SupportSecretKey.Length: > 0 };
+
     /// <summary>The portal's keys are settings of the build and are never written to a log; without them there is no portal.</summary>
     public void OnClickSupport()
     {
+        if (!HasSupport) return;
         var build = BuildSetting.Instance;
-        if (build.SupportPortal.Length == 0 || build.SupportAccessKey.Length == 0 || build.SupportSecretKey.Length == 0) { Lobby_Root.Soon(); return; }
         var language = StringHelper.Language switch { Define.LangType.KR => "ko", Define.LangType.JP => "ja", Define.LangType.CT => "zt", Define.LangType.CS => "zh", _ => "en" };
         string E(string value) => Uri.EscapeDataString(value);
         World.Device.OpenBrowser($"{build.SupportPortal}?access_key={E(build.SupportAccessKey)}&secret_key={E(build.SupportSecretKey)}&brand_key1={language}"

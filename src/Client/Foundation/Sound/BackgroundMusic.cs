@@ -20,7 +20,7 @@ public sealed class BackgroundMusic : SingletonGameObject<BackgroundMusic>
     {
         audioSource = Object.GetOrAdd<SoundSource>();
         (audioSource.Loop, audioSource.Volume) = (true, 0);
-        SetMute(World.Device.Preferences.Number("SetBGM", 1) != 1);
+        SetMute(World.Device.Preferences.Number(OptionSwitch.Music, 1) != 1);
     }
 
     /// <summary>Fades over to the track of this name; the one that plays only rises to its full volume again.</summary>

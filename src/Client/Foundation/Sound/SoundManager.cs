@@ -16,7 +16,7 @@ public sealed class SoundManager : SingletonGameObject<SoundManager>
     {
         _bgmSound = new SceneObject("BGM", Object).Add<Sound>();
         _effectSound = new SceneObject("EffectSound", Object).Add<Sound>();
-        MuteFxSound(World.Device.Preferences.Number("SetFX", 1) != 1);
+        MuteFxSound(World.Device.Preferences.Number(OptionSwitch.Effects, 1) != 1);
     }
 
     // ---- effects ----

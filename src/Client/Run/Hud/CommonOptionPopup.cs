@@ -16,31 +16,12 @@ public sealed class CommonOptionPopup : UIBasePopup
         _goButtonGiveup.Object.SetActive(ClientGlobalData.Instance.InGameInfo?.ChapterInfo?.Id != 1);
         _goButtonGiveup.SetButtonGrayScale(IsWon);
         _textUserId.Text = $"User ID: {ClientGlobalData.Instance.UserInfo?.UserId}";
-        SetVolume();
+        OptionSwitch.Show(_goSoundButton[0], OptionSwitch.Music);
+        OptionSwitch.Show(_goSoundButton[1], OptionSwitch.Effects);
     }
 
-    private void SetVolume()
-    {
-        foreach (var (i, key) in ((string[])["SetBGM", "SetFX"]).Index())
-        {
-            bool isOn = World.Device.Preferences.Number(key, 1) == 1;
-            _goSoundButton[i].Find("Button_On")?.SetActive(isOn);
-            _goSoundButton[i].Find("Button_Off")?.SetActive(!isOn);
-        }
-    }
-
-    private bool Flip(string key)
-    {
-        var kept = World.Device.Preferences;
-        bool isOn = kept.Number(key, 1) != 1;
-        kept.Set(key, isOn ? 1 : 0);
-        kept.Save();
-        SetVolume();
-        return isOn;
-    }
-
-    public void OnClickBGM() => BackgroundMusic.Instance.SetMute(!Flip("SetBGM"));
-    public void OnClickFX() => SoundManager.Instance.MuteFxSound(!Flip("SetFX"));
+    public void OnClickBGM() => OptionSwitch.TurnMusic(_goSoundButton[0]);
+    public void OnClickFX() => OptionSwitch.TurnEffects(_goSoundButton[1]);
     public void OnClickBack() => Close();
     public void OnClickLanguage() => _ = ShowLanguages();
 

@@ -29,7 +29,7 @@ public sealed class MainOpeningMoviePage : UIBasePage
     {
         if (_over) return;
         _over = true;
-        if (World.Device.Preferences.Number("SetBGM", 1) == 1) BackgroundMusic.Instance.SetMute(false);
+        if (World.Device.Preferences.Number(OptionSwitch.Music, 1) == 1) BackgroundMusic.Instance.SetMute(false);
         _finish?.Invoke();
         Close();
     }
