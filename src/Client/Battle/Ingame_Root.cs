@@ -74,7 +74,20 @@ public sealed class Ingame_Root : UIBasePage
     }
 
     /// <summary>Says what mana is for; another tap and it is gone.</summary>
-    public void OnClickMana() => _manaTip.SetActive(!_manaTip.ActiveSelf);
+    /// <summary>A few words about mana, which go by themselves or with a second tap.</summary>
+    public void OnClickMana()
+    {
+        Stop(nameof(TellMana));
+        if (_manaTip.ActiveSelf) _manaTip.SetActive(false);
+        else Run(TellMana(), nameof(TellMana));
+    }
+
+    private IEnumerator TellMana()
+    {
+        _manaTip.SetActive(true);
+        yield return Wait.Seconds(4);
+        _manaTip.SetActive(false);
+    }
 
     public void OnClickDeckCard() => _ = Battle?.ViewDeckCardList();
     public void OnClickUsedCard() => _ = Battle?.ViewUsedCardList();
@@ -85,6 +98,7 @@ public sealed class Ingame_Root : UIBasePage
     public override void AcquireFromPool()
     {
         base.AcquireFromPool();
+        _manaTip.SetActive(false);
         World.Current.Clock.Scale = ClientGlobalData.Instance.CurrentTimeScale;
     }
 

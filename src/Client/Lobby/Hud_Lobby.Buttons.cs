@@ -25,6 +25,14 @@ public sealed partial class Hud_Lobby
         _ButtonGroup2.SetActive(!_ButtonGroup2.IsActive);
     }
 
+    /// <summary>Says whether there was anything to close.</summary>
+    public bool CloseMenu()
+    {
+        bool wasOpen = _ButtonGroup2.IsActive;
+        _ButtonGroup2.SetActive(false);
+        return wasOpen;
+    }
+
     public void OnClickOption()
     {
         _ButtonGroup2.SetActive(false);

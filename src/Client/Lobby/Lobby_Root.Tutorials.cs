@@ -10,14 +10,19 @@ public sealed partial class Lobby_Root
     {
         if (Data.isLevelUp || UIManager.Instance.GetTutorialCount() > 0) return true;
         int level = getCheckLevel >= 1 ? getCheckLevel : userLevel;
+        if (NextLesson(level) is not { } next) return false;
+        if (isPushTutorial) next.Give();
+        // These two stand over the lobby without keeping its own popups back.
+        return next.Content is not (Define.ContentsUnlockType.DailyWeeklyMission or Define.ContentsUnlockType.EventMission);
+    }
+
+    public static bool IsLessonDue(int level) => NextLesson(level) != null;
+
+    private static (Define.ContentsUnlockType Content, Action Give)? NextLesson(int level)
+    {
         foreach (var row in Table.Get<TableContentsUnlockLevel>().GetRows())
-        {
-            if (row.UnlockLevel > level || LessonOf((Define.ContentsUnlockType)row.Id) is not { } lesson) continue;
-            if (isPushTutorial) lesson();
-            // These two stand over the lobby without keeping its own popups back.
-            return (Define.ContentsUnlockType)row.Id is not (Define.ContentsUnlockType.DailyWeeklyMission or Define.ContentsUnlockType.EventMission);
-        }
-        return false;
+            if (row.UnlockLevel <= level && LessonOf((Define.ContentsUnlockType)row.Id) is { } give) return ((Define.ContentsUnlockType)row.Id, give);
+        return null;
     }
 
     private static Action? LessonOf(Define.ContentsUnlockType content) => content switch

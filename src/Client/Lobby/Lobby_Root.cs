@@ -81,9 +81,10 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
 
     public override void OnClear() { base.OnClear(); (_selectLobbyInfoID, userLevel) = (-1, 0); }
 
-    /// <summary>The lobby never closes: the back key asks whether to end the game.</summary>
+    /// <summary>The lobby never closes: the back key asks whether to end the game, once the menu is away.</summary>
     public override bool OnPreBack()
     {
+        if (UIManager.Instance.FindHud<Hud_Lobby>()?.CloseMenu() == true) return false;
         UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "YN_게임종료", util.ApplicationQuit);
         return false;
     }

@@ -34,7 +34,7 @@ public sealed class LobbyPlayerInfoPopup : UIBasePopup
 public sealed class LobbyPlayerLevelUpPopup : UIBasePopup
 {
     private Label _beforeTextUserLevel = null!, _currentTextUserLevel = null!, _levelupInfoAlert = null!;
-    private SceneObject _alertLevelupInfoObj = null!;
+    private SceneObject _alertLevelupInfoObj = null!, _moveBtn = null!;
     [NotCloned] private UserLevelData? _data;
 
     private static ClientGlobalData Data => ClientGlobalData.Instance;
@@ -49,6 +49,8 @@ public sealed class LobbyPlayerLevelUpPopup : UIBasePopup
         _alertLevelupInfoObj.SetActive(opens);
         if (!opens) return;
         _levelupInfoAlert.Text = StringHelper.GetString(_data!.AlertString);
+        // A lesson in the lobby will show the way.
+        _moveBtn.SetActive(!Lobby_Root.IsLessonDue(level));
         // The equipment room shows a slot that has opened once.
         foreach (var row in Table.Get<TableEquipmentSlotUnlockLvsSetting>().GetRows())
             if (util.GetUserSlotUnlockLevels(row.UnlockLevels)?.IndexOf(level) is >= 0 and var step)

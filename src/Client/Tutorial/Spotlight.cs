@@ -33,7 +33,7 @@ public sealed class TutorialShade : Graphic
 public sealed class TutorialSpot : Graphic
 {
     public const float Radius = 16;
-    private const float Room = 8;
+    private const float Room = 8, Edge = 3;
 
     /// <summary>The class of a screen, and a thing on it by its name or path: "Lobby_Root/Room_Character".</summary>
     public string On { get; set; } = "";
@@ -47,9 +47,13 @@ public sealed class TutorialSpot : Graphic
         if (_target.Alive() is not { IsActive: true }) _target = Find();
         if (_target == null) return;
         var (min, max) = _target.Box.Bounds();
+        var (low, high) = Object.Parent!.Box.Bounds();
+        // Of a thing at the screen's edge, the line of light shows whole.
+        min = Vector2.Max(min - new Vector2(Room), low + new Vector2(Edge));
+        max = Vector2.Min(max + new Vector2(Room), high - new Vector2(Edge));
         Box.Anchor(new(.5f));
-        Box.Size = max - min + new Vector2(2 * Room);
-        Box.WorldPoint = min - new Vector2(Room) + Box.Size * Box.Pivot;
+        Box.Size = Vector2.Max(max - min, default);
+        Box.WorldPoint = min + Box.Size * Box.Pivot;
     }
 
     private SceneObject? Find()
@@ -80,8 +84,8 @@ public sealed class TutorialSpot : Graphic
 public sealed class TutorialSpeech : Component
 {
     private const float Gap = 26;
-    /// <summary>How far the cook's head looks over the upper edge.</summary>
-    private const float Head = 70;
+    /// <summary>How far the cook's head looks over the upper edge, and her pan over the left one.</summary>
+    private const float Head = 70, Pan = 44;
 
     protected override void OnLateFrame()
     {
@@ -98,7 +102,7 @@ public sealed class TutorialSpeech : Component
             (high.X - max.X - 2 * half.X, new(max.X + Gap + half.X, middle.Y)),
         ];
         var place = sides.MaxBy(side => side.Free).Place;
-        Vector2 from = low + half + new Vector2(Gap), to = high - half - new Vector2(Gap, Gap + Head);
+        Vector2 from = low + half + new Vector2(Gap + Pan, Gap), to = high - half - new Vector2(Gap, Gap + Head);
         Box.WorldPoint = Vector2.Max(from, Vector2.Min(to, place)) + (Box.Pivot - new Vector2(.5f)) * Box.Size;
     }
 }
