@@ -79,5 +79,6 @@ public sealed partial class Battle2
         _skillCardScrollView.Object.SetActive(false);
         _ingameRoot.SetActiveObj(false);
         UIManager.Instance.CloseHud<Hud_Battle>();
+        UIManager.Instance.FindPopup<MultiModeTimeOverEffectPopup>()?.Close();
     }
 }
