@@ -15,6 +15,7 @@ public sealed partial class Hud_Lobby
 
     public void OnClickHome()
     {
+        if (Data.LobbyState == Define.LobbyState.MultiModeWaitingRoom && UIManager.Instance.Find<MultiModeWaitingRoom>() is { } room) { room.AskToLeave(isHome: true); return; }
         UIManager.Instance.MoveDirectLobby();
         _goHomeBtn.SetActive(false);
     }

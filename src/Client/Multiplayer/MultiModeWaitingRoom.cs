@@ -40,12 +40,11 @@ public sealed class MultiModeWaitingRoom : UIBasePage
         NetworkManager.Instance.Request("outgame/move-chapter", new MoveChapter());
     }
 
-    public override bool OnPreBack()
-    {
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "스태미너_소모_경고",
-            () => NetworkManager.Instance.Request("Multi/multiplay-cancel", new MultiplayCancel { SlotIndex = MultiPlayManager.Instance.MatchingMultiModeSlotIndex }));
-        return false;
-    }
+    public override bool OnPreBack() { AskToLeave(isHome: false); return false; }
+
+    /// <summary>The race has begun for the server: whoever goes must call it off.</summary>
+    public void AskToLeave(bool isHome) => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "스태미너_소모_경고",
+        () => NetworkManager.Instance.Request("Multi/multiplay-cancel", new MultiplayCancel { isHome = isHome, SlotIndex = MultiPlayManager.Instance.MatchingMultiModeSlotIndex }));
 
     public override void OnTop()
     {
