@@ -55,6 +55,7 @@ public sealed class CraftRoot : UIBasePage
         _materialScroll.OnFill = (i, row) => ((CraftMaterialSlot)row).Setup(_craftMetarialList[i], _craftCount);
         // Somebody who comes to craft wants to see recipes, not an empty shelf.
         RefreshCraftGroup(_craftGroupDataList.FirstOrDefault()?.GroupId ?? "");
+        TutorialBase.Offer<Tutorial_11_Craft>();
     }
 
     public void RefreshCraftGroup(string groupId)
