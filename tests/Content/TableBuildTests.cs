@@ -45,6 +45,8 @@ public sealed partial class TableBuildTests : IDisposable
     [InlineData("tables/cards/Skill_1.pim.yaml", "EnchantID: lamp_poke_plus", "EnchantID: lamp_poke_best", "Skill_1.pim.yaml", "no row \"lamp_poke_best\"")]
     [InlineData("tables/monsters/Monster_1.forest.yaml", "소집(capling)", "소집(caplong)", "Monster_1.forest.yaml", "caplong")]
     [InlineData("tables/monsters/Monster_1.forest.yaml", "MinHp: ", "MinHp: about ", "Monster_1.forest.yaml", "is no whole number")]
+    [InlineData("tables/shop/Shop_Gacha_hero.yaml", "RewardProb: hero", "RewardProb: heroes", "Shop_Gacha_hero.yaml", "no sheet Reward_Prob_heroes")]
+    [InlineData("tables/chapters/Chapter_CommonSetting_1.yaml", "광고(ad_truck)", "광고(ad_car)", "Chapter_CommonSetting_1.yaml", "no \"ad_car\"")]
     [InlineData("texts/cards.yaml", "스킬이름_hood_up | 스킬설명_hood_up:", "스킬이름_hat_up | 스킬설명_hat_up:", "Skill_1.pim.yaml", "no text \"스킬이름_hood_up\"")]
     [InlineData("texts/cards.yaml", "  DE: Lampenstups | {0} Schaden.\n", "", "cards.yaml", "lacks DE")]
     [InlineData("texts/cards.yaml", "Deal {0} damage. Draw {1}.", "Deal {0} damage. Draw {2}.", "cards.yaml", "uses {0} {2} here")]

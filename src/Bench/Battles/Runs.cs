@@ -61,19 +61,19 @@ public sealed class Runs(BattleBook book, string content)
     {
         private readonly BattleBook _book;
         private readonly List<string> _offers;
-        private readonly int _grade;
+        private readonly UserCharacter _character;
 
         public Hero(BattleBook book, int characterId, int level)
         {
             _book = book;
+            _character = new() { Id = characterId, Level = level };
             var character = Table.Get<TableCharacterData>().GetData(characterId)!;
             var row = Table.Get<TableCharacterLevelSetting>().GetCharacterLevelSetting(character.Group)!.Find(row => row.Level == level)!;
             // The start set, reinforced about as often as the hero has risen.
             Attack = row.Attack + 4 + level;
             Defence = row.Defence + 4 + level;
             Hp = MaxHp = row.Hp + (row.Health + 8 + 2 * level) / 2;
-            _grade = level >= 10 ? 3 : level >= 5 ? 2 : 1;
-            Deck = [.. character.DeckList.Split(',').Select((id, i) => new Skill_UserInfo { InstanceId = i + 1, SkillId = id, Grade = _grade })];
+            Deck = [.. character.DeckList.Split(',').Select((id, i) => new Skill_UserInfo { InstanceId = i + 1, SkillId = id, Grade = _character.GetSkillGrade(id) })];
             _offers = [.. Table.Get<TableCharacterDeckList>().GetCharacterDeckList(character.Group)!
                 .Where(card => card.UnlockConditionType != UnlockCardCondition.Skin
                     && (card.UnlockConditionType != UnlockCardCondition.Level || int.Parse(card.UnlockConditionTarget) <= level)
@@ -99,7 +99,7 @@ public sealed class Runs(BattleBook book, string content)
             if (dice.Next(4) == 0) return;
             var id = dice.Pick(_offers);
             Taken.Add(id);
-            Deck.Add(new() { InstanceId = Deck.Count + 1, SkillId = id, Grade = _grade });
+            Deck.Add(new() { InstanceId = Deck.Count + 1, SkillId = id, Grade = _character.GetSkillGrade(id) });
         }
 
         public void TakeSnack(Dice dice)

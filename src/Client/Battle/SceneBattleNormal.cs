@@ -33,6 +33,12 @@ public sealed class SceneBattleNormal : Component
         {
             var asked = NetworkManager.Instance.RequestPromise<LocalResponse.GetBattleData>("ingame/get-battle-data", new GetBattleData());
             while (!asked.IsCompleted) yield return null;
+            if (asked is { IsCompletedSuccessfully: true, Result: null })
+            {
+                // Something came that was no answer.
+                yield return Wait.Seconds(1);
+                continue;
+            }
             if (asked.Exception?.InnerException is not RequestFailedException failure) yield break;
             while (UIManager.Instance.FindOverlay<MessageBoxConfirm>() != null) yield return null;
             if (!Enum.TryParse<ProtocolEnum.ResultCode>(failure.Message, out _)) continue;

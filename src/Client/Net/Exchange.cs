@@ -16,7 +16,8 @@ public sealed class RequestFailedException(string message) : Exception(message);
 /// <summary>One request on its way to the server and back.</summary>
 internal sealed partial class Exchange(NetworkManager network, string action, RequestHeader? message, Action? customFailAction)
 {
-    private const double TimeOutSeconds = 30, NetworkWaitPopupDelay = 2;
+    // The lamp that asks for patience takes another moment to light up.
+    private const double TimeOutSeconds = 30, NetworkWaitPopupDelay = 2, PatienceDelay = .3;
 
     /// <summary>For everything that the game fetches. An answer of more than 16 MB is refused; files are read as streams.</summary>
     public static readonly HttpClient Http = new(new SocketsHttpHandler { UseProxy = false, PooledConnectionLifetime = TimeSpan.FromMinutes(2) })
@@ -37,21 +38,29 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
 
     [GeneratedRegex(@"account/\d+")] private static partial Regex AccountId();
 
-    public IEnumerator Run()
+    /// <param name="isBackground">Nobody waits for it: the player need not see that it takes long.</param>
+    public IEnumerator Run(bool isBackground = false)
     {
+        IDisposable? patience = null;
         try
         {
             if (!IsNetworkAvailable) yield return WaitForNetwork();
             Log.Info($"Request URl : {_named} ");
             double start = network.World.Clock.RealTime;
             var call = network.World.Outside(Send());
-            do yield return Wait.EndOfFrame; while (!call.IsCompleted && network.World.Clock.RealTime - start < TimeOutSeconds);
+            do
+            {
+                yield return Wait.EndOfFrame;
+                if (!call.IsCompleted && _lock == null && !isBackground && network.World.Clock.RealTime - start > PatienceDelay) patience ??= ScreenLocks.Instance.Hold(ScreenLock.Patience, network);
+            } while (!call.IsCompleted && network.World.Clock.RealTime - start < TimeOutSeconds);
+            patience?.Dispose();
             if (call.IsCompletedSuccessfully) Log.Info($"ResponseTime {_named} {(network.World.Clock.RealTime - start) * 1000:0}(ms)");
             Finish(call);
         }
         finally
         {
             _cancel.Cancel();
+            patience?.Dispose();
             _lock?.Dispose();
         }
     }
@@ -84,8 +93,10 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
         {
             if (call.Result.Token is { Length: > 0 } token) ClientGlobalData.Instance.JWT = token;
             // An empty answer is an answer that holds nothing.
-            var answers = call.Result.Text.Length == 0 ? [] : network.OnSuccess(call.Result.Text);
-            Answered?.Invoke(answers);
+            var answers = call.Result.Text.Length == 0 ? [] : network.Take(call.Result.Text);
+            // Nobody knows what the server did: who asked must not wait for it.
+            if (answers == null) Guarded(() => customFailAction?.Invoke());
+            Answered?.Invoke(answers ?? []);
             return;
         }
         var reply = call.IsCompletedSuccessfully ? call.Result : null;

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Text.Json;
 
 namespace Vantor.Client;
 
@@ -31,7 +32,7 @@ public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
     }
 
     /// <summary>Sends at once, beside the queue.</summary>
-    public void RequestInstance(string action, RequestHeader message, Action? customFailAction = null) => Run(new Exchange(this, action, message, customFailAction).Run(), "Request");
+    public void RequestInstance(string action, RequestHeader message, Action? customFailAction = null) => Run(new Exchange(this, action, message, customFailAction).Run(isBackground: true), "Request");
 
     private void Enqueue(Exchange exchange)
     {
@@ -76,15 +77,19 @@ public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
     // ---- answers ----
 
     /// <summary>Dispatches an answer's text and gives what was dispatched.</summary>
-    public IReadOnlyList<ResponseHeader> OnSuccess(string text)
+    public IReadOnlyList<ResponseHeader> OnSuccess(string text) => Take(text) ?? [];
+
+    /// <summary>The same; none for a text that is no answer.</summary>
+    internal IReadOnlyList<ResponseHeader>? Take(string text)
     {
         try { return ReceivePacketHandler.Receive_LocalPacket(MessageJson.ReadHeader(text)); }
         catch (Exception e)
         {
             // Without the text: it can hold the access token.
             util.HideLockPacketPopup();
-            Log.Error("an answer could not be taken", e);
-            return [];
+            if (e is JsonException broken) Log.Error($"an answer could not be taken: no JSON at {broken.Path} (byte {broken.BytePositionInLine})");
+            else Log.Error("an answer could not be taken", e);
+            return null;
         }
     }
 

@@ -52,7 +52,7 @@ public sealed class ArtKind : IContentKind
 
         Atlas("Atlas_Common", "Interface", () => [.. Panels.All, .. Controls.All, .. Tokens.All, .. Cards.All, .. Honours.OfLeagues, .. IconLists.Read(shop, "Atlas_Common")]);
         Atlas("Atlas_SeasonMark", "Interface", () => Honours.OfSeasons);
-        Atlas("Atlas_ShopItem", "Places", () => [.. TreasureBox.All, .. IconLists.Read(shop, "Atlas_ShopItem")]);
+        Atlas("Atlas_ShopItem", "Places", () => ShopPictures.Read(shop), tables);
         Atlas("Atlas_Lobby", "Places", () => [.. Hall.Parts, .. Wheel.Parts, Logo.Picture]);
         Atlas("Atlas_ChapterTitle", "Places", () => Stories.OfChapters, Painters("Figures"));
         Atlas("Atlas_Event", "Places", () => [.. Stories.OfEvents, Stops.SnackTruckAlone], Painters("Figures"));

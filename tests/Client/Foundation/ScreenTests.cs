@@ -39,6 +39,7 @@ public class ScreenTests
                 foreach (var clip in (string[])["<Clip name='in' role='open' length='0.1'/>", "<Clip name='out' role='close' length='0.1'/>"]) player.Add(MotionClip.Read(XElement.Parse(clip)));
             void Bind(string field, object value) => type.GetField(field, System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic)!.SetValue(view, value);
             if (view is CommonLockPopup) Bind("_bg", template.Add<Image>());
+            if (view is CommonPopupLockPacket) Bind("_cover", template.Add<Image>());
             if (view is MessageBoxToast)
             {
                 SceneObject[] lines = [new("good", template), new("bad", template)];

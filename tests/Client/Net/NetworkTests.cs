@@ -70,6 +70,30 @@ public sealed class NetworkTests : IDisposable
     }
 
     [Fact]
+    public void A_slow_answer_asks_for_patience_and_takes_no_touches()
+    {
+        _server.Answer = _ => (-1, "");
+        NetworkManager.Instance.Request("outgame/heart-beat", new HeartBeat());
+        Assert.True(_client.Until(() => _server.Heard.Count == 1));
+        _client.World.Step(1);
+        _client.World.Step(0);
+        Assert.False(_client.UI.FindOverlay<CommonPopupLockPacket>()!.Object.GetAll<Image>().First().TakesTouches);
+        _client.World.Step(31);
+        Assert.True(_client.Until(() => Dialog != null));
+        Assert.False(ScreenLocks.Instance.IsHeld(ScreenLock.Patience));
+    }
+
+    [Fact]
+    public void An_answer_that_is_no_answer_is_a_failure_to_whoever_asked()
+    {
+        _server.Answer = _ => (200, "not json");
+        var failed = false;
+        NetworkManager.Instance.Request("outgame/heart-beat", new HeartBeat(), () => failed = true);
+        Assert.True(_client.Until(() => failed));
+        Assert.Null(Dialog);
+    }
+
+    [Fact]
     public void A_server_that_is_gone_costs_one_dialog_and_works_again_when_it_is_back()
     {
         _server.Dispose();

@@ -2,8 +2,9 @@ using SkiaSharp;
 
 namespace Vantor.Client;
 
-/// <summary>What is held back: touches while something closes or is claimed, touches while a request runs, touches and the back key.</summary>
-public enum ScreenLock { Touches, Packet, Interface }
+/// <summary>What is held back: touches while something closes or is claimed, touches while a request runs, touches and the back key.
+/// Patience holds nothing back; it only shows that an answer takes its time.</summary>
+public enum ScreenLock { Touches, Packet, Interface, Patience }
 
 /// <summary>The covers that take every touch. Each kind shows one view however many hold it, and goes when the last holder lets go:
 /// a toast that closes can't free a screen whose purchase still runs.</summary>
@@ -41,16 +42,16 @@ public sealed class ScreenLocks : Singleton<ScreenLocks>
         if (UIManager.InstanceOrNone is not { } ui) return;
         switch (kind)
         {
-            case ScreenLock.Touches: Show<CommonLockPopup>(ui, kind)?.Setup(_holders.Exists(h => h.Kind == kind && h.Black)); break;
-            case ScreenLock.Packet: Show<CommonPopupLockPacket>(ui, kind); break;
-            case ScreenLock.Interface: Show<CommonPopupLockUI>(ui, kind); break;
+            case ScreenLock.Touches: Show<CommonLockPopup>(ui, IsHeld(kind))?.Setup(_holders.Exists(h => h.Kind == kind && h.Black)); break;
+            case ScreenLock.Interface: Show<CommonPopupLockUI>(ui, IsHeld(kind)); break;
+            default: Show<CommonPopupLockPacket>(ui, IsHeld(ScreenLock.Packet) || IsHeld(ScreenLock.Patience))?.Setup(IsHeld(ScreenLock.Packet)); break;
         }
     }
 
-    private T? Show<T>(UIManager ui, ScreenLock kind) where T : UIViewController
+    private static T? Show<T>(UIManager ui, bool isHeld) where T : UIViewController
     {
         var open = ui.FindOverlay<T>();
-        if (IsHeld(kind)) return open ?? ui.PushOverlay<T>();
+        if (isHeld) return open ?? ui.PushOverlay<T>();
         open?.Close();
         return null;
     }
@@ -66,7 +67,13 @@ public sealed class CommonLockPopup : UIBasePopup
 }
 
 [UIResourceKey("WaitingLockPacket")]
-public sealed class CommonPopupLockPacket : UIBasePopup { public override bool OnPreBack() => false; }
+public sealed class CommonPopupLockPacket : UIBasePopup
+{
+    private Image _cover = null!;
+
+    public override bool OnPreBack() => false;
+    public void Setup(bool takesTouches) => _cover.TakesTouches = takesTouches;
+}
 
 /// <summary>While it stands, the back key does nothing either.</summary>
 [UIResourceKey("WaitingLockUI")]

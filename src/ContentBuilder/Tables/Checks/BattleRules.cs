@@ -1,9 +1,10 @@
+using System.Text.RegularExpressions;
 using Vantor.Model;
 
 namespace Vantor.ContentBuilder.Tables.Checks;
 
 /// <summary>Cards and monsters say only what a battle understands.</summary>
-public static class BattleRules
+public static partial class BattleRules
 {
     private static readonly string[] Grades = [nameof(SkillData.SkillExprGrade_1), nameof(SkillData.SkillExprGrade_2), nameof(SkillData.SkillExprGrade_3)];
 
@@ -45,6 +46,26 @@ public static class BattleRules
                 if (line.TryGetValue("대사", out var key) && !content.Texts.ContainsKey(key)) content.Report(cell, $"there is no text \"{key}\"");
         }
     }
+
+    public static void SnackWords(Content content)
+    {
+        foreach (var snack in content.Rows<InstanceBuffData>())
+            if (int.TryParse(snack["InstanceBuffType"], out var type) && BattleWords.Problem(new() { InstanceBuffType = type, Value = snack["Value"] }) is { } problem)
+                content.Report(snack.Cell("Value") ?? snack.Cell("Id")!, problem);
+    }
+
+    /// <summary>What flashes in a battle has a view of that name.</summary>
+    public static void Effects(Content content)
+    {
+        var views = content.Files("views", "fx_*.xml").Select(Path.GetFileNameWithoutExtension).ToHashSet();
+        var columns = content.Rows<BuffData>().SelectMany(b => new[] { b.Cell("FxResource"), b.Cell("FxResource_Once") }).Concat(content.Rows<InstanceBuffData>().Select(s => s.Cell("StartEffect"))).OfType<SourceCell>();
+        var lines = content.Rows<SkillData>().SelectMany(c => Grades.Select(c.Cell))
+            .Concat(content.Rows<MonsterData>().SelectMany(m => new[] { m.Cell("Prepare"), m.Cell("Behavior"), m.Cell("Special") })).OfType<SourceCell>();
+        foreach (var (cell, name) in columns.Select(c => (c, c.Text)).Concat(lines.SelectMany(c => EffectLine().Matches(c.Text).Select(m => (c, m.Groups[1].Value)))))
+            if (name is not ("" or "-1") && !views.Contains(name)) content.Report(cell, $"there is no effect \"{name}\" among the views");
+    }
+
+    [GeneratedRegex(@"이펙트\s*:\s*([^;\s]+)")] private static partial Regex EffectLine();
 
     /// <summary>Every grade of every card that can be read.</summary>
     public static IEnumerable<(SourceRow Card, SourceCell Cell, Skill_DetailInfo Detail)> Cards(Content content) =>

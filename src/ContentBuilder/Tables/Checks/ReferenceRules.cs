@@ -43,6 +43,23 @@ public static class ReferenceRules
         new(typeof(ShopData), nameof(ShopData.AdId), typeof(AdData)),
         new(typeof(GachaShopData), nameof(GachaShopData.AdId), typeof(AdData)),
         new(typeof(GachaShopData), nameof(GachaShopData.CeilingId), typeof(RewardCeilingData)),
+        new(typeof(CommonSelectBoxSettingData), nameof(CommonSelectBoxSettingData.ID), typeof(SelectBoxProbData), nameof(SelectBoxProbData.ID)),
+    ];
+
+    /// <summary>Columns that hold the end of a sheet's name.</summary>
+    private static readonly (Type Type, string Column, string Sheet)[] SheetNames =
+    [
+        (typeof(CharacterData), nameof(CharacterData.Group), "CharacterDeckList_"),
+        (typeof(CharacterData), nameof(CharacterData.Group), "CharacterLevelSetting_"),
+        (typeof(CharacterData), nameof(CharacterData.Id), "CharacterSkin_"),
+        (typeof(EquipmentData), nameof(EquipmentData.ReinforceSettingNumber), "EquipmentSetting_"),
+        (typeof(EquipmentData), nameof(EquipmentData.TranscendenceSettingNumber), "TranscendenceLevelSetting_"),
+        (typeof(EquipmentData), nameof(EquipmentData.DisassembleProb), "EquipmentDisassembleProb_"),
+        (typeof(RankLeagueSettingData), nameof(RankLeagueSettingData.Tier), "Rank_Tier_Setting_"),
+        (typeof(GachaShopData), nameof(GachaShopData.RewardProb), "Reward_Prob_"),
+        (typeof(CommonRandomboxSettingData), nameof(CommonRandomboxSettingData.RewardProb), "Reward_Prob_"),
+        (typeof(RouletteData), nameof(RouletteData.RewardProb), "Reward_Prob_"),
+        (typeof(SpotAdData), nameof(SpotAdData.Prob), "SpotAd_Reward_Prob_"),
     ];
 
     /// <summary>Columns that hold items: rewards, prices and materials.</summary>
@@ -71,6 +88,9 @@ public static class ReferenceRules
         (typeof(ShopData), [nameof(ShopData.Currency), nameof(ShopData.Reward), nameof(ShopData.DailyReward)]),
         (typeof(GachaShopData), [nameof(GachaShopData.Currency)]),
         (typeof(RewardProbData), [nameof(RewardProbData.Reward)]),
+        (typeof(RewardCeilingData), [nameof(RewardCeilingData.Reward)]),
+        (typeof(RandomboxProbData), [nameof(RandomboxProbData.Reward)]),
+        (typeof(SelectBoxProbData), [nameof(SelectBoxProbData.Reward)]),
         (typeof(MultiPlayRewardSeason), [.. Enumerable.Range(1, 5).Select(i => $"RewardItem{i}")]),
         (typeof(RankLeagueSettingData), [nameof(RankLeagueSettingData.Promote_Reward), nameof(RankLeagueSettingData.Promote_Mission_Reset_Price)]),
         (typeof(RankTierSettingData), [nameof(RankTierSettingData.Reward)]),
@@ -111,14 +131,41 @@ public static class ReferenceRules
                 foreach (var id in cell.Text.Split(';', ',').Where(id => id is not ("" or "-1" or "-99") && !content.Ids(link.To, link.ToColumn).Contains(id)))
                     content.Report(cell, $"{link.To.Name} has no row \"{id}\"");
 
-        foreach (var row in content.Rows<EquipmentData>())
-            foreach (var (column, sheet) in new[] { ("ReinforceSettingNumber", "EquipmentSetting_"), ("TranscendenceSettingNumber", "TranscendenceLevelSetting_"), ("DisassembleProb", "EquipmentDisassembleProb_") })
-                if (row.Cell(column) is { Text: not "-1" } number && content.Tables.All(t => t.Name != sheet + number.Text)) content.Report(number, $"there is no sheet {sheet}{number.Text}");
-        foreach (var row in content.Rows<CharacterData>())
-            foreach (var sheet in new[] { $"CharacterDeckList_{row["Group"]}", $"CharacterLevelSetting_{row["Group"]}", $"CharacterSkin_{row["Id"]}" })
-                if (content.Tables.All(t => t.Name != sheet)) content.Report(row, $"there is no sheet {sheet}");
+        foreach (var (type, column, sheet) in SheetNames)
+            foreach (var cell in content.Rows(type).Select(r => r.Cell(column)).OfType<SourceCell>().Where(c => c.Text is not ("" or "-1")))
+                if (content.Tables.All(t => t.Name != sheet + cell.Text)) content.Report(cell, $"there is no sheet {sheet}{cell.Text}");
         foreach (var chapter in content.Rows<ChapterCommonInfoData>().Where(c => !content.Ids<ChapterRewardData>("ChapterID").Contains(c["Id"])))
             content.Report(chapter, $"Chapter_Reward has no row for chapter {chapter["Id"]}");
+
+        var music = string.Concat(content.Files("sound", "*.music").Select(file => File.ReadAllText(file).ReplaceLineEndings(" ")));
+        foreach (var group in content.Rows<ChapterCommonInfoData>().Select(c => c.Cell("ChapterGroup")).OfType<SourceCell>())
+            foreach (var track in new[] { $"BGM_Ingame_Chapter_{group.Text}", $"BGM_Ingame_Boss_{group.Text}" })
+                if (!music.Contains(track + " ", StringComparison.Ordinal)) content.Report(group, $"there is no music {track}");
+    }
+
+    /// <summary>Ids inside the small languages of some cells.</summary>
+    public static void IdsInCells(Content content)
+    {
+        var (cards, chapters) = (content.Ids<SkillData>(), content.Ids<ChapterCommonInfoData>());
+        Look<ChapterCommonInfoData, StageRewardInfoParseData>([nameof(ChapterCommonInfoData.RewardInfo)], DslUtil.ReadStageRewardInfo, content.Ids<IngameAdSettingData>(),
+            info => [info.StartPointAd, info.VendingMachineAd, info.EventSkipAd, info.RestAreaAd, info.RestartAd]);
+        Look<ChapterCommonInfoData, ChapterOpenCondition>([nameof(ChapterCommonInfoData.Open_Condition)], DslUtil.ReadOpenCondition, chapters, open => open.NeedClearChapters.Split('\n'));
+        Look<CommonMultiPlayInfoData, List<ChapterForm>>([nameof(CommonMultiPlayInfoData.ChapterID)], DslUtil.ReadChapterForm, chapters, forms => forms.Select(f => $"{f.chapterID}"));
+        Look<CommonRiftInfo, List<ChapterForm>>([nameof(CommonRiftInfo.ChapterID)], DslUtil.ReadChapterForm, chapters, forms => forms.Select(f => $"{f.chapterID}"));
+        Look<EquipmentData, TranscendenceData>([.. Enumerable.Range(1, 5).Select(step => $"Transcendence_{step}")], DslUtil.ReadTranscendenceValue, cards, step => [step.SkillCard]);
+        foreach (var (thing, ids) in new[] { ("카드", cards), ("스낵", content.Ids<InstanceBuffData>()), ("스킨", content.Ids<CharacterSkinData>()) })
+        {
+            Look<MissionStepData, Dictionary<string, string>>([nameof(MissionStepData.Identity)], DslUtil.ReadMissionIdentity, ids, about => [about.GetValueOrDefault(thing)]);
+            Look<RankPromoteMissionData, Dictionary<string, string>>([nameof(RankPromoteMissionData.Identity)], DslUtil.ReadMissionIdentity, ids, about => [about.GetValueOrDefault(thing)]);
+        }
+
+        void Look<TRow, T>(string[] columns, Func<string, T> read, HashSet<string> known, Func<T, IEnumerable<string?>> named) where T : class
+        {
+            foreach (var cell in content.Rows<TRow>().SelectMany(r => columns.Select(r.Cell)).OfType<SourceCell>().Where(c => c.Text is not ("" or "-1")))
+                if (CellRules.Try(content, cell, read) is { } value)
+                    foreach (var id in named(value).Where(id => !string.IsNullOrEmpty(id) && !known.Contains(id)))
+                        content.Report(cell, $"there is no \"{id}\"");
+        }
     }
 
     public static void Items(Content content)
