@@ -36,12 +36,14 @@ public sealed class SnackResultPopup : UIBasePopup
         TutorialBase.Offer<Tutorial_02_StageStart>();
     }
 
+    public bool CanRetry => TheRun.FoodRetryCount > 0 && util.CheckIngameBadge(_price, false);
+
     private void SetRetry()
     {
         _price = TheRun.GetBadgePrice(ChapterOptionInfoType.VendingMachineGachaPrice);
         _retryText.Text = StringHelper.GetStringFormat("인게임_팝업_푸드트럭_다시뽑기버튼", TheRun.FoodRetryCount, TheRun.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.VendingMachineGachaRetry));
         _retryPriceText.Text = _price.ToString(CultureInfo.InvariantCulture);
-        _goRetryButton.SetButtonGrayScale(TheRun.FoodRetryCount <= 0 || !util.CheckIngameBadge(_price, false));
+        _goRetryButton.SetButtonGrayScale(!CanRetry);
         _sale.Show();
     }
 

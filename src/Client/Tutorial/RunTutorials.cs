@@ -41,7 +41,7 @@ public sealed class Tutorial_31_ChapterMap2 : MapTutorial
     public void OnClickClose() { ClearIfNew(); Close(); }
 }
 
-/// <summary>Nobody knows what waits behind a question mark.</summary>
+/// <summary>What came out of a question mark need not stay.</summary>
 [UIResourceKey("Prefab/Tutorial/Tutorial_17_Question_Stage")]
 public sealed class Tutorial_17_Question_Stage : MapTutorial
 {

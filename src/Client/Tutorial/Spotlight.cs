@@ -45,7 +45,12 @@ public sealed class TutorialSpot : Graphic
     protected override void OnLateFrame()
     {
         if (_target.Alive() is not { IsActive: true }) _target = Find();
-        if (_target == null) return;
+        if (_target == null)
+        {
+            // What only shows waits for its thing; what has to be tapped must stay within reach.
+            if (On.Length > 0 && !TakesTouches) Box.Size = default;
+            return;
+        }
         var (min, max) = _target.Box.Bounds();
         var (low, high) = Object.Parent!.Box.Bounds();
         // Of a thing at the screen's edge, the line of light shows whole.

@@ -48,13 +48,15 @@ public sealed class Tutorial_19_Food_Truck_Gacha : TutorialBase
     }
 }
 
-/// <summary>A snack can be sent back.</summary>
+/// <summary>A snack can be sent back. That costs badges, so a tap beside the button keeps it.</summary>
 [UIResourceKey("Prefab/Tutorial/Tutorial_20_Food_Truck_Finish")]
 public sealed class Tutorial_20_Food_Truck_Finish : TutorialBase
 {
+    public void OnClickKeep() { Clear(); Close(); }
+
     public void OnClickClose()
     {
-        On<SnackResultPopup>()?.OnClickGachaRetry();
+        if (On<SnackResultPopup>() is { CanRetry: true } snack) snack.OnClickGachaRetry();
         Clear();
         Close();
     }

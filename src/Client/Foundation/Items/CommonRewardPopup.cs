@@ -60,4 +60,7 @@ public sealed class CommonRewardPopup : UIBasePopup
         Tell(_closeCallback);
         Close();
     }
+
+    /// <summary>What waits for the reward goes on, however it was put away.</summary>
+    public override bool OnPreBack() { OnClickClose(); return false; }
 }
