@@ -104,10 +104,12 @@ public sealed class Atlas : IDisposable
         }
     }
 
+    /// <summary>At half the size, each sample lies between four pixels and is their middle: what a chain of smaller copies would give too, at three times the cost.</summary>
     private static SKImage Halve(SKImage image)
     {
         using var surface = SKSurface.Create(new SKImageInfo(image.Width / 2, image.Height / 2, SKColorType.Rgba8888, SKAlphaType.Premul));
-        surface.Canvas.DrawImage(image, SKRect.Create(image.Width / 2, image.Height / 2), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        surface.Canvas.Scale(.5f);
+        surface.Canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
         return surface.Snapshot();
     }
 
