@@ -48,6 +48,7 @@ public static partial class ReceivePacketHandler
         util.UpdateReward(answer.ItemResult);
         Hud?.RefreshUserLevel();
         Hud?.UpdateCurrency();
+        UIManager.Instance.FindPopup<LobbyPlayerInfoPopup>()?.SetNickname(player.NickName);
         UIManager.Instance.FindPopup<NickNameSettingPopup>()?.Close();
         UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "팝업문구_닉네임변경완료");
     }
