@@ -8,6 +8,7 @@ public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
 {
     private readonly Queue<Exchange> RequestQueue = [];
     private bool _isSending;
+    private MessageBoxConfirm? _noAnswer;
 
     /// <summary>In-run answers whose result is shown one after the other.</summary>
     public readonly Queue<ResponseHeader> ResultQueue = [];
@@ -100,7 +101,12 @@ public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
     public void OnFailed(string error, WebRequestError code, ResponseHeader? responseHeader)
     {
         util.HideLockPacketPopup();
-        void Tell(string text, Action? ok = null, MessageBoxType type = MessageBoxType.Ok) => UIManager.Instance.PushOverlay<MessageBoxConfirm>()?.Setup(type, text, ok);
+        static MessageBoxConfirm? Tell(string text, Action? ok = null, MessageBoxType type = MessageBoxType.Ok)
+        {
+            var dialog = UIManager.Instance.PushOverlay<MessageBoxConfirm>();
+            dialog?.Setup(type, text, ok);
+            return dialog;
+        }
         var result = responseHeader?.ResultCode;
         switch (code)
         {
@@ -115,6 +121,12 @@ public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
                     _ => "아웃게임_로그인_인증실패",
                 }, TokenIssue);
                 return;
+        }
+        if (responseHeader == null)
+        {
+            // What went wrong on the way is for the log. While the server stays away, each request would add another dialog.
+            if (_noAnswer.Alive() is not { Object.IsActive: true, WillBeHide: false }) _noAnswer = Tell("OK팝업_서버응답없음");
+            return;
         }
         if (result == ProtocolEnum.ResultCode.DataVersionNotMatched) Tell("OK팝업_데이터갱신실패_재접속", TokenIssue);
         Tell(error, error == nameof(ProtocolEnum.ResultCode.NotFoundMultiplayRewardData) ? () => Request("outgame/move-lobby", new MoveLobby()) : null);

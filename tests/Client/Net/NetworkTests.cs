@@ -43,9 +43,9 @@ public sealed class NetworkTests : IDisposable
     [InlineData(400, """{"Id":"x","ResultCode":"NotEnoughGold"}""", "NotEnoughGold")]
     [InlineData(401, """{"Id":"x","ResultCode":"ExpiredToken"}""", "아웃게임_로그인_토큰만료")]
     [InlineData(429, "", "아웃게임_인증_다중요청")]
-    [InlineData(500, "<html>broken</html>", "Request Fail")]
-    [InlineData(200, "50 MB", "Request Fail")]
-    [InlineData(-1, "", "Request Fail: TimeOut!!")]
+    [InlineData(500, "<html>broken</html>", "OK팝업_서버응답없음")]
+    [InlineData(200, "50 MB", "OK팝업_서버응답없음")]
+    [InlineData(-1, "", "OK팝업_서버응답없음")]
     public void A_failure_shows_one_dialog_drops_what_waited_and_lets_the_next_request_through(int status, string body, string shown)
     {
         if (body == "50 MB") body = new string(' ', 50 << 20);

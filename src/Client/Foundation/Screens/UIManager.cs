@@ -220,6 +220,15 @@ public sealed partial class UIManager : Component
     public bool Back()
     {
         if (FindOverlay<CommonPopupLockUI>() != null) return true;
+        // What covers the whole screen is meant, not what lies under it.
+        UIBasePopup? notice = FindOverlay<MessageBoxConfirm>();
+        notice ??= FindOverlay<StaffRolePopup>();
+        if (notice != null)
+        {
+            if (!notice.OnPreBack()) return false;
+            notice.Close();
+            return true;
+        }
         foreach (var stack in (StackPagePopup[])[stackTutorial, stackPopup, stackIngamePopup, stackNormal])
             if (stack.GetStackCount() > 0) return stack.Pop();
         Log.Error("Stack is NULL");

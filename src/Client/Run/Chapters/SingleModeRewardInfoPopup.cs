@@ -61,7 +61,7 @@ public sealed class SingleModeRewardInfoPopup : UIBasePopup
     {
         if (!Player.CheckUsingInventorySlot())
         {
-            UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_인벤토리MAX_게임진입불가", OnClickInventory);
+            UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_인벤토리MAX_게임진입불가", () => _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Inventory, Close));
             return;
         }
         if (Player.CheckSingleModeStat(_chapterID)) StartPlay();
