@@ -25,6 +25,9 @@ internal sealed class RaceEndpoints(RunStart runs)
         api.On<MultiplayResetRankMission>("multi/multiplay-reset-rank-mission", ResetMissions);
         api.On<MultiplaySeasonResult>("multi/multiplay-season-result", SeasonResult);
         api.On<SeasonEquipmentProvide>("outgame/provide-season-equipment", GiveLantern);
+        // Races among friends are not held here: nobody has a room to play in, and leaving one always works.
+        api.On<FriendlyGamePlay>("friendly/play", (_, _) => throw new Refusal(ResultCode.NotFoundFriendlyGame));
+        api.On<FriendlyGameCancel>("friendly/cancel", (_, _) => new LocalResponse.FriendlyGameCancel());
     }
 
     private static CommonMultiPlayInfoData? Current(Player player) => Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(player.Now);

@@ -101,6 +101,12 @@ public class ScreenTests
         b.OnCloseEvent = () => throw new InvalidOperationException("broken caller");
         b.Close(); Steps(.3);
         Assert.Equal(0, GlobalPoolManager.Get.GetUseCount("Beta"));
+        // closed twice, as by two quick touches: the caller hears of it once
+        int heard = 0;
+        b = _ui.PushPopup<Beta>()!;
+        b.OnCloseEvent = () => heard++;
+        b.Close(); b.Close(); Steps(.3);
+        Assert.Equal(1, heard);
     }
 
     [Fact]

@@ -62,4 +62,21 @@ public sealed class AnswerTests : IDisposable
         Assert.NotNull(lines.GetText());
         Assert.Null(lines.GetText());
     }
+
+    [Fact]
+    public void News_of_a_room_of_friends_change_only_the_room_that_is_held()
+    {
+        void Hear(ResponseHeader answer) => NetworkManager.Instance.OnSuccess(MessageJson.Write(answer));
+        string Players() => string.Join(' ', MultiPlayManager.Instance.FriendlyGameRoom!.Players.Select(player => player.Name));
+        Hear(new LocalResponse.NtfUserJoin { RoomId = "a", User = new() { UserId = 1, Name = "Nobody" } });
+        Hear(new LocalResponse.FriendlyGame { FriendlyGameRoom = new() { RoomId = "a", EndTime = TimeManager.GetCurrentDateTime().AddHours(1), Players = [new() { UserId = 1, Name = "Ann" }, new() { UserId = 1, Name = "Anne" }] } });
+        Hear(new LocalResponse.NtfUserJoin { RoomId = "a", User = new() { UserId = 2, Name = "Ben" } });
+        Hear(new LocalResponse.NtfUserState { RoomId = "a", User = new() { UserId = 2, Name = "Bea" } });
+        Hear(new LocalResponse.NtfUserJoin { RoomId = "A", User = new() { UserId = 3, Name = "Cem" } });
+        Assert.Equal("Ann Anne Bea", Players());
+        Hear(new LocalResponse.NtfUserLeave { RoomId = "a", UserId = 1 });
+        Assert.Equal("Bea", Players());
+        Hear(new LocalResponse.FriendlyGameCancel());
+        Assert.Null(MultiPlayManager.Instance.FriendlyGameRoom);
+    }
 }

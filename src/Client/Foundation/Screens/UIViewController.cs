@@ -54,7 +54,9 @@ public class UIViewController : Component, IPooled
     public virtual void Close()
     {
         stack?.Pop(this);
-        Tell(OnCloseEvent);
+        var callback = OnCloseEvent;
+        OnCloseEvent = null;
+        Tell(callback);
     }
 
     /// <summary>Runs what a caller left to be run. Its fault must not keep the view open: the player would be caught in it.</summary>

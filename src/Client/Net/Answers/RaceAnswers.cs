@@ -99,6 +99,12 @@ public static partial class ReceivePacketHandler
         TakeReward(answer.Reward, result);
         if (answer.SeasonInfo.Rank <= 0 || await UIManager.Instance.PushPopupAsync<RankingPreSeasonResultPopup>() is not { } popup) return;
         popup.Setup(answer.SeasonInfo);
-        popup.OnCloseEvent = () => UIManager.Instance.SetCommonReward(answer.Reward);
+        popup.OnCloseEvent = () => UIManager.Instance.SetCommonReward(answer.Reward, () => _ = AnnounceSeason());
+    }
+
+    private static async Task AnnounceSeason()
+    {
+        if (Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(TimeManager.GetCurrentDateTime()) is not { } season) return;
+        (await UIManager.Instance.PushPopupAsync<MultiModeNewSeasonPopup>())?.Setup(season.Id);
     }
 }
