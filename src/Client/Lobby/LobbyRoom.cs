@@ -44,9 +44,15 @@ public sealed class LobbyRoom : Component
         _goLevel?.SetActive(!open);
         bool wasLocked = _goUnlock.ActiveSelf;
         _goUnlock.SetActive(!open || wasLocked);
-        if (!open) return;
+        var unlock = _goUnlock.Get<ClipPlayer>()!;
+        if (!open)
+        {
+            // It may have opened for another player before.
+            unlock.Show("Lobby_Unlock", 0);
+            return;
+        }
         Play("off");
-        if (wasLocked && info.UnlockLevel == level && !levelUpWaits) Run(util.WaitAnimation(_goUnlock.Get<ClipPlayer>(), "Lobby_Unlock", () => _goUnlock.SetActive(false)));
+        if (wasLocked && info.UnlockLevel == level && !levelUpWaits) Run(util.WaitAnimation(unlock, "Lobby_Unlock", () => _goUnlock.SetActive(false)));
         else _goUnlock.SetActive(false);
     }
 
