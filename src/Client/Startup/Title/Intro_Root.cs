@@ -61,22 +61,22 @@ public sealed partial class Intro_Root : UIBasePage
     {
         while (!LobbyResourcesLoadComplted) yield return null;
         BackgroundMusic.Instance.Play("BGM_OUTGAME_TITLE");
+        AppTracker.SendEvent(APP_EVENT.Login_Start);
+        Auth.Instance.SyncAuthFirebase();
+        var last = BuildSetting.IsLocal ? LoginType.NONE : Auth.Instance.GetLastLogin();
+        // Who comes back is signed in while the name flares up.
+        if (last != LoginType.NONE) _ = SignIn(() => Auth.Instance.IsFirebaseSignedIn ? Auth.Instance.LoginWithFirebase() : Auth.Instance.Login(last), quietly: true);
         yield return util.WaitAnimation(UIAnimation, "title_ani", null);
         var version = BuildSetting.IsLocal ? ("0", "0") : (ServerDefine.VersionInfo?.bundleVersion, ServerDefine.VersionInfo?.tableVersion);
         _textVersion.Text = $"0.{BuildSetting.buildNumber}.{version.Item1}.{version.Item2}.{BuildSetting.buildVersion}";
         _textVersion.Object.SetActive(true);
         _goCopyright.SetActive(true);
-        AppTracker.SendEvent(APP_EVENT.Login_Start);
         if (BuildSetting.IsLocal)
         {
             _fakeLogin.Object.SetActive(true);
             _fakeLogin.SetUp();
-            yield break;
         }
-        var last = Auth.Instance.GetLastLogin();
-        Auth.Instance.SyncAuthFirebase();
-        if (last == LoginType.NONE) ShowSignIn();
-        else _ = SignIn(() => Auth.Instance.IsFirebaseSignedIn ? Auth.Instance.LoginWithFirebase() : Auth.Instance.Login(last), quietly: true);
+        else if (last == LoginType.NONE) ShowSignIn();
     }
 
     // ---- one tap into the game ----
