@@ -25,9 +25,12 @@ public sealed class GalleryDialogs : Component
     {
         ItemForm Of(Define.ITEM_TYPE type, string id, long count) => new() { itemType = type, itemId = id, itemValue = count };
         var gear = Table.Get<TableEquipment>().GetRows();
-        var result = new ItemResult { RewardList = [Of(Define.ITEM_TYPE.ITEM_TYPE_GOLD, "0", 1200), Of(Define.ITEM_TYPE.ITEM_TYPE_CASH, "0", 50),
+        var result = new ItemResult
+        {
+            RewardList = [Of(Define.ITEM_TYPE.ITEM_TYPE_GOLD, "0", 1200), Of(Define.ITEM_TYPE.ITEM_TYPE_CASH, "0", 50),
             Of(Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, gear[0].Id, 1), Of(Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, gear[^1].Id, 1),
-            Of(Define.ITEM_TYPE.ITEM_TYPE_GEM, Table.Get<TableEquipmentGem>().GetRowByIndex(0).Id, 1)] };
+            Of(Define.ITEM_TYPE.ITEM_TYPE_GEM, Table.Get<TableEquipmentGem>().GetRowByIndex(0).Id, 1)]
+        };
         UI.PushPopup<CommonRewardPopup>()?.Setup(result, Answer("taken"), new() { RewardList = [Of(Define.ITEM_TYPE.ITEM_TYPE_GOLD, "0", 300)] });
     }
 

@@ -118,8 +118,13 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
 
     public static WebRequestError ParseError(int? status) => status switch
     {
-        400 => WebRequestError.BadRequest, 401 => WebRequestError.Unauthorized, 408 => WebRequestError.TimeOut, 429 => WebRequestError.Pending,
-        500 => WebRequestError.ServerInternalError, 504 => WebRequestError.HostNotFound, _ => WebRequestError.Undefined,
+        400 => WebRequestError.BadRequest,
+        401 => WebRequestError.Unauthorized,
+        408 => WebRequestError.TimeOut,
+        429 => WebRequestError.Pending,
+        500 => WebRequestError.ServerInternalError,
+        504 => WebRequestError.HostNotFound,
+        _ => WebRequestError.Undefined,
     };
 
     // A server on this machine needs no network.

@@ -18,7 +18,8 @@ public static class TableUpdate
         {
             kept.Set(key, version);
             kept.Save();
-        })) { Progress = progress };
+        }))
+        { Progress = progress };
     }
 
     /// <summary>Fetches all tables when there are newer ones; <see cref="Table.LoadAll"/> then reads them.</summary>

@@ -67,7 +67,11 @@ public sealed class VersionLoader
     // There may be no texts yet to look these up in.
     private static string Say(string kr, string jp, string cs, string ct, string other) => StringHelper.Language switch
     {
-        Define.LangType.KR => kr, Define.LangType.JP => jp, Define.LangType.CS => cs, Define.LangType.CT => ct, _ => other,
+        Define.LangType.KR => kr,
+        Define.LangType.JP => jp,
+        Define.LangType.CS => cs,
+        Define.LangType.CT => ct,
+        _ => other,
     };
 
     private static void Tell(string text, Action ok) => UIManager.Instance.PushPopup<MessageBoxConfirm_NoSound>()?.Setup(MessageBoxType.Ok, text, ok);

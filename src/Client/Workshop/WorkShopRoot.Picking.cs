@@ -99,16 +99,16 @@ public sealed partial class WorkShopRoot
         if (_leftTab == LeftTabState.GemMount || _selectEquipment == null && _leftTab != LeftTabState.Recycle) { ShowInfo(piece); return; }
         if (IsPicked(piece)) _materialEquipmentInfo.RemoveAll(picked => picked.Seq == piece.Seq);
         else switch (_leftTab)
-        {
-            case LeftTabState.Reinforce:
-                if (_materialEquipmentInfo.Count >= WorkshopRules.MaterialPlaces) UIManager.Instance.SetToastMessage("토스트_재료선택불가");
-                else if (GetTotalExp() < _selectEquipment!.GetMaxReinforceLvExp()) _materialEquipmentInfo.Add(piece);
-                else UIManager.Instance.SetToastMessage("토스트_최대강화");
-                break;
-            case LeftTabState.Transcendence: PickValuable(piece, () => { _materialEquipmentInfo.Clear(); _materialEquipmentInfo.Add(piece); }); break;
-            case LeftTabState.SocketIncrease when _materialEquipmentInfo.Count >= WorkshopRules.MaterialPlaces: UIManager.Instance.SetToastMessage("토스트_소켓증가_재료가득참"); break;
-            default: PickValuable(piece, () => _materialEquipmentInfo.Add(piece)); break;
-        }
+            {
+                case LeftTabState.Reinforce:
+                    if (_materialEquipmentInfo.Count >= WorkshopRules.MaterialPlaces) UIManager.Instance.SetToastMessage("토스트_재료선택불가");
+                    else if (GetTotalExp() < _selectEquipment!.GetMaxReinforceLvExp()) _materialEquipmentInfo.Add(piece);
+                    else UIManager.Instance.SetToastMessage("토스트_최대강화");
+                    break;
+                case LeftTabState.Transcendence: PickValuable(piece, () => { _materialEquipmentInfo.Clear(); _materialEquipmentInfo.Add(piece); }); break;
+                case LeftTabState.SocketIncrease when _materialEquipmentInfo.Count >= WorkshopRules.MaterialPlaces: UIManager.Instance.SetToastMessage("토스트_소켓증가_재료가득참"); break;
+                default: PickValuable(piece, () => _materialEquipmentInfo.Add(piece)); break;
+            }
         ShowPicks();
     }
 

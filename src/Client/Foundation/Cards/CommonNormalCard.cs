@@ -253,7 +253,12 @@ public static class CardLook
 {
     public static string Of(SkillType type) => type switch
     {
-        SkillType.Defense => "defence", SkillType.Util => "utility", SkillType.Bless => "blessing", SkillType.Abnormal => "ailment", SkillType.Curse => "curse", _ => "attack",
+        SkillType.Defense => "defence",
+        SkillType.Util => "utility",
+        SkillType.Bless => "blessing",
+        SkillType.Abnormal => "ailment",
+        SkillType.Curse => "curse",
+        _ => "attack",
     };
 
     /// <summary>The stone at the foot of a card tells its grade.</summary>

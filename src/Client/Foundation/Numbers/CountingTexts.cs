@@ -69,7 +69,7 @@ public abstract class TextLerpValueBase<T> : Component
 
     private IEnumerator Count(T from, T to, float seconds)
     {
-        for (float spent = 0; ; )
+        for (float spent = 0; ;)
         {
             spent = MathF.Min(spent + World.Clock.RealDelta, seconds);
             if (spent >= seconds) break;

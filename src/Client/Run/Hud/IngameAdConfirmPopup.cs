@@ -50,8 +50,11 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
         var rewards = DslUtil.ParseYamlStageRewardInfo(chapter.RewardInfo);
         var id = state switch
         {
-            AdConfirmState.Skip => rewards?.EventSkipAd, AdConfirmState.Snack => rewards?.VendingMachineAd, AdConfirmState.Rest => rewards?.RestAreaAd,
-            AdConfirmState.Badge => rewards?.StartPointAd, _ => rewards?.RestartAd,
+            AdConfirmState.Skip => rewards?.EventSkipAd,
+            AdConfirmState.Snack => rewards?.VendingMachineAd,
+            AdConfirmState.Rest => rewards?.RestAreaAd,
+            AdConfirmState.Badge => rewards?.StartPointAd,
+            _ => rewards?.RestartAd,
         };
         return string.IsNullOrEmpty(id) ? null : Table.Get<TableIngameAdSetting>().GetData(id);
     }

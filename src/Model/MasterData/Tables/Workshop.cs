@@ -35,7 +35,8 @@ public sealed class SocketPercentSettingData
     public int Equipment9 { get; set; }
     public int Equipment10 { get; set; }
 
-    [JsonIgnore] public List<int> Percent =>
+    [JsonIgnore]
+    public List<int> Percent =>
         [Equipment1, Equipment2, Equipment3, Equipment4, Equipment5, Equipment6, Equipment7, Equipment8, Equipment9, Equipment10];
 }
 
