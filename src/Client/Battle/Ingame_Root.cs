@@ -73,7 +73,6 @@ public sealed class Ingame_Root : UIBasePage
         NetworkManager.Instance.Request("battle/turn-end", new TurnEnd(), battle.LoseTrack);
     }
 
-    /// <summary>Says what mana is for; another tap and it is gone.</summary>
     /// <summary>A few words about mana, which go by themselves or with a second tap.</summary>
     public void OnClickMana()
     {
