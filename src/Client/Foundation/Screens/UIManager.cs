@@ -221,12 +221,13 @@ public sealed partial class UIManager : Component
     {
         if (FindOverlay<CommonPopupLockUI>() != null) return true;
         // What covers the whole screen is meant, not what lies under it.
-        UIBasePopup? notice = FindOverlay<MessageBoxConfirm>();
-        notice ??= FindOverlay<StaffRolePopup>();
-        if (notice != null)
+        UIViewController? cover = FindOverlay<MessageBoxConfirm>();
+        cover ??= FindOverlay<StaffRolePopup>();
+        cover ??= FindOverlay<MainOpeningMoviePage>();
+        if (cover != null)
         {
-            if (!notice.OnPreBack()) return false;
-            notice.Close();
+            if (!cover.OnPreBack()) return false;
+            cover.Close();
             return true;
         }
         foreach (var stack in (StackPagePopup[])[stackTutorial, stackPopup, stackIngamePopup, stackNormal])

@@ -10,7 +10,8 @@ public sealed class MainOpeningMoviePage : UIBasePage
     [NotCloned] private bool _over;
 
     public override void OnPush() { base.OnPush(); goButtonPanel.SetActive(false); }
-    public override bool OnPreBack() => false;
+    /// <summary>The back key does not skip at once either.</summary>
+    public override bool OnPreBack() { OnClickScreen(); return false; }
 
     /// <param name="finish">run when the film is over or was skipped</param>
     public void Setup(string file, Action? finish)
