@@ -80,13 +80,6 @@ public static class Program
     {
         using var session = new Session(options, content, _ => { });
         var player = new ScriptPlayer(script, session, new Hands(session), options.Patience);
-        long before = Stopwatch.GetTimestamp();
-        while (player.Next())
-        {
-            if (session.World.AwaitsOutside) Thread.Sleep(1);
-            double real = Stopwatch.GetElapsedTime(before).TotalSeconds;
-            before = Stopwatch.GetTimestamp();
-            session.World.Step(session.World.AwaitsOutside ? Math.Min(real, .1) : 1 / 60.0);
-        }
+        while (player.Next()) session.World.StepAhead();
     }
 }

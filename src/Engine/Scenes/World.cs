@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 using System.Numerics;
 using SkiaSharp;
 
@@ -185,7 +186,17 @@ public sealed class World : IDisposable
         return done();
     }
 
-    /// <summary>True while an answer, a load or a worker is awaited. Whoever steps faster than real time must then keep to it.</summary>
+    /// <summary>One frame as fast as it goes. Game time runs ahead of real time, but keeps to it while something outside is awaited: a slow machine makes no request late.</summary>
+    public void StepAhead()
+    {
+        if (AwaitsOutside) Thread.Sleep(1);
+        double real = _ahead == 0 ? 0 : Stopwatch.GetElapsedTime(_ahead).TotalSeconds;
+        _ahead = Stopwatch.GetTimestamp();
+        Step(AwaitsOutside ? Math.Min(real, .1) : 1 / 60.0);
+    }
+    private long _ahead;
+
+    /// <summary>True while an answer, a load or a worker is awaited.</summary>
     public bool AwaitsOutside => Volatile.Read(ref _outside) > 0;
     private int _outside;
 

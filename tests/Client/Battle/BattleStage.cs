@@ -56,13 +56,13 @@ public sealed class BattleStage : IDisposable
 
     public void Step(double seconds)
     {
-        for (double t = 0; t < seconds; t += 1 / 60.0) { if (World.AwaitsOutside) Thread.Sleep(1); World.Step(); }
+        for (double end = World.Clock.RealTime + seconds; World.Clock.RealTime < end;) World.StepAhead();
     }
 
     public bool Until(Func<bool> done, double patience = 30)
     {
         // What the server or a worker takes is not the game's time.
-        for (double t = 0; t < patience && !done(); World.Step()) { if (World.AwaitsOutside) Thread.Sleep(1); else t += 1 / 60.0; }
+        for (double t = 0; t < patience && !done(); World.StepAhead()) if (!World.AwaitsOutside) t += 1 / 60.0;
         return done();
     }
 
