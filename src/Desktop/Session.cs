@@ -17,7 +17,7 @@ internal sealed class Session : IPlayed, IDisposable
     public Session(StartOptions options, string content, Action<Device> equip)
     {
         (_options, _content, _equip) = (options, content, equip);
-        World = Begin(DateTime.UtcNow, options.Language);
+        World = Begin(options.Date ?? DateTime.UtcNow, options.Language);
     }
 
     public World World { get; private set; }
@@ -77,7 +77,7 @@ internal sealed class Session : IPlayed, IDisposable
         {
             Port = 0, DataFolder = _options.DataFolder, ContentFolder = _content, Variant = _options.Variant, TrialSignIns = _options.Providers != null, Taught = _options.Taught,
             // Without a window the game's time runs faster than the machine's, and its server's with it.
-            Time = _options.Headless ? new PlayedTime(clock) : TimeProvider.System,
+            Time = _options.Headless || _options.Date != null ? new PlayedTime(clock) : TimeProvider.System,
         };
         try { return await GameServer.StartAsync(options); }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or SocketException) { throw new StartException($"The game's server can't start: {e.Message}"); }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Vantor.Engine;
 
 namespace Vantor.Client.Tests;
@@ -17,9 +18,10 @@ public sealed class BareClient : IDisposable
         foreach (var type in (Type[])[typeof(MessageBoxConfirm), typeof(MessageBoxToast), typeof(CommonLockPopup), typeof(CommonPopupLockPacket), typeof(CommonPopupLockUI)]) Templates.Register(type);
     }
 
-    public bool Until(Func<bool> done, double seconds = 5)
+    /// <summary>False when it does not come to pass; a slow machine gets much time for it.</summary>
+    public bool Until(Func<bool> done)
     {
-        for (var end = DateTime.UtcNow.AddSeconds(seconds); DateTime.UtcNow < end; Thread.Sleep(1)) { if (done()) return true; World.Step(0.001); }
+        for (long start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start).TotalSeconds < 120; Thread.Sleep(1)) { if (done()) return true; World.Step(0.001); }
         return done();
     }
 

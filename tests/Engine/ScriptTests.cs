@@ -9,6 +9,7 @@ public sealed class ScriptTests : IPlayed
     public World World { get; private set; } = null!;
     private readonly List<string> _heard = [];
     private SceneObject _panel = null!;
+    private double _patience = 120;
 
     public ScriptTests() => Begin();
     void IPlayed.Restart() => Begin();
@@ -48,7 +49,7 @@ public sealed class ScriptTests : IPlayed
 
     private void Play(params string[] lines)
     {
-        var player = new ScriptPlayer(Script.Parse("test", lines), this, new Hands(this), patience: 5);
+        var player = new ScriptPlayer(Script.Parse("test", lines), this, new Hands(this), _patience);
         while (player.Next()) World.Step();
     }
 
@@ -86,6 +87,7 @@ public sealed class ScriptTests : IPlayed
         var hidden = Put("Hidden", _panel, -100, 0, 20);
         hidden.Add<Patch>().TakesTouches = true;
         hidden.MoveToFirst();
+        _patience = .1;
         Assert.StartsWith(expected, Assert.Throws<ScriptException>(() => Play(line)).Message);
     }
 }

@@ -36,7 +36,8 @@ public sealed class PlayTests(Screen screen) : IClassFixture<Screen>, IDisposabl
     private static string[] Arguments(string script)
     {
         var file = Path.Combine(AppContext.BaseDirectory, "Scripts", script + ".script");
-        return [.. File.ReadLines(file).First().Split(' ')[2..], "--script", file];
+        // What a script waits for comes at last, however slow the machine is; and it meets the same season and events on any day.
+        return [.. File.ReadLines(file).First().Split(' ')[2..], "--patience", "120", "--date", "2026-12-15T12:00", "--script", file];
     }
 
     // The program lies in its own project's folder, built the same way.

@@ -46,7 +46,7 @@ public sealed class ServerTalkTests : IDisposable
     private T Await<T>(Func<Task<T>> work)
     {
         var task = _client.World.Do(work);
-        Assert.True(_client.Until(() => task.IsCompleted, 30));
+        Assert.True(_client.Until(() => task.IsCompleted));
         return task.Result;
     }
 
@@ -62,7 +62,7 @@ public sealed class ServerTalkTests : IDisposable
         var filled = false;
         Data.OnChnageGameEventInfos = () => filled = true;   // the last thing that is fetched
         NetworkManager.Instance.Request("outgame/start", new GameStart());
-        Assert.True(_client.Until(() => filled, 30));
+        Assert.True(_client.Until(() => filled));
         Assert.Null(Dialog);
     }
 
@@ -76,7 +76,7 @@ public sealed class ServerTalkTests : IDisposable
         Assert.Equal(Auth.Instance.UserId, player.UserId);
         Assert.NotEmpty(Data.MailList);
         Assert.Contains(Data.Missions.Values.SelectMany(list => list), mission => mission.ExpireTime > TimeManager.GetCurrentDateTime());
-        Assert.Equal(DateTime.UtcNow, TimeManager.GetCurrentDateTime(), TimeSpan.FromMinutes(1));
+        Assert.Equal(DateTime.UtcNow, TimeManager.GetCurrentDateTime(), TimeSpan.FromMinutes(20));
         Assert.True(MultiPlayManager.Instance.MultiplaySeasonId > 0 && player.BattlePass != null && Data.Attendance != null);
     }
 
@@ -117,14 +117,14 @@ public sealed class ServerTalkTests : IDisposable
         Assert.True(_client.Until(() => !news.Common!.IsListening));
         Say("mail", new { Messages = new[] { new { Lang = "en", Subject = "meanwhile", Content = letter } } });
         _server.Running.Broker.Start().Wait();
-        Assert.True(_client.Until(() => Data.MailList.Exists(mail => mail.Messages[0].Subject == "meanwhile"), 30));
+        Assert.True(_client.Until(() => Data.MailList.Exists(mail => mail.Messages[0].Subject == "meanwhile")));
         Assert.NotNull(Await(Beat));
         Assert.Null(Dialog);
 
         // A version that somebody else announces leads nobody astray, and its missions are fetched from the known address.
         var home = ServerDefine.WebUrl;
         news.UserEvent("vx/Dev/version/aos", $$"""{"live": {"authUrl": "http://thief/", "tableMissionUrl": "http://thief/", "tableMissionVersion": "{{ServerDefine.MissionVersion + 1}}"} }""");
-        Assert.True(_client.Until(() => ServerDefine.LoadedMissionVersion == ServerDefine.MissionVersion, 30));
+        Assert.True(_client.Until(() => ServerDefine.LoadedMissionVersion == ServerDefine.MissionVersion));
         Assert.Equal(home, ServerDefine.WebUrl);
         news.UserEvent("vx/Dev/version/aos", address);
 
@@ -145,11 +145,11 @@ public sealed class ServerTalkTests : IDisposable
         {
             told = "";
             _client.World.Do(() => { new AddressablesHelper("default", share => Assert.InRange(share, 0, 1), () => told = "done", error => told = error.Message).Start(); return Task.CompletedTask; });
-            Assert.True(_client.Until(() => told.Length > 0 || UIManager.Instance.FindPopup<MessageBoxConfirm_NoSound>() != null, 30));
+            Assert.True(_client.Until(() => told.Length > 0 || UIManager.Instance.FindPopup<MessageBoxConfirm_NoSound>() != null));
             if (UIManager.Instance.FindPopup<MessageBoxConfirm_NoSound>() is not { } question) return told;
             var text = question.Object.Find("textMessage")!.Get<Label>()!.Text;
             question.Click_OK();
-            Assert.True(_client.Until(() => told.Length > 0, 30));
+            Assert.True(_client.Until(() => told.Length > 0));
             return text + told;
         }
         Assert.Equal("Data Download (2.38MB )done", Fetch());

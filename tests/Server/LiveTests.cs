@@ -77,11 +77,11 @@ public class LiveTests(TestServer server)
         var player = server.Player("gambler");
         await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
         await Give(player, Define.ITEM_TYPE.ITEM_TYPE_USER_EXP, "0", 1000);
-        var wheel = Table.Get<TableGameEvent>().GetEventDatas(DateTime.UtcNow, 99).Find(row => row.Event_Type == GameEventType.Roulette)!;
+        var wheel = Table.Get<TableGameEvent>().GetEventDatas(TestServer.Now, 99).Find(row => row.Event_Type == GameEventType.Roulette)!;
         var spin = new RewardRoulette { GameEventId = wheel.Id };
         Assert.Equal(ResultCode.NotEnoughStackItem, await player.Refused("game-event/reward-roulette", spin));
 
-        await player.Ask<LocalResponse.MissionComplete>("mission/complete", new MissionComplete { MissionId = $"lamps_login_{DateTime.UtcNow:yyyyMM}" });
+        await player.Ask<LocalResponse.MissionComplete>("mission/complete", new MissionComplete { MissionId = $"lamps_login_{TestServer.Now:yyyyMM}" });
         var won = await player.Ask<LocalResponse.RewardRoulette>("game-event/reward-roulette", spin);
         var field = Table.Get<TableRewardProb>().GetRewardProbData(Table.Get<TableRouletteEvent>().GetData(wheel.Id)!.RewardProb)![won.PickNum - 1];
         Assert.Equal(DslUtil.ParseItemForm(field.Reward)[0].itemValue, won.ItemResult.RewardList.Single().itemValue);

@@ -40,7 +40,7 @@ public class ServiceTests(TestServer shared)
         {
             Assert.Equal(System.Net.HttpStatusCode.Forbidden, (await Http.PostAsync(server.Url + "server/clock", new StringContent("""{"Add":"1.00:00:00"}"""))).StatusCode);
             await Http.PostAsJsonAsync(server.Url + "server/clock", new { Add = "3.00:00:00" });
-            Assert.Equal(DateTime.UtcNow.AddDays(3), (await Get<VersionTimeInfo>(server.Url + "version/time")).serverTime, TimeSpan.FromMinutes(1));
+            Assert.Equal(TestServer.Now.AddDays(3), (await Get<VersionTimeInfo>(server.Url + "version/time")).serverTime, TimeSpan.FromMinutes(1));
 
             var player = new TestPlayer(server.Url, "traveller");
             Assert.Equal(Define.UserState.IsBattle, (await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart())).UserInfo.State);

@@ -16,7 +16,7 @@ public class StartTests(TestServer server)
         var start = await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
         var info = start.UserInfo;
         Assert.Equal(account.AccountInfo!.Id, info.UserId);
-        Assert.Equal(DateTime.UtcNow, start.serverTime, TimeSpan.FromMinutes(1));
+        Assert.Equal(TestServer.Now, start.serverTime, TimeSpan.FromMinutes(1));
         Assert.Contains(info.CharacterList, character => character.Id == info.CurrentCharacterId);
         Assert.Equal(   // the play button asks for one worn piece of each kind
             [EquipmentType.Weapon, EquipmentType.Armor, EquipmentType.BookMark, EquipmentType.Accessory],

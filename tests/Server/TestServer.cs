@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Net;
 using System.Text;
 using Vantor.ContentBuilder.Build;
@@ -15,7 +16,12 @@ public sealed class TestServer : IAsyncLifetime
     public string Data { get; } = Directory.CreateTempSubdirectory("vantor-server-").FullName;
     public string Content { get; } = Path.Combine(AppContext.BaseDirectory, "content");
     public GameServer Server { get; private set; } = null!;
-    public GameServerOptions Options => new() { Port = 0, DataFolder = Data, ContentFolder = Content };
+    public GameServerOptions Options => new() { Port = 0, DataFolder = Data, ContentFolder = Content, Time = new MidMonth() };
+
+    /// <summary>The tests meet the same season and the same events on any day.</summary>
+    public static DateTime Now => new DateTime(2026, 12, 15, 12, 0, 0, DateTimeKind.Utc) + Stopwatch.GetElapsedTime(Start);
+    private static readonly long Start = Stopwatch.GetTimestamp();
+    private sealed class MidMonth : TimeProvider { public override DateTimeOffset GetUtcNow() => new(Now); }
 
     public static string LastError { get; private set; } = "";
 

@@ -36,11 +36,9 @@ public class Hands(IPlayed played)
 /// <summary>Plays a script, a little with each frame. Call <see cref="Next"/> before each step of the world.</summary>
 public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, double patience = 10)
 {
-    // Game time can run much faster than a notice from the server travels: nothing is given up within this real time.
-    private static readonly TimeSpan LeastPatience = TimeSpan.FromSeconds(1);
-
     private int _step = -1;
     private IEnumerator<string?>? _running;
+    // Game time can run much faster than a notice from the server travels, or stand still: a step is given up when it took too long in both.
     private double _since;
     private long _sinceReal;
 
@@ -64,7 +62,7 @@ public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, dou
                 if (_running.MoveNext())
                 {
                     if (_running.Current != null && World.WantsToQuit) throw Failed("the game has ended");
-                    if (_running.Current is { } reason && World.Clock.RealTime - _since > patience && Stopwatch.GetElapsedTime(_sinceReal) > LeastPatience) throw Failed(reason);
+                    if (_running.Current is { } reason && World.Clock.RealTime - _since > patience && Stopwatch.GetElapsedTime(_sinceReal).TotalSeconds > patience) throw Failed(reason);
                     return true;
                 }
             }

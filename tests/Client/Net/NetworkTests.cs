@@ -3,6 +3,7 @@ using Vantor.Model;
 
 namespace Vantor.Client.Tests;
 
+[Collection("Tables")]
 public sealed class NetworkTests : IDisposable
 {
     private readonly ServerStandIn _server = new();

@@ -3,6 +3,7 @@ using Vantor.Model;
 
 namespace Vantor.Client.Tests;
 
+[Collection("Tables")]
 public sealed class StartTests : IDisposable
 {
     private const string Refused = """{"Id":"Vantor.ResponseHeader","ResultCode":"DataError"}""";
