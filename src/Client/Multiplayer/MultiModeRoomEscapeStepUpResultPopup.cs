@@ -2,15 +2,16 @@ using System.Collections;
 
 namespace Vantor.Client;
 
-/// <summary>After a race: the stars of the rift, and how they have changed.</summary>
+/// <summary>After a race: the stars of the rift and the rank in the league, and how they have changed.</summary>
 [UIResourceKey("Prefab/Multi_Mode/MultiMode_RoomEscapeStepUpResult_Popup")]
 public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
 {
     private const double Step = .25;
 
     private SceneObject[] _stars = [];
-    private SceneObject _success = null!, _fail = null!, _goOkBtn = null!;
-    private Label _textGrade = null!;
+    private SceneObject _success = null!, _fail = null!, _goOkBtn = null!, _goRanking = null!, _rankUp = null!, _rankDown = null!;
+    private Label _textGrade = null!, _beforeRank = null!, _afterRank = null!;
+    private Image _tierIcon = null!;
     private ClipPlayer _animation = null!;
     [NotCloned] private Action? _onClick;
 
@@ -23,6 +24,8 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
         _success.SetActive(isWin && !isLoss);
         _fail.SetActive(!isWin || isLoss);
         _goOkBtn.SetActive(false);
+        _goRanking.SetActive(false);
+        NetworkManager.Instance.Request("Multi/multiplay-ranking", new MultiplayRanking());
         Show(grade, point);
         yield return Wait.Seconds(.8);
         while ((grade, point) != (toGrade, toPoint))
@@ -41,6 +44,20 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
         }
         Show(toGrade, toPoint);
         _goOkBtn.SetActive(true);
+    }
+
+    /// <summary>The league has counted the race.</summary>
+    public void SetRankingInfo()
+    {
+        var race = MultiPlayManager.Instance;
+        if (race.userSeasonInfo is not { Group: > 0 } season || race.AfterRank <= 0 || Table.Get<TableRankLeagueSetting>().GetData(season.Tier) is not { } league) return;
+        _goRanking.SetActive(true);
+        _tierIcon.SetSprite("Atlas_Common", league.Tier_Image);
+        bool hasMoved = race.BeforeRank > 0 && race.BeforeRank != race.AfterRank;
+        _beforeRank.Object.SetActive(hasMoved);
+        _rankUp.SetActive(hasMoved && race.AfterRank < race.BeforeRank);
+        _rankDown.SetActive(hasMoved && race.AfterRank > race.BeforeRank);
+        (_beforeRank.Text, _afterRank.Text) = ($"{race.BeforeRank}", $"{race.AfterRank}");
     }
 
     private static int Points(int grade) => Table.Get<TableCommonRiftInfo>().Get(grade)?.NextPoint ?? 0;

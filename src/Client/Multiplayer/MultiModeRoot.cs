@@ -7,14 +7,18 @@ namespace Vantor.Client;
 public sealed class MultiModeRoot : UIBasePage
 {
     private MultiModeDoor[] _multiModeDoorSlot = [];
-    private Label _seasonNameText = null!, _seasonTime = null!, _textRiftGrade = null!, _chapterName = null!, _tierName = null!, _textSeasonLevel = null!, _textSeasonExp = null!;
+    private Label _seasonNameText = null!, _seasonTime = null!, _textRiftGrade = null!, _chapterName = null!, _tierName = null!, _textSeasonLevel = null!, _textSeasonExp = null!, _snackName = null!, _textLeaguePoints = null!;
     private SceneObject[] _goRiftStarObj = [];
-    private Image _chapterImage = null!, _tierIcon = null!, _scrollBarSeasonLevel = null!;
-    private SceneObject _emptyTier = null!, _rankingAlert = null!;
+    private Image _chapterImage = null!, _tierIcon = null!, _scrollBarSeasonLevel = null!, _snackImage = null!, _leaguePoints = null!;
+    private SceneObject _emptyTier = null!, _rankingAlert = null!, _goLeaguePoints = null!, _levelEff = null!;
     private SeasonLevelStatSlot[] _seasonLevelStatSlot = [];
     private InfiniteScroll _rewardScroll = null!;
 
+    private const float LevelSeconds = 1.2f;
+
     private static MultiPlayManager Race => MultiPlayManager.Instance;
+    private static CommonMultiPlayInfoData? Season => Table.Get<TableCommonMultiPlayInfo>().GetData(Race.MultiplaySeasonId);
+    private static InstanceBuffData? Snack => Season is { } season ? Table.Get<TableInstanceBuff>().GetData(season.SeasonCook) : null;
 
     public void Setup()
     {
@@ -22,7 +26,7 @@ public sealed class MultiModeRoot : UIBasePage
         var chapter = rift == null ? null : Table.Get<TableChapterCommon>().GetData(rift.GetDefaultChapterID());
         if (rift == null || chapter == null || Race.userSeasonInfo is not { } season) { Log.Error($"no rift of grade {Race.MultiplayRiftGrade}"); Close(); return; }
 
-        _seasonNameText.Text = StringHelper.GetString(Table.Get<TableCommonMultiPlayInfo>().GetData(Race.MultiplaySeasonId)?.Season_Name ?? "");
+        _seasonNameText.Text = StringHelper.GetString(Season?.Season_Name ?? "");
         _textRiftGrade.Text = StringHelper.GetStringFormat("공용스트링_대균열_인자", Race.MultiplayRiftGrade);
         _chapterImage.SetSprite("Atlas_ChapterTitle", chapter.Image);
         _chapterName.Text = StringHelper.GetString(chapter.Chapter_Name);
@@ -35,8 +39,13 @@ public sealed class MultiModeRoot : UIBasePage
         _rewardScroll.OnFill = (i, row) => ((ItemSlot)row).SetItem(rewards[i]);
         _rewardScroll.InitData(rewards.Count, true);
         foreach (var (i, door) in _multiModeDoorSlot.Index()) door.Init(i, chapter);
+        if (Snack is { } snack)
+        {
+            _snackImage.SetSprite("Atlas_InstanceBuff", snack.Resources);
+            _snackName.Text = StringHelper.GetInstanceBuffName(snack);
+        }
         SetTierInfo(season);
-        SetLevel();
+        ShowLevel();
         Stop(nameof(RemainSeason));
         Run(RemainSeason());
     }
@@ -47,20 +56,39 @@ public sealed class MultiModeRoot : UIBasePage
         _emptyTier.SetActive(league == null);
         _tierIcon.Object.SetActive(league != null);
         _tierName.Text = league == null ? "" : StringHelper.GetString(league.Tier_Name);
-        if (league != null) _tierIcon.SetSprite("Atlas_Common", league.Tier_Image);
+        _goLeaguePoints.SetActive(league != null);
+        if (league != null)
+        {
+            _tierIcon.SetSprite("Atlas_Common", league.Tier_Image);
+            (_textLeaguePoints.Text, _leaguePoints.Fill) = RankingFullPopup.Points(season, league);
+        }
         _rankingAlert.SetActive(Race.userPrevSeasonInfo is { Rewarded: false } || Race.IsPossiblePromoteTier());
     }
 
-    private void SetLevel()
+    /// <summary>What races have brought since the player was last here is counted up, level by level.</summary>
+    private void ShowLevel()
+    {
+        int before = Race.beforeExp, now = Race.beforeExp = Race.MultiPlaySeasonExp;
+        _levelEff.SetActive(false);
+        SetLevel(Math.Min(before, now));
+        if (before < now) Object.TweenValue(before, now, LevelSeconds, exp => { if (SetLevel((int)exp)) Celebrate(); }, Eases.InOutSine);
+
+        void Celebrate() { _levelEff.SetActive(false); _levelEff.SetActive(true); SoundManager.Instance.PlayFx("FX_Enhance_LevelUp.wav"); }
+    }
+
+    /// <summary>True when another level is shown than before.</summary>
+    private bool SetLevel(int exp)
     {
         var levels = Table.Get<TableMultiPlaySeasonLevel>();
-        if (levels.GetFromExp(Race.MultiPlaySeasonExp) is not { } level) return;
+        if (levels.GetFromExp(exp) is not { } level) return false;
         var next = levels.GetFromLevel(level.Level + 1);
-        int done = Race.MultiPlaySeasonExp - level.Exp, need = (next?.Exp ?? 0) - level.Exp;
-        _textSeasonLevel.Text = $"LV {level.Level}";
+        int done = exp - level.Exp, need = (next?.Exp ?? 0) - level.Exp;
         _textSeasonExp.Text = next == null ? "MAX" : $"{done}/{need}";
         _scrollBarSeasonLevel.Fill = next == null ? 1 : (float)done / need;
+        if (_textSeasonLevel.Text == $"LV {level.Level}") return false;
+        _textSeasonLevel.Text = $"LV {level.Level}";
         foreach (var (i, slot) in _seasonLevelStatSlot.Index()) slot.Setup(i, level);
+        return true;
     }
 
     private IEnumerator RemainSeason()
@@ -73,7 +101,12 @@ public sealed class MultiModeRoot : UIBasePage
         _seasonTime.Text = StringHelper.GetString("OK팝업_시즌초기화_정산시간");
     }
 
+    public void OnClickCheckCook() { if (Snack is { } snack) UIManager.Instance.PushPopup<SnackViewPopup>()?.Setup(snack); }
+    public void OnClickChapterInfo() => UIManager.Instance.PushPopup<MultiModeChapterInfoPopup>()?.Setup(0);
+    public void OnClickInventory() => _ = InventoryPopup.Open();
     public void OnClickRanking() => NetworkManager.Instance.Request("Multi/multiplay-ranking", new MultiplayRanking { InitRankMission = true });
+
+    public override void OnPush() { base.OnPush(); ClientGlobalData.Instance.ReqEnterUIGuideMission("시즌모드"); }
 
     public override void OnTop()
     {
@@ -180,6 +213,8 @@ public sealed class MultiModeDoor : Component
             Race.MultiplayGameInfo.RemoveAll(game => game.SlotIndex == _slotIndex);
             Race.MultiplayGameInfo.Add(answer.MultiplayGameInfo);
             Race.MatchingMultiModeSlotIndex = _slotIndex;
+            // The rank before the race; the result compares with it.
+            NetworkManager.Instance.Request("Multi/multiplay-ranking", new MultiplayRanking());
             (await UIManager.Instance.PushAsync<MultiModeWaitingRoom>())?.Setup();
         }
         catch (RequestFailedException e) { Log.Error("no race: " + e.Message); }

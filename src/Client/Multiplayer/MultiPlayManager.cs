@@ -9,7 +9,7 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
     public int MultiPlaySeasonExp;
     public int MultiplayRiftGrade, MultiplayRiftPoint;
     /// <summary>What the player has last seen of them.</summary>
-    public int beforeGrade, beforePoint;
+    public int beforeGrade, beforePoint, beforeExp;
     /// <summary>At most one for each door.</summary>
     public List<MultiplayGameInfo> MultiplayGameInfo = [];
     /// <summary>The door whose matching is on the screen; -1 for none.</summary>
@@ -56,5 +56,7 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
 
     /// <summary>Points are there, missions are still to be drawn.</summary>
     public bool CheckPromoteRankMission() => userSeasonInfo?.HasPromotionPoints() == true && rankMissions.Count == 0;
+    /// <summary>The better of this season's league and the best one ever; the highest has the smallest number.</summary>
+    public int GetMaxTier() => userSeasonInfo is { Tier: > 0 } season && (BestTier == 0 || season.Tier < BestTier) ? season.Tier : BestTier;
     public bool IsPossiblePromoteTier() => userSeasonInfo?.CanMoveUp(rankMissions) == true;
 }

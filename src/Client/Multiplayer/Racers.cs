@@ -32,6 +32,40 @@ public sealed class MultiModeCRT : Component
     }
 }
 
+/// <summary>A racer's face on the map, at the stage that the racer has reached.</summary>
+public sealed class MultiModePlayerThumbnail : Component
+{
+    private Image _otherThumbnail = null!, _otherBubble = null!;
+    private SceneObject _otherClear = null!;
+    private ClipPlayer _ani = null!;
+    [NotCloned] private Routine? _move;
+
+    public void Setup(MultiplayUser racer, double now)
+    {
+        var state = racer.StateAt(now);
+        _otherThumbnail.SetSprite("Atlas_CharacterThumbnail", MultiplayRankItem.Face(racer));
+        _otherThumbnail.Look = _otherBubble.Look = state == Define.HistoryStateType.GameOver ? Looks.Grey : null;
+        _otherClear.SetActive(state == Define.HistoryStateType.ChapterClear);
+    }
+
+    /// <summary>Goes out here and comes in at the other stage; on the same one it only moves up.</summary>
+    public void StandAt(SceneObject floor, System.Numerics.Vector2 place)
+    {
+        if (Object.Parent == floor) { if (Box.Position != place) Object.MoveTo(place, .3f, Eases.InOutSine); return; }
+        bool isFirst = _move == null;
+        _move?.Stop();
+        _move = Run(CoStageMoveReturn(floor, place, isFirst));
+    }
+
+    private IEnumerator CoStageMoveReturn(SceneObject floor, System.Numerics.Vector2 place, bool isFirst)
+    {
+        if (!isFirst) yield return util.WaitAnimation(_ani, "MultiMode_Mark_PlayerFace_out", null);
+        Object.SetParent(floor);
+        Box.Position = place;
+        _ani.Play("MultiMode_Mark_PlayerFace_in");
+    }
+}
+
 /// <summary>One racer in the list of a running race.</summary>
 public sealed class MultiplayRankItem : Component
 {
@@ -50,6 +84,7 @@ public sealed class MultiplayRankItem : Component
         (_rank.Text, _stage.Text) = ($"{rank}", $"{stage}");
         _me.SetActive(isPlayer);
         _isClear.SetActive(state == Define.HistoryStateType.ChapterClear);
+        _stage.Object.SetActive(!_isClear.ActiveSelf);
     }
 }
 

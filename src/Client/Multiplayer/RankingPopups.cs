@@ -5,10 +5,12 @@ namespace Vantor.Client;
 public sealed class RankingFullPopup : UIBasePopup
 {
     private Image _tierIconImg = null!, _progress = null!;
-    private Label _tierText = null!, _sectionText = null!, _progressText = null!, _hint = null!;
+    private Label _tierText = null!, _sectionText = null!, _progressText = null!, _hint = null!, _snsFirstRewardText = null!;
     private InfiniteScroll _rankScroll = null!, _upgradeScroll = null!;
     private RankingListItem _myRank = null!;
-    private SceneObject _empty = null!, _content = null!, _promoteBtn = null!, _missionRefresh = null!;
+    private SceneObject _empty = null!, _content = null!, _promoteBtn = null!, _missionRefresh = null!, _snsFirstReward = null!;
+
+    private const string ShareId = "ranking";
 
     private static MultiPlayManager Race => MultiPlayManager.Instance;
     private static RankLeagueSettingData? League => Race.userSeasonInfo is { } season ? Table.Get<TableRankLeagueSetting>().GetData(season.Tier, false) : null;
@@ -16,6 +18,8 @@ public sealed class RankingFullPopup : UIBasePopup
     public void Setup(UserSeasonInfo season, List<RankingEntry> rankings)
     {
         if (Race.userPrevSeasonInfo is { Rewarded: false } last) NetworkManager.Instance.Request("multi/multiplay-season-result", new MultiplaySeasonResult { SeasonId = last.SeasonId });
+        _snsFirstReward.SetActive(!ShareController.IsRewarded(ShareId));
+        _snsFirstRewardText.Text = $"{Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.SNS_SHARE_REWARD)}";
         var league = League;
         bool hasLeague = league != null && rankings.Count > 0;
         _empty.SetActive(!hasLeague);
@@ -25,9 +29,7 @@ public sealed class RankingFullPopup : UIBasePopup
         _tierIconImg.SetSprite("Atlas_Common", league!.Tier_Image);
         _tierText.Text = StringHelper.GetString(league.Tier_Name);
         _sectionText.Text = $"{season.Group + 100}";
-        bool isTop = Table.Get<TableRankLeagueSetting>().CheckMaxTier(season.Tier);
-        _progress.Fill = isTop ? 1 : (float)season.LP / league.Promote_LP;
-        _progressText.Text = isTop ? "Max" : $"{season.LP}/{league.Promote_LP}";
+        (_progressText.Text, _progress.Fill) = Points(season, league);
 
         _rankScroll.OnFill = (i, row) => ((RankingListItem)row).Setup(rankings[i], season.Tier);
         _rankScroll.InitData(rankings.Count, true);
@@ -37,6 +39,10 @@ public sealed class RankingFullPopup : UIBasePopup
         Race.IsFirstChangeTier = false;
         _ = Welcome(season.Tier);
     }
+
+    /// <summary>The points towards the next league, and the share of a bar that they fill.</summary>
+    public static (string, float) Points(UserSeasonInfo season, RankLeagueSettingData league) =>
+        Table.Get<TableRankLeagueSetting>().CheckMaxTier(season.Tier) ? ("Max", 1) : ($"{season.LP}/{league.Promote_LP}", Math.Min(1, (float)season.LP / league.Promote_LP));
 
     private static async Task Welcome(int tier) => (await UIManager.Instance.PushPopupAsync<RankingTierPromoteCompletePopup>())?.Setup(tier, true);
 
@@ -69,6 +75,9 @@ public sealed class RankingFullPopup : UIBasePopup
         _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Multi);
     }
 
+    public override void OnPush() { base.OnPush(); ClientGlobalData.Instance.ReqEnterUIGuideMission("랭킹"); }
+
+    public void OnClickShare() => UIManager.Instance.ShareController.Share(this, ShareId, () => _snsFirstReward.SetActive(false));
     public void OnClickInfo() => _ = Open();
     private static async Task Open() => (await UIManager.Instance.PushPopupAsync<RankingInfoPopup>())?.Setup();
 }
@@ -113,35 +122,86 @@ public sealed class RankingMissionListItem : ScrollItem
     }
 }
 
-/// <summary>All leagues, the highest first, and what moving up to each brings.</summary>
+/// <summary>All leagues, the highest first: what moving up from each brings, and what its best players get at the season's end.</summary>
 [UIResourceKey("Prefab/Lobby/Ranking/Ranking_Popup_Info_Popup")]
 public sealed class RankingInfoPopup : UIBasePopup
 {
-    private InfiniteScroll _list = null!;
+    private InfiniteScroll _tierScroll = null!, _rewardScroll = null!;
+    private Image _tierIconImg = null!;
+    private Label _tierText = null!;
+    private SceneObject _topTierObj = null!, _upgradeRoot = null!;
+    private ItemSlot _upgradeReward = null!;
+
+    [NotCloned] private List<RankLeagueSettingData> tierList = [];
+    private int curSelectTierIndex;
 
     public void Setup()
     {
-        var leagues = Table.Get<TableRankLeagueSetting>().GetRows().OrderBy(league => league.Tier).ToList();
-        _list.OnFill = (i, row) => ((RankingInfoItem)row).Setup(leagues[i]);
-        _list.InitData(leagues.Count, true);
+        tierList = [.. Table.Get<TableRankLeagueSetting>().GetRows().OrderBy(league => league.Tier)];
+        int own = tierList.FindIndex(league => league.Tier == MultiPlayManager.Instance.userSeasonInfo?.Tier);
+        curSelectTierIndex = own < 0 ? tierList.Count - 1 : own;
+        _tierScroll.OnFill = (i, row) => ((RankingTierListItem)row).Setup(tierList[i], i == curSelectTierIndex, () => SetTierInfo(i));
+        _tierScroll.InitData(tierList.Count, true);
+        SetTierInfo(curSelectTierIndex);
+    }
+
+    public void SetTierInfo(int index)
+    {
+        curSelectTierIndex = index;
+        _tierScroll.UpdateVisible();
+        var league = tierList[index];
+        _tierIconImg.SetSprite("Atlas_Common", league.Tier_Image);
+        _tierText.Text = StringHelper.GetString(league.Tier_Name);
+        bool isTop = Table.Get<TableRankLeagueSetting>().CheckMaxTier(league.Tier);
+        _topTierObj.SetActive(isTop);
+        _upgradeRoot.SetActive(!isTop);
+        if (DslUtil.FirstItem(league.Promote_Reward) is { } promotion) _upgradeReward.SetItem(promotion);
+        var ranks = Table.Get<TableRankTierSetting>().GetRankTierRewardData(league.Tier) ?? [];
+        _rewardScroll.OnFill = (i, row) => ((RankingTierRewardListItem)row).Setup(ranks[i]);
+        _rewardScroll.InitData(ranks.Count, true);
+    }
+
+    public void OnClickSeasonInfo()
+    {
+        if (MultiPlayManager.Instance.userPrevSeasonInfo is { Rank: > 0 } last) UIManager.Instance.PushPopup<RankingPreSeasonResultPopup>()?.Setup(last);
+        else UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_랭킹정보팝업_이전시즌결과없음");
     }
 }
 
-public sealed class RankingInfoItem : ScrollItem
+/// <summary>A league to choose. The best one reached is marked, and that of the last season.</summary>
+public sealed class RankingTierListItem : ScrollItem
 {
-    private Image _icon = null!;
-    private Label _name = null!;
-    private SceneObject _mine = null!;
+    private Image _iconImg = null!;
+    private Label _tierText = null!;
+    private SceneObject _selectObj = null!, _topTierObj = null!, _preTierObj = null!;
+    [NotCloned] private Action? OnClickSelect_Event;
+
+    public void Setup(RankLeagueSettingData league, bool isSelected, Action select)
+    {
+        var race = MultiPlayManager.Instance;
+        _iconImg.SetSprite("Atlas_Common", league.Tier_Image);
+        _tierText.Text = StringHelper.GetString(league.Tier_Name);
+        _selectObj.SetActive(isSelected);
+        _topTierObj.SetActive(race.GetMaxTier() == league.Tier);
+        _preTierObj.SetActive(!_topTierObj.ActiveSelf && race.userPrevSeasonInfo?.Tier == league.Tier);
+        OnClickSelect_Event = select;
+    }
+
+    public void OnClickItem() => OnClickSelect_Event?.Invoke();
+}
+
+/// <summary>What a place in the league is worth when the season ends.</summary>
+public sealed class RankingTierRewardListItem : ScrollItem
+{
+    private Label _rankText = null!;
+    private SceneObject[] _rankerObjs = [];
     private ItemSlot _reward = null!;
 
-    public void Setup(RankLeagueSettingData league)
+    public void Setup(RankTierSettingData row)
     {
-        _icon.SetSprite("Atlas_Common", league.Tier_Image);
-        _name.Text = StringHelper.GetString(league.Tier_Name);
-        _mine.SetActive(MultiPlayManager.Instance.userSeasonInfo is { Group: > 0 } season && season.Tier == league.Tier);
-        var reward = DslUtil.FirstItem(league.Promote_Reward);
-        _reward.Object.SetActive(reward != null);
-        if (reward != null) _reward.SetItem(reward);
+        foreach (var (i, mark) in _rankerObjs.Index()) mark.SetActive(i + 1 == row.Rank);
+        _rankText.Text = row.Rank > _rankerObjs.Length ? $"{row.Rank}" : "";
+        if (DslUtil.FirstItem(row.Reward) is { } reward) _reward.SetItem(reward);
     }
 }
 
@@ -167,14 +227,24 @@ public sealed class RankingTierPromoteCompletePopup : UIBasePopup
 public sealed class RankingPreSeasonResultPopup : UIBasePopup
 {
     private Image _tierIconImg = null!;
-    private Label _tierText = null!, _rankText = null!, _scoreText = null!;
+    private Label _tierText = null!, _rankText = null!, _scoreText = null!, _nextSeasonTierText = null!;
+    private Image _nextTierIconImg = null!;
+    private ItemSlot _reward = null!;
 
     public void Setup(UserSeasonInfo season)
     {
+        var reward = DslUtil.FirstItem(Table.Get<TableRankTierSetting>().GetRankTierRewardData(season.Tier)?.Find(row => row.Rank == season.Rank)?.Reward);
+        _reward.Object.SetActive(reward != null);
+        if (reward != null) _reward.SetItem(reward);
         if (Table.Get<TableRankLeagueSetting>().GetData(season.Tier) is { } league)
         {
             _tierIconImg.SetSprite("Atlas_Common", league.Tier_Image);
             _tierText.Text = StringHelper.GetString(league.Tier_Name);
+            if (Table.Get<TableRankLeagueSetting>().GetData(league.Reset_Tier) is { } next)
+            {
+                _nextTierIconImg.SetSprite("Atlas_Common", next.Tier_Image);
+                _nextSeasonTierText.Text = StringHelper.GetString(next.Tier_Name);
+            }
         }
         (_rankText.Text, _scoreText.Text) = ($"{season.Rank}", $"{season.GameScore:N0}");
     }

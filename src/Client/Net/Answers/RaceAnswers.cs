@@ -14,6 +14,7 @@ public static partial class ReceivePacketHandler
         race.MultiplayRiftGrade = race.beforeGrade = season.Grade;
         race.MultiplayRiftPoint = race.beforePoint = season.Point;
         race.MultiPlaySeasonExp = season.Exp;
+        if (Data.isFirstConnect || race.beforeExp > season.Exp) race.beforeExp = season.Exp;
         race.ProvideSeasonEquipment = season.ProvideSeasonEquipment;
         race.MultiplayGameInfo = answer.MultplayGameInfoList;
         // At the start it is one of many answers; later the player asks for it at the arena's door.
@@ -50,7 +51,11 @@ public static partial class ReceivePacketHandler
         if (answer.Rankings.Find(entry => entry.UserId == Data.UserInfo!.UserId) is { } own) (race.BeforeRank, race.AfterRank) = (race.AfterRank, own.Rank);
         race.BestTier = answer.BestTier;
         TakeMissions(answer.Missions);
-        if (race.CurrentMultiGameInfo != null && Data.InGameInfo != null) return;
+        if (race.CurrentMultiGameInfo != null)
+        {
+            UIManager.Instance.FindPopup<MultiModeRoomEscapeStepUpResultPopup>()?.SetRankingInfo();
+            return;
+        }
         (UIManager.Instance.FindPopup<RankingFullPopup>() ?? await UIManager.Instance.PushPopupAsync<RankingFullPopup>())?.Setup(answer.SeasonInfo, answer.Rankings);
     }
 

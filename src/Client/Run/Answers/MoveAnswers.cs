@@ -93,6 +93,7 @@ public static partial class ReceivePacketHandler
     {
         UIManager.Instance.Find<Chapter_Root>()?.Close();
         ClientGlobalData.Instance.InGameInfo = null;
+        MultiPlayManager.Instance.ResetMultiMode();
         await UISceneLoader.MoveToLobby();
         if (arrived != null) NetworkManager.Instance.Run(Await());
 

@@ -14,7 +14,7 @@ public sealed partial class Hud_Battle : UIBasePage
     private Image _hpIcon = null!, _portrait = null!;
     private CurrencyAnimation _hpNumerator = null!, _hpDenominator = null!, _badge = null!;
     private MultiPlayRankList _rankList = null!;
-    private ClipPlayer _hpPulse = null!, _timePulse = null!;
+    private ClipPlayer _hpPulse = null!, _timePulse = null!, _timeWarning = null!;
     /// <summary>Cards fly here.</summary>
     public SceneObject _goDeck = null!;
     private SceneObject _goEffHeal = null!, _goRestart = null!, _goAd = null!, _goTime = null!;
@@ -34,6 +34,7 @@ public sealed partial class Hud_Battle : UIBasePage
         _goRestart.SetActive(isBattle);
         var race = run.GameType == Define.GameType.Multi ? MultiPlayManager.Instance.CurrentMultiGameInfo?.InGameInfo : null;
         _goTime.SetActive(race != null);
+        _timeWarning.Object.SetActive(false);
         _rankList.Object.SetActive(race != null);
         if (race != null)
         {
@@ -168,13 +169,21 @@ public sealed partial class Hud_Battle : UIBasePage
 
     private IEnumerator CountDown(long startTime, long endTime)
     {
+        const float soon = .3f, late = .1f;
+        bool isWarned = false;
         for (string color = ""; ;)
         {
             long left = endTime - TimeManager.GetCurrntUTCTime();
             if (left <= 0) break;
             float share = (float)left / (endTime - startTime);
-            if (share <= .3f && !_timePulse.IsPlaying()) _timePulse.Play("beat");
-            color = share <= .1f ? "#FF3B3B" : share <= .3f ? "#FFF833" : color;
+            if (share <= soon && !_timePulse.IsPlaying()) _timePulse.Play("beat");
+            color = share <= late ? "#FF3B3B" : share <= soon ? "#FFF833" : color;
+            if (share <= late && !isWarned)
+            {
+                isWarned = true;
+                _timeWarning.Object.SetActive(true);
+                _timeWarning.Play("MultiMode_Warning");
+            }
             _textTime.Text = StringHelper.TimeToStrHMS(left, color);
             yield return Wait.Seconds(1);
         }

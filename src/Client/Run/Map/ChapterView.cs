@@ -7,6 +7,8 @@ public sealed class ChapterView : Component
 {
     private const float SlotPitch = 190, BossSeenFrom = .8f, MostDrift = 120;
     private const double ClearDelay = .3, SlotDelay = .05;
+    /// <summary>Left of the first stage of a race, where the list of the racers is.</summary>
+    private const int RaceMargin = 110;
 
     private InfiniteScroll stageListScroll = null!;
     private ScrollArea _rect = null!;
@@ -16,6 +18,8 @@ public sealed class ChapterView : Component
     private ClipPlayer Animation => Object.Get<ClipPlayer>()!;
     private SceneObject _miniGuide = null!, _land = null!;
     private StageCard _stageCard = null!;
+    /// <summary>The others in a race.</summary>
+    private MultiModePlayerThumbnail[] _thumbnails = [];
 
     [NotCloned] private Chapter_Root _page = null!;
     /// <summary>By the place of their stage; one that the list has not made yet is missing.</summary>
@@ -24,6 +28,7 @@ public sealed class ChapterView : Component
     /// <summary>The last victory has still to be shown.</summary>
     [NotCloned] private bool _isClearState;
 
+    private static MultiplayGameInfo? Race => ClientGlobalData.Instance.InGameInfo?.GameType == Define.GameType.Multi ? MultiPlayManager.Instance.CurrentMultiGameInfo : null;
     private SingleModeStageItem? Current => _stageInfos.ElementAtOrDefault(_map.CurrentStageID - 1);
 
     public IEnumerator Setup(Chapter_Root page, ChapterInfo chapterInfo, bool isClear, bool isStageStart)
@@ -44,6 +49,7 @@ public sealed class ChapterView : Component
         LookFrom(_rect.NormalizedX);
         ShowNext();
         SetMiniGameGuide();
+        if (Race is { } race) Run(FollowRacers(race));
         _canvasGroup.Alpha = 1;
 
         if (isClear) StageClearAni(); else SetFocus();
@@ -61,6 +67,21 @@ public sealed class ChapterView : Component
         _bossThumbnail.Object.SetActive(isLong && at <= BossSeenFrom);
     }
 
+    private IEnumerator FollowRacers(MultiplayGameInfo race)
+    {
+        for (; ; )
+        {
+            double now = MultiPlayManager.PlayTime(race);
+            foreach (var stage in race.Players.Zip(_thumbnails, (racer, face) => (racer, face)).GroupBy(pair => pair.racer.StageAt(now)))
+                foreach (var (i, (racer, face)) in stage.Index())
+                {
+                    face.Setup(racer, now);
+                    if (_stageInfos.ElementAtOrDefault(stage.Key - 1) is { } slot) face.StandAt(slot._firstFloor, slot.PlaceOfRacer(i));
+                }
+            yield return Wait.Seconds(1);
+        }
+    }
+
     private void FillList()
     {
         int count = _map.StageList.Count;
@@ -70,6 +91,7 @@ public sealed class ChapterView : Component
         // A short way stands in the middle.
         float spare = _rect.Viewport.Size.X - (count + 1) * SlotPitch;
         if (spare > 0) (stageListScroll.LeftPadding, stageListScroll.RightPadding) = ((int)(spare / 2), (int)(spare / 2 - SlotPitch));
+        else if (Race != null) stageListScroll.LeftPadding = RaceMargin;
         stageListScroll.InitData(count + 2, true);
     }
 

@@ -10,6 +10,8 @@ public sealed class SingleModeStageItem : ScrollItem
 
     private SceneObject _slot = null!, _goQuestionMark = null!, _goRerollButton = null!, _goMyPlayerPivot = null!;
     private ClipPlayer _animator = null!, _buttonAnimator = null!;
+    /// <summary>Where the others in a race stand.</summary>
+    public SceneObject _firstFloor = null!;
     private CurvedLine _vectorLine = null!, _road = null!;
     private Image _stageImage = null!, _bossImg = null!;
     private Label _stageText = null!, _nameText = null!, _textRerollCount = null!;
@@ -29,6 +31,13 @@ public sealed class SingleModeStageItem : ScrollItem
     private static InGameInfo TheRun => ClientGlobalData.Instance.InGameInfo!;
     private bool IsBoss => _stage.Type == StageType.EnemyBoss;
     public SceneObject Body => _slot;
+
+    /// <summary>Three in a row over the stage; beside the player's hero, and above the names of an elite's monsters.</summary>
+    public Vector2 PlaceOfRacer(int i)
+    {
+        const int row = 3, pitch = 31, besideHero = 92;
+        return new((_goMyPlayerPivot.ActiveSelf ? besideHero : 0) + ((i % row + 1) % row - 1) * pitch, i / row * pitch + (_goElitMonster.Object.ActiveSelf ? _goElitMonster.Box.Height : 0));
+    }
 
     public void SetupNullStage() => _slot.SetActive(false);
 

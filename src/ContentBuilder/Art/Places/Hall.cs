@@ -9,6 +9,7 @@ namespace Vantor.ContentBuilder.Art.Places;
 internal static class Hall
 {
     public const float RoomWidth = 336, RoomHeight = 148;
+    private const float RaceGateWidth = 208, RaceGateHeight = 293, RaceGatePitch = 212;
     private static readonly SKColor Stone = Rgb(0x6C5FA8), Wood = Rgb(0x8A5038);
 
     private static readonly (string Name, uint Paper, Action<SKCanvas, float> Furnish)[] Rooms =
@@ -23,7 +24,7 @@ internal static class Hall
         new("house", 372, 540, House),
         new("signpost", 148, 136, c => { c.Put(Oval(72, 132, 46, 7), Blur(Ink.Fade(.6f), 2.5f)); c.Solid(Box(66, 12, 13, 122, 3), Wood, 4); c.Solid(Form("M4 2H132L148 29L132 56H4Q8 29 4 2Z"), Wood.Mix(WarmLight, .18f), 5); }),
         new("lamp_post", 84, 250, c => LampPost(c, Rgb(0x6A5A94))), new("lamp_post_lit", 84, 250, c => LampPost(c, null)),
-        new("gate_swirl", 300, 300, Swirl),
+        new("gate_swirl", 300, 300, Swirl), new("race_gate", RaceGateWidth, RaceGateHeight, c => { c.Scale(RaceGateWidth / 320); Gate(c, 160, 444); }),
         new("gate_light", 260, 380, c => c.Put(Oval(130, 190, 118, 176), Blur(Rgb(0xFFE7B0).Fade(.55f), 18))),
     ];
 
@@ -169,14 +170,7 @@ internal static class Hall
     /// <summary>The hall itself, without its rooms: walls, pillars, the gate and the carpet to it.</summary>
     public static void Paint(SKCanvas c)
     {
-        const float left = Landscape.Left, width = Landscape.Width;
-        c.Put(Landscape.All, Down(Landscape.Top, 720, Rgb(0x241A50), Rgb(0x2A1F5C), Rgb(0x4A3588), Rgb(0x2A1C55)));
-        var r = new Random(4);
-        for (int row = -5; row < 20; row++) for (int i = 0; i < 26; i++) { using var brick = Box(left + i * 70 - (row & 1) * 35 + 2, row * 30 + 2, 66, 26, 5); c.Put(brick, Flat(White.Fade(.012f + r.NextSingle() * .035f))); c.Edge(brick, 0, 1.2f, Rim.Fade(.12f)); }
-        c.Put(Landscape.All, Radial(640, 330, 640, Rgb(0xFF9A6B).Fade(.3f), Rgb(0x8A4AC0).Fade(.12f), Night.Fade(.55f)));
-        c.Put(Box(left, 566, width, 280), Down(566, 720, Rgb(0x7A5AA8), Rgb(0x2A1B55))); c.Put(Box(left, 563, width, 5), Flat(Rim.Fade(.6f)));
-        for (int i = -18; i < 19; i++) c.Put(Poly(new(640 + i * 56, 568), new(640 + i * 142, 842)), Line(Ink.Fade(.3f), 2));
-        foreach (float y in new[] { 590f, 622, 666, 724, 790 }) c.Put(Box(left, y, width, 2), Flat(Ink.Fade(.28f)));
+        Walls(c);
         foreach (int s in new[] { -1, 1 })
         {
             float x = 640 + s * 212;
@@ -187,12 +181,42 @@ internal static class Hall
         foreach (int s in new[] { -1, 1 }) c.Put(Box(640 + s * 196 - 3, 112, 6, 436), Blur(Rgb(0xFFC08A).Fade(.5f), 3));
         // They leave the middle free, where the guide's next step hangs.
         c.Garland(452, 610, 124, 26, 4); c.Garland(670, 828, 124, 26, 4);
-        Gate(c, 640, 572);
+        c.Glow(640, 372, 330, Rgb(0x7A5CFF), .55f); Gate(c, 640, 572);
         c.Put(Poly(new(552, 570), new(728, 570), new(878, 842), new(402, 842)), Down(570, 760, Rgb(0xD8456E), Rgb(0x6E1C48)));
         foreach (int s in new[] { -1, 1 }) c.Put(Poly(new(640 + s * 82, 572), new(640 + s * 222, 842)), Line(Gold, 4));
         c.At(640, 590, () => { c.Scale(1, .2f); c.Glow(0, 0, 430, Rgb(0xFF9A6A), .55f); });
         c.Put(Poly(new(570, 572), new(710, 572), new(760, 660), new(520, 660)), Blur(Rgb(0xFFD08A).Fade(.35f), 14));
         c.Vignette(.35f);
+    }
+
+    /// <summary>The arena: three lanes that lead to where the gates of the races stand.</summary>
+    public static void PaintArena(SKCanvas c)
+    {
+        Walls(c);
+        foreach (int s in new[] { -1, 1 }) { Window(c, 640 + s * 400, 300); c.Garland(640 + (s < 0 ? -330 : 10), 640 + (s < 0 ? -10 : 330), 128, 34, 6); }
+        SKColor[] cloths = [Rgb(0x2F8A8A), Rgb(0xB92B5C), Rgb(0x4468B8)];
+        for (int i = -1; i <= 1; i++)
+        {
+            float x = 640 + i * RaceGatePitch, far = 640 + i * RaceGatePitch * 1.75f;
+            c.Glow(x, 430, 220, Rgb(0xFF9A6B), .35f);
+            c.Put(Poly(new(x - 62, 570), new(x + 62, 570), new(far + 128, 842), new(far - 128, 842)), Down(570, 800, cloths[i + 1].Mix(WarmLight, .25f), cloths[i + 1].Mix(Ink, .55f)));
+            foreach (int s in new[] { -1, 1 }) c.Put(Poly(new(x + s * 56, 572), new(far + s * 116, 842)), Line(Gold, 3.5f));
+            c.Put(Poly(new(x - 50, 572), new(x + 50, 572), new(x + i * 20 + 80, 650), new(x + i * 20 - 80, 650)), Blur(Rgb(0xFFD08A).Fade(.4f), 12));
+        }
+        c.Vignette(.4f);
+    }
+
+    /// <summary>Stone and floor, the same in every hall.</summary>
+    private static void Walls(SKCanvas c)
+    {
+        const float left = Landscape.Left, width = Landscape.Width;
+        c.Put(Landscape.All, Down(Landscape.Top, 720, Rgb(0x241A50), Rgb(0x2A1F5C), Rgb(0x4A3588), Rgb(0x2A1C55)));
+        var r = new Random(4);
+        for (int row = -5; row < 20; row++) for (int i = 0; i < 26; i++) { using var brick = Box(left + i * 70 - (row & 1) * 35 + 2, row * 30 + 2, 66, 26, 5); c.Put(brick, Flat(White.Fade(.012f + r.NextSingle() * .035f))); c.Edge(brick, 0, 1.2f, Rim.Fade(.12f)); }
+        c.Put(Landscape.All, Radial(640, 330, 640, Rgb(0xFF9A6B).Fade(.3f), Rgb(0x8A4AC0).Fade(.12f), Night.Fade(.55f)));
+        c.Put(Box(left, 566, width, 280), Down(566, 720, Rgb(0x7A5AA8), Rgb(0x2A1B55))); c.Put(Box(left, 563, width, 5), Flat(Rim.Fade(.6f)));
+        for (int i = -18; i < 19; i++) c.Put(Poly(new(640 + i * 56, 568), new(640 + i * 142, 842)), Line(Ink.Fade(.3f), 2));
+        foreach (float y in new[] { 590f, 622, 666, 724, 790 }) c.Put(Box(left, y, width, 2), Flat(Ink.Fade(.28f)));
     }
 
     /// <summary>Dusk behind glass, in the part of the wall that only wide windows show.</summary>
@@ -211,7 +235,7 @@ internal static class Hall
     {
         using var arch = Form("M-150 0V-250C-150-372-70-424 0-424C70-424 150-372 150-250V0Z").Moved(x, foot);
         using var door = Form("M-112 0V-250C-112-342-54-384 0-384C54-384 112-342 112-250V0Z").Moved(x, foot);
-        c.Glow(x, foot - 200, 330, Rgb(0x7A5CFF), .55f); c.Solid(arch, Stone, 6);
+        c.Solid(arch, Stone, 6);
         for (int i = 0; i <= 10; i++) { var (sin, cos) = MathF.SinCos(MathF.PI * (1 + i / 10f)); c.Put(Poly(new(x + 112 * cos, foot - 250 + 134 * sin), new(x + 149 * cos, foot - 250 + 173 * sin)), Line(Ink.Fade(.45f), 3)); }
         for (int i = 1; i < 5; i++) foreach (int s in new[] { -1, 1 }) c.Put(Poly(new(x + s * 113, foot - 250 + i * 50), new(x + s * 149, foot - 250 + i * 50)), Line(Ink.Fade(.45f), 3));
         c.Put(door, Line(Ink, 8)); c.Put(door, Line(Gold, 4));

@@ -1,0 +1,86 @@
+namespace Vantor.Client;
+
+/// <summary>What awaits the player in a race: the season's snack and lantern, the chapter, and what each grade of the rift brings.</summary>
+[UIResourceKey("Prefab/Multi_Mode/MultiMode_ChapterInfo_Popup")]
+public sealed class MultiModeChapterInfoPopup : UIBasePopup
+{
+    private const int Season = 0, Rewards = 2;
+
+    private Label _chapterName = null!, _chapterLevelText = null!, _foodName = null!, _foodDesc = null!, _equipName = null!, _escapeInfo = null!, _gradeTitle = null!;
+    private Image _chapterImg = null!, _food = null!;
+    private SceneObject _chapterLock = null!, _chapterArrows = null!, _grades = null!, _goGradeButtonL = null!, _goGradeButtonR = null!;
+    private SceneObject[] _contents = [];
+    private Toggle[] _toggles = [];
+    private ItemSlot _seasonEquip = null!;
+    private InfiniteScroll _rewardScroll = null!;
+
+    [NotCloned] private InstanceBuffData? _seasonBuff;
+    [NotCloned] private List<ChapterForm> curChapterFormList = [];
+    private int _currentGrade, curSelectIndex, _tab;
+
+    private static TableCommonRiftInfo Rifts => Table.Get<TableCommonRiftInfo>();
+
+    public void Setup(int selectIndex)
+    {
+        int season = MultiPlayManager.Instance.MultiplaySeasonId;
+        _seasonBuff = Table.Get<TableCommonMultiPlayInfo>().GetData(season) is { } row ? Table.Get<TableInstanceBuff>().GetData(row.SeasonCook) : null;
+        if (_seasonBuff != null)
+        {
+            _food.SetSprite("Atlas_InstanceBuff", _seasonBuff.Resources);
+            (_foodName.Text, _foodDesc.Text) = (StringHelper.GetInstanceBuffName(_seasonBuff), StringHelper.GetInstanceBuffDesc(_seasonBuff));
+        }
+        if (Table.Get<TableEquipment>().GetSeasonEquipment(season) is { } lantern)
+        {
+            _seasonEquip.SetEquipment(lantern, -1, null, 1, 0);
+            _equipName.Text = StringHelper.GetString(lantern.Name);
+        }
+        curSelectIndex = selectIndex;
+        foreach (var toggle in _toggles) toggle.SetSilently(toggle == _toggles[0]);
+        OnClickTab(Season);
+    }
+
+    /// <summary>Each tab begins with the player's own grade.</summary>
+    public void OnClickTab(int tab)
+    {
+        _tab = tab;
+        foreach (var (i, page) in _contents.Index()) page.SetActive(i == tab);
+        _grades.SetActive(tab != Season);
+        ShowGrade(MultiPlayManager.Instance.MultiplayRiftGrade);
+    }
+
+    public void OnclickLeft() => ShowGrade(_currentGrade - 1);
+    public void OnclickRight() => ShowGrade(_currentGrade + 1);
+
+    private void ShowGrade(int grade)
+    {
+        var rows = Rifts.GetRows();
+        int first = rows.Min(row => row.Grade), last = rows.Max(row => row.Grade);
+        _currentGrade = Math.Clamp(grade, first, last);
+        _gradeTitle.Text = StringHelper.GetStringFormat("공용스트링_대균열_인자", _currentGrade);
+        _goGradeButtonL.SetActive(_currentGrade > first);
+        _goGradeButtonR.SetActive(_currentGrade < last);
+        var rift = Rifts.Get(_currentGrade)!;
+        curChapterFormList = DslUtil.ParseChapterForm(rift.ChapterID);
+        SetChapter(Math.Min(curSelectIndex, curChapterFormList.Count - 1));
+        if (_tab != Rewards) return;
+        var rewards = DslUtil.ParseViewForm(rift.RewardView) ?? [];
+        _rewardScroll.OnFill = (i, row) => ((ItemSlot)row).SetItem(rewards[i]);
+        _rewardScroll.InitData(rewards.Count, true);
+    }
+
+    public void OnClickChapterLeftArrow() => SetChapter((curSelectIndex + curChapterFormList.Count - 1) % curChapterFormList.Count);
+    public void OnClickChapterRightArrow() => SetChapter((curSelectIndex + 1) % curChapterFormList.Count);
+
+    private void SetChapter(int index)
+    {
+        if (curChapterFormList.ElementAtOrDefault(curSelectIndex = index) is not { } form || Table.Get<TableChapterCommon>().GetData(form.chapterID) is not { } chapter) return;
+        _chapterArrows.SetActive(curChapterFormList.Count > 1);
+        _chapterImg.SetSprite("Atlas_ChapterTitle", chapter.Image);
+        _chapterName.Text = StringHelper.GetString(chapter.Chapter_Name);
+        _escapeInfo.Text = StringHelper.GetString(chapter.NightmareInfoString);
+        _chapterLock.SetActive(ClientGlobalData.Instance.UserInfo!.GetUserLevel() < form.limitLevel);
+        _chapterLevelText.Text = StringHelper.GetStringFormat("아웃게임_경쟁모드_등장챕터조건", form.limitLevel);
+    }
+
+    public void OnClickFood() { if (_seasonBuff != null) UIManager.Instance.PushPopup<SnackViewPopup>()?.Setup(_seasonBuff); }
+}
