@@ -18,6 +18,7 @@ internal static class RaceEnd
 
         (game.GameStateType, game.ClearType, game.ClearTimeSec, game.TotalScore) = (Define.GameStateType.Completed, outcome, seconds, score);
         (game.StageClearSecs, game.ChapterInfo) = (run.StageClearSecs, run.ChapterInfo);
+        if (game.SeasonId != season.SeasonId) return seconds;
         int place = Place(player, race, outcome, seconds), racers = race.Players.Count + 1;
         bool won = outcome == Define.ChapterClearType.CHAPTER_CLEAR;
         if (won && place <= (racers + 1) / 2) MoveStar(season, 1);

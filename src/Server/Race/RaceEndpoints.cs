@@ -48,7 +48,8 @@ internal sealed class RaceEndpoints(RunStart runs)
             SeasonId = row?.Id ?? 0, Grade = Math.Max(1, (last?.Grade ?? 1) / 2),
             Tier = last is { Tier: > 0 } ? Table.Get<TableRankLeagueSetting>().GetData(last.Tier)?.Reset_Tier ?? 0 : 0, Group = last is { Group: > 0 } ? 1 : 0,
         };
-        (player.Races, player.RankMissions) = ([], []);
+        // A race that is still run keeps its clock; it counts for no season any more.
+        (player.Races, player.RankMissions) = ([.. player.Races.Where(race => race.GameId == player.Run?.GameId)], []);
         return player.Season;
     }
 
