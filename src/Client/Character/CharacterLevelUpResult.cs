@@ -30,7 +30,7 @@ public sealed class CharacterLevelUpResult : UIBasePopup
     public void Setup(UserCharacter character)
     {
         (_character, _upgradeCardShowCount) = (character, 0);
-        _level.Text = $"Level {character.Level}";
+        _level.Text = StringHelper.GetStringFormat("캐릭터씬_레벨업혜택_레벨표시", character.Level);
         var deck = character.GetDeckList();
         (_unlockCardIds, _upgradeCardIds) = (util.GetUnLockSkills(character.Level, deck), util.GetUpgradeSkills(character.Level, deck));
         if (Table.Get<TableCharacterSkinData>().GetCharacterSkinData(character.CurrentSkinId) is { } skin) _characterPivot.SpineSet(skin, "win");

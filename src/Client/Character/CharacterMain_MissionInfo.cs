@@ -98,7 +98,7 @@ public sealed class CharacterMain_MissionInfo : Component
     public void OnClickLevelupMaterial() { if (Price is { } price) ItemInfoPopup.TellAbout(price); }
 
     private static void Ask(string question, ItemForm price, Action ok) =>
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.OkCancel, question, ok, null, null, $"{price.GetName()} {price.itemValue:N0}");
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.OkCancel, question, ok, null, null, price.GetName(), $"{price.itemValue:N0}");
 
     private static async Task<(UserCharacter, ItemResult)?> Complete(UserCharacter character, UserMission mission, bool isForced) =>
         await NetworkManager.Instance.RequestPromise<LocalResponse.CharacterMissionComplete>("mission/character/complete",
