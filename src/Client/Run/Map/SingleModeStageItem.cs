@@ -59,6 +59,9 @@ public sealed class SingleModeStageItem : ScrollItem
         if (_bossImg.Object.ActiveSelf) _bossImg.Sprite = AlertBoss.BossPicture(_thumnailAtlas, stage);
         _stageText.Text = StringHelper.GetStringFormat("인게임_챕터맵_스테이지", stage.Id);
         _nameText.Text = _goQuestionMark.ActiveSelf ? "?" : StringHelper.GetString("스테이지이름_" + EnumUtil.GetDescription(stage.Type));
+        // The card of the boss's stage lies where its name would be.
+        _stageText.Object.SetActive(!IsBoss || !_isCurrent);
+        _nameText.Object.SetActive(_stageText.Object.ActiveSelf);
 
         bool showElite = stage.Type == StageType.EnemyElite && !_isCurrent && !_isQuestion && !isClear;
         _goElitMonster.Object.SetActive(showElite);
