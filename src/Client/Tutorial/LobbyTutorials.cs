@@ -14,8 +14,9 @@ public sealed class Tutorial_01 : TutorialBase
     {
         Show(-1);
         await Lobby_Root.OpenChapters();
-        (await Screens.PushPopupAsync<SingleModeRewardInfoPopup>())?.Setup(FirstChapter, true);
-        Show(2);
+        var chapter = await Screens.PushPopupAsync<SingleModeRewardInfoPopup>();
+        chapter?.Setup(FirstChapter, true);
+        Show(chapter == null ? 1 : 2);
     }
 
     /// <summary>A refused start leaves the chapter's own button to try again.</summary>

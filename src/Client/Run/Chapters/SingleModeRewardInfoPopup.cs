@@ -105,8 +105,10 @@ public sealed class SingleModeRewardInfoPopup : UIBasePopup
     public void OnClickHelp() => _goHelp.SetActive(!_goHelp.ActiveSelf);
     public void OnClickInventory() => _ = InventoryPopup.Open();
 
+    /// <summary>The first run has no way back: the lobby is empty before it.</summary>
     public void OnClickClose()
     {
+        if (!IsTaught) return;
         UIManager.Instance.Find<SingleMode_Root>()?.SetMiniGuide();
         Close();
     }
