@@ -95,7 +95,9 @@ public class RaceTests(TestServer server)
         Assert.Equal((next.SeasonInfo.Point, next.SeasonInfo.LP, next.SeasonInfo.Exp), (await Season(player)).SeasonInfo is { } season ? (season.Point, season.LP, season.Exp) : default);
 
         // The last season's gift waits, and is given once.
-        Assert.True((await player.Ask<LocalResponse.MultiplaySeasonResult>("multi/multiplay-season-result", new MultiplaySeasonResult())).SeasonInfo.Rewarded);
+        var gift = await player.Ask<LocalResponse.MultiplaySeasonResult>("multi/multiplay-season-result", new MultiplaySeasonResult());
+        Assert.Equal((true, 30), (gift.SeasonInfo.Rewarded, gift.SeasonInfo.Rank));
+        Assert.Contains(gift.Reward.RewardList, item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_GOLD && item.itemValue == 1000);
         Assert.Equal(ResultCode.AlreadyReward, await player.Refused("multi/multiplay-season-result", new MultiplaySeasonResult()));
     }
 }

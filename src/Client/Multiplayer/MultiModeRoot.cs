@@ -103,6 +103,7 @@ public sealed class MultiModeRoot : UIBasePage
 
     public void OnClickCheckCook() { if (Snack is { } snack) UIManager.Instance.PushPopup<SnackViewPopup>()?.Setup(snack); }
     public void OnClickChapterInfo() => UIManager.Instance.PushPopup<MultiModeChapterInfoPopup>()?.Setup(0);
+    public void OnClickSeasonReward() => UIManager.Instance.PushPopup<MultiModeRankingRewardPopup>()?.Setup();
     public void OnClickInventory() => _ = InventoryPopup.Open();
     public void OnClickRanking() => NetworkManager.Instance.Request("Multi/multiplay-ranking", new MultiplayRanking { InitRankMission = true });
 

@@ -8,7 +8,9 @@ public sealed class RankingFullPopup : UIBasePopup
     private Label _tierText = null!, _sectionText = null!, _progressText = null!, _hint = null!, _snsFirstRewardText = null!;
     private InfiniteScroll _rankScroll = null!, _upgradeScroll = null!;
     private RankingListItem _myRank = null!;
-    private SceneObject _empty = null!, _content = null!, _promoteBtn = null!, _missionRefresh = null!, _snsFirstReward = null!;
+    private SceneObject _empty = null!, _content = null!, _promoteBtn = null!, _missionRefresh = null!, _snsFirstReward = null!, _upgradeRewardRoot = null!;
+    private ItemSlot _upgradeReward = null!;
+    private TimeTracker _timeText = null!;
 
     private const string ShareId = "ranking";
 
@@ -31,7 +33,9 @@ public sealed class RankingFullPopup : UIBasePopup
         _sectionText.Text = $"{season.Group + 100}";
         (_progressText.Text, _progress.Fill) = Points(season, league);
 
-        _rankScroll.OnFill = (i, row) => ((RankingListItem)row).Setup(rankings[i], season.Tier);
+        if (Table.Get<TableCommonMultiPlayInfo>().GetData(season.SeasonId) is { } row) _timeText.SetTargetTimeUtc(row.SeasonEndTime);
+
+        _rankScroll.OnFill = (i, item) => ((RankingListItem)item).Setup(rankings[i], season.Tier);
         _rankScroll.InitData(rankings.Count, true);
         if (rankings.Find(entry => entry.UserId == ClientGlobalData.Instance.UserInfo!.UserId) is { } own) _myRank.Setup(own, season.Tier);
         SetMissions();
@@ -53,6 +57,8 @@ public sealed class RankingFullPopup : UIBasePopup
         _hint.Object.SetActive(!hasPoints || missions.Count == 0);
         _hint.Text = StringHelper.GetString(isTop ? "랭킹_최고리그" : "랭킹_승급안내");
         _upgradeScroll.Object.SetActive(hasPoints && missions.Count > 0);
+        _upgradeRewardRoot.SetActive(!hasPoints && !isTop);
+        if (DslUtil.FirstItem(League?.Promote_Reward) is { } promotion) _upgradeReward.SetItem(promotion);
         _promoteBtn.SetActive(Race.IsPossiblePromoteTier());
         _missionRefresh.SetActive(hasPoints && missions.Count > 0 && !_promoteBtn.ActiveSelf && League?.Promote_Mission_Reset_Price is { Length: > 0 });
         if (!_upgradeScroll.Object.ActiveSelf) return;
@@ -229,13 +235,11 @@ public sealed class RankingPreSeasonResultPopup : UIBasePopup
     private Image _tierIconImg = null!;
     private Label _tierText = null!, _rankText = null!, _scoreText = null!, _nextSeasonTierText = null!;
     private Image _nextTierIconImg = null!;
-    private ItemSlot _reward = null!;
+    private ItemSlot[] _rewardSlots = [];
 
     public void Setup(UserSeasonInfo season)
     {
-        var reward = DslUtil.FirstItem(Table.Get<TableRankTierSetting>().GetRankTierRewardData(season.Tier)?.Find(row => row.Rank == season.Rank)?.Reward);
-        _reward.Object.SetActive(reward != null);
-        if (reward != null) _reward.SetItem(reward);
+        _rewardSlots.Show(season.SeasonGifts());
         if (Table.Get<TableRankLeagueSetting>().GetData(season.Tier) is { } league)
         {
             _tierIconImg.SetSprite("Atlas_Common", league.Tier_Image);
@@ -247,5 +251,49 @@ public sealed class RankingPreSeasonResultPopup : UIBasePopup
             }
         }
         (_rankText.Text, _scoreText.Text) = ($"{season.Rank}", $"{season.GameScore:N0}");
+    }
+}
+
+/// <summary>What the places in a season are worth, apart from the gifts of each league.</summary>
+[UIResourceKey("Prefab/Multi_Mode/MultiMode_RankingReward_Popup")]
+public sealed class MultiModeRankingRewardPopup : UIBasePopup
+{
+    private InfiniteScroll infiniteScroll = null!;
+
+    public void Setup()
+    {
+        var rewardList = Table.Get<TableMultiPlayRewardSeason>().GetRows();
+        infiniteScroll.OnFill = (i, row) => ((SeasonRewardListItem)row).Setup(rewardList[i]);
+        infiniteScroll.InitData(rewardList.Count, true);
+    }
+}
+
+/// <summary>A rank or a band of ranks, and its gifts.</summary>
+public sealed class SeasonRewardListItem : ScrollItem
+{
+    private SceneObject[] _goTopRanking = [];
+    private Label _textNormalRanking = null!;
+    private ItemSlot[] _itemSlotList = [];
+
+    public void Setup(MultiPlayRewardSeason row)
+    {
+        var (min, max, isShare) = row.GetBand();
+        var unit = isShare ? "%" : "";
+        foreach (var (i, mark) in _goTopRanking.Index()) mark.SetActive(min == max && !isShare && i + 1 == min);
+        _textNormalRanking.Text = min != max ? $"{min}{unit}~{max}{unit}" : isShare || min > _goTopRanking.Length ? $"{min}{unit}" : "";
+        _itemSlotList.Show(row.GetRewardList().ConvertAll(cell => DslUtil.FirstItem(cell)!));
+    }
+}
+
+internal static class GiftSlots
+{
+    /// <summary>A slot for each gift; the rest stay away.</summary>
+    public static void Show(this ItemSlot[] slots, IReadOnlyList<ItemForm> gifts)
+    {
+        foreach (var (i, slot) in slots.Index())
+        {
+            slot.Object.SetActive(i < gifts.Count);
+            if (i < gifts.Count) slot.SetItem(gifts[i]);
+        }
     }
 }

@@ -43,4 +43,14 @@ public static class RaceRules
     /// <summary>The promotion missions, all done.</summary>
     public static bool CanMoveUp(this UserSeasonInfo season, IReadOnlyCollection<UserMission> missions) =>
         season.HasPromotionPoints() && missions.Count > 0 && missions.All(mission => mission.GetRankMissionState() != MissionStateType.InProgress);
+
+    /// <summary>What the end of a season brings: the gift of the league for a rank, and that of the season.</summary>
+    public static List<ItemForm> SeasonGifts(this UserSeasonInfo season)
+    {
+        var league = Table.Get<TableRankTierSetting>().GetRankTierRewardData(season.Tier)?.Find(row => row.Rank == season.Rank)?.Reward;
+        int players = Table.Get<TableRankLeagueSetting>().GetData(season.Tier, false)?.User_Count ?? 0;
+        var band = season.Rank > 0 && players > 0 ? Table.Get<TableMultiPlayRewardSeason>().GetRows().Find(row => row.Holds(season.Rank, players)) : null;
+        return [.. (band?.GetRewardList() ?? []).Append(league).OfType<string>().SelectMany(DslUtil.ParseItemForm)
+            .GroupBy(item => (item.itemType, item.itemId)).Select(same => new ItemForm { itemType = same.Key.itemType, itemId = same.Key.itemId, itemValue = same.Sum(item => item.itemValue) })];
+    }
 }

@@ -161,8 +161,6 @@ internal sealed class RaceEndpoints(RunStart runs)
         var season = player.PreviousSeason;
         Refusal.Unless(season is { Rewarded: false }, ResultCode.AlreadyReward);
         season.Rewarded = true;
-        var ledger = new Ledger(player);
-        if (Table.Get<TableRankTierSetting>().GetRankTierRewardData(season.Tier)?.Find(row => row.Rank == season.Rank)?.Reward is { } reward) ledger.Give(reward);
-        return new LocalResponse.MultiplaySeasonResult { SeasonInfo = season, Reward = ledger.Result };
+        return new LocalResponse.MultiplaySeasonResult { SeasonInfo = season, Reward = new Ledger(player).Give(season.SeasonGifts()).Result };
     }
 }

@@ -107,8 +107,10 @@ public static partial class ReceivePacketHandler
         popup.OnCloseEvent = () => UIManager.Instance.SetCommonReward(answer.Reward, () => _ = AnnounceSeason());
     }
 
+    /// <summary>Unless the lobby has done so already, with the season's lantern.</summary>
     private static async Task AnnounceSeason()
     {
+        if (MultiPlayManager.Instance.ProvideSeasonEquipment) return;
         if (Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(TimeManager.GetCurrentDateTime()) is not { } season) return;
         (await UIManager.Instance.PushPopupAsync<MultiModeNewSeasonPopup>())?.Setup(season.Id);
     }

@@ -65,6 +65,15 @@ public sealed class MultiPlayRewardSeason
 
     public List<string> GetRewardList() =>
         [.. new[] { RewardItem1, RewardItem2, RewardItem3, RewardItem4, RewardItem5 }.Where(cell => cell.Length > 0)];
+
+    public (int Min, int Max, bool IsShare) GetBand() => (int.Parse(Min.TrimEnd('%')), int.Parse(Max.TrimEnd('%')), Min.EndsWith('%'));
+
+    public bool Holds(int rank, int players)
+    {
+        var (min, max, isShare) = GetBand();
+        int place = isShare ? (rank * 100 + players - 1) / players : rank;
+        return place >= min && place <= max;
+    }
 }
 
 [Table("MultiPlay_Reward_Season.json")]
