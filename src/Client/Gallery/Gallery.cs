@@ -9,6 +9,7 @@ public sealed class Gallery : Component
 
     protected override void OnCreated()
     {
+        World.Expand = true;
         // The pages show what the tables hold; without a server these are the built ones.
         Table.TABLE_PATH = World.Assets.PathOf("tables");
         Table.LoadAll().Wait();
