@@ -11,8 +11,8 @@ public sealed class GameOverPopup : RunResultPopup
     public void Setup(LocalResponse.GameOver response)
     {
         _adData = FindAd();
-        _goOnText.Text = StringHelper.GetString(response.Reward.RewardList.Count > 0 ? "결과_받기" : "공용스트링_확인");
         Show(response.Reward, response.ScoreInfo, false, "dead");
+        _goOnText.Text = StringHelper.GetString(Reward.RewardList.Count > 0 ? "결과_받기" : "공용스트링_확인");
     }
 
     // ---- straight on to where the next run is prepared ----
