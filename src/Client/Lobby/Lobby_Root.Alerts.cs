@@ -12,6 +12,9 @@ public sealed partial class Lobby_Root
         Data.OnChangeAttendance_Event += UpdateAlerts;
         Data.OnChnageGameEventInfos += UpdateAlerts;
         Data.MissionsChanged += UpdateAlerts;
+        // They end whenever a full popup covers the lobby.
+        Run(StirRooms());
+        Run(Celebrate());
     }
 
     protected override void OnDisabled()

@@ -10,7 +10,7 @@ public sealed partial class Lobby_Root
     public void SpotMissionProcess()
     {
         Stop(nameof(OfferSpotAd));
-        if (userLevel > 0) Run(OfferSpotAd(), nameof(OfferSpotAd));
+        if (userLevel > 0 && Object.IsActive) Run(OfferSpotAd(), nameof(OfferSpotAd));
     }
 
     private IEnumerator OfferSpotAd()

@@ -78,12 +78,6 @@ public sealed partial class Lobby_Root
 
     // ---- a room stirs now and then ----
 
-    private void WaitForIdle()
-    {
-        Stop(nameof(StirRooms));
-        Run(StirRooms());
-    }
-
     private IEnumerator StirRooms()
     {
         while (true)

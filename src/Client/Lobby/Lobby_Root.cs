@@ -59,9 +59,6 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
         BackgroundMusic.Instance.Play("BGM_OUTGAME_LOBBY");
         ShowCharacter();
         UpdateAlerts();
-        WaitForIdle();
-        Stop(nameof(Celebrate));
-        Run(Celebrate(), nameof(Celebrate));
         if (userLevel > 0 && TutorialBase.IsDone("1") && !CheckTutorial(true, -1)) AskForReview();
         SpotMissionProcess();
         if (Data.AdList.Count == 0) NetworkManager.Instance.Request("ad/callback", new GetAdList());
