@@ -104,7 +104,7 @@ public sealed class TutorialSpeech : Component
             (high.Y - max.Y - 2 * half.Y - Head, new(middle.X, max.Y + Gap + half.Y)),
             (min.Y - low.Y - 2 * half.Y - Head, new(middle.X, min.Y - Gap - Head - half.Y)),
             (min.X - low.X - 2 * half.X, new(min.X - Gap - half.X, middle.Y)),
-            (high.X - max.X - 2 * half.X, new(max.X + Gap + half.X, middle.Y)),
+            (high.X - max.X - 2 * half.X - Pan, new(max.X + Gap + Pan + half.X, middle.Y)),
         ];
         var place = sides.MaxBy(side => side.Free).Place;
         Vector2 from = low + half + new Vector2(Gap + Pan, Gap), to = high - half - new Vector2(Gap, Gap + Head);
