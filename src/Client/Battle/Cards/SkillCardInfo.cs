@@ -37,15 +37,7 @@ public sealed class SkillCardInfo : Component
         _skillData = util.GetSkill(userInfo.SkillId) ?? new() { Id = userInfo.SkillId };
         _detailInfo = util.GetDetailSkill(userInfo.SkillId, userInfo.Grade);
         var (common, pictures) = (World.Assets.Get<Atlas>("Assets/Bundles/Sprite/Atlas_Common.spriteatlas")!, World.Assets.Get<Atlas>("Assets/Bundles/Sprite/Atlas_Skill.spriteatlas")!);
-        var kind = _skillData.skillType switch
-        {
-            SkillType.Defense => "defence",
-            SkillType.Util => "utility",
-            SkillType.Bless => "blessing",
-            SkillType.Abnormal => "ailment",
-            SkillType.Curse => "curse",
-            _ => "attack",
-        };
+        var kind = CardLook.Of(_skillData.skillType);
         _skillCardFrame.Sprite = common["card_" + kind];
         _titleBand.Sprite = common["card_name_" + kind];
         SkillIllust.Sprite = pictures[_skillData.BG] ?? pictures["Card_Default"];
