@@ -19,8 +19,6 @@ public sealed class Painter
     public float Alpha { get; private set; } = 1;
     /// <summary>The look that an ancestor gives, or none.</summary>
     public Look? Look { get; private set; }
-    /// <summary>Pixels for each canvas unit of the screen.</summary>
-    public float PixelScale => _screen.ScaleX;
 
     internal void Begin(SKCanvas canvas, SKMatrix screen)
     {

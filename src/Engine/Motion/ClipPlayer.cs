@@ -113,7 +113,4 @@ public sealed class ClipPlayer : Component
             }
         }
     }
-
-    /// <summary>The longest clip of a subtree that would play now.</summary>
-    public static float Longest(SceneObject top) => top.GetAll<ClipPlayer>().Select(p => p.Default != null ? p._clips[p.Default].Length : 0).DefaultIfEmpty(0).Max();
 }

@@ -167,17 +167,6 @@ public sealed class Puppet : Graphic
         }
     }
 
-    /// <summary>A bone's place on the screen, or the figure's own when there is none of that name.</summary>
-    public Vector2 PointOf(string bone)
-    {
-        int at = -1;
-        for (int i = 0; i < (_data?.Bones.Count ?? 0); i++) if (_data!.Bones[i].Name == bone) at = i;
-        if (at < 0) return Box.PointAt(new(.5f, 0));
-        Fit(); Place();
-        var p = _bones[at].Translation * new Vector2(Mirrored ? -1 : 1, 1);
-        return Vector2.Transform(p + new Vector2((.5f - Box.Pivot.X) * Box.Width, -Box.Pivot.Y * Box.Height), Box.ToWorld);
-    }
-
     private void Place()
     {
         for (int i = 0; i < _bones.Length; i++)

@@ -15,8 +15,6 @@ public sealed class StateAnimator : Component
     private readonly Dictionary<string, float> _parameters = [];
     [NotCloned] private Pose? _pose;
 
-    public int LayerCount => _layers.Count;
-
     /// <summary>Adds a state; the first one of a layer starts by itself. After a clip that does not loop the next state follows, when one is named.</summary>
     public void Add(MotionClip clip, string layer = "Base", string? next = null)
     {

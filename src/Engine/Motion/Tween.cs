@@ -95,12 +95,6 @@ public static class TweenExtensions
         return o.Tween(seconds, t => { from ??= o.Box.Angle; o.Box.Angle = from.Value + (angle - from.Value) * t; }, ease, delay);
     }
 
-    public static Tween ColorTo(this Graphic g, SKColor color, float seconds, Ease? ease = null, float delay = 0)
-    {
-        SKColor? from = null;
-        return g.Object.Tween(seconds, t => g.Color = Mix(from ??= g.Color, color, t), ease, delay);
-    }
-
     /// <summary>Fades the whole subtree.</summary>
     public static Tween FadeTo(this SceneObject o, float alpha, float seconds, Ease? ease = null, float delay = 0)
     {

@@ -31,10 +31,6 @@ public class Label : Graphic, IMeasured
     /// <summary>For a text in another language than the game's.</summary>
     public string? Language { get => _language; set { _language = value; Changed(); } }
 
-    /// <summary>The width that the text would like to have on one line.</summary>
-    public float PreferredWidth => Measure(float.PositiveInfinity).X;
-    public float PreferredHeight => Measure(Box.Width).Y;
-
     public Vector2 Measure(float widthLimit)
     {
         var size = Fonts.Of(World).Layout(_text, _style, new(widthLimit > 1e6f || !_wraps ? float.PositiveInfinity : widthLimit), _language).Size;
