@@ -40,7 +40,7 @@ public sealed class CharacterMain_MissionInfo : Component
     private void ShowMission(UserMission mission)
     {
         if (mission.GetCurrentStep() is not { } step) return;
-        if (DslUtil.ParseItemForm(step.Reward)?.FirstOrDefault() is { } reward) _rewardItemSlot.SetItem(reward);
+        if (DslUtil.FirstItem(step.Reward) is { } reward) _rewardItemSlot.SetItem(reward);
         _missionText.Text = util.GetMissionDesc(step);
         bool isDone = mission.State != MissionStateType.InProgress;
         // Some goals are reached or not; a count would say nothing.

@@ -23,7 +23,7 @@ public sealed class InventorySlotExpansionPopup : UIBasePopup
         _costBtnController._btnAction = OnClickBuy;
     }
 
-    private static ItemForm? Price => DslUtil.ParseItemForm(Options.UpgradeMaterial)?.FirstOrDefault();
+    private static ItemForm? Price => DslUtil.FirstItem(Options.UpgradeMaterial);
     private static bool CanPay(ItemForm price, util.MessageType message) => util.CheckCurrency(price.itemType, price.itemId, price.itemValue, message);
 
     public void OnClickBuy() { if (Price is { } price && CanPay(price, util.MessageType.Box)) _ = Buy(); }

@@ -94,7 +94,7 @@ public sealed partial class ItemInfoPopup : UIBasePopup
     /// <summary>Tells what a price is paid in.</summary>
     public static void TellAbout(ItemForm item)
     {
-        if (UIManager.Instance.PushPopup<ItemInfoPopup>() is not { } popup) return;
+        if ((UIManager.Instance.FindPopup<ItemInfoPopup>() ?? UIManager.Instance.PushPopup<ItemInfoPopup>()) is not { } popup) return;
         popup.TargetItem = util.ToItemInfo(item);
         popup.Setup(ItemInfoState.Etc, true);
     }
@@ -167,5 +167,5 @@ public sealed class EtcInfo : Component
         }
     }
 
-    private static List<ItemForm> Items(IEnumerable<string> cells) => [.. cells.SelectMany(cell => DslUtil.ParseItemForm(cell) ?? [])];
+    private static List<ItemForm> Items(IEnumerable<string> cells) => [.. cells.SelectMany(cell => DslUtil.ParseItemForm(cell))];
 }

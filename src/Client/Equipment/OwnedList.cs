@@ -45,6 +45,9 @@ public sealed class OwnedList : Component
         }
     }
 
+    /// <summary>To filter equipment by: all, then a kind each.</summary>
+    public static List<string> Kinds => [.. new[] { "장비_필터_전체", "장비_필터_무기", "장비_필터_방어구", "장비_필터_보조장비", "장비_필터_액세서리", "장비_필터_시즌" }.Select(key => StringHelper.GetString(key))];
+
     public void Setup()
     {
         for (int i = 0; i < _toggles.Length; i++)
@@ -52,7 +55,7 @@ public sealed class OwnedList : Component
             var tab = (TabState)i;
             _toggles[i].Changed = on => { if (on) OnChangeTab(tab); };
         }
-        _dropdownEquipmentType.Options = [.. new[] { "장비_필터_전체", "장비_필터_무기", "장비_필터_방어구", "장비_필터_보조장비", "장비_필터_액세서리", "장비_필터_시즌" }.Select(key => StringHelper.GetString(key))];
+        _dropdownEquipmentType.Options = Kinds;
         _dropdownEquipmentType.Changed = _dropdownGradeReinforce.Changed = _ => SetListItem();
         _scroll.OnFill = OnFilledItem;
         SetSortOptions();
@@ -109,7 +112,7 @@ public sealed class OwnedList : Component
     /// <summary>Gems follow the other things, sorted by their grade.</summary>
     private IEnumerable<UserItem> Sorted(IEnumerable<UserItem> items) => items.OrderBy(item =>
         item.ItemType != Define.ITEM_TYPE.ITEM_TYPE_GEM ? int.MinValue
-        : (_dropdownGradeReinforce.Value == 0 ? -1 : 1) * (int)(Table.Get<TableEquipmentGem>().GetData(item.ItemId)?.Grade ?? 0));
+        : (_dropdownGradeReinforce.Value == 0 ? -1 : 1) * (int)(item.GetGemData()?.Grade ?? 0));
 
     private void OnFilledItem(int index, ScrollItem row)
     {

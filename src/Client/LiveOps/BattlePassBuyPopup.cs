@@ -35,7 +35,7 @@ public sealed class BattlePassBuyPopup : UIBasePopup
     /// <summary>One place for each kind of reward, with its amount over all levels. The table says which has which place.</summary>
     private void ShowRewards(PassLevels levels)
     {
-        var shown = levels.All.FindAll(row => row.BuyPopup >= 0).ConvertAll(row => (Place: row.BuyPopup, Reward: DslUtil.ParseItemForm(row.PaidReward)?.FirstOrDefault()));
+        var shown = levels.All.FindAll(row => row.BuyPopup >= 0).ConvertAll(row => (Place: row.BuyPopup, Reward: DslUtil.FirstItem(row.PaidReward)));
         int unused = _itemIcons.Length - 1 - shown.Select(row => row.Place).DefaultIfEmpty(-1).Max();
         foreach (var (i, icon) in _itemIcons.Index())
         {
@@ -49,7 +49,7 @@ public sealed class BattlePassBuyPopup : UIBasePopup
 
     private void Offer(ButtonController button, SceneObject owned, bool isHeld, ShopData? product)
     {
-        var price = DslUtil.ParseItemForm(product?.Currency ?? "-1")?.FirstOrDefault();
+        var price = DslUtil.FirstItem(product?.Currency ?? "-1");
         owned.SetActive(isHeld);
         button.Object.SetActive(!isHeld && price != null);
         if (isHeld || price == null) return;

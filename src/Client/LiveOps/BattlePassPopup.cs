@@ -74,7 +74,7 @@ public sealed class BattlePassPopup : UIBasePopup
         _repeatRewardObj.SetActive(repeats);
         _clearLevelText.Text = $"{levels.Last.Level}";
         _lastRewardLevel = row.Level;
-        _lastRewardItemForm = DslUtil.ParseItemForm(row.PaidReward)?.FirstOrDefault();
+        _lastRewardItemForm = DslUtil.FirstItem(row.PaidReward);
         if (_lastRewardItemForm is { } reward)
         {
             _rewardIcon.SetItem_DropItem(reward);
@@ -177,7 +177,7 @@ public sealed class BattlePassPopupElement : ScrollItem
 
     private void Fill(int track, string cell, bool isLocked, bool isTaken, bool isOwned)
     {
-        if (DslUtil.ParseItemForm(cell)?.FirstOrDefault() is not { } reward) return;
+        if (DslUtil.FirstItem(cell) is not { } reward) return;
         var slot = _ItemSlot[track];
         bool canTake = isOwned && !isLocked && !isTaken;
         if (!canTake) slot.SetItem_DropItem(reward);

@@ -53,7 +53,7 @@ public sealed class MissionListItem : ScrollItem
         if (ends) _time?.CountDown(row!.EndTime, ended!);
     }
 
-    private ItemForm? Reward => _step == null ? null : DslUtil.ParseItemForm(_step.Reward)?.FirstOrDefault();
+    private ItemForm? Reward => _step == null ? null : DslUtil.FirstItem(_step.Reward);
 
     public void OnClickComplete() { if (_step != null) _ = Claim(_step); }
 

@@ -126,7 +126,7 @@ public sealed class GiftBox : Component
         _btn.Interactable = true;
         _missionExp.Text = $"{step.GoalCount}";
         Box.X = (place - 1) * Object.Parent!.Box.Size.X;
-        var rewards = DslUtil.ParseItemForm(step.Reward) ?? [];
+        var rewards = DslUtil.ParseItemForm(step.Reward);
         foreach (var (i, slot) in _rewards.Index())
         {
             slot.Object.SetActive(i < rewards.Count);

@@ -26,7 +26,7 @@ public sealed class WeeklyAttendancePopup : UIBasePopup
         var watched = Data.AdList.Find(record => record.AdId == ad?.Id);
         if (ad == null || watched == null) Log.Error("check attendance ad id or ad reward type");
         foreach (var (i, icon) in weeklyIcons.Index())
-            if (DslUtil.ParseItemForm(sheet.Rewards[i])?.FirstOrDefault() is { } reward) icon.Setup(util.GetAttendanceState(i + 1), reward, i + 1, ad, watched?.RewardDate);
+            if (DslUtil.FirstItem(sheet.Rewards[i]) is { } reward) icon.Setup(util.GetAttendanceState(i + 1), reward, i + 1, ad, watched?.RewardDate);
     }
 }
 

@@ -1,6 +1,6 @@
 namespace Vantor.Client;
 
-// Where the bar's buttons lead. A feature that nobody has built yet says so.
+// Where the bar's buttons lead.
 public sealed partial class Hud_Lobby
 {
     /// <summary>True while the back button works: pages that would close an inner panel first leave at once.</summary>

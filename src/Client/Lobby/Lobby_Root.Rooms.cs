@@ -48,9 +48,6 @@ public sealed partial class Lobby_Root
         _ => MissionMoveType.None,
     };
 
-    /// <summary>A feature that nobody has built yet says so.</summary>
-    internal static void Soon() => UIManager.Instance.SetToastMessage("로비_준비중");
-
     public void OnClickPlay()
     {
         if (Player.GameStartEquipmentState()) GameModePopup();

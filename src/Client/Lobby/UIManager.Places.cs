@@ -84,7 +84,7 @@ public sealed partial class UIManager
             case MissionMoveType.Scene_Ranking when MultiPlayManager.Instance.userSeasonInfo is not { Group: > 0 }:   // a league begins with the first race
             case MissionMoveType.Scene_Multi: NetworkManager.Instance.Request("multi/get-multiplay-season-info", new GetMultiplaySeasonInfo()); return true;
             case MissionMoveType.Scene_Ranking: NetworkManager.Instance.Request("Multi/multiplay-ranking", new MultiplayRanking { InitRankMission = true }); return true;
-            default: Lobby_Root.Soon(); return false;
+            default: throw new ArgumentOutOfRangeException(nameof(place), place, null);
         }
     }
 

@@ -63,7 +63,7 @@ public sealed class MultiModeChapterInfoPopup : UIBasePopup
         curChapterFormList = DslUtil.ParseChapterForm(rift.ChapterID);
         SetChapter(Math.Min(curSelectIndex, curChapterFormList.Count - 1));
         if (_tab != Rewards) return;
-        var rewards = DslUtil.ParseViewForm(rift.RewardView) ?? [];
+        var rewards = DslUtil.ParseViewForm(rift.RewardView);
         _rewardScroll.OnFill = (i, row) => ((ItemSlot)row).SetItem(rewards[i]);
         _rewardScroll.InitData(rewards.Count, true);
     }

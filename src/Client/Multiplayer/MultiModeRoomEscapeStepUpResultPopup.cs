@@ -65,11 +65,7 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
     private void Show(int grade, int point)
     {
         _textGrade.Text = StringHelper.GetStringFormat("공용스트링_대균열_인자", grade);
-        foreach (var (i, star) in _stars.Index())
-        {
-            star.SetActive(i < Points(grade));
-            star.Find("StarB")!.SetActive(i < point);
-        }
+        MultiModeRoot.ShowStars(_stars, Points(grade), point);
     }
 
     public void OnClickBtn()

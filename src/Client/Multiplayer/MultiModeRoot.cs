@@ -30,12 +30,8 @@ public sealed class MultiModeRoot : UIBasePage
         _textRiftGrade.Text = StringHelper.GetStringFormat("공용스트링_대균열_인자", Race.MultiplayRiftGrade);
         _chapterImage.SetSprite("Atlas_ChapterTitle", chapter.Image);
         _chapterName.Text = StringHelper.GetString(chapter.Chapter_Name);
-        foreach (var (i, star) in _goRiftStarObj.Index())
-        {
-            star.SetActive(i < rift.NextPoint);
-            star.Find("StarB")!.SetActive(i < Race.MultiplayRiftPoint);
-        }
-        var rewards = DslUtil.ParseViewForm(rift.RewardView) ?? [];
+        ShowStars(_goRiftStarObj, rift.NextPoint, Race.MultiplayRiftPoint);
+        var rewards = DslUtil.ParseViewForm(rift.RewardView);
         _rewardScroll.OnFill = (i, row) => ((ItemSlot)row).SetItem(rewards[i]);
         _rewardScroll.InitData(rewards.Count, true);
         foreach (var (i, door) in _multiModeDoorSlot.Index()) door.Init(i, chapter);
@@ -48,6 +44,16 @@ public sealed class MultiModeRoot : UIBasePage
         ShowLevel();
         Stop(nameof(RemainSeason));
         Run(RemainSeason());
+    }
+
+    /// <summary>The stars of a rift's grade: as many as lead to the next one, and of them those that are won.</summary>
+    internal static void ShowStars(SceneObject[] stars, int all, int won)
+    {
+        foreach (var (i, star) in stars.Index())
+        {
+            star.SetActive(i < all);
+            star.Find("StarB")!.SetActive(i < won);
+        }
     }
 
     private void SetTierInfo(UserSeasonInfo season)
@@ -125,19 +131,14 @@ public sealed class SeasonLevelStatSlot : Component
     {
         var stat = (EquipmentBasicStatusType)type;
         int chapter = Table.Get<TableCommonRiftInfo>().Get(MultiPlayManager.Instance.MultiplayRiftGrade)?.GetDefaultChapterID() ?? 0;
-        var options = DslUtil.ParseYamlChapterOptionInfo(Table.Get<TableChapterCommon>().GetData(chapter)?.ChapterOptionInfo ?? "");
-        (int share, var decrease, var limit) = stat switch
-        {
-            EquipmentBasicStatusType.Attack => (level.Attack, ChapterOptionInfoType.DecreasePlayerAttack, ChapterOptionInfoType.LimitAttack),
-            EquipmentBasicStatusType.Defence => (level.Defence, ChapterOptionInfoType.DecreasePlayerDefence, ChapterOptionInfoType.LimitDefence),
-            EquipmentBasicStatusType.Health => (level.Health, ChapterOptionInfoType.DecreasePlayerHP, ChapterOptionInfoType.LimitHP),
-            _ => (level.Luck, ChapterOptionInfoType.DecreasePlayerLuck, ChapterOptionInfoType.LimitLuck),
-        };
-        int own = ClientGlobalData.Instance.UserInfo!.GetBasicStatusStat(stat), value = own * (100 - options.GetValueOrDefault(decrease)) / 100 * share / 100;
-        if (options.GetValueOrDefault(limit) is > 0 and var most) value = Math.Min(value, most);
+        // As a race that begins now would have it.
+        var race = new InGameInfo { GameType = Define.GameType.Multi, SeasonExp = level.Exp, ChapterOptionInfo = DslUtil.ParseYamlChapterOptionInfo(Table.Get<TableChapterCommon>().GetData(chapter)?.ChapterOptionInfo ?? "") };
+        int own = ClientGlobalData.Instance.UserInfo!.GetBasicStatusStat(stat);
+        var (taken, season, cut) = race.GetStatChanges(stat, own);
+        int change = taken + season + cut;
         _textName.Text = StringHelper.GetString($"스탯표기_{EnumUtil.GetDescription(stat)}_일반");
-        _textStat.Text = $"{value}";
-        _textDiffer.Text = value > own ? $"<color=#15ff00>{value - own}</color>" : value < own ? $"<color=#fd6363>{value - own}</color>" : "";
+        _textStat.Text = $"{own + change}";
+        _textDiffer.Text = change > 0 ? $"<color=#15ff00>{change}</color>" : change < 0 ? $"<color=#fd6363>{change}</color>" : "";
     }
 }
 

@@ -48,9 +48,11 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
     public List<MultiplayUser> GetCurrentRankList(MultiplayGameInfo game)
     {
         double now = PlayTime(game);
-        int own = (Data.InGameInfo?.ChapterInfo ?? game.InGameInfo!.ChapterInfo)?.CurrentStageID ?? 1;
-        return RaceRules.Rank([.. game.Players.Select(racer => (racer, racer.StageAt(now))), (GetPlayer(game), own)], now);
+        return RaceRules.Rank([.. game.Players.Select(racer => (racer, racer.StageAt(now))), (GetPlayer(game), OwnStage(game))], now);
     }
+
+    /// <summary>The stage of the player's own run, or the one at which it ended.</summary>
+    public static int OwnStage(MultiplayGameInfo game) => (Data.InGameInfo?.ChapterInfo ?? game.InGameInfo!.ChapterInfo)?.CurrentStageID ?? 1;
 
     // ---- the way up ----
 

@@ -18,7 +18,7 @@ public sealed class MultiModeCRT : Component
     {
         Init();
         _textNickName.Text = Markup.Escape(racer.Nickname);
-        _goCharacterThumbnail.SetSprite("Atlas_CharacterThumbnail", MultiplayRankItem.Face(racer));
+        _goCharacterThumbnail.SetSprite("Atlas_CharacterThumbnail", MultiplayRankItem.Face(racer.CharacterSkinId));
         Run(Co_Setup(waitTime, isPlayer));
     }
 
@@ -43,7 +43,7 @@ public sealed class MultiModePlayerThumbnail : Component
     public void Setup(MultiplayUser racer, double now)
     {
         var state = racer.StateAt(now);
-        _otherThumbnail.SetSprite("Atlas_CharacterThumbnail", MultiplayRankItem.Face(racer));
+        _otherThumbnail.SetSprite("Atlas_CharacterThumbnail", MultiplayRankItem.Face(racer.CharacterSkinId));
         _otherThumbnail.Look = _otherBubble.Look = state == Define.HistoryStateType.GameOver ? Looks.Grey : null;
         _otherClear.SetActive(state == Define.HistoryStateType.ChapterClear);
     }
@@ -74,12 +74,12 @@ public sealed class MultiplayRankItem : Component
     private SceneObject _me = null!, _isClear = null!;
     [NotCloned] public MultiplayUser? Racer;
 
-    public static string Face(MultiplayUser racer) => $"C_{Table.Get<TableCharacterSkinData>().GetCharacterSkinData(racer.CharacterSkinId)?.Resources}_Thumbnail";
+    public static string Face(string skinId) => $"C_{Table.Get<TableCharacterSkinData>().GetCharacterSkinData(skinId)?.Resources}_Thumbnail";
 
     public void Setup(MultiplayUser racer, int rank, int stage, Define.HistoryStateType state, bool isPlayer)
     {
         Racer = racer;
-        _icon.SetSprite("Atlas_CharacterThumbnail", Face(racer));
+        _icon.SetSprite("Atlas_CharacterThumbnail", Face(racer.CharacterSkinId));
         _icon.Look = state == Define.HistoryStateType.GameOver ? Looks.Grey : null;
         (_rank.Text, _stage.Text) = ($"{rank}", $"{stage}");
         _me.SetActive(isPlayer);
@@ -121,7 +121,7 @@ public sealed class MultiPlayRankList : Component
             var racer = item.Racer == null ? ranks.ElementAtOrDefault(i) : ranks.Find(racer => racer.UserId == item.Racer.UserId);
             item.Object.SetActive(racer != null);
             if (racer == null) continue;
-            int place = ranks.IndexOf(racer), stage = racer.UserId == player ? ClientGlobalData.Instance.InGameInfo?.ChapterInfo?.CurrentStageID ?? 1 : racer.StageAt(now);
+            int place = ranks.IndexOf(racer), stage = racer.UserId == player ? MultiPlayManager.OwnStage(game) : racer.StageAt(now);
             bool isNew = item.Racer == null;
             item.Setup(racer, place + 1, stage, racer.StateAt(now), racer.UserId == player);
             var to = new System.Numerics.Vector2(0, -place * RowHeight);
@@ -162,7 +162,7 @@ public sealed class RaceWatchPopup : UIBasePopup
             double now = MultiPlayManager.PlayTime(_game);
             long player = ClientGlobalData.Instance.UserInfo!.UserId;
             var ranks = MultiPlayManager.Instance.GetCurrentRankList(_game);
-            _list.OnFill = (i, row) => ((RaceWatchItem)row).Setup(ranks[i], i + 1, now, ranks[i].UserId == player ? _game.InGameInfo.ChapterInfo?.CurrentStageID ?? 1 : ranks[i].StageAt(now), _game.InGameInfo.ClearType, ranks[i].UserId == player);
+            _list.OnFill = (i, row) => ((RaceWatchItem)row).Setup(ranks[i], i + 1, now, ranks[i].UserId == player ? MultiPlayManager.OwnStage(_game) : ranks[i].StageAt(now), _game.InGameInfo.ClearType, ranks[i].UserId == player);
             if (first) _list.InitData(ranks.Count, false); else _list.UpdateVisible();
             yield return Wait.Seconds(1);
         }
@@ -179,7 +179,7 @@ public sealed class RaceWatchItem : ScrollItem
     public void Setup(MultiplayUser racer, int rank, double now, int stage, Define.ChapterClearType own, bool isPlayer)
     {
         var state = !isPlayer ? racer.StateAt(now) : own switch { Define.ChapterClearType.CHAPTER_CLEAR => Define.HistoryStateType.ChapterClear, Define.ChapterClearType.GAME_OVER => Define.HistoryStateType.GameOver, _ => Define.HistoryStateType.None };
-        _icon.SetSprite("Atlas_CharacterThumbnail", MultiplayRankItem.Face(racer));
+        _icon.SetSprite("Atlas_CharacterThumbnail", MultiplayRankItem.Face(racer.CharacterSkinId));
         _icon.Look = state == Define.HistoryStateType.GameOver ? Looks.Grey : null;
         (_rank.Text, _name.Text) = ($"{rank}", Markup.Escape(racer.Nickname));
         _stage.Text = state == Define.HistoryStateType.GameOver ? StringHelper.GetString("경주_탈락") : StringHelper.GetStringFormat("인게임_챕터맵_스테이지", stage);

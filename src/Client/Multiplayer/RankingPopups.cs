@@ -99,7 +99,7 @@ public sealed class RankingListItem : ScrollItem
 
     public void Setup(RankingEntry entry, int tier)
     {
-        _face.SetSprite("Atlas_CharacterThumbnail", $"C_{Table.Get<TableCharacterSkinData>().GetCharacterSkinData(entry.SkinId)?.Resources}_Thumbnail");
+        _face.SetSprite("Atlas_CharacterThumbnail", MultiplayRankItem.Face(entry.SkinId));
         foreach (var (i, mark) in _topMarks.Index()) mark.SetActive(i + 1 == entry.Rank);
         _rank.Object.SetActive(entry.Rank > _topMarks.Length);
         (_rank.Text, _name.Text, _score.Text) = ($"{entry.Rank}", Markup.Escape(entry.Nickname), $"{entry.GameScore:N0}");
@@ -239,7 +239,7 @@ public sealed class RankingPreSeasonResultPopup : UIBasePopup
 
     public void Setup(UserSeasonInfo season)
     {
-        _rewardSlots.Show(season.SeasonGifts());
+        ItemSlot.Fill(_rewardSlots, season.SeasonGifts());
         if (Table.Get<TableRankLeagueSetting>().GetData(season.Tier) is { } league)
         {
             _tierIconImg.SetSprite("Atlas_Common", league.Tier_Image);
@@ -281,19 +281,6 @@ public sealed class SeasonRewardListItem : ScrollItem
         var unit = isShare ? "%" : "";
         foreach (var (i, mark) in _goTopRanking.Index()) mark.SetActive(min == max && !isShare && i + 1 == min);
         _textNormalRanking.Text = min != max ? $"{min}{unit}~{max}{unit}" : isShare || min > _goTopRanking.Length ? $"{min}{unit}" : "";
-        _itemSlotList.Show(row.GetRewardList().ConvertAll(cell => DslUtil.FirstItem(cell)!));
-    }
-}
-
-internal static class GiftSlots
-{
-    /// <summary>A slot for each gift; the rest stay away.</summary>
-    public static void Show(this ItemSlot[] slots, IReadOnlyList<ItemForm> gifts)
-    {
-        foreach (var (i, slot) in slots.Index())
-        {
-            slot.Object.SetActive(i < gifts.Count);
-            if (i < gifts.Count) slot.SetItem(gifts[i]);
-        }
+        ItemSlot.Fill(_itemSlotList, row.GetRewardList().ConvertAll(cell => DslUtil.FirstItem(cell)!));
     }
 }

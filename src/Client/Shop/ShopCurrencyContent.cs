@@ -57,7 +57,7 @@ public sealed class ShopSlot : ScrollItem
 
     private static ClientGlobalData Data => ClientGlobalData.Instance;
     private static DateTime Now => TimeManager.GetCurrentDateTime();
-    private ItemForm? Product => DslUtil.ParseItemForm(_shopData.Reward).FirstOrDefault();
+    private ItemForm? Product => DslUtil.FirstItem(_shopData.Reward);
 
     public void Setup(ShopData shopData, ShopSettingData tab)
     {
@@ -115,14 +115,14 @@ public sealed class ShopSlot : ScrollItem
         if (DslUtil.ParseItemForm(_shopData.Currency) is not [var price, ..]) return;
         if (_remainCount <= 0) Tell("OK팝업_구매횟수초과");
         else if (!util.CheckCurrency(price.itemType, price.itemId, price.itemValue, util.MessageType.Box)) return;
-        else if (!Data.UserInfo!.IsPossibleAddItem(Product)) Tell("OK팝업_인벤토리MAX");
+        else if (!HasRoom()) return;
         else ShopRoot.AskToBuy(_tab, _shopData);
     }
 
     public void OnClickAd()
     {
         if (_adData == null || _adInfo == null || _remainCount <= 0 || _adData.GetNextView(_adInfo, Now) != null) UIManager.Instance.SetToastMessage("토스트_로드할광고없음");
-        else if (!Data.UserInfo!.IsPossibleAddItem(Product)) Tell("OK팝업_인벤토리MAX");
+        else if (!HasRoom()) return;
         else AD.Show(_adData, answer =>
         {
             if (UIManager.Instance.FindPopup<ShopRoot>() is { } shop)
@@ -135,5 +135,6 @@ public sealed class ShopSlot : ScrollItem
         }, false);
     }
 
+    private bool HasRoom() => Product is not { } product || Data.UserInfo!.HasRoomFor(product);
     private static void Tell(string text) => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, text);
 }

@@ -64,7 +64,7 @@ public sealed class ShopGachaContent : Component, IShopContent
 
     private static void ShowPrice(ButtonController button, GachaShopData? draw)
     {
-        var price = draw == null ? null : DslUtil.ParseItemForm(draw.Currency).FirstOrDefault();
+        var price = draw == null ? null : DslUtil.FirstItem(draw.Currency);
         button.Object.SetActive(price != null);
         if (price != null) button.Setup(util.EnoughItems(price) ? ButtonState.Normal : ButtonState.NotEnough, price, Caption(draw!), isFormat: true);
         else if (draw != null) Log.Error("check currency : " + draw.Currency);

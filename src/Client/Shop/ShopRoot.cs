@@ -153,7 +153,7 @@ public sealed class ShopRoot : UIBasePage
         _hudGold.Text = util.ToCurrency($"{Player.Gold}");
         _hudCash.Text = util.ToCurrency($"{Player.GetTotalCash()}");
         var others = (Current is { } tab ? ContentOf(tab._category)?.GetPrices(tab._data) ?? [] : [])
-            .SelectMany(price => DslUtil.ParseItemForm(price) ?? [])
+            .SelectMany(price => DslUtil.ParseItemForm(price))
             .Where(item => item.itemType is not (Define.ITEM_TYPE.ITEM_TYPE_GOLD or Define.ITEM_TYPE.ITEM_TYPE_CASH))
             .Select(item => Table.Get<TableCommonItemInfo>().Get((int)item.itemType, item.itemId)).OfType<CommonItemData>().Distinct().Reverse().ToList();
         while (_currencyItemList.Count < others.Count) _currencyItemList.Add(_prefabCurrenctItem.Object.Clone(_currencyRoot).Get<ShopCurrencyItem>()!);
@@ -190,10 +190,5 @@ public sealed class ShopCurrencyItem : Component
         _valueText.Text = util.ToCurrency($"{ClientGlobalData.Instance.UserInfo!.GetItemCount((Define.ITEM_TYPE)data.Type, data.ID, 0, 0)}");
     }
 
-    public void OnClickShow()
-    {
-        if ((UIManager.Instance.FindPopup<ItemInfoPopup>() ?? UIManager.Instance.PushPopup<ItemInfoPopup>()) is not { } popup) return;
-        popup.TargetItem = util.SetUserItemInfo(-1, (Define.ITEM_TYPE)itemData.Type, itemData.ID, 0);
-        popup.Setup(ItemInfoState.Etc, true);
-    }
+    public void OnClickShow() => ItemInfoPopup.TellAbout(new() { itemType = (Define.ITEM_TYPE)itemData.Type, itemId = itemData.ID });
 }

@@ -38,8 +38,6 @@ public sealed class Tutorial_06_NickName : TutorialBase
         On<LobbyPlayerInfoPopup>()?.OnClickNickName();
         OnClickClose();
     }
-
-    public void OnClickClose() { Clear(); Close(); }
 }
 
 [UIResourceKey("Prefab/Tutorial/Tutorial_07_DailyWeeklyMission")]
@@ -49,8 +47,7 @@ public sealed class Tutorial_07_DailyWeeklyMission : TutorialBase
     {
         if (IsDone("7")) return;
         _ = Screens.ContentsMove(MissionMoveType.Scene_Mission);
-        Clear();
-        Close();
+        base.OnClickClose();
     }
 }
 
@@ -61,8 +58,7 @@ public sealed class Tutorial_08_EventMission : TutorialBase
     public void OnClickMission()
     {
         _ = Screens.ContentsMove(MissionMoveType.Scene_SpecialMission);
-        Clear();
-        Close();
+        base.OnClickClose();
     }
 }
 
@@ -70,7 +66,6 @@ public sealed class Tutorial_08_EventMission : TutorialBase
 public sealed class Tutorial_09_BattlePass : TutorialBase
 {
     public void OnStep1() => _ = GoTo(MissionMoveType.Popup_BattlePass, 1);
-    public void OnClickClose() { Clear(); Close(); }
 }
 
 /// <summary>A room that has opened: its door, and what can be done behind it. Seen is learnt.</summary>
@@ -80,7 +75,7 @@ public abstract class RoomTutorial : TutorialBase
 
     public override void Setup() { base.Setup(); ClearIfNew(); }
     public void OnClickRoom() => _ = GoTo(Place, 1);
-    public virtual void OnClickClose() => Close();
+    public override void OnClickClose() => Close();
 }
 
 [UIResourceKey("Prefab/Tutorial/Tutorial_30_Inventory")]
@@ -105,7 +100,7 @@ public sealed class Tutorial_33_CharacterReturn : TutorialBase
 {
     public override void Setup() { base.Setup(); ClearIfNew(); }
 
-    public void OnClickClose()
+    public override void OnClickClose()
     {
         Screens.FindHud<Hud_Lobby>()?.OnClickHome();
         Close();

@@ -6,10 +6,7 @@ namespace Vantor.Client;
 
 /// <summary>The first snack.</summary>
 [UIResourceKey("Prefab/Tutorial/Tutorial_02_StageStart")]
-public sealed class Tutorial_02_StageStart : TutorialBase
-{
-    public void OnClickClose() { ClearIfNew(); Close(); }
-}
+public sealed class Tutorial_02_StageStart : TutorialBase;
 
 /// <summary>A lesson over the map: when it goes, the finger points at the next stage again.</summary>
 public abstract class MapTutorial : TutorialBase
@@ -29,24 +26,15 @@ public abstract class MapTutorial : TutorialBase
 }
 
 [UIResourceKey("Prefab/Tutorial/Tutorial_03_ChapterMap")]
-public sealed class Tutorial_03_ChapterMap : MapTutorial
-{
-    public void OnClickClose() { ClearIfNew(); Close(); }
-}
+public sealed class Tutorial_03_ChapterMap : MapTutorial;
 
 /// <summary>After the first stage: HP are for the whole run.</summary>
 [UIResourceKey("Prefab/Tutorial/Tutorial_31_ChapterMap2")]
-public sealed class Tutorial_31_ChapterMap2 : MapTutorial
-{
-    public void OnClickClose() { ClearIfNew(); Close(); }
-}
+public sealed class Tutorial_31_ChapterMap2 : MapTutorial;
 
 /// <summary>What came out of a question mark need not stay.</summary>
 [UIResourceKey("Prefab/Tutorial/Tutorial_17_Question_Stage")]
-public sealed class Tutorial_17_Question_Stage : MapTutorial
-{
-    public void OnClickClose() { Clear(); Close(); }
-}
+public sealed class Tutorial_17_Question_Stage : MapTutorial;
 
 /// <summary>Mana and cards. The battle waits for its end.</summary>
 [UIResourceKey("Prefab/Tutorial/Tutorial_05_BattleCard")]
@@ -56,12 +44,11 @@ public sealed class Tutorial_05_BattleCard : TutorialBase
 
     public override void Setup() { isClick = false; base.Setup(); }
 
-    public void OnClickClose()
+    public override void OnClickClose()
     {
         if (isClick) return;
         isClick = true;
-        ClearIfNew();
-        Close();
+        base.OnClickClose();
     }
 
     /// <summary>However the lesson ends, by its button or the back key, the battle begins.</summary>
@@ -76,8 +63,6 @@ public sealed class Tutorial_05_BattleCard : TutorialBase
 [UIResourceKey("Prefab/Tutorial/Tutorial_04_Battle")]
 public sealed class Tutorial_04_Battle : TutorialBase
 {
-    public void OnClickClose() { ClearIfNew(); Close(); }
-
     /// <summary>Which lesson the beginning turn has for this player, if any. The battle goes on beneath it.</summary>
     internal static void Offer(StageType stage, bool isFirstOfMine)
     {
@@ -89,20 +74,16 @@ public sealed class Tutorial_04_Battle : TutorialBase
 }
 
 [UIResourceKey("Prefab/Tutorial/Tutorial_27_EliteMonstar_Start")]
-public sealed class Tutorial_27_EliteMonstar_Start : TutorialBase
-{
-    public void OnClickClose() { Clear(); Close(); }
-}
+public sealed class Tutorial_27_EliteMonstar_Start : TutorialBase;
 
 /// <summary>A boss can be read before it is fought.</summary>
 [UIResourceKey("Prefab/Tutorial/Tutorial_29_Boss_Start")]
 public sealed class Tutorial_29_Boss_Start : TutorialBase
 {
-    public void OnClickClose()
+    public override void OnClickClose()
     {
         if (Battle2._Instance is { _enemyList: [var boss, ..] }) _ = boss.OnClickPlayerInfo();
-        Clear();
-        Close();
+        base.OnClickClose();
     }
 }
 

@@ -32,19 +32,16 @@ public sealed class Tutorial_18_Rest_Stage : TutorialBase
         On<EnchantCardPopup>()?.OnClickEnchant();
         OnClickClose();
     }
-
-    public void OnClickClose() { Clear(); Close(); }
 }
 
 /// <summary>The first order at the food truck.</summary>
 [UIResourceKey("Prefab/Tutorial/Tutorial_19_Food_Truck_Gacha")]
 public sealed class Tutorial_19_Food_Truck_Gacha : TutorialBase
 {
-    public void OnClickClose()
+    public override void OnClickClose()
     {
         On<CookPopup>()?.OnClickGachaCook(false);
-        Clear();
-        Close();
+        base.OnClickClose();
     }
 }
 
@@ -52,28 +49,21 @@ public sealed class Tutorial_19_Food_Truck_Gacha : TutorialBase
 [UIResourceKey("Prefab/Tutorial/Tutorial_20_Food_Truck_Finish")]
 public sealed class Tutorial_20_Food_Truck_Finish : TutorialBase
 {
-    public void OnClickKeep() { Clear(); Close(); }
+    public void OnClickKeep() => base.OnClickClose();
 
-    public void OnClickClose()
+    public override void OnClickClose()
     {
         if (On<SnackResultPopup>() is { CanRetry: true } snack) snack.OnClickGachaRetry();
-        Clear();
-        Close();
+        base.OnClickClose();
     }
 }
 
 /// <summary>A later snack: it can still be sent back.</summary>
 [UIResourceKey("Prefab/Tutorial/Tutorial_24_Food_Truck_ReGacha")]
-public sealed class Tutorial_24_Food_Truck_ReGacha : TutorialBase
-{
-    public void OnClickClose() { Clear(); Close(); }
-}
+public sealed class Tutorial_24_Food_Truck_ReGacha : TutorialBase;
 
 [UIResourceKey("Prefab/Tutorial/Tutorial_26_IngameEvent")]
-public sealed class Tutorial_26_IngameEvent : TutorialBase
-{
-    public void OnClickClose() { Clear(); Close(); }
-}
+public sealed class Tutorial_26_IngameEvent : TutorialBase;
 
 /// <summary>The first card after a battle.</summary>
 [UIResourceKey("Prefab/Tutorial/Tutorial_23_BattleClear")]
@@ -114,7 +104,7 @@ public sealed class Tutorial_23_BattleClear : TutorialBase
         OnClick_NextStep(_cardRewardIndex + 1);
     }
 
-    public void OnClickClose() => Close();
+    public override void OnClickClose() => Close();
 }
 
 /// <summary>The first card of a worn piece.</summary>
@@ -129,19 +119,13 @@ public sealed class Tutorial_22_EquipmentCard : TutorialBase
         OnClick_NextStep(0);
     }
 
-    public void OnClickClose() => Close();
+    public override void OnClickClose() => Close();
 }
 
 /// <summary>Strong monsters give more.</summary>
 [UIResourceKey("Prefab/Tutorial/Tutorial_28_EliteMonstar_End")]
-public sealed class Tutorial_28_EliteMonstar_End : TutorialBase
-{
-    public void OnClickClose() { Clear(); Close(); }
-}
+public sealed class Tutorial_28_EliteMonstar_End : TutorialBase;
 
 /// <summary>No card is sometimes the best card: passing over.</summary>
 [UIResourceKey("Prefab/Tutorial/Tutorial_25_RewardCardSkip")]
-public sealed class Tutorial_25_RewardCardSkip : TutorialBase
-{
-    public void OnClickClose() { Clear(); Close(); }
-}
+public sealed class Tutorial_25_RewardCardSkip : TutorialBase;

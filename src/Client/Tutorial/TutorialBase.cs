@@ -38,6 +38,9 @@ public abstract class TutorialBase : UIBasePopup
 
     // ---- when it is done ----
 
+    /// <summary>The end of most lessons.</summary>
+    public virtual void OnClickClose() { ClearIfNew(); Close(); }
+
     protected void Clear() => Clear(IdOf(GetType()));
     protected void ClearIfNew() { if (!IsDone(IdOf(GetType()))) Clear(); }
     public static void Clear(string id) => NetworkManager.Instance.Request("outgame/tutorial-clear", new TutorialClear { TutorialId = id });

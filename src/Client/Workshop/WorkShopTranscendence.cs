@@ -153,12 +153,7 @@ public sealed class WorkshopTranscendenceConfirmPopup : UIBasePopup
         SetCount((int)Math.Min(_settingData.MaxCount, Player.GetItemCount(unit.itemType, unit.itemId, 0, 0) / Math.Max(1, unit.itemValue)));
     }
 
-    public void OnClickMaterialInfo()
-    {
-        if (UIManager.Instance.PushPopup<ItemInfoPopup>() is not { } popup) return;
-        popup.TargetItem = util.ToItemInfo(Material(1));
-        popup.Setup(ItemInfoState.Etc, true);
-    }
+    public void OnClickMaterialInfo() => ItemInfoPopup.TellAbout(Material(1));
 
     /// <summary>Stays open until the answer, so that a refusal leaves the choice as it was.</summary>
     public void OnClickTranscendence()

@@ -14,7 +14,7 @@ public static class CharacterGrowth
     public static bool HasSkin(this UserInfo player, string skinId) => player.CharacterSkinList.Exists(skin => skin.SkinId == skinId);
 
     /// <summary>The price of a character or a skin; none for what is free or comes by itself.</summary>
-    public static ItemForm? GetPrice(string cell) => cell is "" or "-1" ? null : DslUtil.ParseItemForm(cell)?.FirstOrDefault();
+    public static ItemForm? GetPrice(string cell) => cell is "" or "-1" ? null : DslUtil.FirstItem(cell);
 
     /// <summary>The highest level that a character can reach.</summary>
     public static int GetMaxLevel(this CharacterData character) =>

@@ -13,7 +13,7 @@ public static class WorkshopRules
     public static ItemForm? GetReinforcePrice(IEnumerable<UserEquipment> materials)
     {
         var entries = materials.SelectMany(piece => new[] { ReachedStep(piece)?.AddMaterials, piece.GetCurrentReinforceLevelSetting()?.Materials })
-            .OfType<string>().Select(cell => DslUtil.ParseItemForm(cell)?.FirstOrDefault()).OfType<ItemForm>().ToList();
+            .OfType<string>().Select(cell => DslUtil.FirstItem(cell)).OfType<ItemForm>().ToList();
         return entries.Count == 0 ? null : new() { itemType = entries[0].itemType, itemId = entries[0].itemId, itemValue = entries.Sum(entry => entry.itemValue) };
     }
 

@@ -81,7 +81,7 @@ internal sealed class LiveEvents(PlayerStore players)
         }
         waiting.ValueString2 = Guid.NewGuid().ToString("N");
         if (Table.Get<TableEventMailReward>().GetData(waiting.GameEventId) is { } thanks)
-            Mailbox.Write(player, [new() { Lang = "STRING_KEY", Subject = thanks.Subject, Content = thanks.Content }], DslUtil.ParseItemForm(thanks.Reward) ?? []);
+            Mailbox.Write(player, [new() { Lang = "STRING_KEY", Subject = thanks.Subject, Content = thanks.Content }], DslUtil.ParseItemForm(thanks.Reward));
         return [new LocalResponse.EmailConfirmed { UserGameEventInfo = waiting }, new LocalResponse.NoticeMail()];
     }
 }

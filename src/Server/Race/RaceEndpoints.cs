@@ -150,8 +150,7 @@ internal sealed class RaceEndpoints(RunStart runs)
     {
         var season = Season(player);
         Refusal.Unless(season.HasPromotionPoints(), ResultCode.InvalidUserState);
-        var ledger = new Ledger(player);
-        foreach (var price in DslUtil.ParseItemForm(Table.Get<TableRankLeagueSetting>().GetData(season.Tier)!.Promote_Mission_Reset_Price) ?? []) ledger.Take(price.itemType, price.itemId, price.itemValue);
+        var ledger = new Ledger(player).Take(Table.Get<TableRankLeagueSetting>().GetData(season.Tier)!.Promote_Mission_Reset_Price);
         DrawMissions(player, season);
         return new LocalResponse.MultiplayResetRankMission { Missions = player.RankMissions, ItemResult = ledger.Result };
     }

@@ -14,7 +14,7 @@ public sealed class Ledger(Player player)
     private UserInfo Info => player.Info;
 
     /// <summary>Gives the items of a table's cell. Equipment and gems come as single pieces.</summary>
-    public Ledger Give(string cell) => Give(DslUtil.ParseItemForm(cell) ?? []);
+    public Ledger Give(string cell) => Give(DslUtil.ParseItemForm(cell));
 
     public Ledger Give(IEnumerable<ItemForm> items)
     {
@@ -29,7 +29,7 @@ public sealed class Ledger(Player player)
     /// <summary>Takes the items of a price. A player who lacks any of them is refused.</summary>
     public Ledger Take(string cell, int times = 1)
     {
-        foreach (var item in DslUtil.ParseItemForm(cell) ?? []) Take(item.itemType, item.itemId, item.itemValue * times);
+        foreach (var item in DslUtil.ParseItemForm(cell)) Take(item.itemType, item.itemId, item.itemValue * times);
         return this;
     }
 

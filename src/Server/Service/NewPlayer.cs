@@ -54,7 +54,7 @@ public sealed class NewPlayer(string contentFolder, bool taught = false)
     /// <summary>The texts are the client's own, so that the mail is always in the player's language.</summary>
     private static UserMail Write(Letter letter, long seq, long id, DateTime now) => new()
     {
-        Seq = seq, UserId = id, Expires = now.AddDays(letter.Days), Rewards = DslUtil.ParseItemForm(letter.Items) ?? [],
+        Seq = seq, UserId = id, Expires = now.AddDays(letter.Days), Rewards = DslUtil.ParseItemForm(letter.Items),
         Messages = [new() { Lang = "STRING_KEY", Subject = letter.Title, Content = letter.Text }],
     };
 }

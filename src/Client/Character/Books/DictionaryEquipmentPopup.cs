@@ -16,7 +16,7 @@ public sealed class DictionaryEquipmentPopup : DictionaryBook
     public override void Setup()
     {
         if (_equipmentList.Count == 0) _equipmentList = Table.Get<TableEquipment>().GetRows().FindAll(row => row.Dictionary == 1);
-        _kind.Options = [.. ((string[])["장비_필터_전체", "장비_필터_무기", "장비_필터_방어구", "장비_필터_보조장비", "장비_필터_액세서리", "장비_필터_시즌"]).Select(StringHelper.GetString)];
+        _kind.Options = OwnedList.Kinds;
         _kind.Changed = _ => Fill();
         _gradeToggle.Changed = _ => Fill();
         _scroll.OnFill = (index, cell) => ((CommonNormalCard)cell).SetEquipmentSkill(util.GetDicionaryCardUserEquipment(_sortList[index]), index, CardSettingOption.OnlyCardStat, onclickCard: i => _ = View(i));

@@ -21,7 +21,7 @@ public sealed class GameEventEmailSubscribePage : GameEventPageBase
         _stateText.Text = isConfirmed ? StringHelper.GetString("메일구독_완료") : isPending ? StringHelper.GetString("메일구독_대기") : "";
         // Then the server forgets the address.
         if (isPending) _pendingTimeTracker.CountDown(Record!.CreateDate.AddSeconds(Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.MAIL_EXPIRE_SECONDS)), AskAgain);
-        ItemSlot.Fill(_rewardItems, DslUtil.ParseItemForm(Table.Get<TableEventMailReward>().GetData(Event.Id)?.Reward ?? "-1") ?? []);
+        ItemSlot.Fill(_rewardItems, DslUtil.ParseItemForm(Table.Get<TableEventMailReward>().GetData(Event.Id)?.Reward ?? "-1"));
     }
 
     private static void AskAgain() => NetworkManager.Instance.Request("game-event/get-game-event", new GetGameEvent());

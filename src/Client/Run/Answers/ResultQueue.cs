@@ -39,40 +39,40 @@ public static partial class ReceivePacketHandler
         switch (answer)
         {
             case Answer.EventGainCard e:
-                {
-                    int left = Remember(run, StageEventType.GainCard, e.eventParam);
-                    run.UserDeckList.Add(e.GainCardInfo);
-                    ClosePopup<GainRemoveCardPopup>();
-                    var offered = Offered(e.eventParam, (id, at) => util.GetUserSkill(id, at - 1, e.GainCardInfo.Grade));
-                    ShowCard(Define.CardResultEnum.Gain, e.GainCardInfo, null, () => PickCard(EventCardPopupType.EventGainCard, offered, left));
-                    return true;
-                }
+            {
+                int left = Remember(run, StageEventType.GainCard, e.eventParam);
+                run.UserDeckList.Add(e.GainCardInfo);
+                ClosePopup<GainRemoveCardPopup>();
+                var offered = Offered(e.eventParam, (id, at) => util.GetUserSkill(id, at - 1, e.GainCardInfo.Grade));
+                ShowCard(Define.CardResultEnum.Gain, e.GainCardInfo, null, () => PickCard(EventCardPopupType.EventGainCard, offered, left));
+                return true;
+            }
             case Answer.EventReinforceCard e:
-                {
-                    int left = Remember(run, StageEventType.ReinforceCard, e.eventParam);
-                    Replace(run, e.ReinforceCardInfo);
-                    ShowCard(Define.CardResultEnum.Reinforce, e.ReinforceCardInfo, null, () =>
-                        PickCard(EventCardPopupType.EventReinforceCard, run.UserDeckList.FindAll(card => util.GetSkill(card.SkillId)?.EnchantID is { Length: > 0 }), left));
-                    ClosePopup<EnchantCardPopup>();
-                    return true;
-                }
+            {
+                int left = Remember(run, StageEventType.ReinforceCard, e.eventParam);
+                Replace(run, e.ReinforceCardInfo);
+                ShowCard(Define.CardResultEnum.Reinforce, e.ReinforceCardInfo, null, () =>
+                    PickCard(EventCardPopupType.EventReinforceCard, run.UserDeckList.FindAll(card => util.GetSkill(card.SkillId)?.EnchantID is { Length: > 0 }), left));
+                ClosePopup<EnchantCardPopup>();
+                return true;
+            }
             case Answer.EventCardChangeRandom e:
-                {
-                    int left = Remember(run, StageEventType.ChangeCard_Random, e.eventParam);
-                    var before = Replace(run, e.RandomChangeCardInfo);
-                    ShowCard(Define.CardResultEnum.Change, e.RandomChangeCardInfo, before, () => PickCard(EventCardPopupType.EventChangeCard, [.. run.UserDeckList], left));
-                    ClosePopup<EnchantCardPopup>();
-                    return true;
-                }
+            {
+                int left = Remember(run, StageEventType.ChangeCard_Random, e.eventParam);
+                var before = Replace(run, e.RandomChangeCardInfo);
+                ShowCard(Define.CardResultEnum.Change, e.RandomChangeCardInfo, before, () => PickCard(EventCardPopupType.EventChangeCard, [.. run.UserDeckList], left));
+                ClosePopup<EnchantCardPopup>();
+                return true;
+            }
             case Answer.EventRemoveCard e:
-                {
-                    int left = Remember(run, e.StageEventType, e.eventParam);
-                    bool oneKind = e.StageEventType == StageEventType.RemoveCard_SelectType;
-                    var kind = oneKind && e.eventParam is [_, var name, ..] && TypesUtil.FromDescription<SkillType>(name.ToString()) is { } named ? named : SkillType.None;
-                    ClosePopup<GainRemoveCardPopup>();
-                    return RemoveCard(run, e.removeInstanceId, () =>
-                        PickCard(oneKind ? EventCardPopupType.EventRemoveCard_TypeSelect : EventCardPopupType.EventRemoveCard, run.GetRemovableCards(kind), left));
-                }
+            {
+                int left = Remember(run, e.StageEventType, e.eventParam);
+                bool oneKind = e.StageEventType == StageEventType.RemoveCard_SelectType;
+                var kind = oneKind && e.eventParam is [_, var name, ..] && TypesUtil.FromDescription<SkillType>(name.ToString()) is { } named ? named : SkillType.None;
+                ClosePopup<GainRemoveCardPopup>();
+                return RemoveCard(run, e.removeInstanceId, () =>
+                    PickCard(oneKind ? EventCardPopupType.EventRemoveCard_TypeSelect : EventCardPopupType.EventRemoveCard, run.GetRemovableCards(kind), left));
+            }
             case Answer.EventGainCard_Random e:
                 run.UserDeckList.AddRange(e.CardList);
                 ShowDeckCount();
@@ -82,10 +82,10 @@ public static partial class ReceivePacketHandler
                 foreach (var card in e.reinforceCardList) Replace(run, card);
                 return Chain(Define.CardResultEnum.Reinforce, e.reinforceCardList);
             case Answer.EventRemoveCard_Random e:
-                {
-                    List<Skill_UserInfo> gone = [.. e.removeCardList.Select(id => run.UserDeckList.Find(card => card.InstanceId == id)).OfType<Skill_UserInfo>()];
-                    return gone.Count == 0 ? NothingFound("인게임팝업_이벤트_제거카드없음") : Chain(Define.CardResultEnum.Remove, gone);
-                }
+            {
+                List<Skill_UserInfo> gone = [.. e.removeCardList.Select(id => run.UserDeckList.Find(card => card.InstanceId == id)).OfType<Skill_UserInfo>()];
+                return gone.Count == 0 ? NothingFound("인게임팝업_이벤트_제거카드없음") : Chain(Define.CardResultEnum.Remove, gone);
+            }
             case Answer.ShopEnchantCard e:
                 (run.UserDeckList, run.UseRestingPlace) = (e.UserDeckList, true);
                 run.SetIngameBadge(e.Badge);
@@ -111,56 +111,56 @@ public static partial class ReceivePacketHandler
                 return true;
 
             case Answer.EventGainCook e:
-                {
-                    int left = Remember(run, StageEventType.GainCook_Select, e.eventParam);
-                    var offered = Offered(e.eventParam, (id, at) => new UserInstanceBuffInfo { InstanceBuffId = id, index = at });
-                    ClosePopup<SnackAcquisitionRemovePopup>();
-                    run.UserInstanceBuffList.Add(e.GainBuffInfo);
-                    RunHud?.RefreshInstanceBuff(false, null);
-                    Show<SnackResultPopup>(popup => popup.Setup(SnackPopupType.EventGainCook, Row(e.GainBuffInfo), () => PickSnack(SnackPopupType.EventGainCook, offered, left), false, false));
-                    return true;
-                }
+            {
+                int left = Remember(run, StageEventType.GainCook_Select, e.eventParam);
+                var offered = Offered(e.eventParam, (id, at) => new UserInstanceBuffInfo { InstanceBuffId = id, index = at });
+                ClosePopup<SnackAcquisitionRemovePopup>();
+                run.UserInstanceBuffList.Add(e.GainBuffInfo);
+                RunHud?.RefreshInstanceBuff(false, null);
+                Show<SnackResultPopup>(popup => popup.Setup(SnackPopupType.EventGainCook, Row(e.GainBuffInfo), () => PickSnack(SnackPopupType.EventGainCook, offered, left), false, false));
+                return true;
+            }
             case Answer.EventRemoveCook e:
-                {
-                    int left = Remember(run, StageEventType.RemoveCook_Select, e.eventParam);
-                    ClosePopup<SnackAcquisitionRemovePopup>();
-                    if (run.UserInstanceBuffList.Find(snack => snack.index == e.removeItemIndex) is not { } gone) return false;
-                    run.UserInstanceBuffList.Remove(gone);
-                    RunHud?.RefreshInstanceBuff(true, null);
-                    Show<CardSnackRemovePopup>(popup => popup.Setup_Snack(gone, () => PickSnack(SnackPopupType.EventRemoveCook, run.GetRemovableSnacks(), left)));
-                    return true;
-                }
+            {
+                int left = Remember(run, StageEventType.RemoveCook_Select, e.eventParam);
+                ClosePopup<SnackAcquisitionRemovePopup>();
+                if (run.UserInstanceBuffList.Find(snack => snack.index == e.removeItemIndex) is not { } gone) return false;
+                run.UserInstanceBuffList.Remove(gone);
+                RunHud?.RefreshInstanceBuff(true, null);
+                Show<CardSnackRemovePopup>(popup => popup.Setup_Snack(gone, () => PickSnack(SnackPopupType.EventRemoveCook, run.GetRemovableSnacks(), left)));
+                return true;
+            }
             case Answer.EventUpgradeCook e:
-                {
-                    int left = Remember(run, StageEventType.UpgradeCook_Select, e.eventParam);
-                    ClosePopup<SnackAcquisitionRemovePopup>();
-                    if (run.UserInstanceBuffList.Find(snack => snack.index == e.upgradeItemIndex) is not { } better) return false;
-                    better.InstanceBuffId = e.upgradeId;
-                    var after = Row(better);
-                    var before = Table.Get<TableInstanceBuff>().GetInstanceBuff(after.Grade - 1, after.InstanceBuffType);
-                    RunHud?.RefreshInstanceBuff(true, null);
-                    Show<SnackResultAniPopup>(popup => popup.Setup(before, after, SnackPopupType.EventUpgradeCook, () => PickSnack(SnackPopupType.EventUpgradeCook, run.GetUpgradableSnacks(), left)));
-                    return true;
-                }
+            {
+                int left = Remember(run, StageEventType.UpgradeCook_Select, e.eventParam);
+                ClosePopup<SnackAcquisitionRemovePopup>();
+                if (run.UserInstanceBuffList.Find(snack => snack.index == e.upgradeItemIndex) is not { } better) return false;
+                better.InstanceBuffId = e.upgradeId;
+                var after = Row(better);
+                var before = Table.Get<TableInstanceBuff>().GetInstanceBuff(after.Grade - 1, after.InstanceBuffType);
+                RunHud?.RefreshInstanceBuff(true, null);
+                Show<SnackResultAniPopup>(popup => popup.Setup(before, after, SnackPopupType.EventUpgradeCook, () => PickSnack(SnackPopupType.EventUpgradeCook, run.GetUpgradableSnacks(), left)));
+                return true;
+            }
             case Answer.EventChangeCook e:
-                {
-                    int left = Remember(run, StageEventType.ChangeCook_Random, e.eventParam);
-                    ClosePopup<SnackAcquisitionRemovePopup>();
-                    int place = run.UserInstanceBuffList.FindIndex(snack => snack.index == e.changeItemIndex);
-                    if (place < 0) return false;
-                    var before = Row(run.UserInstanceBuffList[place]);
-                    run.UserInstanceBuffList[place] = e.changeBuff;
-                    RunHud?.RefreshInstanceBuff(true, null);
-                    Show<SnackResultAniPopup>(popup => popup.Setup(before, Row(e.changeBuff), SnackPopupType.EventChangeCook, () => PickSnack(SnackPopupType.EventChangeCook, run.GetRemovableSnacks(), left)));
-                    return true;
-                }
+            {
+                int left = Remember(run, StageEventType.ChangeCook_Random, e.eventParam);
+                ClosePopup<SnackAcquisitionRemovePopup>();
+                int place = run.UserInstanceBuffList.FindIndex(snack => snack.index == e.changeItemIndex);
+                if (place < 0) return false;
+                var before = Row(run.UserInstanceBuffList[place]);
+                run.UserInstanceBuffList[place] = e.changeBuff;
+                RunHud?.RefreshInstanceBuff(true, null);
+                Show<SnackResultAniPopup>(popup => popup.Setup(before, Row(e.changeBuff), SnackPopupType.EventChangeCook, () => PickSnack(SnackPopupType.EventChangeCook, run.GetRemovableSnacks(), left)));
+                return true;
+            }
             case Answer.EventGainCook_Random e: return Chain(SnackPopupType.EventGainCook, e.buffList);
             case Answer.AddCookInstance e: return Chain(SnackPopupType.EventGainCook, [e.addBuffInfo]);
             case Answer.EventRemoveCook_Random e:
-                {
-                    List<UserInstanceBuffInfo> gone = [.. e.removeBuffIndexList.Select(index => run.UserInstanceBuffList.Find(snack => snack.index == index)).OfType<UserInstanceBuffInfo>()];
-                    return gone.Count == 0 ? NothingFound("삭제할 버프가 없습니다. 이벤트페이지로 돌아갑니다.") : Chain(SnackPopupType.EventRemoveCook, gone);
-                }
+            {
+                List<UserInstanceBuffInfo> gone = [.. e.removeBuffIndexList.Select(index => run.UserInstanceBuffList.Find(snack => snack.index == index)).OfType<UserInstanceBuffInfo>()];
+                return gone.Count == 0 ? NothingFound("삭제할 버프가 없습니다. 이벤트페이지로 돌아갑니다.") : Chain(SnackPopupType.EventRemoveCook, gone);
+            }
             default: return false;
         }
     }

@@ -90,7 +90,7 @@ public sealed class SingleModeRewardInfoPopup : UIBasePopup
                 ? NetworkManager.Instance.RequestPromise<LocalResponse.EventModeStart>("outgame/eventmode-start", new EventModeStart { ChapterID = _chapterID })
                 : NetworkManager.Instance.RequestPromise<LocalResponse.SingleplayStart>("outgame/singleplay-start", new SingleplayStart { ChapterID = _chapterID });
             await started;
-            if (!IsTaught) NetworkManager.Instance.Request("outgame/tutorial-clear", new TutorialClear { TutorialId = "1" });
+            if (!IsTaught) TutorialBase.Clear("1");
         }
         catch (RequestFailedException e)
         {
