@@ -58,13 +58,23 @@ public sealed partial class Battle2
         _myInfo!.ExpressAttackValue(PlayerInfo.ShowDamageToolTip(card, null, out _));
         foreach (var monster in _enemyList)
         {
-            PlayerInfo.ShowDamageToolTip(card, monster, out int damage);
-            monster.OnTargetObj(true, damage, _myInfo.IsUncertain);
+            var told = PlayerInfo.ShowDamageToolTip(card, monster, out int damage);
+            monster.OnTargetObj(true, damage, _myInfo.IsUncertain, told);
         }
+    }
+
+    private bool _isDim;
+    /// <summary>While a card looks for its target the place steps back, and the fighters stay bright.</summary>
+    public void Dim(bool isOn)
+    {
+        if (_isDim == isOn || isOn && _duskSky.ActiveSelf) return;   // at dusk it is dark enough
+        _isDim = isOn;
+        _bgAnimation.Play(isOn ? "Battle_Root_bg_aim" : "Battle_Root_bg_aimed");
     }
 
     public void SetOffPlayerTargetObj()
     {
+        Dim(false);
         foreach (var monster in _enemyList) { monster.OnTargetObj(false); monster.ShowAsChoice(false); }
         _myInfo?.InitAttackValue();
         _isSelectEnemyPhase = false;

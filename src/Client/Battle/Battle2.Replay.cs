@@ -10,6 +10,7 @@ public sealed partial class Battle2
     /// <summary>Nothing waits to be answered or shown.</summary>
     public bool IsQuiet => _isIdle && _receiveQueue.Count == 0 && _useSkillList.Count == 0;
     private bool _isIdle;
+    public static Action<string>? Trace;
     /// <summary>The pause after the event that is being shown.</summary>
     private float deferredRunDelay;
     /// <summary>Monsters whose attack was shown in this turn: however often it hits, each strikes out once.</summary>
@@ -47,6 +48,7 @@ public sealed partial class Battle2
             var answer = _receiveQueue.Dequeue();
             if (_isClear && _enemyList.Count == 0 && IsOfTheFight(answer)) continue;
             // In a routine of its own, so that an event that fails ends itself only.
+            Trace?.Invoke(answer.GetType().Name);
             yield return Run(Show(answer), answer.GetType().Name);
             yield return Wait.Seconds(deferredRunDelay);
             deferredRunDelay = 0;
@@ -111,18 +113,38 @@ public sealed partial class Battle2
         SetTurnCount(e.turnCount);
         if (e._index != 0)
         {
-            if (_isMyTurn) yield return _battleNotice.SetTurnStart(false, e.turnCount);
+            if (_isMyTurn)
+            {
+                // The banner and the camera's way to the fighters fill the moment in which the hand is swept off.
+                Run(_battleNotice.SetTurnStart(false, e.turnCount));
+                _near.Play("UIRoot_Near"); _ingameRoot.StepBack(true);
+                yield return Wait.Seconds(BannerSeconds);
+            }
             _isMyTurn = false;
-            if (Monster(e._index) is { } monster) yield return monster.CoHideIntentionAni(true);
+            if (Monster(e._index) is { } monster) monster.Run(monster.CoHideIntentionAni(true));
+            yield return Wait.Seconds(.1);
             yield break;
         }
         SoundManager.Instance.PlayFx("turn.wav");
-        yield return _battleNotice.SetTurnStart(true, e.turnCount);
+        // Cards are drawn while "Your Turn" still stands there.
+        Run(_battleNotice.SetTurnStart(true, e.turnCount));
+        if (e.turnCount > 1) { _near.Play("UIRoot_Far"); _ingameRoot.StepBack(false); }
+        ShowDusk(e.turnCount + Shift);
         (_isMyTurn, _isEnemyTurn, _battleState) = (true, false, BattleState.PLAYER_TURN);
         _useSkillList.Clear();
         SetMana(e.mana);
         OpenInput();
         Tutorial_04_Battle.Offer(_stage.Type, e.turnCount == 1);
+    }
+
+    public static readonly int Shift = int.Parse(Environment.GetEnvironmentVariable("SHIFT") ?? "0");
+    private SceneObject _duskSky = null!, _duskSign = null!;
+    private void ShowDusk(int turn)
+    {
+        bool isDusk = turn >= 20;
+        _duskSky.SetActive(isDusk);
+        _duskSign.SetActive(isDusk);
+        _myInfo?.ShowDusk(isDusk ? _myInfo._MaxHP * (turn - 19) / 10 : 0);
     }
 
     private void OpenInput()
@@ -142,8 +164,12 @@ public sealed partial class Battle2
             _ingameRoot.SetEndTurn(false);
         }
         _attacked.Clear();
-        deferredRunDelay = 1;
+        deferredRunDelay = e.triggerPlayerIndex == 0 ? 0 : AfterMonster;
     }
+
+    /// <summary>How long the enemies' banner stands before the first of them acts, and the breath after each of them.</summary>
+    private const float BannerSeconds = .45f, AfterMonster = .45f;
+    private ClipPlayer _near = null!;
 
     private void Resume(Answer.ReconnectBattle e)
     {
@@ -210,6 +236,7 @@ public sealed partial class Battle2
             target._totalDamageinBattle = e.targetTotalDamageinBattle;
         }
         if (_isClear && e.targetIndex != 0) _skillCardScrollView.Object.SetActive(false);
+        if (e.damage <= -10 && !_isClear) _bgAnimation.Play("Battle_Root_bg_heavy");
         var shown = target.Run(target.SetHp(e));
         // The victory waits until the last one has fallen.
         if (_isClear && e.targetIndex != 0) yield return shown;

@@ -61,6 +61,7 @@ public sealed partial class Battle2 : Component
 
     private Dictionary<EquipmentOptionType, Dictionary<string, int>> _optionInfo = [];
     private MonsterData? _boss;
+    private bool _isAlone;
     private bool _isMyTurn, _isReconnectBattle, _isLost, isRelease;
 
     // ---- in the view ----
@@ -121,8 +122,18 @@ public sealed partial class Battle2 : Component
         }
         Log.Info($"battle ready after {watch.ElapsedMilliseconds} ms");
         _ingameRoot.ShowEndTurn();
-        // The first battle waits until its lesson is over.
+        // The first battle waits until its lesson is over. The lesson speaks of mana and cards, so they are there.
+        if (!response.isReconnect && TutorialBase.IsDue<Tutorial_05_BattleCard>()) yield return LayTable();
         if (response.isReconnect || !TutorialBase.Offer<Tutorial_05_BattleCard>()) Run(FinishCardTutorial());
+    }
+
+    /// <summary>Shows the first hand and its mana as the waiting turn will bring them. The turn itself stays in the queue.</summary>
+    private IEnumerator LayTable()
+    {
+        double until = World.Clock.Time + 3;
+        while (!_receiveQueue.OfType<LocalResponse.GetSkillCondition>().Any(e => e.HandCardList.Count > 0) && World.Clock.Time < until) yield return null;
+        if (_receiveQueue.OfType<LocalResponse.GiveTurn>().FirstOrDefault(e => e._index == 0) is { } turn) { SetTurnCount(turn.turnCount); SetMana(turn.mana); }
+        if (_receiveQueue.OfType<LocalResponse.GetSkillCondition>().FirstOrDefault(e => e.HandCardList.Count > 0) is { } hand) yield return SetSkillcardCondition(hand);
     }
 
     /// <summary>The cry that begins the battle, and all that has waited for it.</summary>
@@ -187,7 +198,9 @@ public sealed partial class Battle2 : Component
     private IEnumerator EnemySet(LocalResponse.GetBattleData response)
     {
         if (response.EnemyPlayerInfo.Count == 0 && !response.isReconnect) Log.Warning("enemy is null");
+        _isAlone = response.EnemyPlayerInfo.Count == 1;
         foreach (var monster in response.EnemyPlayerInfo) yield return Enter(monster, isSeen: false);
+        _isAlone = false;
     }
 
     /// <summary>A monster comes to its place, with its figure. One without a row is left out.</summary>
@@ -196,6 +209,7 @@ public sealed partial class Battle2 : Component
         if (monster._Pivot is < 1 or > 3 || util.GetMonster(monster._MonsterId) is not { } row) { Log.Error("check monster id " + monster._MonsterId); yield break; }
         var view = Place(BattleDefine.MonsterInfo, _enemyPivot[monster._Pivot - 1]);
         yield return view.LoadFigure("Prefab/Monster/" + row.Sprite);
+        view._prefabPivot.Box.Scale = new(_isAlone && row.Type != MonsterType.Boss ? 1.14f : .84f);
         view.SetInfo(monster);
         _ingameRoot.RefreshCanvasVX();
         _enemyList.Add(view);
@@ -227,9 +241,10 @@ public sealed partial class Battle2 : Component
         _ingameRoot.SetMana(_CurrentMana);
     }
 
+    public void RestEndTurn(bool isOn) => _ingameRoot.Rest(isOn);
     public void Shake(string clip) => _cameraEffect.Play(clip);
     public void ShowWarning(bool isLow) => _warningObj.SetActive(isLow);
-    private void SetTurnCount(int turn) { foreach (var text in _turnCountText) text.Text = StringHelper.GetStringFormat("인게임_전투_턴수", turn); }
+    private void SetTurnCount(int turn) { foreach (var text in _turnCountText) text.Text = (turn > 0 && turn + Shift >= 20 ? StringHelper.GetString("인게임_황혼") + " · " : "") + StringHelper.GetStringFormat("인게임_전투_턴수", turn == 0 ? 0 : turn + Shift); }
     private PlayerInfo? Monster(int index) => _enemyList.Find(monster => monster._index == index);
     public PlayerInfo? Fighter(int index) => index == 0 ? _myInfo : Monster(index);
 

@@ -38,6 +38,22 @@ public sealed class Ingame_Root : UIBasePage
         _endTurnOff.SetActive(!isOn);
     }
 
+    /// <summary>In the monsters' turn the mana makes room for the fighters.</summary>
+    public void StepBack(bool isOn)
+    {
+        var from = _energyAnimator.Object.Box.Position;
+        var to = new System.Numerics.Vector2(isOn ? -140 : _home ??= from.X, from.Y);
+        _home ??= from.X;
+        var end = _endTurnBtnAnimator.Object;
+        float x = end.Box.Position.X, aim = isOn ? 240 : -20;
+        end.Tween(.25f, t => end.Box.Position = new(x + (aim - x) * t, end.Box.Position.Y), isOn ? Eases.InQuad : Eases.OutBack);
+        _energyAnimator.Object.Tween(.25f, t => _energyAnimator.Object.Box.Position = System.Numerics.Vector2.Lerp(from, to, t), Eases.InOutSine);
+    }
+    private float? _home;
+
+    /// <summary>While cards are chosen the button steps back, but can still be tapped.</summary>
+    public void Rest(bool isOn) => _endTurnBtnAnimator.Play(isOn ? "rest" : "return");
+
     public void ShowEndTurn() => _endTurnBtnAnimator.Play("appear");
 
     /// <summary>While cards can be played the button rests; a second after the last one it calls.</summary>

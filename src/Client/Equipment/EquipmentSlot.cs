@@ -23,6 +23,7 @@ public sealed class EquipmentSlot : Component
         {
             bool isThere = type != EquipmentType.Season || i == 0 && isRaceOpen;
             (places[i]._slot ?? places[i].Object).SetActive(isThere);
+            if (places[i]._slot?.Find("Free") is { } free) foreach (var kind in free.Children) kind.SetActive(kind.Name == type.ToString());
             if (isThere) places[i].Show(i, Player.GetSlotUserEquipment(type, i), levels.ElementAtOrDefault(i), option, click, take);
         }
     }
@@ -33,6 +34,7 @@ public sealed class EquipmentSlot : Component
         _lock.SetActive(Player.GetUserLevel() < unlockLevel);
         _lockLevelText.Text = StringHelper.GetStringFormat("아웃게임_컨텐츠해금_유저레벨", unlockLevel);
         _empty?.SetActive(piece == null && !_lock.ActiveSelf);
+        _slot?.Find("Free")?.SetActive(piece == null && !_lock.ActiveSelf);
         _card.Object.SetActive(piece != null);
         if (piece != null) _card.SetEquipmentSkill(piece, index, option, onclickCard: click, onReceive: take);
         Object.Get<ClipPlayer>()?.Play("deal");

@@ -7,8 +7,31 @@ namespace Vantor.Client;
 public sealed class MailPopup : UIBasePopup
 {
     private InfiniteScroll _scroll = null!;
-    private SceneObject _goEmpty = null!;
+    private SceneObject _goEmpty = null!, _sheet = null!, _letterTake = null!, _letterTaken = null!;
+    private Label _letterTitle = null!, _letterText = null!, _letterExpire = null!;
+    private ItemSlot[] _gifts = [];
     private List<UserMail> _mails = [];
+    [NotCloned] private long _open = -1;
+
+    public bool IsOpen(UserMail mail) => mail.Seq == _open;
+
+    public void Open(UserMail mail)
+    {
+        _open = mail.Seq;
+        (_letterTitle.Text, _letterText.Text) = Letter.Of(mail);
+        _letterExpire.Text = Letter.TimeLeft(mail);
+        bool full = mail.Rewards.Count > 0 && mail.State < Letter.Taken;
+        _letterTake.SetActive(full);
+        _letterTaken.SetActive(!full && mail.Rewards.Count > 0);
+        foreach (var (i, slot) in _gifts.Index())
+        {
+            slot.Object.Parent!.SetActive(i < mail.Rewards.Count);
+            if (i < mail.Rewards.Count) slot.SetItem(mail.Rewards[i]);
+        }
+        _scroll.UpdateVisible();
+    }
+
+    public void OnClickReceiveOne() => NetworkManager.Instance.Request("mail/reward", new MailIdList { MailIds = [_open] });
 
     public override void OnPush() { base.OnPush(); ClientGlobalData.Instance.ReqEnterUIGuideMission("우편"); }
 
@@ -19,6 +42,8 @@ public sealed class MailPopup : UIBasePopup
         _scroll.OnFill = (i, row) => ((MailListItem)row).Setup(_mails[i]);
         _scroll.InitData(_mails.Count, true);
         _goEmpty.SetActive(_mails.Count == 0);
+        _sheet.SetActive(_mails.Count > 0);
+        if ((_mails.Find(IsOpen) ?? _mails.FirstOrDefault()) is { } first) Open(first);
     }
 
     /// <summary>Takes everything that still lies in the letters.</summary>
@@ -39,7 +64,7 @@ public sealed class MailPopup : UIBasePopup
 public sealed class MailListItem : ScrollItem
 {
     private Label _title = null!, _expire = null!;
-    private SceneObject _goDefault = null!, _goCheck = null!, _gray = null!;
+    private SceneObject _goDefault = null!, _goCheck = null!, _gray = null!, _on = null!, _goGift = null!;
     private ItemSlot[] _rewards = [];
     [NotCloned] private UserMail? _mailInfo;
 
@@ -49,11 +74,16 @@ public sealed class MailListItem : ScrollItem
         bool isActive = mail.State == 0 || mail.State < Letter.Taken && mail.Rewards.Count > 0;
         _gray.SetActive(!isActive);
         _goDefault.SetActive(mail.State == 0);
-        _goCheck.SetActive(mail.State > 0);
+        _on.SetActive(Object.GetInParents<MailPopup>()?.IsOpen(mail) == true);
+        bool isFull = mail.Rewards.Count > 0 && mail.State < Letter.Taken;
+        _goGift.SetActive(mail.State > 0 && isFull);
+        _goCheck.SetActive(mail.State > 0 && !isFull);
         foreach (var (i, slot) in _rewards.Index())
         {
             slot.Object.SetActive(i < mail.Rewards.Count);
             if (i < mail.Rewards.Count) slot.SetItem(mail.Rewards[i]);
+            slot.Object.Find("Item/Amount")?.SetActive(false);
+            slot.Object.Find("Equipment/Amount")?.SetActive(false);
         }
         (_title.Text, _expire.Text) = (Letter.Of(mail).Title, Letter.TimeLeft(mail));
     }
@@ -62,7 +92,7 @@ public sealed class MailListItem : ScrollItem
     {
         if (_mailInfo is not { } mail) return;
         if (mail.State == 0) NetworkManager.Instance.Request("mail/read", new MailIdList { MailIds = [mail.Seq] });
-        UIManager.Instance.PushPopup<MailContentViewPopup>()?.Setup(mail);
+        Object.GetInParents<MailPopup>()?.Open(mail);
     }
 }
 

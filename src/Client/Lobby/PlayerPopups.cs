@@ -35,6 +35,8 @@ public sealed class LobbyPlayerLevelUpPopup : UIBasePopup
 {
     private Label _beforeTextUserLevel = null!, _currentTextUserLevel = null!, _levelupInfoAlert = null!;
     private SceneObject _alertLevelupInfoObj = null!, _moveBtn = null!;
+    private Image _room = null!;
+    private Image[] _cloth = [];
     [NotCloned] private UserLevelData? _data;
 
     private static ClientGlobalData Data => ClientGlobalData.Instance;
@@ -49,6 +51,14 @@ public sealed class LobbyPlayerLevelUpPopup : UIBasePopup
         _alertLevelupInfoObj.SetActive(opens);
         if (!opens) return;
         _levelupInfoAlert.Text = StringHelper.GetString(_data!.AlertString);
+        // The door opens before the player's eyes.
+        var name = _data.Move switch { MissionMoveType.Scene_Inventory => "equipment", MissionMoveType.Scene_Char => "character", MissionMoveType.Scene_WorkShop => "workshop", _ => null };
+        _room.Object.Parent!.SetActive(name != null);
+        if (name != null && World.Assets.Get<Atlas>(Atlas.Address("Atlas_Lobby")) is { } atlas)
+        {
+            _room.Sprite = atlas["room_" + name];
+            foreach (var cloth in _cloth) cloth.Sprite = atlas["curtain_" + name];
+        }
         // A lesson in the lobby will show the way.
         _moveBtn.SetActive(!Lobby_Root.IsLessonDue(level));
         // The equipment room shows a slot that has opened once.

@@ -8,7 +8,7 @@ namespace Vantor.Client;
 public sealed class MultiModeCRT : Component
 {
     private SceneObject _goOn = null!, _goOff = null!, _goMyObj = null!;
-    private Image _goCharacterThumbnail = null!;
+    private Image _goCharacterThumbnail = null!, _ring = null!;
     private Label _textNickName = null!;
 
     public void Init() { _goOn.SetActive(false); _goOff.SetActive(true); _goMyObj.SetActive(false); }
@@ -18,6 +18,7 @@ public sealed class MultiModeCRT : Component
     {
         Init();
         _textNickName.Text = Markup.Escape(racer.Nickname);
+        _ring.Color = MultiplayRankItem.Ring(racer);
         _goCharacterThumbnail.SetSprite("Atlas_CharacterThumbnail", MultiplayRankItem.Face(racer.CharacterSkinId));
         Run(Co_Setup(waitTime, isPlayer));
     }
@@ -46,6 +47,7 @@ public sealed class MultiModePlayerThumbnail : Component
         _otherThumbnail.SetSprite("Atlas_CharacterThumbnail", MultiplayRankItem.Face(racer.CharacterSkinId));
         _otherThumbnail.Look = _otherBubble.Look = state == Define.HistoryStateType.GameOver ? Looks.Grey : null;
         _otherClear.SetActive(state == Define.HistoryStateType.ChapterClear);
+        _otherBubble.Color = MultiplayRankItem.Ring(racer);
     }
 
     /// <summary>Goes out here and comes in at the other stage; on the same one it only moves up.</summary>
@@ -69,10 +71,16 @@ public sealed class MultiModePlayerThumbnail : Component
 /// <summary>One racer in the list of a running race.</summary>
 public sealed class MultiplayRankItem : Component
 {
-    private Image _icon = null!;
-    private Label _rank = null!, _stage = null!;
+    private Image _icon = null!, _frame = null!;
+    private Label _rank = null!, _stage = null!, _name = null!;
     private SceneObject _me = null!, _isClear = null!;
     [NotCloned] public MultiplayUser? Racer;
+
+    private static readonly string[] Tones = ["defence", "attack", "utility", "blessing", "ailment", "season", "ultimate", "normal", "legend"];
+    private static readonly uint[] Rings = [0xFF3B9CF0, 0xFFE2443F, 0xFF5CC24A, 0xFFFFD23F, 0xFF9A5CF0, 0xFF2BC4B0, 0xFFF57AC0, 0xFFD5DBE8, 0xFFF98A2B];
+    private static int Number(MultiplayUser racer) => ((MultiPlayManager.Instance.CurrentMultiGameInfo?.Players.FindIndex(other => other.UserId == racer.UserId) ?? -1) + 1) % 9;
+    public static string Tone(MultiplayUser racer) => "tile_" + Tones[Number(racer)];
+    public static SkiaSharp.SKColor Ring(MultiplayUser racer) => Rings[Number(racer)];
 
     public static string Face(string skinId) => $"C_{Table.Get<TableCharacterSkinData>().GetCharacterSkinData(skinId)?.Resources}_Thumbnail";
 
@@ -81,7 +89,9 @@ public sealed class MultiplayRankItem : Component
         Racer = racer;
         _icon.SetSprite("Atlas_CharacterThumbnail", Face(racer.CharacterSkinId));
         _icon.Look = state == Define.HistoryStateType.GameOver ? Looks.Grey : null;
-        (_rank.Text, _stage.Text) = ($"{rank}", $"{stage}");
+        _frame.Color = Ring(racer);
+        _name.Text = Markup.Escape(racer.Nickname);
+        (_rank.Text, _stage.Text) = ($"{rank}", StringHelper.GetStringFormat("인게임_챕터맵_스테이지", stage));
         _me.SetActive(isPlayer);
         _isClear.SetActive(state == Define.HistoryStateType.ChapterClear);
         _stage.Object.SetActive(!_isClear.ActiveSelf);
@@ -91,7 +101,7 @@ public sealed class MultiplayRankItem : Component
 /// <summary>Who is ahead, beside the map and the battles of a race. The rows change places as the others go on.</summary>
 public sealed class MultiPlayRankList : Component
 {
-    private const float RowHeight = 42, GlideSeconds = .35f;
+    private const float RowHeight = 140, GlideSeconds = .35f;
 
     private MultiplayRankItem[] _items = [];
     private Label _notice = null!;
@@ -124,7 +134,7 @@ public sealed class MultiPlayRankList : Component
             int place = ranks.IndexOf(racer), stage = racer.UserId == player ? MultiPlayManager.OwnStage(game) : racer.StageAt(now);
             bool isNew = item.Racer == null;
             item.Setup(racer, place + 1, stage, racer.StateAt(now), racer.UserId == player);
-            var to = new System.Numerics.Vector2(0, -place * RowHeight);
+            var to = new System.Numerics.Vector2(place * RowHeight, 0);
             if (isNew) item.Box.Position = to; else if (item.Box.Position != to) item.Object.MoveTo(to, GlideSeconds, Eases.Find("easeInOutSine"));
         }
         Announce(game, now);

@@ -63,6 +63,41 @@ public sealed class Tutorial_05_BattleCard : TutorialBase
 [UIResourceKey("Prefab/Tutorial/Tutorial_04_Battle")]
 public sealed class Tutorial_04_Battle : TutorialBase
 {
+    private const int Plays = 1, EndTurn = 2;
+    private SceneObject _finger = null!;
+    private int _step;
+
+    public override void Setup() { _step = 0; base.Setup(); }
+
+    /// <summary>After the monster's sign the player plays, shown by a finger; the word about the turn's end comes when nothing more can be played.</summary>
+    public override void OnClick_NextStep(int step)
+    {
+        base.OnClick_NextStep(step);
+        _step = step + 1;
+        if (_step == Plays) _ = Run(PointAtMonster());
+    }
+
+    private IEnumerator PointAtMonster()
+    {
+        while (_step == Plays && Battle2._Instance is { _enemyList: [var monster, ..] } battle && battle._handCardList.Find(held => held.Drag.TargetCard) is { } card)
+        {
+            _finger.Box.WorldPoint = card.Box.WorldPoint;
+            _finger.FadeTo(1, .2f);
+            _finger.MoveToWorld(monster.Box.WorldPoint, .9f, Eases.InOutSine, delay: .3f);
+            _finger.FadeTo(0, .3f, delay: 1.3f);
+            yield return Wait.Seconds(1.8);
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        if (_step == 0 || WillBeHide) return;
+        if (Battle2._Instance is not { IsOver: false } battle || battle._isEnemyTurn) { OnClickClose(); return; }
+        if (_step == EndTurn) base.OnFrame();
+        else if (World.Input.IsDown) _goStep[Plays].SetActive(false);
+        else if (_step == Plays && battle.IsQuiet && battle._handCardList.Count > 0 && !battle._handCardList.Exists(card => card._isAvailableUse)) { _step = EndTurn; Show(EndTurn); }
+    }
+
     /// <summary>Which lesson the beginning turn has for this player, if any. The battle goes on beneath it.</summary>
     internal static void Offer(StageType stage, bool isFirstOfMine)
     {

@@ -8,7 +8,11 @@ namespace Vantor.Client;
 /// <summary>The dark over the screen. It keeps touches away; its spot stays bright.</summary>
 public sealed class TutorialShade : Graphic
 {
-    private const byte Darkness = 195;
+    private const byte Darkness = 150;
+
+    /// <summary>The bright place lets the finger through: the tap does what the screen does there, and ends the lesson.</summary>
+    public bool Opens { get; set; }
+    public override bool Hit(Vector2 worldPoint) => base.Hit(worldPoint) && !(Opens && Spot is { } spot && spot.Box.Contains(worldPoint));
 
     [NotCloned] private readonly SKRoundRect _all = new(), _hole = new();
     [NotCloned] private TutorialSpot? _spot;
@@ -88,9 +92,14 @@ public sealed class TutorialSpot : Graphic
 /// <summary>The cook's words. They stand beside the bright spot, where there is most room.</summary>
 public sealed class TutorialSpeech : Component
 {
-    private const float Gap = 26;
-    /// <summary>How far the cook's head looks over the upper edge, and her pan over the left one.</summary>
-    private const float Head = 70, Pan = 44;
+    private const float Gap = 22;
+    /// <summary>How far the cook's head looks over the upper edge.</summary>
+    private const float Head = 52, Pan = 0;
+    public enum Sides { Any, Above, Below, Left, Right }
+    /// <summary>Where the words stand, when more than the bright spot must stay in sight.</summary>
+    public Sides Side { get; set; }
+    /// <summary>How far they step aside there, to the right and up.</summary>
+    public Vector2 Aside { get; set; }
 
     protected override void OnLateFrame()
     {
@@ -106,7 +115,8 @@ public sealed class TutorialSpeech : Component
             (min.X - low.X - 2 * half.X, new(min.X - Gap - half.X, middle.Y)),
             (high.X - max.X - 2 * half.X - Pan, new(max.X + Gap + Pan + half.X, middle.Y)),
         ];
-        var place = sides.MaxBy(side => side.Free).Place;
+        var place = Side == Sides.Any ? sides.MaxBy(side => side.Free).Place : sides[(int)Side - 1].Place;
+        place += Aside;
         Vector2 from = low + half + new Vector2(Gap + Pan, Gap), to = high - half - new Vector2(Gap, Gap + Head);
         Box.WorldPoint = Vector2.Max(from, Vector2.Min(to, place)) + (Box.Pivot - new Vector2(.5f)) * Box.Size;
     }

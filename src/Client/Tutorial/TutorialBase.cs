@@ -17,6 +17,16 @@ public abstract class TutorialBase : UIBasePopup
     /// <summary>After the last step nothing is shown, until a button or the back key closes the lesson.</summary>
     protected void Show(int step) { foreach (var (i, part) in _goStep.Index()) part.SetActive(i == step); }
 
+    /// <summary>The step that was there in the last frame: the tap that brings one must not end it.</summary>
+    private SceneObject? _lit;
+
+    protected override void OnFrame()
+    {
+        var (before, now) = (_lit, Array.Find(_goStep, part => part.ActiveSelf));
+        _lit = now;
+        if (now == before && World.Input.WasReleased && !WillBeHide && now?.Get<TutorialShade>() is { Opens: true, Spot: { } spot } && spot.Box.Contains(World.Input.Point)) OnClickClose();
+    }
+
     // ---- when it is due ----
 
     /// <summary>The number in a lesson's name: "Tutorial_03_ChapterMap" is "3".</summary>

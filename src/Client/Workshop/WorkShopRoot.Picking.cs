@@ -41,12 +41,7 @@ public sealed partial class WorkShopRoot
     public void ControlSelectMark() => _list.Refresh();
 
     /// <summary>With a piece on the bench, what can be used up for it leads.</summary>
-    private int Rank(UserEquipment piece) => _selectEquipment == null ? 0 : _leftTab switch
-    {
-        LeftTabState.Reinforce => IsWorn(piece) ? 1 : -1,
-        LeftTabState.Transcendence => piece.EquipmentId == _selectEquipment.EquipmentId ? -1 : 1,
-        _ => 0,
-    };
+    private int Rank(UserEquipment piece) => CanTap(piece) ? 0 : 1;
 
     private void FillPiece(ItemSlot row, UserEquipment piece)
     {

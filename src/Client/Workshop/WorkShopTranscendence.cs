@@ -14,7 +14,6 @@ public sealed class WorkShopTranscendence : WorkshopPanel
     public override void Setup()
     {
         _bench.Setup(Target);
-        _bench.Box.X = Target == null ? 0 : -86;   // room for the second piece
         _transcendenceObj.SetActive(Target != null);
         _removeMaterialBtn.SetActive(Materials.Count == 1);
         _btn.SetButtonGrayScale(Materials.Count != 1);

@@ -34,7 +34,7 @@ public sealed class WorkBench : Component
     {
         if (piece == null) _slot.SetEmpty(-1, null); else _slot.SetEquipment(piece, false, null);
         _name.Text = piece?.GetEquipmentData() is { } row ? StringHelper.GetString(row.Name) : "";
-        foreach (var o in (SceneObject[])[_light, _removeBtn, _name.Object]) o.SetActive(piece != null);
+        foreach (var o in (SceneObject[])[_light, _removeBtn, _name.Object.Parent!]) o.SetActive(piece != null);
         _hint.SetActive(piece == null);
     }
 
@@ -51,5 +51,6 @@ public sealed class MaterialPlaces : Component
         for (int i = 0; i < _materials.Length; i++)
             if (i < pieces.Count) _materials[i].SetEquipment(pieces[i], false, (piece, _, _) => Object.GetInParents<WorkShopRoot>()?.Unpick(piece));
             else _materials[i].SetEmpty(-1, null);
+        foreach (var slot in _materials) if (slot.Object.FindDeep("Level")?.Get<Label>() is { } level) level.FontSize = 22;
     }
 }

@@ -32,9 +32,9 @@ public sealed record BattleSettings
     public int Energy { get; init; } = 3;
     public int CardsDrawn { get; init; } = 5;
     public int HandSize { get; init; } = 10;
-    public int CardsPerTurn { get; init; } = 50;
+    public int CardsPerTurn { get; init; } = 20;
     /// <summary>The last turn before dusk, and the percent of HP that each later one takes more than the one before.</summary>
-    public int DuskAfter { get; init; } = 20;
+    public int DuskAfter { get; init; } = 20 - int.Parse(Environment.GetEnvironmentVariable("SHIFT") ?? "0");
     public int DuskPercent { get; init; } = 10;
 }
 

@@ -32,6 +32,7 @@ internal static class ChapterMap
                 : chances.Draw(dice, isLate: id > encounter.Stages / 3, except: last);
             last = type == StageType.EnemyNormal ? StageType.None : type;   // two trucks in a row are no surprise
             var stage = Fill(new() { Id = id, Type = type }, encounter, dice);
+            for (var again = 0; again < 9 && stage.Monsters.Count > 0 && map.StageList.Any(o => o.Monsters.Values.SequenceEqual(stage.Monsters.Values)); again++) stage = Fill(new() { Id = id, Type = type }, encounter, dice);
             if (type == StageType.Event) stage.EventId = stories[map.StageList.Count(other => other.Type == StageType.Event) % stories.Count];
             map.StageList.Add(stage);
             map.StagePositionList.Add(new() { Id = id, Index = height });

@@ -84,8 +84,8 @@ public sealed class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointe
 
     private static bool MayTouch => Battle is { _isEnemyTurn: false, IsOver: false } && !Hand._endTurnBlock;
 
-    public void OnPointerEnter(PointerEvent e) { if (_cardState == CardState.Hand && Battle != null) Hand.Hovered = this; }
-    public void OnPointerExit(PointerEvent e) { if (Battle != null && Hand.Hovered == this) Hand.Hovered = null; }
+    public void OnPointerEnter(PointerEvent e) { if (_cardState == CardState.Hand && Battle != null) { Hand.Hovered = this; Hand.RefreshCard(); } }
+    public void OnPointerExit(PointerEvent e) { if (Battle != null && Hand.Hovered == this) { Hand.Hovered = null; Hand.RefreshCard(); } }
 
     public void OnPointerDown(PointerEvent e)
     {
@@ -129,6 +129,7 @@ public sealed class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointe
             _parent.ShowKind(false);
             _parent.SetActivateEffect(true);
             battle._isSelectEnemyPhase = true;
+            battle.Dim(true);
             // The monster below has to feel the pointer.
             if (TargetCard) _parent._canvasGroup.TakesTouches = false;
             else if (AllTarget && _parent._skillData.skillType == SkillType.Attack) battle.AimAtAll(_parent);

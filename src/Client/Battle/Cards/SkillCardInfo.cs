@@ -45,8 +45,10 @@ public sealed class SkillCardInfo : Component
         _category.Text = StringHelper.GetString("카드타입_" + EnumUtil.GetDescription(_skillData.skillType));
         _characterName.Text = _skillData.CharacterId > 0 ? StringHelper.GetString(Table.Get<TableCharacterData>().GetData(_skillData.CharacterId)?.NameKey ?? "")
             : _skillData.EquipmentID.Length > 0 ? StringHelper.GetString("카드프레임_장비카드") : "";
-        ShowKind(false);
+        if (_characterName.Text.Length > 0) (_category.Text, _characterName.Text) = (_characterName.Text + " · " + _category.Text, "");
         SetEquipmentUI(common);
+        ShowKind(false);
+        SetStamp(null);
         SetDesc(null);
         ClearGlow();
         _goGray.SetActive(false);
@@ -90,9 +92,14 @@ public sealed class SkillCardInfo : Component
     /// <summary>Whose card it is and of what kind is told only while it is large enough to read.</summary>
     public void ShowKind(bool isOn)
     {
-        _category.Object.SetActive(isOn);
-        _characterName.Object.SetActive(isOn);
+        _tag.SetActive(isOn);
+        _rank.SetActive(isOn && _equipment != null);
     }
+
+    private SceneObject _tag = null!, _rank = null!;
+    private Image _stamp = null!;
+    /// <summary>What will become of the card that was picked.</summary>
+    public void SetStamp(Sprite? sign) { _stamp.Object.SetActive(sign != null); if (sign != null) _stamp.Sprite = sign; }
 
     // ---- glows ----
 

@@ -9,10 +9,10 @@ public sealed partial class SkillCardScrollView : Component
 {
     // ---- what the view sets; positions are canvas units ----
 
-    public float CARD_HAND_SIZE = .92f, _hoverSize = 1.04f, _cardDetailViewScaleValue = 1.3f, cardUseSize = .86f;
+    public float CARD_HAND_SIZE = .92f, _hoverSize = 1.16f, _cardDetailViewScaleValue = 1.3f, cardUseSize = .86f;
     /// <summary>Between two cards while there is room, and how far a raised card pushes its neighbours aside.</summary>
     public float _spacing = 139, _aside = 24;
-    public float _cardDetailViewYPos = 74, _hoverYPos = 26;
+    public float _cardDetailViewYPos = 82, _hoverYPos = 26;
     public float CARD_ADD_FROM_MONSTER_DELAY = .45f;
     /// <summary>The outermost places, the point that the cards lean away from, the line above which a card is over the field, and where the lowered hand lies.</summary>
     private Box _p0 = null!, _p2 = null!, _center = null!, _useZone = null!, _cardDown = null!;
@@ -41,7 +41,7 @@ public sealed partial class SkillCardScrollView : Component
 
     // ---- the fan ----
 
-    private static bool TakesPlace(SkillCardDrag card) => card._cardState is CardState.Hand or CardState.Move or CardState.None;
+    private static bool TakesPlace(SkillCardDrag card) => card._cardState is CardState.Hand or CardState.Move or CardState.None or CardState.Detail || card is { _cardState: CardState.Drag, TargetCard: true };
 
     protected override void OnFrame()
     {
@@ -51,8 +51,8 @@ public sealed partial class SkillCardScrollView : Component
         int count = 0, hovered = -1;
         foreach (var card in cards)
         {
-            if (!TakesPlace(card.Drag) || _selectCards.Contains(card.Drag)) continue;
-            if (card.Drag == Hovered) hovered = count;
+            if (!TakesPlace(card.Drag) || _selectCards.Contains(card.Drag) || card == _opener) continue;
+            if (card.Drag == Hovered || card.Drag._cardState == CardState.Detail || card.Drag is { _cardState: CardState.Drag, TargetCard: true }) hovered = count;
             count++;
         }
         int place = 0;
@@ -60,7 +60,8 @@ public sealed partial class SkillCardScrollView : Component
         {
             var drag = card.Drag;
             var rest = drag.Place;
-            if (_selectCards.IndexOf(drag) is >= 0 and var picked) rest = PlaceOfPicked(picked);
+            if (card == _opener) rest = new(new(OpenerX, SlotY), 0, 1);
+            else if (_selectCards.IndexOf(drag) is >= 0 and var picked) rest = PlaceOfPicked(picked);
             else if (TakesPlace(drag)) rest = PlaceOf(place++, count, hovered);
             if (drag._cardState is not (CardState.Move or CardState.None)) drag.Glide(rest, delta);
         }
@@ -80,13 +81,33 @@ public sealed partial class SkillCardScrollView : Component
     /// <summary>The first card of the hand lies at the right end, over the others.</summary>
     private CardPlace PlaceOf(int i, int count, int hovered)
     {
-        float gap = count > 1 ? Math.Min(_spacing, (_p2.LocalPosition.X - _p0.LocalPosition.X) / (count - 1)) : 0;
+        // The more cards, the smaller: from six on they shrink from 0.92 to 0.82 and use the whole room between the piles.
+        float scale = CARD_HAND_SIZE - .016f * Math.Clamp(count - 5, 0, 5), half = 75 * scale;
+        float left = _p0.LocalPosition.X + half, right = _p2.LocalPosition.X - half;
+        float gap = count > 1 ? Math.Min(_spacing, (right - left) / (count - 1)) : 0, reach = (count - 1) / 2f * gap;
+        float middle = Math.Clamp(0, left + reach, Math.Max(left + reach, right - reach));
+        const float radius = 3400;
+        float Drop(float x) => radius - MathF.Sqrt(radius * radius - x * x);
+        // The lowest corner of the outermost card stays above the screen's edge.
+        float lean = reach / radius, top = Foot + 106 * scale + 75 * scale * lean + Drop(reach);
         float x = ((count - 1) / 2f - i) * gap;
-        if (i == hovered && !_isDown) return new(new(x, OnFan(x).Y + _hoverYPos), 0, _hoverSize);
-        if (hovered >= 0 && !_isDown) x += i < hovered ? _aside : -_aside;
-        var place = OnFan(x);
-        return new(_isDown ? place with { Y = _cardDown.LocalPosition.Y } : place, GetAngle(place, _center.LocalPosition), CARD_HAND_SIZE);
+        float looked = hovered < 0 ? 0 : Math.Clamp(middle + ((count - 1) / 2f - hovered) * gap, _p0.LocalPosition.X + 75 * _hoverSize, _p2.LocalPosition.X - 75 * _hoverSize);
+        if (i == hovered && !_isDown) return new(new(looked, Foot + 106 * _hoverSize + 8), 0, _hoverSize);
+        if (hovered >= 0 && !_isDown)
+        {
+            // Right of the raised card each neighbour still shows its price and name, so they move further than those on the left, which show them anyway.
+            int steps = Math.Abs(i - hovered);
+            bool isRight = i < hovered;
+            float first = Math.Max(gap, 75 * _hoverSize + half - (isRight ? -6 : 56)), room = (isRight ? right - looked : looked - left) - first, others = isRight ? hovered - 1 : count - 2 - hovered;
+            float each = others > 0 ? Math.Min(gap, Math.Max(0, room) / others) : 0;
+            x = looked - middle + (isRight ? 1 : -1) * (first + (steps - 1) * each);
+        }
+        var place = new Vector2(Math.Clamp(middle + x, left - 10, right + 10), top - Drop(x));
+        return new(_isDown ? place with { Y = _cardDown.LocalPosition.Y } : place, -x / radius * (180 / MathF.PI), scale);
     }
+
+    /// <summary>How low a card may reach: 8 above the screen's lower edge.</summary>
+    private const float Foot = -352;
 
     private Vector2 OnFan(float x)
     {
@@ -113,13 +134,16 @@ public sealed partial class SkillCardScrollView : Component
     public CardPlace Held(SkillCardDrag card, Vector2 point)
     {
         var at = Box.FromWorld(point);
-        return card.TargetCard ? new(new(at.X * .3f, _p0.LocalPosition.Y + 14), 0, cardUseSize) : new(at, 0, CARD_HAND_SIZE);
+        return card.TargetCard ? new(RestOf(card._parent).Position + new Vector2(0, 30), 0, .98f) : new(at, 0, .62f);
     }
 
     /// <summary>Puts the cards over each other in the order of the hand.</summary>
     public void RefreshCard()
     {
         for (int i = Cards.Count - 1; i >= 0; i--) Cards[i].Object.MoveToLast();
+        // Whatever the player looks at lies over its neighbours.
+        if (Hovered is { HasObject: true } looked) looked.Object.MoveToLast();
+        if (SelectCard is { HasObject: true } held) held.Object.MoveToLast();
     }
 
     // ---- cards come and go ----
@@ -195,8 +219,9 @@ public sealed class TargetArrow : Component
         Object.SetActive(card != null);
         if (card == null) return;
         var from = card.Place.Position + new Vector2(0, 106 * card.Place.Scale);
-        var to = Object.Parent!.Box.FromWorld(World.Input.Point);
-        var bend = new Vector2(from.X + (to.X - from.X) * .1f, to.Y + 40);
+        // Over a monster the arrow rests at its body's lower left, clear of its face.
+        var to = Object.Parent!.Box.FromWorld(Battle2._Instance?._SelectPlayerInfo is { } aimed ? aimed.Box.WorldPoint + new Vector2(aimed.ArrowSide * 72, 38) : World.Input.Point);
+        var bend = new Vector2(from.X + (to.X - from.X) * .12f, to.Y + 18);
         for (int i = 0; i <= _links.Length; i++)
         {
             float t = (i + .6f) / (_links.Length + .6f);

@@ -9,7 +9,8 @@ public sealed class DamageText : Component
     private static readonly SKColor red = new(255, 42, 0), green = new(54, 255, 0), blue = new(0, 132, 200), yellow = new(255, 202, 0);
 
     private ClipPlayer _animation = null!;
-    private Label _text1 = null!;
+    private Label _text1 = null!, _ink = null!;
+    private SceneObject _burst = null!, _block = null!;
     private string _aniName = "damageText_normal";
 
     public float AniLength => _animation.Clip(_aniName)?.Length ?? 0;
@@ -29,17 +30,20 @@ public sealed class DamageText : Component
         var (clip, color) = isDefence ? ("damageText_defence", blue) : damage <= 0 ? ("damageText_normal", red) : ("damageText_heal", green);
         var (size, shake) = damage switch { < -30 => (55, 3), < -10 => (40, 2), < 0 => (32, 1), _ => (32, 0) };
         if (shake > 0) Battle2._Instance?.Shake($"UIRoot_FullShaking_0{shake}");
+        _burst.SetActive(!isDefence && damage <= -10);
+        _block.SetActive(isDefence);
         Play(clip, Math.Abs(damage), color, size);
     }
 
-    public void Setup_Overlap(int overlapDamage, bool end) => Play(end ? "damageText_total_end" : "damageText_total", overlapDamage, yellow, 36);
+    public void Setup_Overlap(int overlapDamage, bool end) { _burst.SetActive(false); _block.SetActive(false); Play(end ? "damageText_total_end" : "damageText_total", overlapDamage, yellow, 36); }
 
     private void Play(string clip, int value, SKColor color, float size)
     {
         _aniName = clip;
-        _text1.Text = $"{value}";
-        _text1.FontSize = size;
-        _text1.Color = color;
+        _text1.Text = _ink.Text = $"{value}";
+        // The digits keep their colour; a pale rim and ink around it part them from any ground.
+        _text1.Style = _text1.Style with { Size = size, Color = color, Lower = null, Outline = size * .085f, OutlineColor = new(0xfffff3d6) };
+        _ink.Style = _ink.Style with { Size = size, Color = new(0xff1b1030), Lower = null, Outline = size * .085f + 4.5f, OutlineColor = new(0xff1b1030) };
         Run(PlayDamageTextAni());
     }
 

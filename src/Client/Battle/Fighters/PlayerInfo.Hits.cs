@@ -89,6 +89,7 @@ public sealed partial class PlayerInfo
     /// <summary>The pale rest of the bar follows the loss, faster and faster; a gain it takes at once.</summary>
     private IEnumerator Co_SliderAni()
     {
+        if (_sliderAfter.Fill > _slider.Fill) yield return Wait.Seconds(.3);
         for (float speed = 0; _sliderAfter.Fill > _slider.Fill; speed += 2 * World.Clock.Delta)
         {
             _sliderAfter.Fill = Math.Max(_slider.Fill, _sliderAfter.Fill - speed * World.Clock.Delta);
@@ -175,10 +176,26 @@ public sealed partial class PlayerInfo
         if (IsMonster) _animation.Play("monster_idle_0");
     }
 
+    /// <summary>Leaps before the hero, strikes there, and goes home.</summary>
+    private IEnumerator RunUp()
+    {
+        if (Battle._myInfo is not { } hero) yield break;
+        float ready = IsBoss ? .42f : 0, width = (_CharacterPrefab?.Box.SizeDelta.X ?? 140) * _prefabPivot.Box.Scale.X;
+        float way = Object.Parent!.Box.LocalPosition.X - hero.Object.Parent!.Box.LocalPosition.X - 165 - width / 2;
+        Object.MoveToLast(); Object.Parent!.MoveToLast();
+        if (ready > 0) yield return Wait.Seconds(ready);
+        var there = Object.Tween(.22f, t => _prefabPivot.Box.Position = new(-way * t, 70 * MathF.Sin(t * MathF.PI)), Eases.InQuad);
+        while (!there.IsDone) yield return null;
+        yield return Wait.Seconds(.2);
+        var home = Object.Tween(.28f, t => _prefabPivot.Box.Position = new(-way * (1 - t), 40 * MathF.Sin(t * MathF.PI)), Eases.OutQuad);
+        while (!home.IsDone) yield return null;
+    }
+
     /// <summary>The monster's blow. Bosses draw back first.</summary>
     public IEnumerator MonsterAttackAnimation()
     {
         if (!IsMonster) yield break;
+        Run(RunUp());
         yield return util.WaitAnimation(_animation, IsBoss ? "boss_attack" : "common_monster_attack", null);
         if (!_isDead) _animation.Play("monster_idle_0");
     }

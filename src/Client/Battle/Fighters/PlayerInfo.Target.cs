@@ -9,6 +9,8 @@ public sealed partial class PlayerInfo
     private Label? _attackChangeValue;
 
     public bool _isOnTarget { get; private set; }
+    /// <summary>The arrow comes from the card's side, -1 for the left; the number stands on the other.</summary>
+    public int ArrowSide => Battle._skillCardScrollView.SelectCard is { TargetCard: true } card && card.Place.Position.X > Object.Parent!.Box.LocalPosition.X ? 1 : -1;
 
     public void OnPointerEnter(PointerEvent e)
     {
@@ -16,8 +18,9 @@ public sealed partial class PlayerInfo
         if (!IsMonster || Battle._skillCardScrollView.SelectCard is not { TargetCard: true } card || !Battle._isSelectEnemyPhase || _isDead) return;
         Battle._SelectPlayerInfo = this;
         int damage = 0;
-        if (card._parent._skillData.skillType == SkillType.Attack) Battle._myInfo!.ExpressAttackValue(ShowDamageToolTip(card._parent, this, out damage));
-        OnTargetObj(true, damage, Battle._myInfo!.IsUncertain);
+        string told = "";
+        if (card._parent._skillData.skillType == SkillType.Attack) Battle._myInfo!.ExpressAttackValue(told = ShowDamageToolTip(card._parent, this, out damage));
+        OnTargetObj(true, damage, Battle._myInfo!.IsUncertain, told);
         card._parent.SetDesc(this);
     }
 
@@ -32,8 +35,20 @@ public sealed partial class PlayerInfo
     }
 
     /// <summary>Marks the fighter as the card's target; a skull in place of the aim says that it would fall.</summary>
-    public void OnTargetObj(bool isOn, int damageValue = 0, bool isQuestion = false)
+    public void OnTargetObj(bool isOn, int damageValue = 0, bool isQuestion = false, string told = "")
     {
+        if (_foretold != null)
+        {
+            bool falls = isOn && !isQuestion && MonsterDeathCheck(damageValue);
+            _foretold.SetActive(isOn && told.Length > 0);
+            _foretold.Box.Position = new(-44 * ArrowSide, _foretold.Box.Position.Y);
+            _foretoldText!.Text = told + (isQuestion ? "?" : "");
+            _foretold.Box.SizeDelta = new(60 + 18 * _foretoldText.Text.Length, 42);
+            _foretoldPlate!.Sprite = World.Assets.Get<Atlas>("Assets/Bundles/Sprite/Atlas_Common.spriteatlas")?[falls ? "tile_attack" : "tile_legend"];
+            _foretoldSign!.Sprite = World.Assets.Get<Atlas>("Assets/Bundles/Sprite/Atlas_Common.spriteatlas")?[falls ? "icon_kill" : "icon_blade"];
+            // The part of the bar that the blow would take pales.
+            ShowShare(isOn ? Math.Max(0, _CurHP - Math.Max(0, damageValue - Shield)) : _CurHP);
+        }
         _isOnTarget = isOn;
         _AttackTargetIcon?.SetActive(isOn);
         bool kills = isOn && !isQuestion && MonsterDeathCheck(damageValue);

@@ -90,10 +90,28 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
     {
         (_CurHP, _MaxHP) = (current, max);
         _slidertxtHP.Text = $"{current}/{max}";
-        _slider.Fill = max > 0 ? (float)current / max : 0;
+        ShowShare(current);
         if (IsMonster) return;
         UIManager.Instance.FindHud<Hud_Battle>()?.SetHP(current, max, true);
         Battle.ShowWarning(current <= LowHp * max);
+    }
+
+    private SceneObject? _dusk;
+    private Label? _duskText;
+    /// <summary>The lamp burns low: what the next turn will cost.</summary>
+    public void ShowDusk(int hp) { _dusk!.SetActive(hp > 0); _duskText!.Text = $"-{hp}"; _dusk.MoveToFirst(); }
+
+    private SceneObject _edge = null!;
+    private SceneObject? _foretold;
+    private Image? _foretoldPlate, _foretoldSign;
+    private Label? _foretoldText;
+
+    /// <summary>Fills the bar up to so many HP, with a bright edge where the loss begins.</summary>
+    private void ShowShare(int hp)
+    {
+        _slider.Fill = _MaxHP > 0 ? (float)hp / _MaxHP : 0;
+        _edge.SetActive(false);
+        _edge.Box.Position = new((_slider.Fill - .5f) * _slider.Box.Size.X, 0);
     }
 
     // ---- the figure ----
@@ -131,16 +149,21 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
     {
         float height = (_skeletonGraphic?.Data?.Height ?? 200) * _prefabPivot.Box.Scale.Y * (_CharacterPrefab?.Box.Scale.Y ?? 1);
         _goEffectBottomPivot.Box.Position = Vector2.Zero;
-        _goEffectPivot.Box.Position = new(0, height / 2);
+        _goEffectPivot.Box.Position = new(IsMonster ? 0 : 20, height * (IsMonster ? .5f : .4f));
         _goEffectTopPivot.Box.Position = new(0, height);
-        _damagePivot.Box.Position = new(0, height * .62f);
-        _overlapDamagePivot.Box.Position = new(0, height * .62f + 60);
+        // Numbers jump out at the side from which the blow comes or beside the head: never over a face.
+        _damagePivot.Box.Position = IsMonster ? new(62, height * .62f) : new(138, height * .66f);
+        _overlapDamagePivot.Box.Position = _damagePivot.Box.Position + new Vector2(0, 104);
+        if (IsMonster) Box.SizeDelta = new(Math.Max(150, (_CharacterPrefab?.Box.SizeDelta.X ?? 140) * _prefabPivot.Box.Scale.X), Math.Max(200, height + 20));
+        float bar = IsBoss ? 236 : IsMonster ? 150 : 168;
+        _goGuage.Box.Width = bar;
+        defenseObject.Box.Position = new(-bar / 2 - 6, -60);
         _goLargeBuffPivot.Box.Position = new(0, height * .2f);
         if (_goIntention == null) return;
         _goIntention.Box.Position = new(0, Math.Min(height + 34, BelowHud));
         // The explanation stands over the bubble; above the tallest there is no room for it.
         if (_goTip is { Box: var tip }) _ = height < 215 ? tip.Place(new(.5f, 1), new(0, 8), tip.SizeDelta, new(.5f, 0)) : tip.Place(new(0, .5f), new(-8, 0), tip.SizeDelta, new(1, .5f));
-        if (_AttackTargetIcon != null) _AttackTargetIcon.Box.SizeDelta = new((_CharacterPrefab?.Box.SizeDelta.X ?? 140) * _prefabPivot.Box.Scale.X + 50, height + 30);
+        if (_AttackTargetIcon != null) _AttackTargetIcon.Box.SizeDelta = new((_CharacterPrefab?.Box.SizeDelta.X ?? 140) * _prefabPivot.Box.Scale.X + 50, height + 4);
     }
 
     /// <summary>Where an effect belongs: the end of its name says bottom (_b), top (_t) or the middle.</summary>

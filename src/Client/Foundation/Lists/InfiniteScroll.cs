@@ -198,11 +198,11 @@ public sealed class InfiniteScroll : Component, ISizeAware
         view.Object.SetActive(true);
         try { OnFill?.Invoke(index, view); }
         catch (Exception e) { Log.Error($"item {index} of '{Object.Path}'", e); }
-        view.Box.Scale = Vector2.One;
+        view.Box.Scale = Row!.Box.Scale;
         if (animate && DefaultAnimation == ItemAnimation.ScaleX)
         {
-            view.Box.Scale = new(0, 1);
-            view.Object.ScaleTo(Vector2.One, ITEM_ANIMATION_DURATION);
+            view.Box.Scale = new(0, Row!.Box.Scale.Y);
+            view.Object.ScaleTo(Row!.Box.Scale, ITEM_ANIMATION_DURATION);
         }
         return true;
     }

@@ -41,7 +41,9 @@ public static partial class ReceivePacketHandler
         run.UserDeckList.Add(answer.SkillUserInfo);
         ClosePopup<DeckListPopup>();
         ClosePopup<RewardCardPopup>();
-        await ShowGained(answer.SkillUserInfo, 0, RewardTypes.Card);
+        ShowDeckCount();
+        Rewards?.RefreshReward(RewardTypes.Card, false);
+        await Task.CompletedTask;
     }
 
     public static async Task RewardEquipmentCard(Answer.RewardEquipmentCard answer, ResultCode result)

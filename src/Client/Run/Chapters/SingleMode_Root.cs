@@ -120,6 +120,10 @@ public sealed class SingleMode_Root : UIBasePage
     private void ShowPlace()
     {
         if (Centred?._ChapterCommonInfo.Image is { } key) ChapterPictures.Show(key, _bgL, _bgR);
+        if (Environment.GetEnvironmentVariable("SETOUT") is not { } pick || Centred == null) return;
+        Object.FindDeep("SetOut")!.Get<SetOutScene>()!.Show([.. _LobbyChapterTitleList.Select(card => card._ChapterCommonInfo)], [.. _LobbyChapterTitleList.Select(card => card._isChapterOpen)], Math.Min(int.Parse(pick), _LobbyChapterTitleList.Count - 1));
+        _ScrollRect.Object.GetOrAdd<Group>().Alpha = 0;
+        _miniGuide.Box.Y = 3; _miniGuide.Box.Height = 30; _miniGuide.Get<Image>()!.Alpha = 0; _miniGuide.MoveToLast();
     }
 
     private void SetFinger()

@@ -43,7 +43,7 @@ public sealed class ChapterView : Component
 
         var shown = _stageInfos.OfType<SingleModeStageItem>().ToList();
         for (int i = 0; i < shown.Count; i++) shown[i]._next = shown.ElementAtOrDefault(i + 1);
-        foreach (var slot in shown) slot.SetStageLines();
+        PaintRoad(shown, isClear);
         _rect.Changed = at => LookFrom(at.X);
         ScrollToCurrent();
         LookFrom(_rect.NormalizedX);
@@ -56,6 +56,16 @@ public sealed class ChapterView : Component
         MapTutorial.Offer(_map);
         if (isStageStart) Run(StageSetting());
         else Animation.Play("Chapter_Stage_in");
+    }
+
+    private void PaintRoad(List<SingleModeStageItem> shown, bool isClear)
+    {
+        var o = new SceneObject("RoadArt", _rect.Content!);
+        o.Box.Fill();
+        o.MoveToFirst();
+        var art = o.Add<RoadArt>();
+        int now = _map.CurrentStageID;
+        art.Paint([.. shown.Select(slot => new RoadArt.Halt(art.Box.FromWorld(slot.Body.Box.WorldPoint), slot._stage.Type.ToString(), slot._stage.Id <= now, slot._stage.Id == now))]);
     }
 
     /// <summary>The land lies further away than the road, and moves less. The boss is pointed at as long as it is out of sight.</summary>
@@ -116,8 +126,8 @@ public sealed class ChapterView : Component
     private void ScrollToCurrent()
     {
         int count = _map.StageList.Count, current = _map.CurrentStageID;
-        if (current <= 2 || _rect.Content is not { } content) return;
-        int row = current >= count - 4 ? count - 5 : _map.StageList.FindIndex(stage => stage.Id == current) - 1;
+        if (current <= 3 || _rect.Content is not { } content) return;
+        int row = current >= count - 4 ? count - 5 : _map.StageList.FindIndex(stage => stage.Id == current) - 2;
         float hidden = MathF.Max(0, content.Box.Width - _rect.Viewport.Size.X);
         content.Box.X = -Math.Clamp(SlotPitch * row, 0, hidden);
         stageListScroll.UpdateVisible();
@@ -163,7 +173,19 @@ public sealed class ChapterView : Component
     public void SetFocus() { if (Current is { } slot) UIManager.Instance.SetTutorialFingerFocus(FingerFocusType.Stage_Select, slot.Body, _page); }
     private void SetMiniGameGuide() => _miniGuide.SetActive(ClientGlobalData.Instance.UserInfo!.ClearChapterList.Exists(chapter => chapter.Id == 1));
 
-    private void ShowNext() => _stageCard.Setup(_map.GetCurrentStage(), DslUtil.ParseYamlStageRewardInfo(Table.Get<TableChapterCommon>().GetData(_map.Id)?.RewardInfo ?? ""));
+    private void ShowNext()
+    {
+        _stageCard.Setup(_map.GetCurrentStage(), DslUtil.ParseYamlStageRewardInfo(Table.Get<TableChapterCommon>().GetData(_map.Id)?.RewardInfo ?? ""));
+        bool can = Current?._canReroll == true;
+        var again = _stageCard.Object.Find("Again")!;
+        again.SetActive(can);
+        var run = ClientGlobalData.Instance.InGameInfo!;
+        if (run.ChapterOptionInfo.TryGetValue(ChapterOptionInfoType.RandomBlockChangeCount, out int rerolls)) again.FindDeep("Left")!.Get<Label>()!.Text = $"{run.RandomBlockChangeCount}/{rerolls}";
+        var tile = _stageCard.Object.Find("Tile")!;
+        tile.Box.Scale = new(can ? .54f : 1); tile.Box.Y = can ? 30 : 0;
+    }
+
+    public void OnClickAgain() => Current?.OnClickStageReroll();
 
     /// <summary>The button beside the stage's name does what a tap on the stage does.</summary>
     public void OnClickEnter() => Current?.OnClickStageStart();
@@ -186,7 +208,7 @@ public sealed class StageCard : Component
 {
     private Image _icon = null!;
     private Label _title = null!, _desc = null!;
-    private const float WideWords = 490, NarrowWords = 300;
+    private const float WideWords = 640, NarrowWords = 420;
 
     private SceneObject _badges = null!, _card = null!, _snack = null!, _chest = null!;
 
@@ -201,6 +223,7 @@ public sealed class StageCard : Component
             ? string.Join(", ", stage.Monsters.OrderBy(m => m.Key).Select(m => StringHelper.GetString(util.GetMonster(m.Value)?.Name ?? m.Value)).Distinct())
             : StringHelper.GetString("스테이지설명_" + EnumUtil.GetDescription(stage.Type));
         var gains = stage.Type switch { StageType.EnemyNormal => rewards?.Normal, StageType.EnemyElite => rewards?.Elite, _ => null };
+        _badges.Find("Count")!.Get<Label>()!.Text = $"{gains?.Badge}"; _card.Find("Count")!.Get<Label>()!.Text = "1";
         _badges.SetActive(gains is { Badge: > 0 });
         _card.SetActive(gains is { Card: > 0 });
         _snack.SetActive(gains is { InstanceBuffProb: > 0 });

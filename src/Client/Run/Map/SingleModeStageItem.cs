@@ -31,11 +31,12 @@ public sealed class SingleModeStageItem : ScrollItem
     private static InGameInfo TheRun => ClientGlobalData.Instance.InGameInfo!;
     private bool IsBoss => _stage.Type == StageType.EnemyBoss;
     public SceneObject Body => _slot;
+    [NotCloned] public bool _canReroll;
 
     /// <summary>Three in a row over the stage; beside the player's hero, and above the names of an elite's monsters.</summary>
     public Vector2 PlaceOfRacer(int i)
     {
-        const int row = 3, pitch = 31, besideHero = 92;
+        const int row = 3, pitch = 42, besideHero = 100;
         return new((_goMyPlayerPivot.ActiveSelf ? besideHero : 0) + ((i % row + 1) % row - 1) * pitch, i / row * pitch + (_goElitMonster.Object.ActiveSelf ? _goElitMonster.Box.Height : 0));
     }
 
@@ -48,7 +49,8 @@ public sealed class SingleModeStageItem : ScrollItem
         (_stage, _isClear, _isCurrent, _positionInfo) = (stage, isClear, stage.Id == currentId, position);
         _isQuestion = TheRun.ChapterInfo?.RandomBlockList?.Contains(stage.Id) == true;
         _goQuestionMark.SetActive(_isQuestion && !_isCurrent && !isClear);
-        _goRerollButton.SetActive(_isQuestion && _isCurrent && !isClearState);
+        _goRerollButton.SetActive(false);
+        _canReroll = _isQuestion && _isCurrent;
         if (TheRun.ChapterOptionInfo.TryGetValue(ChapterOptionInfoType.RandomBlockChangeCount, out int rerolls))
         {
             _textRerollCount.Text = $"{TheRun.RandomBlockChangeCount}/{rerolls}";
@@ -56,7 +58,7 @@ public sealed class SingleModeStageItem : ScrollItem
         }
         _stageImage.SetSprite("Atlas_Common", util.GetStageTypeImage(stage.Type));
         _bossImg.Object.SetActive(IsBoss && stage.Monsters.Count > 0);
-        if (_bossImg.Object.ActiveSelf) _bossImg.Sprite = AlertBoss.BossPicture(_thumnailAtlas, stage);
+        _bossImg.Object.SetActive(false);
         _stageText.Text = StringHelper.GetStringFormat("인게임_챕터맵_스테이지", stage.Id);
         _nameText.Text = _goQuestionMark.ActiveSelf ? "?" : StringHelper.GetString("스테이지이름_" + EnumUtil.GetDescription(stage.Type));
         // The card of the boss's stage lies where its name would be.
@@ -64,16 +66,52 @@ public sealed class SingleModeStageItem : ScrollItem
         _nameText.Object.SetActive(_stageText.Object.ActiveSelf);
 
         bool showElite = stage.Type == StageType.EnemyElite && !_isCurrent && !_isQuestion && !isClear;
-        _goElitMonster.Object.SetActive(showElite);
-        if (showElite) _goElitMonster.Setup(stage.Monsters.OrderBy(m => m.Key).Select(m => StringHelper.GetString(util.GetMonster(m.Value)?.Name ?? m.Value)));
+        _goElitMonster.Object.SetActive(false);
+        if (showElite) _nameText.Text = string.Join(", ", stage.Monsters.OrderBy(m => m.Key).Select(m => StringHelper.GetString(util.GetMonster(m.Value)?.Name ?? m.Value)).Distinct());
+        (_goMyPlayerPivot.Box.X, _goMyPlayerPivot.Box.Scale) = (IsBoss ? -70 : 0, new(IsBoss ? 1 / BossScale : 1));
 
         // The player stands where the last victory was, until it has been shown.
         bool justWon = isClearState && stage.Id + 1 == currentId;
         _goMyPlayerPivot.SetActive(isClearState ? justWon : _isCurrent);
         _slot.Box.Scale = new(IsBoss && stage.Monsters.Count > 0 ? BossScale : 1);
-        _slot.Box.Y = _positions.ElementAtOrDefault(position.Index)?.Box.Y ?? 0;
+        _slot.Box.Y = IsBoss ? -14 : -20 + (stage.Id % 2 == 0 ? -34 : 34) + (4.5f - position.Index) * 4;
+        ShowFigures(isClear);
         _animator.Play(RestingState(isClearState, justWon));
         _vectorLine.SetColor(Color(isClear && !justWon));
+    }
+
+    [NotCloned] private readonly List<SceneObject> _figures = [];
+
+    /// <summary>Who waits there stands on the road, as far as the map tells it already.</summary>
+    private void ShowFigures(bool isClear)
+    {
+        foreach (var old in _figures) old.Destroy();
+        _figures.Clear();
+        bool hidden = _isQuestion && !_isCurrent;
+        if (_stage.Type == StageType.Cook && !hidden && !isClear && World.Assets.Get<Atlas>(Atlas.Address("Atlas_Event"))?["SnackTruck"] is { } truck)
+        {
+            AddFigure(truck, .27f, new(68, 30), false);
+            return;
+        }
+        if (isClear || hidden || !(_isCurrent || IsBoss || _stage.Type == StageType.EnemyElite)) return;
+        var names = _stage.Monsters.OrderBy(m => m.Key).Select(m => util.GetMonster(m.Value)?.Sprite.Split('/') is [_, var name, ..] ? name : "").Where(name => name.Length > 0).ToList();
+        foreach (var (i, name) in names.Index().Reverse())
+            if (_thumnailAtlas[name] is { } sprite)
+            {
+                if (IsBoss) AddFigure(sprite, .5f, new((names.Count - 1 - i) * -70 + (_isCurrent ? 34 : 0), 34), true);
+                else if (_isCurrent) AddFigure(sprite, MathF.Min(.43f, 100 / sprite.Size.X), new(76 + i * 42, 6 - i * 16), true);
+                else AddFigure(sprite, MathF.Min(.36f, 84 / sprite.Size.X), new(names.Count > 1 ? i * 36 - 8 : 6, 38), true);
+            }
+    }
+
+    private void AddFigure(Sprite sprite, float scale, Vector2 feet, bool behind)
+    {
+        var o = new SceneObject("Figure", _slot);
+        o.Box.Place(new(.5f, .5f), feet, sprite.Size * scale, new(.5f, 0));
+        var image = o.Add<Image>();
+        image.Sprite = sprite;
+        o.MoveToFirst();
+        _figures.Add(o);
     }
 
     private string RestingState(bool isClearState, bool justWon) =>
@@ -155,7 +193,7 @@ public sealed class SingleModeStageItem : ScrollItem
         _goRerollButton.SetActive(false);
         _buttonSelect.Interactable = false;
         yield return Play("Slot_Select_Roulette");
-        _goRerollButton.SetActive(true);   // it comes with a clip of its own
+        
         yield return Play("Slot_Select");
         _buttonSelect.Interactable = true;
         _animator.Play("Slot_Select_idle");
@@ -176,7 +214,6 @@ public sealed class SingleModeStageItem : ScrollItem
             yield return Play("Slot_Fix");
         }
         if (!_isCurrent) { _animator.Play(_isQuestion ? "Slot_QuestionMark_idle" : "Slot_Normal_Safe"); yield break; }
-        _goRerollButton.SetActive(_isQuestion);
         yield return Play("Slot_Select");
         _animator.Play("Slot_Select_idle");
     }

@@ -20,7 +20,7 @@ public sealed class GameOverPopup : RunResultPopup
     protected override void Ready()
     {
         foreach (var (button, place) in (ReadOnlySpan<(Button, MissionMoveType)>)[(_wrokBtn, MissionMoveType.Scene_WorkShop), (_shopBtn, MissionMoveType.Scene_Shop), (_craftBtn, MissionMoveType.Scene_Craft)])
-            button.SetButtonGrayScaleAndEnable(!UIManager.CheckMoveType(place).Open);
+            button.Object.SetActive(UIManager.CheckMoveType(place).Open);
     }
 
     public void OnClickWorkshop() => GoOnTo(MissionMoveType.Scene_WorkShop);

@@ -37,7 +37,8 @@ public abstract class RunResultPopup : UIBasePopup
                 _ => LobbyChapterTitle.GradeName(chapter.NightmareGrade),
             };
         }
-        _hero.Set(pose, false);
+        ShowScene(pose == "win");
+        _hero.Set(pose, pose == "win");
         _btnGroup.SetActive(false);
         _score.Show(scores, isHighScore, Reward.RewardList, () =>
         {
@@ -45,6 +46,25 @@ public abstract class RunResultPopup : UIBasePopup
             Ready();
         });
     }
+
+    /// <summary>The place of the last fight, and who was met there.</summary>
+    private void ShowScene(bool won)
+    {
+        if (Map is not { } map || Table.Get<TableChapterCommon>().GetData(map.Id) is not { } chapter) return;
+        var stage = won ? map.StageList[^1] : map.GetCurrentStage() ?? map.StageList[^1];
+        var kind = stage.Type switch { StageType.EnemyBoss => "Boss", StageType.EnemyElite => "Elite", _ => "Normal" };
+        foreach (var side in "LR") Object.FindDeep("Place" + side)!.Get<Image>()!.Sprite = World.Assets.Get<Sprite>($"Assets/Bundles/Sprite/BG/{chapter.Image}/{chapter.Image}_{kind}_{side}.png");
+        var foe = stage.Monsters.OrderBy(m => m.Key).Select(m => util.GetMonster(m.Value)).LastOrDefault(m => m != null);
+        var figure = Object.FindDeep("Foe")!.Get<Puppet>()!;
+        figure.Object.SetActive(foe != null);
+        if (foe?.Sprite.Split('/') is [_, var name, ..]) { figure.Data = World.Assets.Get<PuppetData>(name); figure.Set(won ? "dead" : "win", !won); if (won) Run(Freeze(figure)); }
+        if (won) return;
+        Object.FindDeep("Who")!.Get<Label>()!.Text = foe == null ? "" : StringHelper.GetStringFormat("결과_패배_상대", StringHelper.GetString(foe.Name));
+        if (_hero.Data is { } lit) _hero.Data = Proto.Unlit.Of(lit, Theme.Of(World));
+    }
+
+    /// <summary>Whoever was beaten stays there: dizzy, with his eyes shut.</summary>
+    private static System.Collections.IEnumerator Freeze(Puppet figure) { yield return Wait.Seconds(.3); figure.TimeScale = 0; }
 
     /// <summary>Everything is shown.</summary>
     protected virtual void Ready() { }

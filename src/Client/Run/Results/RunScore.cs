@@ -20,6 +20,12 @@ public sealed class RunScore : Component
     {
         foreach (var old in _shown) old.Destroy();
         _shown.Clear();
+        // The panel is as high as its lines.
+        const float most = 228, line = 38;
+        float spare = most - Math.Clamp(scores.Count(points => points != 0) * line, 2 * line, most);
+        _lines.Box.Height = most - spare;
+        Object.Find("Total")!.Box.Y = -282 + spare; Object.Find("Rewards")!.Box.Y = -356 + spare; Object.Find("Nothing")!.Box.Y = -372 + spare;
+        Box.Height = 600 - spare; Object.Parent!.Box.Height = 600 - spare;
         _totalScoreText.SetValue(0);
         _goHighScore.SetActive(false);
         _goNothing.SetActive(false);
@@ -48,7 +54,9 @@ public sealed class RunScore : Component
         _goNothing.SetActive(rewards.Count == 0);
         foreach (var item in rewards)
         {
-            Add(_rewardCell, _rewardView).GetInChildren<ItemSlot>()!.SetItem(item);
+            var cell = Add(_rewardCell, _rewardView);
+            if (rewards.Count > 4) { cell.Box.Size = new(81, 81); cell.Children[0].Box.Scale = new(.77f); }
+            cell.GetInChildren<ItemSlot>()!.SetItem(item);
             yield return Wait.Seconds(RewardDelay);
             _rewards.NormalizedX = 1;
         }
@@ -71,5 +79,5 @@ public sealed class ScoreLine : Component
 {
     private Label Text_Entry = null!, Text_Score = null!;
 
-    public void Setup(string entry, int score) => (Text_Entry.Text, Text_Score.Text) = (entry, StringHelper.GetStringThousandMarking(score));
+    public void Setup(string entry, int score) => (Text_Entry.Text, Text_Score.Text) = (entry, "+" + StringHelper.GetStringThousandMarking(score));
 }

@@ -18,6 +18,13 @@ public sealed class RewardCardPopup : UIBasePopup
     private static InGameInfo TheRun => ClientGlobalData.Instance.InGameInfo!;
     private static int SkipPrice => TheRun.GetBadgePrice(ChapterOptionInfoType.CardRewardSkipPrice);
 
+    public void ShowSpoils(int badges)
+    {
+        var chip = Object.Find("Root/Spoils/Badges")!;
+        chip.SetActive(badges > 0);
+        chip.FindDeep("Amount")!.Get<Label>()!.Text = $"+{badges}";
+    }
+
     public void SetUp(List<string> rewardList)
     {
         int allowed = TheRun.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.CardRewardSkip);
@@ -55,8 +62,43 @@ public sealed class RewardCardPopup : UIBasePopup
     /// <summary>The tapped card offers to be taken.</summary>
     public void OnClickSkillCard(int index)
     {
-        foreach (var (i, card) in _cardSlot.Index()) card.ShowReceive(i == index);
+        foreach (var (i, card) in _cardSlot.Index())
+        {
+            bool on = i == index;
+            card.ShowReceive(on);
+            card.Object.MoveTo(new(0, on ? 18 : 0), .1f);
+            card.Object.ScaleTo(new(on ? 1.58f : 1.46f), .12f);
+            if (card.Object.Find("Dim") is not { } dim)
+            {
+                dim = new SceneObject("Dim", card.Object);
+                dim.Box.Place(new(.5f, .5f), new(0, 0), new(150, 212));
+                var shade = dim.Add<Image>();
+                shade.SetSprite("Atlas_Common", "card_attack");
+                (shade.Look, shade.Alpha) = (Looks.Silhouette, .27f);
+            }
+            dim.SetActive(!on);
+            card.Object.Find("Take")!.Box.Scale = new(.86f);
+            if (card.Object.Find("Halo") is not { } halo)
+            {
+                halo = new SceneObject("Halo", card.Object);
+                halo.Box.Place(new(.5f, .5f), new(0, 0), new(150, 212));
+                var glow = halo.Add<Image>();
+                glow.SetSprite("Atlas_Common", "card_glow");
+                glow.Color = Theme.Of(World).Colors["gold"];
+                halo.MoveToFirst();
+                var warm = new SceneObject("Warm", halo);
+                warm.Box.Place(new(.5f, .5f), new(0, 0), new(360, 420));
+                var light = warm.Add<Image>();
+                light.SetSprite("Atlas_Common", "glow");
+                light.Color = Theme.Of(World).Colors["gold"].WithAlpha(120);
+            }
+            halo.SetActive(on);
+        }
         _words.Setup(_cardSlot[index].Data);
+        // The notes stand beside the card that they explain: outside of the row, on its nearer side.
+        int shown = _cardSlot.Count(card => card.Object.Parent!.ActiveSelf);
+        bool left = index == 0 && shown > 1;
+        _words.Box.Anchor(new(left ? 0 : 1, .5f)); _words.Box.Pivot = new(left ? 0 : 1, .5f); _words.Box.Position = new(left ? 14 : -14, 20);
     }
 
     public void CollectCard(long index) => NetworkManager.Instance.Request("ingame/reward-skill-card", new RewardSkillCard { selectSkillCardIndex = (int)index });

@@ -40,7 +40,11 @@ public sealed class RewardListPopup : UIBasePopup
         infiniteScroll.InitData(_RewardListDatas.Count, true);
         RefreshNext();
         Tutorial_23_BattleClear.Offer(response);
+        // Where a card is all that is left to choose, the cards come at once.
+        if (_RewardListDatas.Where(row => !IsReceived(row.rewardType)).ToList() is [{ rewardType: RewardTypes.Card }]) { Object.GetOrAdd<Group>().Alpha = 0; Run(CardsAtOnce()); }
     }
+
+    private System.Collections.IEnumerator CardsAtOnce() { yield return Wait.Seconds(.4); OnClickCardReward(); }
 
     private static bool IsReceived(RewardTypes kind) => kind switch
     {
@@ -94,6 +98,7 @@ public sealed class RewardListPopup : UIBasePopup
             if (type == RewardTypes.Card) ShowPrice(false);
         }
         Done(type);
+        if (IsActiveNextBtn && type == RewardTypes.Card) OnClickBack();   // nothing is left to choose: the road appears
     }
 
     // Rows that scroll out of sight come back as they were.
@@ -124,6 +129,7 @@ public sealed class RewardListPopup : UIBasePopup
         Open(RewardTypes.Card);
         ShowPrice(TheRun.GetBadgePrice(ChapterOptionInfoType.CardRewardSkipPrice) > 0 && TheRun.CardRewardSkipCount > 0);
         popup?.SetUp(_cardList);
+        popup?.ShowSpoils(_RewardListDatas.Find(row => row.rewardType == RewardTypes.Badge) is { } badge ? BattleAmounts.Number(badge.parameters.ToString()) : 0);
     }
 
     public void OnClickEquipmentCardReward() => _ = ShowEquipment();

@@ -36,7 +36,13 @@ public sealed partial class Intro_Root : UIBasePage
 
     // ---- while the game loads ----
 
-    public void SetTextInfo(string text) { _textInfo.Text = text; _textInfo.Object.SetActive(true); }
+    public void SetTextInfo(string text)
+    {
+        // One line at a time: under the bar while there is one.
+        if (_progressBar.Object.ActiveSelf) { _textProgressTitle.Text = text; return; }
+        _textInfo.Text = text;
+        _textInfo.Object.SetActive(true);
+    }
     public void HideTextInfo() => _textInfo.Object.SetActive(false);
 
     public void SetLogo()
@@ -50,9 +56,10 @@ public sealed partial class Intro_Root : UIBasePage
     public void ShowProgress(string? title, float share)
     {
         _progressBar.Object.SetActive(true);
+        _textInfo.Object.SetActive(false);
         if (title != null) _textProgressTitle.Text = title;
         _progressBar.Shown = share;
-        _textPercent.Text = FormattableString.Invariant($"{share * 100:0.00}%");
+        _textPercent.Text = FormattableString.Invariant($"{share * 100:0}%");
     }
 
     public void HideProgress() => _progressBar.Object.SetActive(false);

@@ -66,6 +66,7 @@ public sealed class CraftRoot : UIBasePage
         _craftItemScroll.InitData(_craftItemDataList.Count, false);
         _goContentsArea.SetActive(false);
         _textSelectItem.SetActive(true);
+        if ((_craftItemDataList.Find(recipe => GetMaxCount(recipe) > 0) ?? _craftItemDataList.FirstOrDefault()) is { } first) InitCraftItem(first.CraftId);
     }
 
     /// <summary>Opens a recipe anew, also after it was followed.</summary>
@@ -110,8 +111,11 @@ public sealed class CraftRoot : UIBasePage
             _ => "",
         };
         _textCraftCount.Text = _craftCount.ToString(CultureInfo.InvariantCulture);
-        _imageButtonDecrease.SetSpriteGrayScale(_craftCount == 1);
-        _imageButtonIncrease.SetSpriteGrayScale(_craftCount >= (left ?? int.MaxValue));
+        foreach (var (arrow, ends) in new[] { (_imageButtonDecrease, _craftCount == 1), (_imageButtonIncrease, _craftCount >= Math.Min(left ?? int.MaxValue, Math.Max(1, GetMaxCount(recipe)))) })
+        {
+            arrow.Object.GetOrAdd<Group>().Alpha = ends ? .35f : 1;
+            if (arrow.Object.Parent?.Get<Button>() is { } button) button.Interactable = !ends;
+        }
         _imageButtonMax.SetButtonGrayScale(left == 0);
         _imageCraftButton.SetButtonGrayScale(!_isCraft);
     }

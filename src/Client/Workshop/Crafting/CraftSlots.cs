@@ -42,6 +42,9 @@ public sealed class CraftItemSlot : ScrollItem
     private ItemSlot _itemSlot = null!;
     private Label _textName = null!;
     private SceneObject _goSelect = null!, _alertObj = null!;
+    private SceneObject[] _takes = [];
+    private ItemSlot[] _takeIcons = [];
+    private Label[] _takeCounts = [];
     [NotCloned] private CraftItemData _craftItemData = null!;
     [NotCloned] private Action<string>? _chosen;
 
@@ -61,6 +64,18 @@ public sealed class CraftItemSlot : ScrollItem
         _textName.Object.GetOrAdd<Group>().Alpha = enableCraft ? 1 : .6f;
         _goSelect.SetActive(isChosen);
         _alertObj.SetActive(enableCraft);
+        var materials = DslUtil.ParseItemForm(recipe.Material);
+        for (int i = 0; i < _takes.Length; i++)
+        {
+            _takes[i].SetActive(i < materials.Count);
+            if (i >= materials.Count) continue;
+            var material = materials[i];
+            long have = ClientGlobalData.Instance.UserInfo!.GetItemCount(material.itemType, material.itemId, material.ReinforceValue, material.TranscendenceValue);
+            _takeIcons[i].SetItem(material, false);
+            _takeIcons[i]._clickLock = true;
+            _takeIcons[i].OnClickItemEvent = OnClickRecipe;
+            _takeCounts[i].Text = have < material.itemValue ? $"<color='#ff8080'>{material.itemValue:N0}</color>" : $"{material.itemValue:N0}";
+        }
     }
 
     public void OnClickRecipe() => _chosen?.Invoke(_craftItemData.CraftId);
@@ -77,6 +92,6 @@ public sealed class CraftMaterialSlot : ScrollItem
         long have = ClientGlobalData.Instance.UserInfo!.GetItemCount(material.itemType, material.itemId, material.ReinforceValue, material.TranscendenceValue), need = material.itemValue * craftCount;
         _itemSlot.SetItem(material, false);
         _textName.Text = StringHelper.GetItemName(material) ?? "";
-        _textCount.Text = have < need ? $"<color='#ff5555'>{have}</color>/{need}" : $"{have}/{need}";
+        _textCount.Text = have < need ? $"<color='#ff8080'>{have:N0}</color> / {need:N0}" : $"{have:N0} / {need:N0}";
     }
 }

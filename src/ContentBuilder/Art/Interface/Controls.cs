@@ -41,10 +41,12 @@ internal static class Controls
 
         new("counter", 80, 36, c => Panels.Well(c, 80, 36, 18), new(20, 0, 20, 0)),
         new("gauge", 60, 20, c => Panels.Well(c, 60, 20, 10), new(12, 0, 12, 0)),
+        // What a fighter has lost: wine red, so that it differs from the blood and from the shield
+        new("gauge_lost", 60, 20, c => { using var p = Box(0, 0, 60, 20, 10); c.Put(p, Line(Ink, 7)); c.Put(p, Down(0, 20, Rgb(0x3A0A26), Rgb(0x7A1B44))); c.Edge(p, 0, 3, Ink.Fade(.55f), 1); c.Edge(p, 0, -1.4f, Rgb(0xE5708F).Fade(.5f)); }, new(12, 0, 12, 0)),
         .. GaugeTones.Select(t => new Picture("gauge_" + t, 60, 20, c => Fill(c, 60, 20, Tone(t)), new(12, 0, 12, 0))),
         new("GaugeBar_Yellow", 60, 20, c => Fill(c, 60, 20, Tone("experience")), new(12, 0, 12, 0)),
         new("GaugeBar_SkyBlue", 60, 20, c => Fill(c, 60, 20, Tone("mana")), new(12, 0, 12, 0)),
-        new("gauge_ghost", 60, 20, c => c.Put(Box(0, 0, 60, 20, 10), Flat(Cream.Fade(.75f))), new(12, 0, 12, 0)),
+        new("gauge_ghost", 60, 20, c => c.Put(Box(0, 0, 60, 20, 10), Flat(Cream.Fade(.97f))), new(12, 0, 12, 0)),
         new("knob", 32, 32, c => { using var p = Oval(16, 16, 14, 14); c.Shadow(p, 2, 2); c.Solid(p, Rgb(0xFFF4DE), 2.5f); }),
         new("scroll", 10, 60, c => c.Put(Box(0, 0, 10, 60, 5), Flat(Night.Fade(.5f))), new(0, 6, 0, 6)),
         new("scroll_thumb", 10, 60, c => { using var p = Box(0, 0, 10, 60, 5); c.Put(p, Line(Ink, 2)); c.Put(p, Ramp(new(0, 0), new(10, 0), Rgb(0xA796F0), Rgb(0x6354CF))); c.Edge(p, 1, 1, White.Fade(.4f)); }, new(0, 6, 0, 6)),

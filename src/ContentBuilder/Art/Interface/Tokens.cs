@@ -66,6 +66,21 @@ internal static class Tokens
             using var p = Form("M2 62Q84 -14 198 22Q176 22 158 26Q82 18 2 62Z");
             c.Put(p, Blur(White.Fade(.55f), 7)); c.Put(p, Flat(White));
         }),
+        // Behind the number of a heavy blow, and where a blow lands
+        new("hit_burst", 180, 150, c => c.At(90, 75, () =>
+        {
+            using var big = Round(Burst(0, 0, 82, 62, 13, .68f), 4); using var mid = Round(Burst(0, 0, 62, 46, 13, .7f), 3);
+            c.Shadow(big, 5, 5, .6f); c.Put(big, Line(Ink, 9)); c.Put(big, Down(-62, 62, Rgb(0xFFB23E), Rgb(0xF0522E), Rgb(0xB01E3C))); c.Edge(big, 2, 2.6f, Rgb(0xFFF0C0).Fade(.8f));
+            c.Put(mid, Down(-46, 46, Rgb(0xFFF6C8), Rgb(0xFFC94D)));
+        }, -6)),
+        // A corner of the frame around a target
+        new("aim_corner", 44, 44, c => { using var p = Limb("M7 38V13Q7 7 13 7H38", 8); c.Shadow(p, 2, 2); c.Put(p, Line(Ink, 6)); c.Put(p, Flat(White)); }),
+        // An empty place for a card
+        new("card_slot", 150, 212, c =>
+        {
+            using var p = Box(2, 2, 146, 208, 15); c.Put(p, Flat(Night.Fade(.55f)));
+            var pen = Line(Gold, 3.5f); pen.PathEffect = SKPathEffect.CreateDash([14, 11], 4); c.Put(p, pen);
+        }),
         // What a heavy card shouts in every language.
         new("shout_bang", 130, 100, c => c.At(65, 50, () =>
         {
@@ -84,6 +99,17 @@ internal static class Tokens
 
     /// <summary>The tiles under the name by which the equipment screens ask for them: "Equipment_Normal" to "Equipment_Season".</summary>
     public static IEnumerable<Picture> EquipmentFrames => Grades.Select(t => Picture.Square("Equipment_" + char.ToUpperInvariant(t[0]) + t[1..], 80, c => Tile(c, 80, Tone(t))));
+
+    private static SKPath Burst(float x, float y, float rx, float ry, int points, float inner)
+    {
+        var p = new SKPoint[points * 2];
+        for (int i = 0; i < p.Length; i++)
+        {
+            float a = MathF.PI * i / points - MathF.PI / 2, s = i % 2 != 0 ? inner : 1 + .12f * MathF.Sin(i * 2.7f);
+            p[i] = new(x + s * rx * MathF.Cos(a), y + s * ry * MathF.Sin(a));
+        }
+        return Poly(p);
+    }
 
     /// <summary>The same shape with soft corners.</summary>
     private static SKPath Round(SKPath p, float r) { using var pen = new SKPaint { PathEffect = SKPathEffect.CreateCorner(r) }; using (p) return pen.GetFillPath(p)!; }

@@ -21,6 +21,7 @@ internal static class Hall
     [
         .. Rooms.SelectMany(room => new[] { Room("room_" + room.Name, room.Paper, room.Furnish), new Picture("curtain_" + room.Name, RoomWidth / 2, RoomHeight, c => Curtain(c, room.Paper)) }),
         Room("room_craft", 0xB8506A, Kitchen), Room("room_cinema", 0x3F4F9A, Cinema),
+        new("book_cards", 270, 350, c => Book(c, Rgb(0xB8324E))), new("book_gear", 270, 350, c => Book(c, Rgb(0x2F5FB8))), new("book_snacks", 270, 350, c => Book(c, Rgb(0x2C8A62))),
         new("house", 372, 540, House),
         new("signpost", 148, 136, c => { c.Put(Oval(72, 132, 46, 7), Blur(Ink.Fade(.6f), 2.5f)); c.Solid(Box(66, 12, 13, 122, 3), Wood, 4); c.Solid(Form("M4 2H132L148 29L132 56H4Q8 29 4 2Z"), Wood.Mix(WarmLight, .18f), 5); }),
         new("lamp_post", 84, 250, c => LampPost(c, Rgb(0x6A5A94))), new("lamp_post_lit", 84, 250, c => LampPost(c, null)),
@@ -93,6 +94,98 @@ internal static class Hall
             c.Put(Form("M0 0v8").Moved(mid, 0), Line(Ink, 3)); c.Solid(Form("M-15 18L-7 7H7L15 18Z").Moved(mid, 0), Gold, 2.5f); c.Glow(mid, 21, 64, Rgb(0xFFC66B), .85f); c.Put(Oval(mid, 20, 7, 4), Flat(White));
             c.Edge(hole, 0, 9, Night.Fade(.5f), 5); c.Edge(hole, 7, 0, Night.Fade(.35f), 5); c.Edge(hole, -7, 0, Night.Fade(.35f), 5);
         });
+    });
+
+
+    public const float RoomFloor = 372;
+
+    private static void Bricks(SKCanvas c, SKPath shape, float x, float y, float w, float h) => c.Inside(shape, () =>
+    {
+        for (int row = 0; row * 24 < h; row++) { c.Put(Box(x, y + row * 24, w, 2.5f), Flat(Ink.Fade(.24f))); for (float at = x + (row & 1) * 22; at < x + w; at += 44) c.Put(Box(at, y + row * 24, 2.5f, 24), Flat(Ink.Fade(.24f))); }
+    });
+
+    /// <summary>A fire behind its opening, and its light on the floor before it.</summary>
+    private static void Fire(SKCanvas c, SKPath mouth, float x, float floor, float size)
+    {
+        c.Put(mouth, Line(Ink, 12)); c.Put(mouth, Radial(x, floor - size * .4f, size * 1.3f, Rgb(0xFFC25A), Rgb(0xE8622B), Rgb(0x7A2420), Rgb(0x2A0F1E)));
+        c.Inside(mouth, () => { c.Prop("fire", x - size * .44f, floor - size * .3f, size * .66f); c.Prop("fire", x + size * .44f, floor - size * .3f, size * .66f); c.Prop("fire", x, floor - size * .46f, size); c.Edge(mouth, 0, 9, Ink.Fade(.5f), 5); });
+        c.At(x, floor + 34, () => { c.Scale(1, .24f); c.Glow(0, 0, size * 2f, Rgb(0xFF8A2B), .8f); });
+    }
+
+    /// <summary>A thick book that stands upright and shows its cover.</summary>
+    private static void Book(SKCanvas c, SKColor cover)
+    {
+        using var pages = Box(18, 8, 240, 330, 8); c.Shadow(pages, 10, 10, .6f); c.Solid(pages, Rgb(0xF0DFBC), 5);
+        for (int i = 0; i < 5; i++) c.Put(Box(246 + i * 2.4f, 14, 1, 318), Flat(Brown.Fade(.35f)));
+        using var front = Box(6, 4, 238, 336, 12); c.Solid(front, cover, 5);
+        c.Inside(front, () => { c.Put(Box(6, 4, 34, 336), Ramp(new(6, 0), new(40, 0), cover.Mix(Ink, .45f), cover.Mix(WarmLight, .15f), cover.Mix(Ink, .3f))); foreach (float y in new[] { 40f, 92, 244, 296 }) c.Put(Box(6, y, 34, 7), Down(y, y + 7, Gold.Mix(White, .3f), Gold.Mix(Brown, .4f))); c.Put(Box(40, 4, 3, 336), Flat(Ink.Fade(.35f))); });
+        c.Put(Box(54, 18, 176, 308, 10), Line(Ink.Fade(.3f), 6)); c.Put(Box(54, 18, 176, 308, 10), Line(Gold, 3));
+        foreach (var (x, y) in new[] { (54f, 18f), (230, 18), (54, 326), (230, 326) }) c.Solid(Diamond(x, y, 10, 10), Gold, 2.5f);
+        c.Put(Oval(142, 140, 76, 76), Radial(142, 140, 80, cover.Mix(WarmLight, .55f).Fade(.8f), cover.Fade(0)));
+    }
+
+    /// <summary>A room as one stands in it: its wall above, much floor below for what lies over it.</summary>
+    private static void Inside(SKCanvas c, uint paper, float lamp, Action<SKCanvas, float> furnish)
+    {
+        const float left = Landscape.Left, width = Landscape.Width, top = Landscape.Top, floor = RoomFloor; var wall = Rgb(paper).Mix(Rgb(0x4A2E86), .22f);
+        c.Put(Box(left, top, width, floor - top), Radial(lamp, 120, 760, wall.Mix(WarmLight, .42f), wall, wall.Mix(CoolShade, .6f), wall.Mix(CoolShade, .8f)));
+        for (float x = left + 12; x < left + width; x += 62) { c.Put(Box(x, top, 3, floor - top), Flat(Ink.Fade(.13f))); c.Put(Box(x + 3, top, 1.5f, floor - top), Flat(WarmLight.Fade(.06f))); }
+        c.Put(Box(left, floor - 64, width, 64), Down(floor - 64, floor, Wood.Mix(Ink, .22f), Wood.Mix(Ink, .5f)));
+        for (float x = left + 43; x < left + width; x += 124) c.Put(Box(x, floor - 50, 104, 38, 5), Line(Ink.Fade(.22f), 3));
+        c.Put(Box(left, floor - 70, width, 9), Flat(Wood.Mix(WarmLight, .34f))); c.Put(Box(left, floor - 61, width, 3), Flat(Ink.Fade(.45f)));
+        c.Put(Box(left, floor, width, 500), Down(floor, 720, Wood.Mix(WarmLight, .24f), Wood.Mix(Rgb(0x3A1E58), .5f), Rgb(0x2A1648)));
+        for (int i = -22; i < 23; i++) c.Put(Poly(new(lamp + i * 52, floor), new(lamp + i * 150, 842)), Line(Ink.Fade(.24f), 2.5f));
+        foreach (float y in new[] { 396f, 434, 490, 566, 664, 780 }) c.Put(Box(left, y, width, 2), Flat(Ink.Fade(.16f)));
+        c.Put(Box(left, floor - 2, width, 4), Flat(Ink.Fade(.5f)));
+        c.At(lamp, floor + 40, () => { c.Scale(1, .2f); c.Glow(0, 0, 420, Rgb(0xFFB46A), .6f); });
+        furnish(c, floor + 18);
+        c.Put(Poly(new(lamp - 26, 86), new(lamp + 26, 86), new(lamp + 300, floor + 60), new(lamp - 300, floor + 60)), Blur(WarmLight.Fade(.08f), 22));
+        c.Put(Box(lamp - 2, top, 4, 66 - top), Flat(Ink)); c.Solid(Form("M-38 100L-18 66H18L38 100Z").Moved(lamp, 0), Gold, 5); c.Glow(lamp, 106, 170, Rgb(0xFFC66B), .8f); c.Put(Oval(lamp, 101, 19, 8), Flat(White));
+        c.Vignette(.5f);
+    }
+
+    private static void Big(SKCanvas c, string prop, float x, float floor, float size, float turn = 0) { c.Put(Oval(x, floor, size * .42f, size * .07f), Blur(Ink.Fade(.55f), 5)); c.Prop(prop, x, floor - size * .47f, size, turn); }
+
+    public static void PaintWorkshop(SKCanvas canvas) => Inside(canvas, 0xB0562F, 485, (c, f) =>
+    {
+        var brick = Rgb(0x8A5A78);
+        c.Solid(Box(228, -130, 96, 330, 4), brick.Mix(Ink, .3f), 6); Bricks(c, Box(228, -130, 96, 330, 4), 226, -130, 100, 330);
+        using var body = Form("M-98 0V-150Q0-266 98-150V0Z").Moved(276, f); c.Solid(body, brick, 6); Bricks(c, body, 176, f - 240, 200, 240);
+        c.Solid(Box(168, f - 14, 216, 18, 5), Stone, 5);
+        Fire(c, Form("M-60-14V-104Q0-172 60-104V-14Z").Moved(276, f), 276, f - 14, 104);
+        c.Solid(Box(640, f - 226, 150, 12, 4), Wood, 4); c.Prop("hammer", 668, f - 196, 62, -10); c.Prop("wrench", 716, f - 196, 56, 8); c.Prop("axe", 764, f - 192, 62);
+        c.Put(Oval(485, f + 26, 120, 14), Blur(Ink.Fade(.6f), 6)); c.Solid(Box(432, f - 30, 106, 58, 8), Wood, 6); c.Put(Box(436, f - 12, 98, 5), Flat(Ink.Fade(.4f))); c.Emblem("anvil", 485, f - 78, 178, Tone("normal"));
+        Big(c, "bucket", 60, f + 10, 90); Big(c, "amphora", 1000, f, 120); Big(c, "toolbox", 1380, f, 110); Big(c, "basket", -90, f, 110);
+    });
+
+    public static void PaintArmoury(SKCanvas canvas) => Inside(canvas, 0x4468B8, 142, (c, f) =>
+    {
+        c.Solid(Box(300, 90, 480, 9, 4), Wood, 4);
+        foreach (var (x, prop) in new[] { (340f, "crossed-swords"), (440, "axe"), (540, "shield"), (640, "bow-and-arrow"), (740, "dagger") }) { c.Put(Poly(new(x, 96), new(x, 112)), Line(Ink, 3)); c.Prop(prop, x, 132, 62); }
+        c.Put(Oval(150, f + 178, 150, 18), Blur(Ink.Fade(.4f), 8));
+        Big(c, "amphora", 1340, f, 120);
+    });
+
+    public static void PaintKitchen(SKCanvas canvas) => Inside(canvas, 0xB8506A, 960, (c, f) =>
+    {
+        c.Solid(Box(660, f - 290, 190, 12, 4), Wood, 5); c.Prop("garlic", 692, f - 260, 48); c.Prop("hot-pepper", 754, f - 256, 52); c.Prop("onion", 814, f - 260, 48);
+        c.Solid(Box(1050, f - 246, 190, 12, 4), Wood, 5); c.Prop("honey-pot", 1086, f - 276, 56); c.Prop("teapot", 1148, f - 276, 58); c.Prop("jar", 1206, f - 276, 54);
+        var tiles = Rgb(0x5A7FA8); using var stove = Box(780, f - 78, 360, 96, 8); c.Put(Oval(960, f + 18, 200, 14), Blur(Ink.Fade(.5f), 6)); c.Solid(stove, tiles, 6);
+        c.Inside(stove, () => { for (int i = 1; i < 12; i++) c.Put(Box(780 + i * 30, f - 78, 2, 96), Flat(Ink.Fade(.2f))); for (int i = 1; i < 4; i++) c.Put(Box(780, f - 78 + i * 26, 360, 2), Flat(Ink.Fade(.2f))); });
+        c.Solid(Box(758, f - 98, 404, 24, 8), Stone.Mix(WarmLight, .25f), 6);
+        Fire(c, Box(884, f - 62, 152, 66, 16), 960, f + 4, 56);
+        c.Put(Oval(330, 610, 250, 62), Flat(Ink.Fade(.4f))); c.Put(Oval(330, 606, 244, 58), Flat(Rgb(0x9A3560))); c.Put(Oval(330, 606, 216, 48), Line(Gold.Fade(.8f), 4)); c.Put(Oval(330, 606, 160, 34), Flat(Rgb(0xB8486E)));
+        Big(c, "basket", 240, 618, 150); Big(c, "onion", 330, 636, 62); Big(c, "hot-pepper", 384, 626, 70, 20); Big(c, "garlic", 440, 632, 58); Big(c, "honey-pot", 400, 596, 84);
+        Big(c, "basket", 1216, f + 12, 100);
+    });
+
+    public static void PaintLibrary(SKCanvas canvas) => Inside(canvas, 0x7A4BB0, 640, (c, f) =>
+    {
+        foreach (var (x, seed) in new[] { (-180f, 5), (40, 3), (260, 9), (782, 8), (1002, 12), (1222, 2) }) c.At(x, f - 300, () => { c.Scale(1.9f); Books(c, 0, 0, 110, 4, seed); });
+        Window(c, 640, 250);
+        c.Put(Box(70, 560, 1140, 60), Blur(Ink.Fade(.55f), 16)); c.Solid(Box(130, 600, 44, 260, 6), Wood.Mix(Ink, .25f), 6); c.Solid(Box(1106, 600, 44, 260, 6), Wood.Mix(Ink, .25f), 6);
+        c.Solid(Box(100, 640, 1080, 34, 4), Wood.Mix(Ink, .2f), 6); c.Solid(Box(70, 566, 1140, 84, 12), Wood.Mix(WarmLight, .18f), 6); c.Put(Box(76, 572, 1128, 14, 6), Flat(WarmLight.Fade(.18f))); c.Put(Box(80, 640, 1120, 3), Flat(Gold.Fade(.7f)));
+        Big(c, "candle", 124, 578, 120); c.Glow(124, 470, 130, Rgb(0xFFC66B), .8f);
     });
 
     private static void Foot(SKCanvas c, float x, float y, float r) => c.Put(Oval(x, y, r, r * .18f), Blur(Ink.Fade(.6f), 2.5f));
