@@ -89,12 +89,11 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
         var draws = settings.CardsDrawn - player.Count(BuffId.DrawDown) + Snacks.Value(fight, InstanceBuffType.INSTANCE_BUFF_INCREASE_GIVETURN_DRAW_COUNT);
 
         fight.Show.Add(new Answer.GiveTurn { mana = State.Energy, turnCount = State.Turn });
-        if (State.Turn > settings.DuskAfter)
-            fight.Pay(player, BattleAmounts.Hp($"{(State.Turn - settings.DuskAfter) * settings.DuskPercent}%", player.MaxHp), Replay.DuskFx);
-        if (player.IsAlive) Buffs.Tick(fight, player, isStart: true);
+        Buffs.Tick(fight, player, isStart: true);
         if (State.IsOver) return fight.Show.Events;
         if (State.Turn == 1) Snacks.AtBattleStart(fight);
         Snacks.AtTurnStart(fight);
+        Buffs.FallDusk(fight);
         fight.React();
         if (State.IsOver) return fight.Show.Events;
 
@@ -127,6 +126,7 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
         State.Enchant = default;
         State.CardsThisTurn++;
         State.CardsPlayed++;
+        Buffs.CountCard(fight);
         if (rule.Is(SkillType.Attack)) State.AttacksThisTurn++;
         if (rule.Is(SkillType.Defense)) State.DefenceCardsPlayed++;
         if (rule.IsHarmful) State.Badges -= Snacks.Value(fight, InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD);

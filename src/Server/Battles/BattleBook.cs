@@ -33,8 +33,8 @@ public sealed record BattleSettings
     public int CardsDrawn { get; init; } = 5;
     public int HandSize { get; init; } = 10;
     public int CardsPerTurn { get; init; } = 20;
-    /// <summary>The last turn before dusk, and the percent of HP that each later one takes more than the one before.</summary>
-    public int DuskAfter { get; init; } = 20 - int.Parse(Environment.GetEnvironmentVariable("SHIFT") ?? "0");
+    /// <summary>The last turn that costs nothing, and the percent of HP that each later one takes more than the one before.</summary>
+    public int DuskAfter { get; init; } = 20;
     public int DuskPercent { get; init; } = 10;
 }
 

@@ -17,7 +17,11 @@ internal static class Buffs
         [BuffId.NextTurnDefence] = (fight, holder, buff) => fight.Change(holder, BuffId.Defence, buff.TurnCount),
         [BuffId.Cruelty] = (fight, holder, buff) => fight.Change(holder, BuffId.Power, buff.TurnCount),
         [BuffId.EnhanceThorn] = (fight, holder, buff) => fight.Change(holder, BuffId.Thorn, buff.TurnCount),
+        [BuffId.Dusk] = (fight, holder, buff) => fight.Pay(holder, buff.TurnCount, Replay.DuskFx),
     };
+
+    /// <summary>These take mana and cards from the turn that begins, see <see cref="Battle.GiveTurn"/>.</summary>
+    private static readonly BuffId[] CountedAtTurnStart = [BuffId.EnergyDown, BuffId.DrawDown];
 
     private static readonly Dictionary<BuffId, Moment> AtTurnEnd = new()
     {
@@ -64,10 +68,25 @@ internal static class Buffs
 
     /// <summary>
     /// A debuff that counts down when the player's turn starts would be over before it mattered if the monsters, whose
-    /// turn comes just before, had put it there. Poison needs no such help: it acts at that very moment.
+    /// turn comes just before, had put it there. One that acts at that very moment, as poison does, needs no such help.
     /// </summary>
     public static bool NeedsFirstTurn(BuffData row) =>
-        row.BuffType == BuffType.DeBuff && row.TurnType is BuffTurnType.TurnStartDecrease or BuffTurnType.TurnStartRemove && !AtTurnStart.ContainsKey(row.Id);
+        row.BuffType == BuffType.DeBuff && row.TurnType is BuffTurnType.TurnStartDecrease or BuffTurnType.TurnStartRemove && !AtTurnStart.ContainsKey(row.Id) && !CountedAtTurnStart.Contains(row.Id);
+
+    /// <summary>No battle lasts for ever: from some turn on the player reads what the next one will cost.</summary>
+    public static void FallDusk(Fight fight)
+    {
+        var (settings, player) = (fight.Book.Settings, fight.Player);
+        if (fight.State.Turn < settings.DuskAfter) return;
+        var cost = BattleAmounts.Hp($"{(fight.State.Turn + 1 - settings.DuskAfter) * settings.DuskPercent}%", player.MaxHp);
+        fight.Change(player, BuffId.Dusk, cost - player.Count(BuffId.Dusk));
+    }
+
+    /// <summary>One card less may be played. The count stays at 0, so that the player can read why.</summary>
+    public static void CountCard(Fight fight)
+    {
+        if (fight.Player.Count(BuffId.FocusTarget) > 0) fight.Change(fight.Player, BuffId.FocusTarget, -1);
+    }
 
     /// <summary>After an attack: the one hit strikes back, hardens or grows angry; the attacker may have drunk.</summary>
     public static void WhenStruck(Fight fight, Struck hit)

@@ -131,8 +131,12 @@ internal static class Effects
             return;
         }
         foreach (var target in Targets(fight, act))
+        {
+            // What breaks shields has nothing to do where there is none.
+            if (act.Effect.EffectType == EffectType.ShieldBreaker && target.Shield == 0) continue;
             for (var hits = Hit(fight, act, target).Hits; hits > 0 && target.IsAlive; hits--)
                 fight.Strike(act.By, target, Hit(fight, act, target).Damage, act.Fx);
+        }
     }
 
     /// <summary>The strength of one hit on a target as it stands now, and how many there are.</summary>

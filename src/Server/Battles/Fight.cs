@@ -145,9 +145,10 @@ internal sealed class Fight
         if (extra2.Length > 0) buff.AdditionalValue2 = extra2;
     }
 
-    public bool IsBad(BuffId id, int count) => Book.Buff(id).BuffType == BuffType.DeBuff || id == BuffId.Power && count < 0;
+    /// <summary>What can be kept off or washed away. Nothing softens the dusk.</summary>
+    public bool IsBad(BuffId id, int count) => Book.Buff(id).BuffType == BuffType.DeBuff && id != BuffId.Dusk || id == BuffId.Power && count < 0;
 
-    /// <summary>Counts a buff up or down, whatever its holder thinks of it. One that has run out is gone; only strength may be below 0.</summary>
+    /// <summary>Counts a buff up or down, whatever its holder thinks of it. One that has run out is gone; only strength may be below 0, and a limit of cards stays when it is used up.</summary>
     public void Change(Fighter who, BuffId id, int by)
     {
         if (by == 0) return;
@@ -158,7 +159,7 @@ internal sealed class Fight
             who.Buffs.Add(id, buff);
         }
         buff.TurnCount = Math.Clamp(buff.TurnCount + by, -Limit, Limit);
-        if (buff.TurnCount == 0 || buff.TurnCount < 0 && id != BuffId.Power) who.Buffs.Remove(id);
+        if (buff.TurnCount == 0 && id != BuffId.FocusTarget || buff.TurnCount < 0 && id != BuffId.Power) who.Buffs.Remove(id);
     }
 
     public void Remove(Fighter who, BuffId id) => who.IsChanged |= who.Buffs.Remove(id);

@@ -124,6 +124,7 @@ internal sealed class Piles(Fight fight)
         var price = BadgePrice(rule);
         return card.Cost >= 0 && (card.Cost == CardRule.AllEnergy || card.Cost <= State.Energy)
             && State.CardsThisTurn < CardLimit()
+            && player.Buffs.GetValueOrDefault(BuffId.FocusTarget)?.TurnCount != 0
             && !player.Has(BuffId.Stun)
             && !(player.Has(BuffId.ParalysisShot) && rule.Is(SkillType.Attack))
             && !(player.Has(BuffId.NoDefence) && rule.Is(SkillType.Defense))
@@ -153,7 +154,7 @@ internal sealed class Piles(Fight fight)
         foreach (var card in State.Hand)
             if (Book.Card(card)?.Detail.Effects is [{ EffectType: EffectType.RuleCompliance } rule, ..])
                 limit = Math.Min(limit, CardAttacks.Argument(rule, 0));
-        return State.Player.Buffs.TryGetValue(BuffId.FocusTarget, out var focus) ? Math.Min(limit, focus.TurnCount) : limit;
+        return limit;
     }
 
     private bool Holds(SkillCondition condition) => condition.ConditionType switch

@@ -49,14 +49,15 @@ public class BattleTests
     public void Cards_ask_for_others_of_the_hand()
     {
         using var stage = new BattleStage(Content, new(HasSnack: false, Cards: [.. Enumerable.Repeat("sort_the_wicks", 20), .. Enumerable.Repeat("grandmas_recipe", 20)]));
-        foreach (var (id, grave, vanished) in ((string, int, int)[])[("sort_the_wicks", 2, 0), ("grandmas_recipe", 0, 1)])
+        foreach (var (id, grave, vanished) in ((string, int, int)[])[("sort_the_wicks", 1, 1), ("grandmas_recipe", 0, 1)])
         {
             Assert.True(stage.Until(() => stage.IsReady && stage.Battle._handCardList.Exists(card => card._skillData.Id == id)) || stage.DrawAnew(id));
             var (hand, before) = (stage.Battle._handCardList.Count, (stage.Battle._graveVisibleCount, stage.Battle._vanishVisibleCount));
-            stage.Play(stage.Battle._handCardList.Find(card => card._skillData.Id == id)!);
+            var asks = stage.Battle._handCardList.Find(card => card._skillData.Id == id)!;
+            stage.Play(asks);
             Assert.True(stage.Until(() => stage.Battle._skillCardScrollView._mode == CardDragMode.Select));
             stage.Step(.3);
-            var chosen = stage.Battle._handCardList.First(card => card._skillData.EnchantID.Length > 0 && card.Object.ActiveSelf);
+            var chosen = stage.Battle._handCardList.First(card => card._skillData.EnchantID.Length > 0 && card != asks);
             stage.Tap(chosen.Box.WorldPoint);
             stage.Step(.3);
             stage.Tap(BattleStage.Ok);

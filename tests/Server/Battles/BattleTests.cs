@@ -73,6 +73,37 @@ public class BattleTests
     }
 
     [Fact]
+    public void What_is_said_of_the_next_turn_is_over_after_it()
+    {
+        var battle = Open("guard guard guard guard guard guard guard guard", "wall");
+        var fight = new Fight(battle.State, Book, isSilent: true) { IsMonstersTurn = true };
+        fight.Give(battle.State.Player, BuffId.EnergyDown, 1);
+        fight.Give(battle.State.Player, BuffId.DrawDown, 2);
+        (int, int) NextTurn()
+        {
+            battle.TurnEnd();
+            battle.GiveTurn();
+            return (battle.State.Energy, battle.State.Hand.Count);
+        }
+
+        Assert.Equal([(2, 3), (3, 5)], [NextTurn(), NextTurn()]);
+    }
+
+    [Fact]
+    public void A_limit_of_cards_counts_down_and_is_gone_with_the_turn()
+    {
+        var battle = Open("guard guard guard guard", "wall");
+        new Fight(battle.State, Book, isSilent: true) { IsMonstersTurn = true }.Give(battle.State.Player, BuffId.FocusTarget, 2);
+
+        Assert.Contains("buffs 0 by 0: 방어5 주시1", Tell(battle.Play("guard")));
+        Assert.Contains("buffs 0 by 0: 방어10 주시0", Tell(battle.Play("guard")));
+        Same(battle.Play("guard"), "refused, hand 2");
+        battle.TurnEnd();
+        battle.GiveTurn();
+        Assert.DoesNotContain("refused", Tell(battle.Play("guard"))[0]);
+    }
+
+    [Fact]
     public void The_player_dies_and_nothing_follows()
     {
         var battle = Open("guard", "giant mole");
@@ -199,8 +230,10 @@ public class BattleTests
         var battle = Open("guard", "wall");
         while (battle.State.Phase != BattlePhase.Ended)
         {
+            var (told, hp) = (battle.State.Player.Count(BuffId.Dusk), battle.State.Player.Hp);
             battle.TurnEnd();
             battle.GiveTurn();
+            Assert.Equal(told, hp - battle.State.Player.Hp);
         }
         Assert.Equal(24, battle.State.Turn);
     }

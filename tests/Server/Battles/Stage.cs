@@ -46,6 +46,9 @@ internal static class Stage
             new() { Id = BuffId.Exhaust, BuffType = BuffType.DeBuff, TurnType = BuffTurnType.TurnEndDecrease },
             new() { Id = BuffId.Poison, BuffType = BuffType.DeBuff, TurnType = BuffTurnType.TurnStartDecrease },
             new() { Id = BuffId.Stun, BuffType = BuffType.DeBuff, TurnType = BuffTurnType.TurnEndDecrease },
+            new() { Id = BuffId.EnergyDown, BuffType = BuffType.DeBuff, TurnType = BuffTurnType.TurnStartRemove },
+            new() { Id = BuffId.DrawDown, BuffType = BuffType.DeBuff, TurnType = BuffTurnType.TurnStartRemove },
+            new() { Id = BuffId.FocusTarget, BuffType = BuffType.DeBuff, TurnType = BuffTurnType.TurnEndRemove },
         ]);
         return new(cards, monsters, buffs, new(), new()
         {

@@ -71,6 +71,7 @@ public sealed partial class SkillCardScrollView
     /// <summary>A tap picks a card or lets it go. Beyond the most that may be picked, the first one picked makes room.</summary>
     internal void Pick(SkillCardDrag card)
     {
+        if (card._parent == _opener) return;
         card._parent.SetStamp(null);
         if (!_selectCards.Remove(card))
         {

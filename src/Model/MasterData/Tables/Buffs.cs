@@ -217,6 +217,7 @@ public enum BuffId
     [Description("생명보험")] LifeInsurance,
     [Description("섬광탄")] FlashBang,
     [Description("시체폭발2")] BodyExplosion2,
+    [Description("황혼")] Dusk,
 }
 
 /// <summary>What a snack does. Rows name these by number.</summary>
