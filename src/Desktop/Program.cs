@@ -21,8 +21,7 @@ public static class Program
             return 2;
         }
 
-        Engine.Log.Written += (level, text) => { if (level != LogLevel.Info) Console.Error.WriteLine(text); };
-        Model.Log.Written += (level, text) => { if (level != Model.Log.Level.Info) Console.Error.WriteLine(text); };
+        Log.Written += (level, text) => { if (level != LogLevel.Info) Console.Error.WriteLine(text); };
         try
         {
             if (options is { View: null, Headless: false }) GameWindow.FindDisplay();

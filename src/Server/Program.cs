@@ -1,5 +1,6 @@
 using System.Net;
 using System.Runtime.InteropServices;
+using Vantor;
 using Vantor.Model;
 using Vantor.Server;
 
@@ -31,7 +32,7 @@ for (var i = 0; i < args.Length; i += 2)
 
 Log.Written += (level, text) =>
 {
-    if (level != Log.Level.Info) Console.Error.WriteLine(text);
+    if (level != LogLevel.Info) Console.Error.WriteLine(text);
 };
 
 try

@@ -24,7 +24,7 @@ public sealed partial class TableBuildTests : IDisposable
         Table.TABLE_PATH = Path.Combine(_folder, "BaseTable");
         ZipFile.ExtractToDirectory(Path.Combine(_folder, "out", "tables", "table_data.zip"), Table.TABLE_PATH);
         var lines = new ConcurrentBag<string>();
-        Action<Log.Level, string> listen = (level, line) => { if (level != Log.Level.Info) lines.Add(line); };
+        Action<LogLevel, string> listen = (level, line) => { if (level != LogLevel.Info) lines.Add(line); };
         Log.Written += listen;
         await Table.LoadAll();
         Log.Written -= listen;

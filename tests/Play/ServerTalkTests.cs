@@ -3,7 +3,6 @@ using Vantor.Client;
 using Vantor.Client.Tests;
 using Vantor.Engine;
 using Vantor.Model;
-using Log = Vantor.Engine.Log;
 
 namespace Vantor.Play.Tests;
 
@@ -21,7 +20,6 @@ public sealed class ServerTalkTests : IDisposable
     {
         _output = output;
         Log.Written += Keep;
-        Vantor.Model.Log.Written += KeepModel;
         _server = new(tables, "Dev");
         _client.World.Provide(new BuildSetting { Version = "Dev", VersionHost = _server.Running.Url });
         _client.World.Device.Preferences.Set("PLAY_OPENING_ANI", 1);
@@ -31,13 +29,11 @@ public sealed class ServerTalkTests : IDisposable
     public void Dispose()
     {
         Log.Written -= Keep;
-        Vantor.Model.Log.Written -= KeepModel;
         _client.Dispose();
         _server.Dispose();
     }
 
     private void Keep(LogLevel level, string line) { lock (_lines) _lines.Add(line); }
-    private void KeepModel(Vantor.Model.Log.Level level, string line) => Keep(default, line);
 
     private static ClientGlobalData Data => ClientGlobalData.Instance;
     private static MessageBoxConfirm? Dialog => UIManager.Instance.FindOverlay<MessageBoxConfirm>();

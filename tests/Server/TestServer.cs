@@ -27,7 +27,7 @@ public sealed class TestServer : IAsyncLifetime
 
     public async ValueTask InitializeAsync()
     {
-        Log.Written += (level, text) => LastError = level == Log.Level.Error ? text : LastError;
+        Log.Written += (level, text) => LastError = level == LogLevel.Error ? text : LastError;
         var root = AppContext.BaseDirectory;
         while (!File.Exists(Path.Combine(root, "Vantor.slnx"))) root = Path.GetDirectoryName(root)!;
         var shop = new Workshop(Path.Combine(root, "content"), Content);

@@ -27,15 +27,13 @@ public sealed partial class DevConsole
     {
         (this.display, _world) = (display, world);
         display.Clear();
-        Engine.Log.Written += HandleLog;
-        Model.Log.Written += HandleModelLog;
+        Log.Written += HandleLog;
         display.Write("> ");
     }
 
     public void Shutdown()
     {
-        Engine.Log.Written -= HandleLog;
-        Model.Log.Written -= HandleModelLog;
+        Log.Written -= HandleLog;
     }
 
     private void HandleLog(LogLevel level, string text)
@@ -44,8 +42,6 @@ public sealed partial class DevConsole
         else if (level == LogLevel.Warning) display?.WriteWarning(text);
         else display?.WriteDebug(text);
     }
-
-    private void HandleModelLog(Model.Log.Level level, string text) => HandleLog((LogLevel)(int)level, text);
 
     // ---- the commands ----
 

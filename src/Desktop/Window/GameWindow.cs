@@ -41,7 +41,7 @@ internal sealed unsafe class GameWindow : IDisposable
         if (_window != null && GraphicsCardCanvas.Create(_window) is { } fast) _canvas = fast;
         else
         {
-            Engine.Log.Warning($"no OpenGL, drawing goes on without it: {SDL_GetError()}");
+            Log.Warning($"no OpenGL, drawing goes on without it: {SDL_GetError()}");
             if (_window != null) SDL_DestroyWindow(_window);
             SDL_SetHint("SDL_FRAMEBUFFER_ACCELERATION", "0"); // else the plain window asks for OpenGL too
             _window = SDL_CreateWindow("Vantor", width, height, flags);

@@ -23,11 +23,11 @@ public sealed class ChapterInfo
 
     public void Log()
     {
-        Model.Log.Info($"챕터 스테이지 리스트 정보 - 스테이지 갯수{StageList.Count}");
+        Vantor.Log.Info($"챕터 스테이지 리스트 정보 - 스테이지 갯수{StageList.Count}");
         foreach (var stage in StageList)
         {
-            Model.Log.Info($"============== stageID:{stage.Id} - {stage.Type} ==================");
-            for (var pivot = 1; pivot <= 3; pivot++) Model.Log.Info($"pivot{pivot} monster: {stage.Monsters.GetValueOrDefault(pivot, "")} \n");
+            Vantor.Log.Info($"============== stageID:{stage.Id} - {stage.Type} ==================");
+            for (var pivot = 1; pivot <= 3; pivot++) Vantor.Log.Info($"pivot{pivot} monster: {stage.Monsters.GetValueOrDefault(pivot, "")} \n");
         }
     }
 }

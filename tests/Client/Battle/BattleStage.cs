@@ -34,8 +34,8 @@ public sealed class BattleStage : IDisposable
     {
         World?.Dispose();
         World = new World { Assets = new AssetStore(_content), Device = new Device(Path.Combine(_folder, "device")) };
-        Engine.Log.Written -= Hear;
-        Engine.Log.Written += Hear;
+        Log.Written -= Hear;
+        Log.Written += Hear;
         Server.SignIn(World);
         Game.Begin(World, "BattleNormal");
     }
@@ -132,7 +132,7 @@ public sealed class BattleStage : IDisposable
 
     public void Dispose()
     {
-        Engine.Log.Written -= Hear;
+        Log.Written -= Hear;
         World.Dispose();
         Server.Dispose();
         Task.Run(async () => await _server.DisposeAsync()).Wait();

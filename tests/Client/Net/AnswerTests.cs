@@ -1,6 +1,5 @@
 using Vantor.Engine;
 using Vantor.Model;
-using Log = Vantor.Engine.Log;
 
 namespace Vantor.Client.Tests;
 

@@ -19,9 +19,9 @@ public sealed class TableTests : IDisposable
         Directory.Delete(_folder, true);
     }
 
-    private void Listen(Log.Level level, string line)
+    private void Listen(LogLevel level, string line)
     {
-        if (level == Log.Level.Info || !(line.StartsWith("Skill") || line.Contains("ghost"))) return;   // other tests log too
+        if (level == LogLevel.Info || !(line.StartsWith("Skill") || line.Contains("ghost"))) return;   // other tests log too
         lock (_log) _log.Add(line);
     }
 

@@ -1,4 +1,4 @@
-namespace Vantor.Engine;
+namespace Vantor;
 
 /// <summary>Files of which a stop at any moment leaves the old or the new one, never half of either.</summary>
 public static class WholeFile

@@ -1,4 +1,4 @@
-namespace Vantor.Engine;
+namespace Vantor;
 
 public enum LogLevel { Info, Warning, Error }
 
