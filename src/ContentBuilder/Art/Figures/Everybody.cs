@@ -4,5 +4,5 @@ namespace Vantor.ContentBuilder.Art.Figures;
 internal static class Everybody
 {
     public static Figure[] All => [.. Heroes.All, .. Monsters];
-    public static Figure[] Monsters => [.. Forest.All, .. Marsh.All, .. Hill.All];
+    public static Figure[] Monsters => [.. Forest.All, .. Undergrowth.All, .. Marsh.All, .. Kitchen.All, .. Hill.All, .. NightShift.All];
 }

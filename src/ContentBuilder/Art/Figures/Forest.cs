@@ -19,7 +19,7 @@ internal static class Forest
     private static void Spots(SKCanvas c, SKPath cap, params (float X, float Y, float R)[] spots) =>
         c.Inside(cap, () => { foreach (var (x, y, r) in spots) c.Solid(Oval(x, y, r, r * .8f), Bone, 2.5f); });
 
-    private static Piece Feet(SKColor color, float left, float right, float width) => new("feet", null, 0, -8, c =>
+    public static Piece Feet(SKColor color, float left, float right, float width) => new("feet", null, 0, -8, c =>
     {
         foreach (float x in new[] { left, right }) c.Solid(Form("M-1.05 0C-1.1-.9-.5-1.15 0-1.15C.6-1.15 1-.9 1 0C.6 .2-.6 .2-1.05 0Z").Moved(x, 4, width), color);
     });
