@@ -279,9 +279,10 @@ public sealed class World : IDisposable
         foreach (var c in o.Parts) if (c is IArranger or FitContent) { _toArrange.Add(o); return; }
     }
 
-    private void Arrange()
+    /// <summary>Does all that waits for the next picture's layout now, so that sizes can be read.</summary>
+    public void Arrange()
     {
-        if (_toArrange.Count == 0) return;
+        if (_toArrange.Count == 0 || _arranging) return;
         _arranging = true;
         try
         {

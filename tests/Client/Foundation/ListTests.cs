@@ -80,6 +80,52 @@ public class ListTests
         Assert.Equal(Enumerable.Range(0, 9), Shown(grid));
     }
 
+    [Fact]
+    public void A_list_follows_its_box_and_keeps_its_first_row_in_sight()
+    {
+        var grid = New(new(1000, 500), new(300, 200), l => { l.UseGridLayout = true; l.GridItemSpacing = new(20, 10); });
+        grid.InitData(200, false); grid.Object.Children[^1].Box.Y = 20 * 210 + 5; _world.Step();
+        foreach (var (width, height, columns) in new[] { (1700f, 500f, 5), (640, 1100, 2), (300, 500, 1), (1000, 500, 3) })
+        {
+            grid.Box.SizeDelta = new(width, height);
+            _world.Step();
+            var now = Shown(grid);
+            Assert.Equal((columns, 60 / columns * columns), (grid.GridItemCount, now[0]));
+            Assert.Equal(Enumerable.Range(now[0], now.Length), now);
+            Assert.True(now.Length >= columns * (int)(height / 210), $"{now.Length} rows at {width} x {height}");
+        }
+    }
+
+    [Fact]
+    public void A_list_in_a_column_shows_all_that_has_room()
+    {
+        var column = new SceneObject("Column", _world.Scenes.New("Top")); column.Box.Place(new(.5f), Vector2.Zero, new(600, 900));
+        column.Add<Row>().Vertical = true;
+        var list = New(new(0, 0), new(100, 80), l => l.Type = 1);
+        list.Object.SetParent(column); list.Object.Add<TakesRest>();
+        list.InitData(5, false);
+        Assert.Equal([0, 1, 2, 3, 4], Shown(list));
+    }
+
+    [Fact]
+    public void Rows_keep_the_scale_of_their_view()
+    {
+        var list = New(new(400, 500), new(400, 100), l => l.Row = null); list.Object.Children[0].Box.Scale = new(.5f);
+        list.InitData(30, true);
+        Assert.True(_world.StepUntil(list.CheckInitComplete, 3)); for (int i = 0; i < 10; i++) _world.Step();
+        Assert.All(list.GetScrollItems().Where(v => v.Object.IsActive), v => Assert.Equal(new(.5f), v.Box.Scale));
+        Assert.Equal(10 + 52, list.LinePosition(1)); Assert.Equal(10, Shown(list).Length);
+    }
+
+    [Fact]
+    public void New_data_end_a_jump_that_waited_for_old_ones()
+    {
+        var list = New(new(400, 500), new(400, 100));
+        list.InitData(0, true); list.SetVerticalTargetPos(50); list.InitData(100, true); list.SetVerticalTargetPos(70); list.InitData(90, true);
+        Assert.True(_world.StepUntil(list.CheckInitComplete, 3)); _world.Step();
+        Assert.Equal(0, Shown(list)[0]);
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void A_first_fill_that_is_disturbed_leaves_no_gap(bool hidden)
     {

@@ -6,7 +6,7 @@ namespace Vantor.Client;
 /// <summary>A list or grid of any length with just enough rows to fill the screen. Rows that leave one end come back at the other, filled anew.
 /// Set <see cref="OnFill"/>, then call <see cref="InitData"/> with the number of items; it is asked for each item that comes into sight.
 /// In a view it stands on a Scroll element whose first child is the row.</summary>
-public sealed class InfiniteScroll : Component, ISizeAware
+public sealed class InfiniteScroll : Component
 {
     public enum Direction { Top = 0, Bottom = 1, Left = 2, Right = 3 }
     public enum ItemAnimation { None = 0, ScaleX = 1 }
@@ -45,11 +45,16 @@ public sealed class InfiniteScroll : Component, ISizeAware
 
     [NotCloned] private ScrollArea _scroll = null!;
     [NotCloned] private SceneObject? _content;
+    /// <summary>Row objects; the item i stands in the row i modulo <see cref="_used"/>. A list that was larger once has some to spare at the end.</summary>
     [NotCloned] private readonly List<ScrollItem> _views = [];
-    /// <summary>The data line that each line of rows shows now, or -1.</summary>
-    [NotCloned] private int[] _lineOf = [];
-    [NotCloned] private int _count, _gridItemCount;
-    [NotCloned] private Vector2 _itemSize;
+    /// <summary>The item that each row object shows, or -1.</summary>
+    [NotCloned] private int[] _itemOf = [];
+    [NotCloned] private int _count, _used, _columns = 1;
+    /// <summary>Items that may be seen already: during a first fill they appear one after the other.</summary>
+    [NotCloned] private int _appeared;
+    [NotCloned] private int _jump = -1;
+    /// <summary>What an item takes up, as scaled, and the room that the rows were laid out for.</summary>
+    [NotCloned] private Vector2 _itemSize, _room;
     [NotCloned] private float _itemStartPos;
     [NotCloned] private double _lastMoveTime = double.MinValue;
     [NotCloned] private Routine? _fill;
@@ -72,27 +77,24 @@ public sealed class InfiniteScroll : Component, ISizeAware
 
     private float Along(Vector2 v) => IsVertical ? v.Y : v.X;
     private float Across(Vector2 v) => IsVertical ? v.X : v.Y;
-    private float Viewport => Along(_scroll.Viewport.Size);
+    private Vector2 Room => _scroll.Viewport.Size;
     private int LineSize => (int)Along(_itemSize);
     private float Spacing => UseGridLayout ? Along(GridItemSpacing) : ItemSpacing;
-    private float Step => LineSize + Spacing;
-    private int LineCount => (_count + GridItemCount - 1) / GridItemCount;
-    private int ViewLines => _views.Count / GridItemCount;
+    private float Step => Math.Max(1, LineSize + Spacing);
+    private int LineCount => (_count + _columns - 1) / _columns;
 
     /// <summary>The distance of a line from the start of the content.</summary>
     internal float LinePosition(int line) => (IsVertical ? TopPadding : LeftPadding) + line * Step;
     internal float ContentLength => LineCount * Step - (LineCount > 0 ? Spacing : 0) + (IsVertical ? TopPadding + BottomPadding : LeftPadding + RightPadding);
+    /// <summary>As far as the list scrolls.</summary>
+    private float End => Math.Max(0, ContentLength - Along(_room));
 
-    /// <summary>Items side by side in a line.</summary>
-    public int GridItemCount
+    /// <summary>Items side by side in a line: as many as the list is wide enough for.</summary>
+    public int GridItemCount => _content == null ? 1 : ColumnsIn(Room);
+    private int ColumnsIn(Vector2 room)
     {
-        get
-        {
-            if (!UseGridLayout) return 1;
-            if (_gridItemCount > 0 || _content == null) return Math.Max(1, _gridItemCount);
-            float room = Across(_scroll.Viewport.Size), size = Across(_itemSize), gap = Across(GridItemSpacing);
-            return _gridItemCount = Math.Clamp((int)((room + gap + .01f) / (size + gap)), 1, 100);
-        }
+        float size = Across(_itemSize), gap = Across(GridItemSpacing);
+        return UseGridLayout ? Math.Clamp((int)((Across(room) + gap + .01f) / Math.Max(1, size + gap)), 1, 100) : 1;
     }
 
     private void Setup()
@@ -111,12 +113,6 @@ public sealed class InfiniteScroll : Component, ISizeAware
         if (IsVertical) { box.AnchorMin = new(0, 1); box.AnchorMax = new(1, 1); box.Pivot = new(.5f, 1); }
         else { box.AnchorMin = new(0, 0); box.AnchorMax = new(0, 1); box.Pivot = new(0, .5f); }
         box.Position = box.SizeDelta = Vector2.Zero;
-        _itemSize = Row.Box.Size;
-        if (_itemSize.X <= 0 || _itemSize.Y <= 0)
-        {
-            var (min, max) = Row.Box.Bounds(true);
-            _itemSize = max - min;
-        }
         Row.SetActive(false);
         _content = content;
     }
@@ -131,142 +127,135 @@ public sealed class InfiniteScroll : Component, ISizeAware
         RecycleAll();
         if (count == 0) return;
         _count = count;
-        CreateViews();
-        SetLength();
-        if (firstSetting && AsyncInitialization && Object.IsActive) { _fill = Run(FillOneByOne(), "Fill"); return; }
-        FillVisible(firstSetting);
-        Completed();
+        if (Object.IsActive) World.Arrange(); // a row or column around the list may not have given it its size yet
+        LayOut();
+        if (firstSetting && AsyncInitialization && Object.IsActive) _fill = Run(Appear(), "Fill");
+        else Complete(firstSetting);
     }
 
-    private IEnumerator FillOneByOne()
+    private IEnumerator Appear()
     {
-        for (int line = 0; line < ViewLines && line < LineCount; line++)
-            for (int column = 0; column < GridItemCount; column++)
-            {
-                if (!Place(line, column, animate: true)) continue;
-                _lineOf[line] = line;
-                if (UseGridLayout) yield return null; else yield return Wait.Seconds(ITEM_INIT_DATA_DELAY);
-            }
-        Completed();
+        while (_appeared < Math.Min(_count, _used))
+        {
+            _appeared++;
+            FillVisible(animate: true);
+            if (UseGridLayout) yield return null; else yield return Wait.Seconds(ITEM_INIT_DATA_DELAY);
+        }
+        Complete();
     }
 
-    private void Completed()
+    private void Complete(bool animate = false)
     {
+        _appeared = int.MaxValue;
+        FillVisible(animate);
         foreach (var view in _views) if (view.Object.ActiveSelf) view.RefreshCanvasVX();
         _complete = true;
+        if (_jump >= 0) SetVerticalTargetPos(_jump);
         OnComplete?.Invoke();
     }
 
-    private void CreateViews()
+    /// <summary>As many columns and rows as the list has room for now. What was first in sight stays first.</summary>
+    private void LayOut()
     {
-        if (_views.Count > 0 && _views[0].Alive() != null) return;
-        _views.Clear();
-        int lines = (int)MathF.Ceiling(MathF.Max(Along(Box.Size), Viewport) / Math.Max(1, Step)) + 1 + AdditionalItemCount;
-        for (int i = 0; i < lines * GridItemCount; i++)
-        {
-            var o = Row!.Clone(_content);
-            o.SetActive(false);
-            if (UseGridLayout) { o.Box.Anchor(new(0, 1)); o.Box.Pivot = new(0, 1); o.Box.SizeDelta = _itemSize; }
-            else if (IsVertical) { o.Box.AnchorMin = new(0, 1); o.Box.AnchorMax = new(1, 1); o.Box.Pivot = new(.5f, 1); o.Box.SizeDelta = new(0, LineSize); }
-            else { o.Box.AnchorMin = new(0, 0); o.Box.AnchorMax = new(0, 1); o.Box.Pivot = new(0, .5f); o.Box.SizeDelta = new(LineSize, 0); }
-            OnCreateItem?.Invoke(o);
-            var view = o.Get<ScrollItem>() ?? throw new InvalidOperationException($"the row of '{Object.Path}' has no ScrollItem");
-            view.OnClick += OnItemClick;
-            view.OnClick += item => OnClick?.Invoke(item);
-            _views.Add(view);
-        }
-        _lineOf = new int[lines];
-        Array.Fill(_lineOf, -1);
+        int first = (int)(ContentPosition / Step) * _columns;
+        float into = ContentPosition - first / _columns * Step;
+        _room = Room;
+        var size = Row!.Box.Size;
+        if (size.X <= 0 || size.Y <= 0) { var (min, max) = Row.Box.Bounds(true); size = max - min; }
+        _itemSize = size * Row.Box.Scale;
+        _columns = ColumnsIn(_room);
+        _used = ((int)MathF.Ceiling(Along(_room) / Step) + 1 + AdditionalItemCount) * _columns;
+        while (_views.Count < _used) _views.Add(NewRow(size));
+        foreach (var spare in _views.Skip(_used)) spare.Object.SetActive(false);
+        _itemOf = new int[_used];
+        SetLength();
+        ScrollTo(first / _columns * Step + into);
+    }
+
+    private ScrollItem NewRow(Vector2 size)
+    {
+        var o = Row!.Clone(_content);
+        o.SetActive(false);
+        if (UseGridLayout) { o.Box.Anchor(new(0, 1)); o.Box.Pivot = new(0, 1); o.Box.SizeDelta = size; }
+        else if (IsVertical) { o.Box.AnchorMin = new(0, 1); o.Box.AnchorMax = new(1, 1); o.Box.Pivot = new(.5f, 1); o.Box.SizeDelta = new(0, size.Y); }
+        else { o.Box.AnchorMin = new(0, 0); o.Box.AnchorMax = new(0, 1); o.Box.Pivot = new(0, .5f); o.Box.SizeDelta = new(size.X, 0); }
+        OnCreateItem?.Invoke(o);
+        var view = o.Get<ScrollItem>() ?? throw new InvalidOperationException($"the row of '{Object.Path}' has no ScrollItem");
+        view.OnClick += OnItemClick;
+        view.OnClick += item => OnClick?.Invoke(item);
+        return view;
     }
 
     private void SetLength()
     {
         _content!.Box.SizeDelta = IsVertical ? new(0, ContentLength) : new(ContentLength, 0);
-        int columns = CentersFew ? Math.Min(GridItemCount, _count) : GridItemCount;
+        int columns = CentersFew ? Math.Min(_columns, _count) : _columns;
         float used = Across(_itemSize) * columns + Across(GridItemSpacing) * (columns - 1);
-        _itemStartPos = UseGridLayout ? (Across(_scroll.Viewport.Size) - used) / 2 : 0;
+        _itemStartPos = UseGridLayout ? (Across(_room) - used) / 2 : 0;
+        Array.Fill(_itemOf, -1);
     }
 
-    /// <summary>Fills one row object with the item that belongs there; hides it and says false when the list ends before it.</summary>
-    private bool Place(int line, int column, bool animate = false)
+    /// <summary>Fills the row object of an item, or hides it when there is no such item yet.</summary>
+    private void Place(int item, bool animate = false)
     {
-        var view = _views[line % ViewLines * GridItemCount + column];
-        int index = line * GridItemCount + column;
-        if (index >= _count) { view.Object.SetActive(false); return false; }
+        int at = item % _used, line = item / _columns, column = item % _columns;
+        var view = _views[at];
+        bool there = item < Math.Min(_count, _appeared);
+        _itemOf[at] = there ? item : -1;
+        view.Object.SetActive(there);
+        if (!there) return;
         float along = LinePosition(line), across = _itemStartPos + column * (Across(_itemSize) + Across(GridItemSpacing));
         view.Box.Position = !UseGridLayout ? IsVertical ? new(0, -along) : new(along, 0) : IsVertical ? new(across, -along) : new(along, -across);
-        view.Object.SetActive(true);
-        try { OnFill?.Invoke(index, view); }
-        catch (Exception e) { Log.Error($"item {index} of '{Object.Path}'", e); }
+        try { OnFill?.Invoke(item, view); }
+        catch (Exception e) { Log.Error($"item {item} of '{Object.Path}'", e); }
         view.Box.Scale = Row!.Box.Scale;
         if (animate && DefaultAnimation == ItemAnimation.ScaleX)
         {
-            view.Box.Scale = new(0, Row!.Box.Scale.Y);
-            view.Object.ScaleTo(Row!.Box.Scale, ITEM_ANIMATION_DURATION);
+            view.Box.Scale = view.Box.Scale with { X = 0 };
+            view.Object.ScaleTo(Row.Box.Scale, ITEM_ANIMATION_DURATION);
         }
-        return true;
     }
 
     // Rows move only when lines came into sight; after a jump all of them at once, so that no frame shows a gap.
     private void FillVisible(bool animate = false)
     {
-        int first = Math.Clamp((int)((ContentPosition - LinePosition(0)) / Step), 0, Math.Max(0, LineCount - ViewLines));
-        for (int line = first; line < first + ViewLines; line++)
-        {
-            int at = line % ViewLines;
-            if (_lineOf[at] == line) continue;
-            _lineOf[at] = line;
-            for (int column = 0; column < GridItemCount; column++) Place(line, column, animate);
-        }
+        int first = Math.Clamp((int)((ContentPosition - LinePosition(0)) / Step), 0, Math.Max(0, LineCount - _used / _columns)) * _columns;
+        for (int item = first; item < first + _used; item++) if (_itemOf[item % _used] != item) Place(item, animate);
     }
 
     protected override void OnLateFrame()
     {
         if (_count == 0) return;
-        if (_fill is null or { IsDone: true }) FillVisible();
-        else if (ContentPosition > Step) FillRest(); // whoever scrolls already must not meet gaps
+        if (Room != _room) LayOut();
+        if (!_complete && ContentPosition > Step) FillRest(); // whoever scrolls already must not meet gaps
+        FillVisible();
     }
 
     // Hidden in the middle of its first fill, the list completes it when it is shown again.
-    protected override void OnEnabled() { if (_count > 0 && !_complete && _fill != null) FillRest(); }
+    protected override void OnEnabled() { if (_count > 0 && !_complete) FillRest(); }
 
-    /// <summary>Ends a fill that was under way. Its last line may lack some columns, so all are filled.</summary>
-    private void FillRest()
-    {
-        _fill?.Stop();
-        Array.Fill(_lineOf, -1);
-        FillVisible();
-        Completed();
-    }
-
-    public void OnSizeChanged() { if (_content != null && _views.Count > 0) SetLength(); }
+    private void FillRest() { _fill?.Stop(); Complete(); }
 
     // ---- what screens ask of a filled list ----
 
     /// <summary>Fills every row in sight again: the data behind it changed.</summary>
     public void UpdateVisible()
     {
-        if (_count == 0) return;
-        for (int at = 0; at < _lineOf.Length; at++)
-            if (_lineOf[at] >= 0) for (int column = 0; column < GridItemCount; column++) Place(_lineOf[at], column);
+        foreach (int item in _itemOf) if (item >= 0) Place(item);
     }
 
     /// <summary>Scrolls to a line as soon as the list is filled, with the one before it still in sight. A line that the first screen shows leaves the list where it is.</summary>
     public void SetVerticalTargetPos(int index)
     {
-        Run(Move());
-        IEnumerator Move()
-        {
-            while (!_complete) yield return null;
-            if (LinePosition(index) + LineSize <= Viewport) yield break;
-            ScrollTo(LinePosition(index - 1) + BottomPadding);
-        }
+        if (_count == 0) return;
+        _jump = _complete ? -1 : index;
+        if (_complete && LinePosition(index) + LineSize > Along(_room)) ScrollTo(LinePosition(index - 1) + BottomPadding);
     }
 
     private void ScrollTo(float position)
     {
         _scroll.Velocity = Vector2.Zero;
-        ContentPosition = Math.Clamp(position, 0, Math.Max(0, ContentLength - Viewport));
+        ContentPosition = Math.Clamp(position, 0, End);
         FillVisible();
     }
 
@@ -283,7 +272,8 @@ public sealed class InfiniteScroll : Component, ISizeAware
         if (UseGridLayout) { Log.Error("Not Impl!"); return; }
         if (index < 0 || index >= _count) return;
         _count--;
-        FillAgain();
+        SetLength();
+        ScrollTo(ContentPosition);
     }
 
     /// <summary>Makes all rows anew, for a changed row template.</summary>
@@ -291,31 +281,18 @@ public sealed class InfiniteScroll : Component, ISizeAware
     {
         foreach (var view in _views) view.Object.Destroy();
         _views.Clear();
-        if (_count == 0) return;
-        CreateViews();
-        FillAgain();
+        if (_count > 0) LayOut();
     }
 
-    private void FillAgain()
-    {
-        SetLength();
-        foreach (var view in _views) view.Object.SetActive(false);
-        Array.Fill(_lineOf, -1);
-        ScrollTo(ContentPosition);
-    }
-
-    /// <summary>Takes new items at one end; what is in sight stays in its place.</summary>
+    /// <summary>Takes new items at one end; what is in sight stays in its place, and who was at the end sees what comes there.</summary>
     public void ApplyDataTo(int count, int newCount, Direction direction)
     {
         if (UseGridLayout) { Log.Error("Not Impl!"); return; }
-        if (_views.Count == 0 || _views.Count >= count) { InitData(count, true); return; }
-        bool atEnd = ContentPosition + Viewport >= ContentLength - Step;
+        if (_count == 0) { InitData(count, true); return; }
+        bool atEnd = ContentPosition >= End - Step;
         _count = count;
         SetLength();
-        Array.Fill(_lineOf, -1);
-        if (direction is Direction.Top or Direction.Left) ContentPosition += newCount * Step;
-        else if (atEnd) ContentPosition = Math.Max(0, ContentLength - Viewport);
-        FillVisible();
+        ScrollTo(direction is Direction.Top or Direction.Left ? ContentPosition + newCount * Step : atEnd ? End : ContentPosition);
     }
 
     /// <summary>Glides to one end; more often than twice a second is ignored.</summary>
@@ -324,16 +301,15 @@ public sealed class InfiniteScroll : Component, ISizeAware
         if (UseGridLayout) { Log.Error("Not Impl!"); return; }
         if (_content == null || World.Clock.RealTime - _lastMoveTime < UPDATE_TIME_DIFF) return;
         _lastMoveTime = World.Clock.RealTime;
-        float from = ContentPosition, to = direction is Direction.Top or Direction.Left ? 0 : Math.Max(0, ContentLength - Viewport);
+        float from = ContentPosition, to = direction is Direction.Top or Direction.Left ? 0 : End;
         Object.Tween(SCROLL_DURATION, t => ContentPosition = from + (to - from) * t);
     }
 
     /// <summary>Empties the list; its rows wait for the next data.</summary>
     public void RecycleAll()
     {
-        _count = 0;
-        _complete = false;
-        Array.Fill(_lineOf, -1);
+        (_count, _appeared, _jump, _complete) = (0, 0, -1, false);
+        Array.Fill(_itemOf, -1);
         foreach (var view in _views) view.Object.SetActive(false);
         if (_content == null) return;
         _scroll.Velocity = Vector2.Zero;
