@@ -81,6 +81,5 @@ internal sealed record StartOptions
         Enum.GetNames<T>().Contains(value) ? Enum.Parse<T>(value) : throw new FormatException($"{name} is one of {string.Join(", ", Enum.GetNames<T>())}, not '{value}'");
 
     private static (int, int) ReadSize(string text) =>
-        text.Split('x') is [var w, var h] && int.TryParse(w, out int width) && int.TryParse(h, out int height) && width is >= 160 and <= 7680 && height is >= 90 and <= 4320
-            ? (width, height) : throw new FormatException($"--size is WIDTHxHEIGHT, not '{text}'");
+        Engine.Script.ReadSize(text) ?? throw new FormatException($"--size is WIDTHxHEIGHT, not '{text}'");
 }

@@ -211,6 +211,8 @@ internal sealed unsafe class GameWindow : IDisposable
             SDL_PushEvent(&e);
         }
 
+        public override void Resize(int width, int height) => window.Resize(width, height);
+
         public override SKImage Look()
         {
             window._canvas.Draw(World); // what is there now, not what the last frame showed

@@ -12,7 +12,7 @@ public sealed record Script(string Name, IReadOnlyList<ScriptStep> Steps)
     private static readonly Dictionary<string, int> Verbs = new()
     {
         ["wait"] = 1, ["gone"] = 1, ["tap"] = 1, ["drag"] = 2, ["type"] = 2, ["key"] = 1, ["see"] = 1, ["unseen"] = 1,
-        ["shot"] = 1, ["sleep"] = 1, ["restart"] = 0, ["server"] = 2,
+        ["shot"] = 1, ["size"] = 1, ["sleep"] = 1, ["restart"] = 0, ["server"] = 2,
     };
 
     public static Script Read(string file)
@@ -40,6 +40,7 @@ public sealed record Script(string Name, IReadOnlyList<ScriptStep> Steps)
                 throw Wrong($"'{verb}' takes {wanted switch { 0 => "nothing", 1 => "one thing", _ => "two things" }}");
             if (verb == "sleep" && !double.TryParse(first, System.Globalization.CultureInfo.InvariantCulture, out _)) throw Wrong($"'{first}' is no number of seconds");
             if (verb == "key" && ReadKey(first) == null) throw Wrong($"unknown key '{first}'");
+            if (verb == "size" && ReadSize(first) == null) throw Wrong($"'{first}' is no size such as 1280x720");
             steps.Add(new(number, text, verb, first, second));
         }
         return new(name, steps);
@@ -55,6 +56,11 @@ public sealed record Script(string Name, IReadOnlyList<ScriptStep> Steps)
     }
 
     private static string Bare(string text) => text.Length > 1 && text[0] == '"' && text.IndexOf('"', 1) == text.Length - 1 ? text[1..^1] : text;
+
+    /// <summary>"1280x720".</summary>
+    public static (int Width, int Height)? ReadSize(string text) =>
+        text.Split('x') is [var w, var h] && int.TryParse(w, out int width) && int.TryParse(h, out int height) && width is >= 160 and <= 7680 && height is >= 90 and <= 4320
+            ? (width, height) : null;
 
     /// <summary>"Escape", "Control+A", "Shift+Left".</summary>
     internal static KeyPress? ReadKey(string text)

@@ -24,6 +24,7 @@ public class Hands(IPlayed played)
     public virtual void Point(PointerKind kind, Vector2 point) => World.Input.Push(kind, point);
     public virtual void Press(KeyPress key) => World.Input.Push(key);
     public virtual void Type(string text) => World.Input.PushText(text);
+    public virtual void Resize(int width, int height) => World.Resize(width, height);
     public virtual SKImage Look() => World.Picture();
 
     public void Shoot(string file)
@@ -84,6 +85,7 @@ public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, dou
         "drag" => Drag(step.First, step.Second),
         "type" => Type(step.First, step.Second),
         "key" => Now(() => hands.Press(Script.ReadKey(step.First)!.Value)),
+        "size" => Now(() => { var (width, height) = Script.ReadSize(step.First)!.Value; hands.Resize(width, height); }),
         "shot" => Now(() => hands.Shoot(step.First)),
         "sleep" => Sleep(double.Parse(step.First, CultureInfo.InvariantCulture)),
         "restart" => Restart(),
