@@ -28,7 +28,7 @@ internal static class GameEndpoints
         new RunEndpoints(encounters).Register(api);
         var battles = new BattleEndpoints();
         battles.Register(api);
-        new RaceEndpoints(new RunStart(encounters)).Register(api);
+        new RaceEndpoints(new RunStart(encounters), players).Register(api);
         if (IPAddress.IsLoopback(options.Address)) ConsoleEndpoints.Register(api, encounters, battles);
     }
 }

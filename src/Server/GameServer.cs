@@ -81,7 +81,7 @@ public sealed class GameServer : IAsyncDisposable
         try
         {
             var players = new PlayerStore(Path.Combine(options.DataFolder, "players"), new NewPlayer(options.ContentFolder, options.Taught), clock);
-            var api = new GameApi(players, clock, log);
+            var api = new GameApi(players, clock, log, broker);
             GameEndpoints.Register(api, players, clock, options);
             api.Map(app);
             var version = new VersionService(options, clock, () => server.Url, broker?.Info);

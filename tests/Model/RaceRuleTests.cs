@@ -31,5 +31,8 @@ public class RaceRuleTests
         Assert.Equal(["late", "fallen", "early", "slow"], At(0));
         Assert.Equal(["fallen", "early", "late", "slow"], At(30));
         Assert.Equal(["early", "late", "fallen", "slow"], At(100));
+        // The first to finish has won, even if another one came to the last stage before.
+        racers = [Racer("dawdler", State.ChapterClear, 10, 90), Racer("sprinter", State.ChapterClear, 20, 50)];
+        Assert.Equal(["sprinter", "dawdler"], At(100));
     }
 }

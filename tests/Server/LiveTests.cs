@@ -102,4 +102,19 @@ public class LiveTests(TestServer server)
         Assert.Equal("anna@example.org", (await anna.Ask<LocalResponse.EmailSubscribe>("game-event/email-subscribe", letter)).UserGameEventInfo.ValueString1);
         Assert.Equal(ResultCode.MailAlreadyExists, (await bert.Ask<LocalResponse.EmailSubscribe>("game-event/email-subscribe", letter)).ResultCode);
     }
+
+    [Fact]
+    public async Task AVideoMakesUpForAMissedDay()
+    {
+        var player = server.Player("latecomer");   // it is the middle of the month, and of the sheet nothing is taken
+        await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
+        Task<LocalResponse.RewardAttendance> Take() => player.Ask<LocalResponse.RewardAttendance>("attendance/reward-attendance", new RewardAttendance());
+        await player.Ask<LocalResponse.StartAd>("ad/start/ad_attendance", new StartAd());
+        Assert.Equal(ResultCode.CannotRewardAttendance, await player.Refused("ad/reward/ad_attendance", new AdReward()));   // today's gift comes first
+        await Take();
+        Assert.Equal(ResultCode.CannotRewardAttendance, await player.Refused("attendance/reward-attendance", new RewardAttendance()));
+        await player.Ask<LocalResponse.AdReward>("ad/reward/ad_attendance", new AdReward());
+        Assert.Equal(2, (await Take()).Attendance.RewardCount);
+        Assert.Equal(ResultCode.NotAllowedWatchAdAnymore, await player.Refused("ad/reward/ad_attendance", new AdReward()));
+    }
 }

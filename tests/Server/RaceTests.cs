@@ -5,6 +5,16 @@ namespace Vantor.Server.Tests;
 
 public class RaceTests(TestServer server)
 {
+    /// <summary>Somebody who may race.</summary>
+    private static async Task<TestPlayer> Grown(TestPlayer player)
+    {
+        await Give(player, Define.ITEM_TYPE.ITEM_TYPE_USER_EXP, 3000);
+        return player;
+    }
+
+    private static Task Give(TestPlayer player, Define.ITEM_TYPE kind, long count) =>
+        player.Ask<LocalResponse.CheatAddItem>("cheat/add-item", new CheatAddItem { ItemForm = new() { itemType = kind, itemId = "0", itemValue = count } });
+
     private static async Task<MultiplayGameInfo> Start(TestPlayer player, int door) =>
         (await player.Ask<LocalResponse.MultiplayStart>("Multi/multiplay-start", new MultiplayStart { SlotIndex = door })).MultiplayGameInfo;
 
@@ -14,7 +24,7 @@ public class RaceTests(TestServer server)
     [Fact]
     public async Task A_won_race_lights_a_star_and_opens_a_league_with_a_way_up()
     {
-        var player = server.Player("racer");
+        var player = await Grown(server.Player("racer"));
         Assert.Equal(0, (await Season(player)).SeasonInfo!.Group);
         var race = await Start(player, 1);
         // Every recording ends, or nobody could tell when its racer did.
@@ -40,7 +50,7 @@ public class RaceTests(TestServer server)
     [Fact]
     public async Task A_race_that_is_left_before_it_begins_frees_its_door()
     {
-        var player = server.Player("hesitant");
+        var player = await Grown(server.Player("hesitant"));
         await Start(player, 0);
         await player.Ask<LocalResponse.MultiplayCancel>("Multi/multiplay-cancel", new MultiplayCancel());
         Assert.Equal(0, (await Start(player, 0)).SlotIndex);
@@ -51,25 +61,47 @@ public class RaceTests(TestServer server)
         Assert.Equal((1, 0, 1), (await Season(player)).SeasonInfo is { } season ? (season.Grade, season.Point, season.Group) : default);
     }
 
-    private static async Task Win(TestPlayer player)
+    private static async Task<LocalResponse.ClearChapter> Win(TestPlayer player)
     {
         var map = (await player.Ask<LocalResponse.CheatDirectBoss>("cheat/direct-boss", new CheatDirectBoss())).InGameInfo.ChapterInfo!;
         await player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = map.CurrentStageID, ChapterID = map.Id });
-        await player.Ask<LocalResponse.ClearChapter>("cheat/clear-stage", new CheatClearStage());
+        return await player.Ask<LocalResponse.ClearChapter>("cheat/clear-stage", new CheatClearStage());
     }
 
     [Fact]
-    public async Task The_last_one_loses_a_star_and_still_gets_a_few_points()
+    public async Task Whoever_gives_up_at_the_door_loses_a_star_and_gets_nothing()
     {
-        var player = server.Player("last one");
+        var player = await Grown(server.Player("last one"));
         await Start(player, 0);
         await Win(player);
         var before = (await Season(player)).SeasonInfo!;
         await Start(player, 1);
-        await player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver { GiveUp = true });
+        var end = await player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver { GiveUp = true });
         var after = (await Season(player)).SeasonInfo!;
-        Assert.Equal((1, 0), (before.Point, after.Point));
-        Assert.True(after.LP > before.LP && after.Exp > before.Exp);
+        Assert.Equal((1, 0, before.LP, before.Exp), (before.Point, after.Point, after.LP, after.Exp));
+        Assert.Empty(end.Reward.RewardList);
+    }
+
+    [Fact]
+    public async Task A_race_has_what_the_arena_shows()
+    {
+        var player = await Grown(server.Player("promised"));
+        await Season(player);
+        await Give(player, Define.ITEM_TYPE.ITEM_TYPE_SEASON_EXP, 10450);   // the highest level
+        await player.Ask<LocalResponse.CheatMultiGrade>("cheat/cheat-multi-grade", new CheatMultiGrade { gradeValue = 7 });
+        var arena = (await Season(player)).SeasonInfo!;
+        var info = (await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart())).UserInfo;
+        var shown = RaceRules.ForetellRace(arena.Grade, arena.Exp);
+
+        await Start(player, 0);
+        var run = (await player.Ask<LocalResponse.RequestIngameInfo>("outgame/request-ingameinfo", new BattleStart())).ingameInfo!;
+        foreach (var stat in PlayerStats.Four) Assert.Equal(shown.GetStatValue(info, stat), run.GetStatValue(info, stat));
+        Assert.True(run.GetStatValue(info, EquipmentBasicStatusType.Health) > new InGameInfo().GetStatValue(info, EquipmentBasicStatusType.Health));
+        Assert.Contains(run.UserInstanceBuffList, snack => snack.InstanceBuffId == Table.Get<TableCommonMultiPlayInfo>().GetData(arena.SeasonId)!.SeasonCook);
+
+        var paid = (await Win(player)).Reward.RewardList.Find(item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_GOLD)!.itemValue;
+        var promised = DslUtil.ParseViewForm(Table.Get<TableCommonRiftInfo>().Get(arena.Grade)!.RewardView)[0];
+        Assert.InRange(paid, promised.itemMin, promised.itemMax);
     }
 
     [Fact]
@@ -77,7 +109,7 @@ public class RaceTests(TestServer server)
     {
         await using var own = await GameServer.StartAsync(server.Options with { DataFolder = Path.Combine(server.Data, "seasons") });
         using var http = new HttpClient { BaseAddress = new(own.Url) };
-        var player = new TestPlayer(own.Url, "sleeper");
+        var player = await Grown(new TestPlayer(own.Url, "sleeper"));
         await Start(player, 0);
         await Win(player);
         var race = await Start(player, 1);
@@ -99,5 +131,74 @@ public class RaceTests(TestServer server)
         Assert.Equal((true, 30), (gift.SeasonInfo.Rewarded, gift.SeasonInfo.Rank));
         Assert.Contains(gift.Reward.RewardList, item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_GOLD && item.itemValue == 1000);
         Assert.Equal(ResultCode.AlreadyReward, await player.Refused("multi/multiplay-season-result", new MultiplaySeasonResult()));
+    }
+
+    [Fact]
+    public async Task Each_season_pays_once_whoever_raced_in_it()
+    {
+        await using var own = await GameServer.StartAsync(server.Options with { DataFolder = Path.Combine(server.Data, "three seasons") });
+        using var http = new HttpClient { BaseAddress = new(own.Url) };
+        var player = await Grown(new TestPlayer(own.Url, "regular"));
+        Task NextMonth() => http.PostAsJsonAsync("server/clock", new { Now = own.Clock.Now.AddMonths(1) });
+        async Task<int> Race()
+        {
+            await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
+            var season = (await Season(player)).SeasonInfo!.SeasonId;
+            await player.Ask<LocalResponse.SeasonEquipmentProvide>("outgame/provide-season-equipment", new SeasonEquipmentProvide { SeasonId = season });
+            await Start(player, 0);
+            await Win(player);
+            return season;
+        }
+        async Task<List<UserMail>> Letters(string key) =>
+            (await player.Ask<LocalResponse.UserMailList>("mail/get", new GetMail())).MailList.FindAll(mail => mail.Messages[0].Content == key);
+
+        var first = await Race();
+        await NextMonth();
+        var second = await Race();
+        await NextMonth();
+        var info = (await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart())).UserInfo;
+        // The second result waits in the standings, and the first one, which nobody took, has come by letter.
+        var third = await Season(player);
+        Assert.Equal((second, false, 0), (third.PrevSeasonInfo!.SeasonId, third.PrevSeasonInfo.Rewarded, third.SeasonInfo!.Group));
+        Assert.Contains(Assert.Single(await Letters("우편_지난시즌")).Rewards, item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_CASH && item.itemValue >= 40);
+        Assert.Equal(2, (await Letters("우편_지난패스")).Count);
+        Assert.DoesNotContain(info.UserEquipmentList, piece => piece.EquipmentId.StartsWith("season_lantern"));   // each went out with its season
+
+        // A season without a race brings nothing, and takes nothing away.
+        await NextMonth();
+        Assert.Equal(second, (await Season(player)).PrevSeasonInfo!.SeasonId);
+        await player.Ask<LocalResponse.MultiplaySeasonResult>("multi/multiplay-season-result", new MultiplaySeasonResult());
+        await NextMonth();
+        await Season(player);
+        Assert.Equal(ResultCode.AlreadyReward, await player.Refused("multi/multiplay-season-result", new MultiplaySeasonResult()));
+        Assert.Single(await Letters("우편_지난시즌"));
+        Assert.NotEqual(first, second);
+    }
+
+    [Fact]
+    public void Every_gift_of_a_season_can_be_won()
+    {
+        int players = Table.Get<TableRankLeagueSetting>().GetRows()[0].User_Count;
+        var bands = Table.Get<TableMultiPlayRewardSeason>().GetRows();
+        Assert.Equal(bands, Enumerable.Range(1, players).Select(rank => bands.Find(band => band.Holds(rank, players))).Distinct());
+    }
+
+    [Fact]
+    public async Task Players_of_this_server_meet_in_their_recordings()
+    {
+        var (first, second) = (await Grown(server.Player("recorded")), await Grown(server.Player("follower")));
+        // With enough finished races around, some of them are among the next one's racers.
+        await Start(first, 0);
+        await Win(first);
+        var own = (await first.Ask<LocalResponse.GameStart>("outgame/start", new GameStart())).UserInfo.UserId;
+        for (int tries = 0; ; tries++)
+        {
+            var known = (await Start(second, 0)).Players.FindAll(racer => racer.UserId > 0);
+            await second.Ask<LocalResponse.MultiplayCancel>("Multi/multiplay-cancel", new MultiplayCancel());
+            await Give(second, Define.ITEM_TYPE.ITEM_TYPE_STAMINA, 5);
+            if (known.Find(racer => racer.UserId == own) is not { } met) { Assert.True(tries < 50); continue; }
+            Assert.Equal(Define.HistoryStateType.ChapterClear, met.PlayHistories[^1].StateType);
+            break;
+        }
     }
 }

@@ -81,7 +81,8 @@ public sealed partial class UIManager
             case MissionMoveType.Scene_WorkShop: return await WorkShopRoot.Open();
             case MissionMoveType.Daily_Gift: (await PushPopupAsync<SpecialSurpriseGiftPopup>())?.Setup(); return true;
             // The answers open the arena and the league.
-            case MissionMoveType.Scene_Ranking when MultiPlayManager.Instance.userSeasonInfo is not { Group: > 0 }:   // a league begins with the first race
+            // A league begins with the first race of a season; the last season may still have a prize there.
+            case MissionMoveType.Scene_Ranking when MultiPlayManager.Instance is { userSeasonInfo: not { Group: > 0 }, userPrevSeasonInfo: not { Rewarded: false } }:
             case MissionMoveType.Scene_Multi: NetworkManager.Instance.Request("multi/get-multiplay-season-info", new GetMultiplaySeasonInfo()); return true;
             case MissionMoveType.Scene_Ranking: NetworkManager.Instance.Request("Multi/multiplay-ranking", new MultiplayRanking { InitRankMission = true }); return true;
             default: throw new ArgumentOutOfRangeException(nameof(place), place, null);

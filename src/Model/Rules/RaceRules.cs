@@ -21,15 +21,80 @@ public static class RaceRules
         return i == 0 ? Define.HistoryStateType.None : racer.PlayHistories[i - 1].StateType;
     }
 
-    /// <summary>When a racer came to a stage.</summary>
-    private static double Arrival(MultiplayUser racer, int stage) => stage <= 1 ? 0 : racer.PlayHistories.ElementAtOrDefault(stage - 2)?.ElapsedTime ?? double.MaxValue;
+    /// <summary>When a racer came to a stage, or left the last one as a winner.</summary>
+    private static double Arrival(MultiplayUser racer, int stage, bool hasWon) =>
+        hasWon ? racer.PlayHistories[^1].ElapsedTime : stage <= 1 ? 0 : racer.PlayHistories.ElementAtOrDefault(stage - 2)?.ElapsedTime ?? double.MaxValue;
 
-    /// <summary>The farthest is the first; on the same stage whoever has beaten the chapter, then whoever came there earlier. The order of equals stays.</summary>
+    /// <summary>The farthest is the first; on the same stage whoever has beaten the chapter, the earliest winner ahead, then whoever came there earlier. The order of equals stays.</summary>
     public static List<MultiplayUser> Rank(IEnumerable<(MultiplayUser Racer, int Stage)> racers, double playTime) =>
-        [.. racers.OrderByDescending(r => r.Stage)
-            .ThenByDescending(r => r.Stage > 1 && r.Racer.StateAt(playTime) == Define.HistoryStateType.ChapterClear)
-            .ThenBy(r => Arrival(r.Racer, r.Stage))
+        [.. racers.Select(r => (r.Racer, r.Stage, HasWon: r.Stage > 1 && r.Racer.StateAt(playTime) == Define.HistoryStateType.ChapterClear))
+            .OrderByDescending(r => r.Stage).ThenByDescending(r => r.HasWon).ThenBy(r => Arrival(r.Racer, r.Stage, r.HasWon))
             .Select(r => r.Racer)];
+
+    // ---- the player's own race ----
+
+    /// <summary>The player as one of the racers. When the race is over this is a recording like theirs.</summary>
+    public static MultiplayUser OwnRecording(this MultiplayGameInfo race)
+    {
+        var game = race.InGameInfo!;
+        var own = new MultiplayUser { UserId = race.UserId, PlayTime = int.MaxValue, CharacterId = game.Character.Id, CharacterSkinId = game.Character.CurrentSkinId };
+        foreach (var (stage, second) in game.StageClearSecs.OrderBy(entry => entry.Key))
+            own.PlayHistories.Add(new() { Stage = stage, ElapsedTime = second, StateType = Define.HistoryStateType.StageClear });
+        own.IsClear = game.ClearType == Define.ChapterClearType.CHAPTER_CLEAR && own.PlayHistories.Count > 0;
+        if (own.IsClear) own.PlayHistories[^1].StateType = Define.HistoryStateType.ChapterClear;
+        else if (game.ClearType == Define.ChapterClearType.GAME_OVER) own.PlayHistories.Add(new() { Stage = game.OwnStage(), ElapsedTime = game.ClearTimeSec, StateType = Define.HistoryStateType.GameOver });
+        return own;
+    }
+
+    /// <summary>The stage on which the player is, or at which the run ended.</summary>
+    public static int OwnStage(this InGameInfoSimple game) => game.ChapterInfo?.CurrentStageID ?? 1;
+
+    /// <summary>All racers as they stand after so many seconds, the first one ahead.</summary>
+    public static List<MultiplayUser> RankAt(this MultiplayGameInfo race, double playTime, MultiplayUser? own = null) =>
+        Rank([.. race.Players.Select(racer => (racer, racer.StageAt(playTime))), (own ?? race.OwnRecording(), race.InGameInfo!.OwnStage())], playTime);
+
+    /// <summary>
+    /// What a race that is over was worth. The others go on to the end of their recordings. Whoever wins among the better half gains
+    /// a star, whoever falls among the worse half loses one; points and gold grow with the place, experience with the way.
+    /// </summary>
+    public static RaceResult GetResult(this MultiplayGameInfo race)
+    {
+        var game = race.InGameInfo!;
+        int place = race.RankAt(int.MaxValue).FindIndex(racer => racer.UserId == race.UserId) + 1, racers = race.Players.Count + 1;
+        int stages = Math.Max(1, game.ChapterInfo?.StageList.Count ?? 1), passed = Math.Min(stages, game.StageClearSecs.Count);
+        bool hasWon = game.ClearType == Define.ChapterClearType.CHAPTER_CLEAR, hasTried = passed * 100 >= Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.GAMEOVER_REWARD_STANDARD) * stages;
+        var rift = Table.Get<TableCommonRiftInfo>().Get(game.SeasonGrade) ?? new();
+        int stars = hasWon && place <= (racers + 1) / 2 ? 1 : !hasWon && place > racers / 2 ? -1 : 0;
+        int points = hasWon ? WinnerPoints + (racers - place) * PointsEachPlace : hasTried ? WinnerPoints / 2 : 0;
+        int experience = BattleAmounts.Number(rift.Exp) * (hasWon ? stages : Math.Min(passed, stages - 1)) / stages;
+        return new(place, racers, stars, points, experience, hasTried, hasWon ? rift.GetReward(place, racers) : []);
+    }
+
+    private const int WinnerPoints = 4, PointsEachPlace = 4;
+
+    /// <summary>What a grade shows is what it pays: the most to the first, the least to the last.</summary>
+    public static List<ItemForm> GetReward(this CommonRiftInfo rift, int place, int racers) => DslUtil.ParseViewForm(rift.RewardView).ConvertAll(shown => new ItemForm
+    {
+        itemType = shown.itemType, itemId = shown.itemId,
+        itemValue = shown.itemMax == 0 ? shown.itemValue : shown.itemMax - (shown.itemMax - shown.itemMin) * (place - 1) / Math.Max(1, racers - 1),
+    });
+
+    /// <summary>A race of that grade as it would begin now, for what it does to the player's stats.</summary>
+    public static InGameInfo ForetellRace(int grade, int seasonExp)
+    {
+        int chapter = Table.Get<TableCommonRiftInfo>().Get(grade)?.GetDefaultChapterID() ?? 0;
+        return new() { GameType = Define.GameType.Multi, SeasonExp = seasonExp, ChapterOptionInfo = DslUtil.ParseYamlChapterOptionInfo(Table.Get<TableChapterCommon>().GetData(chapter)?.ChapterOptionInfo ?? "") };
+    }
+
+    /// <summary>Moves a star. A full grade leads to the next one, an empty one back; the highest holds no more than it shows.</summary>
+    public static void MoveStar(this UserSeasonInfo season, int by)
+    {
+        var rifts = Table.Get<TableCommonRiftInfo>();
+        int full = rifts.Get(season.Grade)?.NextPoint ?? 0;
+        season.Point += by;
+        if (season.Point >= full) (season.Grade, season.Point) = rifts.Get(season.Grade + 1) != null ? (season.Grade + 1, 0) : (season.Grade, full);
+        else if (season.Point < 0) (season.Grade, season.Point) = season.Grade > 1 ? (season.Grade - 1, (rifts.Get(season.Grade - 1)?.NextPoint ?? 1) - 1) : (1, 0);
+    }
 
     // ---- leagues ----
 
@@ -50,7 +115,11 @@ public static class RaceRules
         var league = Table.Get<TableRankTierSetting>().GetRankTierRewardData(season.Tier)?.Find(row => row.Rank == season.Rank)?.Reward;
         int players = Table.Get<TableRankLeagueSetting>().GetData(season.Tier, false)?.User_Count ?? 0;
         var band = season.Rank > 0 && players > 0 ? Table.Get<TableMultiPlayRewardSeason>().GetRows().Find(row => row.Holds(season.Rank, players)) : null;
-        return [.. (band?.GetRewardList() ?? []).Append(league).OfType<string>().SelectMany(DslUtil.ParseItemForm)
-            .GroupBy(item => (item.itemType, item.itemId)).Select(same => new ItemForm { itemType = same.Key.itemType, itemId = same.Key.itemId, itemValue = same.Sum(item => item.itemValue) })];
+        return RewardRules.ClassificationUserItem([.. (band?.GetRewardList() ?? []).Append(league).OfType<string>().SelectMany(DslUtil.ParseItemForm)]);
     }
 }
+
+/// <param name="Stars">won or lost</param>
+/// <param name="HasTried">far enough for the consolation of whoever does not win</param>
+/// <param name="Reward">what the grade pays a winner</param>
+public sealed record RaceResult(int Place, int Racers, int Stars, int LeaguePoints, int Experience, bool HasTried, List<ItemForm> Reward);

@@ -33,7 +33,11 @@ internal static class Workshop
         Refusal.Unless(material[0].EquipmentId == piece.EquipmentId, ResultCode.NotMatchedEquipmentId);
         Refusal.Unless(request.MaterialItemCount >= 0 && request.MaterialItemCount <= step.MaxCount, ResultCode.InvalidMaterialItemCount);
         var ledger = new Ledger(player).Take(step.Material, request.MaterialItemCount);
-        if (player.Dice.Next(100) < step.GetChance(request.MaterialItemCount)) piece.TranscendenceValue++;
+        if (player.Dice.Next(100) < step.GetChance(request.MaterialItemCount))
+        {
+            piece.TranscendenceValue++;
+            player.News.Add(new LocalResponse.MegaphoneTranscendence { Nickname = player.Info.NickName, EquipmentId = piece.EquipmentId, TranscendenceValue = piece.TranscendenceValue });
+        }
         UseUp(player, ledger, material);
         ledger.Changed(piece);
         MissionRules.Count(player, StatisticType.EquipTranscendence);

@@ -20,6 +20,15 @@ internal static class Attendance
         return attendance;
     }
 
+    /// <summary>A video makes up for a day that was missed; its gift then waits like any other.</summary>
+    public static void MakeUpDay(Player player)
+    {
+        var attendance = Current(player) ?? throw new Refusal(ResultCode.NotScheduleAttendance);
+        Refusal.Unless(Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.ATTENDANCE_AD_ACTIVE) == 1 && attendance.Progress < Days
+            && !attendance.IsRewardPossbile() && attendance.GetPossibleADDay(player.Now) > 0, ResultCode.CannotRewardAttendance);
+        attendance.Progress++;
+    }
+
     public static ResponseHeader Reward(Player player, RewardAttendance request)
     {
         var attendance = Current(player) ?? throw new Refusal(ResultCode.NotScheduleAttendance);

@@ -6,13 +6,13 @@ namespace Vantor.Server.Live;
 /// <summary>The season's pass: experience from playing, up to a limit a day, and a reward for each level, for its buyers a second one.</summary>
 internal static class BattlePassRules
 {
-    /// <summary>The pass of the season that runs; a new season begins with an empty one.</summary>
+    /// <summary>The pass of the season that runs; a new season begins with an empty one. What was not taken from the last one comes as a letter.</summary>
     public static UserBattlePass? Current(Player player)
     {
         var info = player.Info;
-        if (Table.Get<TableBattlePassSetting>().GetRows().Find(row => row.PassStartTime <= player.Now && player.Now < row.PassEndTime) is { } season && info.BattlePass?.BattlePassId != season.Id)
-            info.BattlePass = new() { BattlePassId = season.Id, Level = 1, IsPaid = info.BattlePassForever, DailyResetDate = player.Now.Date };
-        return info.BattlePass;
+        if (Table.Get<TableBattlePassSetting>().GetRows().Find(row => row.PassStartTime <= player.Now && player.Now < row.PassEndTime) is not { } season || info.BattlePass?.BattlePassId == season.Id) return info.BattlePass;
+        if (info.BattlePass is { } last && PassLevels.Of(last) is { } levels && TakeAll(last, levels) is { Count: > 0 } left) Mailbox.Deliver(player, "우편_지난패스", RewardRules.ClassificationUserItem(left));
+        return info.BattlePass = new() { BattlePassId = season.Id, Level = 1, IsPaid = info.BattlePassForever, DailyResetDate = player.Now.Date };
     }
 
     public static void Score(Player player, BattlePassScoreType what) => AddExp(player, Math.Max(0, Table.Get<TableBattlePassScore>().GetBattlePassScoreData(what)));
@@ -44,7 +44,7 @@ internal static class BattlePassRules
         if (request.isPaid && request.Level == levels.Repeat.Level)
         {
             Refusal.Unless(pass.IsRepeating(levels) && pass.Exp >= levels.Repeat.Exp, ResultCode.InvalidBattlePassExpCondition);
-            GiveRepeated(pass, levels, ledger);
+            ledger.Give(TakeRepeated(pass, levels));
         }
         else
         {
@@ -52,7 +52,7 @@ internal static class BattlePassRules
             Refusal.Unless(request.Level <= pass.Level && (request.isPaid || request.Level != levels.Last.Level), ResultCode.InvalidBattlePassLevelCondition);
             Refusal.Unless(pass.IsPaid || !request.isPaid, ResultCode.InvalidBattlePassBuy);
             var level = levels.All.Find(row => row.Level == request.Level) ?? throw new Refusal(ResultCode.InvalidBattlePassLevelCondition);
-            Refusal.Unless(Give(pass, level, request.isPaid, ledger), ResultCode.AlreadyReward);
+            ledger.Give(Take(pass, level, request.isPaid) ?? throw new Refusal(ResultCode.AlreadyReward));
         }
         return new LocalResponse.BattlePassReward { BattlePass = pass, ItemResult = ledger.Result };
     }
@@ -61,14 +61,7 @@ internal static class BattlePassRules
     {
         var (pass, levels) = Need(player);
         Refusal.Unless(pass.HasReward(), ResultCode.AlreadyReward);
-        var ledger = new Ledger(player);
-        foreach (var level in levels.All.Where(row => row.Level <= pass.Level))
-        {
-            if (level != levels.Last) Give(pass, level, isPaid: false, ledger);
-            if (pass.IsPaid) Give(pass, level, isPaid: true, ledger);
-        }
-        while (pass.IsRepeating(levels) && pass.Exp >= levels.Repeat.Exp) GiveRepeated(pass, levels, ledger);
-        return new LocalResponse.BattlePassRewardAll { BattlePass = pass, ItemResult = ledger.Result };
+        return new LocalResponse.BattlePassRewardAll { BattlePass = pass, ItemResult = new Ledger(player).Give(TakeAll(pass, levels)).Result };
     }
 
     /// <summary>The next level, for cash.</summary>
@@ -98,19 +91,32 @@ internal static class BattlePassRules
         return (pass, PassLevels.Of(pass) ?? throw new Refusal(ResultCode.NotBattlePassScheduled));
     }
 
-    private static bool Give(UserBattlePass pass, BattlePassRewardData level, bool isPaid, Ledger ledger)
+    /// <summary>All that waits in a pass, which then is taken.</summary>
+    private static List<ItemForm> TakeAll(UserBattlePass pass, PassLevels levels)
     {
-        var taken = isPaid ? pass.PaidRewardedList : pass.FreeRewardedList;
-        if (taken.Contains(level.Level)) return false;
-        taken.Add(level.Level);
-        ledger.Give(isPaid ? level.PaidReward : level.FreeReward);
-        return true;
+        List<string?> cells = [];
+        foreach (var level in levels.All.Where(row => row.Level <= pass.Level))
+        {
+            if (level != levels.Last) cells.Add(Take(pass, level, isPaid: false));
+            if (pass.IsPaid) cells.Add(Take(pass, level, isPaid: true));
+        }
+        while (pass.IsRepeating(levels) && pass.Exp >= levels.Repeat.Exp) cells.Add(TakeRepeated(pass, levels));
+        return [.. cells.OfType<string>().SelectMany(DslUtil.ParseItemForm)];
     }
 
-    private static void GiveRepeated(UserBattlePass pass, PassLevels levels, Ledger ledger)
+    /// <summary>The reward of a level; none when it was taken before.</summary>
+    private static string? Take(UserBattlePass pass, BattlePassRewardData level, bool isPaid)
+    {
+        var taken = isPaid ? pass.PaidRewardedList : pass.FreeRewardedList;
+        if (taken.Contains(level.Level)) return null;
+        taken.Add(level.Level);
+        return isPaid ? level.PaidReward : level.FreeReward;
+    }
+
+    private static string TakeRepeated(UserBattlePass pass, PassLevels levels)
     {
         pass.Exp -= levels.Repeat.Exp;
         pass.PaidRewardedList.Add(levels.Repeat.Level);
-        ledger.Give(levels.Repeat.PaidReward);
+        return levels.Repeat.PaidReward;
     }
 }

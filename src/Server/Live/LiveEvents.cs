@@ -1,4 +1,5 @@
 using Vantor.Model;
+using Vantor.Server.Lobby;
 using Vantor.Server.Service;
 
 namespace Vantor.Server.Live;
@@ -18,7 +19,10 @@ internal sealed class LiveEvents(PlayerStore players)
             var answer = new LocalResponse.GetGameEvent { GameEventInfos = player.Events };
             return letters.Count == 0 ? answer : new CommonResponse { responseList = [.. letters, answer] };
         });
-        api.On<HeartBeat>("outgame/heart-beat", (player, _) => new CommonResponse { responseList = [new LocalResponse.HeartBeat(), .. ReadAnsweredLetters(player)] });
+        api.On<HeartBeat>("outgame/heart-beat", (player, _) => new CommonResponse
+        {
+            responseList = [new LocalResponse.HeartBeat(), .. ReadAnsweredLetters(player), .. Ticker.Now(player, players)],
+        });
         api.On<RewardRoulette>("game-event/reward-roulette", Spin);
         api.On<RewardPurchaseGameEvent>("game-event/reward-purchase", TakeDay);
         api.On<EmailSubscribe>("game-event/email-subscribe", Subscribe);

@@ -7,11 +7,18 @@ internal static class Mailbox
 {
     private const int Read = 1, Taken = 2;
 
+    private const int Days = 30;
+
     /// <summary>Puts a letter into a player's box.</summary>
-    public static void Write(Player player, List<MailMessage> messages, List<ItemForm> rewards, int days = 30) => player.Mail.Add(new()
+    public static void Write(Player player, List<MailMessage> messages, List<ItemForm> rewards, int days = Days) => Write(player, messages, rewards, player.Now.AddDays(days));
+
+    /// <summary>Brings what the player has earned and not taken. It waits for ever. The text bears the key, its title the same one with _제목.</summary>
+    public static void Deliver(Player player, string key, List<ItemForm> rewards) =>
+        Write(player, [new() { Lang = "STRING_KEY", Subject = key + "_제목", Content = key }], rewards, DateTime.MaxValue);
+
+    private static void Write(Player player, List<MailMessage> messages, List<ItemForm> rewards, DateTime expires) => player.Mail.Add(new()
     {
-        Seq = player.Mail.Select(old => old.Seq).DefaultIfEmpty().Max() + 1, UserId = player.Info.UserId,
-        Messages = messages, Rewards = rewards, Expires = player.Now.AddDays(days),
+        Seq = player.Mail.Select(old => old.Seq).DefaultIfEmpty().Max() + 1, UserId = player.Info.UserId, Messages = messages, Rewards = rewards, Expires = expires,
     });
 
     public static ResponseHeader Get(Player player, GetMail request)
@@ -35,6 +42,7 @@ internal static class Mailbox
         foreach (var mail in mails)
         {
             mail.State = Taken;
+            if (mail.Expires == DateTime.MaxValue) mail.Expires = player.Now.AddDays(Days);   // an empty one need not stay
             ledger.Give(mail.Rewards);
         }
         return new LocalResponse.MailReward { MailList = mails, Reward = ledger.Result };

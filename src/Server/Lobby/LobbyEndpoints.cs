@@ -1,5 +1,6 @@
 using Vantor.Model;
 using Vantor.Server.Live;
+using Vantor.Server.Race;
 using Vantor.Server.Service;
 using Vantor.Server.Shop;
 
@@ -23,15 +24,23 @@ internal static class LobbyEndpoints
 
     private static ResponseHeader Start(Player player, GameStart request)
     {
-        BattlePassRules.Current(player);
+        TurnSeasons(player);
         MonthlyPackages.Refresh(player);
         MissionRules.Count(player, StatisticType.Login);
         return new LocalResponse.GameStart { UserInfo = player.Info, serverTime = player.Now };
     }
 
-    /// <summary>The client does not look at the answer itself, but asks again every minute until the other two brought the new day.</summary>
+    /// <summary>A new month puts the old seasons away; what was not collected lies in the letters then.</summary>
+    private static void TurnSeasons(Player player)
+    {
+        BattlePassRules.Current(player);
+        Seasons.PutOutOldLanterns(player);
+    }
+
+    /// <summary>All that a new day changes. The client asks again every minute until missions and attendance have brought it.</summary>
     private static ResponseHeader CheckDaily(Player player, CheckDaily request)
     {
+        TurnSeasons(player);
         MissionRules.Count(player, StatisticType.Login);
         return new CommonResponse
         {
@@ -40,6 +49,8 @@ internal static class LobbyEndpoints
                 new LocalResponse.CheckDaily(),
                 new LocalResponse.Missions { Data = player.Missions },
                 new LocalResponse.GetAttendance { Attendance = Attendance.Current(player) },
+                new LocalResponse.BattlePassRefresh { BattlePass = player.Info.BattlePass },
+                new LocalResponse.UserMailList { MailList = player.Mail },
             ],
         };
     }
@@ -48,6 +59,7 @@ internal static class LobbyEndpoints
     {
         // A player in the middle of a run stays there: the client opens the place that the state names.
         if (player.Run == null) player.Info.State = Define.UserState.IsLobby;
+        TurnSeasons(player);
         return new LocalResponse.MoveLobby { UserInfo = player.Info };
     }
 

@@ -1,9 +1,13 @@
 using Vantor.Model;
 using Vantor.Server.Battles;
+using Vantor.Server.Service;
 
 namespace Vantor.Server.Race;
 
-/// <summary>The others in a race and in a league. On a machine with one player they are made up, from a seed, so that they stay who they are.</summary>
+/// <summary>
+/// The others in a race and in a league. Players of this server are met again in their recorded runs; the rest are made up, from a
+/// seed where they have to stay who they are.
+/// </summary>
 internal static class Racers
 {
     private static readonly string[] Names =
@@ -13,36 +17,63 @@ internal static class Racers
         "Ashby", "Bellows", "Cinder", "Dawdle", "Elowen", "Fidget", "Gossamer", "Hobnail", "Inkling", "Juniper",
     ];
 
-    private static (string Name, UserCharacter Hero) Someone(Dice dice, int number)
+    public static string SomeName(Dice dice) => dice.Pick(Names);
+
+    private sealed record Somebody(long Id, string Name, int Hero, string Skin);
+
+    /// <summary>So many made-up players, in no order. Their clothes differ as far as there are clothes.</summary>
+    private static IEnumerable<Somebody> Invent(int count, Dice dice)
     {
+        int[] order = [.. Enumerable.Range(0, Names.Length)];
+        dice.Shuffle(order);
         var skins = Table.Get<TableCharacterSkinData>().GetRows();
-        var skin = skins[dice.Next(skins.Count)];
-        return (Names[number % Names.Length], new() { Id = skin.CharacterId, CurrentSkinId = skin.Id, Level = 1 });
+        int first = dice.Next(skins.Count);
+        return Enumerable.Range(0, Math.Min(count, Names.Length)).Select(i => (Number: order[i], Skin: skins[(first + i) % skins.Count]))
+            .Select(one => new Somebody(-1 - one.Number, Names[one.Number], one.Skin.CharacterId, one.Skin.Id));
     }
 
-    /// <summary>Recorded runs through a chapter: some fall on the way, and the better ones of a higher grade are quicker.</summary>
-    public static List<MultiplayUser> Match(int count, int grade, int stages, int limit, Dice dice)
+    /// <summary>Who runs against the player: at most every second one is known here.</summary>
+    public static List<MultiplayUser> Match(List<MultiplayUser> known, int count, int grade, int stages, int limit, Dice dice)
     {
-        int first = dice.Next(Names.Length);
-        return [.. Enumerable.Range(0, count).Select(i =>
-        {
-            var (name, hero) = Someone(dice, first + i);
-            var racer = new MultiplayUser { UserId = -(first + i) % Names.Length - 1, Nickname = name, CharacterId = hero.Id, CharacterSkinId = hero.CurrentSkinId };
-            // Between the quickest and the slowest lies a factor of two.
-            double pace = limit * .45 / stages * (1 + dice.Next(100) / 100.0) * (1 - Math.Min(grade, 10) * .03), time = 0;
-            int falls = dice.Next(100) < 45 ? 2 + dice.Next(Math.Max(1, stages - 1)) : int.MaxValue;
-            for (int stage = 1; stage <= stages; stage++)
-            {
-                time += pace * (.6 + dice.Next(80) / 100.0);
-                bool isLast = stage == stages, isOver = stage == falls || time >= limit;
-                racer.PlayHistories.Add(new() { Stage = stage, ElapsedTime = Math.Min(time, limit), StateType = isOver ? Define.HistoryStateType.GameOver : isLast ? Define.HistoryStateType.ChapterClear : Define.HistoryStateType.StageClear });
-                if (isOver) break;
-                racer.IsClear = isLast;
-            }
-            racer.PlayTime = (int)Math.Ceiling(racer.PlayHistories[^1].ElapsedTime);
-            return racer;
-        })];
+        dice.Shuffle(known);
+        List<MultiplayUser> racers = [.. known.Take(count / 2)];
+        racers.AddRange(Invent(count - racers.Count, dice).Select(one => Record(one, grade, stages, limit, dice)));
+        dice.Shuffle(racers);
+        return racers;
     }
+
+    /// <summary>A made-up run through a chapter. In a higher grade fewer fall on the way, and all are quicker.</summary>
+    private static MultiplayUser Record(Somebody who, int grade, int stages, int limit, Dice dice)
+    {
+        var racer = new MultiplayUser { UserId = who.Id, Nickname = who.Name, CharacterId = who.Hero, CharacterSkinId = who.Skin };
+        int level = Math.Min(grade, 10);
+        // Between the quickest and the slowest lies a factor of two.
+        double pace = limit * .45 / stages * (1 + dice.Next(100) / 100.0) * (1 - level * .03), time = 0;
+        int falls = dice.Next(100) < 55 - level * 3 ? 2 + dice.Next(Math.Max(1, stages - 1)) : int.MaxValue;
+        for (int stage = 1; stage <= stages; stage++)
+        {
+            time += pace * (.6 + dice.Next(80) / 100.0);
+            bool isLast = stage == stages, isOver = stage == falls || time >= limit;
+            racer.PlayHistories.Add(new() { Stage = stage, ElapsedTime = Math.Min(time, limit), StateType = isOver ? Define.HistoryStateType.GameOver : isLast ? Define.HistoryStateType.ChapterClear : Define.HistoryStateType.StageClear });
+            if (isOver) break;
+            racer.IsClear = isLast;
+        }
+        racer.PlayTime = (int)Math.Ceiling(racer.PlayHistories[^1].ElapsedTime);
+        return racer;
+    }
+
+    /// <summary>The finished races of other players through the same chapter. Who gave up at the door is nobody to run against.</summary>
+    public static List<MultiplayUser> Recordings(this PlayerStore players, ChapterInfo map, Player player) =>
+        [.. players.Some(MostAsked, except: player.Info.UserId, player.Dice.Next).Select(other => (other.Info, Race: other.Races.FindLast(race =>
+                race.InGameInfo is { ClearType: not Define.ChapterClearType.NONE, StageClearSecs.Count: > 0, ChapterInfo: { } run } && run.Id == map.Id && run.StageList.Count == map.StageList.Count)))
+            .Where(other => other.Race != null).Select(other =>
+            {
+                var racer = other.Race!.OwnRecording();
+                (racer.Nickname, racer.PlayTime) = (other.Info.NickName, (int)Math.Ceiling(racer.PlayHistories[^1].ElapsedTime));
+                return racer;
+            })];
+
+    private const int MostAsked = 12;
 
     /// <summary>A league group as it stands now: the others gather their points over the season, the player among them by what they have scored.</summary>
     public static List<RankingEntry> League(UserInfo player, UserSeasonInfo season, CommonMultiPlayInfoData? row, DateTime now)
@@ -50,12 +81,11 @@ internal static class Racers
         var league = Table.Get<TableRankLeagueSetting>().GetData(season.Tier) ?? new();
         double share = row == null ? 1 : Math.Clamp((now - row.SeasonStartTime) / (row.SeasonEndTime - row.SeasonStartTime), 0, 1);
         var dice = new Dice { Seed = (ulong)(season.SeasonId * 1000 + season.Tier * 100 + season.Group) };
-        var entries = Enumerable.Range(0, Math.Max(0, league.User_Count - 1)).Select(i =>
+        var entries = Invent(Math.Max(0, league.User_Count - 1), dice).ToList().ConvertAll(one =>
         {
-            var (name, hero) = Someone(dice, i);
             double talent = 800 + dice.Next(9000) + (6 - season.Tier) * 1500;
-            return new RankingEntry { UserId = -i - 1, Nickname = name, CharacterId = hero.Id, SkinId = hero.CurrentSkinId, Grade = Math.Max(1, (int)(talent * share / 1500)), GameScore = (int)(talent * share) };
-        }).ToList();
+            return new RankingEntry { UserId = one.Id, Nickname = one.Name, CharacterId = one.Hero, SkinId = one.Skin, Grade = Math.Max(1, (int)(talent * share / 1500)), GameScore = (int)(talent * share) };
+        });
         var playing = player.GetCurrentCharacter();
         entries.Add(new() { UserId = player.UserId, Nickname = player.NickName, CharacterId = playing?.Id ?? 0, SkinId = playing?.CurrentSkinId ?? "", Grade = season.Grade, GameScore = season.GameScore });
         entries = [.. entries.OrderByDescending(entry => entry.GameScore)];

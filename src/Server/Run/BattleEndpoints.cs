@@ -111,7 +111,7 @@ internal sealed class BattleEndpoints
     {
         var run = player.Run!;
         run.StageClearSecs[run.ChapterInfo!.CurrentStageID] = player.SecondsSince(run.ChapterStartTime);
-        BattlePassRules.Score(player, BattlePassScoreType.SIngleStageClear);
+        BattlePassRules.Score(player, run.GameType == Define.GameType.Multi ? BattlePassScoreType.MultiStageClear : BattlePassScoreType.SIngleStageClear);
         MissionRules.Count(player, StatisticType.StageClear);
         MissionRules.Count(player, StatisticType.Kill, run.CurrentStage().Monsters.Count);
         StageRewards.Offer(player);

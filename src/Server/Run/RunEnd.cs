@@ -14,18 +14,19 @@ internal static class RunEnd
         var run = player.Run!;
         var record = Record(player);
         var reward = Table.Get<TableChapterReward>().GetData(record.Id);
-        var items = record.isClear ? reward?.clear_reward : reward?.firstclear_reward;
         var score = Score(player, isClear: true);
+        var race = RaceEnd.Finish(player, run, Define.ChapterClearType.CHAPTER_CLEAR, score.Sum());
+        var items = race?.Reward ?? Items(record.isClear ? reward?.clear_reward : reward?.firstclear_reward);
         var answer = new LocalResponse.ClearChapter
         {
-            Reward = Earn(player, items, Experience(reward)?.ClearExp ?? 0, BattlePassScoreType.SIngleChapterClear),
+            Reward = Earn(player, items, Experience(reward)?.ClearExp ?? 0, run.GameType == Define.GameType.Multi ? BattlePassScoreType.MultiChapterClear : BattlePassScoreType.SIngleChapterClear),
             ScoreInfo = [.. score], isHighScore = score.Sum() > record.Score,
             UserState = Define.UserState.IsLobby, ItemList = player.Info.UserItemList,
             GameHistory = Leave(player, record, score, Define.ChapterClearType.CHAPTER_CLEAR),
         };
-        answer.MultiplayEndSec = RaceEnd.Finish(player, run, Define.ChapterClearType.CHAPTER_CLEAR, score.Sum());
-        (answer.MultiplayGrade, answer.MultiplayPoint) = (player.Season?.Grade ?? 0, player.Season?.Point ?? 0);
+        (answer.MultiplayEndSec, answer.MultiplayGrade, answer.MultiplayPoint) = EndOfRace(player, run);
         record.isClear = true;
+        if (run.Chapter().ChapterState == ChapterType.Event) player.News.Add(new LocalResponse.MegaphoneChpaterClear { Nickname = player.Info.NickName, ChapterId = record.Id });
         MissionRules.Count(player, StatisticType.ChapterClear);
         return answer;
     }
@@ -35,14 +36,14 @@ internal static class RunEnd
         var record = Record(player);
         var reward = Table.Get<TableChapterReward>().GetData(record.Id);
         var score = Score(player, isClear: false);
-        // Who gives up before the first victory has earned nothing.
-        var items = player.Run!.ChapterInfo!.ClearList.Count > 0 ? reward?.gameover_reward : null;
         var run = player.Run!;
-        int seconds = RaceEnd.Finish(player, run, Define.ChapterClearType.GAME_OVER, score.Sum());
+        // Who gives up before the first victory has earned nothing; in a race one has to come a little farther.
+        bool hasTried = RaceEnd.Finish(player, run, Define.ChapterClearType.GAME_OVER, score.Sum())?.HasTried ?? run.ChapterInfo!.ClearList.Count > 0;
+        var (seconds, grade, point) = EndOfRace(player, run);
         return new()
         {
-            MultiplayEndSec = seconds, MultiplayGrade = player.Season?.Grade ?? 0, MultiplayPoint = player.Season?.Point ?? 0,
-            Reward = Earn(player, items, items == null ? 0 : Experience(reward)?.LoseExp ?? 0, null),
+            MultiplayEndSec = seconds, MultiplayGrade = grade, MultiplayPoint = point,
+            Reward = Earn(player, hasTried ? Items(reward?.gameover_reward) : [], hasTried ? Experience(reward)?.LoseExp ?? 0 : 0, null),
             ScoreInfo = [.. score], isHighScore = score.Sum() > record.Score, GiveUp = isGivenUp,
             GameHistory = Leave(player, record, score, Define.ChapterClearType.GAME_OVER),
         };
@@ -50,12 +51,17 @@ internal static class RunEnd
 
     private static ChapterClearInfo Record(Player player) => player.Info.ClearChapterList.Find(record => record.Id == player.Run!.ChapterInfo!.Id)!;
 
+    /// <summary>How long the race took, and the stars after it; nothing for another run.</summary>
+    private static (int Seconds, int Grade, int Point) EndOfRace(Player player, InGameInfo run) =>
+        run.GameType == Define.GameType.Multi && player.Season is { } season ? (player.SecondsSince(run.ChapterStartTime), season.Grade, season.Point) : default;
+
+    private static List<ItemForm> Items(string? cell) => string.IsNullOrEmpty(cell) ? [] : DslUtil.ParseItemForm(cell);
+
     private static ChapterExpParseData? Experience(ChapterRewardData? reward) => reward == null ? null : DslUtil.ParseChapterExp(reward.Exp);
 
-    private static ItemResult Earn(Player player, string? items, int experience, BattlePassScoreType? pass)
+    private static ItemResult Earn(Player player, List<ItemForm> items, int experience, BattlePassScoreType? pass)
     {
-        var ledger = new Ledger(player);
-        if (!string.IsNullOrEmpty(items)) ledger.Give(items);
+        var ledger = new Ledger(player).Give(items);
         if (experience > 0) ledger.Give([new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_USER_EXP, itemId = "0", itemValue = experience }]);
         if (pass is { } kind) BattlePassRules.Score(player, kind);
         return ledger.Result;

@@ -1,5 +1,6 @@
 using Vantor.Model;
 using Vantor.Server.Live;
+using Vantor.Server.Race;
 using Vantor.Server.Service;
 
 namespace Vantor.Server.Run;
@@ -33,7 +34,7 @@ internal sealed class RunStart(Func<int, Encounter> encounters)
         {
             UserId = player.Info.UserId,
             GameId = new DateTimeOffset(player.Now).ToUnixTimeMilliseconds(),
-            GameType = Define.GameType.Single,
+            GameType = chapter.ChapterState == ChapterType.Multi ? Define.GameType.Multi : Define.GameType.Single,
             GameStateType = Define.GameStateType.Playing,
             ChapterInfo = ChapterMap.Draw(chapter, encounters(chapter.ChapterGroup), player.Dice),
             ChapterOptionInfo = options,
@@ -48,6 +49,12 @@ internal sealed class RunStart(Func<int, Encounter> encounters)
             RestartCount = RunAds.Find(chapter, rewards => rewards.RestartAd)?.SingleCount ?? 0,
         };
         run.OpenStage();
+        if (run.GameType == Define.GameType.Multi)
+        {
+            // The season's level and its snack go along, as the arena says.
+            run.SeasonExp = Seasons.Of(player).Exp;
+            if (Seasons.Running(player)?.SeasonCook is { Length: > 0 } snack) run.AddSnack(snack);
+        }
         foreach (var card in (Table.Get<TableCharacterData>().GetData(character.Id)?.DeckList ?? "").Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
             run.AddCard(card);
         var health = Table.Get<TableStatBalance>().GetStatBalanceData(EquipmentBasicStatusType.Health)?.Value1 ?? 0;

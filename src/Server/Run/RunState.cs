@@ -19,7 +19,8 @@ internal static class RunState
     public static UserStage CurrentStage(this InGameInfo run) =>
         run.ChapterInfo!.StageList.Find(stage => stage.Id == run.ChapterInfo.CurrentStageID) ?? throw new Refusal(ResultCode.StageError);
 
-    public static int SecondsSince(this Player player, DateTime start) => (int)(player.Now - start).TotalSeconds;
+    /// <summary>Whole seconds; none before the start, which a race has after its matching.</summary>
+    public static int SecondsSince(this Player player, DateTime start) => Math.Max(0, (int)(player.Now - start).TotalSeconds);
 
     public static Skill_UserInfo AddCard(this InGameInfo run, string cardId)
     {

@@ -10,7 +10,7 @@ namespace Vantor.Server.Service;
 /// Takes the requests of the game's clients and hands each to the endpoint that answers it. Every address of the catalogue
 /// is open; one that nobody answers yet refuses and leaves a line in the log.
 /// </summary>
-public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog log)
+public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog log, Broker? broker)
 {
     private readonly Dictionary<string, Func<HttpContext, Task<ResponseHeader>>> _endpoints = new(StringComparer.OrdinalIgnoreCase);
 
@@ -19,20 +19,24 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
         On<TRequest>(path, (player, request, _) => answer(player, request));
 
     /// <summary>The same for a path with an {id} in it.</summary>
-    public void On<TRequest>(string path, Func<Player, TRequest, string, ResponseHeader> answer) where TRequest : RequestHeader, new() =>
+    public void On<TRequest>(string path, Func<Player, TRequest, string, ResponseHeader> ask) where TRequest : RequestHeader, new() =>
         OnAnybody<TRequest>(path, async (http, request) =>
         {
             var caller = Caller.Of(http, players);
-            return await players.Use(caller.Id, player =>
+            List<ResponseHeader> news = [];
+            var answer = await players.Use(caller.Id, player =>
             {
                 caller.Check(player);
-                var answered = answer(player, request, (string?)http.Request.RouteValues["id"] ?? "");
+                news = player.News;
+                var answered = ask(player, request, (string?)http.Request.RouteValues["id"] ?? "");
                 if (player.ChangedMissions.Count == 0 || answered.ResultCode != ResultCode.Success) return answered;
                 var missions = new LocalResponse.Missions { Data = [.. player.ChangedMissions] };
                 if (answered is not CommonResponse all) return new CommonResponse { responseList = [answered, missions] };
                 all.Add(missions);
                 return all;
             });
+            foreach (var feat in news) await (broker?.Notice(feat) ?? Task.CompletedTask);
+            return answer;
         });
 
     /// <summary>An endpoint for callers who need not be signed in.</summary>

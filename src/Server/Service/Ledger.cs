@@ -1,5 +1,6 @@
 using Vantor.Model;
 using Vantor.Server.Live;
+using Vantor.Server.Lobby;
 
 namespace Vantor.Server.Service;
 
@@ -131,9 +132,9 @@ public sealed class Ledger(Player player)
 
     private void AddPiece(ItemForm item)
     {
-        var levels = Table.Get<TableEquipment>().GetData(item.itemId) is { } row
-            ? Table.Get<TableEquipmentReinforceLvSet>().GetReinforceLvSetting(row.ReinforceSettingNumber)
-            : throw new Refusal(ResultCode.NotFoundEquipmentData);
+        var row = Table.Get<TableEquipment>().GetData(item.itemId) ?? throw new Refusal(ResultCode.NotFoundEquipmentData);
+        var levels = Table.Get<TableEquipmentReinforceLvSet>().GetReinforceLvSetting(row.ReinforceSettingNumber);
+        if (Ticker.IsRare(row)) player.News.Add(new LocalResponse.MegaphoneEquipment { Nickname = Info.NickName, EquipmentId = row.Id });
         var piece = new UserEquipment
         {
             Seq = NextSeq(), EquipmentId = item.itemId, IsNew = true, TranscendenceValue = item.TranscendenceValue,

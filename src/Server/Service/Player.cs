@@ -51,5 +51,8 @@ public sealed class Player
     /// <summary>Missions that went on during the request; they are sent along with its answer.</summary>
     [JsonIgnore] public HashSet<UserMission> ChangedMissions { get; } = [];
 
+    /// <summary>Feats of this request that all players hear of.</summary>
+    [JsonIgnore] public List<ResponseHeader> News { get; } = [];
+
     [JsonIgnore] public bool IsBlocked => Account.Block is { Status: true } block && block.StartDate <= Now && Now < block.EndDate;
 }

@@ -99,6 +99,19 @@ public sealed class PlayerStore
         }
     }
 
+    /// <summary>Some players as they are now, to look at. What is changed in them is lost.</summary>
+    public IEnumerable<Player> Some(int count, long except, Func<int, int> random)
+    {
+        var others = All.Where(id => id != except).ToList();
+        for (; count > 0 && others.Count > 0; count--)
+        {
+            int i = random(others.Count);
+            // Files are swapped whole, so a reader needs no turn.
+            if (File.Exists(PathOf(others[i]))) yield return JsonSerializer.Deserialize<Player>(File.ReadAllBytes(PathOf(others[i])), Json)!;
+            others.RemoveAt(i);
+        }
+    }
+
     /// <summary>The first reading and writing of a player takes long; better now than when somebody waits.</summary>
     public void WarmUp() => JsonSerializer.Deserialize<Player>(JsonSerializer.SerializeToUtf8Bytes(_newPlayer.Create(0, _clock.Now), Json), Json);
 

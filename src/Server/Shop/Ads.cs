@@ -80,6 +80,7 @@ internal static class Ads
         else if (row.RewardType == AdRewardType.ShopBuy) ledger.Give(Table.Get<TableShopData>().GetRows().Find(product => product.AdId == row.Id)?.Reward ?? throw new Refusal(ResultCode.NotFoundShopProduct));
         else if (row.RewardType is AdRewardType.InGame_StartBadge or AdRewardType.InGame_VendingMachineCook or AdRewardType.InGame_RestRecoveryHp
             or AdRewardType.InGame_EventSkip or AdRewardType.InGame_BattleRestart) added = RunAds.Grant(player, row.RewardType);
+        else if (row.RewardType == AdRewardType.Attendance) Attendance.MakeUpDay(player);
         else if (row.RewardType == AdRewardType.SpecialSupriseGift) ledger.Give(GiftOf(ad.Count));
         else if (row.RewardInfo != "-1") ledger.Give(row.RewardInfo);
         return new() { AdId = row.Id, Reward = ledger.Result, Remained = row.AdvertisePickCount - ad.Count, ChangeAdInfo = ad, AddValue = added };

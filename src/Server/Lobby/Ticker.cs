@@ -1,0 +1,39 @@
+using Vantor.Model;
+using Vantor.Server.Battles;
+using Vantor.Server.Race;
+using Vantor.Server.Service;
+
+namespace Vantor.Server.Lobby;
+
+/// <summary>News for the lobby's ticker. Feats are told as they happen; when nobody does any, it remembers one of a player, or hears one from the road.</summary>
+internal static class Ticker
+{
+    private const int MinutesApart = 2;
+
+    /// <summary>Who plays at the same time reads the same line.</summary>
+    public static IEnumerable<ResponseHeader> Now(Player player, PlayerStore players)
+    {
+        long minute = new DateTimeOffset(player.Now).ToUnixTimeSeconds() / 60;
+        if (minute % MinutesApart != 0) return [];
+        var dice = new Dice { Seed = (ulong)minute };
+        var feat = dice.Next(2) == 0 && players.Some(1, except: player.Info.UserId, dice.Next).FirstOrDefault() is { Season.Grade: > 1 } other
+            ? new LocalResponse.MegaphoneSeasonGrade { Nickname = other.Info.NickName, Grade = other.Season.Grade }
+            : Invent(Racers.SomeName(dice), dice, player.Now);
+        return [feat];
+    }
+
+    private static ResponseHeader Invent(string name, Dice dice, DateTime now)
+    {
+        var finds = Table.Get<TableEquipment>().GetRows().FindAll(IsRare);
+        var events = Table.Get<TableChapterCommon>().GetRows().FindAll(chapter => chapter.ChapterState == ChapterType.Event && DslUtil.ParseOpenCondition(chapter.Open_Condition) is { } open && open.Start <= now && now <= open.End);
+        return dice.Next(3) switch
+        {
+            0 when finds.Count > 0 => new LocalResponse.MegaphoneEquipment { Nickname = name, EquipmentId = dice.Pick(finds).Id },
+            1 when events.Count > 0 => new LocalResponse.MegaphoneChpaterClear { Nickname = name, ChapterId = dice.Pick(events).Id },
+            _ => new LocalResponse.MegaphoneSeasonGrade { Nickname = name, Grade = dice.Between(2, 9) },
+        };
+    }
+
+    /// <summary>A find that others hear of.</summary>
+    public static bool IsRare(EquipmentData piece) => piece is { UnableEquip: false, Grade: >= EquipmentGrade.Hero and < EquipmentGrade.Season };
+}

@@ -1,0 +1,68 @@
+using Vantor.Model;
+using Vantor.Server.Live;
+using Vantor.Server.Service;
+
+namespace Vantor.Server.Race;
+
+/// <summary>The seasons of the race: a new one each month, for those who race in it.</summary>
+internal static class Seasons
+{
+    /// <summary>The season that runs now; none between two.</summary>
+    public static CommonMultiPlayInfoData? Running(Player player) => Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(player.Now);
+
+    /// <summary>The player's record of the season. With a new season the old record is put aside for its reward, and one begins a league lower.</summary>
+    public static UserSeasonInfo Of(Player player)
+    {
+        var row = Table.Get<TableCommonMultiPlayInfo>().GetLastCommonMultiPlay(player.Now);
+        if (player.Season is { } held && (row == null || held.SeasonId == row.Id)) return held;
+        var last = player.Season;
+        if (last is { Group: > 0 }) PutAside(player, last);
+        player.Season = new()
+        {
+            SeasonId = row?.Id ?? 0, Grade = Math.Max(1, (last?.Grade ?? 1) / 2),
+            Tier = last is { Group: > 0 } ? Table.Get<TableRankLeagueSetting>().GetData(last.Tier)?.Reset_Tier ?? 0 : last?.Tier ?? 0,
+        };
+        // A race that is still run keeps its clock; it counts for no season any more.
+        (player.Races, player.RankMissions) = ([.. player.Races.Where(race => race.GameId == player.Run?.GameId)], []);
+        return player.Season;
+    }
+
+    /// <summary>The result of a season waits in the standings for its reward. One that waits there already is sent by letter, so that none takes the other's place.</summary>
+    private static void PutAside(Player player, UserSeasonInfo season)
+    {
+        if (player.PreviousSeason is { Rewarded: false } waiting) Mailbox.Deliver(player, "우편_지난시즌", waiting.SeasonGifts());
+        season.Rank = Racers.League(player.Info, season, null, player.Now).Find(entry => entry.UserId == player.Info.UserId)!.Rank;
+        player.PreviousSeason = season;
+    }
+
+    /// <summary>A lantern goes out with its season. Nobody's goes out on the way.</summary>
+    public static void PutOutOldLanterns(Player player)
+    {
+        if (player.Run != null) return;
+        int season = Of(player).SeasonId;
+        foreach (var piece in player.Info.UserEquipmentList.FindAll(piece => piece.GetEquipmentData() is { Season: > 0 } row && row.Season != season))
+        {
+            foreach (var slot in player.Info.EquipmentSlotList.Where(slot => slot.EquipmentSeqId == piece.Seq)) slot.EquipmentSeqId = 0;
+            new Ledger(player).Remove(piece);
+        }
+    }
+
+    /// <summary>Each season has a piece of equipment of its own. It is given once and worn at once.</summary>
+    public static ResponseHeader GiveLantern(Player player, SeasonEquipmentProvide request)
+    {
+        var season = Of(player);
+        Refusal.Unless(Running(player)?.Id == request.SeasonId && player.Run == null, ResultCode.InvalidUserState);
+        NeedLevel(player);
+        Refusal.Unless(!season.ProvideSeasonEquipment, ResultCode.AleadyProvideSeasonEquipment);
+        PutOutOldLanterns(player);
+        var lantern = Table.Get<TableEquipment>().GetSeasonEquipment(request.SeasonId) ?? throw new Refusal(ResultCode.NotFoundEquipmentData);
+        var piece = new Ledger(player).Give([new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, itemId = lantern.Id, itemValue = 1 }]).Result.EquipmentList![0];
+        player.Info.UpdateEquipmentSlotList(EquipmentType.Season, 0, piece.Seq);
+        season.ProvideSeasonEquipment = true;
+        return new LocalResponse.SeasonEquipmentProvide { EquipmentInfo = piece, changeSlot = EquipmentType.Season };
+    }
+
+    /// <summary>The race opens with a player level.</summary>
+    public static void NeedLevel(Player player) =>
+        Refusal.Unless(player.Info.GetUserLevel() >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.MultiMode), ResultCode.LowerThanUnlockLevel);
+}
