@@ -70,4 +70,19 @@ public class ShopTests(TestServer shared)
         Assert.Equal(ResultCode.ExpiredMonthlyReward, await player.Refused("shop/monthly-daily-reward", share));
         await Buy(player, "301", "monthly_soup");
     }
+
+    [Fact]
+    public async Task ADeliveryBesideAnotherBringsItsFirstShareAtOnce()
+    {
+        var player = shared.Player("baker");
+        var share = new ShopMonthlyReward { GroupId = "monthly" };
+        await Give(player, ITEM_TYPE.ITEM_TYPE_USER_EXP, 5000);
+        await Give(player, ITEM_TYPE.ITEM_TYPE_CASH, 1000);
+        await Buy(player, "301", "weekly_bread");
+        Assert.Equal(2, (await player.Ask<LocalResponse.ShopMonthlyReward>("shop/monthly-daily-reward", share)).ItemResult.RewardList.Count);
+        Assert.Equal(ResultCode.AlreadyRewarded, await player.Refused("shop/monthly-daily-reward", share));
+        await Buy(player, "301", "monthly_soup");
+        Assert.Equal(15, Assert.Single((await player.Ask<LocalResponse.ShopMonthlyReward>("shop/monthly-daily-reward", share)).ItemResult.RewardList).itemValue);
+        Assert.Equal(ResultCode.AlreadyRewarded, await player.Refused("shop/monthly-daily-reward", share));
+    }
 }

@@ -116,20 +116,6 @@ public class StartTests(TestServer server)
     }
 
     [Fact]
-    public async Task EquipmentIsWornOnceAndWhereItBelongs()
-    {
-        var player = server.Player("dresser");
-        await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
-        var item = new ItemForm { itemType = Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, itemId = "lamp_pole", itemValue = 1 };
-        var pole = (await player.Ask<LocalResponse.CheatAddItem>("cheat/add-item", new CheatAddItem { ItemForm = item })).Reward.EquipmentList!.Single();
-        Assert.Equal(ResultCode.NotEquipableSlot, await player.Refused("equipment/seton", new EquipmentSet { SlotType = EquipmentType.Armor, SeqId = pole.Seq }));
-        Assert.Equal(ResultCode.LowerThanUnlockLevel, await player.Refused("equipment/seton", new EquipmentSet { Index = 1, SeqId = pole.Seq }));
-        Assert.Equal(pole.Seq, (await player.Ask<LocalResponse.EquipmentSet>("equipment/seton", new EquipmentSet { SeqId = pole.Seq })).SeqId);
-        Assert.Equal(ResultCode.AlreadyEquippedAnotherSlot, await player.Refused("equipment/seton", new EquipmentSet { SeqId = pole.Seq }));
-        Assert.Equal(0, (await player.Ask<LocalResponse.EquipmentSet>("equipment/setoff", new EquipmentSet { SeqId = pole.Seq })).SeqId);
-    }
-
-    [Fact]
     public async Task BoxesGiveWhatTheyHoldAndTheBagGrows()
     {
         var player = server.Player("unpacker");

@@ -24,11 +24,12 @@ public static class InventoryRules
 
     public static bool isUsingUpgradeInventorySlot(this UserInfo player) => player.GetRealMaxSlotCount() < Options.InventoryMaxSlotCount;
 
-    /// <summary>One free slot is enough, whatever the amount; what is only a number needs none.</summary>
+    /// <summary>One free slot is enough, whatever the amount. What is only a number needs none, nor does what joins its own pile.</summary>
     public static bool IsPossibleAddItem(this UserInfo player, ItemForm? item) => item?.itemType is null
         or ITEM_TYPE.ITEM_TYPE_CASH or ITEM_TYPE.ITEM_TYPE_PAID_CASH or ITEM_TYPE.ITEM_TYPE_GOLD or ITEM_TYPE.ITEM_TYPE_STAMINA
         or ITEM_TYPE.ITEM_TYPE_BATTLE_PASS_EXP or ITEM_TYPE.ITEM_TYPE_USER_EXP or ITEM_TYPE.ITEM_TYPE_MISSION_EXP or ITEM_TYPE.ITEM_TYPE_SEASON_EXP
-        or ITEM_TYPE.ITEM_TYPE_SNACKUNLOCK || player.CheckUsingInventorySlot();
+        or ITEM_TYPE.ITEM_TYPE_SNACKUNLOCK || player.CheckUsingInventorySlot()
+        || item.CheckStackable() && player.UserItemList.Exists(pile => pile.ItemType == item.itemType && pile.ItemId == item.itemId && pile.Count > 0);
 
     public static bool IsPossibleAddItem(this UserInfo player, List<ItemForm>? items) => items?.TrueForAll(item => player.IsPossibleAddItem(item)) ?? true;
 

@@ -38,15 +38,16 @@ public static class PlayerStats
     public static int GetSkinBasicStatusStat(this UserInfo player, EquipmentBasicStatusType type, int characterId) =>
         (Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(characterId) ?? []).Where(skin => player.HasSkin(skin.Id)).Sum(skin => skin.GetStat(type));
 
-    /// <summary>A piece of a season adds to all four stats.</summary>
     /// <param name="containLimitLv">whether a piece that is too good for the character gives only a part</param>
     public static int GetEquipmentBasicStatusStat(this UserInfo player, EquipmentBasicStatusType type, bool containLimitLv)
     {
         var wearer = containLimitLv ? player.GetCurrentCharacter() : null;
-        return player.GetUserSlotEquipment().OfType<UserEquipment>()
-            .Where(piece => piece.GetEquipmentData() is { } row && (row.StatType == type || row.Season >= 0))
-            .Sum(piece => piece.GetBasicStatusValue(wearer));
+        return player.GetUserSlotEquipment().OfType<UserEquipment>().Sum(piece => piece.GetStat(type, wearer));
     }
+
+    /// <summary>What a piece adds to that stat of its wearer. A piece of a season adds to all four.</summary>
+    public static int GetStat(this UserEquipment piece, EquipmentBasicStatusType type, UserCharacter? wearer) =>
+        piece.GetEquipmentData() is { } row && (row.StatType == type || row.Season >= 0) ? piece.GetBasicStatusValue(wearer) : 0;
 
     public static int GetBasicStatusStat(this UserInfo player, EquipmentBasicStatusType type) =>
         player.GetCharacterBasicStatusStat(type) + player.GetSkinBasicStatusStat(type) + player.GetEquipmentBasicStatusStat(type, true);

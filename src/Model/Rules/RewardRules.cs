@@ -9,7 +9,7 @@ public static class RewardRules
         var isLevelUp = result.Currency is { } currency && ApplyTotals(result, currency, player);
         foreach (var item in result.ItemList ?? [])
         {
-            player.EquipmentItemAlert.TryAdd(item.ItemId, true);
+            if (item.Count > (player.GetItem(item.Seq)?.Count ?? 0)) player.EquipmentItemAlert.TryAdd(item.ItemId, true);
             player.UpdateItem(item);
         }
         foreach (var piece in result.EquipmentList ?? []) player.UpdateEquipment(piece);

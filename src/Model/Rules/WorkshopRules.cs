@@ -24,6 +24,11 @@ public static class WorkshopRules
     public static bool IsPlain(this UserEquipment piece, UserInfo owner) =>
         piece.GetReinforceLevel() <= 1 && piece.TranscendenceValue <= 0 && piece.Socket <= 0 && piece.GetGems(owner).Count == 0;
 
+    /// <summary>Whether it can go into another piece without a question: nobody wears it or has worked on it, and it is plainer than that piece. What is common or can't be worn is good for nothing better.</summary>
+    public static bool IsSpareFor(this UserEquipment piece, UserEquipment target, UserInfo owner) =>
+        piece.IsPlain(owner) && piece.ReinforceExp <= 0 && !owner.ContainSameEquipmentUserSlot(piece.Seq) && piece.GetEquipmentData() is { } row
+        && (row.UnableEquip || row.Grade == EquipmentGrade.Normal || target.GetEquipmentData()?.Grade is { } grade and not EquipmentGrade.Season && row.Grade < grade);
+
     /// <summary>The chance of a step, in percent, with so many units of its material.</summary>
     public static int GetChance(this TranscendenceLevelSettingData step, int units) => Math.Min(100, step.BasicPercent + units * step.MaterialPerPercent);
 

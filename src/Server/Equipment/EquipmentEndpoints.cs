@@ -36,8 +36,8 @@ internal static class EquipmentEndpoints
         Refusal.Unless(row.Type == request.SlotType && !row.UnableEquip, ResultCode.NotEquipableSlot);
         Refusal.Unless(row.Season < 0 || row.Season == player.Season?.SeasonId, ResultCode.InvalidSeasonEquipment);
         Refusal.Unless(!player.Info.EquipmentSlotList.Exists(slot => slot.EquipmentSeqId == piece.Seq), ResultCode.AlreadyEquippedAnotherSlot);
-        var levels = DslUtil.ParseUnlockLevels(Table.Get<TableEquipmentSlotUnlockLvsSetting>().GetData((int)row.Type)?.UnlockLevels ?? "") ?? [];
-        Refusal.Unless(request.Index >= 0 && request.Index < levels.Count && Table.Get<TableUserLevel>().GetUserLevel(player.Info.Exp) >= levels[request.Index], ResultCode.LowerThanUnlockLevel);
+        Refusal.Unless(request.Index >= 0 && request.Index < player.Info.GetOpenPlaces(row.Type), ResultCode.LowerThanUnlockLevel);
+        Refusal.Unless(player.Info.CanWearAt(piece, request.Index), ResultCode.AlreadyEquippedAnotherSlot);   // another one of its group
         MissionRules.Count(player, StatisticType.EquipSet);
         return Put(player, request, piece.Seq);
     }
@@ -45,15 +45,14 @@ internal static class EquipmentEndpoints
     private static ResponseHeader TakeOff(Player player, EquipmentSet request)
     {
         Refusal.Unless(player.Run == null, ResultCode.InvalidUserState);
+        Refusal.Unless(player.Info.EquipmentSlotList.Exists(slot => slot.Type == request.SlotType && slot.Index == request.Index && slot.EquipmentSeqId != 0), ResultCode.NotEquipableSlot);
         return Put(player, request, 0);
     }
 
     private static LocalResponse.EquipmentSet Put(Player player, EquipmentSet request, long seq)
     {
-        var slot = player.Info.EquipmentSlotList.Find(slot => slot.Type == request.SlotType && slot.Index == request.Index);
-        if (slot == null) player.Info.EquipmentSlotList.Add(slot = new() { Type = request.SlotType, Index = request.Index });
-        slot.EquipmentSeqId = seq;
-        return new() { SlotType = slot.Type, Index = slot.Index, SeqId = seq };
+        player.Info.UpdateEquipmentSlotList(request.SlotType, request.Index, seq);
+        return new() { SlotType = request.SlotType, Index = request.Index, SeqId = seq };
     }
 
     private const int BoxesAtOnce = 16;

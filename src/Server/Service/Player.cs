@@ -30,7 +30,7 @@ public sealed class Player
     public List<UserShopInfo> Shop { get; set; } = [];
     public List<UserShopCeilingInfo> GachaCeilings { get; set; } = [];
     public List<UserAdInfo> Ads { get; set; } = [];
-    /// <summary>When the daily share of each monthly package was last taken.</summary>
+    /// <summary>When the daily share of each running offer was last taken.</summary>
     public Dictionary<string, DateTime> MonthlyShares { get; set; } = [];
     public List<UserGameEventInfo> Events { get; set; } = [];
 

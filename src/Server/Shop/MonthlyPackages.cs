@@ -6,11 +6,10 @@ namespace Vantor.Server.Shop;
 /// <summary>Packages that are bought once and then bring something each day. The first day is the day of the purchase.</summary>
 internal static class MonthlyPackages
 {
-    /// <summary>All packages that the player ever had, with today's share open or taken.</summary>
+    /// <summary>All packages that the player ever had, with today's shares open or taken.</summary>
     public static List<UserShopMontylyInfo> Refresh(Player player)
     {
-        foreach (var held in player.Info.UserMonthlyInfo)
-            held.Rewarded = player.MonthlyShares.TryGetValue(held.Id, out var taken) && taken.Date == player.Now.Date;
+        foreach (var held in player.Info.UserMonthlyInfo) held.Rewarded = !Open(player, held.Id).Any();
         return player.Info.UserMonthlyInfo;
     }
 
@@ -29,12 +28,19 @@ internal static class MonthlyPackages
         var held = Refresh(player).Find(held => held.Id == request.GroupId) ?? throw new Refusal(ResultCode.NotFoundMonthlyInfo);
         Refusal.Unless(player.Now < held.ExpireDate, ResultCode.ExpiredMonthlyReward);
         Refusal.Unless(!held.Rewarded, ResultCode.AlreadyRewarded);
-        player.MonthlyShares[held.Id] = player.Now;
-        held.Rewarded = true;
         var ledger = new Ledger(player);
-        foreach (var (offer, _) in Running(player, held.Id)) ledger.Give(offer.DailyReward);
+        foreach (var offer in Open(player, held.Id).ToList())
+        {
+            ledger.Give(offer.DailyReward);
+            player.MonthlyShares[offer.Id] = player.Now;
+        }
+        held.Rewarded = true;
         return new LocalResponse.ShopMonthlyReward { ItemResult = ledger.Result, ShopMonthlyInfo = held };
     }
+
+    /// <summary>The offers whose share of today still waits: one that is bought later in the day brings its first share at once.</summary>
+    private static IEnumerable<ShopData> Open(Player player, string id) => Running(player, id).Select(running => running.Offer)
+        .Where(offer => !player.MonthlyShares.TryGetValue(offer.Id, out var taken) || taken.Date < player.Now.Date);
 
     private static IEnumerable<(ShopData Offer, DateTime End)> Running(Player player, string id) =>
         from offer in Table.Get<TableMonthlyPackageShopData>().GetPackageShopData_ByGroup(id)

@@ -12,21 +12,22 @@ public sealed class PlayerRecordTests : SmallTables
         {
             Exp = 99, Gold = 1, EquipmentItemAlert = { ["oil"] = false },
             UserEquipmentList = [new() { Seq = 1, EquipmentId = "sword" }, new() { Seq = 2, EquipmentId = "sword" }, new() { Seq = 3, EquipmentId = "sword" }],
-            UserItemList = [new() { Seq = 4, ItemId = "oil", Count = 1 }, new() { Seq = 5, ItemId = "wick" }],
+            UserItemList = [new() { Seq = 4, ItemId = "oil", Count = 1 }, new() { Seq = 5, ItemId = "wick", Count = 1 }],
         };
         var result = new ItemResult
         {
             Currency = new() { Gold = 7, Cash = -1, Stamina = 500 }, UserExp = 100,
             EquipmentList = [new() { Seq = 2, EquipmentId = "banner" }, new() { Seq = 1, Removed = true }, new() { Seq = 9, EquipmentId = "sword" }, new() { Seq = 8, Removed = true }],
-            ItemList = [new() { Seq = 5, ItemId = "wick", Removed = true }, new() { Seq = 4, ItemId = "oil", Count = 6 }],
+            ItemList = [new() { Seq = 5, ItemId = "wick", Removed = true }, new() { Seq = 4, ItemId = "oil", Count = 6 }, new() { Seq = 6, ItemId = "salt", Count = 2 }],
             SnackUnlockList = [new() { InstanceBuffType = 1 }, new() { InstanceBuffType = 1 }],
         };
 
         Assert.True(result.ApplyTo(player));   // a new level
         Assert.Equal((7, 0, 100, 100), (player.Gold, player.Cash, player.Stamina, player.Exp));
         Assert.Equal([(2, "banner", false), (3, "sword", false), (9, "sword", true)], player.UserEquipmentList.Select(piece => (piece.Seq, piece.EquipmentId, piece.IsNew)));
-        Assert.Equal([(4, 6)], player.UserItemList.Select(item => (item.Seq, item.Count)));
-        Assert.Equal((false, true, 1), (player.EquipmentItemAlert["oil"], player.EquipmentItemAlert["wick"], player.SnackUnlockList.Count));
+        Assert.Equal([(4, 6), (6, 2)], player.UserItemList.Select(item => (item.Seq, item.Count)));
+        Assert.Single(player.SnackUnlockList);
+        Assert.Equal(["oil", "salt"], player.EquipmentItemAlert.Keys);   // what was spent is not new
 
         Assert.False(new ItemResult { Currency = new() { Gold = 8 }, UserExp = 50 }.ApplyTo(player));
         Assert.False(new ItemResult { UserExp = 9999 }.ApplyTo(player));   // totals travel with the currencies or not at all

@@ -1,0 +1,41 @@
+namespace Vantor.Model;
+
+/// <summary>What comes of wearing a piece: the place it takes, the piece that has to go, and what both do to stats and cards.
+/// The panel of a piece foretells it, the equipment room marks it, and the server keeps to the same places.</summary>
+public sealed record Wearing(UserEquipment Piece, int Index, UserEquipment? Replaced, UserCharacter? Wearer)
+{
+    /// <summary>How much better or worse that stat becomes.</summary>
+    public int Change(EquipmentBasicStatusType stat) => Piece.GetStat(stat, Wearer) - (Replaced?.GetStat(stat, Wearer) ?? 0);
+
+    /// <summary>The stats that change, with how much.</summary>
+    public IEnumerable<(EquipmentBasicStatusType Stat, int Change)> Changes => PlayerStats.Four.Select(stat => (stat, Change(stat))).Where(change => change.Item2 != 0);
+
+    /// <summary>What all four stats gain together, to tell better pieces from worse ones.</summary>
+    public int Gain => PlayerStats.Four.Sum(Change);
+
+    /// <summary>The card of the piece that goes; none when it brings none, or when the new piece brings the same.</summary>
+    public string? LostCard => Replaced?.GetSkillCardId() is { } card && card != "-1" && card != Piece.GetSkillCardId() ? card : null;
+}
+
+public static class WearingRules
+{
+    /// <summary>The places of a kind that the player can fill. Of a season one wears a single piece.</summary>
+    public static int GetOpenPlaces(this UserInfo player, EquipmentType type) =>
+        Math.Min(player.GetUnlockEquipmentSlotCount(type), type == EquipmentType.Season ? 1 : int.MaxValue);
+
+    /// <summary>Whether a piece may take that place: it must be open, and no other place of the kind may hold a piece of the same group.</summary>
+    public static bool CanWearAt(this UserInfo player, UserEquipment piece, int index) => index >= 0 && index < player.GetOpenPlaces(piece.GetEquipmentType())
+        && (SameGroup(player, piece) is not { } same || player.GetEquipmentSlotInfo(same.Seq)?.Index == index);
+
+    /// <summary>Wearing it at that place.</summary>
+    public static Wearing ForetellAt(this UserInfo player, UserEquipment piece, int index) =>
+        new(piece, index, player.GetSlotUserEquipment(piece.GetEquipmentType(), index), player.GetCurrentCharacter());
+
+    /// <summary>Wearing it at its best place: a free one, else that of the piece which is missed least. None when every place is still closed.</summary>
+    public static Wearing? Foretell(this UserInfo player, UserEquipment piece) => Enumerable.Range(0, player.GetOpenPlaces(piece.GetEquipmentType()))
+        .Where(index => player.CanWearAt(piece, index)).Select(index => player.ForetellAt(piece, index))
+        .OrderBy(wearing => wearing.Replaced != null).ThenByDescending(wearing => wearing.Gain).FirstOrDefault();
+
+    private static UserEquipment? SameGroup(UserInfo player, UserEquipment piece) =>
+        player.GetSameGroupSlotUserEquipment(piece.GetEquipmentType(), piece.GetEquipmentData()?.Group ?? "");
+}

@@ -1,0 +1,56 @@
+using Vantor.Model;
+using static Vantor.Model.EquipmentType;
+
+namespace Vantor.Server.Tests;
+
+public class WearingTests(TestServer server)
+{
+    [Fact]
+    public void WhatIsForetoldIsWhatWearingBrings()
+    {
+        var rows = Table.Get<TableEquipment>().GetRows().FindAll(row => !row.UnableEquip);
+        Assert.True(rows.Count >= 20);
+        foreach (var (hero, level) in new[] { (1, 1), (1, 5), (1, 15), (2, 1), (2, 9) })
+            foreach (int worn in new[] { 0, 1, 3 })   // pieces of each kind
+                foreach (var row in rows)
+                {
+                    var player = new UserInfo { Exp = 1_000_000, CurrentCharacterId = hero, CharacterList = [new() { Id = hero, Level = level }] };
+                    foreach (var kind in rows.GroupBy(other => other.Type))
+                        foreach (var (place, other) in kind.Take(Math.Min(worn, player.GetOpenPlaces(kind.Key))).Index())
+                        {
+                            int seq = player.UserEquipmentList.Count + 1;
+                            player.UserEquipmentList.Add(new() { Seq = seq, EquipmentId = other.Id, ReinforceExp = 90 });
+                            player.UpdateEquipmentSlotList(kind.Key, place, seq);
+                        }
+                    var piece = new UserEquipment { Seq = 99, EquipmentId = row.Id, TranscendenceValue = 1 };
+                    player.UserEquipmentList.Add(piece);
+                    var before = Stats(player);
+                    var wearing = player.Foretell(piece)!;
+                    player.UpdateEquipmentSlotList(row.Type, wearing.Index, piece.Seq);
+                    Assert.Equal(Stats(player).Zip(before, (now, then) => now - then), PlayerStats.Four.Select(wearing.Change));
+                    Assert.Single(player.GetSlotUserEquipments(row.Type), other => other.EquipmentId == row.Id);
+                }
+
+        static List<int> Stats(UserInfo player) => [.. PlayerStats.Four.Select(stat => player.GetBasicStatusStat(stat))];
+    }
+
+    [Fact]
+    public async Task OneOfAKindIsWornOnceAndWhereItBelongs()
+    {
+        var player = server.Player("dresser");
+        Task<LocalResponse.CheatAddItem> Get(Define.ITEM_TYPE type, string id, int count) =>
+            player.Ask<LocalResponse.CheatAddItem>("cheat/add-item", new CheatAddItem { ItemForm = new() { itemType = type, itemId = id, itemValue = count } });
+        EquipmentSet At(int index, UserEquipment? piece, EquipmentType type = Weapon) => new() { SlotType = type, Index = index, SeqId = piece?.Seq ?? 0 };
+
+        var poles = (await Get(Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, "lamp_pole", 2)).Reward.EquipmentList!;
+        Assert.Equal(ResultCode.LowerThanUnlockLevel, await player.Refused("equipment/seton", At(1, poles[0])));
+        await Get(Define.ITEM_TYPE.ITEM_TYPE_USER_EXP, "0", 30_000);
+        Assert.Equal(ResultCode.NotEquipableSlot, await player.Refused("equipment/seton", At(0, poles[0], Armor)));
+        Assert.Equal(poles[0].Seq, (await player.Ask<LocalResponse.EquipmentSet>("equipment/seton", At(1, poles[0]))).SeqId);
+        Assert.Equal(ResultCode.AlreadyEquippedAnotherSlot, await player.Refused("equipment/seton", At(0, poles[0])));
+        Assert.Equal(ResultCode.AlreadyEquippedAnotherSlot, await player.Refused("equipment/seton", At(0, poles[1])));
+        Assert.Equal(poles[1].Seq, (await player.Ask<LocalResponse.EquipmentSet>("equipment/seton", At(1, poles[1]))).SeqId);   // in its place
+        Assert.Equal(ResultCode.NotEquipableSlot, await player.Refused("equipment/setoff", At(99, null, (EquipmentType)7)));
+        Assert.Equal(0, (await player.Ask<LocalResponse.EquipmentSet>("equipment/setoff", At(1, null))).SeqId);
+    }
+}
