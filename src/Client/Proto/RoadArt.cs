@@ -17,7 +17,6 @@ public sealed class RoadArt : Graphic
 
     public void Paint(List<Halt> stops)
     {
-        var watch = System.Diagnostics.Stopwatch.StartNew();
         Palette.Use(Theme.Of(World));
         var at = stops.ConvertAll(s => new SKPoint(s.At.X, -s.At.Y));
         _now = at[Math.Max(0, stops.FindIndex(s => s.Current))].X;
@@ -31,7 +30,6 @@ public sealed class RoadArt : Graphic
         Draw(c, way, stops, at);
         _picture?.Dispose();
         _picture = surface.Snapshot();
-        Console.WriteLine($"road {watch.ElapsedMilliseconds} ms {_area.Width}x{_area.Height}");
     }
 
     private static List<SKPoint> Way(SKPoint[] p)

@@ -65,46 +65,24 @@ public sealed class Tutorial_24_Food_Truck_ReGacha : TutorialBase;
 [UIResourceKey("Prefab/Tutorial/Tutorial_26_IngameEvent")]
 public sealed class Tutorial_26_IngameEvent : TutorialBase;
 
-/// <summary>The first card after a battle.</summary>
+/// <summary>The first card after a battle: the one in the light is taken.</summary>
 [UIResourceKey("Prefab/Tutorial/Tutorial_23_BattleClear")]
 public sealed class Tutorial_23_BattleClear : TutorialBase
 {
-    /// <summary>The step that is over when the card is taken.</summary>
-    public int _cardRewardIndex;
-
-    /// <summary>Which lessons a won battle has for this player.</summary>
+    /// <summary>Which lessons a won battle has for this player. This one comes with the cards.</summary>
     internal static void Offer(LocalResponse.ClearStageIngame won)
     {
         bool Gives(RewardTypes kind) => won.RewardList.GetValueOrDefault(kind) is { Count: > 0 };
-        if (Gives(RewardTypes.Card) && Offer<Tutorial_23_BattleClear>()) return;
+        if (Gives(RewardTypes.Card) && IsDue<Tutorial_23_BattleClear>()) return;
         if (Gives(RewardTypes.EquipmentCard)) Offer<Tutorial_22_EquipmentCard>();
         if (TheRun.ChapterInfo is { } map && map.StageList.Find(stage => stage.Id == map.CurrentStageID - 1)?.Type == StageType.EnemyElite) Offer<Tutorial_28_EliteMonstar_End>();
     }
 
-    public void OnCardReward() => _ = OpenCards();
-
-    private async Task OpenCards()
-    {
-        On<RewardListPopup>()?.OnClickCardReward();
-        while (On<RewardCardPopup>() == null) await World.NextFrame();
-        OnClick_NextStep(_cardRewardIndex - 1);
-    }
-
-    /// <summary>Takes the card in the light.</summary>
-    public void OnClickCard()
+    public override void OnClickClose()
     {
         On<RewardCardPopup>()?.CollectCard(0);
-        OnClick_NextStep(_cardRewardIndex);
+        base.OnClickClose();
     }
-
-    public void OnClickResultPopup()
-    {
-        Clear();
-        On<EnchantCardResult>()?.OnClickOk();
-        OnClick_NextStep(_cardRewardIndex + 1);
-    }
-
-    public override void OnClickClose() => Close();
 }
 
 /// <summary>The first card of a worn piece.</summary>

@@ -3,7 +3,6 @@ namespace Vantor.Client;
 /// <summary>The end of a run, won or lost: who came home, what it scored and what it brought. It is left by its buttons only.</summary>
 public abstract class RunResultPopup : UIBasePopup
 {
-    protected Image _chapterImage = null!;
     protected Label _textChapterGrade = null!, _chapterName = null!;
     private Puppet _hero = null!;
     private RunScore _score = null!;
@@ -28,7 +27,6 @@ public abstract class RunResultPopup : UIBasePopup
         util.UpdateReward(reward);
         if (Map is { } map && Table.Get<TableChapterCommon>().GetData(map.Id) is { } chapter)
         {
-            _chapterImage.SetSprite("Atlas_ChapterTitle", chapter.Image);
             _chapterName.Text = StringHelper.GetString(chapter.Chapter_Name);
             _textChapterGrade.Text = chapter.ChapterState switch
             {

@@ -39,7 +39,7 @@ public sealed class RewardCardPopup : UIBasePopup
             _cardSlot[i].Object.Parent!.SetActive(card != null);   // the others stand in the middle
             if (card != null) _cardSlot[i].SetSkill(card, i, CardSettingOption.ContainCharacterStat, onclickCard: OnClickSkillCard, onReceive: CollectCard);
         }
-        if (allowed > 0 && TutorialBase.IsDone("23")) TutorialBase.Offer<Tutorial_25_RewardCardSkip>();
+        if (!TutorialBase.Offer<Tutorial_23_BattleClear>() && allowed > 0 && TutorialBase.IsDone("23")) TutorialBase.Offer<Tutorial_25_RewardCardSkip>();
     }
 
     private void ShowSkip(int allowed)
