@@ -10,10 +10,10 @@ public sealed partial class Battle2
 
     private IEnumerator ClearStage(LocalResponse.ClearStageIngame e)
     {
-        if (ClientGlobalData.Instance.UserInfo is { } user) user.State = e.State;
+        if (PlayerOrNone is { } user) user.State = e.State;
         for (float waited = 0; _enemyList.Count > 0 && !e.isCheat && (e.isChapterClear || waited < 4); waited += World.Clock.Delta) yield return null;
 
-        if (ClientGlobalData.Instance.InGameInfo is { } run)
+        if (RunOrNone is { } run)
         {
             if (run.ChapterInfo != null) run.ChapterInfo.CurrentStageID = e.NextStageId;
             (run.ReceiveRewCard, run.ReceiveRewBadge, run.ReceiveRewInstanceBuff) = (e.ReceiveRewCard, e.ReceiveRewBadge, e.ReceiveRewInstanceBuff);
@@ -53,7 +53,7 @@ public sealed partial class Battle2
         yield return util.WaitAnimation(_rootAnimation, "Battle_Root_boss_destroy", null);
         MonsterDead(_bossIndex);
         CloseBattle();
-        if (ClientGlobalData.Instance.UserInfo is { } user) user.State = e.UserState;
+        if (PlayerOrNone is { } user) user.State = e.UserState;
         var push = UIManager.Instance.PushPopupAsync<DungeonClearPopup>();
         yield return push;
         push.Result?.Setup(e);

@@ -174,7 +174,7 @@ public sealed partial class Battle2
     private void Resume(Answer.ReconnectBattle e)
     {
         (_isMyTurn, _isReconnectBattle) = (true, true);
-        if (ClientGlobalData.Instance.AdList.Count == 0) NetworkManager.Instance.Request("ad/callback", new GetAdList());
+        if (Data.AdList.Count == 0) NetworkManager.Instance.Request("ad/callback", new GetAdList());
         (_deckVisibleCount, _graveVisibleCount, _vanishVisibleCount, _skillCardUseCount) = (e.deckCount, e.graveCount, e.vanishCount, e.cardUseCount);
         CountDeck(0); CountGrave(0); CountVanish(0);
         SetTurnCount(e.turnCount);
@@ -220,7 +220,7 @@ public sealed partial class Battle2
 
     private void SetBadge(long badges)
     {
-        if (ClientGlobalData.Instance.InGameInfo is not { } run) return;
+        if (RunOrNone is not { } run) return;
         run.SetIngameBadge(badges);
         UIManager.Instance.FindHud<Hud_Battle>()?.SetBadge(badges, true);
     }

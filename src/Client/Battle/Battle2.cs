@@ -88,7 +88,7 @@ public sealed partial class Battle2 : Component
     public IEnumerator StartBattle(LocalResponse.GetBattleData response)
     {
         var watch = Stopwatch.StartNew();
-        var client = ClientGlobalData.Instance;
+        var client = Data;
         client.isFirstConnect = false;
         InitComponent(response);
         var chapter = Table.Get<TableChapterCommon>().GetData(response.ChapterId);

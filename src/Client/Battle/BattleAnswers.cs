@@ -37,7 +37,7 @@ public static partial class ReceivePacketHandler
     public static void NoticeInstanceBuffActive(Answer.NoticeInstanceBuffActive answer, ResultCode result)
     {
         if (!IsGood(result)) return;
-        if (ClientGlobalData.Instance.UserInfo?.State == Define.UserState.IsBattle) Battle2._Instance?.Receive(answer);
+        if (PlayerOrNone?.State == Define.UserState.IsBattle) Battle2._Instance?.Receive(answer);
         else UIManager.Instance.FindHud<Hud_Battle>()?.NoticeInstanceBuffActive(answer.InstanceBuffInfo);
     }
 

@@ -114,7 +114,7 @@ public sealed class Ingame_Root : UIBasePage
     {
         base.AcquireFromPool();
         _manaTip.SetActive(false);
-        World.Current.Clock.Scale = ClientGlobalData.Instance.CurrentTimeScale;
+        World.Current.Clock.Scale = Data.CurrentTimeScale;
     }
 
     /// <summary>The stacks are cleared: the fighters must not go into the pool with the page.</summary>

@@ -6,7 +6,7 @@ public static partial class ReceivePacketHandler
     public static async Task ChangeCharacter(LocalResponse.ChangeCharacter answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        var player = ClientGlobalData.Instance.UserInfo!;
+        var player = Player;
         player.CurrentCharacterId = answer.Character.Id;
         util.UpdateReward(answer.ItemResult);
         Hud?.UpdateCurrency();

@@ -22,9 +22,6 @@ public sealed partial class CharacterMain : UIBasePage
     private int selectCharacterId;
     private string selectSkinId = "";
 
-    private static ClientGlobalData Data => ClientGlobalData.Instance;
-    private static UserInfo Player => Data.UserInfo!;
-
     /// <summary>The place of the chosen skin among those of its character.</summary>
     private int currentSkinDataIndex => _skinData.FindIndex(skin => skin.Id == selectSkinId);
     private CharacterData SelectedCharacter => Table.Get<TableCharacterData>().GetData(selectCharacterId)!;

@@ -16,9 +16,6 @@ public sealed class CharacterMain_MissionInfo : Component
 
     [NotCloned] private UserCharacter? _character;
     [NotCloned] private UserMission? _mission;
-
-    private static ClientGlobalData Data => ClientGlobalData.Instance;
-    private static UserInfo Player => Data.UserInfo!;
     private ItemForm? Price => CharacterGrowth.GetPrice(_character?.GetLevelSetting()?.ClearPrice ?? "");
 
     // ---- what is shown ----

@@ -8,8 +8,6 @@ public sealed class CharacterMain_StatusInfo : Component
     private CharacterStat[] _statInfo = [];
     private SceneObject _empty = null!;
 
-    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
-
     public void Setup(CharacterData row, string selectSkinId)
     {
         _characterNameText.Text = StringHelper.GetString(row.NameKey);
@@ -76,7 +74,7 @@ public sealed class CharacterMain_StatHelpInfo : Component
 
     public void Setup(int characterId)
     {
-        if (ClientGlobalData.Instance.UserInfo!.GetCharacter(characterId) == null) return;
+        if (Player.GetCharacter(characterId) == null) return;
         foreach (var (i, stat) in PlayerStats.Four.Index()) _statDetail[i].Setup(stat);
         Object.SetActive(true);
     }

@@ -11,8 +11,6 @@ public sealed class CharacterSkinUnlockResultPopup : UIBaseFullPopup
     private CommonNormalCard _cardSlot = null!;
     private bool _hasCard;
 
-    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
-
     /// <summary>Before the skin counts as owned: the stats are shown as they were.</summary>
     public void Setup(string skinId)
     {

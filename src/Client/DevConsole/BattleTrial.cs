@@ -55,11 +55,11 @@ public sealed class BattleTrial(string server, string player) : IDisposable
         world.Device.Preferences.Set("STRING_ID", player);
         world.Device.Preferences.Set("STRING_IP", address.Host);
         world.Device.Preferences.Set("STRING_PORT", address.Port);
-        ClientGlobalData.Instance.UserInfo = Ask<LocalResponse.GameStart>("outgame/start", new GameStart()).UserInfo;
+        Data.UserInfo = Ask<LocalResponse.GameStart>("outgame/start", new GameStart()).UserInfo;
         LookAtRun();
     }
 
-    public void LookAtRun() => ClientGlobalData.Instance.InGameInfo = Ask<LocalResponse.RequestIngameInfo>("outgame/request-ingameinfo", new RequestIngameInfo()).ingameInfo;
+    public void LookAtRun() => Data.InGameInfo = Ask<LocalResponse.RequestIngameInfo>("outgame/request-ingameinfo", new RequestIngameInfo()).ingameInfo;
 
     public T Ask<T>(string path, RequestHeader request) where T : ResponseHeader => Ask(path, request).OfType<T>().Single();
 

@@ -3,8 +3,6 @@ namespace Vantor.Client;
 // What the console's requests come back with.
 public static partial class ReceivePacketHandler
 {
-    private static ClientGlobalData Data => ClientGlobalData.Instance;
-
     private static void TakeReward(ItemResult reward, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
@@ -20,14 +18,14 @@ public static partial class ReceivePacketHandler
     public static void CheatAddBadge(LocalResponse.CheatAddBadge answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result) || UIManager.Instance.FindHud<Hud_Battle>() is not { } bar) return;
-        Data.InGameInfo!.SetIngameBadge(answer.totalValue);
+        TheRun.SetIngameBadge(answer.totalValue);
         bar.SetBadge(answer.totalValue, true);
     }
 
     public static void RemoveCheatCook(LocalResponse.RemoveCheatCook answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        var snacks = Data.InGameInfo!.UserInstanceBuffList;
+        var snacks = TheRun.UserInstanceBuffList;
         int gone = snacks.FindIndex(snack => snack.InstanceBuffId == answer.userInstanceBuff.InstanceBuffId);
         if (gone >= 0) snacks.RemoveAt(gone);
         UIManager.Instance.FindHud<Hud_Battle>()?.RefreshInstanceBuff(false, null);
@@ -36,26 +34,26 @@ public static partial class ReceivePacketHandler
     public static void CheatClearTutorial(LocalResponse.CheatClearTutorial answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        Data.UserInfo!.TutorialList = answer.TutorialList;
+        Player.TutorialList = answer.TutorialList;
         UIManager.Instance.ClearTutorial();
     }
 
-    public static void CheatAllTutoReset(LocalResponse.CheatAllTutoReset answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) Data.UserInfo!.TutorialList = answer.TutorialList; }
-    public static void CheatAddCharacter(LocalResponse.CheatAddCharacter answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) Data.UserInfo!.CharacterList = answer.Characters; }
+    public static void CheatAllTutoReset(LocalResponse.CheatAllTutoReset answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) Player.TutorialList = answer.TutorialList; }
+    public static void CheatAddCharacter(LocalResponse.CheatAddCharacter answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) Player.CharacterList = answer.Characters; }
 
     public static void CheatCharacterLevelSet(LocalResponse.CheatCharacterLevelSet answer, ProtocolEnum.ResultCode result)
     {
-        var heroes = Data.UserInfo!.CharacterList;
+        var heroes = Player.CharacterList;
         int i = heroes.FindIndex(hero => hero.Id == answer.character.Id);
         if (IsGood(result) && i >= 0) heroes[i] = answer.character;
     }
 
-    public static void CheatBattlePassLevelSet(LocalResponse.CheatBattlePassLevelSet answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) Data.UserInfo!.BattlePass!.Level = answer.levelValue; }
-    public static void CheatAddCardOutGame(LocalResponse.CheatAddCardOutGame answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) Data.InGameInfo?.UserDeckList.Add(answer.AddCard); }
+    public static void CheatBattlePassLevelSet(LocalResponse.CheatBattlePassLevelSet answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) Player.BattlePass!.Level = answer.levelValue; }
+    public static void CheatAddCardOutGame(LocalResponse.CheatAddCardOutGame answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) RunOrNone?.UserDeckList.Add(answer.AddCard); }
 
     public static void CheatResetSingleChapter(LocalResponse.CheatResetSingleChapter answer, ProtocolEnum.ResultCode result)
     {
-        var played = Data.UserInfo!.ClearChapterList;
+        var played = Player.ClearChapterList;
         int i = played.FindIndex(chapter => chapter.Id == answer.chapterClearInfo.Id);
         if (IsGood(result) && i >= 0) played[i] = answer.chapterClearInfo;
     }
@@ -66,7 +64,7 @@ public static partial class ReceivePacketHandler
         Data.InGameInfo = answer.InGameInfo;
         var ui = UIManager.Instance;
         foreach (var open in (UIViewController?[])[ui.FindPopup<RewardListPopup>(), ui.Find<RestPopup>(), ui.Find<EventPopup>(), ui.Find<CookPopup>()]) open?.Close();
-        if (Data.UserInfo!.State != Define.UserState.IsChapter) { Log.Error("Wrong State"); return; }
+        if (Player.State != Define.UserState.IsChapter) { Log.Error("Wrong State"); return; }
         (ui.Find<Chapter_Root>() ?? await ui.PushAsync<Chapter_Root>())?.Setup(false);
     }
 

@@ -7,13 +7,11 @@ public sealed partial class UIConsoleDisplay
 {
     [NotCloned] private readonly List<string> _customAddCard = [];
 
-    private static ClientGlobalData Data => ClientGlobalData.Instance;
-
     private static void Send(string path, RequestHeader message) => NetworkManager.Instance.Request("cheat/" + path, message);
 
     private static void Need(bool condition, string otherwise) { if (!condition) throw new InvalidOperationException(otherwise); }
     private static Battle2 NeedBattle(string otherwise = "can't access battle") => Battle2._Instance ?? throw new InvalidOperationException(otherwise);
-    private static void NeedRun() => Need(Data.InGameInfo != null, "not exist ingameData");
+    private static void NeedRun() => Need(RunOrNone != null, "not exist ingameData");
 
     private static T Keyword<T>(string text) where T : struct, Enum => TypesUtil.FromDescription<T>(text) ?? throw new ArgumentException($"check {typeof(T).Name} - {text}");
 
@@ -73,7 +71,7 @@ public sealed partial class UIConsoleDisplay
     {
         NeedRun();
         Write("현재 스테이지를 클리어합니다!");
-        if (Data.UserInfo!.State == Define.UserState.IsBattle) Send("clear-stage", new CheatClearStage());
+        if (Player.State == Define.UserState.IsBattle) Send("clear-stage", new CheatClearStage());
         else NetworkManager.Instance.Request("outgame/clear-stage-out-game", new ClearStageOutgame());
     }
 
@@ -84,7 +82,7 @@ public sealed partial class UIConsoleDisplay
     private void ChangeStage(string stageType, string Id = "")
     {
         Need(Battle2._Instance == null, "not working in battle");
-        Need(Data.InGameInfo != null, "not working in lobby");
+        Need(RunOrNone != null, "not working in lobby");
         Send("change-stage", new ChangetStage { StageType = Keyword<StageType>(stageType), Value = Id });
     }
 

@@ -6,7 +6,7 @@ public static partial class ReceivePacketHandler
     public static void EquipmentSet(LocalResponse.EquipmentSet answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        var player = ClientGlobalData.Instance.UserInfo!;
+        var player = Player;
         var (before, after) = (player.GetSlotUserEquipment(answer.SlotType, answer.Index), player.GetEquipment(answer.SeqId));
         player.UpdateEquipmentSlotList(answer.SlotType, answer.Index, answer.SeqId);
         if (UIManager.Instance.Find<EquipmentRoot>() is not { } page)
@@ -27,7 +27,7 @@ public static partial class ReceivePacketHandler
     public static async Task SeasonEquipmentProvide(LocalResponse.SeasonEquipmentProvide answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        var (player, race) = (ClientGlobalData.Instance.UserInfo!, MultiPlayManager.Instance);
+        var (player, race) = (Player, MultiPlayManager.Instance);
         player.UpdateEquipment(answer.EquipmentInfo);
         player.UpdateEquipmentSlotList(answer.changeSlot, answer.Index, answer.EquipmentInfo.Seq);
         race.ProvideSeasonEquipment = true;
@@ -44,7 +44,7 @@ public static partial class ReceivePacketHandler
     {
         if (!IsGood(result)) { UIManager.Instance.SetToastMessage("토스트_인벤토리_확장실패"); return; }
         util.UpdateReward(answer.itemResult);
-        ClientGlobalData.Instance.UserInfo!.InventoryUpgadeCount = answer.InventoryUpgadeCount;
+        Player.InventoryUpgadeCount = answer.InventoryUpgadeCount;
         if (UIManager.Instance.FindHud<Hud_Lobby>() is { } hud) { hud.UpdateAlert(); hud.UpdateCurrency(); }
         UIManager.Instance.Find<EquipmentRoot>()?.Setup(false);
         UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup("토스트_인벤토리_확장성공", true);

@@ -23,9 +23,6 @@ public sealed class EquipmentInfo : Component
 
     [NotCloned] private UserEquipment? _equipment;
 
-    private static ClientGlobalData Data => ClientGlobalData.Instance;
-    private static UserInfo Player => Data.UserInfo!;
-
     /// <param name="cardAction">what a tap on the card does, if not to show it large</param>
     public void Setup(UserEquipment equipment, Action<int>? cardAction = null)
     {
@@ -39,7 +36,7 @@ public sealed class EquipmentInfo : Component
         ShowRecommendedLevel(equipment);
         ShowStat(equipment, row);
         _equipmentCard.Object.SetActive(true);
-        _equipmentCard.SetEquipmentSkill(equipment, -1, Data.InGameInfo != null ? CardSettingOption.ContainCharacterStat : CardSettingOption.OnlyCardStat, onclickCard: cardAction ?? OnClickCard);
+        _equipmentCard.SetEquipmentSkill(equipment, -1, RunOrNone != null ? CardSettingOption.ContainCharacterStat : CardSettingOption.OnlyCardStat, onclickCard: cardAction ?? OnClickCard);
         ShowGems(equipment);
     }
 
@@ -101,7 +98,7 @@ public sealed class EquipmentInfo : Component
     public void OnClickCard(int _)
     {
         if (_equipment == null) return;
-        var option = Battle2._Instance != null ? CardSettingOption.ContainIngameStat : Data.InGameInfo != null ? CardSettingOption.ContainCharacterStat : CardSettingOption.OnlyCardStat;
+        var option = Battle2._Instance != null ? CardSettingOption.ContainIngameStat : RunOrNone != null ? CardSettingOption.ContainCharacterStat : CardSettingOption.OnlyCardStat;
         UIManager.Instance.PushPopup<CommonCardPopup>()?.Setup(_equipment, option, true);
     }
 }

@@ -22,9 +22,6 @@ public sealed partial class EquipmentRoot : UIBasePage
     /// <summary>What was new at any time since the page was opened. The server hears of it when the player leaves.</summary>
     [NotCloned] private readonly HashSet<long> _refreshIsNewList = [];
 
-    private static ClientGlobalData Data => ClientGlobalData.Instance;
-    private static UserInfo Player => Data.UserInfo!;
-
     public bool LeftPopupState { get => _leftPopupState; set { _leftPopupState = value; _leftPopup.Object.SetActive(value); } }
     public bool RightPopupState { get => _rightPopupState; set { _rightPopupState = value; _rightPopup.Object.SetActive(value); } }
 

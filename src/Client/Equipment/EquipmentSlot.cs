@@ -12,8 +12,6 @@ public sealed class EquipmentSlot : Component
 
     public SceneObject _lock = null!;
 
-    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
-
     /// <summary>Fills the places of one kind, and hides those that it doesn't have: of a season there is one piece, once the race is open.</summary>
     internal static void Fill(EquipmentSlot[] places, EquipmentType type, CardSettingOption option, Action<int> click, Action<long>? take = null)
     {

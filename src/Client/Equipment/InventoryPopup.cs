@@ -17,9 +17,6 @@ public sealed class InventoryPopup : UIBasePopup
     private EquipmentInfo _equipmentInfo = null!;
     private CharacterThumbnail _thumbnail = null!;
 
-    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
-    private static InGameInfo? CurrentRun => ClientGlobalData.Instance.InGameInfo;
-
     public EquipmentType SelectType => (EquipmentType)Math.Max(0, Array.FindIndex(_equipToggles, toggle => toggle.IsOn));
 
     public static async Task Open() => (await UIManager.Instance.PushPopupAsync<InventoryPopup>())?.Setup();
@@ -31,16 +28,16 @@ public sealed class InventoryPopup : UIBasePopup
         foreach (var toggle in _equipToggles) toggle.Changed = on => { if (on) SetEquipmentCardSlot(); };
         _thumbnail.Setup(Player.GetCurrentCharacter()?.Id ?? -1, Player.GetCurrentSkinData(), false, null);
         _characterName.Text = Table.Get<TableCharacterData>().GetData(Player.CurrentCharacterId) is { } hero ? StringHelper.GetString(hero.NameKey) : "";
-        _totalHp.Text = Written(CurrentRun?.MaxHP ?? (Player.GetCurrentCharacterLevelSetting() is { } level ? EquipmentRoot.TotalHp(level) : 0));
+        _totalHp.Text = Written(RunOrNone?.MaxHP ?? (Player.GetCurrentCharacterLevelSetting() is { } level ? EquipmentRoot.TotalHp(level) : 0));
         foreach (var (i, stat) in PlayerStats.Four.Index())
         {
             _characterStats[i].Text = Written(Player.GetCharacterBasicStatusStat(stat) + Player.GetSkinBasicStatusStat(stat));
             _equipStats[i].Text = Written(Player.GetEquipmentBasicStatusStat(stat, true));
-            _outgameStatObj[i].SetActive(CurrentRun == null);
-            _ingameStats[i].Object.SetActive(CurrentRun != null);
-            if (CurrentRun is { } run) _ingameStats[i].Text = Written(run.GetStatValue(stat));
+            _outgameStatObj[i].SetActive(RunOrNone == null);
+            _ingameStats[i].Object.SetActive(RunOrNone != null);
+            if (RunOrNone is { } run) _ingameStats[i].Text = Written(run.GetStatValue(stat));
         }
-        _equipmentRoomBtn.SetActive(CurrentRun == null);   // what is worn stays as it is until the run ends
+        _equipmentRoomBtn.SetActive(RunOrNone == null);   // what is worn stays as it is until the run ends
         SetEquipmentCardSlot();
     }
 
@@ -49,7 +46,7 @@ public sealed class InventoryPopup : UIBasePopup
     private void SetEquipmentCardSlot()
     {
         _infoObj.SetActive(false);
-        EquipmentSlot.Fill(_cardSlots, SelectType, CurrentRun != null ? CardSettingOption.OnlyCardStat : CardSettingOption.ContainCharacterStat, OnClickEquipmentInfo);
+        EquipmentSlot.Fill(_cardSlots, SelectType, RunOrNone != null ? CardSettingOption.OnlyCardStat : CardSettingOption.ContainCharacterStat, OnClickEquipmentInfo);
     }
 
     public void OnClickEquipmentInfo(int index)
@@ -90,7 +87,7 @@ public sealed class InventoryPopup : UIBasePopup
         if (worn != 0) yield return StringHelper.GetStringFormat("스탯표기_장비", worn);
         if (own != 0) yield return StringHelper.GetStringFormat("스탯표기_캐릭터", own);
         if (worn != counted) yield return StringHelper.GetStringFormat("스탯표기_장비제한", worn - counted);
-        if (CurrentRun is not { } run) yield break;
+        if (RunOrNone is not { } run) yield break;
         var (taken, season, cut) = run.GetStatChanges(stat, own + counted);
         foreach (var (key, change) in new[] { ("스탯표기_감소", taken), ("스탯표기_시즌효율", season), ("스탯표기_제한", cut) })
             if (change != 0) yield return StringHelper.GetStringFormat(key, string.Format(CultureInfo.InvariantCulture, change > 0 ? Gain : Loss, change));

@@ -14,7 +14,7 @@ public sealed class InventorySlotExpansionPopup : UIBasePopup
 
     public void Setup()
     {
-        int room = ClientGlobalData.Instance.UserInfo!.GetRealMaxSlotCount();
+        int room = Player.GetRealMaxSlotCount();
         _curCountText.Text = room.ToString(CultureInfo.InvariantCulture);
         _nextCountText.Text = (room + Options.SlotIncreaseCount).ToString(CultureInfo.InvariantCulture);
         _button.Interactable = true;

@@ -31,8 +31,6 @@ public sealed partial class ItemInfoPopup : UIBasePopup
     /// <summary>Picks or unpicks the shown thing on the workshop's page.</summary>
     [NotCloned] public Action? _workshopCallback;
 
-    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
-
     public UserEquipment? TargetEquipment { get => _targetEquipment; set => (_targetEquipment, _targetItem) = (value, null); }
     public UserItem? TargetItem { get => _targetItem; set => (_targetEquipment, _targetItem) = (null, value); }
 

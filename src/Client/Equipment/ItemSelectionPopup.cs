@@ -120,7 +120,7 @@ public sealed class ItemSnackViewPopup : UIBasePopup
 
     public void Setup(InstanceBuffData snack)
     {
-        bool isLocked = !ClientGlobalData.Instance.UserInfo!.CheckUnlockSnack(snack.Id);
+        bool isLocked = !Player.CheckUnlockSnack(snack.Id);
         foreach (var o in _lockObjs) o.SetActive(isLocked);
         for (int i = 0; i < _imgStar.Length; i++) _imgStar[i].SetActive(snack.BuffType == BuffType.Buff && i < snack.Grade);
         _debuff.SetActive(snack.BuffType == BuffType.DeBuff);

@@ -33,8 +33,6 @@ public sealed class OwnedList : Component
     public TabState _tab { get; private set; }
     public IReadOnlyList<UserEquipment> Pieces => _listEquipment;
 
-    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
-
     /// <summary>The used and all places of the bag; red when more is in it than fits.</summary>
     public static string Room
     {

@@ -8,10 +8,6 @@ public static partial class util
     /// <summary>How a player hears that something cannot be paid.</summary>
     public enum MessageType { None, Box, Toast }
 
-    private static ClientGlobalData Data => ClientGlobalData.Instance;
-    private static UserInfo Player => Data.UserInfo!;
-    private static DateTime Now => TimeManager.GetCurrentDateTime();
-
     private static bool Tell(string text, params object?[] args)
     {
         UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.Ok, text, null, null, null, args);
@@ -47,7 +43,7 @@ public static partial class util
 
     public static bool CheckLobbyGold(int goldValue, bool showMessage) => Player.Gold >= goldValue || showMessage && Tell("골드가 부족합니다.");
 
-    public static bool CheckIngameBadge(int badgeValue, bool showMessage) => Data.InGameInfo!.IngameBadge >= badgeValue || showMessage && Tell("토스트_뱃지부족");
+    public static bool CheckIngameBadge(int badgeValue, bool showMessage) => TheRun.IngameBadge >= badgeValue || showMessage && Tell("토스트_뱃지부족");
 
     public static bool EnableCraft(string craftId, int craftCount) => Player.EnableCraft(craftId, craftCount);
 

@@ -16,7 +16,7 @@ public sealed class GalleryNumbers : Component
         var price = new ItemForm { itemType = Define.ITEM_TYPE.ITEM_TYPE_GOLD, itemId = "0", itemValue = 1500 };
         foreach (var (i, state) in Enum.GetValues<ButtonState>().Index()) _prices[i].Setup(state, price, state.ToString(), isFormat: true);
         _gold.SetNum(_amount, _amount, 0, isCurrency: true);
-        _days.SetTargetTimeUtc(TimeManager.GetCurrentDateTime().AddDays(10));
+        _days.SetTargetTimeUtc(Now.AddDays(10));
         _seconds.OnComplete += () => _news.Text += "!";
         _stats[0].Setup(EquipmentBasicStatusType.Attack, 120, 100);
         _stats[1].Setup(EquipmentBasicStatusType.Defence, 40, 40);
@@ -28,5 +28,5 @@ public sealed class GalleryNumbers : Component
         _gold.SetNum(_amount, _amount += amount, 1, isCurrency: true);
     }
 
-    public void Wait() => _seconds.SetTargetTimeUtc(TimeManager.GetCurrentDateTime().AddSeconds(3));
+    public void Wait() => _seconds.SetTargetTimeUtc(Now.AddSeconds(3));
 }

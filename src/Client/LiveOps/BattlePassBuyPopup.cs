@@ -11,10 +11,8 @@ public sealed class BattlePassBuyPopup : UIBasePopup
     private SceneObject _buyOwned = null!, _buyForeverOwned = null!, _buyForeverWhiteBoxObj = null!, _confirmBtn = null!;
     private Puppet _btnDog = null!;
 
-    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
-
     /// <summary>The level at which a buyer of today would stand; 1 when nothing is to be gained by that.</summary>
-    public static int GetPassLevel() => Player.BattlePass?.GetBoost(TimeManager.GetCurrentDateTime())?.Level ?? 1;
+    public static int GetPassLevel() => Player.BattlePass?.GetBoost(Now)?.Level ?? 1;
 
     public void Setup()
     {

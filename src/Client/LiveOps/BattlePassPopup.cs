@@ -17,8 +17,6 @@ public sealed class BattlePassPopup : UIBasePopup
     [NotCloned] private ItemForm? _lastRewardItemForm;
     private int _lastRewardLevel;
 
-    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
-
     /// <param name="initScroll">the popup was just opened: the list shows the player's level</param>
     public void Setup(bool initScroll)
     {
@@ -45,7 +43,7 @@ public sealed class BattlePassPopup : UIBasePopup
         }
         else _infiniteScroll.UpdateVisible();
 
-        if (TimeManager.GetCurrentDateTime() < levels.Season.PassEndTime) _timeTracker.CountDown(levels.Season.PassEndTime, EndSeason);
+        if (Now < levels.Season.PassEndTime) _timeTracker.CountDown(levels.Season.PassEndTime, EndSeason);
         else EndSeason();
     }
 
@@ -130,7 +128,7 @@ public sealed class BattlePassPopup : UIBasePopup
     {
         base.OnPush();
         UIManager.Instance.FindHud<Hud_Lobby>()?.SetOnOff(false);
-        ClientGlobalData.Instance.ReqEnterUIGuideMission("배틀패스");
+        Data.ReqEnterUIGuideMission("배틀패스");
     }
 
     public override void OnPop()
@@ -192,7 +190,7 @@ public sealed class BattlePassPopupElement : ScrollItem
 
     private void Take(int track, ItemForm reward)
     {
-        if (!ClientGlobalData.Instance.UserInfo!.HasRoomFor(reward)) return;
+        if (!Player.HasRoomFor(reward)) return;
         NetworkManager.Instance.Request("outgame/battle-pass-reward", new BattlePassReward { Level = Level, isPaid = track == Paid });
         _resultEff[track].Play();
     }

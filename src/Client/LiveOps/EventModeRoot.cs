@@ -13,18 +13,16 @@ public sealed class EventModeRoot : UIBasePage
     [NotCloned] private List<ChapterCommonInfoData> chapterDatas = [];
     private int _selectIndex;
 
-    private static ClientGlobalData Data => ClientGlobalData.Instance;
-
     public void Setup()
     {
-        var now = TimeManager.GetCurrentDateTime();
+        var now = Now;
         chapterDatas = Table.Get<TableChapterCommon>().GetChapterListByType(ChapterType.Event, Data.isHideCheat).FindAll(row => now < DslUtil.ParseOpenCondition(row.Open_Condition)?.End);
         _selectIndex = 0;
         _arrowRoot.SetActive(chapterDatas.Count > 1);
         _curChapterElement.Object.SetActive(chapterDatas.Count > 0);
         if (chapterDatas.Count > 0) Show();
         // A word of advice, for those who know how it goes.
-        _miniGuide.SetActive(Data.UserInfo!.ClearChapterList.Count(played => played.Id is 1 or 2) == 2);
+        _miniGuide.SetActive(Player.ClearChapterList.Count(played => played.Id is 1 or 2) == 2);
         UIEventManager.Instance.ProcessUIEvent(UIEventManager.UIEventTiming.LobbyRoot);
     }
 
@@ -83,7 +81,7 @@ public sealed class EventModeElement : Component
     public void Setup(ChapterCommonInfoData chapter)
     {
         _ChapterCommonInfo = chapter;
-        var (player, race, now) = (ClientGlobalData.Instance.UserInfo!, MultiPlayManager.Instance, TimeManager.GetCurrentDateTime());
+        var (player, race, now) = (Player, MultiPlayManager.Instance, Now);
         bool isOpen = chapter.CheckUsingEventMode(player, race.MultiPlaySeasonExp, race.MultiplayRiftGrade, player.GetItemCount, now);
         var condition = DslUtil.ParseOpenCondition(chapter.Open_Condition)!;
 

@@ -33,11 +33,11 @@ public sealed class MailPopup : UIBasePopup
 
     public void OnClickReceiveOne() => NetworkManager.Instance.Request("mail/reward", new MailIdList { MailIds = [_open] });
 
-    public override void OnPush() { base.OnPush(); ClientGlobalData.Instance.ReqEnterUIGuideMission("우편"); }
+    public override void OnPush() { base.OnPush(); Data.ReqEnterUIGuideMission("우편"); }
 
     public void Setup(List<UserMail> mails)
     {
-        var now = TimeManager.GetCurrentDateTime();
+        var now = Now;
         _mails = [.. mails.Where(mail => mail.Expires > now).OrderBy(mail => mail.State).ThenBy(mail => mail.Expires).ThenByDescending(mail => mail.Seq)];
         _scroll.OnFill = (i, row) => ((MailListItem)row).Setup(_mails[i]);
         _scroll.InitData(_mails.Count, true);
@@ -106,7 +106,7 @@ public sealed class MailContentViewPopup : UIBasePopup
     [NotCloned] private UserMail? _mailInfo;
 
     public long Seq => _mailInfo?.Seq ?? -1;
-    public bool PossibleReceive => _mailInfo is { Rewards.Count: > 0 } mail && mail.State < Letter.Taken && TimeManager.GetCurrentDateTime() < mail.Expires;
+    public bool PossibleReceive => _mailInfo is { Rewards.Count: > 0 } mail && mail.State < Letter.Taken && Now < mail.Expires;
 
     public void Setup(UserMail mail)
     {
@@ -123,13 +123,13 @@ public sealed class MailContentViewPopup : UIBasePopup
 
     private IEnumerator InvokeExpire(DateTime end)
     {
-        while (TimeManager.GetCurrentDateTime() < end) yield return Wait.Seconds(1);
+        while (Now < end) yield return Wait.Seconds(1);
         Close();
     }
 
     public void OnClickReceive()
     {
-        if (PossibleReceive && ClientGlobalData.Instance.UserInfo!.HasRoomFor(_mailInfo!.Rewards)) NetworkManager.Instance.Request("mail/reward", new MailIdList { MailIds = [Seq] });
+        if (PossibleReceive && Player.HasRoomFor(_mailInfo!.Rewards)) NetworkManager.Instance.Request("mail/reward", new MailIdList { MailIds = [Seq] });
     }
 }
 

@@ -16,8 +16,6 @@ public sealed class MissionListItem : ScrollItem
     [NotCloned] private Action<LocalResponse.MissionComplete>? _claimed;
     [NotCloned] private Action? _leave;
 
-    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
-
     /// <param name="claimed">after the reward was taken</param>
     /// <param name="leave">closes the list when the mission's place has opened</param>
     /// <param name="ended">the mission's time is over</param>
@@ -81,8 +79,6 @@ public sealed class MissionListItem : ScrollItem
 /// <summary>What all mission lists ask about a mission.</summary>
 public static class MissionLocks
 {
-    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
-
     /// <summary>What the player still lacks before the mission counts, in words.</summary>
     public static List<string> Missing(MissionStepData step, MissionData? row)
     {

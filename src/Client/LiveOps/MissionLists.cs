@@ -7,8 +7,6 @@ public abstract class MissionListPopup : UIBasePopup
 {
     private InfiniteScroll _scroll = null!;
     private SceneObject _goEmpty = null!;
-
-    protected static ClientGlobalData Data => ClientGlobalData.Instance;
     protected abstract IEnumerable<UserMission> Missions { get; }
     protected virtual void OnClaimed() { }
 
@@ -39,7 +37,7 @@ public sealed class SpecialMissionPopup : MissionListPopup
     {
         get
         {
-            var (now, level) = (TimeManager.GetCurrentDateTime(), Data.UserInfo!.GetUserLevel());
+            var (now, level) = (Now, Player.GetUserLevel());
             var held = Data.GeteMissions(MissionCategoryType.Spot);
             return from row in Table.Get<TableMission>().GetMissionDatasByCategory(MissionCategoryType.Spot)
                    where row.StartTime < now && now < row.EndTime && string.IsNullOrEmpty(row.GameEventId) && row.UnlockUserLevel <= level

@@ -21,8 +21,6 @@ public sealed class MissionMain : UIBasePopup
     private MissionState _missionState;
 
     public float _duration { get; set; } = .4f;
-
-    private static ClientGlobalData Data => ClientGlobalData.Instance;
     private MissionCategoryType Shown => _missionState == MissionState.Daily ? MissionCategoryType.Daily : MissionCategoryType.Weekly;
     private UserMission? Points => Data.GeteMissions(_missionState == MissionState.Daily ? MissionCategoryType.DailyPoint : MissionCategoryType.WeeklyPoint).FirstOrDefault();
 
@@ -35,7 +33,7 @@ public sealed class MissionMain : UIBasePopup
         _alertNew[0].SetActive(Data.GetUncompleteMissions(MissionCategoryType.Daily).Count > 0);
         _alertNew[1].SetActive(Data.GetUncompleteMissions(MissionCategoryType.Weekly).Count > 0);
         foreach (var (i, toggle) in _toggles.Index()) toggle.SetSilently(i == (int)_missionState);
-        _timer.SetTargetTimeUtc(TimeManager.GetCurrentDateTime() + util.NextResetTime(_missionState == MissionState.Daily ? "매일" : "월요일"));
+        _timer.SetTargetTimeUtc(Now + util.NextResetTime(_missionState == MissionState.Daily ? "매일" : "월요일"));
         Fill(!isCompleteMission);
         ShowPoints(isCompleteMission);
     }
@@ -49,7 +47,7 @@ public sealed class MissionMain : UIBasePopup
 
     private void Fill(bool first)
     {
-        int level = Data.UserInfo!.GetUserLevel();
+        int level = Player.GetUserLevel();
         var missions = Data.GeteMissions(Shown).Where(m => Table.Get<TableMission>().GetData(m.Case)?.UnlockUserLevel <= level).OrderBy(m => m.State.GetStateSortValue()).ToList();
         _scroll.OnFill = (i, row) =>
         {

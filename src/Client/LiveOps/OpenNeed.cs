@@ -6,8 +6,6 @@ namespace Vantor.Client;
 /// <param name="Args">for the texts: what is needed, and how much of it there is</param>
 public sealed record OpenNeed(string Kind, bool IsMet, ItemForm? Item, params object[] Args)
 {
-    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
-
     /// <summary>What a table's condition asks for, met or not.</summary>
     public static List<OpenNeed> Of(ChapterOpenCondition condition)
     {

@@ -7,8 +7,6 @@ public sealed class WeeklyAttendancePopup : UIBasePopup
     private WeeklyAttendanceIcon[] weeklyIcons = [];
     private TimeTracker _timeTracker = null!;
 
-    private static ClientGlobalData Data => ClientGlobalData.Instance;
-
     public override void OnPush()
     {
         base.OnPush();
@@ -54,7 +52,7 @@ public sealed class WeeklyAttendanceIcon : Component
         _attendanceBtnObj.SetActive(open);
         _glow.SetActive(state == EWEEKLYATTENDACE_STATE.CLEAR);
         _adBtnObj.SetActive(state == EWEEKLYATTENDACE_STATE.ADCLEAR);
-        _timeTracker.Object.SetActive(state == EWEEKLYATTENDACE_STATE.ADCLEAR && _delay > TimeManager.GetCurrentDateTime());
+        _timeTracker.Object.SetActive(state == EWEEKLYATTENDACE_STATE.ADCLEAR && _delay > Now);
         if (_timeTracker.Object.ActiveSelf) _timeTracker.SetTargetTimeUtc(_delay);
         _clearCoverObj.SetActive(state == EWEEKLYATTENDACE_STATE.REWARD);
         // The stamp falls only when the day was taken just now.
@@ -68,9 +66,9 @@ public sealed class WeeklyAttendanceIcon : Component
 
     public void OnClickClear()
     {
-        if (_reward is not { } reward || !ClientGlobalData.Instance.UserInfo!.HasRoomFor(reward)) return;
+        if (_reward is not { } reward || !Player.HasRoomFor(reward)) return;
         if (!_adBtnObj.ActiveSelf) SendReward();
-        else if (_delay >= TimeManager.GetCurrentDateTime()) UIManager.Instance.SetToastMessage("토스트_로드할광고없음");
+        else if (_delay >= Now) UIManager.Instance.SetToastMessage("토스트_로드할광고없음");
         else AD.Show(_adData, _ => SendReward(), false);
     }
 

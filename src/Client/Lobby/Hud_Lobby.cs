@@ -18,9 +18,6 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
     private const string ShareId = "inventory";
     private Label _shareRewardText = null!;
     private List<AlertObject> _alertObjects = [];
-
-    private static ClientGlobalData Data => ClientGlobalData.Instance;
-    private static UserInfo Player => Data.UserInfo!;
     private static bool InLobby => Data.LobbyState == Define.LobbyState.Lobby;
     private static bool Unlocked(Define.ContentsUnlockType feature) => Player.GetUserLevel() >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(feature);
 
@@ -86,8 +83,8 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
     /// <summary>The arena closes with its season: whoever is in it then is led home.</summary>
     private static IEnumerator Co_WaitEndTime()
     {
-        if (Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(TimeManager.GetCurrentDateTime()) is not { } season) yield break;
-        while (TimeManager.GetCurrentDateTime() < season.SeasonEndTime) yield return Wait.Seconds(1);
+        if (Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(Now) is not { } season) yield break;
+        while (Now < season.SeasonEndTime) yield return Wait.Seconds(1);
         UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_시즌종료_로비이동", UIManager.Instance.MoveDirectLobby);
     }
 
@@ -139,7 +136,7 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
 
     // ---- marks ----
 
-    public bool MailAlert => Data.MailList.Exists(mail => mail.State == 0 && mail.Expires > TimeManager.GetCurrentDateTime());
+    public bool MailAlert => Data.MailList.Exists(mail => mail.State == 0 && mail.Expires > Now);
     public bool MissionAlert => Array.Exists((MissionCategoryType[])[MissionCategoryType.Daily, MissionCategoryType.DailyPoint, MissionCategoryType.Weekly, MissionCategoryType.WeeklyPoint],
         category => Data.GetUncompleteMissions(category).Count > 0);
 

@@ -10,7 +10,7 @@ public sealed partial class LobbyOptionPopup : UIBasePopup
     private SceneObject[] _goSoundButton = [], _goPushButton = [];
     private SceneObject _goAccountSupport = null!, _goGameSetting = null!, _goLanguage = null!, _goBtnSupport = null!, _goBtnCoupon = null!;
 
-    private static long UserId => ClientGlobalData.Instance.UserInfo?.UserId ?? -1;
+    private static long UserId => PlayerOrNone?.UserId ?? -1;
     private static string LocalPushKey => NotificationManager.KeyOf(UserId);
 
     public void Setup()
@@ -24,11 +24,11 @@ public sealed partial class LobbyOptionPopup : UIBasePopup
         OptionSwitch.Show(_goSoundButton[1], OptionSwitch.Effects);
         OptionSwitch.Show(_goPushButton[0], Client.Push.GetSubscription());
         OptionSwitch.Show(_goPushButton[1], LocalPushKey);
-        if (ClientGlobalData.Instance.UserInfo is { } player) (_paidCashText.Text, _cashText.Text) = (player.PaidCash.ToString(), player.Cash.ToString());
+        if (PlayerOrNone is { } player) (_paidCashText.Text, _cashText.Text) = (player.PaidCash.ToString(), player.Cash.ToString());
         _goBtnSupport.SetActive(HasSupport);
         _goBtnCoupon.SetActive(CouponPage.Length > 0);
         _versionText.Text = $"0.{BuildSetting.buildNumber}.{ServerDefine.bundleVersion}.{ServerDefine.VersionInfo?.tableVersion}.{BuildSetting.buildVersion}";
-        var letter = ClientGlobalData.Instance.GameEventInfos.Find(e => e.GameEventId == "메일구독이벤트");
+        var letter = Data.GameEventInfos.Find(e => e.GameEventId == "메일구독이벤트");
         _emailText.Text = string.IsNullOrEmpty(letter?.ValueString1) || string.IsNullOrEmpty(letter.ValueString2) ? " " : letter.ValueString1;
     }
 
@@ -64,7 +64,7 @@ public sealed partial class LobbyOptionPopup : UIBasePopup
         var language = StringHelper.Language switch { Define.LangType.KR => "ko", Define.LangType.JP => "ja", Define.LangType.CT => "zt", Define.LangType.CS => "zh", _ => "en" };
         string E(string value) => Uri.EscapeDataString(value);
         World.Device.OpenBrowser($"{build.SupportPortal}?access_key={E(build.SupportAccessKey)}&secret_key={E(build.SupportSecretKey)}&brand_key1={language}"
-            + $"&userId={UserId}&deviceModel={E(Environment.OSVersion.Platform.ToString())}&applicationLanguage={language}&userName={E(ClientGlobalData.Instance.UserInfo?.NickName ?? "")}");
+            + $"&userId={UserId}&deviceModel={E(Environment.OSVersion.Platform.ToString())}&applicationLanguage={language}&userName={E(PlayerOrNone?.NickName ?? "")}");
     }
 
     public void OnClickPersonal() => WebPages.Open("agreement");

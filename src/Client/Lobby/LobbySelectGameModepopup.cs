@@ -8,11 +8,9 @@ public sealed class LobbySelectGameModepopup : UIBasePopup
     private Label _seasonName = null!;
     private TimeTracker _textRemainTime = null!, _textNextRemainTime = null!;
     private Image _singleTitleImage = null!, _multiTitleImage = null!, _eventTitleImage = null!;
-
-    private static DateTime Now => TimeManager.GetCurrentDateTime();
     private static CommonMultiPlayInfoData? Season => Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(Now);
     private static bool IsEventOn => Table.Get<TableChapterCommon>().CheckUsingEventMode(false, Now);
-    private static bool IsOpen(Define.ContentsUnlockType mode) => ClientGlobalData.Instance.UserInfo!.GetUserLevel() >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(mode);
+    private static bool IsOpen(Define.ContentsUnlockType mode) => Player.GetUserLevel() >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(mode);
 
     /// <summary>There is a choice as soon as a second way to play is open.</summary>
     public static bool HasChoice => IsOpen(Define.ContentsUnlockType.MultiMode) || IsOpen(Define.ContentsUnlockType.EventMode);

@@ -75,11 +75,11 @@ public sealed partial class Lobby_Root
 
     private static bool CheckCharMissionAlert() => Data.GetUncompleteMissions(MissionCategoryType.Character).Count > 0 && !Data.CheckAllCharMaxLevel();
 
-    private static bool IsGiftReady() => SpecialSurpriseGiftPopup.Find() is var (ad, watched) && Player.IsViewReady(ad, watched, TimeManager.GetCurrentDateTime());
+    private static bool IsGiftReady() => SpecialSurpriseGiftPopup.Find() is var (ad, watched) && Player.IsViewReady(ad, watched, Now);
 
     private void UpdateCraftAlert()
     {
-        var now = TimeManager.GetCurrentDateTime();
+        var now = Now;
         var items = Table.Get<TableCraftItem>();
         _craftAlertNewData = [.. Table.Get<TableCraftGroup>().GetGroupList(now).SelectMany(group => items.CraftItemList_byGroup(group.GroupId)).Select(item => item.CraftId).Where(id => util.EnableCraft(id, 1))];
         MarkRoom(Define.LobbyState.Craft, _craftAlertNewData.Except(_craftAlertOldData).Any());

@@ -8,7 +8,7 @@ public sealed partial class Lobby_Root
     {
         if (Player.GetUserLevel() < Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.MultiMode) || TutorialBase.IsDue("12")) return;
         var race = MultiPlayManager.Instance;
-        if (Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(TimeManager.GetCurrentDateTime()) == null || race.MultiplaySeasonId <= 0) SetOffSeasonEquip(race.MultiplaySeasonId);
+        if (Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(Now) == null || race.MultiplaySeasonId <= 0) SetOffSeasonEquip(race.MultiplaySeasonId);
         else if (!race.ProvideSeasonEquipment) NetworkManager.Instance.Request("outgame/provide-season-equipment", new SeasonEquipmentProvide { SeasonId = race.MultiplaySeasonId });
     }
 

@@ -11,9 +11,6 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
 
     private int userLevel;   // the level that the rooms were last set up for; 0 before that
 
-    private static ClientGlobalData Data => ClientGlobalData.Instance;
-    private static UserInfo Player => Data.UserInfo!;
-
     public SceneObject Rooms => _goLobbyRoom;
 
     /// <summary>Fills the page after a sign-in, a run or a level-up, and lifts the curtain.</summary>

@@ -9,8 +9,6 @@ public sealed class NickNameSettingPopup : UIBasePopup
     private SceneObject _goFreeBtn = null!, _goPaidBtn = null!;
     private Button _btnFree = null!;
     private ButtonController _btn = null!;
-
-    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
     private static bool Free => Player.NicknameChangeCount == 0;
     private static ItemForm Price => new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_CASH, itemId = "0", itemValue = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.NICKNAME_CHANGE_PRICE) };
 

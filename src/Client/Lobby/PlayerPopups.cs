@@ -8,8 +8,6 @@ public sealed class LobbyPlayerInfoPopup : UIBasePopup
     private Image _sliderExp = null!;
     private CharacterThumbnail _thumbnail = null!;
 
-    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
-
     public void Setup()
     {
         SetNickname(Player.NickName);
@@ -39,8 +37,6 @@ public sealed class LobbyPlayerLevelUpPopup : UIBasePopup
     private Image[] _cloth = [];
     [NotCloned] private UserLevelData? _data;
 
-    private static ClientGlobalData Data => ClientGlobalData.Instance;
-
     public void Setup(int level)
     {
         (_beforeTextUserLevel.Text, _currentTextUserLevel.Text) = ($"{level - 1}", $"{level}");
@@ -66,7 +62,7 @@ public sealed class LobbyPlayerLevelUpPopup : UIBasePopup
             if (util.GetUserSlotUnlockLevels(row.UnlockLevels)?.IndexOf(level) is >= 0 and var step)
             {
                 Data.EquipmentUnlockEffect[row.Id, step] = true;
-                Data.UserInfo!.EquipmentUnlockPopup = true;
+                Player.EquipmentUnlockPopup = true;
                 break;
             }
     }
@@ -78,7 +74,7 @@ public sealed class LobbyPlayerLevelUpPopup : UIBasePopup
     public override void Close()
     {
         Data.isLevelUp = false;
-        UIManager.Instance.Find<Lobby_Root>()?.Setup(Data.UserInfo!.GetUserLevel());
+        UIManager.Instance.Find<Lobby_Root>()?.Setup(Player.GetUserLevel());
         base.Close();
     }
 }

@@ -14,8 +14,6 @@ public sealed class ShareController
     private SceneObject? _logoObj;
     private bool _isTaking;
 
-    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
-
     /// <param name="rewardId">the place: a chapter's number, or "inventory"</param>
     public static bool IsRewarded(string rewardId) => Player.UserShareRewardChecks.Exists(share => share.Id == rewardId);
 
@@ -24,7 +22,7 @@ public sealed class ShareController
     public void Share(UIViewController view, string rewardId, Action rewarded)
     {
         ClickScreenShot(view.Object, () => { if (!IsRewarded(rewardId)) _ = Claim(rewardId, rewarded); });
-        if (ClientGlobalData.Instance.GetMissions(StatisticType.SnsShare).Exists(mission => mission.State != MissionStateType.Completed))
+        if (Data.GetMissions(StatisticType.SnsShare).Exists(mission => mission.State != MissionStateType.Completed))
             NetworkManager.Instance.Request("mission/process", new MissionProcess { StatisticType = StatisticType.SnsShare });
     }
 

@@ -11,7 +11,7 @@ public sealed class StageLobby : Component
     {
         if (_comesFirst) return;
         var network = NetworkManager.Instance;
-        switch (ClientGlobalData.Instance.UserInfo?.State)
+        switch (PlayerOrNone?.State)
         {
             case Define.UserState.IsLobby: network.Request("outgame/move-lobby", new MoveLobby()); break;
             case Define.UserState.IsChapter: network.Request("outgame/move-chapter", new MoveChapter()); break;
@@ -26,7 +26,7 @@ public static partial class ReceivePacketHandler
     public static async Task MoveLobby(LocalResponse.MoveLobby answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        var data = ClientGlobalData.Instance;
+        var data = Data;
         // A level-up that waits to be celebrated is shown from the old level.
         int currentLevel = data.UserInfo!.GetUserLevel() - (data.isLevelUp ? 1 : 0);
         data.UserInfo = answer.UserInfo;

@@ -23,7 +23,7 @@ public sealed class StaminaPopup : UIBasePopup
         if (_price != null) _saleStaminaBtn.Setup(util.CheckTotalCash(_price.itemValue, false) ? ButtonState.Normal : ButtonState.NotEnough, _price);
         _saleStaminaBtn._btnAction = OnClickBuy;
 
-        var record = ClientGlobalData.Instance.AdList.Find(ad => ad.AdId == Table.Get<TableStamina>().GetData(_staminaId2)?.AdId);
+        var record = Data.AdList.Find(ad => ad.AdId == Table.Get<TableStamina>().GetData(_staminaId2)?.AdId);
         _adData = record == null ? null : Table.Get<TableAd>().GetData(record.AdId);
         if (record == null || _adData == null) { Log.Error("check ad -> ad Id - check Id: " + _staminaId2); return; }
         bool unlimited = _adData.AdvertisePickCount == -1;

@@ -3,8 +3,6 @@ namespace Vantor.Client;
 // Every way that leads from one feature to another: missions, level-ups and the lobby's buttons all name a place.
 public sealed partial class UIManager
 {
-    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
-
     /// <summary>The level at which a place opens, and whether the player has it.</summary>
     public static (bool Open, int Level) CheckMoveType(MissionMoveType moveType)
     {
@@ -56,7 +54,7 @@ public sealed partial class UIManager
             case MissionMoveType.Scene_History: (FindPopup<GameHistoryFullPopup>() ?? await PushPopupAsync<GameHistoryFullPopup>())?.Setup(); return true;
             case MissionMoveType.Scene_Mail:
                 await NetworkRequestHelper.RequestMailPromise();
-                (FindPopup<MailPopup>() ?? await PushPopupAsync<MailPopup>())?.Setup(ClientGlobalData.Instance.MailList);
+                (FindPopup<MailPopup>() ?? await PushPopupAsync<MailPopup>())?.Setup(Data.MailList);
                 return true;
             case MissionMoveType.Scene_Mission:
                 if (FindPopup<MissionMain>() != null) return true;
@@ -70,7 +68,7 @@ public sealed partial class UIManager
             case MissionMoveType.Scene_Attendance: (await PushPopupAsync<WeeklyAttendancePopup>())?.Setup(); return true;
             case MissionMoveType.Popup_BattlePass: (FindPopup<BattlePassPopup>() ?? await PushPopupAsync<BattlePassPopup>())?.Setup(true); return true;
             case MissionMoveType.Scene_Event:
-                if (!Table.Get<TableChapterCommon>().CheckUsingEventMode(ClientGlobalData.Instance.isHideCheat, TimeManager.GetCurrentDateTime())) { SetToastMessage("토스트_이벤트모드_준비중"); return false; }
+                if (!Table.Get<TableChapterCommon>().CheckUsingEventMode(Data.isHideCheat, Now)) { SetToastMessage("토스트_이벤트모드_준비중"); return false; }
                 (await PushAsync<EventModeRoot>())?.Setup();
                 return true;
             case MissionMoveType.Scene_PlayerInfo: (FindPopup<LobbyPlayerInfoPopup>() ?? await PushPopupAsync<LobbyPlayerInfoPopup>())?.Setup(); return true;
@@ -92,7 +90,7 @@ public sealed partial class UIManager
     /// <summary>Missions of a new day, or new ones of the table.</summary>
     private static async Task FetchMissions()
     {
-        var data = ClientGlobalData.Instance;
+        var data = Data;
         if (!data.NeedMissionUpdate && !data.IsMissionExpire()) return;
         try { await NetworkManager.Instance.RequestPromise<LocalResponse.Missions>("mission/get", new GetMission()); }
         catch (RequestFailedException e) { Log.Error("missions: " + e.Message); }

@@ -78,7 +78,7 @@ public sealed class MultiModeChapterInfoPopup : UIBasePopup
         _chapterImg.SetSprite("Atlas_ChapterTitle", chapter.Image);
         _chapterName.Text = StringHelper.GetString(chapter.Chapter_Name);
         _escapeInfo.Text = StringHelper.GetString(chapter.NightmareInfoString);
-        _chapterLock.SetActive(ClientGlobalData.Instance.UserInfo!.GetUserLevel() < form.limitLevel);
+        _chapterLock.SetActive(Player.GetUserLevel() < form.limitLevel);
         _chapterLevelText.Text = StringHelper.GetStringFormat("아웃게임_경쟁모드_등장챕터조건", form.limitLevel);
     }
 

@@ -35,7 +35,7 @@ public sealed class MultiModeNewSeasonPopup : UIBasePopup
     {
         if (curChapterFormList.ElementAtOrDefault(curSelectIndex) is not { } form) return;
         if (Table.Get<TableChapterCommon>().GetData(form.chapterID) is { } chapter) _imageChapter.SetSprite("Atlas_ChapterTitle", chapter.Image);
-        _chapterLock.SetActive(ClientGlobalData.Instance.UserInfo!.GetUserLevel() < form.limitLevel);
+        _chapterLock.SetActive(Player.GetUserLevel() < form.limitLevel);
         _limitText.Text = StringHelper.GetStringFormat("아웃게임_경쟁모드_등장챕터조건", form.limitLevel);
     }
 

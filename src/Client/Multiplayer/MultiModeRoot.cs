@@ -99,9 +99,9 @@ public sealed class MultiModeRoot : UIBasePage
 
     private IEnumerator RemainSeason()
     {
-        while (Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(TimeManager.GetCurrentDateTime()) is { } season)
+        while (Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(Now) is { } season)
         {
-            _seasonTime.Text = StringHelper.FormattedTimeSpanDayPart((long)(season.SeasonEndTime - TimeManager.GetCurrentDateTime()).TotalSeconds);
+            _seasonTime.Text = StringHelper.FormattedTimeSpanDayPart((long)(season.SeasonEndTime - Now).TotalSeconds);
             yield return Wait.Seconds(1);
         }
         _seasonTime.Text = StringHelper.GetString("OK팝업_시즌초기화_정산시간");
@@ -113,7 +113,7 @@ public sealed class MultiModeRoot : UIBasePage
     public void OnClickInventory() => _ = InventoryPopup.Open();
     public void OnClickRanking() => NetworkManager.Instance.Request("Multi/multiplay-ranking", new MultiplayRanking { InitRankMission = true });
 
-    public override void OnPush() { base.OnPush(); ClientGlobalData.Instance.ReqEnterUIGuideMission("시즌모드"); }
+    public override void OnPush() { base.OnPush(); Data.ReqEnterUIGuideMission("시즌모드"); }
 
     public override void OnTop()
     {
@@ -133,7 +133,7 @@ public sealed class SeasonLevelStatSlot : Component
         int chapter = Table.Get<TableCommonRiftInfo>().Get(MultiPlayManager.Instance.MultiplayRiftGrade)?.GetDefaultChapterID() ?? 0;
         // As a race that begins now would have it.
         var race = new InGameInfo { GameType = Define.GameType.Multi, SeasonExp = level.Exp, ChapterOptionInfo = DslUtil.ParseYamlChapterOptionInfo(Table.Get<TableChapterCommon>().GetData(chapter)?.ChapterOptionInfo ?? "") };
-        int own = ClientGlobalData.Instance.UserInfo!.GetBasicStatusStat(stat);
+        int own = Player.GetBasicStatusStat(stat);
         var (taken, season, cut) = race.GetStatChanges(stat, own);
         int change = taken + season + cut;
         _textName.Text = StringHelper.GetString($"스탯표기_{EnumUtil.GetDescription(stat)}_일반");
@@ -155,7 +155,7 @@ public sealed class MultiModeDoor : Component
     private static MultiPlayManager Race => MultiPlayManager.Instance;
     private MultiplayGameInfo? Game => Race.MultiplayGameInfo.Find(game => game.SlotIndex == _slotIndex);
     /// <summary>The others still run, whether the player has ended or not.</summary>
-    private bool IsOnAir => Game?.InGameInfo is { GameStateType: Define.GameStateType.Playing or Define.GameStateType.Completed } game && TimeManager.GetCurrentDateTime() <= game.EndTime;
+    private bool IsOnAir => Game?.InGameInfo is { GameStateType: Define.GameStateType.Playing or Define.GameStateType.Completed } game && Now <= game.EndTime;
 
     public void Init(int slotIndex, ChapterCommonInfoData chapter)
     {
@@ -178,14 +178,14 @@ public sealed class MultiModeDoor : Component
                 _ani.Play(onAir ? "MultiMode_Door_OnAir" : "MultiMode_Door_Ready");
             }
             if (!onAir) yield break;
-            _remainTimeText.Text = StringHelper.TimeToStrHMS((long)(Game!.InGameInfo!.EndTime - TimeManager.GetCurrentDateTime()).TotalSeconds, "");
+            _remainTimeText.Text = StringHelper.TimeToStrHMS((long)(Game!.InGameInfo!.EndTime - Now).TotalSeconds, "");
             yield return Wait.Seconds(1);
         }
     }
 
     public void OnClickButtonDoor()
     {
-        var player = ClientGlobalData.Instance.UserInfo!;
+        var player = Player;
         if (IsOnAir) _ = Watch();
         else if (!player.CheckUsingInventorySlot()) Tell("OK팝업_인벤토리MAX_게임진입불가", () => _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Inventory));
         else if (player.CheckMultiModeStat(StartPlay)) StartPlay();
@@ -197,9 +197,9 @@ public sealed class MultiModeDoor : Component
 
     private void StartPlay()
     {
-        var season = Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(TimeManager.GetCurrentDateTime());
+        var season = Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(Now);
         if (util.GetCurrentStamina() < _chapter.Stamina) Tell("공용_스태미너부족", () => UIManager.Instance.FindHud<Hud_Lobby>()?.OnClickAddStamina());
-        else if (season == null || season.SeasonEndTime.AddHours(-1) < TimeManager.GetCurrentDateTime()) Tell("OK팝업_시즌초기화_1시간전");
+        else if (season == null || season.SeasonEndTime.AddHours(-1) < Now) Tell("OK팝업_시즌초기화_1시간전");
         else if (_btn.Interactable) _ = CoStartMulti();
     }
 

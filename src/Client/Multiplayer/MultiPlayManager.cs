@@ -21,22 +21,20 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
     public bool IsFirstChangeTier;
     public FriendlyGameRoom? FriendlyGameRoom;
 
-    private static ClientGlobalData Data => ClientGlobalData.Instance;
-
     /// <summary>The race that is run or prepared, if any.</summary>
     public MultiplayGameInfo? CurrentMultiGameInfo =>
-        MultiplayGameInfo.Find(game => Data.InGameInfo is { GameType: Define.GameType.Multi } run ? game.GameId == run.GameId : game.SlotIndex == MatchingMultiModeSlotIndex);
+        MultiplayGameInfo.Find(game => RunOrNone is { GameType: Define.GameType.Multi } run ? game.GameId == run.GameId : game.SlotIndex == MatchingMultiModeSlotIndex);
 
     public void ResetMultiMode() => MatchingMultiModeSlotIndex = -1;
 
     /// <summary>Seconds since the start of a race, on the server's clock.</summary>
-    public static double PlayTime(MultiplayGameInfo game) => (TimeManager.GetCurrentDateTime() - game.InGameInfo!.StartTime).TotalSeconds;
+    public static double PlayTime(MultiplayGameInfo game) => (Now - game.InGameInfo!.StartTime).TotalSeconds;
 
     /// <summary>The player as one of the racers: never beaten, always where the run is.</summary>
     public static MultiplayUser GetPlayer(MultiplayGameInfo game)
     {
-        var player = Data.UserInfo!;
-        var seconds = Data.InGameInfo?.StageClearSecs ?? game.InGameInfo!.StageClearSecs;
+        var player = Player;
+        var seconds = RunOrNone?.StageClearSecs ?? game.InGameInfo!.StageClearSecs;
         return new()
         {
             UserId = player.UserId, Nickname = player.NickName, CharacterId = player.CurrentCharacterId, CharacterSkinId = player.GetCurrentCharacter()?.CurrentSkinId ?? "", PlayTime = int.MaxValue,
@@ -52,7 +50,7 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
     }
 
     /// <summary>The stage of the player's own run, or the one at which it ended.</summary>
-    public static int OwnStage(MultiplayGameInfo game) => (Data.InGameInfo?.ChapterInfo ?? game.InGameInfo!.ChapterInfo)?.CurrentStageID ?? 1;
+    public static int OwnStage(MultiplayGameInfo game) => (RunOrNone?.ChapterInfo ?? game.InGameInfo!.ChapterInfo)?.CurrentStageID ?? 1;
 
     // ---- the way up ----
 

@@ -123,7 +123,7 @@ public sealed class MultiPlayRankList : Component
     private void Refresh(MultiplayGameInfo game)
     {
         double now = MultiPlayManager.PlayTime(game);
-        long player = ClientGlobalData.Instance.UserInfo!.UserId;
+        long player = Player.UserId;
         var ranks = MultiPlayManager.Instance.GetCurrentRankList(game);
         // Each racer keeps a row; the rows glide to their places.
         foreach (var (i, item) in _items.Index())
@@ -167,10 +167,10 @@ public sealed class RaceWatchPopup : UIBasePopup
 
     private IEnumerator CoRemainTime()
     {
-        for (bool first = true; TimeManager.GetCurrentDateTime() <= _game.InGameInfo!.EndTime; first = false)
+        for (bool first = true; Now <= _game.InGameInfo!.EndTime; first = false)
         {
             double now = MultiPlayManager.PlayTime(_game);
-            long player = ClientGlobalData.Instance.UserInfo!.UserId;
+            long player = Player.UserId;
             var ranks = MultiPlayManager.Instance.GetCurrentRankList(_game);
             _list.OnFill = (i, row) => ((RaceWatchItem)row).Setup(ranks[i], i + 1, now, ranks[i].UserId == player ? MultiPlayManager.OwnStage(_game) : ranks[i].StageAt(now), _game.InGameInfo.ClearType, ranks[i].UserId == player);
             if (first) _list.InitData(ranks.Count, false); else _list.UpdateVisible();

@@ -37,7 +37,7 @@ public sealed class RankingFullPopup : UIBasePopup
 
         _rankScroll.OnFill = (i, item) => ((RankingListItem)item).Setup(rankings[i], season.Tier);
         _rankScroll.InitData(rankings.Count, true);
-        if (rankings.Find(entry => entry.UserId == ClientGlobalData.Instance.UserInfo!.UserId) is { } own) _myRank.Setup(own, season.Tier);
+        if (rankings.Find(entry => entry.UserId == Player.UserId) is { } own) _myRank.Setup(own, season.Tier);
         SetMissions();
         if (!Race.IsFirstChangeTier) return;
         Race.IsFirstChangeTier = false;
@@ -81,7 +81,7 @@ public sealed class RankingFullPopup : UIBasePopup
         _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Multi);
     }
 
-    public override void OnPush() { base.OnPush(); ClientGlobalData.Instance.ReqEnterUIGuideMission("랭킹"); }
+    public override void OnPush() { base.OnPush(); Data.ReqEnterUIGuideMission("랭킹"); }
 
     public void OnClickShare() => UIManager.Instance.ShareController.Share(this, ShareId, () => _snsFirstReward.SetActive(false));
     public void OnClickInfo() => _ = Open();
@@ -104,7 +104,7 @@ public sealed class RankingListItem : ScrollItem
         _rank.Object.SetActive(entry.Rank > _topMarks.Length);
         (_rank.Text, _name.Text, _score.Text) = ($"{entry.Rank}", Markup.Escape(entry.Nickname), $"{entry.GameScore:N0}");
         _grade.Text = StringHelper.GetStringFormat("공용스트링_대균열_인자", entry.Grade);
-        _mine.SetActive(entry.UserId == ClientGlobalData.Instance.UserInfo!.UserId);
+        _mine.SetActive(entry.UserId == Player.UserId);
         var reward = DslUtil.FirstItem(Table.Get<TableRankTierSetting>().GetRankTierRewardData(tier)?.Find(row => row.Rank == entry.Rank)?.Reward);
         _reward.Object.SetActive(reward != null);
         if (reward != null) _reward.SetItem(reward);

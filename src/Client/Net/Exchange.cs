@@ -82,7 +82,7 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
         if (_body != null) request.Content = new ByteArrayContent(_body) { Headers = { ContentType = new MediaTypeHeaderValue("application/json") } };
         var id = network.World.Device.Preferences.Text("STRING_ID");
         if (id.Length > 0) request.Headers.TryAddWithoutValidation("x-authorized-user-id", Uri.EscapeDataString(id));
-        if (!string.IsNullOrEmpty(ClientGlobalData.Instance.JWT)) request.Headers.TryAddWithoutValidation("Authorization", "Bearer " + ClientGlobalData.Instance.JWT);
+        if (!string.IsNullOrEmpty(Data.JWT)) request.Headers.TryAddWithoutValidation("Authorization", "Bearer " + Data.JWT);
         using var answer = await Http.SendAsync(request, _cancel.Token);
         return new(answer.StatusCode, await answer.Content.ReadAsStringAsync(), answer.Headers.TryGetValues("Authorization", out var token) ? token.FirstOrDefault() : null);
     }
@@ -91,7 +91,7 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
     {
         if (call.IsCompletedSuccessfully && (int)call.Result.Status < 400)
         {
-            if (call.Result.Token is { Length: > 0 } token) ClientGlobalData.Instance.JWT = token;
+            if (call.Result.Token is { Length: > 0 } token) Data.JWT = token;
             // An empty answer is an answer that holds nothing.
             var answers = call.Result.Text.Length == 0 ? [] : network.Take(call.Result.Text);
             // Nobody knows what the server did: who asked must not wait for it.

@@ -24,7 +24,7 @@ public sealed class MqttManager : SingletonGameObject<MqttManager>
         var env = BuildSetting.buildVersion;
         List<string> topics = [VersionTopic, MqttTopics.GetNotice(env)];
         if (Auth.Instance.IsAuthenticated) topics.Add(MqttTopics.GetUser(env, Auth.Instance.UserId));
-        else if (BuildSetting.IsLocal && ClientGlobalData.Instance.UserInfo is { } player) topics.Add(MqttTopics.GetUser(env, player.UserId));
+        else if (BuildSetting.IsLocal && PlayerOrNone is { } player) topics.Add(MqttTopics.GetUser(env, player.UserId));
 
         if (Common.Alive() is { } open)
         {

@@ -139,7 +139,7 @@ public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
 
 public static class NetworkRequestHelper
 {
-    private static GetMail Newer => new() { LastSeq = ClientGlobalData.Instance.GetLastMailSeq() };
+    private static GetMail Newer => new() { LastSeq = Data.GetLastMailSeq() };
 
     public static void RequestMail() => NetworkManager.Instance.Request("mail/get", Newer);
     public static Task<LocalResponse.UserMailList?> RequestMailPromise() => NetworkManager.Instance.RequestPromise<LocalResponse.UserMailList>("mail/get", Newer);

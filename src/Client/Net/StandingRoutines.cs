@@ -5,8 +5,7 @@ namespace Vantor.Client;
 // What goes on beside the player's own requests, from the game's start on.
 public sealed partial class NetworkManager
 {
-    private static ClientGlobalData Data => ClientGlobalData.Instance;
-    private static bool IsPlaying => Auth.Instance.IsAuthenticated && Data.UserInfo != null;
+    private static bool IsPlaying => Auth.Instance.IsAuthenticated && PlayerOrNone != null;
 
     /// <summary>Starts the heart-beat and the watches over maintenance and the change of day. A second call starts them anew.</summary>
     public void CheckMaintenance()
@@ -25,7 +24,7 @@ public sealed partial class NetworkManager
         while (true)
         {
             yield return Wait.Seconds(60);
-            if (IsPlaying && (TimeManager.GetCurrentDateTime() - Data.LastHeartBeatTime).TotalSeconds >= 60) RequestInstance("outgame/heart-beat", new HeartBeat());
+            if (IsPlaying && (Now - Data.LastHeartBeatTime).TotalSeconds >= 60) RequestInstance("outgame/heart-beat", new HeartBeat());
         }
     }
 

@@ -28,7 +28,7 @@ public sealed class SetOutScene : Component
             foreach (var name in (string[])["Glow", "Gold"]) place.Find(name)!.SetActive(i == at);
             place.Find("Rim")!.SetActive(i != at);
             place.Find("Lock")!.SetActive(!open[i]);
-            place.Find("Done")!.SetActive(ClientGlobalData.Instance.UserInfo!.ClearChapterList.Exists(c => c.Id == rows[i].Id && c.isClear));
+            place.Find("Done")!.SetActive(Player.ClearChapterList.Exists(c => c.Id == rows[i].Id && c.isClear));
         }
         var reward = Table.Get<TableChapterReward>().GetData(row.Id);
         Fill("First", reward?.firstclear_reward_view);

@@ -15,7 +15,7 @@ public sealed class ShopCurrencyContent : Component, IShopContent
     /// <summary>The goods of a shelf that are on sale now.</summary>
     internal static List<ShopData> GetGoods(ShopSettingData tab)
     {
-        var now = TimeManager.GetCurrentDateTime();
+        var now = Now;
         var rows = ServerDefine.IsReview ? Table.Get<TableShopReviewData>().GetShopData(tab.Group) : Table.Get<TableShopData>().GetShopData(tab.Group);
         return rows.FindAll(row => (row.Currency != "-1" || row.AdId != "-1") && row.IsOnSale(now, Closing));
     }
@@ -54,9 +54,6 @@ public sealed class ShopSlot : ScrollItem
     [NotCloned] private AdData? _adData;
     [NotCloned] private UserAdInfo? _adInfo;
     [NotCloned] private int _remainCount;
-
-    private static ClientGlobalData Data => ClientGlobalData.Instance;
-    private static DateTime Now => TimeManager.GetCurrentDateTime();
     private ItemForm? Product => DslUtil.FirstItem(_shopData.Reward);
 
     public void Setup(ShopData shopData, ShopSettingData tab)
@@ -135,6 +132,6 @@ public sealed class ShopSlot : ScrollItem
         }, false);
     }
 
-    private bool HasRoom() => Product is not { } product || Data.UserInfo!.HasRoomFor(product);
+    private bool HasRoom() => Product is not { } product || Player.HasRoomFor(product);
     private static void Tell(string text) => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, text);
 }

@@ -19,10 +19,6 @@ public sealed class ShopGachaContent : Component, IShopContent
     [NotCloned] private AdData? _adData;
     [NotCloned] private UserAdInfo? _adInfo;
 
-    private static ClientGlobalData Data => ClientGlobalData.Instance;
-    private static UserInfo Player => Data.UserInfo!;
-    private static DateTime Now => TimeManager.GetCurrentDateTime();
-
     public SceneObject Body => Object;
 
     private static List<GachaShopData> GetDraws(ShopSettingData tab) => Table.Get<TableGachaShopData>().GetGachaShopData(tab.Group) ?? [];

@@ -21,8 +21,8 @@ public sealed class ShopMonthlyPackageContent : Component, IShopContent
     public void Setup(ShopSettingData tab)
     {
         _settingData = tab;
-        var now = TimeManager.GetCurrentDateTime();
-        var held = ClientGlobalData.Instance.UserInfo!.UserMonthlyInfo.Find(held => held.Id == tab.Group);
+        var now = Now;
+        var held = Player.UserMonthlyInfo.Find(held => held.Id == tab.Group);
         bool isRunning = held?.ExpireDate >= now.AddSeconds(1);
         _pleaseBuyBtn.SetActive(!isRunning);
         _dailyRewardBtn.SetActive(isRunning && !held!.Rewarded);
@@ -51,7 +51,7 @@ public sealed class ShopMonthlyPackagePrefab : Component
 
     public void Setup(ShopSettingData tab, DateTime expireTime)
     {
-        _timeObj.SetActive(expireTime > TimeManager.GetCurrentDateTime());
+        _timeObj.SetActive(expireTime > Now);
         if (_timeObj.ActiveSelf) _tracker.CountDown(expireTime, ShopMonthlyPackageContent.AskAgain);
         var offers = Table.Get<TableMonthlyPackageShopData>().GetPackageShopData_ByGroup(tab.Group);
         _scroll.OnFill = (index, row) => ((ShopMonthlyPackageItem)row).Setup(offers[index], tab);
@@ -76,8 +76,8 @@ public sealed class ShopMonthlyPackageItem : ScrollItem
         ItemSlot.Fill(_rewards, DslUtil.ParseItemForm(data.Reward));
         ItemSlot.Fill(_daily, DslUtil.ParseItemForm(data.DailyReward));
         _day.Text = StringHelper.GetStringFormat("공용_시간출력_4", data.Day);
-        var end = ClientGlobalData.Instance.ShopBuyCountList.Find(bought => bought.Id == data.Id) is { } bought ? data.GetEnd(bought) : DateTime.MinValue;
-        bool isLocked = end >= TimeManager.GetCurrentDateTime().AddSeconds(1);
+        var end = Data.ShopBuyCountList.Find(bought => bought.Id == data.Id) is { } bought ? data.GetEnd(bought) : DateTime.MinValue;
+        bool isLocked = end >= Now.AddSeconds(1);
         _buyCheckObj.SetActive(isLocked);
         _lockBtn.SetActive(isLocked);
         _currencyBtn.Object.SetActive(!isLocked);

@@ -28,7 +28,7 @@ public sealed class ShopPackageContent : Component, IShopContent
         _mark2.SetActive(_data is { Efficiency.Length: > 0 });
         if (_data == null) return;
         _mark2_Text.Text = _data.Efficiency.Length > 0 ? StringHelper.GetString(_data.Efficiency) : "";
-        int bought = ClientGlobalData.Instance.ShopBuyCountList.Find(record => record.Id == _data.Id)?.Count ?? 0;
+        int bought = Data.ShopBuyCountList.Find(record => record.Id == _data.Id)?.Count ?? 0;
         _buyCount = _data.LimitCount == -1 ? -1 : Math.Max(0, _data.LimitCount - bought);
         _block.SetActive(_buyCount == 0);
         var price = DslUtil.ParseItemForm(_data.Currency);

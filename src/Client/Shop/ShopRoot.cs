@@ -21,8 +21,6 @@ public sealed class ShopRoot : UIBasePage
 
     [NotCloned] private readonly List<ShopTabElement> _shopElements = [];
     [NotCloned] private readonly List<ShopCurrencyItem> _currencyItemList = [];
-
-    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
     private ShopTabElement? Current => _shopElements.Find(tab => tab.IsOn);
     public string CurrentSelectId => Current?._id ?? "";
 
@@ -46,7 +44,7 @@ public sealed class ShopRoot : UIBasePage
     public override void OnPush()
     {
         base.OnPush();
-        ClientGlobalData.Instance.ReqEnterUIGuideMission("상점");
+        Data.ReqEnterUIGuideMission("상점");
     }
 
     public override void OnTop()
@@ -74,7 +72,7 @@ public sealed class ShopRoot : UIBasePage
         // Both kinds of boxes share a group; groups stand in the order of their first tabs.
         static ShopCategory GroupOf(ShopSettingData row) => row.Category == ShopCategory.EquipmentGacha ? ShopCategory.ConsumeGacha : row.Category;
         var groups = rows.Select(GroupOf).Distinct().ToList();
-        var now = TimeManager.GetCurrentDateTime();
+        var now = Now;
         foreach (var row in rows)
         {
             bool isBundle = row.Category is ShopCategory.Package or ShopCategory.SpecialPackage;
@@ -187,7 +185,7 @@ public sealed class ShopCurrencyItem : Component
     {
         itemData = data;
         _icon.SetSprite("Atlas_Icon_Item", data.Resource);
-        _valueText.Text = util.ToCurrency($"{ClientGlobalData.Instance.UserInfo!.GetItemCount((Define.ITEM_TYPE)data.Type, data.ID, 0, 0)}");
+        _valueText.Text = util.ToCurrency($"{Player.GetItemCount((Define.ITEM_TYPE)data.Type, data.ID, 0, 0)}");
     }
 
     public void OnClickShow() => ItemInfoPopup.TellAbout(new() { itemType = (Define.ITEM_TYPE)itemData.Type, itemId = itemData.ID });

@@ -65,7 +65,7 @@ public sealed class ShopTabElement : Component
         SetAlert();
 
         var end = ShopRules.ReadTime(row.EndTime);
-        _timeObj.SetActive(end > TimeManager.GetCurrentDateTime());
+        _timeObj.SetActive(end > Now);
         if (!_timeObj.ActiveSelf) return;
         _time.SetTargetTimeUtc(end!.Value);
         _time.OnComplete += () => Object.SetActive(false);
@@ -87,8 +87,8 @@ public sealed class ShopTabElement : Component
     /// <summary>Whether a tab that the player may use has something for a video, or today's share of a package.</summary>
     internal static bool HasGift(ShopSettingData tab)
     {
-        var player = ClientGlobalData.Instance.UserInfo!;
-        var now = TimeManager.GetCurrentDateTime();
+        var player = Player;
+        var now = Now;
         return tab.IsOpen(now) && IsFor(tab) && tab.Category switch
         {
             ShopCategory.EquipmentGacha or ShopCategory.ConsumeGacha => Table.Get<TableGachaShopData>().GetGachaShopData(tab.Group)?.Find(row => row.AdId != "-1") is { } draw && IsReady(draw.AdId),
@@ -97,7 +97,7 @@ public sealed class ShopTabElement : Component
             _ => false,
         };
 
-        bool IsReady(string adId) => ClientGlobalData.Instance.AdList.Find(watched => watched.AdId == adId) is { } watched
+        bool IsReady(string adId) => Data.AdList.Find(watched => watched.AdId == adId) is { } watched
             && Table.Get<TableAd>().GetData(adId) is { } ad && player.IsViewReady(ad, watched, now);
     }
 }

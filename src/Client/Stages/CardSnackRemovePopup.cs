@@ -6,7 +6,6 @@ namespace Vantor.Client;
 [UIResourceKey("Prefab/Common/Common_CardSnackRemove_Popup")]
 public sealed class CardSnackRemovePopup : UIBasePopup
 {
-
     private Label _textTitle = null!;
     private SceneObject _goCardRemove = null!, _goSnackRemove = null!, _goButtonClose = null!, _cardMovePivot = null!;
     private CommonNormalCard _cardSlot = null!;

@@ -23,7 +23,7 @@ public sealed class CommonConsumeBadgePopup : UIBasePopup
 
     public void Click_OK()
     {
-        if (ClientGlobalData.Instance.InGameInfo!.IngameBadge < _price) UIManager.Instance.SetToastMessage("토스트_믈음표블록뱃지부족");
+        if (TheRun.IngameBadge < _price) UIManager.Instance.SetToastMessage("토스트_믈음표블록뱃지부족");
         else onClickOK?.Invoke();
         Close();
     }
@@ -39,7 +39,7 @@ public sealed class FoodTruckSale : Component
 
     public void Show()
     {
-        var snack = ClientGlobalData.Instance.InGameInfo?.GetUserInstanceBuff(InstanceBuffType.INSTANCE_BUFF_SALE_FOOD_TRUCK);
+        var snack = RunOrNone?.GetUserInstanceBuff(InstanceBuffType.INSTANCE_BUFF_SALE_FOOD_TRUCK);
         Object.SetActive(snack != null);
         if (snack == null || Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId) is not { } row) return;
         _buffIcon.SetSprite("Atlas_InstanceBuff", row.Resources);

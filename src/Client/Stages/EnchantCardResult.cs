@@ -22,7 +22,7 @@ public sealed class EnchantCardResult : UIBasePopup
     public void Setup(Define.CardResultEnum resultEnum, Skill_UserInfo skillUserInfo, Action? onClickOK, Skill_UserInfo? beforeCard, long equipSeqId)
     {
         (_resultEnum, _skillUserInfo, this.onClickOK) = (resultEnum, skillUserInfo, onClickOK);
-        _equipment = resultEnum == Define.CardResultEnum.Gain && equipSeqId != 0 ? ClientGlobalData.Instance.UserInfo!.GetEquipment(equipSeqId) : null;
+        _equipment = resultEnum == Define.CardResultEnum.Gain && equipSeqId != 0 ? Player.GetEquipment(equipSeqId) : null;
         bool isBad = util.GetSkill(skillUserInfo.SkillId) is { skillType: SkillType.Abnormal or SkillType.Curse };
         _btn.Interactable = true;
         _btn.Object.SetActive(true);

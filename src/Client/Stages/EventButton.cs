@@ -14,8 +14,6 @@ public sealed class EventButton : Component
     private Button _target = null!;
     private bool _isFinish, isClickButton;
 
-    private static InGameInfo TheRun => ClientGlobalData.Instance.InGameInfo!;
-
     /// <param name="isFinish">the story is told, and this is the way out of it</param>
     public void Setup(EventButtonSettingParseData? data, EventPositiveType look, Action<int> onClickButton, bool isFinish)
     {

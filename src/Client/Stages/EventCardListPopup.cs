@@ -86,7 +86,7 @@ public sealed class EventCardListPopup : UIBasePopup
             EventCardPopupType.EventReinforceCard => ("ingame/event-reinforce-card", new EventReinforceCard { selectInstanceID = id }),
             EventCardPopupType.EventChangeCard => ("ingame/event-change-card", new EventChangeCard { selectInstanceID = id }),
             EventCardPopupType.RemoveCard => ("ingame/reward-remove-card", new RewardRemoveCard { selectSkillCardInstanceID = id }),
-            EventCardPopupType.RestRemoveCard => ("ingame/shop-remove-card", new ShopRemoveCard { Stage = ClientGlobalData.Instance.InGameInfo!.ChapterInfo!.GetCurrentStage()!, instanceID = id }),
+            EventCardPopupType.RestRemoveCard => ("ingame/shop-remove-card", new ShopRemoveCard { Stage = TheRun.ChapterInfo!.GetCurrentStage()!, instanceID = id }),
             _ => ("ingame/shop-enchant-card", new ShopEnchantCard { instanceId = id }),
         };
         _isSkip = false;

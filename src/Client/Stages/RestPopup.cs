@@ -28,7 +28,7 @@ public sealed class RestPopup : StagePopup
     {
         util.HideLockPacketPopup();
         (_stage, _userDeckList, _isClickStageClear, _isOut) = (stage, userDeckList, false, false);
-        _recoveryValue = TheRun.GetRestHeal(ClientGlobalData.Instance.UserInfo!);
+        _recoveryValue = TheRun.GetRestHeal(Player);
         _recoveryHP.Text = StringHelper.GetStringFormat("쉼터_체력회복_정보", "+" + _recoveryValue);
         _goRecoverySeasonMark.SetActive(TheRun.GetUserInstanceBuff(InstanceBuffType.SEASON_INSTANCE_BUFF_SHELTER_HEAL_DECREASE_MAXHP) != null);
         _goReinforceSeasonMark.SetActive(TheRun.GetUserInstanceBuff(InstanceBuffType.SEASON_INSTANCE_BUFF_SHELTER_ENCHANT_ADD_CURSE) != null);

@@ -17,8 +17,6 @@ public sealed class SnackResultPopup : UIBasePopup
     private int _price;
     private bool isClick, isOKClick;
 
-    private static InGameInfo TheRun => ClientGlobalData.Instance.InGameInfo!;
-
     public void Setup(SnackPopupType popupType, InstanceBuffData buffInfo, Action? onClickOk, bool isRetry, bool isTutorial)
     {
         (_onClickOk, isClick, isOKClick) = (onClickOk, false, false);

@@ -32,7 +32,7 @@ public sealed class SnackViewPopup : SnackPagePopup
     {
         Show(buff);
         _symbolRoot.SetActive(_info.Text.Length > 0);
-        bool isKnown = ClientGlobalData.Instance.UserInfo!.CheckUnlockSnack(buff.Id);
+        bool isKnown = Player.CheckUnlockSnack(buff.Id);
         foreach (var mark in _lockObjs) mark.SetActive(!isKnown);
         foreach (var arrow in _arrows) arrow.SetActive(Book != null);
     }

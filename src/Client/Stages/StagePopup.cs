@@ -5,8 +5,6 @@ namespace Vantor.Client;
 /// <summary>A stage of the way on which nobody fights. It is left by its own buttons; the back key only offers to give the run up.</summary>
 public abstract class StagePopup : UIBasePopup
 {
-    protected static InGameInfo TheRun => ClientGlobalData.Instance.InGameInfo!;
-
     public override void OnTop() { base.OnTop(); Run(BackgroundMusic.Instance.FadeOutBGM()); }
     public override bool OnPreBack() => Chapter_Root.AskToGiveUp();
 

@@ -11,7 +11,7 @@ public sealed class SceneClear : Component
 
     private IEnumerator Restart()
     {
-        ClientGlobalData.Instance.Clear();
+        Data.Clear();
         UIManager.Instance.Clear();
         // The curtain goes back to its pool as well: its stack is about to be destroyed.
         UIManager.Instance.ClearOverlay();

@@ -66,7 +66,7 @@ public sealed class SceneIntro : Component
             kept.Save();
         }
         var language = (Define.LangType)kept.Number(key);
-        ClientGlobalData.Instance._langType = language;
+        Data._langType = language;
         Fonts.Of(World).Language = Languages.CodeOf(language);
         Log.Info("Current Language : " + language);
     }
@@ -118,7 +118,7 @@ public sealed class SceneIntro : Component
     private IEnumerator CoLoading()
     {
         AppTracker.SendEvent(APP_EVENT.Init_Load_Start);
-        var data = ClientGlobalData.Instance;
+        var data = Data;
         data.IntroResourceLoadComplted = true;
         // Pictures are decoded by workers while the tables come.
         var atlases = ViewLists.LoadAtlases(World);

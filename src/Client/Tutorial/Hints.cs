@@ -56,7 +56,7 @@ public sealed class MiniGuide : Component
 
     protected override void OnEnabled()
     {
-        if (ClientGlobalData.Instance.UserInfo is not { } player) return;
+        if (PlayerOrNone is not { } player) return;
         if (Table.Get<TableGapGuide>().GetRandomData(player.GetUserLevel(), _guideType) is { } advice) _guideText.Text = StringHelper.GetString(advice.Message);
         else Object.SetActive(false);
     }

@@ -6,9 +6,6 @@ public abstract class TutorialBase : UIBasePopup
 {
     /// <summary>One after the other.</summary>
     protected SceneObject[] _goStep = [];
-
-    protected static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
-    protected static InGameInfo TheRun => ClientGlobalData.Instance.InGameInfo!;
     protected static UIManager Screens => UIManager.Instance;
 
     public virtual void Setup() => Show(0);

@@ -15,8 +15,6 @@ public sealed partial class WorkShopRoot : UIBasePage
     private Label _itemCounts = null!;
     private ItemInfoPopup _equipmentInfo = null!;
 
-    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
-
     public LeftTabState _leftTab => (LeftTabState)Math.Max(0, Array.FindIndex(_leftToggles, toggle => toggle.IsOn));
     /// <summary>The prices of the workshop.</summary>
     public static UpgradeMaterialInfoData _materialInfo => Table.Get<TableUpgradeMaterialInfo>().GetUpgradeMaterialInfo();
@@ -33,7 +31,7 @@ public sealed partial class WorkShopRoot : UIBasePage
     public override void OnPush()
     {
         base.OnPush();
-        ClientGlobalData.Instance.ReqEnterUIGuideMission("작업실");
+        Data.ReqEnterUIGuideMission("작업실");
     }
 
     public override void OnTop()
@@ -50,7 +48,7 @@ public sealed partial class WorkShopRoot : UIBasePage
         _equipmentInfo.Object.SetActive(false);
         if (isOpen && UIManager.Instance.FindHud<Hud_Lobby>()?.clickBackBtn != true) return false;
         ClearPicks();
-        ClientGlobalData.Instance.LobbyState = Define.LobbyState.Lobby;
+        Data.LobbyState = Define.LobbyState.Lobby;
         return true;
     }
 

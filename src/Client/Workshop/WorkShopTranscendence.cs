@@ -99,8 +99,6 @@ public sealed class WorkshopTranscendenceConfirmPopup : UIBasePopup
     [NotCloned] private TranscendenceLevelSettingData _settingData = null!;
     private int _materialCount, _beforePercent;
 
-    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
-
     /// <summary>One unit, or as many as are chosen.</summary>
     private ItemForm Material(int count)
     {

@@ -8,7 +8,7 @@ public static partial class ReceivePacketHandler
         if (!IsGood(result)) return;
         util.UpdateReward(answer.ItemResult);
         var piece = answer.ReinforceEquipment;
-        ClientGlobalData.Instance.UserInfo!.UpdateEquipment(piece);
+        Player.UpdateEquipment(piece);
         UIManager.Instance.FindHud<Hud_Lobby>()?.UpdateCurrency();
         if (UIManager.Instance.Find<WorkShopRoot>() is not { } page) { ShowWorkedOn(piece); return; }
         page.PlayReinforced(piece, () =>
@@ -23,7 +23,7 @@ public static partial class ReceivePacketHandler
     public static void EquipmentTranscendence(LocalResponse.EquipmentTranscendence answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        var player = ClientGlobalData.Instance.UserInfo!;
+        var player = Player;
         var (before, after) = (player.GetEquipment(answer.ResultEquipment.Seq), answer.ResultEquipment);
         UIManager.Instance.FindPopup<WorkshopTranscendenceConfirmPopup>()?.Close();
         util.UpdateReward(answer.ItemResult);
@@ -47,7 +47,7 @@ public static partial class ReceivePacketHandler
 
     private static void ShowGemMoved(UserEquipment piece, UserItem gem, ItemResult paid, string toast)
     {
-        var player = ClientGlobalData.Instance.UserInfo!;
+        var player = Player;
         util.UpdateReward(paid);
         player.UpdateEquipment(piece);
         player.UpdateItem(gem);
@@ -70,7 +70,7 @@ public static partial class ReceivePacketHandler
     {
         if (!IsGood(result)) return;
         util.UpdateReward(answer.ItemResult);
-        ClientGlobalData.Instance.UserInfo!.CraftList.Merge(answer.UserCraft, craft => craft.CraftId);
+        Player.CraftList.Merge(answer.UserCraft, craft => craft.CraftId);
         UIManager.Instance.FindHud<Hud_Lobby>()?.UpdateCurrency();
         UIManager.Instance.PushPopup<CraftResultWorkingPopup>()?.Setup(answer.UserCraft, answer.ItemResult.RewardList);
     }

@@ -8,7 +8,6 @@ public abstract class WorkshopPanel : Component
     protected WorkShopRoot Page => Object.GetInParents<WorkShopRoot>()!;
     protected UserEquipment? Target => Page._selectEquipment;
     protected List<UserEquipment> Materials => Page._materialEquipmentInfo;
-    protected static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
 
     /// <summary>Shows what is picked, and what would come of it.</summary>
     public abstract void Setup();

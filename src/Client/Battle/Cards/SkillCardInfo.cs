@@ -58,7 +58,7 @@ public sealed class SkillCardInfo : Component
     private void SetEquipmentUI(Atlas common)
     {
         _equipment = _skillData.EquipmentID.Length == 0 || Table.Get<TableEquipment>().GetData(_skillData.EquipmentID) is not { } row ? null
-            : ClientGlobalData.Instance.UserInfo?.GetSlotEquipment(_skillData.Id) ?? util.GetDicionaryCardUserEquipment(row);
+            : PlayerOrNone?.GetSlotEquipment(_skillData.Id) ?? util.GetDicionaryCardUserEquipment(row);
         var grade = _equipment?.GetEquipmentData()?.Grade ?? EquipmentGrade.Normal;
         _gradeGem.Sprite = common["gem_" + $"{grade}".ToLowerInvariant()];
         int level = _equipment?.GetReinforceLevel() ?? 0;

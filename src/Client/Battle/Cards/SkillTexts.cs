@@ -31,7 +31,7 @@ public static class SkillTexts
             var effects = StringHelper.GetEffectList(skillStr.Split('&'));
             if (string.IsNullOrEmpty(compareSkillCardID)) return Fill(key, StringHelper.GetEffectArgList(effects, isStat, stackValue));
 
-            if (compareGrade == -1) compareGrade = ClientGlobalData.Instance.UserInfo?.GetCurrentCharacter() is { } character ? util.GetSkillGrade(compareSkillCardID, character) : 1;
+            if (compareGrade == -1) compareGrade = PlayerOrNone?.GetCurrentCharacter() is { } character ? util.GetSkillGrade(compareSkillCardID, character) : 1;
             var others = StringHelper.GetEffectList((util.GetSkillEffect(compareSkillCardID, compareGrade) ?? "").Split('&'));
             return Fill(key, [.. effects.SelectMany(effect =>
             {
@@ -59,7 +59,7 @@ public static class SkillTexts
         }
 
         /// <summary>The current run, or an empty one.</summary>
-        public static InGameInfo GetIngameInfo() => ClientGlobalData.Instance.InGameInfo ?? new();
+        public static InGameInfo GetIngameInfo() => RunOrNone ?? new();
 
         public static string GetInstanceBuffName(InstanceBuffData snack) => $"<color={(snack.Grade != 0 ? "#FFFD5B" : "#D1D1D1")}>{StringHelper.GetString(snack.Name)}</color>";
         public static string GetInstanceBuffDesc(InstanceBuffData snack) => StringHelper.GetStringFormat(snack.Desc, [.. snack.Value.Split(',')]);
@@ -89,9 +89,9 @@ public static class SkillTexts
         public static Reader OutsideBattle(bool isStat, int stackValue)
         {
             var run = StringHelper.GetIngameInfo();
-            var player = ClientGlobalData.Instance.UserInfo;
+            var player = PlayerOrNone;
             int Stat(EquipmentBasicStatusType type) => isStat && player != null ? run.GetStatValue(player, type) : 0;
-            var maxHp = ClientGlobalData.Instance.IsInRun ? run.MaxHP : player?.GetCurrentCharacterLevelSetting()?.Hp ?? run.MaxHP;
+            var maxHp = Data.IsInRun ? run.MaxHP : player?.GetCurrentCharacterLevelSetting()?.Hp ?? run.MaxHP;
             var facts = new AttackFacts
             {
                 Attack = Stat(EquipmentBasicStatusType.Attack), DeckSize = run.UserDeckList.Count, AttackCardsInDeck = AttackCards(run), HandSize = Battle2._Instance?._handCardList.Count ?? 0,

@@ -74,10 +74,10 @@ public sealed partial class PlayerInfo
     {
         try
         {
-            World.Clock.Scale = ClientGlobalData.Instance.CurrentTimeScale * .5f;
+            World.Clock.Scale = Data.CurrentTimeScale * .5f;
             yield return Wait.Seconds(seconds);
         }
-        finally { World.Clock.Scale = ClientGlobalData.Instance.CurrentTimeScale; }
+        finally { World.Clock.Scale = Data.CurrentTimeScale; }
     }
 
     private IEnumerator CoSetOverlapSwitch(float seconds)

@@ -62,7 +62,7 @@ public sealed class DictionaryCardViewPopup : UIBasePopup
 
     private void ShowLock()
     {
-        _lock.SetActive(_character != null && Entry?.IsUnlocked(_character, ClientGlobalData.Instance.UserInfo!) == false);
+        _lock.SetActive(_character != null && Entry?.IsUnlocked(_character, Player) == false);
         if (!_lock.ActiveSelf) return;
         var target = Entry!.UnlockConditionTarget;
         var (how, what) = Entry.UnlockConditionType == UnlockCardCondition.Skin

@@ -64,7 +64,7 @@ public sealed class DictionaryEquipmentViewPopup : UIBasePopup
         (_textGrade.Text, _textEquipmentName.Text, _textDesc.Text) = (StringHelper.GetString($"공용스트링_장비등급_{(int)row.Grade}"), StringHelper.GetString(row.Name), StringHelper.GetString(row.Desc));
         _stat.Setup(row.StatType, equipment.GetBasicStatusValue(false));
         var limit = equipment.GetLimitLvData();
-        _limitObj.SetActive(ClientGlobalData.Instance.UserInfo!.GetCurrentCharacter()?.Level < limit?.LimitCharacterLevel);
+        _limitObj.SetActive(Player.GetCurrentCharacter()?.Level < limit?.LimitCharacterLevel);
         if (!_limitObj.ActiveSelf) return;
         _limitText.Text = $"Lv.{limit!.LimitCharacterLevel}";
         _limitValueText.Text = StringHelper.GetStringFormat("아웃게임_상세정보팝업_권장레벨스탯효율", 100 - limit.StatPenalty);

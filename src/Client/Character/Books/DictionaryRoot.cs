@@ -7,7 +7,7 @@ public sealed class DictionaryRoot : UIBasePage
     public override void OnPush()
     {
         base.OnPush();
-        ClientGlobalData.Instance.ReqEnterUIGuideMission("도감");
+        Data.ReqEnterUIGuideMission("도감");
     }
 
     public override void OnTop()
@@ -27,8 +27,6 @@ public sealed class DictionaryRoot : UIBasePage
 /// <summary>A book of the library.</summary>
 public abstract class DictionaryBook : UIBasePage
 {
-    protected static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
-
     public override void OnTop()
     {
         base.OnTop();

@@ -26,7 +26,7 @@ public sealed class GameHistoryFullPopup : UIBaseFullPopup
     public override void OnPush()
     {
         base.OnPush();
-        ClientGlobalData.Instance.ReqEnterUIGuideMission("게임히스토리");
+        Data.ReqEnterUIGuideMission("게임히스토리");
     }
 
     public void Setup()
@@ -51,7 +51,7 @@ public sealed class GameHistoryFullPopup : UIBaseFullPopup
 
     private void SortList(SORT_LEFTTYPE order, SORT_RIGHTTYPE mode)
     {
-        var runs = ClientGlobalData.Instance.HistoryController.dataList.Where(run => mode == SORT_RIGHTTYPE.ALL || IsRace(run) == (mode == SORT_RIGHTTYPE.MULTI));
+        var runs = Data.HistoryController.dataList.Where(run => mode == SORT_RIGHTTYPE.ALL || IsRace(run) == (mode == SORT_RIGHTTYPE.MULTI));
         curDataList = [.. order == SORT_LEFTTYPE.OLD ? runs.OrderBy(run => run.EndTime) : runs.OrderByDescending(run => run.EndTime)];
         _emptyHistory.SetActive(curDataList.Count == 0);
         _rightContents.SetActive(curDataList.Count > 0);

@@ -87,7 +87,7 @@ public sealed class CommonNormalCard : ScrollItem
         (_cardIndex, _settingOption, _isSymbol, _compareSkillId, _compareGrade) = (index, option, isSymbol, compareSkillId ?? "", compareGrade);
         (_onClickCard, _onClickReceive, _onClickSymbol) = (card, receive, symbol);
         _setGrade = setGrade != -1 || _skillData == null ? setGrade
-            : ClientGlobalData.Instance.UserInfo?.GetCharacter(_skillData.CharacterId) is { } owner ? util.GetSkillGrade(_skillData.Id, owner) : 1;
+            : PlayerOrNone?.GetCharacter(_skillData.CharacterId) is { } owner ? util.GetSkillGrade(_skillData.Id, owner) : 1;
         SetUI();
     }
 

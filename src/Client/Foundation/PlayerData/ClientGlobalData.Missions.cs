@@ -3,8 +3,6 @@ namespace Vantor.Client;
 // The player's missions, and what is asked about the player and the run by several screens.
 public sealed partial class ClientGlobalData
 {
-    private static DateTime Now => TimeManager.GetCurrentDateTime();
-
     /// <summary>Every mission of the table, as yet without the player's progress.</summary>
     public void CreateMission() => Missions = MissionStates.ToMissionCategory([.. Table.Get<TableMission>().GetDic().Values.Select(row => row.ToUserMission())], Now);
 

@@ -13,7 +13,7 @@ public sealed class DailyResetData
     public static void SetValues(Dictionary<string, int> values)
     {
         foreach (var (key, value) in values)
-            Cookie.SetString(StoreKey(key), JsonSerializer.Serialize(new DailyResetData { RecordTime = TimeManager.GetCurrentDateTime(), Value = value }));
+            Cookie.SetString(StoreKey(key), JsonSerializer.Serialize(new DailyResetData { RecordTime = Now, Value = value }));
         Cookie.Save();
     }
 
@@ -28,7 +28,7 @@ public sealed class DailyResetData
     {
         if (Cookie.GetString(StoreKey(key)) is not { Length: > 0 } text) return null;
         var record = JsonSerializer.Deserialize<DailyResetData>(text);
-        if (record == null || record.RecordTime >= TimeManager.GetCurrentDateTime().Date) return record;
+        if (record == null || record.RecordTime >= Now.Date) return record;
         Cookie.DeleteKey(StoreKey(key));
         Cookie.Save();
         return null;

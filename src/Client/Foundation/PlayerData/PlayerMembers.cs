@@ -6,10 +6,6 @@ namespace Vantor.Client;
 /// </summary>
 public static class PlayerMembers
 {
-    private static ClientGlobalData Data => ClientGlobalData.Instance;
-    private static UserInfo Player => Data.UserInfo!;
-    private static DateTime Now => TimeManager.GetCurrentDateTime();
-
     extension(UserInfo player)
     {
         public int GetActiveOptionId(long seqId) => player.GetActiveOptionId(seqId, Now);

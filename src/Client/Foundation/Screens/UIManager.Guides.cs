@@ -12,7 +12,7 @@ public sealed partial class UIManager
         result.RewardList.RemoveAll(item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_SNACKUNLOCK);
         if (result.RewardList.Count + bonusReward.RewardList.Count == 0) { Next(); return; }
         // At the top level experience means nothing any more.
-        if (Table.Get<TableUserLevel>().GetUserLevelData(ClientGlobalData.Instance.UserInfo!.GetUserLevel() + 1) == null)
+        if (Table.Get<TableUserLevel>().GetUserLevelData(Player.GetUserLevel() + 1) == null)
             result.RewardList.RemoveAll(item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_USER_EXP);
         _ = Show();
 
@@ -34,7 +34,7 @@ public sealed partial class UIManager
     /// <summary>Points at a button as long as the player is new. There is one finger of a kind: it moves to the new target.</summary>
     public void SetTutorialFingerFocus(FingerFocusType type, SceneObject target, UIViewController targetRoot)
     {
-        if (Table.Get<TableFingerFocus>().GetData((int)type, false) is not { } row || ClientGlobalData.Instance.UserInfo!.GetUserLevel() > row.LevelLimit || CheckTutorialOpen()) return;
+        if (Table.Get<TableFingerFocus>().GetData((int)type, false) is not { } row || Player.GetUserLevel() > row.LevelLimit || CheckTutorialOpen()) return;
         // The last one may have gone with the map that it pointed into.
         if (_fingers.GetValueOrDefault(type).Alive() is not { } finger)
         {

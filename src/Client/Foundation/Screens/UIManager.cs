@@ -49,7 +49,7 @@ public sealed partial class UIManager : Component
     }
 
     /// <summary>Popups of a run lie below the HUD, popups of the lobby and the title above it.</summary>
-    private StackPagePopup PopupStack => ClientGlobalData.Instance.IsInRun ? stackIngamePopup : stackPopup;
+    private StackPagePopup PopupStack => Data.IsInRun ? stackIngamePopup : stackPopup;
 
     private StackPagePopup[] AllStacks => [stackNormal, stackIngamePopup, stackHud, stackPopup, stackTutorial, stackOverlay];
 
@@ -239,7 +239,7 @@ public sealed partial class UIManager : Component
     protected override void OnFrame()
     {
         if (World.Input.BackPressed) Back();
-        if (World.Input.WasReleased && ClientGlobalData.Instance.IntroResourceLoadComplted) ShowTouch(World.Input.Point);
+        if (World.Input.WasReleased && Data.IntroResourceLoadComplted) ShowTouch(World.Input.Point);
     }
 
     private void ShowTouch(Vector2 point)

@@ -24,7 +24,7 @@ public sealed class TimeTracker : Component
     private Label? Text => labelTimer ?? Object.Get<Label>();
 
     /// <summary>From the target and the clock each time, so that no rounding adds up over days.</summary>
-    public float RemainSeconds => _target is { } t ? (float)Math.Max(0, (t - TimeManager.GetCurrentDateTime()).TotalSeconds) : 0;
+    public float RemainSeconds => _target is { } t ? (float)Math.Max(0, (t - Now).TotalSeconds) : 0;
     public bool IsComplete => RemainSeconds <= 0;
     public bool IsSetTargetTime => _armed;
     public DateTime GetTargetTimeUtc() => _target ?? DateTime.MaxValue;
@@ -34,7 +34,7 @@ public sealed class TimeTracker : Component
     /// <summary>A moment that has passed changes nothing: an earlier target stays in force.</summary>
     public void SetTargetTimeUtc(DateTime target)
     {
-        if (target <= TimeManager.GetCurrentDateTime()) return;
+        if (target <= Now) return;
         (_target, _armed, _written) = (target, true, -1);
         if (Object.IsActive) Write();
     }
@@ -92,7 +92,7 @@ public sealed class Timer : Component
 
     private Label? Text => labelTimer ?? Object.Get<Label>();
 
-    public float SpentSeconds => _start is { } start ? (float)Math.Max(0, (TimeManager.GetCurrentDateTime() - start).TotalSeconds) : (float)(World.Clock.RealTime - _shownAt);
+    public float SpentSeconds => _start is { } start ? (float)Math.Max(0, (Now - start).TotalSeconds) : (float)(World.Clock.RealTime - _shownAt);
     public bool IsSetStartTime => _start != null;
     public DateTime GetStartTimeUtc() => _start ?? DateTime.MaxValue;
     public void SetStartTimeUtc(DateTime start) { _start = start; _written = -1; }

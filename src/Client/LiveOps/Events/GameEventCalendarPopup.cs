@@ -12,7 +12,7 @@ public sealed class GameEventCalendarPopup : UIBasePopup
 
     public void Setup()
     {
-        var today = TimeManager.GetCurrentDateTime().Date;
+        var today = Now.Date;
         var start = today.AddDays(-(((int)today.DayOfWeek - (int)DayOfWeek.Wednesday + Days) % Days));
         foreach (var (i, title) in _dayTitle.Index()) title.Setup(start.AddDays(i), start.AddDays(i) == today);
 

@@ -8,7 +8,7 @@ public sealed class GameEventMissionPage : GameEventPageBase
     protected override void Setup()
     {
         int level = Player.GetUserLevel();
-        var held = ClientGlobalData.Instance.GeteMissions(MissionCategoryType.GameEvent);
+        var held = Data.GeteMissions(MissionCategoryType.GameEvent);
         var missions = LiveEvents.GetMissions(Event.Id).Where(row => row.UnlockUserLevel <= level)
             .Select(row => (Row: row, Mission: held.Find(mission => mission.Case == row.Id) ?? row.ToUserMission()))
             .OrderBy(one => one.Mission.State.GetStateSortValue()).ThenBy(one => one.Row.EndTime).Select(one => one.Mission).ToList();

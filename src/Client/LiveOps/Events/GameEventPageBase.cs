@@ -9,7 +9,6 @@ public class GameEventPageBase : Component
     [field: NotCloned] protected GameEventPopup Window { get; private set; } = null!;
     [field: NotCloned] protected GameEventData Event { get; private set; } = null!;
     protected UserGameEventInfo? Record => LiveEvents.GetRecord(Event.Id);
-    protected static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
 
     public void Open(GameEventPopup window, GameEventData row)
     {

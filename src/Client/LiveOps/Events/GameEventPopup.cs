@@ -12,8 +12,6 @@ public sealed class GameEventPopup : UIBasePopup
     /// <summary>A page is made when its tab is first opened, and then kept.</summary>
     [NotCloned] private readonly Dictionary<string, GameEventPageBase> eventPage = [];
 
-    private static ClientGlobalData Data => ClientGlobalData.Instance;
-
     /// <summary>Opens the window with what the server knows now.</summary>
     public static async Task Open()
     {

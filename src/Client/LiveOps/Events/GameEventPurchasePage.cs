@@ -10,7 +10,7 @@ public sealed class GameEventPurchasePage : GameEventPageBase
     protected override void Setup()
     {
         if (Table.Get<TablePurchaseEventClearReward>().GetData(Event.Id) is not { } gifts) return;
-        var (bought, days, now) = (Record, LiveEventRules.GetPaidDays(Event.Id), TimeManager.GetCurrentDateTime());
+        var (bought, days, now) = (Record, LiveEventRules.GetPaidDays(Event.Id), Now);
         _goShop.SetActive(bought == null);
         _infoText.Text = StringHelper.GetString(bought == null ? "구매이벤트_안내" : "구매이벤트_보유");
         foreach (var (i, element) in _elements.Index())
@@ -56,7 +56,7 @@ public sealed class GameEventPurchaseElement : Component
         _take = take;
         _dayText.Text = StringHelper.GetStringFormat("출석부_날짜", day);
         ItemSlot.Fill(_rewards, rewards);
-        bool isLater = opens > TimeManager.GetCurrentDateTime();
+        bool isLater = opens > Now;
         _clearObj.SetActive(state == EWEEKLYATTENDACE_STATE.CLEAR);
         _btn.Object.SetActive(state == EWEEKLYATTENDACE_STATE.REWARD || opens == null);
         _timeRoot.SetActive(state == EWEEKLYATTENDACE_STATE.NONE && isLater);

@@ -3,11 +3,8 @@ namespace Vantor.Client;
 /// <summary>What the lobby's button, the tabs and the pages ask about the live events.</summary>
 public static class LiveEvents
 {
-    private static ClientGlobalData Data => ClientGlobalData.Instance;
-    private static DateTime Now => TimeManager.GetCurrentDateTime();
-
     /// <summary>The events that run for this player and are not done with.</summary>
-    public static List<GameEventData> Running => Table.Get<TableGameEvent>().GetEventDatas(Now, Data.UserInfo!.GetUserLevel()).FindAll(row => !IsOver(row));
+    public static List<GameEventData> Running => Table.Get<TableGameEvent>().GetEventDatas(Now, Player.GetUserLevel()).FindAll(row => !IsOver(row));
 
     /// <summary>What the player did in an event; none at first.</summary>
     public static UserGameEventInfo? GetRecord(string eventId) => Data.GameEventInfos.Find(held => held.GameEventId == eventId);
@@ -46,5 +43,5 @@ public static class LiveEvents
         World.Current.Device.Preferences.Save();
     }
 
-    private static string SeenKey(GameEventData row) => $"{row.Id}_{Data.UserInfo!.UserId}";
+    private static string SeenKey(GameEventData row) => $"{row.Id}_{Player.UserId}";
 }

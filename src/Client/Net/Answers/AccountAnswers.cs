@@ -32,7 +32,7 @@ public static partial class ReceivePacketHandler
     }
 
     // A failing heart-beat counts too: the server is there.
-    public static void HeartBeat(LocalResponse.HeartBeat answer, ProtocolEnum.ResultCode result) => ClientGlobalData.Instance.LastHeartBeatTime = TimeManager.GetCurrentDateTime();
+    public static void HeartBeat(LocalResponse.HeartBeat answer, ProtocolEnum.ResultCode result) => Data.LastHeartBeatTime = Now;
 
     public static void NicknameValidation(LocalResponse.NicknameValidation answer, ProtocolEnum.ResultCode result)
     {
@@ -43,7 +43,7 @@ public static partial class ReceivePacketHandler
     public static void NicknameUpdate(LocalResponse.NicknameUpdate answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        var player = ClientGlobalData.Instance.UserInfo!;
+        var player = Player;
         (player.NickName, player.NicknameChangeCount) = (answer.Nickname, answer.NicknameChangeCount);
         util.UpdateReward(answer.ItemResult);
         Hud?.RefreshUserLevel();
@@ -57,7 +57,7 @@ public static partial class ReceivePacketHandler
     {
         if (!IsGood(result)) return;
         AppTracker.SendEvent(APP_EVENT.Tutorial, answer.TutorialId);
-        ClientGlobalData.Instance.UserInfo!.TutorialList.Add(new() { Id = answer.TutorialId });
+        Player.TutorialList.Add(new() { Id = answer.TutorialId });
         UIManager.Instance.FindTutorial<Tutorial_01>()?.Close();
     }
 }

@@ -9,7 +9,7 @@ public static partial class ReceivePacketHandler
     {
         if (!IsGood(result)) return;
         Room = answer.FriendlyGameRoom;
-        if (Room != null && (Room.StateType == Define.GameStateType.Completed || Room.EndTime < TimeManager.GetCurrentDateTime())) LeaveRoom();
+        if (Room != null && (Room.StateType == Define.GameStateType.Completed || Room.EndTime < Now)) LeaveRoom();
     }
 
     public static void FriendlyGameCreate(LocalResponse.FriendlyGameCreate answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) Room = answer.FriendlyGameRoom; }

@@ -10,7 +10,7 @@ public static partial class ReceivePacketHandler
     {
         if (!IsGood(result)) return;
         util.UpdateMailList(answer.MailList);
-        UIManager.Instance.FindPopup<MailPopup>()?.Setup(ClientGlobalData.Instance.MailList);
+        UIManager.Instance.FindPopup<MailPopup>()?.Setup(Data.MailList);
         Hud?.UpdateAlert();
     }
 
@@ -20,19 +20,19 @@ public static partial class ReceivePacketHandler
     public static void ShareReward(LocalResponse.ShareReward answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        ClientGlobalData.Instance.UserInfo!.UserShareRewardChecks.Add(new() { Id = answer.RewardId });
+        Player.UserShareRewardChecks.Add(new() { Id = answer.RewardId });
         util.UpdateReward(answer.ItemResult);
         UIManager.Instance.SetCommonReward(answer.ItemResult);
         Hud?.UpdateCurrency();
     }
 
-    public static void GetAttendance(LocalResponse.GetAttendance answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) ClientGlobalData.Instance.SetAttendance(answer.Attendance); }
-    public static void GetGameHistory(LocalResponse.GetGameHistory answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) ClientGlobalData.Instance.HistoryController.SetDataList(answer.GameHistoryList); }
+    public static void GetAttendance(LocalResponse.GetAttendance answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) Data.SetAttendance(answer.Attendance); }
+    public static void GetGameHistory(LocalResponse.GetGameHistory answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) Data.HistoryController.SetDataList(answer.GameHistoryList); }
 
     public static void BattlePassRefresh(LocalResponse.BattlePassRefresh answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        ClientGlobalData.Instance.UserInfo!.BattlePass = answer.BattlePass;
+        Player.BattlePass = answer.BattlePass;
         Hud?.UpdateCurrency();
     }
 
@@ -55,7 +55,7 @@ public static partial class ReceivePacketHandler
 
     private static void ApplyPass(ItemResult result, UserBattlePass pass)
     {
-        ClientGlobalData.Instance.UserInfo!.BattlePass = pass;
+        Player.BattlePass = pass;
         util.UpdateReward(result);
         Hud?.UpdateCurrency();
     }
@@ -63,8 +63,8 @@ public static partial class ReceivePacketHandler
     public static void GetGameEvent(LocalResponse.GetGameEvent answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        ClientGlobalData.Instance.GameEventInfos = answer.GameEventInfos;
-        ClientGlobalData.Instance.OnChnageGameEventInfos?.Invoke();
+        Data.GameEventInfos = answer.GameEventInfos;
+        Data.OnChnageGameEventInfos?.Invoke();
     }
 
     // What was won is shown by the page that asked for it.
@@ -90,23 +90,23 @@ public static partial class ReceivePacketHandler
     {
         if (result == ProtocolEnum.ResultCode.MailAlreadyExists) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "아웃게임_이메일인증실패_중복");
         if (!IsGood(result)) return;
-        ClientGlobalData.Instance.UpdateGameEventInfo(answer.UserGameEventInfo);
-        ClientGlobalData.Instance.OnChnageGameEventInfos?.Invoke();
+        Data.UpdateGameEventInfo(answer.UserGameEventInfo);
+        Data.OnChnageGameEventInfos?.Invoke();
     }
 
     /// <summary>The player has answered the letter.</summary>
     public static void EmailConfirmed(LocalResponse.EmailConfirmed answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        ClientGlobalData.Instance.UpdateGameEventInfo(answer.UserGameEventInfo);
-        ClientGlobalData.Instance.OnChnageGameEventInfos?.Invoke();
+        Data.UpdateGameEventInfo(answer.UserGameEventInfo);
+        Data.OnChnageGameEventInfos?.Invoke();
         UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_메일인증완료");
     }
 
     public static void MissionComplete(LocalResponse.MissionComplete answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        ClientGlobalData.Instance.AddMissions(answer.Data);
+        Data.AddMissions(answer.Data);
         util.UpdateReward(answer.Rewards);
         Hud?.UpdateAlert();
         Hud?.UpdateCurrency();
@@ -119,7 +119,7 @@ public static partial class ReceivePacketHandler
         util.UpdateMailList(answer.MailList);
         util.UpdateReward(answer.Reward);
         if (UIManager.Instance.FindPopup<MailContentViewPopup>() is { } open && answer.MailList.Find(mail => mail.Seq == open.Seq) is { } shown) open.Setup(shown);
-        UIManager.Instance.FindPopup<MailPopup>()?.Setup(ClientGlobalData.Instance.MailList);
+        UIManager.Instance.FindPopup<MailPopup>()?.Setup(Data.MailList);
         UIManager.Instance.SetCommonReward(answer.Reward);
         Hud?.UpdateCurrency();
         NetworkManager.Instance.Request("shop/shopinfo", new ShopInfoList());
@@ -131,6 +131,6 @@ public static partial class ReceivePacketHandler
         if (!IsGood(result)) return;
         util.UpdateReward(answer.ItemResult);
         Hud?.UpdateCurrency();
-        UIManager.Instance.SetCommonReward(answer.ItemResult, () => ClientGlobalData.Instance.SetAttendance(answer.Attendance));
+        UIManager.Instance.SetCommonReward(answer.ItemResult, () => Data.SetAttendance(answer.Attendance));
     }
 }

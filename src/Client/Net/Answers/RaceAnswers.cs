@@ -18,7 +18,7 @@ public static partial class ReceivePacketHandler
         race.ProvideSeasonEquipment = season.ProvideSeasonEquipment;
         race.MultiplayGameInfo = answer.MultplayGameInfoList;
         // At the start it is one of many answers; later the player asks for it at the arena's door.
-        if (Data.isFirstConnect || Data.UserInfo?.State != Define.UserState.IsLobby || UIManager.Instance.Find<Lobby_Root>() == null) return;
+        if (Data.isFirstConnect || PlayerOrNone?.State != Define.UserState.IsLobby || UIManager.Instance.Find<Lobby_Root>() == null) return;
         (UIManager.Instance.Find<MultiModeRoot>() ?? await UIManager.Instance.PushAsync<MultiModeRoot>())?.Setup();
     }
 
@@ -48,7 +48,7 @@ public static partial class ReceivePacketHandler
         if (!IsGood(result)) return;
         var race = MultiPlayManager.Instance;
         TakeSeason(answer.SeasonInfo);
-        if (answer.Rankings.Find(entry => entry.UserId == Data.UserInfo!.UserId) is { } own) (race.BeforeRank, race.AfterRank) = (race.AfterRank, own.Rank);
+        if (answer.Rankings.Find(entry => entry.UserId == Player.UserId) is { } own) (race.BeforeRank, race.AfterRank) = (race.AfterRank, own.Rank);
         race.BestTier = answer.BestTier;
         TakeMissions(answer.Missions);
         if (race.CurrentMultiGameInfo != null)
@@ -111,7 +111,7 @@ public static partial class ReceivePacketHandler
     private static async Task AnnounceSeason()
     {
         if (MultiPlayManager.Instance.ProvideSeasonEquipment) return;
-        if (Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(TimeManager.GetCurrentDateTime()) is not { } season) return;
+        if (Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(Now) is not { } season) return;
         (await UIManager.Instance.PushPopupAsync<MultiModeNewSeasonPopup>())?.Setup(season.Id);
     }
 }

@@ -6,35 +6,35 @@ public static partial class ReceivePacketHandler
     /// <summary>A failing answer counts as today's too: the shop would ask each minute otherwise.</summary>
     public static void ShopInfoList(LocalResponse.ShopInfoList answer, ProtocolEnum.ResultCode result)
     {
-        ClientGlobalData.Instance.AddDailyResetTime("shopinfo");
-        ClientGlobalData.Instance.RefreshShopInfo(answer.ShopList);
-        ClientGlobalData.Instance.RefreshShopCeilingInfo(answer.ShopCeilingList);
+        Data.AddDailyResetTime("shopinfo");
+        Data.RefreshShopInfo(answer.ShopList);
+        Data.RefreshShopCeilingInfo(answer.ShopCeilingList);
         Shop?.RefreshContent();
     }
 
     public static void ShopMonthlyInfo(LocalResponse.ShopMonthlyInfo answer, ProtocolEnum.ResultCode result)
     {
-        ClientGlobalData.Instance.UserInfo!.RefreshMonthlyInfo(answer.ShopMonthlyInfos);
+        Player.RefreshMonthlyInfo(answer.ShopMonthlyInfos);
         Shop?.RefreshContent();
     }
 
     public static void ShopRefreshMonthly(LocalResponse.ShopRefreshMonthly answer, ProtocolEnum.ResultCode result)
     {
-        if (IsGood(result) && answer.ShopMonthlyInfo != null) ClientGlobalData.Instance.UserInfo!.RefreshMonthlyInfo([answer.ShopMonthlyInfo]);
+        if (IsGood(result) && answer.ShopMonthlyInfo != null) Player.RefreshMonthlyInfo([answer.ShopMonthlyInfo]);
     }
 
     public static void GetCraftList(LocalResponse.GetCraftList answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        ClientGlobalData.Instance.AddDailyResetTime("GetCraftList");
-        ClientGlobalData.Instance.UserInfo!.CraftList = answer.CraftList;
+        Data.AddDailyResetTime("GetCraftList");
+        Player.CraftList = answer.CraftList;
     }
 
     public static void GetAdList(LocalResponse.GetAdList answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        ClientGlobalData.Instance.RefreshAdList(answer.AdList);
-        ClientGlobalData.Instance.AddDailyResetTime("GetAdList");
+        Data.RefreshAdList(answer.AdList);
+        Data.AddDailyResetTime("GetAdList");
         UIManager.Instance.Find<Lobby_Root>()?.UpdateAlerts();
     }
 
@@ -49,7 +49,7 @@ public static partial class ReceivePacketHandler
         util.UpdateMissionList(answer.Missions);
         util.UpdateReward(answer.Reward);
         UIManager.Instance.FindHud<Hud_Lobby>()?.UpdateCurrency();
-        ClientGlobalData.Instance.UpdateAdList([answer.ChangeAdInfo]);
+        Data.UpdateAdList([answer.ChangeAdInfo]);
         UIManager.Instance.FindPopup<IngameAdConfirmPopup>()?.Rewarded();
         UIManager.Instance.Find<Lobby_Root>()?.UpdateAlerts();
     }
@@ -57,7 +57,7 @@ public static partial class ReceivePacketHandler
     public static void ShopBuy(LocalResponse.ShopBuy answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        if (answer.ShopInfo != null) ClientGlobalData.Instance.RefreshShopInfo([answer.ShopInfo]);
+        if (answer.ShopInfo != null) Data.RefreshShopInfo([answer.ShopInfo]);
         ApplyPurchase(answer.ItemResult);
         UIManager.Instance.FindPopup<StaminaPopup>()?.Setup();
         UIManager.Instance.SetCommonReward(answer.ItemResult);
@@ -66,7 +66,7 @@ public static partial class ReceivePacketHandler
     public static void ShopMonthlyReward(LocalResponse.ShopMonthlyReward answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        if (answer.ShopMonthlyInfo != null) ClientGlobalData.Instance.UserInfo!.RefreshMonthlyInfo([answer.ShopMonthlyInfo]);
+        if (answer.ShopMonthlyInfo != null) Player.RefreshMonthlyInfo([answer.ShopMonthlyInfo]);
         ApplyPurchase(answer.ItemResult);
         UIManager.Instance.SetCommonReward(answer.ItemResult);
     }
@@ -74,20 +74,20 @@ public static partial class ReceivePacketHandler
     public static Task ShopGacha(LocalResponse.ShopGacha answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return Task.CompletedTask;
-        if (answer.ShopInfo != null) ClientGlobalData.Instance.RefreshShopCeilingInfo([answer.ShopInfo]);
+        if (answer.ShopInfo != null) Data.RefreshShopCeilingInfo([answer.ShopInfo]);
         ApplyPurchase(answer.ItemResult);
         return ShopGachaPopup.Open(answer.GachaId, answer.ItemResult);
     }
 
     public static void SpotAdSetting(LocalResponse.SpotAdSetting answer, ProtocolEnum.ResultCode result)
     {
-        if (IsGood(result) && answer.ShowPopup) ClientGlobalData.Instance.UserInfo!.UserSpotAdRewards.Merge(answer.SpotAdInfo, held => held.Id);
+        if (IsGood(result) && answer.ShowPopup) Player.UserSpotAdRewards.Merge(answer.SpotAdInfo, held => held.Id);
     }
 
     public static void SpotAdReward(LocalResponse.SpotAdReward answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        ClientGlobalData.Instance.UserInfo!.UserSpotAdRewards.Merge(answer.SpotAdInfo, held => held.Id);
+        Player.UserSpotAdRewards.Merge(answer.SpotAdInfo, held => held.Id);
         ApplyPurchase(answer.Reward);
         if (UIManager.Instance.FindPopup<SpotAdPopup>() is { } offer)
         {

@@ -35,7 +35,7 @@ public static partial class ReceivePacketHandler
 
             // Before the lobby, which reads from the player's own section.
             Cookie.DeletePublic();
-            Cookie.UsePrivateData(ClientGlobalData.Instance.UserInfo!.UserId.ToString(CultureInfo.InvariantCulture));
+            Cookie.UsePrivateData(Player.UserId.ToString(CultureInfo.InvariantCulture));
             EnterLobby();
             AppTracker.SendEvent(APP_EVENT.Enter_Lobby);
         }
@@ -48,13 +48,13 @@ public static partial class ReceivePacketHandler
 
     private static void TakePlayer(LocalResponse.GameStart answer)
     {
-        var data = ClientGlobalData.Instance;
+        var data = Data;
         data.UserInfo = answer.UserInfo;
         data.isFirstConnect = true;
         TimeManager.SetUTCStandard(TimeManager.ToUTCTime(answer.serverTime));
         MqttManager.Instance.CreateAndConnect();
         AD.Load();
-        data.GameStartDate = data.LastHeartBeatTime = TimeManager.GetCurrentDateTime();
+        data.GameStartDate = data.LastHeartBeatTime = Now;
         data.CreateMission();   // the server's missions are put into this list
         data.isHideCheat = true;
         NetworkManager.Instance.CheckMaintenance();

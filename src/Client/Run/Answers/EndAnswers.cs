@@ -31,7 +31,7 @@ public static partial class ReceivePacketHandler
     public static async Task ClearStageComplete(Answer.ClearStageComplete answer, ResultCode result)
     {
         if (!IsGood(result)) return;
-        ClientGlobalData.Instance.UserInfo!.State = answer.State;
+        Player.State = answer.State;
         await UISceneLoader.MoveToChapter();
     }
 
@@ -39,7 +39,7 @@ public static partial class ReceivePacketHandler
     public static async Task ClearChapter(Answer.ClearChapter answer, ResultCode result)
     {
         if (!IsGood(result)) return;
-        ClientGlobalData.Instance.UserInfo!.State = answer.UserState;
+        Player.State = answer.UserState;
         TakeStars(answer.MultiplayGrade, answer.MultiplayPoint);
         RunHud?.StopTimer(answer.MultiplayEndSec);
         if (answer.Cheat) UIManager.Instance.Find<SingleMode_Root>()?.Setup();
@@ -64,7 +64,7 @@ public static partial class ReceivePacketHandler
             ui.FindPopup<CommonOptionPopup>()?.Close();
             ui.Find<EventPopup>()?.Close();
         }
-        ClientGlobalData.Instance.UserInfo!.State = Define.UserState.IsLobby;
+        Player.State = Define.UserState.IsLobby;
         TakeStars(answer.MultiplayGrade, answer.MultiplayPoint);
         RunHud?.StopTimer(answer.MultiplayEndSec);
         if (Battle2._Instance is not { } battle)
@@ -85,7 +85,7 @@ public static partial class ReceivePacketHandler
     private static void Remember(GameHistoryInfo? run)
     {
         if (run == null) return;
-        var data = ClientGlobalData.Instance;
+        var data = Data;
         data.HistoryController.AddData(run);
         // The list of chapters celebrates what the first victory opened.
         if (run.ClearType != Define.ChapterClearType.CHAPTER_CLEAR || data.UserInfo!.ClearChapterList.Exists(chapter => chapter.Id == run.ChapterId && chapter.isClear)

@@ -7,7 +7,6 @@ namespace Vantor.Client;
 // Between lobby, map and battle the server leads and these follow, so that a run goes on where it was however the program ended.
 public static partial class ReceivePacketHandler
 {
-    private static InGameInfo? TheRun => ClientGlobalData.Instance.InGameInfo;
     private static Hud_Battle? RunHud => UIManager.Instance.FindHud<Hud_Battle>();
 
     public static void SingleplayStart(Answer.SingleplayStart answer, ResultCode result) { if (IsGood(result)) NetworkManager.Instance.Request("outgame/move-chapter", new MoveChapter()); }
@@ -17,7 +16,7 @@ public static partial class ReceivePacketHandler
     public static async Task MoveChapter(Answer.MoveChapter answer, ResultCode result)
     {
         if (!IsGood(result)) return;
-        var data = ClientGlobalData.Instance;
+        var data = Data;
         if (data.AdList.Count == 0) NetworkManager.Instance.Request("ad/callback", new GetAdList());
         // Before the state changes: it lies on the lobby's stack.
         UIManager.Instance.FindPopup<SingleModeRewardInfoPopup>()?.Close();
@@ -31,7 +30,7 @@ public static partial class ReceivePacketHandler
 
     private static void Copy(Answer.MoveChapter from, InGameInfo run)
     {
-        run.UserId = ClientGlobalData.Instance.UserInfo!.UserId;
+        run.UserId = Player.UserId;
         (run.GameId, run.GameType, run.ChapterInfo, run.Character) = (from.gameId, from.gameType, from.ChapterInfo, from.Character);
         (run.LastDeckIndex, run.UserDeckList, run.UserInstanceBuffList) = (from.LastDeckIndex, from.UserDeckList, from.UserInstanceBuffList);
         (run.IngameBadge, run.CurHP, run.MaxHP) = (from.IngameBadge, from.CurHP, from.MaxHP);
@@ -51,7 +50,7 @@ public static partial class ReceivePacketHandler
     {
         // In a race and among friends one walks the same map as alone.
         UIManager.Instance.Find<MultiModeWaitingRoom>()?.Close();
-        if (ClientGlobalData.Instance.UserInfo!.State != Define.UserState.IsChapter || TheRun?.GameType is null or Define.GameType.None) { Log.Error("Wrong State"); return; }
+        if (Player.State != Define.UserState.IsChapter || RunOrNone?.GameType is null or Define.GameType.None) { Log.Error("Wrong State"); return; }
         (UIManager.Instance.Find<Chapter_Root>() ?? await UIManager.Instance.PushAsync<Chapter_Root>())?.Setup(isClear);
     }
 
@@ -59,8 +58,8 @@ public static partial class ReceivePacketHandler
     {
         Log.Info("Vantor.LocalResponse.RequestIngameInfo:" + result);
         if (!IsGood(result)) return;
-        ClientGlobalData.Instance.InGameInfo = answer.ingameInfo;
-        switch (ClientGlobalData.Instance.UserInfo!.State)
+        Data.InGameInfo = answer.ingameInfo;
+        switch (Player.State)
         {
             case Define.UserState.IsLobby: NetworkManager.Instance.Request("outgame/move-lobby", new MoveLobby()); break;
             case Define.UserState.IsChapter: NetworkManager.Instance.Request("outgame/move-chapter", new MoveChapter()); break;
@@ -72,7 +71,7 @@ public static partial class ReceivePacketHandler
     {
         Log.Info("Vantor.LocalResponse.BattleStart:" + result);
         if (!IsGood(result)) return;
-        ClientGlobalData.Instance.UserInfo!.State = answer.State;
+        Player.State = answer.State;
         await UISceneLoader.MoveToBattle();
     }
 
@@ -82,7 +81,7 @@ public static partial class ReceivePacketHandler
         Log.Info("Vantor.LocalResponse.RetryBattle:" + result);
         if (!IsGood(result)) return;
         util.UpdateReward(answer.ItemResult);
-        TheRun!.RestartCount = answer.RestartCount;
+        TheRun.RestartCount = answer.RestartCount;
         UIManager.Instance.FindPopup<CommonOptionPopup>()?.Close();
         await UISceneLoader.MoveToBattle();
     }
@@ -92,7 +91,7 @@ public static partial class ReceivePacketHandler
     public static async Task MoveLobby(Action? arrived = null)
     {
         UIManager.Instance.Find<Chapter_Root>()?.Close();
-        ClientGlobalData.Instance.InGameInfo = null;
+        Data.InGameInfo = null;
         MultiPlayManager.Instance.ResetMultiMode();
         await UISceneLoader.MoveToLobby();
         if (arrived != null) NetworkManager.Instance.Run(Await());
@@ -108,7 +107,7 @@ public static partial class ReceivePacketHandler
 
     public static async Task StartPointBuff(Answer.StartPointBuff answer, ResultCode result)
     {
-        if (!IsGood(result) || TheRun is not { } run) return;
+        if (!IsGood(result) || RunOrNone is not { } run) return;
         // At once: the player may press on while the snack is still shown.
         (run.GetSPBuff, run.FinishSP) = (answer.GetSPBuff, answer.FinishSP);
         if (!answer.GetSPBuff) return;
@@ -120,7 +119,7 @@ public static partial class ReceivePacketHandler
 
     public static void StageReroll(Answer.StageReroll answer, ResultCode result)
     {
-        if (!IsGood(result) || TheRun is not { ChapterInfo: { } map } run) return;
+        if (!IsGood(result) || RunOrNone is not { ChapterInfo: { } map } run) return;
         run.RandomBlockChangeCount = answer.RandomBlockChangeCount;
         int place = map.StageList.FindIndex(stage => stage.Id == answer.userStage.Id);
         if (place >= 0) map.StageList[place] = answer.userStage;
@@ -132,7 +131,7 @@ public static partial class ReceivePacketHandler
     /// <summary>The developer console has drawn another stage.</summary>
     public static void ChangeStage(Answer.ChangeStage answer, ResultCode result)
     {
-        if (!IsGood(result) || TheRun is not { } run) return;
+        if (!IsGood(result) || RunOrNone is not { } run) return;
         run.ChapterInfo = answer.ChapterInfo;
         UIManager.Instance.Find<Chapter_Root>()?.Setup(false);
         UIManager.Instance.Find<SingleMode_Root>()?.Setup();
@@ -140,7 +139,7 @@ public static partial class ReceivePacketHandler
 
     public static void RecoveryHP(Answer.RecoveryHP answer, ResultCode result)
     {
-        if (!IsGood(result) || TheRun is not { } run) return;
+        if (!IsGood(result) || RunOrNone is not { } run) return;
         (run.CurHP, run.MaxHP) = (answer.CurrentHP, answer.MaxHP);
         RunHud?.SetHP(run.CurHP, run.MaxHP, true);
         RunHud?.SetOnEffHeal();

@@ -27,7 +27,7 @@ public sealed class LobbyChapterTitle : Component
         int grade = chapterCommonInfo.NightmareGrade;
         _CoverImage.Sprite = _SpriteAtlas[chapterCommonInfo.Image];
         (_name.Text, _textDifficult.Text) = (StringHelper.GetString(chapterCommonInfo.Chapter_Name), GradeName(grade));
-        _clearMark.SetActive(ClientGlobalData.Instance.UserInfo!.ClearChapterList.Exists(chapter => chapter.Id == chapterId && chapter.isClear));
+        _clearMark.SetActive(Player.ClearChapterList.Exists(chapter => chapter.Id == chapterId && chapter.isClear));
         if (Cookie.GetString(GradeKey(chapterCommonInfo.ChapterGroup)) != $"{grade}")
         {
             Cookie.SetString(GradeKey(chapterCommonInfo.ChapterGroup), $"{grade}");
@@ -51,8 +51,8 @@ public sealed class LobbyChapterTitle : Component
     /// <summary>The server decides by the same rule.</summary>
     private void LockChapter()
     {
-        var (player, race) = (ClientGlobalData.Instance.UserInfo!, MultiPlayManager.Instance);
-        _isChapterOpen = _ChapterCommonInfo.IsOpen(player, race.MultiPlaySeasonExp, race.MultiplayRiftGrade, player.GetItemCount, TimeManager.GetCurrentDateTime());
+        var (player, race) = (Player, MultiPlayManager.Instance);
+        _isChapterOpen = _ChapterCommonInfo.IsOpen(player, race.MultiPlaySeasonExp, race.MultiplayRiftGrade, player.GetItemCount, Now);
         _lockObject.SetActive(!_isChapterOpen);
         _lockText.Text = _isChapterOpen || Needs(_ChapterCommonInfo) is not { } needs ? ""
             : player.GetUserLevel() < needs.UserLevel ? StringHelper.GetStringFormat("아웃게임_챕터해금정보_유저레벨", needs.UserLevel) : TellCondition(needs) ?? "";

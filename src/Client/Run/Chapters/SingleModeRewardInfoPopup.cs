@@ -13,8 +13,6 @@ public sealed class SingleModeRewardInfoPopup : UIBasePopup
     [NotCloned] private List<ViewForm> _firstClearRewardList = [], _normalClearRewardList = [];
     private int _chapterID, _needStaminaValue;
     private bool _isClickStart;   // a start is under way
-
-    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
     private static bool IsTaught => Player.TutorialList.Exists(tutorial => tutorial.Id == "1");
 
     public void Setup(int chapterID, bool isChapterOpen)

@@ -23,8 +23,6 @@ public sealed class SingleMode_Root : UIBasePage
     [NotCloned] private float[] pos = [];
     private float scroll_pos;
     private int _selectIndex, clickOtherChapterId = -1;
-
-    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
     private LobbyChapterTitle? Centred => _LobbyChapterTitleList.ElementAtOrDefault(_selectIndex);
 
     public void Setup()
@@ -57,7 +55,7 @@ public sealed class SingleMode_Root : UIBasePage
 
     public void SetChapterList()
     {
-        _tableDatas = ListChapters(Player, ClientGlobalData.Instance.isHideCheat);
+        _tableDatas = ListChapters(Player, Data.isHideCheat);
         foreach (var card in _LobbyChapterTitleList) card.Object.Destroy();
         _LobbyChapterTitleList.Clear();
         foreach (var first in _tableDatas.Where(row => row is { NightmareGrade: 0, ChapterState: not ChapterType.Multi }))
@@ -175,13 +173,13 @@ public sealed class SingleMode_Root : UIBasePage
     public override void OnPush()
     {
         base.OnPush();
-        ClientGlobalData.Instance.ReqEnterUIGuideMission("싱글모드");
+        Data.ReqEnterUIGuideMission("싱글모드");
     }
 
     public override void OnTop()
     {
         base.OnTop();
-        ClientGlobalData.Instance.LobbyState = Define.LobbyState.SinglePlay;
+        Data.LobbyState = Define.LobbyState.SinglePlay;
         _ = ShowHud();
 
         static async Task ShowHud()
@@ -195,7 +193,7 @@ public sealed class SingleMode_Root : UIBasePage
     public override bool OnPreBack()
     {
         UIManager.Instance.FindHud<Hud_Lobby>()?.SetBattlePass();
-        ClientGlobalData.Instance.LobbyState = Define.LobbyState.Lobby;
+        Data.LobbyState = Define.LobbyState.Lobby;
         return true;
     }
 

@@ -13,9 +13,9 @@ public sealed class CommonOptionPopup : UIBasePopup
     public void Setup()
     {
         // The first lesson is not given up.
-        _goButtonGiveup.Object.SetActive(ClientGlobalData.Instance.InGameInfo?.ChapterInfo?.Id != 1);
+        _goButtonGiveup.Object.SetActive(RunOrNone?.ChapterInfo?.Id != 1);
         _goButtonGiveup.SetButtonGrayScale(IsWon);
-        _textUserId.Text = $"User ID: {ClientGlobalData.Instance.UserInfo?.UserId}";
+        _textUserId.Text = $"User ID: {PlayerOrNone?.UserId}";
         OptionSwitch.Show(_goSoundButton[0], OptionSwitch.Music);
         OptionSwitch.Show(_goSoundButton[1], OptionSwitch.Effects);
     }
@@ -35,7 +35,7 @@ public sealed class CommonOptionPopup : UIBasePopup
 
     public void OnClickUserIdCopy()
     {
-        World.Device.WriteClipboard($"{ClientGlobalData.Instance.UserInfo?.UserId}");
+        World.Device.WriteClipboard($"{PlayerOrNone?.UserId}");
         UIManager.Instance.SetToastMessage("토스트_옵션팝업_유저ID_복사");
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class Hud_Battle
     /// <summary>Shows exactly what the run holds. With the effect, what has gone leaves visibly, and the callback follows.</summary>
     public void RefreshInstanceBuff(bool isRemoveEffect, Action? removed)
     {
-        var held = Data.InGameInfo?.UserInstanceBuffList ?? [];
+        var held = RunOrNone?.UserInstanceBuffList ?? [];
         foreach (var snack in held) (Find(snack) ?? Add()).Setup(snack, OnClickInstanceBuff);
         var gone = _instanceBuffItemHudList.FindAll(item => !held.Exists(snack => snack.index == item.SnackIndex));
         _instanceBuffItemHudList.RemoveAll(gone.Contains);

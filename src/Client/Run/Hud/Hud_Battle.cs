@@ -25,8 +25,6 @@ public sealed partial class Hud_Battle : UIBasePage
     [NotCloned] private AdData? _badgeAdData, _restartAdData;
     [NotCloned] private Routine? _countdown;
 
-    private static ClientGlobalData Data => ClientGlobalData.Instance;
-
     public void Setup(bool isBattle)
     {
         if (Data is not { UserInfo: { } player, InGameInfo: { ChapterInfo: { } map } run }) return;
@@ -104,7 +102,7 @@ public sealed partial class Hud_Battle : UIBasePage
 
     private void ShowOffers()
     {
-        if (Data.InGameInfo is not { ChapterInfo: { } map } run || Table.Get<TableChapterCommon>().GetData(map.Id) is not { } chapter) return;
+        if (RunOrNone is not { ChapterInfo: { } map } run || Table.Get<TableChapterCommon>().GetData(map.Id) is not { } chapter) return;
         var rewards = DslUtil.ParseYamlStageRewardInfo(chapter.RewardInfo);
         IngameAdSettingData? Offer(string? id) => string.IsNullOrEmpty(id) ? null : Table.Get<TableIngameAdSetting>().GetData(id, false);
         AdData? Ad(IngameAdSettingData? offer) => offer is { AdId.Length: > 0 } ? Table.Get<TableAd>().GetData(offer.AdId, false) : null;
@@ -137,7 +135,7 @@ public sealed partial class Hud_Battle : UIBasePage
     // ---- its buttons: a second tap closes what the first opened ----
 
     public void OnClickViewDeckList() => _ = Toggle<DeckListPopup>(popup =>
-        popup.Setup(Data.InGameInfo!.UserDeckList, StringHelper.GetString("인게임팝업_덱리스트_타이틀"), DeckListPopup.DeckListType.Entire, true, true));
+        popup.Setup(TheRun.UserDeckList, StringHelper.GetString("인게임팝업_덱리스트_타이틀"), DeckListPopup.DeckListType.Entire, true, true));
 
     public void OnClickOption()
     {
@@ -149,7 +147,7 @@ public sealed partial class Hud_Battle : UIBasePage
 
     private static async Task ShowMap()
     {
-        if ((UIManager.Instance.FindPopup<ChapterInfoPopup>() ?? await UIManager.Instance.PushPopupAsync<ChapterInfoPopup>()) is { } popup) popup.Setup(Data.InGameInfo!.ChapterInfo!);
+        if ((UIManager.Instance.FindPopup<ChapterInfoPopup>() ?? await UIManager.Instance.PushPopupAsync<ChapterInfoPopup>()) is { } popup) popup.Setup(TheRun.ChapterInfo!);
     }
 
     private static async Task Toggle<T>(Action<T> setup) where T : UIViewController

@@ -14,8 +14,6 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
     [NotCloned] private IngameAdSettingData? _ingameAdSetting;
     [NotCloned] private Action? _adCallback, _useCashCallback;
     private AdConfirmState _state = AdConfirmState.None;
-
-    private static InGameInfo TheRun => ClientGlobalData.Instance.InGameInfo!;
     private static Hud_Battle? Hud => UIManager.Instance.FindHud<Hud_Battle>();
 
     /// <param name="adCallback">after badges were charged, and after a restart was paid for</param>
@@ -39,7 +37,7 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
         _useCurrencyBtn.Object.SetActive(price.Count > 0);
         if (price.Count > 0) _useCurrencyBtn.Setup(isOpen && util.EnoughItems(price, util.MessageType.None) ? ButtonState.Normal : ButtonState.NotEnough, price[0]);
         _useCurrencyBtn._btnAction = OnClickUseCash;
-        _textCurrencyBtn.Text = StringHelper.GetStringFormat("인게임_팝업_전투재시작보석보유수", StringHelper.GetStringThousandMarking(ClientGlobalData.Instance.UserInfo!.GetTotalCash()));
+        _textCurrencyBtn.Text = StringHelper.GetStringFormat("인게임_팝업_전투재시작보석보유수", StringHelper.GetStringThousandMarking(Player.GetTotalCash()));
         _showAdBtn.Setup(false, isOpen ? ButtonState.Normal : ButtonState.InActive, null);
         _showAdBtn._btnAction = OnClickAd;
         AppTracker.SendEvent(APP_EVENT.AdClick, state.ToString());

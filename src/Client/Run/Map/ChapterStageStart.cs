@@ -14,14 +14,12 @@ public sealed class ChapterStageStart : UIBasePopup
     private Puppet _giver = null!;
     private Atlas _chapterAtlas = null!;
     [NotCloned] private Action? _onClickOK;
-
-    private static InGameInfo? TheRun => ClientGlobalData.Instance.InGameInfo;
-    private static bool GetAllReward => TheRun is { GetSPBuff: true, FinishSP: true, GetSPEquipmentCard: true };
+    private static bool GetAllReward => RunOrNone is { GetSPBuff: true, FinishSP: true, GetSPEquipmentCard: true };
 
     /// <param name="onClickOK">called when the player goes on</param>
     public void Setup(int selectedChapterId, Action onClickOK)
     {
-        UIManager.Instance.FindHud<Hud_Battle>()?.SetFloor((TheRun?.ChapterInfo?.ClearList.Count ?? 0) + 1);
+        UIManager.Instance.FindHud<Hud_Battle>()?.SetFloor((RunOrNone?.ChapterInfo?.ClearList.Count ?? 0) + 1);
         _onClickOK = onClickOK;
         if (Table.Get<TableChapterCommon>().GetData(selectedChapterId) is { } row)
         {
@@ -32,7 +30,7 @@ public sealed class ChapterStageStart : UIBasePopup
             _bgR.Sprite = World.Assets.Get<Sprite>(ChapterPictures.Map(row.Image, 'R'));
         }
         // Nobody hands a snack to herself.
-        _giver.Data = World.Assets.Get<PuppetData>(TheRun?.Character.Id == 2 ? "Pim_Dusk" : "Marla_Apron");
+        _giver.Data = World.Assets.Get<PuppetData>(RunOrNone?.Character.Id == 2 ? "Pim_Dusk" : "Marla_Apron");
         _chapterImage.Object.SetActive(true);
         _goSpeechBubble.SetActive(false);
         _goEffectFire.SetActive(false);
@@ -46,7 +44,7 @@ public sealed class ChapterStageStart : UIBasePopup
 
     private IEnumerator CheckStartPointSequence()
     {
-        if (TheRun is not { } run) yield break;
+        if (RunOrNone is not { } run) yield break;
         if (!run.GetSPBuff)
         {
             _goSpeechBubble.SetActive(true);
@@ -74,7 +72,7 @@ public sealed class ChapterStageStart : UIBasePopup
     public override void OnTop()
     {
         base.OnTop();
-        if (TheRun == null) return;
+        if (RunOrNone == null) return;
         Chapter_Root.PlayMusic();
         UIManager.Instance.FindHud<Hud_Battle>()?.AdSetting();
     }

@@ -28,7 +28,7 @@ public sealed class ChapterView : Component
     /// <summary>The last victory has still to be shown.</summary>
     [NotCloned] private bool _isClearState;
 
-    private static MultiplayGameInfo? Race => ClientGlobalData.Instance.InGameInfo?.GameType == Define.GameType.Multi ? MultiPlayManager.Instance.CurrentMultiGameInfo : null;
+    private static MultiplayGameInfo? Race => RunOrNone?.GameType == Define.GameType.Multi ? MultiPlayManager.Instance.CurrentMultiGameInfo : null;
     private SingleModeStageItem? Current => _stageInfos.ElementAtOrDefault(_map.CurrentStageID - 1);
 
     public IEnumerator Setup(Chapter_Root page, ChapterInfo chapterInfo, bool isClear, bool isStageStart)
@@ -171,7 +171,7 @@ public sealed class ChapterView : Component
     public void PlayIn() => Animation.Play("Chapter_Stage_in");
 
     public void SetFocus() { if (Current is { } slot) UIManager.Instance.SetTutorialFingerFocus(FingerFocusType.Stage_Select, slot.Body, _page); }
-    private void SetMiniGameGuide() => _miniGuide.SetActive(ClientGlobalData.Instance.UserInfo!.ClearChapterList.Exists(chapter => chapter.Id == 1));
+    private void SetMiniGameGuide() => _miniGuide.SetActive(Player.ClearChapterList.Exists(chapter => chapter.Id == 1));
 
     private void ShowNext()
     {
@@ -179,7 +179,7 @@ public sealed class ChapterView : Component
         bool can = Current?._canReroll == true;
         var again = _stageCard.Object.Find("Again")!;
         again.SetActive(can);
-        var run = ClientGlobalData.Instance.InGameInfo!;
+        var run = TheRun;
         if (run.ChapterOptionInfo.TryGetValue(ChapterOptionInfoType.RandomBlockChangeCount, out int rerolls)) again.FindDeep("Left")!.Get<Label>()!.Text = $"{run.RandomBlockChangeCount}/{rerolls}";
         var tile = _stageCard.Object.Find("Tile")!;
         tile.Box.Scale = new(can ? .54f : 1); tile.Box.Y = can ? 30 : 0;

@@ -11,15 +11,13 @@ public sealed class Chapter_Root : UIBasePage
     private SceneObject ChapterPivot = null!;
     [NotCloned] public ChapterView? selectedChapterInfo;
 
-    private static InGameInfo? TheRun => ClientGlobalData.Instance.InGameInfo;
-
     /// <param name="isClearState">a stage was won since the map was last seen: the way to the next one lights up</param>
     public void Setup(bool isClearState) => _ = ShowMap(isClearState);
 
     private async Task ShowMap(bool isClearState)
     {
         var template = await World.Assets.Load<SceneObject>(MapView + ".prefab");
-        if (template == null || WillBeHide || TheRun is not { ChapterInfo: { } map } run) return;
+        if (template == null || WillBeHide || RunOrNone is not { ChapterInfo: { } map } run) return;
         if (UIManager.Instance.FindOverlay<CommonLoadingPopup>() is { } curtain) Run(curtain.PlayFadeOut());
         selectedChapterInfo?.Object.Destroy();
         selectedChapterInfo = null;
@@ -67,7 +65,7 @@ public sealed class Chapter_Root : UIBasePage
 
     internal static void PlayMusic()
     {
-        if (TheRun?.ChapterInfo is { } map && Table.Get<TableChapterCommon>().GetData(map.Id) is { } row) BackgroundMusic.Instance.Play("BGM_Ingame_Chapter_" + row.ChapterGroup);
+        if (RunOrNone?.ChapterInfo is { } map && Table.Get<TableChapterCommon>().GetData(map.Id) is { } row) BackgroundMusic.Instance.Play("BGM_Ingame_Chapter_" + row.ChapterGroup);
     }
 
     public override bool OnPreBack() => AskToGiveUp();
@@ -76,7 +74,7 @@ public sealed class Chapter_Root : UIBasePage
     public static bool AskToGiveUp()
     {
         var ui = UIManager.Instance;
-        if (TheRun?.ChapterInfo is { } map && Table.Get<TableChapterCommon>().GetData(map.Id)?.ChapterState == ChapterType.Tutorial)
+        if (RunOrNone?.ChapterInfo is { } map && Table.Get<TableChapterCommon>().GetData(map.Id)?.ChapterState == ChapterType.Tutorial)
             ui.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_튜토리얼챕터_포기불가");
         else
             ui.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "Chapter_Self_Retire", () => NetworkManager.Instance.Request("outgame/game-over", new GameOver { GiveUp = true }));

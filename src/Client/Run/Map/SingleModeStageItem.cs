@@ -27,8 +27,6 @@ public sealed class SingleModeStageItem : ScrollItem
     private StagePositionInfo _positionInfo = new();
     private bool _isClear, _isCurrent, _isQuestion;
     [NotCloned] private Routine? _reroll;
-
-    private static InGameInfo TheRun => ClientGlobalData.Instance.InGameInfo!;
     private bool IsBoss => _stage.Type == StageType.EnemyBoss;
     public SceneObject Body => _slot;
     [NotCloned] public bool _canReroll;

@@ -24,7 +24,7 @@ public sealed class BattleClearADBonusRewardPopup : UIBasePopup
     {
         (curAdData, curResult, bonusResult, _isLeaving) = (adData, reward, null, false);
         _remainObj.SetActive(isGameOver);
-        if (isGameOver) _remainCount.Text = StringHelper.GetStringFormat("인게임_남은횟수_공용", adData.AdvertisePickCount - (ClientGlobalData.Instance.AdList.Find(ad => ad.AdId == adData.Id)?.Count ?? 0));
+        if (isGameOver) _remainCount.Text = StringHelper.GetStringFormat("인게임_남은횟수_공용", adData.AdvertisePickCount - (Data.AdList.Find(ad => ad.AdId == adData.Id)?.Count ?? 0));
         _closeBtn.SetActive(true);
         _boxBtn.Interactable = true;
         _lastRewardRoot.SetActive(false);
@@ -69,7 +69,7 @@ public sealed class BattleClearADBonusRewardPopup : UIBasePopup
     private IEnumerator ShowResult(ItemResult won)
     {
         bonusResult = won;
-        if (ClientGlobalData.Instance.InGameInfo is { } run) run.ShowAd = true;
+        if (RunOrNone is { } run) run.ShowAd = true;
         _bubble.SetActive(false);
         _lastRewardRoot.SetActive(true);
         foreach (var item in won.RewardList)

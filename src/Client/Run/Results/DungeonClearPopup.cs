@@ -39,5 +39,5 @@ public sealed class DungeonClearPopup : RunResultPopup
         else ClickAction();
     }
 
-    protected override void Leave() => (Data.UserInfo!.State, Data.UserInfo.UserItemList) = (_responseClearChapter.UserState, _responseClearChapter.ItemList);
+    protected override void Leave() => (Player.State, Player.UserItemList) = (_responseClearChapter.UserState, _responseClearChapter.ItemList);
 }

@@ -40,7 +40,7 @@ public sealed class GameOverPopup : RunResultPopup
     private static AdData? FindAd()
     {
         if (Map is not { } map || !HasComeFar(map, Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.GAMEOVER_REWARD_STANDARD))) return null;
-        var id = Data.InGameInfo!.GameType == Define.GameType.Multi ? "MultiGameover1" : "SingleGameover1";
+        var id = TheRun.GameType == Define.GameType.Multi ? "MultiGameover1" : "SingleGameover1";
         return Table.Get<TableAd>().GetData(id, false) is { RewardType: AdRewardType.GameOver } ad && Data.AdList.Find(watched => watched.AdId == id) is { } watched && watched.Count < ad.AdvertisePickCount ? ad : null;
     }
 

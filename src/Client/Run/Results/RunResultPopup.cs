@@ -13,9 +13,7 @@ public abstract class RunResultPopup : UIBasePopup
     [NotCloned] protected Action? nextAction;
     /// <summary>The player is on the way to the lobby.</summary>
     protected bool isMove;
-
-    protected static ClientGlobalData Data => ClientGlobalData.Instance;
-    protected static ChapterInfo? Map => Data.InGameInfo?.ChapterInfo;
+    protected static ChapterInfo? Map => RunOrNone?.ChapterInfo;
 
     /// <param name="pose">how the hero took it</param>
     protected void Show(ItemResult reward, List<int> scores, bool isHighScore, string pose)
@@ -75,7 +73,7 @@ public abstract class RunResultPopup : UIBasePopup
         if (isMove) return;
         isMove = true;
         Leave();
-        if (Data.InGameInfo?.GameType == Define.GameType.Multi) _ = ShowStars(); else MoveLobby();
+        if (RunOrNone?.GameType == Define.GameType.Multi) _ = ShowStars(); else MoveLobby();
     }
 
     private void MoveLobby() => _ = ReceivePacketHandler.MoveLobby(nextAction);

@@ -9,8 +9,6 @@ public sealed class ChapterEquipmentCardSelectPopup : UIBasePopup
 
     [NotCloned] private List<UserEquipment> _offered = [];
     private bool _isSkip = true;
-
-    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
     private static bool HasSeason => Player.GetUserLevel() >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.MultiMode);
     private EquipmentType Selected => (EquipmentType)Math.Max(0, Array.FindIndex(_equipToggles, toggle => toggle.IsOn));
 

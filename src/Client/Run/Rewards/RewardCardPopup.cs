@@ -14,8 +14,6 @@ public sealed class RewardCardPopup : UIBasePopup
     private CommonSkillCardSymbol _words = null!;
 
     private bool _enoughBadge;
-
-    private static InGameInfo TheRun => ClientGlobalData.Instance.InGameInfo!;
     private static int SkipPrice => TheRun.GetBadgePrice(ChapterOptionInfoType.CardRewardSkipPrice);
 
     public void ShowSpoils(int badges)

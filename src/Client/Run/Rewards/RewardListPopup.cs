@@ -23,8 +23,6 @@ public sealed class RewardListPopup : UIBasePopup
     [NotCloned] private List<string> _cardList = [];
     /// <summary>The player goes on.</summary>
     private bool isMove;
-
-    private static InGameInfo TheRun => ClientGlobalData.Instance.InGameInfo!;
     private static NetworkManager Network => NetworkManager.Instance;
 
     public void Setup(LocalResponse.ClearStageIngame response)
@@ -230,7 +228,7 @@ public sealed class RewardListItem : ScrollItem
     }
 
     /// <summary>Whether the stage that was just won was an elite's.</summary>
-    private static bool WasElite => ClientGlobalData.Instance.InGameInfo?.ChapterInfo is { StageList.Count: >= 2 } map
+    private static bool WasElite => RunOrNone?.ChapterInfo is { StageList.Count: >= 2 } map
         && map.StageList.Find(stage => stage.Id == map.CurrentStageID - 1)?.Type == StageType.EnemyElite;
 
     private void Look(bool take = false, bool opened = false, bool received = false)

@@ -41,7 +41,7 @@ public static class AD
     /// <summary>Fetches the next video.</summary>
     public static void RequestRewardVideo()
     {
-        var now = TimeManager.GetCurrentDateTime();
+        var now = Current.Now;
         if (Now.LoadTime.AddSeconds(SecondsBetweenLoads) >= now) return;
         Now.LoadTime = now;
         Videos.Load((BuildSetting.buildVersion == "Live" && !ServerDefine.IsReview ? Units?.AdmobAndroidUnitId : Units?.AdmobTestId) ?? "");

@@ -10,7 +10,7 @@ public sealed class SpecialSurpriseGiftPopup : UIBasePopup
     /// <summary>The ad of the surprise, and how often it was watched today.</summary>
     public static (AdData Ad, UserAdInfo Watched)? Find()
     {
-        foreach (var watched in ClientGlobalData.Instance.AdList)
+        foreach (var watched in Data.AdList)
             if (Table.Get<TableAd>().GetData(watched.AdId, false) is { RewardType: AdRewardType.SpecialSupriseGift } ad) return (ad, watched);
         return null;
     }
@@ -35,14 +35,14 @@ public sealed class SpecialSurpriseGiftPopup : UIBasePopup
         {
             _slots[i].Object.SetActive(i < gifts.Count);
             if (i < gifts.Count && DslUtil.ParseItemForm(gifts[i].RewardInfo) is [var gift, ..])
-                _slots[i].Setup(gift, i < watched.Count, i == watched.Count, ad.GetNextView(watched, TimeManager.GetCurrentDateTime()), ShowAd);
+                _slots[i].Setup(gift, i < watched.Count, i == watched.Count, ad.GetNextView(watched, Now), ShowAd);
         }
     }
 
     private void ShowAd()
     {
         if (Find() is not var (ad, watched)) return;
-        if (ad.GetNextView(watched, TimeManager.GetCurrentDateTime()) != null) { UIManager.Instance.SetToastMessage("토스트_로드할광고없음"); return; }
+        if (ad.GetNextView(watched, Now) != null) { UIManager.Instance.SetToastMessage("토스트_로드할광고없음"); return; }
         AD.Show(ad, answer =>
         {
             UIManager.Instance.SetCommonReward(answer.Reward);

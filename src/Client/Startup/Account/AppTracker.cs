@@ -31,7 +31,7 @@ public static class AppTracker
                 Tell(log, new() { ["auth_key"] = account?.Id, ["join_type"] = account?.Role, ["guest"] = account?.IsGuest() });
                 break;
             case APP_EVENT.Enter_Lobby:
-                var player = ClientGlobalData.Instance.UserInfo?.UserId;
+                var player = PlayerOrNone?.UserId;
                 AppsFlyerEvent("af_login", new() { ["auth_key"] = account?.Id, ["ingame_key"] = player });
                 Tell(log, new() { ["auth_key"] = account?.Id, ["ingame_key"] = player });
                 break;

@@ -86,7 +86,7 @@ public sealed class Auth : SingletonGameObject<Auth>
         var start = StartRequest();
         var answer = await NetworkManager.Instance.RequestPromise<LocalResponse.Authenticate>("auth/authenticate", new Authenticate
         {
-            ProviderId = provider, ProviderUid = providerUid, IdToken = idToken, FcmToken = ClientGlobalData.Instance.FcmToken,
+            ProviderId = provider, ProviderUid = providerUid, IdToken = idToken, FcmToken = Data.FcmToken,
             MCC = start.MCC, Store = start.Store, OS = start.OS, UDID = start.UDID, LangType = start.LangType,
         });
         if (answer == null) throw new LogInException(LoginInStatusCode.AuthFailed, "no answer");
@@ -100,7 +100,7 @@ public sealed class Auth : SingletonGameObject<Auth>
         Log.Info("Authenticate Sucess.");
         AuthUser = answer.AccountInfo ?? throw new LogInException(LoginInStatusCode.AuthFailed, "no account");
         if (answer.IsNewAccount) AppTracker.SendEvent(APP_EVENT.Registration, provider);
-        ClientGlobalData.Instance.JWT = answer.AccessToken;
+        Data.JWT = answer.AccessToken;
         return AuthUser;
     }
 
@@ -167,7 +167,7 @@ public sealed class Auth : SingletonGameObject<Auth>
         Outside.Firebase?.SignOut();
         AuthUser = null;
         // The next player on this machine must not speak with this one's token.
-        ClientGlobalData.Instance.JWT = null;
+        Data.JWT = null;
         Kept.Set(LastLoginKey, (int)LoginType.NONE);
         Kept.Save();
     }

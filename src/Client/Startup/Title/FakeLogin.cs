@@ -37,7 +37,7 @@ public sealed class FakeLogin : Component
         Kept.Set(Port, _portText.Text);
         Kept.Set(Id, _idText.Text);
         Kept.Save();
-        if (ClientGlobalData.Instance.SkipAuth) Start();
+        if (Data.SkipAuth) Start();
         else _ = RequestAuthenticate();
     }
 

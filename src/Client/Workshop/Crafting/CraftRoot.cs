@@ -21,8 +21,6 @@ public sealed class CraftRoot : UIBasePage
     private int _craftCount = 1;
     private bool _isCraft;
 
-    private static UserInfo Player => ClientGlobalData.Instance.UserInfo!;
-
     // ---- coming and going ----
 
     public static async Task<bool> Open()
@@ -35,7 +33,7 @@ public sealed class CraftRoot : UIBasePage
     public override void OnPush()
     {
         base.OnPush();
-        ClientGlobalData.Instance.ReqEnterUIGuideMission("제작");
+        Data.ReqEnterUIGuideMission("제작");
     }
 
     public override void OnTop()
@@ -49,7 +47,7 @@ public sealed class CraftRoot : UIBasePage
     public void Setup()
     {
         Player.ArrangeUserItemList();
-        _craftGroupDataList = Table.Get<TableCraftGroup>().GetGroupList(TimeManager.GetCurrentDateTime());
+        _craftGroupDataList = Table.Get<TableCraftGroup>().GetGroupList(Now);
         _groupScroll.OnFill = (i, row) => ((CraftGroupSlot)row).Setup(_craftGroupDataList[i], _craftGroupDataList[i].GroupId == _selectGroupId, RefreshCraftGroup);
         _craftItemScroll.OnFill = (i, row) => ((CraftItemSlot)row).Setup(_craftItemDataList[i], _craftItemDataList[i] == _recipe, InitCraftItem);
         _materialScroll.OnFill = (i, row) => ((CraftMaterialSlot)row).Setup(_craftMetarialList[i], _craftCount);

@@ -26,7 +26,7 @@ public sealed class CraftGroupSlot : ScrollItem
 
     private IEnumerator CountDown(DateTime end)
     {
-        while (end - TimeManager.GetCurrentDateTime() is { TotalSeconds: >= 1 } left)
+        while (end - Now is { TotalSeconds: >= 1 } left)
         {
             _textTime.Text = StringHelper.FormattedTimeSpanDayPart(left);
             yield return Wait.Seconds(1);
@@ -70,7 +70,7 @@ public sealed class CraftItemSlot : ScrollItem
             _takes[i].SetActive(i < materials.Count);
             if (i >= materials.Count) continue;
             var material = materials[i];
-            long have = ClientGlobalData.Instance.UserInfo!.GetItemCount(material.itemType, material.itemId, material.ReinforceValue, material.TranscendenceValue);
+            long have = Player.GetItemCount(material.itemType, material.itemId, material.ReinforceValue, material.TranscendenceValue);
             _takeIcons[i].SetItem(material, false);
             _takeIcons[i]._clickLock = true;
             _takeIcons[i].OnClickItemEvent = OnClickRecipe;
@@ -89,7 +89,7 @@ public sealed class CraftMaterialSlot : ScrollItem
 
     public void Setup(ItemForm material, int craftCount)
     {
-        long have = ClientGlobalData.Instance.UserInfo!.GetItemCount(material.itemType, material.itemId, material.ReinforceValue, material.TranscendenceValue), need = material.itemValue * craftCount;
+        long have = Player.GetItemCount(material.itemType, material.itemId, material.ReinforceValue, material.TranscendenceValue), need = material.itemValue * craftCount;
         _itemSlot.SetItem(material, false);
         _textName.Text = StringHelper.GetItemName(material) ?? "";
         _textCount.Text = have < need ? $"<color='#ff8080'>{have:N0}</color> / {need:N0}" : $"{have:N0} / {need:N0}";
