@@ -58,7 +58,10 @@ public sealed class GameServer : IAsyncDisposable
     /// <exception cref="IOException">a port is taken, or the data folder cannot be written</exception>
     public static async Task<GameServer> StartAsync(GameServerOptions options)
     {
-        var tables = Task.Run(() => LoadTables(options.ContentFolder));
+        // Tables of its own: the client in the same process may load newer ones while a battle goes on here.
+        var tables = new TableSet { Folder = Path.Combine(options.ContentFolder, "tables") };
+        Table.Use(tables);
+        var loaded = Task.Run(() => tables.LoadAll());
 
         // An empty builder reads no settings of the surroundings: another ASP.NET program's port must not become ours.
         var builder = WebApplication.CreateEmptyBuilder(new() { ContentRootPath = Path.GetTempPath() });
@@ -73,6 +76,7 @@ public sealed class GameServer : IAsyncDisposable
         });
         var app = builder.Build();
         app.UseRouting();
+        app.Use((http, next) => { Table.Use(tables); return next(http); });
 
         var clock = new ServerClock(options.Time);
         var log = new RequestLog(Path.Combine(options.DataFolder, "server.log"), clock);
@@ -90,7 +94,7 @@ public sealed class GameServer : IAsyncDisposable
             new Operator(players, clock, version, broker).Map(app);
 
             if (broker != null) await broker.Start();
-            await tables;
+            await loaded;
             await app.StartAsync();
             var port = new Uri(app.Urls.First()).Port;
             server.Url = $"http://{(options.Address.Equals(IPAddress.Any) ? IPAddress.Loopback : options.Address)}:{port}/";
@@ -109,14 +113,6 @@ public sealed class GameServer : IAsyncDisposable
         await _app.DisposeAsync();
         if (Broker != null) await Broker.DisposeAsync();
         _log.Dispose();
-    }
-
-    /// <summary>In the desktop program the client may have loaded them already, or loads them again later.</summary>
-    private static async Task LoadTables(string contentFolder)
-    {
-        if (Table.Get<TableSkill>().Count > 0) return;
-        Table.TABLE_PATH = Path.Combine(contentFolder, "tables");
-        await Table.LoadAll();
     }
 
     private sealed class NoSignals : IHostLifetime

@@ -34,6 +34,8 @@ public sealed class TestServer : IAsyncLifetime
         new TableKind().Build(shop);
         Assert.Empty(shop.Problems);
         Server = await GameServer.StartAsync(Options);
+        Table.TABLE_PATH = Path.Combine(Content, "tables");
+        await Table.LoadAll();
     }
 
     public async ValueTask DisposeAsync()

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Collections.Frozen;
 using System.Diagnostics;
 using System.Reflection;
@@ -5,26 +6,51 @@ using System.Reflection;
 namespace Vantor.Model;
 
 /// <summary>
-/// The game's read-only data: one loaded instance of each table class. Client and server share it when they run in one
-/// process. A load builds new tables aside and swaps them in together, so a reader never meets half a table; ask
-/// <see cref="Get{T}"/> each time, since a kept instance holds the data from before a reload.
+/// The game's read-only data: one loaded instance of each table class. Ask <see cref="Get{T}"/> each time, since a kept
+/// instance holds the data from before a reload. Client and server ask in the same way, but when they run in one process
+/// each has a set of its own: <see cref="Use"/> gives one to whoever runs from here on.
 /// </summary>
 public static class Table
 {
-    private static readonly SemaphoreSlim Loading = new(1);
     private static readonly Lazy<Dictionary<Type, TableAttribute>> Classes = new(() => typeof(Table).Assembly.GetTypes()
         .Where(type => !type.IsAbstract && type.GetCustomAttribute<TableAttribute>() != null)
         .ToDictionary(type => type, type => type.GetCustomAttribute<TableAttribute>()!));
 
-    private static readonly Type[] Missions = [typeof(TableMission), typeof(TableMissionStep), typeof(TableCharMissionStep)];
+    private static readonly TableSet Common = new();
+    private static readonly AsyncLocal<TableSet?> Own = new();
 
-    private static volatile FrozenDictionary<Type, IBaseTable> _tables = FrozenDictionary<Type, IBaseTable>.Empty;
+    private static TableSet Current => Own.Value ?? Common;
 
     /// <summary>The folder of JSON sheets. Set it before the first load.</summary>
-    public static string TABLE_PATH { get; set; } = "";
+    public static string TABLE_PATH { get => Current.Folder; set => Current.Folder = value; }
+
+    /// <summary>From now on the caller, and whatever it starts, reads these tables.</summary>
+    public static void Use(TableSet tables) => Own.Value = tables;
+
+    /// <inheritdoc cref="TableSet.Get"/>
+    public static T Get<T>() where T : class, IBaseTable, new() => Current.Get<T>();
+
+    public static IReadOnlyDictionary<Type, TableAttribute> GetTables() => Classes.Value;
+
+    /// <inheritdoc cref="TableSet.LoadAll"/>
+    public static Task<List<string>> LoadAll(IEnumerable<string>? files = null, Action<float>? progress = null) => Current.LoadAll(files, progress);
+
+    /// <inheritdoc cref="TableSet.Register"/>
+    public static void Register(params IEnumerable<IBaseTable> tables) => Current.Register(tables);
+}
+
+/// <summary>One side's tables. A load builds new ones aside and swaps them in together, so a reader never meets half a table.</summary>
+public sealed class TableSet
+{
+    private static readonly Type[] Missions = [typeof(TableMission), typeof(TableMissionStep), typeof(TableCharMissionStep)];
+
+    private readonly SemaphoreSlim _loading = new(1);
+    private volatile FrozenDictionary<Type, IBaseTable> _tables = FrozenDictionary<Type, IBaseTable>.Empty;
+
+    public string Folder { get; set; } = "";
 
     /// <summary>The loaded table; an empty one before it is loaded.</summary>
-    public static T Get<T>() where T : class, IBaseTable, new() =>
+    public T Get<T>() where T : class, IBaseTable, new() =>
         _tables.TryGetValue(typeof(T), out var table) ? (T)table : Empty<T>.Table;
 
     private static class Empty<T> where T : new()
@@ -32,44 +58,45 @@ public static class Table
         public static readonly T Table = new();
     }
 
-    public static IReadOnlyDictionary<Type, TableAttribute> GetTables() => Classes.Value;
-
     /// <summary>
     /// Loads the tables to which one of these files belongs (names with ".json"), or all of them. A table of which a
     /// file is damaged keeps its old content; at the first load it has the rows of its other files.
     /// </summary>
     /// <param name="progress">Hears the finished share, from worker threads.</param>
-    public static async Task LoadAll(IEnumerable<string>? files = null, Action<float>? progress = null)
+    /// <returns>The damaged files. <see cref="TablePatcher.Distrust"/> has them fetched again.</returns>
+    public async Task<List<string>> LoadAll(IEnumerable<string>? files = null, Action<float>? progress = null)
     {
-        await Loading.WaitAsync().ConfigureAwait(false);
+        await _loading.WaitAsync().ConfigureAwait(false);
         try
         {
             var watch = Stopwatch.StartNew();
-            if (ListFolder() is not { } folder) return;
+            var damaged = new ConcurrentBag<string>();
+            if (ListFolder() is not { } folder) return [];
 
             var chosen = Choose(files);
             var loaded = new IBaseTable?[chosen.Length];
             var finished = 0;
             await Parallel.ForAsync(0, chosen.Length, (i, _) =>
             {
-                loaded[i] = Load(chosen[i], folder);
+                loaded[i] = Load(chosen[i], folder, damaged);
                 progress?.Invoke((float)Interlocked.Increment(ref finished) / chosen.Length);
                 return ValueTask.CompletedTask;
             }).ConfigureAwait(false);
 
             Register(JoinMissions([.. loaded.OfType<IBaseTable>()]));
             Log.Info($"TableLoad Time :  {watch.ElapsedMilliseconds} (ms)");
+            return [.. damaged];
         }
         finally
         {
-            Loading.Release();
+            _loading.Release();
         }
     }
 
     /// <summary>Puts tables in place of those of the same class, all at the same moment.</summary>
-    public static void Register(params IEnumerable<IBaseTable> tables)
+    public void Register(params IEnumerable<IBaseTable> tables)
     {
-        lock (Loading)
+        lock (_loading)
         {
             var next = _tables.ToDictionary();
             foreach (var table in tables) next[table.GetType()] = table;
@@ -78,11 +105,11 @@ public static class Table
     }
 
     /// <summary>Sorted, so that "the first row wins" means the same on every system.</summary>
-    private static string[]? ListFolder()
+    private string[]? ListFolder()
     {
         try
         {
-            return [.. Directory.EnumerateFiles(TABLE_PATH, "*.json").Order(StringComparer.Ordinal)];
+            return [.. Directory.EnumerateFiles(Folder, "*.json").Order(StringComparer.Ordinal)];
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or ArgumentException)
         {
@@ -94,16 +121,16 @@ public static class Table
     /// <summary>The tables of these files. Those of the missions refer to each other and come together.</summary>
     private static Type[] Choose(IEnumerable<string>? files)
     {
-        var chosen = GetTables().Where(table => files == null || files.Any(table.Value.Owns)).Select(table => table.Key).ToArray();
+        var chosen = Table.GetTables().Where(table => files == null || files.Any(table.Value.Owns)).Select(table => table.Key).ToArray();
         return chosen.Intersect(Missions).Any() ? [.. chosen.Union(Missions)] : chosen;
     }
 
     /// <summary>None when a file is damaged and the table's old content is better than what is left.</summary>
-    private static IBaseTable? Load(Type type, string[] folder)
+    private IBaseTable? Load(Type type, string[] folder, ConcurrentBag<string> damaged)
     {
         var table = (IBaseTable)Activator.CreateInstance(type)!;
         var whole = true;
-        foreach (var file in folder.Where(GetTables()[type].Owns))
+        foreach (var file in folder.Where(Table.GetTables()[type].Owns))
             try
             {
                 table.Load(Path.GetFileNameWithoutExtension(file), File.ReadAllBytes(file));
@@ -111,6 +138,7 @@ public static class Table
             catch (Exception error)
             {
                 whole = false;
+                damaged.Add(Path.GetFileName(file));
                 Log.Error($"{Path.GetFileNameWithoutExtension(file)} : {error.Message}");
             }
         return whole || _tables.GetValueOrDefault(type) is not { Count: > 0 } ? table : null;

@@ -42,6 +42,13 @@ public sealed class TablePatcher(HttpClient http, string folder, Func<string, in
         return files;
     }
 
+    /// <summary>After a file could not be read: whatever versions the device holds, the next download fetches all tables again.</summary>
+    public void Distrust()
+    {
+        setVersion(TableVersionKey, 0);
+        setVersion(MissionVersionKey, 0);
+    }
+
     /// <summary>Unpacks the archive at an address, or in a folder of this device.</summary>
     public async Task<List<string>> DownloadAndExtract(string tableUrl, string fileName, bool clearDir)
     {

@@ -55,7 +55,7 @@ public static partial class DslUtil
     public static DateTime? ParseTime(string? text) =>
         DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time) ? time : null;
 
-    private static T? OrLog<T>(Func<string, T> read, string cell, string message)
+    private static T? OrLog<T>(Func<string, T> read, string cell, string message, T? otherwise = default)
     {
         try
         {
@@ -64,7 +64,7 @@ public static partial class DslUtil
         catch (DslException error)
         {
             Log.Error($"{message}\n{cell}\n{error.Reason}");
-            return default;
+            return otherwise;
         }
     }
 

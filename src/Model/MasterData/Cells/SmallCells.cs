@@ -19,7 +19,11 @@ public sealed class TranscendenceData
 public sealed record StatAddElement(EquipmentBasicStatusType Stat, int Value);
 
 /// <summary>What a player must have reached for an offer.</summary>
-public sealed record SaleCondition(ShopCondition Condition, int Value);
+public sealed record SaleCondition(ShopCondition Condition, int Value)
+{
+    /// <summary>What nobody reaches.</summary>
+    public static readonly SaleCondition Never = new(ShopCondition.UserLv, int.MaxValue);
+}
 
 public enum ShopCondition
 {
@@ -63,6 +67,7 @@ public static partial class DslUtil
     public static Dictionary<ReviewPopupConditionType, int> ParseReviewPopupConditions(string cell) => OrLog(ReadReviewPopupConditions, cell, "[리뷰조건 세팅 실패]") ?? [];
     public static TranscendenceData ParseTranscendenceValue(string cell) => OrLog(ReadTranscendenceValue, cell, "[초월정보 세팅 실패]") ?? new();
     public static Dictionary<string, string> ParseMissionIdentity(string cell) => OrLog(ReadMissionIdentity, cell, "[미션정보 세팅 실패]") ?? [];
-    public static SaleCondition? ParseSaleCondition(string cell) => OrLog(ReadSaleCondition, cell, "[판매조건 세팅 실패]");
+    /// <summary>None when nothing is asked for. A condition that cannot be read keeps its offer closed.</summary>
+    public static SaleCondition? ParseSaleCondition(string cell) => OrLog(ReadSaleCondition, cell, "[판매조건 세팅 실패]", SaleCondition.Never);
     public static List<int>? ParseUnlockLevels(string cell) => OrLog(ReadUnlockLevels, cell, "[슬롯해금 세팅 실패]");
 }
