@@ -38,19 +38,62 @@ public sealed partial class TableBuildTests : IDisposable
         }
     }
 
-    [Theory]
-    // file, what stands there, what is written instead, file and words of the finding
-    [InlineData("tables/cards/Skill_1.pim.yaml", "효과:일반공격(", "효과:일반공겨(", "Skill_1.pim.yaml", "일반공겨")]
-    [InlineData("tables/cards/Skill_1.pim.yaml", "skillType: 공격", "skillType: 공겨", "Skill_1.pim.yaml", "\"공겨\" is none of")]
-    [InlineData("tables/cards/Skill_1.pim.yaml", "EnchantID: lamp_poke_plus", "EnchantID: lamp_poke_best", "Skill_1.pim.yaml", "no row \"lamp_poke_best\"")]
-    [InlineData("tables/monsters/Monster_1.forest.yaml", "소집(capling)", "소집(caplong)", "Monster_1.forest.yaml", "caplong")]
-    [InlineData("tables/monsters/Monster_1.forest.yaml", "MinHp: ", "MinHp: about ", "Monster_1.forest.yaml", "is no whole number")]
-    [InlineData("tables/shop/Shop_Gacha_hero.yaml", "RewardProb: hero", "RewardProb: heroes", "Shop_Gacha_hero.yaml", "no sheet Reward_Prob_heroes")]
-    [InlineData("tables/chapters/Chapter_CommonSetting_1.yaml", "광고(ad_truck)", "광고(ad_car)", "Chapter_CommonSetting_1.yaml", "no \"ad_car\"")]
-    [InlineData("texts/cards.yaml", "스킬이름_hood_up | 스킬설명_hood_up:", "스킬이름_hat_up | 스킬설명_hat_up:", "Skill_1.pim.yaml", "no text \"스킬이름_hood_up\"")]
-    [InlineData("texts/cards.yaml", "  DE: Lampenstups | {0} Schaden.\n", "", "cards.yaml", "lacks DE")]
-    [InlineData("texts/cards.yaml", "Deal {0} damage. Draw {1}.", "Deal {0} damage. Draw {2}.", "cards.yaml", "uses {0} {2} here")]
-    public void A_fault_is_found_with_its_place(string file, string old, string written, string foundIn, string finding)
+    /// <summary>Slips that anybody makes, each a row in a file of its own beside the real ones, with words of what the build says at that line.</summary>
+    private static readonly (string Sheet, (string Row, string Finding)[] Slips)[] Slips =
+    [
+        ("tables/Skill_1",
+        [
+            ("{Id: a, like: lamp_poke, SkillExprGrade_1: '효과:일반공겨(6) | 대상:선택적군'}", "일반공겨"),
+            ("{Id: b, like: lamp_poke, SkillExprGrade_1: '효과:일반공격(6)내버프(파워,2) | 대상:선택적군'}", "\"&\" is missing before"),
+            ("{Id: c, like: lamp_poke, SkillExprGrade_1: '효과:일반공격(6&내버프(파워,2) | 대상:선택적군'}", "still open"),
+            ("{Id: d, like: lamp_poke, SkillExprGrade_1: '효과:일반공격(6 | 대상:선택적군'}", "never closed"),
+            ("{Id: e, like: lamp_poke, skillType: 공겨}", "\"공겨\" is none of"),
+            ("{Id: f, like: lamp_poke, EnchantID: lamp_poke_best}", "no row \"lamp_poke_best\""),
+            ("{Id: g, like: lamp_poke, Cost: 1.0}", "\"1.0\" can't be read here: the column takes a whole number"),
+            ("{Id: h, like: lamp_poke, Cost: 99999999999}", "at most 2147483647"),
+            ("{Id: nameless, like: lamp_poke}", "no text \"스킬이름_nameless\""),
+        ]),
+        ("tables/Monster_1",
+        [
+            ("{Id: a, like: wisp, Behavior: '효과:소집(caplong);의도:버프'}", "caplong"),
+            ("{Id: b, like: wisp, Behavior: '조건:확률(abc);효과:일반공격(5);대상:플레이어;의도:일반공격'}", "\"abc\" is no whole number"),
+            ("{Id: c, like: wisp, Behavior: '조건:확률(-65);효과:일반공격(5);대상:플레이어;의도:일반공격'}", "\"-65\" is no whole number from 0 on"),
+            ("{Id: d, like: wisp, Behavior: '효괴:일반공격(5);대상:플레이어;의도:일반공격'}", "\"효괴\" is none of"),
+            ("{Id: e, like: wisp, Behavior: ''}", "has no Behavior"),
+            ("{Id: f, like: wisp, MinHp: 30, MaxHp: 20}", "MaxHp 20 is less than MinHp 30"),
+            ("{Id: g, like: wisp, MinHp: about 5}", "\"about 5\" can't be read"),
+        ]),
+        ("tables/Shop_Setting",
+        [
+            ("{Id: a, like: tab, Condition: '유저레밸:8'}", "유저레밸"),
+            ("{Id: b, like: tab, Condition: '유저레벨 8'}", "no condition such as"),
+            ("{Id: c, like: tab, EndTime: 31.12.2026}", "no time such as"),
+            ("{Id: d, like: tab, EndTime: 2026-13-45}", "no time such as"),
+            ("{Id: e, like: tab, StartTime: 2026-12-31, EndTime: 2026-12-01}", "begins at 2026-12-31 and ends at 2026-12-01"),
+        ]),
+        ("tables/GameEvent", [("{Id: a, StartTime: 01.12.2026, EndTime: 2026-12-31}", "no time such as")]),
+        ("tables/Shop_Gacha_slips", [("{Id: a, RewardProb: heroes}", "no sheet Reward_Prob_heroes"), ("{Id: b, Season: yes}", "true or false")]),
+        ("tables/Reward_Prob_slips", [("{Id: 1, Reward: '타입:골드,아이디:0,수량:5', Prob: -3}", "below 0"), ("{Id: 2, Reward: '타입:골드,아이디:0,수랑:5', Prob: 3}", "\"수량\" is missing")]),
+        ("tables/Shop_Normal_9", [("{Id: a, Group: gold, Currency: '타입:골드,아이디:0,수량:-5'}", "amount of -5")]),
+        ("tables/CharacterDeckList_slips", [("{CardId: lamp_poke, GradeChangeLevel: 레벨(two)}", "no list of levels")]),
+        ("tables/UserLevel", [("{Level: 1, Exp: 63}\n- {Level: 2, Exp: 5}", "rise from row to row")]),
+        ("tables/Event", [("{Id: a, DialogSettingButton1: '액션: 뱃지획득(x40)'}", "x40"), ("{Id: b, DialogSettingButton1: '액숀: 뱃지획득(40)'}", "\"액숀\" is none of")]),
+        ("tables/Chapter_CommonSetting_1", [("{Id: 900, RewardInfo: '쉼터: 광고(ad_car)'}", "no \"ad_car\"")]),
+        ("texts/slips",
+        [
+            ("a: {KR: 등불, EN: Lamp, JP: 灯り, CS: 灯, CT: 燈, FR: Lampe}", "lacks DE"),
+            ("b: {KR: '{0}', EN: {0}, JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "needs quotes"),
+            ("c: {KR: '{0}', EN: '{1}', JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "uses {1} here and {0} in Korean"),
+            ("d: {KR: '{0}', EN: '{0:lamp is;lamps are} left.}', JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "has no partner"),
+            ("e: {KR: '{0}', EN: '{0:lamps}', JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "would not be seen"),
+            ("f: {KR: '{0}(으)로', EN: '{0}', JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "players would see \"(으)로\""),
+        ]),
+        ("texts/open", [("a:\n  KR: 등불\n  EN: {0", "not closed")]),
+        ("tables/encounters", [("forest: {early: [capling", "not closed")]),
+    ];
+
+    [Fact]
+    public void Each_slip_fails_the_build_at_its_line()
     {
         var source = Path.Combine(_folder, "content");
         foreach (var path in new[] { "tables", "texts" }.SelectMany(f => Directory.GetFiles(Path.Combine(SourceFolder(), f), "*", SearchOption.AllDirectories)))
@@ -59,15 +102,18 @@ public sealed partial class TableBuildTests : IDisposable
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
             File.Copy(path, copy);
         }
-        var text = File.ReadAllText(Path.Combine(source, file));
-        int at = text.IndexOf(old, StringComparison.Ordinal);
-        Assert.True(at >= 0, $"{file} no longer says {old}");
-        File.WriteAllText(Path.Combine(source, file), text[..at] + written + text[(at + old.Length)..]);
+        foreach (var (sheet, slips) in Slips)
+            File.WriteAllLines(Path.Combine(source, sheet + ".slips.yaml"), slips.Select(s => sheet.StartsWith("texts", StringComparison.Ordinal) || sheet.EndsWith("encounters", StringComparison.Ordinal) ? s.Row : "- " + s.Row));
 
         var shop = new Workshop(source, Path.Combine(_folder, "out"));
         new TableKind().Build(shop);
 
-        Assert.Contains(shop.Problems, p => p.File.EndsWith(foundIn, StringComparison.Ordinal) && p.Text.Contains(finding) && p is { Line: > 0, Column: > 0 });
+        var missed =
+            from file in Slips
+            from slip in file.Slips.Select((s, i) => (s.Row, s.Finding, Line: i + 1 + s.Row.Count(c => c == '\n')))
+            where !shop.Problems.Any(p => p.File.EndsWith(file.Sheet + ".slips.yaml", StringComparison.Ordinal) && p.Line == slip.Line && p.Column > 0 && p.Text.Contains(slip.Finding))
+            select $"{slip.Row} should say \"{slip.Finding}\", not: {string.Join(" / ", shop.Problems.Where(p => p.File.EndsWith(file.Sheet + ".slips.yaml", StringComparison.Ordinal) && p.Line == slip.Line))}";
+        Assert.True(!missed.Any(), string.Join('\n', missed));
     }
 
     /// <summary>Korean words with "_" between them are text keys, but for the keywords of table cells and the ids of rows. Some get their "토스트_" where they are shown.</summary>

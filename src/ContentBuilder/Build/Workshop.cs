@@ -20,16 +20,16 @@ public interface IContentKind
 /// <summary>What every kind of content is made in: the folders, the list of problems, and <see cref="Make"/>, which works only when something changed.</summary>
 public sealed class Workshop(string source, string output)
 {
-    private readonly ConcurrentBag<Problem> _problems = [];
+    private readonly ConcurrentDictionary<Problem, bool> _problems = [];   // several kinds may read the same file
     private int _made;
 
     public string Source { get; } = Path.GetFullPath(source);
     public string Output { get; } = Path.GetFullPath(output);
-    public IReadOnlyCollection<Problem> Problems => _problems;
+    public IReadOnlyCollection<Problem> Problems => [.. _problems.Keys];
     public int Made => _made;
 
     public void Report(string file, int line, int column, string text) =>
-        _problems.Add(new(Path.IsPathRooted(file) ? Path.GetRelativePath(Path.GetDirectoryName(Source)!, file) : file, line, column, text));
+        _problems.TryAdd(new(Path.IsPathRooted(file) ? Path.GetRelativePath(Path.GetDirectoryName(Source)!, file) : file, line, column, text), true);
 
     public IEnumerable<string> Sources(string folder, string pattern) =>
         Directory.Exists(Path.Combine(Source, folder))

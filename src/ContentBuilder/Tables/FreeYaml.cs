@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
+using Vantor.ContentBuilder.Build;
 using YamlDotNet.Core;
 using YamlDotNet.RepresentationModel;
 
@@ -8,19 +9,16 @@ namespace Vantor.ContentBuilder.Tables;
 /// <summary>Writes a YAML file as JSON just as it stands: unquoted numbers and true/false as such, everything else as text.</summary>
 public static class FreeYaml
 {
-    public static void Write(Utf8JsonWriter json, string file)
+    public static void Write(Workshop shop, Utf8JsonWriter json, string file)
     {
-        var stream = new YamlStream();
-        using (var reader = File.OpenText(file)) stream.Load(reader);
-        Write(json, stream.Documents[0].RootNode);
+        if (SourceYaml.Read(shop, file) is { } root) Write(json, root);
+        else json.WriteNullValue();
     }
 
     /// <summary>Every value with the names of the maps above it, such as "equipment/id"; lists do not count.</summary>
-    public static IEnumerable<(string Path, SourceCell Value)> Values(string file)
+    public static IEnumerable<(string Path, SourceCell Value)> Values(Workshop shop, string file)
     {
-        var stream = new YamlStream();
-        using (var reader = File.OpenText(file)) stream.Load(reader);
-        return Walk(stream.Documents[0].RootNode, "");
+        return SourceYaml.Read(shop, file) is { } root ? Walk(root, "") : [];
 
         IEnumerable<(string, SourceCell)> Walk(YamlNode node, string path) => node switch
         {

@@ -42,26 +42,34 @@ public sealed class RowClass
         return table is null ? null : new(table, ((IBaseTable)Activator.CreateInstance(table)!).RowType);
     }
 
-    /// <summary>What the game could not read: the loader would swallow a misspelt keyword and lose a whole file for a bad number.</summary>
+    /// <summary>What the game's reader would pass over without a word.</summary>
     public string? Problem(SourceCell cell)
     {
         if (!_members.TryGetValue(cell.Column, out var member)) return "the game knows no such column";
-        var text = cell.Text;
-        if (member.IsKeyword) return Keywords(member.Type).Contains(text) ? null : $"\"{text}\" is none of {string.Join(", ", Keywords(member.Type))}";
-        if (member.Type == typeof(bool)) return text is "true" or "false" ? null : $"\"{text}\" is neither true nor false";
-        if (member.Type == typeof(DateTime)) return DateTime.TryParse(text, CultureInfo.InvariantCulture, out _) ? null : $"\"{text}\" is no time such as 2026-01-31T00:00:00";
-        if (member.Type.IsEnum) return Enum.TryParse(member.Type, text, out _) ? null : $"\"{text}\" is none of {string.Join(", ", Enum.GetNames(member.Type))}";
-        if (member.Type == typeof(float) || member.Type == typeof(double)) return IsNumber(text, out _) ? null : $"\"{text}\" is no number";
-        if (member.Type.IsPrimitive) return IsNumber(text, out var number) && decimal.IsInteger(number) ? null : $"\"{text}\" is no whole number";
-        return null;
+        return member.IsKeyword && !Keywords(member.Type).Contains(cell.Text) ? $"\"{cell.Text}\" is none of {string.Join(", ", Keywords(member.Type))}" : null;
     }
 
+    /// <summary>What a column takes, for whoever wrote something else there.</summary>
+    public string Takes(string column) => _members.GetValueOrDefault(column)?.Type switch
+    {
+        { IsEnum: true } type => string.Join(", ", Enum.GetNames(type)),
+        var type when type == typeof(bool) => "true or false",
+        var type when type == typeof(DateTime) => "a time such as 2026-01-31T00:00:00",
+        var type when type == typeof(float) || type == typeof(double) => "a number",
+        var type when type == typeof(int) => "a whole number of at most 2147483647",
+        _ => "a whole number",
+    };
+
+    public bool IsTime(string column) => _members.GetValueOrDefault(column)?.Type == typeof(DateTime);
+    public bool IsWhole(string column) => _members.GetValueOrDefault(column)?.Type is { IsPrimitive: true } type && type != typeof(bool) && type != typeof(float) && type != typeof(double);
+
+    /// <summary>Numbers and yes or no as such, whatever is neither as text, which the game's reader then refuses.</summary>
     public void Write(Utf8JsonWriter json, SourceCell cell)
     {
         json.WritePropertyName(cell.Column);
         if (!_members.TryGetValue(cell.Column, out var member) || member.IsKeyword || !(member.Type.IsPrimitive || member.Type.IsEnum)) json.WriteStringValue(cell.Text);
-        else if (member.Type == typeof(bool)) json.WriteBooleanValue(cell.Text == "true");
-        else if (IsNumber(cell.Text, out var number)) json.WriteNumberValue(number);
+        else if (member.Type == typeof(bool) && cell.Text is "true" or "false") json.WriteBooleanValue(cell.Text == "true");
+        else if (member.Type != typeof(bool) && IsNumber(cell.Text, out var number)) json.WriteNumberValue(number);
         else json.WriteStringValue(cell.Text);
     }
 

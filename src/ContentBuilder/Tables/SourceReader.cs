@@ -1,6 +1,5 @@
 using System.Text;
 using Vantor.ContentBuilder.Build;
-using YamlDotNet.Core;
 using YamlDotNet.RepresentationModel;
 
 namespace Vantor.ContentBuilder.Tables;
@@ -8,47 +7,23 @@ namespace Vantor.ContentBuilder.Tables;
 /// <summary>Reads rows from YAML (a list of maps) and CSV (a header and lines), each cell with its place.</summary>
 public static class SourceReader
 {
-    public static List<SourceRow> Read(Workshop shop, string file)
-    {
-        try
-        {
-            return file.EndsWith(".csv", StringComparison.Ordinal) ? ReadCsv(shop, file) : ReadYaml(shop, file);
-        }
-        catch (YamlException e)
-        {
-            shop.Report(file, (int)e.Start.Line, (int)e.Start.Column, e.Message);
-            return [];
-        }
-    }
+    public static List<SourceRow> Read(Workshop shop, string file) =>
+        file.EndsWith(".csv", StringComparison.Ordinal) ? ReadCsv(shop, file) : ReadYaml(shop, file);
 
     private static List<SourceRow> ReadYaml(Workshop shop, string file)
     {
-        var stream = new YamlStream();
-        using (var reader = File.OpenText(file)) stream.Load(reader);
         var rows = new List<SourceRow>();
-        if (stream.Documents.Count == 0) return rows;
-        if (stream.Documents[0].RootNode is not YamlSequenceNode list)
+        if (SourceYaml.Read(shop, file) is not { } root) return rows;
+        if (root is not YamlSequenceNode list)
         {
             shop.Report(file, 1, 1, "a table file is a list of rows: each starts with \"- \"");
             return rows;
         }
         foreach (var item in list)
-        {
-            if (item is not YamlMappingNode map)
-            {
+            if (item is YamlMappingNode map)
+                rows.Add(new(file, (int)map.Start.Line, map.Select(cell => SourceYaml.Text(shop, file, $"{cell.Key}", cell.Value)).OfType<SourceCell>()));
+            else
                 shop.Report(file, (int)item.Start.Line, (int)item.Start.Column, "a row is a list of \"column: value\" lines");
-                continue;
-            }
-            var cells = new List<SourceCell>();
-            foreach (var (key, value) in map)
-            {
-                if (value is YamlScalarNode scalar)
-                    cells.Add(new(((YamlScalarNode)key).Value ?? "", scalar.Value ?? "", file, (int)scalar.Start.Line, (int)scalar.Start.Column));
-                else
-                    shop.Report(file, (int)value.Start.Line, (int)value.Start.Column, $"{key}: a cell is a text or a number; write several lines with \" | \" between them");
-            }
-            rows.Add(new(file, (int)map.Start.Line, cells));
-        }
         return rows;
     }
 
@@ -59,7 +34,16 @@ public static class SourceReader
         foreach (var record in Records(file))
         {
             if (record is [{ Text: "" }] || record[0].Text.StartsWith('#')) continue;
-            if (header is null) { header = record; continue; }
+            if (header is null)
+            {
+                header = record;
+                foreach (var column in header.GroupBy(c => c.Text).SelectMany(same => same.Skip(1)).ToList())
+                {
+                    shop.Report(file, column.Line, column.Position, $"there are two columns named \"{column.Text}\"");
+                    return rows;
+                }
+                continue;
+            }
             if (record.Count != header.Count)
                 shop.Report(file, record[0].Line, 1, $"{record.Count} cells under {header.Count} columns");
             rows.Add(new(file, record[0].Line, record.Zip(header, (cell, column) => cell with { Column = column.Text }).Where(c => c.Text.Length > 0)));

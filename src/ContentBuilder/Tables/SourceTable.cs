@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Vantor.ContentBuilder.Tables;
 
 /// <summary>One value of a source row and the place where it stands.</summary>
@@ -22,4 +24,18 @@ public sealed record Sheet(string Name, List<SourceRow> Rows)
 {
     /// <summary>What the rows become in the game; none when no table reads the sheet.</summary>
     public RowClass? Class { get; } = RowClass.Of(Name);
+
+    public void Write(Utf8JsonWriter json, Func<SourceCell, bool>? isWanted = null)
+    {
+        json.WriteStartArray();
+        foreach (var row in Rows)
+        {
+            json.WriteStartObject();
+            foreach (var cell in row.Cells.Where(c => !Sheets.OwnColumns.Contains(c.Column) && isWanted?.Invoke(c) != false))
+                if (Class is null) json.WriteString(cell.Column, cell.Text);
+                else Class.Write(json, cell);
+            json.WriteEndObject();
+        }
+        json.WriteEndArray();
+    }
 }

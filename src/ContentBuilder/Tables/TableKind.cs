@@ -23,16 +23,16 @@ public sealed class TableKind : IContentKind
             var texts = Texts.Read(shop);
             texts.Add(Texts.OfEnhancedCards(texts, tables));
             Checker.Check(shop, tables, texts);
-            var files = tables.ToDictionary(s => s.Name + ".json", s => Write(json => WriteRows(json, s.Rows, s.Class)));
+            var files = tables.ToDictionary(s => s.Name + ".json", s => Write(json => s.Write(json)));
             foreach (var file in shop.Sources("tables", "*.yaml").Where(Sheets.IsFree))
-                files[Sheets.SheetName(file) + ".json"] = Write(json => FreeYaml.Write(json, file));
+                files[Sheets.SheetName(file) + ".json"] = Write(json => FreeYaml.Write(shop, json, file));
             files["String_All.json"] = Write(json =>
             {
                 json.WriteStartObject();
                 foreach (var sheet in texts)
                 {
                     json.WritePropertyName(sheet.Name);
-                    WriteRows(json, sheet.Rows, null);
+                    sheet.Write(json);
                 }
                 json.WriteEndObject();
             });
@@ -56,26 +56,10 @@ public sealed class TableKind : IContentKind
         }
     }
 
-    private static byte[] Write(Action<Utf8JsonWriter> write)
+    internal static byte[] Write(Action<Utf8JsonWriter> write)
     {
         using var stream = new MemoryStream();
         using (var json = new Utf8JsonWriter(stream, Json)) write(json);
         return stream.ToArray();
-    }
-
-    private static void WriteRows(Utf8JsonWriter json, IEnumerable<SourceRow> rows, RowClass? type)
-    {
-        json.WriteStartArray();
-        foreach (var row in rows)
-        {
-            json.WriteStartObject();
-            foreach (var cell in row.Cells.Where(c => !Sheets.OwnColumns.Contains(c.Column)))
-            {
-                if (type is null) json.WriteString(cell.Column, cell.Text);
-                else type.Write(json, cell);
-            }
-            json.WriteEndObject();
-        }
-        json.WriteEndArray();
     }
 }

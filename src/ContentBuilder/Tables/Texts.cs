@@ -1,5 +1,4 @@
 using Vantor.ContentBuilder.Build;
-using YamlDotNet.Core;
 using YamlDotNet.RepresentationModel;
 
 namespace Vantor.ContentBuilder.Tables;
@@ -42,20 +41,20 @@ public static class Texts
     private static List<SourceRow> ReadFile(Workshop shop, string file)
     {
         var rows = new List<SourceRow>();
-        try
+        if (SourceYaml.Read(shop, file) is not { } root) return rows;
+        if (root is not YamlMappingNode entries)
         {
-            var stream = new YamlStream();
-            using (var reader = File.OpenText(file)) stream.Load(reader);
-            if (stream.Documents.Count == 0) return rows;
-            foreach (var (key, value) in (YamlMappingNode)stream.Documents[0].RootNode)
-            {
-                var id = Cell(file, "Id", key);
-                List<SourceCell> texts = value is YamlScalarNode ? [Cell(file, "like", value)] : [.. ((YamlMappingNode)value).Select(t => Cell(file, ((YamlScalarNode)t.Key).Value!, t.Value))];
-                rows.AddRange(Halves(shop, file, id, texts));
-            }
+            shop.Report(file, 1, 1, "a text file is a map: a key, then a line for each language or the name of another key");
+            return rows;
         }
-        catch (YamlException e) { shop.Report(file, (int)e.Start.Line, (int)e.Start.Column, e.Message); }
-        catch (InvalidCastException) { shop.Report(file, 1, 1, "a text file is a map: a key, then a line for each language or the name of another key"); }
+        foreach (var (key, value) in entries)
+        {
+            if (SourceYaml.Text(shop, file, "Id", key) is not { } id) continue;
+            var texts = value is YamlMappingNode languages && languages.Children.Keys.Any(language => Languages.Contains($"{language}"))
+                ? languages.Select(text => SourceYaml.Text(shop, file, $"{text.Key}", text.Value))
+                : [SourceYaml.Text(shop, file, "like", value)];
+            rows.AddRange(Halves(shop, file, id, [.. texts.OfType<SourceCell>()]));
+        }
         return rows;
     }
 
@@ -68,7 +67,4 @@ public static class Texts
         return keys.Select((key, i) => new SourceRow(file, id.Line,
             [id with { Text = key }, .. texts.Select(t => keys.Length == 1 || t.Column == "like" ? t : t with { Text = t.Text.Split(Bar).ElementAtOrDefault(i) ?? "" })]));
     }
-
-    private static SourceCell Cell(string file, string column, YamlNode node) =>
-        new(column, ((YamlScalarNode)node).Value ?? "", file, (int)node.Start.Line, (int)node.Start.Column);
 }

@@ -8,7 +8,7 @@ namespace Vantor.Model;
 /// no card or monster asks for something that would silently not happen.
 /// </summary>
 /// <remarks>
-/// Arguments: n a whole number, hp a number or a share such as 최대체력10%, % a number with or without the sign,
+/// Arguments: n a whole number, + one that is not below 0, hp a number or a share such as 최대체력10%, % a number with or without the sign,
 /// buff, card, monster, kind (of a card), intention, text; the ones after "?" may be left out.
 /// </remarks>
 public static class BattleWords
@@ -85,6 +85,24 @@ public static class BattleWords
         [EffectType.SelectCardDiscard] = "n n",
         [EffectType.Muster] = "monster ? n",
         [EffectType.MinionConsume] = "",
+    };
+
+    /// <summary>When a monster does what it does.</summary>
+    public static readonly IReadOnlyDictionary<EnemyBehaviourConditionType, string> MonsterConditions = new Dictionary<EnemyBehaviourConditionType, string>
+    {
+        [EnemyBehaviourConditionType.Rate] = "+", [EnemyBehaviourConditionType.PreviousTurn] = "+", [EnemyBehaviourConditionType.Turn] = "+",
+        [EnemyBehaviourConditionType.EveryFewTurn] = "+", [EnemyBehaviourConditionType.OddTurn] = "", [EnemyBehaviourConditionType.EvenTurn] = "",
+        [EnemyBehaviourConditionType.MyEnemyHP] = "+", [EnemyBehaviourConditionType.MyEnemyHP_2] = "+", [EnemyBehaviourConditionType.PlayerHP] = "+",
+        [EnemyBehaviourConditionType.SelectEnemyHP] = "+ +", [EnemyBehaviourConditionType.SelectEnemyHP_2] = "+ +",
+        [EnemyBehaviourConditionType.SelectEnemyDead] = "+", [EnemyBehaviourConditionType.SelectEnemyAlive] = "+", [EnemyBehaviourConditionType.EnemyCount] = "+",
+        [EnemyBehaviourConditionType.Buff] = "buff", [EnemyBehaviourConditionType.BuffTurn] = "buff +",
+        [EnemyBehaviourConditionType.Elite] = "", [EnemyBehaviourConditionType.MultiGrade] = "+",
+    };
+
+    /// <summary>When a card can be played.</summary>
+    public static readonly IReadOnlyDictionary<ConditionType, string> CardConditions = new Dictionary<ConditionType, string>
+    {
+        [ConditionType.Feeze] = "", [ConditionType.HandCardCount] = "+",
     };
 
     /// <summary>The buffs, each with what its third and fourth argument must be.</summary>
@@ -172,13 +190,18 @@ public static class BattleWords
             ? Misfit(form, [.. snack.Value.Split(',', StringSplitOptions.RemoveEmptyEntries)], new(_ => false, _ => false)) : null;
 
     /// <summary>Which ids a table holds, for arguments that name one.</summary>
-    public sealed record ContentIds(Func<string, bool> IsCard, Func<string, bool> IsMonster);
+    public sealed record ContentIds(Func<string, bool> IsCard, Func<string, bool> IsMonster, Func<string, bool>? IsSnack = null);
 
     /// <summary>What is wrong with an effect of a card; none when nothing is.</summary>
     public static string? Problem(SkillEffect effect, ContentIds ids) => Problem(effect, CardEffects, ids);
 
     /// <summary>What is wrong with an effect of a monster's behaviour; none when nothing is.</summary>
     public static string? MonsterProblem(SkillEffect effect, ContentIds ids) => Problem(effect, MonsterEffects, ids);
+
+    /// <summary>What is wrong with a term, such as a condition, whose words and arguments a dictionary lists; none when nothing is.</summary>
+    public static string? Problem<T>(T kind, List<string> arguments, IReadOnlyDictionary<T, string> words, ContentIds ids) where T : struct, Enum =>
+        !words.TryGetValue(kind, out var form) ? $"nothing happens at {EnumUtil.GetDescription(kind)} here"
+        : Misfit(form, arguments, ids) is { } misfit ? $"{EnumUtil.GetDescription(kind)}: {misfit}" : null;
 
     private static string? Problem(SkillEffect effect, IReadOnlyDictionary<EffectType, string> words, ContentIds ids)
     {
@@ -219,11 +242,16 @@ public static class BattleWords
     private static bool Fits(string kind, string argument, ContentIds ids) => kind switch
     {
         "n" => IsNumber(argument),
+        "+" => IsNumber(argument) && argument[0] != '-',
+        "+%" => IsNumber(argument.TrimEnd('%')) && argument[0] != '-',
+        "bound" => IsNumber(argument.Trim('+', '-', '%')),
+        "stat" => TypesUtil.FromDescription<EquipmentBasicStatusType>(argument) != null,
         "%" => IsNumber(argument.TrimEnd('%')),
         "hp" => IsNumber(argument.Replace("최대체력", "").TrimEnd('%')),
         "buff" => TypesUtil.FromDescription<BuffId>(argument) != null,
         "kind" => TypesUtil.FromDescription<SkillType>(argument) != null,
         "intention" => TypesUtil.FromDescription<IntentionType>(argument) != null,
+        "snack" => ids.IsSnack?.Invoke(argument) != false,
         "card" => ids.IsCard(argument),
         "monster" => ids.IsMonster(argument),
         _ => true,
@@ -232,6 +260,9 @@ public static class BattleWords
     private static string Describe(string kind) => kind switch
     {
         "n" => "whole number",
+        "+" => "whole number from 0 on",
+        "+%" => "number or share such as 10%",
+        "bound" => "number such as 3, +3 (at least) or -3 (at most)",
         "%" => "percentage",
         "hp" => "amount of HP",
         "kind" => "kind of card",

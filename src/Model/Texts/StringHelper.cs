@@ -21,7 +21,7 @@ public static partial class StringHelper
         if (text == key) return key;
         try
         {
-            return string.Format(Language == Define.LangType.KR ? KoreanFormatInfo.CurrentInfo : PluralFormatProvider.Instance, text, args);
+            return Fill(text, Language, args);
         }
         catch (FormatException error)
         {
@@ -29,6 +29,10 @@ public static partial class StringHelper
             return key;
         }
     }
+
+    /// <exception cref="FormatException">the text has a stray brace, or asks for a value that it is not given</exception>
+    public static string Fill(string text, Define.LangType language, params object?[] args) =>
+        string.Format(language == Define.LangType.KR ? KoreanFormatInfo.CurrentInfo : PluralFormatProvider.Instance, text, args);
 
     /// <summary>Hours, minutes and seconds; the hours go on beyond a day.</summary>
     public static string TimeToStrHMS(long time, string colorCode = "")

@@ -96,6 +96,7 @@ public class CellTests
         Assert.Equal(("card_12", new StatAddElement(EquipmentBasicStatusType.Attack, 5)), (step.SkillCard, step.Stat));
         Assert.Equal(new SaleCondition(ShopCondition.UserLv, 10), DslUtil.ReadSaleCondition("유저레벨:10"));
         Assert.Null(DslUtil.ReadSaleCondition("-1"));
+        Assert.Equal(SaleCondition.Never, DslUtil.ParseSaleCondition("유저레밸:8"));
         Assert.Equal("card_3", DslUtil.ReadMissionIdentity("카드:card_3")["카드"]);
     }
 

@@ -64,11 +64,25 @@ public sealed class TableTests : IDisposable
         Assert.Same(intentions, Table.Get<TableIntention>());
 
         Write("Monster.json", "[{");
-        await Table.LoadAll();
+        Assert.Equal(["Monster.json"], await Table.LoadAll());
         Assert.NotNull(Table.Get<TableMonster>().GetData("new"));
         Table.TABLE_PATH = Path.Combine(_folder, "missing");
         await Table.LoadAll();
         Assert.NotNull(Table.Get<TableIntention>().GetData("old"));
+    }
+
+    [Fact]
+    public async Task A_server_in_the_same_process_keeps_its_tables_when_the_client_loads_newer_ones()
+    {
+        Write("Monster.json", """[{"Id":"old"}]""");
+        var server = new TableSet { Folder = _folder };
+        await server.LoadAll();
+        Write("Monster.json", """[{"Id":"new"}]""");
+        await Table.LoadAll();
+
+        Assert.NotNull(Table.Get<TableMonster>().GetData("new"));
+        Assert.NotNull(await Task.Run(() => { Table.Use(server); return Table.Get<TableMonster>().GetData("old"); }));
+        Assert.NotNull(Table.Get<TableMonster>().GetData("new"));
     }
 
     [Fact]

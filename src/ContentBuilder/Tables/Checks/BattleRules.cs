@@ -28,6 +28,7 @@ public static partial class BattleRules
         foreach (var (card, cell, detail) in Cards(content))
         {
             foreach (var problem in detail.Effects.Select(e => BattleWords.Problem(e, ids)).OfType<string>()) content.Report(cell, problem);
+            foreach (var problem in detail.Conditions.Select(c => BattleWords.Problem(c.ConditionType, c.Conditions, BattleWords.CardConditions, ids)).OfType<string>()) content.Report(cell, problem);
             bool aimed = detail.Targets.Any(t => t.TargetType == TargetType.EnemySelect);
             if (aimed != (card["Command"] == "타겟선택")) content.Report(cell, "the target 선택적군 and the command 타겟선택 go together");
         }
@@ -40,6 +41,7 @@ public static partial class BattleRules
         {
             if (Quiet(() => DslUtil.ReadEnemyBehaviour(cell.Text)) is not { } habits) continue;
             foreach (var problem in habits.SelectMany(h => h.Effects).Select(e => BattleWords.MonsterProblem(e, ids)).OfType<string>()) content.Report(cell, problem);
+            foreach (var problem in habits.SelectMany(h => h.Conditions).Select(c => BattleWords.Problem(c.EnemyBehaviourConditionType, c.Conditions, BattleWords.MonsterConditions, ids)).OfType<string>()) content.Report(cell, problem);
             foreach (var intention in habits.SelectMany(h => (h.Intention ?? "").Split('&')).Select(i => i.Trim()).Where(i => !content.Ids<IntentionData>().Contains(i)))
                 content.Report(cell, $"there is no intention \"{intention}\"");
             foreach (var line in cell.Text.Split('\n').Select(DslUtil.ParseCustomEnemyBehaviour))
@@ -52,6 +54,17 @@ public static partial class BattleRules
         foreach (var snack in content.Rows<InstanceBuffData>())
             if (int.TryParse(snack["InstanceBuffType"], out var type) && BattleWords.Problem(new() { InstanceBuffType = type, Value = snack["Value"] }) is { } problem)
                 content.Report(snack.Cell("Value") ?? snack.Cell("Id")!, problem);
+    }
+
+    /// <summary>What a choice on the way does and asks for.</summary>
+    public static void StoryChoices(Content content)
+    {
+        var ids = Ids(content);
+        foreach (var cell in content.Rows<EventCommonSettingsData>().SelectMany(e => Enumerable.Range(1, 3).Select(i => e.Cell($"DialogSettingButton{i}"))).OfType<SourceCell>())
+            if (Quiet(() => DslUtil.ReadButtonEventSetting(cell.Text)) is { } button)
+                foreach (var problem in button.Actions.Select(a => BattleWords.Problem(a.Type, [.. a.Options], StoryWords.Actions, ids))
+                    .Concat(button.EventConditions.Select(c => BattleWords.Problem(c.Type, [.. c.Options], StoryWords.Conditions, ids))).OfType<string>())
+                    content.Report(cell, problem);
     }
 
     /// <summary>What flashes in a battle has a view of that name.</summary>
@@ -75,7 +88,7 @@ public static partial class BattleRules
         where detail is not null
         select (card, cell, detail);
 
-    private static BattleWords.ContentIds Ids(Content content) => new(content.Ids<SkillData>().Contains, content.Ids<MonsterData>().Contains);
+    private static BattleWords.ContentIds Ids(Content content) => new(content.Ids<SkillData>().Contains, content.Ids<MonsterData>().Contains, content.Ids<InstanceBuffData>().Contains);
 
     // What cannot be read is reported by CellRules.Formats.
     private static T? Quiet<T>(Func<T> read) where T : class

@@ -1,9 +1,10 @@
+using System.Text.RegularExpressions;
 using Vantor.Model;
 
 namespace Vantor.ContentBuilder.Tables.Checks;
 
 /// <summary>Every cell by itself: its column, its type, and the small languages that some cells are written in.</summary>
-public static class CellRules
+public static partial class CellRules
 {
     private static readonly Dictionary<(Type, string), Func<string, object?>> Readers = new()
     {
@@ -38,6 +39,11 @@ public static class CellRules
         [(typeof(AdData), nameof(AdData.Reset))] = reset => ResetRules.GetNextReset(reset, default),
         [(typeof(ChapterRewardData), nameof(ChapterRewardData.Exp))] = DslUtil.ReadChapterExp,
         [(typeof(ReviewPopupSettingData), nameof(ReviewPopupSettingData.Condition))] = DslUtil.ReadReviewPopupConditions,
+        [(typeof(MissionStepData), nameof(MissionStepData.Open_Condition))] = DslUtil.ReadOpenCondition,
+        [(typeof(ShopSettingData), nameof(ShopSettingData.Condition))] = condition =>
+            DslUtil.ReadSaleCondition(condition) ?? throw new FormatException($"\"{condition}\" is no condition such as 유저레벨:8; \"-1\" asks for nothing"),
+        [(typeof(CharacterDeckListData), nameof(CharacterDeckListData.GradeChangeLevel))] = levels =>
+            GradeLevels().IsMatch(levels) ? levels : throw new FormatException($"\"{levels}\" is no list of levels such as 레벨(5):레벨(10)"),
     };
 
     public static void ColumnsAndKeywords(Content content)
@@ -66,7 +72,9 @@ public static class CellRules
     {
         try
         {
-            return read(cell.Text);
+            var value = read(cell.Text);
+            if (Grammar.Problem(cell.Text, read.Method.Name) is { } problem) content.Report(cell, problem);
+            return value;
         }
         catch (Exception e) when (e is DslUtil.DslException or ArgumentException or FormatException or OverflowException)
         {
@@ -84,4 +92,6 @@ public static class CellRules
         foreach (var text in content.TextRows.GroupBy(r => r["Id"]).SelectMany(same => same.Skip(1)))
             content.Report(text.Cell("Id")!, $"\"{text["Id"]}\" has a text already");
     }
+
+    [GeneratedRegex(@"^레벨\(\d+\)(:레벨\(\d+\))*$")] private static partial Regex GradeLevels();
 }

@@ -10,6 +10,8 @@ public static class Checker
         CellRules.ColumnsAndKeywords,
         CellRules.Formats,
         CellRules.RepeatedIds,
+        ValueRules.Numbers,
+        ValueRules.Times,
         ReferenceRules.Ids,
         ReferenceRules.IdsInCells,
         ReferenceRules.Items,
@@ -19,12 +21,15 @@ public static class Checker
         BattleRules.CardWords,
         BattleRules.MonsterWords,
         BattleRules.SnackWords,
+        BattleRules.StoryChoices,
         BattleRules.Effects,
         TextRules.Languages,
         TextRules.Placeholders,
+        TextRules.Filled,
         TextRules.Keys,
         TextRules.CardNumbers,
         TextRules.BuffStrengths,
+        ReaderRules.Load,
     ];
 
     public static void Check(Workshop shop, List<Sheet> tables, List<Sheet> texts)

@@ -9,6 +9,7 @@ public sealed class Content(Workshop shop, List<Sheet> tables, List<Sheet> texts
     private readonly Dictionary<(Type, string), HashSet<string>> _ids = [];
 
     public List<Sheet> Tables => tables;
+    public Workshop Shop => shop;
     public IEnumerable<string> Files(string folder, string pattern) => shop.Sources(folder, pattern);
     public IEnumerable<SourceRow> TextRows { get; } = [.. texts.SelectMany(s => s.Rows)];
     public Dictionary<string, SourceRow> Texts { get; } = texts.SelectMany(s => s.Rows).GroupBy(r => r["Id"]).ToDictionary(g => g.Key, g => g.First());
@@ -27,6 +28,9 @@ public sealed class Content(Workshop shop, List<Sheet> tables, List<Sheet> texts
     {
         if (_reported.Add((cell with { Text = "" }, problem))) shop.Report(cell.File, cell.Line, cell.Position, $"{cell.Column}: {problem}");
     }
+
+    /// <summary>Whether something in the sheet's files was reported.</summary>
+    public bool HasProblem(Sheet sheet) => _reported.Select(r => r.Item1.File).Intersect(sheet.Rows.Select(r => r.File)).Any();
 
     /// <summary>For what stands nowhere, and so has no place.</summary>
     public void Missing(string problem) => shop.Report("content/tables", 0, 0, problem);

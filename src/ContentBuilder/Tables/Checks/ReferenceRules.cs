@@ -173,7 +173,10 @@ public static class ReferenceRules
         foreach (var (type, columns) in ItemCells)
             foreach (var cell in content.Rows(type).SelectMany(r => columns.Select(r.Cell)).OfType<SourceCell>().Where(c => c.Text is not ("" or "-1")))
                 foreach (var item in CellRules.Try(content, cell, DslUtil.ReadItemForm) ?? [])
+                {
                     Check(cell, item.itemType, item.itemId);
+                    if (item.itemValue < 0) content.Report(cell, $"an amount of {item.itemValue} can be neither given nor taken");
+                }
         foreach (var (type, column) in ViewCells)
             foreach (var cell in content.Rows(type).Select(r => r.Cell(column)).OfType<SourceCell>().Where(c => c.Text is not ("" or "-1")))
                 foreach (var item in CellRules.Try(content, cell, DslUtil.ReadViewForm) ?? [])
@@ -199,7 +202,7 @@ public static class ReferenceRules
     public static void ServerFiles(Content content)
     {
         foreach (var file in content.Files("tables", "*.yaml").Where(Sheets.IsFree))
-            foreach (var (path, id) in FreeYaml.Values(file))
+            foreach (var (path, id) in FreeYaml.Values(content.Shop, file))
             {
                 var ids = (Path.GetFileName(file), path) switch
                 {

@@ -77,6 +77,31 @@ public static partial class TextRules
         static string Show(HashSet<int> numbers) => numbers.Count == 0 ? "no number" : string.Join(' ', numbers.Order().Select(n => $"{{{n}}}"));
     }
 
+    /// <summary>Fills each text once as the game does, and looks whether all values are seen. A text that can't be filled shows its bare key.</summary>
+    public static void Filled(Content content)
+    {
+        // A number in words, such as {0:card;cards}, is chosen by the value; the others stand for all that a text may be given.
+        object[] values = [.. Enumerable.Range(0, 10).Select(i => (object)(701 + i))];
+        foreach (var text in content.TextRows)
+            foreach (var cell in text.Cells.Where(c => Texts.Languages.Contains(c.Column) && c.Text.AsSpan().ContainsAny('{', '}')))
+                try
+                {
+                    string shown = StringHelper.Fill(cell.Text, Enum.Parse<Define.LangType>(cell.Column), values);
+                    foreach (var number in Numbers(cell.Text).Where(n => !shown.Contains($"{values[n]}")))
+                        content.Report(cell, $"{text["Id"]}: {{{number}}} would not be seen; behind its colon stand \"one;many\", in Korean a particle such as 을/를");
+                    if (text["Id"].StartsWith("스킬설명_", StringComparison.Ordinal) && Placeholder().Matches(cell.Text).FirstOrDefault(m => m.Value.Contains(':')) is { } special)
+                        content.Report(cell, $"{text["Id"]}: cards take plain numbers such as {{0}}, not {special.Value}");
+                }
+                catch (FormatException)
+                {
+                    content.Report(cell, $"{text["Id"]} can't be filled: a \"{{\" or \"}}\" has no partner, or does not hold a number such as {{0}}");
+                }
+
+        foreach (var cell in content.TextRows.Select(t => t.Cell("KR")).OfType<SourceCell>())
+            if (BareParticle().Match(cell.Text) is { Success: true } particle)
+                content.Report(cell, $"players would see \"{particle.Value}\": write it into the placeholder, as in {{0:을/를}} or {{0:(으)로}}");
+    }
+
     public static void Keys(Content content)
     {
         foreach (var (type, columns) in KeyColumns)
@@ -129,5 +154,6 @@ public static partial class TextRules
 
     private static HashSet<int> Numbers(string text) => [.. Placeholder().Matches(text).Select(m => int.Parse(m.Groups[1].Value))];
 
+    [GeneratedRegex(@"(?<!:)(\(으\)로|[은을이과]\([는를가와]\)|[는를가와]\([은을이과]\))")] private static partial Regex BareParticle();
     [GeneratedRegex(@"\{(\d+)[^{}]*\}")] private static partial Regex Placeholder();
 }

@@ -1,0 +1,77 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Vantor.Model;
+
+namespace Vantor.ContentBuilder.Tables.Checks;
+
+/// <summary>Numbers and times that can be read and yet make no sense.</summary>
+public static partial class ValueRules
+{
+    /// <summary>Weights, prices and strengths. In most other columns -1 stands for none.</summary>
+    private static readonly HashSet<string> NeverNegative =
+    [
+        "Prob", "Default_Prob", "Max_Prob", "Price", "Stamina", "MinHp", "MaxHp", "Hp", "Attack", "Defence", "Health", "Luck", "Level", "Exp",
+        "GoalCount", "CompletePoint", "RewardNeedCount", "Promote_LP", "NextPoint", "PlayTime", "MatchingTime", "MatchingCount",
+    ];
+
+    /// <summary>Columns of text that hold a time.</summary>
+    private static readonly (Type Type, string[] Columns)[] TimeColumns =
+    [
+        (typeof(ShopSettingData), [nameof(ShopSettingData.StartTime), nameof(ShopSettingData.EndTime)]),
+        (typeof(ShopData), [nameof(ShopData.Start), nameof(ShopData.End)]),
+    ];
+
+    /// <summary>Columns that rise from row to row of a sheet.</summary>
+    private static readonly (Type Type, string Column)[] Rising =
+    [
+        (typeof(UserLevelData), nameof(UserLevelData.Level)),
+        (typeof(UserLevelData), nameof(UserLevelData.Exp)),
+        (typeof(CharacterLevelSettingData), nameof(CharacterLevelSettingData.Level)),
+        (typeof(MultiplaySeasonLevelData), nameof(MultiplaySeasonLevelData.Level)),
+        (typeof(MultiplaySeasonLevelData), nameof(MultiplaySeasonLevelData.Exp)),
+    ];
+
+    public static void Numbers(Content content)
+    {
+        foreach (var sheet in content.Tables.Where(s => s.Class is not null))
+            foreach (var cell in sheet.Rows.SelectMany(r => r.Cells).Where(c => c.Text.StartsWith('-') && NeverNegative.Contains(c.Column) && sheet.Class!.IsWhole(c.Column)))
+                content.Report(cell, $"{cell.Text} is below 0");
+
+        foreach (var monster in content.Rows<MonsterData>())
+        {
+            if (monster["Behavior"].Length == 0) content.Report(monster, $"{monster["Id"]} has no Behavior: it would stand there and do nothing");
+            if (Number(monster["MaxHp"]) < Number(monster["MinHp"])) content.Report(monster.Cell("MaxHp") ?? monster.Cell("MinHp")!, $"MaxHp {monster["MaxHp"]} is less than MinHp {monster["MinHp"]}");
+        }
+
+        foreach (var (type, column) in Rising)
+            foreach (var sheet in content.Tables.Where(s => s.Class?.Type == type))
+                foreach (var (before, row) in sheet.Rows.Zip(sheet.Rows.Skip(1)))
+                    if (Number(row[column]) <= Number(before[column])) content.Report(row.Cell(column) ?? row.Cells.First(), $"{row[column]} follows {before[column]}: it has to rise from row to row");
+    }
+
+    public static void Times(Content content)
+    {
+        foreach (var sheet in content.Tables.Where(s => s.Class is not null))
+        {
+            var texts = TimeColumns.FirstOrDefault(t => t.Type == sheet.Class!.Type).Columns ?? [];
+            foreach (var row in sheet.Rows)
+                foreach (var cell in row.Cells.Where(c => sheet.Class!.IsTime(c.Column) || texts.Contains(c.Column) && c.Text is not ("" or "-1")))
+                {
+                    if (Read(cell.Text) is not { } time) content.Report(cell, $"\"{cell.Text}\" is no time such as 2026-01-31T00:00:00");
+                    else if (cell.Column.Contains("Start") && Read(row[cell.Column.Replace("Start", "End")]) <= time) content.Report(cell, $"begins at {cell.Text} and ends at {row[cell.Column.Replace("Start", "End")]}");
+                }
+        }
+        foreach (var cell in content.Rows<ChapterCommonInfoData>().Select(c => c.Cell(nameof(ChapterCommonInfoData.Open_Condition)))
+            .Concat(content.Rows<MissionStepData>().Select(m => m.Cell(nameof(MissionStepData.Open_Condition)))).OfType<SourceCell>())
+            foreach (Match time in ConditionTime().Matches(cell.Text))
+                if (Read(time.Groups[1].Value) is null) content.Report(cell, $"\"{time.Groups[1].Value}\" is no time such as 2026-01-31T00:00:00");
+    }
+
+    private static long Number(string text) => long.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : 0;
+
+    // The game takes other forms too, but reads 01.12.2026 as the 12th of January.
+    private static DateTime? Read(string text) =>
+        DateTime.TryParseExact(text, ["yyyy-MM-dd", "yyyy-MM-dd'T'HH:mm", "yyyy-MM-dd'T'HH:mm:ss"], CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) ? time : null;
+
+    [GeneratedRegex(@"(?:시작|종료)\s*:\s*(\S+)")] private static partial Regex ConditionTime();
+}
