@@ -21,7 +21,7 @@ public static partial class ReaderRules
     {
         var said = new List<string>();
         var thread = Environment.CurrentManagedThreadId;
-        Action<Log.Level, string> listen = (level, line) => { if (level != Log.Level.Info && Environment.CurrentManagedThreadId == thread) said.Add(line); };
+        Action<LogLevel, string> listen = (level, line) => { if (level != LogLevel.Info && Environment.CurrentManagedThreadId == thread) said.Add(line); };
         Log.Written += listen;
         try
         {
