@@ -7,10 +7,13 @@ public sealed partial class Battle2
 {
     /// <summary>A defeat that waits until the player's figure has fallen.</summary>
     public LocalResponse.GameOver? _gameOverResponse;
+    /// <summary>The fallen boss who waits for the finale.</summary>
+    private PlayerInfo? _finale;
 
     private IEnumerator ClearStage(LocalResponse.ClearStageIngame e)
     {
         if (PlayerOrNone is { } user) user.State = e.State;
+        _ingameRoot.SetEndTurn(false);
         for (float waited = 0; _enemyList.Count > 0 && !e.isCheat && (e.isChapterClear || waited < 4); waited += World.Clock.Delta) yield return null;
 
         if (RunOrNone is { } run)
@@ -20,8 +23,7 @@ public sealed partial class Battle2
             (run.ReceiveRewRemoveCard, run.ReceiveRewEquipmentCard, run.ReceiveRewMedicalKit) = (e.ReceiveRewRemoveCard, e.ReceiveRewEquipmentCard, e.ReceiveRewMedicalKit);
             (run.StageClearSecs, run.UserInstanceBuffList) = (e.StageClearSecs, e.instanceBuffList);
         }
-        foreach (var monster in _enemyList) Put(monster);
-        _enemyList.Clear();
+        ClearField();
         _skillCardScrollView.Object.SetActive(false);
         if (e.isChapterClear) yield break;   // the finale follows
 
@@ -35,23 +37,36 @@ public sealed partial class Battle2
         if (!e.ReceiveRewBadge) NetworkManager.Instance.Request("ingame/reward-badge", new RewardBadge());
     }
 
+    private void ClearField()
+    {
+        foreach (var monster in _enemyList) Put(monster);
+        _enemyList.Clear();
+    }
+
+    /// <summary>Whether a fallen boss stays for the finale: the last one does, when it ends the chapter.</summary>
+    internal bool StaysForFinale(PlayerInfo boss)
+    {
+        if (!Facts.EndsChapter || Facts.Monsters.Exists(monster => monster.IsBoss)) return false;
+        _finale = boss;
+        return true;
+    }
+
     /// <summary>The last boss falls, spills its treasure, and the chapter is done.</summary>
     private IEnumerator ShowFinale(LocalResponse.ClearChapter e)
     {
-        var boss = Monster(_bossIndex);
-        if (boss != null)
+        if (_finale is { } boss)
         {
             Run(BattleEffect.Show(BattleDefine.MonsterDeadBoss, boss.Object));
             _rootAnimation.Play("Battle_Root_boss_die");
             Shake("UIRoot_FullShaking_bossdie");
             yield return util.WaitAnimation(boss._animation, "common_monster_die", null);
             yield return Wait.Seconds(.5);
+            var drops = (e.Reward?.RewardList ?? []).FindAll(item => item.itemType is not (Define.ITEM_TYPE.ITEM_TYPE_BATTLE_PASS_EXP or Define.ITEM_TYPE.ITEM_TYPE_USER_EXP or Define.ITEM_TYPE.ITEM_TYPE_SEASON_EXP));
+            if (drops.Count > 0 && !_ingameRoot.isSkipItemDrop) yield return BattleDropItem.Show(util.ClassificationUserItem(drops), _enemyPivot[boss._pivot - 1]);
         }
-        var drops = (e.Reward?.RewardList ?? []).FindAll(item => item.itemType is not (Define.ITEM_TYPE.ITEM_TYPE_BATTLE_PASS_EXP or Define.ITEM_TYPE.ITEM_TYPE_USER_EXP or Define.ITEM_TYPE.ITEM_TYPE_SEASON_EXP));
-        if (boss != null && drops.Count > 0 && !_ingameRoot.isSkipItemDrop) yield return BattleDropItem.Show(util.ClassificationUserItem(drops), _enemyPivot[boss._pivot - 1]);
         Shake("UIRoot_FullShaking_chapter_end");
         yield return util.WaitAnimation(_rootAnimation, "Battle_Root_boss_destroy", null);
-        MonsterDead(_bossIndex);
+        ClearField();
         CloseBattle();
         if (PlayerOrNone is { } user) user.State = e.UserState;
         var push = UIManager.Instance.PushPopupAsync<DungeonClearPopup>();

@@ -6,21 +6,12 @@ namespace Vantor.Client;
 // The piles beside the hand, and how the hand follows the server's.
 public sealed partial class Battle2
 {
-    private List<Skill_UserInfo> _deckCardList = [], _graveCardList = [], _vanishCardList = [];
     private Label _textDeckCard = null!, _textGraveCard = null!, _textVanish = null!;
 
     /// <summary>The numbers on the piles. They follow the cards' flights, not the lists.</summary>
     public int _deckVisibleCount { get; private set; }
     public int _graveVisibleCount { get; private set; }
     public int _vanishVisibleCount { get; private set; }
-
-    private void SetPiles(List<Skill_UserInfo> deck, List<Skill_UserInfo> grave, List<Skill_UserInfo> vanish)
-    {
-        // In the order of the cards' ids, which tells nothing about what is drawn next.
-        _deckCardList = [.. deck.OrderBy(card => card.InstanceId)];
-        _graveCardList = [.. grave.OrderBy(card => card.InstanceId)];
-        _vanishCardList = [.. vanish];
-    }
 
     public void CountDeck(int more)
     {
@@ -31,17 +22,17 @@ public sealed partial class Battle2
     public void CountGrave(int more) => _graveVisibleCount = Count(_goGravep2, _textGraveCard, _graveVisibleCount + more);
     public void CountVanish(int more) => _vanishVisibleCount = Count(_goVanishp2, _textVanish, _vanishVisibleCount + more);
 
-    private void ShowPileCounts()
+    private void ShowPileCounts(int deck, int grave, int vanished)
     {
-        (_deckVisibleCount, _graveVisibleCount, _vanishVisibleCount) = (_deckCardList.Count, _graveCardList.Count, _vanishCardList.Count);
+        (_deckVisibleCount, _graveVisibleCount, _vanishVisibleCount) = (deck, grave, vanished);
         CountDeck(0); CountGrave(0); CountVanish(0);
     }
 
     /// <summary>When nothing flies any more, the numbers must agree with what lies there: a shuffle may have taken a card along that was still being played.</summary>
     private void SettlePileCounts()
     {
-        if ((_deckVisibleCount, _graveVisibleCount, _vanishVisibleCount) == (_deckCardList.Count, _graveCardList.Count, _vanishCardList.Count)) return;
-        if (_useSkillList.Count == 0 && !_cardPool.IsAnyOnItsWay) ShowPileCounts();
+        var lies = (Facts.Deck.Count, Facts.Grave.Count, Facts.Vanished.Count);
+        if ((_deckVisibleCount, _graveVisibleCount, _vanishVisibleCount) != lies && Facts.IsSettled && !_cardPool.IsAnyOnItsWay) ShowPileCounts(lies.Item1, lies.Item2, lies.Item3);
     }
 
     private static int Count(SceneObject pile, Label label, int count)
@@ -53,69 +44,61 @@ public sealed partial class Battle2
         return count;
     }
 
-    public Task ViewDeckCardList() => ViewPile(_deckCardList, "인게임팝업_뽑을카드더미_타이틀", DeckListPopup.DeckListType.Normal);
-    public Task ViewUsedCardList() => ViewPile(_graveCardList, "인게임팝업_버린카드더미_타이틀", DeckListPopup.DeckListType.UsedCard);
-    public Task ViewVanishCardList() => ViewPile(_vanishCardList, "인게임팝업_소멸카드더미_타이틀", DeckListPopup.DeckListType.Vanish);
+    public Task ViewDeckCardList() => ViewPile(Facts.Deck, "인게임팝업_뽑을카드더미_타이틀", DeckListPopup.DeckListType.Normal);
+    public Task ViewUsedCardList() => ViewPile(Facts.Grave, "인게임팝업_버린카드더미_타이틀", DeckListPopup.DeckListType.UsedCard);
+    public Task ViewVanishCardList() => ViewPile(Facts.Vanished, "인게임팝업_소멸카드더미_타이틀", DeckListPopup.DeckListType.Vanish);
 
     private static async Task ViewPile(List<Skill_UserInfo> cards, string title, DeckListPopup.DeckListType type) =>
         (UIManager.Instance.FindPopup<DeckListPopup>() ?? await UIManager.Instance.PushPopupAsync<DeckListPopup>())?.Setup(cards, StringHelper.GetString(title), type, true, true);
 
     // ---- the hand follows the server's ----
 
+    /// <summary>The first hand of a resumed battle lies there at once.</summary>
+    private bool _isResumed;
+
     /// <summary>Makes hand and piles equal to the server's, lets cards fly where they went, and shows costs and what can be played.</summary>
     public IEnumerator SetSkillcardCondition(LocalResponse.GetSkillCondition e)
     {
-        if (_isClear) yield break;
-        var escaped = _isReconnectBattle ? [] : _vanishCardList.Select(card => card.InstanceId).Except(e.VanishCardList.Select(card => card.InstanceId)).ToHashSet();
-        SetPiles(e.DeckCardList, e.GraveCardList, e.VanishCardList);
+        if (Facts.IsWon) yield break;
+        var moves = Facts.Take(e);
 
         // At the end of a turn, too, some cards vanish while the rest is swept up.
-        var stays = e.HandCardList.Select(card => card.InstanceId).ToHashSet();
-        foreach (var card in _handCardList.Where(card => !stays.Contains(card._instanceId)).ToArray())
-            if (IsIn(_vanishCardList, card)) Discard(card, true);
-            else if (stays.Count > 0) Discard(card, false);
-        if (stays.Count == 0) yield return _skillCardScrollView.CoMoveGraveCards();
+        foreach (var card in _handCardList.Where(card => moves.Gone.Contains(card.Facts)).ToArray())
+            if (IsIn(Facts.Vanished, card)) Discard(card, true);
+            else if (e.HandCardList.Count > 0) Discard(card, false);
+        if (e.HandCardList.Count == 0) yield return _skillCardScrollView.CoMoveGraveCards();
 
-        ReturnFromVanish(e.GraveCardList, escaped, _goGravep2, CountGrave);
-        ReturnFromVanish(e.DeckCardList, escaped, _goDeckp2, CountDeck);
+        if (!_isResumed)
+        {
+            ReturnFromVanish(Facts.Grave, moves.Returned, _goGravep2, CountGrave);
+            ReturnFromVanish(Facts.Deck, moves.Returned, _goDeckp2, CountDeck);
+        }
 
         var drawn = new List<SkillCardInfo>();
-        foreach (var info in e.HandCardList)
+        foreach (var card in moves.Drawn.Select(_cardPool.GetCard))
         {
-            var card = _handCardList.Find(held => held._instanceId == info.InstanceId);
-            if (card == null && _useSkillList.ContainsKey(info.InstanceId)) continue;
-            if (card == null)
-            {
-                card = _cardPool.GetCard(info);
-                IntoHand(card);
-                if (escaped.Contains(info.InstanceId)) { CountVanish(-1); card.Drag.MoveAddCard(_goVanishp2); }
-                else drawn.Add(card);
-            }
-            card._userInfo = info;
-            card._isAvailableUse = e.skillConditionMap.GetValueOrDefault(info.InstanceId);
-            if (e.skillCostMap.TryGetValue(info.InstanceId, out int cost)) info.Cost = cost;
-            card.SetDesc(null);
+            IntoHand(card);
+            if (!_isResumed && moves.Returned.Contains(card._instanceId)) { CountVanish(-1); card.Drag.MoveAddCard(_goVanishp2); }
+            else drawn.Add(card);
         }
+        RefreshCardTexts();
 
-        if (_isReconnectBattle)
-        {
-            foreach (var card in drawn) { card.Object.SetActive(true); card.Drag.Rest(); }
-            _isReconnectBattle = false;
-        }
+        if (_isResumed) foreach (var card in drawn) { card.Object.SetActive(true); card.Drag.Rest(); }
         else if (drawn.Count > 0) yield return _skillCardScrollView.AddCard(drawn);
+        _isResumed = false;
         _skillCardScrollView.RefreshCard();
         RefreshGlows();
 
         if (e.DiscardMinCount <= 0 || _handCardList.Count < e.DiscardMinCount) yield break;
         UIManager.Instance.FindPopup<DeckListPopup>()?.Close();
-        _skillCardScrollView.StartSelectSkillCardProcess(e.DiscardMinCount, e.DiscardMaxCount, SelectResult.Discard, null);
+        _skillCardScrollView.StartSelectSkillCardProcess(new(ChoicePurpose.Discard, e.DiscardMinCount, e.DiscardMaxCount), null);
     }
 
     /// <summary>Vanished cards that came back to another pile rise out of theirs and cross over.</summary>
-    private void ReturnFromVanish(List<Skill_UserInfo> pile, HashSet<int> escaped, SceneObject to, Action<int> count)
+    private void ReturnFromVanish(List<Skill_UserInfo> pile, HashSet<int> returned, SceneObject to, Action<int> count)
     {
         var from = _skillCardScrollView.Box.FromWorld(_goVanishp2.Box.WorldPoint);
-        foreach (var (i, info) in pile.Where(card => escaped.Contains(card.InstanceId)).Index())
+        foreach (var (i, info) in pile.Where(card => returned.Contains(card.InstanceId)).Index())
         {
             CountVanish(-1);
             ShowOnWay(info).MoveFrom(from, from + new Vector2(-60 - 70 * i, 190), to, .2f, () => count(1));
@@ -125,7 +108,7 @@ public sealed partial class Battle2
     /// <summary>A handful of the used cards flies back to the draw pile and stands for all.</summary>
     public IEnumerator ShowShuffle()
     {
-        foreach (var info in _deckCardList.Take(9).ToArray())
+        foreach (var info in Facts.Deck.Take(9).ToArray())
         {
             ShowOnWay(info).MoveGraveToDeck();
             yield return Wait.Seconds(.03);
@@ -134,7 +117,7 @@ public sealed partial class Battle2
 
     private SkillCardDrag ShowOnWay(Skill_UserInfo info)
     {
-        var card = _cardPool.GetCard(info);
+        var card = _cardPool.GetCard(Facts.Card(info));
         card.Object.SetParent(_skillCardScrollView.Object);
         return card.Drag;
     }
@@ -153,9 +136,7 @@ public sealed partial class Battle2
         foreach (var info in changed)
         {
             if (_handCardList.Find(held => held._instanceId == info.InstanceId) is not { } card) continue;
-            bool playable = card._isAvailableUse;
-            card.SetInfo(info.InstanceId, info);
-            card._isAvailableUse = playable;
+            card.SetInfo(Facts.Card(info));
             card.Drag.Rest();
             card._animation.Play("skillcard_reset");
         }
@@ -168,11 +149,9 @@ public sealed partial class Battle2
     private void ShowNewCards(int maker, List<InGame_SkillcardInfo> cards, bool toDeck)
     {
         if (maker != 0) Run(ShowAttack(maker));
-        var field = _skillCardScrollView.Box;
-        var from = field.FromWorld((Fighter(maker) ?? _myInfo)!.Box.WorldPoint) + new Vector2(0, 100);
+        var from = _skillCardScrollView.Box.FromWorld((Fighter(maker) ?? _myInfo)!.Box.WorldPoint) + new Vector2(0, 100);
         foreach (var (i, card) in cards.Select(card => card.skillUserInfo).Index())
         {
-            (toDeck ? _deckCardList : _graveCardList).Add(card);
             var show = from + new Vector2((i - (cards.Count - 1) / 2f) * 120, 40);
             ShowOnWay(card).MoveFrom(from, show, toDeck ? _goDeckp2 : _goGravep2, _skillCardScrollView.CARD_ADD_FROM_MONSTER_DELAY, () => { if (toDeck) CountDeck(1); else CountGrave(1); });
         }
@@ -181,21 +160,21 @@ public sealed partial class Battle2
     // ---- choices ----
 
     /// <summary>A card that makes the player choose others is played only after the choice.</summary>
-    public void SelectDiscardCard(SkillCardInfo card, int minimum, int maximum)
+    public void SelectDiscardCard(SkillCardInfo card, CardChoice choice)
     {
-        if (AvaliableUseSkill(card, true, (minimum, maximum))) _skillCardScrollView.StartSelectSkillCardProcess(minimum, Math.Min(maximum, _handCardList.Count - 1), SelectResult.Discard, card);
+        if (AvaliableUseSkill(card, true)) _skillCardScrollView.StartSelectSkillCardProcess(choice with { Max = Math.Min(choice.Max, _handCardList.Count - 1) }, card);
         else card.Drag.PointUpAction();
     }
 
     private void ProcessDiscardCard(LocalResponse.DiscardSelectCard e)
     {
-        var effects = _handCardList.Find(card => card._skillData.Id == e.UseSkillId)?._detailInfo?.Effects ?? _useSkillcard?._detailInfo?.Effects ?? [];
-        bool Asks(EffectType type) => e.UseSkillId.Length > 0 && effects.Exists(effect => effect.EffectType == type);
+        var purpose = e.UseSkillId.Length > 0 && util.GetDetailSkill(e.UseSkillId, 1) is { } detail ? detail.Effects.Select(effect => CardChoice.PurposeOf(effect.EffectType)).FirstOrDefault(purpose => purpose != null) : null;
         _skillCardScrollView.InitUseSelectSkillCard();
         foreach (var card in e.SelectDiscardIndex.Select(id => _handCardList.Find(held => held._instanceId == id)).OfType<SkillCardInfo>())
         {
-            if (Asks(EffectType.SelectCardPermanent)) { _handCardList.Remove(card); card.Drag.MovePermanentVanish(); }
-            else Discard(card, Asks(EffectType.SelectCardVanish));
+            Facts.Hand.Remove(card.Facts);
+            if (purpose == ChoicePurpose.Leave) { _handCardList.Remove(card); card.Drag.MovePermanentVanish(); }
+            else Discard(card, purpose == ChoicePurpose.Vanish);
         }
     }
 
@@ -203,7 +182,7 @@ public sealed partial class Battle2
     {
         int possible = _handCardList.Count(card => card._skillData.EnchantID.Length > 0);
         if (e.SelectCardMinCount < 1 || possible < e.SelectCardMinCount) return;
-        _skillCardScrollView.StartSelectSkillCardProcess(e.SelectCardMinCount, Math.Min(possible, e.SelectCardMaxCount), SelectResult.Enchant, null);
+        _skillCardScrollView.StartSelectSkillCardProcess(new(ChoicePurpose.Improve, e.SelectCardMinCount, Math.Min(possible, e.SelectCardMaxCount)), null);
         foreach (var card in _handCardList) card._goGray.SetActive(card._skillData.EnchantID.Length == 0);
     }
 }

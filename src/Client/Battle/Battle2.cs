@@ -3,14 +3,11 @@ using System.Diagnostics;
 
 namespace Vantor.Client;
 
-/// <summary>One battle as the player sees it. The server decides every number; its events wait in a queue and are shown one after the other.
+/// <summary>One battle as the player sees it. What is known of it stands in <see cref="Facts"/>; the server's events wait in a queue and are shown one after the other.
 /// It sits on the battle's page, whose view gives it all places and counters.</summary>
 public sealed partial class Battle2 : Component
 {
     public enum BattleState { NONE, PLAYER_TURN, ENEMY_TURN }
-
-    /// <summary>The cost of a card that spends all mana.</summary>
-    public const int AllMana = 9999;
 
     private sealed class Slot { public Battle2? Running; public BattleNumbers? Numbers; public TableStatBalance? NumbersOf; }
 
@@ -29,55 +26,42 @@ public sealed partial class Battle2 : Component
     }
 
     /// <summary>What the place adds to every hit.</summary>
-    public static BattleGround Ground => new(_Instance?._stage.Type ?? default, StringHelper.GetIngameInfo().ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.IncreaseMonsterAttack), _Instance?._optionInfo);
+    public static BattleGround Ground => _Instance?.Facts.Ground ?? new(StageType.None);
 
-    // ---- the state of the battle ----
+    // ---- what is known, by the names that others use ----
 
-    public BattleState _battleState { get; private set; }
-    public UserStage _stage { get; private set; } = new();
+    public BattleFacts Facts { get; private set; } = new(new(), new(), new());
+    public BattleState _battleState => Facts.Phase;
+    public int _CurrentMana => Facts.Mana;
+    public int _skillCardUseCount => Facts.CardsThisTurn;
+    public bool _isEnemyTurn => Facts.Phase == BattleState.ENEMY_TURN;
+    /// <summary>Decided, though its last blows may still be shown: nothing more can be done.</summary>
+    public bool IsOver => Facts.IsWon || _gameOverResponse != null;
+
+    // ---- who and what stands on the screen; some of it is just leaving ----
+
     public PlayerInfo? _myInfo { get; private set; }
     /// <summary>In the order in which they came.</summary>
     public readonly List<PlayerInfo> _enemyList = [];
     public readonly List<SkillCardInfo> _handCardList = [];
-    /// <summary>What the server last said, less what was paid since.</summary>
-    public int _CurrentMana => _mana - _useSkillList.Values.Sum();
-    private int _mana;
-    /// <summary>Cards played in this turn, and defence cards in this battle.</summary>
-    public int _skillCardUseCount, _defenceCardUseCount;
-    public bool _isEnemyTurn { get; private set; }
-    /// <summary>The stage is won; its last blows may still be shown.</summary>
-    public bool _isClear { get; private set; }
-    /// <summary>Decided, though its last blows may still be shown: nothing more can be done.</summary>
-    public bool IsOver => _isClear || _gameOverResponse != null;
-    /// <summary>The victory ends the chapter: its boss falls in the finale.</summary>
-    public bool EndsChapter { get; private set; }
-    public int _bossIndex;
-    public bool _isSupriseCheck;
+    public BattleCardPool _cardPool { get; private set; } = null!;
 
-    /// <summary>Over which monster the held card is, and at which the card being played was aimed.</summary>
-    public PlayerInfo? _SelectPlayerInfo, _TemporarySelectPlayerInfo;
-    public bool _isSelectEnemyPhase;
-    public SkillCardInfo? _useSkillcard { get; private set; }
-
-    private Dictionary<EquipmentOptionType, Dictionary<string, int>> _optionInfo = [];
+    /// <summary>The boss whom the first cry names.</summary>
     private MonsterData? _boss;
-    private bool _isAlone;
-    private bool _isMyTurn, _isReconnectBattle, _isLost, isRelease;
+    private bool _isLost, isRelease;
 
     // ---- in the view ----
 
     public SkillCardScrollView _skillCardScrollView = null!;
     public SceneObject _goDeckp2 = null!, _goGravep2 = null!, _goVanishp2 = null!;
-    private SceneObject _myPivot = null!, _warningObj = null!, _cutIn = null!, _cards = null!;
+    private SceneObject _myPivot = null!, _warningObj = null!, _cutIn = null!, _cards = null!, _duskSky = null!, _duskSign = null!;
     private SceneObject[] _enemyPivot = [], _stageClearInactiveObj = [];
     private Image _bgImage_R = null!, _bgImage_L = null!;
     private Label[] _turnCountText = [];
-    /// <summary>Shakes the page, fades it, darkens the field.</summary>
-    private ClipPlayer _cameraEffect = null!, _rootAnimation = null!, _bgAnimation = null!;
+    /// <summary>Shakes the page, brings it nearer, fades it, darkens the field.</summary>
+    private ClipPlayer _cameraEffect = null!, _near = null!, _rootAnimation = null!, _bgAnimation = null!;
     private BattleNotice _battleNotice = null!;
     private Ingame_Root _ingameRoot = null!;
-
-    public BattleCardPool _cardPool { get; private set; } = null!;
 
     protected override void OnEnabled() { World.Service<Slot>().Running = this; isRelease = false; }
     protected override void OnDisabled() { if (World.Service<Slot>() is var slot && slot.Running == this) slot.Running = null; }
@@ -90,9 +74,9 @@ public sealed partial class Battle2 : Component
         var watch = Stopwatch.StartNew();
         var client = Data;
         client.isFirstConnect = false;
+        if (response.isReconnect && client.InGameInfo != null) client.InGameInfo.IngameBadge = response.MyPlayerInfo._IngameBadge;
         InitComponent(response);
-        var chapter = Table.Get<TableChapterCommon>().GetData(response.ChapterId);
-        var place = chapter;
+        var place = Table.Get<TableChapterCommon>().GetData(response.ChapterId);
         if (place == null)
         {
             Log.Warning("몬스터 패턴씬이 아닌경우 에러 입니다.");
@@ -101,15 +85,10 @@ public sealed partial class Battle2 : Component
         PlayMusic();
         yield return LoadBackground(place?.Image ?? "");
 
-        if (response.isReconnect)
-        {
-            if (client.InGameInfo != null) client.InGameInfo.IngameBadge = response.MyPlayerInfo._IngameBadge;
-            NetworkManager.Instance.Request("battle/reconnect-battle", new ReconnectBattle(), LoseTrack);
-            if (response.isMyTurn) _battleState = BattleState.PLAYER_TURN;
-        }
+        if (response.isReconnect) NetworkManager.Instance.Request("battle/reconnect-battle", new ReconnectBattle(), LoseTrack);
         if (!response.isReconnect || !response.isMyTurn) AskForTurn();
 
-        yield return SetCharacter(response.MyPlayerInfo);
+        yield return SetCharacter();
         yield return EnemySet(response);
         yield return OpenHud(response);
         if (UIManager.Instance.FindOverlay<CommonLoadingPopup>() is { } curtain) curtain.Run(curtain.PlayFadeOut());
@@ -132,7 +111,7 @@ public sealed partial class Battle2 : Component
     {
         double until = World.Clock.Time + 3;
         while (!_receiveQueue.OfType<LocalResponse.GetSkillCondition>().Any(e => e.HandCardList.Count > 0) && World.Clock.Time < until) yield return null;
-        if (_receiveQueue.OfType<LocalResponse.GiveTurn>().FirstOrDefault(e => e._index == 0) is { } turn) { SetTurnCount(turn.turnCount); SetMana(turn.mana); }
+        if (_receiveQueue.OfType<LocalResponse.GiveTurn>().FirstOrDefault(e => e._index == 0) is { } turn) { ShowTurnCount(turn.turnCount); SetMana(turn.mana); }
         if (_receiveQueue.OfType<LocalResponse.GetSkillCondition>().FirstOrDefault(e => e.HandCardList.Count > 0) is { } hand) yield return SetSkillcardCondition(hand);
     }
 
@@ -145,38 +124,38 @@ public sealed partial class Battle2 : Component
 
     private void InitComponent(LocalResponse.GetBattleData response)
     {
+        Facts = new(response, StringHelper.GetIngameInfo(), Numbers);
         _cardPool = new(_cards);
-        (_battleState, _stage, _optionInfo, _defenceCardUseCount) = (BattleState.NONE, response.Stage, response.OptionInfo, response.DefenceCardUseCount);
-        (_isEnemyTurn, _isClear, EndsChapter, _isMyTurn, _isReconnectBattle, _isLost, _isIdle, _isSupriseCheck, _isSelectEnemyPhase) = (false, false, false, false, false, false, false, false, false);
-        (_SelectPlayerInfo, _TemporarySelectPlayerInfo, _useSkillcard, _gameOverResponse, _skillCardUseCount, _bossIndex, deferredRunDelay) = (null, null, null, null, 0, 0, 0);
-        _enemyList.Clear(); _handCardList.Clear(); _useSkillList.Clear(); _receiveQueue.Clear(); _attacked.Clear();
+        (_isNoticed, _isLost, _isIdle, _isResumed, _isSelectEnemyPhase) = (false, false, false, response.isReconnect, false);
+        (_SelectPlayerInfo, _gameOverResponse, _finale) = (null, null, null);
+        _enemyList.Clear(); _handCardList.Clear(); _receiveQueue.Clear();
         _boss = response.Stage.Type == StageType.EnemyBoss ? response.EnemyPlayerInfo.Select(monster => util.GetMonster(monster._MonsterId)).LastOrDefault(row => row?.Type == MonsterType.Boss) : null;
-        SetPiles(response.DeckCardList, response.GraveCardList, response.VanishCardList);
-        (_deckVisibleCount, _graveVisibleCount, _vanishVisibleCount) = (response.DeckCardList.Count, 0, 0);
-        CountDeck(0); CountGrave(0); CountVanish(0);
-        SetMana(0);
-        SetTurnCount(0);
+        ShowPileCounts(Facts.Deck.Count, 0, 0);
+        ShowMana();
+        ShowTurnCount(0);
         _ingameRoot.SetActiveObj(true);
         _ingameRoot.SetEndTurn(false);
+        _ingameRoot.StepBack(false);
         foreach (var o in _stageClearInactiveObj) o.SetActive(true);
         foreach (var o in (SceneObject[])[_cutIn, _warningObj]) o.SetActive(false);
         _rootAnimation.Show("Battle_Root_clear", 0);
         _bgAnimation.Play("Battle_Root_bg_black_reset");
+        _near.Play("UIRoot_Home");
         _battleNotice.Hide();
         _skillCardScrollView.Object.SetActive(true);
     }
 
     private void PlayMusic()
     {
-        if (StringHelper.GetIngameInfo().ChapterInfo is not { } road || Table.Get<TableChapterCommon>().GetData(road.Id) is not { } chapter) return;
-        if (_stage.Type == StageType.EnemyBoss) BackgroundMusic.Instance.Play("BGM_Ingame_Boss_" + chapter.ChapterGroup);
-        else if (_stage.Type is StageType.EnemyNormal or StageType.EnemyElite) BackgroundMusic.Instance.Play("BGM_Ingame_Chapter_" + chapter.ChapterGroup);
+        if (RunOrNone?.ChapterInfo is not { } road || Table.Get<TableChapterCommon>().GetData(road.Id) is not { } chapter) return;
+        if (Facts.Stage.Type == StageType.EnemyBoss) BackgroundMusic.Instance.Play("BGM_Ingame_Boss_" + chapter.ChapterGroup);
+        else if (Facts.Stage.Type is StageType.EnemyNormal or StageType.EnemyElite) BackgroundMusic.Instance.Play("BGM_Ingame_Chapter_" + chapter.ChapterGroup);
     }
 
     /// <summary>The place in two halves, which a wide window can pull apart.</summary>
     private IEnumerator LoadBackground(string image)
     {
-        var kind = _stage.Type switch { StageType.EnemyBoss => "_Boss", StageType.EnemyElite => "_Elite", StageType.EnemyNormal => "_Normal", _ => "" };
+        var kind = Facts.Stage.Type switch { StageType.EnemyBoss => "_Boss", StageType.EnemyElite => "_Elite", StageType.EnemyNormal => "_Normal", _ => "" };
         foreach (var (half, side) in ((Image, string)[])[(_bgImage_R, "_R"), (_bgImage_L, "_L")])
         {
             var load = World.Assets.Load<Sprite>($"Assets/Bundles/Sprite/BG/{image}/{image}{kind}{side}.png");
@@ -185,32 +164,33 @@ public sealed partial class Battle2 : Component
         }
     }
 
-    private IEnumerator SetCharacter(IngamePlayer player)
+    private IEnumerator SetCharacter()
     {
-        var character = StringHelper.GetIngameInfo().Character;
+        var character = TheRun.Character;
         _myInfo = Place(BattleDefine.PlayerInfo, _myPivot);
         if (Table.Get<TableCharacterSkinData>().GetCharacterSkinData(character.Id, character.CurrentSkinId) is { } skin)
             yield return _myInfo.LoadFigure($"Prefab/Player/Character_{skin.CharacterId}/C_{skin.Resources}_Spine1");
         else Log.Error($"character data is null character:{character.Id}, skin:{character.CurrentSkinId}");
-        _myInfo.SetInfo(player);
+        _myInfo.SetInfo(Facts.Hero);
+        ShowDusk();
     }
 
     private IEnumerator EnemySet(LocalResponse.GetBattleData response)
     {
         if (response.EnemyPlayerInfo.Count == 0 && !response.isReconnect) Log.Warning("enemy is null");
-        _isAlone = response.EnemyPlayerInfo.Count == 1;
-        foreach (var monster in response.EnemyPlayerInfo) yield return Enter(monster, isSeen: false);
-        _isAlone = false;
+        foreach (var monster in response.EnemyPlayerInfo) yield return Enter(monster, isAlone: response.EnemyPlayerInfo.Count == 1, isSeen: false);
     }
 
     /// <summary>A monster comes to its place, with its figure. One without a row is left out.</summary>
-    private IEnumerator Enter(IngamePlayer monster, bool isSeen = true)
+    /// <param name="isAlone">a small one looks lost on the wide field, so it is drawn larger</param>
+    private IEnumerator Enter(IngamePlayer monster, bool isAlone = false, bool isSeen = true)
     {
         if (monster._Pivot is < 1 or > 3 || util.GetMonster(monster._MonsterId) is not { } row) { Log.Error("check monster id " + monster._MonsterId); yield break; }
+        var facts = Facts.Join(monster);
         var view = Place(BattleDefine.MonsterInfo, _enemyPivot[monster._Pivot - 1]);
         yield return view.LoadFigure("Prefab/Monster/" + row.Sprite);
-        view._prefabPivot.Box.Scale = new(_isAlone && row.Type != MonsterType.Boss ? 1.14f : .84f);
-        view.SetInfo(monster);
+        view._prefabPivot.Box.Scale = new(isAlone && row.Type != MonsterType.Boss ? 1.14f : .84f);
+        view.SetInfo(facts);
         _ingameRoot.RefreshCanvasVX();
         _enemyList.Add(view);
         if (isSeen) view.Run(view.PlayApearAni());
@@ -237,14 +217,14 @@ public sealed partial class Battle2 : Component
 
     public void SetMana(int mana)
     {
-        _mana = mana;
-        _ingameRoot.SetMana(_CurrentMana);
+        Facts.Take(new LocalResponse.SetMana { Mana = mana });
+        ShowMana();
     }
 
+    private void ShowMana() => _ingameRoot.SetMana(Facts.Mana);
     public void RestEndTurn(bool isOn) => _ingameRoot.Rest(isOn);
     public void Shake(string clip) => _cameraEffect.Play(clip);
     public void ShowWarning(bool isLow) => _warningObj.SetActive(isLow);
-    private void SetTurnCount(int turn) { foreach (var text in _turnCountText) text.Text = (turn > 0 && turn + Shift >= 20 ? StringHelper.GetString("인게임_황혼") + " · " : "") + StringHelper.GetStringFormat("인게임_전투_턴수", turn == 0 ? 0 : turn + Shift); }
     private PlayerInfo? Monster(int index) => _enemyList.Find(monster => monster._index == index);
     public PlayerInfo? Fighter(int index) => index == 0 ? _myInfo : Monster(index);
 
@@ -275,7 +255,7 @@ public sealed partial class Battle2 : Component
         foreach (var fighter in _enemyList.Prepend(_myInfo).OfType<PlayerInfo>()) Put(fighter);
         _enemyList.Clear();
         _handCardList.Clear();
-        (_myInfo, _useSkillcard) = (null, null);
+        _myInfo = null;
         _cardPool?.Clear();
         if (World.Service<Slot>() is var slot && slot.Running == this) slot.Running = null;
     }

@@ -23,7 +23,7 @@ public sealed class BattleNotice : Component
     public IEnumerator SetTurnStart(bool isPlayer, int turnCount)
     {
         Show(turnStart);
-        TurnCount.Text = StringHelper.GetStringFormat("인게임_전투_턴수", turnCount + Battle2.Shift);
+        TurnCount.Text = StringHelper.GetStringFormat("인게임_전투_턴수", turnCount);
         _turnOwner.Text = StringHelper.GetString(isPlayer ? "인게임_전투_플레이어턴" : "인게임_전투_적턴");
         return util.WaitAnimation(_animation, isPlayer ? "Turn_Count_ani" : "Turn_Count_enemy_ani", Hide);
     }

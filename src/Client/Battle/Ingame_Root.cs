@@ -83,7 +83,6 @@ public sealed class Ingame_Root : UIBasePage
         if (Battle is not { IsOver: false, _battleState: Battle2.BattleState.PLAYER_TURN } battle || !CanEndTurn) return;
         battle._skillCardScrollView.InitUseSelectSkillCard();
         battle._skillCardScrollView._endTurnBlock = true;
-        battle._skillCardUseCount = 0;
         StopReminder();
         SetEndTurn(false);
         NetworkManager.Instance.Request("battle/turn-end", new TurnEnd(), battle.LoseTrack);

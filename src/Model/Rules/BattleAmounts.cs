@@ -12,11 +12,11 @@ public static class BattleAmounts
     public static int StatBonus(int stat, int divisor) => divisor == 0 ? 0 : stat / divisor;
 
     /// <summary>The shield that a unit gains, its defence bonus already counted in.</summary>
-    public static int ShieldGain(int amount, in Combatant who, int cardKind, BattleNumbers numbers)
+    /// <param name="cardKind">of the card that gives it; none when something else does</param>
+    public static int ShieldGain(int amount, in Combatant who, int? cardKind, BattleNumbers numbers)
     {
-        if (cardKind == DefenceCardKind)
-            amount += who.Count(BuffId.LeatherArmor);
-        amount += numbers.SnackSum(who, InstanceBuffType.INSTANCE_BUFF_DEFENCE_CARD_DEFENCE_INCREASE);
+        if (cardKind == DefenceCardKind) amount += who.Count(BuffId.LeatherArmor);
+        if (cardKind != null) amount += numbers.SnackSum(who, InstanceBuffType.INSTANCE_BUFF_DEFENCE_CARD_DEFENCE_INCREASE);
         return who.Has(BuffId.Corrosion) ? amount * (100 - numbers.Corrosion) / 100 : amount;
     }
 
@@ -33,6 +33,10 @@ public static class BattleAmounts
         var amount = IsShare(text) ? (int)((long)maxHp * Share(text) / 100) : Number(text);
         return Math.Max(1, amount);
     }
+
+    /// <summary>The HP that a card takes from whoever plays it.</summary>
+    public static int Price(string text, int maxHp, in Combatant who, BattleNumbers numbers) =>
+        Math.Max(1, Hp(text, maxHp) - numbers.SnackSum(who, InstanceBuffType.INSTANCE_BUFF_REDUCE_HP_CONSUME));
 
     public static bool IsShare(string text) => text.Contains('%');
 

@@ -12,6 +12,9 @@ public readonly record struct CardBonus(int Attack, int Stack, int Kind);
 /// </summary>
 public static class BattleHits
 {
+    /// <summary>No count and no hit grows beyond this, however long a clever deck goes on.</summary>
+    public const int Most = 9999;
+
     private const int PlainAttackCardKind = 1;
 
     /// <summary>A card's hit, before any shield. May be below 0, which hits for nothing.</summary>
@@ -89,6 +92,17 @@ public static class BattleHits
 
     /// <summary>A player with 고행 feels every hit alike.</summary>
     public static int Felt(int hit, in Combatant player) => player.Has(BuffId.Asceticism) ? player.Count(BuffId.Asceticism) : hit;
+
+    /// <summary>A monster as it will stand when it acts: its turn begins with what its buffs do at that moment.</summary>
+    public static Combatant AtItsTurn(in Combatant monster)
+    {
+        if (!monster.Has(BuffId.Cruelty) && !monster.Has(BuffId.Defence) && !monster.Has(BuffId.NextTurnDefence)) return monster;
+        var then = new Dictionary<BuffId, BuffInfo>(monster.Buffs);
+        void Set(BuffId id, int count) { if (count == 0) then.Remove(id); else then[id] = new() { BuffId = id, TurnCount = count }; }
+        Set(BuffId.Power, monster.Count(BuffId.Power) + monster.Count(BuffId.Cruelty));
+        Set(BuffId.Defence, (monster.Has(BuffId.Concrete) ? monster.Count(BuffId.Defence) : 0) + monster.Count(BuffId.NextTurnDefence));
+        return monster with { Buffs = then };
+    }
 
     private static int Change(in Combatant player, BattleNumbers numbers, InstanceBuffType more, InstanceBuffType less) =>
         numbers.SnackSum(player, more) - numbers.SnackSum(player, less);

@@ -16,6 +16,12 @@ public sealed record BattleNumbers
     public IReadOnlyDictionary<string, InstanceBuffData> Snacks { get; init; } = new Dictionary<string, InstanceBuffData>();
     public IReadOnlySet<string> Species { get; init; } = new HashSet<string>();
 
+    /// <summary>The buffs that harm their holder.</summary>
+    public IReadOnlySet<BuffId> Debuffs { get; init; } = new HashSet<BuffId>();
+
+    /// <summary>What can be kept off or washed away. Nothing softens the dusk.</summary>
+    public bool IsBad(BuffId id, int count) => Debuffs.Contains(id) && id != BuffId.Dusk || id == BuffId.Power && count < 0;
+
     public static BattleNumbers FromTables()
     {
         var buffs = Table.Get<TableDefaultBuff>();
@@ -29,6 +35,7 @@ public sealed record BattleNumbers
             SmallAttackDivisor = attack?.Value2 ?? 0,
             DefenceDivisor = Table.Get<TableStatBalance>().GetStatBalanceData(EquipmentBasicStatusType.Defence)?.Value1 ?? 0,
             Snacks = Table.Get<TableInstanceBuff>().GetDic(),
+            Debuffs = Table.Get<TableBuff>().GetRows().Where(row => row.BuffType == BuffType.DeBuff).Select(row => row.Id).ToHashSet(),
             Species = Table.Get<TableSpecies>().GetRows().Select(row => row.Type).ToHashSet(),
         };
     }

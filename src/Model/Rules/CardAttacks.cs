@@ -1,9 +1,10 @@
 namespace Vantor.Model;
 
-/// <summary>All of a battle that an attacking effect may count.</summary>
+/// <summary>All of a battle that a card's effect may count.</summary>
 public readonly record struct AttackFacts
 {
     public int Attack { get; init; }
+    public int Defence { get; init; }
     public int DeckSize { get; init; }
     public int AttackCardsInDeck { get; init; }
     public int HandSize { get; init; }
@@ -45,6 +46,32 @@ public static class CardAttacks
             _ => null,
         };
     }
+
+    /// <summary>The next hit of a card's effect on a target as it stands, and how many there are; none for an effect that is no attack.</summary>
+    /// <param name="target">none before the card has one</param>
+    public static (int Damage, int Hits)? Hit(SkillEffect effect, in AttackFacts facts, CardBonus card, in Combatant attacker, Combatant? target, int targetHp, BattleGround ground, BattleNumbers numbers)
+    {
+        if (Of(effect, facts, numbers, targetHp, target?.Count(BuffId.Defence) ?? 0) is not var (damage, hits)) return null;
+        if (effect.EffectType != EffectType.StackAttack) card = card with { Stack = 0 };
+        // What breaks shields is exactly as strong as the shield.
+        if (effect.EffectType != EffectType.ShieldBreaker) damage = BattleHits.Card(damage, card, attacker, target, ground, numbers);
+        return (damage, Math.Min(hits, MostHits));
+    }
+
+    /// <summary>The base damage and the number of hits of a monster's effect; none for one that is no attack.</summary>
+    public static (int Damage, int Hits)? OfMonster(SkillEffect effect, in Combatant monster) => effect.EffectType switch
+    {
+        EffectType.NormalAttack or EffectType.SelfDestruction => (Argument(effect, 0), 1),
+        EffectType.NormalAttackCount => (Argument(effect, 0), Math.Min(Argument(effect, 1), MostHits)),
+        EffectType.ShieldAttack => (monster.Count(BuffId.Defence), 1),
+        EffectType.SpecialStrikeAttack => (monster.Buffs.TryGetValue(BuffId.SpecialStrike, out var load) ? load.TurnCount * BattleAmounts.Number(load.AdditionalValue) : 0, 1),
+        _ => null,
+    };
+
+    private const int MostHits = 99;
+
+    /// <summary>The first effect has the first target, the second the second; the last one serves all the rest.</summary>
+    public static SkillTarget? Aim(List<SkillTarget> targets, int effect) => targets.Count == 0 ? null : targets[Math.Min(effect, targets.Count - 1)];
 
     /// <summary>The HP that a SelfDestroy card takes from its player, and hits with.</summary>
     public static int SelfDestroyPrice(SkillEffect effect, int ownHp) => ownHp * Argument(effect, 0) / 100;

@@ -151,7 +151,7 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
         }
         shown.isClear = State.Phase == BattlePhase.Won;
 
-        card.C_AtkValue = Math.Min(card.C_AtkValue + rule.Number(SkillOptionType.Top), Fight.Limit);
+        card.C_AtkValue = Math.Min(card.C_AtkValue + rule.Number(SkillOptionType.Top), BattleHits.Most);
         if (card.Durability > 0) card.Durability--;
         fight.Cards.Put(card, pile);
         fight.Show.Hand(fight.Cards);

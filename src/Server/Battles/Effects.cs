@@ -84,13 +84,10 @@ internal static class Effects
         var fx = rule.Fx.Length > 0 || !rule.Is(SkillType.Attack) ? rule.Fx : Replay.HitFx;
         for (var i = 0; i < rule.Detail.Effects.Count && !fight.State.IsOver; i++)
         {
-            Run(fight, new(fight.Player, rule.Detail.Effects[i], Aim(rule.Detail.Targets, i), chosen, fx) { Card = card, Rule = rule, Energy = energy });
+            Run(fight, new(fight.Player, rule.Detail.Effects[i], CardAttacks.Aim(rule.Detail.Targets, i), chosen, fx) { Card = card, Rule = rule, Energy = energy });
             fight.ShowChanges(0);
         }
     }
-
-    /// <summary>The first effect has the first target, the second the second; the last one serves all the rest.</summary>
-    public static SkillTarget? Aim(List<SkillTarget> targets, int effect) => targets.Count == 0 ? null : targets[Math.Min(effect, targets.Count - 1)];
 
     public static void Run(Fight fight, Act act)
     {
@@ -142,24 +139,10 @@ internal static class Effects
     /// <summary>The strength of one hit on a target as it stands now, and how many there are.</summary>
     private static (int Damage, int Hits) Hit(Fight fight, in Act act, Fighter target)
     {
-        if (act.Card == null) return MonsterHit(fight, act, target);
-        var type = act.Effect.EffectType;
-        var (damage, hits) = CardAttacks.Of(act.Effect, Facts(fight, act), fight.Book.Numbers, target.HpPercent, target.Shield) ?? (0, 0);
-        if (type != EffectType.ShieldBreaker)
-            damage = fight.CardHit(damage, new(act.Card.C_AtkValue, type == EffectType.StackAttack ? act.Card.Stack : 0, act.Rule!.Row.Type), target);
-        return (damage, Math.Min(hits, 99));
-    }
-
-    private static (int Damage, int Hits) MonsterHit(Fight fight, in Act act, Fighter target)
-    {
-        var damage = act.Effect.EffectType switch
-        {
-            EffectType.ShieldAttack => act.By.Shield,
-            EffectType.SpecialStrikeAttack => act.By.Buffs.TryGetValue(BuffId.SpecialStrike, out var strike) ? strike.TurnCount * BattleAmounts.Number(strike.AdditionalValue) : 0,
-            _ => act.Number(0),
-        };
-        var hits = act.Effect.EffectType == EffectType.NormalAttackCount ? act.Number(1) : 1;
-        return (target.IsPlayer ? fight.MonsterHit(damage, act.By) : damage, Math.Min(hits, 99));
+        if (act.Card is { } card)
+            return CardAttacks.Hit(act.Effect, Facts(fight, act), new(card.C_AtkValue, card.Stack, act.Rule!.Row.Type), fight.View(fight.Player), fight.View(target), target.HpPercent, fight.Ground, fight.Book.Numbers) ?? (0, 0);
+        var (damage, hits) = CardAttacks.OfMonster(act.Effect, fight.View(act.By)) ?? (0, 0);
+        return (target.IsPlayer ? fight.MonsterHit(damage, act.By) : damage, hits);
     }
 
     private static AttackFacts Facts(Fight fight, in Act act)
@@ -184,7 +167,7 @@ internal static class Effects
     private static void StackAttack(Fight fight, Act act)
     {
         Attack(fight, act);
-        if (act.Card != null) act.Card.Stack = Math.Min(act.Card.Stack + act.Number(1), Fight.Limit);
+        if (act.Card != null) act.Card.Stack = Math.Min(act.Card.Stack + act.Number(1), BattleHits.Most);
     }
 
     /// <summary>The hit is worked out before its price is paid, so that both are the numbers on the card.</summary>
@@ -243,14 +226,14 @@ internal static class Effects
         if (id != BuffId.Defence)
             fight.Give(target, id, act.Number(1), act.Text(2), act.Text(3));
         else if (act.By.IsPlayer)
-            fight.Shield(target, act.Number(1) + BattleAmounts.StatBonus(fight.State.Setup.Defence, fight.Book.Numbers.DefenceDivisor), act.Rule?.Row.Type ?? 0);
+            fight.Shield(target, act.Number(1) + BattleAmounts.StatBonus(fight.State.Setup.Defence, fight.Book.Numbers.DefenceDivisor), act.Rule?.Row.Type);
         else
             fight.Shield(target, act.Number(1));
     }
 
     private static void HpConsume(Fight fight, Act act)
     {
-        var price = act.By.IsPlayer ? Snacks.SoftenPrice(fight, act.Hp(0)) : act.Hp(0);
+        var price = BattleAmounts.Price(act.Text(0), act.By.MaxHp, fight.View(act.By), fight.Book.Numbers);
         for (var times = Count(act); times > 0; times--) fight.Pay(act.By, price);
     }
 
@@ -268,8 +251,8 @@ internal static class Effects
         var player = fight.Player;
         return effect.EffectType switch
         {
-            EffectType.HPConsume => Snacks.SoftenPrice(fight, BattleAmounts.Hp(effect.Effects[0], player.MaxHp)),
-            EffectType.HPConsumeCount => Snacks.SoftenPrice(fight, BattleAmounts.Hp(effect.Effects[0], player.MaxHp)) * CardAttacks.Argument(effect, 1),
+            EffectType.HPConsume => BattleAmounts.Price(effect.Effects[0], player.MaxHp, fight.View(player), fight.Book.Numbers),
+            EffectType.HPConsumeCount => BattleAmounts.Price(effect.Effects[0], player.MaxHp, fight.View(player), fight.Book.Numbers) * CardAttacks.Argument(effect, 1),
             EffectType.TenCountAttack when effect.Effects.Count > 1 => BattleAmounts.Hp(effect.Effects[1], player.MaxHp),
             EffectType.SelfDestroy => CardAttacks.SelfDestroyPrice(effect, player.Hp),
             _ => 0,
@@ -289,7 +272,7 @@ internal static class Effects
 
     private static void Cleans(Fight fight, Act act)
     {
-        foreach (var buff in act.By.Buffs.Values.Where(buff => fight.IsBad(buff.BuffId, buff.TurnCount)).ToArray())
+        foreach (var buff in act.By.Buffs.Values.Where(buff => fight.Book.Numbers.IsBad(buff.BuffId, buff.TurnCount)).ToArray())
             fight.Remove(act.By, buff.BuffId);
     }
 
@@ -343,7 +326,7 @@ internal static class Effects
         var harmful = fight.State.Hand.FindAll(card => fight.Book.Card(card)!.IsHarmful);
         fight.State.Hand.RemoveAll(harmful.Contains);
         fight.State.Vanished.AddRange(harmful);
-        if (harmful.Count > 0) fight.Shield(act.By, act.Number(0) * harmful.Count);
+        foreach (var _ in harmful) fight.Shield(act.By, act.Number(0), act.Rule?.Row.Type);
     }
 
     // Badges and company

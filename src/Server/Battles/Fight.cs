@@ -12,14 +12,10 @@ internal record struct Struck(Fighter By, Fighter Who, int Hits, int HpLost);
 /// </summary>
 internal sealed class Fight
 {
-    /// <summary>No count and no hit grows beyond this, however long a clever deck goes on.</summary>
-    public const int Limit = 9999;
-
     private readonly List<Struck> _struck = [];
     private readonly List<Fighter> _fallen = [];
     private readonly HashSet<int> _emptied = [];
     private readonly HashSet<Fighter> _enduring = [];
-    private readonly BattleGround _ground;
 
     public Fight(BattleState state, BattleBook book, bool isSilent)
     {
@@ -27,13 +23,14 @@ internal sealed class Fight
         Book = book;
         Show = new(state, book, isSilent);
         Cards = new(this);
-        _ground = new(state.Setup.Stage.Type, state.Setup.MonsterAttackPercent, state.Setup.EquipmentOptions);
+        Ground = new(state.Setup.Stage.Type, state.Setup.MonsterAttackPercent, state.Setup.EquipmentOptions);
     }
 
     public BattleState State { get; }
     public BattleBook Book { get; }
     public Replay Show { get; }
     public Piles Cards { get; }
+    public BattleGround Ground { get; }
     public Dice Dice => State.Dice;
     public Fighter Player => State.Player;
 
@@ -47,17 +44,13 @@ internal sealed class Fight
         ? new(who.Buffs, State.Snacks)
         : new(who.Buffs, [], Book.Monster(who.MonsterId)?.Row.Species ?? "");
 
-    /// <summary>A card's hit on that target as it stands now.</summary>
-    public int CardHit(int damage, in CardBonus card, Fighter target) =>
-        BattleHits.Card(damage, card, View(Player), View(target), _ground, Book.Numbers);
-
     public int MonsterHit(int damage, Fighter monster) =>
-        BattleHits.Felt(BattleHits.Monster(damage, View(monster), View(Player), _ground, Book.Numbers), View(Player));
+        BattleHits.Felt(BattleHits.Monster(damage, View(monster), View(Player), Ground, Book.Numbers), View(Player));
 
     /// <summary>A hit of an attack: the shield takes what it can, and the target may answer when the attack is over.</summary>
     public void Strike(Fighter by, Fighter who, int damage, string fx)
     {
-        damage = who.Has(BuffId.Immortal) ? 0 : Math.Clamp(damage, 0, Limit);
+        damage = who.Has(BuffId.Immortal) ? 0 : Math.Clamp(damage, 0, BattleHits.Most);
         var (shield, hp) = BattleAmounts.Split(damage, who.Shield);
         if (shield > 0) Change(who, BuffId.Defence, -shield);
         if (by.IsPlayer) State.StrongestHit = Math.Max(State.StrongestHit, damage);
@@ -71,13 +64,13 @@ internal sealed class Fight
     /// <summary>Damage that no shield stops.</summary>
     public void Hurt(Fighter who, int amount, int by, string fx)
     {
-        if (who.IsAlive) Wound(who, who.Has(BuffId.Immortal) ? 0 : Math.Min(amount, Limit), 0, by, fx);
+        if (who.IsAlive) Wound(who, who.Has(BuffId.Immortal) ? 0 : Math.Min(amount, BattleHits.Most), 0, by, fx);
     }
 
     /// <summary>A price in HP, which nothing softens.</summary>
     public void Pay(Fighter who, int amount, string fx = Replay.HitFx)
     {
-        if (who.IsAlive) Wound(who, Math.Min(amount, Limit), 0, who.Index, fx);
+        if (who.IsAlive) Wound(who, Math.Min(amount, BattleHits.Most), 0, who.Index, fx);
     }
 
     public void Slay(Fighter who, int by) => Wound(who, who.Hp, 0, by, Replay.HitFx, isInstantKill: true);
@@ -125,15 +118,16 @@ internal sealed class Fight
         Show.Hp(who, amount, 0, who.Index, fx);
     }
 
-    /// <summary>A shield; the amount is what remains after the gainer's own buffs.</summary>
-    public void Shield(Fighter who, int amount, int cardKind = 0) =>
+    /// <summary>A shield, of which the gainer's own buffs may take some off.</summary>
+    /// <param name="cardKind">of the card that gives it</param>
+    public void Shield(Fighter who, int amount, int? cardKind = null) =>
         Change(who, BuffId.Defence, BattleAmounts.ShieldGain(amount, View(who), cardKind, Book.Numbers));
 
     /// <summary>Gives a buff, unless the one it is meant for stops it.</summary>
     public void Give(Fighter who, BuffId id, int count, string extra = "", string extra2 = "")
     {
         if (!who.IsAlive || count == 0) return;
-        if (IsBad(id, count) && who.Buffs.TryGetValue(BuffId.Immune, out var immune))
+        if (Book.Numbers.IsBad(id, count) && who.Buffs.TryGetValue(BuffId.Immune, out var immune))
         {
             Show.Notice(who, immune);
             Change(who, BuffId.Immune, -1);
@@ -145,9 +139,6 @@ internal sealed class Fight
         if (extra2.Length > 0) buff.AdditionalValue2 = extra2;
     }
 
-    /// <summary>What can be kept off or washed away. Nothing softens the dusk.</summary>
-    public bool IsBad(BuffId id, int count) => Book.Buff(id).BuffType == BuffType.DeBuff && id != BuffId.Dusk || id == BuffId.Power && count < 0;
-
     /// <summary>Counts a buff up or down, whatever its holder thinks of it. One that has run out is gone; only strength may be below 0, and a limit of cards stays when it is used up.</summary>
     public void Change(Fighter who, BuffId id, int by)
     {
@@ -158,7 +149,7 @@ internal sealed class Fight
             buff = new() { BuffId = id, isFirstTurn = IsMonstersTurn && who.IsPlayer && Buffs.NeedsFirstTurn(Book.Buff(id)) };
             who.Buffs.Add(id, buff);
         }
-        buff.TurnCount = Math.Clamp(buff.TurnCount + by, -Limit, Limit);
+        buff.TurnCount = Math.Clamp(buff.TurnCount + by, -BattleHits.Most, BattleHits.Most);
         if (buff.TurnCount == 0 && id != BuffId.FocusTarget || buff.TurnCount < 0 && id != BuffId.Power) who.Buffs.Remove(id);
     }
 

@@ -126,8 +126,8 @@ internal static class Monsters
         else if (Planned(monster, fight.Book) is { } behaviour)
         {
             if (!monster.PlanIsSpecial) monster.LastHabit = monster.Plan;
-            if (behaviour.Effects.Exists(IsAttack))
-                fight.Show.Add(new Answer.NormalAttack { damagedPlayer = fight.Show.Player(fight.Player), effectType = behaviour.Effects.Find(IsAttack)!.EffectType, triggerPlayerIndex = monster.Index });
+            if (behaviour.Effects.Find(effect => CardAttacks.OfMonster(effect, fight.View(monster)) != null) is { } attack)
+                fight.Show.Add(new Answer.NormalAttack { damagedPlayer = fight.Show.Player(fight.Player), effectType = attack.EffectType, triggerPlayerIndex = monster.Index });
             Run(fight, monster, behaviour);
             fight.Show.EndAction();
             fight.React();
@@ -140,14 +140,11 @@ internal static class Monsters
         if (!fight.State.IsOver && fight.State.Monsters.Contains(monster)) fight.Show.Add(new Answer.TurnEnd { triggerPlayerIndex = monster.Index });
     }
 
-    private static bool IsAttack(SkillEffect effect) => effect.EffectType
-        is EffectType.NormalAttack or EffectType.NormalAttackCount or EffectType.ShieldAttack or EffectType.SpecialStrikeAttack or EffectType.SelfDestruction;
-
     private static void Run(Fight fight, Fighter monster, Enemy_Behaviour behaviour)
     {
         for (var i = 0; i < behaviour.Effects.Count && !fight.State.IsOver && monster.IsAlive; i++)
         {
-            Effects.Run(fight, new(monster, behaviour.Effects[i], Effects.Aim(behaviour.Targets, i), null, behaviour.FXResource ?? Replay.HitFx));
+            Effects.Run(fight, new(monster, behaviour.Effects[i], CardAttacks.Aim(behaviour.Targets, i), null, behaviour.FXResource ?? Replay.HitFx));
             fight.ShowChanges(monster.Index);
         }
     }

@@ -118,8 +118,6 @@ internal static class Snacks
     /// <summary>Cards that a shuffle brings on top of those that were asked for.</summary>
     public static int AfterShuffle(Fight fight) => Value(fight, InstanceBuffType.INSTANCE_BUFF_DECK_SHUFFLE_ADD_DRAW);
 
-    public static int SoftenPrice(Fight fight, int hp) => Math.Max(1, hp - Value(fight, InstanceBuffType.INSTANCE_BUFF_REDUCE_HP_CONSUME));
-
     /// <summary>Percent that the player's snacks add to the HP of this stage's monsters.</summary>
     public static int MonsterHpPercent(Fight fight) => fight.State.Setup.Stage.Type switch
     {

@@ -53,6 +53,7 @@ internal static class Stage
         return new(cards, monsters, buffs, new(), new()
         {
             Weak = 50, Exhaust = 25, Corrosion = 25,
+            Debuffs = buffs.GetRows().Where(row => row.BuffType == BuffType.DeBuff).Select(row => row.Id).ToHashSet(),
             Snacks = new Dictionary<string, InstanceBuffData>
             {
                 ["bun1"] = new() { Id = "bun1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_BATTLE_START_DEFENCE, Value = "4" },

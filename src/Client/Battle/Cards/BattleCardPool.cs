@@ -5,14 +5,12 @@ public sealed class BattleCardPool(SceneObject cardRoot)
 {
     private readonly Dictionary<int, SkillCardInfo> _cards = [];
 
-    public SkillCardInfo GetCard(Skill_UserInfo info) => _cards.TryGetValue(info.InstanceId, out var known) ? known : CreateCard(info);
-
-    private SkillCardInfo CreateCard(Skill_UserInfo info)
+    public SkillCardInfo GetCard(CardFacts card)
     {
-        var card = GlobalPoolManager.Get.Acquire(BattleDefine.Card_Skill, cardRoot)!.Get<SkillCardInfo>()!;
-        _cards[info.InstanceId] = card;
-        card.SetInfo(info.InstanceId, info);
-        return card;
+        if (_cards.TryGetValue(card.Id, out var known)) return known;
+        var view = _cards[card.Id] = GlobalPoolManager.Get.Acquire(BattleDefine.Card_Skill, cardRoot)!.Get<SkillCardInfo>()!;
+        view.SetInfo(card);
+        return view;
     }
 
     public bool IsAnyOnItsWay => _cards.Values.Any(card => card.Drag._cardState == CardState.Move);

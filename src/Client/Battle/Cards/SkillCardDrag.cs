@@ -19,8 +19,6 @@ public sealed class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointe
 
     public SkillCardInfo _parent { get; private set; } = null!;
     public CardState _cardState { get; private set; }
-    /// <summary>Playing the card makes the player choose others of the hand: how many.</summary>
-    public (int Min, int Max)? Discards { get; private set; }
     /// <summary>Where a press shows the card.</summary>
     private CardPlace _detailView;
     /// <summary>The release of the press that opened the detail view is still to come.</summary>
@@ -32,15 +30,12 @@ public sealed class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointe
     private static SkillCardScrollView Hand => Battle2._Instance!._skillCardScrollView;
 
     /// <summary>It must be dropped on a monster; others are played anywhere over the field.</summary>
-    public bool TargetCard => _parent._skillData.Command == CommandType.Targeting;
-    public bool AllTarget => _parent._detailInfo?.Targets.Exists(target => target.TargetType == TargetType.EnemyAll) == true;
+    public bool TargetCard => _parent.Facts.NeedsTarget;
 
     public void SetInfo(SkillCardInfo parent)
     {
         _parent = parent;
         _cardState = CardState.None;
-        Discards = parent._detailInfo?.Effects.Find(effect => effect.EffectType is EffectType.SelectCardDiscard or EffectType.SelectCardVanish or EffectType.SelectCardPermanent) is { } choice
-            ? (CardAttacks.Argument(choice, 0), CardAttacks.Argument(choice, 1)) : null;
         _vanishEffTrashObj.SetActive(false);
         _foreverVanishEffObj.SetActive(false);
         _trail.SetActive(false);
@@ -115,8 +110,8 @@ public sealed class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointe
     public void OnBeginDrag(PointerEvent e)
     {
         if (_cardState != CardState.Detail || !MayTouch) return;
-        if (!Battle!.AvaliableUseSkill(_parent, true, Discards)) { PointUpAction(); return; }
-        if (Battle._myInfo?._skeletonGraphic is { } figure && _parent._skillData.skillType == SkillType.Attack) figure.Set("attack_ready", true);
+        if (!Battle!.AvaliableUseSkill(_parent, true)) { PointUpAction(); return; }
+        if (Battle._myInfo?._skeletonGraphic is { } figure && _parent.Facts.IsAttack) figure.Set("attack_ready", true);
     }
 
     public void OnDrag(PointerEvent e)
@@ -132,7 +127,7 @@ public sealed class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointe
             battle.Dim(true);
             // The monster below has to feel the pointer.
             if (TargetCard) _parent._canvasGroup.TakesTouches = false;
-            else if (AllTarget && _parent._skillData.skillType == SkillType.Attack) battle.AimAtAll(_parent);
+            else if (_parent.Facts is { HitsAll: true, IsAttack: true }) battle.AimAtAll(_parent);
         }
         else if (!over && _cardState == CardState.Drag) PointUpAction();
         if (_cardState == CardState.Drag && TargetCard) foreach (var monster in battle._enemyList) monster.ShowAsChoice(true);
@@ -144,10 +139,10 @@ public sealed class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointe
         var target = battle._SelectPlayerInfo;
         bool plays = _cardState == CardState.Drag && MayTouch && battle.AvaliableDragSkill(_parent) && (!TargetCard || target is { IsMonster: true, _isDead: false });
         if (!plays) { PointUpAction(); return; }
-        battle._TemporarySelectPlayerInfo = TargetCard ? target : null;
+        _parent.Facts.Target = TargetCard ? target!.Facts : null;
         _cardState = CardState.Use;
         battle.SetOffPlayerTargetObj();
-        if (Discards is { } choice) battle.SelectDiscardCard(_parent, choice.Min, choice.Max);
+        if (_parent.Facts.Choice is { } choice) battle.SelectDiscardCard(_parent, choice);
         else battle.UseSkillCard(_parent._instanceId);
     }
 

@@ -7,16 +7,13 @@ public sealed class SkillCardInfo : Component
 {
     // ---- what it shows ----
 
-    public int _instanceId { get; private set; }
-    public SkillData _skillData { get; private set; } = new();
-    public Skill_UserInfo _userInfo = new();
-    /// <summary>What the card does at its grade; none when its row is broken.</summary>
-    public Skill_DetailInfo? _detailInfo { get; private set; }
+    public CardFacts Facts { get; private set; } = null!;   // from SetInfo on
+    public int _instanceId => Facts.Id;
+    public SkillData _skillData => Facts.Row;
+    public Skill_UserInfo _userInfo => Facts.Info;
+    public Skill_DetailInfo? _detailInfo => Facts.Detail;
+    public bool _isAvailableUse => Facts.IsAllowed;
     private UserEquipment? _equipment;
-    /// <summary>The server lets it be played.</summary>
-    public bool _isAvailableUse;
-    /// <summary>The cost that it shows; below 0 it can't be played.</summary>
-    public int _Cost { get; private set; }
 
     // ---- in the view ----
 
@@ -27,15 +24,18 @@ public sealed class SkillCardInfo : Component
     public Group _canvasGroup = null!;
     public ClipPlayer _animation = null!;
     private SceneObject[] _transcendenceStars = [];
+    /// <summary>Below and above the open card: what it is, and how far the piece of equipment has come.</summary>
+    private SceneObject _tag = null!, _rank = null!;
+    /// <summary>It will work twice.</summary>
+    private SceneObject _twice = null!;
+    private Image _stamp = null!;
 
     private SkillCardDrag? _drag;
     public SkillCardDrag Drag => _drag ??= Object.GetOrAdd<SkillCardDrag>();
 
-    public void SetInfo(int instanceId, Skill_UserInfo userInfo)
+    public void SetInfo(CardFacts card)
     {
-        (_instanceId, _userInfo) = (instanceId, userInfo);
-        _skillData = util.GetSkill(userInfo.SkillId) ?? new() { Id = userInfo.SkillId };
-        _detailInfo = util.GetDetailSkill(userInfo.SkillId, userInfo.Grade);
+        Facts = card;
         var (common, pictures) = (World.Assets.Get<Atlas>("Assets/Bundles/Sprite/Atlas_Common.spriteatlas")!, World.Assets.Get<Atlas>("Assets/Bundles/Sprite/Atlas_Skill.spriteatlas")!);
         var kind = CardLook.Of(_skillData.skillType);
         _skillCardFrame.Sprite = common["card_" + kind];
@@ -70,22 +70,22 @@ public sealed class SkillCardInfo : Component
     }
 
     /// <summary>Cost, durability and description as things stand now, against a target when the card lies over one.</summary>
-    public void SetDesc(PlayerInfo? targetInfo)
+    public void SetDesc(FighterFacts? target)
     {
         SetCost(_userInfo.Cost);
         bool wears = _detailInfo?.Options.Exists(option => option.SkillOptionType == SkillOptionType.Durability) == true && _userInfo.Durability > 0;
         _durability.Object.SetActive(wears);
         if (wears) _durability.Text = StringHelper.GetStringFormat("ingame_Card_Option_Durability", _userInfo.Durability, _userInfo.MaxDurability);
-        if (Battle2._Instance?._myInfo is { } player)
-            _skillDesc.Text = StringHelper.GetSkillDesc("스킬설명_" + _skillData.Id, util.GetSkillEffect(_skillData.Id, _userInfo.Grade), player, targetInfo, _skillData.Id, _userInfo.Cost, _userInfo.C_AtkValue, _userInfo.Stack);
+        if (Battle2._Instance?.Facts is not { } battle) return;
+        _skillDesc.Text = StringHelper.GetSkillDesc("스킬설명_" + _skillData.Id, util.GetSkillEffect(_skillData.Id, _userInfo.Grade), battle, target, _skillData.Id, _userInfo.Cost, _userInfo.C_AtkValue, _userInfo.Stack);
+        _twice.SetActive(battle.IsTwice);
     }
 
     /// <summary>Green when the card is cheaper than usual, red when it is dearer.</summary>
     public void SetCost(int cost)
     {
-        _Cost = cost;
         _goCost.SetActive(cost >= 0);
-        _cost.Text = cost == Battle2.AllMana ? "X" : $"{cost}";
+        _cost.Text = cost == BattleFacts.AllMana ? "X" : $"{cost}";
         _cost.Color = cost < _skillData.Cost ? new SKColor(0xff9dff8c) : cost > _skillData.Cost ? new SKColor(0xffff8a8a) : SKColors.White;
     }
 
@@ -96,8 +96,6 @@ public sealed class SkillCardInfo : Component
         _rank.SetActive(isOn && _equipment != null);
     }
 
-    private SceneObject _tag = null!, _rank = null!;
-    private Image _stamp = null!;
     /// <summary>What will become of the card that was picked.</summary>
     public void SetStamp(Sprite? sign) { _stamp.Object.SetActive(sign != null); if (sign != null) _stamp.Sprite = sign; }
 

@@ -41,7 +41,9 @@ public sealed partial class SkillCardScrollView : Component
 
     // ---- the fan ----
 
-    private static bool TakesPlace(SkillCardDrag card) => card._cardState is CardState.Hand or CardState.Move or CardState.None or CardState.Detail || card is { _cardState: CardState.Drag, TargetCard: true };
+    /// <summary>It has a place in the fan, which it keeps while it looks for its target.</summary>
+    private bool IsLaid(SkillCardInfo card) => card != _opener && !_selectCards.Contains(card.Drag)
+        && (card.Drag._cardState is CardState.Hand or CardState.Move or CardState.None or CardState.Detail || card.Drag is { _cardState: CardState.Drag, TargetCard: true });
 
     protected override void OnFrame()
     {
@@ -51,7 +53,7 @@ public sealed partial class SkillCardScrollView : Component
         int count = 0, hovered = -1;
         foreach (var card in cards)
         {
-            if (!TakesPlace(card.Drag) || _selectCards.Contains(card.Drag) || card == _opener) continue;
+            if (!IsLaid(card)) continue;
             if (card.Drag == Hovered || card.Drag._cardState == CardState.Detail || card.Drag is { _cardState: CardState.Drag, TargetCard: true }) hovered = count;
             count++;
         }
@@ -61,8 +63,8 @@ public sealed partial class SkillCardScrollView : Component
             var drag = card.Drag;
             var rest = drag.Place;
             if (card == _opener) rest = new(new(OpenerX, SlotY), 0, 1);
-            else if (_selectCards.IndexOf(drag) is >= 0 and var picked) rest = PlaceOfPicked(picked);
-            else if (TakesPlace(drag)) rest = PlaceOf(place++, count, hovered);
+            else if (_selectCards.IndexOf(drag) is >= 0 and var picked) rest = new(SlotOf(picked), 0, 1);
+            else if (IsLaid(card)) rest = PlaceOf(place++, count, hovered);
             if (drag._cardState is not (CardState.Move or CardState.None)) drag.Glide(rest, delta);
         }
         _targetArrow.Follow(SelectCard is { _cardState: CardState.Drag, TargetCard: true } held ? held : null);
@@ -121,7 +123,7 @@ public sealed partial class SkillCardScrollView : Component
 
     internal CardPlace RestOf(SkillCardInfo card)
     {
-        var laid = Cards.Where(c => TakesPlace(c.Drag) && !_selectCards.Contains(c.Drag)).ToList();
+        var laid = Cards.FindAll(IsLaid);
         return PlaceOf(Math.Max(0, laid.IndexOf(card)), laid.Count, -1);
     }
 

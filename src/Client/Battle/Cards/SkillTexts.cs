@@ -10,16 +10,15 @@ public static class SkillTexts
     extension(StringHelper)
     {
         /// <summary>A card in battle: its numbers count buffs, snacks and the target under it, and are coloured where these change them.</summary>
-        public static string GetSkillDesc(string key, string? skillExpr, PlayerInfo? myInfo, PlayerInfo? targetInfo, string skillcardID, int cost, int customAtkValue, int stackValue) =>
-            string.IsNullOrEmpty(skillExpr) ? StringHelper.GetString(key) : Fill(key, StringHelper.GetArgsList(skillExpr, myInfo, targetInfo, skillcardID, cost, customAtkValue, stackValue));
+        public static string GetSkillDesc(string key, string? skillExpr, BattleFacts? battle, FighterFacts? target, string skillcardID, int cost, int customAtkValue, int stackValue) =>
+            string.IsNullOrEmpty(skillExpr) ? StringHelper.GetString(key) : Fill(key, StringHelper.GetArgsList(skillExpr, battle, target, skillcardID, cost, customAtkValue, stackValue));
 
         /// <summary>The numbers in the order of the text's placeholders.</summary>
-        public static List<object> GetArgsList(string skillExpr, PlayerInfo? myInfo, PlayerInfo? targetInfo, string skillcardID, int cost, int customAtkValue, int stackValue)
+        public static List<object> GetArgsList(string skillExpr, BattleFacts? battle, FighterFacts? target, string skillcardID, int cost, int customAtkValue, int stackValue)
         {
-            if (myInfo == null) return [];
-            var card = new CardBonus(customAtkValue, stackValue, util.GetSkill(skillcardID)?.Type ?? 0);
-            var reader = new Reader(myInfo.Facts(cost), myInfo._MaxHP, myInfo._defenceValue, myInfo, targetInfo, card);
-            return [.. StringHelper.GetEffectList(skillExpr.Split('&')).SelectMany(reader.Numbers)];
+            if (battle == null) return [];
+            var play = battle.Rehearse(new() { Cost = cost, C_AtkValue = customAtkValue, Stack = stackValue }, util.GetSkill(skillcardID)?.Type ?? 0, target);
+            return new Reader(play, IsMarked: true).Read(StringHelper.GetEffectList(skillExpr.Split('&')));
         }
 
         /// <summary>A card anywhere else. Numbers that differ from the compared card are green.</summary>
@@ -42,8 +41,8 @@ public static class SkillTexts
             })]);
         }
 
-        public static List<object> GetEffectArg(SkillEffect effect, bool isStat, int stackValue) => [.. Reader.OutsideBattle(isStat, stackValue).Numbers(effect)];
-        public static List<object> GetEffectArgList(List<SkillEffect> effects, bool isStat, int stackValue) => [.. effects.SelectMany(Reader.OutsideBattle(isStat, stackValue).Numbers)];
+        public static List<object> GetEffectArg(SkillEffect effect, bool isStat, int stackValue) => StringHelper.GetEffectArgList([effect], isStat, stackValue);
+        public static List<object> GetEffectArgList(List<SkillEffect> effects, bool isStat, int stackValue) => Reader.OutsideBattle(isStat, stackValue).Read(effects);
 
         /// <summary>The effects of an expression that was split at "&amp;". Of a conditional effect only what follows counts; of 타겟의도 both alternatives do.</summary>
         public static List<SkillEffect> GetEffectList(IEnumerable<string> pieces)
@@ -65,11 +64,11 @@ public static class SkillTexts
         public static string GetInstanceBuffDesc(InstanceBuffData snack) => StringHelper.GetStringFormat(snack.Desc, [.. snack.Value.Split(',')]);
 
         /// <summary>What a card's hit will do, before any shield. Below 0 it does nothing.</summary>
-        public static int GetPlayerDamage(int originValue, CardBonus card, PlayerInfo triggerInfo, PlayerInfo? targetInfo) =>
+        public static int GetPlayerDamage(int originValue, CardBonus card, FighterFacts triggerInfo, FighterFacts? targetInfo) =>
             BattleHits.Card(originValue, card, triggerInfo.AsCombatant, targetInfo?.AsCombatant, Battle2.Ground, Battle2.Numbers);
 
-        /// <summary>What an announced attack will do to the player.</summary>
-        public static int GetEnemyDamage(int originDamage, PlayerInfo triggerPlayer, PlayerInfo targetPlayer) =>
+        /// <summary>What a monster's attack will do to the player.</summary>
+        public static int GetEnemyDamage(int originDamage, FighterFacts triggerPlayer, FighterFacts targetPlayer) =>
             BattleHits.Felt(BattleHits.Monster(originDamage, triggerPlayer.AsCombatant, targetPlayer.AsCombatant, Battle2.Ground, Battle2.Numbers), targetPlayer.AsCombatant);
     }
 
@@ -83,8 +82,9 @@ public static class SkillTexts
         }
     }
 
-    /// <summary>Whoever looks at a card: the stats that it counts and, in a battle, the fighter who would play it.</summary>
-    private sealed record Reader(AttackFacts Facts, int MaxHp, int Defence, PlayerInfo? Fighter, PlayerInfo? Target, CardBonus Card)
+    /// <summary>Reads a card's numbers effect by effect, while it is played in the head.</summary>
+    /// <param name="IsMarked">colours what differs from the card's usual numbers</param>
+    private sealed record Reader(Rehearsal Play, bool IsMarked)
     {
         public static Reader OutsideBattle(bool isStat, int stackValue)
         {
@@ -92,37 +92,51 @@ public static class SkillTexts
             var player = PlayerOrNone;
             int Stat(EquipmentBasicStatusType type) => isStat && player != null ? run.GetStatValue(player, type) : 0;
             var maxHp = Data.IsInRun ? run.MaxHP : player?.GetCurrentCharacterLevelSetting()?.Hp ?? run.MaxHP;
+            var battle = Battle2._Instance?.Facts;
             var facts = new AttackFacts
             {
-                Attack = Stat(EquipmentBasicStatusType.Attack), DeckSize = run.UserDeckList.Count, AttackCardsInDeck = AttackCards(run), HandSize = Battle2._Instance?._handCardList.Count ?? 0,
-                DefenceCardsPlayed = isStat ? Battle2._Instance?._defenceCardUseCount ?? 0 : 0, OwnHp = run.CurHP, Badges = run.IngameBadge,
+                Attack = Stat(EquipmentBasicStatusType.Attack), Defence = Stat(EquipmentBasicStatusType.Defence), DeckSize = run.UserDeckList.Count, AttackCardsInDeck = BattleFacts.AttackCards(run),
+                HandSize = battle?.Hand.Count ?? 0, DefenceCardsPlayed = isStat ? battle?.DefenceCardsPlayed ?? 0 : 0, Badges = run.IngameBadge,
             };
-            return new(facts, maxHp, Stat(EquipmentBasicStatusType.Defence), null, null, new(0, stackValue, 0));
+            return new(new(facts, new(0, stackValue, 0), new(new(new Dictionary<BuffId, BuffInfo>(), []), run.CurHP, maxHp), null, new(StageType.None), Battle2.Numbers), IsMarked: false);
         }
 
-        public IEnumerable<object> Numbers(SkillEffect effect)
+        public List<object> Read(IEnumerable<SkillEffect> effects)
         {
-            var (words, numbers) = (effect.Effects, Battle2.Numbers);
+            List<object> numbers = [];
+            foreach (var effect in effects)
+            {
+                numbers.AddRange(Numbers(effect));
+                Play.Do(effect);
+            }
+            return numbers;
+        }
+
+        private IEnumerable<object> Numbers(SkillEffect effect)
+        {
+            var (words, facts) = (effect.Effects, Play.Facts);
             string Word(int i) => i < words.Count ? words[i] : "";
             int Number(int i) => CardAttacks.Argument(effect, i);
-            // A weak target and a sound one: effects that tell them apart show both.
-            int Base(int targetHp = 100) => CardAttacks.Of(effect, Facts, numbers, targetHp)?.Damage ?? 0;
             switch (effect.EffectType)
             {
-                case EffectType.NormalAttack or EffectType.EnergyAttack or EffectType.MoreMoreGood or EffectType.test3 or EffectType.test5: return [Hit(effect, Base())];
-                case EffectType.NormalAttackCount or EffectType.StackAttack: return [Hit(effect, Base()), Word(1)];
-                case EffectType.TenCountAttack: return [Hit(effect, Base()), words.Count > 1 ? BattleAmounts.Hp(words[1], MaxHp) : 10];
-                case EffectType.WholeBodyStrike: return [Hit(effect, Base()), Facts.AttackCardsInDeck];
-                case EffectType.AttackBomb: return [Hit(effect, Base()), Facts.HandSize];
-                case EffectType.ContemptWeak: return [Hit(effect, Base()), Word(1), Hit(effect, Base(0))];
-                case EffectType.Propulsion: return [Hit(effect, Base()), Facts.HpLostInBattle];
-                case EffectType.Muscular: return [Facts.HpLostInBattle];
-                case EffectType.SelfDestroy: return [CardAttacks.SelfDestroyPrice(effect, Facts.OwnHp), Hit(effect, Base())];
-                case EffectType.DoublePistol: return [Hit(effect, Number(0) + Facts.Attack / 3), Number(1), Hit(effect, Number(2) + Facts.Attack / 3)];
-                case EffectType.ShotGun: return [Hit(effect, Number(0) + Facts.Attack / 3), Number(1)];
-                case EffectType.HPConsume or EffectType.FixedDamage or EffectType.Heal or EffectType.MyHeal:
-                    return BattleAmounts.IsShare(Word(0)) ? [BattleAmounts.Share(Word(0)) + "%", BattleAmounts.Hp(Word(0), MaxHp)] : [BattleAmounts.Hp(Word(0), MaxHp)];
-                case EffectType.HPConsumeCount or EffectType.FixedDamageCount: return [BattleAmounts.Hp(Word(0), MaxHp), Word(1)];
+                case EffectType.NormalAttack or EffectType.EnergyAttack or EffectType.MoreMoreGood or EffectType.test3 or EffectType.test5: return [Hit(effect)];
+                case EffectType.NormalAttackCount or EffectType.StackAttack: return [Hit(effect), Word(1)];
+                case EffectType.TenCountAttack: return [Hit(effect), words.Count > 1 ? BattleAmounts.Hp(words[1], Play.HeroMaxHp) : 10];
+                case EffectType.WholeBodyStrike: return [Hit(effect), facts.AttackCardsInDeck];
+                case EffectType.AttackBomb: return [Hit(effect), facts.HandSize];
+                // A sound target and a weak one.
+                case EffectType.ContemptWeak: return [Hit(effect), Word(1), Hit(effect, targetHp: 0)];
+                case EffectType.Propulsion: return [Hit(effect), facts.HpLostInBattle];
+                case EffectType.Muscular: return [facts.HpLostInBattle];
+                case EffectType.SelfDestroy: return [CardAttacks.SelfDestroyPrice(effect, facts.OwnHp), Hit(effect)];
+                case EffectType.DoublePistol: return [Hit(Number(0) + facts.Attack / 3), Number(1), Hit(Number(2) + facts.Attack / 3)];
+                case EffectType.ShotGun: return [Hit(Number(0) + facts.Attack / 3), Number(1)];
+                case EffectType.HPConsume: return BattleAmounts.IsShare(Word(0)) ? [BattleAmounts.Share(Word(0)) + "%", Play.Price(Word(0))] : [Play.Price(Word(0))];
+                case EffectType.FixedDamage or EffectType.Heal or EffectType.MyHeal:
+                    return BattleAmounts.IsShare(Word(0)) ? [BattleAmounts.Share(Word(0)) + "%", BattleAmounts.Hp(Word(0), Play.HeroMaxHp)] : [BattleAmounts.Hp(Word(0), Play.HeroMaxHp)];
+                case EffectType.HPConsumeCount: return [Play.Price(Word(0)), Word(1)];
+                case EffectType.FixedDamageCount: return [BattleAmounts.Hp(Word(0), Play.HeroMaxHp), Word(1)];
+                case EffectType.SeparateCollection: return [Shield(Number(0))];
                 case EffectType.Buff or EffectType.MyBuff: return Buff(Word(0), Number(1), words.Count > 2 && int.TryParse(words[2], out int more) ? more : null);
                 default: return words;
             }
@@ -130,24 +144,19 @@ public static class SkillTexts
 
         private IEnumerable<object> Buff(string keyword, int count, int? more) => TypesUtil.FromDescription<BuffId>(keyword) switch
         {
-            BuffId.Defence => [Shield(count + BattleAmounts.StatBonus(Defence, Battle2.Numbers.DefenceDivisor))],
-            BuffId.Asceticism => [MaxHp * (more ?? 0) / 100, more ?? 0],
-            BuffId.BloodyBless => [count, more ?? 0, MaxHp * (more ?? 0) / 100],
-            BuffId.Doping => [MaxHp * (more ?? 0) / 100, more ?? 0],
-            BuffId.HolyNeckklaces => [count, MaxHp * count / 100],
+            BuffId.Defence => [Shield(count + BattleAmounts.StatBonus(Play.Facts.Defence, Battle2.Numbers.DefenceDivisor))],
+            BuffId.Asceticism => [Play.HeroMaxHp * (more ?? 0) / 100, more ?? 0],
+            BuffId.BloodyBless => [count, more ?? 0, Play.HeroMaxHp * (more ?? 0) / 100],
+            BuffId.Doping => [Play.HeroMaxHp * (more ?? 0) / 100, more ?? 0],
+            BuffId.HolyNeckklaces => [count, Play.HeroMaxHp * count / 100],
             _ => more is { } extra ? [count, extra] : [count],
         };
 
-        private object Shield(int amount) => Fighter == null ? amount : Marked(BattleAmounts.ShieldGain(amount, Fighter.AsCombatant, Card.Kind, Battle2.Numbers), amount);
+        private object Shield(int amount) => Marked(Play.Shield(amount), amount);
+        private object Hit(int damage) => Marked(Play.Hit(damage), damage);
+        private object Hit(SkillEffect effect, int targetHp = 100) =>
+            Marked(Play.Next(effect, targetHp)?.Damage ?? 0, CardAttacks.Of(effect, Play.Facts, Battle2.Numbers, targetHp)?.Damage ?? 0);
 
-        private object Hit(SkillEffect effect, int damage)
-        {
-            var bonus = effect.EffectType == EffectType.StackAttack ? Card : Card with { Stack = 0 };
-            return Fighter == null ? damage + bonus.Stack : Marked(Math.Max(0, StringHelper.GetPlayerDamage(damage, bonus, Fighter, Target)), damage);
-        }
-
-        private static object Marked(int value, int usual) => value == usual ? value : string.Format(value > usual ? Raised : Lowered, value);
+        private object Marked(int value, int usual) => !IsMarked || value == usual ? value : string.Format(value > usual ? Raised : Lowered, value);
     }
-
-    internal static int AttackCards(InGameInfo run) => run.UserDeckList.Count(card => util.GetSkill(card.SkillId)?.skillType == SkillType.Attack);
 }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantor.Client;
 
-// Buffs, shield and snacks of a fighter.
+// Buffs and shield of a fighter.
 public sealed partial class PlayerInfo
 {
     private const float IconSeconds = .3f;
@@ -11,30 +11,25 @@ public sealed partial class PlayerInfo
     private SceneObject defenseObject = null!;
     private Label defenseObjectText = null!;
 
+    /// <summary>The buffs as they were last shown.</summary>
+    private Dictionary<BuffId, BuffInfo> _shown = [];
     private readonly List<IcoBuff> _buffIconList = [];
 
-    /// <summary>A buff came, grew or shrank since the replay last looked.</summary>
-    public bool _isChangeBuff;
-
-    public int Shield => _BuffMap.TryGetValue(BuffId.Defence, out var shield) ? shield.TurnCount : 0;
-
-    /// <summary>Takes over a fighter's buffs and shows the differences, one icon after the other.</summary>
+    /// <summary>Shows how the fighter's buffs changed, one icon after the other.</summary>
     public IEnumerator RefreshBuffUI(Dictionary<BuffId, BuffInfo> buffMap)
     {
-        var (before, shieldBefore) = (_BuffMap, Shield);
-        _BuffMap = buffMap;
-        ShowShield(before.ContainsKey(BuffId.Defence), shieldBefore);
+        var before = _shown;
+        _shown = buffMap;
+        ShowShield(ShieldIn(before), ShieldIn(buffMap));
 
         foreach (var (id, info) in buffMap.ToArray())
         {
             if (id is BuffId.Defence or BuffId.EXDefence || Table.Get<TableBuff>().GetData(id) is not { } row) continue;
-            bool changed = !before.TryGetValue(id, out var old) || old.TurnCount != info.TurnCount;
-            if (changed)
+            if (!before.TryGetValue(id, out var old) || old.TurnCount != info.TurnCount)
             {
-                _isChangeBuff = true;
                 ShowEffect(row.FxResource);
                 SoundManager.Instance.PlayFx(row.BuffType == BuffType.DeBuff ? "debuff.wav" : "buff.wav");
-                if (row.BuffType == BuffType.DeBuff || id == BuffId.Power && info.TurnCount < 0) Run(Flinch());
+                if (Battle2.Numbers.IsBad(id, info.TurnCount)) Run(Flinch());
                 else if (!IsMonster) PlayFigure("buff");
             }
             if (_buffIconList.Find(icon => icon.Id == id) is { } known) { known.RefreshBuff(info, false); continue; }
@@ -51,30 +46,29 @@ public sealed partial class PlayerInfo
             icon.RefreshBuff(new() { BuffId = icon.Id }, true);
             icon.PlayLargeAni(_goLargeBuffPivot, true);
             if (icon.Row is { TurnType: not BuffTurnType.Immortal } row) ShowEffect(row.FxResource_Once);
-            if (icon.Id == BuffId.Suprise) Battle._isSupriseCheck = false;
             yield return Wait.Seconds(IconSeconds);
             if (_buffIconList.Remove(icon)) GlobalPoolManager.Get.Release(icon.Object);
         }
         RefreshBehaviour();
     }
 
-    private void ShowShield(bool had, int before)
+    private static BuffInfo? ShieldIn(Dictionary<BuffId, BuffInfo> buffs) => buffs.GetValueOrDefault(BuffId.Defence) ?? buffs.GetValueOrDefault(BuffId.EXDefence);
+
+    private void ShowShield(BuffInfo? before, BuffInfo? shield)
     {
-        bool has = _BuffMap.TryGetValue(BuffId.Defence, out var shield) | _BuffMap.TryGetValue(BuffId.EXDefence, out var other);
-        _slider.Sprite = _sliderColors[has ? 1 : 0];
+        _slider.Sprite = _sliderColors[shield != null ? 1 : 0];
         var clips = defenseObject.Get<ClipPlayer>()!;
-        if (!has) { if (had) clips.Play("Battle_CharInfo_break_defense"); else defenseObject.SetActive(false); return; }
-        int now = (shield ?? other)!.TurnCount;
+        if (shield == null) { if (before != null) clips.Play("Battle_CharInfo_break_defense"); else defenseObject.SetActive(false); return; }
         defenseObject.SetActive(true);
-        defenseObjectText.Text = $"{now}";
-        if (now > before)
+        defenseObjectText.Text = $"{shield.TurnCount}";
+        int more = shield.TurnCount - (before?.TurnCount ?? 0);
+        if (more > 0)
         {
-            _isChangeBuff = true;
             ShowEffect(Table.Get<TableBuff>().GetData(BuffId.Defence)?.FxResource ?? "");
             clips.Play("Battle_CharInfo_get_defense");
             SoundManager.Instance.PlayFx("shield.wav");
         }
-        else if (now < before) clips.Play("Battle_CharInfo_decrease_defense");
+        else if (more < 0) clips.Play("Battle_CharInfo_decrease_defense");
     }
 
     /// <summary>A buff acts: its icon flashes. Those that change who stands there make one wait for it.</summary>
@@ -96,16 +90,10 @@ public sealed partial class PlayerInfo
 
     private void ClearBuffs()
     {
-        _BuffMap = [];
+        _shown = [];
         foreach (var icon in _buffIconList) GlobalPoolManager.Get.Release(icon.Object);
         _buffIconList.Clear();
-        _isChangeBuff = false;
         defenseObject.SetActive(false);
         _slider.Sprite = _sliderColors[0];
     }
-
-    // ---- snacks ----
-
-    public UserInstanceBuffInfo? GetInstanceBuff(InstanceBuffType type) => Battle2.Numbers.Snack(AsCombatant, type)?.Held;
-    public int GetInstanceBuffValue(InstanceBuffType type) => Battle2.Numbers.SnackSum(AsCombatant, type);
 }

@@ -5,15 +5,16 @@ namespace Vantor.Client;
 // HP changes, death, and whatever else moves the figure.
 public sealed partial class PlayerInfo
 {
+    /// <summary>It has struck out in this turn.</summary>
+    public bool HasStruck;
+
     private int _overlapDamage;
     private Routine? _coOverlapDamageText, _drain;
 
     /// <summary>Shows one HP change: numbers, effects, bars, the figure's reaction and, at 0 HP, its end.</summary>
     public IEnumerator SetHp(LocalResponse.ChangeHP e)
     {
-        if (e.curHP < 1 || e.isInstanceKill) { e.curHP = 0; _isDead = true; }
         if (e.damage <= 0 && !_isDead && _goIntention is { IsActive: true }) Run(ShakeIntention());
-
         if (e.damage != 0 || e.defenceDamage == 0) ShowNumbers(e);
         if (e.defenceDamage > 0)
         {
@@ -21,17 +22,13 @@ public sealed partial class PlayerInfo
             Run(BattleEffect.Show(e.damage < 0 ? BattleDefine.ShieldBreakEffect : BattleDefine.ShieldHitEffect, _goEffectPivot));
             DamageText.Show(_damagePivot)?.Setup(e.defenceDamage, true);
         }
+        ShowEffect(e.fxType);
 
-        ShowHp(e.curHP, e.maxHP);
+        ShowHp();
         _drain?.Stop();
         _drain = Run(Co_SliderAni());
-        if (e.fxType.Length > 0)
-        {
-            // The effect of an attack card was shown when it was played.
-            if (Battle._useSkillcard is { _skillData.skillType: not SkillType.Attack } || e.triggerPlayerIndex != 0 || e.damage > 0) ShowEffect(e.fxType);
-            if (!_isDead) Run(Co_PlayerDamageAni(e));
-        }
         if (_isDead) yield return Die();
+        else if (e.fxType.Length > 0) Run(Co_PlayerDamageAni(e));
     }
 
     // Hits that come faster than their numbers fade are added up.
@@ -133,11 +130,10 @@ public sealed partial class PlayerInfo
             Battle.PlayerDied();
             yield break;
         }
-        if (Battle._isClear && Battle._enemyList.TrueForAll(monster => monster._isDead)) Run(CoSetTimeScale(.25f));
+        if (Battle.Facts is { IsWon: true, Monsters.Count: 0 }) Run(CoSetTimeScale(.25f));
         SoundManager.Instance.PlayFx("monster_fall.wav");
-        // A boss whose fall ends the chapter stays for the finale; its event follows.
-        if (IsBoss && Battle.EndsChapter) { Battle._bossIndex = _index; yield break; }
-        _goBuffPivot.SetActive(false);
+        foreach (var o in (SceneObject[])[_goGuage, _goBuffPivot, defenseObject]) o.SetActive(false);
+        if (IsBoss && Battle.StaysForFinale(this)) yield break;
         Run(BattleEffect.Show(Size switch { MonsterPivot.Large => BattleDefine.MonsterDeadLarge, MonsterPivot.Medium => BattleDefine.MonsterDeadMiddle, _ => BattleDefine.MonsterDeadSmall }, _goEffectBottomPivot));
         yield return Leave();
     }
@@ -154,13 +150,6 @@ public sealed partial class PlayerInfo
     {
         Run(CoHideIntentionAni(false));
         return Leave();
-    }
-
-    /// <summary>The developer's console has set HP.</summary>
-    public void SetUnitHP(LocalResponse.SetUnitHP answer)
-    {
-        var unit = answer.UnitInfo;
-        Run(SetHp(new() { damage = unit._CurHP - _CurHP, curHP = unit._CurHP, maxHP = unit._MaxHP, targetIndex = _index, isLast = true }));
     }
 
     private string Entrance => IsMonster ? "monster_appear" : "player_appear";

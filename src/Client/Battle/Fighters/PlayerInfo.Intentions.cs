@@ -5,11 +5,7 @@ namespace Vantor.Client;
 // What a monster is going to do, above its head.
 public sealed partial class PlayerInfo
 {
-    public IntentionData?[] _intentionArr { get; private set; } = new IntentionData?[MAX_INTENTION_COUNT];
-    /// <summary>The effects of the announced action.</summary>
-    public List<SkillEffect> _effectList { get; private set; } = [];
-    private string _enemyScript = "";
-    private bool isSpecial, isPlaySepecialAnim;
+    private bool isPlaySepecialAnim;
 
     public SceneObject? _goIntention;
     private SceneObject? _goTip;
@@ -22,21 +18,10 @@ public sealed partial class PlayerInfo
     private ClipPlayer? _scriptAnimation;
     private Atlas IntentionAtlas => World.Assets.Get<Atlas>("Assets/Bundles/Sprite/Atlas_Intention.spriteatlas")!;
 
-    /// <param name="intention">one or two ids of the intention table, joined by "&amp;"</param>
-    public void SetBehaviour(List<SkillEffect>? effects, string intention, string script)
-    {
-        if (effects == null) return;
-        Announce(effects, intention);
-        (_enemyScript, isSpecial) = (script, false);
-        RefreshBehaviour();
-    }
-
     /// <summary>The monster changes its mind: it drops its plan and announces something worse.</summary>
-    public IEnumerator SetSpecialBehaviour(List<SkillEffect>? effects, string intention)
+    public IEnumerator SetSpecialBehaviour()
     {
-        if (effects == null) yield break;
-        Announce(effects, intention);
-        isSpecial = isPlaySepecialAnim = true;
+        isPlaySepecialAnim = true;
         try
         {
             yield return util.WaitAnimation(_animation, "common_monster_emotion", null);
@@ -48,15 +33,6 @@ public sealed partial class PlayerInfo
         _animation.Play("monster_idle_0");
     }
 
-    private void Announce(List<SkillEffect> effects, string intention)
-    {
-        _effectList = effects;
-        if (intention.Length == 0) return;
-        _intentionArr = new IntentionData?[MAX_INTENTION_COUNT];
-        foreach (var (i, id) in intention.Split('&', StringSplitOptions.TrimEntries).Take(MAX_INTENTION_COUNT).Index())
-            _intentionArr[i] = Table.Get<TableIntention>().GetData(id);
-    }
-
     /// <summary>The bubble as things stand now: buffs and shields change what an attack will do.</summary>
     public void RefreshBehaviour()
     {
@@ -64,6 +40,7 @@ public sealed partial class PlayerInfo
         {
             _goIntention.SetActive(_intentionArr[0] != null && !_isDead);
             if (_goIntention.ActiveSelf) ShowIntention();
+            if (_isPointedAt) ShowTip(true);
         }
         var ui = UIManager.Instance;
         if (!IsMonster) ui.FindPopup<Battle_PlayerBuff_Popup>()?.SetUp(this);
@@ -85,12 +62,12 @@ public sealed partial class PlayerInfo
             IntentionType.DeBuff => "intent_ailment",
             _ => "intent_curse",
         }];
-        _intentionSpeical_Eff?.SetActive(isSpecial);
+        _intentionSpeical_Eff?.SetActive(Facts.IsPlanSpecial);
         _intentionImage.Sprite = IntentionAtlas[SpriteOf(_intentionArr[0]!)];
         _intentionBackImage.Object.SetActive(_intentionArr[1] != null);
         if (_intentionArr[1] is { } second) _intentionBackImage.Sprite = IntentionAtlas[SpriteOf(second)];
         _goIntention!.Box.Width = 58 + (attack < 0 ? 0 : count > 0 ? 48 : 34) + (_intentionArr[1] == null ? 0 : 32);
-        if (!isSpecial && _intentionAnimation?.IsPlaying() != true) _intentionAnimation?.Play("IntentionIdle");
+        if (!Facts.IsPlanSpecial && _intentionAnimation?.IsPlaying() != true) _intentionAnimation?.Play("IntentionIdle");
     }
 
     private IEnumerator ShakeIntention()
@@ -130,34 +107,18 @@ public sealed partial class PlayerInfo
     private string Strength()
     {
         var (hit, count) = AnnouncedHit();
-        int total = hit * Math.Max(1, count), most = Battle._myInfo?._MaxHP ?? 0;
+        int total = hit * Math.Max(1, count), most = Battle.Facts.Hero.MaxHp;
         return total < most * .3f ? "-약" : total < most * .5f ? "-중" : "-강";
     }
 
-    /// <summary>What the announced attack will do to the player, and how often; a single hit counts 0.</summary>
-    public (int Hit, int Count) AnnouncedHit()
-    {
-        foreach (var effect in _effectList)
-            switch (effect.EffectType)
-            {
-                case EffectType.NormalAttack or EffectType.SelfDestruction: return (CalcDamage(CardAttacks.Argument(effect, 0)), 0);
-                case EffectType.NormalAttackCount: return (CalcDamage(CardAttacks.Argument(effect, 0)), CardAttacks.Argument(effect, 1));
-                case EffectType.ShieldAttack: return (CalcDamage(Shield), 0);
-                case EffectType.SpecialStrikeAttack:
-                    var load = _BuffMap.GetValueOrDefault(BuffId.SpecialStrike);
-                    return (CalcDamage((load?.TurnCount ?? 0) * BattleAmounts.Number(load?.AdditionalValue)), 0);
-            }
-        return (0, 0);
-    }
-
-    public int CalcDamage(int damage) => Battle._myInfo is { } player ? StringHelper.GetEnemyDamage(damage, this, player) : damage;
+    private (int Hit, int Count) AnnouncedHit() => Battle.Facts.Announced(Facts);
 
     /// <summary>The monster acts or dies: the bubble goes, and it may say something while it acts.</summary>
     public IEnumerator CoHideIntentionAni(bool isShowScript)
     {
-        if (isShowScript && _enemyScript.Length > 0 && _scriptAnimation != null)
+        if (isShowScript && Facts.Script.Length > 0 && _scriptAnimation != null)
         {
-            _textEnemyScript.Text = StringHelper.GetString(_enemyScript);
+            _textEnemyScript.Text = StringHelper.GetString(Facts.Script);
             _scriptAnimation.Play("IntentionScript");
         }
         if (_goIntention is { IsActive: true }) yield return util.WaitAnimation(_intentionAnimation, "IntentionFadeOut", null);
@@ -166,14 +127,7 @@ public sealed partial class PlayerInfo
 
     public void SetOffBehaviour()
     {
-        _intentionArr = new IntentionData?[MAX_INTENTION_COUNT];
         _goIntention?.SetActive(false);
         _goTip?.SetActive(false);
-    }
-
-    private void ClearBehaviour()
-    {
-        (_effectList, _enemyScript) = ([], "");
-        SetOffBehaviour();
     }
 }

@@ -4,11 +4,9 @@ using System.Numerics;
 
 namespace Vantor.Client;
 
-/// <summary>One fighter on the field: the player (index 0) or a monster (1 to 3), with figure, HP, buffs and, for monsters, what they are going to do.
-/// It holds what the server last said and computes nothing but previews.</summary>
+/// <summary>One fighter on the field, the hero or a monster: figure, HP, buffs and, for monsters, what they are going to do. It shows what stands in its <see cref="Facts"/>.</summary>
 public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPointerExit
 {
-    public const int MAX_INTENTION_COUNT = 2;
     private const float LowHp = .2f;
     /// <summary>How far above its feet a monster's bubble may float: the tallest wear it over their hats.</summary>
     private const float BelowHud = 298;
@@ -16,28 +14,21 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
     /// <summary>How large a monster is, by the piece of its picture's name.</summary>
     public enum MonsterPivot { [Description("Lv01")] Small, [Description("Lv02")] Medium, [Description("Lv03")] Large }
 
-    // ---- as the server says ----
+    // ---- who it is, by the names that others use ----
 
-    public int _index { get; private set; }
-    /// <summary>The place on the field, from 1; cards name their target by it.</summary>
-    public int _pivot { get; private set; }
-    public string _monsterId { get; private set; } = "";
-    /// <summary>The monster's row; none for the player.</summary>
-    public MonsterData? _monster { get; private set; }
-    public int _CurHP { get; private set; }
-    public int _MaxHP { get; private set; }
-    public int _AtkValue;
-    public int _defenceValue { get; private set; }
-    public int _LuckValue { get; private set; }
-    /// <summary>HP lost in this battle; some cards count them.</summary>
-    public int _totalDamageinBattle;
-    public Dictionary<BuffId, BuffInfo> _BuffMap { get; private set; } = [];
-    public List<UserInstanceBuffInfo> _userInstanceBuffList { get; private set; } = [];
-    public bool _isDead { get; private set; }
+    public FighterFacts Facts { get; private set; } = new();
+    public int _index => Facts.Index;
+    public int _pivot => Facts.Pivot;
+    public MonsterData? _monster => Facts.Row;
+    public int _CurHP => Facts.Hp;
+    public int _MaxHP => Facts.MaxHp;
+    public Dictionary<BuffId, BuffInfo> _BuffMap => Facts.Buffs;
+    public IntentionData?[] _intentionArr => Facts.Intentions;
+    public bool _isDead => Facts.IsDead;
+    public int Shield => Facts.Shield;
 
-    public bool IsMonster => _index != 0;
-    public bool IsBoss => _monster?.Type == MonsterType.Boss;
-    public Combatant AsCombatant => new(_BuffMap, _userInstanceBuffList, _monster?.Species ?? "");
+    public bool IsMonster => Facts.IsMonster;
+    public bool IsBoss => Facts.IsBoss;
     private MonsterPivot Size => Enum.GetValues<MonsterPivot>().FirstOrDefault(size => _monster?.Sprite.Contains(EnumUtil.GetDescription(size)!) == true);
 
     // ---- in the view ----
@@ -49,7 +40,9 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
     private SceneObject _goEffectPivot = null!, _goEffectTopPivot = null!, _goEffectBottomPivot = null!;
     /// <summary>Runs over the ground when a card acts on the fighter.</summary>
     private ClipPlayer _cardUseEffectAni = null!;
+    /// <summary>The HP bar, the pale rest that follows a loss, and a bright edge where the loss begins.</summary>
     private Image _slider = null!, _sliderAfter = null!;
+    private SceneObject _edge = null!;
     private Label _slidertxtHP = null!;
     /// <summary>The HP bar without and with a shield.</summary>
     private Sprite[] _sliderColors = [];
@@ -60,57 +53,39 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
 
     private static Battle2 Battle => Battle2._Instance!;
 
-    /// <summary>Takes over a fighter as the server describes it. The figure stands already.</summary>
-    public void SetInfo(IngamePlayer record)
+    /// <summary>Takes over a fighter. The figure stands already.</summary>
+    public void SetInfo(FighterFacts facts)
     {
-        (_index, _pivot, _monsterId, _isDead, isSpecial) = (record._Index, record._Pivot, record._MonsterId, false, false);
-        _monster = record._MonsterId.Length > 0 ? util.GetMonster(record._MonsterId) : null;
-        (_AtkValue, _defenceValue, _LuckValue, _totalDamageinBattle) = (record._AtkValue, record._defenceValue, record._LuckValue, record._TotalDamageinBattle);
-        _userInstanceBuffList = record._UserInstanceBuffList;
+        Facts = facts;
+        (HasStruck, _overlapDamage) = (false, 0);
         _prefabPivot.SetActive(true);
         _goBuffPivot.SetActive(true);
         _goGuage.SetActive(true);
         Stand();
         PlaceAnchors();
         ClearBuffs();
-        ClearBehaviour();
-        ClearTarget();
-        _overlapDamage = 0;
-        OriginHpSet(record._CurHP, record._MaxHP);
-        if (record._BuffMap.Count > 0) Run(RefreshBuffUI(record._BuffMap));
-    }
-
-    public void OriginHpSet(int current, int max)
-    {
-        ShowHp(current, max);
+        SetOffBehaviour();
+        OnTargetObj(false);
+        ShowAsChoice(false);
+        ShowHp();
         _sliderAfter.Fill = _slider.Fill;
+        if (facts.Buffs.Count > 0) Run(RefreshBuffUI(facts.Buffs));
     }
 
-    private void ShowHp(int current, int max)
+    private void ShowHp()
     {
-        (_CurHP, _MaxHP) = (current, max);
-        _slidertxtHP.Text = $"{current}/{max}";
-        ShowShare(current);
+        _slidertxtHP.Text = $"{_CurHP}/{_MaxHP}";
+        ShowShare(_CurHP);
         if (IsMonster) return;
-        UIManager.Instance.FindHud<Hud_Battle>()?.SetHP(current, max, true);
-        Battle.ShowWarning(current <= LowHp * max);
+        UIManager.Instance.FindHud<Hud_Battle>()?.SetHP(_CurHP, _MaxHP, true);
+        Battle.ShowWarning(_CurHP <= LowHp * _MaxHP);
     }
 
-    private SceneObject? _dusk;
-    private Label? _duskText;
-    /// <summary>The lamp burns low: what the next turn will cost.</summary>
-    public void ShowDusk(int hp) { _dusk!.SetActive(hp > 0); _duskText!.Text = $"-{hp}"; _dusk.MoveToFirst(); }
-
-    private SceneObject _edge = null!;
-    private SceneObject? _foretold;
-    private Image? _foretoldPlate, _foretoldSign;
-    private Label? _foretoldText;
-
-    /// <summary>Fills the bar up to so many HP, with a bright edge where the loss begins.</summary>
+    /// <summary>Fills the bar up to so many HP.</summary>
     private void ShowShare(int hp)
     {
         _slider.Fill = _MaxHP > 0 ? (float)hp / _MaxHP : 0;
-        _edge.SetActive(false);
+        _edge.SetActive(hp < _CurHP);
         _edge.Box.Position = new((_slider.Fill - .5f) * _slider.Box.Size.X, 0);
     }
 

@@ -183,7 +183,7 @@ public sealed class CommonNormalCard : ScrollItem
         var entry = _skillInfo ??= util.GetUserSkill(row.Id, -1, _setGrade);
         SetCost(entry.Cost);
         _textDesc.Text = Battle2._Instance is { } battle
-            ? StringHelper.GetSkillDesc(key, expression, battle._myInfo, null, row.Id, entry.Cost == 9999 ? battle._CurrentMana : entry.Cost, entry.C_AtkValue, entry.Stack)
+            ? StringHelper.GetSkillDesc(key, expression, battle.Facts, null, row.Id, entry.Cost == 9999 ? battle._CurrentMana : entry.Cost, entry.C_AtkValue, entry.Stack)
             : StringHelper.GetSkillDescOnly(key, expression, isStat: true);
         _textDurability.Text = Option(_detailInfo) >= 1 ? StringHelper.GetStringFormat("ingame_Card_Option_Durability", entry.Durability, entry.MaxDurability) : "";
     }

@@ -4,22 +4,23 @@ using Answer = Vantor.LocalResponse;
 namespace Vantor.Client;
 
 // Shows the server's events: one at a time, each with the pause that lets the player follow.
+// An event first changes what is known; then it is shown on the card and the fighters that it names.
 public sealed partial class Battle2
 {
+    /// <summary>How long the enemies' banner stands before the first of them acts, and the breath after each of them.</summary>
+    private const float BannerSeconds = .45f, AfterMonster = .45f;
+
     [NotCloned] public readonly Queue<ResponseHeader> _receiveQueue = [];
     /// <summary>Nothing waits to be answered or shown.</summary>
-    public bool IsQuiet => _isIdle && _receiveQueue.Count == 0 && _useSkillList.Count == 0;
+    public bool IsQuiet => _isIdle && _receiveQueue.Count == 0 && Facts.IsSettled;
     private bool _isIdle;
-    public static Action<string>? Trace;
-    /// <summary>The pause after the event that is being shown.</summary>
-    private float deferredRunDelay;
-    /// <summary>Monsters whose attack was shown in this turn: however often it hits, each strikes out once.</summary>
-    [NotCloned] private readonly HashSet<int> _attacked = [];
+    /// <summary>The enemies' banner was shown in this turn.</summary>
+    private bool _isNoticed;
 
     /// <summary>Takes an event as it arrives. A victory counts at once, since blows that were struck before it are still to be shown.</summary>
     public void Receive(ResponseHeader answer)
     {
-        if (answer is Answer.ClearStageIngame won) { _isClear = true; EndsChapter = won.isChapterClear; }
+        if (answer is Answer.ClearStageIngame won) Facts.Take(won);
         _receiveQueue.Enqueue(answer);
     }
 
@@ -46,14 +47,19 @@ public sealed partial class Battle2
             for (_isIdle = true; _receiveQueue.Count == 0; SettlePileCounts()) yield return null;
             _isIdle = false;
             var answer = _receiveQueue.Dequeue();
-            if (_isClear && _enemyList.Count == 0 && IsOfTheFight(answer)) continue;
+            if (Facts.IsWon && _enemyList.Count == 0 && IsOfTheFight(answer)) continue;
             // In a routine of its own, so that an event that fails ends itself only.
-            Trace?.Invoke(answer.GetType().Name);
             yield return Run(Show(answer), answer.GetType().Name);
-            yield return Wait.Seconds(deferredRunDelay);
-            deferredRunDelay = 0;
+            yield return Wait.Seconds(PauseAfter(answer));
         }
     }
+
+    private static float PauseAfter(ResponseHeader answer) => answer switch
+    {
+        Answer.TurnEnd { triggerPlayerIndex: not 0 } => AfterMonster,
+        Answer.UseSkillCard => .15f,
+        _ => 0,
+    };
 
     /// <summary>What has nothing left to be shown on once the last monster is gone.</summary>
     private static bool IsOfTheFight(ResponseHeader answer) => answer switch
@@ -75,8 +81,8 @@ public sealed partial class Battle2
             case Answer.GetSkillCondition e: return SetSkillcardCondition(e);
             case Answer.UseSkillCard e: return ShowCard(e);
             case Answer.DrawCard: break;   // the hand follows with the piles
-            case Answer.AddCardDeck e: ShowNewCards(e.triggerPlayerIndex, e.addCardList, toDeck: true); break;
-            case Answer.AddCardGrave e: ShowNewCards(e.triggerPlayerIndex, e.addGraveCardList, toDeck: false); break;
+            case Answer.AddCardDeck e: Facts.Take(e); ShowNewCards(e.triggerPlayerIndex, e.addCardList, toDeck: true); break;
+            case Answer.AddCardGrave e: Facts.Take(e); ShowNewCards(e.triggerPlayerIndex, e.addGraveCardList, toDeck: false); break;
             case Answer.HandCardChange e: ChangeCards(e.ChangeCards.Select(card => card.skillUserInfo)); break;
             case Answer.DiscardSelectCard e: ProcessDiscardCard(e); break;
             case Answer.EnchantSelectCardCount e: AskForEnchant(e); break;
@@ -90,15 +96,24 @@ public sealed partial class Battle2
             case Answer.NoticeBuffEffect e when Fighter(e.triggerPlayerIndex) is { } holder: return holder.AlertBuff(e.BuffInfo);
             case Answer.NoticeBuffEffect: break;
             case Answer.NoticeEnemyBehaviour e when Monster(e.targetIndex) is { } monster:
-                if (e.isSpecial) return monster.SetSpecialBehaviour(e.EffectList, e.Intention);
-                monster.SetBehaviour(e.EffectList, e.Intention, e.Script);
+                monster.Facts.Take(e);
+                if (e.isSpecial) return monster.SetSpecialBehaviour();
+                monster.RefreshBehaviour();
                 break;
             case Answer.NoticeEnemyBehaviour: break;
-            case Answer.NoticeInstanceBuffActive e: ShowSnack(e.InstanceBuffInfo); break;
+            case Answer.NoticeInstanceBuffActive e:
+                Facts.Take(e);
+                UIManager.Instance.FindHud<Hud_Battle>()?.NoticeInstanceBuffActive(e.InstanceBuffInfo);
+                RefreshCardTexts();
+                break;
             case Answer.ChangeBadge e: SetBadge(e.TotalIngameBadge); break;
             case Answer.ReplaceMonster e: return ReplaceMonsters(e);
             case Answer.MusterMonster e: return Enter(e.musterMonster);
-            case Answer.RunAwayMonster e: if (Monster(e.runAwayIndex) is { } runner) runner.Run(runner.RunAway()); break;
+            case Answer.RunAwayMonster e when Monster(e.runAwayIndex) is { } runner:
+                Facts.Leave(runner.Facts);
+                runner.Run(runner.RunAway());
+                break;
+            case Answer.RunAwayMonster: break;
             case Answer.ClearStageIngame e: Run(ClearStage(e)); break;
             case Answer.ClearChapter e: return ShowFinale(e);
             default: Log.Error("Error Protocol : " + answer.Id); break;
@@ -110,17 +125,19 @@ public sealed partial class Battle2
 
     private IEnumerator BeginTurn(Answer.GiveTurn e)
     {
-        SetTurnCount(e.turnCount);
+        Facts.Take(e);
+        ShowTurnCount(e.turnCount);
         if (e._index != 0)
         {
-            if (_isMyTurn)
+            if (!_isNoticed)
             {
                 // The banner and the camera's way to the fighters fill the moment in which the hand is swept off.
+                _isNoticed = true;
                 Run(_battleNotice.SetTurnStart(false, e.turnCount));
-                _near.Play("UIRoot_Near"); _ingameRoot.StepBack(true);
+                _near.Play("UIRoot_Near");
+                _ingameRoot.StepBack(true);
                 yield return Wait.Seconds(BannerSeconds);
             }
-            _isMyTurn = false;
             if (Monster(e._index) is { } monster) monster.Run(monster.CoHideIntentionAni(true));
             yield return Wait.Seconds(.1);
             yield break;
@@ -128,23 +145,12 @@ public sealed partial class Battle2
         SoundManager.Instance.PlayFx("turn.wav");
         // Cards are drawn while "Your Turn" still stands there.
         Run(_battleNotice.SetTurnStart(true, e.turnCount));
-        if (e.turnCount > 1) { _near.Play("UIRoot_Far"); _ingameRoot.StepBack(false); }
-        ShowDusk(e.turnCount + Shift);
-        (_isMyTurn, _isEnemyTurn, _battleState) = (true, false, BattleState.PLAYER_TURN);
-        _useSkillList.Clear();
-        SetMana(e.mana);
+        if (_isNoticed) _near.Play("UIRoot_Far");
+        _isNoticed = false;
+        _ingameRoot.StepBack(false);
+        ShowMana();
         OpenInput();
-        Tutorial_04_Battle.Offer(_stage.Type, e.turnCount == 1);
-    }
-
-    public static readonly int Shift = int.Parse(Environment.GetEnvironmentVariable("SHIFT") ?? "0");
-    private SceneObject _duskSky = null!, _duskSign = null!;
-    private void ShowDusk(int turn)
-    {
-        bool isDusk = turn >= 20;
-        _duskSky.SetActive(isDusk);
-        _duskSign.SetActive(isDusk);
-        _myInfo?.ShowDusk(isDusk ? _myInfo._MaxHP * (turn - 19) / 10 : 0);
+        Tutorial_04_Battle.Offer(Facts.Stage.Type, e.turnCount == 1);
     }
 
     private void OpenInput()
@@ -156,40 +162,43 @@ public sealed partial class Battle2
 
     private void EndTurn(Answer.TurnEnd e)
     {
-        if (e.triggerPlayerIndex != 0) Monster(e.triggerPlayerIndex)?.SetOffBehaviour();
-        else
-        {
-            SetMana(0);
-            (_isEnemyTurn, _battleState) = (true, BattleState.ENEMY_TURN);
-            _ingameRoot.SetEndTurn(false);
-        }
-        _attacked.Clear();
-        deferredRunDelay = e.triggerPlayerIndex == 0 ? 0 : AfterMonster;
+        Facts.Take(e);
+        if (e.triggerPlayerIndex != 0) { Monster(e.triggerPlayerIndex)?.SetOffBehaviour(); return; }
+        ShowMana();
+        _ingameRoot.SetEndTurn(false);
+        foreach (var monster in _enemyList) monster.HasStruck = false;
     }
-
-    /// <summary>How long the enemies' banner stands before the first of them acts, and the breath after each of them.</summary>
-    private const float BannerSeconds = .45f, AfterMonster = .45f;
-    private ClipPlayer _near = null!;
 
     private void Resume(Answer.ReconnectBattle e)
     {
-        (_isMyTurn, _isReconnectBattle) = (true, true);
+        Facts.Take(e);
         if (Data.AdList.Count == 0) NetworkManager.Instance.Request("ad/callback", new GetAdList());
-        (_deckVisibleCount, _graveVisibleCount, _vanishVisibleCount, _skillCardUseCount) = (e.deckCount, e.graveCount, e.vanishCount, e.cardUseCount);
-        CountDeck(0); CountGrave(0); CountVanish(0);
-        SetTurnCount(e.turnCount);
-        SetMana(e.mana);
-        if (_battleState != BattleState.PLAYER_TURN || e.isClear) return;
+        ShowPileCounts(e.deckCount, e.graveCount, e.vanishCount);
+        ShowTurnCount(e.turnCount);
+        ShowMana();
+        if (Facts.Phase != BattleState.PLAYER_TURN || e.isClear) return;
         OpenInput();
-        Tutorial_04_Battle.Offer(_stage.Type, e.turnCount == 1);
+        Tutorial_04_Battle.Offer(Facts.Stage.Type, e.turnCount == 1);
+    }
+
+    private void ShowTurnCount(int turn)
+    {
+        var text = StringHelper.GetStringFormat("인게임_전투_턴수", turn);
+        foreach (var label in _turnCountText) label.Text = Facts.Hero.Has(BuffId.Dusk) ? $"{StringHelper.GetString("버프이름_황혼")} · {text}" : text;
+    }
+
+    /// <summary>The lamp burns low: night falls over the place, and a sign stands beside the turn.</summary>
+    private void ShowDusk()
+    {
+        foreach (var o in (SceneObject[])[_duskSky, _duskSign]) o.SetActive(Facts.Hero.Has(BuffId.Dusk));
+        ShowTurnCount(Facts.Turn);
     }
 
     // ---- a played card ----
 
     private IEnumerator ShowCard(Answer.UseSkillCard e)
     {
-        _useSkillList.Remove(e.useSkillIndex);
-        deferredRunDelay = .15f;
+        var card = Facts.Take(e);
         if (e.isClear)
         {
             _ingameRoot.SetEndTurnBtn(true);
@@ -200,21 +209,15 @@ public sealed partial class Battle2
             _cutIn.SetActive(false);
         }
         _myInfo?.ShowCardUse();
-        if (_useSkillcard?._skillData.skillType != SkillType.Attack) _myInfo?.PlayFigure("buff");
-        else
+        _myInfo?.PlayFigure(card?.IsAttack == true ? "attack" : "buff");
+        // Its flames and numbers come with the hits, each on whom it hits.
+        foreach (var target in _enemyList.Where(monster => card is { IsAttack: true } && (card.Target == monster.Facts || card.HitsAll)))
         {
-            _myInfo?.PlayFigure("attack");
-            foreach (var target in _TemporarySelectPlayerInfo is { } aimed ? [aimed] : _enemyList.ToArray())
-            {
-                target.ShowCardUse();
-                target.ShowEffect(e.fxType, deferredRunDelay);
-                if (e.typography.Length > 0) target.Run(target.Co_ShowImageText(e.typography));
-            }
+            target.ShowCardUse();
+            if (e.typography.Length > 0) target.Run(target.Co_ShowImageText(e.typography));
         }
-        _TemporarySelectPlayerInfo = null;
         SetBadge(e.IngameBadge);
-        _defenceCardUseCount = e.DefenceCardUseCount;
-        SetMana(e.mana);
+        ShowMana();
         foreach (var monster in _enemyList) monster.RefreshBehaviour();
     }
 
@@ -230,49 +233,40 @@ public sealed partial class Battle2
     private IEnumerator ShowHit(Answer.ChangeHP e)
     {
         if (Fighter(e.targetIndex) is not { _isDead: false } target) yield break;
-        if (e.targetIndex == 0)
-        {
-            if (e.damage > 0) UIManager.Instance.FindHud<Hud_Battle>()?.SetOnEffHeal();
-            target._totalDamageinBattle = e.targetTotalDamageinBattle;
-        }
-        if (_isClear && e.targetIndex != 0) _skillCardScrollView.Object.SetActive(false);
-        if (e.damage <= -10 && !_isClear) _bgAnimation.Play("Battle_Root_bg_heavy");
+        Facts.Take(e);
+        if (e.targetIndex == 0 && e.damage > 0) UIManager.Instance.FindHud<Hud_Battle>()?.SetOnEffHeal();
+        if (Facts.IsWon && e.targetIndex != 0) _skillCardScrollView.Object.SetActive(false);
+        if (e.damage <= -10 && !Facts.IsWon) _bgAnimation.Play("Battle_Root_bg_heavy");
         var shown = target.Run(target.SetHp(e));
         // The victory waits until the last one has fallen.
-        if (_isClear && e.targetIndex != 0) yield return shown;
+        if (Facts.IsWon && e.targetIndex != 0) yield return shown;
         // Several hits of one attack must be told apart.
         else if (!e.isLast) yield return Wait.Seconds(.12);
     }
 
+    /// <summary>However often its attack hits, a monster strikes out once a turn.</summary>
     private IEnumerator ShowAttack(int index)
     {
-        if (Monster(index) is not { } monster || !_attacked.Add(index)) yield break;
+        if (Monster(index) is not { HasStruck: false } monster) yield break;
+        monster.HasStruck = true;
         monster.Run(monster.MonsterAttackAnimation());
         yield return Wait.Seconds(monster.IsBoss ? .7 : .3);
     }
 
     private IEnumerator ShowBuffs(Answer.RefreshBuff e)
     {
-        if (e.targetPlayer._Index != 0)
-        {
-            if (Monster(e.targetPlayer._Index) is { _isDead: false } monster) { yield return monster.RefreshBuffUI(e.buffMap); monster._isChangeBuff = false; }
-            yield break;
-        }
         // Burrowers do their mischief unseen.
-        if (Monster(e.triggerPlayerIndex) is { _monster.Group: not "땅굴벌레" }) yield return ShowAttack(e.triggerPlayerIndex);
-        if (_myInfo == null) yield break;
-        yield return _myInfo.RefreshBuffUI(e.buffMap);
-        if (!_myInfo._isChangeBuff) yield break;
-        _myInfo._isChangeBuff = false;
+        if (e.targetPlayer._Index == 0 && Monster(e.triggerPlayerIndex) is { Facts.Row.Group: not "땅굴벌레" }) yield return ShowAttack(e.triggerPlayerIndex);
+        if (Fighter(e.targetPlayer._Index) is not { _isDead: false } holder) yield break;
+        holder.Facts.Take(e);
+        yield return holder.RefreshBuffUI(e.buffMap);
+        if (holder.IsMonster) yield break;
+        ShowDusk();
         foreach (var monster in _enemyList) monster.RefreshBehaviour();
-        foreach (var card in _handCardList) card.SetDesc(null);
+        RefreshCardTexts();
     }
 
-    private void ShowSnack(UserInstanceBuffInfo snack)
-    {
-        UIManager.Instance.FindHud<Hud_Battle>()?.NoticeInstanceBuffActive(snack);
-        if (_myInfo?._userInstanceBuffList is { } snacks && snacks.FindIndex(held => held.InstanceBuffId == snack.InstanceBuffId) is >= 0 and var at) snacks[at] = snack;
-    }
+    private void RefreshCardTexts() { foreach (var card in _handCardList) card.SetDesc(null); }
 
     // ---- monsters come and go ----
 
@@ -292,9 +286,16 @@ public sealed partial class Battle2
         if (UIManager.Instance.FindPopup<Battle_Buff_Popup>() is { } popup && popup._triggerPlayer == monster) popup.Close();
         _enemyList.Remove(monster);
         Put(monster);
-        if (_isClear && _enemyList.Count == 0) _bgAnimation.Play("Battle_Root_bg_black_cutin_attack_out");
+        if (Facts.IsWon && _enemyList.Count == 0) _bgAnimation.Play("Battle_Root_bg_black_cutin_attack_out");
     }
 
-    public void SetUnitHP(Answer.SetUnitHP answer) { if (Fighter(answer.UnitInfo._Index) is { _isDead: false } unit) unit.SetUnitHP(answer); }
-    public void SetUserAttackValue(Answer.SetUserAttackValue answer) { if (_myInfo != null) _myInfo._AtkValue = answer.totalAtkValue; }
+    /// <summary>The developer's console has set HP.</summary>
+    public void SetUnitHP(Answer.SetUnitHP answer)
+    {
+        var unit = answer.UnitInfo;
+        if (Fighter(unit._Index) is { _isDead: false } fighter)
+            Run(ShowHit(new() { damage = unit._CurHP - fighter.Facts.Hp, curHP = unit._CurHP, maxHP = unit._MaxHP, targetIndex = unit._Index, targetTotalDamageinBattle = fighter.Facts.HpLost, isLast = true }));
+    }
+
+    public void SetUserAttackValue(Answer.SetUserAttackValue answer) => Facts.Hero.Attack = answer.totalAtkValue;
 }

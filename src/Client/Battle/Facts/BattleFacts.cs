@@ -1,0 +1,201 @@
+using Answer = Vantor.LocalResponse;
+
+namespace Vantor.Client;
+
+/// <summary>How the hand and the piles changed with one event.</summary>
+/// <param name="Gone">left the hand</param>
+/// <param name="Drawn">came into it</param>
+/// <param name="Returned">ids of cards that had vanished and are back</param>
+public sealed record CardMoves(List<CardFacts> Gone, List<CardFacts> Drawn, HashSet<int> Returned);
+
+/// <summary>A card that was played and whose event is still to be shown, with the mana paid for it.</summary>
+public readonly record struct SentCard(CardFacts Card, int Paid);
+
+/// <summary>A battle as far as the player has been shown it. The server's events change it one after the other; it knows no view.</summary>
+/// <param name="run">where the battle belongs: its deck and badges count in many places</param>
+public sealed partial class BattleFacts(Answer.GetBattleData told, InGameInfo run, BattleNumbers numbers)
+{
+    /// <summary>The cost of a card that spends all mana.</summary>
+    public const int AllMana = 9999;
+
+    private readonly Dictionary<int, CardFacts> _cards = [];
+    private readonly Dictionary<int, SentCard> _sent = [];
+    private int _mana;
+
+    public UserStage Stage { get; } = told.Stage;
+    /// <summary>What the place adds to every hit.</summary>
+    public BattleGround Ground { get; } = new(told.Stage.Type, run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.IncreaseMonsterAttack), told.OptionInfo);
+    public Battle2.BattleState Phase { get; private set; } = told is { isReconnect: true, isMyTurn: true } ? Battle2.BattleState.PLAYER_TURN : Battle2.BattleState.NONE;
+    public int Turn { get; private set; }
+    /// <summary>The stage is won; its last blows may still be shown.</summary>
+    public bool IsWon { get; private set; }
+    /// <summary>The victory ends the chapter: its boss falls in the finale.</summary>
+    public bool EndsChapter { get; private set; }
+
+    public FighterFacts Hero { get; } = new(told.MyPlayerInfo);
+    /// <summary>Those that stand, in the order in which they came.</summary>
+    public List<FighterFacts> Monsters { get; } = [];
+
+    public List<CardFacts> Hand { get; } = [];
+    /// <summary>In the order of the cards' ids, which tells nothing about what is drawn next.</summary>
+    public List<Skill_UserInfo> Deck { get; private set; } = Sorted(told.DeckCardList);
+    public List<Skill_UserInfo> Grave { get; private set; } = Sorted(told.GraveCardList);
+    public List<Skill_UserInfo> Vanished { get; private set; } = [.. told.VanishCardList];
+
+    /// <summary>What the server last said, less what was paid since.</summary>
+    public int Mana => _mana - _sent.Values.Sum(card => card.Paid);
+    public int CardsThisTurn { get; private set; }
+    public int DefenceCardsPlayed { get; private set; } = told.DefenceCardUseCount;
+    /// <summary>Nothing that was played is still to be shown.</summary>
+    public bool IsSettled => _sent.Count == 0;
+
+    public FighterFacts? Fighter(int index) => index == 0 ? Hero : Monsters.Find(monster => monster.Index == index);
+
+    private static List<Skill_UserInfo> Sorted(List<Skill_UserInfo> cards) => [.. cards.OrderBy(card => card.InstanceId)];
+
+    /// <summary>Each card has its facts once, wherever it lies.</summary>
+    public CardFacts Card(Skill_UserInfo info)
+    {
+        if (!_cards.TryGetValue(info.InstanceId, out var card)) return _cards[info.InstanceId] = new(info);
+        card.Info = info;
+        return card;
+    }
+
+    // ---- turns ----
+
+    public void Take(Answer.GiveTurn e)
+    {
+        Turn = e.turnCount;
+        if (e._index != 0) return;
+        (Phase, _mana) = (Battle2.BattleState.PLAYER_TURN, e.mana);
+        _sent.Clear();
+    }
+
+    public void Take(Answer.TurnEnd e)
+    {
+        if (e.triggerPlayerIndex == 0) (Phase, _mana, CardsThisTurn) = (Battle2.BattleState.ENEMY_TURN, 0, 0);
+        else Fighter(e.triggerPlayerIndex)?.ForgetPlan();
+    }
+
+    public void Take(Answer.ReconnectBattle e) => (Turn, _mana, CardsThisTurn) = (e.turnCount, e.mana, e.cardUseCount);
+    public void Take(Answer.SetMana e) => _mana = e.Mana;
+
+    /// <summary>Counts at once, since blows that were struck before it are still to be shown.</summary>
+    public void Take(Answer.ClearStageIngame e) => (IsWon, EndsChapter) = (true, e.isChapterClear);
+
+    // ---- fighters ----
+
+    public FighterFacts Join(IngamePlayer told)
+    {
+        Monsters.RemoveAll(old => old.Pivot == told._Pivot);
+        var monster = new FighterFacts(told);
+        Monsters.Add(monster);
+        return monster;
+    }
+
+    public void Leave(FighterFacts monster) => Monsters.Remove(monster);
+
+    public void Take(Answer.ChangeHP e)
+    {
+        if (Fighter(e.targetIndex) is not { } who) return;
+        who.Take(e);
+        if (who is { IsDead: true, IsMonster: true }) Leave(who);
+    }
+
+    public void Take(Answer.NoticeInstanceBuffActive e)
+    {
+        if (Hero.Snacks.FindIndex(held => held.InstanceBuffId == e.InstanceBuffInfo.InstanceBuffId) is >= 0 and var at) Hero.Snacks[at] = e.InstanceBuffInfo;
+    }
+
+    // ---- cards ----
+
+    /// <summary>Makes hand and piles equal to the server's. Its hand may still name cards that were played since.</summary>
+    public CardMoves Take(Answer.GetSkillCondition e)
+    {
+        var returned = Vanished.Select(card => card.InstanceId).Except(e.VanishCardList.Select(card => card.InstanceId)).ToHashSet();
+        (Deck, Grave, Vanished) = (Sorted(e.DeckCardList), Sorted(e.GraveCardList), [.. e.VanishCardList]);
+        var stays = e.HandCardList.Select(card => card.InstanceId).ToHashSet();
+        var gone = Hand.FindAll(card => !stays.Contains(card.Id));
+        Hand.RemoveAll(gone.Contains);
+        List<CardFacts> drawn = [];
+        foreach (var info in e.HandCardList)
+        {
+            if (_sent.ContainsKey(info.InstanceId)) continue;
+            if (e.skillCostMap.TryGetValue(info.InstanceId, out int cost)) info.Cost = cost;
+            var card = Card(info);
+            card.IsAllowed = e.skillConditionMap.GetValueOrDefault(info.InstanceId);
+            if (!Hand.Contains(card)) drawn.Add(card);
+        }
+        Hand.AddRange(drawn);
+        return new(gone, drawn, returned);
+    }
+
+    public void Take(Answer.AddCardDeck e) => Deck.AddRange(e.addCardList.Select(card => card.skillUserInfo));
+    public void Take(Answer.AddCardGrave e) => Grave.AddRange(e.addGraveCardList.Select(card => card.skillUserInfo));
+
+    /// <summary>Takes a card out of the hand that is played now, and says to which pile it will come.</summary>
+    public CardPile Play(CardFacts card)
+    {
+        if (card.Target is { } target && target.Buffs.TryGetValue(BuffId.Suprise, out var surprise)) target.IsStartled |= Foretell(card, target).Total >= surprise.TurnCount;
+        _sent[card.Id] = new(card, card.Info.Cost == AllMana ? Mana : card.Info.Cost);
+        CardsThisTurn++;
+        Hand.Remove(card);
+        var pile = CardPaths.AfterUse(card.Info, card.Detail!, card.Row.skillType, Hero.AsCombatant, numbers);
+        (pile == CardPile.Vanish ? Vanished : pile == CardPile.Grave ? Grave : []).Add(card.Info);
+        return pile;
+    }
+
+    /// <summary>A played card is settled: which one.</summary>
+    public CardFacts? Take(Answer.UseSkillCard e)
+    {
+        _sent.Remove(e.useSkillIndex);
+        (_mana, DefenceCardsPlayed) = (e.mana, e.DefenceCardUseCount);
+        return _cards.GetValueOrDefault(e.useSkillIndex);
+    }
+
+    /// <summary>The server refused cards: whatever of these is not in the hand is there again.</summary>
+    public List<CardFacts> TakeBack(IEnumerable<Skill_UserInfo> cards)
+    {
+        List<CardFacts> back = [];
+        foreach (var card in cards.Select(Card).Where(card => !Hand.Contains(card)))
+        {
+            if (_sent.Remove(card.Id)) CardsThisTurn--;
+            Grave.RemoveAll(info => info.InstanceId == card.Id);
+            Vanished.RemoveAll(info => info.InstanceId == card.Id);
+            card.IsAllowed = true;
+            Hand.Add(card);
+            back.Add(card);
+        }
+        return back;
+    }
+
+    public bool IsSent(int id) => _sent.ContainsKey(id);
+
+    /// <summary>Why a card can't be played now: the last part of the refusal's text key; none when it can. The server decides in the end.</summary>
+    /// <param name="target">over which monster it is held</param>
+    /// <param name="isChosen">the choice that the card asks for has been made</param>
+    public string? WhyNot(CardFacts card, FighterFacts? target = null, bool isChosen = false)
+    {
+        static string Word<T>(T value) where T : struct, Enum => EnumUtil.GetDescription(value)!;
+        var kind = card.Row.skillType;
+
+        foreach (var held in Hand)
+            if (held.Detail?.Effects.Find(effect => effect.EffectType == EffectType.RuleCompliance) is { } rule && CardsThisTurn >= CardAttacks.Argument(rule, 0)) return Word(EffectType.RuleCompliance);
+        if (Hero.Has(BuffId.ParalysisShot) && kind == SkillType.Attack) return Word(BuffId.ParalysisShot);
+        if (Hero.Has(BuffId.NoDefence) && kind == SkillType.Defense) return Word(BuffId.NoDefence);
+        if (Hero.Has(BuffId.FocusTarget) && Hero.Count(BuffId.FocusTarget) <= _sent.Count) return Word(BuffId.FocusTarget);
+        if (card.Info.Cost < 0) return "사용불가";
+        if (card.Info.Cost != AllMana && Mana < card.Info.Cost) return "마나부족";
+        if (target != null && (target.Has(BuffId.DontTouch) || target.IsStartled)) return Word(BuffId.DontTouch);
+        if (!card.IsAllowed) return "사용불가";
+
+        if (card.Detail is { } detail)
+        {
+            if (detail.Conditions.Find(condition => condition.ConditionType == ConditionType.HandCardCount) is { Conditions: [var count, ..] } && Hand.Count < BattleAmounts.Number(count)) return "사용불가";
+            foreach (var effect in detail.Effects)
+                if (run.IngameBadge < effect.EffectType switch { EffectType.SpendBadge => CardAttacks.Argument(effect, 0), EffectType.Corruption => CardAttacks.Argument(effect, 1), _ => 0 }) return "뱃지부족";
+        }
+        if (kind is SkillType.Abnormal or SkillType.Curse && run.IngameBadge < numbers.SnackSum(Hero.AsCombatant, InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD)) return "뱃지부족";
+        return !isChosen && card.Choice is { Min: > 0 and var min } && Hand.Count < min + 1 ? "선택불가" : null;
+    }
+}

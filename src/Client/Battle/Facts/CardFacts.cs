@@ -1,0 +1,52 @@
+namespace Vantor.Client;
+
+/// <summary>A card of a battle: its row, and what the server last said of it.</summary>
+public sealed class CardFacts(Skill_UserInfo info)
+{
+    private Skill_UserInfo _info = info;
+
+    public int Id => _info.InstanceId;
+    public SkillData Row { get; private set; } = util.GetSkill(info.SkillId) ?? new() { Id = info.SkillId };
+    /// <summary>What the card does at its grade; none when its row is broken.</summary>
+    public Skill_DetailInfo? Detail { get; private set; } = util.GetDetailSkill(info.SkillId, info.Grade);
+    /// <summary>The server lets it be played.</summary>
+    public bool IsAllowed { get; set; }
+    /// <summary>The monster on which it was dropped.</summary>
+    public FighterFacts? Target { get; set; }
+
+    public Skill_UserInfo Info
+    {
+        get => _info;
+        set
+        {
+            if ((value.SkillId, value.Grade) != (_info.SkillId, _info.Grade))
+                (Row, Detail) = (util.GetSkill(value.SkillId) ?? new() { Id = value.SkillId }, util.GetDetailSkill(value.SkillId, value.Grade));
+            _info = value;
+        }
+    }
+
+    public bool IsAttack => Row.skillType == SkillType.Attack;
+    /// <summary>It must be dropped on a monster; others are played anywhere over the field.</summary>
+    public bool NeedsTarget => Row.Command == CommandType.Targeting;
+    public bool HitsAll => Detail?.Targets.Exists(target => target.TargetType == TargetType.EnemyAll) == true;
+
+    /// <summary>Playing it makes the player choose others of the hand first.</summary>
+    public CardChoice? Choice => Detail?.Effects.Find(effect => CardChoice.PurposeOf(effect.EffectType) != null) is { } effect
+        ? new(CardChoice.PurposeOf(effect.EffectType)!.Value, CardAttacks.Argument(effect, 0), CardAttacks.Argument(effect, 1)) : null;
+}
+
+/// <summary>What becomes of the cards that the player chooses.</summary>
+public enum ChoicePurpose { Discard, Vanish, Leave, Improve }
+
+/// <summary>A choice among the cards of the hand.</summary>
+public readonly record struct CardChoice(ChoicePurpose Purpose, int Min, int Max)
+{
+    /// <summary>What an effect makes the player choose cards for; none when it asks for nothing.</summary>
+    public static ChoicePurpose? PurposeOf(EffectType effect) => effect switch
+    {
+        EffectType.SelectCardDiscard => ChoicePurpose.Discard,
+        EffectType.SelectCardVanish => ChoicePurpose.Vanish,
+        EffectType.SelectCardPermanent => ChoicePurpose.Leave,
+        _ => null,
+    };
+}

@@ -1,0 +1,84 @@
+namespace Vantor.Client;
+
+/// <summary>The hero (index 0) or a monster (1 to 3), as far as the player has been shown them.</summary>
+public sealed class FighterFacts
+{
+    public const int MostIntentions = 2;
+
+    public int Index { get; }
+    /// <summary>The place on the field, from 1; cards name their target by it.</summary>
+    public int Pivot { get; }
+    public string MonsterId { get; } = "";
+    /// <summary>The monster's row; none for the hero.</summary>
+    public MonsterData? Row { get; }
+
+    public int Hp { get; private set; }
+    public int MaxHp { get; private set; }
+    /// <summary>HP lost in this battle; some cards count them.</summary>
+    public int HpLost { get; private set; }
+    public bool IsDead { get; private set; }
+    public int Attack { get; set; }
+    public int Defence { get; }
+    public int Luck { get; }
+    public Dictionary<BuffId, BuffInfo> Buffs { get; private set; } = [];
+    /// <summary>A monster that startles easily has had enough: no further card can be aimed at it.</summary>
+    public bool IsStartled { get; set; }
+    public List<UserInstanceBuffInfo> Snacks { get; } = [];
+
+    /// <summary>What the monster has announced: its effects, and the signs that stand for them.</summary>
+    public List<SkillEffect> Plan { get; private set; } = [];
+    public IntentionData?[] Intentions { get; private set; } = new IntentionData?[MostIntentions];
+    /// <summary>The text key of what it says when it acts.</summary>
+    public string Script { get; private set; } = "";
+    public bool IsPlanSpecial { get; private set; }
+
+    public FighterFacts() { }
+
+    public FighterFacts(IngamePlayer told)
+    {
+        (Index, Pivot, MonsterId) = (told._Index, told._Pivot, told._MonsterId);
+        Row = MonsterId.Length > 0 ? util.GetMonster(MonsterId) : null;
+        (Hp, MaxHp, HpLost) = (told._CurHP, told._MaxHP, told._TotalDamageinBattle);
+        (Attack, Defence, Luck) = (told._AtkValue, told._defenceValue, told._LuckValue);
+        (Buffs, Snacks) = (told._BuffMap, told._UserInstanceBuffList);
+    }
+
+    public bool IsMonster => Index != 0;
+    public bool IsBoss => Row?.Type == MonsterType.Boss;
+    public int Shield => Count(BuffId.Defence);
+    public int HpPercent => MaxHp > 0 ? Hp * 100 / MaxHp : 100;
+    public Combatant AsCombatant => new(Buffs, Snacks, Row?.Species ?? "");
+
+    public bool Has(BuffId id) => Buffs.ContainsKey(id);
+    public int Count(BuffId id) => Buffs.TryGetValue(id, out var buff) ? buff.TurnCount : 0;
+
+    public void Take(LocalResponse.ChangeHP e)
+    {
+        IsDead = e.curHP < 1 || e.isInstanceKill;
+        (Hp, MaxHp) = (IsDead ? 0 : e.curHP, e.maxHP);
+        if (!IsMonster) HpLost = e.targetTotalDamageinBattle;
+    }
+
+    public void Take(LocalResponse.RefreshBuff e)
+    {
+        Buffs = e.buffMap;
+        IsStartled &= Has(BuffId.Suprise);
+    }
+
+    /// <summary>An announcement without intentions changes only what the signs stand for.</summary>
+    public void Take(LocalResponse.NoticeEnemyBehaviour e)
+    {
+        if (e.EffectList == null) return;
+        (Plan, IsPlanSpecial) = (e.EffectList, e.isSpecial);
+        if (!e.isSpecial) Script = e.Script;
+        if (e.Intention.Length == 0) return;
+        ForgetPlan();
+        foreach (var (i, id) in e.Intention.Split('&', StringSplitOptions.TrimEntries).Take(MostIntentions).Index())
+            Intentions[i] = Table.Get<TableIntention>().GetData(id);
+    }
+
+    public void ForgetPlan() => Intentions = new IntentionData?[MostIntentions];
+
+    public bool Announces(string kind) => TypesUtil.FromDescription<IntentionType>(kind) is { } wanted
+        && Intentions.Any(i => i != null && (i.Type == wanted || wanted == IntentionType.Attack && i.Type == IntentionType.AttackCount));
+}

@@ -1,0 +1,59 @@
+using Vantor.Model;
+using Vantor.Tests;
+using Answer = Vantor.LocalResponse;
+
+namespace Vantor.Client.Tests;
+
+/// <summary>What the client knows of a battle, without any view.</summary>
+[Collection("Tables")]
+public class BattleFactsTests
+{
+    private readonly BattleFacts _battle;
+
+    public BattleFactsTests()
+    {
+        Table.TABLE_PATH = Path.Combine(BuiltContent.Folder(""), "tables");
+        Table.LoadAll().Wait();
+        _battle = new(new() { Stage = new() { Type = StageType.EnemyNormal }, MyPlayerInfo = new() { _CurHP = 60, _MaxHP = 80 } }, new(), BattleNumbers.FromTables());
+        for (int place = 1; place <= 3; place++) _battle.Join(new() { _Index = place, _Pivot = place, _MonsterId = "capling", _CurHP = 20, _MaxHP = 20 });
+        _battle.Take(new Answer.GiveTurn { mana = 3, turnCount = 1 });
+    }
+
+    private static Answer.GetSkillCondition Hand(params string[] cards) => new()
+    {
+        HandCardList = [.. cards.Select((id, i) => new Skill_UserInfo { InstanceId = i + 1, SkillId = id, Grade = 1, Cost = 1 })],
+        skillConditionMap = Enumerable.Range(1, cards.Length).ToDictionary(id => id, _ => true),
+    };
+
+    [Fact]
+    public void Each_event_finds_its_own_card_however_quickly_others_follow()
+    {
+        _battle.Take(Hand("lamp_poke", "hood_up", "lamp_poke"));
+        var cards = _battle.Hand.ToArray();
+        foreach (var (i, card) in cards.Index())
+        {
+            card.Target = card.NeedsTarget ? _battle.Monsters[i] : null;
+            _battle.Play(card);
+        }
+        Assert.Equal((0, 3), (_battle.Mana, _battle.CardsThisTurn));
+        Assert.Empty(_battle.Take(Hand("lamp_poke", "hood_up", "lamp_poke")).Drawn);   // the server had not heard of them yet
+
+        var shown = cards.Select(card => _battle.Take(new Answer.UseSkillCard { useSkillIndex = card.Id })!).ToArray();
+        Assert.Equal([(true, 1), (false, 0), (true, 3)], shown.Select(card => (card.IsAttack, card.Target?.Index ?? 0)));
+        Assert.True(_battle.IsSettled);
+    }
+
+    [Fact]
+    public void A_limit_counts_the_cards_that_are_still_on_their_way()
+    {
+        _battle.Take(Hand("lamp_poke", "lamp_poke", "lamp_poke"));
+        _battle.Hero.Take(new Answer.RefreshBuff { buffMap = new() { [BuffId.FocusTarget] = new() { BuffId = BuffId.FocusTarget, TurnCount = 2 } } });
+        Assert.Null(_battle.WhyNot(_battle.Hand[0]));
+        _battle.Play(_battle.Hand[0]);
+        Assert.Null(_battle.WhyNot(_battle.Hand[0]));
+        _battle.Play(_battle.Hand[0]);
+        Assert.Equal("주시", _battle.WhyNot(_battle.Hand[0]));
+        Assert.Single(_battle.TakeBack([new() { InstanceId = 2, SkillId = "lamp_poke", Grade = 1, Cost = 1 }]));
+        Assert.Null(_battle.WhyNot(_battle.Hand[0]));
+    }
+}
