@@ -56,7 +56,7 @@ internal sealed class Session : IPlayed, IDisposable
                 if (!device.Preferences.Has("STRING_ID")) device.Preferences.Set("STRING_ID", "developer");
             }
         }
-        if (_options.Battle) StartRun(world, new(Floor: 3, Cards: ["lantern_flare", "spark_shower", "sort_the_wicks"]));
+        if (_options.Battle) StartRun(world, new(Floor: 3, Cards: ["lantern_flare", "spark_shower", "sort_the_wicks"], Monsters: _options.Against));
         else if (_options.Stage is { } stage) StartRun(world, Enum.TryParse<StageType>(stage, out var type) ? new(Floor: 2, Type: type) : new(Floor: 2, Type: StageType.Event, Event: stage));
         world.Scenes.Load(_options.Gallery ? "Gallery" : _options.Battle ? "BattleNormal" : "boot");
         return world;

@@ -17,6 +17,7 @@ internal sealed record StartOptions
     public TrialOutcome Videos { get; init; }
     public bool Gallery { get; init; }
     public bool Battle { get; init; }
+    public string Against { get; init; } = "";
     public string? Stage { get; init; }
     public bool Tutorials { get; init; }
     /// <summary>A script that is about something else should not have to sit through the tutorials.</summary>
@@ -34,6 +35,7 @@ internal sealed record StartOptions
           --videos OUTCOME        how videos for a reward end: Accept, Cancel or Fail
           --gallery               every widget, look and figure
           --battle                begins in the middle of a battle, past title and map
+          --against MONSTERS      who waits in it: ids, joined by commas
           --stage NAME            signs in on the map of a run, before a Shelter, a Cook or an event by its name, such as well
           --script FILE           plays the steps of a file, then quits (see docs/playing.md)
           --tutorials             a script meets a new player's tutorials too
@@ -61,6 +63,7 @@ internal sealed record StartOptions
                 "--videos" => o with { Videos = Choice<TrialOutcome>(name, Value()) },
                 "--gallery" => o with { Gallery = true },
                 "--battle" => o with { Battle = true, Variant = "Local" },
+                "--against" => o with { Against = Value() },
                 "--script" => o with { Script = Value() },
                 "--patience" => o with { Patience = double.TryParse(Value(), CultureInfo.InvariantCulture, out double s) && s > 0 ? s : throw new FormatException($"'{args[i]}' is no number of seconds") },
                 "--tutorials" => o with { Tutorials = true },

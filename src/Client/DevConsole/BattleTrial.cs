@@ -7,7 +7,8 @@ namespace Vantor.Client;
 /// <param name="HasSnack">whether the start gave a snack, which is drawn by lot</param>
 /// <param name="Cards">go into the deck beside the hero's own</param>
 /// <param name="Event">the story of an event stage</param>
-public sealed record Situation(int Chapter = 1, int Floor = 1, StageType Type = StageType.EnemyNormal, bool HasSnack = true, IReadOnlyList<string>? Cards = null, string Event = "");
+/// <param name="Monsters">who waits there, joined by commas; empty for those who live there</param>
+public sealed record Situation(int Chapter = 1, int Floor = 1, StageType Type = StageType.EnemyNormal, bool HasSnack = true, IReadOnlyList<string>? Cards = null, string Event = "", string Monsters = "");
 
 /// <summary>A developer's way into a battle, or before another stage, past title and lobby: it plays the run up to there with requests of its own.</summary>
 public sealed class BattleTrial(string server, string player) : IDisposable
@@ -35,14 +36,14 @@ public sealed class BattleTrial(string server, string player) : IDisposable
         }
         foreach (var card in s.Cards ?? []) Ask("cheat/cheat-addcard-outgame", new CheatAddCardOutGame { skillCardId = card });
         if (s.Type is StageType.Shelter or StageType.Cook or StageType.Event) Ask("cheat/change-stage", new ChangetStage { StageType = s.Type, Value = s.Event });
-        else Enter(s.Type);
+        else Enter(s.Type, s.Monsters);
     }
 
     /// <summary>Starts the battle of the current stage, which becomes one of that kind.</summary>
-    public void Enter(StageType type)
+    public void Enter(StageType type, string monsters = "")
     {
-        if (type == StageType.EnemyBoss) Ask("cheat/direct-boss", new CheatDirectBoss());
-        else Ask("cheat/change-stage", new ChangetStage { StageType = type, Value = "" });
+        if (type == StageType.EnemyBoss && monsters.Length == 0) Ask("cheat/direct-boss", new CheatDirectBoss());
+        else Ask("cheat/change-stage", new ChangetStage { StageType = type, Value = monsters });
         var map = Ask<LocalResponse.MoveChapter>("outgame/move-chapter", new MoveChapter()).ChapterInfo;
         Ask("ingame/battle-start", new BattleStart { StageID = map.CurrentStageID, ChapterID = map.Id });
     }

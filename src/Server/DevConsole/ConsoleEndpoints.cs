@@ -163,6 +163,8 @@ internal static class ConsoleEndpoints
         stage.Type = request.StageType;
         ChapterMap.Fill(stage, encounters(run.Chapter().ChapterGroup), player.Dice);
         if (request.StageType == StageType.Event && Table.Get<TableEventSetting>().GetData(request.Value) != null) stage.EventId = request.Value;
+        // A battle's value names who waits there.
+        if (stage.Monsters.Count > 0 && request.Value.Length > 0) stage.Monsters = ChapterMap.Places(request.Value.Split(','));
         run.OpenStage();
         return new LocalResponse.ChangeStage { ChapterInfo = run.ChapterInfo! };
     }

@@ -39,8 +39,6 @@ internal sealed class BattleEndpoints
         var run = player.NeedRun();
         var stage = run.CurrentStage();
         Refusal.Unless(request.StageID == stage.Id && request.ChapterID == run.ChapterInfo!.Id, ResultCode.StageError);
-        if (Environment.GetEnvironmentVariable("DECK") is { Length: > 0 } deck) { run.UserDeckList.Clear(); foreach (var id in deck.Split(',')) run.AddCard(id); }
-        if (Environment.GetEnvironmentVariable("MONSTERS") is { Length: > 0 } names) { var c = names.Split(','); stage.Monsters = c.Length == 1 ? new() { [2] = c[0] } : c.Index().ToDictionary(m => m.Index + 1, m => m.Item); }
         Refusal.Unless(stage.Monsters.Count > 0, ResultCode.InvalidStageType);
         player.Battle = Battle.Start(new()
         {

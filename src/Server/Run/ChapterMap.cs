@@ -62,11 +62,14 @@ internal static class ChapterMap
             StageType.EnemyBoss => encounter.Boss,
             _ => [],
         };
-        // One alone stands in the middle.
-        stage.Monsters = company.Count == 1 ? new() { [2] = company[0] } : company.Index().ToDictionary(monster => monster.Index + 1, monster => monster.Item);
+        stage.Monsters = Places(company);
         if (stage.Type == StageType.Event) stage.EventId = dice.Pick(Table.Get<TableEventSetting>().GetRows()).Id;
         return stage;
     }
+
+    /// <summary>From left to right; one alone stands in the middle.</summary>
+    public static Dictionary<int, string> Places(IReadOnlyList<string> company) =>
+        company.Count == 1 ? new() { [2] = company[0] } : company.Index().ToDictionary(monster => monster.Index + 1, monster => monster.Item);
 
     private sealed class Chances(StageSettingOptionsParseData settings)
     {
