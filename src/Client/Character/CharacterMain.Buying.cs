@@ -20,13 +20,13 @@ public sealed partial class CharacterMain
         _lockCharacter.SetActive(false);
         if (isOwned) return;
 
-        bool isEnough = price != null && util.EnoughItems(price);
+        bool isEnough = price != null && Player.CanPay(price);
         // Of an owned character only the level keeps a skin away.
         bool isOpen = Player.HasOpened(row) && (character == null || character.Level >= skin.LimitLevel);
         _lockCharacter.SetActive(!isOpen || character == null && !isEnough);
         _lockText.Text = isOpen ? StringHelper.GetString("토스트_구매재화부족_공용") : WhyClosed(row, skin, character);
         if (price == null) return;
-        _characterAddBtn.Setup(!isEnough ? ButtonState.NotEnough : isOpen ? ButtonState.Normal : ButtonState.InActive, price);
+        _characterAddBtn.Offer(price, isOpen: isOpen);
         _characterAddBtn._btnAction = isEnough && isOpen ? OnClickBuyCharacter : () => OnClickCanNotPurchease(isOpen);
     }
 

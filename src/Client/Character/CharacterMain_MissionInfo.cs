@@ -52,20 +52,20 @@ public sealed class CharacterMain_MissionInfo : Component
         _skipBtn.Object.SetActive(canSkip);
         _clearBtn.Object.SetActive(!canSkip);
         (_skipBtn._btnAction, _clearBtn._btnAction) = (OnClickSkipMission, OnClickMissionComplete);
-        if (canSkip) _skipBtn.Setup(util.EnoughItems(price!) ? ButtonState.Normal : ButtonState.NotEnough, price!);
+        if (canSkip) _skipBtn.Offer(price!);
         else _clearBtn.Setup(false, mission.State == MissionStateType.Completeable ? ButtonState.Normal : ButtonState.InActive, null);
     }
 
     private void ShowPrice()
     {
         if (Price is not { } price) { _goNoMissionBtn.SetActive(false); return; }
-        bool isEnough = util.EnoughItems(price);
+        bool isEnough = Player.CanPay(price);
         var held = util.ToCurrency(Player.GetItemCount(price).ToString(CultureInfo.InvariantCulture));
         _noMissionItem.SetItem(price);
         _textNoMissionItemName.Text = price.GetName();
         _textNoMissionNow.Text = isEnough ? held : $"<color=#ff5959>{held}</color>";
         _textNoMissionMax.Text = "/" + util.ToCurrency(price.itemValue.ToString(CultureInfo.InvariantCulture));
-        _noMissionClearBtn.Setup(isEnough ? ButtonState.Normal : ButtonState.NotEnough, price);
+        _noMissionClearBtn.Offer(price);
         _noMissionClearBtn._btnAction = OnClickCharacterLevelup;
     }
 
@@ -82,7 +82,7 @@ public sealed class CharacterMain_MissionInfo : Component
     {
         if (_character is not { } character || _mission is not { } mission || Price is not { } price) return;
         if (mission.State == MissionStateType.Completeable) UIManager.Instance.SetToastMessage("토스트_캐릭터레벨업_돌파불가");
-        else if (!util.EnoughItems(price)) UIManager.Instance.SetToastMessage("토스트_캐시부족");
+        else if (!Player.CanPay(price)) UIManager.Instance.SetToastMessage("토스트_캐시부족");
         else Ask("아웃게임_캐릭터레벨업_돌파_확인", price, () => Run(Grow(Complete(character, mission, isForced: true), isPaid: true)));
     }
 

@@ -19,14 +19,12 @@ public sealed class InventorySlotExpansionPopup : UIBasePopup
         _nextCountText.Text = (room + Options.SlotIncreaseCount).ToString(CultureInfo.InvariantCulture);
         _button.Interactable = true;
         if (Price is not { } price) return;
-        _costBtnController.Setup(CanPay(price, util.MessageType.None) ? ButtonState.Normal : ButtonState.NotEnough, price);
+        _costBtnController.Offer(price);
         _costBtnController._btnAction = OnClickBuy;
     }
 
     private static ItemForm? Price => DslUtil.FirstItem(Options.UpgradeMaterial);
-    private static bool CanPay(ItemForm price, util.MessageType message) => util.CheckCurrency(price.itemType, price.itemId, price.itemValue, message);
-
-    public void OnClickBuy() { if (Price is { } price && CanPay(price, util.MessageType.Box)) _ = Buy(); }
+    public void OnClickBuy() { if (Price is { } price && util.EnoughItems([price], util.MessageType.Box)) _ = Buy(); }
 
     private async Task Buy()
     {

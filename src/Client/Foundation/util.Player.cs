@@ -16,16 +16,7 @@ public static partial class util
 
     // ---- paying ----
 
-    public static bool CheckCurrency(ITEM_TYPE type, string id, long value, MessageType messageType = MessageType.None)
-    {
-        if (Player.CanPay(type, id, value)) return true;
-        const string lacking = "아웃게임_상점_구매안내_재화부족";
-        if (messageType == MessageType.Toast) UIManager.Instance.SetToastMessage(lacking, StringHelper.GetItemName(type, id));
-        else if (messageType == MessageType.Box) Tell(lacking, StringHelper.GetItemName(type, id));
-        return false;
-    }
-
-    /// <summary>Whether every item of a price can be paid. Names the first that cannot.</summary>
+    /// <summary>Whether the player can pay a price; tells the first thing that lacks. Who only wants to know asks Player.CanPay.</summary>
     public static bool EnoughItems(List<ItemForm>? items, MessageType messageType)
     {
         if (items == null)
@@ -33,16 +24,24 @@ public static partial class util
             Log.Warning("check item(item is null)");
             return false;
         }
-        return Player.FindShortfall(items) is not { } item || CheckCurrency(item.itemType, item.CheckCurrency() ? "0" : item.itemId, item.itemValue, messageType);
+        return Player.FindShortfall(items) is not { } lacking || Refuse(lacking.itemType, lacking.itemId, messageType);
     }
 
-    public static bool EnoughItems(ItemForm item) => EnoughItems([item], MessageType.None);
+    private static bool Refuse(ITEM_TYPE type, string id, MessageType messageType)
+    {
+        const string lacking = "아웃게임_상점_구매안내_재화부족";
+        if (messageType == MessageType.Toast) UIManager.Instance.SetToastMessage(lacking, StringHelper.GetItemName(type, id));
+        else if (messageType == MessageType.Box) Tell(lacking, StringHelper.GetItemName(type, id));
+        return false;
+    }
 
-    public static bool CheckTotalCash(long value, bool showMessage) =>
-        Player.GetTotalCash() >= value || showMessage && Tell(StringHelper.GetItemName(ITEM_TYPE.ITEM_TYPE_CASH, "0") + "이(가) 부족합니다.");
+    // The same question by other names.
+    public static bool EnoughItems(ItemForm item) => Player.CanPay(item);
+    public static bool CheckCurrency(ITEM_TYPE type, string id, long value, MessageType messageType = MessageType.None) => Player.Holds(type, id, value) || Refuse(type, id, messageType);
+    public static bool CheckTotalCash(long value, bool showMessage) => CheckCurrency(ITEM_TYPE.ITEM_TYPE_CASH, "0", value, showMessage ? MessageType.Box : MessageType.None);
+    public static bool CheckLobbyGold(int goldValue, bool showMessage) => CheckCurrency(ITEM_TYPE.ITEM_TYPE_GOLD, "0", goldValue, showMessage ? MessageType.Box : MessageType.None);
 
-    public static bool CheckLobbyGold(int goldValue, bool showMessage) => Player.Gold >= goldValue || showMessage && Tell("골드가 부족합니다.");
-
+    /// <summary>Badges are the money of a run.</summary>
     public static bool CheckIngameBadge(int badgeValue, bool showMessage) => TheRun.IngameBadge >= badgeValue || showMessage && Tell("토스트_뱃지부족");
 
     public static bool EnableCraft(string craftId, int craftCount) => Player.EnableCraft(craftId, craftCount);

@@ -51,13 +51,13 @@ public sealed class BattlePassBuyPopup : UIBasePopup
         owned.SetActive(isHeld);
         button.Object.SetActive(!isHeld && price != null);
         if (isHeld || price == null) return;
-        button.Setup(util.EnoughItems(price) ? ButtonState.Normal : ButtonState.NotEnough, price);
+        button.Offer(price);
         button._btnAction = () => Ask(product!, price);
     }
 
     private void Ask(ShopData product, ItemForm price)
     {
-        if (!util.CheckCurrency(price.itemType, price.itemId, price.itemValue, util.MessageType.Box)) return;
+        if (!util.EnoughItems([price], util.MessageType.Box)) return;
         UIManager.Instance.PushPopup<MessageBoxCurrency>()?.Setup(MessageBoxType.OkCancel, MessageBoxPurpose.Buy, price,
             StringHelper.GetStringFormat("배틀패스구매_확인", StringHelper.GetString(product.NameString)), () => _ = Buy(product));
     }

@@ -200,7 +200,7 @@ public sealed class BattlePassPopupElement : ScrollItem
 
     public void OnClickSkip()
     {
-        if (!util.CheckCurrency(Define.ITEM_TYPE.ITEM_TYPE_CASH, "0", _row.Price, util.MessageType.Box)) return;
+        if (!util.EnoughItems([new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_CASH, itemId = "0", itemValue = _row.Price }], util.MessageType.Box)) return;
         UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.OkCancel, "배틀패스_배틀패스보석사용확인_안내",
             () => NetworkManager.Instance.Request("outgame/battle-pass-skip", new BattlePassSkip { Level = Level }), null, null, _row.Price, Level);
     }

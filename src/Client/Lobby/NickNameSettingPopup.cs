@@ -33,7 +33,7 @@ public sealed class NickNameSettingPopup : UIBasePopup
         _btnFree.Clicked = allowed ? OnClickChange : null;
         if (Free) return;
         _btn._btnAction = allowed ? OnClickChange : null;
-        _btn.Setup(allowed ? ButtonState.Normal : ButtonState.InActive, Price);
+        _btn.Offer(Price, isOpen: allowed);
     }
 
     public void OnClickCheck()
@@ -61,7 +61,7 @@ public sealed class NickNameSettingPopup : UIBasePopup
 
     public void OnClickChange()
     {
-        if (!Free && !util.CheckCurrency(Price.itemType, "0", Price.itemValue, util.MessageType.Box)) return;
+        if (!Free && !util.EnoughItems([Price], util.MessageType.Box)) return;
         var name = _InputField.Text;
         UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.OkCancel, "팝업문구_닉네임변경확인",
             () => NetworkManager.Instance.Request("outgame/nickname-update", new NicknameUpdate { Nickname = name }), null, null, name);

@@ -93,7 +93,7 @@ public sealed class SnsSharePopup : UIBasePopup
 
     public void OnClickShare()
     {
-        if (UIManager.Instance.ShareController.Keep() is { } file) UIManager.Instance.SetToastMessage("공유_저장됨", file);
+        if (UIManager.Instance.ShareController.Keep() is { } file) UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup("공유_저장됨", [file]);
         else UIManager.Instance.SetToastMessage("공유_실패");
     }
 

@@ -20,7 +20,7 @@ public sealed class StaminaPopup : UIBasePopup
         _shopData = Table.Get<TableStamina>().GetData(_staminaId1);
         _price = DslUtil.FirstItem(_shopData?.Currency);
         _saleStaminaText.Text = StringHelper.GetStringFormat("아웃게임_스테미너_재화구매획득", DslUtil.FirstItem(_shopData?.Reward)?.itemValue ?? 0);
-        if (_price != null) _saleStaminaBtn.Setup(util.CheckTotalCash(_price.itemValue, false) ? ButtonState.Normal : ButtonState.NotEnough, _price);
+        if (_price != null) _saleStaminaBtn.Offer(_price);
         _saleStaminaBtn._btnAction = OnClickBuy;
 
         var record = Data.AdList.Find(ad => ad.AdId == Table.Get<TableStamina>().GetData(_staminaId2)?.AdId);
@@ -35,7 +35,7 @@ public sealed class StaminaPopup : UIBasePopup
     public void OnClickBuy()
     {
         if (_shopData == null || _price == null) return;
-        if (!util.CheckTotalCash(_price.itemValue, false))
+        if (!Player.CanPay(_price))
             UIManager.Instance.PushPopup<MessageBoxCurrency>()?.Setup(MessageBoxType.OkCancel, MessageBoxPurpose.NotEnough, _price, StringHelper.GetString("아웃게임_구매필요캐시부족"),
                 onClickShop: () => _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Shop));
         else if (StaminaCheck())

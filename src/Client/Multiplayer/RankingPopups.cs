@@ -70,7 +70,7 @@ public sealed class RankingFullPopup : UIBasePopup
 
     public void OnClickRefreshPromoteMission()
     {
-        if (DslUtil.FirstItem(League?.Promote_Mission_Reset_Price) is not { } price || !util.CheckCurrency(price.itemType, price.itemId, price.itemValue, util.MessageType.Box)) return;
+        if (DslUtil.FirstItem(League?.Promote_Mission_Reset_Price) is not { } price || !util.EnoughItems([price], util.MessageType.Box)) return;
         UIManager.Instance.PushPopup<MessageBoxCurrency>()?.Setup(MessageBoxType.OkCancel, MessageBoxPurpose.Buy, price, StringHelper.GetString("랭킹_승급미션재설정_팝업내용"),
             () => NetworkManager.Instance.Request("multi/multiplay-reset-rank-mission", new MultiplayResetRankMission()));
     }

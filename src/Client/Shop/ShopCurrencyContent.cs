@@ -96,7 +96,7 @@ public sealed class ShopSlot : ScrollItem
         if (_shopData.LimitCount != -1) ShowRemaining(_shopData.LimitCount, Data.ShopBuyCountList.Find(bought => bought.Id == _shopData.Id)?.Count ?? 0);
         if (DslUtil.ParseItemForm(_shopData.Currency) is not [var price, ..]) { Log.Error("shop data Setting check : " + _shopData.Id); return; }
         _buyBtn.Object.SetActive(true);
-        _buyBtn.Setup(_remainCount <= 0 ? ButtonState.InActive : util.EnoughItems(price) ? ButtonState.Normal : ButtonState.NotEnough, price);
+        if (_remainCount <= 0) _buyBtn.SellOut("상점_매진"); else _buyBtn.Offer(price);
         _buyBtn._btnAction = OnClickBuy;
     }
 
@@ -111,7 +111,7 @@ public sealed class ShopSlot : ScrollItem
     {
         if (DslUtil.ParseItemForm(_shopData.Currency) is not [var price, ..]) return;
         if (_remainCount <= 0) Tell("OK팝업_구매횟수초과");
-        else if (!util.CheckCurrency(price.itemType, price.itemId, price.itemValue, util.MessageType.Box)) return;
+        else if (!util.EnoughItems([price], util.MessageType.Box)) return;
         else if (!HasRoom()) return;
         else ShopRoot.AskToBuy(_tab, _shopData);
     }

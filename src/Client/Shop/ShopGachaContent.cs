@@ -62,7 +62,7 @@ public sealed class ShopGachaContent : Component, IShopContent
     {
         var price = draw == null ? null : DslUtil.FirstItem(draw.Currency);
         button.Object.SetActive(price != null);
-        if (price != null) button.Setup(util.EnoughItems(price) ? ButtonState.Normal : ButtonState.NotEnough, price, Caption(draw!), isFormat: true);
+        if (price != null) button.Offer(price, Caption(draw!), isFormat: true);
         else if (draw != null) Log.Error("check currency : " + draw.Currency);
     }
 

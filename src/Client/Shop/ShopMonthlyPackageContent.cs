@@ -84,7 +84,7 @@ public sealed class ShopMonthlyPackageItem : ScrollItem
         if (isLocked) _lockTimer.CountDown(end, () => Setup(_data, _settingData));
         else if (DslUtil.ParseItemForm(data.Currency) is [var price, ..])
         {
-            _currencyBtn.Setup(util.EnoughItems(price) ? ButtonState.Normal : ButtonState.NotEnough, price);
+            _currencyBtn.Offer(price);
             _currencyBtn._btnAction = OnClickCurrency;
         }
     }

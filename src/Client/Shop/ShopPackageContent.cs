@@ -31,10 +31,9 @@ public sealed class ShopPackageContent : Component, IShopContent
         int bought = Data.ShopBuyCountList.Find(record => record.Id == _data.Id)?.Count ?? 0;
         _buyCount = _data.LimitCount == -1 ? -1 : Math.Max(0, _data.LimitCount - bought);
         _block.SetActive(_buyCount == 0);
-        var price = DslUtil.ParseItemForm(_data.Currency);
-        if (price.Count > 0)
-            _currencyBtn.Setup(util.EnoughItems(price, util.MessageType.None) ? ButtonState.Normal : ButtonState.NotEnough, price[0],
-                _buyCount == -1 ? StringHelper.GetString("아웃게임_상점_결제_무제한_버튼") : StringHelper.GetStringFormat("아웃게임_상점_결제_버튼", _buyCount, _data.LimitCount), isFormat: true);
+        if (_buyCount == 0) _currencyBtn.SellOut("상점_매진");
+        else if (DslUtil.FirstItem(_data.Currency) is { } price)
+            _currencyBtn.Offer(price, _buyCount == -1 ? StringHelper.GetString("아웃게임_상점_결제_무제한_버튼") : StringHelper.GetStringFormat("아웃게임_상점_결제_버튼", _buyCount, _data.LimitCount), isFormat: true);
         _currencyBtn._btnAction = OnClickBuy;
         _ = ShowArt(_data);
     }
@@ -44,7 +43,7 @@ public sealed class ShopPackageContent : Component, IShopContent
     private void OnClickBuy()
     {
         if (_data is not { } package) return;
-        if (_buyCount == 0) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_구매횟수초과");
+        if (_buyCount == 0) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_상점_매진");
         else if (util.EnoughItems(DslUtil.ParseItemForm(package.Currency), util.MessageType.Toast)) ShopRoot.AskToBuy(_settingData, package);
     }
 }

@@ -63,7 +63,7 @@ public sealed class WorkShopGemMounting : WorkshopPanel
     private void ShowButton()
     {
         _currencyBtn.Object.SetActive(Target != null);
-        _currencyBtn.Setup(!util.EnoughItems(GemPrice) ? ButtonState.NotEnough : Gem == null ? ButtonState.InActive : ButtonState.Normal, GemPrice, IsMounted ? "작업실_보석해제" : "작업실_보석장착");
+        _currencyBtn.Offer(GemPrice, IsMounted ? "작업실_보석해제" : "작업실_보석장착", Gem != null);
         _currencyBtn._btnAction = OnClickBtn;
     }
 
@@ -71,7 +71,7 @@ public sealed class WorkShopGemMounting : WorkshopPanel
     {
         if (Target is not { } piece) return;
         if (Gem is not { } gem) UIManager.Instance.SetToastMessage("토스트_보석선택");
-        else if (!util.EnoughItems(GemPrice)) UIManager.Instance.SetToastMessage("토스트_보석장착재료부족");
+        else if (!Player.CanPay(GemPrice)) UIManager.Instance.SetToastMessage("토스트_보석장착재료부족");
         else if (IsMounted) AskPrice(GemPrice, "작업실_보석해제", "대장간_보석해제", () => NetworkManager.Instance.Request("equipment/setoff-gem", new EquipmentSetOffGem { EquipmentSeqId = piece.Seq, GemSeqId = gem.Seq }));
         else AskPrice(GemPrice, "작업실_보석장착", "대장간_보석장착", () => NetworkManager.Instance.Request("equipment/seton-gem", new EquipmentSetOnGem { EquipmentSeqId = piece.Seq, GemSeqId = gem.Seq }));
     }

@@ -31,7 +31,7 @@ public sealed class WorkShopReinforce : WorkshopPanel
         if (Target is { } piece) ShowPreview(piece);
         _shown = Target;
         if (WorkshopRules.GetReinforcePrice(Materials) is not { } price) return;
-        _btn.Setup(util.EnoughItems(price) ? ButtonState.Normal : ButtonState.NotEnough, price, "작업실_강화");
+        _btn.Offer(price, "작업실_강화");
         _btn._btnAction = OnClickReinforce;
     }
 

@@ -136,7 +136,7 @@ public sealed class WorkshopTranscendenceConfirmPopup : UIBasePopup
         _heldText.Text = held < price.itemValue ? $"<color='#ff5959'>{held}</color>" : $"{held}";
         _noneOkBtn.SetActive(_materialCount == 0);
         _okBtn.Object.SetActive(_materialCount > 0);
-        _okBtn.Setup(util.EnoughItems(price) ? ButtonState.Normal : ButtonState.NotEnough, price, "작업실_초월");
+        _okBtn.Offer(price, "작업실_초월");
         _okBtn._btnAction = OnClickTranscendence;
     }
 
@@ -155,7 +155,7 @@ public sealed class WorkshopTranscendenceConfirmPopup : UIBasePopup
     /// <summary>Stays open until the answer, so that a refusal leaves the choice as it was.</summary>
     public void OnClickTranscendence()
     {
-        if (!util.EnoughItems(Material(_materialCount))) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "토스트_초월재료부족");
+        if (!Player.CanPay(Material(_materialCount))) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "토스트_초월재료부족");
         else NetworkManager.Instance.Request("equipment/transcendence", new EquipmentTranscendence { TargetEquipmentIndex = _target.Seq, MaterialEquipment = _materialPiece.Seq, MaterialItemCount = _materialCount });
     }
 }

@@ -26,7 +26,7 @@ public sealed class WorkshopSocketIncrease : WorkshopPanel
             _percent.Text = $"{row.GetSocketChance(Materials.Count)}%";
         }
         _currencyBtn.Object.SetActive(Target != null);
-        _currencyBtn.Setup(!util.EnoughItems(SocketPrice) ? ButtonState.NotEnough : IsPossible ? ButtonState.Normal : ButtonState.InActive, SocketPrice, "작업실_소켓증가");
+        _currencyBtn.Offer(SocketPrice, "작업실_소켓증가", IsPossible);
         _currencyBtn._btnAction = OnClickIncreaseSocket;
     }
 

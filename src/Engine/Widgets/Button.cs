@@ -25,6 +25,9 @@ public class Button : Surround, IPointerDown, IPointerUp, IPointerClick
     /// <summary>Off: grey, and no taps.</summary>
     public bool Interactable { get => _interactable; set { if (_interactable == value) return; _interactable = value; if (!value) Release(); ShowState(); } }
 
+    /// <summary>Looks as if it were off, and still takes taps, to say why.</summary>
+    public bool LooksOff { get; set { field = value; ShowState(); } }
+
     /// <summary>What code does on a tap: it may set, add to and empty this list. The view's own handler stays.</summary>
     public Action? Clicked { get; set; }
     /// <summary>What the view says that a tap does.</summary>
@@ -74,13 +77,13 @@ public class Button : Surround, IPointerDown, IPointerUp, IPointerClick
 
     private void ShowState()
     {
-        var face = !_interactable ? _faces.Disabled : _down ? _faces.Pressed : null;
+        var face = !_interactable || LooksOff ? _faces.Disabled : _down ? _faces.Pressed : null;
         if ((face ?? _faces.Normal) is { } sprite && Target is { } image) image.Sprite = sprite;
     }
 
     protected internal override void Before(Painter p)
     {
-        p.Push(1, _interactable || _faces.Disabled != null ? null : Looks.Grey);
+        p.Push(1, _interactable && !LooksOff || _faces.Disabled != null ? null : Looks.Grey);
         p.PushScale((Box.PointAt(default) + Box.PointAt(System.Numerics.Vector2.One)) / 2, _scale);
     }
 

@@ -5,8 +5,14 @@ namespace Vantor.Model;
 /// <summary>Whether a player can pay. The client asks before it sends a request, the server before it takes.</summary>
 public static class PriceRules
 {
+    /// <summary>Whether all items of a price can be paid.</summary>
+    public static bool CanPay(this UserInfo player, params IEnumerable<ItemForm> price) => player.FindShortfall(price) == null;
+
+    /// <param name="price">the cell of a table</param>
+    public static bool CanPay(this UserInfo player, string price) => player.CanPay(DslUtil.ParseItemForm(price));
+
     /// <summary>Cash may be paid with both of its kinds; whatever is no currency cannot be paid with.</summary>
-    public static bool CanPay(this UserInfo player, ITEM_TYPE type, string id, long value) => value == 0 || type switch
+    public static bool Holds(this UserInfo player, ITEM_TYPE type, string id, long value) => value == 0 || type switch
     {
         ITEM_TYPE.ITEM_TYPE_CASH => player.GetTotalCash() >= value,
         ITEM_TYPE.ITEM_TYPE_PAID_CASH => player.PaidCash >= value,
@@ -16,15 +22,12 @@ public static class PriceRules
     };
 
     /// <summary>The first item of a price that the player cannot pay; none when all can be paid. Prices name currencies only: anything else is logged and let pass.</summary>
-    public static ItemForm? FindShortfall(this UserInfo player, List<ItemForm> price) => price.Find(item =>
+    public static ItemForm? FindShortfall(this UserInfo player, IEnumerable<ItemForm> price) => price.FirstOrDefault(item =>
     {
-        if (item.CheckCurrency() || item.itemType == ITEM_TYPE.ITEM_TYPE_TOKEN) return !player.CanPay(item.itemType, item.itemId, item.itemValue);
+        if (item.CheckCurrency() || item.itemType == ITEM_TYPE.ITEM_TYPE_TOKEN) return !player.Holds(item.itemType, item.itemId, item.itemValue);
         Log.Error($"Check ItemType {item.itemType}");
         return false;
     });
-
-    /// <param name="price">the cell of a table</param>
-    public static bool CanPay(this UserInfo player, string price) => player.FindShortfall(DslUtil.ParseItemForm(price)) == null;
 
     /// <summary>Whether the player can make so many pieces of a recipe now: enough of each material, and within the limit of the day or week.</summary>
     public static bool EnableCraft(this UserInfo player, string craftId, int craftCount)

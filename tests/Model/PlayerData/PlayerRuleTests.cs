@@ -100,7 +100,7 @@ public sealed class PlayerRuleTests : SmallTables
     public void Prices_are_paid_in_currencies_and_free_cash_is_no_paid_cash(Define.ITEM_TYPE type, string id, long value, bool pays)
     {
         var player = new UserInfo { Cash = 60, PaidCash = 40, Gold = 5, UserItemList = [new() { ItemType = ITEM_TYPE_TOKEN, ItemId = "ticket", Count = 2 }] };
-        Assert.Equal(pays, player.CanPay(type, id, value));
+        Assert.Equal(pays, player.Holds(type, id, value));
         if (type != ITEM_TYPE_STAMINA) Assert.Equal(pays, player.CanPay($"타입:{EnumUtil.GetDescription(type)},아이디:{id},수량:{value}"));
     }
 

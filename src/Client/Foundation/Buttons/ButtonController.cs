@@ -25,6 +25,17 @@ public sealed class ButtonController : Component
         Setup(true, state, ItemRow(item), key, isFormat, currencyKey);
     }
 
+    /// <summary>Offers something for a price: grey while it can't be had, with the amount in red while the player can't pay.</summary>
+    public void Offer(ItemForm price, string? key = null, bool isOpen = true, bool isFormat = false) =>
+        Setup(!Player.CanPay(price) ? ButtonState.NotEnough : isOpen ? ButtonState.Normal : ButtonState.InActive, price, key, isFormat);
+
+    /// <summary>Nothing is left: the word stands where the price was.</summary>
+    public void SellOut(string key)
+    {
+        Setup(false, ButtonState.InActive, null, _btnText == null ? null : key, currencyKey: _btnText == null ? key : "");
+        _currency?.Object.SetActive(false);
+    }
+
     public void Setup(ButtonState state, CommonItemData? itemData) => Setup(true, state, itemData);
 
     public void Setup(bool containCurrencyIcon, ButtonState state, CommonItemData? itemData, string? key = null, bool isFormat = false, string? currencyKey = null)
@@ -33,7 +44,11 @@ public sealed class ButtonController : Component
         if (!string.IsNullOrEmpty(key) && _btnText != null) _btnText.Text = _key.Length > 0 ? StringHelper.GetString(_key) : isFormat ? key : StringHelper.GetString(key);
         if (currencyKey != null && _currencyText != null) _currencyText.Text = StringHelper.GetString(currencyKey);
         if (containCurrencyIcon && itemData == null) return;
-        if (containCurrencyIcon && _currency != null) _currency.Sprite = _iconAtlas?[itemData!.Resource + "_Small"];
+        if (containCurrencyIcon && _currency != null)
+        {
+            _currency.Object.SetActive(true);
+            _currency.Sprite = _iconAtlas?[itemData!.Resource + "_Small"];
+        }
         _btn.SetButtonGrayScale(state != ButtonState.Normal);
         if (_currencyTextBackground != null) _currencyTextBackground.Color = state == ButtonState.Normal ? Orange : containCurrencyIcon ? Grey : SKColors.White;
         if (_currencyText != null && containCurrencyIcon) _currencyText.Color = state == ButtonState.NotEnough ? Red : SKColors.White;

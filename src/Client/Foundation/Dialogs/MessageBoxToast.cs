@@ -11,7 +11,7 @@ public sealed class MessageBoxToast : UIBasePopup
     private SceneObject[] textObj = [];
 
     public void Setup(string str, bool isPositive) => Show(isPositive ? 0 : 1, StringHelper.GetString(str));
-    public void Setup(string str, object?[] args) => Show(0, StringHelper.GetStringFormat(str, args));
+    public void Setup(string str, object?[] args, bool isPositive = true) => Show(isPositive ? 0 : 1, args.Length == 0 ? StringHelper.GetString(str) : StringHelper.GetStringFormat(str, args));
 
     private void Show(int line, string text)
     {

@@ -2,7 +2,7 @@ namespace Vantor.Client;
 
 public static class UIExtensions
 {
-    public static void SetButtonGrayScale(this Button button, bool value) { if (button.Target is { } image) image.Look = value ? Looks.Grey : null; }
+    public static void SetButtonGrayScale(this Button button, bool value) => button.LooksOff = value;
     public static void SetButtonGrayScaleAndEnable(this Button button, bool value) { button.SetButtonGrayScale(value); button.Interactable = !value; }
     public static void SetSpriteGrayScale(this Image image, bool value) => image.Look = value ? Looks.Grey : null;
 

@@ -272,8 +272,8 @@ public sealed partial class UIManager : Component
 
     // ---- toasts ----
 
-    public void SetToastMessage(string key) => PushOverlay<MessageBoxToast>()?.Setup(key, false);
-    public void SetToastMessage(string key, params object?[] args) => PushOverlay<MessageBoxToast>()?.Setup(key, args);
+    /// <summary>A refusal. Good news goes to the toast itself.</summary>
+    public void SetToastMessage(string key, params object?[] args) => PushOverlay<MessageBoxToast>()?.Setup(key, args, false);
 }
 
 /// <summary>While it is active, neither the back key nor the touch effect works.</summary>

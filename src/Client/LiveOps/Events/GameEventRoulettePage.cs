@@ -39,7 +39,7 @@ public sealed class GameEventRoulettePage : GameEventPageBase
     }
 
     private async Task ShowTitle() => _titleImage.Sprite = (await UIManager.Instance.GetLocalizeAtlas())?["Event_Roulette_Title"] ?? _titleImage.Sprite;
-    private void ShowButton() => _usingBtn.SetButtonGrayScale(_cost != null && !util.EnoughItems(_cost));
+    private void ShowButton() => _usingBtn.SetButtonGrayScale(_cost != null && !Player.CanPay(_cost));
 
     /// <summary>Lays the rewards around the wheel, from this one on.</summary>
     private void Lay(int first)
@@ -53,7 +53,7 @@ public sealed class GameEventRoulettePage : GameEventPageBase
 
     public void SendReq()
     {
-        if (_cost != null && !util.EnoughItems(_cost)) { UIManager.Instance.SetToastMessage("아웃게임_이벤트_아이템부족"); return; }
+        if (_cost != null && !Player.CanPay(_cost)) { UIManager.Instance.SetToastMessage("아웃게임_이벤트_아이템부족"); return; }
         _usingBtn.Interactable = false;
         _ = Spin();
     }

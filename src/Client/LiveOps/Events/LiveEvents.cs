@@ -35,7 +35,7 @@ public static class LiveEvents
 
     /// <summary>What one turn costs; none when the event costs nothing.</summary>
     public static ItemForm? GetCost(GameEventData row) => DslUtil.FirstItem(row.Cost);
-    private static bool CanPlay(GameEventData row) => GetCost(row) is { } cost && util.EnoughItems(cost);
+    private static bool CanPlay(GameEventData row) => GetCost(row) is { } cost && Player.CanPay(cost);
 
     public static void MarkSeen(GameEventData row)
     {

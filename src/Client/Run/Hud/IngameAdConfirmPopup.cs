@@ -35,7 +35,7 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
 
         var price = DslUtil.ParseItemForm(offer.NeedItem);
         _useCurrencyBtn.Object.SetActive(price.Count > 0);
-        if (price.Count > 0) _useCurrencyBtn.Setup(isOpen && util.EnoughItems(price, util.MessageType.None) ? ButtonState.Normal : ButtonState.NotEnough, price[0]);
+        if (price.Count > 0) _useCurrencyBtn.Offer(price[0], isOpen: isOpen);
         _useCurrencyBtn._btnAction = OnClickUseCash;
         _textCurrencyBtn.Text = StringHelper.GetStringFormat("인게임_팝업_전투재시작보석보유수", StringHelper.GetStringThousandMarking(Player.GetTotalCash()));
         _showAdBtn.Setup(false, isOpen ? ButtonState.Normal : ButtonState.InActive, null);
@@ -83,7 +83,7 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
     {
         if (_adData == null || _ingameAdSetting is not { } offer || DslUtil.ParseItemForm(offer.NeedItem) is not [var price, ..]) return;
         // Before the gems are gone.
-        if (RefusesRestart() || !util.CheckCurrency(price.itemType, price.itemId, price.itemValue, util.MessageType.Box)) return;
+        if (RefusesRestart() || !util.EnoughItems([price], util.MessageType.Box)) return;
         _ = Pay(_adData.Id);
     }
 

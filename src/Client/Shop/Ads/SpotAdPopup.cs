@@ -39,7 +39,7 @@ public sealed class SpotAdPopup : UIBasePopup
         if (_spotAdData == null || _rewardData == null) { Log.Error($"there is no offer {spotAdSetting.SpotAdId} with {spotAdSetting.PickProbId}"); Close(); return; }
         DailyResetData.SetValue(DayKey(_spotAdData.Id), -1);
         ItemSlot.Fill(_items, DslUtil.ParseItemForm(_rewardData.Reward));
-        if (DslUtil.ParseItemForm(_rewardData.Price) is [var price, ..]) _buyBtn.Setup(util.EnoughItems(price) ? ButtonState.Normal : ButtonState.NotEnough, price);
+        if (DslUtil.ParseItemForm(_rewardData.Price) is [var price, ..]) _buyBtn.Offer(price);
         _buyBtn._btnAction = OnClickBuyItem;
     }
 
