@@ -86,6 +86,7 @@ public sealed partial class TableBuildTests : IDisposable
             ("c: {KR: '{0}', EN: '{1}', JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "uses {1} here and {0} in Korean"),
             ("d: {KR: '{0}', EN: '{0:lamp is;lamps are} left.}', JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "has no partner"),
             ("e: {KR: '{0}', EN: '{0:lamps}', JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "would not be seen"),
+            ("g: {KR: 다이아 부족, EN: Not enough gems, JP: ダイヤ不足, CS: 钻石不足, CT: 鑽石不足, DE: Zu wenige Diamanten, FR: Pas assez de diamants}", "says \"gems\" for the paid currency"),
             ("f: {KR: '{0}(으)로', EN: '{0}', JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "players would see \"(으)로\""),
         ]),
         ("texts/open", [("a:\n  KR: 등불\n  EN: {0", "not closed")]),

@@ -29,6 +29,7 @@ public static class Checker
         TextRules.Keys,
         TextRules.CardNumbers,
         TextRules.BuffStrengths,
+        NameRules.Words,
         ReaderRules.Load,
     ];
 
