@@ -14,11 +14,15 @@ public static class TableUpdate
     {
         var world = World.Current;
         var kept = world.Device.Preferences;
-        return new(Exchange.Http, Folder, key => kept.Number(key), (key, version) => world.Post(() =>
+        return new(Exchange.Http, Folder, key => kept.Number(key), (key, version) =>
         {
-            kept.Set(key, version);
-            kept.Save();
-        }))
+            if (World.CurrentOrNone == world) Keep(); else world.Post(Keep);   // a worker has unpacked them
+            void Keep()
+            {
+                kept.Set(key, version);
+                kept.Save();
+            }
+        })
         { Progress = progress };
     }
 

@@ -20,6 +20,7 @@ public sealed class SceneIntro : Component
 
     private Intro_Root mainIntro = null!;
     private Routine _lobby = null!;   // the views of the lobby are read while the version service answers and the tables come
+    private bool _tablesCome;
 
     /// <summary>Opens this scene instead when the program was started in a later one.</summary>
     public static bool ExecuteIfNotInitialize()
@@ -47,11 +48,14 @@ public sealed class SceneIntro : Component
         if (kept.Number("FIRST_CONNECT") == 0) kept.Set("FIRST_CONNECT", 1);
         UIManager.Instance.Clear();
         CheckLanguage();
-        yield return PrefabManager.PreLoading(ViewLists.Intro, null);
+        // Until the server's tables are here, the texts that came with the program.
+        Table.TABLE_PATH = World.Assets.PathOf("tables");
+        yield return World.Outside(Table.LoadAll(["String_All.json"]));
+        yield return PrefabManager.PreLoading(ViewLists.Intro, () => null);
         mainIntro = UIManager.Instance.Push<Intro_Root>() ?? throw new InvalidOperationException("no title page");
         mainIntro.SetTextInfo("플랫폼 로드중...");
         mainIntro.SetLogo();
-        _lobby = Run(PrefabManager.PreLoading(ViewLists.Lobby, mainIntro));
+        _lobby = Run(PrefabManager.PreLoading(ViewLists.Lobby, () => _tablesCome ? null : mainIntro));
         Run(Co_CheckVersion());
     }
 
@@ -133,14 +137,42 @@ public sealed class SceneIntro : Component
 
     private async Task<bool> LoadTables()
     {
+        _tablesCome = true;
+        try
+        {
+            if ((await FetchAndReadTables())?.Count > 0 && !BuildSetting.IsLocal)
+            {
+                // Damaged on this device: they are fetched once more.
+                TableUpdate.Patcher().Distrust();
+                if (await FetchAndReadTables() == null) return false;
+            }
+        }
+        finally
+        {
+            _tablesCome = false;
+            mainIntro.HideProgress();
+        }
+        return true;
+    }
+
+    /// <returns>the damaged files; none when the tables could not be fetched and the player has been told</returns>
+    private async Task<List<string>?> FetchAndReadTables()
+    {
+        var fetch = Tell(Languages.Say("다운로드 중...", "Downloading..."));
         if (BuildSetting.IsLocal)
         {
-            await World.Outside(TableUpdate.Patcher().DownloadAndExtract(World.Assets.PathOf("tables"), TablePatcher.TableFileName, clearDir: true));
+            await World.Outside(TableUpdate.Patcher(fetch).DownloadAndExtract(World.Assets.PathOf("tables"), TablePatcher.TableFileName, clearDir: true));
             Table.TABLE_PATH = TableUpdate.Folder;
         }
-        else if (!await TableUpdate.DownloadTable() || await TableUpdate.DownloadMission() == null) return false;
-        await World.Outside(Table.LoadAll());
+        else if (!await TableUpdate.DownloadTable(fetch) || await TableUpdate.DownloadMission(fetch) == null) return null;
+
+        var read = Tell(Languages.Say("데이터 로드중...", "TableData Loading..."));
+        read(0);
+        var damaged = await World.Outside(Table.LoadAll(progress: read));
         if (!BuildSetting.IsLocal) (ServerDefine.LoadedTableVersion, ServerDefine.LoadedMissionVersion) = (ServerDefine.TableVersion, ServerDefine.MissionVersion);
-        return true;
+        return damaged;
+
+        // Workers tell how far they are; the page belongs to the game thread.
+        Action<float> Tell(string words) => share => World.Post(() => mainIntro.ShowProgress(words, share));
     }
 }

@@ -52,12 +52,11 @@ public sealed partial class Intro_Root : UIBasePage
         _logo_jp?.SetActive(japanese);
     }
 
-    /// <param name="title">none keeps the last one</param>
-    public void ShowProgress(string? title, float share)
+    public void ShowProgress(string title, float share)
     {
         _progressBar.Object.SetActive(true);
         _textInfo.Object.SetActive(false);
-        if (title != null) _textProgressTitle.Text = title;
+        _textProgressTitle.Text = title;
         _progressBar.Shown = share;
         _textPercent.Text = FormattableString.Invariant($"{share * 100:0}%");
     }
