@@ -9,6 +9,8 @@ internal static class Content
     public static string Prepare()
     {
         var own = AppContext.BaseDirectory.TrimEnd(Path.DirectorySeparatorChar);
+        // What players get has the finished content beside it.
+        if (Path.Combine(own, "content") is var finished && Directory.Exists(finished)) return finished;
         var root = own;
         while (root != null && !File.Exists(Path.Combine(root, "content", "package.json"))) root = Path.GetDirectoryName(root);
         if (root == null) throw new StartException("the folder 'content' is missing beside the program");

@@ -5,7 +5,7 @@ namespace Vantor.Desktop;
 /// <summary>What the program was asked to do when it was started.</summary>
 internal sealed record StartOptions
 {
-    public string Variant { get; init; } = "Dev";
+    public string Variant { get; init; } = "Live";
     public string DataFolder { get; init; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "vantor");
     public Define.LangType? Language { get; init; }
     public (int Width, int Height) Size { get; init; } = (1280, 720);
@@ -30,7 +30,7 @@ internal sealed record StartOptions
           --data DIR              where the player, the settings and the server's log are kept
           --lang LANGUAGE         KR, EN, JP, CS, CT, DE or FR
           --size 1280x720         the window's size
-          --variant NAME          Dev as players meet it, or Local with the developer's login panel
+          --variant NAME          for developers: Dev has the console (F1) and cheats, Local their login panel too
           --providers OUTCOME     shows more ways to sign in, for trials: they Accept, Cancel or Fail
           --videos OUTCOME        how videos for a reward end: Accept, Cancel or Fail
           --gallery               every widget, look and figure

@@ -1,4 +1,3 @@
-using System.Net;
 using Vantor.Server.Account;
 using Vantor.Server.Character;
 using Vantor.Server.DevConsole;
@@ -29,6 +28,6 @@ internal static class GameEndpoints
         var battles = new BattleEndpoints();
         battles.Register(api);
         new RaceEndpoints(new RunStart(encounters), players).Register(api);
-        if (IPAddress.IsLoopback(options.Address)) ConsoleEndpoints.Register(api, encounters, battles);
+        if (options.HasConsole) ConsoleEndpoints.Register(api, encounters, battles);
     }
 }

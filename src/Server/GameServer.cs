@@ -29,6 +29,8 @@ public sealed record GameServerOptions
     public bool Taught { get; init; }
     /// <summary>Only callers from this machine are heard unless another address is set here.</summary>
     public IPAddress Address { get; init; } = IPAddress.Loopback;
+    /// <summary>Whether the developer's console is answered: to callers from this machine only, and never in what players get.</summary>
+    public bool HasConsole => IPAddress.IsLoopback(Address) && Variant is not ("Live" or "Review");
 
     /// <summary>Players and the request log.</summary>
     public string DataFolder { get; init; } = "data";

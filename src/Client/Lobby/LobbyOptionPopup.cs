@@ -27,7 +27,7 @@ public sealed partial class LobbyOptionPopup : UIBasePopup
         if (PlayerOrNone is { } player) (_paidCashText.Text, _cashText.Text) = (player.PaidCash.ToString(), player.Cash.ToString());
         _goBtnSupport.SetActive(HasSupport);
         _goBtnCoupon.SetActive(CouponPage.Length > 0);
-        _versionText.Text = $"0.{BuildSetting.buildNumber}.{ServerDefine.bundleVersion}.{ServerDefine.VersionInfo?.tableVersion}.{BuildSetting.buildVersion}";
+        _versionText.Text = BuildSetting.VersionLine;
         var letter = Data.GameEventInfos.Find(e => e.GameEventId == "메일구독이벤트");
         _emailText.Text = string.IsNullOrEmpty(letter?.ValueString1) || string.IsNullOrEmpty(letter.ValueString2) ? " " : letter.ValueString1;
     }

@@ -32,6 +32,16 @@ public sealed class BuildSetting
     public static int buildNumber => Current.Number;
     public static BuildSetting Instance => Current;
     public static bool IsLocal => Current.Version == "Local";
+    /// <summary>As title and options show it. Players are not told which variant theirs is: there is only one for them.</summary>
+    public static string VersionLine
+    {
+        get
+        {
+            var (bundle, tables) = IsLocal ? ("0", "0") : (ServerDefine.bundleVersion, ServerDefine.VersionInfo?.tableVersion);
+            return $"0.{buildNumber}.{bundle}.{tables}" + (IsTalkative ? "." + buildVersion : "");
+        }
+    }
+
     /// <summary>Whether packets and other inner matters may be written to the log.</summary>
     public static bool IsTalkative => Current.Version is not ("Live" or "Review");
 }

@@ -73,8 +73,7 @@ public sealed partial class Intro_Root : UIBasePage
         // Who comes back is signed in while the name flares up.
         if (last != LoginType.NONE) _ = SignIn(() => Auth.Instance.IsFirebaseSignedIn ? Auth.Instance.LoginWithFirebase() : Auth.Instance.Login(last), quietly: true);
         yield return util.WaitAnimation(UIAnimation, "title_ani", null);
-        var version = BuildSetting.IsLocal ? ("0", "0") : (ServerDefine.VersionInfo?.bundleVersion, ServerDefine.VersionInfo?.tableVersion);
-        _textVersion.Text = $"0.{BuildSetting.buildNumber}.{version.Item1}.{version.Item2}.{BuildSetting.buildVersion}";
+        _textVersion.Text = BuildSetting.VersionLine;
         _textVersion.Object.SetActive(true);
         _goCopyright.SetActive(true);
         if (BuildSetting.IsLocal)
