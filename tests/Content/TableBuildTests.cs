@@ -41,7 +41,7 @@ public sealed partial class TableBuildTests : IDisposable
     /// <summary>Slips that anybody makes, each a row in a file of its own beside the real ones, with words of what the build says at that line.</summary>
     private static readonly (string Sheet, (string Row, string Finding)[] Slips)[] Slips =
     [
-        ("tables/Skill_1",
+        ("tables/zz/Skill_1",
         [
             ("{Id: a, like: lamp_poke, SkillExprGrade_1: '효과:일반공겨(6) | 대상:선택적군'}", "일반공겨"),
             ("{Id: b, like: lamp_poke, SkillExprGrade_1: '효과:일반공격(6)내버프(파워,2) | 대상:선택적군'}", "\"&\" is missing before"),
@@ -52,8 +52,9 @@ public sealed partial class TableBuildTests : IDisposable
             ("{Id: g, like: lamp_poke, Cost: 1.0}", "\"1.0\" can't be read here: the column takes a whole number"),
             ("{Id: h, like: lamp_poke, Cost: 99999999999}", "at most 2147483647"),
             ("{Id: nameless, like: lamp_poke}", "no text \"스킬이름_nameless\""),
+            ("{Id: lost, like: lamp_poke}", "is in no deck list"),
         ]),
-        ("tables/Monster_1",
+        ("tables/zz/Monster_1",
         [
             ("{Id: a, like: wisp, Behavior: '효과:소집(caplong);의도:버프'}", "caplong"),
             ("{Id: b, like: wisp, Behavior: '조건:확률(abc);효과:일반공격(5);대상:플레이어;의도:일반공격'}", "\"abc\" is no whole number"),
@@ -62,8 +63,9 @@ public sealed partial class TableBuildTests : IDisposable
             ("{Id: e, like: wisp, Behavior: ''}", "has no Behavior"),
             ("{Id: f, like: wisp, MinHp: 30, MaxHp: 20}", "MaxHp 20 is less than MinHp 30"),
             ("{Id: g, like: wisp, MinHp: about 5}", "\"about 5\" can't be read"),
+            ("{Id: loner, like: wisp}", "stands in no encounter"),
         ]),
-        ("tables/Shop_Setting",
+        ("tables/zz/Shop_Setting",
         [
             ("{Id: a, like: tab, Condition: '유저레밸:8'}", "유저레밸"),
             ("{Id: b, like: tab, Condition: '유저레벨 8'}", "no condition such as"),
@@ -71,14 +73,17 @@ public sealed partial class TableBuildTests : IDisposable
             ("{Id: d, like: tab, EndTime: 2026-13-45}", "no time such as"),
             ("{Id: e, like: tab, StartTime: 2026-12-31, EndTime: 2026-12-01}", "begins at 2026-12-31 and ends at 2026-12-01"),
         ]),
-        ("tables/GameEvent", [("{Id: a, StartTime: 01.12.2026, EndTime: 2026-12-31}", "no time such as")]),
-        ("tables/Shop_Gacha_slips", [("{Id: a, RewardProb: heroes}", "no sheet Reward_Prob_heroes"), ("{Id: b, Season: yes}", "true or false")]),
-        ("tables/Reward_Prob_slips", [("{Id: 1, Reward: '타입:골드,아이디:0,수량:5', Prob: -3}", "below 0"), ("{Id: 2, Reward: '타입:골드,아이디:0,수랑:5', Prob: 3}", "\"수량\" is missing")]),
-        ("tables/Shop_Normal_9", [("{Id: a, Group: gold, Currency: '타입:골드,아이디:0,수량:-5'}", "amount of -5")]),
-        ("tables/CharacterDeckList_slips", [("{CardId: lamp_poke, GradeChangeLevel: 레벨(two)}", "no list of levels")]),
-        ("tables/UserLevel", [("{Level: 1, Exp: 63}\n- {Level: 2, Exp: 5}", "rise from row to row")]),
-        ("tables/Event", [("{Id: a, DialogSettingButton1: '액션: 뱃지획득(x40)'}", "x40"), ("{Id: b, DialogSettingButton1: '액숀: 뱃지획득(40)'}", "\"액숀\" is none of")]),
-        ("tables/Chapter_CommonSetting_1", [("{Id: 900, RewardInfo: '쉼터: 광고(ad_car)'}", "no \"ad_car\"")]),
+        ("tables/zz/GameEvent", [("{Id: a, StartTime: 01.12.2026, EndTime: 2026-12-31}", "no time such as")]),
+        ("tables/zz/Shop_Gacha_slips", [("{Id: a, RewardProb: heroes}", "no sheet Reward_Prob_heroes"), ("{Id: b, Season: yes}", "true or false")]),
+        ("tables/zz/Reward_Prob_slips", [("{Id: 1, Reward: '타입:골드,아이디:0,수량:5', Prob: -3}", "below 0"), ("{Id: 2, Reward: '타입:골드,아이디:0,수랑:5', Prob: 3}", "\"수량\" is missing")]),
+        ("tables/zz/Shop_Normal_9", [("{Id: a, Group: gold, Currency: '타입:골드,아이디:0,수량:-5'}", "amount of -5")]),
+        ("tables/zz/CharacterDeckList_slips", [("{CardId: lamp_poke, GradeChangeLevel: 레벨(two)}", "no list of levels")]),
+        ("tables/zz/EquipmentGem", [("{Id: lost, like: amber_1}", "is given by nothing")]),
+        ("tables/zz/InstanceBuff", [("{Id: lost1, InstanceBuffType: 9999}", "is offered by no")]),
+        ("tables/zz/Craft_Item", [("{CraftId: a, Material: '타입:토큰,아이디:moonstone,수량:1'}", "nothing gives \"moonstone\"")]),
+        ("tables/zz/UserLevel", [("{Level: 1, Exp: 63}\n- {Level: 2, Exp: 5}", "rise from row to row")]),
+        ("tables/zz/Event", [("{Id: a, DialogSettingButton1: '액션: 뱃지획득(x40)'}", "x40"), ("{Id: b, DialogSettingButton1: '액숀: 뱃지획득(40)'}", "\"액숀\" is none of")]),
+        ("tables/zz/Chapter_CommonSetting_1", [("{Id: 900, RewardInfo: '쉼터: 광고(ad_car)'}", "no \"ad_car\"")]),
         ("texts/slips",
         [
             ("a: {KR: 등불, EN: Lamp, JP: 灯り, CS: 灯, CT: 燈, FR: Lampe}", "lacks DE"),
@@ -90,7 +95,7 @@ public sealed partial class TableBuildTests : IDisposable
             ("f: {KR: '{0}(으)로', EN: '{0}', JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "players would see \"(으)로\""),
         ]),
         ("texts/open", [("a:\n  KR: 등불\n  EN: {0", "not closed")]),
-        ("tables/encounters", [("forest: {early: [capling", "not closed")]),
+        ("tables/zz/encounters", [("forest: {early: [capling", "not closed")]),
     ];
 
     [Fact]
@@ -103,6 +108,7 @@ public sealed partial class TableBuildTests : IDisposable
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
             File.Copy(path, copy);
         }
+        Directory.CreateDirectory(Path.Combine(source, "tables", "zz"));   // behind the others, whose rows these are like
         foreach (var (sheet, slips) in Slips)
             File.WriteAllLines(Path.Combine(source, sheet + ".slips.yaml"), slips.Select(s => sheet.StartsWith("texts", StringComparison.Ordinal) || sheet.EndsWith("encounters", StringComparison.Ordinal) ? s.Row : "- " + s.Row));
 

@@ -30,6 +30,9 @@ public static class Checker
         TextRules.CardNumbers,
         TextRules.BuffStrengths,
         NameRules.Words,
+        ReachRules.Monsters,
+        ReachRules.Cards,
+        ReachRules.Items,
         ReaderRules.Load,
     ];
 

@@ -73,6 +73,8 @@ public static class ReferenceRules
         (typeof(TranscendenceLevelSettingData), [nameof(TranscendenceLevelSettingData.Material), nameof(TranscendenceLevelSettingData.AddMaterials)]),
         (typeof(InventoryOptionsData), [nameof(InventoryOptionsData.UpgradeMaterial)]),
         (typeof(UpgradeMaterialInfoData), [nameof(UpgradeMaterialInfoData.GemSettingMaterial), nameof(UpgradeMaterialInfoData.GemReleaseMaterial), nameof(UpgradeMaterialInfoData.SocketAddMaterial)]),
+        (typeof(EquipmentDisassembleProbData), [nameof(EquipmentDisassembleProbData.RewardStr)]),
+        (typeof(GemDisassembleData), [nameof(GemDisassembleData.Reward)]),
         (typeof(CraftItemData), [nameof(CraftItemData.Reward), nameof(CraftItemData.Material)]),
         (typeof(MissionStepData), [nameof(MissionStepData.Reward)]),
         (typeof(AttendanceData), [.. Enumerable.Range(1, 7).Select(day => $"Reward_{day}")]),
@@ -167,6 +169,15 @@ public static class ReferenceRules
                         content.Report(cell, $"there is no \"{id}\"");
         }
     }
+
+    /// <summary>All that players are given anywhere.</summary>
+    internal static IEnumerable<ItemForm> Rewards(Content content) =>
+        from cells in ItemCells
+        from column in cells.Columns
+        where column.Contains("Reward", StringComparison.OrdinalIgnoreCase)   // the others are prices
+        from cell in content.Rows(cells.Type).Select(r => r.Cell(column)).OfType<SourceCell>()
+        from item in DslUtil.ParseItemForm(cell.Text)
+        select item;
 
     public static void Items(Content content)
     {
