@@ -64,9 +64,10 @@ internal sealed class Session : IPlayed, IDisposable
 
     private void StartRun(World world, Situation situation)
     {
-        // They come with the title page, which this way leaves out.
+        // Tables and the language's faces come with the title page, which this way leaves out.
         Table.TABLE_PATH = Path.Combine(_content, "tables");
         Table.LoadAll().Wait();
+        Fonts.Of(world).Language = Languages.CodeOf(StringHelper.Language);
         // A player of its own each time, since a run can be begun only once.
         using var trial = new BattleTrial(_server!.Url, "trial" + DateTime.UtcNow.Ticks);
         trial.Prepare(situation);

@@ -22,7 +22,9 @@ public class TextTests
     [InlineData("fr", 118, "Piochez vite ! Encore", "Piochez|vite ! Encore")] // the mark stays with its word
     [InlineData("de", 90, "Schadensbegrenzung", "Schaden|sbegrenz|ung")] // longer than the line: torn
     [InlineData("ja", 80, "魔法の書、敵へ「技」", "魔法の|書、敵へ|「技」")] // no line begins with a comma or ends with an opening bracket
-    [InlineData("zh-CN", 80, "抽两张牌，获得能量。", "抽两张|牌，获得|能量。")]
+    [InlineData("ja", 190, "敵全体に6ダメージを与える。", "敵全体に|6ダメージを|与える。")] // words stay whole without blanks too
+    [InlineData("zh-CN", 80, "抽两张牌，获得能量。", "抽两|张牌，|获得|能量。")]
+    [InlineData("zh-CN", 230, "造成6点伤害，使其眩目+1。", "造成6点伤害，|使其眩目+1。")] // two halves, not a line and its rest
     [InlineData("en", 500, "a\n\nb\n", "a||b|")]
     public void Lines_break_by_the_rules_of_their_language(string language, float width, string text, string lines) =>
         Assert.Equal(lines, Lines(text, width, language));

@@ -18,6 +18,7 @@ public sealed class ArtKind : IContentKind
         var packages = Path.Combine(shop.Source, "node_modules");
         if (!Directory.Exists(packages)) { shop.Report("content/package.json", 1, 1, "the packages are missing: run 'npm ci --prefix content'"); return; }
         Packages.CopyFonts(shop, packages);
+        Packages.CopyWordEnds(shop, packages);
         Packages.CollectLicences(shop, packages);
 
         var theme = Path.Combine(shop.Source, "look", "theme.json");

@@ -22,6 +22,21 @@ internal static class Packages
             else shop.Report("content/package.json", 1, 1, $"no font '{Path.GetFileName(font)}': run 'npm ci --prefix content'");
     }
 
+    /// <summary>What the engine's <see cref="WordEnds"/> reads: the package has it inside a script.</summary>
+    public static void CopyWordEnds(Workshop shop, string packages)
+    {
+        foreach (var (language, name) in new[] { ("ja", "ja"), ("zh-CN", "zh-hans"), ("zh-TW", "zh-hant") })
+        {
+            var script = Path.Combine(packages, "budoux", "dist", "data", "models", name + ".js");
+            shop.Make($"fonts/{language}.words.json", [script], "1", target =>
+            {
+                string text = File.ReadAllText(script), start = "exports.model = {";
+                int from = text.IndexOf(start, StringComparison.Ordinal) + start.Length - 1;
+                File.WriteAllText(target, text[from..(text.LastIndexOf('}') + 1)]);
+            });
+        }
+    }
+
     /// <summary>One text for each package of pictures and fonts, and one for each library that the game is shipped with.</summary>
     public static void CollectLicences(Workshop shop, string packages)
     {
@@ -32,6 +47,11 @@ internal static class Packages
             var folder = Path.Combine(packages, package.Name);
             Write(shop, package.Name.Split('/')[^1], folder, list, () =>
             {
+                if (!File.Exists(Path.Combine(folder, "info.json")))
+                {
+                    using var about = JsonDocument.Parse(File.ReadAllBytes(Path.Combine(folder, "package.json")));
+                    return ($"{about.RootElement.GetProperty("author").GetString()} and contributors", about.RootElement.GetProperty("license").GetString()!);
+                }
                 // Icon sets carry no licence file but say in their data who made them.
                 using var info = JsonDocument.Parse(File.ReadAllBytes(Path.Combine(folder, "info.json")));
                 JsonElement author = info.RootElement.GetProperty("author");

@@ -49,7 +49,7 @@ public sealed class Fonts(string folder) : IDisposable
             "zh-TW" => ["NotoSansHant", "NotoSansHans", "NotoSansJP", "Pretendard"],
             _ => ["Pretendard", "NotoSansJP", "NotoSansHans", "NotoSansHant"],
         };
-        return _chains[(group, heavy)] = new FontChain([.. names.Select(name => new FontFace(this, name, heavy))]);
+        return _chains[(group, heavy)] = new FontChain([.. names.Select(name => new FontFace(this, name, heavy))]) { Words = group.Length > 0 ? WordEnds.Read(Path.Combine(folder, group + ".words.json")) : null };
     }
 
     internal SKTypeface? File(string name)
@@ -113,6 +113,9 @@ internal sealed class FontChain(FontFace[] faces)
     private const int Empty = '□';
 
     private readonly FontFace _latin = faces.First(f => f.IsLatin);
+
+    /// <summary>For languages whose words have no blanks between them.</summary>
+    public WordEnds? Words { get; init; }
 
     public Sign this[int rune] => _signs.TryGetValue(rune, out var sign) ? sign : _signs[rune] = Find(rune);
 

@@ -1,7 +1,7 @@
 namespace Vantor.Engine;
 
-/// <summary>Where a line may end. Korean and European words stay whole; Chinese and Japanese break between any two signs,
-/// but for those that may not begin or end a line.</summary>
+/// <summary>Where a line may end. Korean and European words stay whole; Chinese and Japanese may break between any two signs,
+/// but for those that may not begin or end a line; <see cref="WordEnds"/> tells where they had better.</summary>
 internal static class LineBreaks
 {
     private const string
@@ -21,6 +21,9 @@ internal static class LineBreaks
         return b is '-' or '/' or '–' && char.IsLetter((char)a) && char.IsLetter((char)c);
     }
 
-    private static bool IsIdeographic(int c) =>
+    /// <summary>Where a reader of Chinese or Japanese draws breath.</summary>
+    public static bool IsPause(int c) => c is '，' or '。' or '、' or '；' or '：' or '！' or '？';
+
+    public static bool IsIdeographic(int c) =>
         c is >= 0x2E80 and < 0xA4D0 and not (>= 0x3130 and < 0x3190) or >= 0xF900 and < 0xFB00 or >= 0xFF00 and < 0xFFEF or >= 0x20000 and < 0x40000;
 }

@@ -11,7 +11,8 @@ public sealed class TextLayout
     // From the baseline to half the height of a capital: capitals stand in the middle of their line.
     private const float HalfCapital = .355f;
 
-    private readonly record struct Letter(int Source, int Rune, Sign Sign, SKColor? Color);
+    /// <param name="Inside">in the middle of a word without blanks around it</param>
+    private readonly record struct Letter(int Source, int Rune, Sign Sign, SKColor? Color, bool Inside = false);
     private readonly record struct Line(int Start, int End, float Width, bool Dots = false);
     private readonly record struct Placed(Sign Sign, SKPoint At, SKColor? Color);
 
@@ -25,6 +26,7 @@ public sealed class TextLayout
     {
         // Widths are counted in sizes until the scale is known, so that a smaller text needs no new measuring.
         var letters = Read(text, chain, frame.Plain);
+        if (frame.Wraps && chain.Words != null) MarkWords(letters, chain.Words);
         float spacing = style.Spacing / 100;
         var lines = Fit(letters, style, frame, spacing, out float scale);
         Scale = scale;
@@ -193,6 +195,14 @@ public sealed class TextLayout
         return letters;
     }
 
+    private static void MarkWords(List<Letter> letters, WordEnds words)
+    {
+        // Signs outside the first plane are rare: any other sign may stand for them.
+        var text = string.Create(letters.Count, letters, (chars, from) => { for (int i = 0; i < chars.Length; i++) chars[i] = from[i].Rune < 0x10000 ? (char)from[i].Rune : '〓'; });
+        for (int i = 1; i < letters.Count; i++)
+            if ((LineBreaks.IsIdeographic(text[i]) || LineBreaks.IsIdeographic(text[i - 1])) && !LineBreaks.IsPause(text[i - 1]) && !words.Before(text, i)) letters[i] = letters[i] with { Inside = true };
+    }
+
     /// <summary>The lines at the largest scale at which the text fits its frame.</summary>
     private static List<Line> Fit(List<Letter> letters, TextStyle style, TextFrame frame, float spacing, out float scale)
     {
@@ -205,9 +215,15 @@ public sealed class TextLayout
             if (frame.Shrinks) scale = Math.Clamp(limit / MathF.Max(.001f, lines.Max(l => l.Width)), SmallestScale, 1);
             return lines;
         }
+        bool keepsWords = letters.Exists(l => l.Inside);
         while (true)
         {
-            bool whole = Break(letters, limit / scale, spacing, lines);
+            bool whole = Break(letters, limit / scale, spacing, lines, keepsWords);
+            if (keepsWords && frame.Shrinks && scale <= SmallestScale && !(whole && lines.Count <= LinesIn(frame, style.Size * scale, style.LineHeight)))
+            {
+                (keepsWords, scale) = (false, 1);
+                continue;
+            }
             if (!frame.Shrinks || scale <= SmallestScale || whole && lines.Count <= LinesIn(frame, style.Size * scale, style.LineHeight)) return lines;
             scale = MathF.Max(SmallestScale, scale - .04f);
         }
@@ -218,19 +234,24 @@ public sealed class TextLayout
         float.IsFinite(frame.Height) ? Math.Max(1, (int)((frame.Height / size - 1.05f) / lineHeight + 1.001f)) : int.MaxValue;
 
     /// <summary>Breaks into lines no wider than the limit. False when a word had to be torn apart.</summary>
-    private static bool Break(List<Letter> letters, float limit, float spacing, List<Line> lines)
+    private static bool Break(List<Letter> letters, float limit, float spacing, List<Line> lines, bool keepsWords = false)
     {
         lines.Clear();
         bool whole = true;
         for (int start = 0; ;)
         {
             // The width without the spaces at the end, up to here and up to the last place where the line may end.
-            float x = 0, seen = 0, seenAtCut = 0;
-            int cut = -1, i = start;
+            float x = 0, seen = 0, seenAtCut = 0, seenAtTear = 0, seenAtPause = 0;
+            int cut = -1, tear = -1, pause = -1, i = start;
             for (; i < letters.Count && letters[i].Rune != '\n'; i++)
             {
                 bool space = LineBreaks.IsSpace(letters[i].Rune);
-                if (i > start && LineBreaks.Between(i > start + 1 ? letters[i - 2].Rune : 0, letters[i - 1].Rune, letters[i].Rune)) (cut, seenAtCut) = (i, seen);
+                if (i > start && LineBreaks.Between(i > start + 1 ? letters[i - 2].Rune : 0, letters[i - 1].Rune, letters[i].Rune))
+                {
+                    if (keepsWords && letters[i].Inside) (tear, seenAtTear) = (i, seen);
+                    else (cut, seenAtCut) = (i, seen);
+                    if (LineBreaks.IsPause(letters[i - 1].Rune)) (pause, seenAtPause) = (i, seen);
+                }
                 if (!space && i > start && x + letters[i].Sign.Width > limit + .001f) break;
                 x += letters[i].Sign.Width + spacing;
                 if (!space) seen = x - spacing;
@@ -243,9 +264,18 @@ public sealed class TextLayout
                 start = i + 1;
                 continue;
             }
-            if (cut < 0) { whole = false; (cut, seenAtCut) = (i, seen); }
+            if (cut < 0) { whole = false; (cut, seenAtCut) = tear > 0 ? (tear, seenAtTear) : (i, seen); }
+            // Two halves of a sentence read better than a full line and its rest.
+            else if (pause > 0 && FitsFrom(pause)) (cut, seenAtCut) = (pause, seenAtPause);
             lines.Add(new(start, cut, seenAtCut));
             start = cut;
+        }
+
+        bool FitsFrom(int place)
+        {
+            float width = -spacing;
+            for (int i = place; i < letters.Count && letters[i].Rune != '\n' && width <= limit; i++) width += letters[i].Sign.Width + spacing;
+            return width <= limit;
         }
     }
 
