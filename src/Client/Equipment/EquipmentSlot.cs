@@ -48,6 +48,9 @@ public sealed class EquipmentSlot : Component
         _receivedObj?.SetActive(_piece != null && !_isOffered && _piece.GetSkillCardId() != "-1");
     }
 
+    /// <summary>The piece whose card can be had here.</summary>
+    public UserEquipment? Offered => _isOffered ? _piece : null;
+
     /// <summary>Only a card that can be had offers itself.</summary>
     public void ShowTake(bool on) => _card.ShowReceive(on && _isOffered);
 

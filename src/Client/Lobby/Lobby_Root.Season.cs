@@ -6,10 +6,9 @@ public sealed partial class Lobby_Root
     /// <summary>Waits until the race is open and was explained.</summary>
     private static void CheckMultiplaySeason()
     {
-        if (Player.GetUserLevel() < Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.MultiMode) || TutorialBase.IsDue("12")) return;
         var race = MultiPlayManager.Instance;
         if (Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(Now) == null || race.MultiplaySeasonId <= 0) SetOffSeasonEquip(race.MultiplaySeasonId);
-        else if (!race.ProvideSeasonEquipment) NetworkManager.Instance.Request("outgame/provide-season-equipment", new SeasonEquipmentProvide { SeasonId = race.MultiplaySeasonId });
+        else if (!TutorialBase.IsDue("12")) race.AskForLantern();
     }
 
     private static void SetOffSeasonEquip(int season)

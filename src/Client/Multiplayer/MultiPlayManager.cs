@@ -30,27 +30,29 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
     /// <summary>Seconds since the start of a race, on the server's clock.</summary>
     public static double PlayTime(MultiplayGameInfo game) => (Now - game.InGameInfo!.StartTime).TotalSeconds;
 
-    /// <summary>The player as one of the racers: never beaten, always where the run is.</summary>
+    /// <summary>The player as one of the racers, wherever the run is or has ended.</summary>
     public static MultiplayUser GetPlayer(MultiplayGameInfo game)
     {
-        var player = Player;
-        var seconds = RunOrNone?.StageClearSecs ?? game.InGameInfo!.StageClearSecs;
-        return new()
-        {
-            UserId = player.UserId, Nickname = player.NickName, CharacterId = player.CurrentCharacterId, CharacterSkinId = player.GetCurrentCharacter()?.CurrentSkinId ?? "", PlayTime = int.MaxValue,
-            PlayHistories = [.. seconds.OrderBy(stage => stage.Key).Select(stage => new PlayHistory { Stage = stage.Key, ElapsedTime = stage.Value, StateType = Define.HistoryStateType.StageClear })],
-        };
+        if (RunOrNone is { } run && run.GameId == game.GameId) (game.InGameInfo!.StageClearSecs, game.InGameInfo.ChapterInfo) = (run.StageClearSecs, run.ChapterInfo);
+        var own = game.OwnRecording();
+        (own.Nickname, own.CharacterId, own.CharacterSkinId) = (Player.NickName, Player.CurrentCharacterId, Player.GetCurrentCharacter()?.CurrentSkinId ?? "");
+        return own;
     }
 
     /// <summary>All racers as they stand now, the first one ahead.</summary>
-    public List<MultiplayUser> GetCurrentRankList(MultiplayGameInfo game)
-    {
-        double now = PlayTime(game);
-        return RaceRules.Rank([.. game.Players.Select(racer => (racer, racer.StageAt(now))), (GetPlayer(game), OwnStage(game))], now);
-    }
+    public static List<MultiplayUser> GetCurrentRankList(MultiplayGameInfo game) => game.RankAt(PlayTime(game), GetPlayer(game));
 
-    /// <summary>The stage of the player's own run, or the one at which it ended.</summary>
-    public static int OwnStage(MultiplayGameInfo game) => (RunOrNone?.ChapterInfo ?? game.InGameInfo!.ChapterInfo)?.CurrentStageID ?? 1;
+    /// <summary>The stage of a racer at this time of the race.</summary>
+    public static int StageOf(MultiplayGameInfo game, MultiplayUser racer, double now) => racer.UserId == game.UserId ? game.InGameInfo!.OwnStage() : racer.StageAt(now);
+
+    // ---- the season's lantern ----
+
+    /// <summary>Everybody who may race gets it, once a season.</summary>
+    public void AskForLantern()
+    {
+        if (ProvideSeasonEquipment || MultiplaySeasonId <= 0 || Player.GetUserLevel() < Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.MultiMode)) return;
+        NetworkManager.Instance.Request("outgame/provide-season-equipment", new SeasonEquipmentProvide { SeasonId = MultiplaySeasonId });
+    }
 
     // ---- the way up ----
 

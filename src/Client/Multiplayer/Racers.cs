@@ -124,14 +124,14 @@ public sealed class MultiPlayRankList : Component
     {
         double now = MultiPlayManager.PlayTime(game);
         long player = Player.UserId;
-        var ranks = MultiPlayManager.Instance.GetCurrentRankList(game);
+        var ranks = MultiPlayManager.GetCurrentRankList(game);
         // Each racer keeps a row; the rows glide to their places.
         foreach (var (i, item) in _items.Index())
         {
             var racer = item.Racer == null ? ranks.ElementAtOrDefault(i) : ranks.Find(racer => racer.UserId == item.Racer.UserId);
             item.Object.SetActive(racer != null);
             if (racer == null) continue;
-            int place = ranks.IndexOf(racer), stage = racer.UserId == player ? MultiPlayManager.OwnStage(game) : racer.StageAt(now);
+            int place = ranks.IndexOf(racer), stage = MultiPlayManager.StageOf(game, racer, now);
             bool isNew = item.Racer == null;
             item.Setup(racer, place + 1, stage, racer.StateAt(now), racer.UserId == player);
             var to = new System.Numerics.Vector2(place * RowHeight, 0);
@@ -171,8 +171,8 @@ public sealed class RaceWatchPopup : UIBasePopup
         {
             double now = MultiPlayManager.PlayTime(_game);
             long player = Player.UserId;
-            var ranks = MultiPlayManager.Instance.GetCurrentRankList(_game);
-            _list.OnFill = (i, row) => ((RaceWatchItem)row).Setup(ranks[i], i + 1, now, ranks[i].UserId == player ? MultiPlayManager.OwnStage(_game) : ranks[i].StageAt(now), _game.InGameInfo.ClearType, ranks[i].UserId == player);
+            var ranks = MultiPlayManager.GetCurrentRankList(_game);
+            _list.OnFill = (i, row) => ((RaceWatchItem)row).Setup(ranks[i], i + 1, now, MultiPlayManager.StageOf(_game, ranks[i], now), _game.InGameInfo.ClearType, ranks[i].UserId == player);
             if (first) _list.InitData(ranks.Count, false); else _list.UpdateVisible();
             yield return Wait.Seconds(1);
         }

@@ -39,16 +39,22 @@ public sealed class RankingFullPopup : UIBasePopup
         _rankScroll.InitData(rankings.Count, true);
         if (rankings.Find(entry => entry.UserId == Player.UserId) is { } own) _myRank.Setup(own, season.Tier);
         SetMissions();
-        if (!Race.IsFirstChangeTier) return;
-        Race.IsFirstChangeTier = false;
-        _ = Welcome(season.Tier);
+        if (Race.IsFirstChangeTier) _ = Welcome(season.Tier);
     }
 
     /// <summary>The points towards the next league, and the share of a bar that they fill.</summary>
     public static (string, float) Points(UserSeasonInfo season, RankLeagueSettingData league) =>
         Table.Get<TableRankLeagueSetting>().CheckMaxTier(season.Tier) ? ("Max", 1) : ($"{season.LP}/{league.Promote_LP}", Math.Min(1, (float)season.LP / league.Promote_LP));
 
-    private static async Task Welcome(int tier) => (await UIManager.Instance.PushPopupAsync<RankingTierPromoteCompletePopup>())?.Setup(tier, true);
+    /// <summary>The league is new until its welcome is read, or the standings are left.</summary>
+    private static async Task Welcome(int tier)
+    {
+        if (await UIManager.Instance.PushPopupAsync<RankingTierPromoteCompletePopup>() is not { } welcome) return;
+        welcome.OnCloseEvent = () => Race.IsFirstChangeTier = false;
+        welcome.Setup(tier, true);
+    }
+
+    public override void OnPop() { base.OnPop(); Race.IsFirstChangeTier = false; }
 
     public void SetMissions()
     {

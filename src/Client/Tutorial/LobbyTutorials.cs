@@ -66,6 +66,13 @@ public sealed class Tutorial_08_EventMission : TutorialBase
 public sealed class Tutorial_09_BattlePass : TutorialBase
 {
     public void OnStep1() => _ = GoTo(MissionMoveType.Popup_BattlePass, 1);
+
+    /// <summary>It ends where the second row of gifts is explained.</summary>
+    public override void OnClickClose()
+    {
+        base.OnClickClose();
+        On<BattlePassPopup>()?.OnClickBuy();
+    }
 }
 
 /// <summary>A room that has opened: its door, and what can be done behind it. Seen is learnt.</summary>
@@ -74,12 +81,33 @@ public abstract class RoomTutorial : TutorialBase
     protected abstract MissionMoveType Place { get; }
 
     public override void Setup() { base.Setup(); ClearIfNew(); }
-    public void OnClickRoom() => _ = GoTo(Place, 1);
+    public void OnClickRoom() => _ = Enter();
+    protected virtual Task Enter() => GoTo(Place, 1);
     public override void OnClickClose() => Close();
 }
 
+/// <summary>The newest piece is put on together.</summary>
 [UIResourceKey("Prefab/Tutorial/Tutorial_30_Inventory")]
-public sealed class Tutorial_30_Inventory : RoomTutorial { protected override MissionMoveType Place => MissionMoveType.Scene_Inventory; }
+public sealed class Tutorial_30_Inventory : RoomTutorial
+{
+    protected override MissionMoveType Place => MissionMoveType.Scene_Inventory;
+
+    [NotCloned] private UserEquipment? _piece;
+
+    protected override async Task Enter()
+    {
+        _piece = Player.UserEquipmentList.FindLast(piece => !Player.ContainSameEquipmentUserSlot(piece.Seq) && piece.GetEquipmentData() is { UnableEquip: false });
+        if (_piece != null) Light(1, $"{nameof(EquipmentRoot)}/{_piece.EquipmentId}");
+        await GoTo(Place, _piece == null ? 2 : 1);
+    }
+
+    /// <summary>Where no place is free it takes the first one's.</summary>
+    public void OnClickEquipmentEquip()
+    {
+        if (_piece != null) EquipmentRoot.Wear(_piece, EquipmentRoot.FitsFreeSlot(_piece) ? Player.GetEmptyIndex(_piece.GetEquipmentType()) : 0);
+        Show(2);
+    }
+}
 
 [UIResourceKey("Prefab/Tutorial/Tutorial_21_Character")]
 public sealed class Tutorial_21_Character : RoomTutorial
@@ -135,10 +163,46 @@ public sealed class Tutorial_14_Workshop_Transcendence : TradeTutorial { protect
 [UIResourceKey("Prefab/Tutorial/Tutorial_15_Workshop_Decomposition")]
 public sealed class Tutorial_15_Workshop_Decomposition : TradeTutorial { protected override LeftTabState Tab => LeftTabState.Recycle; }
 
-/// <summary>The arena opens.</summary>
+/// <summary>The arena opens, and everybody who looks in gets the season's lantern.</summary>
 [UIResourceKey("Prefab/Tutorial/Tutorial_12_Multi_Guide")]
-public sealed class Tutorial_12_Multi_Guide : RoomTutorial { protected override MissionMoveType Place => MissionMoveType.Scene_Multi; }
+public sealed class Tutorial_12_Multi_Guide : TutorialBase
+{
+    public void OnClickRoom() => _ = GoTo(MissionMoveType.Scene_Multi, 1);
 
-/// <summary>After the first race there is a league to look at.</summary>
+    public override void OnClickClose()
+    {
+        base.OnClickClose();
+        MultiPlayManager.Instance.AskForLantern();
+    }
+}
+
+/// <summary>After the first race there is a league to look at, and what it is worth.</summary>
 [UIResourceKey("Prefab/Tutorial/Tutorial_32_Ranking")]
-public sealed class Tutorial_32_Ranking : RoomTutorial { protected override MissionMoveType Place => MissionMoveType.Scene_Ranking; }
+public sealed class Tutorial_32_Ranking : TutorialBase
+{
+    public void OnClickRanking() => _ = OpenLeague();
+
+    private async Task OpenLeague()
+    {
+        Show(-1);
+        await Screens.ContentsMove(MissionMoveType.Scene_Ranking);
+        // The welcome to the league has the first word.
+        while (On<RankingFullPopup>() == null || MultiPlayManager.Instance.IsFirstChangeTier) await World.NextFrame();
+        Show(1);
+    }
+
+    public void OnClickRankingReward()
+    {
+        On<RankingFullPopup>()?.OnClickInfo();
+        Show(2);
+    }
+
+    /// <summary>Back to the doors: the next race is the way up.</summary>
+    public override void OnClickClose()
+    {
+        base.OnClickClose();
+        On<RankingInfoPopup>()?.Close();
+        if (On<RankingFullPopup>() is { } league) league.OnClickMultiMode();
+        else _ = Screens.ContentsMove(MissionMoveType.Scene_Multi);
+    }
+}

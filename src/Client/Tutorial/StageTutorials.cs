@@ -91,13 +91,40 @@ public sealed class Tutorial_22_EquipmentCard : TutorialBase
 {
     public override void Setup() { base.Setup(); Clear(); }
 
-    public void OnEquipmentCard()
+    public void OnEquipmentCard() => _ = OpenPieces();
+
+    private async Task OpenPieces()
     {
+        Show(-1);
         On<RewardListPopup>()?.OnClickEquipmentCardReward();
-        OnClick_NextStep(0);
+        while (On<ChapterEquipmentCardSelectPopup>() == null) await World.NextFrame();
+        var place = $"{nameof(ChapterEquipmentCardSelectPopup)}/{On<ChapterEquipmentCardSelectPopup>()!.FirstOffered}";
+        Light(1, place);
+        Light(2, place + "/Card/Take");
+        Show(1);
     }
 
-    public override void OnClickClose() => Close();
+    public void OnClickSkillCard()
+    {
+        if (On<ChapterEquipmentCardSelectPopup>() is { } pieces) pieces.OnclickSkillCard(pieces.FirstOfferedIndex);
+        Show(2);
+    }
+
+    public void OnClickEquip() => _ = Take();
+
+    private async Task Take()
+    {
+        Show(-1);
+        On<ChapterEquipmentCardSelectPopup>()?.TakeFirst();
+        while (On<EnchantCardResult>() == null) await World.NextFrame();
+        Show(3);
+    }
+
+    public override void OnClickClose()
+    {
+        On<EnchantCardResult>()?.OnClickOk();
+        Close();
+    }
 }
 
 /// <summary>Strong monsters give more.</summary>
@@ -106,4 +133,12 @@ public sealed class Tutorial_28_EliteMonstar_End : TutorialBase;
 
 /// <summary>No card is sometimes the best card: passing over.</summary>
 [UIResourceKey("Prefab/Tutorial/Tutorial_25_RewardCardSkip")]
-public sealed class Tutorial_25_RewardCardSkip : TutorialBase;
+public sealed class Tutorial_25_RewardCardSkip : TutorialBase
+{
+    /// <summary>Does it. A tap beside the button leaves the choice open.</summary>
+    public void OnClickSkip()
+    {
+        On<RewardCardPopup>()?.OnClickBack();
+        OnClickClose();
+    }
+}

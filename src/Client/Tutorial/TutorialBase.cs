@@ -57,6 +57,9 @@ public abstract class TutorialBase : UIBasePopup
     /// <summary>An open screen, on whatever stack.</summary>
     protected static T? On<T>() where T : UIViewController => Screens.FindScreen(typeof(T).Name) as T;
 
+    /// <summary>Moves the bright place of a step to a thing that is known only now.</summary>
+    protected void Light(int step, string thing) => _goStep[step].Get<TutorialShade>()!.Spot!.On = thing;
+
     /// <summary>Opens a place under the lesson, which goes on when it is there.</summary>
     protected async Task GoTo(MissionMoveType place, int next)
     {

@@ -33,6 +33,11 @@ public sealed class ChapterEquipmentCardSelectPopup : UIBasePopup
 
     public void OnclickSkillCard(int index) { foreach (var (i, slot) in _cardSlots.Index()) slot.ShowTake(i == index); }
 
+    /// <summary>The first place whose card can be had, and its name.</summary>
+    public int FirstOfferedIndex => Math.Max(0, Array.FindIndex(_cardSlots, slot => slot.Offered != null));
+    public string FirstOffered => _cardSlots[FirstOfferedIndex].Object.Name;
+    public void TakeFirst() { if (_cardSlots[FirstOfferedIndex].Offered is { } piece) OnClickReceive(piece.Seq); }
+
     public void OnClickReceive(long seqId)
     {
         _isSkip = false;
