@@ -35,6 +35,7 @@ public class ScreenTests
             var template = new SceneObject("template");
             var view = (UIViewController)template.Add((Component)Activator.CreateInstance(type)!);
             var player = template.Add<ClipPlayer>();
+            if (view is LogView) _ = new SceneObject("Shade", template);
             if (view is LogView or MessageBoxToast)
                 foreach (var clip in (string[])["<Clip name='in' role='open' length='0.1'/>", "<Clip name='out' role='close' length='0.1'/>"]) player.Add(MotionClip.Read(XElement.Parse(clip)));
             void Bind(string field, object value) => type.GetField(field, System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic)!.SetValue(view, value);
@@ -67,6 +68,20 @@ public class ScreenTests
         Assert.Null(_ui.FindOverlay<CommonLockPopup>());
         for (int i = 0; i < 50; i++) { Assert.Same(b, _ui.PushPopup<Beta>()); b.Close(); Steps(.15); }
         Assert.Equal(0, GlobalPoolManager.Get.GetUseCount("Beta"));
+    }
+
+    [Fact]
+    public void One_dialog_is_seen_at_a_time()
+    {
+        var a = _ui.PushPopup<Alpha>()!; var b = _ui.PushOverlay<Beta>()!; _ui.SetToastMessage("over both");
+        Steps(.2);
+        Assert.Equal((0, 1), (a.RootCanvasGroup!.Alpha, b.RootCanvasGroup!.Alpha));
+        b.Close(); var c = _ui.PushPopup<Beta>()!; // one makes room for the next: the lower one does not flash up
+        for (int i = 0; i < 20; i++) { _world.Step(); Assert.Equal(0, a.RootCanvasGroup.Alpha); }
+        a.Close(); Steps(.3); a = _ui.PushPopup<Alpha>()!; Steps(.2); // from the pool, and now above
+        Assert.Equal((1, 0), (a.RootCanvasGroup!.Alpha, c.RootCanvasGroup!.Alpha));
+        _ui.PushPopup<FullView>(); _ui.ClearPopup(); Steps(.2);
+        Assert.Equal(1, _ui.PushPopup<Beta>()!.RootCanvasGroup!.Alpha);
     }
 
     [Fact]

@@ -42,12 +42,13 @@ public class StackUIViewController : Component
             if (vc.Clips.Open is { } open) vc.Opening = Run(Open(vc, open.Name), "Open");
             else { if (vc.UIAnimation == null) Log.Info("animation component 없음 - " + vc.Object.Name); Show(vc); }
             vc.OnTop();
+            UIManager.InstanceOrNone?.ShowOneDialog();
         }
         catch (Exception e)
         {
             // A screen that can't open must not stand half-made in front of the player.
             Log.Error($"{vc.GetType().Name} failed while opening and is closed", e);
-            if (stack.Remove(vc)) { Unload(vc); Restore(Top(), vc); }
+            if (stack.Remove(vc)) { Unload(vc); Restore(Top(), vc); UIManager.InstanceOrNone?.ShowOneDialog(); }
             return null;
         }
         return vc;
@@ -91,6 +92,7 @@ public class StackUIViewController : Component
         if (vc == null || !stack.Remove(vc)) return;
         removedViews.Add(vc);
         vc.WillBeHide = true;
+        UIManager.InstanceOrNone?.ShowOneDialog();
         if (Object.IsActive) Run(CloseRoutine(vc), "Close");
         else FinishClose(vc); // on a hidden stack no clip can play, and nobody would see it
     }
@@ -145,6 +147,7 @@ public class StackUIViewController : Component
         var all = stack.ToArray();
         stack.Clear();
         foreach (var vc in all) Unload(vc);
+        UIManager.InstanceOrNone?.ShowOneDialog();
     }
 
     public void ClearRemainType(Type remainType)

@@ -206,6 +206,17 @@ public sealed partial class UIManager : Component
     public void ClearTutorial() => stackTutorial.Clear();
     public void ClearOverlay() => stackOverlay.Clear();
 
+    /// <summary>One dialog at a time: it hides those below, which come back when it closes. Scenes that fill the screen stay.</summary>
+    internal void ShowOneDialog()
+    {
+        bool isCovered = false;
+        foreach (var view in ((StackPagePopup[])[stackOverlay, stackPopup, stackIngamePopup]).SelectMany(stack => stack.GetEnumerable().Reverse()))
+        {
+            if (view.HasShade) view.Cover(isCovered);
+            isCovered |= view.HasShade || view is UIBaseFullPopup;
+        }
+    }
+
     /// <summary>Lobby views rest exactly while a full popup is open, however it came and went.</summary>
     internal void RefreshCovered()
     {

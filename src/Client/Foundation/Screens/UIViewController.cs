@@ -34,6 +34,8 @@ public class UIViewController : Component, IPooled
     [NotCloned] public Action? OnCloseEvent;
 
     [NotCloned] internal Routine? Opening;
+    [NotCloned] private Tween? _fading;
+    private bool _isCovered;
 
     public ClipPlayer? UIAnimation => Object.Get<ClipPlayer>();
     public UIAnimationClip Clips => UIAnimation is { } p ? new(p[ClipRole.Open], p[ClipRole.Idle], p[ClipRole.Close]) : default;
@@ -68,12 +70,29 @@ public class UIViewController : Component, IPooled
 
     /// <summary>Awaited once for each object, before it is shown for the first time.</summary>
     public virtual Task PreLoadAsync() => Task.CompletedTask;
-    public virtual void AcquireFromPool() { if (RootCanvasGroup != null) RootCanvasGroup.Alpha = 1; }
+    public virtual void AcquireFromPool()
+    {
+        _fading?.Stop();
+        _isCovered = false;
+        if (RootCanvasGroup != null) RootCanvasGroup.Alpha = 1;
+    }
     public virtual void ReleaseToPool() => WillBeHide = false;
     /// <summary>The view is now the uppermost of its stack.</summary>
     public virtual void OnTop() { }
     public virtual void OnClear() { }
     public virtual void OnRelease() { }
+
+    /// <summary>A dialog before a darkened screen. Views name that darkness "Shade".</summary>
+    internal bool HasShade => Object.Find("Shade") != null;
+
+    /// <summary>Fades the view away while another dialog is open, and back.</summary>
+    internal void Cover(bool on)
+    {
+        if (on == _isCovered) return;
+        _isCovered = on;
+        _fading?.Stop();
+        _fading = Object.FadeTo(on ? 0 : 1, .12f);
+    }
 
     /// <summary>Lifts the canvases inside the view just above the view itself. Call it again after adding content that has some.</summary>
     public void RefreshCanvasVX()
