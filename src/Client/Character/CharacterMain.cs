@@ -38,10 +38,11 @@ public sealed partial class CharacterMain : UIBasePage
         Data.ReqEnterUIGuideMission("캐릭터");
     }
 
+    public override Define.LobbyState? Feature => Define.LobbyState.Character;
+
     public override void OnTop()
     {
         base.OnTop();
-        Hud_Lobby.Enter(Define.LobbyState.Character);
         if (selectCharacterId != 0) RefreshPage();   // back from the shop, the player may be able to pay
     }
 

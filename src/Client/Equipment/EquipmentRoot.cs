@@ -37,10 +37,11 @@ public sealed partial class EquipmentRoot : UIBasePage
         Data.ReqEnterUIGuideMission("인벤토리");
     }
 
+    public override Define.LobbyState? Feature => Define.LobbyState.Inventory;
+
     public override void OnTop()
     {
         base.OnTop();
-        Hud_Lobby.Enter(Define.LobbyState.Inventory);
         _list._itemTabAlert.SetActive(Player.EquipmentItemAlert.Count > 0);
         Setup(false);
     }

@@ -70,7 +70,8 @@ public static partial class util
     public static void UpdateReward(ItemResult? itemResult)
     {
         if (itemResult == null) return;
-        if (itemResult.ApplyTo(Player)) Data.isLevelUp = true;   // the lobby celebrates and takes the flag back
+        int level = Player.GetUserLevel();
+        if (itemResult.ApplyTo(Player)) Data.LevelBefore ??= level;   // the lobby celebrates and takes it back
         var race = MultiPlayManager.Instance;
         if (itemResult is { Currency: not null, SeasonExp: not 0 } && Table.Get<TableCommonMultiPlayInfo>().GetData(race.MultiplaySeasonId) != null) race.MultiPlaySeasonExp = itemResult.SeasonExp;
         if (itemResult.missionList != null) UpdateMissionList(itemResult.missionList);

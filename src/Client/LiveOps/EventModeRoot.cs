@@ -51,18 +51,7 @@ public sealed class EventModeRoot : UIBasePage
         yield return util.WaitAnimation(clips, $"EventMode_Chapter_Title_{comesFrom}_in", null);
     }
 
-    public override void OnTop()
-    {
-        base.OnTop();
-        Hud_Lobby.Enter(Define.LobbyState.EventMode);
-    }
-
-    public override bool OnPreBack()
-    {
-        UIManager.Instance.FindHud<Hud_Lobby>()?.SetBattlePass();
-        Data.LobbyState = Define.LobbyState.Lobby;
-        return true;
-    }
+    public override Define.LobbyState? Feature => Define.LobbyState.EventMode;
 }
 
 /// <summary>A festival: when it is, what it asks for, and how often it can still be entered.</summary>

@@ -52,17 +52,16 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
 
     // ---- layouts ----
 
-    /// <summary>A feature's page has come to the top: brings the bar, if it is gone, and fits it to that page.</summary>
-    public static void Enter(Define.LobbyState feature)
+    /// <summary>Another page has come to the top: brings the bar, if it is gone, and fits it to that page.</summary>
+    public static void Follow()
     {
-        Data.LobbyState = feature;
         if (UIManager.Instance.FindHud<Hud_Lobby>() is not { } bar)
         {
             if (UIManager.Instance.PushHud<Hud_Lobby>() is not { } made) return;
             (bar = made).Setup();
         }
         bar.OnRefreshLobbyState();
-        bar.UpdateCurrency();
+        if (InLobby) bar.ShowCurrencies(); else bar.UpdateCurrency();
     }
 
     /// <summary>Fits the bar to the page that has come to the top.</summary>

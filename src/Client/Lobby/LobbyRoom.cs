@@ -32,8 +32,8 @@ public sealed class LobbyRoom : Component
     public bool IsExplained => _infoBubble.ActiveSelf;
     private ClipPlayer Clips => Object.Get<ClipPlayer>()!;
 
-    /// <summary>Shows whether the room is open at a level. One that opens at just this level throws off its lock, unless that level is still to be celebrated.</summary>
-    public void Setup(int level, bool levelUpWaits)
+    /// <summary>Shows whether the room is open at a level. One that has opened since the level before throws off its lock.</summary>
+    public void Setup(int level, int before)
     {
         var info = Table.Get<TableLobbyInfo>().GetData(_lobbyDataInfoID)!;
         bool open = level >= info.UnlockLevel;
@@ -52,7 +52,7 @@ public sealed class LobbyRoom : Component
             return;
         }
         Play("off");
-        if (wasLocked && info.UnlockLevel == level && !levelUpWaits) Run(util.WaitAnimation(unlock, "Lobby_Unlock", () => _goUnlock.SetActive(false)));
+        if (wasLocked && info.UnlockLevel > before && Object.IsActive) Run(util.WaitAnimation(unlock, "Lobby_Unlock", () => _goUnlock.SetActive(false)));
         else _goUnlock.SetActive(false);
     }
 

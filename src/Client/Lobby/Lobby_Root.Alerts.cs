@@ -15,7 +15,7 @@ public sealed partial class Lobby_Root
         // They end whenever a full popup covers the lobby.
         Run(StirRooms());
         Run(CalmMarks());
-        Run(Celebrate());
+        Run(FollowLevel());
     }
 
     protected override void OnDisabled()

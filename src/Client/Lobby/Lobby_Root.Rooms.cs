@@ -10,9 +10,9 @@ public sealed partial class Lobby_Root
     private LobbyRoom[] _rooms = [];
     private int _selectLobbyInfoID;   // the room that is being entered, 0 for none
 
-    private void SetupRooms()
+    private void SetupRooms(int levelBefore)
     {
-        foreach (var room in _rooms) room.Setup(userLevel, Data.isLevelUp);
+        foreach (var room in _rooms) room.Setup(userLevel, levelBefore);
         _selectLobbyInfoID = 0;
     }
 

@@ -17,25 +17,24 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
     public void Setup(int currentLevel)
     {
         if (UIManager.Instance.FindOverlay<CommonLoadingPopup>() is { } curtain) Run(curtain.PlayFadeOut());
-        // The rooms keep their old locks behind the celebration; its end comes back here with the new level.
+        // The rooms keep their old locks behind the celebration; after it they are set up for the new level.
+        int before = userLevel > 0 ? userLevel : currentLevel;
         userLevel = currentLevel;
-        if (Data.isLevelUp) UIManager.Instance.PushPopup<LobbyPlayerLevelUpPopup>()?.Setup(currentLevel + 1);
+        if (Data.isLevelUp) UIManager.Instance.PushPopup<LobbyPlayerLevelUpPopup>()?.Setup(Player.GetUserLevel());
         _goBtnPlay.SetActive(Player.TutorialList.Exists(seen => seen.Id == "1"));
         bool comesIn = Data.isFirstConnect;
         Data.isFirstConnect = false;
-        Data.LobbyState = Define.LobbyState.Lobby;
         // The corner belongs to the pass, once the bar shows it there.
         bool hasPass = userLevel >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.BattlePass);
         _goBtnHelp.Box.X = hasPass ? 372 : 20;
         ShowCharacter();
-        SetupRooms();
+        SetupRooms(before);
         UpdateAlerts();
         if (!TutorialBase.IsDone("1")) TutorialBase.Open<Tutorial_01>();
         else if (!CheckTutorial(true, -1))
         {
-            CheckMultiplaySeason();
+            LookAhead();
             if (comesIn && Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.FORCE_POPUP_OPEN) == 1) Run(ShowEvents());
-            AskForReview();
         }
     }
 
@@ -46,30 +45,30 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
         if (UIManager.Instance.GetTop() == this) OnClickEvent();
     }
 
+    public override Define.LobbyState? Feature => Define.LobbyState.Lobby;
+
     public override void OnTop()
     {
         base.OnTop();
-        Data.LobbyState = Define.LobbyState.Lobby;
-        _ = PushHud();
         foreach (var room in _rooms) room.Unselect();
         _selectLobbyInfoID = 0;
         BackgroundMusic.Instance.Play("BGM_OUTGAME_LOBBY");
         ShowCharacter();
         UpdateAlerts();
-        if (userLevel > 0 && TutorialBase.IsDone("1") && !CheckTutorial(true, -1)) AskForReview();
+        if (userLevel == Player.GetUserLevel() && TutorialBase.IsDone("1") && !CheckTutorial(true, -1)) LookAhead();
         SpotMissionProcess();
         if (Data.AdList.Count == 0) NetworkManager.Instance.Request("ad/callback", new GetAdList());
         NetworkManager.Instance.Request("multi/get-rank-mission", new GetRankMission());
         if (!BuildSetting.IsLocal) _ = MqttManager.Instance.Co_UpdateTable();
     }
 
-    /// <summary>A reward can lift the level here too. What that opens does not wait for the next run, only until the lobby is in sight.</summary>
-    private IEnumerator Celebrate()
+    /// <summary>A reward can lift the level here too. As soon as the lobby is in sight, the new level is celebrated, and after that the curtains rise before the player's eyes.</summary>
+    private IEnumerator FollowLevel()
     {
         while (true)
         {
-            yield return Wait.Until(() => Data.isLevelUp && userLevel > 0 && UIManager.Instance.GetTop() == this);
-            Setup(Player.GetUserLevel() - 1);
+            yield return Wait.Until(() => userLevel > 0 && (Data.isLevelUp || userLevel < Player.GetUserLevel()) && UIManager.Instance.GetTop() == this);
+            Setup(Data.LevelBefore ?? Player.GetUserLevel());
         }
     }
 
@@ -83,21 +82,16 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
         return false;
     }
 
-    private async Task PushHud()
-    {
-        var hud = UIManager.Instance.FindHud<Hud_Lobby>();
-        if (hud == null)
-        {
-            hud = await UIManager.Instance.PushHudAsync<Hud_Lobby>();
-            hud?.Setup();
-        }
-        hud?.ShowCurrencies();
-        hud?.OnRefreshLobbyState();
-    }
-
     private void ShowCharacter()
     {
         if (Player.GetCurrentSkinData() is { } skin) _character.Data = World.Assets.Get<PuppetData>(skin.Resources);
+    }
+
+    /// <summary>No lesson has the screen: what else may come up in the lobby.</summary>
+    private void LookAhead()
+    {
+        CheckMultiplaySeason();
+        AskForReview();
     }
 
     /// <summary>A player who has come far enough is asked once for a word in the store, at a later visit than the one that earned it.</summary>

@@ -39,14 +39,15 @@ public sealed class LobbyPlayerLevelUpPopup : UIBasePopup
 
     public void Setup(int level)
     {
-        (_beforeTextUserLevel.Text, _currentTextUserLevel.Text) = ($"{level - 1}", $"{level}");
-        _data = Table.Get<TableUserLevel>().GetUserLevelData(level);
+        int before = Data.LevelBefore ?? level - 1;
+        (_beforeTextUserLevel.Text, _currentTextUserLevel.Text) = ($"{before}", $"{level}");
+        var opened = Enumerable.Range(before + 1, level - before).Select(step => Table.Get<TableUserLevel>().GetUserLevelData(step)).Where(row => !string.IsNullOrEmpty(row?.AlertString)).ToList();
+        _data = opened.LastOrDefault();
         Cookie.SetInt("CHAPTER_UNLOCK_LEVEL_CONDITION", level);
         Cookie.Save();
-        bool opens = !string.IsNullOrEmpty(_data?.AlertString);
-        _alertLevelupInfoObj.SetActive(opens);
-        if (!opens) return;
-        _levelupInfoAlert.Text = StringHelper.GetString(_data!.AlertString);
+        _alertLevelupInfoObj.SetActive(_data != null);
+        if (_data == null) return;
+        _levelupInfoAlert.Text = string.Join('\n', opened.Select(row => StringHelper.GetString(row!.AlertString)));
         // The door opens before the player's eyes.
         var name = _data.Move switch { MissionMoveType.Scene_Inventory => "equipment", MissionMoveType.Scene_Char => "character", MissionMoveType.Scene_WorkShop => "workshop", _ => null };
         _room.Object.Parent!.SetActive(name != null);
@@ -59,12 +60,8 @@ public sealed class LobbyPlayerLevelUpPopup : UIBasePopup
         _moveBtn.SetActive(!Lobby_Root.IsLessonDue(level));
         // The equipment room shows a slot that has opened once.
         foreach (var row in Table.Get<TableEquipmentSlotUnlockLvsSetting>().GetRows())
-            if (util.GetUserSlotUnlockLevels(row.UnlockLevels)?.IndexOf(level) is >= 0 and var step)
-            {
-                Data.EquipmentUnlockEffect[row.Id, step] = true;
-                Player.EquipmentUnlockPopup = true;
-                break;
-            }
+            foreach (var (step, needed) in (util.GetUserSlotUnlockLevels(row.UnlockLevels) ?? []).Index())
+                if (needed > before && needed <= level) Data.EquipmentUnlockEffect[row.Id, step] = Player.EquipmentUnlockPopup = true;
     }
 
     public void BtnAction() => _ = UIManager.Instance.ContentsMove(_data?.Move ?? MissionMoveType.None, Close);
@@ -73,8 +70,7 @@ public sealed class LobbyPlayerLevelUpPopup : UIBasePopup
 
     public override void Close()
     {
-        Data.isLevelUp = false;
-        UIManager.Instance.Find<Lobby_Root>()?.Setup(Player.GetUserLevel());
+        Data.LevelBefore = null;   // the lobby sets itself up for the new level when it is in sight
         base.Close();
     }
 }

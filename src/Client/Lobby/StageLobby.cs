@@ -27,8 +27,6 @@ public static partial class ReceivePacketHandler
     {
         if (!IsGood(result)) return;
         var data = Data;
-        // A level-up that waits to be celebrated is shown from the old level.
-        int currentLevel = data.UserInfo!.GetUserLevel() - (data.isLevelUp ? 1 : 0);
         data.UserInfo = answer.UserInfo;
         if (!BuildSetting.IsLocal)
         {
@@ -44,7 +42,7 @@ public static partial class ReceivePacketHandler
         }
         if (answer.UserInfo.State != Define.UserState.IsLobby) { Log.Error("Wrong State"); return; }
         var lobby = UIManager.Instance.Find<Lobby_Root>() ?? await UIManager.Instance.PushAsync<Lobby_Root>();
-        lobby?.Setup(currentLevel);
-        data.LobbyState = Define.LobbyState.Lobby;
+        // A level-up that waits to be celebrated is shown from the old level.
+        lobby?.Setup(data.LevelBefore ?? answer.UserInfo.GetUserLevel());
     }
 }

@@ -115,11 +115,7 @@ public sealed class MultiModeRoot : UIBasePage
 
     public override void OnPush() { base.OnPush(); Data.ReqEnterUIGuideMission("시즌모드"); }
 
-    public override void OnTop()
-    {
-        base.OnTop();
-        Hud_Lobby.Enter(Define.LobbyState.MultiModeMain);
-    }
+    public override Define.LobbyState? Feature => Define.LobbyState.MultiModeMain;
 }
 
 /// <summary>One stat as the season changes it: what the level adds, what the chapter takes.</summary>

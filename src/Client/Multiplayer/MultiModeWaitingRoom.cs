@@ -46,9 +46,5 @@ public sealed class MultiModeWaitingRoom : UIBasePage
     public void AskToLeave(bool isHome) => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "스태미너_소모_경고",
         () => NetworkManager.Instance.Request("Multi/multiplay-cancel", new MultiplayCancel { isHome = isHome, SlotIndex = MultiPlayManager.Instance.MatchingMultiModeSlotIndex }));
 
-    public override void OnTop()
-    {
-        base.OnTop();
-        Hud_Lobby.Enter(Define.LobbyState.MultiModeWaitingRoom);
-    }
+    public override Define.LobbyState? Feature => Define.LobbyState.MultiModeWaitingRoom;
 }

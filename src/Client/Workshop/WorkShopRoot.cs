@@ -34,10 +34,11 @@ public sealed partial class WorkShopRoot : UIBasePage
         Data.ReqEnterUIGuideMission("작업실");
     }
 
+    public override Define.LobbyState? Feature => Define.LobbyState.WorkShop;
+
     public override void OnTop()
     {
         base.OnTop();
-        Hud_Lobby.Enter(Define.LobbyState.WorkShop);
         CenterContentsSetup();
     }
 
@@ -48,7 +49,6 @@ public sealed partial class WorkShopRoot : UIBasePage
         _equipmentInfo.Object.SetActive(false);
         if (isOpen && UIManager.Instance.FindHud<Hud_Lobby>()?.clickBackBtn != true) return false;
         ClearPicks();
-        Data.LobbyState = Define.LobbyState.Lobby;
         return true;
     }
 

@@ -149,7 +149,7 @@ public class ScreenTests
         _world.Input.Push(new KeyPress(Key.Escape)); _world.Step();
         Assert.True(popup.WillBeHide); Assert.False(page.WillBeHide);
         Steps(.3);
-        Assert.True(_ui.Back()); Steps(.1);
+        Assert.True(_ui.Back()); Steps(.2);
         Assert.Equal((1, 1), (lobby.RootCanvasGroup.Alpha, note.RootCanvasGroup.Alpha));
     }
 

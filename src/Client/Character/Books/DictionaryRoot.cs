@@ -10,11 +10,7 @@ public sealed class DictionaryRoot : UIBasePage
         Data.ReqEnterUIGuideMission("도감");
     }
 
-    public override void OnTop()
-    {
-        base.OnTop();
-        Hud_Lobby.Enter(Define.LobbyState.Dictionary);
-    }
+    public override Define.LobbyState? Feature => Define.LobbyState.Dictionary;
 
     public void OnClickCardBook() => _ = Open<DictionaryCardPopup>();
     public void OnClickEquipmentBook() => _ = Open<DictionaryEquipmentPopup>();
@@ -27,11 +23,7 @@ public sealed class DictionaryRoot : UIBasePage
 /// <summary>A book of the library.</summary>
 public abstract class DictionaryBook : UIBasePage
 {
-    public override void OnTop()
-    {
-        base.OnTop();
-        Hud_Lobby.Enter(Define.LobbyState.Dictionary);
-    }
+    public override Define.LobbyState? Feature => Define.LobbyState.Dictionary;
 
     public abstract void Setup();
 }

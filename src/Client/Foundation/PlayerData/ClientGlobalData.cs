@@ -5,7 +5,7 @@ namespace Vantor.Client;
 /// <summary>Everything the client knows while a player is signed in. Answer handlers fill it; screens read it and change the player only through requests.</summary>
 public sealed partial class ClientGlobalData : SingletonGameObject<ClientGlobalData>
 {
-    public Define.LobbyState LobbyState;
+    public Define.LobbyState LobbyState => UIManager.InstanceOrNone?.Feature ?? Define.LobbyState.Lobby;
     /// <summary>The player as the server last sent it; none before the game starts.</summary>
     public UserInfo? UserInfo;
     public readonly GameHistoryController HistoryController = new();
@@ -34,7 +34,10 @@ public sealed partial class ClientGlobalData : SingletonGameObject<ClientGlobalD
     /// <summary>Set when the start has loaded what effects need.</summary>
     public bool IntroResourceLoadComplted;
     public bool NeedMissionUpdate = true;
-    public bool isFirstConnect, isLevelUp, isHideCheat;
+    public bool isFirstConnect, isHideCheat;
+    /// <summary>The level from which the player has come to a new one that the lobby has still to celebrate.</summary>
+    public int? LevelBefore;
+    public bool isLevelUp => LevelBefore != null;
     /// <summary>[kind of slot, place]: a slot that a new level opened and whose effect the equipment page has still to play.</summary>
     public readonly bool[,] EquipmentUnlockEffect = new bool[5, 3];
     public bool isFirstLoad1 = true, isFirstLoad2 = true, isFirstLoad3 = true, isFirstLoad4 = true, isFirstLoad5 = true;
@@ -49,7 +52,7 @@ public sealed partial class ClientGlobalData : SingletonGameObject<ClientGlobalD
     public void Clear()
     {
         (CurrentTimeScale, UserInfo, InGameInfo, Attendance, JWT, FcmToken) = (1, null, null, null, null, "");
-        (NeedMissionUpdate, isFirstConnect, isLevelUp, IntroResourceLoadComplted, LobbyState) = (true, false, false, false, Define.LobbyState.Lobby);
+        (NeedMissionUpdate, isFirstConnect, LevelBefore, IntroResourceLoadComplted) = (true, false, null, false);
         LastHeartBeatTime = DateTime.MaxValue;
         Missions = [];
         GameEventInfos = [];

@@ -42,13 +42,13 @@ public class StackUIViewController : Component
             if (vc.Clips.Open is { } open) vc.Opening = Run(Open(vc, open.Name), "Open");
             else { if (vc.UIAnimation == null) Log.Info("animation component 없음 - " + vc.Object.Name); Show(vc); }
             vc.OnTop();
-            UIManager.InstanceOrNone?.ShowOneDialog();
+            UIManager.InstanceOrNone?.RefreshCovered();
         }
         catch (Exception e)
         {
             // A screen that can't open must not stand half-made in front of the player.
             Log.Error($"{vc.GetType().Name} failed while opening and is closed", e);
-            if (stack.Remove(vc)) { Unload(vc); Restore(Top(), vc); UIManager.InstanceOrNone?.ShowOneDialog(); }
+            if (stack.Remove(vc)) { Unload(vc); Restore(Top(), vc); UIManager.InstanceOrNone?.RefreshCovered(); }
             return null;
         }
         return vc;
@@ -92,7 +92,7 @@ public class StackUIViewController : Component
         if (vc == null || !stack.Remove(vc)) return;
         removedViews.Add(vc);
         vc.WillBeHide = true;
-        UIManager.InstanceOrNone?.ShowOneDialog();
+        UIManager.InstanceOrNone?.RefreshCovered();
         if (Object.IsActive) Run(CloseRoutine(vc), "Close");
         else FinishClose(vc); // on a hidden stack no clip can play, and nobody would see it
     }
@@ -147,7 +147,7 @@ public class StackUIViewController : Component
         var all = stack.ToArray();
         stack.Clear();
         foreach (var vc in all) Unload(vc);
-        UIManager.InstanceOrNone?.ShowOneDialog();
+        UIManager.InstanceOrNone?.RefreshCovered();
     }
 
     public void ClearRemainType(Type remainType)
@@ -158,30 +158,9 @@ public class StackUIViewController : Component
     public void Refresh() { foreach (var vc in stack.ToArray()) Guarded(vc, "refreshing", vc.OnRefresh); }
 }
 
-/// <summary>Pages and the popups on them: a new page hides everything down to the page before it.</summary>
+/// <summary>Pages and the popups on them.</summary>
 public sealed class StackPagePopup : StackUIViewController
 {
-    public override void Store(UIViewController? vc, UIViewController nextvc)
-    {
-        base.Store(vc, nextvc);
-        if (nextvc is UIBasePage) SetActiveFromTopUntilType(false, typeof(UIBasePage));
-    }
-
-    public override void Restore(UIViewController? vc, UIViewController nextvc)
-    {
-        base.Restore(vc, nextvc);
-        if (nextvc is UIBasePage) SetActiveFromTopUntilType(true, typeof(UIBasePage));
-    }
-
-    public void SetActiveFromTopUntilType(bool active, Type type)
-    {
-        for (int i = stack.Count - 1; i >= 0; i--)
-        {
-            if (stack[i].RootCanvasGroup is { } group) group.Alpha = active ? 1 : 0;
-            if (stack[i].GetType().IsSubclassOf(type)) return;
-        }
-    }
-
     public void PopPopups() { while (Top() is UIBasePopup popup) Pop(popup); }
     public int GetTopPopupCount() => stack.AsEnumerable().Reverse().TakeWhile(v => v is UIBasePopup).Count();
     public int GetTopPageCount() => stack.AsEnumerable().Reverse().TakeWhile(v => v is UIBasePage).Count();

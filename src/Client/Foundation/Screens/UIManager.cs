@@ -186,6 +186,8 @@ public sealed partial class UIManager : Component
 
     public UIViewController? GetTop() => stackOverlay.Top() ?? stackPopup.Top() ?? stackIngamePopup.Top() ?? stackNormal.Top();
     public UIViewController? GetTop_StackNormal() => stackNormal.Top();
+    /// <summary>The feature whose page is open above the lobby, or the lobby itself.</summary>
+    public Define.LobbyState Feature => stackNormal.GetEnumerable().OfType<UIBasePage>().LastOrDefault(page => page.Feature != null)?.Feature ?? Define.LobbyState.Lobby;
     public int GetRemainStackCount() => stackOverlay.GetStackCount() + stackNormal.GetStackCount() + stackPopup.GetStackCount();
     public bool CheckTutorialOpen() => stackTutorial.GetStackCount() > 0;
     public int GetTutorialStackCount() => stackTutorial.GetStackCount();
@@ -206,23 +208,23 @@ public sealed partial class UIManager : Component
     public void ClearTutorial() => stackTutorial.Clear();
     public void ClearOverlay() => stackOverlay.Clear();
 
-    /// <summary>One dialog at a time: it hides those below, which come back when it closes. Scenes that fill the screen stay.</summary>
-    internal void ShowOneDialog()
-    {
-        bool isCovered = false;
-        foreach (var view in ((StackPagePopup[])[stackOverlay, stackPopup, stackIngamePopup]).SelectMany(stack => stack.GetEnumerable().Reverse()))
-        {
-            if (view.HasShade) view.Cover(isCovered);
-            isCovered |= view.HasShade || view is UIBaseFullPopup;
-        }
-    }
-
-    /// <summary>Lobby views rest exactly while a full popup is open, however it came and went.</summary>
+    /// <summary>What is in sight follows from what is open: nothing below a page, one dialog at a time, and the lobby rests behind a full popup.</summary>
     internal void RefreshCovered()
     {
-        bool covered = AllStacks.Any(s => s.Find<UIBaseFullPopup>() != null);
+        bool hasDialog = false;
+        foreach (var stack in AllStacks.Reverse())
+        {
+            bool hasPage = false;
+            foreach (var view in stack.GetEnumerable().Reverse())
+            {
+                view.Cover(hasPage || hasDialog && view.HasShade, fades: view.HasShade && !hasPage);
+                hasPage |= view is UIBasePage;
+                hasDialog |= view.HasShade || view is UIBaseFullPopup;
+            }
+        }
+        bool isFull = AllStacks.Any(stack => stack.Find<UIBaseFullPopup>() != null);
         foreach (var view in stackNormal.GetEnumerable().Concat(stackHud.GetEnumerable()).ToArray())
-            if (view is IRestsWhenCovered && !view.WillBeHide) view.Object.SetActive(!covered);
+            if (view is IRestsWhenCovered) view.Object.SetActive(!isFull);
     }
 
     // ---- the back key and the finger ----

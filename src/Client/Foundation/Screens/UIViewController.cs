@@ -85,13 +85,14 @@ public class UIViewController : Component, IPooled
     /// <summary>A dialog before a darkened screen. Views name that darkness "Shade".</summary>
     internal bool HasShade => Object.Find("Shade") != null;
 
-    /// <summary>Fades the view away while another dialog is open, and back.</summary>
-    internal void Cover(bool on)
+    /// <summary>Takes the view out of sight while something else stands before it, and brings it back.</summary>
+    internal void Cover(bool on, bool fades)
     {
         if (on == _isCovered) return;
         _isCovered = on;
         _fading?.Stop();
-        _fading = Object.FadeTo(on ? 0 : 1, .12f);
+        if (fades) _fading = Object.FadeTo(on ? 0 : 1, .12f);
+        else if (RootCanvasGroup != null) RootCanvasGroup.Alpha = on ? 0 : 1;
     }
 
     /// <summary>Lifts the canvases inside the view just above the view itself. Call it again after adding content that has some.</summary>
@@ -113,8 +114,11 @@ public class UIBasePage : UIViewController
 {
     /// <summary>Whether the back key closes it.</summary>
     public bool ExitOnBack = true;
+    /// <summary>The feature that the page belongs to, outside of a run. The bar above fits itself to the uppermost page that has one.</summary>
+    public virtual Define.LobbyState? Feature => null;
 
     public override void OnPush() { RefreshCanvasVX(); base.OnPush(); }
+    public override void OnTop() { base.OnTop(); if (Feature != null) Hud_Lobby.Follow(); }
     public override bool OnPreBack() => ExitOnBack;
 }
 
@@ -137,7 +141,4 @@ public class UIBaseFullPopup : UIViewController
     public bool ExitOnBack = true;
 
     public override bool OnPreBack() => ExitOnBack;
-    public override void OnTop() { base.OnTop(); UIManager.Instance.RefreshCovered(); }
-    public override void OnPop() { base.OnPop(); UIManager.Instance.RefreshCovered(); }
-    public override void OnRelease() { base.OnRelease(); UIManager.InstanceOrNone?.RefreshCovered(); }
 }

@@ -176,26 +176,7 @@ public sealed class SingleMode_Root : UIBasePage
         Data.ReqEnterUIGuideMission("싱글모드");
     }
 
-    public override void OnTop()
-    {
-        base.OnTop();
-        Data.LobbyState = Define.LobbyState.SinglePlay;
-        _ = ShowHud();
-
-        static async Task ShowHud()
-        {
-            var hud = UIManager.Instance.FindHud<Hud_Lobby>();
-            if (hud == null) { hud = await UIManager.Instance.PushHudAsync<Hud_Lobby>(); hud?.Setup(); }
-            hud?.OnRefreshLobbyState();
-        }
-    }
-
-    public override bool OnPreBack()
-    {
-        UIManager.Instance.FindHud<Hud_Lobby>()?.SetBattlePass();
-        Data.LobbyState = Define.LobbyState.Lobby;
-        return true;
-    }
+    public override Define.LobbyState? Feature => Define.LobbyState.SinglePlay;
 
     public override void OnClear() { base.OnClear(); UIManager.Instance.CloseTutorialFingerFocus(FingerFocusType.Chapter_Select); }
 }

@@ -36,11 +36,7 @@ public sealed class CraftRoot : UIBasePage
         Data.ReqEnterUIGuideMission("제작");
     }
 
-    public override void OnTop()
-    {
-        base.OnTop();
-        Hud_Lobby.Enter(Define.LobbyState.Craft);
-    }
+    public override Define.LobbyState? Feature => Define.LobbyState.Craft;
 
     // ---- choosing ----
 
