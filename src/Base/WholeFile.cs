@@ -1,27 +1,78 @@
 namespace Vantor;
 
-/// <summary>Files of which a stop at any moment leaves the old or the new one, never half of either.</summary>
+/// <summary>The one way to keep a file. A stop at any moment, also a power cut, leaves the old content or the new, never half of either.
+/// The content before the last write stays beside it as a copy, and is read when the file itself can't be.</summary>
 public static class WholeFile
 {
+    private static string CopyOf(string file) => file + ".copy";
+
+    /// <exception cref="IOException">or <see cref="UnauthorizedAccessException"/>: it could not be written; the old one is still there</exception>
     public static void Write(string file, ReadOnlySpan<byte> content)
+    {
+        var beside = WriteBeside(file, content);
+        if (File.Exists(file)) File.Replace(beside, file, CopyOf(file));
+        else File.Move(beside, file);
+    }
+
+    /// <summary>What `parse` makes of a file. One that it can't take is set aside, and its copy takes its place; the log tells of both.</summary>
+    /// <param name="what">how the log calls it</param>
+    /// <param name="parse">gives null, or throws, for content that is none</param>
+    /// <returns>null when there is no such file; <see cref="UnreadableFileException"/> when there is one, but neither it nor its copy can be read</returns>
+    public static T? Read<T>(string file, string what, Func<byte[], T?> parse) where T : class
+    {
+        if (!File.Exists(file)) return null;
+        if (TryRead(file, parse, out var reason) is { } content) return content;
+        if (!File.Exists(CopyOf(file)) || TryRead(CopyOf(file), parse, out _) is not { } copy) throw new UnreadableFileException(file, what, reason);
+        Log.Warning($"{what}: '{Path.GetFileName(file)}' can't be read ({reason}). The copy before it is used; the file is kept as '{Path.GetFileName(SetAside(file))}'.");
+        File.Move(WriteBeside(file, File.ReadAllBytes(CopyOf(file))), file, overwrite: true);
+        return copy;
+    }
+
+    /// <summary>The same for what can be begun anew: a file that is lost with its copy is set aside, and the answer is null.</summary>
+    public static T? ReadOrForget<T>(string file, string what, Func<byte[], T?> parse) where T : class
+    {
+        try { return Read(file, what, parse); }
+        catch (UnreadableFileException lost)
+        {
+            Log.Error($"{lost.Message} It begins anew; the file is kept as '{Path.GetFileName(SetAside(file))}'.");
+            Delete(file);
+            return null;
+        }
+    }
+
+    public static void Delete(string file)
+    {
+        File.Delete(file);
+        File.Delete(CopyOf(file));
+    }
+
+    private static string WriteBeside(string file, ReadOnlySpan<byte> content)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         var beside = file + ".new";
-        using (var stream = File.Create(beside))
-        {
-            stream.Write(content);
-            stream.Flush(flushToDisk: true);   // else a power cut could find the name changed and the content not yet there
-        }
-        File.Move(beside, file, true);
+        using var stream = File.Create(beside);
+        stream.Write(content);
+        stream.Flush(flushToDisk: true);   // else a power cut could find the name changed and the content not yet there
+        return beside;
     }
 
-    /// <summary>Moves an unreadable file out of the way, under a name of its own, and says so in the log.</summary>
-    public static void SetAside(string file, string what, Exception reason)
+    private static T? TryRead<T>(string file, Func<byte[], T?> parse, out string reason) where T : class
+    {
+        reason = "it holds nothing of use";
+        try { return parse(File.ReadAllBytes(file)); }
+        catch (Exception e) { reason = e.Message; return null; }
+    }
+
+    private static string SetAside(string file)
     {
         var aside = file + ".broken";
         for (var n = 2; File.Exists(aside); n++) aside = $"{file}.broken{n}";
-        Log.Error($"{what} unreadable, set aside as '{Path.GetFileName(aside)}': {reason.Message}");
-        try { File.Move(file, aside); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"'{Path.GetFileName(file)}' could not be set aside: {e.Message}"); }
+        File.Copy(file, aside);
+        return aside;
     }
+}
+
+public sealed class UnreadableFileException(string file, string what, string reason) : IOException($"{what}: '{file}' can't be read, nor its copy ({reason}).")
+{
+    public string File { get; } = file;
 }

@@ -77,6 +77,14 @@ public sealed class GameServer : IAsyncDisposable
             if (options.VersionPort is { } port && port != options.Port) kestrel.Listen(options.Address, port);
         });
         var app = builder.Build();
+        // A page in a browser can make its own name point to this machine, but not hide it.
+        if (IPAddress.IsLoopback(options.Address))
+            app.Use((http, next) =>
+            {
+                if (IsLoopbackName(http.Request.Host.Host)) return next(http);
+                http.Response.StatusCode = StatusCodes.Status421MisdirectedRequest;
+                return Task.CompletedTask;
+            });
         app.UseRouting();
         app.Use((http, next) => { Table.Use(tables); return next(http); });
 
@@ -116,6 +124,8 @@ public sealed class GameServer : IAsyncDisposable
         if (Broker != null) await Broker.DisposeAsync();
         _log.Dispose();
     }
+
+    private static bool IsLoopbackName(string host) => host is "localhost" or "" || IPAddress.TryParse(host, out var address) && IPAddress.IsLoopback(address);
 
     private sealed class NoSignals : IHostLifetime
     {

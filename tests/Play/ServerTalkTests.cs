@@ -81,14 +81,12 @@ public sealed class ServerTalkTests : IDisposable
     {
         Play();
         _server.Stop();
-        var failed = _client.World.Do(Beat);
-        Assert.True(_client.Until(() => failed.IsCompleted));
-        Assert.True(failed.IsFaulted);
-        Dialog!.Click_OK();
-        Assert.True(_client.Until(() => Dialog == null));
-
+        var asked = _client.World.Do(Beat);
+        Assert.True(_client.Until(() => Dialog != null));
         _server.Start();
-        Assert.NotNull(Await(Beat));
+        Dialog!.Click_OK();
+        Assert.True(_client.Until(() => asked.IsCompleted));
+        Assert.NotNull(asked.Result);
         _server.Stop();   // and nobody asked meanwhile
         _server.Start();
         Assert.NotNull(Await(Beat));

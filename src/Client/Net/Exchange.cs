@@ -13,11 +13,14 @@ public enum WebRequestError { Busy = 0, TimeOut = 1, BadRequest = 2, HostNotFoun
 /// <summary>What a promise fails with: the name of the server's result code, or what went wrong on the way.</summary>
 public sealed class RequestFailedException(string message) : Exception(message);
 
-/// <summary>One request on its way to the server and back.</summary>
+/// <summary>One request on its way to the server and back. While no answer can be read, it goes out again under the same key, by which the server knows it:
+/// first by itself, then as often as the player likes.</summary>
 internal sealed partial class Exchange(NetworkManager network, string action, RequestHeader? message, Action? customFailAction)
 {
+    /// <summary>How long each try waits for its answer. The last one is in no hurry.</summary>
+    private static readonly double[] Tries = [6, 8, 16];
     // The lamp that asks for patience takes another moment to light up.
-    private const double TimeOutSeconds = 30, NetworkWaitPopupDelay = 2, PatienceDelay = .3;
+    private const double Pause = .7, NetworkWaitPopupDelay = 2, PatienceDelay = .3;
 
     /// <summary>For everything that the game fetches. An answer of more than 16 MB is refused; files are read as streams.</summary>
     public static readonly HttpClient Http = new(new SocketsHttpHandler { UseProxy = false, PooledConnectionLifetime = TimeSpan.FromMinutes(2) })
@@ -25,12 +28,14 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
         Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = 16 << 20,
     };
 
-    private readonly string _url = StringUtil.UriCombine(ServerDefine.WebUrl, action);
+    private string Url => StringUtil.UriCombine(ServerDefine.WebUrl, action);
     // Two paths carry an account's id, which has no place in a log.
     private readonly string _named = AccountId().Replace(action, "account/{id}");
-    private readonly byte[]? _body = message == null ? null : Encoding.UTF8.GetBytes(MessageJson.Write(message));
-    private readonly CancellationTokenSource _cancel = new();
+    private readonly byte[]? _body = BodyOf(message);
     private readonly IDisposable? _lock = message != null && message.GetType().IsDefined(typeof(LockPacketAttribute), false) ? ScreenLocks.Instance.Hold(ScreenLock.Packet, network) : null;
+    private IDisposable? _patience;
+    private CancellationTokenSource _cancel = new();
+    private Outcome? _outcome;
 
     /// <summary>Told at the end: the dispatched answers, or the failure text.</summary>
     public Action<IReadOnlyList<ResponseHeader>>? Answered;
@@ -38,29 +43,44 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
 
     [GeneratedRegex(@"account/\d+")] private static partial Regex AccountId();
 
-    /// <param name="isBackground">Nobody waits for it: the player need not see that it takes long.</param>
+    private static byte[]? BodyOf(RequestHeader? message)
+    {
+        if (message == null) return null;
+        message.RequestKey = Guid.NewGuid().ToString("N");
+        return Encoding.UTF8.GetBytes(MessageJson.Write(message));
+    }
+
+    /// <param name="isBackground">Nobody waits for it: the player need not see that it takes long, nor that no answer comes.</param>
     public IEnumerator Run(bool isBackground = false)
     {
-        IDisposable? patience = null;
         try
         {
-            if (!IsNetworkAvailable) yield return WaitForNetwork();
-            Log.Info($"Request URl : {_named} ");
-            double start = network.World.Clock.RealTime;
-            var call = network.World.Outside(Send());
-            do
+            while (true)
             {
-                yield return Wait.EndOfFrame;
-                if (!call.IsCompleted && _lock == null && !isBackground && network.World.Clock.RealTime - start > PatienceDelay) patience ??= ScreenLocks.Instance.Hold(ScreenLock.Patience, network);
-            } while (!call.IsCompleted && network.World.Clock.RealTime - start < TimeOutSeconds);
-            patience?.Dispose();
-            if (call.IsCompletedSuccessfully) Log.Info($"ResponseTime {_named} {(network.World.Clock.RealTime - start) * 1000:0}(ms)");
-            Finish(call);
+                foreach (var patience in Tries)
+                {
+                    if (!IsNetworkAvailable) yield return WaitForNetwork();
+                    // Stepped here, so that the answer is taken in the frame in which it came.
+                    for (var steps = Try(patience, isBackground); steps.MoveNext();) yield return steps.Current;
+                    if (_outcome != null) break;
+                    yield return Wait.RealSeconds(Pause);
+                }
+                if (_outcome != null || isBackground) break;
+                HidePatience();
+                var wish = network.AskToTryAgain();
+                while (!wish.IsCompleted) yield return null;
+                if (wish.Result == UIBasePopup.MessageBoxResult.Ok) continue;
+                if (UIManager.Instance.Find<Intro_Root>() != null) break;
+                // Nobody knows what the server did: at the title, everything is fetched anew.
+                _ = UISceneLoader.Restart();
+                while (true) yield return null;
+            }
+            Finish(isBackground);
         }
         finally
         {
             _cancel.Cancel();
-            patience?.Dispose();
+            HidePatience();
             _lock?.Dispose();
         }
     }
@@ -73,47 +93,88 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
         Refused?.Invoke(reason);
     }
 
+    // ---- one try ----
+
     private sealed record Reply(HttpStatusCode Status, string Text, string? Token);
 
-    private async Task<Reply> Send()
+    /// <summary>What the server said: answers, or a refusal, mostly with its reason.</summary>
+    private sealed record Outcome(List<OpenedAnswer> Answers, int Status = 200, ResponseHeader? Refusal = null);
+
+    private IEnumerator Try(double patience, bool isBackground)
     {
-        using var request = new HttpRequestMessage(HttpMethod.Post, _url);
+        Log.Info($"Request URl : {_named} ");
+        double start = network.World.Clock.RealTime;
+        _cancel = new();
+        var call = network.World.Outside(Send(_cancel.Token));
+        do
+        {
+            yield return Wait.EndOfFrame;
+            if (!call.IsCompleted && _lock == null && !isBackground && network.World.Clock.RealTime - start > PatienceDelay) _patience ??= ScreenLocks.Instance.Hold(ScreenLock.Patience, network);
+        } while (!call.IsCompleted && network.World.Clock.RealTime - start < patience);
+        if (call.IsCompletedSuccessfully) Log.Info($"ResponseTime {_named} {(network.World.Clock.RealTime - start) * 1000:0}(ms)");
+        _outcome = Understand(call);
+        _cancel.Cancel();
+    }
+
+    private void HidePatience()
+    {
+        _patience?.Dispose();
+        _patience = null;
+    }
+
+    private async Task<Reply> Send(CancellationToken cancellation)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Post, Url);
         request.Headers.ExpectContinue = false;
         if (_body != null) request.Content = new ByteArrayContent(_body) { Headers = { ContentType = new MediaTypeHeaderValue("application/json") } };
         var id = network.World.Device.Preferences.Text("STRING_ID");
         if (id.Length > 0) request.Headers.TryAddWithoutValidation("x-authorized-user-id", Uri.EscapeDataString(id));
         if (!string.IsNullOrEmpty(Data.JWT)) request.Headers.TryAddWithoutValidation("Authorization", "Bearer " + Data.JWT);
-        using var answer = await Http.SendAsync(request, _cancel.Token);
-        return new(answer.StatusCode, await answer.Content.ReadAsStringAsync(), answer.Headers.TryGetValues("Authorization", out var token) ? token.FirstOrDefault() : null);
+        using var answer = await Http.SendAsync(request, cancellation);
+        return new(answer.StatusCode, await answer.Content.ReadAsStringAsync(cancellation), answer.Headers.TryGetValues("Authorization", out var token) ? token.FirstOrDefault() : null);
     }
 
-    private void Finish(Task<Reply> call)
+    /// <summary>None when no answer came, or one that can't be read.</summary>
+    private Outcome? Understand(Task<Reply> call)
     {
-        if (call.IsCompletedSuccessfully && (int)call.Result.Status < 400)
+        string problem;
+        if (!call.IsCompleted) problem = "no answer in time";
+        else if (!call.IsCompletedSuccessfully) problem = call.Exception?.GetBaseException().Message ?? "cancelled";
+        else
         {
-            if (call.Result.Token is { Length: > 0 } token) Data.JWT = token;
-            // An empty answer is an answer that holds nothing.
-            var answers = call.Result.Text.Length == 0 ? [] : network.Take(call.Result.Text);
-            // Nobody knows what the server did: who asked must not wait for it.
-            if (answers == null) Guarded(() => customFailAction?.Invoke());
-            Answered?.Invoke(answers ?? []);
+            var (status, text, token) = ((int)call.Result.Status, call.Result.Text, call.Result.Token);
+            if (status < 400 && !string.IsNullOrEmpty(token)) Data.JWT = token;
+            problem = $"status {status}";
+            // The text stays out of the log: it can hold the access token.
+            try
+            {
+                // An empty answer is an answer that holds nothing.
+                if (status < 400) return new(text.Length == 0 ? [] : ReceivePacketHandler.Open(MessageJson.ReadHeader(text)));
+                var refusal = text.Contains(nameof(ResponseHeader.ResultCode), StringComparison.OrdinalIgnoreCase) ? MessageJson.ReadHeader(text) : null;
+                if (refusal != null || status is 401 or 429) return new([], status, refusal);
+            }
+            catch (JsonException e) { problem += $", no JSON at {e.Path} (byte {e.BytePositionInLine})"; }
+        }
+        Log.Warning($"No answer: ({_named}): {problem}");
+        return null;
+    }
+
+    // ---- the end ----
+
+    private void Finish(bool isBackground)
+    {
+        if (_outcome is { Status: < 400 })
+        {
+            var answers = ReceivePacketHandler.Handle(_outcome.Answers);
+            Answered?.Invoke(answers);
             return;
         }
-        var reply = call.IsCompletedSuccessfully ? call.Result : null;
-        var error = !call.IsCompleted ? "TimeOut" : call.Exception?.GetBaseException().Message ?? ((int?)reply?.Status).ToString();
-        var text = call.IsCompleted ? $"Request Fail: ({_named}):\n{error}" : "Request Fail: TimeOut!!";
-        ResponseHeader? header = null;
-        try
-        {
-            if (!string.IsNullOrEmpty(reply?.Text) && reply.Text.Contains(nameof(ResponseHeader.ResultCode), StringComparison.OrdinalIgnoreCase)) header = MessageJson.ReadHeader(reply.Text);
-        }
-        catch (JsonException) { } // a server's error page
-        Log.Error($"Request Fail: ({_named}): {header?.ResultCode} {error}");
-        if (header != null) text = header.ResultCode.ToString();
-        network.DropWaiting();
-        Guarded(() => network.OnFailed(text, ParseError((int?)reply?.Status), header));
+        var reason = _outcome?.Refusal?.ResultCode.ToString() ?? $"Request Fail: ({_named})";
+        Log.Error($"Request Fail: ({_named}): {reason}");
+        if (_outcome != null || !isBackground) network.DropWaiting();
+        if (_outcome != null) Guarded(() => network.OnFailed(reason, ParseError(_outcome.Status), _outcome.Refusal));
         Guarded(() => customFailAction?.Invoke());
-        Refused?.Invoke(text);
+        Refused?.Invoke(reason);
     }
 
     public static WebRequestError ParseError(int? status) => status switch
@@ -128,7 +189,7 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
     };
 
     // A server on this machine needs no network.
-    private bool IsNetworkAvailable => NetworkInterface.GetIsNetworkAvailable() || Uri.TryCreate(_url, UriKind.Absolute, out var url) && url.IsLoopback;
+    private bool IsNetworkAvailable => NetworkInterface.GetIsNetworkAvailable() || Uri.TryCreate(Url, UriKind.Absolute, out var url) && url.IsLoopback;
 
     private IEnumerator WaitForNetwork()
     {

@@ -8,7 +8,9 @@ public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
 {
     private readonly Queue<Exchange> RequestQueue = [];
     private bool _isSending;
-    private MessageBoxConfirm? _noAnswer;
+
+    /// <summary>A request is on its way, or waits for the player to decide about it.</summary>
+    public bool IsBusy => _isSending;
 
     /// <summary>In-run answers whose result is shown one after the other.</summary>
     public readonly Queue<ResponseHeader> ResultQueue = [];
@@ -78,19 +80,15 @@ public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
     // ---- answers ----
 
     /// <summary>Dispatches an answer's text and gives what was dispatched.</summary>
-    public IReadOnlyList<ResponseHeader> OnSuccess(string text) => Take(text) ?? [];
-
-    /// <summary>The same; none for a text that is no answer.</summary>
-    internal IReadOnlyList<ResponseHeader>? Take(string text)
+    public IReadOnlyList<ResponseHeader> OnSuccess(string text)
     {
         try { return ReceivePacketHandler.Receive_LocalPacket(MessageJson.ReadHeader(text)); }
         catch (Exception e)
         {
             // Without the text: it can hold the access token.
             util.HideLockPacketPopup();
-            if (e is JsonException broken) Log.Error($"an answer could not be taken: no JSON at {broken.Path} (byte {broken.BytePositionInLine})");
-            else Log.Error("an answer could not be taken", e);
-            return null;
+            Log.Error($"an answer could not be taken: {e.GetType().Name}");
+            return [];
         }
     }
 
@@ -101,12 +99,7 @@ public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
     public void OnFailed(string error, WebRequestError code, ResponseHeader? responseHeader)
     {
         util.HideLockPacketPopup();
-        static MessageBoxConfirm? Tell(string text, Action? ok = null, MessageBoxType type = MessageBoxType.Ok)
-        {
-            var dialog = UIManager.Instance.PushOverlay<MessageBoxConfirm>();
-            dialog?.Setup(type, text, ok);
-            return dialog;
-        }
+        static void Tell(string text, Action? ok = null, MessageBoxType type = MessageBoxType.Ok) => UIManager.Instance.PushOverlay<MessageBoxConfirm>()?.Setup(type, text, ok);
         var result = responseHeader?.ResultCode;
         switch (code)
         {
@@ -122,15 +115,13 @@ public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
                 }, TokenIssue);
                 return;
         }
-        if (responseHeader == null)
-        {
-            // What went wrong on the way is for the log. While the server stays away, each request would add another dialog.
-            if (_noAnswer.Alive() is not { Object.IsActive: true, WillBeHide: false }) _noAnswer = Tell("OK팝업_서버응답없음");
-            return;
-        }
         if (result == ProtocolEnum.ResultCode.DataVersionNotMatched) Tell("OK팝업_데이터갱신실패_재접속", TokenIssue);
         Tell(error, error == nameof(ProtocolEnum.ResultCode.NotFoundMultiplayRewardData) ? () => Request("outgame/move-lobby", new MoveLobby()) : null);
     }
+
+    /// <summary>After several tries without an answer. OK sends the request again; Cancel leads to the title.</summary>
+    internal Task<UIBasePopup.MessageBoxResult> AskToTryAgain() =>
+        UIManager.Instance.PushOverlay<MessageBoxConfirm>()?.ShowAsync(MessageBoxType.OkCancel, "OK팝업_서버응답없음") ?? Task.FromResult(UIBasePopup.MessageBoxResult.Cancel);
 
     public void TokenIssue() => util.ApplicationQuit();
 

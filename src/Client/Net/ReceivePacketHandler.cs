@@ -27,22 +27,35 @@ public static partial class ReceivePacketHandler
     public static void ResponseHeader(Vantor.ResponseHeader answer, ProtocolEnum.ResultCode result) { }
 
     /// <summary>Dispatches an answer, or several in one, and gives the filled answers in their order.</summary>
-    public static List<Vantor.ResponseHeader> Receive_LocalPacket(Vantor.ResponseHeader header)
+    public static List<Vantor.ResponseHeader> Receive_LocalPacket(Vantor.ResponseHeader header) => Handle(Open(header));
+
+    /// <summary>Reads an answer, or several in one, to the end before the first is handled: a damaged one changes nothing.</summary>
+    /// <exception cref="System.Text.Json.JsonException">It is no answer.</exception>
+    internal static List<OpenedAnswer> Open(Vantor.ResponseHeader header)
     {
         var type = MessageJson.FindClass(header.Id);
         if (type == typeof(CommonResponse))
-            return header.ExtensionData == null ? [] : [.. ((CommonResponse)MessageJson.Fill(header, type)).responseList.SelectMany(Receive_LocalPacket)];
-        if (type == null || !_handlers.TryGetValue(type, out var handler))
+            return header.ExtensionData == null ? [] : [.. ((CommonResponse)MessageJson.Fill(header, type)).responseList.SelectMany(Open)];
+        return [type != null && _handlers.TryGetValue(type, out var handler) ? new(header, MessageJson.Fill(header, type), handler) : new(header, null, null)];
+    }
+
+    internal static List<Vantor.ResponseHeader> Handle(List<OpenedAnswer> opened)
+    {
+        var handled = new List<Vantor.ResponseHeader>();
+        foreach (var (header, answer, handler) in opened)
         {
-            Log.Error("Not Found Protocol Handler " + header.Id);
-            util.HideLockPacketPopup();
-            return [];
+            if (answer == null || handler == null)
+            {
+                Log.Error("Not Found Protocol Handler " + header.Id);
+                util.HideLockPacketPopup();
+                continue;
+            }
+            Call(handler, answer, header);
+            if (answer.GetType().IsDefined(typeof(LockPacketAttribute), false)) util.HideLockPacketPopup();
+            (answer.ResultCode, answer.ErrorMessage) = (header.ResultCode, header.ErrorMessage);
+            handled.Add(answer);
         }
-        var answer = MessageJson.Fill(header, type);
-        Call(handler, answer, header);
-        if (type.IsDefined(typeof(LockPacketAttribute), false)) util.HideLockPacketPopup();
-        (answer.ResultCode, answer.ErrorMessage) = (header.ResultCode, header.ErrorMessage);
-        return [answer];
+        return handled;
     }
 
     private static void Call(MethodInfo handler, Vantor.ResponseHeader answer, Vantor.ResponseHeader header)
@@ -75,3 +88,6 @@ public static partial class ReceivePacketHandler
         catch (Exception e) { Log.Error("handler of " + id, e); }
     }
 }
+
+/// <summary>An answer with its handler; without both it is one that this client does not know.</summary>
+internal sealed record OpenedAnswer(ResponseHeader Header, ResponseHeader? Answer, MethodInfo? Handler);

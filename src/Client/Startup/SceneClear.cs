@@ -15,6 +15,7 @@ public sealed class SceneClear : Component
         UIManager.Instance.Clear();
         // The curtain goes back to its pool as well: its stack is about to be destroyed.
         UIManager.Instance.ClearOverlay();
+        ScreenLocks.Instance.ReleaseAll();
         yield return null;
         World.Scenes.DestroyAllBut(Kept);
         yield return null;

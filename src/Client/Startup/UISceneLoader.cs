@@ -18,8 +18,16 @@ public sealed class UISceneLoader : SingletonGameObject<UISceneLoader>
     public static Task MoveToBattle() => Instance.MoveTo("BattleNormal");
     public static Task MoveToIntro() => Instance.MoveTo("Intro");
 
-    /// <summary>Forgets the player and begins anew at the title: after a logout or another choice of language.</summary>
-    public static Task Restart() => Instance.MoveTo("Clear");
+    /// <summary>Forgets the player and begins anew at the title: after a logout, another choice of language, or when client and server may no longer agree.
+    /// This loader goes as well, so it does it once.</summary>
+    public static Task Restart()
+    {
+        if (Instance._isRestarting) return Task.CompletedTask;
+        Instance._isRestarting = true;
+        return Instance.MoveTo("Clear");
+    }
+
+    private bool _isRestarting;
 
     private async Task MoveTo(string name)
     {

@@ -7,15 +7,13 @@ namespace Vantor.Engine;
 public sealed class Preferences
 {
     private readonly string _file;
-    private readonly Dictionary<string, string> _values = [];
+    private readonly Dictionary<string, string> _values;
     private bool _changed;
 
     public Preferences(string file)
     {
         _file = file;
-        if (!File.Exists(file)) return;
-        try { _values = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(file)) ?? []; }
-        catch (Exception e) when (e is JsonException or IOException) { WholeFile.SetAside(file, "preferences", e); }
+        _values = WholeFile.ReadOrForget(file, "the settings", content => JsonSerializer.Deserialize<Dictionary<string, string>>(content)) ?? [];
     }
 
     public bool Has(string key) => _values.ContainsKey(key);

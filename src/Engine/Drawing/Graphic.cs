@@ -75,7 +75,7 @@ public sealed class Clip : Surround
 public sealed class Canvas : Component
 {
     /// <summary>From back to front.</summary>
-    public static readonly string[] LayerNames = ["default", "2", "3", "4", "5", "6"];
+    public static readonly string[] LayerNames = ["default", "2", "3", "4", "5", "6", "7"];
 
     private bool _override = true; private int _layer, _order;
 

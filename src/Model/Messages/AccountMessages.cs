@@ -117,7 +117,11 @@ namespace Vantor.LocalResponse
         public DateTime serverTime { get; set; }
     }
 
-    public sealed class HeartBeat : ResponseHeader;
+    public sealed class HeartBeat : ResponseHeader
+    {
+        /// <summary>The client sets its clock by it: a machine that slept meets the new day.</summary>
+        public DateTime? serverTime { get; set; }
+    }
 
     public sealed class LoginStatus : ResponseHeader
     {

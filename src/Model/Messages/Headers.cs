@@ -34,6 +34,8 @@ namespace Vantor
         protected RequestHeader() => Id = GetType().FullName!;
 
         public string Id { get; set; }
+        /// <summary>Another for each request. One that is sent again keeps its key, and gets the answer that was lost instead of doing the deed twice.</summary>
+        [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)] public string? RequestKey { get; set; }
         /// <summary>Written beside the request's own members.</summary>
         [JsonExtensionData] public JsonObject? ExtensionData { get; set; }
     }

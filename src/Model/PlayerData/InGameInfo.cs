@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Vantor.Model;
 
@@ -90,6 +91,11 @@ public sealed class InGameInfo
     public int SeasonExp { get; set; }
     public string GameRoomId { get; set; } = "";
     public long PlayTime { get; set; }
+
+    /// <summary>Something at the current stage was used or chosen: there is no way back to another stage in its place.</summary>
+    [JsonIgnore]
+    public bool IsStageBegun => selectEventButtonIndex != -1 || UseRestingPlace || ShowAd || FoodGachaCount > 0 || !string.IsNullOrEmpty(FoodGachaId)
+        || RestAreaRemoveCookCount != ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.RestRemoveCookCount);
 
     // Badges never fall below 0, HP never rise above their maximum.
     public void AddIngameBadge(long amount) => SetIngameBadge(IngameBadge + amount);

@@ -12,14 +12,14 @@ internal sealed class AccountEndpoints(PlayerStore players, ServerClock clock, b
     public void Register(GameApi api)
     {
         api.OnAnybody<Authenticate>("auth/authenticate", Authenticate);
-        api.OnAnybody<LinkProvider>("auth/link-provider", Link);
+        api.On<LinkProvider>("auth/link-provider", Link);
         api.On<Withdrawal>("auth/account/{id}/withdrawal", Withdraw);
-        api.OnAnybody<CancelWithdrawal>("auth/account/{id}/cancel-withdrawal", CancelWithdrawal);
+        api.OnSignedIn<CancelWithdrawal>("auth/account/{id}/cancel-withdrawal", CancelWithdrawal);
     }
 
     private async Task<ResponseHeader> Authenticate(HttpContext http, Authenticate request)
     {
-        Refusal.Unless(request.ProviderId == "guest" || request.ProviderId == Caller.DeveloperProvider && Caller.IsLocal(http) || IsVouchedFor(http, request.ProviderId), ResultCode.InvalidProvider);
+        Refusal.Unless(request.ProviderId == "guest" || request.ProviderId == Caller.DeveloperProvider && Caller.IsLocal(http) || IsVouchedFor(request.ProviderId), ResultCode.InvalidProvider);
         Refusal.Unless(request.ProviderUid is { Length: > 0 and <= 200 }, ResultCode.InvalidProviderUid);
 
         var id = players.FindOrCreate(request.ProviderId, request.ProviderUid, out var isNew);
@@ -47,21 +47,16 @@ internal sealed class AccountEndpoints(PlayerStore players, ServerClock clock, b
         });
     }
 
-    /// <summary>The outside sign-in services cannot be asked from here, so nobody can prove to be a user of theirs: only trials on this machine are believed.</summary>
-    private bool IsVouchedFor(HttpContext http, string provider) => provider == "firebase" && trialSignIns && Caller.IsLocal(http);
+    /// <summary>The outside sign-in services cannot be asked from here, so nobody can prove to be a user of theirs: only trials are believed.</summary>
+    private bool IsVouchedFor(string provider) => provider == "firebase" && trialSignIns;
 
-    private async Task<ResponseHeader> Link(HttpContext http, LinkProvider request)
+    private LocalResponse.LinkProvider Link(Player player, LinkProvider request)
     {
-        var caller = Caller.Of(http, players);
-        return await players.Use(caller.Id, player =>
-        {
-            caller.Check(player);
-            Refusal.Unless(IsVouchedFor(http, request.ProviderId), ResultCode.InvalidProvider);
-            Refusal.Unless(request.ProviderUid is { Length: > 0 and <= 200 }, ResultCode.InvalidProviderUid);
-            if (!players.TryLink(request.ProviderId, request.ProviderUid, caller.Id)) return new LocalResponse.LinkProvider { ResultCode = ResultCode.AlreadyProviderLinked };
-            player.Account.Providers.Add(new() { ProviderId = request.ProviderId, ProviderUid = request.ProviderUid });
-            return new LocalResponse.LinkProvider { AccountInfo = player.Account };
-        });
+        Refusal.Unless(IsVouchedFor(request.ProviderId), ResultCode.InvalidProvider);
+        Refusal.Unless(request.ProviderUid is { Length: > 0 and <= 200 }, ResultCode.InvalidProviderUid);
+        if (!players.TryLink(request.ProviderId, request.ProviderUid, player.Account.Id)) return new() { ResultCode = ResultCode.AlreadyProviderLinked };
+        player.Account.Providers.Add(new() { ProviderId = request.ProviderId, ProviderUid = request.ProviderUid });
+        return new() { AccountInfo = player.Account };
     }
 
     private ResponseHeader Withdraw(Player player, Withdrawal request, string id)
@@ -72,18 +67,13 @@ internal sealed class AccountEndpoints(PlayerStore players, ServerClock clock, b
         return new LocalResponse.Withdrawal { GraceDate = clock.Now + Grace };
     }
 
-    private async Task<ResponseHeader> CancelWithdrawal(HttpContext http, CancelWithdrawal request)
+    private ResponseHeader CancelWithdrawal(Player player, CancelWithdrawal request, string id)
     {
-        var caller = Caller.Of(http, players);
-        return await players.Use(caller.Id, player =>
-        {
-            Refusal.Unless(caller.Token != null && Caller.IsTokenOf(player, caller.Token), ResultCode.InvalidAccessToken);
-            Refusal.Unless((string?)http.Request.RouteValues["id"] == player.Account.Id.ToString(), ResultCode.InvalidUserId);
-            var answer = new LocalResponse.CancelWithdrawal();
-            if (player.Account.WithdrawalDate == null) answer.ResultCode = ResultCode.NotWithdrawal;
-            else if (player.Account.WithdrawalGraceDate < clock.Now) answer.ResultCode = ResultCode.CannotCancelWithdrawal;
-            else (player.Account.WithdrawalDate, player.Account.WithdrawalGraceDate) = (null, null);
-            return answer;
-        });
+        Refusal.Unless(id == player.Account.Id.ToString(), ResultCode.InvalidUserId);
+        var answer = new LocalResponse.CancelWithdrawal();
+        if (player.Account.WithdrawalDate == null) answer.ResultCode = ResultCode.NotWithdrawal;
+        else if (player.Account.WithdrawalGraceDate < clock.Now) answer.ResultCode = ResultCode.CannotCancelWithdrawal;
+        else (player.Account.WithdrawalDate, player.Account.WithdrawalGraceDate) = (null, null);
+        return answer;
     }
 }

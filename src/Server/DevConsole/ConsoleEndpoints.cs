@@ -18,7 +18,8 @@ internal static class ConsoleEndpoints
         api.On<CheatMissionClear>("cheat/mission/clear/{id}", (player, _, id) =>
         {
             var mission = player.Missions.Find(mission => mission.Case == id) ?? throw new Refusal(ResultCode.NotFoundTableData);
-            mission.State = MissionStateType.Completeable;
+            var step = Table.Get<TableMissionStep>().Get(mission.Case, mission.Step + 1) ?? throw new Refusal(ResultCode.CannotCompleteMission);
+            (mission.Progress, mission.UpdateTime) = (step.GoalCount, player.Now);
             player.ChangedMissions.Add(mission);
             return new LocalResponse.CheatMissionClear();
         });

@@ -21,7 +21,7 @@ internal sealed class LiveEvents(PlayerStore players)
         });
         api.On<HeartBeat>("outgame/heart-beat", (player, _) => new CommonResponse
         {
-            responseList = [new LocalResponse.HeartBeat(), .. ReadAnsweredLetters(player), .. Ticker.Now(player, players)],
+            responseList = [new LocalResponse.HeartBeat { serverTime = player.Now }, .. ReadAnsweredLetters(player), .. Ticker.Now(player, players)],
         });
         api.On<RewardRoulette>("game-event/reward-roulette", Spin);
         api.On<RewardPurchaseGameEvent>("game-event/reward-purchase", TakeDay);

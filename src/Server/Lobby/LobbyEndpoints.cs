@@ -65,7 +65,7 @@ internal static class LobbyEndpoints
 
     private static ResponseHeader ClearTutorial(Player player, TutorialClear request)
     {
-        Refusal.Unless(int.TryParse(request.TutorialId, out var number) && number is > 0 and < 100, ResultCode.BadRequest);
+        Refusal.Unless(int.TryParse(request.TutorialId, out var number) && number is > 0 and < 100 && request.TutorialId == $"{number}", ResultCode.BadRequest);
         if (!player.Info.TutorialList.Exists(tutorial => tutorial.Id == request.TutorialId)) player.Info.TutorialList.Add(new() { Id = request.TutorialId });
         return new LocalResponse.TutorialClear { TutorialId = request.TutorialId };
     }

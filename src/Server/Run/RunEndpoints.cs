@@ -69,10 +69,12 @@ internal sealed class RunEndpoints(Func<int, Encounter> encounters)
         var run = player.NeedRun();
         var map = run.ChapterInfo!;
         Refusal.Unless(request.StageId == map.CurrentStageID && map.RandomBlockList?.Contains(request.StageId) == true && run.RandomBlockChangeCount > 0, ResultCode.StageError);
+        Refusal.Unless(!run.IsStageBegun, ResultCode.StageError);
         run.PayBadges(run.GetBadgePrice(ChapterOptionInfoType.RandomStageRerollPrice));
         run.RandomBlockChangeCount--;
         var place = map.StageList.FindIndex(stage => stage.Id == request.StageId);
         map.StageList[place] = ChapterMap.Redraw(run.Chapter(), encounters(run.Chapter().ChapterGroup), map.StageList[place], player.Dice);
+        run.OpenStage();
         return new LocalResponse.StageReroll { userStage = map.StageList[place], RandomBlockChangeCount = run.RandomBlockChangeCount, RemainBadge = run.IngameBadge };
     }
 

@@ -28,10 +28,10 @@ public readonly record struct Caller(long Id, string? Token)
 
     public static bool IsLocal(HttpContext http) => http.Connection.RemoteIpAddress is { } address && IPAddress.IsLoopback(address);
 
-    public void Check(Player player)
+    /// <summary>Refuses whoever has signed in elsewhere since.</summary>
+    public void CheckToken(Player player)
     {
         if (Token != null) Refusal.Unless(IsTokenOf(player, Token), ResultCode.RevokedToken);
-        Refusal.Unless(player.Account.WithdrawalDate == null && !player.IsBlocked, ResultCode.NotUsableAccount);
     }
 
     /// <summary>A new token for the player, which ends the one before.</summary>

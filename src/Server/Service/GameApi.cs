@@ -19,24 +19,31 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
         On<TRequest>(path, (player, request, _) => answer(player, request));
 
     /// <summary>The same for a path with an {id} in it.</summary>
-    public void On<TRequest>(string path, Func<Player, TRequest, string, ResponseHeader> ask) where TRequest : RequestHeader, new() =>
+    public void On<TRequest>(string path, Func<Player, TRequest, string, ResponseHeader> answer) where TRequest : RequestHeader, new() =>
+        OnSignedIn<TRequest>(path, (player, request, id) =>
+        {
+            Refusal.Unless(player.Account.WithdrawalDate == null && !player.IsBlocked, ResultCode.NotUsableAccount);
+            var answered = answer(player, request, id);
+            if (player.ChangedMissions.Count == 0 || answered.ResultCode != ResultCode.Success) return answered;
+            var missions = new LocalResponse.Missions { Data = [.. player.ChangedMissions] };
+            if (answered is not CommonResponse all) return new CommonResponse { responseList = [answered, missions] };
+            all.Add(missions);
+            return all;
+        });
+
+    /// <summary>An endpoint also for those whose account is blocked or given up.</summary>
+    public void OnSignedIn<TRequest>(string path, Func<Player, TRequest, string, ResponseHeader> answer) where TRequest : RequestHeader, new() =>
         OnAnybody<TRequest>(path, async (http, request) =>
         {
             var caller = Caller.Of(http, players);
             List<ResponseHeader> news = [];
-            var answer = await players.Use(caller.Id, player =>
+            var given = await players.Answer(caller.Id, request.RequestKey, caller.CheckToken, player =>
             {
-                caller.Check(player);
                 news = player.News;
-                var answered = ask(player, request, (string?)http.Request.RouteValues["id"] ?? "");
-                if (player.ChangedMissions.Count == 0 || answered.ResultCode != ResultCode.Success) return answered;
-                var missions = new LocalResponse.Missions { Data = [.. player.ChangedMissions] };
-                if (answered is not CommonResponse all) return new CommonResponse { responseList = [answered, missions] };
-                all.Add(missions);
-                return all;
+                return answer(player, request, (string?)http.Request.RouteValues["id"] ?? "");
             });
             foreach (var feat in news) await (broker?.Notice(feat) ?? Task.CompletedTask);
-            return answer;
+            return given;
         });
 
     /// <summary>An endpoint for callers who need not be signed in.</summary>
@@ -81,15 +88,23 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
             http.Response.StatusCode = 400;
             answer = new() { ResultCode = ResultCode.BadRequest };
         }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // A player's file, or the disk that it lies on.
+            Log.Error($"{path}: {error.Message}");
+            http.Response.StatusCode = 500;
+            answer = new() { ResultCode = ResultCode.DataError };
+        }
         catch (Exception error) when (error is not OperationCanceledException)
         {
             Log.Error($"{path}: {error}");
             http.Response.StatusCode = 500;
             answer = new() { ResultCode = ResultCode.UnknownException };
         }
-        log.Write(path, answer.ResultCode);
+        var again = (answer as AnswerAgain)?.Text;
+        log.Write(path, again == null ? answer.ResultCode : "Again");
         http.Response.ContentType = "application/json; charset=utf-8";
-        await http.Response.WriteAsync(MessageJson.Write(answer), http.RequestAborted);
+        await http.Response.WriteAsync(again ?? MessageJson.Write(answer), http.RequestAborted);
     }
 
     /// <summary>A request without members may come without a body.</summary>
@@ -97,6 +112,17 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
     {
         using var body = new MemoryStream();
         await request.Body.CopyToAsync(body, request.HttpContext.RequestAborted);
-        return body.Length == 0 ? new() : JsonSerializer.Deserialize<TRequest>(body.GetBuffer().AsSpan(0, (int)body.Length), MessageJson.Options) ?? new();
+        if (body.Length == 0) return new();
+        var text = body.GetBuffer().AsSpan(0, (int)body.Length);
+        RefuseGaps(text);
+        return JsonSerializer.Deserialize<TRequest>(text, MessageJson.Options)!;
+    }
+
+    /// <summary>A member may be null, an entry of a list never: no endpoint has to look for it.</summary>
+    private static void RefuseGaps(ReadOnlySpan<byte> text)
+    {
+        var reader = new Utf8JsonReader(text);
+        for (var before = JsonTokenType.None; reader.Read(); before = reader.TokenType)
+            if (reader.TokenType == JsonTokenType.Null && before != JsonTokenType.PropertyName) throw new JsonException("a list has a gap");
     }
 }

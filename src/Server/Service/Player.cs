@@ -44,6 +44,8 @@ public sealed class Player
     public AdRewardType? PaidOffer { get; set; }
     /// <summary>Stored with the player, so that asking again never gives another result.</summary>
     public Dice Dice { get; set; } = new();
+    /// <summary>To the requests that changed something last. One that comes again, because its answer was lost, gets the same.</summary>
+    public List<GivenAnswer> GivenAnswers { get; set; } = [];
 
     /// <summary>The moment of the request that is being answered.</summary>
     [JsonIgnore] public DateTime Now { get; set; }
@@ -56,3 +58,10 @@ public sealed class Player
 
     [JsonIgnore] public bool IsBlocked => Account.Block is { Status: true } block && block.StartDate <= Now && Now < block.EndDate;
 }
+
+/// <param name="Key">of the request</param>
+/// <param name="Text">as it was sent</param>
+public sealed record GivenAnswer(string Key, string Text);
+
+/// <summary>One of them, on its way to the player once more.</summary>
+internal sealed class AnswerAgain(string text) : ResponseHeader { public string Text => text; }

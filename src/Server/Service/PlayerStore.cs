@@ -7,6 +7,8 @@ namespace Vantor.Server.Service;
 /// <summary>The players' files. A file is read for every request, so an edited one counts at once.</summary>
 public sealed class PlayerStore
 {
+    // Requests come one after the other, with a few beside them.
+    private const int AnswersKept = 4;
     private static readonly JsonSerializerOptions Json = new(MessageJson.Options) { WriteIndented = true };
 
     private readonly string _folder;
@@ -14,6 +16,7 @@ public sealed class PlayerStore
     private readonly ServerClock _clock;
     private readonly ConcurrentDictionary<long, SemaphoreSlim> _locks = [];
     private readonly Dictionary<(string Provider, string Uid), long> _ids = [];
+    private readonly HashSet<long> _unreadable = [];
     private readonly ConcurrentDictionary<string, long> _names = new(StringComparer.OrdinalIgnoreCase);
     private readonly ConcurrentDictionary<string, long> _addresses = new(StringComparer.OrdinalIgnoreCase);
     private long _lastId = 1000;
@@ -22,18 +25,11 @@ public sealed class PlayerStore
     {
         (_folder, _newPlayer, _clock) = (folder, newPlayer, clock);
         Directory.CreateDirectory(folder);
-        foreach (var path in Directory.EnumerateFiles(folder, "*.json"))
+        var found = Directory.EnumerateFiles(folder, "*.json").Select(path => long.TryParse(Path.GetFileNameWithoutExtension(path), out var id) ? id : 0).Where(id => id > 0);
+        foreach (var id in found.Order())
         {
-            if (!long.TryParse(Path.GetFileNameWithoutExtension(path), out var id)) continue;
             _lastId = Math.Max(_lastId, id);
-            try
-            {
-                var player = JsonSerializer.Deserialize<Player>(File.ReadAllBytes(path), Json)!;
-                foreach (var provider in player.Account.Providers) _ids[(provider.ProviderId, provider.ProviderUid)] = id;
-                _names.TryAdd(player.Info.NickName, id);
-                foreach (var letter in player.Events.Where(held => held.EventType == GameEventType.Email)) _addresses.TryAdd(letter.ValueString1, id);
-            }
-            catch (JsonException error) { Log.Error($"{Path.GetFileName(path)} cannot be read: {error.Message}"); }
+            Meet(id);
         }
     }
 
@@ -44,23 +40,50 @@ public sealed class PlayerStore
     {
         lock (_ids)
         {
-            isNew = !_ids.TryGetValue((provider, uid), out var id);
-            if (!isNew) return id;
+            isNew = false;
+            if (_ids.TryGetValue((provider, uid), out var id)) return id;
+            // A file that can't be read may be theirs: whoever begins anew now would not come back to it. It may have been mended since.
+            foreach (var lost in _unreadable.ToList()) Meet(lost);
+            if (_ids.TryGetValue((provider, uid), out id)) return id;
+            Refusal.Unless(_unreadable.Count == 0, ResultCode.DataError);
+
             var player = _newPlayer.Create(++_lastId, _clock.Now);
             player.Account.Providers.Add(new() { ProviderId = provider, ProviderUid = uid });
-            Write(player.Account.Id, JsonSerializer.SerializeToUtf8Bytes(player, Json));
+            WholeFile.Write(PathOf(player.Account.Id), JsonSerializer.SerializeToUtf8Bytes(player, Json));
+            isNew = true;
             return _ids[(provider, uid)] = player.Account.Id;
         }
     }
 
-    /// <summary>Forgets a player for good: the ways to sign in and the name are free again.</summary>
+    /// <summary>Learns who that is: the ways to sign in, the name, the address.</summary>
+    private void Meet(long id)
+    {
+        _unreadable.Remove(id);
+        Player? player;
+        try { player = Read(id)?.Player; }
+        catch (UnreadableFileException error)
+        {
+            Log.Error($"{error.Message} Nobody new is let in, as it may be theirs: mend the file, or take it out of the folder.");
+            _unreadable.Add(id);
+            return;
+        }
+        if (player == null) return;
+        foreach (var way in player.Account.Providers)
+            if (!_ids.TryAdd((way.ProviderId, way.ProviderUid), id) && _ids[(way.ProviderId, way.ProviderUid)] != id)
+                Log.Warning($"{_ids[(way.ProviderId, way.ProviderUid)]}.json and {id}.json belong to the same player. The older one is played.");
+        _names.TryAdd(player.Info.NickName, id);
+        foreach (var letter in player.Events.Where(held => held.EventType == GameEventType.Email)) _addresses.TryAdd(letter.ValueString1, id);
+    }
+
+    /// <summary>Forgets a player for good: the ways to sign in, the name and the address are free again.</summary>
     public void Delete(long id)
     {
         lock (_ids)
         {
-            File.Delete(PathOf(id));
+            WholeFile.Delete(PathOf(id));
             foreach (var way in _ids.Where(known => known.Value == id).Select(known => known.Key).ToList()) _ids.Remove(way);
             foreach (var name in _names.Where(known => known.Value == id).ToList()) _names.TryRemove(name);
+            foreach (var address in _addresses.Where(known => known.Value == id).ToList()) _addresses.TryRemove(address);
         }
     }
 
@@ -79,18 +102,38 @@ public sealed class PlayerStore
     public bool Exists(long id) => File.Exists(PathOf(id));
 
     /// <summary>Lets an action read and change a player. Nothing is stored when it throws.</summary>
-    public async Task<T> Use<T>(long id, Func<Player, T> action)
+    public Task<T> Use<T>(long id, Func<Player, T> action) => Use(id, action, null);
+
+    /// <summary>The same for a request, which is carried out once: asked again with its key, the player gets the answer that was lost.</summary>
+    /// <param name="check">refuses whoever may not have either</param>
+    public Task<ResponseHeader> Answer(long id, string? key, Action<Player> check, Func<Player, ResponseHeader> action) => Use(id, player =>
+    {
+        check(player);
+        return key != null && player.GivenAnswers.Find(given => given.Key == key) is { } lost ? new AnswerAgain(lost.Text) : action(player);
+    },
+    key == null ? null : (player, answer) =>
+    {
+        player.GivenAnswers.Add(new(key, MessageJson.Write(answer)));
+        if (player.GivenAnswers.Count > AnswersKept) player.GivenAnswers.RemoveAt(0);
+    });
+
+    private async Task<T> Use<T>(long id, Func<Player, T> action, Action<Player, T>? remember)
     {
         var one = _locks.GetOrAdd(id, _ => new(1));
         await one.WaitAsync();
         try
         {
-            var before = await File.ReadAllBytesAsync(PathOf(id));
-            var player = JsonSerializer.Deserialize<Player>(before, Json)!;
+            var (before, player) = Read(id) ?? throw new Refusal(ResultCode.NotFoundUser);
             player.Now = _clock.Now;
             var result = action(player);
             var after = JsonSerializer.SerializeToUtf8Bytes(player, Json);
-            if (!after.AsSpan().SequenceEqual(before)) Write(id, after);
+            if (after.AsSpan().SequenceEqual(before)) return result;
+            if (remember != null)
+            {
+                remember(player, result);
+                after = JsonSerializer.SerializeToUtf8Bytes(player, Json);
+            }
+            WholeFile.Write(PathOf(id), after);
             return result;
         }
         finally
@@ -117,11 +160,8 @@ public sealed class PlayerStore
 
     private string PathOf(long id) => Path.Combine(_folder, $"{id}.json");
 
-    /// <summary>Beside the old file and then in its place, so that a kill at any moment leaves one of the two whole.</summary>
-    private void Write(long id, byte[] content)
-    {
-        var path = PathOf(id);
-        File.WriteAllBytes(path + ".new", content);
-        File.Move(path + ".new", path, overwrite: true);
-    }
+    private sealed record Stored(byte[] Text, Player Player);
+
+    private Stored? Read(long id) => WholeFile.Read(PathOf(id), "a player", text =>
+        JsonSerializer.Deserialize<Player>(text, Json) is { } player && player.Account.Id == id ? new Stored(text, player) : null);
 }

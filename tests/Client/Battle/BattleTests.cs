@@ -210,16 +210,12 @@ public class BattleTests
         settings.Set("STRING_PORT", 1);
         stage.Tap(BattleStage.EndTurn);
         static MessageBoxConfirm? Complaint() => UIManager.Instance.FindOverlay<MessageBoxConfirm>();
-        for (int i = 0; i < 2; i++)   // the second one when the battle is looked for
-        {
-            Assert.True(stage.Until(() => Complaint() != null));
-            Complaint()!.Close();
-        }
         Assert.True(stage.Until(() => Complaint() != null));
+        Complaint()!.Click_OK();
+        Assert.True(stage.Until(() => Complaint() == null) && stage.Until(() => Complaint() != null));
         settings.Set("STRING_PORT", port);
-        Complaint()!.Close();
-        Assert.True(stage.UntilReady());
-        stage.Step(1);   // the curtain
+        Complaint()!.Click_OK();
+        Assert.True(stage.Until(() => stage.Battle._isEnemyTurn) && stage.UntilReady());
         stage.Tap(BattleStage.EndTurn);
         Assert.True(stage.Until(() => stage.Battle._isEnemyTurn) && stage.UntilReady());
     }

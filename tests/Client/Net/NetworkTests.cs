@@ -44,19 +44,14 @@ public sealed class NetworkTests : IDisposable
     [InlineData(400, """{"Id":"x","ResultCode":"NotEnoughGold"}""", "NotEnoughGold")]
     [InlineData(401, """{"Id":"x","ResultCode":"ExpiredToken"}""", "아웃게임_로그인_토큰만료")]
     [InlineData(429, "", "아웃게임_인증_다중요청")]
-    [InlineData(500, "<html>broken</html>", "OK팝업_서버응답없음")]
-    [InlineData(200, "50 MB", "OK팝업_서버응답없음")]
-    [InlineData(-1, "", "OK팝업_서버응답없음")]
-    public void A_failure_shows_one_dialog_drops_what_waited_and_lets_the_next_request_through(int status, string body, string shown)
+    public void A_refusal_shows_one_dialog_drops_what_waited_and_lets_the_next_request_through(int status, string body, string shown)
     {
-        if (body == "50 MB") body = new string(' ', 50 << 20);
         _server.Answer = _ => (status, body);
         var net = NetworkManager.Instance; int failed = 0;
         net.Request("outgame/start", new GameStart());
         net.Request("outgame/heart-beat", new HeartBeat(), () => failed++);
         var waiting = net.RequestPromise<LocalResponse.HeartBeat>("outgame/heart-beat", new HeartBeat());
         Assert.True(ScreenLocks.Instance.IsHeld(ScreenLock.Packet));
-        if (status < 0) { Assert.True(_client.Until(() => _server.Heard.Count == 1)); _client.World.Step(31); }
         Assert.True(_client.Until(() => waiting.IsCompleted));
         Assert.True(waiting.IsFaulted);
         Assert.Equal((1, 1), (failed, _server.Heard.Count));
@@ -79,40 +74,57 @@ public sealed class NetworkTests : IDisposable
         _client.World.Step(1);
         _client.World.Step(0);
         Assert.False(_client.UI.FindOverlay<CommonPopupLockPacket>()!.Object.GetAll<Image>().First().TakesTouches);
-        _client.World.Step(31);
-        Assert.True(_client.Until(() => Dialog != null));
-        Assert.False(ScreenLocks.Instance.IsHeld(ScreenLock.Patience));
-    }
-
-    [Fact]
-    public void An_answer_that_is_no_answer_is_a_failure_to_whoever_asked()
-    {
-        _server.Answer = _ => (200, "not json");
-        var failed = false;
-        NetworkManager.Instance.Request("outgame/heart-beat", new HeartBeat(), () => failed = true);
-        Assert.True(_client.Until(() => failed));
+        _server.Answer = _ => (200, Beat());
+        _client.World.Step(7);   // the first try has waited long enough
+        Assert.True(_client.Until(() => !NetworkManager.Instance.IsBusy));
+        Assert.Equal((2, false), (_server.Heard.Count, ScreenLocks.Instance.IsHeld(ScreenLock.Patience)));
         Assert.Null(Dialog);
     }
 
-    [Fact]
-    public void A_server_that_is_gone_costs_one_dialog_and_works_again_when_it_is_back()
+    [Theory]
+    [InlineData(500, "<html>broken</html>")]
+    [InlineData(200, "not json")]
+    [InlineData(200, """{"Id":"Vantor.LocalResponse.Hea""")]
+    [InlineData(200, "50 MB")]
+    public void An_answer_that_got_lost_is_asked_for_again_under_the_same_key(int status, string damaged)
     {
-        _server.Dispose();
-        var call = NetworkManager.Instance.RequestPromise<LocalResponse.HeartBeat>("outgame/heart-beat", new HeartBeat());
-        Assert.True(_client.Until(() => call.IsCompleted));
-        Assert.True(call.IsFaulted);
-        Assert.NotNull(Dialog);
-        using var back = new ServerStandIn { Answer = _ => (200, Beat()) };
-        _client.World.Device.Preferences.Set("STRING_PORT", back.Port);
-        call = NetworkManager.Instance.RequestPromise<LocalResponse.HeartBeat>("outgame/heart-beat", new HeartBeat());
+        if (damaged == "50 MB") damaged = new string(' ', 50 << 20);
+        _server.Answer = _ => _server.Heard.Count == 1 ? (status, damaged) : (200, Beat());
+        var call = NetworkManager.Instance.RequestPromise<LocalResponse.HeartBeat>("outgame/start", new GameStart());
         Assert.True(_client.Until(() => call.IsCompleted));
         Assert.NotNull(call.Result);
+        Assert.Null(Dialog);
+        Assert.Equal(_server.Heard[0].Body, _server.Heard[1].Body);
+        Assert.Contains("RequestKey", _server.Heard[0].Body);
+    }
+
+    [Fact]
+    public void While_no_answer_comes_the_player_decides_how_long_to_try()
+    {
+        Templates.Register(typeof(Intro_Root));
+        _client.UI.Push<Intro_Root>();
+        _server.Answer = _ => (502, "");
+        var failed = 0;
+        var first = NetworkManager.Instance.RequestPromise<LocalResponse.HeartBeat>("outgame/start", new GameStart());
+        NetworkManager.Instance.Request("outgame/start", new GameStart(), () => failed++);
+        Assert.True(_client.Until(() => Dialog != null));
+        _server.Answer = _ => (200, Beat());
+        Dialog!.Click_OK();
+        Assert.True(_client.Until(() => first.IsCompleted && !NetworkManager.Instance.IsBusy));
+        Assert.NotNull(first.Result);
+
+        _server.Answer = _ => (502, "");
+        first = NetworkManager.Instance.RequestPromise<LocalResponse.HeartBeat>("outgame/start", new GameStart());
+        NetworkManager.Instance.Request("outgame/start", new GameStart(), () => failed++);
+        Assert.True(_client.Until(() => Dialog != null));
+        Dialog!.Click_Cancel();
+        Assert.True(_client.Until(() => first.IsCompleted && !NetworkManager.Instance.IsBusy));
+        Assert.Equal((true, 1), (first.IsFaulted, failed));
+        Assert.False(ScreenLocks.Instance.IsHeld(ScreenLock.Packet));
     }
 
     [Theory]
     [InlineData("")]
-    [InlineData("not json")]
-    [InlineData("""{"Id":"Vantor.LocalResponse.Hea""")]
     [InlineData("""{"Id":"System.Diagnostics.Process","ResultCode":1}""")]
     [InlineData("""{"Id":"Vantor.LocalResponse.TutorialClear"}""")]
     public void An_answer_that_can_not_be_taken_costs_a_log_line_and_leaves_no_lock(string text)

@@ -16,6 +16,11 @@ public sealed class CommonLoadingPopup : UIBasePopup
     {
         base.OnEnabled();
         Repeat(0, 2, Setup);
+        Run(WayOut.After(4, () =>
+        {
+            Log.Error("no screen lifted the curtain: the game begins at the title again");
+            _ = UISceneLoader.Restart();
+        }));
     }
 
     /// <summary>Shows another tip for the player's level; without one the curtain stays, and only the tip is hidden.</summary>

@@ -11,6 +11,14 @@ public class MessageBoxConfirm : UIBasePopup
     protected SceneObject? _goClose;
     [NotCloned] private Action? onClickOK, onClickCancel;
 
+    /// <summary>On the overlay, above all that can cover the screen, also later: a question that can't be answered would end the game.</summary>
+    public override void OnPush()
+    {
+        var canvas = Object.GetOrAdd<Canvas>();
+        if (canvas.LayerName == "6") canvas.LayerName = "7";
+        base.OnPush();
+    }
+
     public void Setup(MessageBoxType type, string message, Action? onClickOK = null, Action? onClickCancel = null, string? title = null) =>
         Fill(type, StringHelper.GetString(message), onClickOK, onClickCancel, title);
 
@@ -50,7 +58,7 @@ public class MessageBoxConfirm : UIBasePopup
         _ => ("Information", "Confirm", "Cancel"),
     };
 
-    public void Click_OK() { Answer(MessageBoxResult.Ok, onClickOK); Close(); }
+    public void Click_OK() { if (!WillBeHide) Answer(MessageBoxResult.Ok, onClickOK); Close(); }
     public void Click_Cancel() { Answer(MessageBoxResult.Cancel, onClickCancel); Close(); }
     public override bool OnPreBack() { Answer(MessageBoxResult.Cancel, onClickCancel); return true; }
 

@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using System.Text.Json;
 using Vantor.Cipher;
 using Vantor.Engine;
@@ -104,17 +103,8 @@ public static class Cookie
 
     private static Dictionary<string, CookieData> Load()
     {
-        Dictionary<string, CookieData>? data = null;
-        try
-        {
-            if (File.Exists(FilePath)) data = JsonSerializer.Deserialize<Dictionary<string, CookieData>>(AES.Decrypt(File.ReadAllText(FilePath), PassPhrase()));
-        }
-        catch (Exception e) when (e is FormatException or CryptographicException or JsonException or IOException or UnauthorizedAccessException)
-        {
-            Log.Warning("현재 버전과 호환되지 않는 데이터입니다. 기존 쿠키를 삭제 후 새로 생성합니다.");
-            WholeFile.SetAside(FilePath, "local store", e);
-        }
-        data ??= [];
+        var data = WholeFile.ReadOrForget(FilePath, "local store", content =>
+            JsonSerializer.Deserialize<Dictionary<string, CookieData>>(AES.Decrypt(System.Text.Encoding.ASCII.GetString(content), PassPhrase()))) ?? [];
         data.TryAdd(PublicKey, new());
         return data;
     }

@@ -11,9 +11,11 @@ public enum ScreenLock { Touches, Packet, Interface, Patience }
 public sealed class ScreenLocks : Singleton<ScreenLocks>
 {
     private readonly List<Holder> _holders = [];
+    private Routine? _wayOut;
 
-    private sealed class Holder(ScreenLocks locks, ScreenLock kind, bool black) : IDisposable
+    private sealed class Holder(ScreenLocks locks, ScreenLock kind, Component? owner, bool black) : IDisposable
     {
+        public string Name => $"{kind} of {owner?.GetType().Name ?? "nobody"}";
         public ScreenLock Kind => kind;
         public bool Black => black;
         public CancellationTokenRegistration OwnersEnd;
@@ -21,19 +23,28 @@ public sealed class ScreenLocks : Singleton<ScreenLocks>
         public void Dispose()
         {
             OwnersEnd.Dispose();
-            if (locks._holders.Remove(this)) locks.Refresh(kind);
+            if (!locks._holders.Remove(this)) return;
+            if (locks._holders.Count == 0) locks._wayOut?.Stop();
+            locks.Refresh(kind);
         }
     }
 
     /// <summary>Holds the lock until disposed, or until the owner is destroyed.</summary>
     public IDisposable Hold(ScreenLock kind, Component? owner = null, bool black = false)
     {
-        var holder = new Holder(this, kind, black);
+        var holder = new Holder(this, kind, owner, black);
         _holders.Add(holder);
+        if (_holders.Count == 1) _wayOut = World.Current.Heart.Run(WayOut.After(12, () =>
+        {
+            Log.Error($"locks that nobody lifted: {string.Join(", ", _holders.Select(h => h.Name))}");
+            ReleaseAll();
+        }));
         if (owner != null) holder.OwnersEnd = owner.Lifetime.Register(holder.Dispose);
         Refresh(kind);
         return holder;
     }
+
+    public void ReleaseAll() { foreach (var holder in _holders.ToArray()) holder.Dispose(); }
 
     public bool IsHeld(ScreenLock kind) => _holders.Exists(h => h.Kind == kind);
 

@@ -32,7 +32,11 @@ public static partial class ReceivePacketHandler
     }
 
     // A failing heart-beat counts too: the server is there.
-    public static void HeartBeat(LocalResponse.HeartBeat answer, ProtocolEnum.ResultCode result) => Data.LastHeartBeatTime = Now;
+    public static void HeartBeat(LocalResponse.HeartBeat answer, ProtocolEnum.ResultCode result)
+    {
+        if (answer.serverTime is { } time) TimeManager.SetUTCStandard(TimeManager.ToUTCTime(time));
+        Data.LastHeartBeatTime = Now;
+    }
 
     public static void NicknameValidation(LocalResponse.NicknameValidation answer, ProtocolEnum.ResultCode result)
     {
