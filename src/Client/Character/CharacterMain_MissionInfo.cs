@@ -60,11 +60,11 @@ public sealed class CharacterMain_MissionInfo : Component
     {
         if (Price is not { } price) { _goNoMissionBtn.SetActive(false); return; }
         bool isEnough = Player.CanPay(price);
-        var held = util.ToCurrency(Player.GetItemCount(price).ToString(CultureInfo.InvariantCulture));
+        var held = util.ToCurrency(Player.GetItemCount(price));
         _noMissionItem.SetItem(price);
         _textNoMissionItemName.Text = price.GetName();
         _textNoMissionNow.Text = isEnough ? held : $"<color=#ff5959>{held}</color>";
-        _textNoMissionMax.Text = "/" + util.ToCurrency(price.itemValue.ToString(CultureInfo.InvariantCulture));
+        _textNoMissionMax.Text = "/" + util.ToCurrency(price.itemValue);
         _noMissionClearBtn.Offer(price);
         _noMissionClearBtn._btnAction = OnClickCharacterLevelup;
     }
@@ -95,7 +95,7 @@ public sealed class CharacterMain_MissionInfo : Component
     public void OnClickLevelupMaterial() { if (Price is { } price) ItemInfoPopup.TellAbout(price); }
 
     private static void Ask(string question, ItemForm price, Action ok) =>
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.OkCancel, question, ok, null, null, price.GetName(), $"{price.itemValue:N0}");
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.OkCancel, question, ok, null, null, price.GetName(), util.ToCurrency(price.itemValue));
 
     private static async Task<(UserCharacter, ItemResult)?> Complete(UserCharacter character, UserMission mission, bool isForced) =>
         await NetworkManager.Instance.RequestPromise<LocalResponse.CharacterMissionComplete>("mission/character/complete",

@@ -7,8 +7,9 @@ namespace Vantor.Client;
 // Numbers, texts, curves and draws.
 public static partial class util
 {
+    public static string ToCurrency(long number) => StringHelper.GetStringThousandMarking(number);
     /// <summary>A whole number with its thousands marked; any other text as it is.</summary>
-    public static string ToCurrency(string text) => int.TryParse(text, out var number) ? number.ToString("N0", CultureInfo.CurrentCulture) : text;
+    public static string ToCurrency(string text) => long.TryParse(text, CultureInfo.InvariantCulture, out var number) ? ToCurrency(number) : text;
 
     /// <summary>The name and the arguments of a term such as 일반공격(3,5).</summary>
     public static (string? Name, List<string> Arguments) Parse(string text) => DslUtil.Parse(text);

@@ -41,7 +41,7 @@ public sealed class BattlePassBuyPopup : UIBasePopup
             icon.Object.Parent!.SetActive(reward != null);
             if (reward == null) continue;
             icon.SetItem_DropItem(reward);
-            _itemNumText[i].Text = util.ToCurrency($"{shown.Where(row => row.Reward?.itemType == reward.itemType && row.Reward.itemId == reward.itemId).Sum(row => row.Reward!.itemValue)}");
+            _itemNumText[i].Text = util.ToCurrency(shown.Where(row => row.Reward?.itemType == reward.itemType && row.Reward.itemId == reward.itemId).Sum(row => row.Reward!.itemValue));
         }
     }
 

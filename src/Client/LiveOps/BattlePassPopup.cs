@@ -76,7 +76,7 @@ public sealed class BattlePassPopup : UIBasePopup
         if (_lastRewardItemForm is { } reward)
         {
             _rewardIcon.SetItem_DropItem(reward);
-            _lastRewardItemName.Text = $"{reward.GetName()} x {reward.itemValue}";
+            _lastRewardItemName.Text = $"{reward.GetName()} x {util.ToCurrency(reward.itemValue)}";
         }
         _lockButton.SetActive(!pass.IsPaid);
         _rewardButton.SetActive(pass.IsPaid);
@@ -183,7 +183,7 @@ public sealed class BattlePassPopupElement : ScrollItem
         else slot.SetItem_ItemAction(reward, _ => Take(track, reward));
         slot.SetGrayScale(isLocked);
         _imageBox[track].SetSpriteGrayScale(isLocked);
-        _textItemCount[track].Text = $"{reward.itemValue}";
+        _textItemCount[track].Text = util.ToCurrency(reward.itemValue);
         _goCover[track].SetActive(isTaken);
         _newMarkEff[track].SetActive(canTake);
     }

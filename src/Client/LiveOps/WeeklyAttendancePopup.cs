@@ -45,7 +45,7 @@ public sealed class WeeklyAttendanceIcon : Component
     {
         (_reward, _adData, _delay) = (reward, ad, watched?.AddSeconds(ad?.Delay ?? 0) ?? DateTime.MinValue);
         _itemIcon.SetItem(reward, false);
-        (_countText.Text, _dayText.Text) = ($"{reward.itemValue}", StringHelper.GetStringFormat("출석부_날짜", day));
+        (_countText.Text, _dayText.Text) = (util.ToCurrency(reward.itemValue), StringHelper.GetStringFormat("출석부_날짜", day));
         bool open = state is EWEEKLYATTENDACE_STATE.CLEAR or EWEEKLYATTENDACE_STATE.ADCLEAR;
         _itemIcon._clickLock = open;
         _itemIcon.OnClickItemEvent = open ? OnClickClear : null;

@@ -37,7 +37,7 @@ public sealed partial class Hud_Lobby
     public void ShowCurrencies()
     {
         (_GoldValue, _CashValue) = (Player.Gold, Player.GetTotalCash());
-        (_GoldText.Text, _CashText.Text) = (util.ToCurrency(_GoldValue.ToString()), util.ToCurrency(_CashValue.ToString()));
+        (_GoldText.Text, _CashText.Text) = (util.ToCurrency(_GoldValue), util.ToCurrency(_CashValue));
         StaminaProcess(false);
     }
 

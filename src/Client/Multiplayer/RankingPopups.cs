@@ -108,7 +108,7 @@ public sealed class RankingListItem : ScrollItem
         _face.SetSprite("Atlas_CharacterThumbnail", MultiplayRankItem.Face(entry.SkinId));
         foreach (var (i, mark) in _topMarks.Index()) mark.SetActive(i + 1 == entry.Rank);
         _rank.Object.SetActive(entry.Rank > _topMarks.Length);
-        (_rank.Text, _name.Text, _score.Text) = ($"{entry.Rank}", Markup.Escape(entry.Nickname), $"{entry.GameScore:N0}");
+        (_rank.Text, _name.Text, _score.Text) = ($"{entry.Rank}", Markup.Escape(entry.Nickname), util.ToCurrency(entry.GameScore));
         _grade.Text = StringHelper.GetStringFormat("공용스트링_대균열_인자", entry.Grade);
         _mine.SetActive(entry.UserId == Player.UserId);
         var reward = DslUtil.FirstItem(Table.Get<TableRankTierSetting>().GetRankTierRewardData(tier)?.Find(row => row.Rank == entry.Rank)?.Reward);
@@ -256,7 +256,7 @@ public sealed class RankingPreSeasonResultPopup : UIBasePopup
                 _nextSeasonTierText.Text = StringHelper.GetString(next.Tier_Name);
             }
         }
-        (_rankText.Text, _scoreText.Text) = ($"{season.Rank}", $"{season.GameScore:N0}");
+        (_rankText.Text, _scoreText.Text) = ($"{season.Rank}", util.ToCurrency(season.GameScore));
     }
 }
 

@@ -65,7 +65,7 @@ public sealed class ShopSlot : ScrollItem
             _itemImg.Object.SetActive(hasPicture);
             _item.Object.SetActive(!hasPicture);
             if (hasPicture) _itemImg.SetSprite("Atlas_ShopItem", shopData.ResourceSlot); else _item.SetItem(product, false);
-            _productInfo.Text = util.ToCurrency($"{product.itemValue}");
+            _productInfo.Text = util.ToCurrency(product.itemValue);
         }
         foreach (var part in (SceneObject[])[_newAlert, _remainCountObj, _adBtn.Object, _adTimeObj, _buyBtn.Object, _timeObj]) part.SetActive(false);
         if (shopData.AdId != "-1") ShowVideo(); else ShowPrice();

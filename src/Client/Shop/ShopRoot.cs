@@ -148,8 +148,8 @@ public sealed class ShopRoot : UIBasePage
     /// <summary>Gold and diamonds, and whatever else the chosen tab is paid with.</summary>
     public void SetupHud()
     {
-        _hudGold.Text = util.ToCurrency($"{Player.Gold}");
-        _hudCash.Text = util.ToCurrency($"{Player.GetTotalCash()}");
+        _hudGold.Text = util.ToCurrency(Player.Gold);
+        _hudCash.Text = util.ToCurrency(Player.GetTotalCash());
         var others = (Current is { } tab ? ContentOf(tab._category)?.GetPrices(tab._data) ?? [] : [])
             .SelectMany(price => DslUtil.ParseItemForm(price))
             .Where(item => item.itemType is not (Define.ITEM_TYPE.ITEM_TYPE_GOLD or Define.ITEM_TYPE.ITEM_TYPE_CASH))
@@ -185,7 +185,7 @@ public sealed class ShopCurrencyItem : Component
     {
         itemData = data;
         _icon.SetSprite("Atlas_Icon_Item", data.Resource);
-        _valueText.Text = util.ToCurrency($"{Player.GetItemCount((Define.ITEM_TYPE)data.Type, data.ID, 0, 0)}");
+        _valueText.Text = util.ToCurrency(Player.GetItemCount((Define.ITEM_TYPE)data.Type, data.ID, 0, 0));
     }
 
     public void OnClickShow() => ItemInfoPopup.TellAbout(new() { itemType = (Define.ITEM_TYPE)itemData.Type, itemId = itemData.ID });

@@ -32,7 +32,22 @@ public static partial class StringHelper
 
     /// <exception cref="FormatException">the text has a stray brace, or asks for a value that it is not given</exception>
     public static string Fill(string text, Define.LangType language, params object?[] args) =>
-        string.Format(language == Define.LangType.KR ? KoreanFormatInfo.CurrentInfo : PluralFormatProvider.Instance, text, args);
+        string.Format(language == Define.LangType.KR ? KoreanFormatInfo.CurrentInfo : new PluralFormatProvider(Numbers(language)), text, args);
+
+    /// <summary>How a language writes numbers. The region that the system is set to has no say in it.</summary>
+    public static CultureInfo Numbers(Define.LangType language) => language switch
+    {
+        Define.LangType.DE => German, Define.LangType.FR => French, _ => CultureInfo.InvariantCulture,
+    };
+
+    private static readonly CultureInfo German = Written(".", ","), French = Written("\u00a0", ",");
+
+    private static CultureInfo Written(string thousands, string point)
+    {
+        var culture = (CultureInfo)CultureInfo.InvariantCulture.Clone();
+        (culture.NumberFormat.NumberGroupSeparator, culture.NumberFormat.NumberDecimalSeparator) = (thousands, point);
+        return culture;
+    }
 
     /// <summary>Hours, minutes and seconds; the hours go on beyond a day.</summary>
     public static string TimeToStrHMS(long time, string colorCode = "")
@@ -49,7 +64,8 @@ public static partial class StringHelper
         ? span.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture)
         : GetStringFormat("공용_시간출력_2", span.Days, span.Hours, span.Minutes);
 
-    public static string GetStringThousandMarking(long longValue) => longValue.ToString(longValue > 0 ? "N0" : "D", CultureInfo.InvariantCulture);
+    /// <summary>A whole number as the game's language writes it. Prices, scores and counts all come here.</summary>
+    public static string GetStringThousandMarking(long longValue) => longValue.ToString(longValue > 0 ? "N0" : "D", Numbers(Language));
 
     /// <summary>The item's name; none when its table lacks it.</summary>
     public static string? GetItemName(Define.ITEM_TYPE itemType, string itemId)

@@ -20,9 +20,9 @@ public sealed partial class KoreanFormatInfo : IFormatProvider, ICustomFormatter
     public string Format(string? format, object? arg, IFormatProvider? formatProvider)
     {
         var match = Postposition().Match(format ?? "");
-        if (!match.Success) return Plain(format, arg);
+        if (!match.Success) return Plain(format, arg, CultureInfo.InvariantCulture);
 
-        var text = Plain(match.Groups["format"].Value, arg);
+        var text = Plain(match.Groups["format"].Value, arg, CultureInfo.InvariantCulture);
         var vowel = match.Groups["vowel"].Value;
         var prefix = match.Groups["prefix"].Value;
         return text + EndingOf(text) switch
@@ -42,8 +42,9 @@ public sealed partial class KoreanFormatInfo : IFormatProvider, ICustomFormatter
         _ => true,
     };
 
-    internal static string Plain(string? format, object? arg) =>
-        arg is IFormattable value ? value.ToString(format, CultureInfo.InvariantCulture) : arg?.ToString() ?? "";
+    /// <summary>Whole numbers have their thousands marked, also where a text does not ask for it.</summary>
+    internal static string Plain(string? format, object? arg, CultureInfo numbers) => arg is not IFormattable value ? arg?.ToString() ?? ""
+        : value.ToString(string.IsNullOrEmpty(format) && arg is int or long ? "N0" : format, numbers);
 
     private static Ending EndingOf(string text)
     {
@@ -79,15 +80,12 @@ public sealed partial class KoreanFormatInfo : IFormatProvider, ICustomFormatter
 }
 
 /// <summary>Writes a count with the form of the word that fits it: {0:day;days} gives 1 day, 5 days.</summary>
-public sealed class PluralFormatProvider : IFormatProvider, ICustomFormatter
+public sealed class PluralFormatProvider(CultureInfo numbers) : IFormatProvider, ICustomFormatter
 {
-    public static readonly PluralFormatProvider Instance = new();
-
-    public object? GetFormat(Type? formatType) =>
-        formatType == typeof(ICustomFormatter) ? this : CultureInfo.InvariantCulture.GetFormat(formatType);
+    public object? GetFormat(Type? formatType) => formatType == typeof(ICustomFormatter) ? this : numbers.GetFormat(formatType);
 
     public string Format(string? format, object? arg, IFormatProvider? formatProvider) =>
         format?.Split(';') is [var one, var more, ..] && arg is int or long
-            ? $"{arg} {(Convert.ToInt64(arg, CultureInfo.InvariantCulture) == 1 ? one : more)}"
-            : KoreanFormatInfo.Plain(format, arg);
+            ? $"{KoreanFormatInfo.Plain(null, arg, numbers)} {(Convert.ToInt64(arg, CultureInfo.InvariantCulture) == 1 ? one : more)}"
+            : KoreanFormatInfo.Plain(format, arg, numbers);
 }

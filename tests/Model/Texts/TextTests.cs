@@ -30,7 +30,7 @@ public class TextTests
     [InlineData("{0:00}:{0:N0}", 7, "07:7")]
     [InlineData("{0}", null, "")]
     public void Other_languages_count_with_words(string format, object? value, string expected) =>
-        Assert.Equal(expected, string.Format(PluralFormatProvider.Instance, format, value));
+        Assert.Equal(expected, string.Format(new PluralFormatProvider(System.Globalization.CultureInfo.InvariantCulture), format, value));
 
     [Fact]
     public void A_text_follows_the_language_and_falls_back_to_its_key()
@@ -53,9 +53,17 @@ public class TextTests
         Assert.Equal(("23:59:59", "1d 0h 0m"), (StringHelper.FormattedTimeSpanDayPart(86399), StringHelper.FormattedTimeSpanDayPart(86400)));
     }
 
+    [Theory, InlineData(LangType.EN, "1,234,567", "1,200 of 2.5"), InlineData(LangType.KR, "1,234,567", "1,200 of 2.5"), InlineData(LangType.DE, "1.234.567", "1.200 of 2,5"), InlineData(LangType.FR, "1\u00a0234\u00a0567", "1\u00a0200 of 2,5")]
+    public void Numbers_are_written_as_the_games_language_writes_them(LangType language, string score, string text)
+    {
+        StringHelper.Language = language;
+        Assert.Equal((score, text), (StringHelper.GetStringThousandMarking(1234567), StringHelper.Fill("{0} of {1}", language, 1200, 2.5)));
+    }
+
     [Fact]
     public void Plain_helpers()
     {
+        StringHelper.Language = LangType.EN;
         Assert.Equal(("00:00:00", "<color=#FF0000>01:02:03</color>", "100:00:00"),
             (StringHelper.TimeToStrHMS(-5), StringHelper.TimeToStrHMS(3723, "#FF0000"), StringHelper.TimeToStrHMS(360000)));
         Assert.Equal(("1,234,567", "-1500"), (StringHelper.GetStringThousandMarking(1234567), StringHelper.GetStringThousandMarking(-1500)));

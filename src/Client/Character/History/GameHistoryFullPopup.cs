@@ -82,7 +82,7 @@ public sealed class GameHistoryFullPopup : UIBaseFullPopup
         ShowCharacter(run);
         ShowChapter(run, ChapterOf(run));
         bool isClear = run.ClearType == Define.ChapterClearType.CHAPTER_CLEAR;
-        _scoreText.Text = run.TotalScore.ToString("N0", CultureInfo.InvariantCulture);
+        _scoreText.Text = util.ToCurrency(run.TotalScore);
         _playEndTimeText.Text = string.Format(CultureInfo.InvariantCulture, DateFormat, TimeManager.ToLocalTime(run.EndTime));
         _clearIcon.SetActive(isClear);
         _retireIcon.SetActive(!isClear);

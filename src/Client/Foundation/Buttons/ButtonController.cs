@@ -1,4 +1,3 @@
-using System.Globalization;
 using SkiaSharp;
 
 namespace Vantor.Client;
@@ -21,7 +20,7 @@ public sealed class ButtonController : Component
 
     public void Setup(ButtonState state, ItemForm item, string? key = null, bool isFormat = false, string? currencyKey = null)
     {
-        if (_currencyText != null) _currencyText.Text = util.ToCurrency(item.itemValue.ToString(CultureInfo.InvariantCulture));
+        if (_currencyText != null) _currencyText.Text = util.ToCurrency(item.itemValue);
         Setup(true, state, ItemRow(item), key, isFormat, currencyKey);
     }
 
@@ -86,6 +85,6 @@ public sealed class CurrencyButton : Component
     public void Setup(ItemForm? setting, bool isOn, string textKey)
     {
         if (setting == null) { Setup(false, "", "", textKey); return; }
-        Setup(isOn, setting.itemValue.ToString(CultureInfo.InvariantCulture), ButtonController.ItemRow(setting)?.Resource + "_Small", textKey);
+        Setup(isOn, util.ToCurrency(setting.itemValue), ButtonController.ItemRow(setting)?.Resource + "_Small", textKey);
     }
 }

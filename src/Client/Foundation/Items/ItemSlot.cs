@@ -57,7 +57,7 @@ public sealed class ItemSlot : ScrollItem
             SetItem(util.SetUserItemInfo(-1, item.itemType, item.itemId, item.itemValue), null, countView);
             return;
         }
-        if (!SetEquipment(item.itemId, item.ReinforceValue, item.TranscendenceValue, countView ? $"{item.itemValue}" : null)) return;
+        if (!SetEquipment(item.itemId, item.ReinforceValue, item.TranscendenceValue, countView ? util.ToCurrency(item.itemValue) : null)) return;
         _userEquipment = util.SetUserEquipmentInfo(-1, item.itemId, 0, 0, 0);
     }
 
@@ -76,7 +76,7 @@ public sealed class ItemSlot : ScrollItem
     {
         bool ranges = item.itemMax != 0;
         if (item.itemType == Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT)
-            SetEquipment(item.itemId, 0, 0, !countView ? null : ranges ? Range(item.itemMin, item.itemMax) : $"{item.itemValue}");
+            SetEquipment(item.itemId, 0, 0, !countView ? null : ranges ? Range(item.itemMin, item.itemMax) : util.ToCurrency(item.itemValue));
         else
             SetItem(util.SetUserItemInfo(-1, item.itemType, item.itemId, ranges ? 0 : item.itemValue), null, countView, item.itemMin, item.itemMax);
     }
@@ -89,7 +89,7 @@ public sealed class ItemSlot : ScrollItem
         _newMark.SetActive(isNew);
         bool single = item.ItemId != "0" && item.ItemType is Define.ITEM_TYPE.ITEM_TYPE_GEM or Define.ITEM_TYPE.ITEM_TYPE_SNACKUNLOCK;
         _count.Object.SetActive(countView && !single);
-        _count.Text = maxCount != 0 ? Range(minCount, maxCount) : $"{item.Count}";
+        _count.Text = maxCount != 0 ? Range(minCount, maxCount) : util.ToCurrency(item.Count);
         _snackUnlockMark.SetActive(single && item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_SNACKUNLOCK);
         _itemIcon.Sprite = Picture(item);
         _goItemRewardBox.Get<Image>()!.ShowGrade(item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_GEM ? item.GetGemData()?.Grade : null);
@@ -123,7 +123,7 @@ public sealed class ItemSlot : ScrollItem
         return null;
     }
 
-    private static string Range(long min, long max) => min == -1 ? StringHelper.GetStringFormat("공용스트링_보상최대", max) : $"{min} ~ {max}";
+    private static string Range(long min, long max) => min == -1 ? StringHelper.GetStringFormat("공용스트링_보상최대", max) : $"{util.ToCurrency(min)} ~ {util.ToCurrency(max)}";
 
     // ---- equipment ----
 

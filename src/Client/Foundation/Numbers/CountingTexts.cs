@@ -88,7 +88,7 @@ public abstract class TextLerpValueBase<T> : Component
 
 public sealed class TextLerpValue : TextLerpValueBase<long>
 {
-    protected override void UpdateTextValue() => text.Text = value.ToString("N0", CultureInfo.InvariantCulture);
+    protected override void UpdateTextValue() => text.Text = util.ToCurrency(value);
     protected override long Lerp(long a, long b, float t) => a + (long)((b - a) * (double)t);
 }
 

@@ -29,7 +29,7 @@ public sealed class GameEventRoulettePage : GameEventPageBase
         {
             _cost = cost;
             _tokens = Player.GetItemCount(cost);
-            (_tokenCount.Text, _needCount.Text) = ($"{_tokens}", $"{cost.itemValue}");
+            (_tokenCount.Text, _needCount.Text) = ($"{_tokens}", util.ToCurrency(cost.itemValue));
             if (Table.Get<TableCommonItemInfo>().Get((int)cost.itemType, cost.itemId) is { } item)
                 foreach (var icon in (Image[])[_tokenIcon, _usingTokenIcon]) icon.SetSprite("Atlas_Icon_Item", item.Resource);
         }

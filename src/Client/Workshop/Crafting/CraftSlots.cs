@@ -74,7 +74,7 @@ public sealed class CraftItemSlot : ScrollItem
             _takeIcons[i].SetItem(material, false);
             _takeIcons[i]._clickLock = true;
             _takeIcons[i].OnClickItemEvent = OnClickRecipe;
-            _takeCounts[i].Text = have < material.itemValue ? $"<color='#ff8080'>{material.itemValue:N0}</color>" : $"{material.itemValue:N0}";
+            _takeCounts[i].Text = have < material.itemValue ? $"<color='#ff8080'>{util.ToCurrency(material.itemValue)}</color>" : $"{util.ToCurrency(material.itemValue)}";
         }
     }
 
@@ -92,6 +92,6 @@ public sealed class CraftMaterialSlot : ScrollItem
         long have = Player.GetItemCount(material.itemType, material.itemId, material.ReinforceValue, material.TranscendenceValue), need = material.itemValue * craftCount;
         _itemSlot.SetItem(material, false);
         _textName.Text = StringHelper.GetItemName(material) ?? "";
-        _textCount.Text = have < need ? $"<color='#ff8080'>{have:N0}</color> / {need:N0}" : $"{have:N0} / {need:N0}";
+        _textCount.Text = have < need ? $"<color='#ff8080'>{util.ToCurrency(have)}</color> / {util.ToCurrency(need)}" : $"{util.ToCurrency(have)} / {util.ToCurrency(need)}";
     }
 }
