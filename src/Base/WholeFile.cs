@@ -11,7 +11,11 @@ public static class WholeFile
     {
         var beside = WriteBeside(file, content);
         if (File.Exists(file)) File.Replace(beside, file, CopyOf(file));
-        else File.Move(beside, file);
+        else
+        {
+            File.Move(beside, file);
+            File.Copy(file, CopyOf(file), overwrite: true);
+        }
     }
 
     /// <summary>What `parse` makes of a file. One that it can't take is set aside, and its copy takes its place; the log tells of both.</summary>

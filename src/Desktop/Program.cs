@@ -22,13 +22,19 @@ public static class Program
         }
 
         Log.Written += (level, text) => { if (level != LogLevel.Info) Console.Error.WriteLine(text); };
+        DataFolder? data = null;
         try
         {
             if (options is { View: null, Headless: false }) GameWindow.FindDisplay();
             var script = options.Script == null ? null : Script.Read(options.Script);
             var content = Content.Prepare();
-            if (options.View != null) ViewPicture.Draw(options, content);
-            else if (options.Headless) PlayHeadless(options, content, script!);
+            if (options.View != null)
+            {
+                ViewPicture.Draw(options, content);
+                return 0;
+            }
+            data = OpenData(options);
+            if (options.Headless) PlayHeadless(options, content, script!);
             else Play(options, content, script);
             return 0;
         }
@@ -40,16 +46,23 @@ public static class Program
         catch (Exception e)
         {
             // A player gets a sentence, whoever looks for the fault gets the rest.
-            var report = Path.Combine(Path.GetTempPath(), "vantor-error.txt");
-            File.WriteAllText(report, e.ToString());
-            Console.Error.WriteLine($"The game had to stop: {e.Message} (more in {report})");
+            Log.Info(e.ToString());
+            Console.Error.WriteLine($"The game had to stop: {e.Message}{(data == null ? "" : $" (more in {data.LogFile})")}");
             return 1;
         }
+        finally { data?.Dispose(); }
+    }
+
+    private static DataFolder OpenData(StartOptions options)
+    {
+        try { return new(options.DataFolder); }
+        catch (UnauthorizedAccessException e) { throw new StartException($"The data folder can't be written: {e.Message} (--data names another)"); }
     }
 
     private static void Play(StartOptions options, string content, Script? script)
     {
         using var window = new GameWindow(options.Size.Width, options.Size.Height);
+        Log.Info(window.About);
         using var session = new Session(options, content, window.Equip);
         window.ShowIcon(session.World.Assets.Get<Atlas>(Atlas.Address("Atlas_Common"))?["prop_lantern"]);
         var player = script == null ? null : new ScriptPlayer(script, session, window.HandsFor(session), options.Patience);

@@ -37,6 +37,7 @@ Log.Written += (level, text) =>
 
 try
 {
+    using var data = new DataFolder(options.DataFolder);
     await using var server = await GameServer.StartAsync(options);
     Console.WriteLine($"{server.Url} answers; its endpoints are listed there. Players and server.log: {Path.GetFullPath(options.DataFolder)}");
     var stop = new TaskCompletionSource();

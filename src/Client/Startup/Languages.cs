@@ -24,6 +24,17 @@ public static class Languages
         _ => Define.LangType.EN,
     };
 
+    public static string DownloadFailed => StringHelper.Language switch
+    {
+        Define.LangType.KR => "다운로드하지 못했습니다. 다시 시도합니다.",
+        Define.LangType.JP => "ダウンロードできませんでした。もう一度試します。",
+        Define.LangType.CS => "下载失败，将再试一次。",
+        Define.LangType.CT => "下載失敗，將再試一次。",
+        Define.LangType.DE => "Das Herunterladen hat nicht geklappt. Wir versuchen es noch einmal.",
+        Define.LangType.FR => "Le téléchargement a échoué. On réessaie.",
+        _ => "The download failed. Let's try again.",
+    };
+
     /// <summary>For what must be said before the texts are loaded.</summary>
     public static string Say(string korean, string english) => StringHelper.Language == Define.LangType.KR ? korean : english;
 }

@@ -115,7 +115,7 @@ public sealed class SceneIntro : Component
             error =>
             {
                 Log.Error("bundles", error);
-                UIManager.Instance.PushPopup<MessageBoxConfirm_NoSound>()?.Setup(MessageBoxType.Ok, "Download Failed \n " + error.Message);
+                UIManager.Instance.PushPopup<MessageBoxConfirm_NoSound>()?.Setup(MessageBoxType.Ok, Languages.DownloadFailed, LoadAssets);
             }).Start();
     }
 

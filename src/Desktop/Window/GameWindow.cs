@@ -60,6 +60,18 @@ internal sealed unsafe class GameWindow : IDisposable
 
     public void Resize(int width, int height) => SDL_SetWindowSize(_window, width, height);
 
+    /// <summary>The screen and how it is drawn on, for the log.</summary>
+    public string About
+    {
+        get
+        {
+            var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(_window));
+            int width, height;
+            SDL_GetWindowSizeInPixels(_window, &width, &height);
+            return FormattableString.Invariant($"Screen {(mode == null ? "unknown" : $"{mode->w}x{mode->h} at {mode->refresh_rate:0} Hz")}, window {width}x{height} pixels, density {Density:0.##}, {SDL_GetCurrentVideoDriver()}, {_canvas.GetType().Name}");
+        }
+    }
+
     private float Density => SDL_GetWindowPixelDensity(_window) is > 0 and var density ? density : 1;
 
     public void ShowIcon(Sprite? sprite)

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Text;
 
 namespace Vantor.Engine;
 
@@ -23,19 +24,24 @@ public sealed class Device
     /// <summary>Such as "ko" or "zh-TW", as the system says.</summary>
     public string Language { get; set; } = CultureInfo.CurrentUICulture.Name;
 
-    /// <summary>Made at random at the first start and kept: it says nothing about the machine.</summary>
+    /// <summary>Made at random at the first start and kept: it says nothing about the machine. Guests have nothing else to show who they are, so it lies in a file of its own.</summary>
+    /// <exception cref="UnreadableFileException">It is damaged beyond its copy: another one would be another player.</exception>
     public string Id
     {
         get
         {
-            var id = Preferences.Text("DEVICE_ID");
-            if (id.Length > 0) return id;
-            id = Guid.NewGuid().ToString("N");
-            Preferences.Set("DEVICE_ID", id);
-            Preferences.Save();
-            return id;
+            if (_id != null) return _id;
+            var file = Path.Combine(DataFolder, "identity");
+            _id = WholeFile.Read(file, "who plays on this device", content => Encoding.ASCII.GetString(content) is var kept && Guid.TryParseExact(kept, "N", out _) ? kept : null);
+            if (_id != null) return _id;
+            const string formerPlace = "DEVICE_ID";
+            _id = Preferences.Text(formerPlace, Guid.NewGuid().ToString("N"));
+            WholeFile.Write(file, Encoding.ASCII.GetBytes(_id));
+            Preferences.Remove(formerPlace);
+            return _id;
         }
     }
+    private string? _id;
 
     public Func<string> ReadClipboard { get; set; } = () => "";
     public Action<string> WriteClipboard { get; set; } = _ => { };

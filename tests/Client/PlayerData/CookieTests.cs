@@ -44,7 +44,7 @@ public sealed class CookieTests : IDisposable
     }
 
     [Fact]
-    public void An_unreadable_store_is_set_aside_and_a_full_disk_stops_nobody()
+    public void An_unreadable_store_is_read_from_its_copy_and_a_full_disk_stops_nobody()
     {
         Start();
         Cookie.SetInt("seen", 1);
@@ -56,7 +56,7 @@ public sealed class CookieTests : IDisposable
         {
             File.WriteAllText(StoreFile, damaged);
             Start();
-            Assert.Equal(0, Cookie.GetInt("seen"));
+            Assert.Equal(1, Cookie.GetInt("seen"));
         }
         var aside = Directory.GetFiles(World.Current.Device.CacheFolder, "*.broken*").Order().Select(File.ReadAllText);
         Assert.Equal(["no base64!", written[..(written.Length / 2)], ""], aside);

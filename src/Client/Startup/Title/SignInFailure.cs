@@ -39,6 +39,7 @@ public static class SignInFailure
             case LogInException { Status: LoginInStatusCode.AlreadyProviderLinked }: Box("플랫폼_링크_이미다른계정에연결"); return;
             case LogInException { Status: LoginInStatusCode.LinkFailed }: Box("플랫폼_링크_실패"); return;
             case LogInException: Box(e.Message); SignOut(); return;
+            case UnreadableFileException: Log.Error(e.Message); Box("DataError"); return;
             default: Log.Error("Login Failed", e); Box(e.Message); return;
         }
 

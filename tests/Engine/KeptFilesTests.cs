@@ -1,0 +1,60 @@
+namespace Vantor.Engine.Tests;
+
+/// <summary>What lies in the data folder survives a damaged file, and belongs to one game at a time.</summary>
+public sealed class KeptFilesTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("kept").FullName;
+
+    public void Dispose() => Directory.Delete(_folder, true);
+
+    [Theory]
+    [InlineData("identity")]
+    [InlineData("preferences.json")]
+    public void A_damaged_file_is_read_from_its_copy(string name)
+    {
+        var file = Path.Combine(_folder, name);
+        var (id, whole) = Keep();
+        foreach (var damaged in (string[])["", whole[..(whole.Length / 2)], "\0\0\0 garbage"])
+        {
+            File.WriteAllText(file, damaged);
+            Assert.Equal((id, whole), Keep());
+        }
+        Assert.Equal(3, Directory.GetFiles(_folder, name + ".broken*").Length);
+
+        (string, string) Keep()
+        {
+            var device = new Device(_folder);
+            var id = device.Id;
+            Assert.Equal(7, device.Preferences.Number("Volume", 7));
+            device.Preferences.Set("Volume", 7);
+            device.Preferences.Save();
+            return (id, File.ReadAllText(file));
+        }
+    }
+
+    [Fact]
+    public void Who_plays_here_is_never_replaced_by_somebody_else()
+    {
+        var id = new Device(_folder).Id;
+        var file = Path.Combine(_folder, "identity");
+        File.WriteAllText(file, "");
+        File.WriteAllText(file + ".copy", "");
+        Assert.Throws<UnreadableFileException>(() => new Device(_folder).Id);
+        File.WriteAllText(file, id);
+        Assert.Equal(id, new Device(_folder).Id);
+    }
+
+    [Fact]
+    public void A_folder_belongs_to_one_game_and_keeps_the_logs_of_the_last_starts()
+    {
+        for (var start = 0; start < 8; start++)
+        {
+            using var data = new DataFolder(_folder);
+            Assert.StartsWith("Another game is already open on the folder", Assert.Throws<IOException>(() => new DataFolder(_folder)).Message);
+            Log.Info($"start {start}");
+        }
+        Assert.Equal(["game.1.log", "game.2.log", "game.3.log", "game.4.log", "game.log"], Directory.GetFiles(_folder, "game*").Select(Path.GetFileName).Order());
+        Assert.Contains("I start 7\n", File.ReadAllText(Path.Combine(_folder, "game.log")));
+        Assert.Contains("I start 3\n", File.ReadAllText(Path.Combine(_folder, "game.4.log")));
+    }
+}
