@@ -75,7 +75,7 @@ public static class Program
             Advance(session.World, now - last);
             last = now;
             window.Show(session.World);
-            window.Rest();
+            window.Rest(session.World);
         }
     }
 

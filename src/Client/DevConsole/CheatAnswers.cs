@@ -73,6 +73,27 @@ public static partial class ReceivePacketHandler
     public static void CheatMultiClear(LocalResponse.CheatMultiClear answer, ProtocolEnum.ResultCode result) { }
     public static void CheatMultiGrade(LocalResponse.CheatMultiGrade answer, ProtocolEnum.ResultCode result) { }
     public static void TestA(LocalResponse.TestA answer, ProtocolEnum.ResultCode result) => Log.Info("ReceivePacketHandler TestA :" + result);
+    public static void TestB(LocalResponse.TestB answer, ProtocolEnum.ResultCode result) => Log.Info("ReceivePacketHandler TestB :" + result);
+    public static void CheckDaily(LocalResponse.CheckDaily answer, ProtocolEnum.ResultCode result) { }   // what is new comes beside it
+
+    // These answer no request: the server of a test sends them when it likes.
+
+    public static void SetUserInfoForTest(LocalResponse.SetUserInfoForTest answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) (Data.UserInfo, Data.InGameInfo) = (answer.UserInfo, answer.inGameInfo); }
+
+    public static void ClearStageCheat(LocalResponse.ClearStageCheat answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result) || RunOrNone?.ChapterInfo is not { } map) return;
+        (map.ClearList, map.CurrentStageID) = (answer.clearList, answer.currentStageID);
+        UIManager.Instance.Find<Chapter_Root>()?.Setup(false);
+    }
+
+    public static async Task BattleStart_Test(LocalResponse.BattleStart_Test answer, ProtocolEnum.ResultCode result)
+    {
+        Log.Info($"{answer.Id}:{result}");
+        if (!IsGood(result)) return;
+        Player.State = answer.State;
+        await UISceneLoader.MoveToBattle();
+    }
 
     public static void CheatRankingAddLP(LocalResponse.CheatRankingAddLP answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) MultiPlayManager.Instance.userSeasonInfo = answer.UserSeasonInfo; }
     public static void CheatRankingMissionClear(LocalResponse.CheatRankingMissionClear answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) MultiPlayManager.Instance.rankMissions = answer.Missions; }

@@ -46,7 +46,11 @@ public sealed class CommandInfo(string command, string title, MemberInfo member)
     public object? Process(object? on, IReadOnlyList<string> arguments)
     {
         if (member is MethodInfo method)
-            return method.Invoke(on, [.. method.GetParameters().Select((p, i) => i < arguments.Count ? Read(arguments[i], p.ParameterType) : p.DefaultValue)]);
+        {
+            var wanted = method.GetParameters();
+            if (arguments.Count < wanted.Count(p => !p.HasDefaultValue)) throw new ArgumentException($"{command} {Parameters}");
+            return method.Invoke(on, [.. wanted.Select((p, i) => i < arguments.Count ? Read(arguments[i], p.ParameterType) : p.DefaultValue)]);
+        }
         if (arguments.Count > 1) throw new ArgumentException("None or one parameter allowed.");
         if (arguments.Count == 0) return member is FieldInfo shown ? shown.GetValue(on) : ((PropertyInfo)member).GetValue(on);
         var value = Read(arguments[0], ValueType);

@@ -57,13 +57,17 @@ public sealed class UIConsole : Component
     private UIConsoleDisplay display = null!;
     private TextField inputField = null!;
     private UICommandSuggestion suggestion = null!;
+    private Image image = null!;
+
+    [Command("bg.a", "Background image alpha value(0-1).")]
+    private float a { get => image.Color.Alpha / 255f; set => image.Color = image.Color.WithAlpha((byte)(Math.Clamp(value, 0, 1) * 255)); }
 
     protected override void OnEnabled() { World.Input.KeyPressed += OnKey; inputField.Focus(); suggestion.Set([], OnClickSuggestion); }
     protected override void OnDisabled() { World.Input.KeyPressed -= OnKey; if (inputField.IsFocused) World.Input.Focus = null; }
 
     private void OnKey(KeyPress key)
     {
-        switch (key.Key)
+        if (!key.Control) switch (key.Key)
         {
             case Key.Up when suggestion.IsActive: suggestion.Move(-1); break;
             case Key.Down when suggestion.IsActive: suggestion.Move(1); break;
@@ -144,6 +148,50 @@ public sealed class UICommandSuggestionItem : ScrollItem
     public void OnClickSuggestion() => OnClick?.Invoke(this);
 }
 
+public enum eAlignHorizontal { Center, Left, Right }
+public enum eAlignVertical { Center, Top, Bottom }
+
+/// <summary>Control with an arrow snaps the window to a half or a quarter of the screen, or back to the whole; the next start finds it there.</summary>
+public sealed class UISnapWindow : Component
+{
+    public float alignWeightHotizontal { get; set; } = .5f;
+    public float alignWeightVertical { get; set; } = .5f;
+
+    private static Preferences Kept => World.Current.Device.Preferences;
+    private static T Stored<T>(string key) where T : struct, Enum => Enum.TryParse(Kept.Text(key), out T align) && Enum.IsDefined(align) ? align : default;
+
+    protected override void OnEnabled()
+    {
+        World.Input.KeyPressed += OnKey;
+        SetAlign(Stored<eAlignHorizontal>("UISnapWindow.alignHorizontal"), Stored<eAlignVertical>("UISnapWindow.alignVertical"));
+    }
+    protected override void OnDisabled() => World.Input.KeyPressed -= OnKey;
+
+    private void OnKey(KeyPress key)
+    {
+        if (!key.Control) return;
+        var (h, v) = (Stored<eAlignHorizontal>("UISnapWindow.alignHorizontal"), Stored<eAlignVertical>("UISnapWindow.alignVertical"));
+        switch (key.Key)
+        {
+            case Key.Left: SetAlign(h == eAlignHorizontal.Right ? eAlignHorizontal.Center : eAlignHorizontal.Left, v); break;
+            case Key.Right: SetAlign(h == eAlignHorizontal.Left ? eAlignHorizontal.Center : eAlignHorizontal.Right, v); break;
+            case Key.Up: SetAlign(h, v == eAlignVertical.Bottom ? eAlignVertical.Center : eAlignVertical.Top); break;
+            case Key.Down: SetAlign(h, v == eAlignVertical.Top ? eAlignVertical.Center : eAlignVertical.Bottom); break;
+        }
+    }
+
+    public void SetAlign(eAlignHorizontal horizontal, eAlignVertical vertical)
+    {
+        Kept.Set("UISnapWindow.alignHorizontal", $"{horizontal}");
+        Kept.Set("UISnapWindow.alignVertical", $"{vertical}");
+        Kept.Save();
+        (Box.AnchorMin, Box.AnchorMax) = (
+            new(horizontal == eAlignHorizontal.Right ? alignWeightHotizontal : 0, vertical == eAlignVertical.Top ? alignWeightVertical : 0),
+            new(horizontal == eAlignHorizontal.Left ? 1 - alignWeightHotizontal : 1, vertical == eAlignVertical.Bottom ? 1 - alignWeightVertical : 1));
+        Box.Position = Box.SizeDelta = Vector2.Zero;
+    }
+}
+
 /// <summary>How many pictures a second are drawn.</summary>
 public sealed class ShowFPS : Component
 {
@@ -154,6 +202,9 @@ public sealed class ShowFPS : Component
 
     [Command("fps.show", "Show FPS on topleft of screen")]
     private bool show { get => text.Object.ActiveSelf; set => text.Object.SetActive(value); }
+
+    [Command("fps.targetFrameRate")]
+    private int targetFrameRate { get => World.TargetFrameRate; set => World.TargetFrameRate = Math.Clamp(value, 1, 1000); }
 
     protected override void OnFrame()
     {

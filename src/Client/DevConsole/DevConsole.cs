@@ -127,10 +127,9 @@ public sealed partial class DevConsole
     [Command("run", "Run batch file from Resources folder")]
     private static void Run(string filePath)
     {
-        // Only from the game's own folder: a name can't lead out of it.
-        var file = Path.Combine(World.Current.Assets.PathOf("console"), Path.GetFileName(filePath) + ".txt");
-        if (!File.Exists(file)) throw new FileNotFoundException("File not found");
-        using var lines = new StreamReader(file);
+        // They are part of the program (the folder Batches), so that a name can't lead anywhere else.
+        using var batch = typeof(DevConsole).Assembly.GetManifestResourceStream($"Batches/{filePath}.txt") ?? throw new FileNotFoundException("File not found");
+        using var lines = new StreamReader(batch);
         Instance.ProcessBatch(lines);
     }
 

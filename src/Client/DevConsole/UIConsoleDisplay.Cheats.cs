@@ -75,6 +75,13 @@ public sealed partial class UIConsoleDisplay
         else NetworkManager.Instance.Request("outgame/clear-stage-out-game", new ClearStageOutgame());
     }
 
+    [Command("clearchapter", "챕터를 클리어 한다 lobby에서 사용 가능")]
+    private static string ClearChapter(string chapterId)
+    {
+        Need(RunOrNone == null, "working situation - not ingame");
+        return $"A chapter is cleared by its run: begin {chapterId}, then directboss, enter, clearstage.";
+    }
+
     [Command("directboss", "보스전까지 스테이지 클리어")]
     private void DirectBoss() { NeedRun(); Write("보스전까지 스테이지 클리어"); Send("direct-boss", new CheatDirectBoss()); }
 
@@ -180,4 +187,27 @@ public sealed partial class UIConsoleDisplay
     [Command("multigrade", "멀티게임 등급, 포인트 입력")] private void MultiGrade(int grade, int point) => Send("cheat-multi-grade", new CheatMultiGrade { gradeValue = grade, pointValue = point });
     [Command("clearRankMission", "승급미션 클리어")] private void ClearRankMission() => Send("ranking-mission-clear", new CheatRankingMissionClear());
     [Command("addLp", "LP 포인트")] private void AddLp(int value) => Send("ranking-add-lp", new CheatRankingAddLP { AddValue = value });
+
+    // ---- videos, reminders, answers ----
+
+    [Command("reward-ad", "보상형 광고")] private void RewardAd(string adId) => NetworkManager.Instance.Request("ad/start/" + Uri.EscapeDataString(adId), new CheatAdReward());
+
+    [Command("showad", "보상형 광고")]
+    private void RewardAd() => AD.ShowProcess(() => Log.Info("Callback Loaded"), () => Log.Info("Callback Closed"), () => Log.Info("Reward"), () => Log.Warning("no video"));
+
+    [Command("localpush", "로컬푸시 발송")]
+    private void LocalPush(string pushid, int time) => NotificationManager.Instance.AddPush(Keyword<LocalPushType>(pushid), World.Clock.UtcNow.ToLocalTime().AddSeconds(time));
+
+    [Command("promisea")] private void PromiseA() => _ = Promise<LocalResponse.TestA>(answer => answer.Value);
+    [Command("promiseb")] private void PromiseB() => _ = Promise<LocalResponse.TestB>(answer => answer.Value);
+
+    private static async Task Promise<T>(Func<T, int> value) where T : ResponseHeader
+    {
+        try
+        {
+            var answer = await NetworkManager.Instance.RequestPromise<T>("test/promise", new TestA()) ?? throw new RequestFailedException("no such answer");
+            Log.Info($"Promise {typeof(T).Name} Then: {(ProtocolEnum.ResultCode)answer.ResultCode} Value:{value(answer)}");
+        }
+        catch (RequestFailedException e) { Log.Error($"Promise {typeof(T).Name}: {e.Message}"); }
+    }
 }

@@ -40,10 +40,11 @@ public sealed partial class UIConsoleDisplay : Component, IDisplay
 
     /// <summary>What comes next is read, wherever the list stands.</summary>
     public void MoveToBottom() => autoScroll = true;
+    protected override void OnEnabled() => MoveToBottom();
 
     protected override void OnFrame()
     {
-        if (_shown == logList.Count) return;
+        if (_shown == logList.Count && !autoScroll) return;
         Scroll.OnFill ??= (i, row) => ((GameLogItem)row).Setup(logList[i], _fontSize);
         // Who has scrolled up to read stays there; who is at the end sees what comes.
         Scroll.ApplyDataTo(logList.Count, logList.Count - _shown, InfiniteScroll.Direction.Bottom);

@@ -5,7 +5,7 @@ namespace Vantor.Client;
 // What goes on beside the player's own requests, from the game's start on.
 public sealed partial class NetworkManager
 {
-    private static bool IsPlaying => Auth.Instance.IsAuthenticated && PlayerOrNone != null;
+    private static bool IsPlaying => (Auth.Instance.IsAuthenticated || Data.SkipAuth) && PlayerOrNone != null;
 
     /// <summary>Starts the heart-beat and the watches over maintenance and the change of day. A second call starts them anew.</summary>
     public void CheckMaintenance()

@@ -11,9 +11,6 @@ namespace Vantor.Desktop;
 /// <summary>The window: hands real input to the world and shows its picture. Together with its two neighbours it is all that knows SDL.</summary>
 internal sealed unsafe class GameWindow : IDisposable
 {
-    // A little more than 60, so that a screen of 60 Hz sets the beat where the driver waits for it.
-    private const double FrameSeconds = 1 / 61.0;
-
     private readonly SDL_Window* _window;
     private readonly Canvas _canvas;
     private readonly SoundOut _sound;
@@ -165,9 +162,10 @@ internal sealed unsafe class GameWindow : IDisposable
     }
 
     /// <summary>Sleeps until the next frame is due.</summary>
-    public void Rest()
+    public void Rest(World world)
     {
-        _due = Math.Max(_due + FrameSeconds, _clock.Elapsed.TotalSeconds - .05);
+        // A little more than 60, so that a screen of 60 Hz sets the beat where the driver waits for it.
+        _due = Math.Max(_due + 1.0 / (Math.Max(1, world.TargetFrameRate) + 1), _clock.Elapsed.TotalSeconds - .05);
         double rest = _due - _clock.Elapsed.TotalSeconds;
         if (rest > 0) SDL_DelayPrecise((ulong)(rest * 1e9));
     }

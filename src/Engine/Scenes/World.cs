@@ -71,6 +71,9 @@ public sealed class World : IDisposable
 
     // ---- the screen ----
 
+    /// <summary>Pictures a second that a window aims at.</summary>
+    public int TargetFrameRate { get; set; } = 60;
+
     /// <summary>Off: the window shows exactly the design's 1280 by 720 units. On: a window of another shape shows more to the sides.</summary>
     public bool Expand { get => _expand; set { _expand = value; Resize(PixelWidth, PixelHeight); } }
     private bool _expand;

@@ -15,6 +15,11 @@ internal static class ConsoleEndpoints
         {
             Reward = new Ledger(player).Give(Table.Get<TableEquipmentGem>().GetRows().Select(gem => Item(Define.ITEM_TYPE.ITEM_TYPE_GEM, gem.Id, request.Count))).Result,
         });
+        // What improves other pieces and can't be worn itself.
+        api.On<CheatAddAllScroll>("cheat/add-all-scroll", (player, request) => new LocalResponse.CheatAddAllScroll
+        {
+            Reward = new Ledger(player).Give(Table.Get<TableEquipment>().GetRows().Where(piece => piece.UnableEquip).Select(piece => Item(Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, piece.Id, request.Count))).Result,
+        });
         api.On<CheatMissionClear>("cheat/mission/clear/{id}", (player, _, id) =>
         {
             var mission = player.Missions.Find(mission => mission.Case == id) ?? throw new Refusal(ResultCode.NotFoundTableData);
@@ -77,7 +82,7 @@ internal static class ConsoleEndpoints
             foreach (var mission in player.RankMissions) mission.Progress = Table.Get<TableRankPromoteMission>().GetData(mission.Case)?.GoalCount ?? 0;
             return new LocalResponse.CheatRankingMissionClear { Missions = player.RankMissions };
         });
-        api.On<TestA>("test/promise", (_, _) => new LocalResponse.TestA { Value = 1 });
+        api.On<TestA>("test/promise", (_, _) => new CommonResponse { responseList = [new LocalResponse.TestA { Value = 1 }, new LocalResponse.TestB { Value = 2 }] });
 
         // In a run
         api.On<CheatAddBadge>("cheat/add-badge", (player, request) =>
