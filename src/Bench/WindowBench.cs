@@ -39,7 +39,7 @@ public static class WindowBench
                     window.HandOver(session.World);
                     session.World.Step();
                     window.Show(session.World);
-                    if (rests) window.Rest();
+                    if (rests) window.Rest(session.World);
                 }
             }
             Frames(60, true);
