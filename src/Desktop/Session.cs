@@ -72,6 +72,7 @@ internal sealed class Session : IPlayed, IDisposable
         using var trial = new BattleTrial(_server!.Url, "trial" + DateTime.UtcNow.Ticks);
         trial.Prepare(situation);
         trial.SignIn(world);
+        UIInitGameObject.Begin(world);
     }
 
     /// <summary>Away from the game's thread: whatever the server awaits must not wait for a frame.</summary>

@@ -58,7 +58,6 @@ public sealed class BattleTrial(string server, string player) : IDisposable
         world.Device.Preferences.Set("STRING_PORT", address.Port);
         Data.UserInfo = Ask<LocalResponse.GameStart>("outgame/start", new GameStart()).UserInfo;
         LookAtRun();
-        UIInitGameObject.Begin(world);
     }
 
     public void LookAtRun() => Data.InGameInfo = Ask<LocalResponse.RequestIngameInfo>("outgame/request-ingameinfo", new RequestIngameInfo()).ingameInfo;

@@ -37,4 +37,32 @@ public sealed class GalleryTests : IDisposable
         for (int i = 0; i < 20; i++) Tap(wanted);
         Assert.Equal([screen], _world.Root.GetAll<UIViewController>().Where(v => v.stack != null && v.IsRunning).Select(v => v.GetType().Name));
     }
+
+    /// <summary>What a view binds without code: each part of the page does what its name says.</summary>
+    [Fact]
+    public void The_small_parts_of_views_work_by_themselves()
+    {
+        Tap(Named("Parts"));
+        var page = _world.Root.GetInChildren<GalleryParts>()!.Object;
+        SceneObject The(string name) => page.FindDeep(name)!;
+        bool[] Seen(params string[] names) => [.. names.Select(name => The(name).IsActive)];
+        void Steps(double seconds) { for (double t = 0; t < seconds; t += 1 / 60.0) _world.Step(); }
+
+        Steps(.1);
+        Assert.Equal([true, false], Seen("Day", "Night"));
+        Assert.Equal([false, true], Seen("Inside", "Outside"));
+        var faint = The("Gilded").Get<Label>()!.Color;
+        foreach (var name in (string[])["Lights", "Opens", "Gilds"]) Tap(The(name).Get<Toggle>()!);
+        Tap(The("Switch").GetInChildren<Button>()!);
+        Assert.Equal([false, true], Seen("Day", "Night"));
+        Assert.Equal([true, false], Seen("Inside", "Outside"));
+        Assert.NotEqual(faint, The("Gilded").Get<Label>()!.Color);
+        Assert.False(The("Switch").Get<ToggleButton>()!.GetCheckOn());
+        Assert.Equal(("From a field", Vantor.Model.StringHelper.GetString("공용스트링_확인")), (The("Words").Get<Label>()!.Text, The("Key").Get<Label>()!.Text));
+        Assert.NotNull(The("Picture").Get<Image>()!.Sprite);
+        Steps(.6); Assert.Equal([true], Seen("Flash")); Steps(1); Assert.Equal([false], Seen("Flash"));
+
+        Tap(Named("Burst")); Assert.Equal([true], Seen("Burst")); Steps(1); Assert.Equal([false], Seen("Burst"));
+        Tap(Named("Once")); Assert.Equal(1, GlobalPoolManager.Get.GetUseCount("parts_once")); Steps(1); Assert.Equal(0, GlobalPoolManager.Get.GetUseCount("parts_once"));
+    }
 }
