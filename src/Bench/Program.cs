@@ -10,6 +10,7 @@ using Vantor.Bench;
     ("start", StartBench.Measure),
     ("window", WindowBench.Measure),
     ("battles", BattleBench.Measure),
+    ("road", RoadBench.Measure),
 ];
 
 var kept = true;

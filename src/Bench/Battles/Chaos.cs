@@ -21,7 +21,7 @@ public static class Chaos
             Snacks = [.. Enumerable.Range(0, dice.Next(6)).Select(i => new UserInstanceBuffInfo { index = i, InstanceBuffId = dice.Pick(snacks).Id })],
             MonsterHpPercent = dice.Next(60), MonsterAttackPercent = dice.Next(60),
         }, book, isSilent: true);
-        new RandomPlayer().Play(battle, dice, () => Check(battle.State, seed));
+        new RandomTactic().Play(battle, dice, () => Check(battle.State, seed));
     }
 
     private static void Check(BattleState state, ulong seed)

@@ -3,15 +3,14 @@ using Vantor.Server.Battles;
 
 namespace Vantor.Bench.Battles;
 
-/// <summary>Somebody who plays a battle to its end without looking at a screen.</summary>
-public abstract class Player
+/// <summary>The next card and its target.</summary>
+public readonly record struct Move(int Card, int Target);
+
+/// <summary>A way to play a battle without looking at a screen.</summary>
+public abstract class Tactic
 {
-    public abstract string Name { get; }
-
-    /// <summary>The next card and its target; none to end the turn.</summary>
-    protected abstract Move? Choose(Battle battle, Dice dice);
-
-    protected readonly record struct Move(int Card, int Target);
+    /// <summary>None ends the turn.</summary>
+    public abstract Move? Choose(Battle battle, Dice dice);
 
     /// <param name="watch">looks at the battle after every step</param>
     public void Play(Battle battle, Dice dice, Action? watch = null)
@@ -26,19 +25,26 @@ public abstract class Player
     }
 
     /// <summary>Plays the card, with the choices of other cards that it asks for made by lot.</summary>
-    protected static void Carry(Battle battle, Move move, Dice dice)
+    /// <param name="ask">sends each request to a server that holds this battle; without it the battle takes them itself</param>
+    public static void Carry(Battle battle, Move move, Dice dice, Action<RequestHeader>? ask = null)
     {
+        ask ??= request => _ = request switch
+        {
+            DiscardSelectCard discard => battle.DiscardSelectCard(discard.SelectIndex, discard.UseSkillInstanceId),
+            EnchantSelectCard enchant => battle.EnchantSelectCard(enchant.CardIds),
+            _ => battle.UseSkillCard(move.Card, move.Target),
+        };
         var card = battle.State.Hand.Find(card => card.InstanceId == move.Card)!;
         if (battle.Book.Card(card)?.Selection is { } selection)
         {
             var others = battle.State.Hand.FindAll(other => other != card);
             dice.Shuffle(others);
             // Harmful cards are the first to go.
-            battle.DiscardSelectCard([.. others.OrderBy(other => !battle.Book.Card(other)!.IsHarmful).Take(Math.Max(1, CardAttacks.Argument(selection, 0))).Select(other => other.InstanceId)], card.InstanceId);
+            ask(new DiscardSelectCard { SelectIndex = [.. others.OrderBy(other => !battle.Book.Card(other)!.IsHarmful).Take(Math.Max(1, CardAttacks.Argument(selection, 0))).Select(other => other.InstanceId)], UseSkillInstanceId = card.InstanceId });
         }
-        battle.UseSkillCard(move.Card, move.Target);
+        ask(new UseSkillCard { skillCardIndex = move.Card, targetPivot = move.Target });
         if (battle.State is { Enchant.Min: > 0, IsOver: false })
-            battle.EnchantSelectCard([.. battle.State.Hand.Where(other => battle.Book.Card(other)!.Row.EnchantID.Length > 0).Take(battle.State.Enchant.Max).Select(other => other.InstanceId)]);
+            ask(new EnchantSelectCard { CardIds = [.. battle.State.Hand.Where(other => battle.Book.Card(other)!.Row.EnchantID.Length > 0).Take(battle.State.Enchant.Max).Select(other => other.InstanceId)] });
     }
 
     protected static List<Move> Moves(Battle battle)
@@ -63,20 +69,29 @@ public abstract class Player
     }
 }
 
-public sealed class RandomPlayer : Player
+public sealed class RandomTactic : Tactic
 {
-    public override string Name => "random";
-
-    protected override Move? Choose(Battle battle, Dice dice) =>
+    public override Move? Choose(Battle battle, Dice dice) =>
         Moves(battle) is { Count: > 0 } moves && dice.Next(12) > 0 ? dice.Pick(moves) : null;
 }
 
-/// <summary>Takes whatever looks best at this moment, blow by blow, and stops when nothing helps.</summary>
-public class GreedyPlayer : Player
+/// <summary>Plays what can be played, the dearest first, at the monster that is nearly beaten. Signs over monsters are decoration.</summary>
+public sealed class EagerTactic : Tactic
 {
-    public override string Name => "greedy";
+    public override Move? Choose(Battle battle, Dice dice)
+    {
+        var moves = Moves(battle);
+        if (moves.Count == 0) return null;
+        int Cost(Move move) => battle.State.Hand.Find(card => card.InstanceId == move.Card)!.Cost;
+        var card = dice.Pick(moves.FindAll(move => Cost(move) == moves.Max(Cost))).Card;
+        return moves.Where(move => move.Card == card).MinBy(move => battle.State.Monsters.Find(monster => monster.Index == move.Target)?.Hp);
+    }
+}
 
-    protected override Move? Choose(Battle battle, Dice dice) => Best(battle, dice, Worth.Now(battle), Worth.Now);
+/// <summary>Takes whatever looks best at this moment, blow by blow, and stops when nothing helps.</summary>
+public class GreedyTactic : Tactic
+{
+    public override Move? Choose(Battle battle, Dice dice) => Best(battle, dice, Worth.Now(battle), Worth.Now);
 
     /// <summary>The move after which the battle looks best, if that is better than to stop here.</summary>
     protected static Move? Best(Battle battle, Dice dice, double value, Func<Battle, double> judge)
@@ -94,11 +109,9 @@ public class GreedyPlayer : Player
 }
 
 /// <summary>Plays the whole turn through in its head, the monsters' answer included, before it touches a card.</summary>
-public sealed class ThoughtfulPlayer : GreedyPlayer
+public sealed class ThoughtfulTactic : GreedyTactic
 {
-    public override string Name => "thoughtful";
-
-    protected override Move? Choose(Battle battle, Dice dice) => Best(battle, dice, EndTurn(Imagine(battle, dice)), next =>
+    public override Move? Choose(Battle battle, Dice dice) => Best(battle, dice, EndTurn(Imagine(battle, dice)), next =>
     {
         for (var cards = 0; cards < 12 && next.State.Phase == BattlePhase.PlayerTurn && base.Choose(next, dice) is { } move; cards++) Carry(next, move, dice);
         return EndTurn(next);

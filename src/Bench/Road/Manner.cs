@@ -1,0 +1,33 @@
+using Vantor.Bench.Battles;
+using Vantor.Model;
+using Vantor.Server.Battles;
+
+namespace Vantor.Bench.Road;
+
+/// <summary>How somebody plays: the way of fighting, and how well the worth of a card is known.</summary>
+/// <param name="Eye">0 takes any card, 1 always the best one; none takes no card at all</param>
+public sealed record Manner(string Name, Tactic Tactic, double? Eye)
+{
+    public static readonly Manner
+        Beginner = new("beginner", new EagerTactic(), 0),
+        Casual = new("casual", new GreedyTactic(), .5),
+        Planner = new("planner", new ThoughtfulTactic(), 1),
+        Purist = new("no new cards", new ThoughtfulTactic(), null);
+
+    public static readonly Manner[] All = [Beginner, Casual, Planner, Purist];
+
+    /// <summary>The place of the card that this player would take from an offer; -1 for none of them.</summary>
+    public int Choose(IReadOnlyList<string> offer, IReadOnlyList<Skill_UserInfo> deck, CardWorth worth, Dice dice)
+    {
+        if (Eye is not { } eye || offer.Count == 0) return -1;
+        var best = Enumerable.Range(0, offer.Count).Where(i => offer[i].Length > 0).DefaultIfEmpty(-1).MaxBy(i => i < 0 ? 0 : Value(offer[i]));
+        return best < 0 || eye == 1 && Value(offer[best]) < 0 ? -1 : best;
+
+        double Value(string card)
+        {
+            // A second one of a kind is worth less than the first.
+            var held = deck.Count(own => own.SkillId == card || own.SkillId == card + "_plus");
+            return eye * (worth.Of(card) - 1.5 * held) + (1 - eye) * 8 * (dice.Next(1000) / 1000.0);
+        }
+    }
+}

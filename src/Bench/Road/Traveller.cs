@@ -1,0 +1,174 @@
+using System.Text.Json;
+using Vantor.Bench.Battles;
+using Vantor.Model;
+using Vantor.Server.Battles;
+using Vantor.Server.Run;
+using Vantor.Server.Service;
+using Player = Vantor.Server.Service.Player;
+
+namespace Vantor.Bench.Road;
+
+/// <summary>How one run went.</summary>
+public sealed class Journey(int chapter)
+{
+    public int Chapter { get; } = chapter;
+    public bool IsWon { get; set; }
+    public string LostTo { get; set; } = "";
+    public int HpLeft { get; set; }
+    public int Stages, Battles, Turns, Cards, MostCardsInTurn;
+    public List<string> Taken { get; } = [];
+    public HashSet<string> Met { get; } = [];
+
+    /// <summary>What a person would need: for a card, a turn and a stage, as watched on the screen.</summary>
+    public double Minutes => (3 * Cards + 7 * Turns + 12 * Stages) / 60.0;
+}
+
+/// <summary>A simulated player. Whatever it does is a request to the server, as a client sends it.</summary>
+public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth, ulong seed)
+{
+    private readonly Dice _dice = new() { Seed = seed * 104729 };
+
+    public Player Self { get; } = server.Create(seed);
+
+    /// <summary>Somebody who has come that far: the hero has this level, and the first pieces were made better about as often.</summary>
+    public static Traveller Grown(InnerServer server, Manner manner, int hero, int level, CardWorth worth, ulong seed)
+    {
+        var one = new Traveller(server, manner, worth, seed);
+        var info = one.Self.Info;
+        info.CurrentCharacterId = hero;
+        info.CharacterList.RemoveAll(character => character.Id == hero);
+        info.CharacterList.Add(new() { Id = hero, Level = level, CurrentSkinId = Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(hero)![0].Id });
+        info.Exp = 5000;
+        info.ClearChapterList.AddRange(Table.Get<TableChapterCommon>().GetRows().Select(chapter => new ChapterClearInfo { Id = chapter.Id, isClear = true }));
+        foreach (var piece in info.UserEquipmentList) piece.ReinforceExp = piece.GetReinforceLevelSetting(Math.Min(level, piece.GetMaxReinforceLv()))?.NeedExp ?? 0;
+        return one;
+    }
+
+    public void Ask(string path, RequestHeader request) => server.Ask(Self, path, request);
+
+    public bool Try(string path, RequestHeader request)
+    {
+        try { Ask(path, request); return true; }
+        catch (Refusal) { return false; }
+    }
+
+    public Journey Walk(int chapter)
+    {
+        var journey = new Journey(chapter);
+        Ask("outgame/singleplay-start", new SingleplayStart { ChapterID = chapter });
+        Try("ingame/start-point-buff", new StartPointBuff());
+        while (Self.Run is { } run)
+        {
+            var stage = run.CurrentStage();
+            journey.Stages++;
+            switch (stage.Type)
+            {
+                case StageType.Shelter: Rest(run); break;
+                case StageType.Cook:
+                    Try("ingame/gacha-cook", new GachaCook());
+                    Try("ingame/gacha-get-cook", new GachaGetCook());
+                    break;
+                case StageType.Event:
+                    Listen(run, stage);
+                    if (stage.Type != StageType.Event) continue;   // the story led somewhere else
+                    break;
+                default: Fight(run, stage, journey); continue;
+            }
+            if (!Try("outgame/clear-stage-out-game", new ClearStageOutgame())) Ask("outgame/game-over", new GameOver());
+        }
+        journey.IsWon = Self.History[^1].ClearType == Define.ChapterClearType.CHAPTER_CLEAR;
+        return journey;
+    }
+
+    /// <summary>The first battle of a chapter, nothing played yet.</summary>
+    public Battle Open(int chapter)
+    {
+        Ask("outgame/singleplay-start", new SingleplayStart { ChapterID = chapter });
+        Ask("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = chapter });
+        return new(Self.Battle!, server.Book);
+    }
+
+    private void Fight(InGameInfo run, UserStage stage, Journey journey)
+    {
+        Ask("ingame/battle-start", new BattleStart { StageID = stage.Id, ChapterID = run.ChapterInfo!.Id });
+        journey.Battles++;
+        journey.Met.UnionWith(stage.Monsters.Values);
+        var state = Self.Battle!;
+        var battle = new Battle(state, server.Book, isSilent: true);
+        while (!state.IsOver)
+        {
+            var played = state.CardsPlayed;
+            if (state.Phase != BattlePhase.PlayerTurn) { Ask("battle/give-turn", new GiveTurn()); journey.Turns++; }
+            else if (manner.Tactic.Choose(battle, _dice) is { } move)
+            {
+                Tactic.Carry(battle, move, _dice, request => Ask(request switch
+                {
+                    UseSkillCard => "battle/use-skillcard",
+                    DiscardSelectCard => "battle/discard-select-card",
+                    _ => "battle/enchant-select-card",
+                }, request));
+                journey.MostCardsInTurn = Math.Max(journey.MostCardsInTurn, state.CardsThisTurn);
+                if (state.CardsPlayed == played && !state.IsOver) Ask("battle/turn-end", new TurnEnd());   // it was refused: nobody tries for ever
+            }
+            else Ask("battle/turn-end", new TurnEnd());
+        }
+        journey.Cards += state.CardsPlayed;
+        journey.HpLeft = state.Player.Hp * 100 / state.Player.MaxHp;
+        if (state.Phase == BattlePhase.Ended) journey.LostTo = string.Join('+', stage.Monsters.Values);
+        if (Self.Run == null) return;
+
+        Try("ingame/reward-badge", new RewardBadge());
+        if (manner.Choose(run.RewCardList, run.UserDeckList, worth, _dice) is >= 0 and var place)
+        {
+            journey.Taken.Add(run.RewCardList[place]);
+            Ask("ingame/reward-skill-card", new RewardSkillCard { selectSkillCardIndex = place });
+        }
+        if (run.RewInstanceBuffId != null) Try("ingame/reward-instance-buff", new RewardInstanceBuff());
+        if (run.RewMedicalKit > 0) Try("ingame/reward-medical-kit", new RewardMedicalKit());
+        if (run.RewEquipmentCard && manner.Eye != null && run.EquipmentCardGet is { Length: > 0 } pieces) Try("ingame/reward-equipment-card", new RewardEquipmentCard { SeqId = pieces[0] });
+        if (run.RewRemoveCard && Weakest(run) is { } weak) Try("ingame/reward-remove-card", new RewardRemoveCard { selectSkillCardInstanceID = weak.InstanceId });
+        Ask("ingame/clear-stage-ingame", new ClearStageIngame());
+    }
+
+    /// <summary>Who is hurt sleeps, who is well practises.</summary>
+    private void Rest(InGameInfo run)
+    {
+        if (run.CurHP * 100 / run.MaxHP >= 70 && Strongest(run) is { } card) Try("ingame/shop-enchant-card", new ShopEnchantCard { instanceId = card.InstanceId });
+        else Try("ingame/shop-recovery", new ShopRecovery());
+    }
+
+    private void Listen(InGameInfo run, UserStage stage)
+    {
+        List<int> buttons = [0, 1, 2];
+        _dice.Shuffle(buttons);
+        if (!buttons.Exists(button => Try("ingame/event-button-select", new EventButtonSelect { stageId = stage.Id, selectIndex = button }))) return;
+        foreach (var (type, left) in run.EventParams.ToList())
+            while (left[0].ValueKind == JsonValueKind.Number && left[0].GetInt32() > 0 && Pick(run, type, left)) { }
+    }
+
+    private bool Pick(InGameInfo run, StageEventType type, List<JsonElement> left)
+    {
+        switch (type)
+        {
+            case StageEventType.GainCard:
+                var place = manner.Choose([.. left.Skip(1).Select(card => card.GetString() ?? "")], run.UserDeckList, worth, _dice);
+                return place >= 0 && Try("ingame/event-gain-card", new EventGainCard { selectIndex = place });
+            case StageEventType.ReinforceCard: return Strongest(run) is { } best && Try("ingame/event-reinforce-card", new EventReinforceCard { selectInstanceID = best.InstanceId });
+            case StageEventType.ChangeCard_Random: return manner.Eye != null && Weakest(run) is { } old && Try("ingame/event-change-card", new EventChangeCard { selectInstanceID = old.InstanceId });
+            case StageEventType.RemoveCard or StageEventType.RemoveCard_SelectType:
+                return Weakest(run) is { } weak && Try("ingame/event-remove-card", new EventRemoveCard { StageEventType = type, selectInstanceID = weak.InstanceId });
+            case StageEventType.GainCook_Select:
+                var snack = left.FindIndex(1, offer => offer.GetString() is { Length: > 0 });
+                return snack > 0 && Try("ingame/event-gain-cook", new EventGainCook { selectIndex = snack });
+            case StageEventType.UpgradeCook_Select:
+                return run.UserInstanceBuffList.Exists(held => Try("ingame/event-upgrade-cook", new EventUpgradeCook { selectItemIndex = held.index }));
+            default: return false;
+        }
+    }
+
+    private static bool IsTrouble(Skill_UserInfo card) => Table.Get<TableSkill>().GetData(card.SkillId)?.skillType is SkillType.Curse or SkillType.Abnormal;
+
+    /// <summary>The starting cards are the first to go, after whatever only harms.</summary>
+    private Skill_UserInfo? Weakest(InGameInfo run) => run.GetRemovableCards().OrderBy(card => !IsTrouble(card)).ThenBy(card => worth.Of(card.SkillId)).FirstOrDefault();
+    private Skill_UserInfo? Strongest(InGameInfo run) => run.UserDeckList.FindAll(CardWork.CanEnchant).MaxBy(card => worth.Of(card.SkillId));
+}

@@ -1,0 +1,96 @@
+using System.Diagnostics;
+using Vantor.Bench.Road;
+using Vantor.ContentBuilder.Build;
+using Vantor.ContentBuilder.Tables;
+using Vantor.Model;
+
+namespace Vantor.Bench;
+
+/// <summary>Simulated players on the road: who wins which chapter, what the cards have to do with it, and on which day the last one falls.</summary>
+public static class RoadBench
+{
+    /// <summary>In the order of difficulty, each with the level of a hero who comes there.</summary>
+    private static readonly (int Chapter, int Level)[] Chapters = [(1, 1), (2, 1), (3, 1), (4, 5), (5, 8), (6, 4), (7, 8), (8, 10), (9, 7), (10, 9), (11, 12)];
+    private const int Last = 11;
+
+    /// <summary>Half of the cores, and behind everybody else's work.</summary>
+    private static readonly ParallelOptions Cores = new() { MaxDegreeOfParallelism = int.TryParse(Environment.GetEnvironmentVariable("THREADS"), out var threads) ? threads : Math.Max(1, Environment.ProcessorCount / 2) };
+    private static readonly int Runs = int.TryParse(Environment.GetEnvironmentVariable("RUNS"), out var runs) ? runs : 200;
+
+    public static IEnumerable<Figure> Measure()
+    {
+        using (var self = Process.GetCurrentProcess()) self.PriorityClass = ProcessPriorityClass.BelowNormal;
+        var content = Directory.CreateTempSubdirectory("bench").FullName;
+        try
+        {
+            new TableKind().Build(new Workshop("content", content));
+            Table.TABLE_PATH = Path.Combine(content, "tables");
+            Table.LoadAll().Wait();
+            using var server = new InnerServer(content);
+            var worth = CardWorth.Measure(server, content, Cores);
+            foreach (var figure in WhoWins(server, worth)) yield return figure;
+            foreach (var figure in Months(server, worth)) yield return figure;
+        }
+        finally
+        {
+            Directory.Delete(content, recursive: true);
+        }
+    }
+
+    private static IEnumerable<Figure> WhoWins(InnerServer server, CardWorth worth)
+    {
+        Console.WriteLine($"\nWon of {Runs} runs in %, and how long a planner's battles are\nhero chapter level  {string.Join("  ", Manner.All.Select(manner => manner.Name))}   turns  minutes a run  lost to");
+        var decks = new Dictionary<(int Hero, string Card), (int Won, int AllWon)>();
+        var mostCards = 0;
+        var halved = 0.0;
+        foreach (var hero in new[] { 1, 2 })
+            foreach (var (chapter, level) in Chapters)
+            {
+                var all = Manner.All.Select(manner =>
+                {
+                    var journeys = new Journey[Runs];
+                    Parallel.For(0, Runs, Cores, seed => journeys[seed] = Traveller.Grown(server, manner, hero, level, worth, (ulong)seed + 1).Walk(chapter));
+                    return journeys;
+                }).ToArray();
+                var planner = all[2];
+                mostCards = Math.Max(mostCards, all.SelectMany(journeys => journeys).Max(journey => journey.MostCardsInTurn));
+                if (chapter >= 6) halved = Math.Max(halved, Share(all[3]) / Math.Max(1, Share(planner)));
+                var enemies = planner.Where(journey => !journey.IsWon).GroupBy(journey => journey.LostTo).OrderByDescending(group => group.Count()).Take(3).Select(group => $"{group.Key} {100.0 * group.Count() / Runs:0}");
+                Console.WriteLine($"{hero,4} {chapter,7} {level,5}  {string.Join("  ", all.Select((journeys, i) => Share(journeys).ToString("0").PadLeft(Manner.All[i].Name.Length)))}   {planner.Average(journey => (double)journey.Turns / journey.Battles),5:0.0}  {planner.Average(journey => journey.Minutes),13:0.0}  {string.Join(", ", enemies)}");
+                if (chapter >= 6) Count(decks, hero, [.. all[1], .. planner]);
+            }
+
+        Console.WriteLine("\nhero card                   worth   in % of the winning decks from chapter 6 on");
+        foreach (var ((hero, card), (won, allWon)) in decks.OrderBy(entry => entry.Key.Hero).ThenByDescending(entry => entry.Value.Won))
+            Console.WriteLine($"{hero,4} {card,-22} {worth.Of(card),5:0.0}   {100.0 * won / allWon,4:0}");
+        yield return new("without new cards wins, of a planner's wins, at most", 100 * halved, "%", 50);
+        yield return new("most cards played in one turn", mostCards, "", 20);
+        yield return new("the most frequent card, in winning decks", decks.Max(entry => 100.0 * entry.Value.Won / entry.Value.AllWon), "%", 50);
+        yield return new("winning decks without the rarest card", 100 - decks.Min(entry => 100.0 * entry.Value.Won / entry.Value.AllWon), "%", 98);
+    }
+
+    private static double Share(Journey[] journeys) => 100.0 * journeys.Count(journey => journey.IsWon) / journeys.Length;
+
+    private static void Count(Dictionary<(int, string), (int Won, int AllWon)> decks, int hero, Journey[] journeys)
+    {
+        var won = journeys.Where(journey => journey.IsWon).ToArray();
+        foreach (var card in journeys.SelectMany(journey => journey.Taken).Distinct()) decks.TryAdd((hero, card), default);
+        foreach (var (key, (before, all)) in decks.ToList().Where(entry => entry.Key.Item1 == hero))
+            decks[key] = (before + won.Count(journey => journey.Taken.Contains(key.Item2)), all + won.Length);
+    }
+
+    private static IEnumerable<Figure> Months(InnerServer server, CardWorth worth)
+    {
+        var count = Math.Max(4, Runs / 10);
+        Console.WriteLine($"\nThirty days of half an hour, {count} players each: the day on which each chapter falls for half of them (31: not yet), the hero's level at the first try, and how often it was lost before\nplayer        {string.Join(" ", Chapters.Select(step => $"{step.Chapter,11}"))}   monsters in the first hour, runs on the first day");
+        foreach (var (manner, aim) in new[] { (Manner.Beginner, 20), (Manner.Casual, 15), (Manner.Planner, 10) })
+        {
+            var months = new Month[count];
+            Parallel.For(0, count, Cores, seed => months[seed] = Month.Live(server, manner, worth, (ulong)seed + 1));
+            double Day(int chapter) => months.Select(month => month.WonOn.GetValueOrDefault(chapter, 31)).Order().ElementAt(count / 2);
+            double Level(int chapter) => months.Where(month => month.LevelAt.ContainsKey(chapter)).Select(month => month.LevelAt[chapter]).DefaultIfEmpty().Average();
+            Console.WriteLine($"{manner.Name,-12}  {string.Join(" ", Chapters.Select(step => $"{Day(step.Chapter),3:0}/{Level(step.Chapter),2:0} ({months.Average(month => month.LostBefore.GetValueOrDefault(step.Chapter)):0.0})"))}   {months.Average(month => month.MetInFirstHour.Count):0}, {months.Average(month => month.RunsOfFirstDay):0.0}");
+            yield return new($"the last chapter falls for a {manner.Name} (aim {aim}), day", Day(Last), "");
+        }
+    }
+}
