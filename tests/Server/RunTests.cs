@@ -101,6 +101,54 @@ public class RunTests(TestServer server)
         Assert.Equal(ResultCode.InvalidIngameInfo, await player.Refused("ingame/gacha-get-cook", new GachaGetCook()));
     }
 
+    [Fact]
+    public async Task TheSpecialOfTheFoodTruckIsOneSnackMore()
+    {
+        var player = await OnStage("special", StageType.Cook);
+        await player.Ask<LocalResponse.CheatAddItem>("cheat/add-item", new CheatAddItem { ItemForm = new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_CASH, itemId = "0", itemValue = 500 } });
+        await player.Ask<LocalResponse.AdReward>("ad/use-currency-adreward", new UseCurrencyAdReward { AdId = "ad_run_truck" });
+        for (var snacks = 1; snacks <= 2; snacks++)
+        {
+            await player.Ask<LocalResponse.GachaCook>("ingame/gacha-cook", new GachaCook());
+            Assert.Equal(snacks, (await player.Ask<LocalResponse.GachaGetCook>("ingame/gacha-get-cook", new GachaGetCook())).TotalGachaCount);
+        }
+        Assert.Equal(ResultCode.InvalidIngameInfo, await player.Refused("ingame/gacha-cook", new GachaCook()));
+    }
+
+    [Fact]
+    public async Task CardsArePassedOverForBadgesOnly()
+    {
+        var player = await OnStage("picky", StageType.EnemyNormal);
+        for (var stage = 1; stage <= 2; stage++)
+        {
+            await player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = stage, ChapterID = 1 });
+            await player.Send("cheat/clear-stage", "{}");
+            var badges = (await player.Ask<LocalResponse.RewardBadge>("ingame/reward-badge", new RewardBadge())).TotalIngameBadge;
+            if (stage == 2)
+            {
+                await player.Ask<LocalResponse.CheatAddBadge>("cheat/add-badge", new CheatAddBadge { AddValue = (int)(9 - badges) });
+                Assert.Equal(ResultCode.NotEnoughBadge, await player.Refused("ingame/clear-stage-ingame", new ClearStageIngame()));
+                return;
+            }
+            await player.Ask<LocalResponse.ClearStageComplete>("ingame/clear-stage-ingame", new ClearStageIngame());
+            var map = await Map(player);
+            Assert.Equal((badges - 10, 2), (map.IngameBadge, map.CardRewardSkipCount));
+        }
+    }
+
+    [Fact]
+    public async Task AResultThatNobodySawIsShownAtTheNextStart()
+    {
+        var player = await OnStage("sleepy", StageType.EnemyBoss);
+        var lost = await player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver { GiveUp = true });
+        await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
+        var (_, answers, _) = await player.Send("outgame/move-lobby", "{}");
+        var told = Assert.Single(answers.OfType<LocalResponse.GameOver>());
+        Assert.Equal((lost.GameHistory!.TotalScore, lost.Reward.RewardList.Count), (told.GameHistory!.TotalScore, told.Reward.RewardList.Count));
+        Assert.NotEmpty(told.GameHistory.Monsters);
+        Assert.Empty((await player.Send("outgame/move-lobby", "{}")).Answers.OfType<LocalResponse.GameOver>());
+    }
+
     /// <summary>Plays whatever can be played until the battle is over, and returns its last answers.</summary>
     private static async Task<List<ResponseHeader>> Fight(TestPlayer player)
     {

@@ -12,6 +12,8 @@ public sealed class GainRemoveCardPopup : UIBasePopup
     [NotCloned] private Action? _onConfirm;
     private bool _isClick;
 
+    public CommonNormalCard Card => _skillCard;
+
     public SkillData? Setup(Skill_UserInfo skillInfo, Action? onConfirm, bool isRemove)
     {
         (_onConfirm, _isClick) = (onConfirm, false);

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantor.Client;
 
-/// <summary>The food truck: it drives up, cooks one snack, and another for badges or a film as often as the player sends it back. With the last one taken it drives on.</summary>
+/// <summary>The food truck: it drives up and cooks one snack, and one more for whoever buys the special. A snack can be sent back for badges. With the last one taken the truck drives on.</summary>
 [UIResourceKey("Prefab/Chapter/Chapter_SnackTruck")]
 public sealed class CookPopup : StagePopup
 {
@@ -51,7 +51,7 @@ public sealed class CookPopup : StagePopup
         }
         else
         {
-            ShowButtons(roll: TheRun.FoodGachaCount == 0, leave: true);
+            ShowButtons(roll: TheRun.CanOrderSnack(), leave: true);
             if (TheRun.FoodGachaCount == 0) TutorialBase.Offer<Tutorial_19_Food_Truck_Gacha>();
         }
     }
@@ -111,8 +111,8 @@ public sealed class CookPopup : StagePopup
             UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "버프 당첨 안됨");
             return;
         }
-        (await UIManager.Instance.PushPopupAsync<SnackResultPopup>())?.Setup(TheRun.ShowAd ? SnackPopupType.GainAdCook : SnackPopupType.GainCook, snack, Take, true, false);
-        if (!TutorialBase.Offer<Tutorial_20_Food_Truck_Finish>()) TutorialBase.Offer<Tutorial_24_Food_Truck_ReGacha>();
+        (await UIManager.Instance.PushPopupAsync<SnackResultPopup>())?.Setup(snack, Take, true);
+        if (UIManager.Instance.FindPopup<SnackResultPopup>() is { CanRetry: true } && !TutorialBase.Offer<Tutorial_20_Food_Truck_Finish>()) TutorialBase.Offer<Tutorial_24_Food_Truck_ReGacha>();
 
         void Take() => Send("ingame/gacha-get-cook", new GachaGetCook(), () => _ = ShowSnack(buffId));
     }
@@ -121,7 +121,8 @@ public sealed class CookPopup : StagePopup
     public void FinishGetGacha()
     {
         UIManager.Instance.FindHud<Hud_Battle>()?.RefreshInstanceBuff(false, null);
-        Run(CookedOut());
+        // Who bought the special has still the free one to order.
+        if (TheRun.CanOrderSnack()) Arrive(); else Run(CookedOut());
     }
 
     // ---- a snack for a film ----

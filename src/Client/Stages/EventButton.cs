@@ -102,7 +102,7 @@ public sealed class EventButton : Component
     private static string? Obstacle(EventButtonAction action) => action.Type switch
     {
         StageEventType.ReinforceCard or StageEventType.ReinforceCard_Random when !TheRun.UserDeckList.Exists(CanReinforce) => "이벤트_카드강화불가",
-        StageEventType.ChangeCard_Random when TheRun.UserDeckList.Count == 0 => "이벤트_카드변경불가",
+        StageEventType.ChangeCard_Random when TheRun.GetChangeableCards().Count == 0 => "이벤트_카드변경불가",
         StageEventType.RemoveCard or StageEventType.RemoveCard_Random when TheRun.GetRemovableCards().Count == 0 => "이벤트_카드제거불가",
         StageEventType.RemoveCard_SelectType or StageEventType.RemoveCard_SelectType_Random when !HasOfKind(action) => "이벤트_카드제거불가",
         StageEventType.DecreaseBadge when !util.CheckIngameBadge(BattleAmounts.Number(Bare(action.Options.FirstOrDefault() ?? "")), false) => "뱃지부족",

@@ -18,7 +18,6 @@ public sealed class EventCardListPopup : UIBasePopup
 
     [NotCloned] private List<Skill_UserInfo> _deckList = [];
     private EventCardPopupType _popupType;
-    private bool _isSkip = true;
 
     /// <summary>Opens the list, or turns the open one to its new purpose.</summary>
     public static async Task Open(EventCardPopupType purpose, List<Skill_UserInfo> cards, int picks) =>
@@ -26,7 +25,9 @@ public sealed class EventCardListPopup : UIBasePopup
 
     public void Setup(EventCardPopupType popupType, List<Skill_UserInfo> deckList, int selectCount, string? args)
     {
-        (_popupType, _deckList, _isSkip) = (popupType, deckList, true);
+        (_popupType, _deckList) = (popupType, deckList);
+        // That was the last one.
+        if (selectCount == 0) { Leave(); return; }
         var word = popupType switch
         {
             EventCardPopupType.EventGainCard => "받기",
@@ -44,8 +45,7 @@ public sealed class EventCardListPopup : UIBasePopup
         deckListScroll.OnFill = OnFillItem;
         deckListScroll.InitData(deckList.Count, true);
         _frame.Height = deckList.Count <= deckListScroll.GridItemCount ? OneLine : MoreLines;
-        if (selectCount == 0) Tell("토스트_사용횟수전부소모", Leave);
-        else if (deckList.Count == 0 && popupType is not (EventCardPopupType.EventGainCard or EventCardPopupType.RemoveCard))
+        if (deckList.Count == 0 && popupType is not (EventCardPopupType.EventGainCard or EventCardPopupType.RemoveCard))
             Tell(word == "제거" ? "토스트_이벤트_카드제거불가" : "토스트_이벤트_카드강화불가", Leave);
     }
 
@@ -89,15 +89,13 @@ public sealed class EventCardListPopup : UIBasePopup
             EventCardPopupType.RestRemoveCard => ("ingame/shop-remove-card", new ShopRemoveCard { Stage = TheRun.ChapterInfo!.GetCurrentStage()!, instanceID = id }),
             _ => ("ingame/shop-enchant-card", new ShopEnchantCard { instanceId = id }),
         };
-        _isSkip = false;
-        NetworkManager.Instance.Request(request.Path, request.Message, () => _isSkip = true);
+        NetworkManager.Instance.Request(request.Path, request.Message, () =>
+        {
+            if (_popupType is not (EventCardPopupType.RestRemoveCard or EventCardPopupType.ReinforceCard)) return;
+            Close();
+            UIManager.Instance.Find<RestPopup>()?.LookAgain();
+        });
     }
 
     public void OnClickBack() => Close();
-
-    public override void Close()
-    {
-        if (_isSkip && _popupType == EventCardPopupType.RemoveCard) UIManager.Instance.FindPopup<RewardListPopup>()?.RefreshReward(RewardTypes.RemoveCard, true);
-        base.Close();
-    }
 }

@@ -121,7 +121,7 @@ public sealed class EventPopup : StagePopup
         switch (action)
         {
             case StageEventType.ReinforceCard: await PickCard(EventCardPopupType.EventReinforceCard, TheRun.UserDeckList.FindAll(EventButton.CanReinforce)); break;
-            case StageEventType.ChangeCard_Random: await PickCard(EventCardPopupType.EventChangeCard, TheRun.UserDeckList.FindAll(card => util.GetSkill(card.SkillId) is { EquipmentID.Length: 0 })); break;
+            case StageEventType.ChangeCard_Random: await PickCard(EventCardPopupType.EventChangeCard, TheRun.GetChangeableCards()); break;
             case StageEventType.RemoveCard: await PickCard(EventCardPopupType.EventRemoveCard, TheRun.GetRemovableCards()); break;
             case StageEventType.RemoveCard_SelectType:
                 var kind = TypesUtil.FromDescription<SkillType>(given.ElementAtOrDefault(1).ToString()) ?? SkillType.None;

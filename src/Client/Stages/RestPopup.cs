@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 
 namespace Vantor.Client;
@@ -16,25 +17,24 @@ public sealed class RestPopup : StagePopup
     private SceneObject _goRecoverySeasonMark = null!, _goReinforceSeasonMark = null!;
     private Button _adBtn = null!;
     private Label _adBtnText = null!, _removeSnackPrice = null!;
-    private SceneObject _goRemoveSnack = null!;
+    private SceneObject _goRemoveSnack = null!, _rested = null!;
 
     [NotCloned] private UserStage _stage = new();
     [NotCloned] public List<Skill_UserInfo> _userDeckList = [];
     [NotCloned] private AdData? _adData;
-    private int _recoveryValue;
+    [NotCloned] private Routine? _goingOn;
     private bool _isClickStageClear, _isOut;
 
     public void Setup(UserStage stage, List<Skill_UserInfo> userDeckList)
     {
         util.HideLockPacketPopup();
         (_stage, _userDeckList, _isClickStageClear, _isOut) = (stage, userDeckList, false, false);
-        _recoveryValue = TheRun.GetRestHeal(Player);
-        _recoveryHP.Text = StringHelper.GetStringFormat("쉼터_체력회복_정보", "+" + _recoveryValue);
+        _goingOn = null;
         _goRecoverySeasonMark.SetActive(TheRun.GetUserInstanceBuff(InstanceBuffType.SEASON_INSTANCE_BUFF_SHELTER_HEAL_DECREASE_MAXHP) != null);
         _goReinforceSeasonMark.SetActive(TheRun.GetUserInstanceBuff(InstanceBuffType.SEASON_INSTANCE_BUFF_SHELTER_ENCHANT_ADD_CURSE) != null);
-        _removeSnackPrice.Text = $"{SnackPrice}";
-        RefreshUI();
+        _removeSnackPrice.Text = $"-{SnackPrice}";
         SetOffer();
+        RefreshUI();
         if (!TheRun.UseRestingPlace) TutorialBase.Offer<Tutorial_18_Rest_Stage>();
     }
 
@@ -55,6 +55,7 @@ public sealed class RestPopup : StagePopup
         if (_isClickStageClear) return;
         bool isUsed = TheRun.UseRestingPlace;
         foreach (var button in _buttons) button.Interactable = !isUsed;
+        ShowSleep(Math.Min(TheRun.GetRestHeal(Player), TheRun.MaxHP - TheRun.CurHP));
         _descText.Object.SetActive(!isUsed);
         _descText.Text = StringHelper.GetString("쉼터_상단스트링_before");
         _goEnd.SetActive(isUsed);
@@ -66,6 +67,28 @@ public sealed class RestPopup : StagePopup
             if (isUsed && !_isOut) PutOut(content.Find("Off")!, i * .09f);
         }
         _isOut = isUsed;
+        if (isUsed && !HasMore) _goingOn ??= Run(GoOn());
+    }
+
+    /// <summary>What sleep would really give; to the rested, nothing.</summary>
+    private void ShowSleep(int heal)
+    {
+        bool isRested = heal <= 0 && TheRun.GetUserInstanceBuff(InstanceBuffType.SEASON_INSTANCE_BUFF_SHELTER_HEAL_DECREASE_MAXHP) == null;
+        _recoveryHP.Text = isRested ? $"{TheRun.CurHP}/{TheRun.MaxHP}" : StringHelper.GetStringFormat("쉼터_체력회복_정보", $"+{heal}");
+        _rested.SetActive(isRested);
+        _buttons[0].Interactable &= !isRested;
+    }
+
+    /// <summary>Whether anybody could still want something here: more sleep, or to be rid of a bad snack.</summary>
+    private bool HasMore => _goAdBtns.ActiveSelf && TheRun.CurHP < TheRun.MaxHP
+        || TheRun.RestAreaRemoveCookCount > 0 && TheRun.GetRemovableSnacks().Exists(snack => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId)?.BuffType == BuffType.DeBuff);
+
+    /// <summary>The comfort was taken: the road appears by itself.</summary>
+    private IEnumerator GoOn()
+    {
+        yield return Wait.Seconds(.9);
+        while (UIManager.Instance.GetTop() != this) yield return null;
+        OnClickStageClear();
     }
 
     /// <summary>The lid falls on a choice, and smoke rises.</summary>
@@ -80,13 +103,18 @@ public sealed class RestPopup : StagePopup
 
     // ---- the three comforts ----
 
-    public void OnClickRecovery() =>
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.OkCancel, "쉼터_최력회복_안내", ProcessRecovery, null, null, _recoveryValue);
+    public void OnClickRecovery() => NetworkManager.Instance.Request("ingame/shop-recovery", new ShopRecovery { Stage = _stage }, LookAgain);
 
-    public void ProcessRecovery()
+    /// <summary>A comfort was refused. Perhaps it was given before, and only the answer was lost: the run knows.</summary>
+    internal void LookAgain()
     {
-        NetworkManager.Instance.Request("ingame/shop-recovery", new ShopRecovery { Stage = _stage });
-        CloseRestPlace();
+        _ = Ask();
+        async Task Ask()
+        {
+            try { await NetworkManager.Instance.RequestPromise<LocalResponse.MoveChapter>("outgame/move-chapter", new MoveChapter()); }
+            catch (RequestFailedException e) { Log.Error("the rest place: " + e.Message); }
+            if (this.Alive() != null && !WillBeHide) CloseRestPlace();
+        }
     }
 
     public void OnClickEnchantCard() =>

@@ -1,7 +1,7 @@
 namespace Vantor.Client;
 
 /// <summary>What a snack is picked for, and where a gained one comes from.</summary>
-public enum SnackPopupType { EventGainCook, EventRemoveCook, EventUpgradeCook, EventChangeCook, RemoveCook, GainCook, GainAdCook }
+public enum SnackPopupType { EventGainCook, EventRemoveCook, EventUpgradeCook, EventChangeCook, RemoveCook }
 
 /// <summary>The snacks among which the player picks one: to take, to give away, to improve or to exchange. A tap asks once more; the answer shows
 /// what came of it, and sets the list up again as long as picks are left.</summary>
@@ -29,6 +29,8 @@ public sealed class SnackListPopup : UIBasePopup
     public void Setup(SnackPopupType popupType, List<UserInstanceBuffInfo> buffList, int selectCount, int price)
     {
         (_popupType, _instanceBuffList, _price) = (popupType, buffList, price);
+        // That was the last one.
+        if (selectCount == 0) { Leave(); return; }
         bool isPaid = popupType == SnackPopupType.RemoveCook;
         var word = popupType switch { SnackPopupType.EventGainCook => "획득", SnackPopupType.EventUpgradeCook => "강화", SnackPopupType.EventChangeCook => "변경", _ => "제거" };
         _titleText.Text = StringHelper.GetString($"인게임팝업_스낵{word}_타이틀");
@@ -41,11 +43,8 @@ public sealed class SnackListPopup : UIBasePopup
         buffListScroll.OnFill = OnFillItem;
         buffListScroll.InitData(buffList.Count, true);
         _frame.Height = buffList.Count <= buffListScroll.GridItemCount ? OneLine : MoreLines;
-        if (selectCount == 0) Tell("토스트_사용횟수전부소모", "인게임_이벤트완료OK_타이틀");
-        else if (buffList.Count == 0 && popupType != SnackPopupType.EventGainCook) Tell($"인게임팝업_스낵{word}_체크", null);
+        if (buffList.Count == 0 && popupType != SnackPopupType.EventGainCook) UI.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, $"인게임팝업_스낵{word}_체크", Leave);
     }
-
-    private void Tell(string text, string? title) => UI.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, text, Leave, null, title);
 
     private void Leave()
     {

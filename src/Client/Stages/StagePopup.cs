@@ -12,7 +12,12 @@ public abstract class StagePopup : UIBasePopup
     public override void OnPush() { base.OnPush(); Run(CoverMap()); }
     public override void Close() { ShowMap(true); base.Close(); }
 
-    private static IEnumerator CoverMap() { yield return Wait.Seconds(.5); ShowMap(false); }
+    private IEnumerator CoverMap()
+    {
+        yield return Wait.Seconds(.5);
+        if (!WillBeHide) ShowMap(false);   // it may be closing by now, and has given the map back
+    }
+
     private static void ShowMap(bool on) { if (UIManager.Instance.Find<Chapter_Root>()?.RootCanvasGroup is { } map) map.Alpha = on ? 1 : 0; }
 
     /// <summary>What a film brings on such a stage, as the chapter has it: none when it has none. Open as long as this run, and this stage, still allow one.</summary>

@@ -110,21 +110,13 @@ public sealed class Tutorial_22_EquipmentCard : TutorialBase
         Show(2);
     }
 
-    public void OnClickEquip() => _ = Take();
-
-    private async Task Take()
+    public void OnClickEquip()
     {
-        Show(-1);
         On<ChapterEquipmentCardSelectPopup>()?.TakeFirst();
-        while (On<EnchantCardResult>() == null) await World.NextFrame();
-        Show(3);
-    }
-
-    public override void OnClickClose()
-    {
-        On<EnchantCardResult>()?.OnClickOk();
         Close();
     }
+
+    public override void OnClickClose() => Close();
 }
 
 /// <summary>Strong monsters give more.</summary>

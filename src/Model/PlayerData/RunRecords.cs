@@ -115,6 +115,14 @@ public sealed class GameHistoryInfo
     public int ChapterId { get; set; }
     public int StageId { get; set; }
     public StageType StageType { get; set; }
+    /// <summary>Who waited on that stage, from left to right.</summary>
+    public List<string> Monsters { get; set; } = [];
+    /// <summary>Who struck the last blow, and how hard; nobody when the run ended otherwise.</summary>
+    public string BeatenBy { get; set; } = "";
+    public int LastBlow { get; set; }
+    /// <summary>In a race, of how many; 0 elsewhere.</summary>
+    public int Place { get; set; }
+    public int Racers { get; set; }
     public UserEquipment?[] Equipment { get; set; } = [];
     public List<UserItem> GemList { get; set; } = [];
     public List<string> DeckList { get; set; } = [];

@@ -12,6 +12,9 @@ public static class RunChoices
     public static List<Skill_UserInfo> GetRemovableCards(this InGameInfo run, SkillType type = SkillType.None) =>
         run.UserDeckList.FindAll(card => card.CanBeRemoved() && (type == SkillType.None || Table.Get<TableSkill>().GetData(card.SkillId)?.skillType == type));
 
+    /// <summary>The cards of worn equipment are nobody's to exchange.</summary>
+    public static List<Skill_UserInfo> GetChangeableCards(this InGameInfo run) => run.UserDeckList.FindAll(card => Table.Get<TableSkill>().GetData(card.SkillId) is { EquipmentID.Length: 0 });
+
     /// <summary>The snacks of the race's season stay.</summary>
     public static bool CanBeRemoved(this UserInstanceBuffInfo snack) => Row(snack) is { BuffType: not BuffType.SeasonBuff };
 
@@ -25,6 +28,9 @@ public static class RunChoices
     /// <summary>Snacks that harm are not improved, nor are those that are used up.</summary>
     public static List<UserInstanceBuffInfo> GetUpgradableSnacks(this InGameInfo run) => run.UserInstanceBuffList.FindAll(snack =>
         Row(snack) is { BuffType: not (BuffType.DeBuff or BuffType.SeasonBuff) } row && (row.Reset == IBResetType.None || snack.Count != 0) && snack.GetBetter() != null);
+
+    /// <summary>The food truck cooks one snack, and one more at a stage where its special was bought.</summary>
+    public static bool CanOrderSnack(this InGameInfo run) => run.FoodGachaCount < (run.ShowAd ? 2 : 1);
 
     private static InstanceBuffData? Row(UserInstanceBuffInfo snack) => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId);
 }

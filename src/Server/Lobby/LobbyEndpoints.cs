@@ -1,6 +1,7 @@
 using Vantor.Model;
 using Vantor.Server.Live;
 using Vantor.Server.Race;
+using Vantor.Server.Run;
 using Vantor.Server.Service;
 using Vantor.Server.Shop;
 
@@ -27,6 +28,7 @@ internal static class LobbyEndpoints
         TurnSeasons(player);
         MonthlyPackages.Refresh(player);
         MissionRules.Count(player, StatisticType.Login);
+        if (player.Result is { } result) result.IsMissed = true;
         return new LocalResponse.GameStart { UserInfo = player.Info, serverTime = player.Now };
     }
 
@@ -60,7 +62,7 @@ internal static class LobbyEndpoints
         // A player in the middle of a run stays there: the client opens the place that the state names.
         if (player.Run == null) player.Info.State = Define.UserState.IsLobby;
         TurnSeasons(player);
-        return new LocalResponse.MoveLobby { UserInfo = player.Info };
+        return RunResult.Tell(player, new LocalResponse.MoveLobby { UserInfo = player.Info });
     }
 
     private static ResponseHeader ClearTutorial(Player player, TutorialClear request)

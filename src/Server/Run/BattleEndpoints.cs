@@ -87,7 +87,7 @@ internal sealed class BattleEndpoints
         {
             TakeHome(player, battle.State);
             if (battle.State.Phase == BattlePhase.Won) answers.AddRange(Win(player));
-            else answers.Add(RunEnd.Lose(player, isGivenUp: false));
+            else answers.Add(RunEnd.Lose(player, answers.OfType<LocalResponse.ChangeHP>().Last(hit => hit.targetIndex == 0)));
         }
         return new CommonResponse { responseList = answers };
     }

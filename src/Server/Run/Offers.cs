@@ -19,11 +19,12 @@ internal static class Offers
         return Draw(weights, count, dice);
     }
 
-    public static List<string> Snacks(InGameInfo run, UserInfo player, int sheet, int count, Dice dice)
+    /// <param name="grade">of the snacks, where no sheet says more</param>
+    public static List<string> Snacks(InGameInfo run, UserInfo player, int sheet, int count, Dice dice, int grade = 1)
     {
         var weights = Table.Get<TableInstanceBuffProb>().GetInstanceBuffProbList(sheet) is { } rows
             ? rows.ConvertAll(row => (row.Id, row.Prob))
-            : Table.Get<TableInstanceBuff>().GetRows().Where(row => row is { BuffType: BuffType.Buff, Grade: 1 }).Select(row => (row.Id, Weight: 1)).ToList();
+            : Table.Get<TableInstanceBuff>().GetRows().Where(row => row.BuffType == BuffType.Buff && row.Grade == grade).Select(row => (row.Id, Weight: 1)).ToList();
         weights.RemoveAll(offer => Table.Get<TableInstanceBuff>().GetData(offer.Item1) is not { } row
             || row.Unlock != -1 && !player.SnackUnlockList.Exists(unlock => unlock.InstanceBuffType == row.InstanceBuffType)
             || run.GetUserInstanceBuff((InstanceBuffType)row.InstanceBuffType) != null);

@@ -25,28 +25,45 @@ internal static class RunEnd
             GameHistory = Leave(player, record, score, Define.ChapterClearType.CHAPTER_CLEAR),
         };
         (answer.MultiplayEndSec, answer.MultiplayGrade, answer.MultiplayPoint) = EndOfRace(player, run);
+        Tell(race, answer.Reward, answer.GameHistory!);
+        player.Result = new() { Won = answer };
         record.isClear = true;
         if (run.Chapter().ChapterState == ChapterType.Event) player.News.Add(new LocalResponse.MegaphoneChpaterClear { Nickname = player.Info.NickName, ChapterId = record.Id });
         MissionRules.Count(player, StatisticType.ChapterClear);
         return answer;
     }
 
-    public static LocalResponse.GameOver Lose(Player player, bool isGivenUp)
+    /// <param name="blow">that the hero did not survive; none when the player gave up</param>
+    public static LocalResponse.GameOver Lose(Player player, LocalResponse.ChangeHP? blow)
     {
         var record = Record(player);
         var reward = Table.Get<TableChapterReward>().GetData(record.Id);
         var score = Score(player, isClear: false);
         var run = player.Run!;
         // Who gives up before the first victory has earned nothing; in a race one has to come a little farther.
-        bool hasTried = RaceEnd.Finish(player, run, Define.ChapterClearType.GAME_OVER, score.Sum())?.HasTried ?? run.ChapterInfo!.ClearList.Count > 0;
+        var race = RaceEnd.Finish(player, run, Define.ChapterClearType.GAME_OVER, score.Sum());
+        bool hasTried = race?.HasTried ?? run.ChapterInfo!.ClearList.Count > 0;
         var (seconds, grade, point) = EndOfRace(player, run);
-        return new()
+        var beatenBy = player.Battle?.Monsters.Find(monster => monster.Index == blow?.triggerPlayerIndex)?.MonsterId ?? "";
+        var answer = new LocalResponse.GameOver
         {
             MultiplayEndSec = seconds, MultiplayGrade = grade, MultiplayPoint = point,
             Reward = Earn(player, hasTried ? Items(reward?.gameover_reward) : [], hasTried ? Experience(reward)?.LoseExp ?? 0 : 0, null),
-            ScoreInfo = [.. score], isHighScore = score.Sum() > record.Score, GiveUp = isGivenUp,
+            ScoreInfo = [.. score], isHighScore = score.Sum() > record.Score, GiveUp = blow == null,
             GameHistory = Leave(player, record, score, Define.ChapterClearType.GAME_OVER),
         };
+        (answer.GameHistory.BeatenBy, answer.GameHistory.LastBlow) = (beatenBy, beatenBy.Length > 0 ? -blow!.damage : 0);
+        Tell(race, answer.Reward, answer.GameHistory);
+        player.Result = new() { Lost = answer };
+        return answer;
+    }
+
+    /// <summary>The place among the racers, and the season's experience beside the other rewards: it was counted with the race.</summary>
+    private static void Tell(RaceResult? race, ItemResult reward, GameHistoryInfo history)
+    {
+        if (race == null) return;
+        (history.Place, history.Racers) = (race.Place, race.Racers);
+        if (race.Experience > 0) reward.RewardList.Add(new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_SEASON_EXP, itemId = "0", itemValue = race.Experience });
     }
 
     private static ChapterClearInfo Record(Player player) => player.Info.ClearChapterList.Find(record => record.Id == player.Run!.ChapterInfo!.Id)!;
@@ -95,7 +112,7 @@ internal static class RunEnd
             MaxHP = run.MaxHP,
             HPStatValue = run.GetStatValue(player.Info, EquipmentBasicStatusType.Health), AtkValue = run.GetStatValue(player.Info, EquipmentBasicStatusType.Attack),
             DefValue = run.GetStatValue(player.Info, EquipmentBasicStatusType.Defence), LuckValue = run.GetStatValue(player.Info, EquipmentBasicStatusType.Luck),
-            ChapterId = run.ChapterInfo.Id, StageId = stage.Id, StageType = stage.Type,
+            ChapterId = run.ChapterInfo.Id, StageId = stage.Id, StageType = stage.Type, Monsters = [.. stage.Monsters.OrderBy(monster => monster.Key).Select(monster => monster.Value)],
             Equipment = worn, GemList = player.Info.UserItemList.FindAll(item => item.EquipmentIndex != 0 && Array.Exists(worn, piece => piece.Seq == item.EquipmentIndex)),
             DeckList = run.UserDeckList.ConvertAll(card => card.SkillId), InstanceBuffList = run.UserInstanceBuffList.ConvertAll(snack => snack.InstanceBuffId),
         };

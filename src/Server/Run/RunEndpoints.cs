@@ -78,16 +78,16 @@ internal sealed class RunEndpoints(Func<int, Encounter> encounters)
         return new LocalResponse.StageReroll { userStage = map.StageList[place], RandomBlockChangeCount = run.RandomBlockChangeCount, RemainBadge = run.IngameBadge };
     }
 
-    /// <summary>The player leaves the rewards of a won battle. Passing over the cards costs badges where the chapter says so.</summary>
+    /// <summary>The player leaves the rewards of a won battle. The cards can be passed over a few times, for badges where the chapter says so.</summary>
     private static ResponseHeader LeaveRewards(Player player, ClearStageIngame request)
     {
         var run = player.NeedRun(Define.UserState.IsBattle);
         Refusal.Unless(player.Battle?.Phase == Battles.BattlePhase.Won, ResultCode.InvalidUserState);
         if (!run.ReceiveRewBadge) run.IngameBadge += run.RewBadge;
-        if (run.RewCardList.Count > 0 && !run.ReceiveRewCard && run.CardRewardSkipCount > 0)
+        if (run.RewCardList.Count > 0 && !run.ReceiveRewCard)
         {
-            run.CardRewardSkipCount--;
-            run.IngameBadge = Math.Max(0, run.IngameBadge - run.GetBadgePrice(ChapterOptionInfoType.CardRewardSkipPrice));
+            Refusal.Unless(run.CardRewardSkipCount-- > 0, ResultCode.InvalidIngameInfo);
+            run.PayBadges(run.GetBadgePrice(ChapterOptionInfoType.CardRewardSkipPrice));
         }
         player.FinishStage();
         return new LocalResponse.ClearStageComplete { State = player.Info.State };
@@ -115,6 +115,6 @@ internal sealed class RunEndpoints(Func<int, Encounter> encounters)
     private static ResponseHeader GiveUp(Player player, GameOver request)
     {
         Refusal.Unless(player.Run != null, ResultCode.InvalidUserState);
-        return RunEnd.Lose(player, isGivenUp: true);
+        return RunEnd.Lose(player, blow: null);
     }
 }

@@ -1,6 +1,7 @@
 using System.Text.Json.Serialization;
 using Vantor.Model;
 using Vantor.Server.Battles;
+using Vantor.Server.Run;
 
 namespace Vantor.Server.Service;
 
@@ -38,6 +39,7 @@ public sealed class Player
     public InGameInfo? Run { get; set; }
     /// <summary>The battle of the run's current stage. A won one stays until its rewards are done with.</summary>
     public BattleState? Battle { get; set; }
+    public RunResult? Result { get; set; }
     /// <summary>Dealt in this battle so far, for the missions that add it up.</summary>
     public int DamageDealt { get; set; }
     /// <summary>An offer of the run that is paid for and still to be used.</summary>

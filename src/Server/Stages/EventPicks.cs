@@ -55,7 +55,7 @@ internal static class EventPicks
     {
         var (run, left) = Pick(player, StageEventType.ChangeCook_Random);
         var snack = SnackWork.Find(run, request.selectItemIndex);
-        SnackWork.Become(snack, Offers.Snacks(run, player.Info, 0, 1, player.Dice).FirstOrDefault() ?? throw new Refusal(ResultCode.DataError));
+        SnackWork.Become(snack, Offers.Snacks(run, player.Info, 0, 1, player.Dice, SnackWork.Row(snack)?.Grade ?? 1).FirstOrDefault() ?? throw new Refusal(ResultCode.DataError));
         return new LocalResponse.EventChangeCook { changeItemIndex = snack.index, changeBuff = snack, eventParam = left };
     }
 

@@ -4,21 +4,24 @@ using Vantor.Server.Service;
 
 namespace Vantor.Server.Stages;
 
-/// <summary>The truck cooks one snack for nothing, another for badges, and the player takes the last one.</summary>
+/// <summary>The truck cooks one snack for nothing, and one more for who pays for the special. Each can be sent back once for badges.</summary>
 internal static class FoodTruck
 {
     public static ResponseHeader Cook(Player player, GachaCook request)
     {
         var run = StageEndpoints.On(player, StageType.Cook);
-        Refusal.Unless(run.FoodGachaCount == 0, ResultCode.InvalidIngameInfo);
+        Refusal.Unless(run.CanOrderSnack(), ResultCode.InvalidIngameInfo);
         if (request.isRetry)
         {
             Refusal.Unless(run.FoodGachaId != null && run.FoodRetryCount > 0, ResultCode.InvalidIngameInfo);
             run.PayBadges(run.GetBadgePrice(ChapterOptionInfoType.VendingMachineGachaPrice));
             run.FoodRetryCount--;
         }
-        else if (!RunAds.Use(player, AdRewardType.InGame_VendingMachineCook))
+        else
+        {
             Refusal.Unless(run.FoodGachaId == null, ResultCode.InvalidIngameInfo);
+            RunAds.Use(player, AdRewardType.InGame_VendingMachineCook);
+        }
 
         var sheet = DslUtil.ParseYamlStageRewardInfo(run.Chapter().RewardInfo)?.VendingMachine ?? 0;
         run.FoodGachaId = Offers.Snacks(run, player.Info, sheet, 2, player.Dice).Find(snack => snack != run.FoodGachaId) ?? run.FoodGachaId ?? throw new Refusal(ResultCode.DataError);
@@ -30,7 +33,9 @@ internal static class FoodTruck
         var run = StageEndpoints.On(player, StageType.Cook);
         Refusal.Unless(run.FoodGachaId != null, ResultCode.InvalidIngameInfo);
         var snack = player.GainSnack(run.FoodGachaId!);
-        (run.FoodGachaId, run.isGetCookTruck) = (null, true);
-        return new LocalResponse.GachaGetCook { UserInstanceBuffInfo = snack, TotalGachaCount = ++run.FoodGachaCount };
+        run.FoodGachaId = null;
+        run.FoodGachaCount++;
+        run.isGetCookTruck = !run.CanOrderSnack();
+        return new LocalResponse.GachaGetCook { UserInstanceBuffInfo = snack, TotalGachaCount = run.FoodGachaCount };
     }
 }

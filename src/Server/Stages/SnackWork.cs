@@ -21,5 +21,5 @@ internal static class SnackWork
         snack.Count = Row(snack)?.Count ?? 0;
     }
 
-    private static InstanceBuffData? Row(UserInstanceBuffInfo snack) => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId);
+    public static InstanceBuffData? Row(UserInstanceBuffInfo snack) => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId);
 }

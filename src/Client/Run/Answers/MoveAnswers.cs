@@ -105,16 +105,14 @@ public static partial class ReceivePacketHandler
 
     // ---- on the map ----
 
-    public static async Task StartPointBuff(Answer.StartPointBuff answer, ResultCode result)
+    public static void StartPointBuff(Answer.StartPointBuff answer, ResultCode result)
     {
         if (!IsGood(result) || RunOrNone is not { } run) return;
-        // At once: the player may press on while the snack is still shown.
         (run.GetSPBuff, run.FinishSP) = (answer.GetSPBuff, answer.FinishSP);
         if (!answer.GetSPBuff) return;
         run.UserInstanceBuffList.Add(answer.UserInstanceBuffInfo);
         RunHud?.RefreshInstanceBuff(false, null);
-        if (Table.Get<TableInstanceBuff>().GetData(answer.UserInstanceBuffInfo.InstanceBuffId) is not { } snack) return;
-        (await UIManager.Instance.PushPopupAsync<SnackResultPopup>())?.Setup(SnackPopupType.GainCook, snack, () => UIManager.Instance.FindPopup<ChapterStageStart>()?.StartPointSequence(snack), false, false);
+        if (Table.Get<TableInstanceBuff>().GetData(answer.UserInstanceBuffInfo.InstanceBuffId) is { } snack) UIManager.Instance.FindPopup<ChapterStageStart>()?.ShowSnack(snack);
     }
 
     public static void StageReroll(Answer.StageReroll answer, ResultCode result)

@@ -41,11 +41,10 @@ public static partial class ReceivePacketHandler
             case Answer.EventGainCard e:
             {
                 int left = Remember(run, StageEventType.GainCard, e.eventParam);
-                run.UserDeckList.Add(e.GainCardInfo);
+                Keep(run, e.GainCardInfo, UIManager.Instance.FindPopup<GainRemoveCardPopup>()?.Card);
                 ClosePopup<GainRemoveCardPopup>();
-                var offered = Offered(e.eventParam, (id, at) => util.GetUserSkill(id, at - 1, e.GainCardInfo.Grade));
-                ShowCard(Define.CardResultEnum.Gain, e.GainCardInfo, null, () => PickCard(EventCardPopupType.EventGainCard, offered, left));
-                return true;
+                PickCard(EventCardPopupType.EventGainCard, Offered(e.eventParam, (id, at) => util.GetUserSkill(id, at - 1, e.GainCardInfo.Grade)), left);
+                return false;
             }
             case Answer.EventReinforceCard e:
             {
@@ -60,7 +59,7 @@ public static partial class ReceivePacketHandler
             {
                 int left = Remember(run, StageEventType.ChangeCard_Random, e.eventParam);
                 var before = Replace(run, e.RandomChangeCardInfo);
-                ShowCard(Define.CardResultEnum.Change, e.RandomChangeCardInfo, before, () => PickCard(EventCardPopupType.EventChangeCard, [.. run.UserDeckList], left));
+                ShowCard(Define.CardResultEnum.Change, e.RandomChangeCardInfo, before, () => PickCard(EventCardPopupType.EventChangeCard, run.GetChangeableCards(), left));
                 ClosePopup<EnchantCardPopup>();
                 return true;
             }
@@ -113,12 +112,11 @@ public static partial class ReceivePacketHandler
             case Answer.EventGainCook e:
             {
                 int left = Remember(run, StageEventType.GainCook_Select, e.eventParam);
-                var offered = Offered(e.eventParam, (id, at) => new UserInstanceBuffInfo { InstanceBuffId = id, index = at });
                 ClosePopup<SnackAcquisitionRemovePopup>();
                 run.UserInstanceBuffList.Add(e.GainBuffInfo);
                 RunHud?.RefreshInstanceBuff(false, null);
-                Show<SnackResultPopup>(popup => popup.Setup(SnackPopupType.EventGainCook, Row(e.GainBuffInfo), () => PickSnack(SnackPopupType.EventGainCook, offered, left), false, false));
-                return true;
+                PickSnack(SnackPopupType.EventGainCook, Offered(e.eventParam, (id, at) => new UserInstanceBuffInfo { InstanceBuffId = id, index = at }), left);
+                return false;
             }
             case Answer.EventRemoveCook e:
             {
@@ -182,7 +180,7 @@ public static partial class ReceivePacketHandler
     public static void InitCardResultPopup(Define.CardResultEnum resultEnum, int selectIndex, List<Skill_UserInfo> skillList)
     {
         void Next() { if (selectIndex + 1 < skillList.Count) InitCardResultPopup(resultEnum, selectIndex + 1, skillList); else { RefreshRest(); EndChain(); } }
-        if (resultEnum is Define.CardResultEnum.Gain or Define.CardResultEnum.Reinforce) Show<EnchantCardResult>(popup => popup.Setup(resultEnum, skillList[selectIndex], Next, null, 0));
+        if (resultEnum is Define.CardResultEnum.Gain or Define.CardResultEnum.Reinforce) Show<EnchantCardResult>(popup => popup.Setup(resultEnum, skillList[selectIndex], Next));
         else RemoveCard(TheRun!, skillList[selectIndex].InstanceId, Next);
     }
 
@@ -190,11 +188,11 @@ public static partial class ReceivePacketHandler
     {
         var snack = buffList[selectIndex];
         void Next() { if (selectIndex + 1 < buffList.Count) InitCookResultPopup(popupType, selectIndex + 1, buffList); else EndChain(); }
-        if (popupType is SnackPopupType.EventGainCook or SnackPopupType.GainCook)
+        if (popupType == SnackPopupType.EventGainCook)
         {
             TheRun!.UserInstanceBuffList.Add(snack);
             RunHud?.RefreshInstanceBuff(snack, false);
-            Show<SnackResultPopup>(popup => popup.Setup(popupType, Row(snack), Next, false, false));
+            Show<SnackResultPopup>(popup => popup.Setup(Row(snack), Next, false));
             return;
         }
         TheRun!.UserInstanceBuffList.RemoveAll(held => held.index == snack.index);
@@ -224,7 +222,7 @@ public static partial class ReceivePacketHandler
     private static void ShowCard(Define.CardResultEnum kind, Skill_UserInfo card, Skill_UserInfo? before, Action? then)
     {
         ShowDeckCount();
-        Show<EnchantCardResult>(popup => popup.Setup(kind, card, () => { NetworkManager.Instance.isNext = true; then?.Invoke(); }, before, 0));
+        Show<EnchantCardResult>(popup => popup.Setup(kind, card, () => { NetworkManager.Instance.isNext = true; then?.Invoke(); }, before));
     }
 
     /// <summary>Takes a card out of the deck and shows it go. False when the deck has no such card.</summary>
@@ -235,6 +233,14 @@ public static partial class ReceivePacketHandler
         ShowDeckCount();
         Show<CardSnackRemovePopup>(popup => popup.Setup_Card(gone, then));
         return true;
+    }
+
+    /// <summary>A card that the player has just chosen: it flies into the deck from where it lay.</summary>
+    private static void Keep(InGameInfo run, Skill_UserInfo card, CommonNormalCard? chosen)
+    {
+        run.UserDeckList.Add(card);
+        ShowDeckCount();
+        CardFlight.Keep(face => face.SetSkill(card, -1, CardSettingOption.ContainCharacterStat), chosen);
     }
 
     private static Skill_UserInfo? Replace(InGameInfo run, Skill_UserInfo card)

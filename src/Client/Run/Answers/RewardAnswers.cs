@@ -32,37 +32,25 @@ public static partial class ReceivePacketHandler
         if (!IsGood(result) || TheRun is not { } run) return;
         run.UserInstanceBuffList.Add(answer.UserInstanceBuffInfo);
         RunHud?.RefreshInstanceBuff(false, null);
-        _ = Rewards?.ShowBuffResult(answer.UserInstanceBuffInfo.InstanceBuffId);
+        Rewards?.RefreshReward(RewardTypes.InstanceBuff, false);
     }
 
-    public static async Task RewardSkillCard(Answer.RewardSkillCard answer, ResultCode result)
+    public static void RewardSkillCard(Answer.RewardSkillCard answer, ResultCode result)
     {
         if (!IsGood(result) || TheRun is not { } run) return;
-        run.UserDeckList.Add(answer.SkillUserInfo);
+        Keep(run, answer.SkillUserInfo, UIManager.Instance.FindPopup<RewardCardPopup>()?.Chosen);
         ClosePopup<DeckListPopup>();
         ClosePopup<RewardCardPopup>();
-        ShowDeckCount();
         Rewards?.RefreshReward(RewardTypes.Card, false);
-        await Task.CompletedTask;
     }
 
-    public static async Task RewardEquipmentCard(Answer.RewardEquipmentCard answer, ResultCode result)
+    public static void RewardEquipmentCard(Answer.RewardEquipmentCard answer, ResultCode result)
     {
         if (!IsGood(result) || TheRun is not { } run) return;
-        run.UserDeckList.Add(answer.equipmentCard);
+        Keep(run, answer.equipmentCard, null);
         run.EquipmentCardGet = [.. answer.EquipmentCardGet];
         ClosePopup<ChapterEquipmentCardSelectPopup>();
-        await ShowGained(answer.equipmentCard, answer.EquipmentId, RewardTypes.EquipmentCard);
-    }
-
-    private static async Task ShowGained(Skill_UserInfo card, long equipment, RewardTypes row)
-    {
-        if (RunHud == null) return;
-        (await UIManager.Instance.PushPopupAsync<EnchantCardResult>())?.Setup(Define.CardResultEnum.Gain, card, () =>
-        {
-            ShowDeckCount();
-            Rewards?.RefreshReward(row, false);
-        }, null, equipment);
+        Rewards?.RefreshReward(RewardTypes.EquipmentCard, false);
     }
 
     public static async Task RewardRemoveCard(Answer.RewardRemoveCard answer, ResultCode result)

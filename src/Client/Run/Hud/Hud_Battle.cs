@@ -79,6 +79,8 @@ public sealed partial class Hud_Battle : UIBasePage
 
     public void SetFloor(int floor) => _FloorText.Text = StringHelper.GetStringFormat("인게임_챕터맵_간이스테이지", floor);
     public void SetDeckCount(int count) => _DeckCountText.Text = $"{count}";
+    /// <summary>A card has come in.</summary>
+    public void SwellDeck() => _goDeck.ScaleTo(new(1.15f), .12f).Then(() => _goDeck.ScaleTo(System.Numerics.Vector2.One, .2f));
     /// <summary>The effect puts itself away.</summary>
     public void SetOnEffHeal() { _goEffHeal.SetActive(false); _goEffHeal.SetActive(true); }
 

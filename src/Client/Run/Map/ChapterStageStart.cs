@@ -8,13 +8,13 @@ public sealed class ChapterStageStart : UIBasePopup
 {
     private Image _chapterImage = null!, _bgL = null!, _bgR = null!;
     private Image[] _titleAniImg = [];
-    private Label _name = null!, _desc = null!;
-    private SceneObject _goSpeechBubble = null!, _goEffectFire = null!, _goFrontCover = null!;
+    private Label _name = null!, _desc = null!, _snackWords = null!;
+    private SnackInfo _snack = null!;
+    private SceneObject _goSpeechBubble = null!, _goEffectFire = null!, _goFrontCover = null!, _goSnack = null!;
     private Button _nextButton = null!;
     private Puppet _giver = null!;
     private Atlas _chapterAtlas = null!;
     [NotCloned] private Action? _onClickOK;
-    private static bool GetAllReward => RunOrNone is { GetSPBuff: true, FinishSP: true, GetSPEquipmentCard: true };
 
     /// <param name="onClickOK">called when the player goes on</param>
     public void Setup(int selectedChapterId, Action onClickOK)
@@ -36,38 +36,40 @@ public sealed class ChapterStageStart : UIBasePopup
         _goEffectFire.SetActive(false);
         _goFrontCover.SetActive(true);
         _nextButton.Object.SetActive(false);
-        Run(util.WaitAnimation(UIAnimation, "Chapter_StageStart_in", () => Run(CheckStartPointSequence())));
+        _goSnack.SetActive(false);
+        Run(TakeSnack());
     }
 
-    /// <summary>The snack was seen.</summary>
-    public void StartPointSequence(InstanceBuffData snack) => Run(CheckStartPointSequence());
-
-    private IEnumerator CheckStartPointSequence()
+    /// <summary>The snack lies on the right page, with its words; the bar above has it too.</summary>
+    public void ShowSnack(InstanceBuffData snack)
     {
-        if (RunOrNone is not { } run) yield break;
-        if (!run.GetSPBuff)
-        {
-            _goSpeechBubble.SetActive(true);
-            yield return util.WaitAnimation(UIAnimation, "Chapter_StageStart_Snack", null);
-            // Refused, the player can ask once more.
-            NetworkManager.Instance.Request("ingame/start-point-buff", new StartPointBuff(), () => _nextButton.Object.SetActive(true));
-        }
-        else if (run.GetSPEquipmentCard)
-        {
-            _goSpeechBubble.SetActive(false);
-            _goEffectFire.SetActive(true);
-            _goFrontCover.SetActive(false);
-            _nextButton.Object.SetActive(true);
-        }
-        else yield return util.WaitAnimation(UIAnimation, "Chapter_StageStart_tool", null);
+        _snack.SetUp(-1, snack, null, false, true);
+        _snackWords.Text = StringHelper.GetInstanceBuffDesc(snack);
+        _goSnack.SetActive(true);
+        if (snack.Grade is >= 0 and <= 3) SoundManager.Instance.PlayFx($"FX_get_snack_grade_{snack.Grade}.wav");
+        Run(MakeReady());
+        TutorialBase.Offer<Tutorial_02_StageStart>();
     }
 
-    public void OnClickNext()
+    private IEnumerator TakeSnack()
     {
-        if (GetAllReward) { Close(); return; }
-        _nextButton.Object.SetActive(false);
-        Run(CheckStartPointSequence());
+        yield return util.WaitAnimation(UIAnimation, "Chapter_StageStart_in", null);
+        if (RunOrNone is not { GetSPBuff: false }) { yield return MakeReady(); yield break; }
+        _goSpeechBubble.SetActive(!TutorialBase.IsDue<Tutorial_02_StageStart>());   // which says it too
+        yield return util.WaitAnimation(UIAnimation, "Chapter_StageStart_Snack", null);
+        // Refused, the player goes without.
+        NetworkManager.Instance.Request("ingame/start-point-buff", new StartPointBuff(), () => _nextButton.Object.SetActive(true));
     }
+
+    private IEnumerator MakeReady()
+    {
+        _goEffectFire.SetActive(true);
+        _goFrontCover.SetActive(false);
+        _nextButton.Object.SetActive(true);
+        yield return util.WaitAnimation(UIAnimation, "Chapter_StageStart_tool", null);
+    }
+
+    public void OnClickNext() => Close();
 
     public override void OnTop()
     {

@@ -53,6 +53,7 @@ public sealed class ChapterView : Component
         _canvasGroup.Alpha = 1;
 
         if (isClear) StageClearAni(); else SetFocus();
+        yield return null;   // the tap that led here may still be ending a lesson
         MapTutorial.Offer(_map);
         if (isStageStart) Run(StageSetting());
         else Animation.Play("Chapter_Stage_in");

@@ -48,7 +48,7 @@ public sealed class SingleModeStageItem : ScrollItem
         _isQuestion = TheRun.ChapterInfo?.RandomBlockList?.Contains(stage.Id) == true;
         _goQuestionMark.SetActive(_isQuestion && !_isCurrent && !isClear);
         _goRerollButton.SetActive(false);
-        _canReroll = _isQuestion && _isCurrent;
+        _canReroll = _isQuestion && _isCurrent && !TheRun.IsStageBegun;
         if (TheRun.ChapterOptionInfo.TryGetValue(ChapterOptionInfoType.RandomBlockChangeCount, out int rerolls))
         {
             _textRerollCount.Text = $"{TheRun.RandomBlockChangeCount}/{rerolls}";

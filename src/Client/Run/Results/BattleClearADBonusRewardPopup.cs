@@ -16,13 +16,12 @@ public sealed class BattleClearADBonusRewardPopup : UIBasePopup
     public float _delay { get; set; } = 45;
 
     [NotCloned] private AdData? curAdData;
-    [NotCloned] private ItemResult curResult = new();
     [NotCloned] private ItemResult? bonusResult;
     private bool _isLeaving;
 
-    public void Setup(AdData adData, ItemResult reward, bool isGameOver)
+    public void Setup(AdData adData, bool isGameOver)
     {
-        (curAdData, curResult, bonusResult, _isLeaving) = (adData, reward, null, false);
+        (curAdData, bonusResult, _isLeaving) = (adData, null, false);
         _remainObj.SetActive(isGameOver);
         if (isGameOver) _remainCount.Text = StringHelper.GetStringFormat("인게임_남은횟수_공용", adData.AdvertisePickCount - (Data.AdList.Find(ad => ad.AdId == adData.Id)?.Count ?? 0));
         _closeBtn.SetActive(true);
@@ -85,14 +84,9 @@ public sealed class BattleClearADBonusRewardPopup : UIBasePopup
     {
         if (_isLeaving) return;
         _isLeaving = true;
-        UIManager.Instance.SetCommonReward(curResult, GoOn, bonusResult);
-        Close();
-    }
-
-    private static void GoOn()
-    {
         var ui = UIManager.Instance;
-        (ui.FindPopup<GameOverPopup>() ?? (RunResultPopup?)ui.FindPopup<DungeonClearPopup>())?.ClickAction();
+        (ui.FindPopup<GameOverPopup>() ?? (RunResultPopup?)ui.FindPopup<DungeonClearPopup>())?.GoHome(bonusResult);
+        Close();
     }
 
     public override bool OnPreBack() { OnClickClose(); return false; }

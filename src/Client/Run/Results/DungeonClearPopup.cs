@@ -13,29 +13,29 @@ public sealed class DungeonClearPopup : RunResultPopup
     public void Setup(LocalResponse.ClearChapter response)
     {
         _responseClearChapter = response;
-        var ad = Map is { } map ? Table.Get<TableChapterReward>().GetData(map.Id)?.AD_ID : null;
+        var ad = Table.Get<TableChapterReward>().GetData(response.GameHistory?.ChapterId ?? 0)?.AD_ID;
         _adData = string.IsNullOrEmpty(ad) ? null : Table.Get<TableAd>().GetData(ad, false);
         _adRewardBubble.SetActive(false);
         _shareRewardObj.SetActive(!ShareController.IsRewarded(ShareId));
         _shareRewardText.Text = $"{Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.SNS_SHARE_REWARD)}";
         SoundManager.Instance.PlayFx("win.wav");
-        Show(response.Reward, response.ScoreInfo, response.isHighScore, "win");
+        Show(response.Reward, response.ScoreInfo, response.isHighScore, response.GameHistory);
     }
 
-    private string ShareId => $"{Map?.Id ?? _responseClearChapter.GameHistory?.ChapterId}";
+    private string ShareId => $"{History.ChapterId}";
     public void OnClickShare() => UIManager.Instance.ShareController.Share(this, ShareId, () => _shareRewardObj.SetActive(false));
 
     protected override void Ready() => _adRewardBubble.SetActive(_adData != null);
 
     public void OnClickExitDungeon()
     {
-        if (_adData == null) UIManager.Instance.SetCommonReward(Reward, ClickAction);
+        if (_adData == null) GoHome();
         else _ = Offer(_adData);
     }
 
     private async Task Offer(AdData ad)
     {
-        if (await UIManager.Instance.PushPopupAsync<BattleClearADBonusRewardPopup>() is { } popup) popup.Setup(ad, Reward, false);
+        if (await UIManager.Instance.PushPopupAsync<BattleClearADBonusRewardPopup>() is { } popup) popup.Setup(ad, false);
         else ClickAction();
     }
 

@@ -5,14 +5,16 @@ namespace Vantor.Client;
 public sealed class GameOverPopup : RunResultPopup
 {
     private Button _wrokBtn = null!, _shopBtn = null!, _craftBtn = null!;
-    private Label _goOnText = null!;
+    private Label _goOnText = null!, _who = null!, _blow = null!;
     [NotCloned] private AdData? _adData;
 
     public void Setup(LocalResponse.GameOver response)
     {
-        _adData = FindAd();
-        Show(response.Reward, response.ScoreInfo, false, "dead");
-        _goOnText.Text = StringHelper.GetString(Reward.RewardList.Count > 0 ? "결과_받기" : "공용스트링_확인");
+        _adData = FindAd(response.GameHistory);
+        Show(response.Reward, response.ScoreInfo, response.isHighScore, response.GameHistory);
+        // Who gives up was beaten by nobody.
+        _who.Text = response.GiveUp || Foe == null ? "" : StringHelper.GetStringFormat("결과_패배_상대", StringHelper.GetString(Foe.Name));
+        _blow.Text = History.LastBlow > 0 ? StringHelper.GetStringFormat("결과_패배_타격", History.LastBlow) : "";
     }
 
     // ---- straight on to where the next run is prepared ----
@@ -21,6 +23,7 @@ public sealed class GameOverPopup : RunResultPopup
     {
         foreach (var (button, place) in (ReadOnlySpan<(Button, MissionMoveType)>)[(_wrokBtn, MissionMoveType.Scene_WorkShop), (_shopBtn, MissionMoveType.Scene_Shop), (_craftBtn, MissionMoveType.Scene_Craft)])
             button.Object.SetActive(UIManager.CheckMoveType(place).Open);
+        _goOnText.Text = StringHelper.GetString(Reward.RewardList.Count > 0 ? "결과_받기" : "공용스트링_확인");
     }
 
     public void OnClickWorkshop() => GoOnTo(MissionMoveType.Scene_WorkShop);
@@ -37,10 +40,11 @@ public sealed class GameOverPopup : RunResultPopup
     // ---- the way out ----
 
     /// <summary>A film that pays a little extra, for those who came far and have not seen it too often today.</summary>
-    private static AdData? FindAd()
+    private static AdData? FindAd(GameHistoryInfo? history)
     {
-        if (Map is not { } map || !HasComeFar(map, Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.GAMEOVER_REWARD_STANDARD))) return null;
-        var id = TheRun.GameType == Define.GameType.Multi ? "MultiGameover1" : "SingleGameover1";
+        // A result that is told later comes without its road, and without a film.
+        if (RunOrNone is not { ChapterInfo: { } map } run || history?.ChapterId != map.Id || !HasComeFar(map, Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.GAMEOVER_REWARD_STANDARD))) return null;
+        var id = run.GameType == Define.GameType.Multi ? "MultiGameover1" : "SingleGameover1";
         return Table.Get<TableAd>().GetData(id, false) is { RewardType: AdRewardType.GameOver } ad && Data.AdList.Find(watched => watched.AdId == id) is { } watched && watched.Count < ad.AdvertisePickCount ? ad : null;
     }
 
@@ -49,13 +53,13 @@ public sealed class GameOverPopup : RunResultPopup
 
     public void OnClickBack()
     {
-        if (_adData == null) UIManager.Instance.SetCommonReward(Reward, ClickAction);
+        if (_adData == null) GoHome();
         else _ = Offer(_adData);
     }
 
     private async Task Offer(AdData ad)
     {
-        if (await UIManager.Instance.PushPopupAsync<BattleClearADBonusRewardPopup>() is { } popup) popup.Setup(ad, Reward, true);
+        if (await UIManager.Instance.PushPopupAsync<BattleClearADBonusRewardPopup>() is { } popup) popup.Setup(ad, true);
         else ClickAction();
     }
 }

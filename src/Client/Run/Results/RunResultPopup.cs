@@ -1,40 +1,46 @@
+using System.Collections;
+
 namespace Vantor.Client;
 
-/// <summary>The end of a run, won or lost: who came home, what it scored and what it brought. It is left by its buttons only.</summary>
+/// <summary>The end of a run, won or lost: the place of its last fight, who was met there, what it scored and what it brought.
+/// All of it comes with the answer, as the result may be told when the game was closed in between. It is left by its buttons only.</summary>
 public abstract class RunResultPopup : UIBasePopup
 {
-    protected Label _textChapterGrade = null!, _chapterName = null!;
-    private Puppet _hero = null!;
+    private Label _textChapterGrade = null!, _chapterName = null!, _place = null!;
+    private SceneObject _race = null!;
+    private Image _placeL = null!, _placeR = null!;
+    private Puppet _hero = null!, _foe = null!;
     private RunScore _score = null!;
     private SceneObject _btnGroup = null!;
 
     [NotCloned] public ItemResult Reward = new();
+    [NotCloned] protected GameHistoryInfo History = new();
     /// <summary>Opened when the lobby has come.</summary>
     [NotCloned] protected Action? nextAction;
     /// <summary>The player is on the way to the lobby.</summary>
     protected bool isMove;
-    protected static ChapterInfo? Map => RunOrNone?.ChapterInfo;
 
-    /// <param name="pose">how the hero took it</param>
-    protected void Show(ItemResult reward, List<int> scores, bool isHighScore, string pose)
+    private ChapterCommonInfoData? Chapter => Table.Get<TableChapterCommon>().GetData(History.ChapterId);
+    private bool IsWon => History.ClearType == Define.ChapterClearType.CHAPTER_CLEAR;
+    protected bool IsRace => Chapter?.ChapterState == ChapterType.Multi;
+
+    protected void Show(ItemResult reward, List<int> scores, bool isHighScore, GameHistoryInfo? history)
     {
-        (isMove, nextAction) = (false, null);
+        (isMove, nextAction, History) = (false, null, history ?? new());
         Reward = reward;
         Reward.RewardList = Reward.ClassificationUserItem();
         // Experience may bring a new level, which the lobby celebrates.
         util.UpdateReward(reward);
-        if (Map is { } map && Table.Get<TableChapterCommon>().GetData(map.Id) is { } chapter)
+        _chapterName.Text = StringHelper.GetString(Chapter?.Chapter_Name ?? "");
+        _textChapterGrade.Text = Chapter?.ChapterState switch
         {
-            _chapterName.Text = StringHelper.GetString(chapter.Chapter_Name);
-            _textChapterGrade.Text = chapter.ChapterState switch
-            {
-                ChapterType.Multi => StringHelper.GetStringFormat("공용스트링_대균열_인자", MultiPlayManager.Instance.MultiplayRiftGrade),
-                ChapterType.Event => "",
-                _ => LobbyChapterTitle.GradeName(chapter.NightmareGrade),
-            };
-        }
-        ShowScene(pose == "win");
-        _hero.Set(pose, pose == "win");
+            ChapterType.Multi => StringHelper.GetStringFormat("공용스트링_대균열_인자", MultiPlayManager.Instance.MultiplayRiftGrade),
+            ChapterType.Event or null => "",
+            _ => LobbyChapterTitle.GradeName(Chapter.NightmareGrade),
+        };
+        _race.SetActive(History.Racers > 0);
+        _place.Text = $"{History.Place}/{History.Racers}";
+        ShowScene();
         _btnGroup.SetActive(false);
         _score.Show(scores, isHighScore, Reward.RewardList, () =>
         {
@@ -43,29 +49,34 @@ public abstract class RunResultPopup : UIBasePopup
         });
     }
 
-    /// <summary>The place of the last fight, and who was met there.</summary>
-    private void ShowScene(bool won)
+    /// <summary>The foe is beaten and stays there, dizzy, with his eyes shut; or he cheers over the hero.</summary>
+    private void ShowScene()
     {
-        if (Map is not { } map || Table.Get<TableChapterCommon>().GetData(map.Id) is not { } chapter) return;
-        var stage = won ? map.StageList[^1] : map.GetCurrentStage() ?? map.StageList[^1];
-        var kind = stage.Type switch { StageType.EnemyBoss => "Boss", StageType.EnemyElite => "Elite", _ => "Normal" };
-        foreach (var side in "LR") Object.FindDeep("Place" + side)!.Get<Image>()!.Sprite = World.Assets.Get<Sprite>($"Assets/Bundles/Sprite/BG/{chapter.Image}/{chapter.Image}_{kind}_{side}.png");
-        var foe = stage.Monsters.OrderBy(m => m.Key).Select(m => util.GetMonster(m.Value)).LastOrDefault(m => m != null);
-        var figure = Object.FindDeep("Foe")!.Get<Puppet>()!;
-        figure.Object.SetActive(foe != null);
-        if (foe?.Sprite.Split('/') is [_, var name, ..]) { figure.Data = World.Assets.Get<PuppetData>(name); figure.Set(won ? "dead" : "win", !won); if (won) Run(Freeze(figure)); }
-        if (won) return;
-        Object.FindDeep("Who")!.Get<Label>()!.Text = foe == null ? "" : StringHelper.GetStringFormat("결과_패배_상대", StringHelper.GetString(foe.Name));
-        if (_hero.Data is { } lit) _hero.Data = Proto.Unlit.Of(lit, Theme.Of(World));
+        var kind = History.StageType switch { StageType.EnemyBoss => "Boss", StageType.EnemyElite => "Elite", _ => "Normal" };
+        foreach (var (half, side) in (ReadOnlySpan<(Image, char)>)[(_placeL, 'L'), (_placeR, 'R')])
+            half.Sprite = World.Assets.Get<Sprite>($"Assets/Bundles/Sprite/BG/{Chapter?.Image}/{Chapter?.Image}_{kind}_{side}.png") ?? half.Sprite;
+        _hero.Set(IsWon ? "win" : "dead", IsWon);
+        var foe = Foe;
+        _foe.Object.SetActive(foe != null);
+        if (foe?.Sprite.Split('/') is not [_, var name, ..]) return;
+        _foe.Data = World.Assets.Get<PuppetData>(name);
+        _foe.TimeScale = 1;
+        _foe.Set(IsWon ? "dead" : "win", !IsWon);
+        if (IsWon) Run(StayDown());
     }
 
-    /// <summary>Whoever was beaten stays there: dizzy, with his eyes shut.</summary>
-    private static System.Collections.IEnumerator Freeze(Puppet figure) { yield return Wait.Seconds(.3); figure.TimeScale = 0; }
+    private IEnumerator StayDown() { yield return Wait.Seconds(.3); _foe.TimeScale = 0; }
+
+    /// <summary>Who struck the last blow, or the strongest of the last stage.</summary>
+    protected MonsterData? Foe => (History.BeatenBy.Length > 0 ? util.GetMonster(History.BeatenBy) : null) ?? History.Monsters.Select(util.GetMonster).OfType<MonsterData>().OrderBy(monster => monster.Type == MonsterType.Boss).LastOrDefault();
 
     /// <summary>Everything is shown.</summary>
     protected virtual void Ready() { }
 
     // ---- the way out ----
+
+    /// <summary>The rewards were seen. A snack that can be met from now on has its page first, and what a film brought is new.</summary>
+    public void GoHome(ItemResult? bonus = null) => UIManager.Instance.SetCommonReward(new() { SnackUnlockList = Reward.SnackUnlockList }, ClickAction, bonus);
 
     /// <summary>To the lobby, once.</summary>
     public void ClickAction()
@@ -81,7 +92,7 @@ public abstract class RunResultPopup : UIBasePopup
     /// <summary>A race has moved the stars of its rift.</summary>
     private async Task ShowStars()
     {
-        if (await UIManager.Instance.PushPopupAsync<MultiModeRoomEscapeStepUpResultPopup>() is { } popup) popup.Run(popup.Setup(MoveLobby, this is DungeonClearPopup));
+        if (await UIManager.Instance.PushPopupAsync<MultiModeRoomEscapeStepUpResultPopup>() is { } popup) popup.Run(popup.Setup(MoveLobby, IsWon));
         else MoveLobby();
     }
 
@@ -90,7 +101,15 @@ public abstract class RunResultPopup : UIBasePopup
     public override void OnTop()
     {
         base.OnTop();
-        Run(BackgroundMusic.Instance.Stop());
+        Run(ComeHome());
+    }
+
+    /// <summary>After the last notes of the run the hall is heard from far away.</summary>
+    private static IEnumerator ComeHome()
+    {
+        yield return BackgroundMusic.Instance.Stop();
+        BackgroundMusic.Instance.Play("BGM_OUTGAME_LOBBY");
+        yield return BackgroundMusic.Instance.FadeOutBGM();
     }
 
     public override bool OnPreBack() => false;

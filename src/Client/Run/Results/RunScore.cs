@@ -6,9 +6,10 @@ namespace Vantor.Client;
 public sealed class RunScore : Component
 {
     private const double FirstDelay = .3, LineDelay = .18, RewardDelay = .12, LastDelay = .2;
-    private const float CountSeconds = .5f;
+    private const float CountSeconds = .5f, LineHeight = 38, MostLines = 228, Below = -54, Around = 372;
+    private const int RewardsAtFullSize = 4;
 
-    private SceneObject _scoreTextView = null!, _rewardView = null!, _rewardCell = null!, _goHighScore = null!, _goNothing = null!;
+    private SceneObject _scoreTextView = null!, _rewardView = null!, _rewardCell = null!, _goHighScore = null!, _goNothing = null!, _below = null!;
     private ScoreLine _scoreLine = null!;
     private TextLerpValue _totalScoreText = null!;
     private ScrollArea _lines = null!, _rewards = null!;
@@ -20,16 +21,20 @@ public sealed class RunScore : Component
     {
         foreach (var old in _shown) old.Destroy();
         _shown.Clear();
-        // The panel is as high as its lines.
-        const float most = 228, line = 38;
-        float spare = most - Math.Clamp(scores.Count(points => points != 0) * line, 2 * line, most);
-        _lines.Box.Height = most - spare;
-        Object.Find("Total")!.Box.Y = -282 + spare; Object.Find("Rewards")!.Box.Y = -356 + spare; Object.Find("Nothing")!.Box.Y = -372 + spare;
-        Box.Height = 600 - spare; Object.Parent!.Box.Height = 600 - spare;
+        Fit(scores.Count(points => points != 0));
         _totalScoreText.SetValue(0);
         _goHighScore.SetActive(false);
         _goNothing.SetActive(false);
         Run(Count(scores, isHighScore, rewards, done));
+    }
+
+    /// <summary>The panel is as high as its lines.</summary>
+    private void Fit(int lines)
+    {
+        float height = Math.Clamp(lines * LineHeight, 2 * LineHeight, MostLines);
+        _lines.Box.Height = height;
+        _below.Box.Y = Below - height;
+        Box.Height = Object.Parent!.Box.Height = Around + height;
     }
 
     private IEnumerator Count(List<int> scores, bool isHighScore, List<ItemForm> rewards, Action done)
@@ -39,7 +44,7 @@ public sealed class RunScore : Component
         foreach (var (part, points) in scores.Index())
         {
             if (points == 0) continue;
-            Add(_scoreLine.Object, _scoreTextView).Get<ScoreLine>()!.Setup(StringHelper.GetString(Table.Get<TableScoreInfo>().GetScoreInfoStringKey(part) ?? ""), points);
+            Add(_scoreLine.Object, _scoreTextView).Get<ScoreLine>()!.Setup(Table.Get<TableScoreInfo>().GetData(part), points);
             _totalScoreText.Play(total += points, (float)LineDelay);
             yield return Wait.Seconds(LineDelay);
             _lines.NormalizedY = 0;
@@ -55,7 +60,7 @@ public sealed class RunScore : Component
         foreach (var item in rewards)
         {
             var cell = Add(_rewardCell, _rewardView);
-            if (rewards.Count > 4) { cell.Box.Size = new(81, 81); cell.Children[0].Box.Scale = new(.77f); }
+            if (rewards.Count > RewardsAtFullSize) (cell.Box.Size, cell.Children[0].Box.Scale) = (new(81), new(.77f));
             cell.GetInChildren<ItemSlot>()!.SetItem(item);
             yield return Wait.Seconds(RewardDelay);
             _rewards.NormalizedX = 1;
@@ -74,10 +79,17 @@ public sealed class RunScore : Component
     }
 }
 
-/// <summary>What one part of a score is for, and its points.</summary>
+/// <summary>What was counted for a score, how much of it, and the points that it brought.</summary>
 public sealed class ScoreLine : Component
 {
-    private Label Text_Entry = null!, Text_Score = null!;
+    private Label Text_Entry = null!, Text_Count = null!, Text_Score = null!;
 
-    public void Setup(string entry, int score) => (Text_Entry.Text, Text_Score.Text) = (entry, "+" + StringHelper.GetStringThousandMarking(score));
+    /// <param name="part">tells what one of it is worth</param>
+    public void Setup(ScoreInfoData? part, int points)
+    {
+        int worth = Math.Max(1, BattleAmounts.Number(part?.Value));
+        Text_Entry.Text = StringHelper.GetString(part?.StringKey ?? "");
+        Text_Count.Text = StringHelper.GetStringThousandMarking(points / worth);
+        Text_Score.Text = "+" + StringHelper.GetStringThousandMarking(points);
+    }
 }

@@ -8,14 +8,12 @@ public sealed class ChapterEquipmentCardSelectPopup : UIBasePopup
     private EquipmentSlot[] _cardSlots = [];
 
     [NotCloned] private List<UserEquipment> _offered = [];
-    private bool _isSkip = true;
     private static bool HasSeason => Player.GetUserLevel() >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.MultiMode);
     private EquipmentType Selected => (EquipmentType)Math.Max(0, Array.FindIndex(_equipToggles, toggle => toggle.IsOn));
 
     /// <param name="seqIds">the pieces whose cards can be had</param>
     public void Setup(List<long> seqIds)
     {
-        _isSkip = true;
         _offered = [.. seqIds.Select(Player.GetEquipment).OfType<UserEquipment>()];
         _equipToggles[(int)EquipmentType.Season].Object.SetActive(HasSeason);
         int first = _offered.Count == 0 ? -1 : _offered.Min(piece => (int)piece.GetEquipmentType());
@@ -38,16 +36,5 @@ public sealed class ChapterEquipmentCardSelectPopup : UIBasePopup
     public string FirstOffered => _cardSlots[FirstOfferedIndex].Object.Name;
     public void TakeFirst() { if (_cardSlots[FirstOfferedIndex].Offered is { } piece) OnClickReceive(piece.Seq); }
 
-    public void OnClickReceive(long seqId)
-    {
-        _isSkip = false;
-        // Refused, nothing was taken: closing passes the card over again.
-        NetworkManager.Instance.Request("ingame/reward-equipment-card", new RewardEquipmentCard { SeqId = seqId }, () => _isSkip = true);
-    }
-
-    public override void Close()
-    {
-        if (_isSkip) UIManager.Instance.FindPopup<RewardListPopup>()?.RefreshReward(RewardTypes.EquipmentCard, true);
-        base.Close();
-    }
+    public void OnClickReceive(long seqId) => NetworkManager.Instance.Request("ingame/reward-equipment-card", new RewardEquipmentCard { SeqId = seqId });
 }

@@ -1,41 +1,46 @@
+using System.Numerics;
+
 namespace Vantor.Client;
 
 /// <summary>One of the offered cards joins the deck. Where the chapter allows it, all may be passed over, for badges.</summary>
 [UIResourceKey("Prefab/Battle/Battle_RewardCard_Popup")]
 public sealed class RewardCardPopup : UIBasePopup
 {
-    private CommonNormalCard[] _cardSlot = [];
-    private SceneObject _goButtonArea = null!, _textInfo = null!, _buffRoot = null!;
+    private OfferedCard[] _offers = [];
+    private SceneObject _goButtonArea = null!, _textInfo = null!, _buffRoot = null!, _badges = null!;
     private Button _imageSkipButton = null!;
-    private Label _textButtonCount = null!, _textDesc1 = null!, _textDesc2 = null!, _textDesc3 = null!, _buffText = null!;
+    private Label _textButtonCount = null!, _textDesc2 = null!, _buffText = null!, _badgesGot = null!;
     private Image _buffIcon = null!;
 
     /// <summary>What the words on the tapped card mean.</summary>
     private CommonSkillCardSymbol _words = null!;
 
-    private bool _enoughBadge;
+    [NotCloned] private OfferedCard? _chosen;
+    [NotCloned] private Vector2 _pointer;
+    private bool _enoughBadge, _isAlone;
+
     private static int SkipPrice => TheRun.GetBadgePrice(ChapterOptionInfoType.CardRewardSkipPrice);
 
-    public void ShowSpoils(int badges)
+    /// <param name="badges">that the battle brought, where no list tells of them</param>
+    /// <param name="isAlone">the cards are all that is left to choose: there is no list to go back to</param>
+    public void SetUp(List<string> rewardList, int badges, bool isAlone)
     {
-        var chip = Object.Find("Root/Spoils/Badges")!;
-        chip.SetActive(badges > 0);
-        chip.FindDeep("Amount")!.Get<Label>()!.Text = $"+{badges}";
-    }
-
-    public void SetUp(List<string> rewardList)
-    {
+        (_chosen, _isAlone, _pointer) = (null, isAlone, World.Input.Point);
         int allowed = TheRun.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.CardRewardSkip);
         _goButtonArea.SetActive(allowed > 0);
         if (allowed > 0) ShowSkip(allowed);
+        _badges.SetActive(isAlone && badges > 0);
+        _badgesGot.Text = $"+{badges}";
 
         _words.Object.SetActive(false);
         if (rewardList.Count == 0) Log.Info("보상 리스트 비어있다!");
-        for (int i = 0; i < _cardSlot.Length; i++)
+        foreach (var (i, offer) in _offers.Index())
         {
             var card = i < rewardList.Count ? util.GetSkill(rewardList[i]) : null;
-            _cardSlot[i].Object.Parent!.SetActive(card != null);   // the others stand in the middle
-            if (card != null) _cardSlot[i].SetSkill(card, i, CardSettingOption.ContainCharacterStat, onclickCard: OnClickSkillCard, onReceive: CollectCard);
+            offer.Object.SetActive(card != null);   // the others stand in the middle
+            if (card == null) continue;
+            offer.Card.SetSkill(card, i, CardSettingOption.ContainCharacterStat, onclickCard: OnClickSkillCard, onReceive: CollectCard);
+            offer.Rest(rewardList.Count > 3);
         }
         if (!TutorialBase.Offer<Tutorial_23_BattleClear>() && allowed > 0 && TutorialBase.IsDone("23")) TutorialBase.Offer<Tutorial_25_RewardCardSkip>();
     }
@@ -52,54 +57,45 @@ public sealed class RewardCardPopup : UIBasePopup
         }
         _textInfo.SetActive(price > 0);
         _textButtonCount.Text = StringHelper.GetStringFormat("인게임팝업_스테이지보상_카드보상_하단버튼", TheRun.CardRewardSkipCount, allowed);
-        (_textDesc1.Text, _textDesc2.Text, _textDesc3.Text) = (StringHelper.GetString("인게임팝업_스테이지보상_카드보상_하단설명_앞"), $"{price}", StringHelper.GetString("인게임팝업_스테이지보상_카드보상_하단설명_뒤"));
+        _textDesc2.Text = $"{price}";
         _enoughBadge = TheRun.IngameBadge >= price;
         _imageSkipButton.SetButtonGrayScale(TheRun.CardRewardSkipCount <= 0 || !_enoughBadge);
     }
 
-    /// <summary>The tapped card offers to be taken.</summary>
+    // ---- choosing ----
+
+    /// <summary>A card comes forward when it is pointed at or tapped. The next tap takes it.</summary>
     public void OnClickSkillCard(int index)
     {
-        foreach (var (i, card) in _cardSlot.Index())
-        {
-            bool on = i == index;
-            card.ShowReceive(on);
-            card.Object.MoveTo(new(0, on ? 18 : 0), .1f);
-            card.Object.ScaleTo(new(on ? 1.58f : 1.46f), .12f);
-            if (card.Object.Find("Dim") is not { } dim)
-            {
-                dim = new SceneObject("Dim", card.Object);
-                dim.Box.Place(new(.5f, .5f), new(0, 0), new(150, 212));
-                var shade = dim.Add<Image>();
-                shade.SetSprite("Atlas_Common", "card_attack");
-                (shade.Look, shade.Alpha) = (Looks.Silhouette, .27f);
-            }
-            dim.SetActive(!on);
-            card.Object.Find("Take")!.Box.Scale = new(.86f);
-            if (card.Object.Find("Halo") is not { } halo)
-            {
-                halo = new SceneObject("Halo", card.Object);
-                halo.Box.Place(new(.5f, .5f), new(0, 0), new(150, 212));
-                var glow = halo.Add<Image>();
-                glow.SetSprite("Atlas_Common", "card_glow");
-                glow.Color = Theme.Of(World).Colors["gold"];
-                halo.MoveToFirst();
-                var warm = new SceneObject("Warm", halo);
-                warm.Box.Place(new(.5f, .5f), new(0, 0), new(360, 420));
-                var light = warm.Add<Image>();
-                light.SetSprite("Atlas_Common", "glow");
-                light.Color = Theme.Of(World).Colors["gold"].WithAlpha(120);
-            }
-            halo.SetActive(on);
-        }
-        _words.Setup(_cardSlot[index].Data);
-        // The notes stand beside the card that they explain: outside of the row, on its nearer side.
-        int shown = _cardSlot.Count(card => card.Object.Parent!.ActiveSelf);
-        bool left = index == 0 && shown > 1;
-        _words.Box.Anchor(new(left ? 0 : 1, .5f)); _words.Box.Pivot = new(left ? 0 : 1, .5f); _words.Box.Position = new(left ? 14 : -14, 20);
+        if (_offers[index] == _chosen) _chosen.Card.OnClickReceiveBtn(); else BringForward(_offers[index]);
     }
 
-    public void CollectCard(long index) => NetworkManager.Instance.Request("ingame/reward-skill-card", new RewardSkillCard { selectSkillCardIndex = (int)index });
+    private void BringForward(OfferedCard chosen)
+    {
+        _chosen = chosen;
+        foreach (var offer in _offers) offer.Show(offer == chosen);
+        _words.Setup(chosen.Card.Data);
+        // The notes stand beside the card that they explain: outside of the row, on its nearer side.
+        bool isLeft = chosen == _offers[0] && _offers[1].Object.ActiveSelf;
+        _words.Box.Anchor(new(isLeft ? 0 : 1, .5f));
+        (_words.Box.Pivot, _words.Box.Position) = (new(isLeft ? 0 : 1, .5f), new(isLeft ? 14 : -14, 20));
+    }
+
+    protected override void OnFrame()
+    {
+        var pointer = World.Input.Point;
+        bool isPointing = pointer != _pointer && !World.Input.IsDown;   // a finger touches at once where it appears
+        _pointer = pointer;
+        if (!isPointing || UIManager.Instance.GetTop() != this || UIManager.Instance.CheckTutorialOpen()) return;
+        if (Array.Find(_offers, offer => offer.Object.ActiveSelf && offer.Card.Box.Contains(pointer)) is { } under && under != _chosen) BringForward(under);
+    }
+
+    public void CollectCard(long index) => NetworkManager.Instance.Request("ingame/reward-skill-card", new RewardSkillCard { selectSkillCardIndex = (int)index }, () => _chosen = null);
+
+    /// <summary>The card that is being taken.</summary>
+    public CommonNormalCard? Chosen => _chosen?.Card ?? _offers[0].Card;
+
+    // ---- passing over ----
 
     /// <summary>Passes the cards over. The price is taken when the player goes on.</summary>
     public void OnClickBack()
@@ -111,8 +107,38 @@ public sealed class RewardCardPopup : UIBasePopup
             return;
         }
         Close();
-        if (UIManager.Instance.FindPopup<RewardListPopup>() is not { } list) return;
-        list.ShowPrice(SkipPrice > 0);
-        list.RefreshReward(RewardTypes.Card, true);
+        UIManager.Instance.FindPopup<RewardListPopup>()?.PassCards(SkipPrice > 0);
+    }
+
+    /// <summary>Back to the list, where the cards still wait. That is no passing over.</summary>
+    public override bool OnPreBack() => !_isAlone;
+}
+
+/// <summary>One of the cards from which the player chooses. The chosen one stands forward in the light, the others a little in the dark.</summary>
+public sealed class OfferedCard : Component
+{
+    private const float Rise = 18, Forward = 1.08f, Seconds = .12f;
+
+    private CommonNormalCard _card = null!;
+    private SceneObject _face = null!, _halo = null!, _dim = null!;
+
+    public CommonNormalCard Card => _card;
+
+    public void Rest(bool isNarrow)
+    {
+        Box.Scale = new(isNarrow ? .85f : 1);
+        (_face.Box.Position, _face.Box.Scale) = (Vector2.Zero, Vector2.One);
+        _halo.SetActive(false);
+        _dim.SetActive(false);
+        _card.ShowReceive(false);
+    }
+
+    public void Show(bool isChosen)
+    {
+        _card.ShowReceive(isChosen);
+        _halo.SetActive(isChosen);
+        _dim.SetActive(!isChosen);
+        _face.MoveTo(new(0, isChosen ? Rise : 0), Seconds);
+        _face.ScaleTo(new(isChosen ? Forward : 1), Seconds);
     }
 }

@@ -11,18 +11,22 @@ public sealed class RewardListPopup : UIBasePopup
     /// <summary>The rows stand in this order.</summary>
     private static readonly RewardTypes[] Kinds = [RewardTypes.Badge, RewardTypes.InstanceBuff, RewardTypes.EquipmentCard, RewardTypes.Card, RewardTypes.RemoveCard, RewardTypes.MedicalKit];
 
-    private const float RowPitch = 92, Around = 156, MostRows = 4.6f;
+    private const float RowPitch = 92, Around = 56, MostRows = 5;
+    /// <summary>Until the badges have arrived above, and a chosen card in the deck.</summary>
+    private const double Moment = .5;
 
     private InfiniteScroll infiniteScroll = null!;
     private Box _frame = null!;
+    private Group _list = null!;
     private SceneObject _goNextButton = null!, _normalBtn = null!, _badgeBtn = null!;
     private Label _price = null!;
 
     [NotCloned] private List<RewardListData> _RewardListDatas = [];
-    [NotCloned] private bool[] _RewardTypeCheckList = [];   // taken, passed over or opened
+    [NotCloned] private bool[] _RewardTypeCheckList = [];   // taken or passed over
     [NotCloned] private List<string> _cardList = [];
     /// <summary>The player goes on.</summary>
     private bool isMove;
+
     private static NetworkManager Network => NetworkManager.Instance;
 
     public void Setup(LocalResponse.ClearStageIngame response)
@@ -36,13 +40,26 @@ public sealed class RewardListPopup : UIBasePopup
         _frame.Height = Around + RowPitch * Math.Clamp(_RewardListDatas.Count, 2, MostRows);
         infiniteScroll.OnFill = (i, item) => Show((RewardListItem)item, _RewardListDatas[i]);
         infiniteScroll.InitData(_RewardListDatas.Count, true);
-        RefreshNext();
+        _goNextButton.SetActive(false);
         Tutorial_23_BattleClear.Offer(response);
-        // Where a card is all that is left to choose, the cards come at once.
-        if (_RewardListDatas.Where(row => !IsReceived(row.rewardType)).ToList() is [{ rewardType: RewardTypes.Card }]) { Object.GetOrAdd<Group>().Alpha = 0; Run(CardsAtOnce()); }
+        // What needs no choice comes by itself.
+        if (IsOpen(RewardTypes.InstanceBuff)) Network.Request("ingame/reward-instance-buff", new RewardInstanceBuff());
+        if (IsOpen(RewardTypes.MedicalKit)) Network.Request("ingame/reward-medical-kit", new RewardMedicalKit());
+        bool isCardAlone = IsOpen(RewardTypes.Card) && !IsOpen(RewardTypes.EquipmentCard) && !IsOpen(RewardTypes.RemoveCard);
+        _list.Alpha = isCardAlone ? 0 : 1;
+        if (isCardAlone) Run(After(OnClickCardReward)); else GoOnWhenDone();
     }
 
-    private System.Collections.IEnumerator CardsAtOnce() { yield return Wait.Seconds(.4); OnClickCardReward(); }
+    private System.Collections.IEnumerator After(Action step)
+    {
+        yield return Wait.Seconds(Moment);
+        if (IsOpen()) step();
+    }
+
+    /// <summary>The player may have gone on while something was awaited.</summary>
+    private bool IsOpen() => UIManager.Instance.FindPopup<RewardListPopup>() == this;
+
+    private bool IsOpen(RewardTypes kind) => _RewardListDatas.FindIndex(row => row.rewardType == kind) is >= 0 and var i && !_RewardTypeCheckList[i];
 
     private static bool IsReceived(RewardTypes kind) => kind switch
     {
@@ -58,45 +75,41 @@ public sealed class RewardListPopup : UIBasePopup
     {
         (Action? take, Action? skip) = row.rewardType switch
         {
-            RewardTypes.InstanceBuff => (OnClickInstanceBuffReward, null),
             RewardTypes.EquipmentCard => (OnClickEquipmentCardReward, OnClickEquipmentCardSkip),
             RewardTypes.Card => (OnClickCardReward, null),
             RewardTypes.RemoveCard => (OnClickCardRemoveReward, OnClickRemoveCardSkip),
-            RewardTypes.MedicalKit => (OnClickMedicalKitReward, null),
             _ => ((Action?)null, (Action?)null),
         };
         item.SetUp(row, this, take, IsReceived(row.rewardType), skip);
+        if (_RewardTypeCheckList[row.index] && !IsReceived(row.rewardType)) item.ShowPassed();
     }
 
     private RewardListItem? Row(RewardTypes kind) => infiniteScroll.GetScrollItems().Cast<RewardListItem>().FirstOrDefault(item => item.Object.ActiveSelf && item._rewardType == kind);
 
     // ---- what is done ----
 
-    public bool IsActiveNextBtn => _RewardTypeCheckList.Length > 0 && _RewardTypeCheckList.All(done => done);
-    private void RefreshNext() => _goNextButton.SetActive(IsActiveNextBtn || _RewardListDatas.Count == 0);   // nobody is kept before an empty list
-
-    private void Done(RewardTypes kind)
-    {
-        int i = _RewardListDatas.FindIndex(row => row.rewardType == kind);
-        if (i >= 0) _RewardTypeCheckList[i] = true;
-        RefreshNext();
-    }
-
-    /// <summary>The row was opened: it can be looked at again, and no longer keeps the player here.</summary>
-    private void Open(RewardTypes kind) { Row(kind)?.ShowOpened(); Done(kind); }
-
     /// <summary>A reward was taken, or passed over.</summary>
     public void RefreshReward(RewardTypes type, bool isSkip)
     {
-        if (!Kinds.Contains(type)) { Log.Info("로직 확인"); return; }
-        if (!isSkip)
-        {
-            SetReceived(type);
-            Row(type)?.RefreshRewardItem();
-            if (type == RewardTypes.Card) ShowPrice(false);
-        }
-        Done(type);
-        if (IsActiveNextBtn && type == RewardTypes.Card) OnClickBack();   // nothing is left to choose: the road appears
+        int i = _RewardListDatas.FindIndex(row => row.rewardType == type);
+        if (i < 0) { if (!Kinds.Contains(type)) Log.Info("로직 확인"); return; }
+        if (!isSkip) SetReceived(type);
+        if (!isSkip && type == RewardTypes.Card) ShowPrice(false);
+        if (isSkip) Row(type)?.ShowPassed(); else Row(type)?.RefreshRewardItem();
+        bool isNews = !_RewardTypeCheckList[i];
+        _RewardTypeCheckList[i] = true;
+        if (isNews) GoOnWhenDone();
+    }
+
+    /// <summary>When nothing is left to choose, the road appears.</summary>
+    private void GoOnWhenDone() { if (_RewardTypeCheckList.All(done => done)) Run(After(OnClickBack)); }
+
+    /// <summary>No card was taken.</summary>
+    /// <param name="isPaid">going on costs badges now</param>
+    public void PassCards(bool isPaid)
+    {
+        ShowPrice(isPaid);
+        RefreshReward(RewardTypes.Card, true);
     }
 
     // Rows that scroll out of sight come back as they were.
@@ -112,60 +125,29 @@ public sealed class RewardListPopup : UIBasePopup
         }
     }
 
-    /// <summary>Whether going on costs badges, because no card was taken.</summary>
-    public void ShowPrice(bool on) { _normalBtn.SetActive(!on); _badgeBtn.SetActive(on); }
+    private void ShowPrice(bool on) { _normalBtn.SetActive(!on); _badgeBtn.SetActive(on); }
 
     // ---- taking ----
-
-    public void OnClickInstanceBuffReward() => Network.Request("ingame/reward-instance-buff", new RewardInstanceBuff());
 
     public void OnClickCardReward() => _ = ShowCards();
 
     private async Task ShowCards()
     {
-        var popup = UIManager.Instance.FindPopup<RewardCardPopup>() ?? await UIManager.Instance.PushPopupAsync<RewardCardPopup>();
-        Open(RewardTypes.Card);
-        ShowPrice(TheRun.GetBadgePrice(ChapterOptionInfoType.CardRewardSkipPrice) > 0 && TheRun.CardRewardSkipCount > 0);
-        popup?.SetUp(_cardList);
-        popup?.ShowSpoils(_RewardListDatas.Find(row => row.rewardType == RewardTypes.Badge) is { } badge ? BattleAmounts.Number(badge.parameters.ToString()) : 0);
+        bool isAlone = _list.Alpha == 0;
+        var badges = _RewardListDatas.Find(row => row.rewardType == RewardTypes.Badge);
+        var cards = UIManager.Instance.FindPopup<RewardCardPopup>() ?? await UIManager.Instance.PushPopupAsync<RewardCardPopup>();
+        if (!IsOpen()) cards?.Close();
+        else cards?.SetUp(_cardList, badges == null ? 0 : BattleAmounts.Number(badges.parameters.ToString()), isAlone);
     }
 
     public void OnClickEquipmentCardReward() => _ = ShowEquipment();
 
-    private async Task ShowEquipment()
-    {
-        (await UIManager.Instance.PushPopupAsync<ChapterEquipmentCardSelectPopup>())?.Setup([.. TheRun.EquipmentCardGet ?? []]);
-        Open(RewardTypes.EquipmentCard);
-    }
+    private static async Task ShowEquipment() => (await UIManager.Instance.PushPopupAsync<ChapterEquipmentCardSelectPopup>())?.Setup([.. TheRun.EquipmentCardGet ?? []]);
 
-    public void OnClickCardRemoveReward() => _ = ShowDeck();
+    public void OnClickCardRemoveReward() => _ = EventCardListPopup.Open(EventCardPopupType.RemoveCard, TheRun.GetRemovableCards(), 1);
 
-    private async Task ShowDeck()
-    {
-        Open(RewardTypes.RemoveCard);
-        (UIManager.Instance.FindPopup<EventCardListPopup>() ?? await UIManager.Instance.PushPopupAsync<EventCardListPopup>())?.Setup(EventCardPopupType.RemoveCard, TheRun.GetRemovableCards(), 1, null);
-    }
-
-    public void OnClickEquipmentCardSkip() => Open(RewardTypes.EquipmentCard);
-    public void OnClickRemoveCardSkip() => Open(RewardTypes.RemoveCard);
-
-    public void OnClickMedicalKitReward()
-    {
-        Open(RewardTypes.MedicalKit);
-        if (_RewardListDatas.Find(row => row.rewardType == RewardTypes.MedicalKit) is not { } kit) { Log.Error("Wrong Data!!"); return; }
-        int heal = (Table.Get<TableMedicalKitSetting>().GetMedicalKitSetting(BattleAmounts.Number(kit.parameters.ToString()))?.Value ?? 0) * TheRun.MaxHP / 100;
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.OkCancel, "인게임_스테이지클리어_구급상자회복안내",
-            () => Network.Request("ingame/reward-medical-kit", new RewardMedicalKit()), () => RefreshReward(RewardTypes.MedicalKit, true), null, heal);
-    }
-
-    /// <summary>Shows the snack that was won.</summary>
-    public async Task ShowBuffResult(string buffId)
-    {
-        void Done() => RefreshReward(RewardTypes.InstanceBuff, false);
-        if (Table.Get<TableInstanceBuff>().GetData(buffId) is not { } snack) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "버프 당첨 안됨", Done);
-        else if (await UIManager.Instance.PushPopupAsync<SnackResultPopup>() is { } popup) popup.Setup(SnackPopupType.GainCook, snack, Done, false, false);
-        else Done();
-    }
+    public void OnClickEquipmentCardSkip() => RefreshReward(RewardTypes.EquipmentCard, true);
+    public void OnClickRemoveCardSkip() => RefreshReward(RewardTypes.RemoveCard, true);
 
     public void CloseAllToolTip() { foreach (var item in infiniteScroll.GetScrollItems()) ((RewardListItem)item).CloseToolTip(); }
 
@@ -175,19 +157,24 @@ public sealed class RewardListPopup : UIBasePopup
     {
         if (isMove) return;
         isMove = true;
-        Network.Request("ingame/clear-stage-ingame", new ClearStageIngame(), () => isMove = false);
+        Network.Request("ingame/clear-stage-ingame", new ClearStageIngame(), () =>
+        {
+            isMove = false;
+            _list.Alpha = 1;
+            _goNextButton.SetActive(true);   // the player may try again
+        });
         if (TheRun.ChapterInfo is { } map) AppTracker.SendEvent(APP_EVENT.Stage, $"{map.Id}-{map.CurrentStageID}");
     }
 
     public override bool OnPreBack() => false;
 }
 
-/// <summary>A reward: still to be taken, opened, or received.</summary>
+/// <summary>A reward: still to be taken, passed over, or received.</summary>
 public sealed class RewardListItem : ScrollItem
 {
     private Label _rewardText = null!;
     private Image _rewardIcon = null!, _tile = null!;
-    private SceneObject _goReceived = null!, _goButton = null!, _goView = null!, _goButtonSkip = null!;
+    private SceneObject _goReceived = null!, _goButton = null!, _goButtonSkip = null!;
     private InstanceBuffToolTip _goToolTip = null!;
 
     [NotCloned] private RewardListPopup? _parent;
@@ -198,7 +185,8 @@ public sealed class RewardListItem : ScrollItem
     {
         (_parent, _onClick, _onSkip, _rewardType) = (parent, onClick, onSkip, data.rewardType);
         Look(take: true);
-        _goButtonSkip.SetActive(data.rewardType == RewardTypes.RemoveCard);
+        _goButton.SetActive(onClick != null);
+        _goButtonSkip.SetActive(onSkip != null);
         CloseToolTip();
         var about = data.parameters.ToString();
         switch (data.rewardType)
@@ -231,15 +219,14 @@ public sealed class RewardListItem : ScrollItem
     private static bool WasElite => RunOrNone?.ChapterInfo is { StageList.Count: >= 2 } map
         && map.StageList.Find(stage => stage.Id == map.CurrentStageID - 1)?.Type == StageType.EnemyElite;
 
-    private void Look(bool take = false, bool opened = false, bool received = false)
+    private void Look(bool take = false, bool received = false)
     {
         _goButton.SetActive(take);
-        _goView.SetActive(opened);
         _goReceived.SetActive(received);
         if (!take) _goButtonSkip.SetActive(false);
     }
 
-    public void ShowOpened() => Look(opened: true);
+    public void ShowPassed() => Look();
     public void RefreshRewardItem() => Look(received: true);
 
     public void OnclickItem()

@@ -54,6 +54,15 @@ internal static class Faces
         }
     }
 
+    /// <summary>The same lantern, gone out.</summary>
+    public static void DarkLantern(this SKCanvas c, float x, float y)
+    {
+        var brass = Rgb(0xA98A4A);
+        c.Put(Form("M0 0v10").Moved(x, y), Line(Ink, 5));
+        c.Solid(Form("M-12 18h24l4 28h-32Z").Moved(x, y), Rgb(0x3B3F78), 3.5f);
+        c.Solid(Form("M-15 19L0 6L15 19Z").Moved(x, y), brass, 3); c.Solid(Box(x - 17, y + 45, 34, 7, 3), brass, 3);
+    }
+
     public static void Lantern(this SKCanvas c, float x, float y, SKColor? light = null)
     {
         var flame = light ?? Rgb(0xFFD65C);

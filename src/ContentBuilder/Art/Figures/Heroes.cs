@@ -21,7 +21,8 @@ internal static class Heroes
     /// <summary>The lamplighter: a boy under a hood that is too large for him.</summary>
     private static Figure Pim(string name, SKColor hood, SKColor cape, SKColor shirt, SKColor hair, SKColor iris, SKColor? light, bool firefly) => new(name, 300, 84, (16, -206, 74), Moves,
         new("cape", "body", 0, -140, c => c.Solid(Form("M-26-146C-66-126-92-76-106-24C-92-32-82-20-70-26C-58-14-42-26-30-16C-8-30 22-60 30-140Z"), cape)),
-        new("lantern", "far arm", -78, -90, c => c.Lantern(-78, -88, light)),
+        new("lantern", "far arm", -78, -90, c => c.DarkLantern(-78, -88)),
+        new("light", "lantern", -78, -90, c => c.Lantern(-78, -88, light)),
         new("far arm", "body", -36, -128, c => { c.Solid(Limb("M-36-128Q-66-122-74-98", 25), shirt); c.Solid(Oval(-77, -95, 13, 12), Leather); }),
         new("far leg", null, -16, -60, c => c.Solid(Form("M-36-6C-36-28-32-44-28-62L-4-62C-4-42-6-24 0-14C6-6 0 2-8 2H-28C-34 2-36-2-36-6Z"), Leather)),
         new("near leg", null, 20, -60, c => c.Solid(Form("M4-6C4-28 6-44 8-62H33C33-42 32-26 40-15C47-6 42 2 33 2H12C6 2 4-2 4-6Z"), Leather)),

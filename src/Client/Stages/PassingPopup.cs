@@ -1,0 +1,52 @@
+using System.Collections;
+
+namespace Vantor.Client;
+
+/// <summary>News that ask for nothing: they are seen for a moment and go by themselves. A tap sends them on at once.</summary>
+public abstract class PassingPopup : UIBasePopup
+{
+    [NotCloned] private Action? _then;
+    [NotCloned] private Routine? _showing;
+    private bool _isSeen, _isLeaving;
+
+    /// <param name="come">how it appears; before that nobody can have read it, and taps do not count</param>
+    /// <param name="then">called once, when it has gone</param>
+    protected void Pass(IEnumerator? come, double seconds, Action? then)
+    {
+        (_then, _isSeen, _isLeaving) = (then, false, false);
+        _showing?.Stop();
+        _showing = Run(Showing());
+
+        IEnumerator Showing()
+        {
+            yield return come;
+            _isSeen = true;
+            if (double.IsPositiveInfinity(seconds)) yield break;   // it asks something after all
+            yield return Wait.Seconds(seconds);
+            _showing = null;
+            OnClickOk();
+        }
+    }
+
+    public void OnClickOk()
+    {
+        if (!_isSeen || _isLeaving) return;
+        _isLeaving = true;
+        _showing?.Stop();
+        Run(Leaving());
+
+        IEnumerator Leaving()
+        {
+            yield return Go();
+            var then = _then;
+            _then = null;
+            Close();
+            Tell(then);
+        }
+    }
+
+    /// <summary>How it leaves the screen.</summary>
+    protected virtual IEnumerator Go() { yield break; }
+
+    public override bool OnPreBack() { OnClickOk(); return false; }
+}
