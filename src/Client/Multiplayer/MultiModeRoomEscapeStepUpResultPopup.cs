@@ -10,7 +10,7 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
 
     private SceneObject[] _stars = [];
     private SceneObject _success = null!, _fail = null!, _goOkBtn = null!, _goRanking = null!, _rankUp = null!, _rankDown = null!;
-    private Label _textGrade = null!, _beforeRank = null!, _afterRank = null!;
+    private Label _textResult = null!, _textGrade = null!, _beforeRank = null!, _afterRank = null!;
     private Image _tierIcon = null!;
     private ClipPlayer _animation = null!;
     [NotCloned] private Action? _onClick;
@@ -26,6 +26,7 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
         _goOkBtn.SetActive(false);
         _goRanking.SetActive(false);
         NetworkManager.Instance.Request("Multi/multiplay-ranking", new MultiplayRanking());
+        _textResult.Text = race.CurrentMultiGameInfo is { } game ? RacerLook.Sum(game.GetResult(), (toGrade, toPoint).CompareTo((grade, point))) : "";
         Show(grade, point);
         yield return Wait.Seconds(.8);
         while ((grade, point) != (toGrade, toPoint))

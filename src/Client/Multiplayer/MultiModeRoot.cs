@@ -44,6 +44,7 @@ public sealed class MultiModeRoot : UIBasePage
         ShowLevel();
         Stop(nameof(RemainSeason));
         Run(RemainSeason());
+        if (!UIManager.Instance.CheckTutorialOpen()) Race.AskForLantern();   // nobody races without it
     }
 
     /// <summary>The stars of a rift's grade: as many as lead to the next one, and of them those that are won.</summary>
@@ -121,17 +122,20 @@ public sealed class MultiModeRoot : UIBasePage
 /// <summary>One stat as the season changes it: what the level adds, what the chapter takes.</summary>
 public sealed class SeasonLevelStatSlot : Component
 {
+    private static readonly string[] Signs = ["icon_attack", "icon_defence", "icon_health", "icon_luck"];
+
     private Label _textName = null!, _textStat = null!, _textDiffer = null!;
+    private Image _icon = null!;
 
     public void Setup(int type, MultiplaySeasonLevelData level)
     {
         var stat = (EquipmentBasicStatusType)type;
-        int chapter = Table.Get<TableCommonRiftInfo>().Get(MultiPlayManager.Instance.MultiplayRiftGrade)?.GetDefaultChapterID() ?? 0;
         // As a race that begins now would have it.
-        var race = new InGameInfo { GameType = Define.GameType.Multi, SeasonExp = level.Exp, ChapterOptionInfo = DslUtil.ParseYamlChapterOptionInfo(Table.Get<TableChapterCommon>().GetData(chapter)?.ChapterOptionInfo ?? "") };
+        var race = RaceRules.ForetellRace(MultiPlayManager.Instance.MultiplayRiftGrade, level.Exp);
         int own = Player.GetBasicStatusStat(stat);
         var (taken, season, cut) = race.GetStatChanges(stat, own);
         int change = taken + season + cut;
+        _icon.SetSprite("Atlas_Common", Signs[type]);
         _textName.Text = StringHelper.GetString($"스탯표기_{EnumUtil.GetDescription(stat)}_일반");
         _textStat.Text = $"{own + change}";
         _textDiffer.Text = change > 0 ? $"<color=#15ff00>{change}</color>" : change < 0 ? $"<color=#fd6363>{change}</color>" : "";

@@ -19,8 +19,8 @@ public sealed class MultiModeWaitingRoom : UIBasePage
         foreach (var racer in game.Players) racer.waitTime = Random.Shared.Next(Math.Max(1, seconds * 100 - 50)) / 100f;
         game.Players = [.. game.Players.OrderBy(racer => racer.waitTime)];
         foreach (var screen in _multiModeCRT) screen.Init();
-        _multiModeCRT[0].Setup(MultiPlayManager.GetPlayer(game), 0, true);
-        foreach (var (screen, racer) in _multiModeCRT.Skip(1).Zip(game.Players)) screen.Setup(racer, racer.waitTime, false);
+        _multiModeCRT[0].Setup(game, MultiPlayManager.GetPlayer(game), 0);
+        foreach (var (screen, racer) in _multiModeCRT.Skip(1).Zip(game.Players)) screen.Setup(game, racer, racer.waitTime);
         _countAni.SetActive(false);
         Stop(nameof(Co_WaitMatchingTime));
         Run(Co_WaitMatchingTime(seconds));

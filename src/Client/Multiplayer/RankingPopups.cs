@@ -105,7 +105,7 @@ public sealed class RankingListItem : ScrollItem
 
     public void Setup(RankingEntry entry, int tier)
     {
-        _face.SetSprite("Atlas_CharacterThumbnail", MultiplayRankItem.Face(entry.SkinId));
+        _face.SetSprite("Atlas_CharacterThumbnail", RacerLook.Face(entry.SkinId));
         foreach (var (i, mark) in _topMarks.Index()) mark.SetActive(i + 1 == entry.Rank);
         _rank.Object.SetActive(entry.Rank > _topMarks.Length);
         (_rank.Text, _name.Text, _score.Text) = ($"{entry.Rank}", Markup.Escape(entry.Nickname), util.ToCurrency(entry.GameScore));

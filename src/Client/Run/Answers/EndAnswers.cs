@@ -40,8 +40,7 @@ public static partial class ReceivePacketHandler
     {
         if (!IsGood(result)) return;
         Player.State = answer.UserState;
-        TakeStars(answer.MultiplayGrade, answer.MultiplayPoint);
-        RunHud?.StopTimer(answer.MultiplayEndSec);
+        EndRace(Define.ChapterClearType.CHAPTER_CLEAR, answer.MultiplayGrade, answer.MultiplayPoint, answer.MultiplayEndSec);
         if (answer.Cheat) UIManager.Instance.Find<SingleMode_Root>()?.Setup();
         else if (Battle2._Instance is { } battle) battle.Receive(answer);
         else
@@ -65,8 +64,7 @@ public static partial class ReceivePacketHandler
             ui.Find<EventPopup>()?.Close();
         }
         Player.State = Define.UserState.IsLobby;
-        TakeStars(answer.MultiplayGrade, answer.MultiplayPoint);
-        RunHud?.StopTimer(answer.MultiplayEndSec);
+        EndRace(Define.ChapterClearType.GAME_OVER, answer.MultiplayGrade, answer.MultiplayPoint, answer.MultiplayEndSec);
         if (Battle2._Instance is not { } battle)
         {
             ui.CloseHud<Hud_Battle>();
@@ -77,9 +75,16 @@ public static partial class ReceivePacketHandler
         Remember(answer.GameHistory);
     }
 
-    private static void TakeStars(int grade, int point)
+    /// <summary>The race behind the run is over for the player. The others go on.</summary>
+    private static void EndRace(Define.ChapterClearType outcome, int grade, int point, int seconds)
     {
-        if (TheRun?.GameType == Define.GameType.Multi) (MultiPlayManager.Instance.MultiplayRiftGrade, MultiPlayManager.Instance.MultiplayRiftPoint) = (grade, point);
+        RunHud?.StopTimer(seconds);
+        if (TheRun?.GameType != Define.GameType.Multi) return;
+        var race = MultiPlayManager.Instance;
+        (race.MultiplayRiftGrade, race.MultiplayRiftPoint) = (grade, point);
+        if (race.CurrentMultiGameInfo is not { InGameInfo: { } game } current) return;
+        (game.GameStateType, game.ClearType, game.ClearTimeSec) = (Define.GameStateType.Completed, outcome, seconds);
+        MultiPlayManager.GetPlayer(current);   // takes the stages from the run as long as there is one
     }
 
     private static void Remember(GameHistoryInfo? run)

@@ -30,14 +30,14 @@ public sealed partial class Hud_Battle : UIBasePage
         if (Data is not { UserInfo: { } player, InGameInfo: { ChapterInfo: { } map } run }) return;
         _isBattle = isBattle;
         _goRestart.SetActive(isBattle);
-        var race = run.GameType == Define.GameType.Multi ? MultiPlayManager.Instance.CurrentMultiGameInfo?.InGameInfo : null;
+        var race = run.GameType == Define.GameType.Multi ? MultiPlayManager.Instance.CurrentMultiGameInfo : null;
         _goTime.SetActive(race != null);
         _timeWarning.Object.SetActive(false);
         _rankList.Object.SetActive(race != null);
         if (race != null)
         {
-            SetMultiModeRemainTime(TimeManager.ToUTCTime(race.StartTime), TimeManager.ToUTCTime(race.EndTime));
-            _rankList.Setup();
+            SetMultiModeRemainTime(TimeManager.ToUTCTime(race.InGameInfo!.StartTime), TimeManager.ToUTCTime(race.InGameInfo.EndTime));
+            _rankList.Setup(race);
         }
         AdSetting();
         SetBadge(run.IngameBadge, false);

@@ -5,10 +5,8 @@ namespace Vantor.Client;
 /// <summary>The map of a run: its stages along one way, from left to right, to the boss.</summary>
 public sealed class ChapterView : Component
 {
-    private const float SlotPitch = 190, BossSeenFrom = .8f, MostDrift = 120;
+    private const float SlotPitch = 190, BossSeenFrom = .8f, MostDrift = 120, BossHeight = 212, RaceStrip = 66;
     private const double ClearDelay = .3, SlotDelay = .05;
-    /// <summary>Left of the first stage of a race, where the list of the racers is.</summary>
-    private const int RaceMargin = 110;
 
     private InfiniteScroll stageListScroll = null!;
     private ScrollArea _rect = null!;
@@ -19,7 +17,7 @@ public sealed class ChapterView : Component
     private SceneObject _miniGuide = null!, _land = null!;
     private StageCard _stageCard = null!;
     /// <summary>The others in a race.</summary>
-    private MultiModePlayerThumbnail[] _thumbnails = [];
+    private RaceFaces _racers = null!;
 
     [NotCloned] private Chapter_Root _page = null!;
     /// <summary>By the place of their stage; one that the list has not made yet is missing.</summary>
@@ -49,7 +47,10 @@ public sealed class ChapterView : Component
         LookFrom(_rect.NormalizedX);
         ShowNext();
         SetMiniGameGuide();
-        if (Race is { } race) Run(FollowRacers(race));
+        // The racers' strip lies over the upper edge of the road.
+        _bossThumbnail.Box.Y = Race == null ? BossHeight : BossHeight - RaceStrip;
+        Object.Find("Way")!.Box.Y = Race == null ? 0 : -RaceStrip / 3;
+        if (Race is { } race) _racers.Follow(race, () => race.Players, (stage, i) => _stageInfos.ElementAtOrDefault(stage - 1) is { } slot ? (slot._firstFloor, slot.PlaceOfRacer(i)) : null);
         _canvasGroup.Alpha = 1;
 
         if (isClear) StageClearAni(); else SetFocus();
@@ -78,21 +79,6 @@ public sealed class ChapterView : Component
         _bossThumbnail.Object.SetActive(isLong && at <= BossSeenFrom);
     }
 
-    private IEnumerator FollowRacers(MultiplayGameInfo race)
-    {
-        for (; ; )
-        {
-            double now = MultiPlayManager.PlayTime(race);
-            foreach (var stage in race.Players.Zip(_thumbnails, (racer, face) => (racer, face)).GroupBy(pair => pair.racer.StageAt(now)))
-                foreach (var (i, (racer, face)) in stage.Index())
-                {
-                    face.Setup(racer, now);
-                    if (_stageInfos.ElementAtOrDefault(stage.Key - 1) is { } slot) face.StandAt(slot._firstFloor, slot.PlaceOfRacer(i));
-                }
-            yield return Wait.Seconds(1);
-        }
-    }
-
     private void FillList()
     {
         int count = _map.StageList.Count;
@@ -102,7 +88,6 @@ public sealed class ChapterView : Component
         // A short way stands in the middle.
         float spare = _rect.Viewport.Size.X - (count + 1) * SlotPitch;
         if (spare > 0) (stageListScroll.LeftPadding, stageListScroll.RightPadding) = ((int)(spare / 2), (int)(spare / 2 - SlotPitch));
-        else if (Race != null) stageListScroll.LeftPadding = RaceMargin;
         stageListScroll.InitData(count + 2, true);
     }
 

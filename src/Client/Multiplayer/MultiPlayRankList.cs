@@ -1,0 +1,93 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Vantor.Client;
+
+/// <summary>Who is ahead in a race, the first on the left, and who has just finished or fallen. The chips change places as the racers go on.</summary>
+public sealed class MultiPlayRankList : Component
+{
+    private const float Pitch = 140, GlideSeconds = .35f;
+    /// <summary>How long news stay, and how old they may be when their turn comes.</summary>
+    private const double NewsSeconds = 3, StaleSeconds = 10;
+
+    private MultiplayRankItem[] _items = [];
+    private Label _notice = null!;
+    private Image _noticeFace = null!, _noticeFrame = null!;
+    private SceneObject _goNotice = null!;
+    [NotCloned] private MultiplayGameInfo _race = new();
+
+    public void Setup(MultiplayGameInfo race)
+    {
+        _race = race;
+        foreach (var item in _items) item.Racer = null;
+        _goNotice.SetActive(false);
+        Stop(nameof(Follow));
+        Stop(nameof(TellNews));
+        Run(Follow());
+        Run(TellNews());
+    }
+
+    private IEnumerator Follow()
+    {
+        for (; ; )
+        {
+            Refresh();
+            yield return Wait.Seconds(1);
+        }
+    }
+
+    private void Refresh()
+    {
+        double now = MultiPlayManager.PlayTime(_race);
+        var ranks = MultiPlayManager.GetCurrentRankList(_race);
+        // Each racer keeps a chip; the chips glide to their places.
+        foreach (var (i, item) in _items.Index())
+        {
+            var racer = item.Racer == null ? ranks.ElementAtOrDefault(i) : ranks.Find(racer => racer.UserId == item.Racer.UserId);
+            item.Object.SetActive(racer != null);
+            if (racer == null) continue;
+            int place = ranks.IndexOf(racer);
+            bool isNew = item.Racer == null;
+            item.Setup(_race, racer, place + 1, now);
+            var to = new Vector2(place * Pitch, 0);
+            if (isNew) item.Box.Position = to;
+            else if (item.Box.Position != to) item.Object.MoveTo(to, GlideSeconds, Eases.InOutSine);
+        }
+    }
+
+    private IEnumerator TellNews()
+    {
+        for (double told = MultiPlayManager.PlayTime(_race); ;)
+        {
+            double now = MultiPlayManager.PlayTime(_race);
+            told = Math.Max(told, now - StaleSeconds);
+            var (racer, end) = _race.Players.Select(racer => (Racer: racer, End: racer.PlayHistories[^1])).Where(news => news.End.ElapsedTime > told && news.End.ElapsedTime <= now).OrderBy(news => news.End.ElapsedTime).FirstOrDefault();
+            _goNotice.SetActive(racer != null);
+            if (racer == null) { yield return Wait.Seconds(.5); continue; }
+            told = end.ElapsedTime;
+            _noticeFace.ShowFace(racer, end.StateType);
+            _noticeFrame.Color = RacerLook.Colour(_race, racer);
+            _notice.Text = StringHelper.GetStringFormat(end.StateType == Define.HistoryStateType.ChapterClear ? "경주_완주_알림" : "경주_탈락_알림", Markup.Escape(racer.Nickname), end.Stage);
+            yield return Wait.Seconds(NewsSeconds);
+        }
+    }
+}
+
+/// <summary>One racer there: place, face, name, and how far.</summary>
+public sealed class MultiplayRankItem : Component
+{
+    private Image _icon = null!, _frame = null!;
+    private Label _rank = null!, _stage = null!, _name = null!;
+    private SceneObject _me = null!;
+    [NotCloned] public MultiplayUser? Racer;
+
+    public void Setup(MultiplayGameInfo race, MultiplayUser racer, int rank, double now)
+    {
+        Racer = racer;
+        var state = racer.StateAt(now);
+        _icon.ShowFace(racer, state);
+        _frame.Color = RacerLook.Colour(race, racer);
+        _me.SetActive(racer.UserId == race.UserId);
+        (_rank.Text, _name.Text, _stage.Text) = ($"{rank}", Markup.Escape(racer.Nickname), RacerLook.Place(MultiPlayManager.StageOf(race, racer, now), state));
+    }
+}

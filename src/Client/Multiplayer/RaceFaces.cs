@@ -1,0 +1,71 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Vantor.Client;
+
+/// <summary>The faces of the racers on a map of their road, each at the stage that it has reached. A tap on one tells who is there.</summary>
+public sealed class RaceFaces : Component
+{
+    private MultiModePlayerThumbnail[] _thumbnails = [];
+
+    /// <param name="racers">who is shown: on the map of a run the player stands there in person</param>
+    /// <param name="place">where the face of so many there stands at a stage; none while the map has no such stage</param>
+    public void Follow(MultiplayGameInfo race, Func<List<MultiplayUser>> racers, Func<int, int, (SceneObject Floor, Vector2 At)?> place)
+    {
+        Stop(nameof(Move));
+        Run(Move(race, racers, place));
+    }
+
+    private IEnumerator Move(MultiplayGameInfo race, Func<List<MultiplayUser>> racers, Func<int, int, (SceneObject Floor, Vector2 At)?> place)
+    {
+        for (; ; )
+        {
+            double now = MultiPlayManager.PlayTime(race);
+            foreach (var stage in racers().Zip(_thumbnails, (racer, face) => (racer, face)).GroupBy(pair => MultiPlayManager.StageOf(race, pair.racer, now)))
+                foreach (var (i, (racer, face)) in stage.Index())
+                {
+                    face.Setup(race, racer, now);
+                    if (place(stage.Key, i) is var (floor, at)) face.StandAt(floor, at);
+                }
+            yield return Wait.Seconds(1);
+        }
+    }
+}
+
+/// <summary>One of these faces.</summary>
+public sealed class MultiModePlayerThumbnail : Component
+{
+    private Image _otherThumbnail = null!, _otherBubble = null!;
+    private SceneObject _otherClear = null!;
+    private ClipPlayer _ani = null!;
+    [NotCloned] private Routine? _move;
+    [NotCloned] private (MultiplayGameInfo Race, int Stage)? _where;
+
+    public void Setup(MultiplayGameInfo race, MultiplayUser racer, double now)
+    {
+        var state = racer.StateAt(now);
+        _where = (race, MultiPlayManager.StageOf(race, racer, now));
+        _otherThumbnail.ShowFace(racer, state);
+        _otherBubble.Color = RacerLook.Colour(race, racer);
+        _otherClear.SetActive(state == Define.HistoryStateType.ChapterClear);
+    }
+
+    public void OnClick() { if (_where is var (race, stage)) _ = ChapterPlayerInfoPopup.Open(race, stage); }
+
+    /// <summary>Goes out here and comes in at the other stage; on the same one it only moves up.</summary>
+    public void StandAt(SceneObject floor, Vector2 place)
+    {
+        if (Object.Parent == floor) { if (Box.Position != place) Object.MoveTo(place, .3f, Eases.InOutSine); return; }
+        bool isFirst = _move == null;
+        _move?.Stop();
+        _move = Run(CoStageMoveReturn(floor, place, isFirst));
+    }
+
+    private IEnumerator CoStageMoveReturn(SceneObject floor, Vector2 place, bool isFirst)
+    {
+        if (!isFirst) yield return util.WaitAnimation(_ani, "MultiMode_Mark_PlayerFace_out", null);
+        Object.SetParent(floor);
+        Box.Position = place;
+        _ani.Play("MultiMode_Mark_PlayerFace_in");
+    }
+}

@@ -1,0 +1,83 @@
+using System.Collections;
+
+namespace Vantor.Client;
+
+/// <summary>A race seen from outside, on its own road: who is where, and what the player's part in it was worth.</summary>
+[UIResourceKey("Prefab/Multi_Mode/MultiMode_Watch_Popup")]
+public sealed class RaceWatchPopup : UIBasePopup
+{
+    private const int FacesInARow = 2;
+    private const float FacePitch = 42, FirstFace = 78;
+
+    private MultiPlayRankList _rankList = null!;
+    private RaceFaces _racers = null!;
+    private InfiniteScroll stageListScroll = null!;
+    private ScrollArea _rect = null!;
+    private Image BG_R = null!, BG_L = null!;
+    private Label _result = null!, _time = null!;
+    private SceneObject _goResult = null!;
+
+    public void Setup(MultiplayGameInfo race)
+    {
+        if (race.InGameInfo is not { ChapterInfo: { } map } game) { Close(); return; }
+        if (Table.Get<TableChapterCommon>().GetData(map.Id) is { } row)
+            foreach (var (half, side) in (ReadOnlySpan<(Image, char)>)[(BG_R, 'R'), (BG_L, 'L')]) half.Sprite = World.Assets.Get<Sprite>(ChapterPictures.Map(row.Image, side));
+        _goResult.SetActive(game.ClearType != Define.ChapterClearType.NONE);
+        if (_goResult.ActiveSelf && race.GetResult() is var result) _result.Text = RacerLook.Sum(result, result.Stars);
+        _rankList.Setup(race);
+        int count = map.StageList.Count;
+        stageListScroll.AdditionalItemCount = count + 2;
+        stageListScroll.OnFill = (i, item) => ((MultiModeStageItem)item).Setup(map.StageList[i], map.ClearList.Contains(map.StageList[i].Id), 0, false);
+        stageListScroll.InitData(count, true);
+        Run(Watch(race, game));
+    }
+
+    private IEnumerator Watch(MultiplayGameInfo race, InGameInfoSimple game)
+    {
+        while (!stageListScroll.CheckInitComplete()) yield return null;
+        var stages = stageListScroll.GetScrollItems();
+        _racers.Follow(race, () => [MultiPlayManager.GetPlayer(race), .. race.Players], (stage, i) =>
+            stages.ElementAtOrDefault(stage - 1) is { } slot ? (slot.Object, new((i % FacesInARow - .5f) * FacePitch, FirstFace + i / FacesInARow * FacePitch)) : null);
+        // It opens where the first one is.
+        if (_rect.Content is { } content)
+            content.Box.X = -Math.Clamp((MultiPlayManager.StageOf(race, MultiPlayManager.GetCurrentRankList(race)[0], MultiPlayManager.PlayTime(race)) - 1) * content.Box.Width / stages.Count - _rect.Viewport.Size.X / 2, 0, MathF.Max(0, content.Box.Width - _rect.Viewport.Size.X));
+        for (; Now <= game.EndTime; _time.Text = StringHelper.TimeToStrHMS((long)(game.EndTime - Now).TotalSeconds, "")) yield return Wait.Seconds(1);
+        Close();
+    }
+}
+
+/// <summary>Who is at a stage of a race.</summary>
+[UIResourceKey("Prefab/Multi_Mode/MultiMode_Stage_Popup")]
+public sealed class ChapterPlayerInfoPopup : UIBasePopup
+{
+    private InfiniteScroll _list = null!;
+    private Label _title = null!;
+
+    public static async Task Open(MultiplayGameInfo race, int stage) => (await UIManager.Instance.PushPopupAsync<ChapterPlayerInfoPopup>())?.Setup(race, stage);
+
+    private void Setup(MultiplayGameInfo race, int stage)
+    {
+        double now = MultiPlayManager.PlayTime(race);
+        var ranks = MultiPlayManager.GetCurrentRankList(race);
+        var here = ranks.FindAll(racer => MultiPlayManager.StageOf(race, racer, now) == stage);
+        _title.Text = StringHelper.GetStringFormat("인게임_챕터맵_스테이지", stage);
+        _list.OnFill = (i, row) => ((StageRacerItem)row).Setup(race, here[i], ranks.IndexOf(here[i]) + 1, here[i].StateAt(now));
+        _list.InitData(here.Count, true);
+    }
+}
+
+public sealed class StageRacerItem : ScrollItem
+{
+    private Image _icon = null!, _frame = null!;
+    private Label _rank = null!, _name = null!, _state = null!;
+    private SceneObject _mine = null!;
+
+    public void Setup(MultiplayGameInfo race, MultiplayUser racer, int rank, Define.HistoryStateType state)
+    {
+        _icon.ShowFace(racer, state);
+        _frame.Color = RacerLook.Colour(race, racer);
+        (_rank.Text, _name.Text) = ($"{rank}", Markup.Escape(racer.Nickname));
+        _state.Text = StringHelper.GetString(state switch { Define.HistoryStateType.GameOver => "경주_탈락", Define.HistoryStateType.ChapterClear => "경주_완주", _ => "경주_진행중" });
+        _mine.SetActive(racer.UserId == race.UserId);
+    }
+}

@@ -1,0 +1,38 @@
+using SkiaSharp;
+
+namespace Vantor.Client;
+
+/// <summary>By what a racer is known on every screen of a race: a face, and a colour of their own. The player's is always blue.</summary>
+public static class RacerLook
+{
+    private static readonly SKColor[] Colours = [0xFF3B9CF0, 0xFFE2443F, 0xFF5CC24A, 0xFFFFD23F, 0xFF9A5CF0, 0xFF2BC4B0, 0xFFF57AC0, 0xFFD5DBE8, 0xFFF98A2B];
+
+    public static SKColor Colour(MultiplayGameInfo race, MultiplayUser racer) => Colours[(race.Players.FindIndex(other => other.UserId == racer.UserId) + 1) % Colours.Length];
+
+    public static string Face(string skinId) => $"C_{Table.Get<TableCharacterSkinData>().GetCharacterSkinData(skinId)?.Resources}_Thumbnail";
+
+    /// <summary>Whoever has fallen loses the colours.</summary>
+    public static void ShowFace(this Image image, MultiplayUser racer, Define.HistoryStateType state)
+    {
+        image.SetSprite("Atlas_CharacterThumbnail", Face(racer.CharacterSkinId));
+        image.Look = state == Define.HistoryStateType.GameOver ? Looks.Grey : null;
+    }
+
+    /// <summary>Where a racer is, or how the race ended for them.</summary>
+    public static string Place(int stage, Define.HistoryStateType state) => state switch
+    {
+        Define.HistoryStateType.GameOver => StringHelper.GetString("경주_탈락"),
+        Define.HistoryStateType.ChapterClear => StringHelper.GetString("경주_완주"),
+        _ => StringHelper.GetStringFormat("인게임_챕터맵_스테이지", stage),
+    };
+
+    /// <summary>A finished race in one line: the place, and what it was worth.</summary>
+    /// <param name="stars">how many were really won or lost; the highest grade holds no more than it shows</param>
+    public static string Sum(RaceResult result, int stars)
+    {
+        List<string> worth = [];
+        if (stars != 0) worth.Add(StringHelper.GetStringFormat(stars > 0 ? "경주_별획득" : "경주_별상실", Math.Abs(stars)));
+        worth.Add(StringHelper.GetStringFormat("경주_점수획득", result.LeaguePoints));
+        return StringHelper.GetStringFormat("경주_결과", result.Place, result.Racers, string.Join(", ", worth));
+    }
+}
