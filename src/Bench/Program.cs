@@ -2,6 +2,8 @@ using Vantor.Bench;
 
 // Measures what the game promises about speed and size. Usage: ./bench [TOPIC ...]
 // A topic is a file with a method that gives figures; name it here.
+var numbers = args.Where(arg => double.TryParse(arg, out _)).Select(double.Parse).ToArray();
+args = [.. args.Where(arg => !double.TryParse(arg, out _))];
 (string Name, Func<IEnumerable<Figure>> Measure)[] topics =
 [
     ("tables", TableBench.Measure),
@@ -11,6 +13,7 @@ using Vantor.Bench;
     ("window", WindowBench.Measure),
     ("battles", BattleBench.Measure),
     ("road", RoadBench.Measure),
+    ("robot", () => RobotBench.Measure(minutes: numbers.ElementAtOrDefault(0) is > 0 and var minutes ? minutes : 1, seed: (int)numbers.ElementAtOrDefault(1))),
 ];
 
 var kept = true;

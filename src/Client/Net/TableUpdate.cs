@@ -48,7 +48,7 @@ public static class TableUpdate
     private static async Task<List<string>?> Guarded(Func<Task<List<string>>> download, bool missions, bool quietly = false)
     {
         await World.Current.Outside(OneAtATime.WaitAsync());
-        try { return await World.Current.Outside(download()); }
+        try { return await Repeatedly.Try(() => World.Current.Outside(download())); }
         catch (Exception e)
         {
             Log.Error(e.Message);

@@ -53,8 +53,8 @@ public sealed class VersionLoader
     {
         try
         {
-            var record = await DownloadString(url) is { Length: > 0 } text ? JsonSerializer.Deserialize<T>(text, MessageJson.Options) : null;
-            return take(record ?? throw new InvalidDataException(typeof(T).Name + " Null"));
+            return take(await Repeatedly.Try(async () =>
+                (await DownloadString(url) is { Length: > 0 } text ? JsonSerializer.Deserialize<T>(text, MessageJson.Options) : null) ?? throw new InvalidDataException(typeof(T).Name + " Null")));
         }
         catch (Exception e)
         {

@@ -32,6 +32,25 @@ public static class Sight
         return null;
     }
 
+    /// <summary>All that a finger can tap now: the operation or the path of each thing, and a point on it.</summary>
+    public static List<(string Name, Vector2 Point)> Touchable(World world)
+    {
+        var found = new List<(string, Vector2)>();
+        var half = world.Root.Box.Size / 2;
+        foreach (var o in Shown(world.Root).ToArray())
+        {
+            if (PointerInput.Nearest<IPointerClick>(o) != o || o.Get<Button>() is { Interactable: false } || !IsOnScreen(o)) continue;
+            foreach (var fraction in (Vector2[])[new(.5f), new(.5f, .15f), new(.5f, .85f), new(.15f, .5f), new(.85f, .5f)])
+            {
+                var point = o.Box.PointAt(fraction);
+                if (MathF.Abs(point.X) > half.X || MathF.Abs(point.Y) > half.Y || world.Hit(point)?.Object is not { } hit || PointerInput.Nearest<IPointerClick>(hit) != o) continue;
+                found.Add((ViewCall.Name(o.Get<Button>()?.ClickedInView) ?? o.Path, point));
+                break;
+            }
+        }
+        return found;
+    }
+
     private static bool Reaches(World world, Vector2 point, SceneObject o, out string reason, string target)
     {
         var hit = world.Hit(point)?.Object;

@@ -11,6 +11,7 @@ public sealed class StartTests : IDisposable
     private readonly ServerStandIn _server = new();
     private readonly BareClient _client = new();
     private string? _failing;
+    private DateTime? _morning;
 
     public StartTests()
     {
@@ -24,7 +25,7 @@ public sealed class StartTests : IDisposable
             "mail/get" => new LocalResponse.UserMailList { MailList = [new() { Seq = 3 }] },
             "craft/get-craft-list" => new LocalResponse.GetCraftList { CraftList = [new()] },
             "shop/shopinfo" => new LocalResponse.ShopInfoList(),
-            "outgame/heart-beat" => new LocalResponse.HeartBeat(),
+            "outgame/heart-beat" => new LocalResponse.HeartBeat { serverTime = _morning },
             _ => new ResponseHeader(),
         }));
     }
@@ -89,6 +90,11 @@ public sealed class StartTests : IDisposable
         ClientGlobalData.Instance.UserInfo.State = Define.UserState.IsLobby;
         _client.World.Step(61);
         Assert.True(_client.Until(() => Heard.Contains("craft/get-craft-list") && Heard.Contains("shop/shopinfo")));
+
+        // The machine slept: no time passed for the game.
+        _morning = new(2026, 5, 9, 8, 0, 0, DateTimeKind.Utc);
+        _client.World.Step(61);
+        Assert.True(_client.Until(() => TimeManager.GetCurrentDateTime().Date == _morning.Value.Date));
     }
 
     [Theory]

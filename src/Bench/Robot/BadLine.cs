@@ -1,0 +1,107 @@
+using System.Net;
+using System.Text.RegularExpressions;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.DependencyInjection;
+
+namespace Vantor.Bench.Robots;
+
+/// <summary>Stands between a client and its server, and loses, doubles, delays and damages what passes.</summary>
+internal sealed partial class BadLine : IDisposable
+{
+    private static readonly HttpClient Http = new(new SocketsHttpHandler { UseProxy = false, PooledConnectionIdleTimeout = TimeSpan.FromSeconds(1) });
+
+    private readonly Random _chance;
+    private readonly double _badness;
+    private readonly string _players;
+    private readonly SemaphoreSlim _oneAtATime = new(1);
+    private readonly WebApplication _app;
+    private string _server = "";
+
+    /// <param name="badness">the share of requests to which something happens</param>
+    /// <param name="players">the folder of the players' files: a doubled request must not change them twice</param>
+    public BadLine(int seed, double badness, string players)
+    {
+        (_chance, _badness, _players) = (new(seed), badness, players);
+        var builder = WebApplication.CreateEmptyBuilder(new());
+        builder.Services.AddRoutingCore();
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, 0));
+        _app = builder.Build();
+        _app.Run(Pass);
+        Task.Run(() => _app.StartAsync()).Wait();
+    }
+
+    public string Url => _app.Urls.First().TrimEnd('/');
+    public int Mishaps { get; private set; }
+    public List<string> DoneTwice { get; } = [];
+    /// <summary>By request: how often its answer was lost after the deed, and the client got it all the same.</summary>
+    public SortedDictionary<string, int> Recovered { get; } = [];
+    private readonly Dictionary<string, string> _lost = [];
+
+    /// <summary>Leads to that server from now on.</summary>
+    public void LeadTo(string server) => _server = server.TrimEnd('/');
+
+    private async Task Pass(HttpContext http)
+    {
+        var body = new MemoryStream();
+        await http.Request.Body.CopyToAsync(body);
+        await _oneAtATime.WaitAsync();
+        try
+        {
+            var mishap = _chance.NextDouble() < _badness ? _chance.Next(1, 7) : 0;
+            if (mishap > 0) Mishaps++;
+            if (mishap == 1) { http.Abort(); return; }                          // it never arrives
+            var path = http.Request.Path.Value!.TrimStart('/');
+            var key = Key().Match(System.Text.Encoding.UTF8.GetString(body.ToArray())).Value;
+            var (status, answer, token) = await Send(http.Request, body.ToArray());
+            if (_lost.Remove(key, out var done))
+            {
+                Recovered[path] = Recovered.GetValueOrDefault(path) + 1;
+                if (IsOnce(path) && done != Players()) DoneTwice.Add(path);
+            }
+            switch (mishap)
+            {
+                case 2:                                                         // the deed is done, the answer lost
+                    if (key.Length > 0) _lost[key] = Players();
+                    http.Abort();
+                    return;
+                case 3:
+                    var before = Players();
+                    (status, answer, token) = await Send(http.Request, body.ToArray());
+                    if (IsOnce(path) && before != Players()) DoneTwice.Add(path);
+                    break;
+                case 4: answer = answer[..(answer.Length / 2)]; break;
+                case 5: (status, answer) = (502, "<html>Bad gateway</html>"u8.ToArray()); break;
+                case 6: await Task.Delay(_chance.Next(100, 1500)); break;
+            }
+            http.Response.StatusCode = status;
+            if (token != null) http.Response.Headers.Authorization = token;
+            await http.Response.Body.WriteAsync(answer);
+        }
+        catch (Exception e) when (e is HttpRequestException or IOException or OperationCanceledException or InvalidOperationException) { http.Abort(); }   // the server is being started anew
+        finally { _oneAtATime.Release(); }
+    }
+
+    private async Task<(int Status, byte[] Answer, string? Token)> Send(HttpRequest from, byte[] body)
+    {
+        using var request = new HttpRequestMessage(new(from.Method), _server + from.Path + from.QueryString);
+        if (from.Method == "POST") request.Content = new ByteArrayContent(body) { Headers = { ContentType = new("application/json") } };
+        foreach (var name in (string[])["Authorization", "x-authorized-user-id"])
+            if (from.Headers.TryGetValue(name, out var value)) request.Headers.TryAddWithoutValidation(name, value.ToString());
+        using var answer = await Http.SendAsync(request);
+        var bytes = await answer.Content.ReadAsByteArrayAsync();
+        // The version record names the server: the client must stay on this line.
+        if (from.Path.StartsWithSegments("/version")) bytes = System.Text.Encoding.UTF8.GetBytes(System.Text.Encoding.UTF8.GetString(bytes).Replace(_server, Url));
+        return ((int)answer.StatusCode, bytes, answer.Headers.TryGetValues("Authorization", out var token) ? token.First() : null);
+    }
+
+    [GeneratedRegex("(?<=\"RequestKey\":\")[0-9a-f]+")] private static partial Regex Key();
+
+    /// <summary>Whoever signs in again gets another token: the one before is not kept in the clear.</summary>
+    private static bool IsOnce(string path) => path != "auth/authenticate";
+
+    private string Players() => string.Concat(Directory.EnumerateFiles(_players, "*.json").Order().Select(File.ReadAllText));
+
+    public void Dispose() => Task.Run(async () => await _app.DisposeAsync()).Wait();
+}

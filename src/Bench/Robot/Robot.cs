@@ -1,0 +1,226 @@
+using System.Diagnostics;
+using System.Numerics;
+using System.Reflection;
+using System.Text.Json;
+using System.Text.RegularExpressions;
+using Vantor.Client;
+using Vantor.Desktop;
+using Vantor.Engine;
+using Vantor.Model;
+using Vantor.Server.Service;
+
+namespace Vantor.Bench.Robots;
+
+/// <summary>Plays the game by touches, prefers what it has not tried yet, and restarts it at random moments. Between its touches it compares the screen with the player's file.</summary>
+internal sealed partial class Robot : IDisposable
+{
+    private const double Patience = 60;
+    // What leads out of the game, or gives up what the robot needs to go on.
+    private static readonly string[] Spared = ["LogOut", "Withdrawal", "ApplicationQuit", "Language", "Exit", "GiveUp", "Retire"];
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("robot").FullName;
+    private readonly Random _chance;
+    private readonly BadLine _line;
+    private readonly Session _game;
+    private readonly Dictionary<string, int> _tried = [];
+    private readonly HashSet<string> _told = [];
+    private string _seen = "";
+    private double _seenSince;
+    private int _inVain;
+
+    public int Touches { get; private set; }
+    public int Tried => _tried.Count;
+    public int Restarts { get; private set; }
+    public int Comparisons { get; private set; }
+    public int CardsPlayed { get; private set; }
+    public int Mishaps => _line.Mishaps;
+    public IReadOnlyDictionary<string, int> Recovered => _line.Recovered;
+    public IReadOnlyList<string> DoneTwice => _line.DoneTwice;
+    /// <summary>Pages on which no touch led anywhere.</summary>
+    public List<string> Stuck { get; } = [];
+    /// <summary>Numbers on the screen, or in the client, that are not those of the file.</summary>
+    public List<string> Differences { get; } = [];
+    /// <summary>Each fault in the log, once.</summary>
+    public List<string> Faults { get; } = [];
+
+    private World World => _game.World;
+
+    public Robot(int seed, double badness)
+    {
+        _chance = new(seed);
+        Directory.CreateDirectory(Path.Combine(_folder, "players"));
+        _line = new(seed, badness, Path.Combine(_folder, "players"));
+        Log.Written += Hear;
+        _game = new(new() { Variant = "Dev", Headless = true, DataFolder = _folder, Language = Define.LangType.EN, Date = new DateTime(2026, 12, 15, 12, 0, 0, DateTimeKind.Utc) }, Content.Prepare(), _ => { });
+        TakeLine();
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= Hear;
+        _game.Dispose();
+        _line.Dispose();
+        Directory.Delete(_folder, true);
+    }
+
+    private void Hear(LogLevel level, string text)
+    {
+        if (level != LogLevel.Error || text.StartsWith("Request Fail", StringComparison.Ordinal)) return;
+        lock (_told) if (_told.Add(Digits().Replace(text.Split('\n')[0], "#"))) Faults.Add(text);
+    }
+
+    [GeneratedRegex(@"\d+")] private static partial Regex Digits();
+
+    /// <summary>The client asks through the bad line from its first question on.</summary>
+    private void TakeLine()
+    {
+        var own = World.Service<BuildSetting>();
+        _line.LeadTo(own.VersionHost);
+        World.Provide(new BuildSetting { Version = own.Version, VersionHost = _line.Url, WebHost = own.WebHost, LocalPort = own.LocalPort, LocalBroker = own.LocalBroker });
+    }
+
+    public void Play(TimeSpan time)
+    {
+        for (var begin = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(begin) < time;)
+        {
+            if (World.WantsToQuit || _chance.Next(60) == 0) Restart();
+            // Mostly as a player does, who looks first; sometimes in the middle of something.
+            Wait(_chance.Next(5) == 0 ? _chance.NextDouble() * .4 : .3 + _chance.NextDouble());
+            if (!Fight()) Touch();
+            if (_chance.Next(12) == 0) Compare();
+        }
+    }
+
+    private void Restart()
+    {
+        Restarts++;
+        _game.Restart();
+        TakeLine();
+        (_seenSince, _inVain) = (0, 0);
+    }
+
+    private void Wait(double seconds)
+    {
+        for (double end = World.Clock.RealTime + seconds; World.Clock.RealTime < end && !World.WantsToQuit;) World.StepAhead();
+    }
+
+    // ---- touches ----
+
+    private void Touch()
+    {
+        var offered = Sight.Touchable(World).Where(thing => !Array.Exists(Spared, thing.Name.Contains)).ToList();
+        NoticeStandstill(offered.ConvertAll(thing => thing.Name));
+        if (offered.Count == 0 || _chance.Next(30) == 0)
+        {
+            // Lists are pulled, and doors.
+            Drag(new(_chance.Next(-500, 500), _chance.Next(-250, 250)), new(_chance.Next(-500, 500), _chance.Next(-250, 250)));
+            return;
+        }
+        if (_chance.Next(25) == 0) { World.Input.Push(new KeyPress(Key.Escape)); World.StepAhead(); return; }
+        var weights = offered.ConvertAll(thing => 1.0 / (1 + _tried.GetValueOrDefault(thing.Name)));
+        var (at, pick) = (0, _chance.NextDouble() * weights.Sum());
+        while (at < weights.Count - 1 && (pick -= weights[at]) > 0) at++;
+        var (name, point) = offered[at];
+        _tried[name] = _tried.GetValueOrDefault(name) + 1;
+        Tap(point);
+    }
+
+    private void Tap(Vector2 point)
+    {
+        Touches++;
+        foreach (var kind in (PointerKind[])[PointerKind.Move, PointerKind.Down, PointerKind.Up]) { World.Input.Push(kind, point); World.StepAhead(); }
+    }
+
+    private void Drag(Vector2 from, Vector2 to)
+    {
+        Touches++;
+        void Point(PointerKind kind, Vector2 at) { World.Input.Push(kind, at); World.StepAhead(); }
+        Point(PointerKind.Move, from);
+        Point(PointerKind.Down, from);
+        for (int i = 1; i <= 12; i++) Point(PointerKind.Move, Vector2.Lerp(from, to, i / 12f));
+        Point(PointerKind.Up, to);
+    }
+
+    /// <summary>Stuck: nothing can be touched for a minute, or a page stays the same whatever is touched.</summary>
+    private void NoticeStandstill(List<string> offered)
+    {
+        var seen = string.Join(' ', offered.Order()) + string.Join(' ', World.Root.GetAll<Label>().Where(label => label.IsRunning).Select(label => label.Text));
+        if (seen != _seen) (_seen, _seenSince, _inVain) = (seen, World.Clock.RealTime, 0);
+        else _inVain++;
+        if (World.Clock.RealTime - _seenSince < Patience || _inVain < 8 + 6 * offered.Count) return;
+        var picture = Path.Combine(Path.GetTempPath(), $"robot-stuck-{Environment.ProcessId}-{Stuck.Count}.png");
+        using (var image = World.Picture()) Pictures.Save(image, picture);
+        Stuck.Add($"{string.Join(", ", offered.Distinct().DefaultIfEmpty("nothing to touch"))} ({picture})");
+        Restart();
+    }
+
+    /// <summary>Plays a card, or ends the turn; false when there is no battle that waits for the player.</summary>
+    private bool Fight()
+    {
+        if (Battle2._Instance is not { _battleState: Battle2.BattleState.PLAYER_TURN, IsQuiet: true } battle || World.AwaitsOutside || UIManager.Instance.FindOverlay<MessageBoxConfirm>() != null) return false;
+        if (battle._skillCardScrollView._mode == CardDragMode.Select || _chance.Next(10) == 0) return false;
+        var cards = battle._handCardList.FindAll(card => card.Drag._cardState == CardState.Hand && battle.AvaliableUseSkill(card, false));
+        var monsters = battle._enemyList.FindAll(monster => !monster._isDead);
+        if (cards.Count == 0 || monsters.Count == 0) return false;   // the button for the end of the turn is as good as any other
+        var (card, target) = (cards[_chance.Next(cards.Count)], monsters[_chance.Next(monsters.Count)]);
+        var (from, to) = (card.Box.WorldPoint, card.Drag.TargetCard ? target.Box.WorldPoint + new Vector2(0, 60) : new(-100, 80));
+        Drag(from, to);
+        CardsPlayed++;
+        return true;
+    }
+
+    // ---- the screen and the file ----
+
+    private void Compare()
+    {
+        List<string>? found = null;
+        // What counts up or is on its way is right a moment later.
+        for (int look = 0; look < 4 && found is not { Count: 0 }; look++)
+        {
+            if (look > 0) Wait(1.5);
+            found = Look();
+        }
+        if (found == null) return;
+        Comparisons++;
+        foreach (var difference in found)
+            if (_told.Add(Digits().Replace(difference, "#"))) Differences.Add(difference);
+    }
+
+    /// <summary>None while the two can't be compared.</summary>
+    private List<string>? Look()
+    {
+        if (World.AwaitsOutside || World.WantsToQuit || Current.PlayerOrNone is not { } player || NetworkManager.Instance.IsBusy) return null;
+        var file = Path.Combine(_folder, "players", $"{player.UserId}.json");
+        if (!File.Exists(file) || JsonSerializer.Deserialize<Player>(File.ReadAllBytes(file), MessageJson.Options) is not { } stored) return null;
+        var found = new List<string>();
+        void Same(string what, object? shown, object? kept) { if (!Equals(shown, kept)) found.Add($"{what}: {shown} instead of {kept}"); }
+
+        Same("gold", player.Gold, stored.Info.Gold);
+        Same("gems", player.GetTotalCash(), stored.Info.GetTotalCash());
+        Same("experience", player.Exp, stored.Info.Exp);
+        Same("things", Things(player), Things(stored.Info));
+        Same("worn", Worn(player), Worn(stored.Info));
+        if (UIManager.Instance.FindHud<Hud_Lobby>() is { Object.IsActive: true } lobby) Same("gold in the bar", Text(lobby, "_GoldText"), stored.Info.Gold.ToString("N0"));
+        if (stored is not { Run: { } kept, Info.State: Define.UserState.IsChapter } || Current.RunOrNone is not { } run || UIManager.Instance.FindHud<Hud_Battle>() is not { Object.IsActive: true } bar) return found;
+        Same("badges", run.IngameBadge, kept.IngameBadge);
+        Same("HP", (run.CurHP, run.MaxHP), (kept.CurHP, kept.MaxHP));
+        Same("cards", string.Join(' ', run.UserDeckList.Select(card => card.SkillId).Order()), string.Join(' ', kept.UserDeckList.Select(card => card.SkillId).Order()));
+        Same("snacks", string.Join(' ', run.UserInstanceBuffList.Select(snack => snack.InstanceBuffId).Order()), string.Join(' ', kept.UserInstanceBuffList.Select(snack => snack.InstanceBuffId).Order()));
+        Same("stage", run.ChapterInfo?.CurrentStageID, kept.ChapterInfo?.CurrentStageID);
+        Same("badges in the bar", Text(bar, "_BadgeText"), kept.IngameBadge.ToString("N0"));
+        Same("HP in the bar", Text(bar, "_HPText"), $"{kept.CurHP}/{kept.MaxHP}");
+        return found;
+    }
+
+    private static string Things(UserInfo player) =>
+        string.Join(' ', player.UserItemList.Select(item => $"{item.ItemId}x{item.Count}").Concat(player.UserEquipmentList.Select(piece => $"{piece.EquipmentId}+{piece.ReinforceExp}")).Order());
+
+    private static string Worn(UserInfo player) => string.Join(' ', player.EquipmentSlotList.Where(slot => slot.EquipmentSeqId != 0).Select(slot => $"{slot.Type}{slot.Index}:{slot.EquipmentSeqId}").Order());
+
+    private static string? Text(Component view, string field) => view.GetType().GetField(field, BindingFlags.Instance | BindingFlags.NonPublic)?.GetValue(view) switch
+    {
+        Label label => Markup.Strip(label.Text),
+        Component part => Markup.Strip(part.Object.GetAll<Label>().FirstOrDefault()?.Text ?? ""),
+        _ => null,
+    };
+}

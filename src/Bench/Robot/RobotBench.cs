@@ -1,0 +1,26 @@
+using Vantor.Bench.Robots;
+
+namespace Vantor.Bench;
+
+/// <summary>A robot plays while answers get lost. ./bench robot 60 lets it play for an hour; a second number is the seed of its chance.</summary>
+public static class RobotBench
+{
+    public static IEnumerable<Figure> Measure(double minutes, int seed)
+    {
+        using var robot = new Robot(seed, badness: .06);
+        robot.Play(TimeSpan.FromMinutes(minutes));
+        foreach (var (what, all) in ((string, IReadOnlyList<string>)[])[("stuck", robot.Stuck), ("differs", robot.Differences), ("done twice", robot.DoneTwice), ("fault", robot.Faults)])
+            foreach (var one in all) Console.Error.WriteLine($"{what}: {one}");
+        Console.Error.WriteLine($"answers that were lost after the deed, and came: {string.Join(", ", robot.Recovered.Select(request => $"{request.Key} {request.Value}"))}");
+        yield return new("touches", robot.Touches, "");
+        yield return new("different buttons among them", robot.Tried, "");
+        yield return new("cards played", robot.CardsPlayed, "");
+        yield return new("restarts", robot.Restarts, "");
+        yield return new("answers lost, doubled, delayed or damaged", robot.Mishaps, "");
+        yield return new("comparisons of the screen with the player's file", robot.Comparisons, "");
+        yield return new("pages without a way out", robot.Stuck.Count, "", 0);
+        yield return new("differences between screen and file", robot.Differences.Count, "", 0);
+        yield return new("deeds done twice", robot.DoneTwice.Count, "", 0);
+        yield return new("faults in the log", robot.Faults.Count, "");
+    }
+}
