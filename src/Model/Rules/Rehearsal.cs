@@ -47,6 +47,7 @@ public sealed class Rehearsal(AttackFacts facts, CardBonus card, Stand hero, Sta
     public List<int> Hits { get; } = [];
     public int TargetHp => _target.Hp;
     public int HeroMaxHp => hero.MaxHp;
+    public BattleNumbers Numbers => numbers;
     public AttackFacts Facts => facts with { OwnHp = hero.Hp, OwnShield = hero.Count(BuffId.Defence), HpLostInBattle = _hpLost };
 
     /// <summary>The next hit of an effect, and how many there are; none for an effect that is no attack.</summary>

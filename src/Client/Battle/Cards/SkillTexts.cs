@@ -144,7 +144,7 @@ public static class SkillTexts
 
         private IEnumerable<object> Buff(string keyword, int count, int? more) => TypesUtil.FromDescription<BuffId>(keyword) switch
         {
-            BuffId.Defence => [Shield(count + BattleAmounts.StatBonus(Play.Facts.Defence, Battle2.Numbers.DefenceDivisor))],
+            BuffId.Defence => [Shield(count + BattleAmounts.StatBonus(Play.Facts.Defence, Play.Numbers.DefenceDivisor))],
             BuffId.Asceticism => [Play.HeroMaxHp * (more ?? 0) / 100, more ?? 0],
             BuffId.BloodyBless => [count, more ?? 0, Play.HeroMaxHp * (more ?? 0) / 100],
             BuffId.Doping => [Play.HeroMaxHp * (more ?? 0) / 100, more ?? 0],
@@ -155,7 +155,7 @@ public static class SkillTexts
         private object Shield(int amount) => Marked(Play.Shield(amount), amount);
         private object Hit(int damage) => Marked(Play.Hit(damage), damage);
         private object Hit(SkillEffect effect, int targetHp = 100) =>
-            Marked(Play.Next(effect, targetHp)?.Damage ?? 0, CardAttacks.Of(effect, Play.Facts, Battle2.Numbers, targetHp)?.Damage ?? 0);
+            Marked(Play.Next(effect, targetHp)?.Damage ?? 0, CardAttacks.Of(effect, Play.Facts, Play.Numbers, targetHp)?.Damage ?? 0);
 
         private object Marked(int value, int usual) => !IsMarked || value == usual ? value : string.Format(value > usual ? Raised : Lowered, value);
     }

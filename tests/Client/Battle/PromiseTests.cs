@@ -1,0 +1,198 @@
+using System.Text.RegularExpressions;
+using Vantor.Model;
+using Vantor.Server.Battles;
+using Vantor.Tests;
+using Answer = Vantor.LocalResponse;
+
+namespace Vantor.Client.Tests;
+
+/// <summary>What is told is what happens: every card, monster, buff and snack of the game's own content, alone and with others that change its numbers. New content is part of it by itself.</summary>
+[Collection("Tables")]
+public sealed partial class PromiseTests
+{
+    private const int Place = 2;
+    private readonly BattleBook _book;
+    private readonly List<string> _broken = [];
+
+    public PromiseTests()
+    {
+        Table.TABLE_PATH = Path.Combine(BuiltContent.Folder(""), "tables");
+        Table.LoadAll().Wait();
+        _book = BattleBook.FromTables();
+    }
+
+    // ---- a battle, and what the client knows of it ----
+
+    /// <param name="hero">buffs such as "파워 2, 격분 1 공격"</param>
+    private Battle Begin(string monsters = "capling", string hero = "", string monster = "", string snack = "", string card = "lamp_poke", int grade = 1)
+    {
+        string[] deck = [card, "lamp_poke", "soot", "hood_up", "lamp_poke", .. Enumerable.Repeat("hood_up", 10)];
+        var battle = Battle.Start(new()
+        {
+            Seed = 7, Hp = 600, MaxHp = 800, Attack = 12, Defence = 11, Badges = 50, Stage = new() { Type = StageType.EnemyNormal, Monsters = monsters.Split(' ').Index().ToDictionary(m => m.Index + Place, m => m.Item) },
+            Deck = [.. deck.Select((id, i) => new Skill_UserInfo { InstanceId = i + 1, SkillId = id, Grade = i == 0 ? grade : 1 })],
+            Snacks = snack.Length > 0 ? [new() { InstanceBuffId = snack }] : [],
+        }, _book);
+        var state = battle.State;
+        foreach (var one in state.Monsters) one.Hp = one.MaxHp = 5000;
+        battle.GiveTurn();
+        var cards = state.Hand.Concat(state.Deck).OrderBy(held => held.InstanceId).ToList();
+        (state.Hand, state.Deck) = (cards[..5], cards[5..]);
+        var fight = new Fight(state, _book, isSilent: true);
+        foreach (var (who, buffs) in ((Fighter, string)[])[(state.Player, hero), (state.Monsters[0], monster)])
+            foreach (var buff in buffs.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(text => text.Trim().Split(' ')))
+                fight.Give(who, TypesUtil.FromDescription<BuffId>(buff[0])!.Value, int.Parse(buff[1]), buff.ElementAtOrDefault(2) ?? "", buff.ElementAtOrDefault(3) ?? "");
+        return battle;
+    }
+
+    private BattleFacts LookAt(Battle battle)
+    {
+        var data = battle.GetBattleData();
+        var facts = new BattleFacts(data, new() { UserDeckList = battle.State.Setup.Deck, IngameBadge = battle.State.Badges }, _book.Numbers);
+        foreach (var monster in data.EnemyPlayerInfo) facts.Join(monster);
+        foreach (var e in battle.ReconnectBattle())
+            switch (e)
+            {
+                case Answer.ReconnectBattle again: facts.Take(again); break;
+                case Answer.GetSkillCondition hand: facts.Take(hand); break;
+                case Answer.NoticeEnemyBehaviour plan: facts.Fighter(plan.targetIndex)!.Take(plan); break;
+            }
+        return facts;
+    }
+
+    private void Expect<T>(string what, T told, T done) { if (!Equals(told, done)) _broken.Add($"{what}: told {told}, done {done}"); }
+
+    /// <summary>All that a card can do and tell a number of.</summary>
+    private record struct Sum(int Taken, int Shield, int Lost, int Healed, int Drawn, int Mana, int Buffs);
+
+    // ---- cards ----
+
+    [Fact]
+    public void Cards_do_what_they_say()
+    {
+        (string Hero, string Monster, string Snack)[] moods =
+        [
+            ("", "", ""), ("탈진 1, 부식 1, 파워 2", "", ""), ("가죽갑옷 3", "약점 2, 방어 7", ""), ("", "방어 40", "lemon_drop1"), ("부식 1", "", "crusty_baguette2"), ("", "", "twin_cherries3"),
+        ];
+        int played = 0;
+        foreach (var row in Table.Get<TableSkill>().GetRows())
+            for (int grade = 1; grade <= row.SkillExprList.Count(text => text.Length > 0); grade++)
+                foreach (var mood in moods)
+                    if (TryCard(row, grade, mood.Hero, mood.Monster, mood.Snack)) played++;
+        Assert.True(_broken.Count == 0, string.Join("\n", _broken.Take(40)));
+        Assert.True(played > 1000);
+    }
+
+    private bool TryCard(SkillData row, int grade, string hero, string monster, string snack)
+    {
+        var battle = Begin(hero: hero, monster: monster, snack: snack, card: row.Id, grade: grade);
+        var (state, card, rule) = (battle.State, battle.State.Hand[0], _book.Card(row.Id, grade)!);
+        if (rule.Detail.Conditions.Exists(condition => condition.ConditionType == ConditionType.Feeze)) state.Hand.RemoveAll(held => _book.Card(held)!.Is(SkillType.Attack) == false);
+        if (rule.Selection != null) state.Chosen.Add(card.InstanceId);
+        state.Energy = 4;
+        var facts = LookAt(battle);
+        var (known, target) = (facts.Hand[0], facts.Monsters[0]);
+        var numbers = StringHelper.GetArgsList(util.GetSkillEffect(row.Id, grade) ?? "", facts, target, row.Id, card.Cost, card.C_AtkValue, card.Stack);
+        var told = rule.Detail.Effects.Exists(effect => effect.EffectType == EffectType.TargetIntention) ? default : Told(rule, new(numbers.Select(Number)), battle);
+        var foretold = facts.Foretell(known, target);
+
+        var (before, deck) = (state.Copy(), state.Deck.Count);
+        var fight = new Fight(state, _book, isSilent: false);
+        var events = fight.Show.Events;
+        if (rule.IsTriggered) Effects.RunCard(fight, card, rule, null, 0);
+        else events = battle.UseSkillCard(card.InstanceId, row.Command == CommandType.Targeting ? Place : 0);
+        if (events.OfType<Answer.CancelUseSkillCard>().Any()) return false;
+
+        var hits = events.OfType<Answer.ChangeHP>().ToList();
+        int Buffs(BattleState state) => state.Everyone.Sum(who => who.Buffs.Values.Where(buff => buff.BuffId != BuffId.Defence).Sum(buff => Math.Abs(buff.TurnCount)));
+        var done = new Sum(hits.Where(hit => hit.targetIndex == Place).Sum(hit => hit.defenceDamage - hit.damage), state.Player.Shield - before.Player.Shield,
+            hits.Where(hit => hit is { targetIndex: 0, damage: < 0 }).Sum(hit => -hit.damage), hits.Where(hit => hit is { targetIndex: 0, damage: > 0 }).Sum(hit => hit.damage),
+            deck - state.Deck.Count(held => before.Deck.Exists(old => old.InstanceId == held.InstanceId)), state.Energy - 4 + (rule.IsTriggered ? 0 : card.Cost == CardRule.AllEnergy ? 4 : card.Cost), Buffs(state) - Buffs(before));
+
+        var what = $"{row.Id} {grade} [{hero}; {monster}; {snack}]";
+        if (!rule.IsTriggered && row.skillType == SkillType.Attack) Expect(what + " at the target", (foretold.Total, foretold.HpLeft), (done.Taken, state.Monsters[0].Hp));
+        // What happens twice wears a sign for it; its numbers are those of the first time.
+        if (facts.IsTwice || told == default) return true;
+        if (rule.Detail.Effects.Exists(effect => effect.EffectType is EffectType.Cleans or EffectType.PowerPlus)) done = done with { Buffs = told.Buffs };
+        Expect(what, told, done);
+        return true;
+    }
+
+    private static int Number(object told) => int.TryParse(Tags().Replace($"{told}", ""), out int number) ? number : BattleAmounts.Number($"{told}".Replace("%", ""));
+    [GeneratedRegex("<.*?>")] private static partial Regex Tags();
+
+    /// <summary>What the numbers of a card's text promise, read in the order of its effects.</summary>
+    private Sum Told(CardRule rule, Queue<int> numbers, Battle battle)
+    {
+        var sum = new Sum();
+        int Next() => numbers.Dequeue();
+        var (state, target) = (battle.State, battle.State.Monsters[0]);
+        foreach (var (i, effect) in rule.Detail.Effects.Index())
+        {
+            bool hasShare = effect.Effects.Count > 0 && BattleAmounts.IsShare(effect.Effects[0]);
+            switch (effect.EffectType)
+            {
+                case EffectType.NormalAttack or EffectType.MoreMoreGood or EffectType.test3 or EffectType.test5: sum.Taken += Next(); break;
+                case EffectType.EnergyAttack: sum.Taken += Next() * state.Energy; break;
+                case EffectType.StackAttack or EffectType.Propulsion: sum.Taken += Next(); Next(); break;
+                case EffectType.NormalAttackCount or EffectType.WholeBodyStrike or EffectType.AttackBomb: sum.Taken += Next() * Next(); break;
+                case EffectType.TenCountAttack: sum.Taken += Next() * 10; int price = Next(); if (effect.Effects.Count > 1) sum.Lost += price; break;
+                case EffectType.ContemptWeak: int sound = Next(), at = Next(), weak = Next(); sum.Taken += target.HpPercent <= at ? weak : sound; break;
+                case EffectType.DoublePistol: int few = Next(), than = Next(), many = Next(); sum.Taken += state.Badges > than ? many : few; break;
+                case EffectType.SelfDestroy: sum.Lost += Next(); sum.Taken += Next(); break;
+                case EffectType.ShieldBreaker: sum.Taken += target.Shield; break;
+                case EffectType.FixedDamage: if (hasShare) Next(); sum.Taken += Next(); break;
+                case EffectType.FixedDamageCount: sum.Taken += Next() * Next(); break;
+                case EffectType.HPConsume: if (hasShare) Next(); sum.Lost += Next(); break;
+                case EffectType.HPConsumeCount: sum.Lost += Next() * Next(); break;
+                case EffectType.Heal or EffectType.MyHeal: if (hasShare) Next(); sum.Healed += Next(); break;
+                case EffectType.Regret: sum.Lost += Next() * state.Hand.Count; break;
+                case EffectType.Muscular: sum.Shield += Next(); break;
+                case EffectType.SeparateCollection: sum.Shield += Next() * state.Hand.Count(held => _book.Card(held)!.IsHarmful); break;
+                case EffectType.DrawCard: sum.Drawn += Next(); break;
+                case EffectType.Energy: sum.Mana += Next(); break;
+                case EffectType.ChargeEnergy: sum.Buffs += Next(); break;
+                case EffectType.Buff or EffectType.MyBuff:
+                    if (effect.Effects[0] == "방어") sum.Shield += Next(); else sum.Buffs += Next();
+                    if (effect.Effects.Count > 2 && int.TryParse(effect.Effects[2], out _)) Next();
+                    break;
+                default: foreach (var _ in effect.Effects) Next(); break;
+            }
+        }
+        return sum;
+    }
+
+    // ---- monsters ----
+
+    [Fact]
+    public void Monsters_do_what_they_announce()
+    {
+        (string Hero, string Monster)[] moods = [("", ""), ("약점 2, 방어 9", "파워 3"), ("상자화 1", "탈진 1, 잔혹성 2"), ("고행 3", ""), ("", "방어 12, 다음턴방어 5"), ("유연한장갑 10", "콘크리트 1, 방어 12")];
+        foreach (var row in Table.Get<TableMonster>().GetRows())
+            foreach (var (hero, monster) in moods)
+                foreach (var (isSpecial, plans) in ((bool, List<Enemy_Behaviour>)[])[(false, _book.Monster(row.Id)!.Habits), (true, _book.Monster(row.Id)!.Specials)])
+                    for (int plan = 0; plan < plans.Count; plan++)
+                    {
+                        var battle = Begin(row.Id, hero, monster);
+                        (battle.State.Monsters[0].Plan, battle.State.Monsters[0].PlanIsSpecial) = (plan, isSpecial);
+                        var facts = LookAt(battle);
+                        var (hit, count) = facts.Announced(facts.Monsters[0]);
+                        var felt = battle.TurnEnd().OfType<Answer.ChangeHP>().Where(e => e is { targetIndex: 0, triggerPlayerIndex: Place }).Select(e => e.defenceDamage - e.damage).ToList();
+                        bool isAttack = plans[plan].Effects.Exists(effect => CardAttacks.OfMonster(effect, default(Combatant) with { Buffs = new Dictionary<BuffId, BuffInfo>() }) != null);
+                        Expect($"{row.Id} {plan} {isSpecial} [{hero}; {monster}]", string.Join(' ', Enumerable.Repeat(hit, isAttack ? Math.Max(1, count) : 0)), string.Join(' ', felt));
+                    }
+        Assert.True(_broken.Count == 0, string.Join("\n", _broken.Take(40)));
+    }
+
+    /// <summary>A number that one language tells and another leaves out would be a promise to some players only.</summary>
+    [Fact]
+    public void All_languages_tell_the_same_numbers()
+    {
+        foreach (var row in Table.Get<TableString>().GetRows().Where(row => row.Id.StartsWith("스킬설명_") || row.Id.StartsWith("버프설명_") || row.Id.StartsWith("스낵설명_") || row.Id.StartsWith("의도설명_")))
+        {
+            static string Places(string text) => string.Join(' ', Regex.Matches(text, @"\{(\d)").Select(match => match.Groups[1].Value).Distinct().Order());
+            foreach (var text in (string[])[row.KR, row.JP, row.CS, row.CT, row.DE, row.FR]) Expect(row.Id + " " + text, Places(row.EN), Places(text));
+        }
+        Assert.True(_broken.Count == 0, string.Join("\n", _broken.Take(40)));
+    }
+}
