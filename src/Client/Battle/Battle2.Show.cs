@@ -7,8 +7,8 @@ namespace Vantor.Client;
 // An event first changes what is known; then it is shown on the card and the fighters that it names.
 public sealed partial class Battle2
 {
-    /// <summary>How long the enemies' banner stands before the first of them acts, and the breath after each of them.</summary>
-    private const float BannerSeconds = .45f, AfterMonster = .45f;
+    /// <summary>How long the enemies' banner stands before the first of them acts, and the breath after each of them. The player's turn may begin while the last number still fades.</summary>
+    private const float BannerSeconds = .45f, AfterMonster = .45f, AfterLastMonster = .15f;
 
     [NotCloned] public readonly Queue<ResponseHeader> _receiveQueue = [];
     /// <summary>Nothing waits to be answered or shown.</summary>
@@ -54,9 +54,9 @@ public sealed partial class Battle2
         }
     }
 
-    private static float PauseAfter(ResponseHeader answer) => answer switch
+    private float PauseAfter(ResponseHeader answer) => answer switch
     {
-        Answer.TurnEnd { triggerPlayerIndex: not 0 } => AfterMonster,
+        Answer.TurnEnd { triggerPlayerIndex: not 0 } => _receiveQueue.TryPeek(out var next) && next is Answer.EndEnemyTurn ? AfterLastMonster : AfterMonster,
         Answer.UseSkillCard => .15f,
         _ => 0,
     };

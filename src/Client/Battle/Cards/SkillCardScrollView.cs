@@ -157,7 +157,7 @@ public sealed partial class SkillCardScrollView : Component
         Routine? last = null;
         foreach (var card in drawn)
         {
-            if (Battle._deckVisibleCount == 0 && Battle._graveVisibleCount > 0) { yield return last; yield return Shuffle(); }
+            if (Battle._deckVisibleCount == 0 && Battle._graveVisibleCount > 0) yield return Shuffle();
             Battle.CountDeck(-1);
             last = card.Drag.MoveAddCard(Battle._goDeckp2);
             yield return Wait.Seconds(.06);
@@ -173,7 +173,7 @@ public sealed partial class SkillCardScrollView : Component
         SoundManager.Instance.PlayFx("FX_ingame_CardPileMove.wav");
         Battle.CountGrave(-count);
         Battle.Run(Battle.ShowShuffle());
-        yield return Wait.Seconds(.7);
+        yield return Wait.Seconds(.35);
         Battle.CountDeck(count);
     }
 
