@@ -13,10 +13,8 @@ public sealed class Gallery : Component
         // The pages show what the tables hold; without a server these are the built ones.
         Table.TABLE_PATH = World.Assets.PathOf("tables");
         Table.LoadAll().Wait();
-        var names = Directory.EnumerateFiles(World.Assets.PathOf("views/" + Folder), Prefix + "*.xml")
-            .Select(f => Path.GetFileNameWithoutExtension(f)[Prefix.Length..]).Order(StringComparer.Ordinal).ToArray();
         if (World.Assets.Get<SceneObject>(Folder + "Pages.prefab")?.Clone(Object).FindDeep("Page") is not { } template) return;
-        foreach (var name in names)
+        foreach (var name in Names(World))
         {
             var button = template.Clone(template.Parent);
             button.SetActive(true);
@@ -26,10 +24,32 @@ public sealed class Gallery : Component
         Open("Looks");
     }
 
+    private static string[] Names(World world) => [.. Directory.EnumerateFiles(world.Assets.PathOf("views/" + Folder), Prefix + "*.xml")
+        .Select(f => Path.GetFileNameWithoutExtension(f)[Prefix.Length..]).Order(StringComparer.Ordinal)];
+
+    private static SceneObject? Make(string name, SceneObject parent) => World.Current.Assets.Get<SceneObject>($"{Folder}{Prefix}{name}.prefab")?.Clone(parent);
+
     private void Open(string name)
     {
         _page?.Destroy();
-        _page = World.Assets.Get<SceneObject>($"{Folder}{Prefix}{name}.prefab")?.Clone(Object);
+        _page = Make(name, Object);
         _page?.MoveToFirst();
+    }
+
+    /// <summary>For the console: a page over the running game, or away with it.</summary>
+    [Command("gallery", "Open a page of the gallery; without a name it closes")]
+    private static string? OpenOver(string page = "")
+    {
+        const string place = "GalleryPage";
+        var world = World.Current;
+        world.Root.FindDeep(place)?.Destroy();
+        if (page.Length == 0) return string.Join(", ", Names(world));
+        if (!Names(world).Contains(page)) throw new ArgumentException("no such page: " + string.Join(", ", Names(world)));
+        var over = world.Scenes.New(place);
+        over.Box.Fill();
+        var canvas = over.Add<Canvas>();
+        (canvas.LayerName, canvas.Order) = ("3", 5000);   // over the bar, under popups
+        Make(page, over);
+        return null;
     }
 }

@@ -68,8 +68,9 @@ public sealed class TableSkill : BaseTableDic<string, SkillData>
     /// <summary>The first card of a family.</summary>
     public SkillData? GetSkill_byType(int type) => Found(data.Find(row => row.Type == type), type);
 
+    /// <summary>The plain card, which names its enhanced form, or that form.</summary>
     public SkillData? GetSkill_byType(int type, bool enchant) =>
-        Found(data.Find(row => row.Type == type && row.EnchantID.Length > 0 == enchant), type);
+        Found(data.Find(row => row.Type == type && row.EnchantID.Length == 0 == enchant), type);
 
     protected override void OnLoad(List<SkillData> rows, string fileKey)
     {
