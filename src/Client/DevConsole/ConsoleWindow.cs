@@ -67,7 +67,8 @@ public sealed class UIConsole : Component
 
     private void OnKey(KeyPress key)
     {
-        if (!key.Control) switch (key.Key)
+        if (key.Control) return;
+        switch (key.Key)
         {
             case Key.Up when suggestion.IsActive: suggestion.Move(-1); break;
             case Key.Down when suggestion.IsActive: suggestion.Move(1); break;

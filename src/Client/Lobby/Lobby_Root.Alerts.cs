@@ -14,7 +14,6 @@ public sealed partial class Lobby_Root
         Data.MissionsChanged += UpdateAlerts;
         // They end whenever a full popup covers the lobby.
         Run(StirRooms());
-        Run(CalmMarks());
         Run(FollowLevel());
     }
 
@@ -25,22 +24,6 @@ public sealed partial class Lobby_Root
         data.OnChangeAttendance_Event -= UpdateAlerts;
         data.OnChnageGameEventInfos -= UpdateAlerts;
         data.MissionsChanged -= UpdateAlerts;
-    }
-
-    /// <summary>One red mark calls at a time; the others wait in gold.</summary>
-    private System.Collections.IEnumerator CalmMarks()
-    {
-        string[] order = ["Daily", "Mission", "Mail", "BattlePass", "Pass", "Events"];
-        while (true)
-        {
-            var marks = new List<Image>();
-            void Look(SceneObject o) { if (!o.ActiveSelf) return; if (o.Name is "Mark" or "Alert" && o.Get<Image>() is { } image) marks.Add(image); foreach (var child in o.Children) Look(child); }
-            Look(Object);
-            if (UIManager.Instance.FindHud<Hud_Lobby>() is { } bar) Look(bar.Object);
-            var first = marks.Where(mark => Array.IndexOf(order, mark.Object.Parent!.Name) >= 0).OrderBy(mark => Array.IndexOf(order, mark.Object.Parent!.Name)).FirstOrDefault();
-            foreach (var mark in marks) mark.SetSprite("Atlas_Common", mark == first ? "mark" : "diamond");
-            yield return Wait.Seconds(.2);
-        }
     }
 
     /// <summary>Looks at everything anew: the page has come to the top, or an answer has changed what the player has.</summary>

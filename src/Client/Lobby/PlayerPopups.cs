@@ -31,7 +31,7 @@ public sealed class LobbyPlayerInfoPopup : UIBasePopup
 [UIResourceKey("Prefab/Lobby/Lobby_PlayerLevelUp_Popup")]
 public sealed class LobbyPlayerLevelUpPopup : UIBasePopup
 {
-    private Label _beforeTextUserLevel = null!, _currentTextUserLevel = null!, _levelupInfoAlert = null!;
+    private Label _beforeTextUserLevel = null!, _currentTextUserLevel = null!, _levelupInfoAlert = null!, _openedList = null!;
     private SceneObject _alertLevelupInfoObj = null!, _moveBtn = null!;
     private Image _room = null!;
     private Image[] _cloth = [];
@@ -47,11 +47,14 @@ public sealed class LobbyPlayerLevelUpPopup : UIBasePopup
         Cookie.Save();
         _alertLevelupInfoObj.SetActive(_data != null);
         if (_data == null) return;
-        _levelupInfoAlert.Text = string.Join('\n', opened.Select(row => StringHelper.GetString(row!.AlertString)));
         // The door opens before the player's eyes.
         var name = _data.Move switch { MissionMoveType.Scene_Inventory => "equipment", MissionMoveType.Scene_Char => "character", MissionMoveType.Scene_WorkShop => "workshop", _ => null };
-        _room.Object.Parent!.SetActive(name != null);
-        if (name != null && World.Assets.Get<Atlas>(Atlas.Address("Atlas_Lobby")) is { } atlas)
+        bool isDoor = name != null && opened.Count == 1;
+        _room.Object.Parent!.SetActive(isDoor);
+        _levelupInfoAlert.Object.SetActive(isDoor);
+        _openedList.Object.SetActive(!isDoor);
+        _levelupInfoAlert.Text = _openedList.Text = string.Join('\n', opened.Select(row => StringHelper.GetString(row!.AlertString)));
+        if (isDoor && World.Assets.Get<Atlas>(Atlas.Address("Atlas_Lobby")) is { } atlas)
         {
             _room.Sprite = atlas["room_" + name];
             foreach (var cloth in _cloth) cloth.Sprite = atlas["curtain_" + name];
