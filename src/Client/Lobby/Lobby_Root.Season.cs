@@ -7,7 +7,10 @@ public sealed partial class Lobby_Root
     private static void CheckMultiplaySeason()
     {
         var race = MultiPlayManager.Instance;
-        if (Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(Now) == null || race.MultiplaySeasonId <= 0) SetOffSeasonEquip(race.MultiplaySeasonId);
+        var running = Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(Now);
+        // Who plays through the end of a season is in the next one without a new start.
+        if (running != null && race.MultiplaySeasonId > 0 && running.Id != race.MultiplaySeasonId) (race.MultiplaySeasonId, race.ProvideSeasonEquipment) = (running.Id, false);
+        if (running == null || race.MultiplaySeasonId <= 0) SetOffSeasonEquip(race.MultiplaySeasonId);
         else if (!TutorialBase.IsDue("12")) race.AskForLantern();
     }
 
