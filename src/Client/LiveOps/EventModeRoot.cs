@@ -30,7 +30,7 @@ public sealed class EventModeRoot : UIBasePage
     {
         var chapter = chapterDatas[_selectIndex];
         _curChapterElement.Setup(chapter);
-        ChapterPictures.Show(chapter.Image, _bgL, _bgR);
+        ChapterPictures.Show(chapter, _bgL, _bgR);
     }
 
     public void OnClickRightArrow() => Slide(1, "R", "L");

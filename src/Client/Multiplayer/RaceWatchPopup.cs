@@ -20,8 +20,7 @@ public sealed class RaceWatchPopup : UIBasePopup
     public void Setup(MultiplayGameInfo race)
     {
         if (race.InGameInfo is not { ChapterInfo: { } map } game) { Close(); return; }
-        if (Table.Get<TableChapterCommon>().GetData(map.Id) is { } row)
-            foreach (var (half, side) in (ReadOnlySpan<(Image, char)>)[(BG_R, 'R'), (BG_L, 'L')]) half.Sprite = World.Assets.Get<Sprite>(ChapterPictures.Map(row.Image, side));
+        if (Table.Get<TableChapterCommon>().GetData(map.Id) is { } row) ChapterPictures.Show(row, BG_L, BG_R);
         _goResult.SetActive(game.ClearType != Define.ChapterClearType.NONE);
         if (_goResult.ActiveSelf && race.GetResult() is var result) _result.Text = RacerLook.Sum(result, result.Stars);
         _rankList.Setup(race);

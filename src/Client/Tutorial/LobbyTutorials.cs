@@ -6,24 +6,20 @@ namespace Vantor.Client;
 [UIResourceKey("Prefab/Tutorial/Tutorial_01")]
 public sealed class Tutorial_01 : TutorialBase
 {
-    private const int FirstChapter = 1;
-
     public void OnClickSingeMode() => _ = OpenChapter();
 
     private async Task OpenChapter()
     {
         Show(-1);
         await Lobby_Root.OpenChapters();
-        var chapter = await Screens.PushPopupAsync<SingleModeRewardInfoPopup>();
-        chapter?.Setup(FirstChapter, true);
-        Show(chapter == null ? 1 : 2);
+        Show(On<SingleMode_Root>() == null ? 1 : 2);
     }
 
     /// <summary>A refused start leaves the chapter's own button to try again.</summary>
     public void OnClickStart()
     {
         Show(-1);
-        On<SingleModeRewardInfoPopup>()?.OnClickStart();
+        On<SingleMode_Root>()?.OnClickStart();
     }
 }
 

@@ -57,6 +57,7 @@ public sealed class ArtKind : IContentKind
         Atlas("Atlas_Lobby", "Places", () => [.. Hall.Parts, .. Wheel.Parts, Logo.Picture]);
         Atlas("Atlas_ChapterTitle", "Places", () => Stories.OfChapters, Painters("Figures"));
         Atlas("Atlas_Event", "Places", () => [.. Stories.OfEvents, Stops.SnackTruckAlone], Painters("Figures"));
+        Atlas("Atlas_Road", "Places", () => RoadParts.All);
         Atlas("Atlas_CharacterThumbnail", "Figures", () => Heroes.All.SelectMany(Portraits.OfHero));
         Atlas("Atlas_Character_Full", "Figures", () => Heroes.All.SelectMany(Portraits.OfHero).Where(p => p.Name.EndsWith("_FullSD", StringComparison.Ordinal)));
         Atlas("Atlas_Monster", "Figures", () => Everybody.Monsters.SelectMany(Portraits.OfMonster));

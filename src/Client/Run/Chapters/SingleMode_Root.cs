@@ -1,10 +1,10 @@
 using System.Collections;
 using System.Globalization;
-using System.Numerics;
 
 namespace Vantor.Client;
 
-/// <summary>The chapters side by side. The one in the middle can be entered; the others come there when they are tapped.</summary>
+/// <summary>Where a run begins: the hero faces the boss of the chosen chapter, in its own place. Medals choose the chapter, as does a swipe;
+/// below lies all that one plays for, and the button that sets out.</summary>
 [UIResourceKey("Prefab/Single_Mode/SingleMode_ChapterInfo_List")]
 public sealed class SingleMode_Root : UIBasePage
 {
@@ -12,32 +12,33 @@ public sealed class SingleMode_Root : UIBasePage
     public const string RecentClearKey = "CHAPTER_UNLOCK_FIRST_RECENT_CLEAR_CHAPTER", LevelKey = "CHAPTER_UNLOCK_LEVEL_CONDITION";
     /// <summary>The lessons of a new player come one after the other, and go when they are learnt.</summary>
     private static readonly int[] Lessons = [1000, 1001];
-    private const float CardPitch = 400, SnapSpeed = 200, CardAside = .8f, GlideSeconds = .3f;
+    private const float SwipeLength = 110;
 
-    private ScrollArea _ScrollRect = null!;
-    private SceneObject _goContent = null!, _goChapterTitle = null!, _center = null!, _miniGuide = null!;
+    private SceneObject _goContent = null!, _miniGuide = null!, _goPrevButton = null!, _goNextButton = null!, _gear = null!;
+    private LobbyChapterTitle _goChapterTitle = null!;
     private Image _bgL = null!, _bgR = null!;
+    private Puppet _boss = null!;
+    private Label _name = null!, _told = null!, _textDifficult = null!;
+    private SetOutPanel _panel = null!;
 
     [NotCloned] private List<ChapterCommonInfoData> _tableDatas = [];
     [NotCloned] private readonly List<LobbyChapterTitle> _LobbyChapterTitleList = [];
-    [NotCloned] private float[] pos = [];
-    private float scroll_pos;
-    private int _selectIndex, clickOtherChapterId = -1;
-    private LobbyChapterTitle? Centred => _LobbyChapterTitleList.ElementAtOrDefault(_selectIndex);
+    private int _selectIndex;
+    private float? _pressedAt;
+
+    private LobbyChapterTitle? Chosen => _LobbyChapterTitleList.ElementAtOrDefault(_selectIndex);
 
     public void Setup()
     {
-        bool isTaught = Player.TutorialList.Exists(tutorial => tutorial.Id == "1");
-        _goContent.SetActive(isTaught);
-        if (isTaught) SetChapterList();
+        SetChapterList();
         SetMiniGuide();
+        _gear.SetActive(SetOutPanel.IsTaught);
         Run(SetScollbarValue());
         UIEventManager.Instance.ProcessUIEvent(UIEventManager.UIEventTiming.LobbyRoot);
     }
 
     /// <summary>A word of advice, for those who know how it goes.</summary>
     public void SetMiniGuide() => _miniGuide.SetActive(Player.ClearChapterList.Exists(chapter => chapter.Id == 1));
-    public void HideMiniGuide() => _miniGuide.SetActive(false);
 
     // ---- which chapters ----
 
@@ -56,7 +57,7 @@ public sealed class SingleMode_Root : UIBasePage
     public void SetChapterList()
     {
         _tableDatas = ListChapters(Player, Data.isHideCheat);
-        foreach (var card in _LobbyChapterTitleList) card.Object.Destroy();
+        foreach (var medal in _LobbyChapterTitleList) medal.Object.Destroy();
         _LobbyChapterTitleList.Clear();
         foreach (var first in _tableDatas.Where(row => row is { NightmareGrade: 0, ChapterState: not ChapterType.Multi }))
         {
@@ -64,83 +65,64 @@ public sealed class SingleMode_Root : UIBasePage
             var kept = Cookie.GetString(LobbyChapterTitle.GradeKey(first.ChapterGroup));
             var row = kept.Length == 0 ? first : Table.Get<TableChapterCommon>().GetNightmareChapter(first.ChapterGroup, BattleAmounts.Number(kept));
             if (row == null) continue;
-            var card = _goChapterTitle.Clone(_goContent).Get<LobbyChapterTitle>()!;
-            card.Object.SetActive(true);
-            card.SetUp(row, row.Id, OnClickChapter);
-            _LobbyChapterTitleList.Add(card);
+            var medal = _goChapterTitle.Object.Clone(_goContent).Get<LobbyChapterTitle>()!;
+            medal.Object.SetActive(true);
+            medal.SetUp(row, row.Id, OnClickChapter);
+            _LobbyChapterTitleList.Add(medal);
         }
-        int last = _LobbyChapterTitleList.Count - 1;
-        _ScrollRect.Horizontal = last > 0;
-        _selectIndex = Math.Clamp(_selectIndex, 0, Math.Max(0, last));
-        pos = [.. Enumerable.Range(0, last + 1).Select(i => last > 0 ? (float)i / last : 0)];
-        Place();
-        scroll_pos = pos.ElementAtOrDefault(_selectIndex);
-        _ScrollRect.NormalizedX = scroll_pos;
-        ShowPlace();
-        SetFinger();
+        Choose(_selectIndex);
     }
 
-    public void RefreshUI() { foreach (var card in _LobbyChapterTitleList) card.SetUp(card._ChapterCommonInfo, card._chapterId, OnClickChapter); }
-
-    /// <summary>The first and the last card can stand in the middle too.</summary>
-    private void Place()
+    public void RefreshUI()
     {
-        float room = _ScrollRect.Viewport.Size.X;
-        _goContent.Box.Width = room + Math.Max(0, _LobbyChapterTitleList.Count - 1) * CardPitch;
-        foreach (var (i, card) in _LobbyChapterTitleList.Index()) card.Box.Position = new(room / 2 + i * CardPitch, 0);
+        foreach (var medal in _LobbyChapterTitleList) medal.SetUp(medal._ChapterCommonInfo, medal._chapterId, OnClickChapter);
+        Choose(_selectIndex);
     }
 
-    // ---- gliding to the middle ----
+    // ---- choosing one ----
 
+    public void OnClickChapter(int chapterId) => Choose(_LobbyChapterTitleList.FindIndex(medal => medal._chapterId == chapterId));
+
+    private void Choose(int index)
+    {
+        _selectIndex = Math.Clamp(index, 0, Math.Max(0, _LobbyChapterTitleList.Count - 1));
+        foreach (var (i, medal) in _LobbyChapterTitleList.Index()) medal.ShowChosen(i == _selectIndex);
+        if (Chosen is not { _ChapterCommonInfo: var chapter, _isChapterOpen: var isOpen }) return;
+        ChapterPictures.Show(chapter, _bgL, _bgR);
+        var boss = LobbyChapterTitle.Boss(chapter);
+        _boss.Object.SetActive(boss != null);
+        if (boss != null) _boss.Data = World.Assets.Get<PuppetData>(boss);
+        _boss.Look = isOpen ? null : Looks.Silhouette;
+        (_name.Text, _told.Text) = (StringHelper.GetString(chapter.Chapter_Name), StringHelper.GetString(chapter.NightmareInfoString));
+        _textDifficult.Text = LobbyChapterTitle.GradeName(chapter.NightmareGrade);
+        _goPrevButton.SetActive(chapter.NightmareGrade > 0);
+        _goNextButton.SetActive(Table.Get<TableChapterCommon>().GetMaxNightmareInfo(chapter.ChapterGroup) is { } hardest && hardest.NightmareGrade != chapter.NightmareGrade);
+        _panel.Setup(chapter, isOpen, this);
+    }
+
+    public void OnClickDifficultySelect(bool isNext)
+    {
+        if (Chosen is not { _ChapterCommonInfo: var chapter } medal || Table.Get<TableChapterCommon>().GetNightmareChapter(chapter.ChapterGroup, chapter.NightmareGrade + (isNext ? 1 : -1)) is not { } row) return;
+        medal.SetUp(row, row.Id, OnClickChapter);
+        Choose(_selectIndex);
+    }
+
+    /// <summary>A swipe goes to the neighbour.</summary>
     protected override void OnFrame()
     {
-        if (pos.Length == 0) return;
-        if (_goContent.Box.Width != _ScrollRect.Viewport.Size.X + (pos.Length - 1) * CardPitch) Place();   // the window changed its shape
-        if (clickOtherChapterId == -1)
+        float x = World.Input.Point.X;
+        if (UIManager.Instance.GetTop() != this) _pressedAt = null;
+        else if (World.Input.IsDown) _pressedAt ??= x;
+        else
         {
-            int near = (int)MathF.Round(Math.Clamp(scroll_pos, 0, 1) * (pos.Length - 1));
-            if (World.Input.IsDown || MathF.Abs(_ScrollRect.Velocity.X) >= SnapSpeed) scroll_pos = _ScrollRect.NormalizedX;
-            else if (pos.Length > 1) _ScrollRect.NormalizedX = _ScrollRect.NormalizedX.Towards(pos[near], 6, World.Clock.Delta);
-            if (near != _selectIndex) Select(near);
+            if (_pressedAt is { } from && MathF.Abs(x - from) > SwipeLength) Choose(_selectIndex + (x < from ? 1 : -1));
+            _pressedAt = null;
         }
-        foreach (var (i, card) in _LobbyChapterTitleList.Index())
-            card.Box.Scale = card.Box.Scale.Towards(new Vector2(i == _selectIndex ? 1 : CardAside), 6, World.Clock.Delta);
     }
 
-    private void Select(int index)
-    {
-        _selectIndex = index;
-        SetFinger();
-        ShowPlace();
-    }
-
-    /// <summary>Behind the cards lies the place to which the middle one leads.</summary>
-    private void ShowPlace()
-    {
-        if (Centred?._ChapterCommonInfo.Image is { } key) ChapterPictures.Show(key, _bgL, _bgR);
-        if (Environment.GetEnvironmentVariable("SETOUT") is not { } pick || Centred == null) return;
-        Object.FindDeep("SetOut")!.Get<SetOutScene>()!.Show([.. _LobbyChapterTitleList.Select(card => card._ChapterCommonInfo)], [.. _LobbyChapterTitleList.Select(card => card._isChapterOpen)], Math.Min(int.Parse(pick), _LobbyChapterTitleList.Count - 1));
-        _ScrollRect.Object.GetOrAdd<Group>().Alpha = 0;
-        _miniGuide.Box.Y = 3; _miniGuide.Box.Height = 30; _miniGuide.Get<Image>()!.Alpha = 0; _miniGuide.MoveToLast();
-    }
-
-    private void SetFinger()
-    {
-        if (Centred is { IsLocked: false }) UIManager.Instance.SetTutorialFingerFocus(FingerFocusType.Chapter_Select, _center, this);
-        else UIManager.Instance.CloseTutorialFingerFocus(FingerFocusType.Chapter_Select);
-    }
-
-    public void OnClickChapter(int chapterId)
-    {
-        if (Centred?._chapterId == chapterId) { _ = Open(chapterId, Centred._isChapterOpen); return; }
-        int index = _LobbyChapterTitleList.FindIndex(card => card._chapterId == chapterId);
-        if (index < 0) return;
-        clickOtherChapterId = chapterId;
-        Select(index);
-        Object.TweenValue(_ScrollRect.NormalizedX, pos[index], GlideSeconds, x => _ScrollRect.NormalizedX = x).Then(() => (scroll_pos, clickOtherChapterId) = (_ScrollRect.NormalizedX, -1));
-    }
-
-    private static async Task Open(int chapterId, bool isOpen) => (await UIManager.Instance.PushPopupAsync<SingleModeRewardInfoPopup>())?.Setup(chapterId, isOpen);
+    public void OnClickInventory() => _ = InventoryPopup.Open();
+    /// <summary>What the panel's button does; a lesson calls it.</summary>
+    public void OnClickStart() => _panel.OnClickStart();
 
     // ---- what has just been opened ----
 
@@ -148,25 +130,24 @@ public sealed class SingleMode_Root : UIBasePage
     {
         yield return null;
         int clear = Cookie.GetInt(RecentClearKey, -1), level = Cookie.GetInt(LevelKey, -1);
-        if (clear == -1 && level == -1 || FindOpened(_tableDatas, clear, level) is not { } opened) yield break;
+        if (clear == -1 && level == -1 || FindOpened(_tableDatas.FindAll(LobbyChapterTitle.IsOpen), clear, level) is not { } opened) yield break;
         Cookie.SetInt(RecentClearKey, -1);
         Cookie.SetInt(LevelKey, -1);
         Cookie.Save();
-        int index = _LobbyChapterTitleList.FindIndex(card => card._ChapterCommonInfo.ChapterGroup == opened.ChapterGroup);
+        int index = _LobbyChapterTitleList.FindIndex(medal => medal._ChapterCommonInfo.ChapterGroup == opened.ChapterGroup);
         if (index < 0) yield break;
-        _ScrollRect.NormalizedX = scroll_pos = pos[index];
-        yield return null;
         _LobbyChapterTitleList[index].SetUp(opened, opened.Id, OnClickChapter);
+        Choose(index);
         yield return null;
-        yield return null;   // the card shows itself as open first
+        yield return null;   // it shows itself as open first
         _LobbyChapterTitleList[index].PlayOpening();
     }
 
-    /// <summary>The first chapter whose door waited for this victory or this level.</summary>
+    /// <summary>The chapter whose door waited for this victory or this level: a new place before a darker night in an old one.</summary>
     public static ChapterCommonInfoData? FindOpened(List<ChapterCommonInfoData> chapters, int clear, int level) => chapters
         .Where(row => LobbyChapterTitle.Needs(row) is { } needs
             && (level > 0 && needs.UserLevel == level || needs.NeedClearChapters == clear.ToString(CultureInfo.InvariantCulture)))
-        .MinBy(row => row.Id);
+        .OrderBy(row => row.NightmareGrade).ThenBy(row => row.Id).FirstOrDefault();
 
     // ---- the page ----
 
@@ -178,19 +159,19 @@ public sealed class SingleMode_Root : UIBasePage
 
     public override Define.LobbyState? Feature => Define.LobbyState.SinglePlay;
 
-    public override void OnClear() { base.OnClear(); UIManager.Instance.CloseTutorialFingerFocus(FingerFocusType.Chapter_Select); }
+    public override void OnClear() { base.OnClear(); UIManager.Instance.CloseTutorialFingerFocus(FingerFocusType.Chapter_Select_Popup); }
 }
 
-/// <summary>Where the pictures of a chapter lie. Its row names them all by one key.</summary>
+/// <summary>Where the pictures of a chapter lie.</summary>
 public static class ChapterPictures
 {
     /// <param name="side">L or R</param>
-    public static string Map(string key, char side) => $"Assets/Bundles/Sprite/BG/{key}/{key}_Chapter_{side}.png";
+    public static string Map(ChapterCommonInfoData chapter, char side) => $"Assets/Bundles/Sprite/BG/{chapter.Image}/{chapter.Image}_{chapter.Place}_{side}.png";
 
     /// <summary>Shows the place in its two halves. One that has no picture leaves the old one.</summary>
-    public static void Show(string key, Image left, Image right)
+    public static void Show(ChapterCommonInfoData chapter, Image left, Image right)
     {
-        left.Sprite = World.Current.Assets.Get<Sprite>(Map(key, 'L')) ?? left.Sprite;
-        right.Sprite = World.Current.Assets.Get<Sprite>(Map(key, 'R')) ?? right.Sprite;
+        left.Sprite = World.Current.Assets.Get<Sprite>(Map(chapter, 'L')) ?? left.Sprite;
+        right.Sprite = World.Current.Assets.Get<Sprite>(Map(chapter, 'R')) ?? right.Sprite;
     }
 }

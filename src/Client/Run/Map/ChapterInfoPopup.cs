@@ -21,7 +21,7 @@ public sealed class ChapterInfoPopup : UIBasePopup
         _map = chapterInfo;
         if (Table.Get<TableChapterCommon>().GetData(_map.Id) is { } row)
         {
-            foreach (var (half, side) in (ReadOnlySpan<(Image, char)>)[(BG_R, 'R'), (BG_L, 'L')]) half.Sprite = World.Assets.Get<Sprite>(ChapterPictures.Map(row.Image, side));
+            ChapterPictures.Show(row, BG_L, BG_R);
             _chapterName.Text = StringHelper.GetString(row.Chapter_Name);
         }
         int count = _map.StageList.Count, current = _map.ClearList.Count + 1;

@@ -26,8 +26,7 @@ public sealed class ChapterStageStart : UIBasePopup
             _chapterImage.Sprite = _chapterAtlas[row.Image + "_Start"];
             for (int i = 0; i < _titleAniImg.Length; i++) _titleAniImg[i].Sprite = _chapterAtlas[$"{row.Image}_0{i}"];
             (_name.Text, _desc.Text) = (StringHelper.GetString(row.Chapter_Name), StringHelper.GetString(row.NightmareInfoString));
-            _bgL.Sprite = World.Assets.Get<Sprite>(ChapterPictures.Map(row.Image, 'L'));
-            _bgR.Sprite = World.Assets.Get<Sprite>(ChapterPictures.Map(row.Image, 'R'));
+            ChapterPictures.Show(row, _bgL, _bgR);
         }
         // Nobody hands a snack to herself.
         _giver.Data = World.Assets.Get<PuppetData>(RunOrNone?.Character.Id == 2 ? "Pim_Dusk" : "Marla_Apron");

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 
 namespace Vantor.Client;
 
@@ -14,12 +15,14 @@ public sealed class ChapterView : Component
     private AlertBoss _bossThumbnail = null!;
     private Group _canvasGroup = null!;
     private ClipPlayer Animation => Object.Get<ClipPlayer>()!;
-    private SceneObject _miniGuide = null!, _land = null!;
+    private SceneObject _miniGuide = null!, _land = null!, _ground = null!;
     private StageCard _stageCard = null!;
     /// <summary>The others in a race.</summary>
     private RaceFaces _racers = null!;
 
     [NotCloned] private Chapter_Root _page = null!;
+    [NotCloned] private Road _road = null!;
+    [NotCloned] private SceneObject _night = null!;
     /// <summary>By the place of their stage; one that the list has not made yet is missing.</summary>
     [NotCloned] private SingleModeStageItem?[] _stageInfos = [];
     [NotCloned] private ChapterInfo _map = new();
@@ -33,15 +36,12 @@ public sealed class ChapterView : Component
     {
         (_page, _map, _isClearState) = (page, chapterInfo, isClear);
         _canvasGroup.Alpha = 0;
-        var key = Table.Get<TableChapterCommon>().GetData(_map.Id)?.Image ?? "";
-        foreach (var (half, side) in (ReadOnlySpan<(Image, char)>)[(BG_R, 'R'), (BG_L, 'L')]) half.Sprite = World.Assets.Get<Sprite>(ChapterPictures.Map(key, side));
+        if (Table.Get<TableChapterCommon>().GetData(_map.Id) is { } chapter) ChapterPictures.Show(chapter, BG_L, BG_R);
         _bossThumbnail.Setup(_map.StageList.Find(stage => stage.Type == StageType.EnemyBoss), () => _rect.NormalizedX = 1);
         FillList();
         while (!stageListScroll.CheckInitComplete()) yield return null;
 
-        var shown = _stageInfos.OfType<SingleModeStageItem>().ToList();
-        for (int i = 0; i < shown.Count; i++) shown[i]._next = shown.ElementAtOrDefault(i + 1);
-        PaintRoad(shown, isClear);
+        LayRoad(isClear);
         _rect.Changed = at => LookFrom(at.X);
         ScrollToCurrent();
         LookFrom(_rect.NormalizedX);
@@ -60,14 +60,30 @@ public sealed class ChapterView : Component
         else Animation.Play("Chapter_Stage_in");
     }
 
-    private void PaintRoad(List<SingleModeStageItem> shown, bool isClear)
+    // ---- the road ----
+
+    /// <summary>One road for all stages, and over the land the night that still lies ahead. It comes from the left edge and goes on behind the boss.</summary>
+    private void LayRoad(bool isClear)
     {
-        var o = new SceneObject("RoadArt", _rect.Content!);
-        o.Box.Fill();
-        o.MoveToFirst();
-        var art = o.Add<RoadArt>();
-        int now = _map.CurrentStageID;
-        art.Paint([.. shown.Select(slot => new RoadArt.Halt(art.Box.FromWorld(slot.Body.Box.WorldPoint), slot._stage.Type.ToString(), slot._stage.Id <= now, slot._stage.Id == now))]);
+        var ground = _ground.Clone(_rect.Content!);
+        ground.SetActive(true);
+        ground.MoveToFirst();
+        (_road, _night) = (ground.GetInChildren<Road>()!, ground.Find("Night")!);
+        List<Vector2> at = [.. _stageInfos.OfType<SingleModeStageItem>().Select(PlaceOnRoad)];
+        _road.Lay([at[0] - new Vector2(1100, 10), at[0] - new Vector2(760, 10), at[0] - new Vector2(380, 40), at[0] + new Vector2(-190, 20), .. at,
+            at[^1] + new Vector2(200, 30), at[^1] + new Vector2(500, 60), at[^1] + new Vector2(900, 60), at[^1] + new Vector2(1300, 60)]);
+        var now = (isClear ? _stageInfos.ElementAtOrDefault(_map.CurrentStageID - 2) : Current) ?? Current;
+        if (now != null) WarmRoad(now, 0);
+    }
+
+    private Vector2 PlaceOnRoad(SingleModeStageItem slot) => _road.Box.FromWorld(slot.Body.Box.WorldPoint);
+
+    /// <summary>The warmth goes with the player, and the night draws back.</summary>
+    public void WarmRoad(SingleModeStageItem to, float seconds)
+    {
+        float from = _road.WarmTo, goal = PlaceOnRoad(to).X + 20;
+        void Set(float x) => (_road.WarmTo, _night.Box.X) = (x, x + 100);
+        if (seconds > 0) _road.Object.TweenValue(from, goal, seconds, Set, Eases.InOutSine); else Set(goal);
     }
 
     /// <summary>The land lies further away than the road, and moves less. The boss is pointed at as long as it is out of sight.</summary>
@@ -133,7 +149,6 @@ public sealed class ChapterView : Component
         {
             yield return won.Play("Slot_Clear");
             yield return won.Play("Slot_Clear_Safe");
-            won.Run(won.SetClearSequentialLineColor());
         }
         if (Current is { } next) yield return next.BecomeCurrent(won);
         _isClearState = false;
@@ -162,13 +177,7 @@ public sealed class ChapterView : Component
     private void ShowNext()
     {
         _stageCard.Setup(_map.GetCurrentStage(), DslUtil.ParseYamlStageRewardInfo(Table.Get<TableChapterCommon>().GetData(_map.Id)?.RewardInfo ?? ""));
-        bool can = Current?._canReroll == true;
-        var again = _stageCard.Object.Find("Again")!;
-        again.SetActive(can);
-        var run = TheRun;
-        if (run.ChapterOptionInfo.TryGetValue(ChapterOptionInfoType.RandomBlockChangeCount, out int rerolls)) again.FindDeep("Left")!.Get<Label>()!.Text = $"{run.RandomBlockChangeCount}/{rerolls}";
-        var tile = _stageCard.Object.Find("Tile")!;
-        tile.Box.Scale = new(can ? .54f : 1); tile.Box.Y = can ? 30 : 0;
+        _stageCard.ShowReroll(Current?.CanReroll == true, TheRun.RandomBlockChangeCount, TheRun.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.RandomBlockChangeCount));
     }
 
     public void OnClickAgain() => Current?.OnClickStageReroll();
@@ -196,7 +205,8 @@ public sealed class StageCard : Component
     private Label _title = null!, _desc = null!;
     private const float WideWords = 640, NarrowWords = 420;
 
-    private SceneObject _badges = null!, _card = null!, _snack = null!, _chest = null!;
+    private SceneObject _badges = null!, _card = null!, _snack = null!, _chest = null!, _again = null!, _tile = null!;
+    private Label _badgeCount = null!, _left = null!;
 
     /// <param name="rewards">what the chapter's battles give</param>
     public void Setup(UserStage? stage, StageRewardInfoParseData? rewards)
@@ -209,12 +219,20 @@ public sealed class StageCard : Component
             ? string.Join(", ", stage.Monsters.OrderBy(m => m.Key).Select(m => StringHelper.GetString(util.GetMonster(m.Value)?.Name ?? m.Value)).Distinct())
             : StringHelper.GetString("스테이지설명_" + EnumUtil.GetDescription(stage.Type));
         var gains = stage.Type switch { StageType.EnemyNormal => rewards?.Normal, StageType.EnemyElite => rewards?.Elite, _ => null };
-        _badges.Find("Count")!.Get<Label>()!.Text = $"{gains?.Badge}"; _card.Find("Count")!.Get<Label>()!.Text = "1";
+        _badgeCount.Text = $"{gains?.Badge}";
         _badges.SetActive(gains is { Badge: > 0 });
         _card.SetActive(gains is { Card: > 0 });
         _snack.SetActive(gains is { InstanceBuffProb: > 0 });
         _chest.SetActive(stage.Type == StageType.EnemyBoss);
         _desc.Box.Width = gains == null && !_chest.ActiveSelf ? WideWords : NarrowWords;
+    }
+
+    /// <summary>Another stage can be drawn under the stage's sign, which makes room for the button.</summary>
+    public void ShowReroll(bool can, int left, int most)
+    {
+        _again.SetActive(can);
+        _left.Text = $"{left}/{most}";
+        (_tile.Box.Scale, _tile.Box.Y) = (new(can ? .54f : 1), can ? 30 : 0);
     }
 }
 

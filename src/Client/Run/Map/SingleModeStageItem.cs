@@ -3,39 +3,41 @@ using System.Numerics;
 
 namespace Vantor.Client;
 
-/// <summary>One stage on the map, and the way from it to the next. The stage at which the player stands can be entered.</summary>
+/// <summary>One stage on the map: its medal, its lamp, and who or what waits there. The stage at which the player stands can be entered.</summary>
 public sealed class SingleModeStageItem : ScrollItem
 {
-    private const float BossScale = 1.4f, StoneGap = 19, WalkSeconds = .6f;
+    private const float BossScale = 1.4f, WalkSeconds = .6f;
+    /// <summary>From the middle of the medal to the foot of its lamp.</summary>
+    private static readonly Vector2 LampPlace = new(-62, 34), BossLampPlace = new(-118, 34);
 
-    private SceneObject _slot = null!, _goQuestionMark = null!, _goRerollButton = null!, _goMyPlayerPivot = null!;
-    private ClipPlayer _animator = null!, _buttonAnimator = null!;
+    private SceneObject _slot = null!, _goQuestionMark = null!, _goMyPlayerPivot = null!;
+    private SceneObject _lamp = null!, _lit = null!, _dark = null!, _pool = null!, _camp = null!, _truck = null!;
+    private ClipPlayer _animator = null!, _buttonAnimator = null!, _lampAnimator = null!;
     /// <summary>Where the others in a race stand.</summary>
     public SceneObject _firstFloor = null!;
-    private CurvedLine _vectorLine = null!, _road = null!;
-    private Image _stageImage = null!, _bossImg = null!;
-    private Label _stageText = null!, _nameText = null!, _textRerollCount = null!;
-    private Button _buttonSelect = null!, _rerollButton = null!;
-    private ChapterStageListElite _goElitMonster = null!;
+    private Image _stageImage = null!;
+    private Image[] _foes = [];
+    private Label _stageText = null!, _nameText = null!;
+    private Button _buttonSelect = null!;
     private Atlas _thumnailAtlas = null!;
-    /// <summary>The heights at which a stage can stand.</summary>
-    private SceneObject[] _positions = [];
 
-    [NotCloned] public SingleModeStageItem? _next;
     [NotCloned] public ChapterView? _parent;
     [NotCloned] public UserStage _stage = new();
-    private StagePositionInfo _positionInfo = new();
     private bool _isClear, _isCurrent, _isQuestion;
     [NotCloned] private Routine? _reroll;
-    private bool IsBoss => _stage.Type == StageType.EnemyBoss;
-    public SceneObject Body => _slot;
-    [NotCloned] public bool _canReroll;
 
-    /// <summary>Three in a row over the stage; beside the player's hero, and above the names of an elite's monsters.</summary>
+    private bool IsBoss => _stage.Type == StageType.EnemyBoss;
+    /// <summary>Nobody knows yet what waits there.</summary>
+    private bool IsHidden => _isQuestion && !_isCurrent && !_isClear;
+    public SceneObject Body => _slot;
+    /// <summary>Another stage can be drawn in its place, as long as nothing has happened here.</summary>
+    public bool CanReroll => _isQuestion && _isCurrent && !TheRun.IsStageBegun;
+
+    /// <summary>Three in a row over the stage; beside the player's hero, and above an elite's heads.</summary>
     public Vector2 PlaceOfRacer(int i)
     {
-        const int row = 3, pitch = 42, besideHero = 100;
-        return new((_goMyPlayerPivot.ActiveSelf ? besideHero : 0) + ((i % row + 1) % row - 1) * pitch, i / row * pitch + (_goElitMonster.Object.ActiveSelf ? _goElitMonster.Box.Height : 0));
+        const int row = 3, pitch = 42, besideHero = 100, heads = 74;
+        return new((_goMyPlayerPivot.ActiveSelf ? besideHero : 0) + ((i % row + 1) % row - 1) * pitch, i / row * pitch + (_foes[0].Object.ActiveSelf && !_goMyPlayerPivot.ActiveSelf ? heads : 0));
     }
 
     public void SetupNullStage() => _slot.SetActive(false);
@@ -44,72 +46,26 @@ public sealed class SingleModeStageItem : ScrollItem
     public void Setup(UserStage stage, bool isClear, int currentId, StagePositionInfo position, bool isClearState)
     {
         _slot.SetActive(true);
-        (_stage, _isClear, _isCurrent, _positionInfo) = (stage, isClear, stage.Id == currentId, position);
+        (_stage, _isClear, _isCurrent) = (stage, isClear, stage.Id == currentId);
         _isQuestion = TheRun.ChapterInfo?.RandomBlockList?.Contains(stage.Id) == true;
-        _goQuestionMark.SetActive(_isQuestion && !_isCurrent && !isClear);
-        _goRerollButton.SetActive(false);
-        _canReroll = _isQuestion && _isCurrent && !TheRun.IsStageBegun;
-        if (TheRun.ChapterOptionInfo.TryGetValue(ChapterOptionInfoType.RandomBlockChangeCount, out int rerolls))
-        {
-            _textRerollCount.Text = $"{TheRun.RandomBlockChangeCount}/{rerolls}";
-            _rerollButton.SetButtonGrayScale(TheRun.RandomBlockChangeCount <= 0);
-        }
+        _goQuestionMark.SetActive(IsHidden);
         _stageImage.SetSprite("Atlas_Common", util.GetStageTypeImage(stage.Type));
-        _bossImg.Object.SetActive(IsBoss && stage.Monsters.Count > 0);
-        _bossImg.Object.SetActive(false);
         _stageText.Text = StringHelper.GetStringFormat("인게임_챕터맵_스테이지", stage.Id);
-        _nameText.Text = _goQuestionMark.ActiveSelf ? "?" : StringHelper.GetString("스테이지이름_" + EnumUtil.GetDescription(stage.Type));
-        // The card of the boss's stage lies where its name would be.
-        _stageText.Object.SetActive(!IsBoss || !_isCurrent);
-        _nameText.Object.SetActive(_stageText.Object.ActiveSelf);
-
-        bool showElite = stage.Type == StageType.EnemyElite && !_isCurrent && !_isQuestion && !isClear;
-        _goElitMonster.Object.SetActive(false);
-        if (showElite) _nameText.Text = string.Join(", ", stage.Monsters.OrderBy(m => m.Key).Select(m => StringHelper.GetString(util.GetMonster(m.Value)?.Name ?? m.Value)).Distinct());
-        (_goMyPlayerPivot.Box.X, _goMyPlayerPivot.Box.Scale) = (IsBoss ? -70 : 0, new(IsBoss ? 1 / BossScale : 1));
+        _nameText.Text = IsHidden ? "?"
+            : stage.Type == StageType.EnemyElite && !_isCurrent && !isClear ? string.Join(", ", Foes().Select(foe => StringHelper.GetString(foe.Name)).Distinct())
+            : StringHelper.GetString("스테이지이름_" + EnumUtil.GetDescription(stage.Type));
 
         // The player stands where the last victory was, until it has been shown.
         bool justWon = isClearState && stage.Id + 1 == currentId;
         _goMyPlayerPivot.SetActive(isClearState ? justWon : _isCurrent);
-        _slot.Box.Scale = new(IsBoss && stage.Monsters.Count > 0 ? BossScale : 1);
-        _slot.Box.Y = IsBoss ? -14 : -20 + (stage.Id % 2 == 0 ? -34 : 34) + (4.5f - position.Index) * 4;
-        ShowFigures(isClear);
+        float scale = IsBoss ? BossScale : 1;
+        (_goMyPlayerPivot.Box.X, _goMyPlayerPivot.Box.Scale) = (IsBoss ? -70 : 0, new(1 / scale));
+        // Up and down in turn, and a little more as the dice had it. Under the boss there must be room for its name.
+        (_slot.Box.Scale, _slot.Box.Y) = (new(scale), IsBoss ? -14 : -20 + (stage.Id % 2 == 0 ? -34 : 34) + (4.5f - position.Index) * 4);
+        (_lamp.Box.Position, _lamp.Box.Scale) = ((IsBoss ? BossLampPlace : LampPlace) / scale, new(1 / scale));
+        ShowLamp(isClear || _isCurrent && !isClearState);
+        ShowThings(_isCurrent && isClearState);
         _animator.Play(RestingState(isClearState, justWon));
-        _vectorLine.SetColor(Color(isClear && !justWon));
-    }
-
-    [NotCloned] private readonly List<SceneObject> _figures = [];
-
-    /// <summary>Who waits there stands on the road, as far as the map tells it already.</summary>
-    private void ShowFigures(bool isClear)
-    {
-        foreach (var old in _figures) old.Destroy();
-        _figures.Clear();
-        bool hidden = _isQuestion && !_isCurrent;
-        if (_stage.Type == StageType.Cook && !hidden && !isClear && World.Assets.Get<Atlas>(Atlas.Address("Atlas_Event"))?["SnackTruck"] is { } truck)
-        {
-            AddFigure(truck, .27f, new(68, 30), false);
-            return;
-        }
-        if (isClear || hidden || !(_isCurrent || IsBoss || _stage.Type == StageType.EnemyElite)) return;
-        var names = _stage.Monsters.OrderBy(m => m.Key).Select(m => util.GetMonster(m.Value)?.Sprite.Split('/') is [_, var name, ..] ? name : "").Where(name => name.Length > 0).ToList();
-        foreach (var (i, name) in names.Index().Reverse())
-            if (_thumnailAtlas[name] is { } sprite)
-            {
-                if (IsBoss) AddFigure(sprite, .5f, new((names.Count - 1 - i) * -70 + (_isCurrent ? 34 : 0), 34), true);
-                else if (_isCurrent) AddFigure(sprite, MathF.Min(.43f, 100 / sprite.Size.X), new(76 + i * 42, 6 - i * 16), true);
-                else AddFigure(sprite, MathF.Min(.36f, 84 / sprite.Size.X), new(names.Count > 1 ? i * 36 - 8 : 6, 38), true);
-            }
-    }
-
-    private void AddFigure(Sprite sprite, float scale, Vector2 feet, bool behind)
-    {
-        var o = new SceneObject("Figure", _slot);
-        o.Box.Place(new(.5f, .5f), feet, sprite.Size * scale, new(.5f, 0));
-        var image = o.Add<Image>();
-        image.Sprite = sprite;
-        o.MoveToFirst();
-        _figures.Add(o);
     }
 
     private string RestingState(bool isClearState, bool justWon) =>
@@ -118,34 +74,34 @@ public sealed class SingleModeStageItem : ScrollItem
         : _isCurrent && !isClearState ? "Slot_Select_idle"
         : _isQuestion ? "Slot_QuestionMark_idle" : "Slot_Normal_Safe";
 
-    // ---- the way to the next stage ----
+    // ---- what stands there ----
 
-    private static SkiaSharp.SKColor Color(bool isClear) => Theme.Of(World.Current).Colors[isClear ? "gold" : "rim"];
+    private IEnumerable<MonsterData> Foes() => _stage.Monsters.OrderBy(monster => monster.Key).Select(monster => util.GetMonster(monster.Value)).OfType<MonsterData>();
 
-    /// <summary>The road, and on it a row of stones to the next stage. It comes from the left edge and goes on behind the boss.</summary>
-    public void SetStageLines()
+    private void ShowLamp(bool isLit)
     {
-        var here = _road.Box.FromWorld(_slot.Box.WorldPoint);
-        var next = _next != null ? _road.Box.FromWorld(_next._slot.Box.WorldPoint) : here + new Vector2(Box.Width * 2, 0);
-        var way = Bend(here, next);
-        _road.SetPoints(_stage.Id == 1 ? [here - new Vector2(Box.Width * 2, 0), .. way] : way);
-        _vectorLine.Object.SetActive(_next != null);
-        _vectorLine.SetPoints(way, (int)((next - here).Length() / StoneGap));
+        _lit.SetActive(isLit);
+        _pool.SetActive(isLit);
+        _dark.SetActive(!isLit);
     }
 
-    private static Vector2[] Bend(Vector2 from, Vector2 to)
+    /// <summary>As far as the map tells it already. A camp stays; a truck has gone when it was passed, as have the beaten.</summary>
+    /// <param name="isComing">the foes show themselves when the player arrives</param>
+    private void ShowThings(bool isComing)
     {
-        Vector2 lean = new((to.X - from.X) / 4, 0), rise = new(0, (to.Y - from.Y) * .1f);
-        return [from, from + lean + rise, to - lean - rise, to];
-    }
-
-    /// <summary>The way that was won lights up, piece by piece.</summary>
-    public IEnumerator SetClearSequentialLineColor()
-    {
-        for (int i = 0; i < _vectorLine.Segments; i++)
+        _camp.SetActive(_stage.Type == StageType.Shelter && !IsHidden);
+        _truck.SetActive(_stage.Type == StageType.Cook && !IsHidden && !_isClear);
+        List<Sprite> waiting = _isClear || IsHidden || isComing || !(_isCurrent || IsBoss || _stage.Type == StageType.EnemyElite) ? []
+            : [.. Foes().Select(foe => foe.Sprite.Split('/') is [_, var name, ..] ? _thumnailAtlas[name] : null).OfType<Sprite>()];
+        foreach (var (i, image) in _foes.Index())
         {
-            _vectorLine.SetColor(i, Color(true));
-            yield return Wait.Seconds(.01);
+            image.Object.SetActive(i < waiting.Count);
+            if (i >= waiting.Count) continue;
+            image.Sprite = waiting[i];
+            var (most, scale, feet) = IsBoss ? (float.MaxValue, .5f, new Vector2((waiting.Count - 1 - i) * -70 + (_isCurrent ? 34 : 0), 34))
+                : _isCurrent ? (100, .43f, new(76 + i * 42, 6 - i * 16))
+                : (84, .36f, new(waiting.Count > 1 ? i * 36 - 8 : 6, 38));
+            (image.Box.Size, image.Box.Position) = (waiting[i].Size * MathF.Min(scale, most / waiting[i].Size.X), feet);
         }
     }
 
@@ -153,12 +109,21 @@ public sealed class SingleModeStageItem : ScrollItem
 
     public IEnumerator Play(string state) => util.WaitAnimation(_animator, state, null);
 
-    /// <summary>After a victory the player comes here, along the stones from the stage that was won.</summary>
+    /// <summary>After a victory the player comes here from the stage that was won. The lamp goes on, and those who wait show themselves.</summary>
     public IEnumerator BecomeCurrent(SingleModeStageItem? from)
     {
         foreach (var other in _parent!.Object.GetAll<SingleModeStageItem>()) if (other != this) other._goMyPlayerPivot.SetActive(false);
         _goMyPlayerPivot.SetActive(true);
+        _parent.WarmRoad(this, WalkSeconds);
         if (from != null) yield return Walk(from._goMyPlayerPivot.Box.WorldPoint);
+        ShowLamp(true);
+        _lampAnimator.Play("Lamp_on");
+        ShowThings(false);
+        foreach (var (i, foe) in _foes.Where(foe => foe.Object.ActiveSelf).Index())
+        {
+            foe.Box.Scale = Vector2.Zero;
+            foe.Object.ScaleTo(Vector2.One, .2f, Eases.Find("easeOutBack"), i * .07f);
+        }
         if (IsBoss)
         {
             yield return Play("Slot_Boss_Select");
@@ -188,10 +153,8 @@ public sealed class SingleModeStageItem : ScrollItem
     /// <summary>The question mark spins and shows what it hid.</summary>
     private IEnumerator Reveal()
     {
-        _goRerollButton.SetActive(false);
         _buttonSelect.Interactable = false;
         yield return Play("Slot_Select_Roulette");
-        
         yield return Play("Slot_Select");
         _buttonSelect.Interactable = true;
         _animator.Play("Slot_Select_idle");
@@ -257,12 +220,4 @@ public sealed class SingleModeStageItem : ScrollItem
         static async Task Ask(int stageId) => (await UIManager.Instance.PushPopupAsync<CommonConsumeBadgePopup>())?.Setup("구매팝업_인게임_리롤_뱃지소모", TheRun.GetBadgePrice(ChapterOptionInfoType.RandomStageRerollPrice), null,
             () => NetworkManager.Instance.Request("ingame/stage-reroll", new StageReroll { StageId = stageId }), null);
     }
-}
-
-/// <summary>Names the monsters of an elite stage.</summary>
-public sealed class ChapterStageListElite : Component
-{
-    private Label _names = null!;
-
-    public void Setup(IEnumerable<string> monsters) => _names.Text = string.Join("\n", monsters.Distinct());
 }

@@ -38,7 +38,7 @@ internal static class Stops
     }
 
     /// <summary>The travelling kitchen; its wheels stand on (0, 0).</summary>
-    private static void Truck(SKCanvas c)
+    internal static void Truck(SKCanvas c)
     {
         c.Put(Oval(0, 4, 310, 20), Blur(Night.Fade(.75f), 8));
         c.Solid(Form("M-282-60C-282-130-262-168-214-176H-160V-30H-282Z"), Rgb(0xF2E3C6), 6);
@@ -62,6 +62,23 @@ internal static class Stops
         c.Solid(Form("M232-300V-330H256V-300Z"), Faces.Steel, 4); c.Plume(244, -336, 130, White);
     }
 
+    /// <summary>It stands on (0, 0).</summary>
+    internal static void Tent(SKCanvas c)
+    {
+        c.Put(Oval(0, 2, 190, 16), Blur(Night.Fade(.7f), 6));
+        c.Solid(Form("M-30-210L150 0H-170Z"), Rgb(0x2E8A8C), 6); c.Solid(Form("M-30-210L150 0H40Z"), Rgb(0x1F6A72), 5); c.Solid(Form("M-30-210L34 0H-96Z"), Rgb(0x3A2148), 4.5f);
+        c.Put(Form("M-30-204L30-4H-92Z"), Radial(-30, -40, 130, Rgb(0xFFC26A).Fade(.9f), Rgb(0xFFC26A).Fade(0))); c.Solid(Form("M-30-210L-12-150L34 0C14-40-20-110-30-210Z"), Rgb(0x3FA6A4), 4);
+        c.Put(Form("M-40-224L-20-196M-20-224L-40-196"), Line(Ink, 10)); c.Put(Form("M-40-224L-20-196M-20-224L-40-196"), Line(Rgb(0xA8663A), 5));
+    }
+
+    internal static void Fire(SKCanvas c)
+    {
+        c.Glow(0, -50, 250, Rgb(0xFF9A3A), .95f);
+        foreach (var log in new[] { "M-70 0L60-26", "M70 0L-60-26", "M-50 6H56" }) c.Solid(Limb(log, 21), Rgb(0x8A5230), 4.5f);
+        c.Solid(Form("M0-150C16-116 58-96 54-50C50-18 26-8 0-8C-28-8-52-20-54-52C-56-78-38-90-34-114C-22-104-18-96-14-86C-12-110-12-130 0-150Z"), Rgb(0xFF8A2B), 5);
+        c.Put(Form("M2-104C12-82 32-70 28-40C26-22 14-14 0-14C-16-14-28-24-28-42C-28-58-18-64-14-80C-6-74-4-68-2-62C0-78-4-90 2-104Z"), Blur(Rgb(0xFFF2A8), 4));
+    }
+
     private static void Shelter(SKCanvas c)
     {
         var m = Mood.Moonlit; const float g = 400;
@@ -69,20 +86,8 @@ internal static class Stops
         c.Ridge(4, g - 30, 150, .8f, m.Far.Mix(m.Haze, .3f), m.Haze); c.Pines(27, g, 150, 48, m.Far.Mix(m.Near, .35f), m.Haze.Mix(m.Far, .45f)); c.Mist(g - 4, 44, m.Haze.Fade(.5f));
         c.Pines(18, g + 6, 300, 22, m.Far.Mix(m.Near, .65f), m.Far.Mix(m.Near, .2f), x => x is < 330 or > 980); c.Ground(m, g);
         c.At(640, 566, () => { c.Scale(1, .24f); c.Put(Oval(0, 0, 520, 520), Radial(0, 0, 520, Rgb(0xFFA45A).Fade(.7f), Rgb(0xFF9A4A).Fade(.28f), Rgb(0xFF9A4A).Fade(0))); });
-        c.At(330, 540, () =>
-        {
-            c.Put(Oval(0, 2, 190, 16), Blur(Night.Fade(.7f), 6));
-            c.Solid(Form("M-30-210L150 0H-170Z"), Rgb(0x2E8A8C), 6); c.Solid(Form("M-30-210L150 0H40Z"), Rgb(0x1F6A72), 5); c.Solid(Form("M-30-210L34 0H-96Z"), Rgb(0x3A2148), 4.5f);
-            c.Put(Form("M-30-204L30-4H-92Z"), Radial(-30, -40, 130, Rgb(0xFFC26A).Fade(.9f), Rgb(0xFFC26A).Fade(0))); c.Solid(Form("M-30-210L-12-150L34 0C14-40-20-110-30-210Z"), Rgb(0x3FA6A4), 4);
-            c.Put(Form("M-40-224L-20-196M-20-224L-40-196"), Line(Ink, 10)); c.Put(Form("M-40-224L-20-196M-20-224L-40-196"), Line(Rgb(0xA8663A), 5));
-        });
-        c.At(640, 580, () =>
-        {
-            c.Glow(0, -50, 250, Rgb(0xFF9A3A), .95f);
-            foreach (var log in new[] { "M-70 0L60-26", "M70 0L-60-26", "M-50 6H56" }) c.Solid(Limb(log, 21), Rgb(0x8A5230), 4.5f);
-            c.Solid(Form("M0-150C16-116 58-96 54-50C50-18 26-8 0-8C-28-8-52-20-54-52C-56-78-38-90-34-114C-22-104-18-96-14-86C-12-110-12-130 0-150Z"), Rgb(0xFF8A2B), 5);
-            c.Put(Form("M2-104C12-82 32-70 28-40C26-22 14-14 0-14C-16-14-28-24-28-42C-28-58-18-64-14-80C-6-74-4-68-2-62C0-78-4-90 2-104Z"), Blur(Rgb(0xFFF2A8), 4));
-        });
+        c.At(330, 540, () => Tent(c));
+        c.At(640, 580, () => Fire(c));
         foreach (float x in new[] { 480f, 850 }) c.At(x, 610, () => { c.Put(Oval(0, 4, 84, 10), Blur(Night.Fade(.7f), 4)); c.Solid(Limb("M-60-14H60", 36), Rgb(0x7A4A34), 5); c.Solid(Oval(66, -14, 13, 18), Rgb(0xE0B080), 4); c.Put(Oval(66, -14, 6, 9), Line(Rgb(0x9A6A44), 2.5f)); });
         c.At(930, 566, () => { c.Prop("backpack", 0, -40, 92, tint: Rgb(0x2E9A8C)); c.Prop("teapot", -70, -22, 52, tint: Rgb(0xC8783A)); });
         c.FrameWith(Landscape.PineTree, g + 110, 560, m.Near, m.Near.Mix(m.Far, .35f), 40, 1230, -120, 1400);

@@ -23,6 +23,10 @@ public sealed class ChapterCommonInfoData
     public int PlayCount { get; set; }
     /// <summary>Names the chapter's title picture and its battle background.</summary>
     public string Image { get; set; } = "";
+    /// <summary>Which of that place's pictures lies behind the road: Chapter, Normal or Elite.</summary>
+    public string Place { get; set; } = "Chapter";
+    /// <summary>Who waits at the end, as the page before the run shows it.</summary>
+    public string Boss { get; set; } = "";
     /// <summary>Read by <see cref="DslUtil.ParseYamlStageSettingOptions"/>.</summary>
     public string StageSettingOptions { get; set; } = "";
     /// <summary>Read by <see cref="DslUtil.ParseYamlChapterOptionInfo"/>.</summary>

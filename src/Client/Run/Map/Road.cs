@@ -1,0 +1,100 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Vantor.Client;
+
+/// <summary>The road of a run: one painted piece, laid again and again and bent along the stages. As far as the lamplighter has come it is
+/// warm; ahead of him it is cold.</summary>
+public sealed class Road : Graphic
+{
+    /// <summary>How long a straight bit is, and how far the change from warm to cold reaches.</summary>
+    private const float Bit = 12, Dusk = 190;
+    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
+
+    public Sprite? Piece { get; set; }
+    public SKColor Warm { get; set; } = SKColors.White;
+    public SKColor Cold { get; set; } = SKColors.Gray;
+
+    /// <summary>Where the warmth ends, in this box's space.</summary>
+    public float WarmTo { get => _warmTo; set { _warmTo = value; _mesh?.Dispose(); _mesh = null; } }
+
+    [NotCloned] private readonly List<SKPoint> _way = [];
+    [NotCloned] private SKPoint[] _corners = [], _onPiece = [];
+    [NotCloned] private SKVertices? _mesh;
+    [NotCloned] private SKShader? _picture;
+    private float _warmTo;
+
+    /// <summary>Lays it through points of this box's space (the pivot at the origin, y up). The first and the last only give the direction.</summary>
+    public void Lay(IReadOnlyList<Vector2> through)
+    {
+        _way.Clear();
+        float left = 0;
+        var last = through[1];
+        for (int i = 1; i < through.Count - 2; i++)
+            for (float t = 0; t < 1; t += .005f)
+            {
+                var point = Between(through[i - 1], through[i], through[i + 1], through[i + 2], t);
+                left += Vector2.Distance(last, point);
+                last = point;
+                if (left < Bit) continue;
+                left -= Bit;
+                _way.Add(new(point.X, -point.Y));
+            }
+        Bend();
+        WarmTo = _warmTo;
+    }
+
+    // The curve passes through every point and leaves it in the direction of the next but one.
+    private static Vector2 Between(Vector2 a, Vector2 b, Vector2 c, Vector2 d, float t) =>
+        .5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (3 * b - a - 3 * c + d) * t * t * t);
+
+    /// <summary>Finds the corners of all bits, and where each lies on the painted piece.</summary>
+    private void Bend()
+    {
+        if (Piece is not { } piece) return;
+        float fine = piece.Source.Width / (piece.Size.X + piece.Bleed.Across), half = piece.Size.Y / 2;
+        int bits = (int)(piece.Size.X / Bit);
+        var corner = new SKPoint(piece.Source.Left + piece.Bleed.Left * fine, piece.Source.Top + piece.Bleed.Top * fine);
+        (_corners, _onPiece) = (new SKPoint[(_way.Count - 3) * 6], new SKPoint[(_way.Count - 3) * 6]);
+        for (int i = 1; i < _way.Count - 2; i++)
+        {
+            var (from, to) = (Across(i, half), Across(i + 1, half));
+            float u = corner.X + i % bits * Bit * fine, v = u + Bit * fine, top = corner.Y, bottom = corner.Y + piece.Size.Y * fine;
+            SKPoint[] quad = [from.Up, from.Down, to.Up, to.Up, from.Down, to.Down], on = [new(u, top), new(u, bottom), new(v, top), new(v, top), new(u, bottom), new(v, bottom)];
+            quad.CopyTo(_corners, (i - 1) * 6);
+            on.CopyTo(_onPiece, (i - 1) * 6);
+        }
+        _picture?.Dispose();
+        _picture = SKShader.CreateImage(piece.Image, SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth);
+    }
+
+    private (SKPoint Up, SKPoint Down) Across(int i, float half)
+    {
+        var (at, along) = (_way[i], _way[i + 1] - _way[i - 1]);
+        var side = new SKPoint(-along.Y / along.Length * half, along.X / along.Length * half);
+        return (at - side, at + side);
+    }
+
+    private SKColor Light(float x)
+    {
+        float ahead = Math.Clamp((x - _warmTo) / Dusk, 0, 1);
+        byte Step(byte warm, byte cold) => (byte)(warm + (cold - warm) * ahead);
+        return new(Step(Warm.Red, Cold.Red), Step(Warm.Green, Cold.Green), Step(Warm.Blue, Cold.Blue));
+    }
+
+    protected override void Draw(Painter p)
+    {
+        if (_corners.Length == 0) return;
+        _mesh ??= SKVertices.CreateCopy(SKVertexMode.Triangles, _corners, _onPiece, Array.ConvertAll(_corners, corner => Light(corner.X)));
+        var paint = p.Paint(SKColors.White);
+        paint.Shader = _picture;
+        p.Canvas.Save();
+        p.Canvas.Translate(Box.Pivot.X * Box.Width, (1 - Box.Pivot.Y) * Box.Height);
+        p.Canvas.DrawVertices(_mesh, SKBlendMode.Modulate, paint);
+        p.Canvas.Restore();
+    }
+
+    protected override void OnDestroyed() { base.OnDestroyed(); _mesh?.Dispose(); _picture?.Dispose(); }
+
+    public override bool Hit(Vector2 worldPoint) => false;
+}
