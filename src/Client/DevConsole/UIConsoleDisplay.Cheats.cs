@@ -42,7 +42,7 @@ public sealed partial class UIConsoleDisplay
     }
 
     [Command("addcustomcard", "설정한 스킬카드들을 내손에 즉시 추가한다")]
-    private void AddCustomCard() { foreach (var id in _customAddCard) AddCard(id, 0); }
+    private void AddCustomCard() { NeedBattle(); foreach (var id in _customAddCard) AddCard(id, 0); }
 
     [Command("addmana", "마나를 추가하거나 제거한다")]
     private void AddMana(int value) { NeedBattle(); Send("add-mana", new CheatSetMana { Mana = value }); }
