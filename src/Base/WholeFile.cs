@@ -7,10 +7,12 @@ public static class WholeFile
     private static string CopyOf(string file) => file + ".copy";
 
     /// <exception cref="IOException">or <see cref="UnauthorizedAccessException"/>: it could not be written; the old one is still there</exception>
-    public static void Write(string file, ReadOnlySpan<byte> content)
+    /// <param name="keepsCopy">off for what can be fetched again</param>
+    public static void Write(string file, ReadOnlySpan<byte> content, bool keepsCopy = true)
     {
         var beside = WriteBeside(file, content);
-        if (File.Exists(file)) File.Replace(beside, file, CopyOf(file));
+        if (!keepsCopy) File.Move(beside, file, overwrite: true);
+        else if (File.Exists(file)) File.Replace(beside, file, CopyOf(file));
         else
         {
             File.Move(beside, file);

@@ -2,6 +2,7 @@ using System.Net;
 using System.Net.Sockets;
 using Vantor.ContentBuilder.Build;
 using Vantor.ContentBuilder.Tables;
+using Vantor.Model;
 using Vantor.Server;
 
 [assembly: AssemblyFixture(typeof(Vantor.Play.Tests.GameTables))]
@@ -20,6 +21,9 @@ public sealed class GameTables
         var shop = new Workshop(Path.Combine(root, "content"), Folder);
         new TableKind().Build(shop);
         Assert.Empty(shop.Problems);
+        // The client's own: the server reads another set.
+        Table.TABLE_PATH = Path.Combine(Folder, "tables");
+        Table.LoadAll().Wait();
     }
 }
 

@@ -38,9 +38,22 @@ internal sealed partial class BadLine : IDisposable
     /// <summary>By request: how often its answer was lost after the deed, and the client got it all the same.</summary>
     public SortedDictionary<string, int> Recovered { get; } = [];
     private readonly Dictionary<string, string> _lost = [];
+    private readonly HashSet<string> _met = [];
 
     /// <summary>Leads to that server from now on.</summary>
     public void LeadTo(string server) => _server = server.TrimEnd('/');
+
+    /// <summary>Changes players on another way than this line, which must not take it for the deed of a request.</summary>
+    public void Beside(Func<Task> change) => Task.Run(async () =>
+    {
+        await _oneAtATime.WaitAsync();
+        try
+        {
+            await change();
+            foreach (var key in _lost.Keys) _lost[key] = Players();
+        }
+        finally { _oneAtATime.Release(); }
+    }).Wait();
 
     private async Task Pass(HttpContext http)
     {
@@ -49,10 +62,11 @@ internal sealed partial class BadLine : IDisposable
         await _oneAtATime.WaitAsync();
         try
         {
-            var mishap = _chance.NextDouble() < _badness ? _chance.Next(1, 7) : 0;
+            var path = http.Request.Path.Value!.TrimStart('/');
+            // Of every kind of request, the first answer is lost after the deed.
+            var mishap = http.Request.Method == "POST" && _met.Add(path) ? 2 : _chance.NextDouble() < _badness ? _chance.Next(1, 7) : 0;
             if (mishap > 0) Mishaps++;
             if (mishap == 1) { http.Abort(); return; }                          // it never arrives
-            var path = http.Request.Path.Value!.TrimStart('/');
             var key = Key().Match(System.Text.Encoding.UTF8.GetString(body.ToArray())).Value;
             var (status, answer, token) = await Send(http.Request, body.ToArray());
             if (_lost.Remove(key, out var done))

@@ -16,7 +16,7 @@ internal sealed partial class Robot : IDisposable
 {
     private const double Patience = 60;
     // What leads out of the game, or gives up what the robot needs to go on.
-    private static readonly string[] Spared = ["LogOut", "Withdrawal", "ApplicationQuit", "Language", "Exit", "GiveUp", "Retire"];
+    private static readonly string[] Spared = ["LogOut", "Withdrawal", "ApplicationQuit", "Language", "GiveUp", "Retire"];
 
     private readonly string _folder = Directory.CreateTempSubdirectory("robot").FullName;
     private readonly Random _chance;
@@ -88,7 +88,24 @@ internal sealed partial class Robot : IDisposable
             Wait(_chance.Next(5) == 0 ? _chance.NextDouble() * .4 : .3 + _chance.NextDouble());
             if (!Fight()) Touch();
             if (_chance.Next(12) == 0) Compare();
+            if (_chance.Next(150) == 0) Send();
         }
+    }
+
+    /// <summary>A letter with things of all kinds, so that every room opens and there is something to do in it.</summary>
+    private void Send()
+    {
+        var pieces = Table.Get<TableEquipment>().GetRows().Where(row => row.Season < 0).ToArray();
+        List<ItemForm> gifts =
+        [
+            Gift(Define.ITEM_TYPE.ITEM_TYPE_USER_EXP, "0", 150), Gift(Define.ITEM_TYPE.ITEM_TYPE_GOLD, "0", 3000), Gift(Define.ITEM_TYPE.ITEM_TYPE_CASH, "0", 200),
+            Gift(Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX, "picnic_basket", 2), Gift(Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX, "starter_choice", 1),
+            .. _chance.GetItems(pieces, 3).Select(piece => Gift(Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, piece.Id, 2)),
+        ];
+        var letter = MessageJson.Write(new { Messages = new[] { new { Lang = "en", Subject = "Hello", Content = "Something to do" } }, Rewards = gifts });
+        _line.Beside(() => _game.Ask("POST", "/server/mail", letter));
+
+        static ItemForm Gift(Define.ITEM_TYPE type, string id, long count) => new() { itemType = type, itemId = id, itemValue = count };
     }
 
     private void Restart()
@@ -195,12 +212,16 @@ internal sealed partial class Robot : IDisposable
         var found = new List<string>();
         void Same(string what, object? shown, object? kept) { if (!Equals(shown, kept)) found.Add($"{what}: {shown} instead of {kept}"); }
 
-        Same("gold", player.Gold, stored.Info.Gold);
-        Same("gems", player.GetTotalCash(), stored.Info.GetTotalCash());
-        Same("experience", player.Exp, stored.Info.Exp);
-        Same("things", Things(player), Things(stored.Info));
-        Same("worn", Worn(player), Worn(stored.Info));
-        if (UIManager.Instance.FindHud<Hud_Lobby>() is { Object.IsActive: true } lobby) Same("gold in the bar", Text(lobby, "_GoldText"), stored.Info.Gold.ToString("N0"));
+        // What a run has brought reaches the player with the lobby.
+        if (UIManager.Instance.FindHud<Hud_Lobby>() is { Object.IsActive: true } lobby)
+        {
+            Same("gold", player.Gold, stored.Info.Gold);
+            Same("gems", player.GetTotalCash(), stored.Info.GetTotalCash());
+            Same("experience", player.Exp, stored.Info.Exp);
+            Same("things", Things(player), Things(stored.Info));
+            Same("worn", Worn(player), Worn(stored.Info));
+            Same("gold in the bar", Text(lobby, "_GoldText"), stored.Info.Gold.ToString("N0"));
+        }
         if (stored is not { Run: { } kept, Info.State: Define.UserState.IsChapter } || Current.RunOrNone is not { } run || UIManager.Instance.FindHud<Hud_Battle>() is not { Object.IsActive: true } bar) return found;
         Same("badges", run.IngameBadge, kept.IngameBadge);
         Same("HP", (run.CurHP, run.MaxHP), (kept.CurHP, kept.MaxHP));

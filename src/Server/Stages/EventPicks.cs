@@ -22,7 +22,7 @@ internal static class EventPicks
         var (run, left) = Pick(player, StageEventType.ChangeCard_Random);
         var card = CardWork.Find(run, request.selectInstanceID);
         Refusal.Unless(Table.Get<TableSkill>().GetData(card.SkillId)?.EquipmentID.Length == 0, ResultCode.InvalidUserSkillCard);
-        var other = Offers.Cards(run, player.Info, 0, 2, player.Dice).Find(id => id != card.SkillId) ?? throw new Refusal(ResultCode.DataError);
+        var other = Offers.Cards(run, player.Info, 0, 2, player.Dice).Find(id => id != card.SkillId) ?? throw new Refusal(ResultCode.NotFoundTableData);
         var changed = run.UserDeckList[run.UserDeckList.IndexOf(card)] = RunState.NewCard(other, run.Character, card.InstanceId);
         return new LocalResponse.EventCardChangeRandom { RandomChangeCardInfo = changed, eventParam = left };
     }
@@ -55,7 +55,7 @@ internal static class EventPicks
     {
         var (run, left) = Pick(player, StageEventType.ChangeCook_Random);
         var snack = SnackWork.Find(run, request.selectItemIndex);
-        SnackWork.Become(snack, Offers.Snacks(run, player.Info, 0, 1, player.Dice, SnackWork.Row(snack)?.Grade ?? 1).FirstOrDefault() ?? throw new Refusal(ResultCode.DataError));
+        SnackWork.Become(snack, Offers.Snacks(run, player.Info, 0, 1, player.Dice, SnackWork.Row(snack)?.Grade ?? 1).FirstOrDefault() ?? throw new Refusal(ResultCode.NotFoundTableData));
         return new LocalResponse.EventChangeCook { changeItemIndex = snack.index, changeBuff = snack, eventParam = left };
     }
 

@@ -24,7 +24,7 @@ internal static class FoodTruck
         }
 
         var sheet = DslUtil.ParseYamlStageRewardInfo(run.Chapter().RewardInfo)?.VendingMachine ?? 0;
-        run.FoodGachaId = Offers.Snacks(run, player.Info, sheet, 2, player.Dice).Find(snack => snack != run.FoodGachaId) ?? run.FoodGachaId ?? throw new Refusal(ResultCode.DataError);
+        run.FoodGachaId = Offers.Snacks(run, player.Info, sheet, 2, player.Dice).Find(snack => snack != run.FoodGachaId) ?? run.FoodGachaId ?? throw new Refusal(ResultCode.NotFoundTableData);
         return new LocalResponse.GachaCook { InstanceBuffId = run.FoodGachaId, TotalIngameBadge = run.IngameBadge, RetryCount = run.FoodRetryCount };
     }
 

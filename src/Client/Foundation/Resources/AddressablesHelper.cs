@@ -20,7 +20,7 @@ public sealed class AddressablesHelper(string label, Action<float> onProgress, A
         AppTracker.SendEvent(APP_EVENT.Additional_Download_Start);
         try
         {
-            var missing = await _world.Outside(Task.Run(CoDownloadSize));
+            var missing = await Repeatedly.Try(() => _world.Outside(Task.Run(CoDownloadSize)));
             if (missing.Count > 0)
             {
                 if (UIManager.Instance.PushPopup<MessageBoxConfirm_NoSound>() is { } box) await box.ShowAsync(MessageBoxType.Ok, Question(missing.Sum(file => file.size)));
@@ -77,9 +77,7 @@ public sealed class AddressablesHelper(string label, Action<float> onProgress, A
                 share => _world.Post(() => onProgress((arrived + share * file.size) / size)));
             if (!Is(file, bytes)) throw new IOException($"{file.name} arrived damaged");
             var path = Path.Combine(_folder, file.name);
-            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            File.WriteAllBytes(path + ".new", bytes);
-            File.Move(path + ".new", path, overwrite: true);
+            WholeFile.Write(path, bytes, keepsCopy: false);
             arrived += file.size;
         }
     }
