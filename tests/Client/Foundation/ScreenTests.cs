@@ -85,6 +85,24 @@ public class ScreenTests
     }
 
     [Fact]
+    public void Parts_of_a_root_of_ones_own()
+    {
+        var place = new SceneObject("Pages", _world.Scenes.New("Other"));
+        var pages = place.Add<StackPage>(); pages.root = place;
+        var (below, above) = (_ui.PushOnStack<PageTwo>(pages)!, _ui.PushOnStack<TestLobby>(pages)!);
+        Assert.Equal((false, true), (below.Object.IsActive, above.Object.IsActive));
+        above.Close(); Steps(.1);
+        Assert.True(below.Object.IsActive);
+        // While a blocker stands, the back key reaches nobody.
+        var popup = _ui.PushPopup<Alpha>()!; var blocker = new SceneObject("Blocker", _world.Root); blocker.Add<UIManagerBlocker>();
+        _world.Input.Push(new KeyPress(Key.Escape)); _world.Step();
+        Assert.False(popup.WillBeHide);
+        blocker.Destroy();
+        _world.Input.Push(new KeyPress(Key.Escape)); _world.Step();
+        Assert.True(popup.WillBeHide);
+    }
+
+    [Fact]
     public void A_lock_stays_while_one_of_its_holders_needs_it()
     {
         var a = _ui.PushPopup<Alpha>()!; var b = _ui.PushPopup<Beta>()!;
