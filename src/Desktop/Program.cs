@@ -23,9 +23,11 @@ public static class Program
 
         Log.Written += (level, text) => { if (level != LogLevel.Info) Console.Error.WriteLine(text); };
         DataFolder? data = null;
+        var isWatched = false;
         try
         {
             if (options is { View: null, Headless: false }) GameWindow.FindDisplay();
+            isWatched = options is { View: null, Headless: false, Script: null };
             var script = options.Script == null ? null : Script.Read(options.Script);
             var content = Content.Prepare();
             if (options.View != null)
@@ -40,17 +42,23 @@ public static class Program
         }
         catch (Exception e) when (e is StartException or ScriptException or IOException or UnauthorizedAccessException)
         {
-            Console.Error.WriteLine(e.Message);
-            return 1;
+            return Stop(e.Message);
         }
         catch (Exception e)
         {
             // A player gets a sentence, whoever looks for the fault gets the rest.
             Log.Info(e.ToString());
-            Console.Error.WriteLine($"The game had to stop: {e.Message}{(data == null ? "" : $" (more in {data.LogFile})")}");
-            return 1;
+            return Stop($"The game had to stop: {e.Message}{(data == null ? "" : $" (more in {data.LogFile})")}");
         }
         finally { data?.Dispose(); }
+
+        int Stop(string reason)
+        {
+            Console.Error.WriteLine(reason);
+            // Who started the game with a double click sees no terminal.
+            if (isWatched) GameWindow.Tell(reason);
+            return 1;
+        }
     }
 
     private static DataFolder OpenData(StartOptions options)

@@ -28,6 +28,9 @@ internal sealed unsafe class GameWindow : IDisposable
             throw new StartException("There is no display. Play without one: ./play --headless --script FILE, or on a virtual screen: xvfb-run -s '-screen 0 1600x1000x24' ./play");
     }
 
+    /// <summary>Says something for which there is no window, and waits until it was read.</summary>
+    public static void Tell(string sentence) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Vantor", sentence, null);
+
     public GameWindow(int width, int height)
     {
         // X ends a program at its first error, also at those of a missing OpenGL driver, which we can do without.
