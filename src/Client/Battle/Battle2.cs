@@ -210,7 +210,9 @@ public sealed partial class Battle2 : Component
         var push = UIManager.Instance.PushHudAsync<Hud_Battle>();
         yield return push;
         push.Result?.Setup(true);
-        if (response.isReconnect) push.Result?.SetBadge(response.MyPlayerInfo._IngameBadge, false);
+        if (!response.isReconnect || push.Result is not { } hud) yield break;
+        hud.SetBadge(response.MyPlayerInfo._IngameBadge, false);
+        hud.SetHP(response.MyPlayerInfo._CurHP, response.MyPlayerInfo._MaxHP, false);
     }
 
     // ---- small things that others ask for ----

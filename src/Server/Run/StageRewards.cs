@@ -59,7 +59,8 @@ internal static class StageRewards
         {
             var run = Take(player, run => !run.ReceiveRewBadge);
             run.ReceiveRewBadge = true;
-            run.IngameBadge += run.RewBadge;
+            // The battle knows them too: a restarted client is told of the badges and HP that the battle has.
+            run.IngameBadge = player.Battle!.Badges = run.IngameBadge + run.RewBadge;
             return new LocalResponse.RewardBadge { TotalIngameBadge = run.IngameBadge };
         });
         api.On<RewardSkillCard>("ingame/reward-skill-card", (player, request) =>
@@ -79,6 +80,7 @@ internal static class StageRewards
             var run = Take(player, run => !run.ReceiveRewMedicalKit && run.RewMedicalKit > 0);
             run.ReceiveRewMedicalKit = true;
             run.Heal((Table.Get<TableMedicalKitSetting>().GetMedicalKitSetting(run.RewMedicalKit)?.Value ?? 0) * run.MaxHP / 100);
+            player.Battle!.Player.Hp = run.CurHP;
             return new LocalResponse.RewardMedicalKit { TotalHp = run.CurHP };
         });
         api.On<RewardEquipmentCard>("ingame/reward-equipment-card", (player, request) =>

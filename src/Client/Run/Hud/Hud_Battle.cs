@@ -145,15 +145,16 @@ public sealed partial class Hud_Battle : UIBasePage
         _ = Toggle<CommonOptionPopup>(popup => popup.Setup());
     }
 
-    public void OnClickChapterView() => _ = ShowMap();
+    public void OnClickChapterView() { OnClickToolTipClose(); _ = ShowMap(); }
 
     private static async Task ShowMap()
     {
         if ((UIManager.Instance.FindPopup<ChapterInfoPopup>() ?? await UIManager.Instance.PushPopupAsync<ChapterInfoPopup>()) is { } popup) popup.Setup(TheRun.ChapterInfo!);
     }
 
-    private static async Task Toggle<T>(Action<T> setup) where T : UIViewController
+    private async Task Toggle<T>(Action<T> setup) where T : UIViewController
     {
+        OnClickToolTipClose();   // the words of a snack must not lie over it
         if (UIManager.Instance.FindPopup<T>() is { } open) open.Close();
         else if (await UIManager.Instance.PushPopupAsync<T>() is { } popup) setup(popup);
     }
