@@ -9,7 +9,13 @@ public sealed class CharacterLevelUpInfoPopup : UIBasePopup
     private SceneObject[] _pageRoot = [];
     private CommonNormalCard _unLockCard = null!;
     private CommonNormalCard[] _upgradeCard = [];
+    /// <summary>To the next card of a level that brings several.</summary>
+    private SceneObject _more = null!;
+    private Label _moreText = null!;
 
+    /// <summary>What the chosen level brings: first the new cards, then those that get better.</summary>
+    [NotCloned] private List<(string Card, bool IsNew)> _brings = [];
+    [NotCloned] private int _shown;
     [NotCloned] private List<CharacterLevelSettingData> _charLevelSettingDatas = [];
     [NotCloned] private UserCharacter userChar = null!;
     private int curSelectIndex;
@@ -43,11 +49,24 @@ public sealed class CharacterLevelUpInfoPopup : UIBasePopup
     private void SetLevelInfo(CharacterLevelSettingData setting)
     {
         var deck = userChar.GetDeckList();
-        var (opened, better) = (util.GetUnLockSkills(setting.Level, deck).FirstOrDefault(), util.GetUpgradeSkills(setting.Level, deck).FirstOrDefault());
-        _pageRoot[0].SetActive(opened != null);
-        _pageRoot[1].SetActive(opened == null && better != null);
-        if (opened != null && util.GetSkill(opened) is { } row) _unLockCard.SetSkill(row, -1, CardSettingOption.OnlyCardStat, util.GetSkillGrade(opened, userChar, setting.Level));
-        else if (better != null) CharacterLevelUpResult.ShowUpgrade(_upgradeCard, better, userChar, setting.Level);
+        _brings = [.. util.GetUnLockSkills(setting.Level, deck).Select(card => (card, true)), .. util.GetUpgradeSkills(setting.Level, deck).Select(card => (card, false))];
+        ShowCard(0);
+    }
+
+    public void OnClickMore() => ShowCard((_shown + 1) % _brings.Count);
+
+    private void ShowCard(int index)
+    {
+        _shown = index;
+        var (card, isNew) = _brings.ElementAtOrDefault(index);
+        _pageRoot[0].SetActive(card != null && isNew);
+        _pageRoot[1].SetActive(card != null && !isNew);
+        _more.SetActive(_brings.Count > 1);
+        _moreText.Text = $"{index + 1}/{_brings.Count}";
+        int level = _charLevelSettingDatas[curSelectIndex].Level;
+        if (card == null) return;
+        if (!isNew) CharacterLevelUpResult.ShowUpgrade(_upgradeCard, card, userChar, level);
+        else if (util.GetSkill(card) is { } row) _unLockCard.SetSkill(row, -1, CardSettingOption.OnlyCardStat, util.GetSkillGrade(card, userChar, level));
     }
 }
 

@@ -44,6 +44,7 @@ public sealed partial class CharacterMain
     public void OnClickBuyCharacter()
     {
         if (Price is not { } price) return;
+        if (!IsCharacterOwned && currentSkinDataIndex > 0) ChangeChar(selectCharacterId, _skinData[0].Id);   // a new one comes in its first look: show that one
         var question = StringHelper.GetStringFormat(IsCharacterOwned ? "캐릭터씬_스킨구매안내" : "캐릭터씬_캐릭터구매안내", StringHelper.GetString(IsCharacterOwned ? SelectedSkin.Name : SelectedCharacter.NameKey));
         UIManager.Instance.PushPopup<MessageBoxCurrency>()?.Setup(MessageBoxType.OkCancel, MessageBoxPurpose.Buy, price, question, OnClickSelect, title: Hud_Lobby.GetTitleString(Define.LobbyState.Character));
     }

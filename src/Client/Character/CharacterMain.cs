@@ -150,6 +150,8 @@ public sealed partial class CharacterMain : UIBasePage
     {
         int level = Table.Get<TableLobbyInfo>().GetData((int)Define.LobbyState.Dictionary)?.UnlockLevel ?? 0;
         if (Player.GetUserLevel() < level) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.Ok, "OK팝업_컨텐츠_오픈레벨", null, null, null, level);
-        else if (SelectedCharacter.IsReleased()) _ = DictionaryRoot.Open<DictionaryCardPopup>();
+        else if (SelectedCharacter.IsReleased()) _ = OpenCards(selectCharacterId);
     }
+
+    private static async Task OpenCards(int characterId) => (await DictionaryRoot.Open<DictionaryCardPopup>())?.OpenAt(characterId);
 }

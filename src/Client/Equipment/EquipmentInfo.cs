@@ -9,7 +9,7 @@ public sealed class EquipmentInfo : Component
     private const string White = "<color='#ffffff'>{0}</color>", Better = "<color='#15FF00'>{0}</color>", Worse = "<color='#ff5555'>{0}</color>";
 
     private Atlas _equipmentAtlas = null!;
-    private Label _name = null!, _desc = null!, _equipmentGrade = null!, _recommendLv = null!, _limitPercent = null!, _textSocketTitle = null!, _textSocketDesc = null!;
+    private Label _name = null!, _desc = null!, _equipmentGrade = null!, _recommendLv = null!, _limitPercent = null!, _textSocketTitle = null!, _textSocketDesc = null!, _replaced = null!;
     private Image _typeImg = null!;
     private SceneObject _inUseObj = null!, _itemStat = null!, _statLimitInfo = null!, _gemActive = null!, _gemEmpty = null!;
     private CharacterStat _defaultStat = null!;
@@ -50,11 +50,15 @@ public sealed class EquipmentInfo : Component
         if (isBelow) _limitPercent.Text = StringHelper.GetStringFormat("아웃게임_상세정보팝업_권장레벨스탯효율", 100 - limit!.StatPenalty);
     }
 
-    /// <summary>The stat, and for a piece that lies in the bag how it compares with what is worn for that stat.</summary>
+    /// <summary>The stat, and for a piece that lies in the bag what wearing it would change, and which piece has to go for it.</summary>
     private void ShowStat(UserEquipment equipment, EquipmentData row)
     {
         int value = equipment.GetBasicStatusValue(false);
-        int difference = _inUseObj.ActiveSelf ? 0 : value - Player.GetUserSlotEquipments(row.StatType).Sum(worn => worn.GetBasicStatusValue(false));
+        var wearing = _inUseObj.ActiveSelf ? null : Player.Foretell(equipment);
+        int difference = wearing?.Change(row.StatType == EquipmentBasicStatusType.ALL ? EquipmentBasicStatusType.Attack : row.StatType) ?? 0;
+        _replaced.Object.SetActive(wearing?.Replaced != null);
+        if (wearing?.Replaced?.GetEquipmentData() is { } worn)
+            _replaced.Text = StringHelper.GetStringFormat(wearing.LostCard == null ? "장비정보_교체" : "장비정보_교체_카드", StringHelper.GetString(worn.Name));
         var comparison = difference == 0 ? null : _comparisons.ElementAtOrDefault(difference > 0 ? 0 : 1);
         foreach (var line in _comparisons) line._obj?.SetActive(line == comparison);
         _defaultStat.Object.SetActive(comparison == null);

@@ -31,11 +31,11 @@ public sealed partial class EquipmentRoot
             NetworkManager.Instance.Request("equipment/setoff", new EquipmentSet { SlotType = piece.GetEquipmentType(), Index = place.Index });
     }
 
-    /// <summary>A free place of its kind is open, and nothing of its group is worn.</summary>
-    public static bool FitsFreeSlot(UserEquipment piece)
+    /// <summary>Into a free place at once; otherwise the page asks which piece has to go.</summary>
+    public static void WearOrAsk(UserEquipment piece)
     {
-        var type = piece.GetEquipmentType();
-        return !Player.ContainSameGroupUserSlot(type, piece.GetEquipmentData()?.Group ?? "") && Player.GetSlotUserEquipments(type).Count < Player.GetUnlockEquipmentSlotCount(type);
+        if (Player.Foretell(piece) is { Replaced: null } free) Wear(piece, free.Index);
+        else UIManager.Instance.Find<EquipmentRoot>()?.EquipmentDetailSetMode(piece);
     }
 
     // ---- taps on the list ----
@@ -53,8 +53,7 @@ public sealed partial class EquipmentRoot
         }
         row.Offer(null);
         if (isWorn) TakeOff(piece);
-        else if (FitsFreeSlot(piece)) Wear(piece, Player.GetEmptyIndex(piece.GetEquipmentType()));
-        else EquipmentDetailSetMode(piece);
+        else WearOrAsk(piece);
     }
 
     private void OnHoldEnded(ItemSlot row) { if (_selectSetEquipmentSlot != row) _selectSetEquipmentSlot?.Offer(null); }
@@ -71,8 +70,7 @@ public sealed partial class EquipmentRoot
         var same = Player.GetSameGroupSlotUserEquipment(type, equipment.GetEquipmentData()?.Group ?? "");
         SlotSetState = same != null ? EquipmentSetState.SameGroup : EquipmentSetState.Full;
         _equipmentSetInfoText.Text = StringHelper.GetString(same != null ? "장비_같은그룹_알림" : "장비_교체위치_선택");
-        int open = Player.GetUnlockEquipmentSlotCount(type);
-        for (int i = 0; i < _cardSlots.Length; i++) _cardSlots[i].MarkAsTarget(same != null ? Player.GetEquipmentSlotInfo(same.Seq)?.Index == i : i < open);
+        for (int i = 0; i < _cardSlots.Length; i++) _cardSlots[i].MarkAsTarget(Player.CanWearAt(equipment, i) ? Player.ForetellAt(equipment, i) : null);
     }
 
     /// <summary>Ends the choice, and closes what is open on the page.</summary>
@@ -96,7 +94,7 @@ public sealed partial class EquipmentRoot
         }
         else if (_rightPopup.TargetEquipment is { } piece)
         {
-            if (SlotSetState == EquipmentSetState.SameGroup && worn.GetEquipmentData()?.Group != piece.GetEquipmentData()?.Group) UIManager.Instance.SetToastMessage("토스트_같은그룹장비선택");
+            if (!Player.CanWearAt(piece, i)) UIManager.Instance.SetToastMessage("토스트_같은그룹장비선택");
             else Wear(piece, i);
         }
     }
@@ -111,29 +109,17 @@ public sealed partial class EquipmentRoot
             Log.Error("check equipment Set logic! before and after equipment is null");
             return;
         }
-        var (before, after) = (StatOf(beforeEquip), StatOf(afterEquip));
-        if (before.Type == after.Type) ChangeStatEffect(after.Type, after.Value - before.Value);
-        else
-        {
-            if (beforeEquip != null) ChangeStatEffect(before.Type, -before.Value);
-            if (afterEquip != null) ChangeStatEffect(after.Type, after.Value);
-        }
+        var wearing = new Wearing(afterEquip, -1, beforeEquip, Player.GetCurrentCharacter());
+        foreach (var (i, stat) in PlayerStats.Four.Index()) if (wearing.Concerns(stat)) ChangeStatEffect(_statEffect[i], wearing.Change(stat));
         Stop(nameof(HideMarks));
         Run(HideMarks());
-
-        static (EquipmentBasicStatusType Type, int Value) StatOf(UserEquipment? piece) =>
-            piece?.GetEquipmentData() is { } row ? (row.StatType, piece.GetBasicStatusValue(true)) : (EquipmentBasicStatusType.None, 0);
     }
 
-    private void ChangeStatEffect(EquipmentBasicStatusType type, int value)
+    private static void ChangeStatEffect(StatChangeEffect mark, int value)
     {
-        for (int i = 0; i < _statEffect.Count; i++)
-        {
-            if (type != EquipmentBasicStatusType.ALL && (int)type != i) continue;
-            if (value > 0) _statEffect[i].SetPlus(value.ToString(CultureInfo.InvariantCulture));
-            else if (value < 0) _statEffect[i].SetMinus((-value).ToString(CultureInfo.InvariantCulture));
-            else _statEffect[i].SetNoChange();
-        }
+        if (value > 0) mark.SetPlus(value.ToString(CultureInfo.InvariantCulture));
+        else if (value < 0) mark.SetMinus((-value).ToString(CultureInfo.InvariantCulture));
+        else mark.SetNoChange();
     }
 
     private IEnumerator HideMarks()

@@ -1,3 +1,6 @@
+using System.Globalization;
+using SkiaSharp;
+
 namespace Vantor.Client;
 
 /// <summary>The place of one worn piece, which lies there as its card: on the equipment page, in the hero's stats, and where a run lends such a card.</summary>
@@ -6,6 +9,7 @@ public sealed class EquipmentSlot : Component
     private CommonNormalCard _card = null!;
     private SceneObject? _slot, _empty, _helpBtn, _receivedObj, _targetEffect;
     private Label _lockLevelText = null!;
+    private Label? _targetChange;
     private Particles? _equipSetOnEffect, _equipSetOffEffect, _equpUnlockEffect;
     [NotCloned] private UserEquipment? _piece;
     private bool _isOffered;
@@ -60,10 +64,17 @@ public sealed class EquipmentSlot : Component
 
     // ---- equipment is changed ----
 
-    public void Init() => MarkAsTarget(false);
+    public void Init() => MarkAsTarget(null);
 
-    /// <summary>A new piece can take this place.</summary>
-    public void MarkAsTarget(bool on) => _targetEffect?.SetActive(on);
+    /// <summary>A new piece can take this place; tells what that would change.</summary>
+    public void MarkAsTarget(Wearing? wearing)
+    {
+        _targetEffect?.SetActive(wearing != null);
+        if (wearing == null || _targetChange == null) return;
+        int gain = wearing.Change(wearing.Piece?.GetEquipmentData()?.StatType is { } stat and not EquipmentBasicStatusType.ALL ? stat : EquipmentBasicStatusType.Attack);
+        _targetChange.Text = gain.ToString("+0;-0;=", CultureInfo.InvariantCulture);
+        _targetChange.Color = gain > 0 ? Theme.Of(World).Colors["better"] : gain < 0 ? Theme.Of(World).Colors["worse"] : SKColors.White;
+    }
 
     /// <summary>Sparks for a piece that has come or gone.</summary>
     public void PlaySet(bool on) => (on ? _equipSetOnEffect : _equipSetOffEffect)?.Play();

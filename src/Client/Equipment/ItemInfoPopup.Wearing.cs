@@ -16,13 +16,7 @@ public sealed partial class ItemInfoPopup
         else UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "팝업문구_장비레벨제한", SetEquipment);
     }
 
-    /// <summary>Into a free slot at once; otherwise the page asks which piece to replace.</summary>
-    private void SetEquipment()
-    {
-        if (_targetEquipment is not { } piece) return;
-        if (EquipmentRoot.FitsFreeSlot(piece)) EquipmentRoot.Wear(piece, Player.GetEmptyIndex(piece.GetEquipmentType()));
-        else UIManager.Instance.Find<EquipmentRoot>()?.EquipmentDetailSetMode(piece);
-    }
+    private void SetEquipment() { if (_targetEquipment is { } piece) EquipmentRoot.WearOrAsk(piece); }
 
     public void OnClickReleaseEquipment() { if (_targetEquipment is { } piece) EquipmentRoot.TakeOff(piece); }
 

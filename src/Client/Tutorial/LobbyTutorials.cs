@@ -97,10 +97,10 @@ public sealed class Tutorial_30_Inventory : RoomTutorial
         await GoTo(Place, _piece == null ? 2 : 1);
     }
 
-    /// <summary>Where no place is free it takes the first one's.</summary>
+    /// <summary>At its best place.</summary>
     public void OnClickEquipmentEquip()
     {
-        if (_piece != null) EquipmentRoot.Wear(_piece, EquipmentRoot.FitsFreeSlot(_piece) ? Player.GetEmptyIndex(_piece.GetEquipmentType()) : 0);
+        if (_piece != null && Player.Foretell(_piece) is { } wearing) EquipmentRoot.Wear(_piece, wearing.Index);
         Show(2);
     }
 }

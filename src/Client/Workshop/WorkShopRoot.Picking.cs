@@ -1,6 +1,6 @@
 namespace Vantor.Client;
 
-// What a tap on the list does. The first piece goes onto the bench, after a look at it; those that follow are used up for it.
+// What a tap on the list does. The first piece goes onto the bench; those that follow are used up for it. A long press tells about a piece.
 public sealed partial class WorkShopRoot
 {
     /// <summary>The piece on the bench.</summary>
@@ -45,10 +45,15 @@ public sealed partial class WorkShopRoot
 
     private void FillPiece(ItemSlot row, UserEquipment piece)
     {
-        row.SetEquipment_Inventory(piece, IsWorn(piece), IsPicked(piece), false, _leftTab == LeftTabState.Transcendence && piece.EnableTranscendence(), (tapped, _, _) => SelectEquipmentProcess(tapped), true);
-        if (CanTap(piece)) return;
-        row.SetHighlight(false);
-        row.OnClickItemEvent = () => { if (WhyNot(piece) is { } reason) UIManager.Instance.SetToastMessage(reason); };
+        row.SetEquipment_Inventory(piece, IsWorn(piece), IsPicked(piece), false, _leftTab == LeftTabState.Transcendence && piece.EnableTranscendence(), null, true);
+        row.ListenToGestures(() => OnTapRow(piece), () => ShowInfo(piece), () => { });
+        row.SetHighlight(CanTap(piece));
+    }
+
+    private void OnTapRow(UserEquipment piece)
+    {
+        if (CanTap(piece)) SelectEquipmentProcess(piece);
+        else if (WhyNot(piece) is { } reason) UIManager.Instance.SetToastMessage(reason);
     }
 
     private void FillItem(ItemSlot row, UserItem item)
@@ -91,13 +96,13 @@ public sealed partial class WorkShopRoot
 
     public void SelectEquipmentProcess(UserEquipment piece)
     {
-        if (_leftTab == LeftTabState.GemMount || _selectEquipment == null && _leftTab != LeftTabState.Recycle) { ShowInfo(piece); return; }
+        if (_leftTab == LeftTabState.GemMount || _selectEquipment == null && _leftTab != LeftTabState.Recycle) { EquipmentInfoPopupBtnClickProcess(piece); return; }
         if (IsPicked(piece)) _materialEquipmentInfo.RemoveAll(picked => picked.Seq == piece.Seq);
         else switch (_leftTab)
             {
                 case LeftTabState.Reinforce:
                     if (_materialEquipmentInfo.Count >= WorkshopRules.MaterialPlaces) UIManager.Instance.SetToastMessage("토스트_재료선택불가");
-                    else if (GetTotalExp() < _selectEquipment!.GetMaxReinforceLvExp()) _materialEquipmentInfo.Add(piece);
+                    else if (GetTotalExp() < _selectEquipment!.GetMaxReinforceLvExp()) PickValuable(piece, () => _materialEquipmentInfo.Add(piece));
                     else UIManager.Instance.SetToastMessage("토스트_최대강화");
                     break;
                 case LeftTabState.Transcendence: PickValuable(piece, () => { _materialEquipmentInfo.Clear(); _materialEquipmentInfo.Add(piece); }); break;
@@ -107,12 +112,21 @@ public sealed partial class WorkShopRoot
         ShowPicks();
     }
 
-    /// <summary>Asks before a piece that somebody has worked on is used up.</summary>
+    /// <summary>Asks before a piece is used up that somebody has worked on, or that is too good for this.</summary>
     private void PickValuable(UserEquipment piece, Action pick)
     {
-        if (piece.IsPlain(Player)) pick();
-        else UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "작업실_재료사용확인", () => { pick(); ShowPicks(); });
+        var question = !piece.IsPlain(Player) ? "작업실_재료사용확인" : IsTooGood(piece) ? "작업실_귀한재료확인" : null;
+        if (question == null) pick();
+        else UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, question, () => { pick(); ShowPicks(); });
     }
+
+    /// <summary>A step and a socket ask for pieces that are as good; whatever else uses up a rare one asks first.</summary>
+    private bool IsTooGood(UserEquipment piece) => _leftTab switch
+    {
+        LeftTabState.Reinforce => !piece.IsSpareFor(_selectEquipment!, Player),
+        LeftTabState.Recycle => piece.GetEquipmentData()?.Grade >= EquipmentGrade.Hero,
+        _ => false,
+    };
 
     public void SelectItemProcess(UserItem item)
     {
@@ -136,7 +150,7 @@ public sealed partial class WorkShopRoot
     private void ShowInfo(UserEquipment piece)
     {
         _equipmentInfo.TargetEquipment = piece;
-        _equipmentInfo._workshopCallback = () => EquipmentInfoPopupBtnClickProcess(piece);
+        _equipmentInfo._workshopCallback = () => OnTapRow(piece);
         OpenInfo(ItemInfoState.Reinforce + (int)_leftTab);
     }
 
@@ -190,22 +204,22 @@ public sealed partial class WorkShopRoot
     /// <summary>What the piece on the bench will have gathered with all that is picked.</summary>
     public int GetTotalExp() => (_selectEquipment?.ReinforceExp ?? 0) + _materialEquipmentInfo.Sum(piece => piece.GetMaterialExp());
 
-    /// <summary>Picks the plainest pieces of the list until the target is full or no place is left.</summary>
+    /// <summary>Picks the plainest pieces of the list until the target is full or no place is left. What has any value is left to the player.</summary>
     public void SetAutoSelect()
     {
         if (_selectEquipment is not { } target) return;
+        int before = _materialEquipmentInfo.Count;
         int full = target.GetMaxReinforceLvExp();
         if (_materialEquipmentInfo.Count >= WorkshopRules.MaterialPlaces) UIManager.Instance.SetToastMessage("토스트_재료선택불가");
         else if (GetTotalExp() >= full) UIManager.Instance.SetToastMessage("토스트_최대강화");
         else
-            foreach (var piece in _list.Pieces.Where(IsSpare).OrderBy(piece => piece.GetEquipmentData()?.Grade))
+            foreach (var piece in _list.Pieces.Where(piece => !IsPicked(piece) && piece.IsSpareFor(target, Player)).OrderBy(piece => piece.GetEquipmentData()?.Grade))
             {
                 if (_materialEquipmentInfo.Count >= WorkshopRules.MaterialPlaces || GetTotalExp() >= full) break;
                 _materialEquipmentInfo.Add(piece);
             }
+        if (_materialEquipmentInfo.Count == 0 && before == 0) UIManager.Instance.SetToastMessage("토스트_재료없음");
         ShowPicks();
-
-        bool IsSpare(UserEquipment piece) => !IsWorn(piece) && !IsPicked(piece) && piece is { ReinforceExp: <= 0, Socket: <= 0 };
     }
 
     /// <summary>Whether the player can pay for all that is picked. Tells what lacks.</summary>

@@ -59,9 +59,11 @@ public sealed class WorkShopResultPopup : UIBasePopup
         SoundManager.Instance.PlayFx(isSuccess ? "FX_Enhance_LevelUp.wav" : "lose.wav");
 
         // Behind the popup the page shows the new state already.
-        bool isBest = state == LeftTabState.Transcendence && equip.TranscendenceValue >= equip.GetMaxTranscendenceCount();
-        UIManager.Instance.Find<WorkShopRoot>()?.ShowAfterWork(isBest ? null : equip);
+        UIManager.Instance.Find<WorkShopRoot>()?.ShowAfterWork(IsDone ? null : equip);
     }
+
+    /// <summary>There is nothing left to do for the piece here: it comes off the bench.</summary>
+    private bool IsDone => _state == LeftTabState.Transcendence ? _afterEquip.TranscendenceValue >= _afterEquip.GetMaxTranscendenceCount() : _afterEquip.Socket >= _afterEquip.GetEquipmentData()?.Socket;
 
     private void ShowGain(bool isSuccess)
     {
@@ -90,7 +92,6 @@ public sealed class WorkShopResultPopup : UIBasePopup
             return;
         }
         Close();
-        if (_state == LeftTabState.Transcendence && UIManager.Instance.Find<WorkShopRoot>() is { _selectEquipment: null })
-            UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_최대초월선택해제");
+        if (IsDone) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, _state == LeftTabState.Transcendence ? "OK팝업_최대초월선택해제" : "토스트_최대소켓");
     }
 }

@@ -15,6 +15,15 @@ partial class UserInfo
         return character;
     }
 
+    /// <summary>The same player with another character, to look ahead. One that is not owned yet begins at level 1.</summary>
+    public UserInfo As(int characterId)
+    {
+        var player = (UserInfo)MemberwiseClone();
+        player.CurrentCharacterId = characterId;
+        if (GetCharacter(characterId) == null) player.CharacterList = [.. CharacterList, new() { Id = characterId, Level = 1 }];
+        return player;
+    }
+
     public CharacterSkinData? GetCurrentSkinData() => GetCurrentCharacter() is { } character
         ? Table.Get<TableCharacterSkinData>().GetCharacterSkinData(character.Id, character.CurrentSkinId)
         : null;

@@ -1,20 +1,20 @@
 namespace Vantor.Model;
 
-/// <summary>What comes of wearing a piece: the place it takes, the piece that has to go, and what both do to stats and cards.
+/// <summary>What comes of wearing a piece, or of taking one off: the place, the piece that has to go, and what both do to stats and cards.
 /// The panel of a piece foretells it, the equipment room marks it, and the server keeps to the same places.</summary>
-public sealed record Wearing(UserEquipment Piece, int Index, UserEquipment? Replaced, UserCharacter? Wearer)
+public sealed record Wearing(UserEquipment? Piece, int Index, UserEquipment? Replaced, UserCharacter? Wearer)
 {
     /// <summary>How much better or worse that stat becomes.</summary>
-    public int Change(EquipmentBasicStatusType stat) => Piece.GetStat(stat, Wearer) - (Replaced?.GetStat(stat, Wearer) ?? 0);
+    public int Change(EquipmentBasicStatusType stat) => (Piece?.GetStat(stat, Wearer) ?? 0) - (Replaced?.GetStat(stat, Wearer) ?? 0);
 
-    /// <summary>The stats that change, with how much.</summary>
-    public IEnumerable<(EquipmentBasicStatusType Stat, int Change)> Changes => PlayerStats.Four.Select(stat => (stat, Change(stat))).Where(change => change.Item2 != 0);
+    /// <summary>Whether one of the two pieces is about that stat, even if nothing changes.</summary>
+    public bool Concerns(EquipmentBasicStatusType stat) => Piece?.GetStat(stat, Wearer) > 0 || Replaced?.GetStat(stat, Wearer) > 0;
 
     /// <summary>What all four stats gain together, to tell better pieces from worse ones.</summary>
     public int Gain => PlayerStats.Four.Sum(Change);
 
     /// <summary>The card of the piece that goes; none when it brings none, or when the new piece brings the same.</summary>
-    public string? LostCard => Replaced?.GetSkillCardId() is { } card && card != "-1" && card != Piece.GetSkillCardId() ? card : null;
+    public string? LostCard => Replaced?.GetSkillCardId() is { } card && card != "-1" && card != Piece?.GetSkillCardId() ? card : null;
 }
 
 public static class WearingRules

@@ -24,25 +24,26 @@ public static class SkillTexts
         /// <summary>A card anywhere else. Numbers that differ from the compared card are green.</summary>
         /// <param name="compareGrade">-1 for the grade that the current character has</param>
         /// <param name="isStat">whether the player's stats count</param>
-        public static string GetSkillDescOnly(string key, string? skillStr, string? compareSkillCardID = null, int compareGrade = -1, bool isStat = false, int stackValue = 0)
+        /// <param name="hero">whose stats, if not those of the character that is played</param>
+        public static string GetSkillDescOnly(string key, string? skillStr, string? compareSkillCardID = null, int compareGrade = -1, bool isStat = false, int stackValue = 0, int hero = 0)
         {
             if (skillStr == null) return StringHelper.GetString(key);
             var effects = StringHelper.GetEffectList(skillStr.Split('&'));
-            if (string.IsNullOrEmpty(compareSkillCardID)) return Fill(key, StringHelper.GetEffectArgList(effects, isStat, stackValue));
+            if (string.IsNullOrEmpty(compareSkillCardID)) return Fill(key, StringHelper.GetEffectArgList(effects, isStat, stackValue, hero));
 
             if (compareGrade == -1) compareGrade = PlayerOrNone?.GetCurrentCharacter() is { } character ? util.GetSkillGrade(compareSkillCardID, character) : 1;
             var others = StringHelper.GetEffectList((util.GetSkillEffect(compareSkillCardID, compareGrade) ?? "").Split('&'));
             return Fill(key, [.. effects.SelectMany(effect =>
             {
-                var numbers = StringHelper.GetEffectArg(effect, isStat, stackValue);
+                var numbers = StringHelper.GetEffectArg(effect, isStat, stackValue, hero);
                 if (others.Find(other => other.EffectType == effect.EffectType) is not { } other) return numbers;
-                var compared = StringHelper.GetEffectArg(other, isStat, stackValue);
+                var compared = StringHelper.GetEffectArg(other, isStat, stackValue, hero);
                 return numbers.Select((number, i) => i >= compared.Count || $"{number}" != $"{compared[i]}" ? string.Format(Raised, number) : number);
             })]);
         }
 
-        public static List<object> GetEffectArg(SkillEffect effect, bool isStat, int stackValue) => StringHelper.GetEffectArgList([effect], isStat, stackValue);
-        public static List<object> GetEffectArgList(List<SkillEffect> effects, bool isStat, int stackValue) => Reader.OutsideBattle(isStat, stackValue).Read(effects);
+        public static List<object> GetEffectArg(SkillEffect effect, bool isStat, int stackValue, int hero = 0) => StringHelper.GetEffectArgList([effect], isStat, stackValue, hero);
+        public static List<object> GetEffectArgList(List<SkillEffect> effects, bool isStat, int stackValue, int hero = 0) => Reader.OutsideBattle(isStat, stackValue, hero).Read(effects);
 
         /// <summary>The effects of an expression that was split at "&amp;". Of a conditional effect only what follows counts; of 타겟의도 both alternatives do.</summary>
         public static List<SkillEffect> GetEffectList(IEnumerable<string> pieces)
@@ -86,10 +87,10 @@ public static class SkillTexts
     /// <param name="IsMarked">colours what differs from the card's usual numbers</param>
     private sealed record Reader(Rehearsal Play, bool IsMarked)
     {
-        public static Reader OutsideBattle(bool isStat, int stackValue)
+        public static Reader OutsideBattle(bool isStat, int stackValue, int hero)
         {
             var run = StringHelper.GetIngameInfo();
-            var player = PlayerOrNone;
+            var player = hero > 0 ? PlayerOrNone?.As(hero) : PlayerOrNone;
             int Stat(EquipmentBasicStatusType type) => isStat && player != null ? run.GetStatValue(player, type) : 0;
             var maxHp = Data.IsInRun ? run.MaxHP : player?.GetCurrentCharacterLevelSetting()?.Hp ?? run.MaxHP;
             var battle = Battle2._Instance?.Facts;

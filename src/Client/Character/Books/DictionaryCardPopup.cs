@@ -41,6 +41,9 @@ public sealed class DictionaryCardPopup : DictionaryBook
         SelectTab(0);
     }
 
+    /// <summary>Turns to the cards of a character.</summary>
+    public void OpenAt(int characterId) => SelectTab(Math.Max(0, _characterDatas.FindIndex(row => row.Id == characterId)));
+
     private void Choices(DropDown list, params string[] keys)
     {
         list.Options = [.. keys.Select(StringHelper.GetString)];

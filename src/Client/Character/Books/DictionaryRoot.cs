@@ -17,7 +17,12 @@ public sealed class DictionaryRoot : UIBasePage
     public void OnClickSnackBook() => _ = Open<DictionarySnackPopup>();
 
     /// <summary>Opens a book over whatever page leads to it.</summary>
-    public static async Task Open<T>() where T : DictionaryBook => (await UIManager.Instance.PushAsync<T>())?.Setup();
+    public static async Task<T?> Open<T>() where T : DictionaryBook
+    {
+        var book = await UIManager.Instance.PushAsync<T>();
+        book?.Setup();
+        return book;
+    }
 }
 
 /// <summary>A book of the library.</summary>

@@ -177,7 +177,8 @@ public sealed class CommonNormalCard : ScrollItem
         if (_settingOption != CardSettingOption.ContainIngameStat)
         {
             SetCost(row.Cost);
-            _textDesc.Text = StringHelper.GetSkillDescOnly(key, expression, _compareSkillId, _compareGrade, _settingOption == CardSettingOption.ContainCharacterStat);
+            _textDesc.Text = StringHelper.GetSkillDescOnly(key, expression, _compareSkillId, _compareGrade, _settingOption == CardSettingOption.ContainCharacterStat,
+                hero: RunOrNone == null ? row.CharacterId : 0);   // in the lobby a card speaks of its own hero
             return;
         }
         var entry = _skillInfo ??= util.GetUserSkill(row.Id, -1, _setGrade);

@@ -182,7 +182,7 @@ public sealed class ItemSlot : ScrollItem
         _equipmentIcon.Sprite = _equipmentAtlas?["Icon_Tab_" + data.Type];
         _enchant.Text = level > 0 ? $"Lv.{level}" : "";
         _transcendenceCount.Text = transcendence > 0 ? $"+{transcendence}" : "";
-        _maxCheck.SetActive(isMax && level > 0);
+        _maxCheck.SetActive(isMax && level > 1);   // what never grows is not full
         for (int i = 0; i < _transcendenceStars.Length; i++) _transcendenceStars[i].SetActive(i < transcendence);
         if (data.Grade >= EquipmentGrade.Rare && _gradeEffect.Length > 0)
             _gradeEffect[Math.Min((int)data.Grade - (int)EquipmentGrade.Rare, _gradeEffect.Length - 1)].SetActive(true);
