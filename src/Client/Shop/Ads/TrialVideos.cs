@@ -12,7 +12,7 @@ public interface IVideoAds
     void Show();
 }
 
-/// <summary>Stands in where nobody shows videos, as on a desktop: one is always ready, and over at once. It can also be left early, or never come.</summary>
+/// <summary>For trials: a video that is over at once, is left early, or never comes.</summary>
 public sealed class TrialVideos(TrialOutcome outcome) : IVideoAds
 {
     public event Action? Loaded, Rewarded, Closed;

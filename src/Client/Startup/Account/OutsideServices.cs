@@ -16,7 +16,7 @@ public sealed class OutsideServices
     public IFirebaseAuth? Firebase { get; set; }
     public IAnalytics Analytics { get; set; } = new AnalyticsFile();
     public IReminders Reminders { get; set; } = new ReminderList();
-    public IVideoAds Videos { get; set; } = new TrialVideos(BuildSetting.Instance.TrialVideos);
+    public IVideoAds Videos { get; set; } = BuildSetting.Instance.TrialVideos == TrialOutcome.Accept ? new OwnVideos() : new TrialVideos(BuildSetting.Instance.TrialVideos);
 
     /// <summary>Gives every way to sign in a stand-in that does as it is told, for trials of the title page and the options.</summary>
     public void UseTrialProviders(TrialOutcome outcome)
