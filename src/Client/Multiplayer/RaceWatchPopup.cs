@@ -6,8 +6,8 @@ namespace Vantor.Client;
 [UIResourceKey("Prefab/Multi_Mode/MultiMode_Watch_Popup")]
 public sealed class RaceWatchPopup : UIBasePopup
 {
-    private const int FacesInARow = 2;
-    private const float FacePitch = 42, FirstFace = 78;
+    private const int FacesInARow = 3;
+    private const float FacePitch = 38, FirstFace = 74;
 
     private MultiPlayRankList _rankList = null!;
     private RaceFaces _racers = null!;
@@ -36,7 +36,7 @@ public sealed class RaceWatchPopup : UIBasePopup
         while (!stageListScroll.CheckInitComplete()) yield return null;
         var stages = stageListScroll.GetScrollItems();
         _racers.Follow(race, () => [MultiPlayManager.GetPlayer(race), .. race.Players], (stage, i) =>
-            stages.ElementAtOrDefault(stage - 1) is { } slot ? (slot.Object, new((i % FacesInARow - .5f) * FacePitch, FirstFace + i / FacesInARow * FacePitch)) : null);
+            stages.ElementAtOrDefault(stage - 1) is { } slot ? (slot.Object, new(((i + 1) % FacesInARow - 1) * FacePitch, FirstFace + i / FacesInARow * FacePitch)) : null);
         // It opens where the first one is.
         if (_rect.Content is { } content)
             content.Box.X = -Math.Clamp((MultiPlayManager.StageOf(race, MultiPlayManager.GetCurrentRankList(race)[0], MultiPlayManager.PlayTime(race)) - 1) * content.Box.Width / stages.Count - _rect.Viewport.Size.X / 2, 0, MathF.Max(0, content.Box.Width - _rect.Viewport.Size.X));

@@ -7,6 +7,8 @@ namespace Vantor.Client;
 public sealed class ChapterView : Component
 {
     private const float SlotPitch = 190, BossSeenFrom = .8f, MostDrift = 120, BossHeight = 212, RaceStrip = 66;
+    /// <summary>Left of the first stage of a race, where the snacks lie lower.</summary>
+    private const int RaceMargin = 110;
     private const double ClearDelay = .3, SlotDelay = .05;
 
     private InfiniteScroll stageListScroll = null!;
@@ -104,6 +106,7 @@ public sealed class ChapterView : Component
         // A short way stands in the middle.
         float spare = _rect.Viewport.Size.X - (count + 1) * SlotPitch;
         if (spare > 0) (stageListScroll.LeftPadding, stageListScroll.RightPadding) = ((int)(spare / 2), (int)(spare / 2 - SlotPitch));
+        else if (Race != null) stageListScroll.LeftPadding = RaceMargin;
         stageListScroll.InitData(count + 2, true);
     }
 
