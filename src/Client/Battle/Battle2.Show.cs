@@ -145,9 +145,12 @@ public sealed partial class Battle2
         SoundManager.Instance.PlayFx("turn.wav");
         // Cards are drawn while "Your Turn" still stands there.
         Run(_battleNotice.SetTurnStart(true, e.turnCount));
-        if (_isNoticed) _near.Play("UIRoot_Far");
-        _isNoticed = false;
-        _ingameRoot.StepBack(false);
+        if (_isNoticed)
+        {
+            _isNoticed = false;
+            _near.Play("UIRoot_Far");
+            _ingameRoot.StepBack(false);
+        }
         ShowMana();
         OpenInput();
         Tutorial_04_Battle.Offer(Facts.Stage.Type, e.turnCount == 1);

@@ -135,7 +135,9 @@ public sealed partial class Battle2 : Component
         ShowTurnCount(0);
         _ingameRoot.SetActiveObj(true);
         _ingameRoot.SetEndTurn(false);
-        _ingameRoot.StepBack(false);
+        _ingameRoot.StandReady();
+        // In a high window the fighters stand lower, closer to the hand.
+        _myPivot.Parent!.Box.Place(new(.5f, .25f), new(0, 180), new(2));
         foreach (var o in _stageClearInactiveObj) o.SetActive(true);
         foreach (var o in (SceneObject[])[_cutIn, _warningObj]) o.SetActive(false);
         _rootAnimation.Show("Battle_Root_clear", 0);

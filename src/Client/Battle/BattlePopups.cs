@@ -92,7 +92,9 @@ public sealed class Buff_Debuff_List : Component
         Icon.Sprite = IcoBuff.PictureOf(World, row);
         NameText.Text = StringHelper.GetString("버프이름_" + word);
         DescText.Text = StringHelper.GetStringFormat("버프설명_" + word, Numbers(buff, owner._MaxHP));
-        TurnText.Text = StringHelper.GetStringFormat(row?.TurnType == BuffTurnType.Immortal ? "인게임팝업_내버프팝업_버프수치" : "인게임팝업_내버프팝업_턴카운트", buff.TurnCount);
+        // What goes at once, with the next turn, has an amount and no count of turns.
+        bool countsTurns = row?.TurnType is BuffTurnType.TurnStartDecrease or BuffTurnType.TurnEndDecrease;
+        TurnText.Text = StringHelper.GetStringFormat(countsTurns ? "인게임팝업_내버프팝업_턴카운트" : "인게임팝업_내버프팝업_버프수치", buff.TurnCount);
     }
 
     /// <summary>What a buff's words are filled with.</summary>

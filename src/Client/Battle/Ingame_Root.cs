@@ -10,7 +10,7 @@ public sealed class Ingame_Root : UIBasePage
     private SceneObject[] _invisibleObj = [];
     private Label _textManaOn = null!, _textManaOff = null!;
     private SceneObject _manaOn = null!, _manaOff = null!, _endTurnOn = null!, _endTurnOff = null!, _manaTip = null!;
-    private ClipPlayer _energyAnimator = null!, _endTurnBtnAnimator = null!;
+    private ClipPlayer _energyAnimator = null!, _endTurnBtnAnimator = null!, _sides = null!;
     /// <summary>The finale of a chapter shows no treasure.</summary>
     public bool isSkipItemDrop;
 
@@ -38,18 +38,9 @@ public sealed class Ingame_Root : UIBasePage
         _endTurnOff.SetActive(!isOn);
     }
 
-    /// <summary>In the monsters' turn the mana makes room for the fighters.</summary>
-    public void StepBack(bool isOn)
-    {
-        var from = _energyAnimator.Object.Box.Position;
-        var to = new System.Numerics.Vector2(isOn ? -140 : _home ??= from.X, from.Y);
-        _home ??= from.X;
-        var end = _endTurnBtnAnimator.Object;
-        float x = end.Box.Position.X, aim = isOn ? 240 : -20;
-        end.Tween(.25f, t => end.Box.Position = new(x + (aim - x) * t, end.Box.Position.Y), isOn ? Eases.InQuad : Eases.OutBack);
-        _energyAnimator.Object.Tween(.25f, t => _energyAnimator.Object.Box.Position = System.Numerics.Vector2.Lerp(from, to, t), Eases.InOutSine);
-    }
-    private float? _home;
+    /// <summary>In the monsters' turn mana and button make room for the fighters.</summary>
+    public void StepBack(bool isOn) => _sides.Play(isOn ? "Battle_Root_aside" : "Battle_Root_back");
+    public void StandReady() => _sides.Play("Battle_Root_ready");
 
     /// <summary>While cards are chosen the button steps back, but can still be tapped.</summary>
     public void Rest(bool isOn) => _endTurnBtnAnimator.Play(isOn ? "rest" : "return");

@@ -104,7 +104,7 @@ public sealed class Tutorial_04_Battle : TutorialBase
         if (Offer<Tutorial_04_Battle>()
             || stage == StageType.EnemyElite && Offer<Tutorial_27_EliteMonstar_Start>()
             || stage == StageType.EnemyBoss && Offer<Tutorial_29_Boss_Start>()) return;
-        if (isFirstOfMine && TheRun.ChapterInfo is { } map && Table.Get<TableChapterCommon>().GetData(map.Id)?.ChapterState == ChapterType.Tutorial) Open<TutorialUsingCard>();
+        if (isFirstOfMine && !TutorialUsingCard.IsLearnt && TheRun.ChapterInfo is { } map && Table.Get<TableChapterCommon>().GetData(map.Id)?.ChapterState == ChapterType.Tutorial) Open<TutorialUsingCard>();
     }
 }
 
@@ -122,12 +122,18 @@ public sealed class Tutorial_29_Boss_Start : TutorialBase
     }
 }
 
-/// <summary>In the first chapters each battle shows once more how a card is played, until the player touches anything. It is never done.</summary>
+/// <summary>Until the player has dragged a few cards onto monsters, each battle shows once more how it is done; any touch ends it.</summary>
 [UIResourceKey("Prefab/Tutorial/Tutorial_UsingCard")]
 public sealed class TutorialUsingCard : TutorialBase
 {
     private const double WaitSeconds = 2.7;
+    private const int Enough = 3;
+    private const string Drags = "DRAGGED_CARDS";
     private SceneObject _finger = null!;
+
+    private static Preferences Settings => World.Current.Device.Preferences;
+    public static bool IsLearnt => Settings.Number(Drags) >= Enough;
+    public static void CountDrag() { if (!IsLearnt) Settings.Set(Drags, Settings.Number(Drags) + 1); }
 
     public override void Setup() { Show(-1); _ = Run(WaitSetup()); }
 

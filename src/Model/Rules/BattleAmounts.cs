@@ -38,6 +38,25 @@ public static class BattleAmounts
     public static int Price(string text, int maxHp, in Combatant who, BattleNumbers numbers) =>
         Math.Max(1, Hp(text, maxHp) - numbers.SnackSum(who, InstanceBuffType.INSTANCE_BUFF_REDUCE_HP_CONSUME));
 
+    /// <summary>The HP that one effect of a card takes from whoever plays it.</summary>
+    public static int Price(SkillEffect effect, int hp, int maxHp, in Combatant who, BattleNumbers numbers) => effect.EffectType switch
+    {
+        EffectType.HPConsume => Price(effect.Effects[0], maxHp, who, numbers),
+        EffectType.HPConsumeCount => Price(effect.Effects[0], maxHp, who, numbers) * CardAttacks.Argument(effect, 1),
+        EffectType.TenCountAttack when effect.Effects.Count > 1 => Hp(effect.Effects[1], maxHp),
+        EffectType.SelfDestroy => CardAttacks.SelfDestroyPrice(effect, hp),
+        _ => 0,
+    };
+
+    /// <summary>All HP that playing a card takes. Who has no more than that cannot play it.</summary>
+    public static int Price(Skill_DetailInfo card, int hp, int maxHp, in Combatant who, BattleNumbers numbers)
+    {
+        if (CardPaths.IsTriggered(card)) return 0;
+        var price = 0;
+        foreach (var effect in card.Effects) price += Price(effect, hp, maxHp, who, numbers);
+        return price;
+    }
+
     public static bool IsShare(string text) => text.Contains('%');
 
     /// <summary>The percentage of "p%" or "최대체력p%".</summary>

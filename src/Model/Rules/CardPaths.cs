@@ -19,6 +19,9 @@ public static class CardPaths
         return Has(detail, SkillOptionType.VanishForever) ? CardPile.Nowhere : CardPile.Grave;
     }
 
+    /// <summary>Its effects wait for their moment; playing the card does nothing more than move it.</summary>
+    public static bool IsTriggered(Skill_DetailInfo detail) => Has(detail, SkillOptionType.DrawUse) || Has(detail, SkillOptionType.TurnEnd) || Has(detail, SkillOptionType.CardUse);
+
     public static bool Has(Skill_DetailInfo detail, SkillOptionType option)
     {
         foreach (var term in detail.Options)

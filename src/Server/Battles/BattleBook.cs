@@ -15,8 +15,7 @@ public sealed record CardRule(SkillData Row, Skill_DetailInfo Detail, string Fx,
         Detail.Options.Find(term => term.SkillOptionType == option) is { Options: [var first, ..] } ? BattleAmounts.Number(first) : 0;
 
     /// <summary>Its effects wait for their moment; playing the card does nothing more than move it.</summary>
-    public bool IsTriggered { get; } = CardPaths.Has(Detail, SkillOptionType.DrawUse)
-        || CardPaths.Has(Detail, SkillOptionType.TurnEnd) || CardPaths.Has(Detail, SkillOptionType.CardUse);
+    public bool IsTriggered { get; } = CardPaths.IsTriggered(Detail);
 
     /// <summary>The effect for which the player first chooses cards of the hand.</summary>
     public SkillEffect? Selection { get; } = Detail.Effects.Find(effect => effect.EffectType

@@ -173,7 +173,7 @@ internal static class Effects
     /// <summary>The hit is worked out before its price is paid, so that both are the numbers on the card.</summary>
     private static void PaidAttack(Fight fight, Act act)
     {
-        var price = HpPrice(fight, act.Effect);
+        var price = BattleAmounts.Price(act.Effect, fight.Player.Hp, fight.Player.MaxHp, fight.View(fight.Player), fight.Book.Numbers);
         if (act.Effect.EffectType == EffectType.TenCountAttack)
         {
             if (price > 0) fight.Pay(act.By, price);
@@ -235,28 +235,6 @@ internal static class Effects
     {
         var price = BattleAmounts.Price(act.Text(0), act.By.MaxHp, fight.View(act.By), fight.Book.Numbers);
         for (var times = Count(act); times > 0; times--) fight.Pay(act.By, price);
-    }
-
-    /// <summary>All HP that playing the card takes. Who has no more than that cannot play it.</summary>
-    public static int HpPrice(Fight fight, CardRule rule)
-    {
-        if (rule.IsTriggered) return 0;
-        var price = 0;
-        foreach (var effect in rule.Detail.Effects) price += HpPrice(fight, effect);
-        return price;
-    }
-
-    private static int HpPrice(Fight fight, SkillEffect effect)
-    {
-        var player = fight.Player;
-        return effect.EffectType switch
-        {
-            EffectType.HPConsume => BattleAmounts.Price(effect.Effects[0], player.MaxHp, fight.View(player), fight.Book.Numbers),
-            EffectType.HPConsumeCount => BattleAmounts.Price(effect.Effects[0], player.MaxHp, fight.View(player), fight.Book.Numbers) * CardAttacks.Argument(effect, 1),
-            EffectType.TenCountAttack when effect.Effects.Count > 1 => BattleAmounts.Hp(effect.Effects[1], player.MaxHp),
-            EffectType.SelfDestroy => CardAttacks.SelfDestroyPrice(effect, player.Hp),
-            _ => 0,
-        };
     }
 
     private static void Heal(Fight fight, Act act)

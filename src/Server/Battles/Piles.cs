@@ -129,7 +129,7 @@ internal sealed class Piles(Fight fight)
             && !(player.Has(BuffId.ParalysisShot) && rule.Is(SkillType.Attack))
             && !(player.Has(BuffId.NoDefence) && rule.Is(SkillType.Defense))
             && price <= State.Badges
-            && Effects.HpPrice(fight, rule) < player.Hp
+            && BattleAmounts.Price(rule.Detail, player.Hp, player.MaxHp, fight.View(player), Book.Numbers) < player.Hp
             && rule.Detail.Conditions.TrueForAll(condition => Holds(condition))
             && (rule.Selection == null || State.Chosen.Contains(card.InstanceId) || State.Hand.Count > CardAttacks.Argument(rule.Selection, 0));
     }

@@ -141,6 +141,7 @@ public sealed class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointe
         if (!plays) { PointUpAction(); return; }
         _parent.Facts.Target = TargetCard ? target!.Facts : null;
         _cardState = CardState.Use;
+        if (TargetCard) TutorialUsingCard.CountDrag();
         battle.SetOffPlayerTargetObj();
         if (_parent.Facts.Choice is { } choice) battle.SelectDiscardCard(_parent, choice);
         else battle.UseSkillCard(_parent._instanceId);

@@ -187,15 +187,16 @@ public sealed partial class BattleFacts(Answer.GetBattleData told, InGameInfo ru
         if (card.Info.Cost < 0) return "사용불가";
         if (card.Info.Cost != AllMana && Mana < card.Info.Cost) return "마나부족";
         if (target != null && (target.Has(BuffId.DontTouch) || target.IsStartled)) return Word(BuffId.DontTouch);
-        if (!card.IsAllowed) return "사용불가";
 
         if (card.Detail is { } detail)
         {
             if (detail.Conditions.Find(condition => condition.ConditionType == ConditionType.HandCardCount) is { Conditions: [var count, ..] } && Hand.Count < BattleAmounts.Number(count)) return "사용불가";
+            if (BattleAmounts.Price(detail, Hero.Hp, Hero.MaxHp, Hero.AsCombatant, numbers) is > 0 and var price && price >= Hero.Hp) return "체력부족";
             foreach (var effect in detail.Effects)
                 if (run.IngameBadge < effect.EffectType switch { EffectType.SpendBadge => CardAttacks.Argument(effect, 0), EffectType.Corruption => CardAttacks.Argument(effect, 1), _ => 0 }) return "뱃지부족";
         }
         if (kind is SkillType.Abnormal or SkillType.Curse && run.IngameBadge < numbers.SnackSum(Hero.AsCombatant, InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD)) return "뱃지부족";
-        return !isChosen && card.Choice is { Min: > 0 and var min } && Hand.Count < min + 1 ? "선택불가" : null;
+        if (!isChosen && card.Choice is { Min: > 0 and var min } && Hand.Count < min + 1) return "선택불가";
+        return card.IsAllowed ? null : "사용불가";
     }
 }

@@ -6,7 +6,8 @@ namespace Vantor.Client;
 public sealed class IcoBuff : Component
 {
     private Image _icon = null!;
-    private Label _textNum = null!;
+    private Label _textNum = null!, _textCost = null!;
+    private SceneObject _cost = null!;
     private ClipPlayer _animation = null!;
     private BuffInfo _buff = new();
     private PlayerInfo? _parent;
@@ -41,7 +42,11 @@ public sealed class IcoBuff : Component
     private void Take(BuffInfo buffInfo)
     {
         _buff = buffInfo;
-        _textNum.Text = $"{buffInfo.TurnCount}";
+        bool isCost = buffInfo.BuffId == BuffId.Dusk;
+        _cost.SetActive(isCost);
+        _textCost.Text = $"-{buffInfo.TurnCount}";
+        Box.SizeDelta = new(isCost ? 84 : 30, 30);
+        _textNum.Text = isCost ? "" : $"{buffInfo.TurnCount}";
         _textNum.Color = buffInfo.TurnCount < 0 ? new SKColor(0xffff6b6b) : SKColors.White;
     }
 
