@@ -74,7 +74,6 @@ public static partial class ReceivePacketHandler
     public static void CheatMultiGrade(LocalResponse.CheatMultiGrade answer, ProtocolEnum.ResultCode result) { }
     public static void TestA(LocalResponse.TestA answer, ProtocolEnum.ResultCode result) => Log.Info("ReceivePacketHandler TestA :" + result);
     public static void TestB(LocalResponse.TestB answer, ProtocolEnum.ResultCode result) => Log.Info("ReceivePacketHandler TestB :" + result);
-    public static void CheckDaily(LocalResponse.CheckDaily answer, ProtocolEnum.ResultCode result) { }   // what is new comes beside it
 
     // These answer no request: the server of a test sends them when it likes.
 

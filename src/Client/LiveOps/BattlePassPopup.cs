@@ -93,6 +93,7 @@ public sealed class BattlePassPopup : UIBasePopup
 
     /// <summary>Something was taken. The list stays where the player reads it.</summary>
     public void RewardRefresh() => Setup(false);
+    public override void OnRefresh() => Setup(false);
 
     public void BuySkip(int level)
     {

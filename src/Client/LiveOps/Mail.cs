@@ -2,60 +2,78 @@ using System.Collections;
 
 namespace Vantor.Client;
 
-/// <summary>The player's letters, new ones first.</summary>
+/// <summary>The player's letters on the left, the open one on parchment beside them.</summary>
 [UIResourceKey("Prefab/Lobby/Mail_Popup")]
 public sealed class MailPopup : UIBasePopup
 {
-    private InfiniteScroll _scroll = null!;
+    /// <summary>A gift on the parchment with the gap beside it, and how many are seen at once.</summary>
+    private const int GiftPitch = 104, GiftsInSight = 5;
+
+    private InfiniteScroll _scroll = null!, _gifts = null!;
     private SceneObject _goEmpty = null!, _sheet = null!, _letterTake = null!, _letterTaken = null!;
     private Label _letterTitle = null!, _letterText = null!, _letterExpire = null!;
-    private ItemSlot[] _gifts = [];
-    private List<UserMail> _mails = [];
-    [NotCloned] private long _open = -1;
+    private Button _takeAll = null!;
+    [NotCloned] private List<UserMail> _mails = [];
+    [NotCloned] private UserMail? _open;
 
-    public bool IsOpen(UserMail mail) => mail.Seq == _open;
-
-    public void Open(UserMail mail)
-    {
-        _open = mail.Seq;
-        (_letterTitle.Text, _letterText.Text) = Letter.Of(mail);
-        _letterExpire.Text = Letter.TimeLeft(mail);
-        bool full = mail.Rewards.Count > 0 && mail.State < Letter.Taken;
-        _letterTake.SetActive(full);
-        _letterTaken.SetActive(!full && mail.Rewards.Count > 0);
-        foreach (var (i, slot) in _gifts.Index())
-        {
-            slot.Object.Parent!.SetActive(i < mail.Rewards.Count);
-            if (i < mail.Rewards.Count) slot.SetItem(mail.Rewards[i]);
-        }
-        _scroll.UpdateVisible();
-    }
-
-    public void OnClickReceiveOne() => NetworkManager.Instance.Request("mail/reward", new MailIdList { MailIds = [_open] });
+    private IEnumerable<UserMail> Full => _mails.Where(Letter.IsFull);
+    public bool IsOpen(UserMail mail) => mail.Seq == _open?.Seq;
 
     public override void OnPush() { base.OnPush(); Data.ReqEnterUIGuideMission("우편"); }
 
+    /// <summary>Shows the letters, and the first of them at once. Called again whenever one has come or changed: then each keeps its place, so that nothing moves under the finger.</summary>
     public void Setup(List<UserMail> mails)
     {
         var now = Now;
-        _mails = [.. mails.Where(mail => mail.Expires > now).OrderBy(mail => mail.State).ThenBy(mail => mail.Expires).ThenByDescending(mail => mail.Seq)];
+        bool isFirst = _mails.Count == 0;
+        var places = _mails.ConvertAll(mail => mail.Seq);
+        _mails = [.. mails.Where(mail => mail.Expires > now).OrderBy(mail => places.IndexOf(mail.Seq)).ThenBy(mail => mail.State).ThenBy(mail => mail.Expires).ThenByDescending(mail => mail.Seq)];
         _scroll.OnFill = (i, row) => ((MailListItem)row).Setup(_mails[i]);
-        _scroll.InitData(_mails.Count, true);
+        _scroll.InitData(_mails.Count, isFirst);
         _goEmpty.SetActive(_mails.Count == 0);
         _sheet.SetActive(_mails.Count > 0);
-        if ((_mails.Find(IsOpen) ?? _mails.FirstOrDefault()) is { } first) Open(first);
+        _takeAll.Object.SetActive(_mails.Count > 0);
+        _takeAll.SetButtonGrayScale(!Full.Any());
+        if ((_mails.Find(IsOpen) ?? _mails.FirstOrDefault()) is { } shown) Open(shown);
+    }
+
+    public void Open(UserMail mail)
+    {
+        _open = mail;
+        (_letterTitle.Text, _letterText.Text) = Letter.Of(mail);
+        _letterExpire.Text = Letter.TimeLeft(mail);
+        _letterTake.SetActive(Letter.IsFull(mail));
+        _letterTaken.SetActive(!Letter.IsFull(mail) && mail.Rewards.Count > 0);
+        // As wide as the gifts, so that a few stand in the middle; more can be pushed along.
+        _gifts.Object.Box.SizeDelta = _gifts.Object.Box.SizeDelta with { X = Math.Min(mail.Rewards.Count, GiftsInSight) * GiftPitch };
+        _gifts.OnFill = (i, row) => ((ItemSlot)row).SetItem(mail.Rewards[i]);
+        _gifts.InitData(mail.Rewards.Count, false);
+        _scroll.UpdateVisible();
+        Stop(nameof(WaitForEnd));
+        if (mail.Expires.Year < DateTime.MaxValue.Year) Run(WaitForEnd(mail.Expires));
+    }
+
+    /// <summary>A letter whose time is over leaves the window.</summary>
+    private IEnumerator WaitForEnd(DateTime end)
+    {
+        while (Now < end) yield return Wait.Seconds(1);
+        Setup(Data.MailList);
+    }
+
+    public void OnClickReceiveOne()
+    {
+        if (_open is { } mail && Letter.IsFull(mail) && Player.HasRoomFor(mail.Rewards)) Take([mail.Seq]);
     }
 
     /// <summary>Takes everything that still lies in the letters.</summary>
-    public void OnClickReceive()
-    {
-        var full = _mails.Where(mail => mail.Rewards.Count > 0 && mail.State < Letter.Taken).Select(mail => mail.Seq).ToList();
-        if (full.Count > 0) NetworkManager.Instance.Request("mail/reward", new MailIdList { MailIds = full });
-    }
+    public void OnClickReceive() { if (Full.Any()) Take([.. Full.Select(mail => mail.Seq)]); }
+
+    private static void Take(List<long> letters) => NetworkManager.Instance.Request("mail/reward", new MailIdList { MailIds = letters });
 
     public override void OnPop()
     {
         base.OnPop();
+        (_mails, _open) = ([], null);
         UIManager.Instance.FindHud<Hud_Lobby>()?.UpdateAlert();
         UIManager.Instance.Find<Lobby_Root>()?.UpdateAlerts();   // a letter may have brought equipment
     }
@@ -64,30 +82,33 @@ public sealed class MailPopup : UIBasePopup
 public sealed class MailListItem : ScrollItem
 {
     private Label _title = null!, _expire = null!;
-    private SceneObject _goDefault = null!, _goCheck = null!, _gray = null!, _on = null!, _goGift = null!;
+    private SceneObject _goDefault = null!, _goCheck = null!, _gray = null!, _on = null!, _goGift = null!, _rewardRow = null!;
     private ItemSlot[] _rewards = [];
     [NotCloned] private UserMail? _mailInfo;
 
     public void Setup(UserMail mail)
     {
         _mailInfo = mail;
-        bool isActive = mail.State == 0 || mail.State < Letter.Taken && mail.Rewards.Count > 0;
-        _gray.SetActive(!isActive);
-        _goDefault.SetActive(mail.State == 0);
+        bool isNew = mail.State == 0, isFull = Letter.IsFull(mail);
+        _goDefault.SetActive(isNew);
+        _goGift.SetActive(!isNew && isFull);
+        _goCheck.SetActive(!isNew && !isFull);
+        _gray.SetActive(!isNew && !isFull);
         _on.SetActive(Object.GetInParents<MailPopup>()?.IsOpen(mail) == true);
-        bool isFull = mail.Rewards.Count > 0 && mail.State < Letter.Taken;
-        _goGift.SetActive(mail.State > 0 && isFull);
-        _goCheck.SetActive(mail.State > 0 && !isFull);
+        _rewardRow.Box.Scale = new(mail.Rewards.Count > 6 ? .8f : 1);
         foreach (var (i, slot) in _rewards.Index())
         {
-            slot.Object.SetActive(i < mail.Rewards.Count);
-            if (i < mail.Rewards.Count) slot.SetItem(mail.Rewards[i]);
+            slot.Object.Parent!.SetActive(i < mail.Rewards.Count);
+            if (i >= mail.Rewards.Count) continue;
+            slot.SetItem(mail.Rewards[i]);
+            // At this size no number could be read; the parchment tells them.
             slot.Object.Find("Item/Amount")?.SetActive(false);
             slot.Object.Find("Equipment/Amount")?.SetActive(false);
         }
         (_title.Text, _expire.Text) = (Letter.Of(mail).Title, Letter.TimeLeft(mail));
     }
 
+    /// <summary>A letter that opened by itself counts as read from here on too.</summary>
     public void OnClickViewBtn()
     {
         if (_mailInfo is not { } mail) return;
@@ -96,48 +117,13 @@ public sealed class MailListItem : ScrollItem
     }
 }
 
-/// <summary>One letter, and what lies in it. It closes by itself when its time is over.</summary>
-[UIResourceKey("Prefab/Lobby/Mail_View_Popup")]
-public sealed class MailContentViewPopup : UIBasePopup
-{
-    private Label _title = null!, _content = null!, _expire = null!;
-    private InfiniteScroll _infiniteScroll = null!;
-    private SceneObject _receiveBtn = null!, _goReceived = null!;
-    [NotCloned] private UserMail? _mailInfo;
-
-    public long Seq => _mailInfo?.Seq ?? -1;
-    public bool PossibleReceive => _mailInfo is { Rewards.Count: > 0 } mail && mail.State < Letter.Taken && Now < mail.Expires;
-
-    public void Setup(UserMail mail)
-    {
-        _mailInfo = mail;
-        _infiniteScroll.OnFill = (i, row) => ((ItemSlot)row).SetItem(mail.Rewards[i]);
-        _infiniteScroll.InitData(mail.Rewards.Count, true);
-        _receiveBtn.SetActive(PossibleReceive);
-        _goReceived.SetActive(!PossibleReceive && mail.Rewards.Count > 0);
-        (_title.Text, _content.Text) = Letter.Of(mail);
-        _expire.Text = Letter.TimeLeft(mail);
-        Stop(nameof(InvokeExpire));
-        if (mail.Expires != DateTime.MaxValue) Run(InvokeExpire(mail.Expires));
-    }
-
-    private IEnumerator InvokeExpire(DateTime end)
-    {
-        while (Now < end) yield return Wait.Seconds(1);
-        Close();
-    }
-
-    public void OnClickReceive()
-    {
-        if (PossibleReceive && Player.HasRoomFor(_mailInfo!.Rewards)) NetworkManager.Instance.Request("mail/reward", new MailIdList { MailIds = [Seq] });
-    }
-}
-
 /// <summary>What a letter says in the player's language.</summary>
 internal static class Letter
 {
     /// <summary>A letter's state: 0 new, 1 read, from this one on empty.</summary>
-    public const int Taken = 2;
+    private const int Taken = 2;
+
+    public static bool IsFull(UserMail mail) => mail.Rewards.Count > 0 && mail.State < Taken;
 
     public static (string Title, string Content) Of(UserMail mail)
     {

@@ -9,6 +9,7 @@ public abstract class MissionListPopup : UIBasePopup
     private SceneObject _goEmpty = null!;
     protected abstract IEnumerable<UserMission> Missions { get; }
     protected virtual void OnClaimed() { }
+    public override void OnRefresh() => Setup();
 
     public void Setup()
     {

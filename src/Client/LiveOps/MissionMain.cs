@@ -27,6 +27,8 @@ public sealed class MissionMain : UIBasePopup
     public override void OnPush() { base.OnPush(); Data.ReqEnterUIGuideMission("미션"); }
     public override void OnPop() { base.OnPop(); UIManager.Instance.Find<Lobby_Root>()?.SpotMissionProcess(); }
 
+    public override void OnRefresh() => Setup(false);
+
     /// <param name="isCompleteMission">a reward was just taken: the rows stay where they are, and the gauge grows</param>
     public void Setup(bool isCompleteMission)
     {

@@ -32,6 +32,8 @@ public sealed class StaminaPopup : UIBasePopup
         _remainCountText.Text = unlimited ? StringHelper.GetString("공용스트링_무제한") : $"{_adData.AdvertisePickCount - record.Count}";
     }
 
+    public override void OnRefresh() => Setup();
+
     public void OnClickBuy()
     {
         if (_shopData == null || _price == null) return;

@@ -38,18 +38,31 @@ public sealed partial class NetworkManager
     private static bool IsClosed() => !BuildSetting.IsLocal && !ServerDefine.IsReview && ServerDefine.VersionTimeInfo?.serverTime is { } start
         && ServerDefine.MaintenanceInfo is { isBypass: false } window && window.startTime <= start && start <= window.endTime;
 
-    /// <summary>In the lobby, fetches what the server set back at midnight.</summary>
+    /// <summary>In the lobby, fetches what the server set back at midnight: each minute, and as soon as the day has turned.</summary>
     private IEnumerator Co_CheckDaily()
     {
         while (true)
         {
-            yield return Wait.Seconds(60);
-            if (!IsPlaying || Data.IsInRun) continue;
-            if (Data.IsMissionDailyChange() || Data.IsAttendanceDailyChange()) Request("outgame/check-daily", new CheckDaily());
-            if (Data.IsMissionExpire()) Request("mission/get", new GetMission());
-            if (Data.CheckDailyResetTime("GetCraftList")) Request("craft/get-craft-list", new GetCraftList());
-            if (Data.CheckDailyResetTime("GetAdList")) Request("ad/callback", new GetAdList());
-            if (Data.CheckDailyResetTime("shopinfo")) Request("shop/shopinfo", new ShopInfoList());
+            var day = Now.Date;
+            // Two seconds late, so that it is past midnight for the server too.
+            for (int waited = 0; waited < 60 && Now.AddSeconds(-2).Date <= day; waited++) yield return Wait.Seconds(1);
+            if (IsPlaying && !Data.IsInRun) _ = TurnDay();
         }
+    }
+
+    /// <summary>Whatever is open shows the new day once all its answers are there (<see cref="UIViewController.OnRefresh"/>).</summary>
+    private async Task TurnDay()
+    {
+        var answers = new List<Task>();
+        void Ask(string action, RequestHeader request) => answers.Add(RequestPromise<ResponseHeader>(action, request));
+        if (Data.IsMissionDailyChange() || Data.IsAttendanceDailyChange()) Ask("outgame/check-daily", new CheckDaily());
+        if (Data.IsMissionExpire()) Ask("mission/get", new GetMission());
+        if (Data.CheckDailyResetTime("GetCraftList")) Ask("craft/get-craft-list", new GetCraftList());
+        if (Data.CheckDailyResetTime("GetAdList")) Ask("ad/callback", new GetAdList());
+        if (Data.CheckDailyResetTime("shopinfo")) Ask("shop/shopinfo", new ShopInfoList());
+        if (answers.Count == 0) return;
+        try { await Task.WhenAll(answers); }
+        catch (RequestFailedException) { }   // the player was told, and in a minute it is asked again
+        UIManager.Instance.Refresh();
     }
 }

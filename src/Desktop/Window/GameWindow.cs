@@ -92,6 +92,7 @@ internal sealed unsafe class GameWindow : IDisposable
         device.ReadClipboard = () => SDL_GetClipboardText() ?? "";
         device.WriteClipboard = text => SDL_SetClipboardText(text);
         device.Browser = Device.SystemBrowser;
+        device.Notify = DesktopNotices.Show;
     }
 
     // ---- input ----

@@ -49,6 +49,9 @@ public sealed class Device
     /// <summary>Set by the window; without one an address is only logged.</summary>
     public Action<string>? Browser { get; set; }
 
+    /// <summary>Shows a short notice (title, text) outside of the window and gives the way to take it back. Set by the window; without one nobody would see it.</summary>
+    public Func<string, string, Action> Notify { get; set; } = (_, _) => () => { };
+
     /// <summary>Opens a web page. Addresses can come from tables, so only the web's own two forms are let through.</summary>
     public bool OpenBrowser(string address)
     {

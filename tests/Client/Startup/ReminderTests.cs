@@ -32,18 +32,28 @@ public sealed class ReminderTests : IDisposable
         data.UserInfo = new() { UserId = 7, Exp = level * 100 - 50 };
         data.AdList.Add(new() { AdId = "gift", Count = taken, RewardDate = lastTaken is { } at ? midnight.AddHours(at).ToUniversalTime() : null });
 
-        var kept = (ReminderList)OutsideServices.Current.Reminders;
+        var kept = (DesktopReminders)OutsideServices.Current.Reminders;
+        var shown = new List<string>();
+        _client.World.Device.Notify = (title, _) => { shown.Add(title); return () => shown.Remove(title); };
         _ = NotificationManager.Instance;
         _client.World.Step(0.1);
         _client.World.Step((midnight.AddHours(hour).ToUniversalTime() - _client.World.Clock.UtcNow).TotalSeconds);
-        string[] Scheduled() => [.. kept.Scheduled.Select(r => $"{r.Title} {(r.FireTime.Date - midnight).Days}.{r.FireTime.Hour}")];
+        string[] Scheduled() => [.. kept.Waiting.Select(r => $"{r.Title} {(r.FireTime.Date - midnight).Days}.{r.FireTime.Hour}")];
 
         _client.World.SetPaused(true);
         Assert.Equal(expected, Scheduled());
         _client.World.SetPaused(false);
-        kept.Scheduled.Clear();
+        Assert.Empty(kept.Waiting);
+
+        // Who stays away sees each one once, until he is back.
+        _client.World.SetPaused(true);
+        for (int hours = 0; hours < 30; hours++) _client.World.Step(3600);
+        Assert.Equal(expected.Select(one => one.Split(' ')[0]).Order(), shown.Order());
+        _client.World.SetPaused(false);
+        Assert.Empty(shown);
+
         _client.World.Device.Preferences.Set(NotificationManager.KeyOf(7), 0);
         _client.World.SetPaused(true);
-        Assert.Empty(kept.Scheduled);
+        Assert.Empty(kept.Waiting);
     }
 }

@@ -78,17 +78,10 @@ public static class PlayerMembers
         /// <summary>Whether a gift waits: one that was earned, or one that an ad would bring early.</summary>
         public bool IsCheckAlert()
         {
-            switch (Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.ATTENDANCE_AD_ACTIVE))
-            {
-                case -1:
-                    return Data.Attendance?.IsRewardPossbile() ?? false;
-                case 1:
-                    if (attendance.RewardCount > 6 || attendance.GetPossibleADDay() <= attendance.RewardCount) return false;
-                    var ad = Table.Get<TableAd>().GetRows().Find(row => row.RewardType == AdRewardType.Attendance);
-                    return !(Data.AdList.Find(watched => watched.AdId == ad?.Id)?.RewardDate?.AddSeconds(ad!.Delay) > Now);
-                default:
-                    return false;
-            }
+            if (attendance.IsRewardPossbile()) return true;
+            if (Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.ATTENDANCE_AD_ACTIVE) != 1 || attendance.RewardCount > 6 || attendance.GetPossibleADDay() <= attendance.RewardCount) return false;
+            var ad = Table.Get<TableAd>().GetRows().Find(row => row.RewardType == AdRewardType.Attendance);
+            return !(Data.AdList.Find(watched => watched.AdId == ad?.Id)?.RewardDate?.AddSeconds(ad!.Delay) > Now);
         }
     }
 

@@ -197,6 +197,7 @@ public sealed partial class UIManager : Component
 
     // ---- all at once ----
 
+    /// <summary>Lets all that is open show the new day.</summary>
     public void Refresh() { foreach (var stack in AllStacks) stack.Refresh(); }
     public void CheckTopPage() => (stackPopup.Top() ?? stackNormal.Top())?.OnTop();
     public void SetStackVisible(bool visible) => stackNormal.Object.SetActive(visible);

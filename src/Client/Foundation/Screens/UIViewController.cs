@@ -48,6 +48,7 @@ public class UIViewController : Component, IPooled
     public virtual void OnStore(UIViewController nextvc) { }
     /// <summary>The view above was closed.</summary>
     public virtual void OnRestore(UIViewController nextvc) { }
+    /// <summary>A new day has begun while the view is open: missions, limits and offers start anew.</summary>
     public virtual void OnRefresh() { }
     /// <summary>The back key: true lets the view close.</summary>
     public virtual bool OnPreBack() => true;

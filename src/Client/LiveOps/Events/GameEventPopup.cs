@@ -74,6 +74,14 @@ public sealed class GameEventPopup : UIBasePopup
 
     private void ClosePage() { foreach (var page in eventPage.Values) if (page.Object.ActiveSelf) page.Close(); }
 
+    /// <summary>Events begin and end at midnight, and their missions of the day start anew.</summary>
+    public override void OnRefresh()
+    {
+        var shown = curSelectTab?.Event;
+        Setup();
+        if (tabElements.Find(tab => tab.Event == shown) is { } tab) OnClickTab(tab);
+    }
+
     /// <summary>Something was taken or spent: the marks of all tabs anew.</summary>
     public void RefreshTab() { foreach (var tab in tabElements) tab.UpdateAlert(); }
 

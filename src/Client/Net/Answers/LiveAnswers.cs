@@ -4,12 +4,16 @@ namespace Vantor.Client;
 public static partial class ReceivePacketHandler
 {
     public static void Missions(LocalResponse.Missions answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) util.UpdateMissionList(answer.Data); }
+    /// <summary>What is new comes beside it.</summary>
+    public static void CheckDaily(LocalResponse.CheckDaily answer, ProtocolEnum.ResultCode result) { }
     public static void NtfMission(LocalResponse.NtfMission answer, ProtocolEnum.ResultCode result) { }
 
     public static void UserMailList(LocalResponse.UserMailList answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
+        var known = Data.GetLastMailSeq();
         util.UpdateMailList(answer.MailList);
+        if (answer.MailList.FindLast(mail => mail.Seq > known) is { State: 0 } letter) Push.Tell(StringHelper.GetString("우편함_타이틀"), Letter.Of(letter).Title);
         UIManager.Instance.FindPopup<MailPopup>()?.Setup(Data.MailList);
         Hud?.UpdateAlert();
     }
@@ -118,7 +122,6 @@ public static partial class ReceivePacketHandler
         if (!IsGood(result)) return;
         util.UpdateMailList(answer.MailList);
         util.UpdateReward(answer.Reward);
-        if (UIManager.Instance.FindPopup<MailContentViewPopup>() is { } open && answer.MailList.Find(mail => mail.Seq == open.Seq) is { } shown) open.Setup(shown);
         UIManager.Instance.FindPopup<MailPopup>()?.Setup(Data.MailList);
         UIManager.Instance.SetCommonReward(answer.Reward);
         Hud?.UpdateCurrency();

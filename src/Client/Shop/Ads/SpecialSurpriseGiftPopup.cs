@@ -17,9 +17,11 @@ public sealed class SpecialSurpriseGiftPopup : UIBasePopup
 
     public void Setup()
     {
-        _timeAlert.CountDown(TimeManager.GetNextDayDateTime(), Setup);
+        _timeAlert.SetTargetTimeUtc(TimeManager.GetNextDayDateTime());
         SetItemList();
     }
+
+    public override void OnRefresh() => Setup();
 
     public override void OnPop()
     {

@@ -1,6 +1,6 @@
 namespace Vantor.Client;
 
-/// <summary>Reminds a player who went away: to come back, and that the daily gift is ready. While the game is open, none is pending.</summary>
+/// <summary>Reminds a player who went away: to come back, and that the daily gift is ready. While the player is here, none is pending.</summary>
 public sealed class NotificationManager : SingletonGameObject<NotificationManager>
 {
     private const int GiftsADay = 9;
@@ -8,15 +8,19 @@ public sealed class NotificationManager : SingletonGameObject<NotificationManage
     private readonly Dictionary<LocalPushType, int> Handled_Ids = [];
     private bool isPause;
 
+    /// <summary>The game runs, and the player looks at something else.</summary>
+    public bool IsAway => isPause;
+
     private static IReminders Reminders => OutsideServices.Current.Reminders;
     /// <summary>In the device's own time: people live by it.</summary>
     private DateTime LocalNow => World.Clock.UtcNow.ToLocalTime();
 
     protected override void OnCreated()
     {
-        Reminders.RemoveShown();
-        Reminders.CancelAll();
+        Reminders.RemoveAll();
     }
+
+    protected override void OnFrame() => Reminders.ShowDue(LocalNow);
 
     /// <param name="fireTime">in the device's own time</param>
     public void AddPush(LocalPushType pushType, DateTime fireTime)
@@ -27,10 +31,10 @@ public sealed class NotificationManager : SingletonGameObject<NotificationManage
         if (!Handled_Ids.TryAdd(pushType, id)) Log.Error($"the reminder {pushType} is already on its way");
     }
 
-    /// <summary>Takes it from the device's list of news when it is there. One that was not shown yet still comes.</summary>
-    public void DeletePush(LocalPushType pushType) { if (Handled_Ids.Remove(pushType, out int id)) Reminders.RemoveShown(id); }
+    /// <summary>Also when it was not shown yet: who comes and goes all day must not be reminded once for each time.</summary>
+    public void DeletePush(LocalPushType pushType) { if (Handled_Ids.Remove(pushType, out int id)) Reminders.Remove(id); }
 
-    public void ClearNotification() => Reminders.CancelAll();
+    public void ClearNotification() => Reminders.RemoveAll();
 
     /// <summary>The player's own switch.</summary>
     public static string KeyOf(long userId) => "SetLocalPush" + userId;

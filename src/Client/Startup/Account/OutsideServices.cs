@@ -15,7 +15,7 @@ public sealed class OutsideServices
     /// <summary>None where no provider is: nothing then needs to be vouched for.</summary>
     public IFirebaseAuth? Firebase { get; set; }
     public IAnalytics Analytics { get; set; } = new AnalyticsFile();
-    public IReminders Reminders { get; set; } = new ReminderList();
+    public IReminders Reminders { get; set; } = new DesktopReminders();
     public IVideoAds Videos { get; set; } = BuildSetting.Instance.TrialVideos == TrialOutcome.Accept ? new OwnVideos() : new TrialVideos(BuildSetting.Instance.TrialVideos);
 
     /// <summary>Gives every way to sign in a stand-in that does as it is told, for trials of the title page and the options.</summary>
@@ -84,25 +84,45 @@ public sealed class AnalyticsFile : IAnalytics
 /// <param name="FireTime">in the device's own time</param>
 public sealed record Reminder(string Title, string Text, DateTime FireTime);
 
-/// <summary>The device's own notices, which come also when the game is closed.</summary>
+/// <summary>Notices that come at their time, while the player does something else.</summary>
 public interface IReminders
 {
-    /// <summary>Gives the number by which it can be taken back once it was shown.</summary>
+    /// <summary>Gives the number by which it can be taken back.</summary>
     int Send(Reminder reminder);
-    /// <summary>Takes one, or all, out of the list of what was shown.</summary>
-    void RemoveShown(int? id = null);
-    /// <summary>Forgets all that were not shown yet.</summary>
-    void CancelAll();
+    /// <summary>Takes one back, whether it was shown or not.</summary>
+    void Remove(int id);
+    void RemoveAll();
+    /// <summary>Called while the program runs, for a device that does not wait by itself.</summary>
+    /// <param name="now">in the device's own time</param>
+    void ShowDue(DateTime now);
 }
 
-/// <summary>Keeps the reminders and shows none: a desktop shows nothing for a program that is closed.</summary>
-public sealed class ReminderList : IReminders
+/// <summary>Shows each reminder on the desktop when it is due. A desktop waits for no program that is closed, so they come only while the game runs.</summary>
+public sealed class DesktopReminders : IReminders
 {
-    public List<Reminder> Scheduled { get; } = [];
-
+    private readonly Dictionary<int, Reminder> _waiting = [];
+    private readonly Dictionary<int, Action> _shown = [];
     private int _sent;
 
-    public int Send(Reminder reminder) { Scheduled.Add(reminder); return ++_sent; }
-    public void RemoveShown(int? id = null) { }
-    public void CancelAll() => Scheduled.Clear();
+    public IEnumerable<Reminder> Waiting => _waiting.Values;
+
+    public int Send(Reminder reminder) { _waiting[++_sent] = reminder; return _sent; }
+
+    public void Remove(int id)
+    {
+        _waiting.Remove(id);
+        if (_shown.Remove(id, out var takeBack)) takeBack();
+    }
+
+    public void RemoveAll() { foreach (int id in _waiting.Keys.Concat(_shown.Keys).ToList()) Remove(id); }
+
+    public void ShowDue(DateTime now)
+    {
+        if (_waiting.Count == 0) return;
+        foreach (var (id, reminder) in _waiting.Where(one => one.Value.FireTime <= now).ToList())
+        {
+            _waiting.Remove(id);
+            _shown[id] = World.Current.Device.Notify(reminder.Title, reminder.Text);
+        }
+    }
 }

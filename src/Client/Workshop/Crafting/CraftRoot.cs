@@ -75,6 +75,12 @@ public sealed class CraftRoot : UIBasePage
         RefreshCraftItem();
     }
 
+    public override void OnRefresh()
+    {
+        _craftItemScroll.UpdateVisible();
+        RefreshCraftItem();
+    }
+
     // ---- the recipe ----
 
     /// <summary>How often the limit of the day or week still allows it; none without a limit.</summary>
