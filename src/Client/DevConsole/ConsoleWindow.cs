@@ -25,7 +25,6 @@ public sealed class UIInitGameObject : Component
 
     protected override void OnFirstFrame()
     {
-        ToggleDebugObjects(false);
         DevConsole.Instance.Initialize(display, World);
         World.Input.KeyPressed += OnKey;
     }

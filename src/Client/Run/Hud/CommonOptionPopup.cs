@@ -30,7 +30,7 @@ public sealed class CommonOptionPopup : UIBasePopup
 
     public void OnClickGiveUp()
     {
-        if (!IsWon) Chapter_Root.AskToGiveUp(isOffered: true);
+        if (!IsWon) Chapter_Root.AskToGiveUp();
     }
 
     public void OnClickUserIdCopy()

@@ -70,11 +70,11 @@ public sealed class Chapter_Root : UIBasePage
 
     public override bool OnPreBack() => AskToGiveUp();
 
-    /// <summary>What the back key does on the way: asks whether the run is to end. A first lesson is not given up, unless the options offer it. Always false: the screen stays.</summary>
-    public static bool AskToGiveUp(bool isOffered = false)
+    /// <summary>What the back key does on the way: asks whether the run is to end. The first chapter is not given up. Always false: the screen stays.</summary>
+    public static bool AskToGiveUp()
     {
         var ui = UIManager.Instance;
-        if (!isOffered && RunOrNone?.ChapterInfo is { } map && Table.Get<TableChapterCommon>().GetData(map.Id)?.ChapterState == ChapterType.Tutorial)
+        if (RunOrNone?.ChapterInfo is { } map && Table.Get<TableChapterCommon>().GetData(map.Id)?.ChapterState == ChapterType.Tutorial)
             ui.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_튜토리얼챕터_포기불가");
         else
             ui.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "Chapter_Self_Retire", () => NetworkManager.Instance.Request("outgame/game-over", new GameOver { GiveUp = true }));

@@ -156,8 +156,18 @@ public enum GapGuideType
 [Table("GapGuide.json")]
 public sealed class TableGapGuide : BaseTable<GapGuideData>
 {
-    public GapGuideData? GetRandomData(int level, GapGuideType type) =>
-        Pick(data.FindAll(row => row.Level <= level && (row.ViewType == GapGuideType.All || row.ViewType == type)));
+    private readonly HashSet<GapGuideData> _told = [];
+    private GapGuideData? _last;
+
+    /// <summary>Any tip that fits; none comes again before all others were told.</summary>
+    public GapGuideData? GetRandomData(int level, GapGuideType type)
+    {
+        var fitting = data.FindAll(row => row.Level <= level && (row.ViewType == GapGuideType.All || row.ViewType == type));
+        if (fitting.TrueForAll(_told.Contains)) _told.RemoveWhere(row => row != _last);
+        _last = Pick(fitting.FindAll(row => !_told.Contains(row))) ?? Pick(fitting);
+        if (_last != null) _told.Add(_last);
+        return _last;
+    }
 }
 
 public sealed class TutorialData
