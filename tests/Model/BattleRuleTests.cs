@@ -12,6 +12,9 @@ public class BattleRuleTests
             Snack("first1", InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_INCREASE_ATTACK, "4"),
             Snack("milder1", InstanceBuffType.INSTANCE_BUFF_ENEMY_ATTACK_DECREASE, "20"),
             Snack("harder1", InstanceBuffType.INSTANCE_BUFF_NORMAL_ATTACK_INCREASE, "3"),
+            Snack("elite1", InstanceBuffType.INSTANCE_BUFF_ELITE_ATTACK_INCREASE_RATE, "50"),
+            Snack("elite2", InstanceBuffType.INSTANCE_BUFF_ELITE_ATTACK_DECREASE, "2"),
+            Snack("boss1", InstanceBuffType.INSTANCE_BUFF_BOSS_ATTACK_DECREASE_RATE, "40"),
             Snack("thick1", InstanceBuffType.INSTANCE_BUFF_DEFENCE_CARD_DEFENCE_INCREASE, "2"),
         }.ToDictionary(row => row.Id),
     };
@@ -85,6 +88,11 @@ public class BattleRuleTests
     [InlineData(2, 0, "파워 -5", "", 0)]
     public void A_monsters_hit(int damage, int chapterPercent, string monster, string player, int expected) =>
         Assert.Equal(expected, BattleHits.Monster(damage, Read(monster), Read(player), Ground with { MonsterAttackPercent = chapterPercent }, Numbers));
+
+    [Theory]
+    [InlineData(StageType.EnemyNormal, 13), InlineData(StageType.EnemyElite, 12), InlineData(StageType.EnemyBoss, 6)]
+    public void A_snack_counts_where_it_says(StageType stage, int expected) =>
+        Assert.Equal(expected, BattleHits.Monster(10, Read(""), Read("; harder1 0, elite1 0, elite2 0, boss1 0"), new(stage), Numbers));
 
     [Fact]
     public void Equipment_counts_against_what_it_names()

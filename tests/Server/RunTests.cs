@@ -46,6 +46,30 @@ public class RunTests(TestServer server)
         }
     }
 
+    [Fact]
+    public async Task AChapterTakesItsStaminaAndPaysTheFirstVictoryMost()
+    {
+        var player = server.Player("payer");
+        Assert.Equal([(300, 70), (75, 70), (500, 90)], [await Win(1), await Win(1), await Win(2)]);
+        Assert.Equal((60, 55), (await Stamina(), await Enter(3) is var _ ? await Stamina() : 0));
+        await player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 3 });
+        await player.Send("cheat/clear-stage", "{}");
+        await player.Ask<LocalResponse.ClearStageComplete>("ingame/clear-stage-ingame", new ClearStageIngame());
+        Assert.Equal((60, 30), Earned((await player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver { GiveUp = true })).Reward));
+
+        Task<LocalResponse.SingleplayStart> Enter(int chapter) => player.Ask<LocalResponse.SingleplayStart>("outgame/singleplay-start", new SingleplayStart { ChapterID = chapter });
+        async Task<long> Stamina() => (await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart())).UserInfo.GetStamina(TestServer.Now);
+        async Task<(long Gold, long Exp)> Win(int chapter)
+        {
+            await Enter(chapter);
+            var boss = (await player.Ask<LocalResponse.CheatDirectBoss>("cheat/direct-boss", new CheatDirectBoss())).InGameInfo.ChapterInfo!.CurrentStageID;
+            await player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = boss, ChapterID = chapter });
+            return Earned((await player.Send("cheat/clear-stage", "{}")).Answers.OfType<LocalResponse.ClearChapter>().Single().Reward);
+        }
+        static (long Gold, long Exp) Earned(ItemResult reward) => (Sum(reward, Define.ITEM_TYPE.ITEM_TYPE_GOLD), Sum(reward, Define.ITEM_TYPE.ITEM_TYPE_USER_EXP));
+        static long Sum(ItemResult reward, Define.ITEM_TYPE type) => reward.RewardList.Where(item => item.itemType == type).Sum(item => item.itemValue);
+    }
+
     /// <summary>A run that stands on a stage of that kind.</summary>
     private async Task<TestPlayer> OnStage(string name, StageType type, string content = "")
     {

@@ -16,7 +16,9 @@ public class ShopTests(TestServer shared)
     public async Task PricesLimitsAndLevelsAreTheServers()
     {
         var player = shared.Player("customer");
-        Assert.Equal((1500, 50), await Money(Buy(player, "200", "gold_1")));
+        await Give(player, ITEM_TYPE.ITEM_TYPE_PAID_CASH, 40);
+        Assert.Equal((1500, 50, 40), await Money(Buy(player, "200", "gold_1")));
+        Assert.Equal((1500, 0, 40), await Money(player.Ask<LocalResponse.ShopBuy>("shop/stamina", new ShopBuy { ShopId = "스태미너_01" })));   // what was paid for goes last
         Assert.Equal(ResultCode.NotEnoughCash, await Refused(player, "200", "gold_2"));
         Assert.Equal(ResultCode.NotFoundShopProduct, await Refused(player, "202", "gold_1"));   // from another shelf
         Assert.Equal(ResultCode.NotFoundShopProduct, await Refused(player, "200", "gold_ad"));  // that one is watched for
@@ -25,7 +27,7 @@ public class ShopTests(TestServer shared)
         Assert.Equal(1, (await Buy(player, "202", "cash_2")).ShopInfo!.Count);
         Assert.Equal(ResultCode.ShopLimitCount, await Refused(player, "202", "cash_2"));
 
-        static async Task<(long Gold, long Cash)> Money(Task<LocalResponse.ShopBuy> answer) => (await answer).ItemResult.Currency is { } has ? (has.Gold, has.Cash) : default;
+        static async Task<(long Gold, long Cash, long PaidCash)> Money(Task<LocalResponse.ShopBuy> answer) => (await answer).ItemResult.Currency is { } has ? (has.Gold, has.Cash, has.PaidCash) : default;
     }
 
     [Fact]

@@ -8,11 +8,14 @@ public class WorkshopTests(TestServer server)
     private sealed class Smith(TestPlayer player)
     {
         public TestPlayer Player => player;
+        /// <summary>The brass poker that every player begins with.</summary>
+        public UserEquipment Worn { get; private set; } = null!;
 
         public static async Task<Smith> Enter(TestServer server, string name)
         {
             var smith = new Smith(server.Player(name));
-            await smith.Player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
+            var info = (await smith.Player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart())).UserInfo;
+            smith.Worn = info.GetSlotUserEquipments(EquipmentType.Weapon)[0];
             await smith.Get(ITEM_TYPE_GOLD, "0", 50_000);
             return smith;
         }
@@ -37,6 +40,7 @@ public class WorkshopTests(TestServer server)
 
         Assert.Equal(ResultCode.InvalidMaterialEquipment, await smith.Player.Refused("equipment/reinforce", With(pieces[0])));
         Assert.Equal(ResultCode.InvalidMaterialEquipment, await smith.Player.Refused("equipment/reinforce", With(pieces[1], pieces[1])));
+        Assert.Equal(ResultCode.InvalidMaterialEquipment, await smith.Player.Refused("equipment/reinforce", With(smith.Worn)));
         var grown = await smith.Player.Ask<LocalResponse.EquipmentReinforce>("equipment/reinforce", With(pieces.Skip(1)));
         Assert.Equal((90, gold - 180), (grown.ReinforceEquipment.ReinforceExp, grown.ItemResult.Currency!.Gold));
         Assert.Equal(3, grown.ItemResult.EquipmentList!.Count(piece => piece.Removed));
@@ -95,6 +99,8 @@ public class WorkshopTests(TestServer server)
         Assert.Equal(68, made.ItemResult.ItemList!.Find(item => item.ItemId == "scrap")!.Count);
         Assert.Equal(ResultCode.CraftCountMax, await smith.Player.Refused("craft/make-craft", new MakeCraft { CraftId = "craft_polish", Count = 3 }));
         Assert.Equal(ResultCode.NotEnoughStackItem, await smith.Player.Refused("craft/make-craft", new MakeCraft { CraftId = "craft_whetstone", Count = 30 }));
+        await smith.Pieces("brass_poker", 1);   // the other one that the recipe wants is worn
+        Assert.Equal(ResultCode.NotFoundMaterialEquipment, await smith.Player.Refused("craft/make-craft", new MakeCraft { CraftId = "craft_pole", Count = 1 }));
         Assert.Equal(ResultCode.InvalidCraftCount, await smith.Player.Refused("craft/make-craft", new MakeCraft { CraftId = "craft_polish", Count = -1 }));
     }
 

@@ -124,6 +124,22 @@ public sealed class PlayerRuleTests : SmallTables
         Assert.Equal(now, player.GetStamina(Noon.AddSeconds(seconds)));
     }
 
+    [Theory]
+    [InlineData(10, 3, 14, 100), InlineData(10, -5, 6, 100)]   // one point came back, and a third of the next
+    [InlineData(40, -20, 20, 150)]                             // above the limit nothing was under way
+    public void A_change_of_stamina_keeps_what_has_come_back_of_the_next_point(long stored, long change, long changed, int secondsToNext)
+    {
+        var player = new UserInfo { Stamina = stored, StaminaLastChargeTime = Noon };
+        player.ChangeStamina(change, Noon.AddSeconds(200));
+        Assert.Equal((changed, changed + 1), (player.GetStamina(Noon.AddSeconds(199 + secondsToNext)), player.GetStamina(Noon.AddSeconds(200 + secondsToNext))));
+    }
+
+    [Theory]
+    [InlineData("매일", 15, 16), InlineData("월요일", 15, 21), InlineData("월요일", 20, 21), InlineData("월요일", 21, 28)]
+    [InlineData("일요일", 15, 20), InlineData("토요일", 15, 19), InlineData("화요일", 15, 22)]
+    public void A_reset_comes_at_midnight_of_its_day(string reset, int day, int next) =>   // the 15th is a Tuesday
+        Assert.Equal(new DateTime(2026, 12, next), ResetRules.GetNextReset(reset, new DateTime(2026, 12, day, 23, 0, 0)));
+
     [Fact]
     public void A_gem_gives_its_special_ability_for_a_time()
     {

@@ -139,6 +139,20 @@ public class BattleTests
         var battle = Open("poke", "thorny");
 
         Same(battle.Play("poke", 1), "card energy 2", "hp 1 -6 shield 0 left 14 by 0 last", "notice 1 가시3", "hp 0 -3 shield 0 left 47 by 1 last", "hand 0");
+        Assert.Contains("hp 0 -6 shield 0 left 44 by 1 last", Tell(Open("medley", "thorny").Play("medley", 1)));   // for each of two hits
+    }
+
+    [Theory]
+    [InlineData(StageType.EnemyNormal, 20, 1), InlineData(StageType.EnemyElite, 10, 0), InlineData(StageType.EnemyBoss, 20, 1)]
+    public void A_snack_for_elites_works_and_is_used_up_there(StageType stage, int hp, int left)
+    {
+        var setup = Setup("sweep", "mole", snacks: "elite1");
+        setup.Stage.Type = stage;
+        var battle = Battle.Start(setup, Book);
+        Assert.Equal(hp, battle.State.Monsters[0].Hp);
+        battle.GiveTurn();
+        battle.Play("sweep");
+        Assert.Equal(left, battle.State.Snacks.Count);
     }
 
     [Fact]

@@ -57,6 +57,7 @@ internal static class Stage
             Snacks = new Dictionary<string, InstanceBuffData>
             {
                 ["bun1"] = new() { Id = "bun1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_BATTLE_START_DEFENCE, Value = "4" },
+                ["elite1"] = new() { Id = "elite1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_ELITE_HP_DECREASE_RATE, Value = "50", Reset = IBResetType.BattleEndDecrease_Elite },
                 ["pie1"] = new() { Id = "pie1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_BATTLE_WIN_HEAL, Value = "3" },
             },
         });

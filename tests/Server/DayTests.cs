@@ -1,0 +1,44 @@
+using System.Net;
+using System.Net.Http.Json;
+using Vantor.Model;
+
+namespace Vantor.Server.Tests;
+
+public class DayTests(TestServer shared)
+{
+    /// <summary>What a player may do once a day or once a week, tried twice on each of these days.</summary>
+    [Fact]
+    public async Task WhatIsLimitedBeginsAnewOnItsDay()
+    {
+        await using var server = await GameServer.StartAsync(shared.Options with { DataFolder = Path.Combine(shared.Data, "days") });
+        using var http = new HttpClient { BaseAddress = new(server.Url) };
+        var player = new TestPlayer(server.Url, "regular");
+        foreach (var (type, id) in new[] { (Define.ITEM_TYPE.ITEM_TYPE_GOLD, "0"), (Define.ITEM_TYPE.ITEM_TYPE_TOKEN, "scrap"), (Define.ITEM_TYPE.ITEM_TYPE_TOKEN, "ember") })
+            await player.Ask<LocalResponse.CheatAddItem>("cheat/add-item", new CheatAddItem { ItemForm = new() { itemType = type, itemId = id, itemValue = 100_000 } });
+
+        (string Name, string Path, RequestHeader Request)[] deeds =
+        [
+            ("login", "mission/complete", new MissionComplete { MissionId = "daily_login" }),
+            ("gift", "attendance/reward-attendance", new RewardAttendance()),
+            ("shelf", "shop/buy", new ShopBuy { TableId = "202", ShopId = "cash_2" }),
+            ("video", "ad/reward/ad_gacha", new AdReward()),
+            ("polish", "craft/make-craft", new MakeCraft { CraftId = "craft_polish", Count = 10 }),
+            ("sabre", "craft/make-craft", new MakeCraft { CraftId = "craft_sabre", Count = 1 }),
+            ("share", "outgame/sns-share-reward", new ShareReward { RewardId = "ranking" }),
+            ("letter", "mail/reward", new MailIdList { MailIds = [1] }),
+        ];
+        const string daily = "login gift shelf video polish";
+        foreach (var (day, expected) in new[] { (15, daily + " sabre share letter"), (16, daily), (20, daily), (21, daily + " sabre") })   // the 21st is a Monday
+        {
+            await http.PostAsJsonAsync("server/clock", new { Now = new DateTime(2026, 12, day, 12, 0, 0, DateTimeKind.Utc) });
+            await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
+            var done = new List<string>();
+            foreach (var (name, path, request) in deeds.Concat(deeds))
+            {
+                if (name == "video") await player.Send("ad/start/ad_gacha", "{}");
+                if ((await player.Send(path, MessageJson.Write(request))).Status == HttpStatusCode.OK) done.Add(name);
+            }
+            Assert.Equal($"{day}: {expected}", $"{day}: {string.Join(' ', done)}");
+        }
+    }
+}
