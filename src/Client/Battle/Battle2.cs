@@ -118,7 +118,8 @@ public sealed partial class Battle2 : Component
     /// <summary>The cry that begins the battle, and all that has waited for it.</summary>
     public IEnumerator FinishCardTutorial()
     {
-        yield return _battleNotice.SetBattleStart(_boss);
+        // Who comes back to a battle that is won only takes his reward.
+        if (_enemyList.Count > 0) yield return _battleNotice.SetBattleStart(_boss);
         Run(DeferredRun());
     }
 

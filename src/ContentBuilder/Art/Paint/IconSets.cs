@@ -83,11 +83,8 @@ public static class IconSets
         var file = Path.Combine(_kept, $"{name}-{PropPixels}-{(uint)Palette.Ink:x}.png");
         if (File.Exists(file) && SKImage.FromEncodedData(file) is { } kept) return kept;
         var baked = Draw(name);
-        Directory.CreateDirectory(_kept);
         using var png = baked.Encode(SKEncodedImageFormat.Png, 100);
-        // Written beside and moved, so that a builder that is stopped leaves no half picture.
-        File.WriteAllBytes(file + ".new", png.ToArray());
-        File.Move(file + ".new", file, overwrite: true);
+        WholeFile.Write(file, png.AsSpan(), keepsCopy: false);
         return baked;
     }
 
