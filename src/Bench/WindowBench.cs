@@ -1,7 +1,9 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
+using SDL;
 using Vantor.Client;
 using Vantor.Desktop;
+using Vantor.Engine;
 using Vantor.Play.Tests;
 
 namespace Vantor.Bench;
@@ -52,6 +54,8 @@ public static class WindowBench
             yield return new("the same with a popup and a toast over it", watch.Elapsed.TotalSeconds / 5, "s", 1.02);
             UIManager.Instance.ClearPopup();
 
+            foreach (var figure in Unattended(window, session.World)) yield return figure;
+
             // Letters are kept in each size that they were shown in, so the first round only fills what is kept.
             void Resize(int i) { window.Resize(800 + i % 5 * 100, 500 + i % 5 * 50); Frames(200, false); }
             for (int i = 0; i < 5; i++) Resize(i);
@@ -60,6 +64,42 @@ public static class WindowBench
             yield return new("memory after 10,000 frames and 50 sizes of the window", Memory() / before, "x", 1.1);
         }
         finally { Directory.Delete(folder, true); }
+    }
+
+    /// <summary>What a window costs that stands behind another one, and one that is minimised or hidden.</summary>
+    private static IEnumerable<Figure> Unattended(GameWindow window, World world)
+    {
+        double Drawn()
+        {
+            var (watch, drawn) = (Stopwatch.StartNew(), 0);
+            while (watch.Elapsed.TotalSeconds < 2)
+            {
+                window.HandOver(world);
+                world.Step();
+                if (window.Show(world)) drawn++;
+                window.Rest(world);
+            }
+            return drawn / watch.Elapsed.TotalSeconds;
+        }
+        Send(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST);
+        yield return new("frames a second behind another window", Drawn(), "", 15);
+        Show(false);
+        yield return new("frames a second of a window out of sight", Drawn(), "", 0);
+        Show(true);
+        Send(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED);
+    }
+
+    private static unsafe void Send(SDL_EventType type)
+    {
+        SDL_Event e = default;
+        e.type = (uint)type;
+        SDL3.SDL_PushEvent(&e);
+    }
+
+    private static unsafe void Show(bool isShown)
+    {
+        using var windows = SDL3.SDL_GetWindows();
+        if (isShown) SDL3.SDL_ShowWindow(windows![0]); else SDL3.SDL_HideWindow(windows![0]);
     }
 
     [DllImport("libc")]

@@ -21,6 +21,7 @@ public static class Program
             return 2;
         }
 
+        Memory.GiveBackWhatIsFreed();
         Log.Written += (level, text) => { if (level != LogLevel.Info) Console.Error.WriteLine(text); };
         DataFolder? data = null;
         var isWatched = false;

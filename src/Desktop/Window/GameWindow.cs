@@ -18,6 +18,8 @@ internal sealed unsafe class GameWindow : IDisposable
     private readonly List<nint> _typed = [];
     private ITextTarget? _typing;
     private double _due;
+    // A virtual screen has no focus to lose, so a window is in front until it was told otherwise.
+    private bool _isBehind, _isPlayed;
 
     /// <exception cref="StartException">The machine has none.</exception>
     public static void FindDisplay()
@@ -111,8 +113,8 @@ internal sealed unsafe class GameWindow : IDisposable
             switch (e.Type)
             {
                 case SDL_EventType.SDL_EVENT_QUIT: world.Quit(); break;
-                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: world.SetPaused(true); break;
-                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: world.SetPaused(false); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: _isBehind = true; world.SetPaused(true); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: _isBehind = false; world.SetPaused(false); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_MOTION: world.Input.PushPixel(PointerKind.Move, Pixel(e.motion.x, e.motion.y)); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.button == 1: world.Input.PushPixel(PointerKind.Down, Pixel(e.button.x, e.button.y)); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == 1: world.Input.PushPixel(PointerKind.Up, Pixel(e.button.x, e.button.y)); break;
@@ -159,17 +161,26 @@ internal sealed unsafe class GameWindow : IDisposable
 
     // ---- picture and sound ----
 
-    public void Show(World world)
+    /// <summary>Draws, if anybody can see it.</summary>
+    public bool Show(World world)
     {
         _sound.Play(world.Service<Mixer>());
+        if (IsOutOfSight) return false;
         _canvas.Draw(world);
+        return true;
     }
+
+    /// <summary>Minimised, hidden or covered: nobody would see the picture. A script sees it all the same.</summary>
+    private bool IsOutOfSight => !_isPlayed && (SDL_GetWindowFlags(_window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) != 0;
 
     /// <summary>Sleeps until the next frame is due.</summary>
     public void Rest(World world)
     {
+        const int unattended = 13;
+        int rate = Math.Max(1, world.TargetFrameRate);
+        if (!_isPlayed && (_isBehind || IsOutOfSight)) rate = Math.Min(rate, unattended);
         // A little more than 60, so that a screen of 60 Hz sets the beat where the driver waits for it.
-        _due = Math.Max(_due + 1.0 / (Math.Max(1, world.TargetFrameRate) + 1), _clock.Elapsed.TotalSeconds - .05);
+        _due = Math.Max(_due + 1.0 / (rate + 1), _clock.Elapsed.TotalSeconds - .05);
         double rest = _due - _clock.Elapsed.TotalSeconds;
         if (rest > 0) SDL_DelayPrecise((ulong)(rest * 1e9));
     }
@@ -185,7 +196,11 @@ internal sealed unsafe class GameWindow : IDisposable
     // ---- a script's hands ----
 
     /// <summary>Hands whose touches and letters go through the system's own queue of events.</summary>
-    public Hands HandsFor(IPlayed played) => new EventHands(this, played);
+    public Hands HandsFor(IPlayed played)
+    {
+        _isPlayed = true;
+        return new EventHands(this, played);
+    }
 
     private sealed class EventHands(GameWindow window, IPlayed played) : Hands(played)
     {
