@@ -29,23 +29,21 @@ public sealed partial class ItemInfoPopup
     {
         _useCount = Math.Clamp(count, 1, MostBoxes);
         _useItemCountText.Text = $"{_useCount}";
-        _lBtnImg.SetSpriteGrayScale(_useCount == 1);
-        _rBtnImg.SetSpriteGrayScale(_useCount == MostBoxes);
+        _lBtnImg.SetAtEnd(_useCount == 1);
+        _rBtnImg.SetAtEnd(_useCount == MostBoxes);
     }
 
     public void OnClickUse()
     {
-        if (!Player.CheckUsingInventorySlot()) { Refuse("OK팝업_인벤토리MAX"); return; }
+        if (!Player.HasRoom()) return;
         if (_targetItem is not { } item) return;
         if (item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX && Table.Get<TableRandomboxSetting>().GetData(item.ItemId) is { } box)
         {
             // Only a box that gives one thing may draw from a list that others use too.
-            if (box.RewardProb is not ("" or "-1") && box.Type != RandomboxType.Single) { Refuse("OK팝업_아이템_데이터설정오류"); return; }
+            if (box.RewardProb is not ("" or "-1") && box.Type != RandomboxType.Single) { UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_아이템_데이터설정오류"); return; }
             _ = UseItem(new() { Type = item.ItemType, ItemId = item.ItemId, Value = _useCount });
         }
         else if (item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX) UIManager.Instance.PushPopup<ItemSelectionPopup>()?.Setup(item);
-
-        static void Refuse(string text) => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, text);
     }
 
     /// <summary>Opens boxes and shows what was in them.</summary>

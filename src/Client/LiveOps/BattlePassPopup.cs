@@ -116,9 +116,8 @@ public sealed class BattlePassPopup : UIBasePopup
 
     public void OnClick_AllReceive()
     {
-        var refusal = !util.isRewardBattlePass() ? "배틀패스_받을보상_없음" : !Player.CheckUsingInventorySlot() ? "OK팝업_인벤토리MAX" : null;
-        if (refusal != null) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, refusal);
-        else NetworkManager.Instance.Request("outgame/battle-pass-reward-all", new BattlePassRewardAll());
+        if (!util.isRewardBattlePass()) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "배틀패스_받을보상_없음");
+        else if (Player.HasRoom()) NetworkManager.Instance.Request("outgame/battle-pass-reward-all", new BattlePassRewardAll());
     }
 
     public void OnClickBuy() => (UIManager.Instance.FindPopup<BattlePassBuyPopup>() ?? UIManager.Instance.PushPopup<BattlePassBuyPopup>())?.Setup();

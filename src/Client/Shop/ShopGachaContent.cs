@@ -98,7 +98,7 @@ public sealed class ShopGachaContent : Component, IShopContent
 
     private void Draw(GachaShopData? draw)
     {
-        if (draw == null || !util.EnoughItems(DslUtil.ParseItemForm(draw.Currency), util.MessageType.Toast) || !HasRoom()) return;
+        if (draw == null || !util.EnoughItems(DslUtil.ParseItemForm(draw.Currency), util.MessageType.Toast) || !Player.HasRoom()) return;
         ShopRoot.AskToBuy("shop/gacha", new ShopGacha { TableId = _data.Id, GachaId = draw.Id });
     }
 
@@ -106,20 +106,13 @@ public sealed class ShopGachaContent : Component, IShopContent
     {
         if (_adPickData is not { } draw || _adData is not { } ad || _adInfo is not { } watched) return;
         if (watched.Count >= ad.AdvertisePickCount + Player.GetExtraViews(ad) || ad.GetNextView(watched, Now) != null) UIManager.Instance.SetToastMessage("토스트_로드할광고없음");
-        else if (HasRoom()) AD.Show(ad, answer =>
+        else if (Player.HasRoom()) AD.Show(ad, answer =>
         {
             if (answer.ResultCode != ProtocolEnum.ResultCode.Success) return;
             UIManager.Instance.FindPopup<ShopRoot>()?.SetAlert(_data);
             AdBtnSetting(answer.ChangeAdInfo, ad);
             _ = ShopGachaPopup.Open(draw.Id, answer.Reward);
         }, false);
-    }
-
-    private static bool HasRoom()
-    {
-        if (Player.CheckUsingInventorySlot()) return true;
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_인벤토리MAX");
-        return false;
     }
 
     public void OnClickPercent()

@@ -127,8 +127,8 @@ public sealed class WorkshopTranscendenceConfirmPopup : UIBasePopup
         _addPercentText.Object.GetOrAdd<TextChangeEffect>().SetNum(_beforePercent, added, .3f, "+{0}%");
         _beforePercent = added;
         _countText.Text = _materialCount.ToString(CultureInfo.InvariantCulture);
-        _leftBtn.SetSpriteGrayScale(_materialCount == 0);
-        _rightBtn.SetSpriteGrayScale(_materialCount == _settingData.MaxCount);
+        _leftBtn.SetAtEnd(_materialCount == 0);
+        _rightBtn.SetAtEnd(_materialCount == _settingData.MaxCount);
         _maxBtn.SetButtonGrayScale(_materialCount == _settingData.MaxCount);
 
         var (price, unit) = (Material(_materialCount), Material(1));

@@ -26,8 +26,9 @@ public static class ShopRules
     public static int GetExtraViews(this UserInfo player, AdData ad) =>
         player.UserMonthlyInfo.Exists(held => Table.Get<TableMonthlyPackageShopData>().GetPackageShopData_ByGroup(held.Id).Exists(row => row.AdId == ad.Id)) ? 1 : 0;
 
-    /// <summary>When the next view is allowed, if that is still to come.</summary>
-    public static DateTime? GetNextView(this AdData ad, UserAdInfo watched, DateTime now) => watched.RewardDate?.AddSeconds(ad.Delay) is { } next && next > now ? next : null;
+    /// <summary>When the next view is allowed, if that is still to come. Without a pause it is at once, also by a clock that runs a little behind the server's.</summary>
+    public static DateTime? GetNextView(this AdData ad, UserAdInfo watched, DateTime now) =>
+        ad.Delay > 0 && watched.RewardDate?.AddSeconds(ad.Delay) is { } next && next > now ? next : null;
 
     /// <summary>Whether an offer calls for attention: never watched, or to be watched again.</summary>
     public static bool IsViewReady(this UserInfo player, AdData ad, UserAdInfo watched, DateTime now) =>

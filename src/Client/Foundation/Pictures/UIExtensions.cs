@@ -6,6 +6,13 @@ public static class UIExtensions
     public static void SetButtonGrayScaleAndEnable(this Button button, bool value) { button.SetButtonGrayScale(value); button.Interactable = !value; }
     public static void SetSpriteGrayScale(this Image image, bool value) => image.Look = value ? Looks.Grey : null;
 
+    /// <summary>The sign of a counter's button pales where the counter ends, and the button rests.</summary>
+    public static void SetAtEnd(this Image sign, bool value)
+    {
+        sign.Object.GetOrAdd<Group>().Alpha = value ? .35f : 1;
+        if (sign.Object.Parent?.Get<Button>() is { } button) button.Interactable = !value;
+    }
+
     /// <summary>The tile of a grade; the plain one for what has none.</summary>
     public static void ShowGrade(this Image tile, EquipmentGrade? grade) => tile.SetSprite("Atlas_Common", "tile_" + (grade ?? EquipmentGrade.Normal).ToString().ToLowerInvariant());
 

@@ -11,13 +11,11 @@ public static class PlayerMembers
         public int GetActiveOptionId(long seqId) => player.GetActiveOptionId(seqId, Now);
         public void ArrangeUserItemList() => player.ArrangeUserItemList(Now);
 
-        /// <summary>Whether the bag takes what is to be given. Tells when it is full.</summary>
-        public bool HasRoomFor(params List<ItemForm> items)
-        {
-            if (player.IsPossibleAddItem(items)) return true;
-            UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_인벤토리MAX");
-            return false;
-        }
+        /// <summary>Whether the bag takes what is to be given. Tells when it is full, and leads there.</summary>
+        public bool HasRoomFor(params List<ItemForm> items) => player.IsPossibleAddItem(items) || TellFull();
+
+        /// <summary>The same for things that are not known yet: one free place is enough.</summary>
+        public bool HasRoom() => player.CheckUsingInventorySlot() || TellFull();
 
         /// <summary>Whether the player is strong enough for a chapter, by what it recommends. Tells what is missing.</summary>
         public bool CheckSingleModeStat(int chapterId, Action? okEvent = null, Action? cancelEvent = null)
@@ -33,6 +31,16 @@ public static class PlayerMembers
             var missing = player.GetRaceStatShortfalls(race.MultiplayRiftGrade, race.MultiPlaySeasonExp).ConvertAll(stat => StringHelper.GetString($"스탯표기_{EnumUtil.GetDescription(stat)}_일반"));
             return missing.Count == 0 || Refuse(MessageBoxType.OkCancel, missing, okEvent, cancelEvent);
         }
+    }
+
+    /// <summary>Who stands before the open bag needs no way there.</summary>
+    private static bool TellFull()
+    {
+        var ui = UIManager.Instance;
+        if (ui.PushPopup<MessageBoxConfirm>() is not { } box) return false;
+        if (ui.Find<EquipmentRoot>() != null) box.Setup(MessageBoxType.Ok, "OK팝업_인벤토리MAX");
+        else box.Setup(MessageBoxType.OkCancel, "OK팝업_인벤토리MAX_이동", () => _ = ui.ContentsMove(MissionMoveType.Scene_Inventory));
+        return false;
     }
 
     private static bool Refuse(MessageBoxType type, List<string> missing, Action? ok, Action? cancel)
@@ -81,7 +89,7 @@ public static class PlayerMembers
             if (attendance.IsRewardPossbile()) return true;
             if (Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.ATTENDANCE_AD_ACTIVE) != 1 || attendance.RewardCount > 6 || attendance.GetPossibleADDay() <= attendance.RewardCount) return false;
             var ad = Table.Get<TableAd>().GetRows().Find(row => row.RewardType == AdRewardType.Attendance);
-            return !(Data.AdList.Find(watched => watched.AdId == ad?.Id)?.RewardDate?.AddSeconds(ad!.Delay) > Now);
+            return Data.AdList.Find(watched => watched.AdId == ad?.Id) is not { } watched || ad!.GetNextView(watched, Now) == null;
         }
     }
 

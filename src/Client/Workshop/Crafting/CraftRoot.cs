@@ -111,11 +111,8 @@ public sealed class CraftRoot : UIBasePage
             _ => "",
         };
         _textCraftCount.Text = _craftCount.ToString(CultureInfo.InvariantCulture);
-        foreach (var (arrow, ends) in new[] { (_imageButtonDecrease, _craftCount == 1), (_imageButtonIncrease, _craftCount >= Math.Min(left ?? int.MaxValue, Math.Max(1, GetMaxCount(recipe)))) })
-        {
-            arrow.Object.GetOrAdd<Group>().Alpha = ends ? .35f : 1;
-            if (arrow.Object.Parent?.Get<Button>() is { } button) button.Interactable = !ends;
-        }
+        _imageButtonDecrease.SetAtEnd(_craftCount == 1);
+        _imageButtonIncrease.SetAtEnd(_craftCount >= Math.Min(left ?? int.MaxValue, Math.Max(1, GetMaxCount(recipe))));
         _imageButtonMax.SetButtonGrayScale(left == 0);
         _imageCraftButton.SetButtonGrayScale(!_isCraft);
     }
