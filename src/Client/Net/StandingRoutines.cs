@@ -43,9 +43,10 @@ public sealed partial class NetworkManager
     {
         while (true)
         {
-            var day = Now.Date;
+            var (day, since) = (Now.Date, World.Clock.Time);
             // Two seconds late, so that it is past midnight for the server too.
-            for (int waited = 0; waited < 60 && Now.AddSeconds(-2).Date <= day; waited++) yield return Wait.Seconds(1);
+            do yield return Wait.Seconds(1);
+            while (World.Clock.Time - since < 60 && Now.AddSeconds(-2).Date <= day);
             if (IsPlaying && !Data.IsInRun) _ = TurnDay();
         }
     }

@@ -49,9 +49,9 @@ public static class RaceRules
     /// <summary>The stage on which the player is, or at which the run ended.</summary>
     public static int OwnStage(this InGameInfoSimple game) => game.ChapterInfo?.CurrentStageID ?? 1;
 
-    /// <summary>All racers as they stand after so many seconds, the first one ahead.</summary>
+    /// <summary>All racers as they stand after so many seconds, the first one ahead. Among equals, as all are at the start, the player leads.</summary>
     public static List<MultiplayUser> RankAt(this MultiplayGameInfo race, double playTime, MultiplayUser? own = null) =>
-        Rank([.. race.Players.Select(racer => (racer, racer.StageAt(playTime))), (own ?? race.OwnRecording(), race.InGameInfo!.OwnStage())], playTime);
+        Rank([(own ?? race.OwnRecording(), race.InGameInfo!.OwnStage()), .. race.Players.Select(racer => (racer, racer.StageAt(playTime)))], playTime);
 
     /// <summary>
     /// What a race that is over was worth. The others go on to the end of their recordings. Whoever wins among the better half gains

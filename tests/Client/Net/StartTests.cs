@@ -19,6 +19,7 @@ public sealed class StartTests : IDisposable
         _client.World.Device.Preferences.Set("PLAY_OPENING_ANI", 1);
         Templates.Register(typeof(Intro_Root));
         Templates.Register(typeof(IntroCheckPopup));
+        Templates.Register(typeof(OpenPage));
         _server.Answer = path => path == _failing ? (400, Refused) : (200, MessageJson.Write(path switch
         {
             "outgame/start" => new LocalResponse.GameStart { UserInfo = new() { UserId = 7 }, serverTime = new(2026, 5, 1, 23, 58, 0, DateTimeKind.Utc) },
@@ -88,8 +89,10 @@ public sealed class StartTests : IDisposable
         Assert.True(_client.Until(() => Heard.Length > 1 && !_client.World.AwaitsOutside));
         Assert.Equal(["outgame/heart-beat", "outgame/heart-beat"], Heard);
         ClientGlobalData.Instance.UserInfo.State = Define.UserState.IsLobby;
+        var page = UIManager.Instance.Push<OpenPage>()!;
         _client.World.Step(61);
-        Assert.True(_client.Until(() => Heard.Contains("craft/get-craft-list") && Heard.Contains("shop/shopinfo")));
+        Assert.True(_client.Until(() => page.Refreshed > 0));
+        Assert.Equal(["craft/get-craft-list", "shop/shopinfo"], Heard.Intersect(["craft/get-craft-list", "shop/shopinfo"]));
 
         // The machine slept: no time passed for the game.
         _morning = new(2026, 5, 9, 8, 0, 0, DateTimeKind.Utc);
@@ -135,5 +138,12 @@ public sealed class StartTests : IDisposable
         loaded = _client.World.Do(() => new VersionLoader { IsGameRunning = true }.GetVersion());
         Assert.True(_client.Until(() => loaded.IsCompleted));
         Assert.Equal("kept", ServerDefine.WebUrl);
+    }
+
+    [UIResourceKey("OpenPage")]
+    private sealed class OpenPage : UIViewController
+    {
+        public int Refreshed;
+        public override void OnRefresh() => Refreshed++;
     }
 }
