@@ -5,7 +5,7 @@ namespace Vantor.Client;
 public sealed class DictionaryCardPopup : DictionaryBook
 {
     /// <summary>How much higher the cards of the last tab reach, which has nothing to choose by.</summary>
-    private const float CurseRoom = 64;
+    private const float CurseRoom = 56;
 
     private SceneObject _box = null!, _viewport = null!;
     private DictionaryCardLeftTabObject _leftTab = null!;
@@ -68,7 +68,6 @@ public sealed class DictionaryCardPopup : DictionaryBook
     {
         _selectLeftTab = index;
         _leftTabList[index].Select();
-        _showReinforce.Object.SetActive(!IsCurse);
         if (!IsCurse) _currentDeckList = Table.Get<TableCharacterDeckList>().GetCharacterDeckList(Selected.Group) ?? [];
         SetViewportTransform(IsCurse);
         Fill();

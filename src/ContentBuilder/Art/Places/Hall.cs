@@ -158,6 +158,17 @@ internal static class Hall
         Big(c, "bucket", 60, f + 10, 90); Big(c, "amphora", 1000, f, 120); Big(c, "toolbox", 1380, f, 110); Big(c, "basket", -90, f, 110);
     });
 
+    public static void PaintWardrobe(SKCanvas canvas) => Inside(canvas, 0x2F8A8A, 502, (c, f) =>
+    {
+        c.Solid(Box(196, f - 258, 202, 10, 4), Wood, 4);
+        foreach (var (x, prop) in new[] { (222f, "coat"), (272, "kimono"), (322, "scarf"), (372, "top-hat") }) { c.Put(Poly(new(x, f - 250), new(x, f - 236)), Line(Ink, 3)); c.Prop(prop, x, f - 208, 60); }
+        using var mirror = Box(632, f - 266, 132, 250, 60); c.Put(Oval(698, f + 4, 90, 12), Blur(Ink.Fade(.55f), 5)); c.Solid(Box(640, f - 24, 116, 24, 6), Wood, 5); c.Solid(mirror, Gold.Mix(Brown, .2f), 6);
+        using var glass = Box(646, f - 252, 104, 222, 48); c.Put(glass, Down(f - 252, f - 30, Rgb(0xDFF6FF), Rgb(0x7FB4D8), Rgb(0x4A7FA8)));
+        c.Inside(glass, () => { foreach (var (x, wide) in new[] { (676f, 22f), (714, 8) }) c.Put(Poly(new(x, f - 260), new(x + wide, f - 260), new(x + wide - 70, f - 20), new(x - 70, f - 20)), Flat(White.Fade(.28f))); });
+        c.Put(Oval(502, 534, 236, 52), Flat(Ink.Fade(.4f))); c.Put(Oval(502, 530, 230, 48), Flat(Rgb(0x2A6A78))); c.Put(Oval(502, 530, 204, 40), Line(Gold.Fade(.8f), 4)); c.Put(Oval(502, 530, 150, 28), Flat(Rgb(0x3A8A92)));
+        Big(c, "potted-plant", 214, f + 12, 120); Big(c, "potted-plant", 1360, f, 120); Big(c, "couch-and-lamp", -130, f, 130);
+    });
+
     public static void PaintArmoury(SKCanvas canvas) => Inside(canvas, 0x4468B8, 142, (c, f) =>
     {
         c.Solid(Box(300, 90, 480, 9, 4), Wood, 4);

@@ -9,7 +9,7 @@ namespace Vantor.ContentBuilder.Art.Places;
 internal static class Stops
 {
     public static IEnumerable<(string Name, Action<SKCanvas> Paint)> All =>
-        [("Title", Title), ("Lobby_Hall", Hall.Paint), ("Arena_Hall", Hall.PaintArena), ("Room_Workshop", Hall.PaintWorkshop), ("Room_Armoury", Hall.PaintArmoury), ("Room_Kitchen", Hall.PaintKitchen), ("Room_Library", Hall.PaintLibrary), ("Stage_SnackTruck", SnackTruck), ("Stage_Shelter", Shelter), ("Shop_Stage", c => Stage(c, Rgb(0x4A3588), Rgb(0xC2304E))), ("Shop_Shelves", Shelves), ("Gacha_Forest", GachaForest)];
+        [("Title", Title), ("Lobby_Hall", Hall.Paint), ("Arena_Hall", Hall.PaintArena), ("Room_Workshop", Hall.PaintWorkshop), ("Room_Armoury", Hall.PaintArmoury), ("Room_Kitchen", Hall.PaintKitchen), ("Room_Library", Hall.PaintLibrary), ("Room_Wardrobe", Hall.PaintWardrobe), ("Stage_SnackTruck", SnackTruck), ("Stage_Shelter", Shelter), ("Shop_Stage", c => Stage(c, Rgb(0x4A3588), Rgb(0xC2304E))), ("Shop_Shelves", Shelves), ("Gacha_Forest", GachaForest)];
 
     /// <summary>The food truck alone, for stages where it drives up.</summary>
     public static Picture SnackTruckAlone => new("SnackTruck", 600, 350, c => c.At(300, 346, () => Truck(c)));
