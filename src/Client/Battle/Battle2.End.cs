@@ -13,7 +13,8 @@ public sealed partial class Battle2
     private IEnumerator ClearStage(LocalResponse.ClearStageIngame e)
     {
         if (PlayerOrNone is { } user) user.State = e.State;
-        _ingameRoot.SetEndTurn(false);
+        // Nothing is left to be ended. In the monsters' turn mana and button have gone already.
+        if (!_isNoticed) _ingameRoot.StepBack(true);
         for (float waited = 0; _enemyList.Count > 0 && !e.isCheat && (e.isChapterClear || waited < 4); waited += World.Clock.Delta) yield return null;
 
         if (RunOrNone is { } run)
@@ -91,6 +92,8 @@ public sealed partial class Battle2
 
     private void CloseBattle()
     {
+        // A hero who falls in the monsters' turn is looked at from near.
+        if (_isNoticed && !Facts.IsWon) _near.Play("UIRoot_Far");
         _skillCardScrollView.Object.SetActive(false);
         _ingameRoot.SetActiveObj(false);
         UIManager.Instance.CloseHud<Hud_Battle>();

@@ -196,6 +196,7 @@ public sealed partial class Battle2 : Component
         view.SetInfo(facts);
         _ingameRoot.RefreshCanvasVX();
         _enemyList.Add(view);
+        foreach (var each in _enemyList) each.FitBar();
         if (isSeen) view.Run(view.PlayApearAni());
     }
 

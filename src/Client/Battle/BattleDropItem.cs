@@ -18,15 +18,15 @@ public sealed class BattleDropItem : Component
         GlobalPoolManager.Get.Release(drop.Object);
     }
 
-    /// <summary>One thing after the other leaps out of where the boss stood and comes to lie somewhere in the wreath.</summary>
+    /// <summary>One thing after the other leaps out of where the boss stood and all lie beside each other in a half circle.</summary>
     private IEnumerator Setup(List<ItemForm> rewardList)
     {
         foreach (var o in _goDropItem) o.SetActive(false);
         var shown = rewardList.Take(_goDropItem.Length).ToList();
-        foreach (var (item, place) in shown.Zip(util.GetRandomInt(shown.Count, 0, _goDropItem.Length)))
+        foreach (var (i, (item, place)) in shown.Zip(util.GetRandomInt(shown.Count, 0, _goDropItem.Length)).Index())
         {
             var o = _goDropItem[place];
-            var (sin, cos) = MathF.SinCos(MathF.PI * (place + .5f) / _goDropItem.Length);
+            var (sin, cos) = MathF.SinCos(MathF.PI * (i + .5f) / shown.Count);
             o.Box.Position = new(0, 60);
             o.SetActive(true);
             o.GetInChildren<ItemSlot>()!.SetItem(item);

@@ -19,8 +19,11 @@ public abstract class BuffPopup : UIBasePopup
 
     public virtual void SetUp(PlayerInfo fighter)
     {
-        if (_triggerPlayer != fighter) buffViewType = BuffType.Buff;
+        bool isNew = _triggerPlayer != fighter;
         _triggerPlayer = fighter;
+        // Who only carries what harms is looked at for that.
+        if (isNew) buffViewType = !Listed(BuffType.Buff).Any() && Listed(BuffType.DeBuff).Any() ? BuffType.DeBuff : BuffType.Buff;
+        (buffViewType == BuffType.Buff ? _buffTab : _debuffTab).SetSilently(true);
         _buffCountText.Text = StringHelper.GetString("인게임_버프정보팝업_버프카운트") + Listed(BuffType.Buff).Count();
         _debuffCountText.Text = StringHelper.GetString("인게임_버프정보팝업_디버프카운트") + Listed(BuffType.DeBuff).Count();
         SetBuffList();
@@ -49,6 +52,12 @@ public abstract class BuffPopup : UIBasePopup
     }
 
     public void OnButton_Close() => Close();
+
+    public override void OnPop()
+    {
+        base.OnPop();
+        _triggerPlayer = null;
+    }
 }
 
 [UIResourceKey("Prefab/Battle/Battle_MyBuff_Popup")]

@@ -6,7 +6,15 @@ namespace Vantor.Client;
 /// <summary>The faces of the racers on a map of their road, each at the stage that it has reached. A tap on one tells who is there.</summary>
 public sealed class RaceFaces : Component
 {
+    private const int FacesInARow = 3;
+    private const float FacePitch = 38, FirstFace = 74;
+
     private MultiModePlayerThumbnail[] _thumbnails = [];
+
+    /// <summary>All of them, the player too, above the stages of a small road.</summary>
+    public void FollowAll(MultiplayGameInfo race, List<ScrollItem> stages) =>
+        Follow(race, () => [MultiPlayManager.GetPlayer(race), .. race.Players], (stage, i) =>
+            stages.ElementAtOrDefault(stage - 1) is { } slot ? (slot.Object, new(((i + 1) % FacesInARow - 1) * FacePitch, FirstFace + i / FacesInARow * FacePitch)) : null);
 
     /// <param name="racers">who is shown: on the map of a run the player stands there in person</param>
     /// <param name="place">where the face of so many there stands at a stage; none while the map has no such stage</param>

@@ -6,9 +6,6 @@ namespace Vantor.Client;
 [UIResourceKey("Prefab/Multi_Mode/MultiMode_Watch_Popup")]
 public sealed class RaceWatchPopup : UIBasePopup
 {
-    private const int FacesInARow = 3;
-    private const float FacePitch = 38, FirstFace = 74;
-
     private MultiPlayRankList _rankList = null!;
     private RaceFaces _racers = null!;
     private InfiniteScroll stageListScroll = null!;
@@ -26,7 +23,7 @@ public sealed class RaceWatchPopup : UIBasePopup
         _rankList.Setup(race);
         int count = map.StageList.Count;
         stageListScroll.AdditionalItemCount = count + 2;
-        stageListScroll.OnFill = (i, item) => ((MultiModeStageItem)item).Setup(map.StageList[i], map.ClearList.Contains(map.StageList[i].Id), 0, false);
+        stageListScroll.OnFill = (i, item) => ((MultiModeStageItem)item).Setup(map.StageList[i], map.ClearList.Contains(map.StageList[i].Id), 0, false, true);
         stageListScroll.InitData(count, true);
         Run(Watch(race, game));
     }
@@ -35,8 +32,7 @@ public sealed class RaceWatchPopup : UIBasePopup
     {
         while (!stageListScroll.CheckInitComplete()) yield return null;
         var stages = stageListScroll.GetScrollItems();
-        _racers.Follow(race, () => [MultiPlayManager.GetPlayer(race), .. race.Players], (stage, i) =>
-            stages.ElementAtOrDefault(stage - 1) is { } slot ? (slot.Object, new(((i + 1) % FacesInARow - 1) * FacePitch, FirstFace + i / FacesInARow * FacePitch)) : null);
+        _racers.FollowAll(race, stages);
         // It opens where the first one is.
         if (_rect.Content is { } content)
             content.Box.X = -Math.Clamp((MultiPlayManager.StageOf(race, MultiPlayManager.GetCurrentRankList(race)[0], MultiPlayManager.PlayTime(race)) - 1) * content.Box.Width / stages.Count - _rect.Viewport.Size.X / 2, 0, MathF.Max(0, content.Box.Width - _rect.Viewport.Size.X));

@@ -8,8 +8,8 @@ namespace Vantor.Client;
 public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPointerExit
 {
     private const float LowHp = .2f;
-    /// <summary>How far above its feet a monster's bubble may float: the tallest wear it over their hats.</summary>
-    private const float BelowHud = 298;
+    /// <summary>How far above its feet a monster's bubble may float in the lowest window: the tallest wear it over their hats. In a race the racers stand there too.</summary>
+    private const float BelowHud = 298, RaceStrip = 66;
 
     /// <summary>How large a monster is, by the piece of its picture's name.</summary>
     public enum MonsterPivot { [Description("Lv01")] Small, [Description("Lv02")] Medium, [Description("Lv03")] Large }
@@ -130,15 +130,21 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
         _damagePivot.Box.Position = IsMonster ? new(62, height * .62f) : new(138, height * .66f);
         _overlapDamagePivot.Box.Position = _damagePivot.Box.Position + new Vector2(0, 104);
         if (IsMonster) Box.SizeDelta = new(Math.Max(150, (_CharacterPrefab?.Box.SizeDelta.X ?? 140) * _prefabPivot.Box.Scale.X), Math.Max(200, height + 20));
-        float bar = IsBoss ? 236 : IsMonster ? 150 : 168;
-        _goGuage.Box.Width = bar;
-        defenseObject.Box.Position = new(-bar / 2 - 6, -60);
+        FitBar();
         _goLargeBuffPivot.Box.Position = new(0, height * .2f);
         if (_goIntention == null) return;
-        _goIntention.Box.Position = new(0, Math.Min(height + 34, BelowHud));
+        _goIntention.Box.Position = new(0, Math.Min(height + 34, RunOrNone?.GameType == Define.GameType.Multi ? BelowHud - RaceStrip : BelowHud));
         // The explanation stands over the bubble; above the tallest there is no room for it.
         if (_goTip is { Box: var tip }) _ = height < 215 ? tip.Place(new(.5f, 1), new(0, 8), tip.SizeDelta, new(.5f, 0)) : tip.Place(new(0, .5f), new(-8, 0), tip.SizeDelta, new(1, .5f));
         if (_AttackTargetIcon != null) _AttackTargetIcon.Box.SizeDelta = new((_CharacterPrefab?.Box.SizeDelta.X ?? 140) * _prefabPivot.Box.Scale.X + 50, height + 4);
+    }
+
+    /// <summary>Two bosses side by side share the room.</summary>
+    internal void FitBar()
+    {
+        float bar = IsBoss ? Battle.Facts.Monsters.Count(monster => monster.IsBoss) > 1 ? 186 : 236 : IsMonster ? 150 : 168;
+        _goGuage.Box.Width = bar;
+        defenseObject.Box.Position = new(-bar / 2 - 6, -60);
     }
 
     /// <summary>Where an effect belongs: the end of its name says bottom (_b), top (_t) or the middle.</summary>

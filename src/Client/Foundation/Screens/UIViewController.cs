@@ -96,6 +96,9 @@ public class UIViewController : Component, IPooled
         else if (RootCanvasGroup != null) RootCanvasGroup.Alpha = on ? 0 : 1;
     }
 
+    /// <summary>For a view that always stays in sight: popups are open, or none is any more.</summary>
+    internal virtual void StandBeside(bool popups) { }
+
     /// <summary>Lifts the canvases inside the view just above the view itself. Call it again after adding content that has some.</summary>
     public void RefreshCanvasVX()
     {

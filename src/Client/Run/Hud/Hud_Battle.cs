@@ -49,6 +49,9 @@ public sealed partial class Hud_Battle : UIBasePage
         if (player.GetCurrentSkinData() is { } skin) _portrait.SetSprite("Atlas_CharacterThumbnail", $"C_{skin.Resources}_Thumbnail");
     }
 
+    /// <summary>The racers make room for whatever opens below the bar.</summary>
+    internal override void StandBeside(bool popups) => _rankList.Object.FadeTo(popups ? 0 : 1, .12f);
+
     // ---- numbers ----
 
     public void SetBadge(long badge, bool isPlayAni)

@@ -2,17 +2,21 @@ using System.Collections;
 
 namespace Vantor.Client;
 
-/// <summary>A look at the whole way, also from a battle. Nothing is changed here.</summary>
+/// <summary>A look at the whole way, also from a battle; in a race with the faces of all racers and the player's place. Nothing is changed here.</summary>
 [UIResourceKey("Prefab/Chapter/Chapter_Info_Popup")]
 public sealed class ChapterInfoPopup : UIBasePopup
 {
-    private const float BossSeenFrom = .9f;
+    private const float BossSeenFrom = .9f, Height = 400, RaceHeight = 520;
 
     private InfiniteScroll stageListScroll = null!;
     private ScrollArea _rect = null!;
     private Image BG_R = null!, BG_L = null!;
     private Label _chapterName = null!;
     private AlertBoss _bossThumbnail = null!;
+    private RaceFaces _thumbnails = null!;
+    private SceneObject _panel = null!, _myRankInfo = null!;
+    private Label _rank = null!;
+    private CharacterThumbnail _myThumbnail = null!;
 
     [NotCloned] private ChapterInfo _map = new();
 
@@ -24,13 +28,29 @@ public sealed class ChapterInfoPopup : UIBasePopup
             ChapterPictures.Show(row, BG_L, BG_R);
             _chapterName.Text = StringHelper.GetString(row.Chapter_Name);
         }
+        var race = RunOrNone?.GameType == Define.GameType.Multi ? MultiPlayManager.Instance.CurrentMultiGameInfo : null;
+        _myRankInfo.SetActive(race != null);
+        _panel.Box.Height = race != null ? RaceHeight : Height;
         int count = _map.StageList.Count, current = _map.ClearList.Count + 1;
         stageListScroll.AdditionalItemCount = count + 2;
-        stageListScroll.OnFill = (i, item) => ((MultiModeStageItem)item).Setup(_map.StageList[i], _map.ClearList.Contains(_map.StageList[i].Id), current, _map.RandomBlockList?.Contains(_map.StageList[i].Id) == true);
+        stageListScroll.OnFill = (i, item) => ((MultiModeStageItem)item).Setup(_map.StageList[i], _map.ClearList.Contains(_map.StageList[i].Id), current, _map.RandomBlockList?.Contains(_map.StageList[i].Id) == true, race != null);
         stageListScroll.InitData(count, true);
         _bossThumbnail.Setup(_map.StageList.Find(stage => stage.Type == StageType.EnemyBoss), () => _rect.NormalizedX = 1);
         _rect.Changed = at => _bossThumbnail.Object.SetActive(at.X <= BossSeenFrom);
         Run(ScrollTo(current - 1, count));
+        if (race != null) Run(ShowRacers(race));
+    }
+
+    private IEnumerator ShowRacers(MultiplayGameInfo race)
+    {
+        _myThumbnail.Setup(Player.CurrentCharacterId, Player.GetCurrentSkinData(), false, null);
+        while (!stageListScroll.CheckInitComplete()) yield return null;
+        _thumbnails.FollowAll(race, stageListScroll.GetScrollItems());
+        for (; ; )
+        {
+            _rank.Text = StringHelper.GetStringFormat("인게임팝업_간이챕터맵_경쟁모드_순위", MultiPlayManager.GetCurrentRankList(race).FindIndex(racer => racer.UserId == race.UserId) + 1);
+            yield return Wait.Seconds(1);
+        }
     }
 
     private IEnumerator ScrollTo(int place, int count)
@@ -52,15 +72,17 @@ public sealed class MultiModeStageItem : ScrollItem
 {
     private Image _stageImage = null!;
     private Label _stageText = null!;
-    private SceneObject _clearMark = null!, _currentMark = null!;
+    private SceneObject _clearMark = null!, _currentMark = null!, _arrow = null!;
 
-    public void Setup(UserStage stage, bool isClear, int currentId, bool isQuestion)
+    /// <param name="hasFaces">the player's own face tells where the player is, and needs the arrow's room</param>
+    public void Setup(UserStage stage, bool isClear, int currentId, bool isQuestion, bool hasFaces)
     {
         bool isHidden = isQuestion && !isClear && stage.Id != currentId;
         _stageImage.SetSprite("Atlas_Common", isHidden ? "Icon_Stage_Question" : util.GetStageTypeImage(stage.Type));
         _stageText.Text = StringHelper.GetStringFormat("인게임_챕터맵_스테이지", stage.Id);
         _clearMark.SetActive(isClear);
         _currentMark.SetActive(stage.Id == currentId);
+        _arrow.SetActive(!hasFaces);
     }
 }
 

@@ -4,7 +4,7 @@ using System.Numerics;
 namespace Vantor.Client;
 
 /// <summary>The map of a run: its stages along one way, from left to right, to the boss.</summary>
-public sealed class ChapterView : Component
+public sealed class ChapterView : Component, ISizeAware
 {
     private const float SlotPitch = 190, BossSeenFrom = .8f, MostDrift = 120, BossHeight = 212, RaceStrip = 66;
     /// <summary>Left of the first stage of a race, where the snacks lie lower.</summary>
@@ -96,6 +96,10 @@ public sealed class ChapterView : Component
         _land.Box.X = isLong ? (.5f - at) * 2 * spare : 0;
         _bossThumbnail.Object.SetActive(isLong && at <= BossSeenFrom);
     }
+
+    /// <summary>The window has another shape.</summary>
+    public void OnSizeChanged() { if (_road != null) Run(LookAgain()); }
+    private IEnumerator LookAgain() { yield return null; LookFrom(_rect.NormalizedX); }
 
     private void FillList()
     {

@@ -6,7 +6,7 @@ namespace Vantor.Client;
 public sealed class RunScore : Component
 {
     private const double FirstDelay = .3, LineDelay = .18, RewardDelay = .12, LastDelay = .2;
-    private const float CountSeconds = .5f, LineHeight = 38, MostLines = 228, Below = -54, Around = 372;
+    private const float CountSeconds = .5f, LineHeight = 38, LowestLine = 28, MostLines = 228, LineGap = 4, Below = -54, Around = 372;
     private const int RewardsAtFullSize = 4;
 
     private SceneObject _scoreTextView = null!, _rewardView = null!, _rewardCell = null!, _goHighScore = null!, _goNothing = null!, _below = null!;
@@ -15,6 +15,7 @@ public sealed class RunScore : Component
     private ScrollArea _lines = null!, _rewards = null!;
 
     [NotCloned] private readonly List<SceneObject> _shown = [];
+    private float _lineHeight;
 
     /// <param name="scores">by <see cref="Define.ScoreInfoEnum"/>; what brought no points has no line</param>
     public void Show(List<int> scores, bool isHighScore, List<ItemForm> rewards, Action done)
@@ -31,7 +32,8 @@ public sealed class RunScore : Component
     /// <summary>The panel is as high as its lines.</summary>
     private void Fit(int lines)
     {
-        float height = Math.Clamp(lines * LineHeight, 2 * LineHeight, MostLines);
+        _lineHeight = Math.Clamp(MostLines / Math.Max(1, lines), LowestLine, LineHeight);
+        float height = Math.Clamp(lines * LineHeight, LineHeight, MostLines);
         _lines.Box.Height = height;
         _below.Box.Y = Below - height;
         Box.Height = Object.Parent!.Box.Height = Around + height;
@@ -44,7 +46,9 @@ public sealed class RunScore : Component
         foreach (var (part, points) in scores.Index())
         {
             if (points == 0) continue;
-            Add(_scoreLine.Object, _scoreTextView).Get<ScoreLine>()!.Setup(Table.Get<TableScoreInfo>().GetData(part), points);
+            var line = Add(_scoreLine.Object, _scoreTextView);
+            line.Box.Height = _lineHeight - LineGap;
+            line.Get<ScoreLine>()!.Setup(Table.Get<TableScoreInfo>().GetData(part), points);
             _totalScoreText.Play(total += points, (float)LineDelay);
             yield return Wait.Seconds(LineDelay);
             _lines.NormalizedY = 0;
