@@ -115,6 +115,8 @@ public sealed class GameHistoryInfo
     public int ChapterId { get; set; }
     public int StageId { get; set; }
     public StageType StageType { get; set; }
+    /// <summary>How many the whole way had; 0 in old entries.</summary>
+    public int StageCount { get; set; }
     /// <summary>Who waited on that stage, from left to right.</summary>
     public List<string> Monsters { get; set; } = [];
     /// <summary>Who struck the last blow, and how hard; nobody when the run ended otherwise.</summary>

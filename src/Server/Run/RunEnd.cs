@@ -112,7 +112,7 @@ internal static class RunEnd
             MaxHP = run.MaxHP,
             HPStatValue = run.GetStatValue(player.Info, EquipmentBasicStatusType.Health), AtkValue = run.GetStatValue(player.Info, EquipmentBasicStatusType.Attack),
             DefValue = run.GetStatValue(player.Info, EquipmentBasicStatusType.Defence), LuckValue = run.GetStatValue(player.Info, EquipmentBasicStatusType.Luck),
-            ChapterId = run.ChapterInfo.Id, StageId = stage.Id, StageType = stage.Type, Monsters = [.. stage.Monsters.OrderBy(monster => monster.Key).Select(monster => monster.Value)],
+            ChapterId = run.ChapterInfo.Id, StageId = stage.Id, StageType = stage.Type, StageCount = run.ChapterInfo.StageList.Count, Monsters = [.. stage.Monsters.OrderBy(monster => monster.Key).Select(monster => monster.Value)],
             Equipment = worn, GemList = player.Info.UserItemList.FindAll(item => item.EquipmentIndex != 0 && Array.Exists(worn, piece => piece.Seq == item.EquipmentIndex)),
             DeckList = run.UserDeckList.ConvertAll(card => card.SkillId), InstanceBuffList = run.UserInstanceBuffList.ConvertAll(snack => snack.InstanceBuffId),
         };

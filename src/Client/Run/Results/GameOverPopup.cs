@@ -6,11 +6,9 @@ public sealed class GameOverPopup : RunResultPopup
 {
     private Button _wrokBtn = null!, _shopBtn = null!, _craftBtn = null!;
     private Label _goOnText = null!, _who = null!, _blow = null!;
-    [NotCloned] private AdData? _adData;
 
     public void Setup(LocalResponse.GameOver response)
     {
-        _adData = FindAd(response.GameHistory);
         Show(response.Reward, response.ScoreInfo, response.isHighScore, response.GameHistory);
         // Who gives up was beaten by nobody.
         _who.Text = response.GiveUp || Foe == null ? "" : StringHelper.GetStringFormat("결과_패배_상대", StringHelper.GetString(Foe.Name));
@@ -40,21 +38,20 @@ public sealed class GameOverPopup : RunResultPopup
     // ---- the way out ----
 
     /// <summary>A film that pays a little extra, for those who came far and have not seen it too often today.</summary>
-    private static AdData? FindAd(GameHistoryInfo? history)
+    private AdData? FindAd()
     {
-        // A result that is told later comes without its road, and without a film.
-        if (RunOrNone is not { ChapterInfo: { } map } run || history?.ChapterId != map.Id || !HasComeFar(map, Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.GAMEOVER_REWARD_STANDARD))) return null;
-        var id = run.GameType == Define.GameType.Multi ? "MultiGameover1" : "SingleGameover1";
+        if (!HasComeFar(History, Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.GAMEOVER_REWARD_STANDARD))) return null;
+        var id = IsRace ? "MultiGameover1" : "SingleGameover1";
         return Table.Get<TableAd>().GetData(id, false) is { RewardType: AdRewardType.GameOver } ad && Data.AdList.Find(watched => watched.AdId == id) is { } watched && watched.Count < ad.AdvertisePickCount ? ad : null;
     }
 
     /// <param name="percent">of the way that must lie behind</param>
-    public static bool HasComeFar(ChapterInfo map, int percent) => (float)map.CurrentStageID / map.StageList.Count > percent / 100f;
+    private static bool HasComeFar(GameHistoryInfo run, int percent) => run.StageId * 100 > run.StageCount * percent && run.StageCount > 0;
 
     public void OnClickBack()
     {
-        if (_adData == null) GoHome();
-        else _ = Offer(_adData);
+        if (FindAd() is { } ad) _ = Offer(ad);
+        else GoHome();
     }
 
     private async Task Offer(AdData ad)

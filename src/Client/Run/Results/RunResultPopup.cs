@@ -31,6 +31,7 @@ public abstract class RunResultPopup : UIBasePopup
         Reward.RewardList = Reward.ClassificationUserItem();
         // Experience may bring a new level, which the lobby celebrates.
         util.UpdateReward(reward);
+        CelebrateLevel();
         _chapterName.Text = StringHelper.GetString(Chapter?.Chapter_Name ?? "");
         _textChapterGrade.Text = Chapter?.ChapterState switch
         {
@@ -47,6 +48,14 @@ public abstract class RunResultPopup : UIBasePopup
             _btnGroup.SetActive(true);
             Ready();
         });
+    }
+
+    /// <summary>The experience of a result that is told at the next start is the player's already: the level that it brought is still to be celebrated.</summary>
+    private void CelebrateLevel()
+    {
+        int gain = (int)Reward.RewardList.Where(item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_USER_EXP).Sum(item => item.itemValue);
+        int before = Table.Get<TableUserLevel>().GetUserLevel(Player.Exp - gain);
+        if (before < Player.GetUserLevel()) Data.LevelBefore ??= before;
     }
 
     /// <summary>The foe is beaten and stays there, dizzy, with his eyes shut; or he cheers over the hero.</summary>
