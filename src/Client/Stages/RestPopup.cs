@@ -22,6 +22,7 @@ public sealed class RestPopup : StagePopup
     [NotCloned] private UserStage _stage = new();
     [NotCloned] public List<Skill_UserInfo> _userDeckList = [];
     [NotCloned] private AdData? _adData;
+    private int _offeredHeal;
     [NotCloned] private Routine? _goingOn;
     private bool _isClickStageClear, _isOut;
 
@@ -46,7 +47,7 @@ public sealed class RestPopup : StagePopup
         _adData = offer?.Ad;
         _goAdBtns.SetActive(offer is { IsOpen: true });
         _adBtn.SetButtonGrayScaleAndEnable(false);
-        if (offer is { Row: var row }) _adBtnText.Text = StringHelper.GetStringFormat("쉼터_광고_체력회복_버튼", (int)(row.Value * .01f * TheRun.MaxHP));
+        _offeredHeal = (int)((offer?.Row.Value ?? 0) * .01f * TheRun.MaxHP);
     }
 
     /// <summary>Shows whether the comforts of this place are still to be had.</summary>
@@ -55,7 +56,11 @@ public sealed class RestPopup : StagePopup
         if (_isClickStageClear) return;
         bool isUsed = TheRun.UseRestingPlace;
         foreach (var button in _buttons) button.Interactable = !isUsed;
-        ShowSleep(Math.Min(TheRun.GetRestHeal(Player), TheRun.MaxHP - TheRun.CurHP));
+        int lack = TheRun.MaxHP - TheRun.CurHP;
+        ShowSleep(Math.Min(TheRun.GetRestHeal(Player), lack));
+        // Who lacks nothing is offered nothing more.
+        if (lack <= 0) _goAdBtns.SetActive(false);
+        _adBtnText.Text = StringHelper.GetStringFormat("쉼터_광고_체력회복_버튼", Math.Min(_offeredHeal, lack));
         _descText.Object.SetActive(!isUsed);
         _descText.Text = StringHelper.GetString("쉼터_상단스트링_before");
         _goEnd.SetActive(isUsed);
@@ -80,7 +85,7 @@ public sealed class RestPopup : StagePopup
     }
 
     /// <summary>Whether anybody could still want something here: more sleep, or to be rid of a bad snack.</summary>
-    private bool HasMore => _goAdBtns.ActiveSelf && TheRun.CurHP < TheRun.MaxHP
+    private bool HasMore => _goAdBtns.ActiveSelf
         || TheRun.RestAreaRemoveCookCount > 0 && TheRun.GetRemovableSnacks().Exists(snack => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId)?.BuffType == BuffType.DeBuff);
 
     /// <summary>The comfort was taken: the road appears by itself.</summary>

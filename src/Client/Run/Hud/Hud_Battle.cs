@@ -49,8 +49,12 @@ public sealed partial class Hud_Battle : UIBasePage
         if (player.GetCurrentSkinData() is { } skin) _portrait.SetSprite("Atlas_CharacterThumbnail", $"C_{skin.Resources}_Thumbnail");
     }
 
-    /// <summary>The racers make room for whatever opens below the bar.</summary>
-    internal override void StandBeside(bool popups) => _rankList.Object.FadeTo(popups ? 0 : 1, .12f);
+    /// <summary>The racers, and the words of a snack, make room for whatever opens below the bar.</summary>
+    internal override void StandBeside(bool popups)
+    {
+        _rankList.Object.FadeTo(popups ? 0 : 1, .12f);
+        OnClickToolTipClose();
+    }
 
     // ---- numbers ----
 
@@ -148,7 +152,7 @@ public sealed partial class Hud_Battle : UIBasePage
         _ = Toggle<CommonOptionPopup>(popup => popup.Setup());
     }
 
-    public void OnClickChapterView() { OnClickToolTipClose(); _ = ShowMap(); }
+    public void OnClickChapterView() => _ = ShowMap();
 
     private static async Task ShowMap()
     {
@@ -157,7 +161,6 @@ public sealed partial class Hud_Battle : UIBasePage
 
     private async Task Toggle<T>(Action<T> setup) where T : UIViewController
     {
-        OnClickToolTipClose();   // the words of a snack must not lie over it
         if (UIManager.Instance.FindPopup<T>() is { } open) open.Close();
         else if (await UIManager.Instance.PushPopupAsync<T>() is { } popup) setup(popup);
     }
