@@ -65,5 +65,6 @@ public sealed class ArtKind : IContentKind
         foreach (var language in Texts.Languages) Atlas("Atlas_Localize_" + language, "Icons", () => WordPictures.Read(shop, language, Theme.Read(theme)), words);
 
         Parallel.ForEach(work, job => job());
+        Halves.Write(shop);
     }
 }

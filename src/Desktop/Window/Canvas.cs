@@ -46,6 +46,7 @@ internal sealed unsafe class GraphicsCardCanvas : Canvas
     private readonly GRGlInterface _gl;
     private readonly GRContext _card;
     private GRBackendRenderTarget? _target;
+    private int _frames;
 
     private GraphicsCardCanvas(SDL_Window* window, SDL_GLContextState* context, GRGlInterface gl, GRContext card) : base(window)
     {
@@ -79,6 +80,9 @@ internal sealed unsafe class GraphicsCardCanvas : Canvas
     {
         _card.Flush();
         SDL_GL_SwapWindow(Window);
+        // The card keeps a copy of each picture that was ever drawn, until it is full.
+        const int unusedFor = 10_000;
+        if (++_frames % 64 == 0) _card.PurgeUnusedResources(unusedFor);
     }
 
     public override void Dispose()

@@ -8,7 +8,7 @@ namespace Vantor.Engine;
 /// <param name="Size">The size of the thing itself, which is what layout works with.</param>
 /// <param name="Border">The edges that keep their size when the sprite is stretched.</param>
 /// <param name="Bleed">How far ink, shadow and glow reach over the thing's edges.</param>
-public sealed record Sprite(string Name, SKImage Image, SKRect Source, Vector2 Size, Padding Border = default, Padding Bleed = default) : IDisposable
+public sealed record Sprite(string Name, Sheet Sheet, SKRect Source, Vector2 Size, Padding Border = default, Padding Bleed = default) : IDisposable
 {
     private IDisposable? _owner;
 
@@ -21,7 +21,7 @@ public sealed record Sprite(string Name, SKImage Image, SKRect Source, Vector2 S
         if (!HasBorder)
         {
             var (x, y) = (box.Width / Size.X, box.Height / Size.Y);
-            p.Picture(Image, Source, new(box.Left - Bleed.Left * x, box.Top - Bleed.Top * y, box.Right + Bleed.Right * x, box.Bottom + Bleed.Bottom * y), paint);
+            p.Picture(this, new(box.Left - Bleed.Left * x, box.Top - Bleed.Top * y, box.Right + Bleed.Right * x, box.Bottom + Bleed.Bottom * y), paint);
             return;
         }
         float zoom = Border.Down == 0 ? box.Height / Size.Y : Border.Across == 0 ? box.Width / Size.X : 1;
@@ -29,20 +29,23 @@ public sealed record Sprite(string Name, SKImage Image, SKRect Source, Vector2 S
 
         // A lattice keeps its edges at one pixel to one unit, so the canvas is made as fine as the picture.
         float fine = Source.Width / (Size.X + Bleed.Across);
-        var m = p.Canvas.TotalMatrix;
-        bool small = Half != null && MathF.Sqrt(m.ScaleX * m.ScaleX + m.SkewY * m.SkewY) * zoom < fine * .7f;
-        if (small) fine /= 2;
-        ref var lattice = ref small ? ref _halfLattice : ref _lattice;
-        lattice ??= Lattice(small ? SKRect.Create(Source.Left / 2, Source.Top / 2, Source.Width / 2, Source.Height / 2) : Source, fine);
+        var (image, source) = Sheet.For(Source, p.Zoom * zoom / fine, stretched: true, p);
+        bool isHalf = source.Width < Source.Width;
+        if (isHalf) fine /= 2;
+        ref var lattice = ref isHalf ? ref _halfLattice : ref _lattice;
+        if (lattice?.Bounds is not { } bounds || bounds.Left != (int)source.Left || bounds.Top != (int)source.Top) lattice = Lattice(source, fine);
         float pixels = fine / zoom;
         p.Canvas.Save();
         p.Canvas.Scale(1 / pixels);
-        p.Canvas.DrawImageLattice(small ? Half : Image, lattice.Value, new SKRect(all.Left * pixels, all.Top * pixels, all.Right * pixels, all.Bottom * pixels), SKFilterMode.Linear, paint);
+        p.Canvas.DrawImageLattice(image, lattice.Value, new SKRect(all.Left * pixels, all.Top * pixels, all.Right * pixels, all.Bottom * pixels), SKFilterMode.Linear, paint);
         p.Canvas.Restore();
     }
 
-    /// <summary>The whole atlas at half its size. Lattices know no finer filter, and edges would be rough where a picture is shown much smaller than it is.</summary>
-    internal SKImage? Half { get; init; }
+    /// <summary>The pixels for what becomes <paramref name="scale"/> times as large on the screen as it was painted, and where in them the sprite lies.</summary>
+    public (SKImage Image, SKRect Source) Pixels(float scale, Painter p) => Sheet.For(Source, scale, stretched: false, p);
+
+    /// <summary>The same without a screen: the smallest there is.</summary>
+    public (SKImage Image, SKRect Source) Smallest => Sheet.Smallest(Source);
 
     private SKLattice? _lattice, _halfLattice;
 
@@ -80,8 +83,7 @@ public sealed record Sprite(string Name, SKImage Image, SKRect Source, Vector2 S
 public sealed class Atlas : IDisposable
 {
     private readonly Dictionary<string, Sprite> _sprites = [];
-    private readonly SKImage _image;
-    private readonly SKImage? _half;
+    private readonly Sheet _sheet;
 
     public string Name { get; }
     public IReadOnlyCollection<string> Names => _sprites.Keys;
@@ -89,43 +91,33 @@ public sealed class Atlas : IDisposable
     /// <summary>The sprite of that name, or none.</summary>
     public Sprite? this[string name] => _sprites.GetValueOrDefault(name);
 
-    private Atlas(string name, SKImage image, JsonElement data)
+    private Atlas(string name, Sheet sheet, JsonElement data)
     {
-        (Name, _image) = (name, image);
+        (Name, _sheet) = (name, sheet);
         float scale = data.GetProperty("scale").GetSingle();
-        if (data.GetProperty("sprites").EnumerateObject().Any(s => s.Value.TryGetProperty("border", out _))) _half = Halve(image);
         foreach (var entry in data.GetProperty("sprites").EnumerateObject())
         {
             float N(string key) => entry.Value.GetProperty(key).GetSingle();
             Padding Edges(string key) => entry.Value.TryGetProperty(key, out var e) ? new(e[0].GetSingle(), e[1].GetSingle(), e[2].GetSingle(), e[3].GetSingle()) : default;
             var bleed = Edges("bleed");
             var size = new Vector2(N("w"), N("h")) / scale - new Vector2(bleed.Across, bleed.Down);
-            _sprites[entry.Name] = new(entry.Name, image, SKRect.Create(N("x"), N("y"), N("w"), N("h")), size, Edges("border"), bleed) { Half = _half };
+            _sprites[entry.Name] = new(entry.Name, sheet, SKRect.Create(N("x"), N("y"), N("w"), N("h")), size, Edges("border"), bleed);
         }
-    }
-
-    /// <summary>At half the size, each sample lies between four pixels and is their middle: what a chain of smaller copies would give too, at three times the cost.</summary>
-    private static SKImage Halve(SKImage image)
-    {
-        using var surface = SKSurface.Create(new SKImageInfo(image.Width / 2, image.Height / 2, SKColorType.Rgba8888, SKAlphaType.Premul));
-        surface.Canvas.Scale(.5f);
-        surface.Canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
-        return surface.Snapshot();
     }
 
     /// <summary>The address by which an atlas is asked for.</summary>
     public static string Address(string name) => "Assets/Bundles/Sprite/" + name + ".spriteatlas";
 
     /// <summary>Reads "folder/name.json" with the picture of the same name; none when there is no such atlas.</summary>
-    public static Atlas? Load(string folder, string name)
+    /// <param name="isLarge">Whether the window shows more than half of the painted size.</param>
+    public static Atlas? Load(string folder, string name, bool isLarge = true)
     {
         var table = Path.Combine(folder, name + ".json");
         if (!File.Exists(table)) return null;
         var picture = File.Exists(Path.Combine(folder, name + ".webp")) ? name + ".webp" : name + ".png";
-        using var encoded = SKImage.FromEncodedData(Path.Combine(folder, picture)) ?? throw new InvalidDataException($"'{picture}' is no picture");
         using var json = JsonDocument.Parse(File.ReadAllBytes(table));
-        return new(name, encoded.ToRasterImage(true), json.RootElement);
+        return new(name, new Sheet(Path.Combine(folder, picture), isLarge), json.RootElement);
     }
 
-    public void Dispose() { _image.Dispose(); _half?.Dispose(); }
+    public void Dispose() => _sheet.Dispose();
 }

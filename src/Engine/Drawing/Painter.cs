@@ -8,10 +8,11 @@ namespace Vantor.Engine;
 public sealed class Painter
 {
     // Mixing two steps of size costs the processor 25 times as much, and nobody sees it.
-    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
+    internal static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     private readonly SKPaint _paint = new() { IsAntialias = true };
     private readonly List<(float Alpha, Look? Look, SKMatrix Screen)> _states = [];
+    private readonly List<Sheet> _sharp = [];
     private SKMatrix _screen;
 
     public SKCanvas Canvas { get; private set; } = null!;
@@ -20,11 +21,32 @@ public sealed class Painter
     /// <summary>The look that an ancestor gives, or none.</summary>
     public Look? Look { get; private set; }
 
+    /// <summary>Counts the pictures of the screen.</summary>
+    internal int Frame { get; private set; }
+    /// <summary>Whether the picture must be complete at once. In a window, what comes from disk may come a few frames later.</summary>
+    internal bool Waits { get; set; }
+    internal bool IsLarge => Sheet.IsLarge(_screen.ScaleX);
+
+    /// <summary>How large a unit of the canvas is on the screen just now, in pixels.</summary>
+    public float Zoom
+    {
+        get
+        {
+            var m = Canvas.TotalMatrix;
+            return MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY));
+        }
+    }
+
     internal void Begin(SKCanvas canvas, SKMatrix screen)
     {
         Canvas = canvas; _screen = screen; Alpha = 1; Look = null;
         _states.Clear();
+        Frame++;
+        if (Frame % 64 == 0) _sharp.RemoveAll(sheet => !sheet.Tidy(this));
     }
+
+    /// <summary>Watches over a sheet that holds more than its half size.</summary>
+    internal void Keep(Sheet sheet) { if (!_sharp.Contains(sheet)) _sharp.Add(sheet); }
 
     /// <summary>Makes the box's upper left corner the origin of what is drawn next.</summary>
     public void Enter(Box box)
@@ -86,7 +108,12 @@ public sealed class Painter
         return paint;
     }
 
-    public void Picture(SKImage image, SKRect from, SKRect to, SKPaint paint) => Canvas.DrawImage(image, from, to, Smooth, paint);
+    /// <summary>Draws a sprite with all its ink.</summary>
+    public void Picture(Sprite sprite, SKRect to, SKPaint paint)
+    {
+        var (image, from) = sprite.Pixels(Zoom * MathF.Min(to.Width / sprite.Source.Width, to.Height / sprite.Source.Height), this);
+        Canvas.DrawImage(image, from, to, Smooth, paint);
+    }
 }
 
 /// <summary>A way to show any graphic differently: grey when it can't be used, all in one colour when it is unknown.

@@ -7,10 +7,10 @@ namespace Vantor.Engine;
 public sealed class ScrollingImage : Graphic
 {
     private Sprite? _sprite, _mask;
-    [NotCloned] private SKShader? _picture, _maskPicture;
+    [NotCloned] private Pattern? _picture, _maskPicture;
 
-    public Sprite? Sprite { get => _sprite; set { _sprite = value; _picture = null; } }
-    public Sprite? Mask { get => _mask; set { _mask = value; _maskPicture = null; } }
+    public Sprite? Sprite { get => _sprite; set { _sprite = value; _picture = Repeated(value); } }
+    public Sprite? Mask { get => _mask; set { _mask = value; _maskPicture = Repeated(value); } }
 
     /// <summary>How often the picture fits into the box, and by how many pictures it is moved.</summary>
     public Vector2 Tiling { get; set; } = Vector2.One;
@@ -26,22 +26,18 @@ public sealed class ScrollingImage : Graphic
         var paint = p.Tint(Color, Look);
         if (_mask != null) p.Canvas.SaveLayer(area, null);
         if (Glows && _mask == null) paint.BlendMode = SKBlendMode.Plus;
-        Fill(p, area, _picture ??= Repeated(_sprite), _sprite, Tiling, Offset, paint);
+        Fill(p, area, _picture ??= Repeated(_sprite)!, _sprite, Tiling, Offset, paint);
         if (_mask == null) return;
         paint = p.Paint(SKColors.White);
         paint.BlendMode = SKBlendMode.DstIn;
-        Fill(p, area, _maskPicture ??= Repeated(_mask), _mask, MaskTiling, MaskOffset, paint);
+        Fill(p, area, _maskPicture ??= Repeated(_mask)!, _mask, MaskTiling, MaskOffset, paint);
         p.Canvas.Restore();
     }
 
-    private static SKShader Repeated(Sprite sprite)
-    {
-        using var alone = sprite.Image.Subset(SKRectI.Round(sprite.Source));
-        return alone.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, new SKSamplingOptions(SKFilterMode.Linear));
-    }
+    private static Pattern? Repeated(Sprite? sprite) => sprite == null ? null : new(sprite, SKShaderTileMode.Repeat);
 
     // The canvas moves under the picture, so that a running one needs no new shader in each frame.
-    private static void Fill(Painter p, SKRect area, SKShader shader, Sprite sprite, Vector2 tiling, Vector2 offset, SKPaint paint)
+    private static void Fill(Painter p, SKRect area, Pattern pattern, Sprite sprite, Vector2 tiling, Vector2 offset, SKPaint paint)
     {
         if (tiling.X == 0 || tiling.Y == 0) return;
         var tile = new Vector2(area.Width, area.Height) / tiling;
@@ -51,7 +47,7 @@ public sealed class ScrollingImage : Graphic
         p.Canvas.Save();
         p.Canvas.Translate(-moved.X, moved.Y);
         p.Canvas.Scale(scale.X, scale.Y);
-        paint.Shader = shader;
+        paint.Shader = pattern.For(p.Zoom, p);
         p.Canvas.DrawRect(new(moved.X / scale.X, -moved.Y / scale.Y, (area.Right + moved.X) / scale.X, (area.Bottom - moved.Y) / scale.Y), paint);
         paint.Shader = null;
         p.Canvas.Restore();

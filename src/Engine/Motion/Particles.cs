@@ -127,7 +127,7 @@ public sealed class Particles : Graphic
                 p.Canvas.RotateDegrees(g.Angle);
                 var paint = p.Tint(color);
                 if (Glows) paint.BlendMode = SKBlendMode.Plus;
-                p.Picture(Sprite.Image, Sprite.Source, to, paint);
+                p.Picture(Sprite, to, paint);
             }
             p.Canvas.Restore();
         }

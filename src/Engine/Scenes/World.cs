@@ -90,6 +90,9 @@ public sealed class World : IDisposable
         Root.Box.SizeDelta = _expand ? Vector2.Min(new Vector2(pixelWidth, pixelHeight) / _scale, LargestSize) : DesignSize;
     }
 
+    /// <summary>How many pixels a canvas unit has.</summary>
+    public float PixelsPerUnit => _scale;
+
     /// <summary>From a pixel of the window (y down) to canvas units around the screen's middle (y up).</summary>
     public Vector2 FromPixel(Vector2 pixel) => new((pixel.X - PixelWidth / 2f) / _scale, (PixelHeight / 2f - pixel.Y) / _scale);
     public Vector2 ToPixel(Vector2 point) => new(point.X * _scale + PixelWidth / 2f, PixelHeight / 2f - point.Y * _scale);
@@ -114,7 +117,9 @@ public sealed class World : IDisposable
     public SKImage Picture()
     {
         using var surface = SKSurface.Create(new SKImageInfo(PixelWidth, PixelHeight, SKColorType.Rgba8888, SKAlphaType.Premul));
+        _painter.Waits = true;
         Draw(surface.Canvas);
+        _painter.Waits = false;
         return surface.Snapshot();
     }
 

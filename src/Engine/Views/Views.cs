@@ -41,7 +41,7 @@ public sealed class Views
     public Views(World world, params Assembly[] code)
     {
         (_world, _classes) = (world, new ViewClasses(code));
-        world.Assets.Serve<Atlas>(address => world.Assets.Newest("atlas", folder => Atlas.Load(folder, Path.GetFileNameWithoutExtension(address))));
+        world.Assets.Serve<Atlas>(address => world.Assets.Newest("atlas", folder => Atlas.Load(folder, Path.GetFileNameWithoutExtension(address), Sheet.IsLarge(world.PixelsPerUnit))));
         world.Assets.Serve<Sprite>(address => world.Assets.Newest("pictures", folder => Sprite.Load(folder, Path.GetFileNameWithoutExtension(address))));
         world.Assets.Serve<PuppetData>(name => ReadPuppet(world.Assets, name));
         world.Assets.Serve<SoundClip>(address => world.Assets.Newest("sound", folder => SoundClip.Load(folder, address)));

@@ -9,7 +9,6 @@ public sealed class Road : Graphic
 {
     /// <summary>How long a straight bit is, and how far the change from warm to cold reaches.</summary>
     private const float Bit = 12, Dusk = 190;
-    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     public Sprite? Piece { get; set; }
     public SKColor Warm { get; set; } = SKColors.White;
@@ -21,8 +20,8 @@ public sealed class Road : Graphic
     [NotCloned] private readonly List<SKPoint> _way = [];
     [NotCloned] private SKPoint[] _corners = [], _onPiece = [];
     [NotCloned] private SKVertices? _mesh;
-    [NotCloned] private SKShader? _picture;
-    private float _warmTo;
+    [NotCloned] private Pattern? _picture;
+    private float _warmTo, _fine = 1;
 
     /// <summary>Lays it through points of this box's space (the pivot at the origin, y up). The first and the last only give the direction.</summary>
     public void Lay(IReadOnlyList<Vector2> through)
@@ -52,9 +51,10 @@ public sealed class Road : Graphic
     private void Bend()
     {
         if (Piece is not { } piece) return;
-        float fine = piece.Source.Width / (piece.Size.X + piece.Bleed.Across), half = piece.Size.Y / 2;
+        _fine = piece.Source.Width / (piece.Size.X + piece.Bleed.Across);
+        float fine = _fine, half = piece.Size.Y / 2;
         int bits = (int)(piece.Size.X / Bit);
-        var corner = new SKPoint(piece.Source.Left + piece.Bleed.Left * fine, piece.Source.Top + piece.Bleed.Top * fine);
+        var corner = new SKPoint(piece.Bleed.Left * fine, piece.Bleed.Top * fine);
         (_corners, _onPiece) = (new SKPoint[(_way.Count - 3) * 6], new SKPoint[(_way.Count - 3) * 6]);
         for (int i = 1; i < _way.Count - 2; i++)
         {
@@ -65,7 +65,7 @@ public sealed class Road : Graphic
             on.CopyTo(_onPiece, (i - 1) * 6);
         }
         _picture?.Dispose();
-        _picture = SKShader.CreateImage(piece.Image, SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth);
+        _picture = new(piece, SKShaderTileMode.Clamp);
     }
 
     private (SKPoint Up, SKPoint Down) Across(int i, float half)
@@ -87,7 +87,7 @@ public sealed class Road : Graphic
         if (_corners.Length == 0) return;
         _mesh ??= SKVertices.CreateCopy(SKVertexMode.Triangles, _corners, _onPiece, Array.ConvertAll(_corners, corner => Light(corner.X)));
         var paint = p.Paint(SKColors.White);
-        paint.Shader = _picture;
+        paint.Shader = _picture?.For(p.Zoom / _fine, p);
         p.Canvas.Save();
         p.Canvas.Translate(Box.Pivot.X * Box.Width, (1 - Box.Pivot.Y) * Box.Height);
         p.Canvas.DrawVertices(_mesh, SKBlendMode.Modulate, paint);
