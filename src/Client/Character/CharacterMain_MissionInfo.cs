@@ -71,10 +71,12 @@ public sealed class CharacterMain_MissionInfo : Component
 
     // ---- what can be done ----
 
+    public bool IsDone => _mission is { State: MissionStateType.Completeable };
+
     public void OnClickMissionComplete()
     {
         if (_character == null || _mission == null) return;
-        if (_mission.State != MissionStateType.Completeable) UIManager.Instance.SetToastMessage("토스트_레벨업미션달성필요");
+        if (!IsDone) UIManager.Instance.SetToastMessage("토스트_레벨업미션달성필요");
         else Run(Grow(Complete(_character, _mission, isForced: false), isPaid: false));
     }
 

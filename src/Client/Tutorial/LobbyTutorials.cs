@@ -110,10 +110,10 @@ public sealed class Tutorial_21_Character : RoomTutorial
 {
     protected override MissionMoveType Place => MissionMoveType.Scene_Char;
 
-    /// <summary>The last tap is one on the mission's button.</summary>
+    /// <summary>The last tap is one on the mission's button, once there is something to take.</summary>
     public override void OnClickClose()
     {
-        On<CharacterMain>()?.Missions.OnClickMissionComplete();
+        if (On<CharacterMain>()?.Missions is { IsDone: true } missions) missions.OnClickMissionComplete();
         Close();
     }
 }
