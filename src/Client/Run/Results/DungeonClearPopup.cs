@@ -13,7 +13,8 @@ public sealed class DungeonClearPopup : RunResultPopup
     public void Setup(LocalResponse.ClearChapter response)
     {
         _responseClearChapter = response;
-        var ad = Table.Get<TableChapterReward>().GetData(response.GameHistory?.ChapterId ?? 0)?.AD_ID;
+        int chapter = response.GameHistory?.ChapterId ?? 0;
+        var ad = Table.Get<TableCommonRiftInfo>().GetByChpaterID(chapter)?.AD_ID ?? Table.Get<TableChapterReward>().GetData(chapter)?.AD_ID;
         _adData = string.IsNullOrEmpty(ad) ? null : Table.Get<TableAd>().GetData(ad, false);
         _adRewardBubble.SetActive(false);
         _shareRewardObj.SetActive(!ShareController.IsRewarded(ShareId));
