@@ -19,6 +19,7 @@ public class DayTests(TestServer shared)
         (string Name, string Path, RequestHeader Request)[] deeds =
         [
             ("login", "mission/complete", new MissionComplete { MissionId = "daily_login" }),
+            ("points", "mission/complete", new MissionComplete { MissionId = "daily_point" }),
             ("gift", "attendance/reward-attendance", new RewardAttendance()),
             ("shelf", "shop/buy", new ShopBuy { TableId = "202", ShopId = "cash_2" }),
             ("video", "ad/reward/ad_gacha", new AdReward()),
@@ -27,7 +28,7 @@ public class DayTests(TestServer shared)
             ("share", "outgame/sns-share-reward", new ShareReward { RewardId = "ranking" }),
             ("letter", "mail/reward", new MailIdList { MailIds = [1] }),
         ];
-        const string daily = "login gift shelf video polish";
+        const string daily = "login points gift shelf video polish";
         foreach (var (day, expected) in new[] { (15, daily + " sabre share letter"), (16, daily), (20, daily), (21, daily + " sabre") })   // the 21st is a Monday
         {
             await http.PostAsJsonAsync("server/clock", new { Now = new DateTime(2026, 12, day, 12, 0, 0, DateTimeKind.Utc) });

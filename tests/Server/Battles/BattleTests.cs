@@ -143,16 +143,24 @@ public class BattleTests
     }
 
     [Theory]
-    [InlineData(StageType.EnemyNormal, 20, 1), InlineData(StageType.EnemyElite, 10, 0), InlineData(StageType.EnemyBoss, 20, 1)]
+    [InlineData(StageType.EnemyNormal, 20, 2), InlineData(StageType.EnemyElite, 14, 1), InlineData(StageType.EnemyBoss, 20, 2)]   // 50 % less, 20 % more
     public void A_snack_for_elites_works_and_is_used_up_there(StageType stage, int hp, int left)
     {
-        var setup = Setup("sweep", "mole", snacks: "elite1");
+        var setup = Setup("sweep", "mole", snacks: "elite1 elite2");
         setup.Stage.Type = stage;
         var battle = Battle.Start(setup, Book);
         Assert.Equal(hp, battle.State.Monsters[0].Hp);
         battle.GiveTurn();
         battle.Play("sweep");
         Assert.Equal(left, battle.State.Snacks.Count);
+    }
+
+    [Fact]
+    public void Who_drinks_heals_a_share_of_what_an_attack_took()
+    {
+        var battle = Open("poke", "mole", hp: 40);
+        new Fight(battle.State, Book, isSilent: true).Give(battle.State.Player, BuffId.Vampire, 50);
+        Assert.Contains("hp 0 3 shield 0 left 43 by 0 last", Tell(battle.Play("poke", 1)));
     }
 
     [Fact]

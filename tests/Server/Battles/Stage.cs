@@ -58,6 +58,7 @@ internal static class Stage
             {
                 ["bun1"] = new() { Id = "bun1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_BATTLE_START_DEFENCE, Value = "4" },
                 ["elite1"] = new() { Id = "elite1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_ELITE_HP_DECREASE_RATE, Value = "50", Reset = IBResetType.BattleEndDecrease_Elite },
+                ["elite2"] = new() { Id = "elite2", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_ELITE_HP_INCREASE_RATE, Value = "20" },
                 ["pie1"] = new() { Id = "pie1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_BATTLE_WIN_HEAL, Value = "3" },
             },
         });

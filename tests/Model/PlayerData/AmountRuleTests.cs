@@ -1,0 +1,76 @@
+using static Vantor.Model.EquipmentBasicStatusType;
+
+namespace Vantor.Model.Tests.PlayerData;
+
+/// <summary>Small numbers that a player counts on, each with the neighbour that it must not be taken for.</summary>
+[Collection("Tables")]
+public sealed class AmountRuleTests : SmallTables
+{
+    [Theory]
+    [InlineData(30, -1, "", 32)]        // 29, as the rest place says, and 3 for a luck of 13
+    [InlineData(60, 50, "", 50)]
+    [InlineData(60, 50, "tea", 54)]     // a snack comes on top of the limit
+    public void A_rest_heals_its_share_and_some_luck(int share, int limit, string snack, int heal)
+    {
+        Fill(new TableInstanceBuff(), [Snack("tea", InstanceBuffType.INSTANCE_BUFF_SHELTER_HEAL_INCREASE, "4")]);
+        var player = new UserInfo { CurrentCharacterId = 1, CharacterList = [new() { Id = 1, Level = 10 }], CharacterSkinList = [new() { SkinId = "fine" }] };
+        var run = new InGameInfo { MaxHP = 100, ChapterOptionInfo = { [ChapterOptionInfoType.RestAreaHeal] = share }, UserInstanceBuffList = [new() { InstanceBuffId = snack }] };
+        if (limit >= 0) run.ChapterOptionInfo[ChapterOptionInfoType.LimitRecoveryHpValue] = limit;
+        Assert.Equal((13, heal), (run.GetStatValue(player, Luck), run.GetRestHeal(player)));
+    }
+
+    [Theory]
+    [InlineData("", 40), InlineData("coupon", 30)]
+    public void The_food_truck_gives_a_discount(string snack, int price)
+    {
+        Fill(new TableInstanceBuff(), [Snack("coupon", InstanceBuffType.INSTANCE_BUFF_SALE_FOOD_TRUCK, "25")]);
+        var run = new InGameInfo { ChapterOptionInfo = { [ChapterOptionInfoType.StartBadge] = 40 }, UserInstanceBuffList = [new() { InstanceBuffId = snack }] };
+        Assert.Equal(price, run.GetBadgePrice(ChapterOptionInfoType.StartBadge));
+    }
+
+    [Theory]
+    [InlineData("", 1, 59, false), InlineData("", 1, 60, true), InlineData("", 2, 60, false)]
+    [InlineData("monthly", 2, 60, true), InlineData("monthly", 3, 60, false), InlineData("weekly", 2, 60, false)]
+    public void A_video_comes_again_after_its_pause_and_once_more_for_subscribers(string package, int watched, int seconds, bool ready)
+    {
+        Sheet(new TableMonthlyPackageShopData(), "Shop_MonthlyPackage", [new() { Id = "soup", Group = "monthly", AdId = "gold" }, new() { Id = "bread", Group = "weekly", AdId = "-1" }]);
+        var player = new UserInfo { UserMonthlyInfo = [new() { Id = package }] };
+        Assert.Equal(ready, player.IsViewReady(new() { Id = "gold", AdvertisePickCount = 2, Delay = 60 }, new() { Count = watched, RewardDate = Noon }, Noon.AddSeconds(seconds)));
+    }
+
+    [Theory]
+    [InlineData(0, 1, 4), InlineData(1, 2, 5), InlineData(2, 1, 4)]   // the third day has no row
+    public void Whoever_buys_the_pass_late_begins_at_the_level_of_the_day(int days, int level, int exp)
+    {
+        Fill(new TableBattlePassSetting(), [new() { Id = 1, BattlePassRewardId = 9, PassStartTime = Noon }]);
+        Fill(new TableBattlePassReward(), [.. Enumerable.Range(1, 4).Select(n => new BattlePassRewardData { PassGroupId = 9, Level = n, Exp = 10 })]);
+        Fill(new TableBattlePassBoostSetting(), [new() { day = 1, value = 0 }, new() { day = 2, value = 15 }]);
+        Assert.Equal((level, exp), new UserBattlePass { BattlePassId = 1, Level = 1, Exp = 4 }.GetBoost(Noon.Date.AddDays(days)));
+    }
+
+    [Theory]
+    [InlineData(1, 1, 1, 1, 2), InlineData(1, 2, 1, 2, 0), InlineData(2, 2, 1, 2, 3)]     // the highest grade holds what it shows
+    [InlineData(2, 1, -1, 2, 0), InlineData(2, 0, -1, 1, 2), InlineData(1, 0, -1, 1, 0)]
+    public void A_full_grade_leads_on_and_an_empty_one_back(int grade, int stars, int by, int newGrade, int newStars)
+    {
+        Fill(new TableCommonRiftInfo(), [new() { Grade = 1, NextPoint = 3 }, new() { Grade = 2, NextPoint = 3 }]);
+        var season = new UserSeasonInfo { Grade = grade, Point = stars };
+        season.MoveStar(by);
+        Assert.Equal((newGrade, newStars), (season.Grade, season.Point));
+    }
+
+    [Theory]
+    [InlineData(false, 5, 2, 0), InlineData(false, 3, 3, -1), InlineData(true, 5, 2, 1), InlineData(true, 3, 3, 0)]
+    public void The_better_half_wins_stars_and_the_worse_half_loses_them(bool won, int stage, int place, int stars)
+    {
+        var race = new MultiplayGameInfo
+        {
+            UserId = 9, Players = [.. new[] { 2, 4, 6 }.Select(last => new MultiplayUser { PlayHistories = [.. Enumerable.Range(1, last).Select(n => new PlayHistory { Stage = n, ElapsedTime = n })] })],
+            InGameInfo = new() { ClearType = won ? Define.ChapterClearType.CHAPTER_CLEAR : Define.ChapterClearType.GAME_OVER, ChapterInfo = new() { CurrentStageID = stage }, StageClearSecs = { [1] = 5 } },
+        };
+        var result = race.GetResult();
+        Assert.Equal((place, 4, stars), (result.Place, result.Racers, result.Stars));
+    }
+
+    private static InstanceBuffData Snack(string id, InstanceBuffType type, string value) => new() { Id = id, InstanceBuffType = (int)type, Value = value };
+}
