@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vantor.Client;
 
 public enum MessageBoxPurpose { Buy = 0, NotEnough = 1 }
@@ -19,7 +17,7 @@ public sealed class MessageBoxCurrency : UIBasePopup
     {
         textMessage.Text = message;
         titleMessage.Text = string.IsNullOrEmpty(title) ? StringHelper.GetString("공용스트링_확인_타이틀") : title;
-        value.Text = currenyValue.ToString(CultureInfo.InvariantCulture);
+        value.Text = util.ToCurrency(currenyValue);
         var items = Table.Get<TableCommonItemInfo>();
         var sprite = currencyType switch
         {
