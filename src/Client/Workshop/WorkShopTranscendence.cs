@@ -128,11 +128,11 @@ public sealed class WorkshopTranscendenceConfirmPopup : UIBasePopup
         _beforePercent = added;
         _countText.Text = _materialCount.ToString(CultureInfo.InvariantCulture);
         _leftBtn.SetAtEnd(_materialCount == 0);
-        _rightBtn.SetAtEnd(_materialCount == _settingData.MaxCount);
-        _maxBtn.SetButtonGrayScale(_materialCount == _settingData.MaxCount);
-
         var (price, unit) = (Material(_materialCount), Material(1));
         long held = Player.GetItemCount(unit.itemType, unit.itemId, 0, 0);
+        bool isMost = _materialCount >= Math.Min(_settingData.MaxCount, held / Math.Max(1, unit.itemValue));
+        _rightBtn.SetAtEnd(isMost);
+        _maxBtn.SetButtonGrayScale(isMost);
         _heldText.Text = held < price.itemValue ? $"<color='#ff5959'>{held}</color>" : $"{held}";
         _noneOkBtn.SetActive(_materialCount == 0);
         _okBtn.Object.SetActive(_materialCount > 0);

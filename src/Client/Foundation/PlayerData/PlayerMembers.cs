@@ -39,7 +39,7 @@ public static class PlayerMembers
         var ui = UIManager.Instance;
         if (ui.PushPopup<MessageBoxConfirm>() is not { } box) return false;
         if (ui.Find<EquipmentRoot>() != null) box.Setup(MessageBoxType.Ok, "OK팝업_인벤토리MAX");
-        else box.Setup(MessageBoxType.OkCancel, "OK팝업_인벤토리MAX_이동", () => _ = ui.ContentsMove(MissionMoveType.Scene_Inventory));
+        else box.Setup(MessageBoxType.OkCancel, "OK팝업_인벤토리MAX_이동", () => _ = ui.ContentsMove(MissionMoveType.Scene_Inventory, ui.ClosePopups));
         return false;
     }
 

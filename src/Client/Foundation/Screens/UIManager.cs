@@ -205,6 +205,8 @@ public sealed partial class UIManager : Component
     /// <summary>At a change of scene. Toasts, the curtain and locks on the overlay stack carry over.</summary>
     public void Clear() { foreach (var stack in AllStacks) if (stack != stackOverlay) stack.Clear(); }
     public void ClearPopup() { stackIngamePopup.Clear(); stackPopup.Clear(); }
+    /// <summary>One after the other, so that each leaves in order: shop, letters and pass lie over every page that is to be seen.</summary>
+    public void ClosePopups() { foreach (var popup in FindAllPopup<UIViewController>()) popup.Close(); }
     public void ClearHud() => stackHud.Clear();
     public void ClearTutorial() => stackTutorial.Clear();
     public void ClearOverlay() => stackOverlay.Clear();
