@@ -21,6 +21,7 @@ public sealed class ChapterStageStart : UIBasePopup
     {
         UIManager.Instance.FindHud<Hud_Battle>()?.SetFloor((RunOrNone?.ChapterInfo?.ClearList.Count ?? 0) + 1);
         _onClickOK = onClickOK;
+        if (RunOrNone?.GameType == Define.GameType.Multi) Box.Y = -42;   // the racers stand above the book
         if (Table.Get<TableChapterCommon>().GetData(selectedChapterId) is { } row)
         {
             _chapterImage.Sprite = _chapterAtlas[row.Image + "_Start"];
