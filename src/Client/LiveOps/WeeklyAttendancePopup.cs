@@ -66,7 +66,7 @@ public sealed class WeeklyAttendanceIcon : Component
 
     public void OnClickClear()
     {
-        if (_reward is not { } reward || !Player.HasRoomFor(reward)) return;
+        if (!_attendanceBtnObj.ActiveSelf || _reward is not { } reward || !Player.HasRoomFor(reward)) return;
         if (!_adBtnObj.ActiveSelf) SendReward();
         else if (_delay >= Now) UIManager.Instance.SetToastMessage("토스트_로드할광고없음");
         else AD.Show(_adData, _ => SendReward(), false);

@@ -13,9 +13,10 @@ internal static class Ticker
     /// <summary>Who plays at the same time reads the same line.</summary>
     public static IEnumerable<ResponseHeader> Now(Player player, PlayerStore players)
     {
-        long minute = new DateTimeOffset(player.Now).ToUnixTimeSeconds() / 60;
-        if (minute % MinutesApart != 0) return [];
-        var dice = new Dice { Seed = (ulong)minute };
+        long line = new DateTimeOffset(player.Now).ToUnixTimeSeconds() / 60 / MinutesApart;
+        if (player.HeardLine == line) return [];
+        player.HeardLine = line;
+        var dice = new Dice { Seed = (ulong)line };
         var feat = dice.Next(2) == 0 && players.Some(1, except: player.Info.UserId, dice.Next).FirstOrDefault() is { Season.Grade: > 1 } other
             ? new LocalResponse.MegaphoneSeasonGrade { Nickname = other.Info.NickName, Grade = other.Season.Grade }
             : Invent(Racers.SomeName(dice), dice, player.Now);

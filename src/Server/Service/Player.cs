@@ -58,6 +58,9 @@ public sealed class Player
     /// <summary>Feats of this request that all players hear of.</summary>
     [JsonIgnore] public List<ResponseHeader> News { get; } = [];
 
+    /// <summary>The line of the ticker that was last told.</summary>
+    [JsonIgnore] public long HeardLine { get; set; }
+
     [JsonIgnore] public bool IsBlocked => Account.Block is { Status: true } block && block.StartDate <= Now && Now < block.EndDate;
 }
 
