@@ -52,7 +52,7 @@ public sealed partial class Hud_Battle : UIBasePage
     /// <summary>The racers, and the words of a snack, make room for whatever opens below the bar.</summary>
     internal override void StandBeside(bool popups)
     {
-        _rankList.Object.FadeTo(popups ? 0 : 1, .12f);
+        _rankList.Object.GetOrAdd<Group>().Alpha = popups ? 0 : 1;
         OnClickToolTipClose();
     }
 
