@@ -11,6 +11,7 @@ args = [.. args.Where(arg => !double.TryParse(arg, out _))];
     ("screens", ScreenBench.Measure),
     ("start", StartBench.Measure),
     ("window", WindowBench.Measure),
+    ("light", LightBench.Measure),
     ("battles", BattleBench.Measure),
     ("road", RoadBench.Measure),
     ("robot", () => RobotBench.Measure(minutes: numbers.ElementAtOrDefault(0) is > 0 and var minutes ? minutes : 1, seed: (int)numbers.ElementAtOrDefault(1))),

@@ -42,7 +42,8 @@ public sealed class Painter
         Canvas = canvas; _screen = screen; Alpha = 1; Look = null;
         _states.Clear();
         Frame++;
-        if (Frame % 64 == 0) _sharp.RemoveAll(sheet => !sheet.Tidy(this));
+        for (int i = _sharp.Count - 1; i >= 0; i--)
+            if (!_sharp[i].Tidy(this)) _sharp.RemoveAt(i);
     }
 
     /// <summary>Watches over a sheet that holds more than its half size.</summary>

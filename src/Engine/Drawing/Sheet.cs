@@ -83,8 +83,9 @@ public sealed class Sheet : IDisposable
     /// <summary>Lets go what was not drawn for a while; false when nothing but the half size is left.</summary>
     internal bool Tidy(Painter p)
     {
-        const int seconds = 60;
-        if (_whole != null && p.Frame - _lastFrame > (p.IsLarge ? 20 * seconds : seconds)) { _whole.Dispose(); _whole = null; }
+        // All that is on the screen is cut out in one frame, so that the rest can go at once.
+        const int seconds = 60, atOnce = 4;
+        if (_whole != null && p.Frame - _lastFrame > (p.IsLarge ? 20 * seconds : atOnce)) { _whole.Dispose(); _whole = null; }
         foreach (var (part, cut) in _cuts)
             if (p.Frame - cut.LastFrame > 20 * seconds) { cut.Image.Dispose(); _cuts.Remove(part); }
         return _whole != null || _cuts.Count > 0;

@@ -1,6 +1,7 @@
-using System.Collections.Frozen;
 using System.ComponentModel;
+using System.Globalization;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
@@ -13,7 +14,7 @@ namespace Vantor.Model;
 public static class EnumUtil
 {
     public static string? GetDescription<T>(T member) where T : struct, Enum =>
-        Keywords<T>.OfMember.GetValueOrDefault(member);
+        Keywords<T>.All.OfMember.GetValueOrDefault(Keywords<T>.Number(member));
 
     /// <summary>The member with that keyword; a text that names none is the caller's error.</summary>
     public static T ToEnumDescriptionString<T>(string text) where T : struct, Enum =>
@@ -23,29 +24,35 @@ public static class EnumUtil
 public static class TypesUtil
 {
     public static T? FromDescription<T>(string keyword) where T : struct, Enum =>
-        Keywords<T>.ToMember.TryGetValue(keyword, out var member) ? member : null;
+        Keywords<T>.All.ToMember.TryGetValue(keyword, out long member) ? Keywords<T>.Member(member) : null;
 }
 
-/// <summary>Both directions of one enumeration, built once; the runtime guards the first use against other threads.</summary>
-internal static class Keywords<T> where T : struct, Enum
+/// <summary>Both directions of one enumeration. Its members are plain numbers here: maps of their own type would be compiled anew for each of the hundred enumerations.</summary>
+internal sealed class Keywords
 {
-    public static readonly FrozenDictionary<string, T> ToMember;
-    public static readonly FrozenDictionary<T, string> OfMember;
+    public Dictionary<string, long> ToMember { get; } = [];
+    public Dictionary<long, string> OfMember { get; } = [];
 
-    static Keywords()
+    public Keywords(Type type)
     {
-        var members = new Dictionary<string, T>();
-        var keywords = new Dictionary<T, string>();
-        foreach (var field in typeof(T).GetFields(BindingFlags.Public | BindingFlags.Static))
+        foreach (var field in type.GetFields(BindingFlags.Public | BindingFlags.Static))
         {
             if (field.GetCustomAttribute<DescriptionAttribute>()?.Description is not { } keyword) continue;
-            var member = (T)field.GetValue(null)!;
-            members.TryAdd(keyword, member);
-            keywords.TryAdd(member, keyword);
+            long member = Convert.ToInt64(field.GetRawConstantValue(), CultureInfo.InvariantCulture);
+            ToMember.TryAdd(keyword, member);
+            OfMember.TryAdd(member, keyword);
         }
-        ToMember = members.ToFrozenDictionary();
-        OfMember = keywords.ToFrozenDictionary();
     }
+}
+
+/// <summary>Built once; the runtime guards the first use against other threads.</summary>
+internal static class Keywords<T> where T : struct, Enum
+{
+    public static readonly Keywords All = new(typeof(T));
+
+    // Nearly all enumerations are ints, and their bits need no box.
+    public static long Number(T member) => Unsafe.SizeOf<T>() == sizeof(int) ? Unsafe.BitCast<T, int>(member) : Convert.ToInt64(member, CultureInfo.InvariantCulture);
+    public static T Member(long number) => Unsafe.SizeOf<T>() == sizeof(int) ? Unsafe.BitCast<int, T>((int)number) : (T)Enum.ToObject(typeof(T), number);
 }
 
 /// <summary>Marks a member whose JSON form is its keyword, such as "골드".</summary>

@@ -1,0 +1,125 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using System.Security.Cryptography;
+using Vantor.Desktop;
+using Vantor.Engine;
+using Vantor.Play.Tests;
+
+namespace Vantor.Bench;
+
+/// <summary>What a player's machine feels: memory, steps that halt, and the work before the title. Times are told against work of a fixed size, done in the same run.</summary>
+public static class LightBench
+{
+    private static readonly string Program = Path.Combine(AppContext.BaseDirectory.Replace(Path.Combine("src", "Bench"), Path.Combine("src", "Desktop")), "Vantor.Desktop.dll");
+
+    /// <summary>A new player goes through all rooms and into a battle.</summary>
+    private const string Tour = """
+        wait FakeLogin
+        type Id tourist
+        tap FakeLogin.OnClickLocal
+        tap FakeLogin.GameStart
+        tap MainOpeningMoviePage.OnClickScreen
+        tap Skip
+        wait Lobby_Root
+        server POST cheat/add-item {"ItemForm": {"itemType": "유저경험치", "itemId": "0", "itemValue": 5000}}
+        restart
+        tap FakeLogin.GameStart
+        wait MultiModeNewSeasonPopup
+        tap OK
+        gone MultiModeNewSeasonPopup
+        tap Room_Inventory
+        sleep 2
+        key Escape
+        tap Room_Character
+        sleep 2
+        key Escape
+        tap Room_Shop
+        sleep 2
+        key Escape
+        tap Room_WorkShop
+        sleep 2
+        key Escape
+        tap Room_Dictionary
+        sleep 2
+        key Escape
+        tap PLAY
+        tap LobbySelectGameModepopup.OnClickSinglePlay
+        tap SetOutPanel.OnClickStart
+        tap ChapterStageStart.OnClickNext
+        tap ChapterView.OnClickEnter
+        wait Ingame_Root
+        see "Turn 1"
+        sleep 6
+        """;
+
+    public static IEnumerable<Figure> Measure()
+    {
+        using var screen = new Screen();
+        var folder = Directory.CreateTempSubdirectory("bench").FullName;
+        try
+        {
+            string tour = Path.Combine(folder, "tour.script"), title = Path.Combine(folder, "title.script");
+            File.WriteAllText(tour, Tour);
+            File.WriteAllText(title, "wait Guest");
+            string[] Arguments(string script, string data) => ["--lang", "EN", "--patience", "60", "--data", Path.Combine(folder, data), "--script", script];
+
+            yield return new("memory after all rooms and a battle", Run(screen, ["--variant", "Local", .. Arguments(tour, "window")]).Memory / (1 << 20), "MB", 400);
+            double runtime = Median(() => Run(screen, ["--help"]).Seconds);
+            yield return new("processor time to the title, against the bare runtime", Median(() => Run(screen, Arguments(title, "title")).Seconds) / runtime, "x", 44);
+            yield return new("longest step of that tour, against hashing 16 MB", LongestStep(StartOptions.Read(["--headless", "--variant", "Local", .. Arguments(tour, "steps")])) / Median(Hash), "x", 4);
+        }
+        finally { Directory.Delete(folder, true); }
+    }
+
+    private static double Median(Func<double> measure) => Enumerable.Range(0, 5).Select(_ => measure()).Order().ElementAt(2);
+
+    private static double Hash()
+    {
+        var (work, watch) = (new byte[16 << 20], Stopwatch.StartNew());
+        SHA256.HashData(work);
+        return watch.Elapsed.TotalSeconds;
+    }
+
+    /// <summary>Bytes that were resident shortly before the end, and seconds of all processors.</summary>
+    private static (double Memory, double Seconds) Run(Screen screen, string[] arguments)
+    {
+        var start = new ProcessStartInfo("dotnet", [Program, .. arguments]) { RedirectStandardOutput = true };
+        (start.Environment["DISPLAY"], start.Environment["SDL_AUDIO_DRIVER"]) = (screen.Display, "dummy");
+        double used = OfEndedPrograms(), memory = 0, before = 0;
+        using var process = Process.Start(start)!;
+        while (!process.WaitForExit(500))
+        {
+            process.Refresh();
+            // The very last look may meet a program that is already leaving.
+            (before, memory) = (memory, process.HasExited ? memory : process.WorkingSet64);
+        }
+        return process.ExitCode == 0 ? (before, OfEndedPrograms() - used) : throw new InvalidOperationException("the program failed");
+    }
+
+    /// <summary>Seconds of processor time of all programs that were started here and have ended.</summary>
+    private static double OfEndedPrograms()
+    {
+        const int children = -1;
+        var usage = new long[32];
+        _ = getrusage(children, usage);
+        return usage[0] + usage[2] + (usage[1] + usage[3]) / 1e6;
+    }
+
+    [DllImport("libc")]
+    private static extern int getrusage(int who, [Out] long[] usage);
+
+    private static double LongestStep(StartOptions options)
+    {
+        using var session = new Session(options, Content.Prepare(), _ => { });
+        var player = new ScriptPlayer(Script.Read(options.Script!), session, new Hands(session), options.Patience);
+        double longest = 0;
+        while (player.Next())
+        {
+            var watch = Stopwatch.StartNew();
+            session.World.Step();
+            longest = Math.Max(longest, watch.Elapsed.TotalSeconds);
+            Thread.Sleep(5);
+        }
+        return longest;
+    }
+}
