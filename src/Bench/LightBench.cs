@@ -75,7 +75,9 @@ public static class LightBench
 
     private static double Hash()
     {
-        var (work, watch) = (new byte[16 << 20], Stopwatch.StartNew());
+        var work = new byte[16 << 20];
+        Array.Fill(work, (byte)1); // new memory is slow at its first touch
+        var watch = Stopwatch.StartNew();
         SHA256.HashData(work);
         return watch.Elapsed.TotalSeconds;
     }
