@@ -49,10 +49,10 @@ public sealed partial class Hud_Battle : UIBasePage
         if (player.GetCurrentSkinData() is { } skin) _portrait.SetSprite("Atlas_CharacterThumbnail", $"C_{skin.Resources}_Thumbnail");
     }
 
-    /// <summary>The racers, and the words of a snack, make room for whatever opens below the bar.</summary>
+    /// <summary>The racers, and the words of a snack, make room for whatever opens below the bar. Only the book before the first stage leaves them theirs.</summary>
     internal override void StandBeside(bool popups)
     {
-        _rankList.Object.GetOrAdd<Group>().Alpha = popups ? 0 : 1;
+        _rankList.Object.GetOrAdd<Group>().Alpha = popups && UIManager.Instance.FindPopup<ChapterStageStart>() == null ? 0 : 1;
         OnClickToolTipClose();
     }
 
