@@ -82,7 +82,7 @@ public sealed partial class TableBuildTests : IDisposable
         ("tables/zz/InstanceBuff", [("{Id: lost1, InstanceBuffType: 9999}", "is offered by no")]),
         ("tables/zz/Craft_Item", [("{CraftId: a, Material: '타입:토큰,아이디:moonstone,수량:1'}", "nothing gives \"moonstone\"")]),
         ("tables/zz/UserLevel", [("{Level: 1, Exp: 63}\n- {Level: 2, Exp: 5}", "rise from row to row")]),
-        ("tables/zz/Event", [("{Id: a, DialogSettingButton1: '액션: 뱃지획득(x40)'}", "x40"), ("{Id: b, DialogSettingButton1: '액숀: 뱃지획득(40)'}", "\"액숀\" is none of")]),
+        ("tables/zz/Event", [("{Id: a, DialogSettingButton1: '액션: 뱃지획득(x40)'}", "x40"), ("{Id: b, DialogSettingButton1: '액숀: 뱃지획득(40)'}", "\"액숀\" is none of"), ("{Id: untold}", "is told in no place")]),
         ("tables/zz/Chapter_CommonSetting_1", [("{Id: 900, RewardInfo: '쉼터: 광고(ad_car)'}", "no \"ad_car\"")]),
         ("texts/slips",
         [

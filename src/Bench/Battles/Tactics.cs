@@ -50,9 +50,11 @@ public abstract class Tactic
     protected static List<Move> Moves(Battle battle)
     {
         var moves = new List<Move>();
+        var seen = new HashSet<(string, int, int, int, int, int)>();
         foreach (var card in battle.State.Hand)
         {
-            if (!battle.CanPlay(card)) continue;
+            // Four equal cards in the hand are one thought, not four.
+            if (!seen.Add((card.SkillId, card.Grade, card.Cost, card.C_AtkValue, card.Stack, card.Durability)) || !battle.CanPlay(card)) continue;
             if (battle.Book.Card(card)!.Row.Command == CommandType.Auto) moves.Add(new(card.InstanceId, 0));
             else
                 foreach (var monster in battle.State.Monsters)

@@ -17,11 +17,11 @@ public sealed record Manner(string Name, Tactic Tactic, double? Eye)
     public static readonly Manner[] All = [Beginner, Casual, Planner, Purist];
 
     /// <summary>The place of the card that this player would take from an offer; -1 for none of them.</summary>
-    public int Choose(IReadOnlyList<string> offer, IReadOnlyList<Skill_UserInfo> deck, CardWorth worth, Dice dice)
+    public int Choose(IReadOnlyList<string> offer, IReadOnlyList<Skill_UserInfo> deck, CardWorth worth, Dice dice, bool isForced = false)
     {
         if (Eye is not { } eye || offer.Count == 0) return -1;
         var best = Enumerable.Range(0, offer.Count).Where(i => offer[i].Length > 0).DefaultIfEmpty(-1).MaxBy(i => i < 0 ? 0 : Value(offer[i]));
-        return best < 0 || eye == 1 && Value(offer[best]) < 0 ? -1 : best;
+        return best < 0 || eye == 1 && !isForced && Value(offer[best]) < 0 ? -1 : best;
 
         double Value(string card)
         {

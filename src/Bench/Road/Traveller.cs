@@ -118,16 +118,22 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
         if (Self.Run == null) return;
 
         Try("ingame/reward-badge", new RewardBadge());
-        if (manner.Choose(run.RewCardList, run.UserDeckList, worth, _dice) is >= 0 and var place)
-        {
-            journey.Taken.Add(run.RewCardList[place]);
-            Ask("ingame/reward-skill-card", new RewardSkillCard { selectSkillCardIndex = place });
-        }
+        Take(manner.Choose(run.RewCardList, run.UserDeckList, worth, _dice));
         if (run.RewInstanceBuffId != null) Try("ingame/reward-instance-buff", new RewardInstanceBuff());
         if (run.RewMedicalKit > 0) Try("ingame/reward-medical-kit", new RewardMedicalKit());
         if (run.RewEquipmentCard && manner.Eye != null && run.EquipmentCardGet is { Length: > 0 } pieces) Try("ingame/reward-equipment-card", new RewardEquipmentCard { SeqId = pieces[0] });
         if (run.RewRemoveCard && Weakest(run) is { } weak) Try("ingame/reward-remove-card", new RewardRemoveCard { selectSkillCardInstanceID = weak.InstanceId });
+        if (manner.Eye == null) (run.CardRewardSkipCount, run.IngameBadge) = (1, run.IngameBadge + 10);   // who takes no card may pass over all of them, as nobody else may
+        if (Try("ingame/clear-stage-ingame", new ClearStageIngame())) return;
+        Take(manner.Choose(run.RewCardList, run.UserDeckList, worth, _dice, isForced: true));
         Ask("ingame/clear-stage-ingame", new ClearStageIngame());
+
+        void Take(int place)
+        {
+            if (place < 0) return;
+            journey.Taken.Add(run.RewCardList[place]);
+            Ask("ingame/reward-skill-card", new RewardSkillCard { selectSkillCardIndex = place });
+        }
     }
 
     /// <summary>Who is hurt sleeps, who is well practises.</summary>

@@ -22,7 +22,7 @@ internal static class ChapterMap
         var height = Heights / 2;
         var last = StageType.None;
         // No story is told twice on one road, as long as there are others.
-        var stories = Table.Get<TableEventSetting>().GetRows().ConvertAll(story => story.Id);
+        var stories = Stories(encounter);
         dice.Shuffle(stories);
         for (var id = 1; id <= encounter.Stages; id++)
         {
@@ -63,9 +63,12 @@ internal static class ChapterMap
             _ => [],
         };
         stage.Monsters = Places(company);
-        if (stage.Type == StageType.Event) stage.EventId = dice.Pick(Table.Get<TableEventSetting>().GetRows()).Id;
+        if (stage.Type == StageType.Event) stage.EventId = dice.Pick(Stories(encounter));
         return stage;
     }
+
+    /// <summary>Stories belong to places; where none are named, all are told.</summary>
+    private static List<string> Stories(Encounter encounter) => [.. encounter.Stories ?? Table.Get<TableEventSetting>().GetRows().ConvertAll(story => story.Id)];
 
     /// <summary>From left to right; one alone stands in the middle.</summary>
     public static Dictionary<int, string> Places(IReadOnlyList<string> company) =>

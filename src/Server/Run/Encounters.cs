@@ -3,8 +3,8 @@ using Vantor.Model;
 
 namespace Vantor.Server.Run;
 
-/// <summary>Who waits in a group of chapters: companies of monsters, from left to right.</summary>
-internal sealed record Encounter(int Group, int Stages, List<List<string>> Early, List<List<string>> Late, List<List<string>> Elite, List<string> Boss)
+/// <summary>Who waits in a group of chapters: companies of monsters, from left to right, and the stories that are told there.</summary>
+internal sealed record Encounter(int Group, int Stages, List<List<string>> Early, List<List<string>> Late, List<List<string>> Elite, List<string> Boss, List<string>? Stories = null)
 {
     /// <summary>The content's list of encounters; a group that is missing there meets the company of the first one.</summary>
     public static Func<int, Encounter> Read(string contentFolder)

@@ -31,6 +31,7 @@ public static class Checker
         TextRules.BuffStrengths,
         NameRules.Words,
         ReachRules.Monsters,
+        ReachRules.Stories,
         ReachRules.Cards,
         ReachRules.Items,
         ReaderRules.Load,

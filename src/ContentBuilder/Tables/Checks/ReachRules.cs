@@ -9,11 +9,13 @@ public static partial class ReachRules
 {
     public static void Monsters(Content content)
     {
-        var met = content.Files("tables", "encounters*.yaml").SelectMany(f => FreeYaml.Values(content.Shop, f)).Select(v => v.Value.Text).ToHashSet();
+        var met = NamedOnRoads(content);
         // Whoever is met may call, carry or turn into others.
         Follow(met, content.Rows<MonsterData>(), row => NamedIn(row["Prepare"], row["Behavior"], row["Special"]));
         Report<MonsterData>(content, met, "stands in no encounter");
     }
+
+    public static void Stories(Content content) => Report<EventCommonSettingsData>(content, NamedOnRoads(content), "is told in no place of encounters.yaml");
 
     public static void Cards(Content content)
     {
@@ -46,6 +48,9 @@ public static partial class ReachRules
             foreach (var item in DslUtil.ParseItemForm(cell.Text).Where(i => i.itemType is ITEM_TYPE.ITEM_TYPE_TOKEN && !given.Contains((i.itemType, i.itemId))))
                 content.Report(cell, $"nobody can make this: nothing gives \"{item.itemId}\"");
     }
+
+    private static HashSet<string> NamedOnRoads(Content content) =>
+        [.. content.Files("tables", "encounters*.yaml").SelectMany(f => FreeYaml.Values(content.Shop, f)).Select(v => v.Value.Text)];
 
     private static void Report<T>(Content content, HashSet<string> reached, string problem)
     {

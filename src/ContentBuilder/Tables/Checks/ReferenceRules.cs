@@ -218,6 +218,7 @@ public static class ReferenceRules
                 var ids = (Path.GetFileName(file), path) switch
                 {
                     ("encounters.yaml", "early" or "late" or "elite" or "boss") => content.Ids<MonsterData>(),
+                    ("encounters.yaml", "stories") => content.Ids<EventCommonSettingsData>(),
                     ("new-player.yaml", "equipment/id") => content.Ids<EquipmentData>(),
                     ("new-player.yaml", "skins" or "characters/skin") => content.Ids<CharacterSkinData>(),
                     ("new-player.yaml", "mail/title" or "mail/text") => [.. content.Texts.Keys],
