@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Reflection;
 using System.Runtime.InteropServices;
 
@@ -30,7 +29,7 @@ public sealed class DataFolder : IDisposable
         Log.Written += Write;
         var program = Assembly.GetEntryAssembly();
         Log.Info($"{program?.GetName().Name} {program?.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion}, {DateTime.UtcNow:yyyy-MM-dd} UTC");
-        Log.Info($"{RuntimeInformation.OSDescription}, {RuntimeInformation.OSArchitecture}, {RuntimeInformation.FrameworkDescription}, {Environment.ProcessorCount} processors, language {CultureInfo.CurrentUICulture.Name}");
+        Log.Info($"{RuntimeInformation.OSDescription}, {RuntimeInformation.OSArchitecture}, {RuntimeInformation.FrameworkDescription}, {Environment.ProcessorCount} processors");
 
         string NameOf(int n) => n == 0 ? LogFile : Path.Combine(folder, $"game.{n}.log");
     }

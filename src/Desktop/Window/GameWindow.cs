@@ -70,7 +70,7 @@ internal sealed unsafe class GameWindow : IDisposable
             var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(_window));
             int width, height;
             SDL_GetWindowSizeInPixels(_window, &width, &height);
-            return FormattableString.Invariant($"Screen {(mode == null ? "unknown" : $"{mode->w}x{mode->h} at {mode->refresh_rate:0} Hz")}, window {width}x{height} pixels, density {Density:0.##}, {SDL_GetCurrentVideoDriver()}, {_canvas.GetType().Name}");
+            return FormattableString.Invariant($"Screen {(mode == null ? "unknown" : $"{mode->w}x{mode->h} at {mode->refresh_rate:0} Hz")}, window {width}x{height} pixels, density {Density:0.##}, {SDL_GetCurrentVideoDriver()}, {_canvas.GetType().Name}, language {PreferredLanguage()}");
         }
     }
 
@@ -93,8 +93,20 @@ internal sealed unsafe class GameWindow : IDisposable
     {
         device.ReadClipboard = () => SDL_GetClipboardText() ?? "";
         device.WriteClipboard = text => SDL_SetClipboardText(text);
+        device.Language = PreferredLanguage();
         device.Browser = Device.SystemBrowser;
         device.Notify = DesktopNotices.Show;
+    }
+
+    private static string PreferredLanguage()
+    {
+        int count;
+        var locales = SDL_GetPreferredLocales(&count);
+        if (locales == null) return "";
+        var first = count == 0 ? null : locales[0];
+        var language = first == null ? "" : string.Join('-', new[] { Marshal.PtrToStringUTF8((nint)first->language), Marshal.PtrToStringUTF8((nint)first->country) }.Where(part => part != null));
+        SDL_free(locales);
+        return language;
     }
 
     // ---- input ----

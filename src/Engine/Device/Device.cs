@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using System.Text;
 
 namespace Vantor.Engine;
@@ -21,8 +20,8 @@ public sealed class Device
     public string CacheFolder { get; }
     public Preferences Preferences { get; }
 
-    /// <summary>Such as "ko" or "zh-TW", as the system says.</summary>
-    public string Language { get; set; } = CultureInfo.CurrentUICulture.Name;
+    /// <summary>Such as "ko" or "zh-TW", as the system says; empty where nobody asks it.</summary>
+    public string Language { get; set; } = "";
 
     /// <summary>Made at random at the first start and kept: it says nothing about the machine. Guests have nothing else to show who they are, so it lies in a file of its own.</summary>
     /// <exception cref="UnreadableFileException">It is damaged beyond its copy: another one would be another player.</exception>

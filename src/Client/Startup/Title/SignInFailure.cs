@@ -29,7 +29,7 @@ public static class SignInFailure
                 });
                 return;
             case LogInException { Status: LoginInStatusCode.BlockedAccount } blocked:
-                Ask(MessageBoxType.Ok, "계정블록_안내", null, null, blocked.AccountInfo?.Block?.EndDate.ToString("d", CultureInfo.GetCultureInfo(Languages.CodeOf(StringHelper.Language))));
+                Ask(MessageBoxType.Ok, "계정블록_안내", null, null, blocked.AccountInfo?.Block?.EndDate.ToString("yyyy.MM.dd", CultureInfo.InvariantCulture));
                 SignOut();
                 return;
             case LogInException { Status: LoginInStatusCode.WithdrawalAccount, AccountInfo: { WithdrawalGraceDate: { } until } account }:
