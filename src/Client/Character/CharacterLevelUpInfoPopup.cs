@@ -11,6 +11,9 @@ public sealed class CharacterLevelUpInfoPopup : UIBasePopup
     private CommonNormalCard[] _upgradeCard = [];
     /// <summary>To the next card of a level that brings several.</summary>
     private SceneObject _more = null!;
+    /// <summary>The four stats and the maximum HP, for a level that brings no card.</summary>
+    private CharacterStat[] _values = [];
+    private SceneObject _valuesRoot = null!;
     private Label _moreText = null!;
 
     /// <summary>What the chosen level brings: first the new cards, then those that get better.</summary>
@@ -64,9 +67,18 @@ public sealed class CharacterLevelUpInfoPopup : UIBasePopup
         _more.SetActive(_brings.Count > 1);
         _moreText.Text = $"{index + 1}/{_brings.Count}";
         int level = _charLevelSettingDatas[curSelectIndex].Level;
-        if (card == null) return;
+        _valuesRoot.SetActive(card == null);
+        if (card == null) { ShowValues(); return; }
         if (!isNew) CharacterLevelUpResult.ShowUpgrade(_upgradeCard, card, userChar, level);
         else if (util.GetSkill(card) is { } row) _unLockCard.SetSkill(row, -1, CardSettingOption.OnlyCardStat, util.GetSkillGrade(card, userChar, level));
+    }
+
+    private void ShowValues()
+    {
+        var now = _charLevelSettingDatas[curSelectIndex];
+        var before = curSelectIndex > 0 ? _charLevelSettingDatas[curSelectIndex - 1] : now;
+        foreach (var (i, stat) in PlayerStats.Four.Index()) _values[i].Setup(EnumUtil.GetDescription(stat)!, now.GetStat(stat), before.GetStat(stat));
+        _values[4].Setup("최대체력", now.Hp, before.Hp);
     }
 }
 

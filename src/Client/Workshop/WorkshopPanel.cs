@@ -26,15 +26,18 @@ public abstract class WorkshopPanel : Component
 public sealed class WorkBench : Component
 {
     private ItemSlot _slot = null!;
-    private Label _name = null!;
-    private SceneObject _light = null!, _removeBtn = null!, _hint = null!;
+    private Label _name = null!, _ask = null!;
+    private SceneObject _light = null!, _removeBtn = null!, _hint = null!, _toBag = null!;
 
-    public void Setup(UserEquipment? piece)
+    /// <param name="whyNone">why no piece can lie here yet; without it an empty bench asks for one</param>
+    public void Setup(UserEquipment? piece, string? whyNone = null)
     {
         if (piece == null) _slot.SetEmpty(-1, null); else _slot.SetEquipment(piece, false, null);
         _name.Text = piece?.GetEquipmentData() is { } row ? StringHelper.GetString(row.Name) : "";
         foreach (var o in (SceneObject[])[_light, _removeBtn, _name.Object.Parent!]) o.SetActive(piece != null);
         _hint.SetActive(piece == null);
+        _ask.Text = StringHelper.GetString(whyNone ?? "작업실_장비선택");
+        _toBag.SetActive(whyNone == null);
     }
 
     public void OnClickRemove() => Object.GetInParents<WorkShopRoot>()?.ReleaseTarget();

@@ -3,7 +3,7 @@ namespace Vantor.Client;
 /// <summary>Takes pieces and gems apart. What is left of them, only the work itself tells.</summary>
 public sealed class WorkshopRecycle : WorkshopPanel
 {
-    private SceneObject _disassembleResultObj = null!, _removeBtn = null!, _recycleBtn = null!;
+    private SceneObject _disassembleResultObj = null!, _board = null!;
     private ScrollArea _rect = null!;
     private InfiniteScroll _picked = null!;
 
@@ -11,8 +11,7 @@ public sealed class WorkshopRecycle : WorkshopPanel
     {
         int count = Materials.Count + Page._materialItemInfo.Count;
         _disassembleResultObj.SetActive(count == 0);
-        _removeBtn.SetActive(count > 0);
-        _recycleBtn.SetActive(count > 0);
+        _board.SetActive(count > 0);
         _picked.OnFill = OnFilledItem;
         _picked.InitData(count, false);
         if (count > 0) _rect.NormalizedY = 0;

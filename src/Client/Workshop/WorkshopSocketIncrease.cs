@@ -5,8 +5,9 @@ public sealed class WorkshopSocketIncrease : WorkshopPanel
 {
     private Atlas _equipmentAtlas = null!;
     private GemSlot[] _gemSlots = [];
-    private SceneObject _equipmentSocketInfo = null!, _materialObj = null!, _percentObj = null!;
+    private SceneObject _equipmentSocketInfo = null!, _materialObj = null!;
     private MaterialPlaces _materials = null!;
+    private ScrollBar _chance = null!;
     private Label _percent = null!;
     private ButtonController _currencyBtn = null!;
 
@@ -18,12 +19,12 @@ public sealed class WorkshopSocketIncrease : WorkshopPanel
         _bench.Setup(Target);
         _equipmentSocketInfo.SetActive(Target != null);
         _materialObj.SetActive(Target != null);
-        _percentObj.SetActive(Materials.Count > 0);
         _materials.Setup(Materials);
         if (Target is { } piece && piece.GetEquipmentData() is { } row)
         {
             ActiveGemSlots(piece, row);
-            _percent.Text = $"{row.GetSocketChance(Materials.Count)}%";
+            int chance = row.GetSocketChance(Materials.Count);
+            (_chance.Shown, _percent.Text) = (chance / 100f, $"{chance}%");
         }
         _currencyBtn.Object.SetActive(Target != null);
         _currencyBtn.Offer(SocketPrice, "작업실_소켓증가", IsPossible);

@@ -144,7 +144,7 @@ internal static class Hall
         c.Vignette(.5f);
     }
 
-    private static void Big(SKCanvas c, string prop, float x, float floor, float size, float turn = 0) { c.Put(Oval(x, floor, size * .42f, size * .07f), Blur(Ink.Fade(.55f), 5)); c.Prop(prop, x, floor - size * .47f, size, turn); }
+    internal static void Big(SKCanvas c, string prop, float x, float floor, float size, float turn = 0) { c.Put(Oval(x, floor, size * .42f, size * .07f), Blur(Ink.Fade(.55f), 5)); c.Prop(prop, x, floor - size * .47f, size, turn); }
 
     public static void PaintWorkshop(SKCanvas canvas) => Inside(canvas, 0xB0562F, 485, (c, f) =>
     {

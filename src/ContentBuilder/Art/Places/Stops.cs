@@ -126,7 +126,13 @@ internal static class Stops
             for (int i = 0; i < 20; i++) c.Prop(wares[(i * 7 + shift) % wares.Length], Landscape.Left + 50 + i * 84, y - size / 2, size);
             c.Solid(Box(Landscape.Left, y, Landscape.Width, 18, 4), Rgb(0x9A5E3C), 4.5f); c.Put(Box(Landscape.Left, y + 18, Landscape.Width, 34), Down(y + 18, y + 52, Ink.Fade(.5f), Ink.Fade(0)));
         }
-        c.Put(Box(Landscape.Left, 580, Landscape.Width, 290), Down(580, 800, Rgb(0x8A5238), Rgb(0x3A2030))); c.Put(Box(Landscape.Left, 576, Landscape.Width, 6), Flat(Gold.Fade(.8f)));
+        c.Put(Box(Landscape.Left, 580, Landscape.Width, 290), Down(580, 800, Rgb(0x8A5238), Rgb(0x3A2030))); 
+        for (int i = -14; i < 15; i++) c.Put(Poly(new(640 + i * 76, 582), new(640 + i * 118, 870)), Line(Ink.Fade(.25f), 2.5f));
+        c.Put(Box(Landscape.Left, 576, Landscape.Width, 6), Flat(Gold.Fade(.8f)));
+        // On the counter, below the goods: what a shopkeeper needs.
+        c.Put(Oval(716, 664, 330, 46), Flat(Ink.Fade(.35f))); c.Put(Oval(716, 660, 324, 43), Flat(Rgb(0x9A3560))); c.Put(Oval(716, 660, 300, 36), Line(Gold.Fade(.8f), 3.5f)); c.Put(Oval(716, 660, 236, 25), Flat(Rgb(0xB8486E)));
+        Hall.Big(c, "balance-scale", 560, 682, 96); Hall.Big(c, "bellhop-bell", 676, 690, 64); Hall.Big(c, "coin", 762, 694, 46); Hall.Big(c, "money-bag", 828, 686, 84);
+        Hall.Big(c, "potted-plant", 330, 688, 90);
         foreach (float x in new[] { 380f, 900 }) { c.Put(Box(x - 2, -120, 4, 190), Flat(Ink)); c.Glow(x, 100, 330, Rgb(0xFFC26A), .55f); c.Prop("red-paper-lantern", x, 96, 84); }
         c.Put(Oval(640, 360, 560, 190), Blur(Night.Fade(.35f), 60)); c.Vignette(.55f);
     }
