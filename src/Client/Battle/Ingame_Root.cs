@@ -10,6 +10,7 @@ public sealed class Ingame_Root : UIBasePage
     private SceneObject[] _invisibleObj = [];
     private Label _textManaOn = null!, _textManaOff = null!;
     private SceneObject _manaOn = null!, _manaOff = null!, _endTurnOn = null!, _endTurnOff = null!, _manaTip = null!;
+    private Label _endTurnOffText = null!;
     private ClipPlayer _energyAnimator = null!, _endTurnBtnAnimator = null!, _sides = null!;
     /// <summary>The finale of a chapter shows no treasure.</summary>
     public bool isSkipItemDrop;
@@ -36,6 +37,8 @@ public sealed class Ingame_Root : UIBasePage
     {
         _endTurnOn.SetActive(isOn);
         _endTurnOff.SetActive(!isOn);
+        // Before the first turn it is nobody's.
+        _endTurnOffText.Text = StringHelper.GetString(Battle?.Facts.Turn > 0 ? "인게임_전투_적턴" : "인게임_전투_턴종료");
     }
 
     /// <summary>In the monsters' turn mana and button make room for the fighters.</summary>

@@ -14,6 +14,8 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
     private CharacterThumbnail _thumbnail = null!;
     private ClipPlayer _megaphoneAnim = null!;
     private Label _megaphoneText = null!;
+    /// <summary>Where the ticker runs: in the hall, between the guide's task and the gate.</summary>
+    private SceneObject _news = null!;
     public SceneObject _shareObject = null!, _shareReward = null!;
     private const string ShareId = "inventory";
     private Label _shareRewardText = null!;
@@ -101,7 +103,7 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
     private void Show(bool title)
     {
         foreach (var o in (SceneObject[])[_ButtonGroup, _goHomeBtn]) o.SetActive(title);
-        foreach (var o in (SceneObject[])[_goPlayerInfo, _goBtnMenu]) o.SetActive(!title);
+        foreach (var o in (SceneObject[])[_goPlayerInfo, _goBtnMenu, _news]) o.SetActive(!title);
     }
 
     public static string GetTitleString(Define.LobbyState state) => StringHelper.GetString("타이틀네임_" + state);
@@ -155,12 +157,12 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
         Mark(LobbyAlertType.Total)?.SetActive(Array.Exists((LobbyAlertType[])[LobbyAlertType.Mission, LobbyAlertType.Guide, LobbyAlertType.Achievement], t => Mark(t)?.ActiveSelf == true));
     }
 
-    /// <summary>Runs what other players achieved through the ticker, one line after the other.</summary>
+    /// <summary>Runs what other players achieved through the ticker, one line after the other. Nobody talks while a lesson is given.</summary>
     private IEnumerator CoMegaphneTextUpdate()
     {
         while (true)
         {
-            var text = UIManager.Instance.megaPhoneController.GetText();
+            var text = !_news.IsActive || UIManager.Instance.CheckTutorialOpen() ? null : UIManager.Instance.megaPhoneController.GetText();
             _megaphoneText.Text = text ?? "";
             _megaphoneAnim.Object.SetActive(text != null);
             if (text == null) yield return Wait.Seconds(1);

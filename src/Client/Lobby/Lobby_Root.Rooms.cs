@@ -5,7 +5,7 @@ namespace Vantor.Client;
 // The rooms, and where they and the buttons beside them lead.
 public sealed partial class Lobby_Root
 {
-    private const double EnterSeconds = .5;
+    private const double EnterSeconds = .5, ClosedSeconds = 2.5;
 
     private LobbyRoom[] _rooms = [];
     private int _selectLobbyInfoID;   // the room that is being entered, 0 for none
@@ -22,9 +22,17 @@ public sealed partial class Lobby_Root
         if (UIManager.Instance.GetTutorialCount() > 0 || _selectLobbyInfoID > 0) return;
         foreach (var room in _rooms)
             if (room.Id == roomId) room.Select(); else { room.Unselect(); room.Play("idle"); }
-        if (Table.Get<TableLobbyInfo>().GetData(roomId) is not { } info || userLevel < info.UnlockLevel) return;
+        Stop(nameof(FallSilent));
+        if (Table.Get<TableLobbyInfo>().GetData(roomId) is not { } info || userLevel < info.UnlockLevel) { Run(FallSilent(), nameof(FallSilent)); return; }
         _selectLobbyInfoID = roomId;
         Run(Enter(roomId));
+    }
+
+    /// <summary>A closed room says for a moment when it opens.</summary>
+    private IEnumerator FallSilent()
+    {
+        yield return Wait.Seconds(ClosedSeconds);
+        foreach (var room in _rooms) { room.Unselect(); room.Play("idle"); }
     }
 
     private IEnumerator Enter(int roomId)

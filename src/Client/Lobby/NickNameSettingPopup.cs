@@ -55,16 +55,18 @@ public sealed class NickNameSettingPopup : UIBasePopup
     public void SetCheck(bool allowed)
     {
         if (!allowed) return;
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "팝업문구_닉네임사용가능안내");
+        UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup("팝업문구_닉네임사용가능안내", true);
         Arm(true);
     }
 
+    /// <summary>Only a change that costs something is asked about once more.</summary>
     public void OnClickChange()
     {
-        if (!Free && !util.EnoughItems([Price], util.MessageType.Box)) return;
         var name = _InputField.Text;
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.OkCancel, "팝업문구_닉네임변경확인",
-            () => NetworkManager.Instance.Request("outgame/nickname-update", new NicknameUpdate { Nickname = name }), null, null, name);
+        if (Free) Change();
+        else if (util.EnoughItems([Price], util.MessageType.Box))
+            UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.OkCancel, "팝업문구_닉네임변경확인", Change, null, null, name);
+        void Change() => NetworkManager.Instance.Request("outgame/nickname-update", new NicknameUpdate { Nickname = name });
     }
 }
 

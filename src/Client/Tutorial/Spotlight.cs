@@ -6,7 +6,7 @@ namespace Vantor.Client;
 // What a step of a lesson is made of: the dark, the one bright place in it, and the cook who explains.
 
 /// <summary>The dark over the screen. It keeps touches away; its spot stays bright.</summary>
-public sealed class TutorialShade : Graphic
+public sealed class TutorialShade : Graphic, IPointerClick
 {
     private const byte Darkness = 150;
 
@@ -19,6 +19,12 @@ public sealed class TutorialShade : Graphic
 
     public TutorialShade() => TakesTouches = true;
     public TutorialSpot? Spot => _spot ??= Object.Children.Select(child => child.Get<TutorialSpot>()).FirstOrDefault(spot => spot != null);
+
+    /// <summary>Where only the bright place goes on, a tap on the cook's words does so too.</summary>
+    public void OnPointerClick(PointerEvent e)
+    {
+        if (Object.Get<Button>() == null && Object.Children.Any(child => child.Get<TutorialSpeech>() != null && child.Box.Contains(e.Point))) Spot?.Object.Get<Button>()?.OnPointerClick(e);
+    }
 
     protected override void Draw(Painter p)
     {

@@ -78,7 +78,9 @@ internal static class RunEnd
 
     private static ItemResult Earn(Player player, List<ItemForm> items, int experience, BattlePassScoreType? pass)
     {
-        var ledger = new Ledger(player).Give(items);
+        // A first victory may bring experience too; the player is told one sum.
+        var ledger = new Ledger(player).Give(items.Where(item => item.itemType != Define.ITEM_TYPE.ITEM_TYPE_USER_EXP));
+        experience += (int)items.Where(item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_USER_EXP).Sum(item => item.itemValue);
         if (experience > 0) ledger.Give([new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_USER_EXP, itemId = "0", itemValue = experience }]);
         if (pass is { } kind) BattlePassRules.Score(player, kind);
         return ledger.Result;

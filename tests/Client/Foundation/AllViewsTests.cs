@@ -40,6 +40,26 @@ public partial class AllViewsTests
         Assert.Equal([], missing);
     }
 
+    /// <summary>A lesson about a thing that is called otherwise would light nothing at all.</summary>
+    [Fact]
+    public void Every_thing_that_a_lesson_lights_is_on_its_screen()
+    {
+        var views = Files.Select(file => (Folder: Path.GetDirectoryName(file), Name: Path.GetFileNameWithoutExtension(file), View: XDocument.Load(file).Root!)).ToList();
+        // Code puts parts on a screen that have views of their own, beside that of the screen.
+        IEnumerable<string?> NamesBeside(string screen) =>
+            from home in views
+            where $" {home.View.Attribute("class")?.Value} ".Contains($" {screen} ")
+            from near in views
+            where near.Folder == home.Folder
+            from name in near.View.Descendants().Select(part => (string?)part.Attribute("name")).Append(near.Name)
+            select name;
+        var missing = from light in views.SelectMany(view => view.View.Descendants().Attributes("On")).Select(spot => spot.Value)
+                      let path = light.Split('/')
+                      where path[1..].Except(NamesBeside(path[0])).Any()
+                      select light;
+        Assert.Equal([], missing);
+    }
+
     [GeneratedRegex(@"(WaitAnimation|(?<!BattleSounds|Instance|Player)[?!]?\.Played?)\((?<what>.*)")] private static partial Regex Played();
     [GeneratedRegex("(?<![+=] )\"(\\w+)\"(?! \\+)")] private static partial Regex Names(); // whole names, not parts of one
 }

@@ -54,7 +54,7 @@ public static partial class ReceivePacketHandler
         Hud?.UpdateCurrency();
         UIManager.Instance.FindPopup<LobbyPlayerInfoPopup>()?.SetNickname(player.NickName);
         UIManager.Instance.FindPopup<NickNameSettingPopup>()?.Close();
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "팝업문구_닉네임변경완료");
+        UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup("팝업문구_닉네임변경완료", true);
     }
 
     public static void TutorialClear(LocalResponse.TutorialClear answer, ProtocolEnum.ResultCode result)

@@ -24,7 +24,7 @@ public sealed class ChapterStageStart : UIBasePopup
         if (RunOrNone?.GameType == Define.GameType.Multi) Box.Y = -42;   // the racers stand above the book
         if (Table.Get<TableChapterCommon>().GetData(selectedChapterId) is { } row)
         {
-            _chapterImage.Sprite = _chapterAtlas[row.Image + "_Start"];
+            _chapterImage.Sprite = _chapterAtlas[$"{row.Image}_Start_{row.Boss}"] ?? _chapterAtlas[row.Image + "_Start"];
             for (int i = 0; i < _titleAniImg.Length; i++) _titleAniImg[i].Sprite = _chapterAtlas[$"{row.Image}_0{i}"];
             (_name.Text, _desc.Text) = (StringHelper.GetString(row.Chapter_Name), StringHelper.GetString(row.NightmareInfoString));
             ChapterPictures.Show(row, _bgL, _bgR);

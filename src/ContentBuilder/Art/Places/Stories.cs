@@ -18,10 +18,12 @@ internal static class Stories
         Framed("Event_Lamp", 500, 320, ShyLamp), Framed("Event_Mirror", 500, 320, Mirror), Framed("Event_Cart", 500, 320, Cart), Framed("Event_Archive", 500, 320, Archive),
     ];
 
-    /// <summary>For each chapter "NAME" (a cover), "NAME_Start" (large, with its people), "NAME_00" and "NAME_01" (its crest, and the crest's light).</summary>
+    /// <summary>For each chapter "NAME" (a cover), "NAME_Start" (large, with its people; roads with a boss of their own have "NAME_Start_BOSS"), "NAME_00" and "NAME_01" (its crest, and the crest's light).</summary>
     public static IEnumerable<Picture> OfChapters =>
     [
         .. Chapter("Chapter_Forest", "_Normal", "mushroom-gills", "attack", ("GrandUsher_Lv03", 850, 1), ("Capling_Lv01", 620, .9f), ("Wisp_Lv01", 1090, .9f)),
+        Start("Chapter_Forest_Start_porter", "Chapter_Forest_Normal", ("Porter_Lv03", 850, 1), ("Capling_Lv01", 620, .9f), ("Wisp_Lv01", 1090, .9f)),
+        Start("Chapter_Forest_Start_tea_trolley", "Chapter_Forest_Normal", ("TeaTrolley_Lv03", 850, 1), ("Thornling_Lv01", 600, .9f), ("Wisp_Lv01", 1110, .9f)),
         .. Chapter("Chapter_Marsh", "_Normal", "cauldron", "utility", ("LadyBrine_Lv03", 870, 1), ("KettleCrab_Lv01", 610, 1), ("Viper_Lv01", 1100, 1)),
         .. Chapter("Chapter_Hill", "_Boss", "old-lantern", "ailment", ("NightWarden_Lv03", 860, 1), ("ClerkOwl_Lv01", 590, 1), ("DuskMoth_Lv01", 1130, .9f)),
     ];
@@ -30,14 +32,16 @@ internal static class Stories
     {
         var paint = Chapters.All.First(p => p.Name == name + place).Paint;
         yield return Framed(name, 300, 190, c => { c.Translate(-60, 20); paint(c); Stand(c, people[0].Figure, 700, 560, 1.5f); });
-        yield return Framed(name + "_Start", 560, 300, c =>
-        {
-            paint(c);
-            Stand(c, "Pim_Dusk", 250, 590, 1.15f); foreach (var (figure, x, scale) in people.Reverse()) Stand(c, figure, x, 590, scale * 1.1f);
-        });
+        yield return Start(name + "_Start", name + place, people);
         yield return Picture.Square(name + "_00", 120, c => { Interface.Tokens.Tile(c, 120, Tone(tone)); c.Emblem(crest, 60, 60, 88, Tone(tone)); });
         yield return Picture.Square(name + "_01", 120, c => { using var p = IconSets.Sign(crest, 60, 60, 88); c.Put(p, Blur(Cream, 5)); c.Put(p, Flat(White)); });
     }
+
+    private static Picture Start(string name, string place, params (string Figure, float X, float Scale)[] people) => Framed(name, 560, 300, c =>
+    {
+        Chapters.All.First(p => p.Name == place).Paint(c);
+        Stand(c, "Pim_Dusk", 250, 590, 1.15f); foreach (var (figure, x, scale) in people.Reverse()) Stand(c, figure, x, 590, scale * 1.1f);
+    });
 
     /// <summary>A picture in a thin frame. Its painter works in screen units: 1280 across, the horizon of a place at 352.</summary>
     private static Picture Framed(string name, float w, float h, Action<SKCanvas> paint) => new(name, w, h, c =>
