@@ -6,7 +6,7 @@ namespace Vantor.Client;
 // What a step of a lesson is made of: the dark, the one bright place in it, and the cook who explains.
 
 /// <summary>The dark over the screen. It keeps touches away; its spot stays bright.</summary>
-public sealed class TutorialShade : Graphic, IPointerClick
+public sealed class TutorialShade : Graphic
 {
     private const byte Darkness = 150;
 
@@ -19,12 +19,6 @@ public sealed class TutorialShade : Graphic, IPointerClick
 
     public TutorialShade() => TakesTouches = true;
     public TutorialSpot? Spot => _spot ??= Object.Children.Select(child => child.Get<TutorialSpot>()).FirstOrDefault(spot => spot != null);
-
-    /// <summary>Where only the bright place goes on, a tap on the cook's words does so too.</summary>
-    public void OnPointerClick(PointerEvent e)
-    {
-        if (Object.Get<Button>() == null && Object.Children.Any(child => child.Get<TutorialSpeech>() != null && child.Box.Contains(e.Point))) Spot?.Object.Get<Button>()?.OnPointerClick(e);
-    }
 
     protected override void Draw(Painter p)
     {
@@ -96,7 +90,7 @@ public sealed class TutorialSpot : Graphic
 }
 
 /// <summary>The cook's words. They stand beside the bright spot, where there is most room.</summary>
-public sealed class TutorialSpeech : Component
+public sealed class TutorialSpeech : Component, IPointerClick
 {
     private const float Gap = 22;
     /// <summary>How far the cook's head looks over the upper edge.</summary>
@@ -106,6 +100,14 @@ public sealed class TutorialSpeech : Component
     public Sides Side { get; set; }
     /// <summary>How far they step aside there, to the right and up.</summary>
     public Vector2 Aside { get; set; }
+
+    /// <summary>Where only the bright place goes on, a tap on the words does so too. Elsewhere the dark behind them takes it.</summary>
+    protected override void OnEnabled()
+    {
+        if (Object.Get<Graphic>() is { } paper && Object.Parent is { } dark) paper.TakesTouches = dark.Get<TutorialShade>() != null && dark.Get<Button>() == null;
+    }
+
+    public void OnPointerClick(PointerEvent e) => Object.Parent?.Get<TutorialShade>()?.Spot?.Object.Get<Button>()?.OnPointerClick(e);
 
     protected override void OnLateFrame()
     {
