@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Vantor.ContentBuilder.Art;
+using Vantor.ContentBuilder.Art.Figures;
 using Vantor.ContentBuilder.Art.Icons;
 using Vantor.ContentBuilder.Build;
 using Vantor.ContentBuilder.Tables;
@@ -52,6 +53,23 @@ public sealed class ArtTests : IDisposable
         IconSets.UsePackages(Path.Combine(TableBuildTests.SourceFolder(), "node_modules"), _folder);
         if (finding == null) Assert.Equal(("legend", 64, Style.Tile), (Recipe.Parse(recipe).Tone.ToLowerInvariant(), Recipe.Parse(recipe).Size, Recipe.Parse(recipe).Style));
         else Assert.Contains(finding, Assert.Throws<FormatException>(() => Recipe.Parse(recipe)).Message);
+    }
+
+    [Theory]
+    [InlineData("<g id='body'>JOINT</g>", "", null)]
+    [InlineData("<g id='body'/>", "", "the layer 'body' has no joint")]
+    [InlineData("<g id='trunk'>JOINT</g>", "", "called 'body'")]
+    [InlineData("<g id='body'>JOINT</g>\n<g id='eyes' data-on='haed'>JOINT</g>", "", "called 'haed'")]
+    [InlineData("<g id='body'>JOINT</g>", "face", "the guide 'face' is missing")]
+    public void A_drawing_without_a_layer_or_joint_is_refused_by_name(string layers, string without, string? finding)
+    {
+        var monsters = Directory.CreateDirectory(Path.Combine(_folder, "content", "art", "monsters")).FullName;
+        var guides = new[] { "size", "face" }.Where(g => g != without).Select(g => $"<rect class='guide {g}' width='9' height='9'/>");
+        File.WriteAllText(Path.Combine(monsters, "Newt.svg"), $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 9' data-moves='monster'>{layers.Replace("JOINT", "<circle class='joint'/>")}{string.Concat(guides)}</svg>");
+        var shop = new Workshop(Path.Combine(_folder, "content"), _folder);
+        var found = Everybody.Read(shop).Monsters;
+        if (finding == null) { Assert.Empty(shop.Problems); Assert.Equal("Newt", Assert.Single(found).Name); }
+        else { var problem = Assert.Single(shop.Problems).ToString(); Assert.Contains("Newt.svg(", problem); Assert.Contains(finding, problem); }
     }
 
     [Fact]

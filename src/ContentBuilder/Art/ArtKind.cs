@@ -48,19 +48,22 @@ public sealed class ArtKind : IContentKind
             Atlas(atlas, "Icons", () => [.. icons.Value[atlas], .. IconLists.Read(shop, atlas), .. atlas == "Atlas_Equipment" ? Tokens.EquipmentFrames : []], tables);
 
         string[] moves = [.. shop.Sources("puppets", "*.yaml")];
-        foreach (var figure in Everybody.All)
-            Make($"puppets/{figure.Name}.json", "Figures", target => Puppets.Write(figure, Moves.Read(shop, figure.Moves), target, Path.Combine(shop.Output, "atlas")), moves);
+        var everybody = Everybody.Read(shop);
+        Stories.Cast = everybody.All;
+        string[] Drawings(IEnumerable<Figure> figures) => [.. figures.Select(f => f.File).Distinct()];
+        foreach (var figure in everybody.All)
+            Make($"puppets/{figure.Name}.json", "Figures", target => Puppets.Write(figure, Moves.Read(shop, figure.Moves), target, Path.Combine(shop.Output, "atlas")), [figure.File, .. moves]);
 
         Atlas("Atlas_Common", "Interface", () => [.. Panels.All, .. Controls.All, .. Tokens.All, .. Cards.All, .. Honours.OfLeagues, .. IconLists.Read(shop, "Atlas_Common")]);
         Atlas("Atlas_SeasonMark", "Interface", () => Honours.OfSeasons);
         Atlas("Atlas_ShopItem", "Places", () => ShopPictures.Read(shop), tables);
         Atlas("Atlas_Lobby", "Places", () => [.. Hall.Parts, .. Wheel.Parts, Logo.Picture]);
-        Atlas("Atlas_ChapterTitle", "Places", () => Stories.OfChapters, Painters("Figures"));
-        Atlas("Atlas_Event", "Places", () => [.. Stories.OfEvents, Stops.SnackTruckAlone], Painters("Figures"));
+        Atlas("Atlas_ChapterTitle", "Places", () => Stories.OfChapters, [.. Painters("Figures"), .. Drawings(everybody.All)]);
+        Atlas("Atlas_Event", "Places", () => [.. Stories.OfEvents, Stops.SnackTruckAlone], [.. Painters("Figures"), .. Drawings(everybody.All)]);
         Atlas("Atlas_Road", "Places", () => RoadParts.All);
-        Atlas("Atlas_CharacterThumbnail", "Figures", () => Heroes.All.SelectMany(Portraits.OfHero));
-        Atlas("Atlas_Character_Full", "Figures", () => Heroes.All.SelectMany(Portraits.OfHero).Where(p => p.Name.EndsWith("_FullSD", StringComparison.Ordinal)));
-        Atlas("Atlas_Monster", "Figures", () => Everybody.Monsters.SelectMany(Portraits.OfMonster));
+        Atlas("Atlas_CharacterThumbnail", "Figures", () => everybody.Heroes.SelectMany(Portraits.OfHero), Drawings(everybody.Heroes));
+        Atlas("Atlas_Character_Full", "Figures", () => everybody.Heroes.SelectMany(Portraits.OfHero).Where(p => p.Name.EndsWith("_FullSD", StringComparison.Ordinal)), Drawings(everybody.Heroes));
+        Atlas("Atlas_Monster", "Figures", () => everybody.Monsters.SelectMany(Portraits.OfMonster), Drawings(everybody.Monsters));
         string[] words = [Path.Combine(shop.Source, "art", "words.yaml"), .. shop.Sources("texts", "*.yaml")];
         foreach (var language in Texts.Languages) Atlas("Atlas_Localize_" + language, "Icons", () => WordPictures.Read(shop, language, Theme.Read(theme)), words);
 

@@ -12,7 +12,7 @@ public static class PictureViews
     /// <summary>Resource keys and the views' texts. A row whose picture nobody has painted is reported.</summary>
     public static IEnumerable<(string Key, string Xml)> Of(Workshop shop)
     {
-        var figures = Everybody.All.ToDictionary(f => f.Name);
+        var figures = Everybody.Read(shop).All.ToDictionary(f => f.Name);
         var events = Stories.OfEvents.ToDictionary(p => p.Name);
         foreach (var need in ArtNeeds.Of(new Workshop(shop.Source, shop.Output)))
         {
@@ -39,5 +39,5 @@ public static class PictureViews
     }
 
     private static string View(Figure figure, float scale) => string.Create(CultureInfo.InvariantCulture,
-        $"""<View size="{figure.Shadow * 2},{figure.Height}" at="bottom" scale="{scale}"><Puppet name="Figure" data="{figure.Name}" first="idle" touch="false"/></View>""");
+        $"""<View size="{figure.Size.Width},{figure.Height}" at="bottom" scale="{scale}"><Puppet name="Figure" data="{figure.Name}" first="idle" touch="false"/></View>""");
 }

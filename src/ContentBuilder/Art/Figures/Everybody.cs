@@ -1,8 +1,25 @@
+using Vantor.ContentBuilder.Build;
+
 namespace Vantor.ContentBuilder.Art.Figures;
 
-/// <summary>Everybody. Made anew each time, since figures take colours from the palette.</summary>
-internal static class Everybody
+/// <summary>Who lives in content/art/heroes and content/art/monsters: one for each drawing, and one for each dress in it.</summary>
+public sealed record Everybody(Figure[] Heroes, Figure[] Monsters)
 {
-    public static Figure[] All => [.. Heroes.All, .. Monsters];
-    public static Figure[] Monsters => [.. Forest.All, .. Undergrowth.All, .. Marsh.All, .. Kitchen.All, .. Hill.All, .. NightShift.All];
+    public Figure[] All => [.. Heroes, .. Monsters];
+
+    public static Everybody Read(Workshop shop) => new(Read(shop, "heroes"), Read(shop, "monsters"));
+
+    private static Figure[] Read(Workshop shop, string folder)
+    {
+        var figures = new List<Figure>();
+        foreach (var file in shop.Sources(Path.Combine("art", folder), "*.svg"))
+            try
+            {
+                var drawing = new Drawing(file);
+                figures.Add(Figure.Read(Path.GetFileNameWithoutExtension(file), drawing));
+                figures.AddRange(drawing.Dresses.Select(dress => Figure.Read(dress, new(file, dress))));
+            }
+            catch (DrawingFault fault) { shop.Report(fault.File, fault.Line, 1, fault.Message); }
+        return [.. figures];
+    }
 }

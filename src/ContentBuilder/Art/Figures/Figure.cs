@@ -1,3 +1,4 @@
+using System.Xml.Linq;
 using SkiaSharp;
 using static Vantor.ContentBuilder.Art.Brush;
 using static Vantor.ContentBuilder.Art.Palette;
@@ -9,14 +10,43 @@ namespace Vantor.ContentBuilder.Art.Figures;
 public sealed record Piece(string Name, string? Parent, float X, float Y, Action<SKCanvas> Paint);
 
 /// <summary>A hero or monster, its pieces from back to front. Heroes look right, monsters look left.</summary>
-/// <param name="Shadow">Half the width of the shadow under it.</param>
-/// <param name="Face">Middle and half size of the square that portraits show.</param>
+/// <param name="File">The drawing that shows it.</param>
+/// <param name="Size">What the game takes for the figure; it is as wide as the shadow under it.</param>
+/// <param name="Face">The square that portraits show.</param>
 /// <param name="Moves">The files of content/puppets that say how it moves; what a later one says holds.</param>
-public sealed record Figure(string Name, float Height, float Shadow, (float X, float Y, float Half) Face, string[] Moves, params Piece[] Pieces)
+public sealed record Figure(string Name, string File, SKRect Size, SKRect Face, string[] Moves, Piece[] Pieces)
 {
+    public float Height => Size.Height;
+
     /// <summary>The whole figure at rest.</summary>
     public void Draw(SKCanvas c) { foreach (var piece in Pieces) { c.Save(); piece.Paint(c); c.Restore(); } }
 
     /// <summary>The shadow is a piece of its own, which stays on the ground.</summary>
-    public Piece Ground => new("ground", null, 0, 0, c => c.Put(Oval(0, 3, Shadow, Shadow * .16f), Blur(Night.Fade(.75f), 5)));
+    public Piece Ground => new("ground", null, 0, 0, c => c.Put(Oval(0, 3, Size.Width / 2, Size.Width * .08f), Blur(Night.Fade(.75f), 5)));
+
+    /// <summary>Each layer of the drawing is a piece. "data-on" names its parent, the hidden circle "joint" in it is where it turns.</summary>
+    public static Figure Read(string name, Drawing d)
+    {
+        float scale = d.Number(d.Root, "scale", 1);
+        var grow = SKMatrix.CreateScale(scale, scale);
+        SKRect Guide(string name)
+        {
+            using var guide = d.Outline(d.Root.Elements().FirstOrDefault(e => d.Is(e, name) && d.IsShown(e)) ?? throw d.Fault(d.Root, $"the guide '{name}' is missing"));
+            return grow.MapRect(guide.Bounds);
+        }
+        Piece Piece(XElement layer)
+        {
+            var joint = layer.Elements().FirstOrDefault(e => d.Is(e, "joint") && d.IsShown(e)) ?? throw d.Fault(layer, $"the layer '{layer.Attribute("id")?.Value}' has no joint");
+            var place = grow.PreConcat(d.Place(layer)).PreConcat(d.Place(joint)).MapPoint(d.Number(joint, "cx"), d.Number(joint, "cy"));
+            var parent = layer.Attribute("data-on")?.Value;
+            if (parent != null && !d.IsShown(d.Named(parent, layer))) throw d.Fault(layer, $"'{parent}' is hidden, but this layer moves with it");
+            return new(Spoken(layer.Attribute("id")?.Value ?? throw d.Fault(layer, "a layer needs an id")), parent == null ? null : Spoken(parent), place.X, place.Y, c => { c.Scale(scale); c.Paint(d, layer); });
+        }
+        d.Named("body");
+        return new(name, d.File, Guide("size"), Guide("face"), d.Own(d.Root, "data-moves")?.Split(' ') ?? throw d.Fault(d.Root, "data-moves is missing: how does the figure move?"),
+            [.. d.Root.Elements().Where(e => e.Name.LocalName == "g" && d.IsShown(e)).Select(Piece)]);
+    }
+
+    // An id has no blanks, but content/puppets speaks of the "near arm".
+    private static string Spoken(string id) => id.Replace('-', ' ');
 }

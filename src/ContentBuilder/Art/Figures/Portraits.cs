@@ -40,7 +40,6 @@ internal static class Portraits
 
     private static void Bust(SKCanvas c, Figure figure, float size)
     {
-        var (x, y, half) = figure.Face; float scale = size / 2 / half;
-        c.Save(); c.ClipRect(SKRect.Create(size, size)); c.Translate(size / 2, size / 2); c.Scale(scale); c.Translate(-x, -y); figure.Draw(c); c.Restore();
+        c.Save(); c.ClipRect(SKRect.Create(size, size)); c.Scale(size / figure.Face.Width); c.Translate(-figure.Face.Left, -figure.Face.Top); figure.Draw(c); c.Restore();
     }
 }

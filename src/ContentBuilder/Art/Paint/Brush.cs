@@ -66,6 +66,9 @@ public static class Brush
         c.Put(Oval(x, y, r, r), p);
     }
 
+    public static void Glow(this SKCanvas c, SKRect area, SKColor color, float alpha) =>
+        c.At(area.MidX, area.MidY, () => { c.Scale(1, area.Height / area.Width); c.Glow(0, 0, area.Width / 2, color, alpha); });
+
     /// <summary>Tints the edge that shows when the shape is moved by (dx, dy) over itself: positive lights the upper left, negative shades the lower right.</summary>
     public static void Edge(this SKCanvas c, SKPath shape, float dx, float dy, SKColor color, float blur = 0)
     {
@@ -79,10 +82,10 @@ public static class Brush
     }
 
     /// <summary>The body of everything that lives or stands in the world: ink outline, lit ramp, form shade, warm rim, cool bounce.</summary>
-    public static void Solid(this SKCanvas c, SKPath shape, SKColor color, float ink = 4)
+    public static void Solid(this SKCanvas c, SKPath shape, SKColor color, float ink = 4, SKColor? outline = null)
     {
         var b = shape.Bounds; float s = MathF.Min(b.Width, b.Height);
-        if (ink > 0) c.Put(shape, Line(Ink, ink * 2));
+        if (ink > 0) c.Put(shape, Line(outline ?? Ink, ink * 2));
         c.Put(shape, Ramp(new(b.Left, b.Top), new(b.Left + s, b.Bottom), color.Mix(WarmLight, .34f), color, color.Mix(CoolShade, .38f)));
         c.Edge(shape, -s * .14f, -s * .11f, CoolShade.Fade(.34f), s * .03f + .4f);
         c.Edge(shape, -1.8f, -.6f, Rim.Fade(.42f));

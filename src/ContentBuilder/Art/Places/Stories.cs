@@ -10,6 +10,8 @@ internal static class Stories
 {
     public static readonly string[] ChapterNames = ["Chapter_Forest", "Chapter_Marsh", "Chapter_Hill"];
 
+    public static Figure[] Cast = [];
+
     /// <summary>500 by 320, named as the events' "Image".</summary>
     public static IEnumerable<Picture> OfEvents =>
     [
@@ -54,7 +56,7 @@ internal static class Stories
 
     private static void Stand(SKCanvas c, string figure, float x, float ground, float scale, bool mirror = false)
     {
-        var f = Everybody.All.First(f => f.Name == figure);
+        var f = Cast.First(f => f.Name == figure);
         c.At(x, ground, () => { if (mirror) c.Scale(-1, 1); f.Ground.Paint(c); f.Draw(c); }, scale: scale);
     }
 
