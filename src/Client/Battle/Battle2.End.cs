@@ -13,8 +13,7 @@ public sealed partial class Battle2
     private IEnumerator ClearStage(LocalResponse.ClearStageIngame e)
     {
         if (PlayerOrNone is { } user) user.State = e.State;
-        // Nothing is left to be ended. In the monsters' turn mana and button have gone already.
-        if (!_isNoticed) _ingameRoot.StepBack(true);
+        LayDown();
         for (float waited = 0; _enemyList.Count > 0 && !e.isCheat && (e.isChapterClear || waited < 4); waited += World.Clock.Delta) yield return null;
 
         if (RunOrNone is { } run)
@@ -36,6 +35,13 @@ public sealed partial class Battle2
         yield return push;
         push.Result?.Setup(e);
         if (!e.ReceiveRewBadge) NetworkManager.Instance.Request("ingame/reward-badge", new RewardBadge());
+    }
+
+    /// <summary>It is decided: nothing is left to be played or ended.</summary>
+    private void LayDown()
+    {
+        _ingameRoot.StepBack(true);
+        _skillCardScrollView.IsAway = true;
     }
 
     private void ClearField()

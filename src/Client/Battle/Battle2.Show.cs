@@ -138,6 +138,7 @@ public sealed partial class Battle2
                 _ingameRoot.StepBack(true);
                 yield return Wait.Seconds(BannerSeconds);
             }
+            foreach (var other in _enemyList) other.FallSilent();
             if (Monster(e._index) is { } monster) monster.Run(monster.CoHideIntentionAni(true));
             yield return Wait.Seconds(.1);
             yield break;
@@ -186,7 +187,7 @@ public sealed partial class Battle2
 
     private void ShowTurnCount(int turn)
     {
-        var text = StringHelper.GetStringFormat("인게임_전투_턴수", turn);
+        var text = turn > 0 ? StringHelper.GetStringFormat("인게임_전투_턴수", turn) : "";
         foreach (var label in _turnCountText) label.Text = Facts.Hero.Has(BuffId.Dusk) ? $"{StringHelper.GetString("버프이름_황혼")} · {text}" : text;
     }
 
@@ -206,13 +207,15 @@ public sealed partial class Battle2
         {
             _ingameRoot.SetEndTurnBtn(true);
             _ingameRoot.SetEndTurn(false);
+            LayDown();
             _bgAnimation.Play("Battle_Root_bg_black_cutin_attack_in");
             _cutIn.SetActive(true);
             yield return util.WaitAnimation(_cutIn.Get<ClipPlayer>(), "Cut_In", null);
             _cutIn.SetActive(false);
         }
         _myInfo?.ShowCardUse();
-        _myInfo?.PlayFigure(card?.IsAttack == true ? "attack" : "buff");
+        if (card?.IsAttack == true) _myInfo?._animation.Play("player_attack");
+        else _myInfo?.PlayFigure("buff");
         // Its flames and numbers come with the hits, each on whom it hits.
         foreach (var target in _enemyList.Where(monster => card is { IsAttack: true } && (card.Target == monster.Facts || card.HitsAll)))
         {
@@ -238,11 +241,11 @@ public sealed partial class Battle2
         if (Fighter(e.targetIndex) is not { _isDead: false } target) yield break;
         Facts.Take(e);
         if (e.targetIndex == 0 && e.damage > 0) UIManager.Instance.FindHud<Hud_Battle>()?.SetOnEffHeal();
-        if (Facts.IsWon && e.targetIndex != 0) _skillCardScrollView.Object.SetActive(false);
+        if (Facts.IsWon && e.targetIndex != 0) LayDown();
         if (e.damage <= -10 && !Facts.IsWon) _bgAnimation.Play("Battle_Root_bg_heavy");
         var shown = target.Run(target.SetHp(e));
-        // The victory waits until the last one has fallen.
-        if (Facts.IsWon && e.targetIndex != 0) yield return shown;
+        // The victory waits until the last one has fallen. Whom one card fells fall together.
+        if (Facts.IsWon && Facts.Monsters.Count == 0) yield return shown;
         // Several hits of one attack must be told apart.
         else if (!e.isLast) yield return Wait.Seconds(.12);
     }

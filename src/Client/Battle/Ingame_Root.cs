@@ -10,7 +10,6 @@ public sealed class Ingame_Root : UIBasePage
     private SceneObject[] _invisibleObj = [];
     private Label _textManaOn = null!, _textManaOff = null!;
     private SceneObject _manaOn = null!, _manaOff = null!, _endTurnOn = null!, _endTurnOff = null!, _manaTip = null!;
-    private Label _endTurnOffText = null!;
     private ClipPlayer _energyAnimator = null!, _endTurnBtnAnimator = null!, _sides = null!;
     /// <summary>The finale of a chapter shows no treasure.</summary>
     public bool isSkipItemDrop;
@@ -37,13 +36,20 @@ public sealed class Ingame_Root : UIBasePage
     {
         _endTurnOn.SetActive(isOn);
         _endTurnOff.SetActive(!isOn);
-        // Before the first turn it is nobody's.
-        _endTurnOffText.Text = StringHelper.GetString(Battle?.Facts.Turn > 0 ? "인게임_전투_적턴" : "인게임_전투_턴종료");
     }
 
-    /// <summary>In the monsters' turn mana and button make room for the fighters.</summary>
-    public void StepBack(bool isOn) => _sides.Play(isOn ? "Battle_Root_aside" : "Battle_Root_back");
-    public void StandReady() => _sides.Play("Battle_Root_ready");
+    private bool _isAside;
+    /// <summary>In the monsters' turn, and once the battle is decided, mana and button make room for the fighters.</summary>
+    public void StepBack(bool isOn)
+    {
+        if (_isAside != isOn) _sides.Play((_isAside = isOn) ? "Battle_Root_aside" : "Battle_Root_back");
+    }
+
+    public void StandReady()
+    {
+        _isAside = false;
+        _sides.Play("Battle_Root_ready");
+    }
 
     /// <summary>While cards are chosen the button steps back, but can still be tapped.</summary>
     public void Rest(bool isOn) => _endTurnBtnAnimator.Play(isOn ? "rest" : "return");

@@ -206,7 +206,7 @@ public sealed class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointe
         yield return Fly(target, 30, .18f, .36f, Eases.InCubic);
         var fading = Object.Tween(.08f, t => (_parent._canvasGroup.Alpha, Box.Scale) = (1 - t, new(.36f + .3f * t)));
         while (!fading.IsDone) yield return null;
-        (_parent._canvasGroup.Alpha, Box.Scale) = (.8f, new(.14f));
+        (_parent._canvasGroup.Alpha, Box.Scale) = (.8f, new(.01f));
     }
 
     public Routine MoveGrave(Vector2? strikes)
@@ -216,7 +216,7 @@ public sealed class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointe
         IEnumerator Way()
         {
             if (strikes is { } target) yield return Strike(target);
-            yield return Fly(Hand.Box.FromWorld(Battle!._goGravep2.Box.WorldPoint), 120, .3f, .1f, Eases.InQuad);
+            yield return Fly(Hand.Box.FromWorld(Battle!._goGravep2.Box.WorldPoint), 120, .3f, .14f, Eases.InQuad);
             SoundManager.Instance.PlayFx("card_grave.wav");
             Battle!.CountGrave(1);
             End();

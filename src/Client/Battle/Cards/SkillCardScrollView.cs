@@ -9,13 +9,13 @@ public sealed partial class SkillCardScrollView : Component
 {
     // ---- what the view sets; positions are canvas units ----
 
-    public float CARD_HAND_SIZE = .92f, _hoverSize = 1.16f, _cardDetailViewScaleValue = 1.3f, cardUseSize = .86f;
+    public float CARD_HAND_SIZE = .92f, _hoverSize = 1.16f, _cardDetailViewScaleValue = 1.3f, cardUseSize = .62f;
     /// <summary>Between two cards while there is room, and how far a raised card pushes its neighbours aside.</summary>
     public float _spacing = 139, _aside = 24;
     public float _cardDetailViewYPos = 82, _hoverYPos = 26;
     public float CARD_ADD_FROM_MONSTER_DELAY = .45f;
-    /// <summary>The outermost places, the point that the cards lean away from, the line above which a card is over the field, and where the lowered hand lies.</summary>
-    private Box _p0 = null!, _p2 = null!, _center = null!, _useZone = null!, _cardDown = null!;
+    /// <summary>The outermost places, the line above which a card is over the field, and where the lowered hand lies.</summary>
+    private Box _p0 = null!, _p2 = null!, _useZone = null!, _cardDown = null!;
     private TargetArrow _targetArrow = null!;
     private CommonSkillCardSymbol _symbols = null!;
     private Particles _shuffleEffect = null!;
@@ -26,6 +26,8 @@ public sealed partial class SkillCardScrollView : Component
     public SkillCardDrag? Hovered;
     /// <summary>From the end of the player's turn until the next one no card can be touched.</summary>
     public bool _endTurnBlock;
+    /// <summary>The battle is decided: the cards leave the screen.</summary>
+    public bool IsAway;
     private bool _isDown, _cardDownBtnPressing;
     private float _keyDownSec;
     private SkillCardDrag? _explained;
@@ -35,7 +37,7 @@ public sealed partial class SkillCardScrollView : Component
 
     protected override void OnEnabled()
     {
-        (SelectCard, Hovered, _isDown, _cardDownBtnPressing, _endTurnBlock) = (null, null, false, false, false);
+        (SelectCard, Hovered, _isDown, _cardDownBtnPressing, _endTurnBlock, IsAway) = (null, null, false, false, false, false);
         InitUseSelectSkillCard();
     }
 
@@ -65,6 +67,7 @@ public sealed partial class SkillCardScrollView : Component
             if (card == _opener) rest = new(new(OpenerX, SlotY), 0, 1);
             else if (_selectCards.IndexOf(drag) is >= 0 and var picked) rest = new(SlotOf(picked), 0, 1);
             else if (IsLaid(card)) rest = PlaceOf(place++, count, hovered);
+            if (IsAway) rest = rest with { Position = rest.Position - new Vector2(0, 360) };
             if (drag._cardState is not (CardState.Move or CardState.None)) drag.Glide(rest, delta);
         }
         _targetArrow.Follow(SelectCard is { _cardState: CardState.Drag, TargetCard: true } held ? held : null);
@@ -85,6 +88,8 @@ public sealed partial class SkillCardScrollView : Component
     {
         // The more cards, the smaller: from six on they shrink from 0.92 to 0.82 and use the whole room between the piles.
         float scale = CARD_HAND_SIZE - .016f * Math.Clamp(count - 5, 0, 5), half = 75 * scale;
+        // A raised card must not cover the button that sends a choice.
+        float raised = _mode == CardDragMode.Select ? CARD_HAND_SIZE : _hoverSize;
         float left = _p0.LocalPosition.X + half, right = _p2.LocalPosition.X - half;
         float gap = count > 1 ? Math.Min(_spacing, (right - left) / (count - 1)) : 0, reach = (count - 1) / 2f * gap;
         float middle = Math.Clamp(0, left + reach, Math.Max(left + reach, right - reach));
@@ -93,14 +98,14 @@ public sealed partial class SkillCardScrollView : Component
         // The lowest corner of the outermost card stays above the screen's edge.
         float lean = reach / radius, top = Foot + 106 * scale + 75 * scale * lean + Drop(reach);
         float x = ((count - 1) / 2f - i) * gap;
-        float looked = hovered < 0 ? 0 : Math.Clamp(middle + ((count - 1) / 2f - hovered) * gap, _p0.LocalPosition.X + 75 * _hoverSize, _p2.LocalPosition.X - 75 * _hoverSize);
-        if (i == hovered && !_isDown) return new(new(looked, Foot + 106 * _hoverSize + 8), 0, _hoverSize);
+        float looked = hovered < 0 ? 0 : Math.Clamp(middle + ((count - 1) / 2f - hovered) * gap, _p0.LocalPosition.X + 75 * raised, _p2.LocalPosition.X - 75 * raised);
+        if (i == hovered && !_isDown) return new(new(looked, Foot + 106 * raised + 8), 0, raised);
         if (hovered >= 0 && !_isDown)
         {
             // Right of the raised card each neighbour still shows its price and name, so they move further than those on the left, which show them anyway.
             int steps = Math.Abs(i - hovered);
             bool isRight = i < hovered;
-            float first = Math.Max(gap, 75 * _hoverSize + half - (isRight ? -6 : 56)), room = (isRight ? right - looked : looked - left) - first, others = isRight ? hovered - 1 : count - 2 - hovered;
+            float first = Math.Max(gap, 75 * raised + half - (isRight ? -6 : 56)), room = (isRight ? right - looked : looked - left) - first, others = isRight ? hovered - 1 : count - 2 - hovered;
             float each = others > 0 ? Math.Min(gap, Math.Max(0, room) / others) : 0;
             x = looked - middle + (isRight ? 1 : -1) * (first + (steps - 1) * each);
         }
@@ -110,13 +115,6 @@ public sealed partial class SkillCardScrollView : Component
 
     /// <summary>How low a card may reach: 8 above the screen's lower edge.</summary>
     private const float Foot = -352;
-
-    private Vector2 OnFan(float x)
-    {
-        var center = _center.LocalPosition;
-        float radius = _p0.LocalPosition.Y - center.Y;
-        return new(x, center.Y + MathF.Sqrt(radius * radius - x * x));
-    }
 
     /// <summary>The turn that makes a card's top point away from the target.</summary>
     public static float GetAngle(Vector2 start, Vector2 target) => MathF.Atan2(start.X - target.X, start.Y - target.Y) * (-180 / MathF.PI);
@@ -136,7 +134,7 @@ public sealed partial class SkillCardScrollView : Component
     public CardPlace Held(SkillCardDrag card, Vector2 point)
     {
         var at = Box.FromWorld(point);
-        return card.TargetCard ? new(RestOf(card._parent).Position + new Vector2(0, 30), 0, .98f) : new(at, 0, .62f);
+        return card.TargetCard ? new(RestOf(card._parent).Position + new Vector2(0, 30), 0, .98f) : new(at, 0, cardUseSize);
     }
 
     /// <summary>Puts the cards over each other in the order of the hand.</summary>
@@ -224,6 +222,8 @@ public sealed class TargetArrow : Component
         // Over a monster the arrow rests at its body's lower left, clear of its face.
         var to = Object.Parent!.Box.FromWorld(Battle2._Instance?._SelectPlayerInfo is { } aimed ? aimed.Box.WorldPoint + new Vector2(aimed.ArrowSide * 72, 38) : World.Input.Point);
         var bend = new Vector2(from.X + (to.X - from.X) * .12f, to.Y + 18);
+        // From right below, it goes around the bar that the card would empty.
+        if (Battle2._Instance?._SelectPlayerInfo is { } near) bend.X += near.ArrowSide * Math.Max(0, 160 - MathF.Abs(to.X - from.X));
         for (int i = 0; i <= _links.Length; i++)
         {
             float t = (i + .6f) / (_links.Length + .6f);

@@ -66,7 +66,8 @@ public sealed partial class BattleFacts(Answer.GetBattleData told, InGameInfo ru
     public void Take(Answer.GiveTurn e)
     {
         Turn = e.turnCount;
-        if (e._index != 0) return;
+        // A monster that acts has nothing announced any more.
+        if (e._index != 0) { Fighter(e._index)?.ForgetPlan(); return; }
         (Phase, _mana) = (Battle2.BattleState.PLAYER_TURN, e.mana);
         _sent.Clear();
     }
@@ -74,7 +75,6 @@ public sealed partial class BattleFacts(Answer.GetBattleData told, InGameInfo ru
     public void Take(Answer.TurnEnd e)
     {
         if (e.triggerPlayerIndex == 0) (Phase, _mana, CardsThisTurn) = (Battle2.BattleState.ENEMY_TURN, 0, 0);
-        else Fighter(e.triggerPlayerIndex)?.ForgetPlan();
     }
 
     public void Take(Answer.ReconnectBattle e) => (Turn, _mana, CardsThisTurn) = (e.turnCount, e.mana, e.cardUseCount);

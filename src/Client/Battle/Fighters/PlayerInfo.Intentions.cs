@@ -49,6 +49,7 @@ public sealed partial class PlayerInfo
 
     private void ShowIntention()
     {
+        FallSilent();
         var (hit, count) = AnnouncedHit();
         int attack = Array.FindIndex(_intentionArr, i => i?.Type is IntentionType.Attack or IntentionType.AttackCount);
         _intentionText.Object.SetActive(attack >= 0);
@@ -123,6 +124,13 @@ public sealed partial class PlayerInfo
         }
         if (_goIntention is { IsActive: true }) yield return util.WaitAnimation(_intentionAnimation, "IntentionFadeOut", null);
         SetOffBehaviour();
+    }
+
+    /// <summary>Its words make room for what is to be read there next.</summary>
+    public void FallSilent()
+    {
+        const float fade = .2f;
+        if (_scriptAnimation?.State("IntentionScript") is { Enabled: true } words) words.Time = Math.Max(words.Time, words.Length - fade);
     }
 
     public void SetOffBehaviour()
