@@ -48,7 +48,17 @@ public sealed class LobbyPlayerLevelUpPopup : UIBasePopup
         _alertLevelupInfoObj.SetActive(_data != null);
         if (_data == null) return;
         // The door opens before the player's eyes.
-        var name = _data.Move switch { MissionMoveType.Scene_Inventory => "equipment", MissionMoveType.Scene_Char => "character", MissionMoveType.Scene_WorkShop => "workshop", _ => null };
+        var (name, curtain) = _data.Move switch
+        {
+            MissionMoveType.Scene_Inventory => ("equipment", "equipment"),
+            MissionMoveType.Scene_Char => ("character", "character"),
+            MissionMoveType.Scene_WorkShop => ("workshop", "workshop"),
+            MissionMoveType.Popup_BattlePass => ("pass", "library"),
+            MissionMoveType.Scene_Craft => ("craft", "workshop"),
+            MissionMoveType.Scene_Multi => ("arena", "arena"),
+            MissionMoveType.Scene_Event => ("festival", "library"),
+            _ => (null, ""),
+        };
         bool isDoor = name != null && opened.Count == 1;
         _room.Object.Parent!.SetActive(isDoor);
         _levelupInfoAlert.Object.SetActive(isDoor);
@@ -57,7 +67,7 @@ public sealed class LobbyPlayerLevelUpPopup : UIBasePopup
         if (isDoor && World.Assets.Get<Atlas>(Atlas.Address("Atlas_Lobby")) is { } atlas)
         {
             _room.Sprite = atlas["room_" + name];
-            foreach (var cloth in _cloth) cloth.Sprite = atlas["curtain_" + name];
+            foreach (var cloth in _cloth) cloth.Sprite = atlas["curtain_" + curtain];
         }
         // A lesson in the lobby will show the way.
         _moveBtn.SetActive(!Lobby_Root.IsLessonDue(level));

@@ -20,7 +20,7 @@ internal static class Hall
     public static IEnumerable<Picture> Parts =>
     [
         .. Rooms.SelectMany(room => new[] { Room("room_" + room.Name, room.Paper, room.Furnish), new Picture("curtain_" + room.Name, RoomWidth / 2, RoomHeight, c => Curtain(c, room.Paper)) }),
-        Room("room_craft", 0xB8506A, Kitchen), Room("room_cinema", 0x3F4F9A, Cinema),
+        Room("room_craft", 0xB8506A, Kitchen), Room("room_cinema", 0x3F4F9A, Cinema), Room("room_pass", 0x5A58C0, Gifts), Room("room_festival", 0xB0468A, Festival),
         new("book_cards", 270, 350, c => Book(c, Rgb(0xB8324E))), new("book_gear", 270, 350, c => Book(c, Rgb(0x2F5FB8))), new("book_snacks", 270, 350, c => Book(c, Rgb(0x2C8A62))),
         new("house", 372, 540, House),
         new("signpost", 148, 136, c => { c.Put(Oval(72, 132, 46, 7), Blur(Ink.Fade(.6f), 2.5f)); c.Solid(Box(66, 12, 13, 122, 3), Wood, 4); c.Solid(Form("M4 2H132L148 29L132 56H4Q8 29 4 2Z"), Wood.Mix(WarmLight, .18f), 5); }),
@@ -262,6 +262,22 @@ internal static class Hall
         c.Solid(Box(22, f - 36, 128, 36, 4), Stone.Mix(WarmLight, .2f), 4); c.Put(Box(36, f - 25, 30, 20, 4), Flat(Ink)); c.Glow(51, f - 14, 34, Rgb(0xFF9A3A)); c.Prop("pot-of-food", 58, f - 60, 56); c.Prop("cooking", 116, f - 52, 50); c.Steam(58, f - 86, 22);
         c.Put(Box(172, f - 84, 110, 4, 2), Flat(Wood.Mix(Ink, .3f))); c.Prop("garlic", 190, f - 70, 28); c.Prop("hot-pepper", 222, f - 68, 30); c.Prop("onion", 256, f - 70, 28);
         Place(c, "basket", 206, f, 54); Place(c, "amphora", 284, f, 70);
+    }
+
+    /// <summary>What the pass brings: a gift for each step, and the lantern above the last.</summary>
+    private static void Gifts(SKCanvas c, float f)
+    {
+        for (int step = 0; step < 4; step++)
+        {
+            float x = 26 + step * 72, high = 14 + step * 13;
+            c.Solid(Box(x, f - high, 68, high, 3), Stone.Mix(WarmLight, .08f * step), 3.5f);
+            c.Prop(step < 3 ? "wrapped-gift" : "red-paper-lantern", x + 34, f - high - 22, step < 3 ? 40 : 56);
+        }
+    }
+
+    private static void Festival(SKCanvas c, float f)
+    {
+        Place(c, "ferris-wheel", 92, f, 96); Place(c, "circus-tent", 196, f + 2, 82); c.Prop("balloon", 286, f - 54, 58); Place(c, "popcorn", 262, f + 6, 44);
     }
 
     private static void Cinema(SKCanvas c, float f)
