@@ -4,7 +4,7 @@ namespace Vantor.Client;
 [UIResourceKey("Prefab/Multi_Mode/MultiMode_NewSeasonStart_Popup")]
 public sealed class MultiModeNewSeasonPopup : UIBasePopup
 {
-    private Label _textTitleName = null!, _limitText = null!, _seasonBuffName = null!, _equipName = null!;
+    private Label _textTitleName = null!, _limitText = null!, _seasonBuffName = null!, _seasonBuffDesc = null!, _equipName = null!;
     private Image _imageChapter = null!, _seasonBuffImage = null!;
     private SceneObject _chapterLock = null!, _arrows = null!;
     private ItemSlot _seasonEquipment = null!;
@@ -21,8 +21,11 @@ public sealed class MultiModeNewSeasonPopup : UIBasePopup
         _arrows.SetActive(curChapterFormList.Count > 1);
         SetChapter();
         _snackData = Table.Get<TableInstanceBuff>().GetData(season.SeasonCook);
-        if (_snackData != null) _seasonBuffImage.SetSprite("Atlas_InstanceBuff", _snackData.Resources);
-        _seasonBuffName.Text = _snackData == null ? "" : StringHelper.GetInstanceBuffName(_snackData);
+        if (_snackData != null)
+        {
+            _seasonBuffImage.SetSprite("Atlas_InstanceBuff", _snackData.Resources);
+            (_seasonBuffName.Text, _seasonBuffDesc.Text) = (StringHelper.GetInstanceBuffName(_snackData), StringHelper.GetInstanceBuffDesc(_snackData));
+        }
         if (Table.Get<TableEquipment>().GetSeasonEquipment(seasonId) is { } lantern)
         {
             _seasonEquipment.SetEquipment(lantern, -1, null, 1, 0);

@@ -2,15 +2,16 @@ using System.Collections;
 
 namespace Vantor.Client;
 
-/// <summary>After a race: the stars of the rift and the rank in the league, and how they have changed.</summary>
+/// <summary>After a race: who came where, and how the stars of the rift and the rank in the league have changed.</summary>
 [UIResourceKey("Prefab/Multi_Mode/MultiMode_RoomEscapeStepUpResult_Popup")]
 public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
 {
     private const double Step = .25;
 
     private SceneObject[] _stars = [];
+    private StageRacerItem[] _racers = [];
     private SceneObject _success = null!, _fail = null!, _goOkBtn = null!, _goRanking = null!, _rankUp = null!, _rankDown = null!;
-    private Label _textResult = null!, _textGrade = null!, _beforeRank = null!, _afterRank = null!;
+    private Label _textResult = null!, _textReason = null!, _textGrade = null!, _beforeRank = null!, _afterRank = null!;
     private Image _tierIcon = null!;
     private ClipPlayer _animation = null!;
     [NotCloned] private Action? _onClick;
@@ -26,7 +27,7 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
         _goOkBtn.SetActive(false);
         _goRanking.SetActive(false);
         NetworkManager.Instance.Request("Multi/multiplay-ranking", new MultiplayRanking());
-        _textResult.Text = race.CurrentMultiGameInfo is { } game ? RacerLook.Sum(game.GetResult(), (toGrade, toPoint).CompareTo((grade, point))) : "";
+        if (race.CurrentMultiGameInfo is { } game) ShowRace(game);
         Show(grade, point);
         yield return Wait.Seconds(.8);
         while ((grade, point) != (toGrade, toPoint))
@@ -45,6 +46,18 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
         }
         Show(toGrade, toPoint);
         _goOkBtn.SetActive(true);
+    }
+
+    /// <summary>The others go on, but how far they will come is known.</summary>
+    private void ShowRace(MultiplayGameInfo race)
+    {
+        (_textResult.Text, _textReason.Text) = (RacerLook.Sum(race), RacerLook.Reason(race));
+        var racers = race.RankAt(int.MaxValue, MultiPlayManager.GetPlayer(race));
+        foreach (var (i, row) in _racers.Index())
+        {
+            row.Object.SetActive(i < racers.Count);
+            if (i < racers.Count) row.Setup(race, racers[i], i + 1, int.MaxValue);
+        }
     }
 
     /// <summary>The league has counted the race.</summary>

@@ -172,7 +172,7 @@ public sealed class MultiModeDoor : Component
             bool onAir = IsOnAir;
             if (first || !onAir)
             {
-                _doorText.Text = onAir ? "ON AIR" : "READY";
+                _doorText.Text = StringHelper.GetString(onAir ? "경주_문_방송중" : "경주_문_준비");
                 _goTime.SetActive(onAir);
                 _goStamina.SetActive(!onAir);
                 _ani.Play(onAir ? "MultiMode_Door_OnAir" : "MultiMode_Door_Ready");

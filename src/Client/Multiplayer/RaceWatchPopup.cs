@@ -19,7 +19,7 @@ public sealed class RaceWatchPopup : UIBasePopup
         if (race.InGameInfo is not { ChapterInfo: { } map } game) { Close(); return; }
         if (Table.Get<TableChapterCommon>().GetData(map.Id) is { } row) ChapterPictures.Show(row, BG_L, BG_R);
         _goResult.SetActive(game.ClearType != Define.ChapterClearType.NONE);
-        if (_goResult.ActiveSelf && race.GetResult() is var result) _result.Text = RacerLook.Sum(result, result.Stars);
+        if (_goResult.ActiveSelf) _result.Text = RacerLook.Sum(race);
         _rankList.Setup(race);
         int count = map.StageList.Count;
         stageListScroll.AdditionalItemCount = count + 2;
@@ -45,7 +45,11 @@ public sealed class RaceWatchPopup : UIBasePopup
 [UIResourceKey("Prefab/Multi_Mode/MultiMode_Stage_Popup")]
 public sealed class ChapterPlayerInfoPopup : UIBasePopup
 {
+    private const int MostRows = 7;
+    private const float RowPitch = 56, Frame = 74;
+
     private InfiniteScroll _list = null!;
+    private SceneObject _root = null!;
     private Label _title = null!;
 
     public static async Task Open(MultiplayGameInfo race, int stage) => (await UIManager.Instance.PushPopupAsync<ChapterPlayerInfoPopup>())?.Setup(race, stage);
@@ -56,23 +60,26 @@ public sealed class ChapterPlayerInfoPopup : UIBasePopup
         var ranks = MultiPlayManager.GetCurrentRankList(race);
         var here = ranks.FindAll(racer => MultiPlayManager.StageOf(race, racer, now) == stage);
         _title.Text = StringHelper.GetStringFormat("인게임_챕터맵_스테이지", stage);
-        _list.OnFill = (i, row) => ((StageRacerItem)row).Setup(race, here[i], ranks.IndexOf(here[i]) + 1, here[i].StateAt(now));
+        _root.Box.SizeDelta = _root.Box.SizeDelta with { Y = Frame + Math.Clamp(here.Count, 1, MostRows) * RowPitch };
+        _list.OnFill = (i, row) => ((StageRacerItem)row).Setup(race, here[i], ranks.IndexOf(here[i]) + 1, now);
         _list.InitData(here.Count, true);
     }
 }
 
+/// <summary>A racer in a list.</summary>
 public sealed class StageRacerItem : ScrollItem
 {
     private Image _icon = null!, _frame = null!;
+    private Image[] _medals = [];
     private Label _rank = null!, _name = null!, _state = null!;
     private SceneObject _mine = null!;
 
-    public void Setup(MultiplayGameInfo race, MultiplayUser racer, int rank, Define.HistoryStateType state)
+    public void Setup(MultiplayGameInfo race, MultiplayUser racer, int rank, double now)
     {
-        _icon.ShowFace(racer, state);
+        _icon.ShowFace(racer, racer.StateAt(now));
         _frame.Color = RacerLook.Colour(race, racer);
-        (_rank.Text, _name.Text) = ($"{rank}", Markup.Escape(racer.Nickname));
-        _state.Text = StringHelper.GetString(state switch { Define.HistoryStateType.GameOver => "경주_탈락", Define.HistoryStateType.ChapterClear => "경주_완주", _ => "경주_진행중" });
+        foreach (var (i, medal) in _medals.Index()) medal.Object.SetActive(i + 1 == rank);
+        (_rank.Text, _name.Text, _state.Text) = (rank > _medals.Length ? $"{rank}" : "", Markup.Escape(racer.Nickname), RacerLook.Outcome(racer, now));
         _mine.SetActive(racer.UserId == race.UserId);
     }
 }

@@ -26,13 +26,39 @@ public static class RacerLook
         _ => StringHelper.GetStringFormat("인게임_챕터맵_스테이지", stage),
     };
 
-    /// <summary>A finished race in one line: the place, and what it was worth.</summary>
-    /// <param name="stars">how many were really won or lost; the highest grade holds no more than it shows</param>
-    public static string Sum(RaceResult result, int stars)
+    /// <summary>How a racer's way ended: when the boss was beaten, or where the racer fell.</summary>
+    public static string Outcome(MultiplayUser racer, double now)
     {
+        var (state, end) = (racer.StateAt(now), racer.PlayHistories.LastOrDefault());
+        return state switch
+        {
+            Define.HistoryStateType.GameOver => $"{Place(0, state)}: {Place(end!.Stage, Define.HistoryStateType.None)}",
+            Define.HistoryStateType.ChapterClear => $"{Place(0, state)}: {(int)end!.ElapsedTime / 60}:{(int)end.ElapsedTime % 60:00}",
+            _ => StringHelper.GetString("경주_진행중"),
+        };
+    }
+
+    /// <summary>A finished race in one line: the place, and what it was worth.</summary>
+    public static string Sum(MultiplayGameInfo race)
+    {
+        var (result, stars) = (race.GetResult(), race.InGameInfo!.Stars);
         List<string> worth = [];
         if (stars != 0) worth.Add(StringHelper.GetStringFormat(stars > 0 ? "경주_별획득" : "경주_별상실", Math.Abs(stars)));
         worth.Add(StringHelper.GetStringFormat("경주_점수획득", result.LeaguePoints));
         return StringHelper.GetStringFormat("경주_결과", result.Place, result.Racers, string.Join(", ", worth));
+    }
+
+    /// <summary>Why stars came, went or stayed.</summary>
+    public static string Reason(MultiplayGameInfo race)
+    {
+        var (result, game) = (race.GetResult(), race.InGameInfo!);
+        return StringHelper.GetStringFormat((game.ClearType == Define.ChapterClearType.CHAPTER_CLEAR, result.Stars, game.Stars) switch
+        {
+            (true, > 0, > 0) => "경주_이유_별",
+            (true, > 0, _) => "경주_이유_별가득",
+            (true, _, _) => "경주_이유_늦음",
+            (false, _, < 0) => "경주_이유_별잃음",
+            _ => "경주_이유_탈락",
+        }, result.BetterHalf);
     }
 }

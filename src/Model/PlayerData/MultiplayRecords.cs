@@ -51,6 +51,8 @@ public sealed class InGameInfoSimple
     public int SeasonId { get; set; }
     public int SeasonGrade { get; set; }
     public int SeasonExp { get; set; }
+    /// <summary>Won or lost when the race was over; none where there was none to lose, or no room for more.</summary>
+    public int Stars { get; set; }
 }
 
 /// <summary>A rival with the recorded run, or the player's own line beside them.</summary>

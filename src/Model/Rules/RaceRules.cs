@@ -64,11 +64,13 @@ public static class RaceRules
         int stages = Math.Max(1, game.ChapterInfo?.StageList.Count ?? 1), passed = Math.Min(stages, game.StageClearSecs.Count);
         bool hasWon = game.ClearType == Define.ChapterClearType.CHAPTER_CLEAR, hasTried = passed * 100 >= Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.GAMEOVER_REWARD_STANDARD) * stages;
         var rift = Table.Get<TableCommonRiftInfo>().Get(game.SeasonGrade) ?? new();
-        int stars = hasWon && place <= (racers + 1) / 2 ? 1 : !hasWon && place > racers / 2 ? -1 : 0;
+        int stars = hasWon && place <= BetterHalf(racers) ? 1 : !hasWon && place > racers / 2 ? -1 : 0;
         int points = hasWon ? WinnerPoints + (racers - place) * PointsEachPlace : hasTried ? WinnerPoints / 2 : 0;
         int experience = BattleAmounts.Number(rift.Exp) * (hasWon ? stages : Math.Min(passed, stages - 1)) / stages;
         return new(place, racers, stars, points, experience, hasTried, hasWon ? rift.GetReward(place, racers) : []);
     }
+
+    internal static int BetterHalf(int racers) => (racers + 1) / 2;
 
     private const int WinnerPoints = 4, PointsEachPlace = 4;
 
@@ -86,14 +88,16 @@ public static class RaceRules
         return new() { GameType = Define.GameType.Multi, SeasonExp = seasonExp, ChapterOptionInfo = DslUtil.ParseYamlChapterOptionInfo(Table.Get<TableChapterCommon>().GetData(chapter)?.ChapterOptionInfo ?? "") };
     }
 
-    /// <summary>Moves a star. A full grade leads to the next one, an empty one back; the highest holds no more than it shows.</summary>
-    public static void MoveStar(this UserSeasonInfo season, int by)
+    /// <summary>Moves a star and tells whether one has really moved. A full grade leads to the next one, an empty one back; the highest holds no more than it shows.</summary>
+    public static int MoveStar(this UserSeasonInfo season, int by)
     {
+        var before = (season.Grade, season.Point);
         var rifts = Table.Get<TableCommonRiftInfo>();
         int full = rifts.Get(season.Grade)?.NextPoint ?? 0;
         season.Point += by;
         if (season.Point >= full) (season.Grade, season.Point) = rifts.Get(season.Grade + 1) != null ? (season.Grade + 1, 0) : (season.Grade, full);
         else if (season.Point < 0) (season.Grade, season.Point) = season.Grade > 1 ? (season.Grade - 1, (rifts.Get(season.Grade - 1)?.NextPoint ?? 1) - 1) : (1, 0);
+        return (season.Grade, season.Point).CompareTo(before);
     }
 
     // ---- leagues ----
@@ -122,4 +126,8 @@ public static class RaceRules
 /// <param name="Stars">won or lost</param>
 /// <param name="HasTried">far enough for the consolation of whoever does not win</param>
 /// <param name="Reward">what the grade pays a winner</param>
-public sealed record RaceResult(int Place, int Racers, int Stars, int LeaguePoints, int Experience, bool HasTried, List<ItemForm> Reward);
+public sealed record RaceResult(int Place, int Racers, int Stars, int LeaguePoints, int Experience, bool HasTried, List<ItemForm> Reward)
+{
+    /// <summary>The last place that brings a winner a star.</summary>
+    public int BetterHalf => RaceRules.BetterHalf(Racers);
+}

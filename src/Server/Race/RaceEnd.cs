@@ -18,7 +18,7 @@ internal static class RaceEnd
 
         var result = race.GetResult();
         int grade = season.Grade;
-        season.MoveStar(result.Stars);
+        game.Stars = season.MoveStar(result.Stars);
         season.LP += result.LeaguePoints;
         season.Exp += result.Experience;
         season.GameScore += score;

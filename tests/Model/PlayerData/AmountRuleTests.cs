@@ -55,8 +55,8 @@ public sealed class AmountRuleTests : SmallTables
     {
         Fill(new TableCommonRiftInfo(), [new() { Grade = 1, NextPoint = 3 }, new() { Grade = 2, NextPoint = 3 }]);
         var season = new UserSeasonInfo { Grade = grade, Point = stars };
-        season.MoveStar(by);
-        Assert.Equal((newGrade, newStars), (season.Grade, season.Point));
+        int moved = season.MoveStar(by);
+        Assert.Equal((newGrade, newStars, (grade, stars) == (newGrade, newStars) ? 0 : by), (season.Grade, season.Point, moved));
     }
 
     [Theory]

@@ -81,9 +81,10 @@ public static partial class ReceivePacketHandler
         RunHud?.StopTimer(seconds);
         if (TheRun?.GameType != Define.GameType.Multi) return;
         var race = MultiPlayManager.Instance;
+        int stars = (grade, point).CompareTo((race.MultiplayRiftGrade, race.MultiplayRiftPoint));
         (race.MultiplayRiftGrade, race.MultiplayRiftPoint) = (grade, point);
         if (race.CurrentMultiGameInfo is not { InGameInfo: { } game } current) return;
-        (game.GameStateType, game.ClearType, game.ClearTimeSec) = (Define.GameStateType.Completed, outcome, seconds);
+        (game.GameStateType, game.ClearType, game.ClearTimeSec, game.Stars) = (Define.GameStateType.Completed, outcome, seconds, stars);
         MultiPlayManager.GetPlayer(current);   // takes the stages from the run as long as there is one
     }
 

@@ -40,7 +40,7 @@ public abstract class RunResultPopup : UIBasePopup
             _ => LobbyChapterTitle.GradeName(Chapter.NightmareGrade),
         };
         _race.SetActive(History.Racers > 0);
-        _place.Text = $"{History.Place}/{History.Racers}";
+        _place.Text = StringHelper.GetStringFormat("경주_등수", History.Place, History.Racers);
         ShowScene();
         _btnGroup.SetActive(false);
         _score.Show(scores, isHighScore, Reward.RewardList, () =>
