@@ -29,7 +29,7 @@ public sealed class EventModeRoot : UIBasePage
     private void Show()
     {
         var chapter = chapterDatas[_selectIndex];
-        _curChapterElement.Setup(chapter);
+        _curChapterElement.Setup(chapter, this);
         ChapterPictures.Show(chapter, _bgL, _bgR);
     }
 
@@ -51,45 +51,41 @@ public sealed class EventModeRoot : UIBasePage
         yield return util.WaitAnimation(clips, $"EventMode_Chapter_Title_{comesFrom}_in", null);
     }
 
+    /// <summary>A new day brings new visits.</summary>
+    public override void OnRefresh() { if (chapterDatas.Count > 0) Show(); }
+
     public override Define.LobbyState? Feature => Define.LobbyState.EventMode;
 }
 
-/// <summary>A festival: when it is, what it asks for, and how often it can still be entered.</summary>
+/// <summary>A festival: when it is, who waits at its end, what it asks for, and how often it can still be entered.</summary>
 public sealed class EventModeElement : Component
 {
-    private Image _CoverImage = null!;
-    private Label _name = null!, _termText = null!, _completeText = null!, _playCountText = null!, _bottomText = null!;
-    private SceneObject _conditionRoot = null!, _contentRoot = null!, _completeRoot = null!, _lockObject = null!;
-    private Button _playBtn = null!;
+    private Puppet _boss = null!;
+    private Label _name = null!, _termText = null!, _completeText = null!, _playCountText = null!;
+    private SceneObject _contentRoot = null!;
     private EventModeElementCondition _condition = null!;
+    private SetOutPanel _panel = null!;
 
-    [NotCloned] private ChapterCommonInfoData _ChapterCommonInfo = null!;
     [NotCloned] private readonly List<EventModeElementCondition> condintionList = [];
-    private bool _hasPlays;
 
-    public void Setup(ChapterCommonInfoData chapter)
+    public void Setup(ChapterCommonInfoData chapter, UIViewController page)
     {
-        _ChapterCommonInfo = chapter;
         var (player, race, now) = (Player, MultiPlayManager.Instance, Now);
         bool isOpen = chapter.CheckUsingEventMode(player, race.MultiPlaySeasonExp, race.MultiplayRiftGrade, player.GetItemCount, now);
         var condition = DslUtil.ParseOpenCondition(chapter.Open_Condition)!;
-
-        _CoverImage.SetSprite("Atlas_ChapterTitle", chapter.Image);
-        _name.Text = StringHelper.GetString(chapter.Chapter_Name);
-        _completeText.Text = StringHelper.GetString(chapter.Event_string);
+        var boss = LobbyChapterTitle.Boss(chapter);
+        _boss.Object.SetActive(boss != null);
+        if (boss != null) _boss.Data = World.Assets.Get<PuppetData>(boss);
+        _boss.Look = isOpen ? null : Looks.Silhouette;
+        (_name.Text, _completeText.Text) = (StringHelper.GetString(chapter.Chapter_Name), StringHelper.GetString(chapter.Event_string));
         _termText.Text = $"{condition.Start:yyyy.MM.dd HH:mm} ~ {condition.End:yyyy.MM.dd HH:mm}";
-        _completeRoot.SetActive(isOpen);
-        _conditionRoot.SetActive(!isOpen);
-        _lockObject.SetActive(!isOpen);
-        _playBtn.Object.SetActive(isOpen);
-        _bottomText.Text = StringHelper.GetString(now < condition.Start ? "이벤트모드_조건_미오픈" : "이벤트모드_조건_해금조건안내");
 
-        _hasPlays = chapter.CheckPlayCount(player, now);
-        _playBtn.SetButtonGrayScale(!_hasPlays);
+        bool hasPlays = chapter.CheckPlayCount(player, now);
         _playCountText.Object.SetActive(isOpen && chapter.PlayCount > 0);
         int played = player.ClearChapterList.Find(record => record.Id == chapter.Id)?.PlayCount ?? 0;
         _playCountText.Text = StringHelper.GetStringFormat("이벤트모드_남은횟수", Math.Max(0, chapter.PlayCount - played), chapter.PlayCount);
         SetConditionList(isOpen ? [] : OpenNeed.Of(condition));
+        _panel.Setup(chapter, isOpen && hasPlays, page, StringHelper.GetString(isOpen ? "토스트_이벤트모드_플레이불가" : now < condition.Start ? "이벤트모드_조건_미오픈" : "이벤트모드_조건_해금조건안내"));
     }
 
     private void SetConditionList(List<OpenNeed> needs)
@@ -103,12 +99,6 @@ public sealed class EventModeElement : Component
             line.Setup(need);
             condintionList.Add(line);
         }
-    }
-
-    public void OnCllickChapter()
-    {
-        if (_hasPlays) UIManager.Instance.PushPopup<SingleModeRewardInfoPopup>()?.Setup(_ChapterCommonInfo.Id, true);
-        else UIManager.Instance.SetToastMessage("토스트_이벤트모드_플레이불가");
     }
 }
 

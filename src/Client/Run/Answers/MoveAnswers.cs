@@ -18,8 +18,6 @@ public static partial class ReceivePacketHandler
         if (!IsGood(result)) return;
         var data = Data;
         if (data.AdList.Count == 0) NetworkManager.Instance.Request("ad/callback", new GetAdList());
-        // Before the state changes: it lies on the lobby's stack.
-        UIManager.Instance.FindPopup<SingleModeRewardInfoPopup>()?.Close();
         data.UserInfo!.State = answer.State;
         data.isFirstConnect = false;
         var run = data.InGameInfo ??= new();

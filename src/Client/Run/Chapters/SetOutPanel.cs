@@ -15,7 +15,8 @@ public sealed class SetOutPanel : Component
     public static bool IsTaught => TutorialBase.IsDone("1");
 
     /// <param name="owner">the screen on which a new player's finger is shown the way</param>
-    public void Setup(ChapterCommonInfoData chapter, bool isOpen, UIViewController owner)
+    /// <param name="closed">why it is closed; without it the chapter's own condition is told</param>
+    public void Setup(ChapterCommonInfoData chapter, bool isOpen, UIViewController owner, string? closed = null)
     {
         (_chapter, _isClickStart) = (chapter, false);
         var reward = Table.Get<TableChapterReward>().GetData(chapter.Id);
@@ -33,7 +34,7 @@ public sealed class SetOutPanel : Component
         _goPlayBtnLock.SetActive(!isOpen);
         if (isOpen) UIManager.Instance.SetTutorialFingerFocus(FingerFocusType.Chapter_Select_Popup, _goPlayBtn, owner);
         else UIManager.Instance.CloseTutorialFingerFocus(FingerFocusType.Chapter_Select_Popup);
-        if (!isOpen && LobbyChapterTitle.Needs(chapter) is { } needs) _textPlayLock.Text = LobbyChapterTitle.TellCondition(needs);
+        if (!isOpen) _textPlayLock.Text = closed ?? (LobbyChapterTitle.Needs(chapter) is { } needs ? LobbyChapterTitle.TellCondition(needs) : "");
     }
 
     private static List<ViewForm> Read(string? cell) => string.IsNullOrEmpty(cell) ? [] : DslUtil.ParseViewForm(cell);
