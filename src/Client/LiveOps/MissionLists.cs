@@ -6,7 +6,7 @@ namespace Vantor.Client;
 public abstract class MissionListPopup : UIBasePopup
 {
     private InfiniteScroll _scroll = null!;
-    private SceneObject _goEmpty = null!;
+    private SceneObject _root = null!, _goEmpty = null!;
     protected abstract IEnumerable<UserMission> Missions { get; }
     protected virtual void OnClaimed() { }
     public override void OnRefresh() => Setup();
@@ -14,6 +14,7 @@ public abstract class MissionListPopup : UIBasePopup
     public void Setup()
     {
         var missions = Missions.ToList();
+        _root.FitRows(missions.Count, 90, 82);
         _scroll.OnFill = (i, row) => ((MissionListItem)row).Setup(missions[i], answer =>
         {
             OnClaimed();

@@ -77,7 +77,10 @@ public sealed class MultiModeChapterInfoPopup : UIBasePopup
         _chapterArrows.SetActive(curChapterFormList.Count > 1);
         _chapterImg.SetSprite("Atlas_ChapterTitle", chapter.Image);
         _chapterName.Text = StringHelper.GetString(chapter.Chapter_Name);
-        _escapeInfo.Text = StringHelper.GetString(chapter.NightmareInfoString);
+        int racers = (Table.Get<TableCommonMultiPlayInfo>().GetData(MultiPlayManager.Instance.MultiplaySeasonId)?.MatchingCount ?? 0) + 1;
+        List<string> told = [StringHelper.GetString(chapter.NightmareInfoString), StringHelper.GetStringFormat("경주_규칙", RaceRules.BetterHalf(racers))];
+        if (Rifts.Get(_currentGrade + 1) != null) told.Add(StringHelper.GetStringFormat("경주_규칙_등급", Rifts.Get(_currentGrade)!.NextPoint));
+        _escapeInfo.Text = string.Join("\n\n", told);
         _chapterLock.SetActive(Player.GetUserLevel() < form.limitLevel);
         _chapterLevelText.Text = StringHelper.GetStringFormat("아웃게임_경쟁모드_등장챕터조건", form.limitLevel);
     }

@@ -45,9 +45,6 @@ public sealed class RaceWatchPopup : UIBasePopup
 [UIResourceKey("Prefab/Multi_Mode/MultiMode_Stage_Popup")]
 public sealed class ChapterPlayerInfoPopup : UIBasePopup
 {
-    private const int MostRows = 7;
-    private const float RowPitch = 56, Frame = 74;
-
     private InfiniteScroll _list = null!;
     private SceneObject _root = null!;
     private Label _title = null!;
@@ -60,7 +57,7 @@ public sealed class ChapterPlayerInfoPopup : UIBasePopup
         var ranks = MultiPlayManager.GetCurrentRankList(race);
         var here = ranks.FindAll(racer => MultiPlayManager.StageOf(race, racer, now) == stage);
         _title.Text = StringHelper.GetStringFormat("인게임_챕터맵_스테이지", stage);
-        _root.Box.SizeDelta = _root.Box.SizeDelta with { Y = Frame + Math.Clamp(here.Count, 1, MostRows) * RowPitch };
+        _root.FitRows(here.Count, 56, 74);
         _list.OnFill = (i, row) => ((StageRacerItem)row).Setup(race, here[i], ranks.IndexOf(here[i]) + 1, now);
         _list.InitData(here.Count, true);
     }

@@ -59,6 +59,6 @@ public static class RacerLook
             (true, _, _) => "경주_이유_늦음",
             (false, _, < 0) => "경주_이유_별잃음",
             _ => "경주_이유_탈락",
-        }, result.BetterHalf);
+        }, RaceRules.BetterHalf(result.Racers));
     }
 }

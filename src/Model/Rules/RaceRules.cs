@@ -70,7 +70,8 @@ public static class RaceRules
         return new(place, racers, stars, points, experience, hasTried, hasWon ? rift.GetReward(place, racers) : []);
     }
 
-    internal static int BetterHalf(int racers) => (racers + 1) / 2;
+    /// <summary>The last place that brings a winner a star.</summary>
+    public static int BetterHalf(int racers) => (racers + 1) / 2;
 
     private const int WinnerPoints = 4, PointsEachPlace = 4;
 
@@ -126,8 +127,4 @@ public static class RaceRules
 /// <param name="Stars">won or lost</param>
 /// <param name="HasTried">far enough for the consolation of whoever does not win</param>
 /// <param name="Reward">what the grade pays a winner</param>
-public sealed record RaceResult(int Place, int Racers, int Stars, int LeaguePoints, int Experience, bool HasTried, List<ItemForm> Reward)
-{
-    /// <summary>The last place that brings a winner a star.</summary>
-    public int BetterHalf => RaceRules.BetterHalf(Racers);
-}
+public sealed record RaceResult(int Place, int Racers, int Stars, int LeaguePoints, int Experience, bool HasTried, List<ItemForm> Reward);

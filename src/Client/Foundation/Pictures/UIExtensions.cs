@@ -6,6 +6,11 @@ public static class UIExtensions
     public static void SetButtonGrayScaleAndEnable(this Button button, bool value) { button.SetButtonGrayScale(value); button.Interactable = !value; }
     public static void SetSpriteGrayScale(this Image image, bool value) => image.Look = value ? Looks.Grey : null;
 
+    /// <summary>Makes a panel as high as the rows on it. More than fit on the screen are scrolled.</summary>
+    /// <param name="frame">what the panel needs above and below them</param>
+    public static void FitRows(this SceneObject panel, int rows, float pitch, float frame) =>
+        panel.Box.SizeDelta = panel.Box.SizeDelta with { Y = Math.Min(600, frame + Math.Max(1, rows) * pitch) };
+
     /// <summary>The sign of a counter's button pales where the counter ends, and the button rests.</summary>
     public static void SetAtEnd(this Image sign, bool value)
     {

@@ -104,7 +104,12 @@ public static partial class ReceivePacketHandler
         TakeReward(answer.Reward, result);
         if (answer.SeasonInfo.Rank <= 0 || await UIManager.Instance.PushPopupAsync<RankingPreSeasonResultPopup>() is not { } popup) return;
         popup.Setup(answer.SeasonInfo);
-        popup.OnCloseEvent = () => UIManager.Instance.SetCommonReward(answer.Reward, () => _ = AnnounceSeason());
+        popup.OnCloseEvent = () => UIManager.Instance.SetCommonReward(answer.Reward, () =>
+        {
+            _ = AnnounceSeason();
+            // The new season has no standings for this player yet: the doors are what comes next.
+            if (MultiPlayManager.Instance.userSeasonInfo is { Group: 0 }) UIManager.Instance.FindPopup<RankingFullPopup>()?.OnClickMultiMode();
+        });
     }
 
     /// <summary>Unless the lobby has done so already, with the season's lantern.</summary>
