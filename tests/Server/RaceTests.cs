@@ -36,7 +36,10 @@ public class RaceTests(TestServer server)
         Assert.Equal((1, 1, 6), (season.SeasonInfo!.Point, season.SeasonInfo.Group, season.SeasonInfo.Tier));
         Assert.Equal(Define.ChapterClearType.CHAPTER_CLEAR, season.MultplayGameInfoList.Single().InGameInfo!.ClearType);
 
-        Assert.Empty((await Ranking(player)).Missions);
+        var first = await Ranking(player);
+        Assert.Empty(first.Missions);
+        // Who comes in the middle of the month meets others who have just come too.
+        Assert.InRange(first.SeasonInfo.Rank, 2, first.Rankings.Count - 1);
         Assert.Equal(ResultCode.InvalidUserState, await player.Refused("multi/multiplay-move-next-tier", new MultiplayMoveNextTier()));
         await player.Ask<LocalResponse.CheatRankingAddLP>("cheat/ranking-add-lp", new CheatRankingAddLP { AddValue = 100 });
         var league = await Ranking(player);

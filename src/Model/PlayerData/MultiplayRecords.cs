@@ -14,6 +14,8 @@ public sealed class UserSeasonInfo
     public bool ProvideSeasonEquipment { get; set; }
     public int Tier { get; set; }
     public int Group { get; set; }
+    /// <summary>When the group was found. Its members have raced since then.</summary>
+    public DateTime GroupTime { get; set; }
     public int Rank { get; set; }
     /// <summary>League points.</summary>
     public int LP { get; set; }

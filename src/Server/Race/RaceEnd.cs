@@ -24,7 +24,7 @@ internal static class RaceEnd
         season.GameScore += score;
         // The first race of a season finds a group: in the league that the last season left, or in the lowest.
         if (season.Tier == 0) season.Tier = Table.Get<TableRankLeagueSetting>().GetRows().Max(league => league.Tier);
-        if (season.Group == 0) season.Group = 1;
+        if (season.Group == 0) (season.Group, season.GroupTime) = (1, player.Now);
         player.BestTier = player.BestTier == 0 ? season.Tier : Math.Min(player.BestTier, season.Tier);
         if (season.Grade <= grade) return result;
         BattlePassRules.Score(player, BattlePassScoreType.MultiGradeUp);

@@ -75,11 +75,19 @@ internal static class Racers
 
     private const int MostAsked = 12;
 
-    /// <summary>A league group as it stands now: the others gather their points over the season, the player among them by what they have scored.</summary>
-    public static List<RankingEntry> League(UserInfo player, UserSeasonInfo season, CommonMultiPlayInfoData? row, DateTime now)
+    /// <summary>What the others of a group have done before it was found: the first race already leaves some of them behind.</summary>
+    private const double HeadStart = .08;
+
+    /// <summary>
+    /// A league group as it stands now, or as its season left it. A group is made of players who come at the same time, so whoever joins late
+    /// can still win it: the others gather their points from then on, the player among them by what the races have scored.
+    /// </summary>
+    public static List<RankingEntry> League(UserInfo player, UserSeasonInfo season, DateTime now)
     {
         var league = Table.Get<TableRankLeagueSetting>().GetData(season.Tier) ?? new();
-        double share = row == null ? 1 : Math.Clamp((now - row.SeasonStartTime) / (row.SeasonEndTime - row.SeasonStartTime), 0, 1);
+        var row = Table.Get<TableCommonMultiPlayInfo>().GetData(season.SeasonId);
+        double Passed(DateTime time) => row == null ? 1 : Math.Clamp((time - row.SeasonStartTime) / (row.SeasonEndTime - row.SeasonStartTime), 0, 1);
+        double share = HeadStart + Passed(now) - (row == null ? 0 : Passed(season.GroupTime));
         var dice = new Dice { Seed = (ulong)(season.SeasonId * 1000 + season.Tier * 100 + season.Group) };
         var entries = Invent(Math.Max(0, league.User_Count - 1), dice).ToList().ConvertAll(one =>
         {

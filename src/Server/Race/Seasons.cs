@@ -31,7 +31,7 @@ internal static class Seasons
     private static void PutAside(Player player, UserSeasonInfo season)
     {
         if (player.PreviousSeason is { Rewarded: false } waiting) Mailbox.Deliver(player, "우편_지난시즌", waiting.SeasonGifts());
-        season.Rank = Racers.League(player.Info, season, null, player.Now).Find(entry => entry.UserId == player.Info.UserId)!.Rank;
+        season.Rank = Racers.League(player.Info, season, player.Now).Find(entry => entry.UserId == player.Info.UserId)!.Rank;
         player.PreviousSeason = season;
     }
 
