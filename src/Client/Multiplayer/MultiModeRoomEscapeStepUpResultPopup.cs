@@ -16,7 +16,7 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
     private ClipPlayer _animation = null!;
     [NotCloned] private Action? _onClick;
 
-    public IEnumerator Setup(Action onClick, bool isWin)
+    public IEnumerator Setup(MultiplayGameInfo game, Action onClick, bool isWin)
     {
         var race = MultiPlayManager.Instance;
         var (grade, point, toGrade, toPoint) = (Math.Max(1, race.beforeGrade), race.beforePoint, race.MultiplayRiftGrade, race.MultiplayRiftPoint);
@@ -27,7 +27,7 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
         _goOkBtn.SetActive(false);
         _goRanking.SetActive(false);
         NetworkManager.Instance.Request("Multi/multiplay-ranking", new MultiplayRanking());
-        if (race.CurrentMultiGameInfo is { } game) ShowRace(game);
+        ShowRace(game);
         Show(grade, point);
         yield return Wait.Seconds(.8);
         while ((grade, point) != (toGrade, toPoint))

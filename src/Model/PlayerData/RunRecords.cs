@@ -101,6 +101,8 @@ public sealed class ChapterClearInfo
 /// <summary>A finished run, as the history shows it.</summary>
 public sealed class GameHistoryInfo
 {
+    /// <summary>That of the run, and of the race behind it; 0 in old entries.</summary>
+    public long GameId { get; set; }
     public UserCharacter Character { get; set; } = new();
     public int TotalScore { get; set; }
     public DateTime EndTime { get; set; }

@@ -110,7 +110,7 @@ internal static class RunEnd
         var stage = run.ChapterInfo!.StageList.Find(stage => stage.Id == run.ChapterInfo.CurrentStageID) ?? run.ChapterInfo.StageList[^1];
         var history = new GameHistoryInfo
         {
-            Character = run.Character, TotalScore = score.Sum(), EndTime = player.Now, PlayTime = player.SecondsSince(run.ChapterStartTime), ClearType = outcome,
+            GameId = run.GameId, Character = run.Character, TotalScore = score.Sum(), EndTime = player.Now, PlayTime = player.SecondsSince(run.ChapterStartTime), ClearType = outcome,
             MaxHP = run.MaxHP,
             HPStatValue = run.GetStatValue(player.Info, EquipmentBasicStatusType.Health), AtkValue = run.GetStatValue(player.Info, EquipmentBasicStatusType.Attack),
             DefValue = run.GetStatValue(player.Info, EquipmentBasicStatusType.Defence), LuckValue = run.GetStatValue(player.Info, EquipmentBasicStatusType.Luck),

@@ -51,11 +51,9 @@ public static partial class ReceivePacketHandler
         if (answer.Rankings.Find(entry => entry.UserId == Player.UserId) is { } own) (race.BeforeRank, race.AfterRank) = (race.AfterRank, own.Rank);
         race.BestTier = answer.BestTier;
         TakeMissions(answer.Missions);
-        if (race.CurrentMultiGameInfo != null)
-        {
-            UIManager.Instance.FindPopup<MultiModeRoomEscapeStepUpResultPopup>()?.SetRankingInfo();
-            return;
-        }
+        var ended = UIManager.Instance.FindPopup<MultiModeRoomEscapeStepUpResultPopup>();
+        ended?.SetRankingInfo();
+        if (ended != null || race.CurrentMultiGameInfo != null) return;
         (UIManager.Instance.FindPopup<RankingFullPopup>() ?? await UIManager.Instance.PushPopupAsync<RankingFullPopup>())?.Setup(answer.SeasonInfo, answer.Rankings);
     }
 

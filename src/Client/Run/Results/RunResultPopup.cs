@@ -93,15 +93,15 @@ public abstract class RunResultPopup : UIBasePopup
         if (isMove) return;
         isMove = true;
         Leave();
-        if (RunOrNone?.GameType == Define.GameType.Multi) _ = ShowStars(); else MoveLobby();
+        if (MultiPlayManager.Instance.MultiplayGameInfo.Find(race => race.GameId == History.GameId) is { } race) _ = ShowStars(race); else MoveLobby();
     }
 
     private void MoveLobby() => _ = ReceivePacketHandler.MoveLobby(nextAction);
 
     /// <summary>A race has moved the stars of its rift.</summary>
-    private async Task ShowStars()
+    private async Task ShowStars(MultiplayGameInfo race)
     {
-        if (await UIManager.Instance.PushPopupAsync<MultiModeRoomEscapeStepUpResultPopup>() is { } popup) popup.Run(popup.Setup(MoveLobby, IsWon));
+        if (await UIManager.Instance.PushPopupAsync<MultiModeRoomEscapeStepUpResultPopup>() is { } popup) popup.Run(popup.Setup(race, MoveLobby, IsWon));
         else MoveLobby();
     }
 
