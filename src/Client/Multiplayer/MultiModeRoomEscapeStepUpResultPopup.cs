@@ -6,7 +6,7 @@ namespace Vantor.Client;
 [UIResourceKey("Prefab/Multi_Mode/MultiMode_RoomEscapeStepUpResult_Popup")]
 public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
 {
-    private const double Step = .25;
+    private const double Step = .25, GradeStep = .9;
 
     private SceneObject[] _stars = [];
     private StageRacerItem[] _racers = [];
@@ -32,17 +32,18 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
         yield return Wait.Seconds(.8);
         while ((grade, point) != (toGrade, toPoint))
         {
-            point += isLoss ? -1 : 1;
-            if (grade != toGrade && (point < 0 || point >= Points(grade)))
+            // A grade is seen full before the next one comes, and the lower one is full when it comes back.
+            bool moves = isLoss ? grade > toGrade && point == 0 : grade < toGrade && point >= Points(grade);
+            if (moves)
             {
-                grade += isLoss ? -1 : 1;
-                point = isLoss ? Points(grade) - 1 : 0;
+                (grade, point) = isLoss ? (grade - 1, Points(grade - 1)) : (grade + 1, 0);
                 _animation.Play(isLoss ? "MultiMode_RoomEscape_StepUp_Result_Popup_down" : "MultiMode_RoomEscape_StepUp_Result_Popup_up");
             }
-            SoundManager.Instance.PlayFx(isLoss ? "FX_Badge_Lose.wav" : "FX_Badge_Get.wav");
-            Show(grade, point);
+            else point += isLoss ? -1 : 1;
             if (point < 0 || point > Points(grade)) break;   // the tables have changed since
-            yield return Wait.Seconds(Step);
+            SoundManager.Instance.PlayFx(isLoss ? "FX_Badge_Lose.wav" : moves ? "FX_Enhance_LevelUp.wav" : "FX_Badge_Get.wav");
+            Show(grade, point);
+            yield return Wait.Seconds(grade == toGrade ? Step : GradeStep);
         }
         Show(toGrade, toPoint);
         _goOkBtn.SetActive(true);
@@ -51,7 +52,7 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
     /// <summary>The others go on, but how far they will come is known.</summary>
     private void ShowRace(MultiplayGameInfo race)
     {
-        (_textResult.Text, _textReason.Text) = (RacerLook.Sum(race), RacerLook.Reason(race));
+        (_textResult.Text, _textReason.Text) = (RacerLook.Sum(race), RacerLook.Reason(race, MultiPlayManager.Instance.MultiplayRiftGrade));
         var racers = race.RankAt(int.MaxValue, MultiPlayManager.GetPlayer(race));
         foreach (var (i, row) in _racers.Index())
         {

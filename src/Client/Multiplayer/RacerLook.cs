@@ -49,9 +49,11 @@ public static class RacerLook
     }
 
     /// <summary>Why stars came, went or stayed.</summary>
-    public static string Reason(MultiplayGameInfo race)
+    /// <param name="grade">where the player stands since then</param>
+    public static string Reason(MultiplayGameInfo race, int grade)
     {
         var (result, game) = (race.GetResult(), race.InGameInfo!);
+        if (grade != game.SeasonGrade && game.Stars != 0) return StringHelper.GetStringFormat(game.Stars > 0 ? "경주_이유_승급" : "경주_이유_강등", StringHelper.GetStringFormat("공용스트링_대균열_인자", grade));
         return StringHelper.GetStringFormat((game.ClearType == Define.ChapterClearType.CHAPTER_CLEAR, result.Stars, game.Stars) switch
         {
             (true, > 0, > 0) => "경주_이유_별",
