@@ -39,7 +39,7 @@ public sealed class CalendarDay : Component
     public void Setup(DateTime date, bool isToday)
     {
         onObj.SetActive(isToday);
-        dateText.Text = $"{date.Month}/{date.Day}";
+        dateText.Text = StringHelper.GetStringFormat("이벤트달력_날짜", date.Month, date.Day);
     }
 }
 
