@@ -157,6 +157,9 @@ public sealed class MultiModeDoor : Component
     /// <summary>The others still run, whether the player has ended or not.</summary>
     private bool IsOnAir => Game?.InGameInfo is { GameStateType: Define.GameStateType.Playing or Define.GameStateType.Completed } game && Now <= game.EndTime;
 
+    /// <summary>The season is about to end: no race begins any more.</summary>
+    private static bool IsLastHour => !(Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(Now)?.SeasonEndTime.AddHours(-1) >= Now);
+
     public void Init(int slotIndex, ChapterCommonInfoData chapter)
     {
         (_slotIndex, _chapter, _btn.Interactable) = (slotIndex, chapter, true);
@@ -167,18 +170,19 @@ public sealed class MultiModeDoor : Component
 
     private IEnumerator Co_waitTime()
     {
-        for (bool first = true; ; first = false)
+        for (string shown = ""; ;)
         {
             bool onAir = IsOnAir;
-            if (first || !onAir)
+            var state = onAir ? "경주_문_방송중" : IsLastHour ? "경주_문_닫힘" : "경주_문_준비";
+            if (state != shown)
             {
-                _doorText.Text = StringHelper.GetString(onAir ? "경주_문_방송중" : "경주_문_준비");
+                _doorText.Text = StringHelper.GetString(shown = state);
                 _goTime.SetActive(onAir);
                 _goStamina.SetActive(!onAir);
                 _ani.Play(onAir ? "MultiMode_Door_OnAir" : "MultiMode_Door_Ready");
+                _ani.Object.GetOrAdd<Group>().Alpha = onAir || !IsLastHour ? 1 : .45f;
             }
-            if (!onAir) yield break;
-            _remainTimeText.Text = StringHelper.TimeToStrHMS((long)(Game!.InGameInfo!.EndTime - Now).TotalSeconds, "");
+            if (onAir) _remainTimeText.Text = StringHelper.TimeToStrHMS((long)(Game!.InGameInfo!.EndTime - Now).TotalSeconds, "");
             yield return Wait.Seconds(1);
         }
     }
@@ -197,9 +201,8 @@ public sealed class MultiModeDoor : Component
 
     private void StartPlay()
     {
-        var season = Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(Now);
         if (util.GetCurrentStamina() < _chapter.Stamina) Tell("공용_스태미너부족", () => UIManager.Instance.FindHud<Hud_Lobby>()?.OnClickAddStamina());
-        else if (season == null || season.SeasonEndTime.AddHours(-1) < Now) Tell("OK팝업_시즌초기화_1시간전");
+        else if (IsLastHour) Tell("OK팝업_시즌초기화_1시간전");
         else if (_btn.Interactable) _ = CoStartMulti();
     }
 
