@@ -34,13 +34,22 @@ public sealed class ArtKind : IContentKind
 
         var work = new List<Action>();
         void Make(string output, string folder, Action<string> paint, params IEnumerable<string> inputs) =>
-            work.Add(() => shop.Make(output, [theme, .. Painters(folder), .. inputs], "1", paint));
-        void Atlas(string name, string folder, Func<IEnumerable<Picture>> pictures, params IEnumerable<string> inputs) =>
-            Make($"atlas/{name}.json", folder, target => SpriteSheet.Write(Path.GetDirectoryName(target)!, name, pictures()), [.. inputs, .. shop.Sources("art", name + ".yaml")]);
+            work.Add(() => shop.Make(output, [theme, .. Painters(folder), .. inputs], "1", target =>
+            {
+                try { paint(target); }
+                catch (Exception e) when ((e.InnerException ?? e) is DrawingFault fault) { shop.Report(fault.File, fault.Line, 1, fault.Message); }
+            }));
+        // An atlas also holds what stands in its own list of icons and its own folder of drawings.
+        void Atlas(string name, string folder, Func<IEnumerable<Picture>> pictures, params IEnumerable<string> inputs)
+        {
+            Worn[] drawn = [.. Drawings.In(shop, name)];
+            Make($"atlas/{name}.json", folder, target => SpriteSheet.Write(Path.GetDirectoryName(target)!, name, [.. drawn.Select(Story.Picture), .. pictures()]),
+                [.. inputs, .. shop.Sources("art", name + ".yaml"), .. drawn.SelectMany(d => Drawings.WithAllInIt(d.File)).Distinct(), .. drawn.Length > 0 ? Painters("Places") : []]);
+        }
 
         // Large ones first, so that no core waits for the last of them.
-        foreach (var (name, paint) in Stops.All) Make($"pictures/{name}.json", "Places", target => PlacePicture.WriteWhole(target, paint));
-        foreach (var (name, paint) in Chapters.All) Make($"pictures/{name}_L.json", "Places", target => PlacePicture.WriteHalves(target, paint));
+        foreach (var place in Drawings.In(shop, "places")) Make($"pictures/{place.Name}.json", "Places", target => PlacePicture.WriteWhole(target, place.Open()), Drawings.WithAllInIt(place.File));
+        foreach (var place in Drawings.In(shop, "chapters")) Make($"pictures/{place.Name}_L.json", "Places", target => PlacePicture.WriteHalves(target, place.Open()), Drawings.WithAllInIt(place.File));
 
         var tables = shop.Sources("tables", "*.*").ToArray();
         var icons = new Lazy<Dictionary<string, List<Picture>>>(() => TableIcons.Read(shop));
@@ -49,21 +58,20 @@ public sealed class ArtKind : IContentKind
 
         string[] moves = [.. shop.Sources("puppets", "*.yaml")];
         var everybody = Everybody.Read(shop);
-        Stories.Cast = everybody.All;
-        string[] Drawings(IEnumerable<Figure> figures) => [.. figures.Select(f => f.File).Distinct()];
+        string[] Files(IEnumerable<Figure> figures) => [.. figures.Select(f => f.File).Distinct()];
         foreach (var figure in everybody.All)
             Make($"puppets/{figure.Name}.json", "Figures", target => Puppets.Write(figure, Moves.Read(shop, figure.Moves), target, Path.Combine(shop.Output, "atlas")), [figure.File, .. moves]);
 
         Atlas("Atlas_Common", "Interface", () => [.. Panels.All, .. Controls.All, .. Tokens.All, .. Cards.All, .. Honours.OfLeagues, .. IconLists.Read(shop, "Atlas_Common")]);
         Atlas("Atlas_SeasonMark", "Interface", () => Honours.OfSeasons);
         Atlas("Atlas_ShopItem", "Places", () => ShopPictures.Read(shop), tables);
-        Atlas("Atlas_Lobby", "Places", () => [.. Hall.Parts, .. Wheel.Parts, Logo.Picture]);
-        Atlas("Atlas_ChapterTitle", "Places", () => Stories.OfChapters, [.. Painters("Figures"), .. Drawings(everybody.All)]);
-        Atlas("Atlas_Event", "Places", () => [.. Stories.OfEvents, Stops.SnackTruckAlone], [.. Painters("Figures"), .. Drawings(everybody.All)]);
-        Atlas("Atlas_Road", "Places", () => RoadParts.All);
-        Atlas("Atlas_CharacterThumbnail", "Figures", () => everybody.Heroes.SelectMany(Portraits.OfHero), Drawings(everybody.Heroes));
-        Atlas("Atlas_Character_Full", "Figures", () => everybody.Heroes.SelectMany(Portraits.OfHero).Where(p => p.Name.EndsWith("_FullSD", StringComparison.Ordinal)), Drawings(everybody.Heroes));
-        Atlas("Atlas_Monster", "Figures", () => everybody.Monsters.SelectMany(Portraits.OfMonster), Drawings(everybody.Monsters));
+        Atlas("Atlas_Lobby", "Places", () => [PureLight.Swirl]);
+        Atlas("Atlas_ChapterTitle", "Places", () => Drawings.In(shop, "Atlas_ChapterTitle").SelectMany(Story.Crests));
+        Atlas("Atlas_Event", "Places", () => []);
+        Atlas("Atlas_Road", "Places", () => [PureLight.Night]);
+        Atlas("Atlas_CharacterThumbnail", "Figures", () => everybody.Heroes.SelectMany(Portraits.OfHero), Files(everybody.Heroes));
+        Atlas("Atlas_Character_Full", "Figures", () => everybody.Heroes.SelectMany(Portraits.OfHero).Where(p => p.Name.EndsWith("_FullSD", StringComparison.Ordinal)), Files(everybody.Heroes));
+        Atlas("Atlas_Monster", "Figures", () => everybody.Monsters.SelectMany(Portraits.OfMonster), Files(everybody.Monsters));
         string[] words = [Path.Combine(shop.Source, "art", "words.yaml"), .. shop.Sources("texts", "*.yaml")];
         foreach (var language in Texts.Languages) Atlas("Atlas_Localize_" + language, "Icons", () => WordPictures.Read(shop, language, Theme.Read(theme)), words);
 

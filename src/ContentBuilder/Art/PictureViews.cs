@@ -13,15 +13,16 @@ public static class PictureViews
     public static IEnumerable<(string Key, string Xml)> Of(Workshop shop)
     {
         var figures = Everybody.Read(shop).All.ToDictionary(f => f.Name);
-        var events = Stories.OfEvents.ToDictionary(p => p.Name);
+        var events = Drawings.In(shop, "Atlas_Event").Select(Story.Picture).ToDictionary(p => p.Name);
+        var chapters = Drawings.In(shop, "Atlas_ChapterTitle").Select(d => d.Name).ToHashSet();
         foreach (var need in ArtNeeds.Of(new Workshop(shop.Source, shop.Output)))
         {
             var name = need.Sprite[(need.Sprite.LastIndexOf('/') + 1)..];
-            bool painted = need.Sheet switch { "Monster" or "CharacterSkin" => figures.ContainsKey(name), "Event" => events.ContainsKey(name), "Chapter_CommonSetting" => Stories.ChapterNames.Contains(name), _ => true };
+            bool painted = need.Sheet switch { "Monster" or "CharacterSkin" => figures.ContainsKey(name), "Event" => events.ContainsKey(name), "Chapter_CommonSetting" => chapters.Contains(name), _ => true };
             if (!painted)
             {
                 var cell = need.Row.Cell(ArtNeeds.PictureColumns[need.Sheet])!;
-                shop.Report(need.Row.File, cell.Line, cell.Position, $"nobody has painted '{name}' (see src/ContentBuilder/Art, Figures and Places)");
+                shop.Report(need.Row.File, cell.Line, cell.Position, $"nobody has drawn '{name}' (see content/art)");
                 continue;
             }
             switch (need.Sheet)

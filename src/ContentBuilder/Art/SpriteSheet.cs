@@ -86,7 +86,7 @@ public static class SpriteSheet
             canvas.Clear(SKColors.Transparent);
             canvas.Scale(Scale); canvas.Translate(room, room);
             try { picture.Paint(canvas); }
-            catch (Exception e) when (e is not OutOfMemoryException) { throw new InvalidOperationException($"'{picture.Name}': {e.Message}", e); }
+            catch (Exception e) when (e is not (OutOfMemoryException or DrawingFault)) { throw new InvalidOperationException($"'{picture.Name}': {e.Message}", e); }
         }
         var used = Used(all);
         // Stretched sprites are drawn without smoothed edges, so they bring a clear rim of their own for when they stand askew.

@@ -12,13 +12,8 @@ public sealed record Everybody(Figure[] Heroes, Figure[] Monsters)
     private static Figure[] Read(Workshop shop, string folder)
     {
         var figures = new List<Figure>();
-        foreach (var file in shop.Sources(Path.Combine("art", folder), "*.svg"))
-            try
-            {
-                var drawing = new Drawing(file);
-                figures.Add(Figure.Read(Path.GetFileNameWithoutExtension(file), drawing));
-                figures.AddRange(drawing.Dresses.Select(dress => Figure.Read(dress, new(file, dress))));
-            }
+        foreach (var worn in Drawings.In(shop, folder))
+            try { figures.Add(Figure.Read(worn.Name, worn.Open())); }
             catch (DrawingFault fault) { shop.Report(fault.File, fault.Line, 1, fault.Message); }
         return [.. figures];
     }

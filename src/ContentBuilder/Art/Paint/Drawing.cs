@@ -40,9 +40,6 @@ public sealed partial class Drawing
         Area = Numbers(Root, "viewBox") is [var x, var y, var w, var h] ? SKRect.Create(x, y, w, h) : throw Fault(Root, "the drawing has no viewBox");
     }
 
-    /// <summary>The names of all its dresses.</summary>
-    public IEnumerable<string> Dresses => from e in Root.Descendants() where e.Name.LocalName == "style" && e.Attribute("media") != null select e.Attribute("media")!.Value;
-
     public DrawingFault Fault(XElement at, string text) => new(File, ((IXmlLineInfo)at).LineNumber, text);
 
     public XElement Named(string name, XElement? asker = null) => _named.TryGetValue(name, out var e) ? e : throw Fault(asker ?? Root, $"nothing in the drawing is called '{name}'");

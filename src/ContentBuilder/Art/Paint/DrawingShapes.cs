@@ -7,8 +7,6 @@ namespace Vantor.ContentBuilder.Art;
 /// <summary>The geometry of a drawing: outlines, places, and the ramps that fill them.</summary>
 public static class DrawingShapes
 {
-    public static bool IsShape(XElement e) => e.Name.LocalName is "path" or "rect" or "circle" or "ellipse";
-
     public static SKPath Outline(this Drawing d, XElement e)
     {
         switch (e.Name.LocalName)
@@ -20,6 +18,10 @@ public static class DrawingShapes
             case "rect": return Box(d.Number(e, "x"), d.Number(e, "y"), d.Number(e, "width"), d.Number(e, "height"), d.Number(e, "rx"));
             case "circle": return Oval(d.Number(e, "cx"), d.Number(e, "cy"), d.Number(e, "r"), d.Number(e, "r"));
             case "ellipse": return Oval(d.Number(e, "cx"), d.Number(e, "cy"), d.Number(e, "rx"), d.Number(e, "ry"));
+            case "use":
+                var used = d.Outline(d.Referred(e, "href")!);
+                used.Transform(d.Place(e));
+                return used;
             default: throw d.Fault(e, $"<{e.Name.LocalName}> can't be painted: make it a path");
         }
     }

@@ -27,16 +27,16 @@ internal static class PlacePicture
             $$"""{"scale": {{Scale}}, "sprites": {"{{name}}": {"x": 0, "y": 0, "w": {{pixels.Width}}, "h": {{pixels.Height}}, "bleed": [0, 0, {{bleed}}, 0] } } }"""));
     }
 
-    public static void WriteWhole(string file, Action<SKCanvas> paint) => Write(file, new(Landscape.Left, Landscape.Top, Landscape.Right, Landscape.Bottom), paint);
+    public static void WriteWhole(string file, Drawing place) => Write(file, place.Area, c => c.Paint(place));
 
     /// <summary>A landscape in two halves, as the screens of chapters load them: NAME_L and NAME_R.</summary>
-    public static void WriteHalves(string fileOfLeft, Action<SKCanvas> paint)
+    public static void WriteHalves(string fileOfLeft, Drawing place)
     {
-        const float half = Landscape.Width / 2;
+        var (all, half) = (place.Area, place.Area.Width / 2);
         using var recorder = new SKPictureRecorder();
-        paint(recorder.BeginRecording(new SKRect(Landscape.Left, Landscape.Top, Landscape.Right, Landscape.Bottom)));
+        recorder.BeginRecording(all).Paint(place);
         using var whole = recorder.EndRecording();
-        Write(fileOfLeft, SKRect.Create(Landscape.Left, Landscape.Top, half, Landscape.Height), c => c.DrawPicture(whole), bleed: 2);
-        Write(fileOfLeft.Replace("_L.json", "_R.json"), SKRect.Create(Landscape.Left + half, Landscape.Top, half, Landscape.Height), c => c.DrawPicture(whole));
+        Write(fileOfLeft, SKRect.Create(all.Left, all.Top, half, all.Height), c => c.DrawPicture(whole), bleed: 2);
+        Write(fileOfLeft.Replace("_L.json", "_R.json"), SKRect.Create(all.Left + half, all.Top, half, all.Height), c => c.DrawPicture(whole));
     }
 }
