@@ -161,6 +161,29 @@ public class RunTests(TestServer server)
     }
 
     [Fact]
+    public async Task AMedicalKitHealsItsShareOnce()
+    {
+        for (var patient = 1; ; patient++)   // kits are found after some of the battles that leave one hurt
+        {
+            var player = await OnStage($"patient{patient}", StageType.EnemyNormal);
+            var mostHp = (await Map(player)).MaxHP;
+            await player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
+            var monsters = (await player.Ask<LocalResponse.GetBattleData>("ingame/get-battle-data", new GetBattleData())).EnemyPlayerInfo;
+            await player.Send("battle/give-turn", "{}");
+            await player.Send("cheat/add-hp", MessageJson.Write(new CheatSetHp { Hp = 1 }));
+            List<ResponseHeader> answers = [];
+            foreach (var monster in monsters) answers = (await player.Send("cheat/add-hp", MessageJson.Write(new CheatSetHp { Index = monster._Index }))).Answers;
+            var won = answers.OfType<LocalResponse.ClearStageIngame>().Single();
+            if (!won.RewardList.TryGetValue(RewardTypes.MedicalKit, out var kit)) continue;
+
+            var share = Table.Get<TableMedicalKitSetting>().GetMedicalKitSetting(kit[0].GetInt32())!.Value;
+            Assert.Equal(1 + mostHp * share / 100, (await player.Ask<LocalResponse.RewardMedicalKit>("ingame/reward-medical-kit", new RewardMedicalKit())).TotalHp);
+            Assert.Equal(ResultCode.AlreadyReward, await player.Refused("ingame/reward-medical-kit", new RewardMedicalKit()));
+            return;
+        }
+    }
+
+    [Fact]
     public async Task AResultThatNobodySawIsShownAtTheNextStart()
     {
         var player = await OnStage("sleepy", StageType.EnemyBoss);
