@@ -19,7 +19,7 @@ public static class WindowBench
         foreach (var (name, value) in ((string, string)[])[("DISPLAY", screen.Display), ("SDL_AUDIO_DRIVER", "dummy")])
         {
             Environment.SetEnvironmentVariable(name, value); // for the programs that are started here
-            setenv(name, value, 1);                          // for the libraries of this one
+            _ = setenv(name, value, 1);                      // for the libraries of this one
         }
         var folder = Directory.CreateTempSubdirectory("bench").FullName;
         try

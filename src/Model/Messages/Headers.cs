@@ -5,7 +5,9 @@ using Vantor;
 using Vantor.Model;
 
 /// <summary>Several answers in one, taken in their order. It stands outside of all namespaces because its name is its id.</summary>
+#pragma warning disable CA1050
 public sealed class CommonResponse : ResponseHeader
+#pragma warning restore CA1050
 {
     [JsonConverter(typeof(AnswerListConverter))] public List<ResponseHeader> responseList { get; set; } = [];
 

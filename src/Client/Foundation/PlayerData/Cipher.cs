@@ -64,7 +64,9 @@ public static class AES
     private static (byte[] Key, byte[] Vector) Derive(string phrase)
     {
         using var derivation = new PasswordDeriveBytes(phrase, Encoding.ASCII.GetBytes(phrase), "SHA1", 100);
+#pragma warning disable CA5373 // kept files have this form
         var bytes = derivation.GetBytes(48);
+#pragma warning restore CA5373
         return (bytes[..32], bytes[32..]);
     }
 }
@@ -72,7 +74,9 @@ public static class AES
 /// <summary>Checksums. Not a protection: MD5 can be forged.</summary>
 public static class MD5
 {
+#pragma warning disable CA5351
     public static string ComputeHash(byte[] bytes) => BytesToHex(System.Security.Cryptography.MD5.HashData(bytes));
+#pragma warning restore CA5351
 
     public static bool TryComputeHash(string filepath, out string? hash)
     {

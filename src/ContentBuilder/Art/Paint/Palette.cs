@@ -8,7 +8,9 @@ public static class Palette
 {
     private static Theme _theme = new();
 
+#pragma warning disable CA2211 // written by Use alone
     public static SKColor Ink, Night, Indigo, Violet, Plum, WarmLight, CoolShade, Rim, Gold, Cream, Soft, Faint, Parchment, ParchmentDark, Brown, Better, Worse;
+#pragma warning restore CA2211
     public static readonly SKColor White = SKColors.White;
 
     public static void Use(Theme theme)
