@@ -13,7 +13,8 @@ args = [.. args.Where(arg => !double.TryParse(arg, out _))];
     ("window", WindowBench.Measure),
     ("light", LightBench.Measure),
     ("battles", BattleBench.Measure),
-    ("road", RoadBench.Measure),
+    ("road", () => RoadBench.Measure([.. numbers.Select(number => (int)number)])),
+    ("months", RoadBench.MeasureMonths),
     ("robot", () => RobotBench.Measure(minutes: numbers.ElementAtOrDefault(0) is > 0 and var minutes ? minutes : 1, seed: (int)numbers.ElementAtOrDefault(1))),
 ];
 

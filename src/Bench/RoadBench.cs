@@ -17,7 +17,12 @@ public static class RoadBench
     private static readonly ParallelOptions Cores = new() { MaxDegreeOfParallelism = int.TryParse(Environment.GetEnvironmentVariable("THREADS"), out var threads) ? threads : Math.Max(1, Environment.ProcessorCount / 2) };
     private static readonly int Runs = int.TryParse(Environment.GetEnvironmentVariable("RUNS"), out var runs) ? runs : 200;
 
-    public static IEnumerable<Figure> Measure()
+    /// <param name="chapters">only these; without any, all of them</param>
+    public static IEnumerable<Figure> Measure(int[] chapters) => With((server, worth) => WhoWins(server, worth, chapters.Length == 0 ? Chapters : [.. Chapters.Where(step => chapters.Contains(step.Chapter))]));
+
+    public static IEnumerable<Figure> MeasureMonths() => With(Months);
+
+    private static IEnumerable<Figure> With(Func<InnerServer, CardWorth, IEnumerable<Figure>> measure)
     {
         using (var self = Process.GetCurrentProcess()) self.PriorityClass = ProcessPriorityClass.BelowNormal;
         var content = Directory.CreateTempSubdirectory("bench").FullName;
@@ -28,8 +33,7 @@ public static class RoadBench
             Table.LoadAll().Wait();
             using var server = new InnerServer(content);
             var worth = CardWorth.Measure(server, content, Cores);
-            foreach (var figure in WhoWins(server, worth)) yield return figure;
-            foreach (var figure in Months(server, worth)) yield return figure;
+            foreach (var figure in measure(server, worth)) yield return figure;
         }
         finally
         {
@@ -37,14 +41,14 @@ public static class RoadBench
         }
     }
 
-    private static IEnumerable<Figure> WhoWins(InnerServer server, CardWorth worth)
+    private static IEnumerable<Figure> WhoWins(InnerServer server, CardWorth worth, (int Chapter, int Level)[] chapters)
     {
         Console.WriteLine($"\nWon of {Runs} runs in %, and how long a planner's battles are\nhero chapter level  {string.Join("  ", Manner.All.Select(manner => manner.Name))}   turns  minutes a run  lost to");
         var decks = new Dictionary<(int Hero, string Card), (int Won, int AllWon)>();
         var mostCards = 0;
         var halved = 0.0;
         foreach (var hero in new[] { 1, 2 })
-            foreach (var (chapter, level) in Chapters)
+            foreach (var (chapter, level) in chapters)
             {
                 var all = Manner.All.Select(manner =>
                 {
@@ -60,6 +64,7 @@ public static class RoadBench
                 if (chapter >= 6) Count(decks, hero, [.. all[1], .. planner]);
             }
 
+        if (decks.Count == 0) yield break;
         Console.WriteLine("\nhero card                   worth   in % of the winning decks from chapter 6 on");
         foreach (var ((hero, card), (won, allWon)) in decks.OrderBy(entry => entry.Key.Hero).ThenByDescending(entry => entry.Value.Won))
             Console.WriteLine($"{hero,4} {card,-22} {worth.Of(card),5:0.0}   {100.0 * won / allWon,4:0}");
@@ -81,7 +86,7 @@ public static class RoadBench
 
     private static IEnumerable<Figure> Months(InnerServer server, CardWorth worth)
     {
-        var count = Math.Max(4, Runs / 10);
+        var count = Math.Max(8, Runs / 10);
         Console.WriteLine($"\nThirty days of half an hour, {count} players each: the day on which each chapter falls for half of them (31: not yet), the hero's level at the first try, and how often it was lost before\nplayer        {string.Join(" ", Chapters.Select(step => $"{step.Chapter,11}"))}   monsters in the first hour, runs on the first day");
         foreach (var (manner, aim) in new[] { (Manner.Beginner, 20), (Manner.Casual, 15), (Manner.Planner, 10) })
         {

@@ -9,31 +9,50 @@ public readonly record struct Move(int Card, int Target);
 /// <summary>A way to play a battle without looking at a screen.</summary>
 public abstract class Tactic
 {
-    /// <summary>None ends the turn.</summary>
-    public abstract Move? Choose(Battle battle, Dice dice);
+    /// <summary>The next cards, in their order; none ends the turn.</summary>
+    protected abstract IReadOnlyList<Move> Choose(Battle battle, Dice dice);
 
     /// <param name="watch">looks at the battle after every step</param>
-    public void Play(Battle battle, Dice dice, Action? watch = null)
+    /// <param name="ask">sends each request to a server that holds this battle; without it the battle takes them itself</param>
+    public void Play(Battle battle, Dice dice, Action? watch = null, Action<RequestHeader>? ask = null)
     {
-        while (!battle.State.IsOver)
+        ask ??= request => Take(battle, request);
+        for (var state = battle.State; !state.IsOver;)
         {
-            if (battle.State.Phase != BattlePhase.PlayerTurn) battle.GiveTurn();
-            else if (Choose(battle, dice) is { } move) Carry(battle, move, dice);
-            else battle.TurnEnd();
+            var played = state.CardsPlayed;
+            if (state.Phase != BattlePhase.PlayerTurn) ask(new GiveTurn());
+            else
+            {
+                foreach (var move in Choose(battle, dice))
+                {
+                    if (state.CardsPlayed > played && !IsOpen(battle, move)) break;   // it came otherwise than one thought
+                    Carry(battle, move, dice, ask);
+                    watch?.Invoke();
+                }
+                if (state.CardsPlayed > played || state.IsOver) continue;
+                ask(new TurnEnd());
+            }
             watch?.Invoke();
         }
     }
 
-    /// <summary>Plays the card, with the choices of other cards that it asks for made by lot.</summary>
-    /// <param name="ask">sends each request to a server that holds this battle; without it the battle takes them itself</param>
-    public static void Carry(Battle battle, Move move, Dice dice, Action<RequestHeader>? ask = null)
+    private static void Take(Battle battle, RequestHeader request) => _ = request switch
     {
-        ask ??= request => _ = request switch
-        {
-            DiscardSelectCard discard => battle.DiscardSelectCard(discard.SelectIndex, discard.UseSkillInstanceId),
-            EnchantSelectCard enchant => battle.EnchantSelectCard(enchant.CardIds),
-            _ => battle.UseSkillCard(move.Card, move.Target),
-        };
+        GiveTurn => battle.GiveTurn(),
+        TurnEnd => battle.TurnEnd(),
+        DiscardSelectCard discard => battle.DiscardSelectCard(discard.SelectIndex, discard.UseSkillInstanceId),
+        EnchantSelectCard enchant => battle.EnchantSelectCard(enchant.CardIds),
+        UseSkillCard card => battle.UseSkillCard(card.skillCardIndex, card.targetPivot),
+        _ => throw new ArgumentException($"no request of a battle: {request}"),
+    };
+
+    private static bool IsOpen(Battle battle, Move move) => battle.State.Hand.Find(card => card.InstanceId == move.Card) is { } card && battle.CanPlay(card)
+        && (move.Target == 0 || battle.State.Monsters.Exists(monster => monster.Index == move.Target && !monster.Has(BuffId.DontTouch)));
+
+    /// <summary>Plays the card, with the choices of other cards that it asks for made by lot.</summary>
+    protected static void Carry(Battle battle, Move move, Dice dice, Action<RequestHeader>? ask = null)
+    {
+        ask ??= request => Take(battle, request);
         var card = battle.State.Hand.Find(card => card.InstanceId == move.Card)!;
         if (battle.Book.Card(card)?.Selection is { } selection)
         {
@@ -63,66 +82,101 @@ public abstract class Tactic
         return moves;
     }
 
+    /// <summary>The battle as it may go on: nobody knows the next card.</summary>
     protected static Battle Imagine(Battle battle, Dice dice)
     {
-        var copy = battle.State.Copy();
-        copy.Dice.Seed = dice.Seed ^ (ulong)dice.Next(int.MaxValue);   // nobody knows the next card
-        return new(copy, battle.Book, isSilent: true);
+        var copy = After(battle);
+        copy.State.Dice.Seed = dice.Seed ^ (ulong)dice.Next(int.MaxValue);
+        copy.State.Dice.Shuffle(copy.State.Deck);
+        return copy;
+    }
+
+    protected static Battle After(Battle battle) => new(battle.State.Copy(), battle.Book, isSilent: true);
+
+    protected static Battle After(Battle battle, Move move, Dice dice)
+    {
+        var next = After(battle);
+        Carry(next, move, dice);
+        return next;
     }
 }
 
 public sealed class RandomTactic : Tactic
 {
-    public override Move? Choose(Battle battle, Dice dice) =>
-        Moves(battle) is { Count: > 0 } moves && dice.Next(12) > 0 ? dice.Pick(moves) : null;
+    protected override IReadOnlyList<Move> Choose(Battle battle, Dice dice) =>
+        Moves(battle) is { Count: > 0 } moves && dice.Next(12) > 0 ? [dice.Pick(moves)] : [];
 }
 
 /// <summary>Plays what can be played, the dearest first, at the monster that is nearly beaten. Signs over monsters are decoration.</summary>
 public sealed class EagerTactic : Tactic
 {
-    public override Move? Choose(Battle battle, Dice dice)
+    protected override IReadOnlyList<Move> Choose(Battle battle, Dice dice)
     {
         var moves = Moves(battle);
-        if (moves.Count == 0) return null;
+        if (moves.Count == 0) return [];
         int Cost(Move move) => battle.State.Hand.Find(card => card.InstanceId == move.Card)!.Cost;
         var card = dice.Pick(moves.FindAll(move => Cost(move) == moves.Max(Cost))).Card;
-        return moves.Where(move => move.Card == card).MinBy(move => battle.State.Monsters.Find(monster => monster.Index == move.Target)?.Hp);
+        return [moves.Where(move => move.Card == card).MinBy(move => battle.State.Monsters.Find(monster => monster.Index == move.Target)?.Hp)];
     }
 }
 
 /// <summary>Takes whatever looks best at this moment, blow by blow, and stops when nothing helps.</summary>
-public class GreedyTactic : Tactic
+public sealed class GreedyTactic : Tactic
 {
-    public override Move? Choose(Battle battle, Dice dice) => Best(battle, dice, Worth.Now(battle), Worth.Now);
-
-    /// <summary>The move after which the battle looks best, if that is better than to stop here.</summary>
-    protected static Move? Best(Battle battle, Dice dice, double value, Func<Battle, double> judge)
+    protected override IReadOnlyList<Move> Choose(Battle battle, Dice dice)
     {
         Move? best = null;
+        var (value, start) = (Worth.Now(battle), Imagine(battle, dice));
         foreach (var move in Moves(battle))
         {
-            var next = Imagine(battle, dice);
-            Carry(next, move, dice);
-            var worth = judge(next);
+            var worth = Worth.Now(After(start, move, dice));
             if (worth > value) (best, value) = (move, worth);
         }
-        return best;
+        return best is { } found ? [found] : [];
     }
 }
 
 /// <summary>Plays the whole turn through in its head, the monsters' answer included, before it touches a card.</summary>
-public sealed class ThoughtfulTactic : GreedyTactic
+public sealed class ThoughtfulTactic : Tactic
 {
-    public override Move? Choose(Battle battle, Dice dice) => Best(battle, dice, EndTurn(Imagine(battle, dice)), next =>
+    /// <summary>How many ways are followed at the same time, and how many cards far.</summary>
+    private const int Ways = 5, Cards = 12;
+
+    /// <param name="Moves">up to the first card that draws others: then there is more to think about</param>
+    private sealed record Way(Battle Battle, Move[] Moves, double Looks, bool HasDrawn);
+
+    protected override IReadOnlyList<Move> Choose(Battle battle, Dice dice)
     {
-        for (var cards = 0; cards < 12 && next.State.Phase == BattlePhase.PlayerTurn && base.Choose(next, dice) is { } move; cards++) Carry(next, move, dice);
-        return EndTurn(next);
-    });
+        var start = Imagine(battle, dice);
+        List<Way> ways = [new(start, [], 0, false)];
+        Way best = ways[0];
+        var value = EndTurn(start);
+        for (var cards = 0; cards < Cards && ways.Count > 0; cards++)
+        {
+            // The same cards in another order mostly lead to the same place.
+            var next = new Dictionary<(double, int), Way>();
+            foreach (var way in ways)
+                foreach (var move in Moves(way.Battle))
+                {
+                    var after = After(way.Battle, move, dice);
+                    var looks = Worth.Now(after);
+                    next.TryAdd((looks, after.State.Hand.Sum(card => card.InstanceId)),
+                        new(after, way.HasDrawn ? way.Moves : [.. way.Moves, move], looks, way.HasDrawn || after.State.Hand.Count >= way.Battle.State.Hand.Count));
+                }
+            ways = [.. next.Values.OrderByDescending(way => way.Looks).Take(Ways)];
+            foreach (var way in ways)
+                if (EndTurn(way.Battle) is var worth && worth > value) (best, value) = (way, worth);
+            ways.RemoveAll(way => way.Battle.State.IsOver);
+        }
+        return best.Moves;
+    }
 
     private static double EndTurn(Battle battle)
     {
-        if (!battle.State.IsOver) battle.TurnEnd();
-        return Worth.After(battle);
+        if (battle.State.IsOver) return Worth.After(battle);
+        var after = After(battle);
+        after.TurnEnd();
+        return Worth.After(after);
     }
 }
 

@@ -95,23 +95,15 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
         journey.Met.UnionWith(stage.Monsters.Values);
         var state = Self.Battle!;
         var battle = new Battle(state, server.Book, isSilent: true);
-        while (!state.IsOver)
+        manner.Tactic.Play(battle, _dice, () => journey.MostCardsInTurn = Math.Max(journey.MostCardsInTurn, state.CardsThisTurn), request => Ask(request switch
         {
-            var played = state.CardsPlayed;
-            if (state.Phase != BattlePhase.PlayerTurn) { Ask("battle/give-turn", new GiveTurn()); journey.Turns++; }
-            else if (manner.Tactic.Choose(battle, _dice) is { } move)
-            {
-                Tactic.Carry(battle, move, _dice, request => Ask(request switch
-                {
-                    UseSkillCard => "battle/use-skillcard",
-                    DiscardSelectCard => "battle/discard-select-card",
-                    _ => "battle/enchant-select-card",
-                }, request));
-                journey.MostCardsInTurn = Math.Max(journey.MostCardsInTurn, state.CardsThisTurn);
-                if (state.CardsPlayed == played && !state.IsOver) Ask("battle/turn-end", new TurnEnd());   // it was refused: nobody tries for ever
-            }
-            else Ask("battle/turn-end", new TurnEnd());
-        }
+            GiveTurn => "battle/give-turn",
+            TurnEnd => "battle/turn-end",
+            UseSkillCard => "battle/use-skillcard",
+            DiscardSelectCard => "battle/discard-select-card",
+            _ => "battle/enchant-select-card",
+        }, request));
+        journey.Turns += state.Turn;
         journey.Cards += state.CardsPlayed;
         journey.HpLeft = state.Player.Hp * 100 / state.Player.MaxHp;
         if (state.Phase == BattlePhase.Ended) journey.LostTo = string.Join('+', stage.Monsters.Values);

@@ -15,6 +15,8 @@ namespace Vantor.Server.Battles;
 /// <param name="isSilent">writes no answers; for simulated players</param>
 public sealed class Battle(BattleState state, BattleBook book, bool isSilent = false)
 {
+    private Fight? _asked;
+
     public BattleState State { get; } = state;
     public BattleBook Book { get; } = book;
 
@@ -22,7 +24,7 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
     public Enemy_Behaviour? Announced(Fighter monster) => Monsters.Planned(monster, Book);
 
     /// <summary>Whether the card can be played now, if it finds its target.</summary>
-    public bool CanPlay(Skill_UserInfo card) => NewFight().Cards.CanPlay(card);
+    public bool CanPlay(Skill_UserInfo card) => (_asked ??= NewFight()).Cards.CanPlay(card);
 
     /// <summary>Builds the battle for a stage: monsters in their places, the deck shuffled.</summary>
     public static Battle Start(BattleSetup setup, BattleBook book, bool isSilent = false)

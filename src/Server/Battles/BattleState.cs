@@ -56,7 +56,7 @@ public sealed class BattleState
 
     [JsonIgnore] public IEnumerable<Fighter> Everyone => [Player, .. Monsters];
 
-    /// <summary>An independent battle that goes on from here; for players who think ahead.</summary>
+    /// <summary>An independent battle that goes on from here; for players who think ahead. Only cards of the hand ever change, so the other piles share theirs.</summary>
     public BattleState Copy()
     {
         var copy = (BattleState)MemberwiseClone();
@@ -64,10 +64,10 @@ public sealed class BattleState
         copy.Player = Player.Copy();
         copy.Monsters = Monsters.ConvertAll(monster => monster.Copy());
         copy.Snacks = Snacks.ConvertAll(Records.Copy);
-        copy.Deck = Deck.ConvertAll(Records.Copy);
+        copy.Deck = [.. Deck];
         copy.Hand = Hand.ConvertAll(Records.Copy);
-        copy.Grave = Grave.ConvertAll(Records.Copy);
-        copy.Vanished = Vanished.ConvertAll(Records.Copy);
+        copy.Grave = [.. Grave];
+        copy.Vanished = [.. Vanished];
         copy.Chosen = [.. Chosen];
         return copy;
     }

@@ -158,7 +158,10 @@ internal sealed class Fight
     /// <summary>Tells the client whose buffs and shields have changed since it last heard of them.</summary>
     public void ShowChanges(int by)
     {
-        foreach (var who in State.Everyone)
+        ShowChange(Player);
+        foreach (var monster in State.Monsters) ShowChange(monster);
+
+        void ShowChange(Fighter who)
         {
             if (who.IsChanged) Show.Buffs(who, by);
             who.IsChanged = false;

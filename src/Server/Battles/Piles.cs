@@ -44,7 +44,7 @@ internal sealed class Piles(Fight fight)
                 fight.Dice.Shuffle(State.Deck);
                 count += Snacks.AfterShuffle(fight);
             }
-            var card = State.Deck[^1];
+            var card = Records.Copy(State.Deck[^1]);
             State.Deck.RemoveAt(State.Deck.Count - 1);
             State.Hand.Add(card);
             Trigger(card, SkillOptionType.DrawUse);

@@ -107,9 +107,16 @@ public enum MissionContinuousType { None, Equal, Always }
 [Table("MissionStep_.*.json")]
 public sealed class TableMissionStep : BaseTable<MissionStepData>
 {
-    public MissionStepData? Get(string id, int step) => data.Find(row => row.Id == id && row.Step == step);
+    private readonly Dictionary<(string Id, int Step), MissionStepData> _steps = [];
+
+    public MissionStepData? Get(string id, int step) => _steps.GetValueOrDefault((id, step));
     public List<MissionStepData> GetMissionSteps(string id) => [.. data.Where(row => row.Id == id).OrderBy(row => row.Step)];
     public MissionStepData? GetLast(string id) => GetMissionSteps(id).LastOrDefault();
+
+    protected override void OnLoad(List<MissionStepData> rows, string fileKey)
+    {
+        foreach (var row in rows) _steps.TryAdd((row.Id, row.Step), row);
+    }
 }
 
 [Table("CharacterMission[_0-9]*.json")]
