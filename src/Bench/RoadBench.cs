@@ -9,8 +9,8 @@ namespace Vantor.Bench;
 /// <summary>Simulated players on the road: who wins which chapter, what the cards have to do with it, and on which day the last one falls.</summary>
 public static class RoadBench
 {
-    /// <summary>In the order of difficulty, each with the level of a hero who comes there.</summary>
-    private static readonly (int Chapter, int Level)[] Chapters = [(1, 1), (2, 1), (3, 1), (4, 5), (5, 8), (6, 4), (7, 8), (8, 10), (9, 7), (10, 9), (11, 12)];
+    /// <summary>In the order in which they open, each with the level of a hero who comes there.</summary>
+    private static readonly (int Chapter, int Level)[] Chapters = [(1, 1), (2, 1), (3, 1), (6, 4), (4, 5), (9, 7), (7, 8), (5, 8), (10, 9), (8, 10), (11, 12)];
     private const int Last = 11;
 
     /// <summary>Half of the cores, and behind everybody else's work.</summary>
@@ -44,7 +44,7 @@ public static class RoadBench
     private static IEnumerable<Figure> WhoWins(InnerServer server, CardWorth worth, (int Chapter, int Level)[] chapters)
     {
         Console.WriteLine($"\nWon of {Runs} runs in %, and how long a planner's battles are\nhero chapter level  {string.Join("  ", Manner.All.Select(manner => manner.Name))}   turns  minutes a run  lost to");
-        var decks = new Dictionary<(int Hero, string Card), (int Won, int AllWon)>();
+        var won = new List<(int Hero, HashSet<string> Cards)>();
         var mostCards = 0;
         var halved = 0.0;
         foreach (var hero in new[] { 1, 2 })
@@ -61,28 +61,24 @@ public static class RoadBench
                 if (chapter >= 6) halved = Math.Max(halved, Share(all[3]) / Math.Max(1, Share(planner)));
                 var enemies = planner.Where(journey => !journey.IsWon).GroupBy(journey => journey.LostTo).OrderByDescending(group => group.Count()).Take(3).Select(group => $"{group.Key} {100.0 * group.Count() / Runs:0}");
                 Console.WriteLine($"{hero,4} {chapter,7} {level,5}  {string.Join("  ", all.Select((journeys, i) => Share(journeys).ToString("0").PadLeft(Manner.All[i].Name.Length)))}   {planner.Average(journey => (double)journey.Turns / journey.Battles),5:0.0}  {planner.Average(journey => journey.Minutes),13:0.0}  {string.Join(", ", enemies)}");
-                if (chapter >= 6) Count(decks, hero, [.. all[1], .. planner]);
+                if (chapter >= 6) won.AddRange(all[1].Concat(planner).Where(journey => journey.IsWon).Select(journey => (hero, journey.Taken.ToHashSet())));
             }
 
-        if (decks.Count == 0) yield break;
         Console.WriteLine("\nhero card                   worth   in % of the winning decks from chapter 6 on");
-        foreach (var ((hero, card), (won, allWon)) in decks.OrderBy(entry => entry.Key.Hero).ThenByDescending(entry => entry.Value.Won))
-            Console.WriteLine($"{hero,4} {card,-22} {worth.Of(card),5:0.0}   {100.0 * won / allWon,4:0}");
+        var shares = new List<double>();
+        foreach (var decks in won.GroupBy(deck => deck.Hero))
+            foreach (var (card, share) in worth.NewCards(decks.Key).Select(card => (card, 100.0 * decks.Count(deck => deck.Cards.Contains(card)) / decks.Count())).OrderByDescending(entry => entry.Item2))
+            {
+                shares.Add(share);
+                Console.WriteLine($"{decks.Key,4} {card,-22} {worth.Of(card),5:0.0}   {share,4:0}");
+            }
         yield return new("without new cards wins, of a planner's wins, at most", 100 * halved, "%", 50);
         yield return new("most cards played in one turn", mostCards, "", 20);
-        yield return new("the most frequent card, in winning decks", decks.Max(entry => 100.0 * entry.Value.Won / entry.Value.AllWon), "%", 50);
-        yield return new("winning decks without the rarest card", 100 - decks.Min(entry => 100.0 * entry.Value.Won / entry.Value.AllWon), "%", 98);
+        yield return new("the most frequent card, in winning decks", shares.DefaultIfEmpty().Max(), "%", 50);
+        yield return new("winning decks without the rarest card", 100 - shares.DefaultIfEmpty().Min(), "%", 98);
     }
 
     private static double Share(Journey[] journeys) => 100.0 * journeys.Count(journey => journey.IsWon) / journeys.Length;
-
-    private static void Count(Dictionary<(int, string), (int Won, int AllWon)> decks, int hero, Journey[] journeys)
-    {
-        var won = journeys.Where(journey => journey.IsWon).ToArray();
-        foreach (var card in journeys.SelectMany(journey => journey.Taken).Distinct()) decks.TryAdd((hero, card), default);
-        foreach (var (key, (before, all)) in decks.ToList().Where(entry => entry.Key.Item1 == hero))
-            decks[key] = (before + won.Count(journey => journey.Taken.Contains(key.Item2)), all + won.Length);
-    }
 
     private static IEnumerable<Figure> Months(InnerServer server, CardWorth worth)
     {

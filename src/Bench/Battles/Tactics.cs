@@ -58,8 +58,11 @@ public abstract class Tactic
         {
             var others = battle.State.Hand.FindAll(other => other != card);
             dice.Shuffle(others);
-            // Harmful cards are the first to go.
-            ask(new DiscardSelectCard { SelectIndex = [.. others.OrderBy(other => !battle.Book.Card(other)!.IsHarmful).Take(Math.Max(1, CardAttacks.Argument(selection, 0))).Select(other => other.InstanceId)], UseSkillInstanceId = card.InstanceId });
+            // Harmful cards are the first to go, then the plain ones with which everybody starts; and no more than must be.
+            var (least, most) = (CardAttacks.Argument(selection, 0), CardAttacks.Argument(selection, 1));
+            var harmful = others.Count(other => battle.Book.Card(other)!.IsHarmful);
+            var gone = others.OrderBy(other => battle.Book.Card(other) is { IsHarmful: true } ? 0 : battle.Book.Card(other)!.Row.Type is 1 or 26 ? 1 : 2).Take(Math.Clamp(harmful, least, Math.Max(least, most)));
+            ask(new DiscardSelectCard { SelectIndex = [.. gone.Select(other => other.InstanceId)], UseSkillInstanceId = card.InstanceId });
         }
         ask(new UseSkillCard { skillCardIndex = move.Card, targetPivot = move.Target });
         if (battle.State is { Enchant.Min: > 0, IsOver: false })
@@ -215,7 +218,7 @@ internal static class Worth
             + monster.Buffs.Values.Sum(buff => buff.BuffId switch
             {
                 BuffId.Defence or BuffId.Endure or BuffId.RideOff or BuffId.Split1 => 0,
-                BuffId.Poison => -0.8 * Math.Min(monster.Hp, buff.TurnCount * (buff.TurnCount + 1) / 2),
+                BuffId.Poison => -0.8 * Math.Min(monster.Hp, Ache(buff)),
                 _ => Value(battle, buff),
             }));
     }
@@ -234,11 +237,12 @@ internal static class Worth
         var isBad = battle.Book.Buff(buff.BuffId).BuffType == BuffType.DeBuff;
         var value = buff.BuffId switch
         {
-            BuffId.Power => 5 * buff.TurnCount,
+            BuffId.Power => 1.5 * buff.TurnCount * TurnsLeft(battle),
+            BuffId.Cruelty => 0.7 * buff.TurnCount * TurnsLeft(battle) * (TurnsLeft(battle) - 1),
             BuffId.Thorn => 2.5 * buff.TurnCount,
             BuffId.Recovery => 0.8 * buff.TurnCount * (buff.TurnCount + 1),
             BuffId.NextTurnDefence => 0.8 * buff.TurnCount,
-            BuffId.Poison => 0.8 * buff.TurnCount * (buff.TurnCount + 1) / 2,
+            BuffId.Poison => 0.8 * Ache(buff),
             BuffId.Focus or BuffId.AttackIncrease or BuffId.BloodyBless => 0.25 * buff.TurnCount,
             BuffId.Concrete => 12,
             BuffId.GetEnergy => 5 * buff.TurnCount,
@@ -246,6 +250,12 @@ internal static class Worth
         };
         return isBad ? -value : value;
     }
+
+    /// <summary>About how long it will still take to win: what grows with time is worth little at the end.</summary>
+    private static double TurnsLeft(Battle battle) => Math.Clamp(battle.State.Monsters.Sum(monster => monster.Hp) / 26.0, 1, 4);
+
+    /// <summary>What poison takes in the next three turns; few battles are longer.</summary>
+    private static int Ache(BuffInfo poison) => poison.TurnCount + Math.Max(0, poison.TurnCount - 1) + Math.Max(0, poison.TurnCount - 2);
 
     private static double Announced(Battle battle, Fighter monster)
     {

@@ -12,13 +12,15 @@ namespace Vantor.Bench.Road;
 /// </summary>
 public sealed class CardWorth
 {
-    private const int Battles = 90;
+    private const int Battles = 72;
     private static readonly (int Chapter, int Level)[] Places = [(6, 5), (9, 8), (10, 10)];
 
     private readonly Dictionary<string, double> _worth = [];
+    private readonly Dictionary<int, List<string>> _newCards = [];
 
     public double Of(string card) => _worth.GetValueOrDefault(card);
-    public IEnumerable<KeyValuePair<string, double>> All => _worth;
+    /// <summary>The new cards that this hero can find.</summary>
+    public List<string> NewCards(int hero) => _newCards[hero];
 
     public static CardWorth Measure(InnerServer server, string content, ParallelOptions cores)
     {
@@ -34,12 +36,13 @@ public sealed class CardWorth
             {
                 for (var seed = 1; seed <= Battles; seed++) saved[i] += Fight(server, encounters, hero.Id, i < cards.Count ? cards[i] : null, (ulong)seed);
             });
+            worth._newCards[hero.Id] = [.. cards.Except(hero.DeckList.Split(','))];
             foreach (var (i, card) in cards.Index()) worth._worth[card] = (saved[i] - saved[^1]) / Battles;
         }
         return worth;
     }
 
-    /// <summary>The HP left in percent; a lost battle counts as more than all of them.</summary>
+    /// <summary>The HP left in percent; a lost battle counts as more than all of them, and the more the farther it was from a victory.</summary>
     private static double Fight(InnerServer server, Func<int, Encounter> encounters, int hero, string? card, ulong seed)
     {
         var dice = new Dice { Seed = seed * 7919 };
@@ -51,16 +54,17 @@ public sealed class CardWorth
         var run = new InGameInfo { Character = character };
         foreach (var id in Table.Get<TableCharacterData>().GetData(hero)!.DeckList.Split(',').Concat(card == null ? [] : [card, card])) run.AddCard(id);
         var encounter = encounters(chapter.ChapterGroup);
+        var type = (seed / (ulong)Places.Length % 8) switch { 0 or 4 => StageType.EnemyElite, 2 => StageType.EnemyBoss, _ => StageType.EnemyNormal };
         var maxHp = character.GetLevelSetting()!.Hp + 10;
         var battle = Battle.Start(new()
         {
-            Seed = seed, Hp = maxHp * 3 / 4, MaxHp = maxHp, Deck = run.UserDeckList,
-            Stage = ChapterMap.Fill(new() { Id = encounter.Stages - 2, Type = seed % 4 == 0 ? StageType.EnemyElite : StageType.EnemyNormal }, encounter, dice),
+            Seed = seed, Hp = type == StageType.EnemyBoss ? maxHp : maxHp * 3 / 4, MaxHp = maxHp, Deck = run.UserDeckList,
+            Stage = ChapterMap.Fill(new() { Id = encounter.Stages - 2, Type = type }, encounter, dice),
             Attack = run.GetStatValue(player.Info, EquipmentBasicStatusType.Attack), Defence = run.GetStatValue(player.Info, EquipmentBasicStatusType.Defence),
             MonsterHpPercent = options.GetValueOrDefault(ChapterOptionInfoType.IncreaseMonsterHP),
             MonsterAttackPercent = options.GetValueOrDefault(ChapterOptionInfoType.IncreaseMonsterAttack),
         }, server.Book, isSilent: true);
-        new GreedyTactic().Play(battle, dice);
-        return battle.State.Phase == BattlePhase.Won ? battle.State.Player.Hp * 100.0 / maxHp : -25;
+        new ThoughtfulTactic().Play(battle, dice);
+        return battle.State.Phase == BattlePhase.Won ? battle.State.Player.Hp * 100.0 / maxHp : -10 - 50.0 * battle.State.Monsters.Sum(monster => monster.Hp) / battle.State.Monsters.Sum(monster => monster.MaxHp);
     }
 }
