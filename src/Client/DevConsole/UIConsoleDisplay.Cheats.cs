@@ -17,10 +17,13 @@ public sealed partial class UIConsoleDisplay
 
     // ---- cards, mana, buffs: in a battle ----
 
+    private static void NeedCard(string id) => Need(util.GetSkill(id) != null, "wrong skillCardId");
+
     [Command("addcard", "스킬카드를 내손에 즉시 추가한다")]
     private void AddCard(string skillcardID, int grade = 1)
     {
         NeedBattle();
+        NeedCard(skillcardID);
         Write("받을 스킬카드 ID : " + skillcardID);
         Send("add-card-draw", new CheatAddCardDraw { skillcardID = skillcardID, grade = grade });
     }
@@ -29,6 +32,7 @@ public sealed partial class UIConsoleDisplay
     private void AddDeck(string skillcardID)
     {
         NeedBattle();
+        NeedCard(skillcardID);
         Write("받을 스킬카드 ID : " + skillcardID);
         Send("add-card-deck", new CheatAddCardDeck { skillcardID = skillcardID });
     }
@@ -37,7 +41,7 @@ public sealed partial class UIConsoleDisplay
     private void SetCustomCard(string skillCardId)
     {
         NeedBattle();
-        Need(util.GetSkill(skillCardId) != null, "wrong skillCardId");
+        NeedCard(skillCardId);
         _customAddCard.Add(skillCardId);
     }
 
@@ -79,7 +83,7 @@ public sealed partial class UIConsoleDisplay
     private static string ClearChapter(string chapterId)
     {
         Need(RunOrNone == null, "working situation - not ingame");
-        return $"A chapter is cleared by its run: begin {chapterId}, then directboss, enter, clearstage.";
+        return $"Chapter {chapterId} is cleared by its run: set out, then directboss, and clearstage in the boss's battle.";
     }
 
     [Command("directboss", "보스전까지 스테이지 클리어")]
@@ -95,7 +99,7 @@ public sealed partial class UIConsoleDisplay
 
     [Command("addbadge", "인게임 재화 추가")] private void AddBadge(int badge) => Send("add-badge", new CheatAddBadge { AddValue = badge });
     [Command("addcardout", "스킬카드를 내덱에 즉시 추가한다.(IngameInfo Deck에 추가. battle X)")]
-    private void AddCardOut(string skillcardID) { Write("받을 스킬카드 ID : " + skillcardID); Send("cheat-addcard-outgame", new CheatAddCardOutGame { skillCardId = skillcardID }); }
+    private void AddCardOut(string skillcardID) { NeedCard(skillcardID); Write("받을 스킬카드 ID : " + skillcardID); Send("cheat-addcard-outgame", new CheatAddCardOutGame { skillCardId = skillcardID }); }
 
     [Command("addcook", "음식을 추가한다")]
     private void AddCook(string cookID)

@@ -103,7 +103,7 @@ public sealed class DictionaryCardPopup : DictionaryBook
         var (cell, card) = ((CommonNormalCard)item, Shown[index]);
         cell.SetSkill(card, index, _showStat.IsOn ? CardSettingOption.ContainCharacterStat : CardSettingOption.OnlyCardStat, onclickCard: OnClickCard);
         bool isKnown = IsCurse || _currentDeckList.Find(entry => entry.CardId == card.Id)?.IsUnlocked(CharacterOf(Selected), Player) != false;
-        cell._canvasGroup.Alpha = isKnown ? 1 : .5f;
+        cell.Object.FindDeep("Unknown")!.SetActive(!isKnown);
     }
 
     private void OnClickCard(int index) => _ = View(index);

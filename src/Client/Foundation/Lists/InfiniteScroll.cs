@@ -40,7 +40,7 @@ public sealed class InfiniteScroll : Component
     public int Type { get; set; }
     public Vector2 GridItemSpacing { get; set; }
     public bool UseGridLayout { get; set; }
-    /// <summary>Items that do not fill one line of the grid stand in its middle.</summary>
+    /// <summary>Items that do not fill one line of the grid, or a list of single ones, stand in its middle.</summary>
     public bool CentersFew { get; set; }
 
     [NotCloned] private ScrollArea _scroll = null!;
@@ -84,8 +84,9 @@ public sealed class InfiniteScroll : Component
     private int LineCount => (_count + _columns - 1) / _columns;
 
     /// <summary>The distance of a line from the start of the content.</summary>
-    internal float LinePosition(int line) => (IsVertical ? TopPadding : LeftPadding) + line * Step;
+    internal float LinePosition(int line) => (IsVertical ? TopPadding : LeftPadding) + Spare + line * Step;
     internal float ContentLength => LineCount * Step - (LineCount > 0 ? Spacing : 0) + (IsVertical ? TopPadding + BottomPadding : LeftPadding + RightPadding);
+    private float Spare => CentersFew && !UseGridLayout ? Math.Max(0, Along(_room) - ContentLength) / 2 : 0;
     /// <summary>As far as the list scrolls.</summary>
     private float End => Math.Max(0, ContentLength - Along(_room));
 
