@@ -53,7 +53,6 @@ public sealed class BattleTrial(string server, string player) : IDisposable
     {
         var address = new Uri(server);
         world.Expand = true;
-        _ = ViewLists.LoadAtlases(world);   // the title page would have done it
         world.Device.Preferences.Set("STRING_ID", player);
         world.Device.Preferences.Set("STRING_IP", address.Host);
         world.Device.Preferences.Set("STRING_PORT", address.Port);
