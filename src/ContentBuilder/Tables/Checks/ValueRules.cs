@@ -43,6 +43,10 @@ public static partial class ValueRules
             if (Number(monster["MaxHp"]) < Number(monster["MinHp"])) content.Report(monster.Cell("MaxHp") ?? monster.Cell("MinHp")!, $"MaxHp {monster["MaxHp"]} is less than MinHp {monster["MinHp"]}");
         }
 
+        foreach (var piece in content.Rows<EquipmentData>().Where(p => Number(p["Socket"]) is < 0 or > 3)) content.Report(piece.Cell("Socket")!, $"{piece["Socket"]}: a piece has 0 to 3 sockets");
+        foreach (var delivery in content.Rows<ShopData>().Where(p => p["DailyReward"] is not ("" or "-1") && Number(p["Day"]) < 1)) content.Report(delivery.Cell("Day") ?? delivery.Cell("DailyReward")!, "it brings something each day, and runs for none");
+        foreach (var step in content.Rows<MissionStepData>().Where(m => m.Cell("GoalCount")?.Text == "0")) content.Report(step.Cell("GoalCount")!, "it is done before it begins");
+
         foreach (var (type, column) in Rising)
             foreach (var sheet in content.Tables.Where(s => s.Class?.Type == type))
                 foreach (var (before, row) in sheet.Rows.Zip(sheet.Rows.Skip(1)))
