@@ -27,12 +27,3 @@ public abstract class Singleton<T> where T : class, new()
 {
     public static T Instance => World.Current.Service<T>();
 }
-
-/// <summary>Lets the object it sits on survive scene changes.</summary>
-public class ManagerController : Component
-{
-    protected override void OnCreated() => World.Scenes.Keep(Object);
-}
-
-/// <inheritdoc/>
-public sealed class UIBackRoot : ManagerController;

@@ -174,4 +174,3 @@ public sealed class StackPage : StackUIViewController
 }
 
 public sealed class StackPopup : StackUIViewController;
-public sealed class StackPageHud : StackUIViewController;
