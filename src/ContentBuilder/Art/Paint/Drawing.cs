@@ -34,7 +34,9 @@ public sealed partial class Drawing
         catch (XmlException e) { throw new DrawingFault(file, e.LineNumber, e.Message); }
         foreach (var e in Root.Descendants())
             if (e.Attribute("id") is { } id) _named[id.Value] = e;
-        foreach (var sheet in Root.Descendants().Where(e => e.Name.LocalName == "style" && (e.Attribute("media")?.Value ?? dress) == dress))
+        var sheets = Root.Descendants().Where(e => e.Name.LocalName == "style").ToLookup(e => e.Attribute("media")?.Value ?? "");
+        if (dress != null && !sheets.Contains(dress)) throw Fault(Root, $"there is no dress '{dress}' in it");
+        foreach (var sheet in dress == null ? sheets[""] : sheets[""].Concat(sheets[dress]))
             foreach (Match rule in Rule().Matches(sheet.Value))
                 foreach (var name in rule.Groups[1].Value.Split(',')) _rules.Add((name.Trim().TrimStart('.'), Declarations(rule.Groups[2].Value)));
         Area = Numbers(Root, "viewBox") is [var x, var y, var w, var h] ? SKRect.Create(x, y, w, h) : throw Fault(Root, "the drawing has no viewBox");

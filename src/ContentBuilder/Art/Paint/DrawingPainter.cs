@@ -9,16 +9,19 @@ namespace Vantor.ContentBuilder.Art;
 public static class DrawingPainter
 {
     /// <summary>What a group hands down to its shapes.</summary>
-    private readonly record struct Look(string Fill, string Stroke, float Width, float FillOpacity, float StrokeOpacity)
+    private readonly record struct Look(string Fill, string Stroke, float Width, float FillOpacity, float StrokeOpacity, float Blur)
     {
         public Look Of(Drawing d, XElement e) => new(d.Own(e, "fill") ?? Fill, d.Own(e, "stroke") ?? Stroke, d.Number(e, "stroke-width", Width),
-            d.Number(e, "fill-opacity", FillOpacity), d.Number(e, "stroke-opacity", StrokeOpacity));
+            d.Number(e, "fill-opacity", FillOpacity), d.Number(e, "stroke-opacity", StrokeOpacity),
+            d.Referred(e, "filter") is { } filter ? d.Number(filter.Elements().First(), "stdDeviation") : Blur);
     }
 
-    public static void Paint(this SKCanvas c, Drawing d) => Paint(c, d, d.Root, new("#000", "none", 1, 1, 1));
+    private static readonly Look Plain = new("#000", "none", 1, 1, 1, 0);
+
+    public static void Paint(this SKCanvas c, Drawing d) => Paint(c, d, d.Root, Plain);
 
     /// <summary>One layer alone.</summary>
-    public static void Paint(this SKCanvas c, Drawing d, XElement layer) => Paint(c, d, layer, new Look("#000", "none", 1, 1, 1).Of(d, d.Root));
+    public static void Paint(this SKCanvas c, Drawing d, XElement layer) => Paint(c, d, layer, Plain.Of(d, d.Root));
 
     private static void Paint(SKCanvas c, Drawing d, XElement e, Look around)
     {
@@ -44,10 +47,10 @@ public static class DrawingPainter
     {
         using var shape = d.Outline(d.Referred(e, "href") ?? e);
         SKColor Stroke() => d.Color(e, look.Stroke).Fade(look.StrokeOpacity);
-        SKPaint Soft(SKPaint paint) { if (Blurred(d, e) is > 0 and var blur) paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur); return paint; }
+        SKPaint Soft(SKPaint paint) { if (look.Blur > 0) paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, look.Blur); return paint; }
 
         if (d.Is(e, "glow")) c.Glow(shape.Bounds, d.Color(e, look.Fill), look.FillOpacity);
-        else if (d.Is(e, "edge")) { if (d.Numbers(e, "data-by") is [var x, var y]) c.Edge(shape, x, y, Stroke(), Blurred(d, e)); else throw d.Fault(e, "an edge says in data-by how far its light reaches"); }
+        else if (d.Is(e, "edge")) { if (d.Numbers(e, "data-by") is [var x, var y]) c.Edge(shape, x, y, Stroke(), look.Blur); else throw d.Fault(e, "an edge says in data-by how far its light reaches"); }
         else if (d.Is(e, "limb")) { using var limb = shape.Thick(look.Width); c.Solid(limb, Stroke(), d.Number(e, "data-outline", 4)); }
         else if (look.Fill == "none") { if (look.Stroke != "none") c.Put(shape, Soft(Line(Stroke(), look.Width))); }
         else if (look.Fill.StartsWith("url", StringComparison.Ordinal))
@@ -58,8 +61,6 @@ public static class DrawingPainter
         else if (look.Stroke == "none") c.Put(shape, Soft(Flat(d.Color(e, look.Fill).Fade(look.FillOpacity))));
         else c.Solid(shape, d.Color(e, look.Fill), look.Width / 2, Stroke());
     }
-
-    private static float Blurred(Drawing d, XElement e) => d.Referred(e, "filter") is { } filter ? d.Number(filter.Elements().First(), "stdDeviation") : 0;
 
     /// <summary>Another drawing in this one: "FILE.svg", or "FILE.svg#DRESS".</summary>
     private static void Other(SKCanvas c, Drawing d, XElement e)
