@@ -105,7 +105,8 @@ public static class WindowBench
     [DllImport("libc")]
     private static extern int setenv([MarshalAs(UnmanagedType.LPUTF8Str)] string name, [MarshalAs(UnmanagedType.LPUTF8Str)] string value, int overwrite);
 
-    private static double Memory()
+    /// <summary>Bytes of this program that are resident when nothing waits to be collected.</summary>
+    internal static double Memory()
     {
         GC.Collect();
         GC.WaitForPendingFinalizers();

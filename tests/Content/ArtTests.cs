@@ -19,13 +19,13 @@ public sealed class ArtTests : IDisposable
     public void A_stretched_sprite_fills_its_box_keeps_its_corners_and_throws_its_shadow_outside()
     {
         using var red = new SKPaint { Color = SKColors.Red }; using var blue = new SKPaint { Color = SKColors.Blue }; using var black = new SKPaint { Color = SKColors.Black };
-        SpriteSheet.Write(_folder, "sheet",
+        AtlasWriter.Write(Path.Combine(_folder, "atlas.json"),
         [
             new("other", 30, 30, c => c.DrawRect(0, 0, 30, 30, blue)),
             // A red corner of 10, a blue rest, and a black shadow 6 below.
             new("panel", 40, 40, c => { c.DrawRect(0, 6, 40, 40, black); c.DrawRect(0, 0, 40, 40, blue); c.DrawRect(0, 0, 10, 10, red); }, new(12)),
         ]);
-        using var atlas = Atlas.Load(_folder, "sheet")!;
+        var atlas = Atlas.Load(_folder, "atlas")!;
         var panel = atlas["panel"]!;
         Assert.Equal((40, 40), (panel.Size.X, panel.Size.Y));
 
@@ -82,11 +82,9 @@ public sealed class ArtTests : IDisposable
         {
             var name = need.Sprite[(need.Sprite.LastIndexOf('/') + 1)..];
             using var json = System.Text.Json.JsonDocument.Parse(File.ReadAllBytes(assets.PathOf($"puppets/{name}.json")));
-            Atlas? atlas = null;
-            var puppet = PuppetData.Read(name, json.RootElement, a => atlas = Atlas.Load(assets.PathOf("atlas"), a));
+            var puppet = PuppetData.Read(name, json.RootElement, a => Atlas.Load(assets.PathOf("atlas"), a));
             lacks.AddRange(new[] { "idle", "attack_ready", "attack", "buff", "hit", "win", "dead" }.Where(c => !puppet.Clips.ContainsKey(c)).Select(c => $"{name}: {c}"));
             if (!puppet.Clips["attack"].Events.Any(e => e.Name == "hit")) lacks.Add($"{name}: attack never hits");
-            atlas!.Dispose();
         }
         Assert.Empty(lacks);
     }

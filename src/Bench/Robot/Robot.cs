@@ -86,6 +86,7 @@ internal sealed partial class Robot : IDisposable
             if (World.WantsToQuit || _chance.Next(60) == 0) Restart();
             // Mostly as a player does, who looks first; sometimes in the middle of something.
             Wait(_chance.Next(5) == 0 ? _chance.NextDouble() * .4 : .3 + _chance.NextDouble());
+            World.Picture().Dispose(); // a look costs memory too
             if (!Fight()) Touch();
             if (_chance.Next(12) == 0) Compare();
             if (_chance.Next(150) == 0) Send();

@@ -7,8 +7,17 @@ public static class RobotBench
 {
     public static IEnumerable<Figure> Measure(double minutes, int seed)
     {
+        Desktop.Memory.GiveBackWhatIsFreed();
         using var robot = new Robot(seed, badness: .06);
-        robot.Play(TimeSpan.FromMinutes(minutes));
+        // By then it has seen most of the game.
+        double first = Math.Min(minutes, 10);
+        robot.Play(TimeSpan.FromMinutes(first));
+        double before = WindowBench.Memory();
+        for (double played = first; played < minutes; played += 5)
+        {
+            robot.Play(TimeSpan.FromMinutes(Math.Min(5, minutes - played)));
+            Console.Error.WriteLine($"after {Math.Min(played + 5, minutes):0} minutes {WindowBench.Memory() / before:0.00} of the memory of minute {first:0}, {before / (1 << 20):0} MB");
+        }
         foreach (var (what, all) in ((string, IReadOnlyList<string>)[])[("stuck", robot.Stuck), ("differs", robot.Differences), ("done twice", robot.DoneTwice), ("fault", robot.Faults)])
             foreach (var one in all) Console.Error.WriteLine($"{what}: {one}");
         Console.Error.WriteLine($"answers that were lost after the deed, and came: {string.Join(", ", robot.Recovered.Select(request => $"{request.Key} {request.Value}"))}");
@@ -18,6 +27,7 @@ public static class RobotBench
         yield return new("restarts", robot.Restarts, "");
         yield return new("answers lost, doubled, delayed or damaged", robot.Mishaps, "");
         yield return new("comparisons of the screen with the player's file", robot.Comparisons, "");
+        if (minutes > first) yield return new("memory at the end, against that of the tenth minute", WindowBench.Memory() / before, "x", 1.1);
         yield return new("pages without a way out", robot.Stuck.Count, "", 0);
         yield return new("differences between screen and file", robot.Differences.Count, "", 0);
         yield return new("deeds done twice", robot.DoneTwice.Count, "", 0);

@@ -89,7 +89,7 @@ public sealed class SnsSharePopup : UIBasePopup
     private Image _screenShot = null!;
 
     public void Setup(SKImage picture) =>
-        _screenShot.Sprite = new("screen", new Sheet(picture), SKRect.Create(picture.Width, picture.Height), new(picture.Width, picture.Height));
+        _screenShot.Sprite = new("screen", new Pixels(picture), new(picture.Width, picture.Height));
 
     public void OnClickShare()
     {

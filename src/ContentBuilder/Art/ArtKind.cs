@@ -29,7 +29,7 @@ public sealed class ArtKind : IContentKind
         // Whoever changes how things are painted wants to see it: the painters are inputs like any recipe.
         var code = Path.Combine(shop.Source, "..", "src", "ContentBuilder", "Art");
         string[] Painters(string folder) => Directory.Exists(code)
-            ? [Path.Combine(code, "SpriteSheet.cs"), .. new[] { "Paint", folder }.SelectMany(f => Directory.EnumerateFiles(Path.Combine(code, f), "*.cs")).Order(StringComparer.Ordinal)]
+            ? [Path.Combine(code, "AtlasWriter.cs"), .. new[] { "Paint", folder }.SelectMany(f => Directory.EnumerateFiles(Path.Combine(code, f), "*.cs")).Order(StringComparer.Ordinal)]
             : [];
 
         var work = new List<Action>();
@@ -43,7 +43,7 @@ public sealed class ArtKind : IContentKind
         void Atlas(string name, string folder, Func<IEnumerable<Picture>> pictures, params IEnumerable<string> inputs)
         {
             Worn[] drawn = [.. Drawings.In(shop, name)];
-            Make($"atlas/{name}.json", folder, target => SpriteSheet.Write(Path.GetDirectoryName(target)!, name, [.. drawn.Select(Story.Picture), .. pictures()]),
+            Make($"atlas/{name}.json", folder, target => AtlasWriter.Write(target, [.. drawn.Select(Story.Picture), .. pictures()]),
                 [.. inputs, .. shop.Sources("art", name + ".yaml"), .. drawn.SelectMany(d => Drawings.WithAllInIt(d.File)).Distinct(), .. drawn.Length > 0 ? Painters("Places") : []]);
         }
 
@@ -76,6 +76,5 @@ public sealed class ArtKind : IContentKind
         foreach (var language in Texts.Languages) Atlas("Atlas_Localize_" + language, "Icons", () => WordPictures.Read(shop, language, Theme.Read(theme)), words);
 
         Parallel.ForEach(work, job => job());
-        Halves.Write(shop);
     }
 }

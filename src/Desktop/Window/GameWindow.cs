@@ -80,10 +80,9 @@ internal sealed unsafe class GameWindow : IDisposable
     {
         if (sprite == null) return;
         using var icon = new SKBitmap(new SKImageInfo(64, 64, SKColorType.Rgba8888, SKAlphaType.Premul));
-        // Cut out first: to be made smaller, the whole atlas would be.
         using (var canvas = new SKCanvas(icon))
-        using (var own = sprite.Smallest.Image.Subset(SKRectI.Round(sprite.Smallest.Source)))
-            canvas.DrawImage(own, SKRect.Create(64, 64), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        using (var picture = sprite.Pixels.ReadSmallest())
+            canvas.DrawImage(picture, SKRect.Create(64, 64), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         var surface = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, icon.GetPixels(), icon.RowBytes);
         SDL_SetWindowIcon(_window, surface);
         SDL_DestroySurface(surface);

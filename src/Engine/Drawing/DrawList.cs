@@ -58,6 +58,14 @@ internal sealed class DrawList
         _around.RemoveRange(outer, _around.Count - outer);
     }
 
+    /// <summary>Has all pictures come from disk beside each other.</summary>
+    public void Expect(Painter p)
+    {
+        for (int b = 0; b < _used; b++)
+            foreach (var (part, step) in _batches[b].Entries)
+                if (step == Step.Draw) ((Graphic)part).Expect(p);
+    }
+
     public void Draw(Painter p)
     {
         for (int b = 0; b < _used; b++)

@@ -14,6 +14,9 @@ public abstract class Graphic : Component
     /// <summary>Draws from (0, 0) to the box's size, y downwards.</summary>
     protected internal abstract void Draw(Painter p);
 
+    /// <summary>Lets pictures begin to come from disk that will be drawn soon.</summary>
+    internal virtual void Expect(Painter p) { }
+
     /// <summary>Whether a point of the screen (canvas units) is on the graphic.</summary>
     public virtual bool Hit(System.Numerics.Vector2 worldPoint) => Box.Contains(worldPoint);
 }

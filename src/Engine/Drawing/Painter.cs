@@ -8,11 +8,11 @@ namespace Vantor.Engine;
 public sealed class Painter
 {
     // Mixing two steps of size costs the processor 25 times as much, and nobody sees it.
-    internal static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
+    private static readonly SKSamplingOptions Shrunk = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
+    private static readonly SKSamplingOptions Plain = new(SKFilterMode.Linear);
 
     private readonly SKPaint _paint = new() { IsAntialias = true };
     private readonly List<(float Alpha, Look? Look, SKMatrix Screen)> _states = [];
-    private readonly List<Sheet> _sharp = [];
     private SKMatrix _screen;
 
     public SKCanvas Canvas { get; private set; } = null!;
@@ -21,11 +21,11 @@ public sealed class Painter
     /// <summary>The look that an ancestor gives, or none.</summary>
     public Look? Look { get; private set; }
 
-    /// <summary>Counts the pictures of the screen.</summary>
-    internal int Frame { get; private set; }
+    internal Shelf Shelf { get; } = new();
     /// <summary>Whether the picture must be complete at once. In a window, what comes from disk may come a few frames later.</summary>
     internal bool Waits { get; set; }
-    internal bool IsLarge => Sheet.IsLarge(_screen.ScaleX);
+    /// <summary>Whether the window shows more than one pixel to a unit.</summary>
+    internal bool IsLarge { get; private set; }
 
     /// <summary>How large a unit of the canvas is on the screen just now, in pixels.</summary>
     public float Zoom
@@ -41,13 +41,11 @@ public sealed class Painter
     {
         Canvas = canvas; _screen = screen; Alpha = 1; Look = null;
         _states.Clear();
-        Frame++;
-        for (int i = _sharp.Count - 1; i >= 0; i--)
-            if (!_sharp[i].Tidy(this)) _sharp.RemoveAt(i);
+        IsLarge = screen.ScaleX > 1.02f;
+        // Room for what was seen last, as if it filled the screen so many times.
+        const int screens = 8;
+        Shelf.Begin((long)(screens * 4 * World.DesignSize.X * screen.ScaleX * World.DesignSize.Y * screen.ScaleY));
     }
-
-    /// <summary>Watches over a sheet that holds more than its half size.</summary>
-    internal void Keep(Sheet sheet) { if (!_sharp.Contains(sheet)) _sharp.Add(sheet); }
 
     /// <summary>Makes the box's upper left corner the origin of what is drawn next.</summary>
     public void Enter(Box box)
@@ -109,11 +107,15 @@ public sealed class Painter
         return paint;
     }
 
+    /// <summary>Smaller steps of a picture take memory of their own, so they are made only where they are used.</summary>
+    internal static SKSamplingOptions Sampling(float scale) => scale < .7f ? Shrunk : Plain;
+
     /// <summary>Draws a sprite with all its ink.</summary>
     public void Picture(Sprite sprite, SKRect to, SKPaint paint)
     {
-        var (image, from) = sprite.Pixels(Zoom * MathF.Min(to.Width / sprite.Source.Width, to.Height / sprite.Source.Height), this);
-        Canvas.DrawImage(image, from, to, Smooth, paint);
+        float scale = Zoom * MathF.Min(to.Width / sprite.Pixels.Width, to.Height / sprite.Pixels.Height);
+        var image = sprite.Pixels.For(scale, this);
+        Canvas.DrawImage(image, to, Sampling(scale * sprite.Pixels.Width / image.Width), paint);
     }
 }
 

@@ -6,18 +6,17 @@ namespace Vantor.Engine;
 /// <param name="beyond">What lies around the sprite.</param>
 public sealed class Pattern(Sprite sprite, SKShaderTileMode beyond) : IDisposable
 {
-    private SKImage? _sheet;
+    private SKImage? _image;
     private SKShader? _shader;
 
     /// <param name="scale">How large a painted pixel is on the screen.</param>
     public SKShader For(float scale, Painter p)
     {
-        var (sheet, source) = sprite.Pixels(scale, p);
-        if (_shader != null && sheet == _sheet) return _shader;
+        var (pixels, image) = (sprite.Pixels, sprite.Pixels.For(scale, p));
+        if (_shader != null && image == _image) return _shader;
         _shader?.Dispose();
-        _sheet = sheet;
-        using var alone = sheet.Subset(SKRectI.Round(source));
-        return _shader = alone.ToShader(beyond, beyond, Painter.Smooth, SKMatrix.CreateScale(sprite.Source.Width / source.Width, sprite.Source.Height / source.Height));
+        _image = image;
+        return _shader = image.ToShader(beyond, beyond, Painter.Sampling(scale * pixels.Width / image.Width), SKMatrix.CreateScale((float)pixels.Width / image.Width, (float)pixels.Height / image.Height));
     }
 
     public void Dispose() => _shader?.Dispose();

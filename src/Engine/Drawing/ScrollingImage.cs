@@ -41,7 +41,7 @@ public sealed class ScrollingImage : Graphic
     {
         if (tiling.X == 0 || tiling.Y == 0) return;
         var tile = new Vector2(area.Width, area.Height) / tiling;
-        var scale = tile / new Vector2(sprite.Source.Width, sprite.Source.Height);
+        var scale = tile / new Vector2(sprite.Pixels.Width, sprite.Pixels.Height);
         // Whole pictures make no difference, and a large offset would lose its fractions.
         var moved = new Vector2(offset.X - MathF.Floor(offset.X), offset.Y - MathF.Floor(offset.Y)) * tile;
         p.Canvas.Save();

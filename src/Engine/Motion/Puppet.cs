@@ -178,6 +178,11 @@ public sealed class Puppet : Graphic
         }
     }
 
+    internal override void Expect(Painter p)
+    {
+        foreach (var part in _data?.Parts ?? []) part.Sprite.Pixels.Expect(p);
+    }
+
     protected internal override void Draw(Painter p)
     {
         if (_data == null) return;

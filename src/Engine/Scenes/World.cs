@@ -101,7 +101,7 @@ public sealed class World : IDisposable
     {
         _current = this;
         Arrange();
-        RefreshDrawList();
+        bool isNew = RefreshDrawList();
         var matrix = SKMatrix.CreateScaleTranslation(_scale, _scale, PixelWidth / 2f, PixelHeight / 2f);
         canvas.Clear(SKColors.Black);
         canvas.Save();
@@ -109,6 +109,7 @@ public sealed class World : IDisposable
         var size = Root.Box.Size;
         canvas.ClipRect(SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y));
         _painter.Begin(canvas, matrix);
+        if (isNew) _drawList.Expect(_painter);
         _drawList.Draw(_painter);
         canvas.Restore();
     }
@@ -125,11 +126,15 @@ public sealed class World : IDisposable
 
     internal Graphic? Hit(Vector2 point) { Arrange(); RefreshDrawList(); return _drawList.Hit(point); }
 
-    private void RefreshDrawList()
+    /// <summary>Begins to read the pixels of a picture that will be drawn soon. Any thread may call it for a sprite that it just made.</summary>
+    public void Expect(Sprite sprite) => sprite.Pixels.Expect(_painter);
+
+    private bool RefreshDrawList()
     {
-        if (!_structureChanged) return;
+        if (!_structureChanged) return false;
         _structureChanged = false;
         _drawList.Rebuild(Root);
+        return true;
     }
 
     internal void StructureChanged() => _structureChanged = true;
@@ -318,6 +323,7 @@ public sealed class World : IDisposable
         Root.Destroy();
         foreach (var s in _services.Values) (s as IDisposable)?.Dispose();
         _assets?.Dispose();
+        _painter.Shelf.Dispose();
         _current = null;
     }
 

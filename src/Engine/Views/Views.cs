@@ -41,8 +41,13 @@ public sealed class Views
     public Views(World world, params Assembly[] code)
     {
         (_world, _classes) = (world, new ViewClasses(code));
-        world.Assets.Serve<Atlas>(address => world.Assets.Newest("atlas", folder => Atlas.Load(folder, Path.GetFileNameWithoutExtension(address), Sheet.IsLarge(world.PixelsPerUnit))));
-        world.Assets.Serve<Sprite>(address => world.Assets.Newest("pictures", folder => Sprite.Load(folder, Path.GetFileNameWithoutExtension(address))));
+        world.Assets.Serve<Atlas>(address => world.Assets.Newest("atlas", folder => Atlas.Load(folder, Path.GetFileNameWithoutExtension(address))));
+        world.Assets.Serve<Sprite>(address =>
+        {
+            var picture = world.Assets.Newest("pictures", folder => Sprite.Load(folder, Path.GetFileNameWithoutExtension(address)));
+            if (picture != null) world.Expect(picture); // who asks for a large one is about to show it
+            return picture;
+        });
         world.Assets.Serve<PuppetData>(name => ReadPuppet(world.Assets, name));
         world.Assets.Serve<SoundClip>(address => world.Assets.Newest("sound", folder => SoundClip.Load(folder, address)));
         world.Assets.Serve<SceneObject>(address => address.EndsWith(".prefab", StringComparison.Ordinal) ? Read(address[..^".prefab".Length]) : null, onWorker: false);

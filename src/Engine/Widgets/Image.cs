@@ -39,6 +39,8 @@ public class Image : Graphic, IMeasured, IFilled
 
     public Vector2 Measure(float widthLimit) => _sprite?.Size ?? Box.Size;
 
+    internal override void Expect(Painter p) { if (Color.Alpha > 0) _sprite?.Pixels.Expect(p); }
+
     protected internal override void Draw(Painter p)
     {
         if (_fill <= 0 || Color.Alpha == 0) return;

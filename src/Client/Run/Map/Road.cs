@@ -51,7 +51,7 @@ public sealed class Road : Graphic
     private void Bend()
     {
         if (Piece is not { } piece) return;
-        _fine = piece.Source.Width / (piece.Size.X + piece.Bleed.Across);
+        _fine = piece.Pixels.Width / (piece.Size.X + piece.Bleed.Across);
         float fine = _fine, half = piece.Size.Y / 2;
         int bits = (int)(piece.Size.X / Bit);
         var corner = new SKPoint(piece.Bleed.Left * fine, piece.Bleed.Top * fine);

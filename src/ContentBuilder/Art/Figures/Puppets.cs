@@ -10,10 +10,10 @@ internal static class Puppets
     public static void Write(Figure figure, IReadOnlyList<Clip> clips, string file, string atlasFolder)
     {
         var pieces = figure.Pieces.Prepend(figure.Ground).ToList();
-        // Pieces are painted around the feet; the sheet wants them around a thing without size.
-        var cuts = pieces.Select(p => SpriteSheet.Paint(new(p.Name, 0, 0, p.Paint), room: 400)).ToList();
+        // Pieces are painted around the feet; the atlas wants them around a thing without size.
+        var cuts = pieces.Select(p => AtlasWriter.Paint(new(p.Name, 0, 0, p.Paint), room: 400)).ToList();
         var atlas = "Puppet_" + figure.Name;
-        SpriteSheet.Write(atlasFolder, atlas, cuts, own: false);
+        AtlasWriter.Write(Path.Combine(atlasFolder, atlas + ".json"), cuts, own: false);
 
         using var stream = File.Create(file);
         using var json = new Utf8JsonWriter(stream, new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
@@ -35,7 +35,7 @@ internal static class Puppets
         json.WriteStartArray("parts");
         for (int i = 0; i < pieces.Count; i++)
         {
-            const float k = SpriteSheet.Scale;
+            const float k = AtlasWriter.Scale;
             json.WriteStartObject();
             json.WriteString("bone", pieces[i].Name); json.WriteString("sprite", pieces[i].Name);
             json.WriteNumber("x", (cuts[i].X + cuts[i].Pixels.Width / 2f) / k - pieces[i].X); json.WriteNumber("y", pieces[i].Y - (cuts[i].Y + cuts[i].Pixels.Height / 2f) / k);

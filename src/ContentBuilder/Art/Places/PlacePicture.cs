@@ -1,4 +1,3 @@
-using System.Globalization;
 using SkiaSharp;
 
 namespace Vantor.ContentBuilder.Art.Places;
@@ -20,11 +19,8 @@ internal static class PlacePicture
             paint(canvas);
         }
         var name = Path.GetFileNameWithoutExtension(file);
-        using (var target = File.Create(Path.ChangeExtension(file, ".webp")))
-        using (var pixmap = pixels.PeekPixels())
-            if (!pixmap.Encode(target, new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 90))) throw new IOException($"can't write '{name}'");
-        File.WriteAllText(file, string.Create(CultureInfo.InvariantCulture,
-            $$"""{"scale": {{Scale}}, "sprites": {"{{name}}": {"x": 0, "y": 0, "w": {{pixels.Width}}, "h": {{pixels.Height}}, "bleed": [0, 0, {{bleed}}, 0] } } }"""));
+        static bool AsWebp(SKPixmap pixels, Stream to) => pixels.Encode(to, new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 90));
+        AtlasWriter.Write(file, Scale, [new([name], pixels.Info.Size, default, new(0, 0, bleed, 0), AtlasWriter.Encode(pixels, AsWebp), AtlasWriter.Small(pixels, Scale, AsWebp))]);
     }
 
     public static void WriteWhole(string file, Drawing place) => Write(file, place.Area, c => c.Paint(place));

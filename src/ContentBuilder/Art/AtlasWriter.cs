@@ -17,46 +17,56 @@ public sealed record Picture(string Name, float Width, float Height, Action<SKCa
 /// <summary>A picture's pixels, cut to what is painted, and where their upper left corner lies from the thing's own.</summary>
 public sealed record Cut(Picture Picture, SKBitmap Pixels, int X, int Y);
 
-/// <summary>Paints pictures at twice their size and packs them into one atlas.</summary>
-public static class SpriteSheet
+/// <summary>Paints pictures at twice their size and writes them into an atlas.</summary>
+public static class AtlasWriter
 {
     public const int Scale = 2;
-    /// <summary>Pixels between sprites, so that a shrunk atlas does not mix neighbours.</summary>
-    private const int Gap = 12;
 
-    public static void Write(string folder, string name, IEnumerable<Picture> pictures)
+    public static void Write(string table, IEnumerable<Picture> pictures)
     {
         var cuts = pictures.AsParallel().AsOrdered().Select(p => Paint(p, room: 64)).ToList();
-        try { Write(folder, name, cuts, own: true); }
+        try { Write(table, cuts, own: true); }
         finally { foreach (var cut in cuts) cut.Pixels.Dispose(); }
     }
 
-    /// <param name="own">Sprites know the size of their thing. Off: a sprite is just its pixels, as puppets want it.</param>
-    public static void Write(string folder, string name, IReadOnlyList<Cut> cuts, bool own)
+    /// <param name="own">Sprites know the size of their thing. Off: a sprite is just its pixels, as puppets want it; figures stand large, so they have no small copy.</param>
+    public static void Write(string table, IEnumerable<Cut> cuts, bool own) => Write(table, Scale, cuts.AsParallel().AsOrdered().Select(cut =>
     {
-        var (places, width, height) = Pack(cuts);
-        using var sheet = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using (var canvas = new SKCanvas(sheet))
-            for (int i = 0; i < cuts.Count; i++) canvas.DrawBitmap(cuts[i].Pixels, places[i].X, places[i].Y, SKSamplingOptions.Default);
-        Directory.CreateDirectory(folder);
-        Save(sheet, Path.Combine(folder, name + ".png"));
+        var (thing, pixels) = (cut.Picture, cut.Pixels);
+        const float k = Scale;
+        var bleed = own ? new Padding(-cut.X / k, -cut.Y / k, (cut.X + pixels.Width) / k - thing.Width, (cut.Y + pixels.Height) / k - thing.Height) : (Padding?)null;
+        return new Entry([thing.Name, .. thing.Also], pixels.Info.Size, thing.Border, bleed, Encode(pixels, AsPng), own ? Small(pixels, Scale, AsPng) : null);
+    }));
 
-        using var file = File.Create(Path.Combine(folder, name + ".json"));
+    /// <summary>A picture as it is stored.</summary>
+    /// <param name="Small">The copy with one pixel to a unit.</param>
+    internal sealed record Entry(string[] Names, SKSizeI Size, Padding Border, Padding? Bleed, byte[] Whole, byte[]? Small);
+
+    internal static void Write(string table, float scale, IEnumerable<Entry> entries)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(table)!);
+        using var pixels = File.Create(Atlas.PixelsOf(table));
+        using var file = File.Create(table);
         using var json = new Utf8JsonWriter(file, new() { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
         json.WriteStartObject();
-        json.WriteNumber("scale", Scale);
+        json.WriteNumber("scale", scale);
         json.WriteStartObject("sprites");
-        foreach (var (cut, place) in cuts.Zip(places))
-            foreach (var spriteName in cut.Picture.Also.Prepend(cut.Picture.Name))
+        foreach (var entry in entries)
+        {
+            long at = pixels.Position;
+            pixels.Write(entry.Whole);
+            pixels.Write(entry.Small);
+            foreach (var name in entry.Names)
             {
-                var (thing, pixels) = (cut.Picture, cut.Pixels);
-                json.WriteStartObject(spriteName);
-                json.WriteNumber("x", place.X); json.WriteNumber("y", place.Y); json.WriteNumber("w", pixels.Width); json.WriteNumber("h", pixels.Height);
-                if (thing.Border != default) Edges("border", thing.Border);
-                const float k = Scale;
-                if (own) Edges("bleed", new(-cut.X / k, -cut.Y / k, (cut.X + pixels.Width) / k - thing.Width, (cut.Y + pixels.Height) / k - thing.Height));
+                json.WriteStartObject(name);
+                json.WriteNumber("w", entry.Size.Width); json.WriteNumber("h", entry.Size.Height);
+                json.WriteNumber("at", at); json.WriteNumber("whole", entry.Whole.Length);
+                if (entry.Small != null) json.WriteNumber("small", entry.Small.Length);
+                if (entry.Border != default) Edges("border", entry.Border);
+                if (entry.Bleed is { } bleed) Edges("bleed", bleed);
                 json.WriteEndObject();
             }
+        }
         json.WriteEndObject();
         json.WriteEndObject();
 
@@ -68,12 +78,28 @@ public static class SpriteSheet
         }
     }
 
-    public static void Save(SKBitmap pixels, string path)
+    // Sub is nearly as small as trying every filter, and several times faster to write and read.
+    private static bool AsPng(SKPixmap pixels, Stream to) => pixels.Encode(to, new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 6));
+
+    internal static byte[] Encode(SKBitmap pixels, Func<SKPixmap, Stream, bool> encode)
     {
-        using var file = File.Create(path);
         using var pixmap = pixels.PeekPixels();
-        // Sub is nearly as small as trying every filter, and several times faster to write and read.
-        if (!pixmap.Encode(file, new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 6))) throw new IOException($"can't write '{path}'");
+        using var encoded = new MemoryStream();
+        return encode(pixmap, encoded) ? encoded.ToArray() : throw new IOException("a picture can't be encoded");
+    }
+
+    /// <summary>The copy with one pixel to a unit.</summary>
+    internal static byte[] Small(SKBitmap painted, float scale, Func<SKPixmap, Stream, bool> encode)
+    {
+        using var small = new SKBitmap(new SKImageInfo((int)MathF.Round(painted.Width / scale), (int)MathF.Round(painted.Height / scale), SKColorType.Rgba8888, SKAlphaType.Premul));
+        using (var canvas = new SKCanvas(small))
+        using (var image = SKImage.FromBitmap(painted))
+        {
+            canvas.Clear(SKColors.Transparent);
+            // At half the size each sample lies between four pixels and is their middle.
+            canvas.DrawImage(image, SKRect.Create(small.Width, small.Height), scale == 2 ? new SKSamplingOptions(SKFilterMode.Linear) : new SKSamplingOptions(SKCubicResampler.Mitchell));
+        }
+        return Encode(small, encode);
     }
 
     /// <param name="room">How far, in canvas units, the painter may go over the edges.</param>
@@ -91,7 +117,7 @@ public static class SpriteSheet
         var used = Used(all);
         // Stretched sprites are drawn without smoothed edges, so they bring a clear rim of their own for when they stand askew.
         if (picture.Border != default) used.Inflate(2, 2);
-        // Even places and sizes, so that the sheet can be halved.
+        // Even places and sizes, so that it can be halved.
         used = new(used.Left & ~1, used.Top & ~1, (used.Right + 1) & ~1, (used.Bottom + 1) & ~1);
         var pixels = new SKBitmap(new SKImageInfo(used.Width, used.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using (var canvas = new SKCanvas(pixels)) { canvas.Clear(SKColors.Transparent); canvas.DrawBitmap(all, -used.Left, -used.Top, SKSamplingOptions.Default); }
@@ -114,22 +140,5 @@ public static class SpriteSheet
             top = Math.Min(top, y); bottom = y + 1;
         }
         return right == 0 ? new(0, 0, 1, 1) : new(left, top, right, bottom);
-    }
-
-    /// <summary>Shelves of falling height, in the width that makes the sheet about square.</summary>
-    private static (SKPointI[] Places, int Width, int Height) Pack(IReadOnlyList<Cut> cuts)
-    {
-        long area = cuts.Sum(c => (long)(c.Pixels.Width + Gap) * (c.Pixels.Height + Gap));
-        int width = Math.Max(cuts.Max(c => c.Pixels.Width) + 2 * Gap, (int)Math.Sqrt(area * 1.08) + Gap) & ~1;
-        var places = new SKPointI[cuts.Count];
-        int x = Gap, y = Gap, shelf = 0;
-        foreach (int i in Enumerable.Range(0, cuts.Count).OrderByDescending(i => cuts[i].Pixels.Height).ThenByDescending(i => cuts[i].Pixels.Width))
-        {
-            var size = cuts[i].Pixels.Info.Size;
-            if (x + size.Width + Gap > width) { x = Gap; y += shelf + Gap; shelf = 0; }
-            places[i] = new(x, y);
-            x += size.Width + Gap; shelf = Math.Max(shelf, size.Height);
-        }
-        return (places, width, y + shelf + Gap);
     }
 }

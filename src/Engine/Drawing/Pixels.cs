@@ -1,0 +1,118 @@
+using SkiaSharp;
+
+namespace Vantor.Engine;
+
+/// <summary>The pixels of a sprite. On disk they lie twice: as they were painted, and smaller with one pixel to a unit, which is all that a window
+/// of usual size shows. In memory they are while they are drawn; the <see cref="Shelf"/> says for how long after that.</summary>
+public sealed class Pixels
+{
+    /// <summary>Up to so many pixels of the screen to a unit the small ones show all there is to see. What is stretched knows no finer filter, and looks smoother with them for longer.</summary>
+    private const float Enough = 1.02f, EnoughStretched = 1.4f;
+
+    private readonly PixelCopy? _small;
+    private readonly PixelCopy _whole;
+    private readonly float _fine;
+    private int _askedFirst, _askedLast;
+
+    /// <param name="fine">How many painted pixels a unit has.</param>
+    /// <param name="small">Where the small ones lie in the file; without a length there are none.</param>
+    public Pixels(string file, int width, int height, float fine, (long At, int Length) whole, (long At, int Length) small)
+    {
+        (Width, Height, _fine) = (width, height, fine);
+        _whole = new(file, whole);
+        if (small.Length > 0) _small = new(file, small);
+    }
+
+    /// <summary>A picture that has no file.</summary>
+    public Pixels(SKImage picture) => (Width, Height, _fine, _whole) = (picture.Width, picture.Height, 1, new(picture));
+
+    /// <summary>As painted.</summary>
+    public int Width { get; }
+    public int Height { get; }
+
+    /// <summary>What to draw where a painted pixel becomes <paramref name="scale"/> pixels of the screen.</summary>
+    public SKImage For(float scale, Painter p, bool stretched = false) => Copy(scale * _fine, p, stretched).Take(p.Shelf);
+
+    private PixelCopy Copy(float pixelsToUnit, Painter p, bool stretched)
+    {
+        if (_small == null || pixelsToUnit < (stretched ? EnoughStretched : Enough)) return _small ?? _whole;
+        if (_whole.IsThere || p.Waits || p.IsLarge) return _whole;
+        // In a small window only few things are large, and most of them for a moment: a popup that bounces open, a card that is lifted.
+        if (IsAskedForLong(p.Shelf.Frame)) _whole.Expect(p.Shelf);
+        return _small;
+    }
+
+    private bool IsAskedForLong(int frame)
+    {
+        const int bounce = 15;
+        if (frame - _askedLast > 2) _askedFirst = frame;
+        _askedLast = frame;
+        return frame - _askedFirst > bounce;
+    }
+
+    /// <summary>Begins to read what a window will show, so that drawing need not wait for it.</summary>
+    internal void Expect(Painter p) => (p.IsLarge ? _whole : _small ?? _whole).Expect(p.Shelf);
+
+    /// <summary>Reads the smallest there is, for use outside a world's screen.</summary>
+    public SKImage ReadSmallest() => (_small ?? _whole).Read();
+}
+
+/// <summary>One copy of a picture's pixels: on disk, on the way, or in memory.</summary>
+internal sealed class PixelCopy
+{
+    private readonly string? _file;
+    private readonly (long At, int Length) _place;
+    private SKImage? _image;
+    private Task<SKImage>? _coming;
+
+    public PixelCopy(string file, (long At, int Length) place) => (_file, _place) = (file, place);
+    public PixelCopy(SKImage image) => _image = image;
+
+    public int LastFrame { get; private set; }
+    public long Bytes => _image?.Info.BytesSize64 ?? 0;
+    public bool IsThere => _image != null || _coming is { IsCompleted: true };
+
+    public void Expect(Shelf shelf)
+    {
+        if (_image != null || _coming != null) return;
+        _coming = Task.Run(Read);
+        LastFrame = shelf.Frame;
+        shelf.Add(this);
+    }
+
+    public SKImage Take(Shelf shelf)
+    {
+        LastFrame = shelf.Frame;
+        if (_image != null) return _image;
+        _image = _coming?.GetAwaiter().GetResult() ?? Read();
+        _coming = null;
+        if (_file != null) shelf.Add(this);
+        return _image;
+    }
+
+    public void LetGo()
+    {
+        _image?.Dispose();
+        _coming?.ContinueWith(late => late.Result.Dispose());
+        (_image, _coming) = (null, null);
+    }
+
+    /// <summary>A picture that can't be read leaves its place empty, and the game goes on.</summary>
+    public SKImage Read()
+    {
+        if (_file == null) return _image!;
+        try
+        {
+            using var file = File.OpenHandle(_file);
+            var bytes = new byte[_place.Length];
+            int got = RandomAccess.Read(file, bytes, _place.At);
+            using var encoded = SKImage.FromEncodedData(bytes.AsSpan(0, got));
+            if (encoded?.ToRasterImage(true) is { } image) return image;
+            Log.Error($"a picture in '{Path.GetFileName(_file)}' is broken");
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"a picture in '{Path.GetFileName(_file)}': {e.Message}"); }
+        using var nothing = new SKBitmap(new SKImageInfo(1, 1, SKColorType.Rgba8888, SKAlphaType.Premul));
+        nothing.Erase(SKColors.Transparent);
+        return SKImage.FromBitmap(nothing);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Vantor.Engine;
+
+/// <summary>All pixels of a world that are in memory. What is on the screen stays; of the rest, what was seen last stays as long as there is room.</summary>
+internal sealed class Shelf : IDisposable
+{
+    private readonly HashSet<PixelCopy> _copies = [];
+
+    /// <summary>Counts the pictures of the screen.</summary>
+    public int Frame { get; private set; }
+
+    public void Add(PixelCopy copy) { lock (_copies) _copies.Add(copy); }
+
+    /// <param name="room">Bytes for what is not on the screen.</param>
+    public void Begin(long room)
+    {
+        const int often = 30;
+        if (++Frame % often != 0) return;
+        lock (_copies)
+            foreach (var copy in _copies.Where(c => Frame - c.LastFrame > 2).OrderByDescending(c => c.LastFrame).ToArray())
+            {
+                room -= copy.Bytes;
+                if (room >= 0) continue;
+                copy.LetGo();
+                _copies.Remove(copy);
+            }
+    }
+
+    public void Dispose() { foreach (var copy in _copies) copy.LetGo(); }
+}
