@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime;
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using Vantor.Desktop;
@@ -117,9 +118,12 @@ public static class LightBench
         double longest = 0;
         while (player.Next())
         {
-            var watch = Stopwatch.StartNew();
+            var (compiled, collected, watch) = (JitInfo.GetCompilationTime(currentThread: true), GC.GetTotalPauseDuration(), Stopwatch.StartNew());
             session.World.Step();
-            longest = Math.Max(longest, watch.Elapsed.TotalSeconds);
+            double seconds = watch.Elapsed.TotalSeconds;
+            longest = Math.Max(longest, seconds);
+            if (seconds > .04)
+                Console.Error.WriteLine($"a step of {seconds * 1000:0} ms, of which the runtime compiled {(JitInfo.GetCompilationTime(currentThread: true) - compiled).TotalMilliseconds:0} and collected {(GC.GetTotalPauseDuration() - collected).TotalMilliseconds:0}, at: {player.Current}");
             Thread.Sleep(5);
         }
         return longest;

@@ -16,6 +16,10 @@ internal sealed class Shelf : IDisposable
         const int often = 30;
         if (++Frame % often != 0) return;
         lock (_copies)
+        {
+            long unseen = 0;
+            foreach (var copy in _copies) if (Frame - copy.LastFrame > 2) unseen += copy.Bytes;
+            if (unseen <= room) return;
             foreach (var copy in _copies.Where(c => Frame - c.LastFrame > 2).OrderByDescending(c => c.LastFrame).ToArray())
             {
                 room -= copy.Bytes;
@@ -23,6 +27,7 @@ internal sealed class Shelf : IDisposable
                 copy.LetGo();
                 _copies.Remove(copy);
             }
+        }
     }
 
     public void Dispose() { foreach (var copy in _copies) copy.LetGo(); }

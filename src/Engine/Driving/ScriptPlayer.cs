@@ -72,7 +72,10 @@ public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, dou
         }
     }
 
-    private ScriptException Failed(string reason) => new($"{script.Name}({script.Steps[_step].Line}): {script.Steps[_step].Text}: {reason}");
+    /// <summary>The step that is under way, and its line.</summary>
+    public string Current => $"{script.Name}({script.Steps[_step].Line}): {script.Steps[_step].Text}";
+
+    private ScriptException Failed(string reason) => new($"{Current}: {reason}");
 
     /// <summary>Gives once a frame what the step still waits for, or none while it is simply busy.</summary>
     private IEnumerable<string?> Do(ScriptStep step) => step.Verb switch
