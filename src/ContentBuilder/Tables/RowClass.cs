@@ -12,7 +12,9 @@ public sealed class RowClass
 {
     private readonly Dictionary<string, Member> _members;
 
-    private sealed record Member(Type Type, bool IsKeyword);
+    private static readonly TakesAttribute FromZero = new(0);
+
+    private sealed record Member(Type Type, bool IsKeyword, TakesAttribute Numbers);
 
     /// <summary>The class of the rows, such as <see cref="SkillData"/>.</summary>
     public Type Type { get; }
@@ -31,7 +33,7 @@ public sealed class RowClass
             .Concat(type.GetFields(BindingFlags.Public | BindingFlags.Instance).Select(f => (Info: (MemberInfo)f, Type: f.FieldType)))
             .ToDictionary(
                 m => m.Info.GetCustomAttribute<JsonPropertyNameAttribute>()?.Name ?? m.Info.Name,
-                m => new Member(Nullable.GetUnderlyingType(m.Type) ?? m.Type, m.Info.GetCustomAttribute<KeywordAttribute>() is not null),
+                m => new Member(Nullable.GetUnderlyingType(m.Type) ?? m.Type, m.Info.GetCustomAttribute<KeywordAttribute>() is not null, m.Info.GetCustomAttribute<TakesAttribute>() ?? FromZero),
                 StringComparer.OrdinalIgnoreCase);
     }
 
@@ -42,10 +44,11 @@ public sealed class RowClass
         return table is null ? null : new(table, ((IBaseTable)Activator.CreateInstance(table)!).RowType);
     }
 
-    /// <summary>What the game's reader would pass over without a word.</summary>
+    /// <summary>What the game's reader would pass over without a word, and numbers that make no sense.</summary>
     public string? Problem(SourceCell cell)
     {
         if (!_members.TryGetValue(cell.Column, out var member)) return "the game knows no such column";
+        if (member.Type.IsPrimitive && IsNumber(cell.Text, out var number) && !member.Numbers.Fits(number)) return $"{cell.Text} is not {member.Numbers}";
         return member.IsKeyword && !Keywords(member.Type).Contains(cell.Text) ? $"\"{cell.Text}\" is none of {string.Join(", ", Keywords(member.Type))}" : null;
     }
 

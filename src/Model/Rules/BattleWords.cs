@@ -8,7 +8,7 @@ namespace Vantor.Model;
 /// no card or monster asks for something that would silently not happen.
 /// </summary>
 /// <remarks>
-/// Arguments: n a whole number, + one that is not below 0, hp a number or a share such as 최대체력10%, % a number with or without the sign,
+/// Arguments: n a whole number from 0 on, +- one that may be below 0, chance one up to 100, hp a number or a share such as 최대체력10%, % a number with or without the sign,
 /// buff, card, monster, kind (of a card), intention, text; the ones after "?" may be left out.
 /// </remarks>
 public static class BattleWords
@@ -33,8 +33,8 @@ public static class BattleWords
         [EffectType.TargetIntention] = "intention text text",
         [EffectType.FixedDamage] = "hp",
         [EffectType.FixedDamageCount] = "hp n",
-        [EffectType.Buff] = "buff n ? text text",
-        [EffectType.MyBuff] = "buff n ? text text",
+        [EffectType.Buff] = "buff +- ? text text",
+        [EffectType.MyBuff] = "buff +- ? text text",
         [EffectType.HPConsume] = "hp",
         [EffectType.HPConsumeCount] = "hp n",
         [EffectType.Heal] = "hp",
@@ -73,8 +73,8 @@ public static class BattleWords
         [EffectType.SelfDestruction] = "n",
         [EffectType.FixedDamage] = "hp",
         [EffectType.FixedDamageCount] = "hp n",
-        [EffectType.Buff] = "buff n ? text text",
-        [EffectType.MyBuff] = "buff n ? text text",
+        [EffectType.Buff] = "buff +- ? text text",
+        [EffectType.MyBuff] = "buff +- ? text text",
         [EffectType.HPConsume] = "hp",
         [EffectType.Heal] = "hp",
         [EffectType.MyHeal] = "hp",
@@ -90,19 +90,19 @@ public static class BattleWords
     /// <summary>When a monster does what it does.</summary>
     public static readonly IReadOnlyDictionary<EnemyBehaviourConditionType, string> MonsterConditions = new Dictionary<EnemyBehaviourConditionType, string>
     {
-        [EnemyBehaviourConditionType.Rate] = "+", [EnemyBehaviourConditionType.PreviousTurn] = "+", [EnemyBehaviourConditionType.Turn] = "+",
-        [EnemyBehaviourConditionType.EveryFewTurn] = "+", [EnemyBehaviourConditionType.OddTurn] = "", [EnemyBehaviourConditionType.EvenTurn] = "",
-        [EnemyBehaviourConditionType.MyEnemyHP] = "+", [EnemyBehaviourConditionType.MyEnemyHP_2] = "+", [EnemyBehaviourConditionType.PlayerHP] = "+",
-        [EnemyBehaviourConditionType.SelectEnemyHP] = "+ +", [EnemyBehaviourConditionType.SelectEnemyHP_2] = "+ +",
-        [EnemyBehaviourConditionType.SelectEnemyDead] = "+", [EnemyBehaviourConditionType.SelectEnemyAlive] = "+", [EnemyBehaviourConditionType.EnemyCount] = "+",
-        [EnemyBehaviourConditionType.Buff] = "buff", [EnemyBehaviourConditionType.BuffTurn] = "buff +",
-        [EnemyBehaviourConditionType.Elite] = "", [EnemyBehaviourConditionType.MultiGrade] = "+",
+        [EnemyBehaviourConditionType.Rate] = "chance", [EnemyBehaviourConditionType.PreviousTurn] = "n", [EnemyBehaviourConditionType.Turn] = "n",
+        [EnemyBehaviourConditionType.EveryFewTurn] = "n", [EnemyBehaviourConditionType.OddTurn] = "", [EnemyBehaviourConditionType.EvenTurn] = "",
+        [EnemyBehaviourConditionType.MyEnemyHP] = "n", [EnemyBehaviourConditionType.MyEnemyHP_2] = "n", [EnemyBehaviourConditionType.PlayerHP] = "n",
+        [EnemyBehaviourConditionType.SelectEnemyHP] = "n n", [EnemyBehaviourConditionType.SelectEnemyHP_2] = "n n",
+        [EnemyBehaviourConditionType.SelectEnemyDead] = "n", [EnemyBehaviourConditionType.SelectEnemyAlive] = "n", [EnemyBehaviourConditionType.EnemyCount] = "n",
+        [EnemyBehaviourConditionType.Buff] = "buff", [EnemyBehaviourConditionType.BuffTurn] = "buff n",
+        [EnemyBehaviourConditionType.Elite] = "", [EnemyBehaviourConditionType.MultiGrade] = "n",
     };
 
     /// <summary>When a card can be played.</summary>
     public static readonly IReadOnlyDictionary<ConditionType, string> CardConditions = new Dictionary<ConditionType, string>
     {
-        [ConditionType.Feeze] = "", [ConditionType.HandCardCount] = "+",
+        [ConditionType.Feeze] = "", [ConditionType.HandCardCount] = "n",
     };
 
     /// <summary>The buffs, each with what its third and fourth argument must be.</summary>
@@ -241,13 +241,13 @@ public static class BattleWords
 
     private static bool Fits(string kind, string argument, ContentIds ids) => kind switch
     {
-        "n" => IsNumber(argument),
-        "+" => IsNumber(argument) && argument[0] != '-',
-        "+%" => IsNumber(argument.TrimEnd('%')) && argument[0] != '-',
+        "n" => IsAmount(argument),
+        "+-" => IsNumber(argument),
+        "chance" => IsAmount(argument) && int.Parse(argument, CultureInfo.InvariantCulture) <= 100,
         "bound" => IsNumber(argument.Trim('+', '-', '%')),
         "stat" => TypesUtil.FromDescription<EquipmentBasicStatusType>(argument) != null,
-        "%" => IsNumber(argument.TrimEnd('%')),
-        "hp" => IsNumber(argument.Replace("최대체력", "").TrimEnd('%')),
+        "%" => IsAmount(argument.TrimEnd('%')),
+        "hp" => IsAmount(argument.Replace("최대체력", "").TrimEnd('%')),
         "buff" => TypesUtil.FromDescription<BuffId>(argument) != null,
         "kind" => TypesUtil.FromDescription<SkillType>(argument) != null,
         "intention" => TypesUtil.FromDescription<IntentionType>(argument) != null,
@@ -259,15 +259,16 @@ public static class BattleWords
 
     private static string Describe(string kind) => kind switch
     {
-        "n" => "whole number",
-        "+" => "whole number from 0 on",
-        "+%" => "number or share such as 10%",
+        "n" => "whole number from 0 on",
+        "+-" => "whole number",
+        "chance" => "chance from 0 to 100",
         "bound" => "number such as 3, +3 (at least) or -3 (at most)",
-        "%" => "percentage",
+        "%" => "number or share such as 10%",
         "hp" => "amount of HP",
         "kind" => "kind of card",
         _ => kind,
     };
 
+    private static bool IsAmount(string text) => IsNumber(text) && text[0] != '-';
     private static bool IsNumber(string text) => int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out _);
 }

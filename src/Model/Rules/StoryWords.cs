@@ -12,7 +12,7 @@ public static class StoryWords
         [StageEventType.GainAbnormalCardRandom] = "? +", [StageEventType.GainCurseCardRandom] = "? +",
         [StageEventType.BattleNormal] = "", [StageEventType.BattleElite] = "", [StageEventType.BattleBoss] = "",
         [StageEventType.RestPlace] = "", [StageEventType.FoodTruck] = "", [StageEventType.Next] = "",
-        [StageEventType.RecoveryHp] = "+%", [StageEventType.DecreaseHp] = "+%", [StageEventType.GainBadge] = "+%", [StageEventType.DecreaseBadge] = "+%",
+        [StageEventType.RecoveryHp] = "%", [StageEventType.DecreaseHp] = "%", [StageEventType.GainBadge] = "%", [StageEventType.DecreaseBadge] = "%",
         [StageEventType.GainCook_Select] = "? +", [StageEventType.GainCook_Random] = "? +", [StageEventType.ChangeCook_Random] = "? +",
         [StageEventType.RemoveCook_Select] = "? +", [StageEventType.RemoveCook_Random] = "? +", [StageEventType.UpgradeCook_Select] = "? +",
     };

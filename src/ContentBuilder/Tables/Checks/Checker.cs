@@ -26,6 +26,7 @@ public static class Checker
         TextRules.Languages,
         TextRules.Placeholders,
         TextRules.Filled,
+        TextRules.Tags,
         TextRules.Keys,
         TextRules.CardNumbers,
         TextRules.BuffStrengths,

@@ -9,6 +9,7 @@ public static class ReferenceRules
 
     private static readonly Link[] Links =
     [
+        new(typeof(SkillData), nameof(SkillData.CharacterId), typeof(CharacterData)),
         new(typeof(SkillData), nameof(SkillData.EnchantID), typeof(SkillData)),
         new(typeof(SkillData), nameof(SkillData.EquipmentID), typeof(EquipmentData)),
         new(typeof(SkillData), nameof(SkillData.Symbol), typeof(SymbolData)),
@@ -16,6 +17,7 @@ public static class ReferenceRules
         new(typeof(CharacterLevelSettingData), nameof(CharacterLevelSettingData.LevelUpMissionId), typeof(MissionStepData)),
         new(typeof(CharacterSkinData), nameof(CharacterSkinData.UnlockCard), typeof(SkillData)),
         new(typeof(CharacterSkinData), nameof(CharacterSkinData.CharacterId), typeof(CharacterData)),
+        new(typeof(CharacterSkinData), nameof(CharacterSkinData.LimitLevel), typeof(CharacterLevelSettingData), nameof(CharacterLevelSettingData.Level)),
         new(typeof(CharacterData), nameof(CharacterData.DeckList), typeof(SkillData)),
         new(typeof(CharacterData), nameof(CharacterData.UnlockCondition), typeof(ChapterCommonInfoData)),
         new(typeof(MonsterData), nameof(MonsterData.Species), typeof(SpeciesData), nameof(SpeciesData.Type)),
@@ -34,6 +36,11 @@ public static class ReferenceRules
         new(typeof(EquipmentProbData), nameof(EquipmentProbData.EquipmentID), typeof(EquipmentData)),
         new(typeof(BattlePassSettingData), nameof(BattlePassSettingData.BattlePassRewardId), typeof(BattlePassRewardData), nameof(BattlePassRewardData.PassGroupId)),
         new(typeof(MissionStepData), nameof(MissionStepData.Goal), typeof(StatisticData), nameof(StatisticData.Type)),
+        new(typeof(MissionData), nameof(MissionData.Id), typeof(MissionStepData)),
+        new(typeof(MissionData), nameof(MissionData.UnlockUserLevel), typeof(UserLevelData), nameof(UserLevelData.Level)),
+        new(typeof(ContentsUnlockData), nameof(ContentsUnlockData.UnlockLevel), typeof(UserLevelData), nameof(UserLevelData.Level)),
+        new(typeof(LobbyInfoData), nameof(LobbyInfoData.UnlockLevel), typeof(UserLevelData), nameof(UserLevelData.Level)),
+        new(typeof(GameEventData), nameof(GameEventData.Level), typeof(UserLevelData), nameof(UserLevelData.Level)),
         new(typeof(MissionData), nameof(MissionData.GameEventId), typeof(GameEventData)),
         new(typeof(RouletteData), nameof(RouletteData.Id), typeof(GameEventData)),
         new(typeof(PurchaseEventRewardData), nameof(PurchaseEventRewardData.Id), typeof(GameEventData)),
@@ -182,11 +189,11 @@ public static class ReferenceRules
     public static void Items(Content content)
     {
         foreach (var (type, columns) in ItemCells)
-            foreach (var cell in content.Rows(type).SelectMany(r => columns.Select(r.Cell)).OfType<SourceCell>().Where(c => c.Text is not ("" or "-1")))
+            foreach (var cell in content.Rows(type).SelectMany(r => columns.Select(r.Cell)).OfType<SourceCell>().Where(c => c.Text != "-1"))
                 foreach (var item in CellRules.Try(content, cell, DslUtil.ReadItemForm) ?? [])
                 {
                     Check(cell, item.itemType, item.itemId);
-                    if (item.itemValue < 0) content.Report(cell, $"an amount of {item.itemValue} can be neither given nor taken");
+                    if (item.itemValue < 1) content.Report(cell, $"an amount of {item.itemValue} can be neither given nor taken; \"-1\" in place of the items says none");
                 }
         foreach (var (type, column) in ViewCells)
             foreach (var cell in content.Rows(type).Select(r => r.Cell(column)).OfType<SourceCell>().Where(c => c.Text is not ("" or "-1")))

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Vantor.Engine;
 using Vantor.Model;
 
 namespace Vantor.ContentBuilder.Tables.Checks;
@@ -102,6 +103,20 @@ public static partial class TextRules
                 content.Report(cell, $"players would see \"{particle.Value}\": write it into the placeholder, as in {{0:을/를}} or {{0:(으)로}}");
     }
 
+    /// <summary>A tag that the game doesn't know is shown as it stands; one that stays open colours all that follows.</summary>
+    public static void Tags(Content content)
+    {
+        foreach (var text in content.TextRows)
+            foreach (var cell in text.Cells.Where(c => c.Text.Contains('<')))
+            {
+                if (Markup.Strip(cell.Text) is var shown && shown.IndexOf('<') is >= 0 and var at) content.Report(cell, $"{text["Id"]}: players would see \"{shown[at..]}\"; the tags are <color=#ffc94d> and </color>");
+                int open = 0;
+                foreach (Match tag in Tag().Matches(cell.Text))
+                    if ((open += tag.Value[1] == '/' ? -1 : 1) < 0) break;
+                if (open != 0) content.Report(cell, $"{text["Id"]}: each <color> needs its </color>");
+            }
+    }
+
     public static void Keys(Content content)
     {
         foreach (var (type, columns) in KeyColumns)
@@ -155,5 +170,6 @@ public static partial class TextRules
     private static HashSet<int> Numbers(string text) => [.. Placeholder().Matches(text).Select(m => int.Parse(m.Groups[1].Value))];
 
     [GeneratedRegex(@"(?<!:)(\(으\)로|[은을이과]\([는를가와]\)|[는를가와]\([은을이과]\))")] private static partial Regex BareParticle();
+    [GeneratedRegex("</?color", RegexOptions.IgnoreCase)] private static partial Regex Tag();
     [GeneratedRegex(@"\{(\d+)[^{}]*\}")] private static partial Regex Placeholder();
 }

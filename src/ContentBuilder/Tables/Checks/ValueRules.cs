@@ -7,13 +7,6 @@ namespace Vantor.ContentBuilder.Tables.Checks;
 /// <summary>Numbers and times that can be read and yet make no sense.</summary>
 public static partial class ValueRules
 {
-    /// <summary>Weights, prices and strengths. In most other columns -1 stands for none.</summary>
-    private static readonly HashSet<string> NeverNegative =
-    [
-        "Prob", "Default_Prob", "Max_Prob", "Price", "Stamina", "MinHp", "MaxHp", "Hp", "Attack", "Defence", "Health", "Luck", "Level", "Exp",
-        "GoalCount", "CompletePoint", "RewardNeedCount", "Promote_LP", "NextPoint", "PlayTime", "MatchingTime", "MatchingCount",
-    ];
-
     /// <summary>Columns of text that hold a time.</summary>
     private static readonly (Type Type, string[] Columns)[] TimeColumns =
     [
@@ -33,19 +26,18 @@ public static partial class ValueRules
 
     public static void Numbers(Content content)
     {
-        foreach (var sheet in content.Tables.Where(s => s.Class is not null))
-            foreach (var cell in sheet.Rows.SelectMany(r => r.Cells).Where(c => c.Text.StartsWith('-') && NeverNegative.Contains(c.Column) && sheet.Class!.IsWhole(c.Column)))
-                content.Report(cell, $"{cell.Text} is below 0");
-
         foreach (var monster in content.Rows<MonsterData>())
         {
             if (monster["Behavior"].Length == 0) content.Report(monster, $"{monster["Id"]} has no Behavior: it would stand there and do nothing");
             if (Number(monster["MaxHp"]) < Number(monster["MinHp"])) content.Report(monster.Cell("MaxHp") ?? monster.Cell("MinHp")!, $"MaxHp {monster["MaxHp"]} is less than MinHp {monster["MinHp"]}");
         }
 
-        foreach (var piece in content.Rows<EquipmentData>().Where(p => Number(p["Socket"]) is < 0 or > 3)) content.Report(piece.Cell("Socket")!, $"{piece["Socket"]}: a piece has 0 to 3 sockets");
         foreach (var delivery in content.Rows<ShopData>().Where(p => p["DailyReward"] is not ("" or "-1") && Number(p["Day"]) < 1)) content.Report(delivery.Cell("Day") ?? delivery.Cell("DailyReward")!, "it brings something each day, and runs for none");
-        foreach (var step in content.Rows<MissionStepData>().Where(m => m.Cell("GoalCount")?.Text == "0")) content.Report(step.Cell("GoalCount")!, "it is done before it begins");
+
+        // A draw is made among the rows of its sheet; boxes share one and are told apart by their ID.
+        foreach (var sheet in content.Tables.Where(s => s.Class is not null))
+            foreach (var weights in sheet.Rows.GroupBy(r => r["ID"]).SelectMany(draw => draw.SelectMany(r => r.Cells).Where(c => c.Column is "Prob" or "Default_Prob" && sheet.Class!.IsWhole(c.Column)).GroupBy(c => c.Column)))
+                if (weights.All(c => c.Text == "0")) content.Report(weights.First(), "all chances are 0: nothing could be drawn");
 
         foreach (var (type, column) in Rising)
             foreach (var sheet in content.Tables.Where(s => s.Class?.Type == type))

@@ -9,7 +9,7 @@ public sealed class AdData
     [Keyword] public AdRewardType RewardType { get; set; }
     public string Reset { get; set; } = "";
     /// <summary>Views until the player's records are reset; -1 for no limit.</summary>
-    public int AdvertisePickCount { get; set; }
+    [Takes(1, OrNone = true)] public int AdvertisePickCount { get; set; }
     /// <summary>What one view gives.</summary>
     public string RewardInfo { get; set; } = "";
     public string Prob { get; set; } = "";

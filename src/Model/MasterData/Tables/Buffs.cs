@@ -55,7 +55,7 @@ public sealed class InstanceBuffData
     public string StartEffect { get; set; } = "";
     public string Symbol { get; set; } = "";
     public string Resources { get; set; } = "";
-    public int Unlock { get; set; }
+    [Takes(0, OrNone = true)] public int Unlock { get; set; }
     public string Dictionary_Unlock { get; set; } = "";
 }
 

@@ -19,7 +19,7 @@ public sealed class SkillData
     /// <summary>The card that this one becomes when it is enchanted; empty when it cannot be.</summary>
     public string EnchantID { get; set; } = "";
     /// <summary>9999 spends all energy; below 0 the card cannot be played.</summary>
-    public int Cost { get; set; }
+    [Takes(0, 9999, OrNone = true)] public int Cost { get; set; }
     public string SkillExprGrade_1 { get; set; } = "";
     public string SkillExprGrade_2 { get; set; } = "";
     public string SkillExprGrade_3 { get; set; } = "";

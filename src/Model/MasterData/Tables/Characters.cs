@@ -117,8 +117,8 @@ public sealed class StatBalanceData
 {
     public int Id { get; set; }
     [Keyword] public EquipmentBasicStatusType StatType { get; set; }
-    public int Value1 { get; set; }
-    public int Value2 { get; set; }
+    [Takes(0, OrNone = true)] public int Value1 { get; set; }
+    [Takes(0, OrNone = true)] public int Value2 { get; set; }
 }
 
 [Table("Stat_Blance.json")]

@@ -8,7 +8,7 @@ public sealed class EquipmentData
     [Keyword] public EquipmentGrade Grade { get; set; }
     public string Group { get; set; } = "";
     public int ReinforceSettingNumber { get; set; }
-    public int TranscendenceSettingNumber { get; set; }
+    [Takes(0, OrNone = true)] public int TranscendenceSettingNumber { get; set; }
     [Keyword] public EquipmentType Type { get; set; }
     /// <summary>The stat that it raises.</summary>
     [Keyword] public EquipmentBasicStatusType StatType { get; set; }
@@ -22,7 +22,7 @@ public sealed class EquipmentData
     public string Transcendence_4 { get; set; } = "";
     public string Transcendence_5 { get; set; } = "";
     /// <summary>The most gem sockets that it can have.</summary>
-    public int Socket { get; set; }
+    [Takes(0, 3)] public int Socket { get; set; }
     public int DisassembleProb { get; set; }
     /// <summary>1 lists it in the book.</summary>
     public int Dictionary { get; set; }
@@ -109,11 +109,11 @@ public sealed class TranscendenceLevelSettingData
 {
     public int TranscendenceLevel { get; set; }
     /// <summary>The chance without extra material, in percent.</summary>
-    public int BasicPercent { get; set; }
+    [Takes(0, 100)] public int BasicPercent { get; set; }
     /// <summary>One unit of the extra material.</summary>
     public string Material { get; set; } = "";
     public int MaxCount { get; set; }
-    public int MaterialPerPercent { get; set; }
+    [Takes(0, 100)] public int MaterialPerPercent { get; set; }
     /// <summary>What a piece of this step gives as material, and its price, both on top of its level's.</summary>
     public int AddExp { get; set; }
     public string AddMaterials { get; set; } = "";
@@ -133,7 +133,7 @@ public sealed class EquipmentSetLimitLevelSettingData
     public int Grade { get; set; }
     public int LimitCharacterLevel { get; set; }
     /// <summary>Percent taken off below that level.</summary>
-    public int StatPenalty { get; set; }
+    [Takes(0, 100)] public int StatPenalty { get; set; }
 }
 
 [Table("EquipmentSetLimitLevelSetting.json")]

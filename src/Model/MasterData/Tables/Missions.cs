@@ -93,7 +93,7 @@ public sealed class MissionStepData
     [Keyword] public StatisticType Goal { get; set; }
     [Keyword] public MissionCategoryType Category { get; set; }
     public string Open_Condition { get; set; } = "";
-    public int GoalCount { get; set; }
+    [Takes(1)] public int GoalCount { get; set; }
     /// <summary>The card, snack or skin that counts; read by <see cref="DslUtil.ParseMissionIdentity"/>.</summary>
     public string Identity { get; set; } = "";
     public string Reward { get; set; } = "";
@@ -173,7 +173,7 @@ public sealed class BattlePassRewardData
     public int Price { get; set; }
     public int Focus { get; set; }
     /// <summary>Its place in the showcase of the paid pass; -1 for none.</summary>
-    public int BuyPopup { get; set; }
+    [Takes(0, OrNone = true)] public int BuyPopup { get; set; }
 }
 
 [Table("BattlePassReward.json")]

@@ -5,8 +5,8 @@ namespace Vantor.Model;
 public sealed class MonsterData
 {
     public string Id { get; set; } = "";
-    public int MinHp { get; set; }
-    public int MaxHp { get; set; }
+    [Takes(1)] public int MinHp { get; set; }
+    [Takes(1)] public int MaxHp { get; set; }
     public int Cognition { get; set; }
     public string Name { get; set; } = "";
     public string Desc { get; set; } = "";

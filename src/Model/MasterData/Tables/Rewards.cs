@@ -33,7 +33,7 @@ public sealed class MedicalKitSettingData
 {
     public int Id { get; set; }
     /// <summary>Percent of the run's highest HP.</summary>
-    public int Value { get; set; }
+    [Takes(1, 100)] public int Value { get; set; }
 }
 
 [Table("MedicalKitSetting.json")]
@@ -67,7 +67,7 @@ public sealed class CardProbData
     public int Price { get; set; }
     public int Default_Prob { get; set; }
     public int Max_Prob { get; set; }
-    public int stage_value { get; set; }
+    [Takes(int.MinValue)] public int stage_value { get; set; }
 }
 
 [Table("CardProb_.*.json")]

@@ -7,7 +7,7 @@ namespace Vantor.Model;
 public sealed class GlobalData
 {
     public int Id { get; set; }
-    public int Value { get; set; }
+    [Takes(int.MinValue)] public int Value { get; set; }
 }
 
 /// <summary>The numbers that the game's rules share.</summary>
@@ -117,8 +117,8 @@ public sealed class FingerFocusData
     public int FingerType { get; set; }
     /// <summary>Shown up to this player level.</summary>
     public int LevelLimit { get; set; }
-    public int OffsetX { get; set; }
-    public int OffsetY { get; set; }
+    [Takes(int.MinValue)] public int OffsetX { get; set; }
+    [Takes(int.MinValue)] public int OffsetY { get; set; }
     /// <summary>In percent.</summary>
     public int Scale { get; set; }
 

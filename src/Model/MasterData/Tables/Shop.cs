@@ -59,7 +59,7 @@ public sealed class ShopData
     /// <summary>The ad that pays for it; "-1" for none.</summary>
     public string AdId { get; set; } = "";
     /// <summary>-1 for no limit.</summary>
-    public int LimitCount { get; set; }
+    [Takes(1, OrNone = true)] public int LimitCount { get; set; }
     public int AddAdCount { get; set; }
     /// <summary>How many days a monthly package runs.</summary>
     public int Day { get; set; }
@@ -113,7 +113,7 @@ public sealed class GachaShopData
     public string Currency { get; set; } = "";
     public string AdId { get; set; } = "";
     /// <summary>How many rewards it gives.</summary>
-    public int Count { get; set; }
+    [Takes(1)] public int Count { get; set; }
     /// <summary>The sheet of its chances; see <see cref="TableRewardProb"/>.</summary>
     public string RewardProb { get; set; } = "";
     public bool Season { get; set; }

@@ -24,16 +24,16 @@ public sealed class SocketPercentSettingData
 {
     /// <summary>The number of an <see cref="EquipmentGrade"/>.</summary>
     public int Id { get; set; }
-    public int Equipment1 { get; set; }
-    public int Equipment2 { get; set; }
-    public int Equipment3 { get; set; }
-    public int Equipment4 { get; set; }
-    public int Equipment5 { get; set; }
-    public int Equipment6 { get; set; }
-    public int Equipment7 { get; set; }
-    public int Equipment8 { get; set; }
-    public int Equipment9 { get; set; }
-    public int Equipment10 { get; set; }
+    [Takes(0, 100)] public int Equipment1 { get; set; }
+    [Takes(0, 100)] public int Equipment2 { get; set; }
+    [Takes(0, 100)] public int Equipment3 { get; set; }
+    [Takes(0, 100)] public int Equipment4 { get; set; }
+    [Takes(0, 100)] public int Equipment5 { get; set; }
+    [Takes(0, 100)] public int Equipment6 { get; set; }
+    [Takes(0, 100)] public int Equipment7 { get; set; }
+    [Takes(0, 100)] public int Equipment8 { get; set; }
+    [Takes(0, 100)] public int Equipment9 { get; set; }
+    [Takes(0, 100)] public int Equipment10 { get; set; }
 
     [JsonIgnore]
     public List<int> Percent =>
@@ -94,7 +94,7 @@ public sealed class CraftItemData
     public string GroupId { get; set; } = "";
     public int Order { get; set; }
     /// <summary>Crafts in a reset period; -1 for no limit.</summary>
-    public int Count { get; set; }
+    [Takes(1, OrNone = true)] public int Count { get; set; }
     public string Reward { get; set; } = "";
     public string Material { get; set; } = "";
     [Keyword] public EResetType ResetType { get; set; }
