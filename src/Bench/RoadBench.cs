@@ -10,7 +10,7 @@ namespace Vantor.Bench;
 public static class RoadBench
 {
     /// <summary>In the order in which they open, each with the level of a hero who comes there.</summary>
-    private static readonly (int Chapter, int Level)[] Chapters = [(1, 1), (2, 1), (3, 1), (6, 4), (4, 5), (9, 7), (7, 8), (5, 8), (10, 9), (8, 10), (11, 12)];
+    private static readonly (int Chapter, int Level)[] Chapters = [(1, 1), (2, 1), (3, 1), (6, 4), (4, 5), (9, 7), (7, 7), (5, 8), (10, 9), (8, 10), (11, 12)];
     private const int Last = 11;
 
     /// <summary>Half of the cores, and behind everybody else's work.</summary>
