@@ -22,6 +22,28 @@ public static class RoadBench
 
     public static IEnumerable<Figure> MeasureMonths() => With(Months);
 
+    /// <summary>Which question each company of these chapters asks, told by the cards that answer it better than they and others do elsewhere.</summary>
+    public static IEnumerable<Figure> MeasureAnswers(int[] chapters) => With((server, worth) =>
+    {
+        Console.WriteLine("\nchapter, company, hero, HP in % that the starting deck keeps, and the cards that save more here than elsewhere");
+        foreach (var hero in new[] { 1, 2 })
+        {
+            var all = (from place in Chapters.Where(step => chapters.Contains(step.Chapter))
+                       let encounter = server.Encounters(Table.Get<TableChapterCommon>().GetData(place.Chapter)!.ChapterGroup)
+                       from company in encounter.Early.Concat(encounter.Late).Concat(encounter.Elite).Append(encounter.Boss)
+                       select (place.Chapter, Company: string.Join('+', company), Saved: worth.Against(server, hero, place, company, Cores))).ToList();
+            var cards = worth.NewCards(hero);
+            var usual = cards.Select((_, i) => all.Average(one => one.Saved[i])).ToList();
+            foreach (var (chapter, company, saved) in all)
+            {
+                var easy = saved.Take(cards.Count).Average() - usual.Average();   // where much can be lost, every card saves much
+                var answers = cards.Select((card, i) => (Card: card, More: saved[i] - usual[i] - easy)).OrderByDescending(answer => answer.More).Take(4);
+                Console.WriteLine($"{chapter,3} {company,-36} {hero} {saved[^1],4:0}   {string.Join(", ", answers.Select(answer => $"{answer.Card} {answer.More:0}"))}");
+            }
+        }
+        return [];
+    });
+
     private static IEnumerable<Figure> With(Func<InnerServer, CardWorth, IEnumerable<Figure>> measure)
     {
         using (var self = Process.GetCurrentProcess()) self.PriorityClass = ProcessPriorityClass.BelowNormal;
@@ -32,7 +54,7 @@ public static class RoadBench
             Table.TABLE_PATH = Path.Combine(content, "tables");
             Table.LoadAll().Wait();
             using var server = new InnerServer(content);
-            var worth = CardWorth.Measure(server, content, Cores);
+            var worth = CardWorth.Measure(server, Cores);
             foreach (var figure in measure(server, worth)) yield return figure;
         }
         finally

@@ -1,6 +1,7 @@
 using Vantor.Model;
 using Vantor.Server;
 using Vantor.Server.Battles;
+using Vantor.Server.Run;
 using Vantor.Server.Service;
 
 namespace Vantor.Bench.Road;
@@ -23,9 +24,13 @@ public sealed class InnerServer : IDisposable
         _api = new(players, clock, _log, broker: null);
         GameEndpoints.Register(_api, players, clock, options);
         Book = BattleBook.FromTables();
+        Encounters = Encounter.Read(content);
     }
 
     public BattleBook Book { get; }
+
+    /// <summary>Who waits in a group of chapters.</summary>
+    internal Func<int, Encounter> Encounters { get; }
 
     public Player Create(ulong seed)
     {
