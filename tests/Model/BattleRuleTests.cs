@@ -23,7 +23,7 @@ public class BattleRuleTests
     private static readonly AttackFacts Facts = new()
     {
         Attack = 25, DeckSize = 12, AttackCardsInDeck = 4, HandSize = 3, EnergySpent = 2, Badges = 40, OwnHp = 50, OwnShield = 12,
-        HpLostInBattle = 9, DefenceCardsPlayed = 2,
+        HpLostInBattle = 9, DefenceCardsPlayed = 2, Defence = 0,
     };
 
     private static InstanceBuffData Snack(string id, InstanceBuffType type, string value) => new() { Id = id, InstanceBuffType = (int)type, Value = value };

@@ -56,9 +56,11 @@ public static class Sight
         var hit = world.Hit(point)?.Object;
         reason = hit == null ? $"'{target}' takes no touches" : $"'{target}' lies under '{hit.Path}'";
         if (hit == null) return false;
-        // A text is reached through the button or row that it lies on, a button through the picture on it.
-        return IsWithin(hit, o) || IsWithin(o, hit) || PointerInput.Nearest<IPointerClick>(hit) is { } taker && taker == PointerInput.Nearest<IPointerClick>(o);
+        // A text is reached through the button, row or card that it lies on, a button through the picture on it.
+        return IsWithin(hit, o) || IsWithin(o, hit) || Taker(hit) is { } taker && taker == Taker(o);
     }
+
+    private static SceneObject? Taker(SceneObject o) => PointerInput.Nearest<IPointerClick>(o) ?? PointerInput.Nearest<IPointerDown>(o);
 
     private static bool IsWithin(SceneObject o, SceneObject top)
     {

@@ -1,19 +1,20 @@
 namespace Vantor.Model;
 
-/// <summary>All of a battle that a card's effect may count.</summary>
+/// <summary>All of a battle that a card's effect may count. What is required, client and server must both fill in: one that is forgotten does not compile.</summary>
 public readonly record struct AttackFacts
 {
-    public int Attack { get; init; }
-    public int Defence { get; init; }
-    public int DeckSize { get; init; }
-    public int AttackCardsInDeck { get; init; }
-    public int HandSize { get; init; }
-    public int DefenceCardsPlayed { get; init; }
-    public int EnergySpent { get; init; }
-    public long Badges { get; init; }
+    public required int Attack { get; init; }
+    public required int Defence { get; init; }
+    public required int DeckSize { get; init; }
+    public required int AttackCardsInDeck { get; init; }
+    public required int HandSize { get; init; }
+    public required int DefenceCardsPlayed { get; init; }
+    public required int EnergySpent { get; init; }
+    public required long Badges { get; init; }
+    public required int HpLostInBattle { get; init; }
+    // A rehearsal knows these by itself.
     public int OwnHp { get; init; }
     public int OwnShield { get; init; }
-    public int HpLostInBattle { get; init; }
 }
 
 /// <summary>The base damage and the number of hits of a card's attacking effects, before <see cref="BattleHits.Card"/>.</summary>

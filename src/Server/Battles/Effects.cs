@@ -17,28 +17,14 @@ internal readonly record struct Act(Fighter By, SkillEffect Effect, SkillTarget?
 }
 
 /// <summary>
-/// What the effect words do, each a small function. <see cref="BattleWords"/> lists the same words for the content
-/// checker and docs/battle-rules.md tells them to whoever writes cards; a new word needs its line in all three.
+/// What the effect words do, each a small function. Plain attacks have none: <see cref="CardAttacks"/> says how strong they are.
+/// docs/battle-rules.md tells what a new word needs.
 /// </summary>
 internal static class Effects
 {
     public static readonly FrozenDictionary<EffectType, Action<Fight, Act>> ByWord = new Dictionary<EffectType, Action<Fight, Act>>
     {
-        [EffectType.NormalAttack] = Attack,
-        [EffectType.EnergyAttack] = Attack,
-        [EffectType.NormalAttackCount] = Attack,
-        [EffectType.WholeBodyStrike] = Attack,
-        [EffectType.AttackBomb] = Attack,
-        [EffectType.ContemptWeak] = Attack,
         [EffectType.StackAttack] = StackAttack,
-        [EffectType.MoreMoreGood] = Attack,
-        [EffectType.Propulsion] = Attack,
-        [EffectType.DoublePistol] = Attack,
-        [EffectType.ShieldBreaker] = Attack,
-        [EffectType.ShieldAttack] = Attack,
-        [EffectType.SpecialStrikeAttack] = Attack,
-        [EffectType.test3] = Attack,
-        [EffectType.test5] = Attack,
         [EffectType.TenCountAttack] = PaidAttack,
         [EffectType.SelfDestroy] = PaidAttack,
         [EffectType.SelfDestruction] = SelfDestruction,
@@ -92,6 +78,7 @@ internal static class Effects
     public static void Run(Fight fight, Act act)
     {
         if (ByWord.TryGetValue(act.Effect.EffectType, out var effect)) effect(fight, act);
+        else Attack(fight, act);
     }
 
     private static IReadOnlyList<Fighter> Targets(Fight fight, in Act act) => act.Aim?.TargetType switch
@@ -151,6 +138,7 @@ internal static class Effects
         return new()
         {
             Attack = state.Setup.Attack,
+            Defence = state.Setup.Defence,
             DeckSize = state.Setup.Deck.Count,
             AttackCardsInDeck = act.Effect.EffectType == EffectType.WholeBodyStrike
                 ? state.Setup.Deck.Count(card => fight.Book.Card(card)?.Is(SkillType.Attack) == true) : 0,

@@ -132,9 +132,8 @@ public sealed partial class PromiseTests
             bool hasShare = effect.Effects.Count > 0 && BattleAmounts.IsShare(effect.Effects[0]);
             switch (effect.EffectType)
             {
-                case EffectType.NormalAttack or EffectType.MoreMoreGood or EffectType.test3 or EffectType.test5: sum.Taken += Next(); break;
                 case EffectType.EnergyAttack: sum.Taken += Next() * state.Energy; break;
-                case EffectType.StackAttack or EffectType.Propulsion: sum.Taken += Next(); Next(); break;
+                case EffectType.Propulsion: sum.Taken += Next(); Next(); break;
                 case EffectType.NormalAttackCount or EffectType.WholeBodyStrike or EffectType.AttackBomb: sum.Taken += Next() * Next(); break;
                 case EffectType.TenCountAttack: sum.Taken += Next() * 10; int price = Next(); if (effect.Effects.Count > 1) sum.Lost += price; break;
                 case EffectType.ContemptWeak: int sound = Next(), at = Next(), weak = Next(); sum.Taken += target.HpPercent <= at ? weak : sound; break;
@@ -156,7 +155,11 @@ public sealed partial class PromiseTests
                     if (effect.Effects[0] == "방어") sum.Shield += Next(); else sum.Buffs += Next();
                     if (effect.Effects.Count > 2 && int.TryParse(effect.Effects[2], out _)) Next();
                     break;
-                default: foreach (var _ in effect.Effects) Next(); break;
+                default:
+                    bool isAttack = CardAttacks.Of(effect, default, _book.Numbers) != null;
+                    if (isAttack) sum.Taken += Next();
+                    foreach (var _ in effect.Effects.Skip(isAttack ? 1 : 0)) Next();
+                    break;
             }
         }
         return sum;

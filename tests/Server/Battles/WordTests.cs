@@ -9,7 +9,10 @@ public class WordTests
     [Fact]
     public void The_checkers_words_are_those_that_a_battle_understands()
     {
-        Assert.Equal(Effects.ByWord.Keys.Order(), BattleWords.CardEffects.Keys.Union(BattleWords.MonsterEffects.Keys).Order());
+        var nobody = new Combatant(new Dictionary<BuffId, BuffInfo>(), []);
+        var attacks = Enum.GetValues<EffectType>().Select(type => new SkillEffect { EffectType = type })
+            .Where(effect => CardAttacks.Of(effect, default, new()) != null || CardAttacks.OfMonster(effect, nobody) != null).Select(effect => effect.EffectType);
+        Assert.Equal(Effects.ByWord.Keys.Union(attacks).Order(), BattleWords.CardEffects.Keys.Union(BattleWords.MonsterEffects.Keys).Order());
         Assert.Empty(Snacks.Types.Except(BattleWords.Snacks.Keys));
     }
 

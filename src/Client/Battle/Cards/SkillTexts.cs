@@ -18,7 +18,7 @@ public static class SkillTexts
         {
             if (battle == null) return [];
             var play = battle.Rehearse(new() { Cost = cost, C_AtkValue = customAtkValue, Stack = stackValue }, util.GetSkill(skillcardID)?.Type ?? 0, target);
-            return new Reader(play, IsMarked: true).Read(StringHelper.GetEffectList(skillExpr.Split('&')));
+            return new CardNumbers(play, Mark).Read(StringHelper.GetEffectList(skillExpr.Split('&')));
         }
 
         /// <summary>A card anywhere else. Numbers that differ from the compared card are green.</summary>
@@ -43,7 +43,7 @@ public static class SkillTexts
         }
 
         public static List<object> GetEffectArg(SkillEffect effect, bool isStat, int stackValue, int hero = 0) => StringHelper.GetEffectArgList([effect], isStat, stackValue, hero);
-        public static List<object> GetEffectArgList(List<SkillEffect> effects, bool isStat, int stackValue, int hero = 0) => Reader.OutsideBattle(isStat, stackValue, hero).Read(effects);
+        public static List<object> GetEffectArgList(List<SkillEffect> effects, bool isStat, int stackValue, int hero = 0) => new CardNumbers(OutsideBattle(isStat, stackValue, hero)).Read(effects);
 
         /// <summary>The effects of an expression that was split at "&amp;". Of a conditional effect only what follows counts; of 타겟의도 both alternatives do.</summary>
         public static List<SkillEffect> GetEffectList(IEnumerable<string> pieces)
@@ -83,81 +83,22 @@ public static class SkillTexts
         }
     }
 
-    /// <summary>Reads a card's numbers effect by effect, while it is played in the head.</summary>
-    /// <param name="IsMarked">colours what differs from the card's usual numbers</param>
-    private sealed record Reader(Rehearsal Play, bool IsMarked)
+    private static object Mark(int value, int usual) => value == usual ? value : string.Format(value > usual ? Raised : Lowered, value);
+
+    /// <summary>With a target and a hero of whom little is known, and no battle around them.</summary>
+    private static Rehearsal OutsideBattle(bool isStat, int stackValue, int hero)
     {
-        public static Reader OutsideBattle(bool isStat, int stackValue, int hero)
+        var run = StringHelper.GetIngameInfo();
+        var player = hero > 0 ? PlayerOrNone?.As(hero) : PlayerOrNone;
+        int Stat(EquipmentBasicStatusType type) => isStat && player != null ? run.GetStatValue(player, type) : 0;
+        var maxHp = Data.IsInRun ? run.MaxHP : player?.GetCurrentCharacterLevelSetting()?.Hp ?? run.MaxHP;
+        var battle = Battle2._Instance?.Facts;
+        var facts = new AttackFacts
         {
-            var run = StringHelper.GetIngameInfo();
-            var player = hero > 0 ? PlayerOrNone?.As(hero) : PlayerOrNone;
-            int Stat(EquipmentBasicStatusType type) => isStat && player != null ? run.GetStatValue(player, type) : 0;
-            var maxHp = Data.IsInRun ? run.MaxHP : player?.GetCurrentCharacterLevelSetting()?.Hp ?? run.MaxHP;
-            var battle = Battle2._Instance?.Facts;
-            var facts = new AttackFacts
-            {
-                Attack = Stat(EquipmentBasicStatusType.Attack), Defence = Stat(EquipmentBasicStatusType.Defence), DeckSize = run.UserDeckList.Count, AttackCardsInDeck = BattleFacts.AttackCards(run),
-                HandSize = battle?.Hand.Count ?? 0, DefenceCardsPlayed = isStat ? battle?.DefenceCardsPlayed ?? 0 : 0, Badges = run.IngameBadge,
-            };
-            return new(new(facts, new(0, stackValue, 0), new(new(new Dictionary<BuffId, BuffInfo>(), []), run.CurHP, maxHp), null, new(StageType.None), Battle2.Numbers), IsMarked: false);
-        }
-
-        public List<object> Read(IEnumerable<SkillEffect> effects)
-        {
-            List<object> numbers = [];
-            foreach (var effect in effects)
-            {
-                numbers.AddRange(Numbers(effect));
-                Play.Do(effect);
-            }
-            return numbers;
-        }
-
-        private IEnumerable<object> Numbers(SkillEffect effect)
-        {
-            var (words, facts) = (effect.Effects, Play.Facts);
-            string Word(int i) => i < words.Count ? words[i] : "";
-            int Number(int i) => CardAttacks.Argument(effect, i);
-            switch (effect.EffectType)
-            {
-                case EffectType.NormalAttack or EffectType.EnergyAttack or EffectType.MoreMoreGood or EffectType.test3 or EffectType.test5: return [Hit(effect)];
-                case EffectType.NormalAttackCount or EffectType.StackAttack: return [Hit(effect), Word(1)];
-                case EffectType.TenCountAttack: return [Hit(effect), words.Count > 1 ? BattleAmounts.Hp(words[1], Play.HeroMaxHp) : 10];
-                case EffectType.WholeBodyStrike: return [Hit(effect), facts.AttackCardsInDeck];
-                case EffectType.AttackBomb: return [Hit(effect), facts.HandSize];
-                // A sound target and a weak one.
-                case EffectType.ContemptWeak: return [Hit(effect), Word(1), Hit(effect, targetHp: 0)];
-                case EffectType.Propulsion: return [Hit(effect), facts.HpLostInBattle];
-                case EffectType.Muscular: return [facts.HpLostInBattle];
-                case EffectType.SelfDestroy: return [CardAttacks.SelfDestroyPrice(effect, facts.OwnHp), Hit(effect)];
-                case EffectType.DoublePistol: return [Hit(Number(0) + facts.Attack / 3), Number(1), Hit(Number(2) + facts.Attack / 3)];
-                case EffectType.ShotGun: return [Hit(Number(0) + facts.Attack / 3), Number(1)];
-                case EffectType.HPConsume: return BattleAmounts.IsShare(Word(0)) ? [BattleAmounts.Share(Word(0)) + "%", Play.Price(Word(0))] : [Play.Price(Word(0))];
-                case EffectType.FixedDamage or EffectType.Heal or EffectType.MyHeal:
-                    return BattleAmounts.IsShare(Word(0)) ? [BattleAmounts.Share(Word(0)) + "%", BattleAmounts.Hp(Word(0), Play.HeroMaxHp)] : [BattleAmounts.Hp(Word(0), Play.HeroMaxHp)];
-                case EffectType.HPConsumeCount: return [Play.Price(Word(0)), Word(1)];
-                case EffectType.FixedDamageCount: return [BattleAmounts.Hp(Word(0), Play.HeroMaxHp), Word(1)];
-                case EffectType.SeparateCollection: return [Shield(Number(0))];
-                case EffectType.Buff or EffectType.MyBuff: return Buff(Word(0), Number(1), words.Count > 2 && int.TryParse(words[2], out int more) ? more : null);
-                default: return words;
-            }
-        }
-
-        private IEnumerable<object> Buff(string keyword, int count, int? more) => TypesUtil.FromDescription<BuffId>(keyword) switch
-        {
-            BuffId.Defence => [Shield(count + BattleAmounts.StatBonus(Play.Facts.Defence, Play.Numbers.DefenceDivisor))],
-            BuffId.Asceticism => [Play.HeroMaxHp * (more ?? 0) / 100, more ?? 0],
-            BuffId.BloodyBless => [count, more ?? 0, Play.HeroMaxHp * (more ?? 0) / 100],
-            BuffId.Doping => [Play.HeroMaxHp * (more ?? 0) / 100, more ?? 0],
-            BuffId.HolyNeckklaces => [count, Play.HeroMaxHp * count / 100],
-            _ => more is { } extra ? [count, extra] : [count],
+            Attack = Stat(EquipmentBasicStatusType.Attack), Defence = Stat(EquipmentBasicStatusType.Defence), DeckSize = run.UserDeckList.Count, AttackCardsInDeck = BattleFacts.AttackCards(run),
+            HandSize = battle?.Hand.Count ?? 0, DefenceCardsPlayed = isStat ? battle?.DefenceCardsPlayed ?? 0 : 0, Badges = run.IngameBadge,
+            EnergySpent = 0, HpLostInBattle = 0,
         };
-
-        private object Shield(int amount) => Marked(Play.Shield(amount), amount);
-        private object Hit(int damage) => Marked(Play.Hit(damage), damage);
-        private object Hit(SkillEffect effect, int targetHp = 100) =>
-            Marked(Play.Next(effect, targetHp)?.Damage ?? 0, CardAttacks.Of(effect, Play.Facts, Play.Numbers, targetHp)?.Damage ?? 0);
-
-        private object Marked(int value, int usual) => !IsMarked || value == usual ? value : string.Format(value > usual ? Raised : Lowered, value);
+        return new(facts, new(0, stackValue, 0), new(new(new Dictionary<BuffId, BuffInfo>(), []), run.CurHP, maxHp), null, new(StageType.None), Battle2.Numbers);
     }
 }

@@ -153,19 +153,9 @@ public static partial class TextRules
                     content.Report(cell, $"{text["Id"]} does not tell the {buff["Value"]} % of DefaultBuff");
     }
 
-    // How many numbers the client's card texts take from an effect; where battle and book differ, the smaller count.
-    private static int NumbersOf(SkillEffect effect) => effect.EffectType switch
-    {
-        EffectType.NormalAttack or EffectType.EnergyAttack or EffectType.MoreMoreGood or EffectType.Muscular or EffectType.test3
-            or EffectType.DrawCard or EffectType.Energy or EffectType.SpendBadge or EffectType.SeparateCollection => 1,
-        EffectType.NormalAttackCount or EffectType.TenCountAttack or EffectType.WholeBodyStrike or EffectType.AttackBomb or EffectType.StackAttack
-            or EffectType.Propulsion or EffectType.SelfDestroy => 2,
-        EffectType.ContemptWeak or EffectType.DoublePistol => 3,
-        EffectType.HPConsume or EffectType.FixedDamage or EffectType.Heal or EffectType.MyHeal => effect.Effects[0].Contains('%') ? 2 : 1,
-        EffectType.Buff or EffectType.MyBuff => effect.Effects[0] != "방어" && effect.Effects.Count > 2 && int.TryParse(effect.Effects[2], out _) ? 2 : 1,
-        EffectType.TargetIntention => effect.Effects.Skip(1).SelectMany(CardAttacks.ReadTerms).Sum(NumbersOf),
-        _ => effect.Effects.Count,
-    };
+    private static int NumbersOf(SkillEffect effect) => effect.EffectType == EffectType.TargetIntention
+        ? effect.Effects.Skip(1).SelectMany(CardAttacks.ReadTerms).Sum(NumbersOf)
+        : new CardNumbers(new(default, default, Stand.Anybody(), null, new(StageType.None), new())).Read([effect]).Count;
 
     private static HashSet<int> Numbers(string text) => [.. Placeholder().Matches(text).Select(m => int.Parse(m.Groups[1].Value))];
 
