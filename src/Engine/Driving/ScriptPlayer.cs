@@ -63,7 +63,8 @@ public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, dou
                 if (_running.MoveNext())
                 {
                     if (_running.Current != null && World.WantsToQuit) throw Failed("the game has ended");
-                    if (_running.Current is { } reason && World.Clock.RealTime - _since > patience && Stopwatch.GetElapsedTime(_sinceReal).TotalSeconds > patience) throw Failed(reason);
+                    if (_running.Current is { } reason && World.Clock.RealTime - _since > patience && Stopwatch.GetElapsedTime(_sinceReal).TotalSeconds > patience)
+                        throw Failed(script.Steps[_step] is { Verb: "wait", First: var view } ? reason + Spelling.Suggest(view, Sight.Names(World)) : reason);
                     return true;
                 }
             }

@@ -6,8 +6,8 @@ namespace Vantor.Engine;
 public static class Sight
 {
     /// <summary>A view is known by its object's name or by the name of a class on it.</summary>
-    public static bool HasView(World world, string name) =>
-        Shown(world.Root).Any(o => o.Name == name || o.Components.Any(c => c.GetType().Name == name));
+    public static bool HasView(World world, string name) => Names(world).Contains(name);
+    public static IEnumerable<string> Names(World world) => Shown(world.Root).SelectMany(o => o.Components.Select(c => c.GetType().Name).Prepend(o.Name));
 
     public static bool HasText(World world, string text) =>
         Shown(world.Root).Any(o => TextOf(o).Contains(text, StringComparison.Ordinal) && IsOnScreen(o));

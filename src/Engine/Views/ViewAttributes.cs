@@ -32,14 +32,14 @@ internal sealed class ViewAttributes(ViewDraft draft, ViewNames names, Styles st
         }
         foreach (var c in own) if (TrySet(c, a, o)) return;
         foreach (var c in o.Components) if (IsEngine(c) && TrySet(c, a, o)) return;
-        draft.Wrong(a, $"<{node.Tag}> has no '{a.Name}'{ViewProblem.Suggest(a.Name.LocalName, o.Components.SelectMany(c => Settable(c.GetType())).Concat(Common))}");
+        draft.Wrong(a, $"<{node.Tag}> has no '{a.Name}'{Spelling.Suggest(a.Name.LocalName, o.Components.SelectMany(c => Settable(c.GetType())).Concat(Common))}");
     }
 
     private void SetStyle(ViewNode node, SceneObject o, string text)
     {
         if (o.Get<Label>() is { } label && Theme.Of(draft.World).Texts.TryGetValue(text, out var letters)) label.Style = letters;
         else if (!styles.Has(node.Tag, text))
-            throw new FormatException($"no style '{text}' for <{node.Tag}>{ViewProblem.Suggest(text, styles.Names(node.Tag).Concat(o.Get<Label>() != null ? Theme.Of(draft.World).Texts.Keys : []))}");
+            throw new FormatException($"no style '{text}' for <{node.Tag}>{Spelling.Suggest(text, styles.Names(node.Tag).Concat(o.Get<Label>() != null ? Theme.Of(draft.World).Texts.Keys : []))}");
     }
 
     /// <summary>Texts and icons of a button, a toggle or a row stand in parts that its style made.</summary>

@@ -99,7 +99,7 @@ internal sealed class ViewBuilder
         if (node.Attributes.TryGetValue("class", out var written))
             foreach (var name in _draft.Value(written).Split([' ', ','], StringSplitOptions.RemoveEmptyEntries))
             {
-                if (_classes.Find(name) is not { } type) { _draft.Wrong(written, $"no class '{name}'{ViewProblem.Suggest(name, _classes.Names)}"); continue; }
+                if (_classes.Find(name) is not { } type) { _draft.Wrong(written, $"no class '{name}'{Spelling.Suggest(name, _classes.Names)}"); continue; }
                 parts.RemoveAll(p => p.IsAssignableFrom(type));
                 parts.Add(type);
                 own.Add((Component)Activator.CreateInstance(type)!);
@@ -123,7 +123,7 @@ internal sealed class ViewBuilder
         if (!Tags.ContainsKey(child.Tag))
         {
             if (_classes.Find(child.Tag) is { } type) AddComponent(child, o, type);
-            else _draft.Wrong(e, $"no element or class '{child.Tag}'{ViewProblem.Suggest(child.Tag, Tags.Keys.Append("Clip").Append("Add").Concat(_classes.Names))}");
+            else _draft.Wrong(e, $"no element or class '{child.Tag}'{Spelling.Suggest(child.Tag, Tags.Keys.Append("Clip").Append("Add").Concat(_classes.Names))}");
             return;
         }
         int times = 1;
@@ -143,7 +143,7 @@ internal sealed class ViewBuilder
         var component = o.Components.FirstOrDefault(c => c.GetType() == type) ?? o.Add((Component)Activator.CreateInstance(type)!);
         foreach (var a in node.Attributes.Values)
             if (a.Name == "field") _names.Bind(a, o, component);
-            else if (!_attributes.TrySet(component, a, o)) _draft.Wrong(a, $"{type.Name} has no '{a.Name}'{ViewProblem.Suggest(a.Name.LocalName, ViewMembers.Settable(type))}");
+            else if (!_attributes.TrySet(component, a, o)) _draft.Wrong(a, $"{type.Name} has no '{a.Name}'{Spelling.Suggest(a.Name.LocalName, ViewMembers.Settable(type))}");
         foreach (var child in node.Children(_styles)) _draft.Wrong(child.Element, $"a component holds nothing: put this beside <{node.Tag}>");
     }
 
@@ -159,7 +159,7 @@ internal sealed class ViewBuilder
             _draft.Later(() =>
             {
                 foreach (var track in e.Elements("Track").Where(t => (string?)t.Attribute("of") is { Length: > 0 } of && of != o.Name && o.Find(of) == null && o.FindDeep(of) == null))
-                    _draft.Wrong(track, $"no object '{(string?)track.Attribute("of")}' below '{o.Name}'{ViewProblem.Suggest((string)track.Attribute("of")!, o.SelfAndDescendants().Select(x => x.Name))}");
+                    _draft.Wrong(track, $"no object '{(string?)track.Attribute("of")}' below '{o.Name}'{Spelling.Suggest((string)track.Attribute("of")!, o.SelfAndDescendants().Select(x => x.Name))}");
             });
         }
         catch (XmlException x) { _draft.Wrong(ViewProblem.At(e, x.Message) with { Line = x.LineNumber, Column = x.LinePosition }); }

@@ -21,7 +21,7 @@ internal sealed class ViewNames(ViewDraft draft)
         {
             int bracket = written.IndexOf('[');
             var name = bracket < 0 ? written : written[..bracket];
-            if (FindMember(ref name) is not var (owner, member)) { draft.Wrong(a, $"no class above has a field '{name}'{ViewProblem.Suggest(name, _scopes.SelectMany(s => s).SelectMany(c => Settable(c.GetType())))}"); continue; }
+            if (FindMember(ref name) is not var (owner, member)) { draft.Wrong(a, $"no class above has a field '{name}'{Spelling.Suggest(name, _scopes.SelectMany(s => s).SelectMany(c => Settable(c.GetType())))}"); continue; }
             var type = TypeOf(member);
             var element = ElementOf(type);
             if ((bracket >= 0) != (element != null)) { draft.Wrong(a, element != null ? $"'{name}' is a list: write {name}[]" : $"'{name}' is no list"); continue; }
@@ -69,7 +69,7 @@ internal sealed class ViewNames(ViewDraft draft)
             return Delegate.CreateDelegate(type, call, run);
         }
         var known = _scopes.SelectMany(s => s).SelectMany(c => c.GetType().GetMethods(BindingFlags.Instance | BindingFlags.Public)).Where(m => m.DeclaringType!.Assembly != typeof(Component).Assembly && m.DeclaringType != typeof(object) && !m.IsSpecialName).Select(m => m.Name);
-        draft.Wrong(a, $"no class above has an operation '{name}' with {arguments.Length} arguments{ViewProblem.Suggest(name, known)}");
+        draft.Wrong(a, $"no class above has an operation '{name}' with {arguments.Length} arguments{Spelling.Suggest(name, known)}");
         return null;
     }
 
@@ -85,7 +85,7 @@ internal sealed class ViewNames(ViewDraft draft)
         {
             record = Activator.CreateInstance(element)!;
             foreach (var a in node.Attributes.Values.Where(a => a != to))
-                if (MembersOf(element).FirstOrDefault(m => m.Name == a.Name.LocalName) is not { } part) draft.Wrong(a, $"{element.Name} has no '{a.Name}'{ViewProblem.Suggest(a.Name.LocalName, MembersOf(element).Select(m => m.Name))}");
+                if (MembersOf(element).FirstOrDefault(m => m.Name == a.Name.LocalName) is not { } part) draft.Wrong(a, $"{element.Name} has no '{a.Name}'{Spelling.Suggest(a.Name.LocalName, MembersOf(element).Select(m => m.Name))}");
                 else if (IsReference(TypeOf(part))) draft.Later(() => Set(record, part, Part(a, o, draft.Value(a), TypeOf(part))));
                 else draft.Try(a, text => Set(record, part, draft.Convert(text, TypeOf(part))));
         }
@@ -97,7 +97,7 @@ internal sealed class ViewNames(ViewDraft draft)
     {
         SceneObject? found = null;
         for (var at = from; at != null && found == null; at = at.Parent) found = at.Find(path) ?? at.FindDeep(path);
-        if (found == null) { draft.Wrong(a, $"no object '{path}' in this view{ViewProblem.Suggest(path, Top(from).SelfAndDescendants().Select(x => x.Name))}"); return null; }
+        if (found == null) { draft.Wrong(a, $"no object '{path}' in this view{Spelling.Suggest(path, Top(from).SelfAndDescendants().Select(x => x.Name))}"); return null; }
         var part = As(found, type);
         if (part == null) draft.Wrong(a, $"'{path}' has no {type.Name}");
         return part;

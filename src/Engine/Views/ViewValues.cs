@@ -16,13 +16,13 @@ internal sealed class ViewValues(World world)
         if (type == typeof(string)) return text;
         if (type == typeof(bool)) return text is "true" ? true : text is "false" ? false : throw new FormatException($"'{text}' is neither true nor false");
         if (type.IsEnum) return Enum.TryParse(type, text.Replace("-", ""), true, out var member) && !int.TryParse(text, out _) ? member
-            : throw new FormatException($"no {type.Name} '{text}'{ViewProblem.Suggest(text, Enum.GetNames(type))}");
+            : throw new FormatException($"no {type.Name} '{text}'{Spelling.Suggest(text, Enum.GetNames(type))}");
         if (type.IsPrimitive) try { return System.Convert.ChangeType(text, type, CultureInfo.InvariantCulture); } catch (Exception e) when (e is FormatException or OverflowException) { throw new FormatException($"'{text}' is no {(type == typeof(float) || type == typeof(double) ? "number" : "whole number")}"); }
         if (type == typeof(Vector2)) return Pair(text);
         if (type == typeof(Padding)) return Edges(text);
         if (type == typeof(SKColor)) return Color(text);
-        if (type == typeof(TextStyle)) return Theme.Texts.TryGetValue(text, out var style) ? style : throw new FormatException($"no text style '{text}'{ViewProblem.Suggest(text, Theme.Texts.Keys)}");
-        if (type == typeof(Ease)) return Eases.Find(text) ?? throw new FormatException($"no ease '{text}'{ViewProblem.Suggest(text, Eases.Names)}");
+        if (type == typeof(TextStyle)) return Theme.Texts.TryGetValue(text, out var style) ? style : throw new FormatException($"no text style '{text}'{Spelling.Suggest(text, Theme.Texts.Keys)}");
+        if (type == typeof(Ease)) return Eases.Find(text) ?? throw new FormatException($"no ease '{text}'{Spelling.Suggest(text, Eases.Names)}");
         if (type == typeof(Curve)) return Curve.Parse(text);
         if (type == typeof(Look)) return Looks.Find(text) ?? throw new FormatException($"no look '{text}' (there is: grey, silhouette, white, outline)");
         if (type == typeof(Sprite)) return Sprite(text);
@@ -57,7 +57,7 @@ internal sealed class ViewValues(World world)
     {
         // "night 58%" is a colour that lets things shine through.
         int space = text.IndexOf(' ');
-        var color = Theme.Color(space < 0 ? text : text[..space]) ?? throw new FormatException($"no colour '{text}'{ViewProblem.Suggest(text, Theme.Colors.Keys)}");
+        var color = Theme.Color(space < 0 ? text : text[..space]) ?? throw new FormatException($"no colour '{text}'{Spelling.Suggest(text, Theme.Colors.Keys)}");
         return space < 0 ? color : color.WithAlpha((byte)(Number(text[(space + 1)..].TrimEnd('%')) * 2.55f + .5f));
     }
 

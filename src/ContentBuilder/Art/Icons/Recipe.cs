@@ -35,7 +35,7 @@ public sealed record Recipe(string Set, string Icon, Style Style, string Tone, f
             else if (HasTone(word)) recipe = recipe with { Tone = word };
             else if (Enum.TryParse<Style>(word, true, out var named)) recipe = recipe with { Style = named };
             else throw new FormatException($"'{word}' is no style, tone or size");
-        if (!IconSets.Has(set, icon)) throw new FormatException($"there is no icon '{icon}' in {set}");
+        if (!IconSets.Has(set, icon)) throw new FormatException($"there is no icon '{icon}' in {set}{Spelling.Suggest(icon, IconSets.Names(set))}");
         return recipe;
     }
 

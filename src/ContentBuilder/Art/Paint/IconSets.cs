@@ -20,6 +20,9 @@ public static class IconSets
     public static bool Has(string set, string name) =>
         set is "game-icons" or "fluent-emoji" && Read(set).GetProperty("icons").TryGetProperty(name, out _);
 
+    public static IEnumerable<string> Names(string set) =>
+        set is "game-icons" or "fluent-emoji" ? Read(set).GetProperty("icons").EnumerateObject().Select(icon => icon.Name) : [];
+
     private static JsonElement Read(string set) =>
         Sets.GetOrAdd(set, s => new(() => JsonDocument.Parse(File.ReadAllBytes(Path.Combine(_packages, "@iconify-json", s, "icons.json"))).RootElement)).Value;
 

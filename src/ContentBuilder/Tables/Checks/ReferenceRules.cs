@@ -173,7 +173,7 @@ public static class ReferenceRules
             foreach (var cell in content.Rows<TRow>().SelectMany(r => columns.Select(r.Cell)).OfType<SourceCell>().Where(c => c.Text is not ("" or "-1")))
                 if (CellRules.Try(content, cell, read) is { } value)
                     foreach (var id in named(value).Where(id => !string.IsNullOrEmpty(id) && !known.Contains(id)))
-                        content.Report(cell, $"there is no \"{id}\"");
+                        content.Report(cell, $"there is no \"{id}\"{Spelling.Suggest(id!, known)}");
         }
     }
 
@@ -231,7 +231,7 @@ public static class ReferenceRules
                     ("new-player.yaml", "mail/title" or "mail/text") => [.. content.Texts.Keys],
                     _ => null,
                 };
-                if (ids?.Contains(id.Text) == false) content.Report(id, $"there is no \"{id.Text}\"");
+                if (ids?.Contains(id.Text) == false) content.Report(id, $"there is no \"{id.Text}\"{Spelling.Suggest(id.Text, ids)}");
             }
     }
 
