@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Vantor.Desktop;
 
 /// <summary>A picture of one view with its sample values: the quick look of whoever writes it.</summary>
@@ -16,9 +18,20 @@ internal static class ViewPicture
         try { view = views.Read(options.View!) ?? throw new StartException($"there is no view '{options.View}': content/views/{options.View}.xml"); }
         catch (ViewException e) { throw new StartException(e.Message); }
         view.SetParent(world.Root);
+        ShowPart(view.Box, world.Root.Box.Size);
         world.Step();
         world.Step(.5); // so that figures and idle clips are seen in the middle of a move
         using var picture = world.Picture();
         Pictures.Save(picture, options.Shot!);
+    }
+
+    /// <summary>What does not fill the screen by itself, such as a monster, stands in its middle, twice as large if there is room.</summary>
+    private static void ShowPart(Box part, Vector2 screen)
+    {
+        if (part.AnchorMin != part.AnchorMax) return;
+        part.Anchor(new(.5f));
+        (part.Pivot, part.Position) = (new(.5f), default);
+        var room = screen * .9f / Vector2.Max(part.Size, Vector2.One);
+        part.Scale *= Math.Clamp(Math.Min(room.X, room.Y), 1, 2);
     }
 }

@@ -22,7 +22,7 @@ public static class PictureViews
             if (!painted)
             {
                 var cell = need.Row.Cell(ArtNeeds.PictureColumns[need.Sheet])!;
-                shop.Report(need.Row.File, cell.Line, cell.Position, $"nobody has drawn '{name}' (see content/art)");
+                shop.Report(need.Row.File, cell.Line, cell.Position, $"nobody has drawn '{name}' (see content/art){(need.Sheet is "Monster" or "CharacterSkin" ? Spelling.Suggest(name, figures.Keys) : "")}");
                 continue;
             }
             switch (need.Sheet)

@@ -25,6 +25,9 @@ public static class TypesUtil
 {
     public static T? FromDescription<T>(string keyword) where T : struct, Enum =>
         Keywords<T>.All.ToMember.TryGetValue(keyword, out long member) ? Keywords<T>.Member(member) : null;
+
+    /// <summary>What a word that is no keyword was probably meant to be.</summary>
+    public static string Suggest<T>(string written) where T : struct, Enum => Spelling.Suggest(written, Keywords<T>.All.ToMember.Keys);
 }
 
 /// <summary>Both directions of one enumeration. Its members are plain numbers here: maps of their own type would be compiled anew for each of the hundred enumerations.</summary>

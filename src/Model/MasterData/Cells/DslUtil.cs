@@ -76,7 +76,7 @@ public static partial class DslUtil
             if (text.Contains(':')) throw new DslException($"a second colon in \"{value}\"");
             var (name, arguments) = Parse(text);
             if (name == null) throw new DslException($"an empty term in \"{value}\"");
-            yield return (TypesUtil.FromDescription<T>(name) ?? throw new DslException($"{error}:{name}>, 값:[{string.Join(',', arguments)}]"), arguments, text);
+            yield return (TypesUtil.FromDescription<T>(name) ?? throw new DslException($"{error}:{name}>, 값:[{string.Join(',', arguments)}]{TypesUtil.Suggest<T>(name)}"), arguments, text);
         }
     }
 
@@ -90,7 +90,7 @@ public static partial class DslUtil
     {
         var numbers = new Dictionary<T, int>();
         foreach (var (key, value) in ReadLines(cell))
-            if (!numbers.TryAdd(TypesUtil.FromDescription<T>(key) ?? throw new DslException($"\"{key}\" is no keyword of {typeof(T).Name}"), ReadNumber<int>(value, key)))
+            if (!numbers.TryAdd(TypesUtil.FromDescription<T>(key) ?? throw new DslException($"\"{key}\" is no keyword of {typeof(T).Name}{TypesUtil.Suggest<T>(key)}"), ReadNumber<int>(value, key)))
                 throw new DslException($"\"{key}\" stands there twice");
         return numbers;
     }

@@ -115,5 +115,5 @@ public static partial class DslUtil
         pairs.TryGetValue(key, out var value) ? ReadNumber<T>(value, key) : T.Zero;
 
     private static Define.ITEM_TYPE Kind(Dictionary<string, string> pairs) =>
-        TypesUtil.FromDescription<Define.ITEM_TYPE>(Required(pairs, "타입")) ?? throw new DslException($"\"{pairs["타입"]}\" is no kind of item{Spelling.Suggest(pairs["타입"], Enum.GetValues<Define.ITEM_TYPE>().Select(EnumUtil.GetDescription).OfType<string>())}");
+        TypesUtil.FromDescription<Define.ITEM_TYPE>(Required(pairs, "타입")) ?? throw new DslException($"\"{pairs["타입"]}\" is no kind of item{TypesUtil.Suggest<Define.ITEM_TYPE>(pairs["타입"])}");
 }
