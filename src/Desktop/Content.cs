@@ -23,7 +23,7 @@ internal static class Content
         using var turn = TakeTurn(Path.Combine(root, "out", ".building"));
         if (IsNewer(stamp, source, builder)) return output;
 
-        if (!Directory.Exists(output)) Console.WriteLine("Painting the pictures and playing the music: a minute or two, once");
+        Console.WriteLine(Directory.Exists(output) ? "Taking in what changed in the content" : "Painting the pictures and playing the music: a minute or two, once");
         var begin = DateTime.UtcNow;
         using (var process = Process.Start(new ProcessStartInfo("dotnet", [builder, source, output]) { RedirectStandardOutput = true })!)
         {
