@@ -100,11 +100,15 @@ public static class LightBench
     }
 
     /// <summary>Seconds of processor time of all programs that were started here and have ended.</summary>
-    private static double OfEndedPrograms()
+    private static double OfEndedPrograms() => Used(-1);
+
+    /// <summary>Seconds of processor time of this thread.</summary>
+    private static double OfThisThread() => Used(1);
+
+    private static double Used(int who)
     {
-        const int children = -1;
         var usage = new long[32];
-        _ = getrusage(children, usage);
+        _ = getrusage(who, usage);
         return usage[0] + usage[2] + (usage[1] + usage[3]) / 1e6;
     }
 
@@ -118,12 +122,12 @@ public static class LightBench
         double longest = 0;
         while (player.Next())
         {
-            var (compiled, collected, watch) = (JitInfo.GetCompilationTime(currentThread: true), GC.GetTotalPauseDuration(), Stopwatch.StartNew());
+            var (compiled, collected, used, watch) = (JitInfo.GetCompilationTime(currentThread: true), GC.GetTotalPauseDuration(), OfThisThread(), Stopwatch.StartNew());
             session.World.Step();
             double seconds = watch.Elapsed.TotalSeconds;
             longest = Math.Max(longest, seconds);
             if (seconds > .04)
-                Console.Error.WriteLine($"a step of {seconds * 1000:0} ms, of which the runtime compiled {(JitInfo.GetCompilationTime(currentThread: true) - compiled).TotalMilliseconds:0} and collected {(GC.GetTotalPauseDuration() - collected).TotalMilliseconds:0}, at: {player.Current}");
+                Console.Error.WriteLine($"a step of {seconds * 1000:0} ms with {(OfThisThread() - used) * 1000:0} of work, in which the runtime compiled {(JitInfo.GetCompilationTime(currentThread: true) - compiled).TotalMilliseconds:0} and collected {(GC.GetTotalPauseDuration() - collected).TotalMilliseconds:0}, at: {player.Current}");
             Thread.Sleep(5);
         }
         return longest;

@@ -14,6 +14,16 @@ public static class ViewLists
         typeof(IntroAgreePopup), typeof(MainOpeningMoviePage), typeof(Lobby_Root), typeof(Hud_Lobby), typeof(LobbyOptionPopup),
     ];
 
+    /// <summary>What the lobby leads to.</summary>
+    private static readonly Type[] Rooms =
+    [
+        typeof(EquipmentRoot), typeof(CharacterMain), typeof(ShopRoot), typeof(WorkShopRoot), typeof(DictionaryRoot), typeof(LobbySelectGameModepopup), typeof(SingleMode_Root),
+        typeof(Chapter_Root), typeof(ChapterStageStart), typeof(Hud_Battle), typeof(Ingame_Root), typeof(MultiModeRoot), typeof(CraftRoot),
+    ];
+
+    /// <summary>Has the lobby made ready while the player comes in, and what lies behind its doors while he looks around.</summary>
+    public static void ExpectRooms(World world) => world.ServiceOrNone<Views>()?.Expect(Lobby.Concat(Rooms).Select(view => UIResourceKeyAttribute.Of(view)!));
+
     public static Task LoadAtlases(World world) => Task.WhenAll(Atlases.Select(name => world.Assets.Load<Atlas>($"Assets/Bundles/Sprite/{name}.spriteatlas")));
 
     /// <summary>Reads the title page before its scene begins: the program does so while its server starts. Pictures are decoded beside each other.</summary>

@@ -8,6 +8,8 @@ internal sealed class Shelf : IDisposable
     /// <summary>Counts the pictures of the screen.</summary>
     public int Frame { get; private set; }
 
+    public long Bytes { get { lock (_copies) return _copies.Sum(copy => copy.Bytes); } }
+
     public void Add(PixelCopy copy) { lock (_copies) _copies.Add(copy); }
 
     /// <param name="room">Bytes for what is not on the screen.</param>

@@ -129,6 +129,9 @@ public sealed class World : IDisposable
     /// <summary>Begins to read the pixels of a picture that will be drawn soon. Any thread may call it for a sprite that it just made.</summary>
     public void Expect(Sprite sprite) => sprite.Pixels.Expect(_painter);
 
+    /// <summary>What the pictures of this world take in memory.</summary>
+    public long PixelBytes => _painter.Shelf.Bytes;
+
     private bool RefreshDrawList()
     {
         if (!_structureChanged) return false;

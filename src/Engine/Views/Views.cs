@@ -1,4 +1,6 @@
+using System.Collections.Concurrent;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 using System.Text.Json;
 using System.Xml;
 using System.Xml.Linq;
@@ -35,12 +37,15 @@ public sealed class Views
 {
     private readonly World _world;
     private readonly ViewClasses _classes;
+    private readonly ConcurrentDictionary<string, XElement> _ahead = [];
+    private readonly ConcurrentDictionary<object, bool> _expected = [];
     private Styles? _styles;
 
     /// <param name="code">Where the classes of the screens are.</param>
     public Views(World world, params Assembly[] code)
     {
         (_world, _classes) = (world, new ViewClasses(code));
+        world.Provide(this);
         world.Assets.Serve<Atlas>(address => world.Assets.Newest("atlas", folder => Atlas.Load(folder, Path.GetFileNameWithoutExtension(address))));
         world.Assets.Serve<Sprite>(address =>
         {
@@ -65,27 +70,66 @@ public sealed class Views
 
     public string PathOf(string key) => _world.Assets.PathOf($"views/{key}.xml");
 
-    /// <summary>The template of a view, or none when there is no such file. What is written wrongly is a <see cref="ViewException"/>.</summary>
-    public SceneObject? Read(string key)
+    /// <summary>Reads views on a worker before they are asked for, and has the runtime compile the classes that they name: what is left to do when a page opens is short.</summary>
+    public Task Expect(IEnumerable<string> keys) => Task.Run(() =>
     {
-        if (!File.Exists(PathOf(key))) return null;
-        using var file = File.OpenRead(PathOf(key));
-        return Read(file, key);
+        var waiting = new Queue<string>(keys);
+        while (waiting.TryDequeue(out var key))
+        {
+            if (!_expected.TryAdd(key, true) || !File.Exists(PathOf(key))) continue;
+            XElement root;
+            try { root = Parse(key); }
+            catch (ViewException) { continue; } // told when it opens
+            if (!_world.Assets.IsLoaded<SceneObject>(key + ".prefab")) _ahead[key] = root;
+            foreach (var e in root.DescendantsAndSelf())
+            {
+                if ((string?)e.Attribute("view") is { } inner) waiting.Enqueue(inner);
+                foreach (var name in ((string?)e.Attribute("class") ?? "").Split(' ').Append(e.Name.LocalName))
+                    if (_classes.Find(name) is { } type && _expected.TryAdd(type, true)) Compile(type);
+            }
+        }
+    });
+
+    private static void Compile(Type type)
+    {
+        const BindingFlags all = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly;
+        if (type.ContainsGenericParameters) return;
+        foreach (var method in type.GetMembers(all).OfType<MethodBase>())
+            if (!method.IsAbstract && !method.ContainsGenericParameters) RuntimeHelpers.PrepareMethod(method.MethodHandle);
+        foreach (var part in type.GetNestedTypes(all)) Compile(part); // routines and lambdas
     }
 
-    public SceneObject Read(Stream xml, string key)
+    /// <summary>The template of a view, or none when there is no such file. What is written wrongly is a <see cref="ViewException"/>.</summary>
+    public SceneObject? Read(string key) => _ahead.TryRemove(key, out var known) ? Build(known, key) : File.Exists(PathOf(key)) ? Build(Parse(key), key) : null;
+
+    public SceneObject Read(Stream xml, string key) => Build(Parse(xml, key), key);
+
+    private XElement Parse(string key)
+    {
+        using var file = File.OpenRead(PathOf(key));
+        return Parse(file, key);
+    }
+
+    private static XElement Parse(Stream xml, string key)
+    {
+        try
+        {
+            using var reader = XmlReader.Create(xml, new() { DtdProcessing = DtdProcessing.Prohibit }, $"file:///content/views/{key}.xml");
+            return XDocument.Load(reader, LoadOptions.SetLineInfo | LoadOptions.SetBaseUri).Root!;
+        }
+        catch (XmlException e) { throw new ViewException([new($"content/views/{key}.xml", e.LineNumber, e.LinePosition, e.Message)]); }
+    }
+
+    private SceneObject Build(XElement root, string key)
     {
         _depth++;
         _styles ??= Styles.Read(_world.Assets.PathOf("look/styles.xml"));
         try
         {
-            using var reader = XmlReader.Create(xml, new() { DtdProcessing = DtdProcessing.Prohibit }, $"file:///content/views/{key}.xml");
-            var root = XDocument.Load(reader, LoadOptions.SetLineInfo | LoadOptions.SetBaseUri).Root!;
             var view = new ViewBuilder(_world, _styles, _classes, Options).Build(root, key[(key.LastIndexOf('/') + 1)..]);
             if (Options.Samples && _depth == 1) ViewBuilder.RemoveScreens(view);
             return view;
         }
-        catch (XmlException e) { throw new ViewException([new($"content/views/{key}.xml", e.LineNumber, e.LinePosition, e.Message)]); }
         finally { _depth--; }
     }
 }

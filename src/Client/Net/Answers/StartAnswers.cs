@@ -31,6 +31,7 @@ public static partial class ReceivePacketHandler
         try
         {
             TakePlayer(answer);
+            ViewLists.ExpectRooms(World.Current);
             foreach (var (path, request) in StartChain) await NetworkManager.Instance.RequestPromise<Vantor.ResponseHeader>(path, request);
 
             // Before the lobby, which reads from the player's own section.
