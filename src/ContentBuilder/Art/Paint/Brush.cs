@@ -33,8 +33,6 @@ public static class Brush
     public static SKPath Limb(string data, float width) { using var p = Form(data); return p.Thick(width); }
     public static SKPath Thick(this SKPath line, float width) { using var pen = Line(default, width); return pen.GetFillPath(line)!; }
     public static SKPath Moved(this SKPath p, float x, float y, float scale = 1) { var q = new SKPath(p); q.Transform(new(scale, 0, x, 0, scale, y, 0, 0, 1)); return q; }
-    public static SKPath Turned(this SKPath p, float degrees, float x = 0, float y = 0) { var q = new SKPath(p); q.Transform(SKMatrix.CreateRotationDegrees(degrees, x, y)); return q; }
-    public static SKPath Mirrored(this SKPath p, float x = 0) { var q = new SKPath(p); q.Transform(new(-1, 0, 2 * x, 0, 1, 0, 0, 0, 1)); return q; }
     public static SKPath Built(Action<SKPathBuilder> build) { using var b = new SKPathBuilder(); build(b); return b.Detach(); }
 
     public static SKPaint Flat(SKColor c) => new() { IsAntialias = true, Color = c };

@@ -63,10 +63,10 @@ public static class IconSets
         c.Emblem(name, x, y, size, t.Light.Mix(Palette.White, .55f), t.Base.Mix(t.Light, .35f));
 
     /// <summary>A full-colour prop with an ink outline, baked once and shrunk to its place. A tint gives it another colour and leaves light and dark as they are.</summary>
-    public static void Prop(this SKCanvas c, string name, float x, float y, float size, float turn = 0, bool mirror = false, SKColor? tint = null)
+    public static void Prop(this SKCanvas c, string name, float x, float y, float size, SKColor? tint = null)
     {
         var image = Baked.GetOrAdd(name, n => new(() => Bake(n))).Value;
-        c.Save(); c.Translate(x, y); c.RotateDegrees(turn); if (mirror) c.Scale(-1, 1);
+        c.Save(); c.Translate(x, y);
         var place = SKRect.Create(-size * .6f, -size * .6f, size * 1.2f, size * 1.2f);
         if (tint != null) c.SaveLayer();
         c.DrawImage(image, place, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
