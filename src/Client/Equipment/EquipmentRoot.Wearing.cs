@@ -31,10 +31,10 @@ public sealed partial class EquipmentRoot
             NetworkManager.Instance.Request("equipment/setoff", new EquipmentSet { SlotType = piece.GetEquipmentType(), Index = place.Index });
     }
 
-    /// <summary>Into a free place at once; otherwise the page asks which piece has to go.</summary>
+    /// <summary>Into a free place at once, or into the only one; otherwise the page asks which piece has to go.</summary>
     public static void WearOrAsk(UserEquipment piece)
     {
-        if (Player.Foretell(piece) is { Replaced: null } free) Wear(piece, free.Index);
+        if (Player.Foretell(piece) is { } place && (place.Replaced == null || Player.GetOpenPlaces(piece.GetEquipmentType()) == 1)) Wear(piece, place.Index);
         else UIManager.Instance.Find<EquipmentRoot>()?.EquipmentDetailSetMode(piece);
     }
 

@@ -3,7 +3,8 @@ namespace Vantor.Client;
 // Marks on whatever waits for the player.
 public sealed partial class Lobby_Root
 {
-    private SceneObject _attendanceAlert = null!, _packageBtn = null!, _packageAlert = null!, _eventBtn = null!, _eventAlert = null!;
+    private SceneObject _packageBtn = null!, _packageAlert = null!, _eventBtn = null!;
+    private CallingMark _attendanceAlert = null!, _eventAlert = null!;
     private List<string> _craftAlertNewData = [], _craftAlertOldData = [];   // what can be made now, and what could when the crafting room was last open
 
     protected override void OnEnabled()
@@ -35,10 +36,10 @@ public sealed partial class Lobby_Root
         MarkRoom(Define.LobbyState.DailyAd, IsGiftReady());
         UpdateCraftAlert();
         _weeklyAttendanceBtnObj.SetActive(Data.Attendance != null && userLevel >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.Attendance));
-        _attendanceAlert.SetActive(Data.Attendance?.IsCheckAlert() == true);
+        _attendanceAlert.Show(Data.Attendance?.IsCheckAlert() == true, isFree: Data.Attendance?.IsRewardPossbile() == true);
         var events = LiveEvents.Running;
         _eventBtn.SetActive(events.Count > 0);
-        _eventAlert.SetActive(events.Exists(LiveEvents.HasNews));
+        _eventAlert.Show(events.Exists(LiveEvents.HasNews), isFree: events.Exists(LiveEvents.HasGift));
         UpdateShopAlerts();
         UpdateMission();
         SetRankingInfo();

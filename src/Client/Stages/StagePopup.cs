@@ -5,8 +5,19 @@ namespace Vantor.Client;
 /// <summary>A stage of the way on which nobody fights. It is left by its own buttons; the back key only offers to give the run up.</summary>
 public abstract class StagePopup : UIBasePopup
 {
+    /// <summary>What the stage itself asks. It goes while a dialog asks something else.</summary>
+    private SceneObject[] _questions = [];
+    private bool _isBehind;
+
     public override void OnTop() { base.OnTop(); Run(BackgroundMusic.Instance.FadeOutBGM()); }
     public override bool OnPreBack() => Chapter_Root.AskToGiveUp();
+
+    internal override void StandBehind(bool dialog)
+    {
+        if (_isBehind == dialog) return;
+        _isBehind = dialog;
+        foreach (var question in _questions) question.FadeTo(dialog ? 0 : 1, .12f);
+    }
 
     // The map below need not be drawn as long as this stage covers it.
     public override void OnPush() { base.OnPush(); Run(CoverMap()); }

@@ -220,6 +220,7 @@ public sealed partial class UIManager : Component
             bool hasPage = false;
             foreach (var view in stack.GetEnumerable().Reverse())
             {
+                view.StandBehind(hasDialog);
                 view.Cover(hasPage || hasDialog && view.HasShade, fades: view.HasShade && !hasPage);
                 hasPage |= view is UIBasePage;
                 hasDialog |= view.HasShade || view is UIBaseFullPopup;

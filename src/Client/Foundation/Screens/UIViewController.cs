@@ -99,6 +99,9 @@ public class UIViewController : Component, IPooled
     /// <summary>For a view that always stays in sight: popups are open, or none is any more.</summary>
     internal virtual void StandBeside(bool popups) { }
 
+    /// <summary>For a scene that stays in sight behind a dialog: one is open, or none is any more.</summary>
+    internal virtual void StandBehind(bool dialog) { }
+
     /// <summary>Lifts the canvases inside the view just above the view itself. Call it again after adding content that has some.</summary>
     public void RefreshCanvasVX()
     {

@@ -25,8 +25,11 @@ public static class LiveEvents
         _ => false,
     };
 
-    /// <summary>Whether something waits in the event: a gift, a turn that can be paid, or the event itself, which was never looked at.</summary>
-    public static bool HasNews(GameEventData row) => World.Current.Device.Preferences.Number(SeenKey(row)) == 0 || CanPlay(row) || row.Event_Type switch
+    /// <summary>Whether something waits in the event, or it was never looked at.</summary>
+    public static bool HasNews(GameEventData row) => World.Current.Device.Preferences.Number(SeenKey(row)) == 0 || HasGift(row);
+
+    /// <summary>Whether there is something to take: a gift, or a turn that can be paid.</summary>
+    public static bool HasGift(GameEventData row) => CanPlay(row) || row.Event_Type switch
     {
         GameEventType.Mission => Data.GetUncompleteMissions(MissionCategoryType.GameEvent, row.Id).Count > 0,
         GameEventType.Purchase => GetRecord(row.Id)?.HasDayToTake(Now) ?? false,
