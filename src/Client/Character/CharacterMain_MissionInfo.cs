@@ -41,7 +41,7 @@ public sealed class CharacterMain_MissionInfo : Component
         _missionText.Text = util.GetMissionDesc(step);
         bool isDone = mission.State != MissionStateType.InProgress;
         // Some goals are reached or not; a count would say nothing.
-        _missionProgressText.Text = step.C_value ? isDone ? "1/1" : "0/1" : $"{Math.Min(mission.Progress, step.GoalCount)}/{step.GoalCount}";
+        _missionProgressText.Text = step.C_value ? isDone ? "1/1" : "0/1" : $"{StringHelper.GetStringThousandMarking(Math.Min(mission.Progress, step.GoalCount))}/{StringHelper.GetStringThousandMarking(step.GoalCount)}";
         _missionProgressBar.Shown = step.C_value ? isDone ? 1 : 0 : Math.Clamp((float)mission.Progress / Math.Max(1, step.GoalCount), 0, 1);
         SetupMissionBtn(Price, mission);
     }
