@@ -98,6 +98,9 @@ public sealed class CurrencyAnimation : Component
     private ClipPlayer _animation = null!;
     private Label _plus = null!, _minus = null!;
 
+    // The bar above may have gone while a number was in the air.
+    protected override void OnEnabled() { base.OnEnabled(); SetActiveText(false); }
+
     public void PlayAni(long changeValue, long currentValue)
     {
         long difference = changeValue - currentValue;
