@@ -49,6 +49,7 @@ public sealed partial class TableBuildTests : IDisposable
             ("{Id: d, like: lamp_poke, SkillExprGrade_1: '효과:일반공격(6 | 대상:선택적군'}", "never closed"),
             ("{Id: e, like: lamp_poke, skillType: 공겨}", "\"공겨\" is none of"),
             ("{Id: f, like: lamp_poke, EnchantID: lamp_poke_best}", "no row \"lamp_poke_best\""),
+            ("{Id: kin, like: lamp_poke}", "Type 1 is that of lamp_poke"),
             ("{Id: g, like: lamp_poke, Cost: 1.0}", "\"1.0\" can't be read here: the column takes a whole number"),
             ("{Id: h, like: lamp_poke, Cost: 99999999999}", "at most 2147483647"),
             ("{Id: i, like: lamp_poke, SkillExprGrade_1: '효과:일반공격(-6) | 대상:선택적군'}", "\"-6\" is no whole number from 0 on"),

@@ -22,6 +22,16 @@ public static partial class BattleRules
         }
     }
 
+    /// <summary>Buffs and snacks mean a card by its family, which only its enhanced form shares.</summary>
+    public static void CardFamilies(Content content)
+    {
+        var cards = content.Rows<SkillData>().ToList();
+        var enhanced = cards.Select(card => card["EnchantID"]).ToHashSet();
+        foreach (var family in cards.Where(card => !enhanced.Contains(card["Id"])).GroupBy(card => (card["CharacterId"], card["Type"])))
+            foreach (var card in family.Skip(1))
+                content.Report(card, $"Type {card["Type"]} is that of {family.First()["Id"]}; {cards.Max(c => BattleAmounts.Number(c["Type"])) + 1} is free");
+    }
+
     public static void CardWords(Content content)
     {
         var ids = Ids(content);

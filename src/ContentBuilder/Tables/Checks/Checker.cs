@@ -18,6 +18,7 @@ public static class Checker
         ReferenceRules.ServerFiles,
         ReferenceRules.NeededRows,
         BattleRules.CardGrades,
+        BattleRules.CardFamilies,
         BattleRules.CardWords,
         BattleRules.MonsterWords,
         BattleRules.SnackWords,
