@@ -14,6 +14,8 @@ public sealed class ButtonController : Component
     private Button _btn = null!;
     private Label? _btnText, _currencyText;
     private Image? _currency, _currencyTextBackground;
+    /// <summary>The line of the price below a text, which makes room when there is none.</summary>
+    private SceneObject? _priceLine;
     private Atlas? _iconAtlas;
     /// <summary>What a click does; may be changed at any time.</summary>
     [NotCloned] public Action? _btnAction;
@@ -28,11 +30,12 @@ public sealed class ButtonController : Component
     public void Offer(ItemForm price, string? key = null, bool isOpen = true, bool isFormat = false) =>
         Setup(!Player.CanPay(price) ? ButtonState.NotEnough : isOpen ? ButtonState.Normal : ButtonState.InActive, price, key, isFormat);
 
-    /// <summary>Nothing is left: the word stands where the price was.</summary>
+    /// <summary>Nothing is left: the word stands in place of text and price.</summary>
     public void SellOut(string key)
     {
         Setup(false, ButtonState.InActive, null, _btnText == null ? null : key, currencyKey: _btnText == null ? key : "");
         _currency?.Object.SetActive(false);
+        _priceLine?.SetActive(false);
     }
 
     public void Setup(ButtonState state, CommonItemData? itemData) => Setup(true, state, itemData);
@@ -43,6 +46,7 @@ public sealed class ButtonController : Component
         if (!string.IsNullOrEmpty(key) && _btnText != null) _btnText.Text = _key.Length > 0 ? StringHelper.GetString(_key) : isFormat ? key : StringHelper.GetString(key);
         if (currencyKey != null && _currencyText != null) _currencyText.Text = StringHelper.GetString(currencyKey);
         if (containCurrencyIcon && itemData == null) return;
+        _priceLine?.SetActive(true);
         if (containCurrencyIcon && _currency != null)
         {
             _currency.Object.SetActive(true);
