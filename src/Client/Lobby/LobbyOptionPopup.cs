@@ -8,7 +8,7 @@ public sealed partial class LobbyOptionPopup : UIBasePopup
     private Toggle[] _toggle = [];
     private LobbyLanguageElement[] _lobbyLanguageElements = [];
     private SceneObject[] _goSoundButton = [], _goPushButton = [];
-    private SceneObject _goAccountSupport = null!, _goGameSetting = null!, _goLanguage = null!, _goBtnSupport = null!, _goBtnCoupon = null!;
+    private SceneObject _goBtnSupport = null!, _goBtnCoupon = null!;
 
     private static long UserId => PlayerOrNone?.UserId ?? -1;
     private static string LocalPushKey => NotificationManager.KeyOf(UserId);
@@ -17,8 +17,7 @@ public sealed partial class LobbyOptionPopup : UIBasePopup
     {
         for (int i = 0; i < _lobbyLanguageElements.Length; i++) _lobbyLanguageElements[i].Setup((Define.LangType)i);
         _textUserId.Text = UserId.ToString();
-        foreach (var toggle in _toggle) toggle.SetSilently(toggle == _toggle[0]);
-        OnClickTab(0);
+        _toggle[0].IsOn = true;
         SetPlatform();
         OptionSwitch.Show(_goSoundButton[0], OptionSwitch.Music);
         OptionSwitch.Show(_goSoundButton[1], OptionSwitch.Effects);
@@ -30,13 +29,6 @@ public sealed partial class LobbyOptionPopup : UIBasePopup
         _versionText.Text = BuildSetting.VersionLine;
         var letter = Data.GameEventInfos.Find(e => e.GameEventId == "메일구독이벤트");
         _emailText.Text = string.IsNullOrEmpty(letter?.ValueString1) || string.IsNullOrEmpty(letter.ValueString2) ? " " : letter.ValueString1;
-    }
-
-    public void OnClickTab(int tab)
-    {
-        _goAccountSupport.SetActive(tab == 0);
-        _goGameSetting.SetActive(tab == 1);
-        _goLanguage.SetActive(tab == 2);
     }
 
     // ---- switches ----
