@@ -81,6 +81,13 @@ public sealed partial class Battle2
         push.Result?.Setup(e);
     }
 
+    /// <summary>Ends the near look that the monsters' turn takes.</summary>
+    internal void LookFromFar()
+    {
+        if (_isNoticed) _near.Play("UIRoot_Far");
+        _isNoticed = false;
+    }
+
     internal void PlayerDied()
     {
         if (_gameOverResponse is { } answer) _ = GameOver(answer);
@@ -98,8 +105,7 @@ public sealed partial class Battle2
 
     private void CloseBattle()
     {
-        // A hero who falls in the monsters' turn is looked at from near.
-        if (_isNoticed && !Facts.IsWon) _near.Play("UIRoot_Far");
+        if (!Facts.IsWon) LookFromFar();
         _skillCardScrollView.Object.SetActive(false);
         _ingameRoot.SetActiveObj(false);
         UIManager.Instance.CloseHud<Hud_Battle>();

@@ -146,12 +146,8 @@ public sealed partial class Battle2
         SoundManager.Instance.PlayFx("turn.wav");
         // Cards are drawn while "Your Turn" still stands there.
         Run(_battleNotice.SetTurnStart(true, e.turnCount));
-        if (_isNoticed)
-        {
-            _isNoticed = false;
-            _near.Play("UIRoot_Far");
-            _ingameRoot.StepBack(false);
-        }
+        LookFromFar();
+        _ingameRoot.StepBack(false);
         ShowMana();
         OpenInput();
         Tutorial_04_Battle.Offer(Facts.Stage.Type, e.turnCount == 1);

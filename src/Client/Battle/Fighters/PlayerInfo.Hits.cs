@@ -126,6 +126,8 @@ public sealed partial class PlayerInfo
         Run(CoHideIntentionAni(false));
         if (!IsMonster)
         {
+            // He falls backwards, which would be out of a near picture.
+            Battle.LookFromFar();
             yield return util.WaitAnimation(_animation, "player_die", null);
             Battle.PlayerDied();
             yield break;
