@@ -252,7 +252,7 @@ public sealed partial class Battle2
         if (Monster(index) is not { HasStruck: false } monster) yield break;
         monster.HasStruck = true;
         monster.Run(monster.MonsterAttackAnimation());
-        yield return Wait.Seconds(monster.IsBoss ? .7 : .3);
+        yield return Wait.Seconds(monster.IsLoneBoss ? .7 : .3);
     }
 
     private IEnumerator ShowBuffs(Answer.RefreshBuff e)

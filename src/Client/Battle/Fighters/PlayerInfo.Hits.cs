@@ -8,7 +8,8 @@ public sealed partial class PlayerInfo
     /// <summary>It has struck out in this turn.</summary>
     public bool HasStruck;
 
-    private int _overlapDamage;
+    /// <summary>What one attacker's quick hits have taken so far.</summary>
+    private int _overlapDamage, _overlapBy;
     private Routine? _coOverlapDamageText, _drain;
 
     /// <summary>Shows one HP change: numbers, effects, bars, the figure's reaction and, at 0 HP, its end.</summary>
@@ -31,7 +32,7 @@ public sealed partial class PlayerInfo
         else if (e.fxType.Length > 0) Run(Co_PlayerDamageAni(e));
     }
 
-    // Hits that come faster than their numbers fade are added up.
+    // Hits of one attacker that come faster than their numbers fade are added up.
     private void ShowNumbers(LocalResponse.ChangeHP e)
     {
         if (e.damage < 0)
@@ -40,6 +41,7 @@ public sealed partial class PlayerInfo
             Run(Feel(e));
         }
         SoundManager.Instance.PlayFx(e.damage > 0 ? "heal.wav" : e.damage < -10 ? "hit_heavy.wav" : "hit.wav");
+        if (_overlapBy != e.triggerPlayerIndex) (_overlapBy, _overlapDamage) = (e.triggerPlayerIndex, 0);
         bool follows = _overlapDamage != 0;
         if (e.damage < 0) _overlapDamage -= e.damage;
         var number = DamageText.Show(_damagePivot);
@@ -171,7 +173,7 @@ public sealed partial class PlayerInfo
     private IEnumerator RunUp()
     {
         if (Battle._myInfo is not { } hero) yield break;
-        float ready = IsBoss ? .42f : 0, width = (_CharacterPrefab?.Box.SizeDelta.X ?? 140) * _prefabPivot.Box.Scale.X;
+        float ready = IsLoneBoss ? .42f : 0, width = (_CharacterPrefab?.Box.SizeDelta.X ?? 140) * _prefabPivot.Box.Scale.X;
         float way = Object.Parent!.Box.LocalPosition.X - hero.Object.Parent!.Box.LocalPosition.X - 165 - width / 2;
         Object.MoveToLast(); Object.Parent!.MoveToLast();
         if (ready > 0) yield return Wait.Seconds(ready);
@@ -182,12 +184,12 @@ public sealed partial class PlayerInfo
         while (!home.IsDone) yield return null;
     }
 
-    /// <summary>The monster's blow. Bosses draw back first.</summary>
+    /// <summary>The monster's blow. A lone boss draws back first.</summary>
     public IEnumerator MonsterAttackAnimation()
     {
         if (!IsMonster) yield break;
         Run(RunUp());
-        yield return util.WaitAnimation(_animation, IsBoss ? "boss_attack" : "common_monster_attack", null);
+        yield return util.WaitAnimation(_animation, IsLoneBoss ? "boss_attack" : "common_monster_attack", null);
         if (!_isDead) _animation.Play("monster_idle_0");
     }
 

@@ -29,6 +29,8 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
 
     public bool IsMonster => Facts.IsMonster;
     public bool IsBoss => Facts.IsBoss;
+    /// <summary>The one boss of the field takes his time and much room; two share both.</summary>
+    public bool IsLoneBoss => IsBoss && Battle.Facts.Monsters.Count(monster => monster.IsBoss) < 2;
     private MonsterPivot Size => Enum.GetValues<MonsterPivot>().FirstOrDefault(size => _monster?.Sprite.Contains(EnumUtil.GetDescription(size)!) == true);
 
     // ---- in the view ----
@@ -133,16 +135,18 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
         FitBar();
         _goLargeBuffPivot.Box.Position = new(0, height * .2f);
         if (_goIntention == null) return;
-        _goIntention.Box.Position = new(0, Math.Min(height + 34, RunOrNone?.GameType == Define.GameType.Multi ? BelowHud - RaceStrip : BelowHud));
+        float highest = RunOrNone?.GameType == Define.GameType.Multi ? BelowHud - RaceStrip : BelowHud;
+        _goIntention.Box.Position = new(0, Math.Min(height + 34, highest));
+        // What it says must not hide its face.
+        if (_scriptAnimation is { Box: var speech }) speech.Position = new(0, Math.Min(height + 18, highest - 14));
         // The explanation stands over the bubble; above the tallest there is no room for it.
         if (_goTip is { Box: var tip }) _ = height < 215 ? tip.Place(new(.5f, 1), new(0, 8), tip.SizeDelta, new(.5f, 0)) : tip.Place(new(0, .5f), new(-8, 0), tip.SizeDelta, new(1, .5f));
         if (_AttackTargetIcon != null) _AttackTargetIcon.Box.SizeDelta = new((_CharacterPrefab?.Box.SizeDelta.X ?? 140) * _prefabPivot.Box.Scale.X + 50, height + 4);
     }
 
-    /// <summary>Two bosses side by side share the room.</summary>
     internal void FitBar()
     {
-        float bar = IsBoss ? Battle.Facts.Monsters.Count(monster => monster.IsBoss) > 1 ? 186 : 236 : IsMonster ? 150 : 168;
+        float bar = IsLoneBoss ? 236 : IsBoss ? 186 : IsMonster ? 150 : 168;
         _goGuage.Box.Width = bar;
         defenseObject.Box.Position = new(-bar / 2 - 6, -60);
     }
