@@ -81,7 +81,7 @@ public sealed partial class PlayerInfo
     private void ShowTip(bool isOn)
     {
         if (_goTip == null) return;
-        _goTip.SetActive(isOn && _goIntention is { IsActive: true } && !Battle._isSelectEnemyPhase);
+        _goTip.SetActive(isOn && _goIntention is { IsActive: true } && Battle is { _isSelectEnemyPhase: false, IsOver: false });
         if (_goTip.ActiveSelf) _tipText.Text = DescribeIntentions();
     }
 
