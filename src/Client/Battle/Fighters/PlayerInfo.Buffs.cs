@@ -13,7 +13,7 @@ public sealed partial class PlayerInfo
 
     /// <summary>The buffs as they were last shown.</summary>
     private Dictionary<BuffId, BuffInfo> _shown = [];
-    private readonly List<IcoBuff> _buffIconList = [];
+    private readonly List<IcoBuff> _buffIconList = [], _leavingIcons = [];
 
     /// <summary>Shows how the fighter's buffs changed, one icon after the other.</summary>
     public IEnumerator RefreshBuffUI(Dictionary<BuffId, BuffInfo> buffMap)
@@ -41,15 +41,25 @@ public sealed partial class PlayerInfo
             yield return Wait.Seconds(IconSeconds);
         }
 
-        foreach (var icon in _buffIconList.Where(icon => !_BuffMap.ContainsKey(icon.Id)).ToArray())
+        var over = _buffIconList.FindAll(icon => !_BuffMap.ContainsKey(icon.Id));
+        _buffIconList.RemoveAll(over.Contains);
+        _leavingIcons.AddRange(over);
+        if (over.Count > 0) Run(LetGo(over));
+        RefreshBehaviour();
+    }
+
+    /// <summary>What is over says so one after the other, while the battle goes on.</summary>
+    private IEnumerator LetGo(List<IcoBuff> icons)
+    {
+        foreach (var icon in icons)
         {
+            if (!_leavingIcons.Contains(icon)) yield break;
             icon.RefreshBuff(new() { BuffId = icon.Id }, true);
             icon.PlayLargeAni(_goLargeBuffPivot, true);
             if (icon.Row is { TurnType: not BuffTurnType.Immortal } row) ShowEffect(row.FxResource_Once);
             yield return Wait.Seconds(IconSeconds);
-            if (_buffIconList.Remove(icon)) GlobalPoolManager.Get.Release(icon.Object);
+            if (_leavingIcons.Remove(icon)) GlobalPoolManager.Get.Release(icon.Object);
         }
-        RefreshBehaviour();
     }
 
     private static BuffInfo? ShieldIn(Dictionary<BuffId, BuffInfo> buffs) => buffs.GetValueOrDefault(BuffId.Defence) ?? buffs.GetValueOrDefault(BuffId.EXDefence);
@@ -91,8 +101,9 @@ public sealed partial class PlayerInfo
     private void ClearBuffs()
     {
         _shown = [];
-        foreach (var icon in _buffIconList) GlobalPoolManager.Get.Release(icon.Object);
+        foreach (var icon in _buffIconList.Concat(_leavingIcons)) GlobalPoolManager.Get.Release(icon.Object);
         _buffIconList.Clear();
+        _leavingIcons.Clear();
         defenseObject.SetActive(false);
         _slider.Sprite = _sliderColors[0];
     }
