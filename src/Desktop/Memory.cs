@@ -13,7 +13,7 @@ internal static class Memory
         const int largestKept = -3, parts = -8; // M_MMAP_THRESHOLD, M_ARENA_MAX
         try
         {
-            _ = mallopt(largestKept, 256 * 1024);
+            _ = mallopt(largestKept, 64 * 1024);
             _ = mallopt(parts, 2);
         }
         catch (EntryPointNotFoundException) { } // other C libraries have no such habit

@@ -81,7 +81,7 @@ internal sealed unsafe class GraphicsCardCanvas : Canvas
         _card.Flush();
         SDL_GL_SwapWindow(Window);
         // The card keeps a copy of each picture that was ever drawn, until it is full.
-        const int unusedFor = 10_000;
+        const int unusedFor = 2_000;
         if (++_frames % 64 == 0) _card.PurgeUnusedResources(unusedFor);
     }
 
