@@ -25,7 +25,8 @@ public sealed class SetOutPanel : Component
         _cells.Clear();
         // All that one plays for is in sight.
         float size = MathF.Min(FullCell, Room / Math.Max(1, first.Count + every.Count) - 8);
-        foreach (var item in first) Add(item, _first, size);
+        bool isWon = Player.ClearChapterList.Exists(won => won.Id == chapter.Id && won.isClear);
+        foreach (var item in first) Add(item, _first, size).SetGrayScale(isWon);   // given only once
         foreach (var item in every) Add(item, _every, size);
         _goEvery.SetActive(every.Count > 0);
 
@@ -39,13 +40,15 @@ public sealed class SetOutPanel : Component
 
     private static List<ViewForm> Read(string? cell) => string.IsNullOrEmpty(cell) ? [] : DslUtil.ParseViewForm(cell);
 
-    private void Add(ViewForm item, SceneObject row, float size)
+    private ItemSlot Add(ViewForm item, SceneObject row, float size)
     {
         var cell = _cell.Clone(row);
         _cells.Add(cell);
         cell.SetActive(true);
         (cell.Box.Size, cell.Children[0].Box.Scale) = (new(size), new(size / 104));
-        cell.GetInChildren<ItemSlot>()!.SetItem(item);
+        var slot = cell.GetInChildren<ItemSlot>()!;
+        slot.SetItem(item);
+        return slot;
     }
 
     // ---- the start ----

@@ -23,7 +23,7 @@ public sealed class SingleMode_Root : UIBasePage
 
     [NotCloned] private List<ChapterCommonInfoData> _tableDatas = [];
     [NotCloned] private readonly List<LobbyChapterTitle> _LobbyChapterTitleList = [];
-    private int _selectIndex;
+    private int _selectIndex = -1;   // nothing was chosen yet
     private float? _pressedAt;
 
     private LobbyChapterTitle? Chosen => _LobbyChapterTitleList.ElementAtOrDefault(_selectIndex);
@@ -70,7 +70,8 @@ public sealed class SingleMode_Root : UIBasePage
             medal.SetUp(row, row.Id, OnClickChapter);
             _LobbyChapterTitleList.Add(medal);
         }
-        Choose(_selectIndex);
+        // Whoever comes back goes on where the road ends.
+        Choose(_selectIndex >= 0 ? _selectIndex : _LobbyChapterTitleList.FindLastIndex(medal => medal._isChapterOpen));
     }
 
     public void RefreshUI()
