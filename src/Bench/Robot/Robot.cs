@@ -45,6 +45,11 @@ internal sealed partial class Robot : IDisposable
 
     private World World => _game.World;
 
+    /// <summary>Always sets out again, and loses no time in battles: these chapters one after the other, then any of them.</summary>
+    public int[] Roads { get; init; } = [];
+    public int StagesPassed { get; private set; }
+    public int RunsEnded { get; private set; }
+
     public Robot(int seed, double badness)
     {
         _chance = new(seed);
@@ -83,10 +88,11 @@ internal sealed partial class Robot : IDisposable
     {
         for (var begin = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(begin) < time;)
         {
-            if (World.WantsToQuit || _chance.Next(60) == 0) Restart();
+            if (World.WantsToQuit || _chance.Next(Roads.Length > 0 ? 25 : 60) == 0) Restart();
             // Mostly as a player does, who looks first; sometimes in the middle of something.
             Wait(_chance.Next(5) == 0 ? _chance.NextDouble() * .4 : .3 + _chance.NextDouble());
             World.Picture().Dispose(); // a look costs memory too
+            if (Roads.Length > 0) KeepToRoad();
             if (!Fight()) Touch();
             if (_chance.Next(12) == 0) Compare();
             if (_chance.Next(150) == 0) Send();
@@ -107,6 +113,23 @@ internal sealed partial class Robot : IDisposable
         _line.Beside(() => _game.Ask("POST", "/server/mail", letter));
 
         static ItemForm Gift(Define.ITEM_TYPE type, string id, long count) => new() { itemType = type, itemId = id, itemValue = count };
+    }
+
+    private int _stage;
+
+    private void KeepToRoad()
+    {
+        if (World.AwaitsOutside || World.WantsToQuit || Current.PlayerOrNone is not { } player || NetworkManager.Instance.IsBusy) return;
+        int stage = Current.RunOrNone?.ChapterInfo?.CurrentStageID ?? 0;
+        if (stage > _stage && _stage > 0) StagesPassed += stage - _stage;
+        if (stage == 0 && _stage > 0) RunsEnded++;
+        _stage = stage;
+        if (Battle2._Instance is { _battleState: Battle2.BattleState.PLAYER_TURN, IsQuiet: true } && _chance.Next(8) == 0) NetworkManager.Instance.Request("cheat/clear-stage", new CheatClearStage());
+        if (stage > 0 || UIManager.Instance.GetTop() is not Lobby_Root) return;
+        int next = Array.Find(Roads, road => !player.ClearChapterList.Exists(chapter => chapter.Id == road && chapter.isClear));
+        NetworkManager.Instance.Request("cheat/set-stamina", new CheatSetStamina { StaminaValue = 60 });
+        NetworkManager.Instance.Request("outgame/singleplay-start", new SingleplayStart { ChapterID = next > 0 ? next : Roads[_chance.Next(Roads.Length)] });
+        Wait(2);
     }
 
     private void Restart()
@@ -231,6 +254,7 @@ internal sealed partial class Robot : IDisposable
         Same("stage", run.ChapterInfo?.CurrentStageID, kept.ChapterInfo?.CurrentStageID);
         Same("badges in the bar", Text(bar, "_BadgeText"), kept.IngameBadge.ToString("N0"));
         Same("HP in the bar", Text(bar, "_HPText"), $"{kept.CurHP}/{kept.MaxHP}");
+        if (UIManager.Instance.GetTop() is Chapter_Root map) Same("the map is in sight", map.RootCanvasGroup is not { Alpha: < 1 } && map.selectedChapterInfo?.Object.Get<Vantor.Engine.Group>() is { Alpha: 1 }, true);
         return found;
     }
 

@@ -5,10 +5,11 @@ namespace Vantor.Bench;
 /// <summary>A robot plays while answers get lost. ./bench robot 60 lets it play for an hour; a second number is the seed of its chance.</summary>
 public static class RobotBench
 {
-    public static IEnumerable<Figure> Measure(double minutes, int seed)
+    /// <param name="roads">chapters to which the robot keeps</param>
+    public static IEnumerable<Figure> Measure(double minutes, int seed, params int[] roads)
     {
         Desktop.Memory.GiveBackWhatIsFreed();
-        using var robot = new Robot(seed, badness: .06);
+        using var robot = new Robot(seed, badness: .06) { Roads = roads };
         // By then it has seen most of the game.
         double first = Math.Min(minutes, 10);
         robot.Play(TimeSpan.FromMinutes(first));
@@ -23,6 +24,11 @@ public static class RobotBench
         Console.Error.WriteLine($"answers that were lost after the deed, and came: {string.Join(", ", robot.Recovered.Select(request => $"{request.Key} {request.Value}"))}");
         yield return new("touches", robot.Touches, "");
         yield return new("different buttons among them", robot.Tried, "");
+        if (roads.Length > 0)
+        {
+            yield return new("stages passed", robot.StagesPassed, "");
+            yield return new("runs that came to their end", robot.RunsEnded, "");
+        }
         yield return new("cards played", robot.CardsPlayed, "");
         yield return new("restarts", robot.Restarts, "");
         yield return new("answers lost, doubled, delayed or damaged", robot.Mishaps, "");

@@ -99,7 +99,12 @@ public sealed class ChapterView : Component, ISizeAware
 
     /// <summary>The window has another shape.</summary>
     public void OnSizeChanged() { if (_road != null) Run(LookAgain()); }
-    private IEnumerator LookAgain() { yield return null; LookFrom(_rect.NormalizedX); }
+    private IEnumerator LookAgain()
+    {
+        yield return null;
+        ScrollToCurrent();   // a narrow window may have cut the player off
+        LookFrom(_rect.NormalizedX);
+    }
 
     private void FillList()
     {
