@@ -33,9 +33,16 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
         if (!TutorialBase.IsDone("1")) TutorialBase.Open<Tutorial_01>();
         else if (!CheckTutorial(true, -1))
         {
-            LookAhead();
+            Run(LookAheadAlone());
             if (comesIn && Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.FORCE_POPUP_OPEN) == 1) Run(ShowEvents());
         }
+    }
+
+    /// <summary>What comes up with the lobby is seen first, such as the result of a run that ended while nobody looked. After that the lobby is on top again, and looks ahead then.</summary>
+    private IEnumerator LookAheadAlone()
+    {
+        do yield return null; while (ScreenLocks.Instance.IsHeld(ScreenLock.Packet));
+        if (UIManager.Instance.GetTop() == this) LookAhead();
     }
 
     /// <summary>Who has just signed in is shown what goes on these days, unless something else has come up.</summary>

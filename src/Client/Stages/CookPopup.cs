@@ -2,14 +2,14 @@ using System.Collections;
 
 namespace Vantor.Client;
 
-/// <summary>The food truck: it drives up and cooks one snack, and one more for whoever buys the special. A snack can be sent back for badges. With the last one taken the truck drives on.</summary>
+/// <summary>The food truck: it drives up and cooks one snack, and one more for whoever buys the special, before or after. A snack can be sent back for badges. When nothing is left to order, the truck drives on.</summary>
 [UIResourceKey("Prefab/Chapter/Chapter_SnackTruck")]
 public sealed class CookPopup : StagePopup
 {
     private Image BG_L = null!, BG_R = null!;
     private ClipPlayer _animation = null!;
     private Button _gachaButton = null!, _clearButton = null!, _adBtn = null!;
-    private SceneObject _goGacha = null!, _goAdSoldOut = null!;
+    private SceneObject _film = null!, _goAdSoldOut = null!;
     /// <summary>Hang out when the chapter has something rare for a film.</summary>
     private SceneObject[] _goRare = [];
 
@@ -44,11 +44,7 @@ public sealed class CookPopup : StagePopup
     {
         // The player may come back after the game was closed: to a snack that waits, or to a truck that has done its work.
         if (TheRun.FoodGachaId is { Length: > 0 } waiting) _ = ShowSnack(waiting);
-        else if (TheRun.isGetCookTruck)
-        {
-            TheRun.isGetCookTruck = false;
-            Run(CookedOut());
-        }
+        else if (!TheRun.CanOrderSnack() && !_adBtn.Object.ActiveSelf) Run(CookedOut());
         else
         {
             ShowButtons(roll: TheRun.CanOrderSnack(), leave: true);
@@ -58,7 +54,8 @@ public sealed class CookPopup : StagePopup
 
     private void ShowButtons(bool roll, bool leave)
     {
-        _goGacha.SetActive(roll);
+        _gachaButton.Object.SetActive(roll);
+        _film.SetActive(leave && _adData != null);
         _clearButton.Object.SetActive(leave);
         _gachaButton.Interactable = _adBtn.Interactable = _clearButton.Interactable = true;
     }
@@ -121,8 +118,7 @@ public sealed class CookPopup : StagePopup
     public void FinishGetGacha()
     {
         UIManager.Instance.FindHud<Hud_Battle>()?.RefreshInstanceBuff(false, null);
-        // Who bought the special has still the free one to order.
-        if (TheRun.CanOrderSnack()) Arrive(); else Run(CookedOut());
+        Arrive();
     }
 
     // ---- a snack for a film ----
