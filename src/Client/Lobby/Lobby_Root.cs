@@ -41,7 +41,7 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
     /// <summary>What comes up with the lobby is seen first, such as the result of a run that ended while nobody looked. After that the lobby is on top again, and looks ahead then.</summary>
     private IEnumerator LookAheadAlone()
     {
-        do yield return null; while (ScreenLocks.Instance.IsHeld(ScreenLock.Packet));
+        do yield return null; while (ScreenLocks.Instance.IsHeld(ScreenLock.Packet) || UIManager.Instance.FindOverlay<CommonLoadingPopup>() != null);
         if (UIManager.Instance.GetTop() == this) LookAhead();
     }
 
