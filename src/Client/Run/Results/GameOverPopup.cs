@@ -5,12 +5,14 @@ namespace Vantor.Client;
 public sealed class GameOverPopup : RunResultPopup
 {
     private Button _wrokBtn = null!, _shopBtn = null!, _craftBtn = null!;
-    private Label _goOnText = null!, _who = null!, _blow = null!;
+    private Label _title = null!, _goOnText = null!, _who = null!, _blow = null!;
+    private SceneObject _fallen = null!;
 
     public void Setup(LocalResponse.GameOver response)
     {
-        Show(response.Reward, response.ScoreInfo, response.isHighScore, response.GameHistory);
-        // Who gives up was beaten by nobody.
+        Show(response.Reward, response.ScoreInfo, response.isHighScore, response.GameHistory, response.GiveUp);
+        _title.Text = StringHelper.GetString(response.GiveUp ? "결과_포기" : "결과_패배");
+        _fallen.SetActive(!response.GiveUp);
         _who.Text = response.GiveUp || Foe == null ? "" : StringHelper.GetStringFormat("결과_패배_상대", StringHelper.GetString(Foe.Name));
         _blow.Text = History.LastBlow > 0 ? StringHelper.GetStringFormat("결과_패배_타격", History.LastBlow) : "";
     }

@@ -24,7 +24,8 @@ public abstract class RunResultPopup : UIBasePopup
     private bool IsWon => History.ClearType == Define.ChapterClearType.CHAPTER_CLEAR;
     protected bool IsRace => Chapter?.ChapterState == ChapterType.Multi;
 
-    protected void Show(ItemResult reward, List<int> scores, bool isHighScore, GameHistoryInfo? history)
+    /// <param name="gaveUp">Nobody has beaten the hero: he stands there alone.</param>
+    protected void Show(ItemResult reward, List<int> scores, bool isHighScore, GameHistoryInfo? history, bool gaveUp = false)
     {
         (isMove, nextAction, History) = (false, null, history ?? new());
         Reward = reward;
@@ -41,7 +42,7 @@ public abstract class RunResultPopup : UIBasePopup
         };
         _race.SetActive(History.Racers > 0);
         _place.Text = StringHelper.GetStringFormat("경주_등수", History.Place, History.Racers);
-        ShowScene();
+        ShowScene(gaveUp);
         _btnGroup.SetActive(false);
         _score.Show(scores, isHighScore, Reward.RewardList, () =>
         {
@@ -59,13 +60,13 @@ public abstract class RunResultPopup : UIBasePopup
     }
 
     /// <summary>The foe is beaten and stays there, dizzy, with his eyes shut; or he cheers over the hero.</summary>
-    private void ShowScene()
+    private void ShowScene(bool gaveUp)
     {
         var kind = History.StageType switch { StageType.EnemyBoss => "Boss", StageType.EnemyElite => "Elite", _ => "Normal" };
         foreach (var (half, side) in (ReadOnlySpan<(Image, char)>)[(_placeL, 'L'), (_placeR, 'R')])
             half.Sprite = World.Assets.Get<Sprite>($"Assets/Bundles/Sprite/BG/{Chapter?.Image}/{Chapter?.Image}_{kind}_{side}.png") ?? half.Sprite;
-        _hero.Set(IsWon ? "win" : "dead", IsWon);
-        var foe = Foe;
+        _hero.Set(IsWon ? "win" : gaveUp ? "idle" : "dead", IsWon || gaveUp);
+        var foe = gaveUp ? null : Foe;
         _foe.Object.SetActive(foe != null);
         if (foe?.Sprite.Split('/') is not [_, var name, ..]) return;
         _foe.Data = World.Assets.Get<PuppetData>(name);
