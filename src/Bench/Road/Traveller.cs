@@ -164,7 +164,7 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
         }
     }
 
-    private static bool IsTrouble(Skill_UserInfo card) => Table.Get<TableSkill>().GetData(card.SkillId)?.skillType is SkillType.Curse or SkillType.Abnormal;
+    private static bool IsTrouble(Skill_UserInfo card) => Table.Get<TableSkill>().GetData(card.SkillId)?.IsHarmful == true;
 
     /// <summary>The starting cards are the first to go, after whatever only harms.</summary>
     private Skill_UserInfo? Weakest(InGameInfo run) => run.GetRemovableCards().OrderBy(card => !IsTrouble(card)).ThenBy(card => worth.Of(card.SkillId)).FirstOrDefault();

@@ -62,8 +62,8 @@ public static partial class util
     public static Skill_UserInfo GetUserSkill(string SkillId, int instanceId, int grade)
     {
         var card = new Skill_UserInfo { SkillId = SkillId, InstanceId = instanceId, Cost = GetSkill(SkillId)?.Cost ?? 0 };
-        if (GetDetailSkill(SkillId, grade)?.Options.Find(option => option.SkillOptionType == SkillOptionType.Durability) is { Options: [var uses, ..] })
-            card.Durability = card.MaxDurability = int.Parse(uses, CultureInfo.InvariantCulture);
+        if (GetDetailSkill(SkillId, grade) is { } detail && CardPaths.Has(detail, SkillOptionType.Durability))
+            card.Durability = card.MaxDurability = CardPaths.Number(detail, SkillOptionType.Durability);
         return card;
     }
 

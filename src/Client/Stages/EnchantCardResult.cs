@@ -20,7 +20,7 @@ public sealed class EnchantCardResult : PassingPopup
     public void Setup(Define.CardResultEnum resultEnum, Skill_UserInfo skillUserInfo, Action? then, Skill_UserInfo? beforeCard = null)
     {
         _skillUserInfo = skillUserInfo;
-        bool isBad = util.GetSkill(skillUserInfo.SkillId) is { skillType: SkillType.Abnormal or SkillType.Curse };
+        bool isBad = util.GetSkill(skillUserInfo.SkillId) is { IsHarmful: true };
         _successBG.SetActive(!isBad);
         _failBG.SetActive(isBad);
         _changeCard.Object.SetActive(false);

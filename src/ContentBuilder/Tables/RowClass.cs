@@ -2,7 +2,6 @@ using System.Globalization;
 using System.Reflection;
 using System.Text.Json;
 using System.Text.Json.Serialization;
-using System.Text.RegularExpressions;
 using Vantor.Model;
 
 namespace Vantor.ContentBuilder.Tables;
@@ -40,7 +39,7 @@ public sealed class RowClass
     /// <summary>None for a sheet that no table of the game reads.</summary>
     public static RowClass? Of(string sheet)
     {
-        var table = Model.Table.GetTables().Where(t => Regex.IsMatch(sheet + ".json", t.Value.resKey)).Select(t => t.Key).FirstOrDefault();
+        var table = Model.Table.GetTables().Where(t => t.Value.Owns(sheet + ".json")).Select(t => t.Key).FirstOrDefault();
         return table is null ? null : new(table, ((IBaseTable)Activator.CreateInstance(table)!).RowType);
     }
 

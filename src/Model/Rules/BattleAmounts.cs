@@ -57,6 +57,20 @@ public static class BattleAmounts
         return price;
     }
 
+    /// <summary>All badges that playing the card takes. A snack makes harmful cards playable for some.</summary>
+    public static int BadgePrice(SkillData row, Skill_DetailInfo card, in Combatant who, BattleNumbers numbers)
+    {
+        var price = row.IsHarmful ? numbers.SnackSum(who, InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD) : 0;
+        foreach (var effect in card.Effects)
+            price += effect.EffectType switch
+            {
+                EffectType.SpendBadge => CardAttacks.Argument(effect, 0),
+                EffectType.Corruption => CardAttacks.Argument(effect, 1),
+                _ => 0,
+            };
+        return price;
+    }
+
     public static bool IsShare(string text) => text.Contains('%');
 
     /// <summary>The percentage of "p%" or "최대체력p%".</summary>

@@ -53,9 +53,10 @@ public static class BattleHits
         return result;
     }
 
-    /// <summary>A monster's hit on the player, before the shield.</summary>
+    /// <summary>A monster's hit on the player, before the shield. With 고행 every hit feels alike.</summary>
     public static int Monster(int damage, in Combatant attacker, in Combatant player, BattleGround ground, BattleNumbers numbers)
     {
+        if (player.Has(BuffId.Asceticism)) return player.Count(BuffId.Asceticism);
         var flat = damage + damage * ground.MonsterAttackPercent / 100;
         var percent = Change(player, numbers, InstanceBuffType.INSTANCE_BUFF_ENEMY_ATTACK_INCREASE, InstanceBuffType.INSTANCE_BUFF_ENEMY_ATTACK_DECREASE);
         switch (ground.Stage)
@@ -89,9 +90,6 @@ public static class BattleHits
         hit += Vulnerability(player, attacker, numbers) * hit / 100;
         return Math.Max(0, (int)((player.IsActive(BuffId.Boxing) ? 0.5f : 1f) * hit));
     }
-
-    /// <summary>A player with 고행 feels every hit alike.</summary>
-    public static int Felt(int hit, in Combatant player) => player.Has(BuffId.Asceticism) ? player.Count(BuffId.Asceticism) : hit;
 
     /// <summary>A monster as it will stand when it acts: its turn begins with what its buffs do at that moment.</summary>
     public static Combatant AtItsTurn(in Combatant monster)

@@ -8,10 +8,9 @@ public static class CardPaths
     /// <summary>
     /// The client lets a card fly before the server has answered, so both must come to the same pile.
     /// </summary>
-    public static CardPile AfterUse(Skill_UserInfo card, Skill_DetailInfo detail, SkillType type, in Combatant player, BattleNumbers numbers)
+    public static CardPile AfterUse(Skill_UserInfo card, Skill_DetailInfo detail, SkillData row, in Combatant player, BattleNumbers numbers)
     {
-        var harmful = type is SkillType.Abnormal or SkillType.Curse;
-        if (harmful && numbers.Snack(player, InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD) != null
+        if (row.IsHarmful && numbers.Snack(player, InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD) != null
             || Has(detail, SkillOptionType.Vanish)
             || Has(detail, SkillOptionType.Durability) && card.Durability == 1
             || numbers.Snack(player, InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_TWICE_VANISH) is ({ Count: 0 }, _))
@@ -28,4 +27,8 @@ public static class CardPaths
             if (term.SkillOptionType == option) return true;
         return false;
     }
+
+    /// <summary>The number that comes with an option; 0 without one.</summary>
+    public static int Number(Skill_DetailInfo detail, SkillOptionType option) =>
+        detail.Options.Find(term => term.SkillOptionType == option) is { Options: [var first, ..] } ? BattleAmounts.Number(first) : 0;
 }

@@ -55,7 +55,7 @@ public static class CharacterCards
     {
         var ids = Deck(groupId).Where(entry => !isDictionary || entry.Dictionary == 1).Select(entry => entry.CardId).ToHashSet();
         return Table.Get<TableSkill>().GetRows().FindAll(card =>
-            ids.Contains(card.Id) && (containHarmful || card.skillType is not (SkillType.Abnormal or SkillType.Curse)));
+            ids.Contains(card.Id) && (containHarmful || !card.IsHarmful));
     }
 
     /// <summary>Of these cards those that have to be earned, and are (or are not yet).</summary>

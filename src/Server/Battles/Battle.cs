@@ -112,16 +112,13 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
     {
         var fight = NewFight();
         var card = State.Hand.Find(card => card.InstanceId == cardId);
-        if (card == null || !fight.Cards.CanPlay(card) || !FindTarget(card, target, out var chosen))
+        if (card == null || !fight.Cards.CanPlay(card) || !FindTarget(card, target, out var chosen) || Book.Card(card)!.Selection != null && !State.Chosen.Remove(cardId))
             return [new Answer.CancelUseSkillCard { HandCardList = State.Hand.ConvertAll(Records.Copy) }];
 
         var rule = Book.Card(card)!;
-        if (rule.Selection != null && !State.Chosen.Remove(cardId))
-            return [new Answer.CancelUseSkillCard { HandCardList = State.Hand.ConvertAll(Records.Copy) }];
-
         fight.CardInPlay = rule;
-        var energy = card.Cost == CardRule.AllEnergy ? State.Energy : card.Cost;
-        var pile = CardPaths.AfterUse(card, rule.Detail, rule.Row.skillType, fight.View(State.Player), Book.Numbers);
+        var energy = card.Cost == SkillData.AllEnergy ? State.Energy : card.Cost;
+        var pile = CardPaths.AfterUse(card, rule.Detail, rule.Row, fight.View(State.Player), Book.Numbers);
         var isTwice = Snacks.Find(fight, InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_TWICE_VANISH) is ({ Count: 0 }, _);
         State.Energy -= energy;
         State.Hand.Remove(card);
@@ -136,7 +133,7 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
         var shown = new Answer.UseSkillCard
         {
             useSkillIndex = cardId, mana = State.Energy, IngameBadge = State.Badges, isVanish = pile == CardPile.Vanish,
-            DefenceCardUseCount = State.DefenceCardsPlayed, fxType = rule.Is(SkillType.Attack) && rule.Fx.Length == 0 ? Replay.HitFx : rule.Fx, typography = rule.Typography,
+            DefenceCardUseCount = State.DefenceCardsPlayed, fxType = rule.Fx, typography = rule.Typography,
         };
         fight.Show.Add(shown);
 

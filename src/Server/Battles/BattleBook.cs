@@ -5,14 +5,13 @@ namespace Vantor.Server.Battles;
 /// <summary>One grade of a card, read and ready to play.</summary>
 public sealed record CardRule(SkillData Row, Skill_DetailInfo Detail, string Fx, string Typography)
 {
-    /// <summary>Spends all energy.</summary>
-    public const int AllEnergy = 9999;
+    /// <summary>What flashes on whom it hits; every attack has something.</summary>
+    public string Fx { get; } = Fx.Length == 0 && Row.skillType == SkillType.Attack ? Replay.HitFx : Fx;
 
     public bool Is(SkillType type) => Row.skillType == type;
-    public bool IsHarmful => Row.skillType is SkillType.Abnormal or SkillType.Curse;
+    public bool IsHarmful => Row.IsHarmful;
     public bool Has(SkillOptionType option) => CardPaths.Has(Detail, option);
-    public int Number(SkillOptionType option) =>
-        Detail.Options.Find(term => term.SkillOptionType == option) is { Options: [var first, ..] } ? BattleAmounts.Number(first) : 0;
+    public int Number(SkillOptionType option) => CardPaths.Number(Detail, option);
 
     /// <summary>Its effects wait for their moment; playing the card does nothing more than move it.</summary>
     public bool IsTriggered { get; } = CardPaths.IsTriggered(Detail);
@@ -58,7 +57,7 @@ public sealed class BattleBook
             var grade = 0;
             foreach (var expression in row.SkillExprList.Where(text => text.Length > 0))
                 if (cards.GetDetail(row.Id, ++grade) is { } detail)
-                    _cards.TryAdd((row.Id, grade), new(row, detail, Line(expression, "이펙트"), Line(expression, "타이포")));
+                    _cards.TryAdd((row.Id, grade), new(row, detail, DslUtil.GetSkillExprLine(expression, "이펙트") ?? "", DslUtil.GetSkillExprLine(expression, "타이포") ?? ""));
         }
         foreach (var row in monsters.GetRows())
             _monsters.TryAdd(row.Id, new(row, Behaviours(row.Prepare), Behaviours(row.Behavior), Behaviours(row.Special)));
@@ -88,7 +87,7 @@ public sealed class BattleBook
     public bool Announces(string? intention, IntentionType kind)
     {
         foreach (var id in (intention ?? "").Split('&', StringSplitOptions.TrimEntries))
-            if (_intentions.TryGetValue(id, out var row) && (row.Type == kind || kind == IntentionType.Attack && row.Type == IntentionType.AttackCount))
+            if (_intentions.TryGetValue(id, out var row) && row.Is(kind))
                 return true;
         return false;
     }
@@ -102,13 +101,5 @@ public sealed class BattleBook
             behaviour.Script = DslUtil.ParseCustomEnemyBehaviour(line).GetValueOrDefault("대사");
         }
         return list;
-    }
-
-    /// <summary>A line of a card's expression that concerns only what is shown.</summary>
-    private static string Line(string expression, string key)
-    {
-        foreach (var line in expression.Split('\n'))
-            if (line.Split(':', 2, StringSplitOptions.TrimEntries) is [var name, var value] && name == key) return value;
-        return "";
     }
 }

@@ -67,10 +67,9 @@ internal static class Effects
     /// <summary>Carries out all effects of a card in their order.</summary>
     public static void RunCard(Fight fight, Skill_UserInfo card, CardRule rule, Fighter? chosen, int energy)
     {
-        var fx = rule.Fx.Length > 0 || !rule.Is(SkillType.Attack) ? rule.Fx : Replay.HitFx;
         for (var i = 0; i < rule.Detail.Effects.Count && !fight.State.IsOver; i++)
         {
-            Run(fight, new(fight.Player, rule.Detail.Effects[i], CardAttacks.Aim(rule.Detail.Targets, i), chosen, fx) { Card = card, Rule = rule, Energy = energy });
+            Run(fight, new(fight.Player, rule.Detail.Effects[i], CardAttacks.Aim(rule.Detail.Targets, i), chosen, rule.Fx) { Card = card, Rule = rule, Energy = energy });
             fight.ShowChanges(0);
         }
     }

@@ -121,31 +121,16 @@ internal sealed class Piles(Fight fight)
     {
         if (State.Phase != BattlePhase.PlayerTurn || Book.Card(card) is not { } rule) return false;
         var player = State.Player;
-        var price = BadgePrice(rule);
-        return card.Cost >= 0 && (card.Cost == CardRule.AllEnergy || card.Cost <= State.Energy)
+        return card.Cost >= 0 && (card.Cost == SkillData.AllEnergy || card.Cost <= State.Energy)
             && State.CardsThisTurn < CardLimit()
             && player.Buffs.GetValueOrDefault(BuffId.FocusTarget)?.TurnCount != 0
             && !player.Has(BuffId.Stun)
             && !(player.Has(BuffId.ParalysisShot) && rule.Is(SkillType.Attack))
             && !(player.Has(BuffId.NoDefence) && rule.Is(SkillType.Defense))
-            && price <= State.Badges
+            && BattleAmounts.BadgePrice(rule.Row, rule.Detail, fight.View(player), Book.Numbers) <= State.Badges
             && BattleAmounts.Price(rule.Detail, player.Hp, player.MaxHp, fight.View(player), Book.Numbers) < player.Hp
             && rule.Detail.Conditions.TrueForAll(condition => Holds(condition))
             && (rule.Selection == null || State.Chosen.Contains(card.InstanceId) || State.Hand.Count > CardAttacks.Argument(rule.Selection, 0));
-    }
-
-    /// <summary>Badges that playing the card costs.</summary>
-    public int BadgePrice(CardRule rule)
-    {
-        var price = rule.IsHarmful ? Snacks.Value(fight, InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD) : 0;
-        foreach (var effect in rule.Detail.Effects)
-            price += effect.EffectType switch
-            {
-                EffectType.SpendBadge => CardAttacks.Argument(effect, 0),
-                EffectType.Corruption => CardAttacks.Argument(effect, 1),
-                _ => 0,
-            };
-        return price;
     }
 
     private int CardLimit()

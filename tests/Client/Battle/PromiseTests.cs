@@ -107,7 +107,7 @@ public sealed partial class PromiseTests
         int Buffs(BattleState state) => state.Everyone.Sum(who => who.Buffs.Values.Where(buff => buff.BuffId != BuffId.Defence).Sum(buff => Math.Abs(buff.TurnCount)));
         var done = new Sum(hits.Where(hit => hit.targetIndex == Place).Sum(hit => hit.defenceDamage - hit.damage), state.Player.Shield - before.Player.Shield,
             hits.Where(hit => hit is { targetIndex: 0, damage: < 0 }).Sum(hit => -hit.damage), hits.Where(hit => hit is { targetIndex: 0, damage: > 0 }).Sum(hit => hit.damage),
-            deck - state.Deck.Count(held => before.Deck.Exists(old => old.InstanceId == held.InstanceId)), state.Energy - 4 + (rule.IsTriggered ? 0 : card.Cost == CardRule.AllEnergy ? 4 : card.Cost), Buffs(state) - Buffs(before));
+            deck - state.Deck.Count(held => before.Deck.Exists(old => old.InstanceId == held.InstanceId)), state.Energy - 4 + (rule.IsTriggered ? 0 : card.Cost == SkillData.AllEnergy ? 4 : card.Cost), Buffs(state) - Buffs(before));
 
         var what = $"{row.Id} {grade} [{hero}; {monster}; {snack}]";
         if (!rule.IsTriggered && row.skillType == SkillType.Attack) Expect(what + " at the target", (foretold.Total, foretold.HpLeft), (done.Taken, state.Monsters[0].Hp));

@@ -73,7 +73,7 @@ public sealed class SkillCardInfo : Component
     public void SetDesc(FighterFacts? target)
     {
         SetCost(_userInfo.Cost);
-        bool wears = _detailInfo?.Options.Exists(option => option.SkillOptionType == SkillOptionType.Durability) == true && _userInfo.Durability > 0;
+        bool wears = _detailInfo is { } detail && CardPaths.Has(detail, SkillOptionType.Durability) && _userInfo.Durability > 0;
         _durability.Object.SetActive(wears);
         if (wears) _durability.Text = StringHelper.GetStringFormat("ingame_Card_Option_Durability", _userInfo.Durability, _userInfo.MaxDurability);
         if (Battle2._Instance?.Facts is not { } battle) return;
@@ -85,7 +85,7 @@ public sealed class SkillCardInfo : Component
     public void SetCost(int cost)
     {
         _goCost.SetActive(cost >= 0);
-        _cost.Text = cost == BattleFacts.AllMana ? "X" : $"{cost}";
+        _cost.Text = cost == SkillData.AllEnergy ? "X" : $"{cost}";
         _cost.Color = cost < _skillData.Cost ? new SKColor(0xff9dff8c) : cost > _skillData.Cost ? new SKColor(0xffff8a8a) : SKColors.White;
     }
 

@@ -5,7 +5,8 @@ namespace Vantor.Client;
 /// <summary>What cards and snacks say, with the numbers that they have now.</summary>
 public static class SkillTexts
 {
-    private const string Raised = "<color=#33FF33>{0}</color>", Lowered = "<color=#FF3333>{0}</color>";
+    /// <summary>Green for a number that is better than the one it is compared with (above 0), red for a worse one.</summary>
+    public static string Compared(object number, int better) => better > 0 ? $"<color=#33FF33>{number}</color>" : better < 0 ? $"<color=#FF3333>{number}</color>" : $"{number}";
 
     extension(StringHelper)
     {
@@ -38,7 +39,7 @@ public static class SkillTexts
                 var numbers = StringHelper.GetEffectArg(effect, isStat, stackValue, hero);
                 if (others.Find(other => other.EffectType == effect.EffectType) is not { } other) return numbers;
                 var compared = StringHelper.GetEffectArg(other, isStat, stackValue, hero);
-                return numbers.Select((number, i) => i >= compared.Count || $"{number}" != $"{compared[i]}" ? string.Format(Raised, number) : number);
+                return numbers.Select((number, i) => i >= compared.Count || $"{number}" != $"{compared[i]}" ? SkillTexts.Compared(number, 1) : number);
             })]);
         }
 
@@ -70,7 +71,7 @@ public static class SkillTexts
 
         /// <summary>What a monster's attack will do to the player.</summary>
         public static int GetEnemyDamage(int originDamage, FighterFacts triggerPlayer, FighterFacts targetPlayer) =>
-            BattleHits.Felt(BattleHits.Monster(originDamage, triggerPlayer.AsCombatant, targetPlayer.AsCombatant, Battle2.Ground, Battle2.Numbers), targetPlayer.AsCombatant);
+            BattleHits.Monster(originDamage, triggerPlayer.AsCombatant, targetPlayer.AsCombatant, Battle2.Ground, Battle2.Numbers);
     }
 
     private static string Fill(string key, List<object> numbers)
@@ -83,7 +84,7 @@ public static class SkillTexts
         }
     }
 
-    private static object Mark(int value, int usual) => value == usual ? value : string.Format(value > usual ? Raised : Lowered, value);
+    private static object Mark(int value, int usual) => value == usual ? value : Compared(value, value.CompareTo(usual));
 
     /// <summary>With a target and a hero of whom little is known, and no battle around them.</summary>
     private static Rehearsal OutsideBattle(bool isStat, int stackValue, int hero)

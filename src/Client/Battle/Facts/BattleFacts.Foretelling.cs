@@ -17,7 +17,7 @@ public sealed partial class BattleFacts
     private AttackFacts Facts(int cost) => new()
     {
         Attack = Hero.Attack, Defence = Hero.Defence, DeckSize = run.UserDeckList.Count, AttackCardsInDeck = AttackCards(run), HandSize = Hand.Count, DefenceCardsPlayed = DefenceCardsPlayed,
-        EnergySpent = cost == AllMana ? Mana : cost, Badges = run.IngameBadge, HpLostInBattle = Hero.HpLost,
+        EnergySpent = Price(cost), Badges = run.IngameBadge, HpLostInBattle = Hero.HpLost,
     };
 
     public static int AttackCards(InGameInfo run) => run.UserDeckList.Count(card => util.GetSkill(card.SkillId)?.skillType == SkillType.Attack);
@@ -46,7 +46,7 @@ public sealed partial class BattleFacts
         var then = BattleHits.AtItsTurn(monster.AsCombatant);
         foreach (var effect in monster.Plan)
             if (CardAttacks.OfMonster(effect, then) is var (damage, hits))
-                return (BattleHits.Felt(BattleHits.Monster(damage, then, Hero.AsCombatant, Ground, numbers), Hero.AsCombatant), hits == 1 ? 0 : hits);
+                return (BattleHits.Monster(damage, then, Hero.AsCombatant, Ground, numbers), hits == 1 ? 0 : hits);
         return (0, 0);
     }
 }

@@ -15,9 +15,6 @@ public readonly record struct SentCard(CardFacts Card, int Paid);
 /// <param name="run">where the battle belongs: its deck and badges count in many places</param>
 public sealed partial class BattleFacts(Answer.GetBattleData told, InGameInfo run, BattleNumbers numbers)
 {
-    /// <summary>The cost of a card that spends all mana.</summary>
-    public const int AllMana = 9999;
-
     private readonly Dictionary<int, CardFacts> _cards = [];
     private readonly Dictionary<int, SentCard> _sent = [];
     private int _mana;
@@ -44,6 +41,8 @@ public sealed partial class BattleFacts(Answer.GetBattleData told, InGameInfo ru
 
     /// <summary>What the server last said, less what was paid since.</summary>
     public int Mana => _mana - _sent.Values.Sum(card => card.Paid);
+    /// <summary>The mana that a card of such a cost takes now.</summary>
+    private int Price(int cost) => cost == SkillData.AllEnergy ? Mana : cost;
     public int CardsThisTurn { get; private set; }
     public int DefenceCardsPlayed { get; private set; } = told.DefenceCardUseCount;
     /// <summary>Nothing that was played is still to be shown.</summary>
@@ -66,8 +65,7 @@ public sealed partial class BattleFacts(Answer.GetBattleData told, InGameInfo ru
     public void Take(Answer.GiveTurn e)
     {
         Turn = e.turnCount;
-        // A monster that acts has nothing announced any more.
-        if (e._index != 0) { Fighter(e._index)?.ForgetPlan(); return; }
+        if (e._index != 0) { Fighter(e._index)?.HideIntentions(); return; }
         (Phase, _mana) = (Battle2.BattleState.PLAYER_TURN, e.mana);
         _sent.Clear();
     }
@@ -137,10 +135,10 @@ public sealed partial class BattleFacts(Answer.GetBattleData told, InGameInfo ru
     public CardPile Play(CardFacts card)
     {
         if (card.Target is { } target && target.Buffs.TryGetValue(BuffId.Suprise, out var surprise)) target.IsStartled |= Foretell(card, target).Total >= surprise.TurnCount;
-        _sent[card.Id] = new(card, card.Info.Cost == AllMana ? Mana : card.Info.Cost);
+        _sent[card.Id] = new(card, Price(card.Info.Cost));
         CardsThisTurn++;
         Hand.Remove(card);
-        var pile = CardPaths.AfterUse(card.Info, card.Detail!, card.Row.skillType, Hero.AsCombatant, numbers);
+        var pile = CardPaths.AfterUse(card.Info, card.Detail!, card.Row, Hero.AsCombatant, numbers);
         (pile == CardPile.Vanish ? Vanished : pile == CardPile.Grave ? Grave : []).Add(card.Info);
         return pile;
     }
@@ -185,17 +183,15 @@ public sealed partial class BattleFacts(Answer.GetBattleData told, InGameInfo ru
         if (Hero.Has(BuffId.NoDefence) && kind == SkillType.Defense) return Word(BuffId.NoDefence);
         if (Hero.Has(BuffId.FocusTarget) && Hero.Count(BuffId.FocusTarget) <= _sent.Count) return Word(BuffId.FocusTarget);
         if (card.Info.Cost < 0) return "사용불가";
-        if (card.Info.Cost != AllMana && Mana < card.Info.Cost) return "마나부족";
+        if (Mana < Price(card.Info.Cost)) return "마나부족";
         if (target != null && (target.Has(BuffId.DontTouch) || target.IsStartled)) return Word(BuffId.DontTouch);
 
         if (card.Detail is { } detail)
         {
             if (detail.Conditions.Find(condition => condition.ConditionType == ConditionType.HandCardCount) is { Conditions: [var count, ..] } && Hand.Count < BattleAmounts.Number(count)) return "사용불가";
             if (BattleAmounts.Price(detail, Hero.Hp, Hero.MaxHp, Hero.AsCombatant, numbers) is > 0 and var price && price >= Hero.Hp) return "체력부족";
-            foreach (var effect in detail.Effects)
-                if (run.IngameBadge < effect.EffectType switch { EffectType.SpendBadge => CardAttacks.Argument(effect, 0), EffectType.Corruption => CardAttacks.Argument(effect, 1), _ => 0 }) return "뱃지부족";
+            if (run.IngameBadge < BattleAmounts.BadgePrice(card.Row, detail, Hero.AsCombatant, numbers)) return "뱃지부족";
         }
-        if (kind is SkillType.Abnormal or SkillType.Curse && run.IngameBadge < numbers.SnackSum(Hero.AsCombatant, InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD)) return "뱃지부족";
         if (!isChosen && card.Choice is { Min: > 0 and var min } && Hand.Count < min + 1) return "선택불가";
         return card.IsAllowed ? null : "사용불가";
     }

@@ -72,13 +72,14 @@ public sealed class FighterFacts
         (Plan, IsPlanSpecial) = (e.EffectList, e.isSpecial);
         if (!e.isSpecial) Script = e.Script;
         if (e.Intention.Length == 0) return;
-        ForgetPlan();
+        HideIntentions();
         foreach (var (i, id) in e.Intention.Split('&', StringSplitOptions.TrimEntries).Take(MostIntentions).Index())
             Intentions[i] = Table.Get<TableIntention>().GetData(id);
     }
 
-    public void ForgetPlan() => Intentions = new IntentionData?[MostIntentions];
+    /// <summary>A monster that acts has nothing announced any more.</summary>
+    public void HideIntentions() => Intentions = new IntentionData?[MostIntentions];
 
     public bool Announces(string kind) => TypesUtil.FromDescription<IntentionType>(kind) is { } wanted
-        && Intentions.Any(i => i != null && (i.Type == wanted || wanted == IntentionType.Attack && i.Type == IntentionType.AttackCount));
+        && Intentions.Any(i => i?.Is(wanted) == true);
 }

@@ -51,7 +51,7 @@ public sealed partial class PlayerInfo
     {
         FallSilent();
         var (hit, count) = AnnouncedHit();
-        int attack = Array.FindIndex(_intentionArr, i => i?.Type is IntentionType.Attack or IntentionType.AttackCount);
+        int attack = Array.FindIndex(_intentionArr, i => i?.Is(IntentionType.Attack) == true);
         _intentionText.Object.SetActive(attack >= 0);
         _intentionText.Object.SiblingIndex = attack + 1; // beside the picture that it counts for
         _intentionText.Text = count > 0 ? $"{hit}x{count}" : $"{hit}";

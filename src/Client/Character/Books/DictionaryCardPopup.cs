@@ -30,7 +30,7 @@ public sealed class DictionaryCardPopup : DictionaryBook
     public override void Setup()
     {
         if (_characterDatas.Count == 0) _characterDatas = Table.Get<TableCharacterData>().GetRows().FindAll(row => row.IsReleased());
-        if (_curseSkills.Count == 0) _curseSkills = Table.Get<TableSkill>().GetRows().FindAll(card => card.skillType is SkillType.Abnormal or SkillType.Curse);
+        if (_curseSkills.Count == 0) _curseSkills = Table.Get<TableSkill>().GetRows().FindAll(card => card.IsHarmful);
         _showReinforce.SetSilently(false);
         _showStat.SetSilently(false);
         Choices(_dropdown, "도감_전체카드", "도감_해금카드", "도감_잠금카드");

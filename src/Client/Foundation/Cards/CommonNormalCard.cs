@@ -8,8 +8,6 @@ public enum CardSettingOption { None = 0, OnlyCardStat = 1, ContainCharacterStat
 /// or the card of a piece of equipment. Equipment without a card has a face of its own.</summary>
 public sealed class CommonNormalCard : ScrollItem
 {
-    private const string Better = "<color=#33FF33>", Worse = "<color=#FF3333>", End = "</color>";
-
     private SceneObject _normalCardObj = null!, _noEquipmentCardObj = null!, _transcendenceGradeObj = null!, _maxAlertObj = null!, _receiveObj = null!, _symbolUI = null!;
     private SceneObject[] _transcendenceGradeStarObjs = [], _gradeEffect = [];
     private Image _frame = null!, _nameBand = null!, _skillIllust = null!, _equipmentImg = null!, _equipmentIcon = null!, _gradeGem = null!;
@@ -120,12 +118,12 @@ public sealed class CommonNormalCard : ScrollItem
         SetPicture(row);
         var kind = StringHelper.GetString("카드타입_" + EnumUtil.GetDescription(row.skillType));
         _textCategory.Text = kind;
-        _textCharacterName.Text = row.skillType is SkillType.Abnormal or SkillType.Curse ? kind
+        _textCharacterName.Text = row.IsHarmful ? kind
             : !string.IsNullOrEmpty(row.EquipmentID) ? StringHelper.GetString("카드프레임_장비카드")
             : row.CharacterId > 0 && Table.Get<TableCharacterData>().GetData(row.CharacterId) is { } owner ? StringHelper.GetString(owner.NameKey) : "";
         _textSkillName.Text = StringHelper.GetString("스킬이름_" + row.Id);
         _detailInfo = util.GetDetailSkill(row.Id, _setGrade);
-        SetDurability(Option(_detailInfo));
+        SetDurability(Uses(_detailInfo));
         SetCostAndWords(row);
         if ((_equipment ?? (_isDictionary ? AtItsBest(row) : null)) is { } piece) SetEquipmentUI(piece);
         if (_isSymbol) SetSymbol(row);
@@ -149,26 +147,23 @@ public sealed class CommonNormalCard : ScrollItem
         if (piece != null) _equipmentImg.Sprite = _equipmentAtlas[piece.Sprite];
     }
 
-    private static int Option(Skill_DetailInfo? detail) =>
-        detail?.Options.Find(o => o.SkillOptionType == SkillOptionType.Durability) is { } uses && int.TryParse(uses.Options.FirstOrDefault(), out int n) ? n : 0;
-
-    private static string Compared(string text, int better) => better > 0 ? Better + text + End : better < 0 ? Worse + text + End : text;
+    private static int Uses(Skill_DetailInfo? detail) => detail == null ? 0 : CardPaths.Number(detail, SkillOptionType.Durability);
 
     private void SetDurability(int uses)
     {
         _textDurability.Object.SetActive(uses >= 1);
         if (uses < 1) return;
-        int than = _compareSkillId.Length > 0 ? Option(util.GetDetailSkill(_compareSkillId, _compareGrade == -1 ? 1 : _compareGrade)) : uses;
-        var shown = Compared(uses.ToString(), uses.CompareTo(than));
+        int than = _compareSkillId.Length > 0 ? Uses(util.GetDetailSkill(_compareSkillId, _compareGrade == -1 ? 1 : _compareGrade)) : uses;
+        var shown = SkillTexts.Compared(uses, uses.CompareTo(than));
         _textDurability.Text = StringHelper.GetStringFormat("ingame_Card_Option_Durability", shown, shown);
     }
 
     public void SetCost(int cost)
     {
-        if (cost == 9999) { _textCost.Text = "X"; return; }
+        if (cost == SkillData.AllEnergy) { _textCost.Text = "X"; return; }
         if (cost < 0) { _textCost.Text = ""; return; }
         int than = _compareSkillId.Length > 0 ? util.GetSkill(_compareSkillId)?.Cost ?? -1 : -1;
-        _textCost.Text = than == -1 ? cost.ToString() : Compared(cost.ToString(), than.CompareTo(cost));
+        _textCost.Text = than == -1 ? cost.ToString() : SkillTexts.Compared(cost, than.CompareTo(cost));
     }
 
     private void SetCostAndWords(SkillData row)
@@ -184,9 +179,9 @@ public sealed class CommonNormalCard : ScrollItem
         var entry = _skillInfo ??= util.GetUserSkill(row.Id, -1, _setGrade);
         SetCost(entry.Cost);
         _textDesc.Text = Battle2._Instance is { } battle
-            ? StringHelper.GetSkillDesc(key, expression, battle.Facts, null, row.Id, entry.Cost == 9999 ? battle._CurrentMana : entry.Cost, entry.C_AtkValue, entry.Stack)
+            ? StringHelper.GetSkillDesc(key, expression, battle.Facts, null, row.Id, entry.Cost, entry.C_AtkValue, entry.Stack)
             : StringHelper.GetSkillDescOnly(key, expression, isStat: true);
-        _textDurability.Text = Option(_detailInfo) >= 1 ? StringHelper.GetStringFormat("ingame_Card_Option_Durability", entry.Durability, entry.MaxDurability) : "";
+        _textDurability.Text = Uses(_detailInfo) >= 1 ? StringHelper.GetStringFormat("ingame_Card_Option_Durability", entry.Durability, entry.MaxDurability) : "";
     }
 
     private void SetEquipmentUI(UserEquipment piece)

@@ -44,7 +44,8 @@ public static partial class DslUtil
                     foreach (var (kind, arguments, _) in ReadTerms<SkillOptionType>(value, "[스킬옵션입력오류] <옵션"))
                         detail.Options.Add(new() { SkillOptionType = kind, Options = arguments });
                     break;
-                case "코스트" or "이펙트" or "타이포": break;   // notes of the authors
+                case "코스트": break;              // a note of the authors
+                case "이펙트" or "타이포": break;   // only shown: who plays the card asks for the line
                 default: throw new DslException($"\"{key}\" is no part of an expression");
             }
         return detail;
@@ -54,10 +55,13 @@ public static partial class DslUtil
         OrLog(ReadSkill, cell, "[스킬 세팅 실패] 테이블에 입력된 스킬 원본 데이터");
 
     /// <summary>The effects of an expression as they are written; none when it has no such line.</summary>
-    public static string? GetSkillExprEffect(string cell)
+    public static string? GetSkillExprEffect(string cell) => GetSkillExprLine(cell, "효과");
+
+    /// <summary>What stands behind a key of an expression; none when it has no such line.</summary>
+    public static string? GetSkillExprLine(string cell, string key)
     {
         foreach (var line in cell.Split('\n'))
-            if (line.Split(':', StringSplitOptions.TrimEntries) is ["효과", var value, ..]) return value;
+            if (line.Split(':', StringSplitOptions.TrimEntries) is [var name, var value, ..] && name == key) return value;
         return null;
     }
 }

@@ -6,6 +6,9 @@ namespace Vantor.Model;
 /// <summary>A card that a deck can hold, with up to three grades.</summary>
 public sealed class SkillData
 {
+    /// <summary>The cost that spends all energy.</summary>
+    public const int AllEnergy = 9999;
+
     public string Id { get; set; } = "";
     /// <summary>The family: a card and its enchanted form share it.</summary>
     public int Type { get; set; }
@@ -18,8 +21,8 @@ public sealed class SkillData
     public int Grade { get; set; }
     /// <summary>The card that this one becomes when it is enchanted; empty when it cannot be.</summary>
     public string EnchantID { get; set; } = "";
-    /// <summary>9999 spends all energy; below 0 the card cannot be played.</summary>
-    [Takes(0, 9999, OrNone = true)] public int Cost { get; set; }
+    /// <summary><see cref="AllEnergy"/> spends whatever there is; below 0 the card cannot be played.</summary>
+    [Takes(0, AllEnergy, OrNone = true)] public int Cost { get; set; }
     public string SkillExprGrade_1 { get; set; } = "";
     public string SkillExprGrade_2 { get; set; } = "";
     public string SkillExprGrade_3 { get; set; } = "";
@@ -28,6 +31,8 @@ public sealed class SkillData
     public int Dictionary { get; set; }
 
     [JsonIgnore] public List<string> SkillExprList => [SkillExprGrade_1, SkillExprGrade_2, SkillExprGrade_3];
+    /// <summary>A trouble or a curse: nobody wants it in his deck.</summary>
+    [JsonIgnore] public bool IsHarmful => skillType is SkillType.Abnormal or SkillType.Curse;
 }
 
 /// <summary>How a card is aimed.</summary>

@@ -36,6 +36,9 @@ public sealed class IntentionData
     public string Id { get; set; } = "";
     [Keyword] public IntentionType Type { get; set; }
     public string Sprite { get; set; } = "";
+
+    /// <summary>Whether it is an action of that kind. Several hits are an attack too.</summary>
+    public bool Is(IntentionType kind) => Type == kind || kind == IntentionType.Attack && Type == IntentionType.AttackCount;
 }
 
 public enum IntentionType
