@@ -8,8 +8,6 @@ namespace Vantor.Client;
 [UIResourceKey("Prefab/Equipment/Equipment_Root")]
 public sealed partial class EquipmentRoot : UIBasePage
 {
-    private static readonly EquipmentBasicStatusType[] Stats = [EquipmentBasicStatusType.Attack, EquipmentBasicStatusType.Defence, EquipmentBasicStatusType.Health, EquipmentBasicStatusType.Luck];
-
     private Puppet _character = null!;
     private Label _characterName = null!, _totalHp = null!;
     private Label[] _characterStat = [], _equipmentStat = [];
@@ -66,7 +64,7 @@ public sealed partial class EquipmentRoot : UIBasePage
     {
         bool isOpen = LeftPopupState || RightPopupState;
         if (isOpen) EquipmentSetModeInit();
-        if (UIManager.Instance.FindHud<Hud_Lobby>()?.clickBackBtn != true) return !isOpen && ExitOnBack;
+        if (!Hud_Lobby.IsGoingBack) return !isOpen && ExitOnBack;
         if (Player.GameStartEquipmentState()) return ExitOnBack;
         UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "YN_장비슬롯비어있음", Close);
         return false;
@@ -79,9 +77,8 @@ public sealed partial class EquipmentRoot : UIBasePage
     {
         Player.ArrangeUserItemList();
         _refreshIsNewList.UnionWith(Player.UserEquipmentList.Where(piece => piece.IsNew).Select(piece => piece.Seq));
-        int level = Player.GetUserLevel();
-        _equipmentCardToggles[(int)EquipmentType.Season].Object.SetActive(level >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.MultiMode));
-        _goCharacterInfoBtn.SetActive(level >= Table.Get<TableLobbyInfo>().GetData((int)Define.LobbyState.Character)?.UnlockLevel);
+        _equipmentCardToggles[(int)EquipmentType.Season].Object.SetActive(Player.HasOpened(Define.ContentsUnlockType.MultiMode));
+        _goCharacterInfoBtn.SetActive(Player.GetUserLevel() >= Table.Get<TableLobbyInfo>().GetData((int)Define.LobbyState.Character)?.UnlockLevel);
         (_leftPopup._isRight, _leftPopup._parent) = (false, this);
         (_rightPopup._isRight, _rightPopup._parent) = (true, this);
         EquipmentSetModeInit();
@@ -99,7 +96,7 @@ public sealed partial class EquipmentRoot : UIBasePage
         }
         _characterName.Text = StringHelper.GetString(row.NameKey);
         if (Player.GetCurrentSkinData() is { } skin) _character.Data = World.Assets.Get<PuppetData>(skin.Resources);
-        foreach (var (i, stat) in Stats.Index())
+        foreach (var (i, stat) in PlayerStats.Four.Index())
         {
             _characterStat[i].Text = (Player.GetCharacterBasicStatusStat(stat) + Player.GetSkinBasicStatusStat(stat)).ToString(CultureInfo.InvariantCulture);
             int worn = Player.GetEquipmentBasicStatusStat(stat, true);
@@ -170,6 +167,15 @@ public sealed partial class EquipmentRoot : UIBasePage
     {
         _leftPopup.Object.SetActive(false);
         _rightPopup.Object.SetActive(false);
+    }
+
+    /// <summary>Work elsewhere has changed a piece, or used some up: none is given then, and what told of one closes.</summary>
+    internal void ShowWorkedOn(UserEquipment? piece)
+    {
+        ItemListSetup();
+        CharacterSetup(false);
+        if (piece != null) SetEquipmentInfoPopup(piece);
+        else LeftPopupState = RightPopupState = false;
     }
 
     /// <summary>Tells the open ones that a piece has changed.</summary>

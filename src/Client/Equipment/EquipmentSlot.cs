@@ -20,7 +20,7 @@ public sealed class EquipmentSlot : Component
     internal static void Fill(EquipmentSlot[] places, EquipmentType type, CardSettingOption option, Action<int> click, Action<long>? take = null)
     {
         var levels = util.GetUserSlotUnlockLevels(Table.Get<TableEquipmentSlotUnlockLvsSetting>().GetData((int)type)?.UnlockLevels ?? "") ?? [];
-        bool isRaceOpen = Player.GetUserLevel() >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.MultiMode);
+        bool isRaceOpen = Player.HasOpened(Define.ContentsUnlockType.MultiMode);
         for (int i = 0; i < places.Length; i++)
         {
             bool isThere = type != EquipmentType.Season || i == 0 && isRaceOpen;

@@ -24,7 +24,7 @@ public sealed class InventoryPopup : UIBasePopup
     public void Setup()
     {
         foreach (var o in (SceneObject[])[_infoObj, _statToolTip, _statValueToolTip]) o.SetActive(false);
-        _equipToggles[(int)EquipmentType.Season].Object.SetActive(Player.GetUserLevel() >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.MultiMode));
+        _equipToggles[(int)EquipmentType.Season].Object.SetActive(Player.HasOpened(Define.ContentsUnlockType.MultiMode));
         foreach (var toggle in _equipToggles) toggle.Changed = on => { if (on) SetEquipmentCardSlot(); };
         _thumbnail.Setup(Player.GetCurrentCharacter()?.Id ?? -1, Player.GetCurrentSkinData(), false, null);
         _characterName.Text = Table.Get<TableCharacterData>().GetData(Player.CurrentCharacterId) is { } hero ? StringHelper.GetString(hero.NameKey) : "";

@@ -6,7 +6,7 @@ public sealed partial class ItemInfoPopup
     public void OnClickSetEquipment()
     {
         if (_targetEquipment is not { } piece || piece.GetEquipmentData() is not { } row) return;
-        if (row.Season >= 0 && Player.GetUserLevel() < Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.MultiMode))
+        if (row.Season >= 0 && !Player.HasOpened(Define.ContentsUnlockType.MultiMode))
         {
             UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "토스트_장비장착실패");
             return;

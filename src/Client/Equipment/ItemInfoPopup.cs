@@ -48,9 +48,8 @@ public sealed partial class ItemInfoPopup : UIBasePopup
             Show(ItemInfoPopupBtns.Confirm);
         }
         // Buttons that lead to a room follow the level that opens it.
-        int level = Player.GetUserLevel();
-        if (level < Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.Workshop_Enchant)) Button(ItemInfoPopupBtns.MoveWorkShop).SetActive(false);
-        if (level < Table.Get<TableLobbyInfo>().GetData((int)Define.LobbyState.Dictionary)?.UnlockLevel) Button(ItemInfoPopupBtns.Dictionary).SetActive(false);
+        if (!Player.HasOpened(Define.ContentsUnlockType.Workshop_Enchant)) Button(ItemInfoPopupBtns.MoveWorkShop).SetActive(false);
+        if (Player.GetUserLevel() < Table.Get<TableLobbyInfo>().GetData((int)Define.LobbyState.Dictionary)?.UnlockLevel) Button(ItemInfoPopupBtns.Dictionary).SetActive(false);
         _buttonGroup.SetActive(_infoBtns.Any(button => button.ActiveSelf));
     }
 

@@ -5,6 +5,8 @@ public sealed partial class Hud_Lobby
 {
     /// <summary>True while the back button works: pages that would close an inner panel first leave at once.</summary>
     public bool clickBackBtn { get; private set; }
+    /// <summary>What pages ask when they are to close: the back key leaves the bar out.</summary>
+    public static bool IsGoingBack => UIManager.Instance.FindHud<Hud_Lobby>()?.clickBackBtn == true;
 
     public void OnClickBack()
     {
@@ -44,7 +46,7 @@ public sealed partial class Hud_Lobby
 
     public void OnClickCurrency(bool isGold)
     {
-        if (Unlocked(Define.ContentsUnlockType.Shop)) { _ = ShopRoot.Open(isGold ? "200" : "202"); return; }
+        if (Player.HasOpened(Define.ContentsUnlockType.Shop)) { _ = ShopRoot.Open(isGold ? "200" : "202"); return; }
         if (UIManager.Instance.FindPopup<MessageBoxConfirm>() != null) return;
         int level = Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.Shop);
         UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.Ok, "OK팝업_컨텐츠_오픈레벨", null, null, null, level);

@@ -21,7 +21,6 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
     private Label _shareRewardText = null!;
     private List<AlertObject> _alertObjects = [];
     private static bool InLobby => Data.LobbyState == Define.LobbyState.Lobby;
-    private static bool Unlocked(Define.ContentsUnlockType feature) => Player.GetUserLevel() >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(feature);
 
     /// <summary>Once after it was pushed, and whenever the player changed as a whole.</summary>
     public void Setup()
@@ -128,9 +127,9 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
     /// <summary>Buttons appear with the level that opens their feature.</summary>
     public void TutorialHudSet()
     {
-        _goBtnMail.SetActive(InLobby && Unlocked(Define.ContentsUnlockType.Mail));
-        _goBtnMission.SetActive(InLobby && Unlocked(Define.ContentsUnlockType.DailyWeeklyMission));
-        _goBattlePass.SetActive(InLobby && Unlocked(Define.ContentsUnlockType.BattlePass));
+        _goBtnMail.SetActive(InLobby && Player.HasOpened(Define.ContentsUnlockType.Mail));
+        _goBtnMission.SetActive(InLobby && Player.HasOpened(Define.ContentsUnlockType.DailyWeeklyMission));
+        _goBattlePass.SetActive(InLobby && Player.HasOpened(Define.ContentsUnlockType.BattlePass));
     }
 
     public void SetThumbnail() => _thumbnail.Setup(Player.GetCurrentCharacter()?.Id ?? -1, Player.GetCurrentSkinData(), false, null);

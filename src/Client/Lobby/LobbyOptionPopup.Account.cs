@@ -38,7 +38,7 @@ public sealed partial class LobbyOptionPopup
         }
         catch (Exception e)
         {
-            foreach (var failure in e is AggregateException many ? many.Flatten().InnerExceptions : [e]) OnAuthFailed(failure);
+            foreach (var failure in SignInFailure.PartsOf(e)) OnAuthFailed(failure);
         }
     }
 

@@ -10,15 +10,14 @@ public sealed class LobbySelectGameModepopup : UIBasePopup
     private Image _singleTitleImage = null!, _multiTitleImage = null!, _eventTitleImage = null!;
     private static CommonMultiPlayInfoData? Season => Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(Now);
     private static bool IsEventOn => Table.Get<TableChapterCommon>().CheckUsingEventMode(false, Now);
-    private static bool IsOpen(Define.ContentsUnlockType mode) => Player.GetUserLevel() >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(mode);
 
     /// <summary>There is a choice as soon as a second way to play is open.</summary>
-    public static bool HasChoice => IsOpen(Define.ContentsUnlockType.MultiMode) || IsOpen(Define.ContentsUnlockType.EventMode);
+    public static bool HasChoice => Player.HasOpened(Define.ContentsUnlockType.MultiMode) || Player.HasOpened(Define.ContentsUnlockType.EventMode);
 
     public void Setup()
     {
         _ = ShowTitles();
-        _goEventModeBtn.SetActive(IsOpen(Define.ContentsUnlockType.EventMode));
+        _goEventModeBtn.SetActive(Player.HasOpened(Define.ContentsUnlockType.EventMode));
         _eventMoveLockObj.SetActive(!IsEventOn);
         ShowSeason();
     }
@@ -34,7 +33,7 @@ public sealed class LobbySelectGameModepopup : UIBasePopup
     {
         var season = Season;
         var next = season != null ? null : Table.Get<TableCommonMultiPlayInfo>().GetRows().Find(row => row.SeasonStartTime > Now);
-        _goMultimodeBtn.SetActive(IsOpen(Define.ContentsUnlockType.MultiMode) && (season ?? next) != null);
+        _goMultimodeBtn.SetActive(Player.HasOpened(Define.ContentsUnlockType.MultiMode) && (season ?? next) != null);
         _goSeason.SetActive(season != null);
         _goTape.SetActive(season == null);
         _goNextSeason.SetActive(next != null);

@@ -50,7 +50,7 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
     /// <summary>Everybody who may race gets it, once a season.</summary>
     public void AskForLantern()
     {
-        if (ProvideSeasonEquipment || MultiplaySeasonId <= 0 || Player.GetUserLevel() < Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.MultiMode)) return;
+        if (ProvideSeasonEquipment || MultiplaySeasonId <= 0 || !Player.HasOpened(Define.ContentsUnlockType.MultiMode)) return;
         NetworkManager.Instance.Request("outgame/provide-season-equipment", new SeasonEquipmentProvide { SeasonId = MultiplaySeasonId });
     }
 

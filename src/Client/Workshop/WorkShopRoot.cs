@@ -47,7 +47,7 @@ public sealed partial class WorkShopRoot : UIBasePage
     {
         bool isOpen = _equipmentInfo.Object.ActiveSelf;
         _equipmentInfo.Object.SetActive(false);
-        if (isOpen && UIManager.Instance.FindHud<Hud_Lobby>()?.clickBackBtn != true) return false;
+        if (isOpen && !Hud_Lobby.IsGoingBack) return false;
         ClearPicks();
         return true;
     }
@@ -56,12 +56,11 @@ public sealed partial class WorkShopRoot : UIBasePage
 
     public void Setup(LeftTabState tab)
     {
-        int level = Player.GetUserLevel();
         foreach (var (feature, of) in new[]
         {
             (Define.ContentsUnlockType.Workshop_Transcendence, LeftTabState.Transcendence), (Define.ContentsUnlockType.Workshop_Recycle, LeftTabState.Recycle),
             (Define.ContentsUnlockType.Workshop_GemSocket, LeftTabState.GemMount), (Define.ContentsUnlockType.Workshop_GemSocket, LeftTabState.SocketIncrease),
-        }) _leftToggles[(int)of].Object.SetActive(level >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(feature));
+        }) _leftToggles[(int)of].Object.SetActive(Player.HasOpened(feature));
         foreach (var toggle in _leftToggles) toggle.Changed = on => { if (on) OpenTab(); };
         _leftToggles[(int)tab].SetSilently(true);
         Player.ArrangeUserItemList();

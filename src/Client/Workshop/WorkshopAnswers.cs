@@ -9,7 +9,7 @@ public static partial class ReceivePacketHandler
         util.UpdateReward(answer.ItemResult);
         var piece = answer.ReinforceEquipment;
         Player.UpdateEquipment(piece);
-        UIManager.Instance.FindHud<Hud_Lobby>()?.UpdateCurrency();
+        Hud?.UpdateCurrency();
         if (UIManager.Instance.Find<WorkShopRoot>() is not { } page) { ShowWorkedOn(piece); return; }
         page.PlayReinforced(piece, () =>
         {
@@ -71,7 +71,7 @@ public static partial class ReceivePacketHandler
         if (!IsGood(result)) return;
         util.UpdateReward(answer.ItemResult);
         Player.CraftList.Merge(answer.UserCraft, craft => craft.CraftId);
-        UIManager.Instance.FindHud<Hud_Lobby>()?.UpdateCurrency();
+        Hud?.UpdateCurrency();
         UIManager.Instance.PushPopup<CraftResultWorkingPopup>()?.Setup(answer.UserCraft, answer.ItemResult.RewardList);
     }
 
@@ -79,11 +79,7 @@ public static partial class ReceivePacketHandler
     /// <param name="piece">none when pieces are gone</param>
     internal static void ShowWorkedOn(UserEquipment? piece)
     {
-        UIManager.Instance.FindHud<Hud_Lobby>()?.UpdateCurrency();
-        if (UIManager.Instance.Find<EquipmentRoot>() is not { } room) return;
-        room.ItemListSetup();
-        room.CharacterSetup(false);
-        if (piece != null) room.SetEquipmentInfoPopup(piece);
-        else room.LeftPopupState = room.RightPopupState = false;
+        Hud?.UpdateCurrency();
+        UIManager.Instance.Find<EquipmentRoot>()?.ShowWorkedOn(piece);
     }
 }

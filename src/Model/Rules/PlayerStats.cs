@@ -9,6 +9,9 @@ public static class PlayerStats
 
     public static int GetUserLevel(this UserInfo player) => Table.Get<TableUserLevel>().GetUserLevel(player.Exp);
 
+    /// <summary>Whether the player's level opens a feature.</summary>
+    public static bool HasOpened(this UserInfo player, Define.ContentsUnlockType feature) => player.GetUserLevel() >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(feature);
+
     public static CharacterLevelSettingData? GetLevelSetting(this UserCharacter character) => character.GetLevelSetting(character.Level);
 
     public static CharacterLevelSettingData? GetLevelSetting(this UserCharacter character, int level) =>

@@ -64,5 +64,5 @@ internal static class Seasons
 
     /// <summary>The race opens with a player level.</summary>
     public static void NeedLevel(Player player) =>
-        Refusal.Unless(player.Info.GetUserLevel() >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.MultiMode), ResultCode.LowerThanUnlockLevel);
+        Refusal.Unless(player.Info.HasOpened(Define.ContentsUnlockType.MultiMode), ResultCode.LowerThanUnlockLevel);
 }

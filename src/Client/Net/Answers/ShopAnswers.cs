@@ -48,7 +48,7 @@ public static partial class ReceivePacketHandler
         if (!IsGood(result)) { Log.Error("AdReward: " + result); return; }
         util.UpdateMissionList(answer.Missions);
         util.UpdateReward(answer.Reward);
-        UIManager.Instance.FindHud<Hud_Lobby>()?.UpdateCurrency();
+        Hud?.UpdateCurrency();
         Data.UpdateAdList([answer.ChangeAdInfo]);
         UIManager.Instance.FindPopup<IngameAdConfirmPopup>()?.Rewarded();
         UIManager.Instance.Find<Lobby_Root>()?.UpdateAlerts();

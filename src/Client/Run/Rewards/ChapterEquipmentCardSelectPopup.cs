@@ -8,7 +8,7 @@ public sealed class ChapterEquipmentCardSelectPopup : UIBasePopup
     private EquipmentSlot[] _cardSlots = [];
 
     [NotCloned] private List<UserEquipment> _offered = [];
-    private static bool HasSeason => Player.GetUserLevel() >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.MultiMode);
+    private static bool HasSeason => Player.HasOpened(Define.ContentsUnlockType.MultiMode);
     private EquipmentType Selected => (EquipmentType)Math.Max(0, Array.FindIndex(_equipToggles, toggle => toggle.IsOn));
 
     /// <param name="seqIds">the pieces whose cards can be had</param>

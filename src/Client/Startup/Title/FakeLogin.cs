@@ -53,7 +53,7 @@ public sealed class FakeLogin : Component
         }
         catch (Exception e)
         {
-            foreach (var failure in e is AggregateException many ? many.Flatten().InnerExceptions : [e]) SignInFailure.Tell(failure);
+            foreach (var failure in SignInFailure.PartsOf(e)) SignInFailure.Tell(failure);
         }
     }
 }

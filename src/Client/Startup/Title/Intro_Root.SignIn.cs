@@ -69,7 +69,7 @@ public sealed partial class Intro_Root
         {
             // Also after a failed first try by itself: whoever cannot come back this way must be able to choose another.
             ShowSignIn();
-            foreach (var failure in e is AggregateException many ? many.Flatten().InnerExceptions : [e]) OnAuthFailed(failure);
+            foreach (var failure in SignInFailure.PartsOf(e)) OnAuthFailed(failure);
         }
     }
 

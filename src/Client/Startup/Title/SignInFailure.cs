@@ -5,6 +5,9 @@ namespace Vantor.Client;
 /// <summary>What a player reads when a sign-in did not work, and what can be done about it.</summary>
 public static class SignInFailure
 {
+    /// <summary>A provider may give several reasons at once; each is told.</summary>
+    public static IEnumerable<Exception> PartsOf(Exception e) => e is AggregateException many ? many.Flatten().InnerExceptions : [e];
+
     /// <param name="signedOut">run when nobody is signed in any more</param>
     public static void Tell(Exception e, Action? signedOut = null)
     {
