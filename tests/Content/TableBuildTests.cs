@@ -29,6 +29,8 @@ public sealed partial class TableBuildTests : IDisposable
         await Table.LoadAll();
         Log.Written -= listen;
         Assert.Empty(lines);
+        // The player reads a refusal in the words of its code.
+        Assert.DoesNotContain(Enum.GetValues<ProtocolEnum.ResultCode>(), code => code != ProtocolEnum.ResultCode.Success && Table.Get<TableString>().GetData($"{code}", false) == null);
 
         foreach (var day in new DateTime[] { new(2026, 1, 1), new(2026, 12, 31, 23, 59, 59), new(2046, 12, 31) })
         {

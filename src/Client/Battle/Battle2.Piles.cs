@@ -49,7 +49,7 @@ public sealed partial class Battle2
     public Task ViewVanishCardList() => ViewPile(Facts.Vanished, "인게임팝업_소멸카드더미_타이틀", DeckListPopup.DeckListType.Vanish);
 
     private static async Task ViewPile(List<Skill_UserInfo> cards, string title, DeckListPopup.DeckListType type) =>
-        (UIManager.Instance.FindPopup<DeckListPopup>() ?? await UIManager.Instance.PushPopupAsync<DeckListPopup>())?.Setup(cards, StringHelper.GetString(title), type, true, true);
+        (await UIManager.Instance.FindOrPushPopupAsync<DeckListPopup>())?.Setup(cards, StringHelper.GetString(title), type, true, true);
 
     // ---- the hand follows the server's ----
 

@@ -88,12 +88,26 @@ public sealed partial class ItemInfoPopup : UIBasePopup
     public void SetGemInfo() { _infoObject[1].SetActive(true); _gemInfo.Setup(_targetItem!); }
     public void SetEtcInfo() { _infoObject[2].SetActive(true); _etcInfo.Setup(_targetItem!); }
 
+    // ---- on its own ----
+
+    // A gem shown in an open popup leads to that gem, not to a second popup.
+    private static ItemInfoPopup? Own => UIManager.Instance.FindOrPushPopup<ItemInfoPopup>();
+
     /// <summary>Tells what a price is paid in.</summary>
-    public static void TellAbout(ItemForm item)
+    public static void TellAbout(ItemForm item) => TellAbout(util.ToItemInfo(item));
+
+    public static void TellAbout(UserItem item)
     {
-        if ((UIManager.Instance.FindPopup<ItemInfoPopup>() ?? UIManager.Instance.PushPopup<ItemInfoPopup>()) is not { } popup) return;
-        popup.TargetItem = util.ToItemInfo(item);
-        popup.Setup(ItemInfoState.Etc, true);
+        if (Own is not { } popup) return;
+        popup.TargetItem = item;
+        popup.Setup(item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_GEM ? ItemInfoState.Gem : ItemInfoState.Etc, true);
+    }
+
+    public static void TellAbout(UserEquipment piece)
+    {
+        if (Own is not { } popup) return;
+        popup.TargetEquipment = piece;
+        popup.Setup(ItemInfoState.Equipment, true);
     }
 
     public void OnClickClose()

@@ -120,7 +120,7 @@ public sealed class BattlePassPopup : UIBasePopup
         else if (Player.HasRoom()) NetworkManager.Instance.Request("outgame/battle-pass-reward-all", new BattlePassRewardAll());
     }
 
-    public void OnClickBuy() => (UIManager.Instance.FindPopup<BattlePassBuyPopup>() ?? UIManager.Instance.PushPopup<BattlePassBuyPopup>())?.Setup();
+    public void OnClickBuy() => UIManager.Instance.FindOrPushPopup<BattlePassBuyPopup>()?.Setup();
 
     // ---- the bar of the lobby makes room ----
 

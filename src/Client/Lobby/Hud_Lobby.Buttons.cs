@@ -39,7 +39,7 @@ public sealed partial class Hud_Lobby
     public void OnClickOption()
     {
         _ButtonGroup2.SetActive(false);
-        (UIManager.Instance.FindPopup<LobbyOptionPopup>() ?? UIManager.Instance.PushPopup<LobbyOptionPopup>())?.Setup();
+        UIManager.Instance.FindOrPushPopup<LobbyOptionPopup>()?.Setup();
     }
 
     public void OnClickPlayer() => _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_PlayerInfo);
@@ -52,7 +52,7 @@ public sealed partial class Hud_Lobby
         UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.Ok, "OK팝업_컨텐츠_오픈레벨", null, null, null, level);
     }
 
-    public void OnClickAddStamina() => (UIManager.Instance.FindPopup<StaminaPopup>() ?? UIManager.Instance.PushPopup<StaminaPopup>())?.Setup();
+    public void OnClickAddStamina() => UIManager.Instance.FindOrPushPopup<StaminaPopup>()?.Setup();
     public void OnClickMail() => _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Mail);
 
     /// <summary>A second tap closes the missions again.</summary>

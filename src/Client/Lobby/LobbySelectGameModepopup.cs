@@ -39,7 +39,7 @@ public sealed class LobbySelectGameModepopup : UIBasePopup
         _goNextSeason.SetActive(next != null);
         if (season != null)
         {
-            MultiPlayManager.Instance.MultiplaySeasonId = season.Id;
+            MultiPlayManager.Instance.GoOnTo(season);
             _seasonName.Text = StringHelper.GetString(season.Season_Name);
             _textRemainTime.CountDown(season.SeasonEndTime, ShowSeason);
         }

@@ -8,8 +8,7 @@ public sealed partial class Lobby_Root
     {
         var race = MultiPlayManager.Instance;
         var running = Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(Now);
-        // Who plays through the end of a season is in the next one without a new start.
-        if (running != null && race.MultiplaySeasonId > 0 && running.Id != race.MultiplaySeasonId) (race.MultiplaySeasonId, race.ProvideSeasonEquipment) = (running.Id, false);
+        if (running != null && race.MultiplaySeasonId > 0) race.GoOnTo(running);
         if (running == null || race.MultiplaySeasonId <= 0) SetOffSeasonEquip(race.MultiplaySeasonId);
         else if (!TutorialBase.IsDue("12")) race.AskForLantern();
     }

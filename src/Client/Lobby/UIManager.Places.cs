@@ -51,10 +51,10 @@ public sealed partial class UIManager
             case MissionMoveType.Scene_Single: await Lobby_Root.OpenChapters(); return true;
             case MissionMoveType.Scene_Char: (await PushAsync<CharacterMain>())?.Setup(); return true;
             case MissionMoveType.Scene_Dictionary: return await PushAsync<DictionaryRoot>() != null;
-            case MissionMoveType.Scene_History: (FindPopup<GameHistoryFullPopup>() ?? await PushPopupAsync<GameHistoryFullPopup>())?.Setup(); return true;
+            case MissionMoveType.Scene_History: (await FindOrPushPopupAsync<GameHistoryFullPopup>())?.Setup(); return true;
             case MissionMoveType.Scene_Mail:
                 await NetworkRequestHelper.RequestMailPromise();
-                (FindPopup<MailPopup>() ?? await PushPopupAsync<MailPopup>())?.Setup(Data.MailList);
+                (await FindOrPushPopupAsync<MailPopup>())?.Setup(Data.MailList);
                 return true;
             case MissionMoveType.Scene_Mission:
                 if (FindPopup<MissionMain>() != null) return true;
@@ -66,12 +66,12 @@ public sealed partial class UIManager
                 (await PushPopupAsync<SpecialMissionPopup>())?.Setup();
                 return true;
             case MissionMoveType.Scene_Attendance: (await PushPopupAsync<WeeklyAttendancePopup>())?.Setup(); return true;
-            case MissionMoveType.Popup_BattlePass: (FindPopup<BattlePassPopup>() ?? await PushPopupAsync<BattlePassPopup>())?.Setup(true); return true;
+            case MissionMoveType.Popup_BattlePass: (await FindOrPushPopupAsync<BattlePassPopup>())?.Setup(true); return true;
             case MissionMoveType.Scene_Event:
                 if (!Table.Get<TableChapterCommon>().CheckUsingEventMode(Data.isHideCheat, Now)) { SetToastMessage("토스트_이벤트모드_준비중"); return false; }
                 (await PushAsync<EventModeRoot>())?.Setup();
                 return true;
-            case MissionMoveType.Scene_PlayerInfo: (FindPopup<LobbyPlayerInfoPopup>() ?? await PushPopupAsync<LobbyPlayerInfoPopup>())?.Setup(); return true;
+            case MissionMoveType.Scene_PlayerInfo: (await FindOrPushPopupAsync<LobbyPlayerInfoPopup>())?.Setup(); return true;
             case MissionMoveType.Scene_Inventory: return await PushAsync<EquipmentRoot>() != null;
             case MissionMoveType.Scene_Shop: await ShopRoot.Open(); return true;
             case MissionMoveType.Scene_PackageShop: await ShopRoot.Open(packages: true); return true;

@@ -47,6 +47,12 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
 
     // ---- the season's lantern ----
 
+    /// <summary>Who plays through the end of a season is in the next one without a new start, and has yet to get its lantern.</summary>
+    public void GoOnTo(CommonMultiPlayInfoData season)
+    {
+        if (season.Id != MultiplaySeasonId) (MultiplaySeasonId, ProvideSeasonEquipment) = (season.Id, false);
+    }
+
     /// <summary>Everybody who may race gets it, once a season.</summary>
     public void AskForLantern()
     {

@@ -37,7 +37,7 @@ public sealed class ShopRoot : UIBasePage
 
     /// <summary>Opens the shop, or turns to a tab of the open one.</summary>
     public static async Task Open(string tab = "", bool packages = false) =>
-        (UIManager.Instance.FindPopup<ShopRoot>() ?? await UIManager.Instance.PushPopupAsync<ShopRoot>())?.Setup(tab, packages);
+        (await UIManager.Instance.FindOrPushPopupAsync<ShopRoot>())?.Setup(tab, packages);
 
     // ---- coming and going ----
 
@@ -188,5 +188,5 @@ public sealed class ShopCurrencyItem : Component
         _valueText.Text = util.ToCurrency(Player.GetItemCount((Define.ITEM_TYPE)data.Type, data.ID, 0, 0));
     }
 
-    public void OnClickShow() => ItemInfoPopup.TellAbout(new() { itemType = (Define.ITEM_TYPE)itemData.Type, itemId = itemData.ID });
+    public void OnClickShow() => ItemInfoPopup.TellAbout(new ItemForm { itemType = (Define.ITEM_TYPE)itemData.Type, itemId = itemData.ID });
 }

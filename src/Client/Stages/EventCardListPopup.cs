@@ -21,7 +21,7 @@ public sealed class EventCardListPopup : UIBasePopup
 
     /// <summary>Opens the list, or turns the open one to its new purpose.</summary>
     public static async Task Open(EventCardPopupType purpose, List<Skill_UserInfo> cards, int picks) =>
-        (UIManager.Instance.FindPopup<EventCardListPopup>() ?? await UIManager.Instance.PushPopupAsync<EventCardListPopup>())?.Setup(purpose, cards, picks, null);
+        (await UIManager.Instance.FindOrPushPopupAsync<EventCardListPopup>())?.Setup(purpose, cards, picks, null);
 
     public void Setup(EventCardPopupType popupType, List<Skill_UserInfo> deckList, int selectCount, string? args)
     {

@@ -23,7 +23,7 @@ public sealed class SnackListPopup : UIBasePopup
 
     /// <summary>Opens the list, or turns the open one to its new purpose.</summary>
     public static async Task Open(SnackPopupType purpose, List<UserInstanceBuffInfo> snacks, int picks, int price = 0) =>
-        (UI.FindPopup<SnackListPopup>() ?? await UI.PushPopupAsync<SnackListPopup>())?.Setup(purpose, snacks, picks, price);
+        (await UI.FindOrPushPopupAsync<SnackListPopup>())?.Setup(purpose, snacks, picks, price);
 
     /// <param name="price">badges for each snack that is thrown away at a rest place</param>
     public void Setup(SnackPopupType popupType, List<UserInstanceBuffInfo> buffList, int selectCount, int price)

@@ -176,12 +176,12 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
         if (IsMonster)
         {
             ui.FindPopup<Battle_PlayerBuff_Popup>()?.Close();
-            (ui.FindPopup<Battle_Buff_Popup>() ?? await ui.PushPopupAsync<Battle_Buff_Popup>())?.SetUp(this);
+            (await ui.FindOrPushPopupAsync<Battle_Buff_Popup>())?.SetUp(this);
         }
         else
         {
             ui.FindPopup<Battle_Buff_Popup>()?.Close();
-            (ui.FindPopup<Battle_PlayerBuff_Popup>() ?? await ui.PushPopupAsync<Battle_PlayerBuff_Popup>())?.SetUp(this);
+            (await ui.FindOrPushPopupAsync<Battle_PlayerBuff_Popup>())?.SetUp(this);
         }
     }
 }

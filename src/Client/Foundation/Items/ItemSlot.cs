@@ -253,10 +253,7 @@ public sealed class ItemSlot : ScrollItem
             return;
         }
         var piece = _userEquipment ?? (_equipmentData is { } data ? util.SetUserEquipmentInfo(_index, data.Id, 0, 0, 0) : null);
-        if (piece == null && _userItem == null) return;
-        // A gem shown in an open popup leads to that gem, not to a second popup.
-        if ((UIManager.Instance.FindPopup<ItemInfoPopup>() ?? UIManager.Instance.PushPopup<ItemInfoPopup>()) is not { } popup) return;
-        if (piece != null) popup.TargetEquipment = piece; else popup.TargetItem = _userItem;
-        popup.Setup(piece != null ? ItemInfoState.Equipment : _type == Define.ITEM_TYPE.ITEM_TYPE_GEM ? ItemInfoState.Gem : ItemInfoState.Etc, true);
+        if (piece != null) ItemInfoPopup.TellAbout(piece);
+        else if (_userItem != null) ItemInfoPopup.TellAbout(_userItem);
     }
 }

@@ -74,6 +74,9 @@ public sealed partial class UIManager : Component
         return PushOnStack<T>(stackOverlay, resKey);
     }
 
+    /// <summary>The open popup of that kind, or a new one.</summary>
+    public T? FindOrPushPopup<T>() where T : UIViewController => FindPopup<T>() ?? PushPopup<T>();
+    public async Task<T?> FindOrPushPopupAsync<T>() where T : UIViewController => FindPopup<T>() ?? await PushPopupAsync<T>();
     public T? FindOrPushOverlay<T>() where T : UIViewController => stackOverlay.Find<T>() ?? PushOverlay<T>();
     public void CloseHud<T>() where T : UIViewController => stackHud.Find<T>()?.Close();
 

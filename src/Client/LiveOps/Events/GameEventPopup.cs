@@ -17,7 +17,7 @@ public sealed class GameEventPopup : UIBasePopup
     {
         try { await NetworkManager.Instance.RequestPromise<LocalResponse.GetGameEvent>("game-event/get-game-event", new GetGameEvent()); }
         catch (RequestFailedException) { return; }   // the player was told
-        (UIManager.Instance.FindPopup<GameEventPopup>() ?? await UIManager.Instance.PushPopupAsync<GameEventPopup>())?.Setup();
+        (await UIManager.Instance.FindOrPushPopupAsync<GameEventPopup>())?.Setup();
     }
 
     public void Setup()

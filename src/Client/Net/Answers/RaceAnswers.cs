@@ -54,7 +54,7 @@ public static partial class ReceivePacketHandler
         var ended = UIManager.Instance.FindPopup<MultiModeRoomEscapeStepUpResultPopup>();
         ended?.SetRankingInfo();
         if (ended != null || race.CurrentMultiGameInfo != null) return;
-        (UIManager.Instance.FindPopup<RankingFullPopup>() ?? await UIManager.Instance.PushPopupAsync<RankingFullPopup>())?.Setup(answer.SeasonInfo, answer.Rankings);
+        (await UIManager.Instance.FindOrPushPopupAsync<RankingFullPopup>())?.Setup(answer.SeasonInfo, answer.Rankings);
     }
 
     public static void GetRankMission(LocalResponse.GetRankMission answer, ProtocolEnum.ResultCode result)

@@ -156,7 +156,7 @@ public sealed partial class Hud_Battle : UIBasePage
 
     private static async Task ShowMap()
     {
-        if ((UIManager.Instance.FindPopup<ChapterInfoPopup>() ?? await UIManager.Instance.PushPopupAsync<ChapterInfoPopup>()) is { } popup) popup.Setup(TheRun.ChapterInfo!);
+        if (await UIManager.Instance.FindOrPushPopupAsync<ChapterInfoPopup>() is { } popup) popup.Setup(TheRun.ChapterInfo!);
     }
 
     private async Task Toggle<T>(Action<T> setup) where T : UIViewController

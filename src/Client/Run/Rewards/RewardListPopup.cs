@@ -135,7 +135,7 @@ public sealed class RewardListPopup : UIBasePopup
     {
         bool isAlone = _list.Alpha == 0;
         var badges = _RewardListDatas.Find(row => row.rewardType == RewardTypes.Badge);
-        var cards = UIManager.Instance.FindPopup<RewardCardPopup>() ?? await UIManager.Instance.PushPopupAsync<RewardCardPopup>();
+        var cards = await UIManager.Instance.FindOrPushPopupAsync<RewardCardPopup>();
         if (!IsOpen()) cards?.Close();
         else cards?.SetUp(_cardList, badges == null ? 0 : BattleAmounts.Number(badges.parameters.ToString()), isAlone);
     }
