@@ -12,7 +12,7 @@ public static partial class ReceivePacketHandler
         if (UIManager.Instance.Find<EquipmentRoot>() is not { } page)
         {
             if (answer is { SlotType: EquipmentType.Season, SeqId: 0 } && UIManager.Instance.Find<Lobby_Root>() != null)
-                UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_시즌장비해제");
+                MessageBoxConfirm.Notify("OK팝업_시즌장비해제");
             return;
         }
         page.ActiveStatChangeEffect(before, after);

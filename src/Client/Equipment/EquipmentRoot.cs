@@ -127,7 +127,7 @@ public sealed partial class EquipmentRoot : UIBasePage
     {
         if (!Player.EquipmentUnlockPopup) return;
         Player.EquipmentUnlockPopup = false;
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_인벤토리_슬롯_언락", () =>
+        MessageBoxConfirm.Notify("OK팝업_인벤토리_슬롯_언락", () =>
         {
             SelectType((EquipmentType)Table.Get<TableEquipmentSlotUnlockLvsSetting>().GetUnlockType(Player.GetUserLevel()));
             for (int i = 0; i < _cardSlots.Length; i++)

@@ -40,7 +40,7 @@ public sealed partial class ItemInfoPopup
         if (item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX && Table.Get<TableRandomboxSetting>().GetData(item.ItemId) is { } box)
         {
             // Only a box that gives one thing may draw from a list that others use too.
-            if (box.RewardProb is not ("" or "-1") && box.Type != RandomboxType.Single) { UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_아이템_데이터설정오류"); return; }
+            if (box.RewardProb is not ("" or "-1") && box.Type != RandomboxType.Single) { MessageBoxConfirm.Notify("OK팝업_아이템_데이터설정오류"); return; }
             _ = UseItem(new() { Type = item.ItemType, ItemId = item.ItemId, Value = _useCount });
         }
         else if (item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX) UIManager.Instance.PushPopup<ItemSelectionPopup>()?.Setup(item);

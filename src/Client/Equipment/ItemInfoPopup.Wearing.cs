@@ -8,7 +8,7 @@ public sealed partial class ItemInfoPopup
         if (_targetEquipment is not { } piece || piece.GetEquipmentData() is not { } row) return;
         if (row.Season >= 0 && !Player.HasOpened(Define.ContentsUnlockType.MultiMode))
         {
-            UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "토스트_장비장착실패");
+            MessageBoxConfirm.Notify("토스트_장비장착실패");
             return;
         }
         if (!piece.EquipmentSetOnCheck()) return;

@@ -86,7 +86,7 @@ public sealed class BattlePassPopup : UIBasePopup
     private void EndSeason()
     {
         NetworkManager.Instance.Request("outgame/battle-pass-refresh", new BattlePassRefresh());
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "배틀패스_배틀패스기간만료", Close);
+        MessageBoxConfirm.Notify("배틀패스_배틀패스기간만료", Close);
     }
 
     // ---- what answers bring ----
@@ -116,7 +116,7 @@ public sealed class BattlePassPopup : UIBasePopup
 
     public void OnClick_AllReceive()
     {
-        if (!util.isRewardBattlePass()) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "배틀패스_받을보상_없음");
+        if (!util.isRewardBattlePass()) MessageBoxConfirm.Notify("배틀패스_받을보상_없음");
         else if (Player.HasRoom()) NetworkManager.Instance.Request("outgame/battle-pass-reward-all", new BattlePassRewardAll());
     }
 

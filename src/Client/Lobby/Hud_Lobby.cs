@@ -85,7 +85,7 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
     {
         if (Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(Now) is not { } season) yield break;
         while (Now < season.SeasonEndTime) yield return Wait.Seconds(1);
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_시즌종료_로비이동", UIManager.Instance.MoveDirectLobby);
+        MessageBoxConfirm.Notify("OK팝업_시즌종료_로비이동", UIManager.Instance.MoveDirectLobby);
     }
 
     /// <summary>Over a feature: its title with the way back.</summary>

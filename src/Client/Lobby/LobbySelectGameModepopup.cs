@@ -53,7 +53,7 @@ public sealed class LobbySelectGameModepopup : UIBasePopup
     public void OnClickMultiPlay()
     {
         if (Season != null) GoTo(MissionMoveType.Scene_Multi);
-        else UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_시즌초기화_정산시간");
+        else MessageBoxConfirm.Notify("OK팝업_시즌초기화_정산시간");
     }
 
     public void OnClickEventMode()

@@ -47,7 +47,7 @@ public sealed class NickNameSettingPopup : UIBasePopup
             NicknameRules.Fault.ForeignCharacter => "팝업문구_닉네임사용불가문자안내",
             _ => NickNameFilter.Instance.CheckNickName(name) ? null : "OK팝업_유저정보_부적절닉네임",
         };
-        if (fault != null) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, fault);
+        if (fault != null) MessageBoxConfirm.Notify(fault);
         else NetworkManager.Instance.Request("outgame/nickname-validation", new NicknameValidation { Nickname = name });
     }
 

@@ -191,18 +191,16 @@ public sealed class MultiModeDoor : Component
     {
         var player = Player;
         if (IsOnAir) _ = Watch();
-        else if (!player.CheckUsingInventorySlot()) Tell("OK팝업_인벤토리MAX_게임진입불가", () => _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Inventory));
+        else if (!player.CheckUsingInventorySlot()) MessageBoxConfirm.Notify("OK팝업_인벤토리MAX_게임진입불가", () => _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Inventory));
         else if (player.CheckMultiModeStat(StartPlay)) StartPlay();
     }
 
     private async Task Watch() => (await UIManager.Instance.PushPopupAsync<RaceWatchPopup>())?.Setup(Game!);
 
-    private static void Tell(string text, Action? ok = null) => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, text, ok);
-
     private void StartPlay()
     {
-        if (util.GetCurrentStamina() < _chapter.Stamina) Tell("공용_스태미너부족", () => UIManager.Instance.FindHud<Hud_Lobby>()?.OnClickAddStamina());
-        else if (IsLastHour) Tell("OK팝업_시즌초기화_1시간전");
+        if (util.GetCurrentStamina() < _chapter.Stamina) MessageBoxConfirm.Notify("공용_스태미너부족", () => UIManager.Instance.FindHud<Hud_Lobby>()?.OnClickAddStamina());
+        else if (IsLastHour) MessageBoxConfirm.Notify("OK팝업_시즌초기화_1시간전");
         else if (_btn.Interactable) _ = CoStartMulti();
     }
 

@@ -176,7 +176,7 @@ public sealed class RankingInfoPopup : UIBasePopup
     public void OnClickSeasonInfo()
     {
         if (MultiPlayManager.Instance.userPrevSeasonInfo is { Rank: > 0 } last) UIManager.Instance.PushPopup<RankingPreSeasonResultPopup>()?.Setup(last);
-        else UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_랭킹정보팝업_이전시즌결과없음");
+        else MessageBoxConfirm.Notify("OK팝업_랭킹정보팝업_이전시즌결과없음");
     }
 }
 

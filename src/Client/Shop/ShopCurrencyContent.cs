@@ -110,7 +110,7 @@ public sealed class ShopSlot : ScrollItem
     public void OnClickBuy()
     {
         if (DslUtil.ParseItemForm(_shopData.Currency) is not [var price, ..]) return;
-        if (_remainCount <= 0) Tell("OK팝업_구매횟수초과");
+        if (_remainCount <= 0) MessageBoxConfirm.Notify("OK팝업_구매횟수초과");
         else if (!util.EnoughItems([price], util.MessageType.Box)) return;
         else if (!HasRoom()) return;
         else ShopRoot.AskToBuy(_tab, _shopData);
@@ -133,5 +133,4 @@ public sealed class ShopSlot : ScrollItem
     }
 
     private bool HasRoom() => Product is not { } product || Player.HasRoomFor(product);
-    private static void Tell(string text) => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, text);
 }

@@ -36,10 +36,8 @@ public sealed class ShopMonthlyPackageContent : Component, IShopContent
     internal static void AskAgain() => NetworkManager.Instance.Request("shop/shopmonthly", new ShopMonthlyInfo());
 
     public void OnClickDailyReward() => NetworkManager.Instance.Request("shop/monthly-daily-reward", new ShopMonthlyReward { GroupId = _settingData.Group });
-    public void OnClickPleaseBuy() => Tell("아웃게임_상점_월권_구매안함");
-    public void OnClickPleaseWait() => Tell("아웃게임_상점_월권_보상_다음날");
-
-    internal static void Tell(string text) => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, text);
+    public void OnClickPleaseBuy() => MessageBoxConfirm.Notify("아웃게임_상점_월권_구매안함");
+    public void OnClickPleaseWait() => MessageBoxConfirm.Notify("아웃게임_상점_월권_보상_다음날");
 }
 
 /// <summary>The offers of a monthly package, and when the running one ends.</summary>
@@ -94,5 +92,5 @@ public sealed class ShopMonthlyPackageItem : ScrollItem
         if (util.EnoughItems(DslUtil.ParseItemForm(_data.Currency), util.MessageType.Toast)) ShopRoot.AskToBuy(_settingData, _data);
     }
 
-    public void OnClickCannotBuy() => ShopMonthlyPackageContent.Tell("아웃게임_상점_월권_구매불가");
+    public void OnClickCannotBuy() => MessageBoxConfirm.Notify("아웃게임_상점_월권_구매불가");
 }

@@ -43,7 +43,7 @@ public sealed class ShopPackageContent : Component, IShopContent
     private void OnClickBuy()
     {
         if (_data is not { } package) return;
-        if (_buyCount == 0) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_상점_매진");
+        if (_buyCount == 0) MessageBoxConfirm.Notify("OK팝업_상점_매진");
         else if (util.EnoughItems(DslUtil.ParseItemForm(package.Currency), util.MessageType.Toast)) ShopRoot.AskToBuy(_settingData, package);
     }
 }

@@ -79,7 +79,7 @@ public sealed class WorkShopReinforce : WorkshopPanel
 
     // ---- buttons ----
 
-    public void OnClickUnavailable() => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "작업실_강화재료선택");
+    public void OnClickUnavailable() => MessageBoxConfirm.Notify("작업실_강화재료선택");
     public void OnClickAutoSelect() => Page.SetAutoSelect();
 
     public void OnClickReinforce()

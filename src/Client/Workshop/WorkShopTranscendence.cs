@@ -39,7 +39,7 @@ public sealed class WorkShopTranscendence : WorkshopPanel
     public void OnClickTranscendence()
     {
         if (Target is { } piece && Materials is [var material]) UIManager.Instance.PushPopup<WorkshopTranscendenceConfirmPopup>()?.Setup(piece, material);
-        else UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "작업실_초월재료선택");
+        else MessageBoxConfirm.Notify("작업실_초월재료선택");
     }
 
     /// <summary>The piece's card now and after the step.</summary>
@@ -155,7 +155,7 @@ public sealed class WorkshopTranscendenceConfirmPopup : UIBasePopup
     /// <summary>Stays open until the answer, so that a refusal leaves the choice as it was.</summary>
     public void OnClickTranscendence()
     {
-        if (!Player.CanPay(Material(_materialCount))) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "토스트_초월재료부족");
+        if (!Player.CanPay(Material(_materialCount))) MessageBoxConfirm.Notify("토스트_초월재료부족");
         else NetworkManager.Instance.Request("equipment/transcendence", new EquipmentTranscendence { TargetEquipmentIndex = _target.Seq, MaterialEquipment = _materialPiece.Seq, MaterialItemCount = _materialCount });
     }
 }

@@ -16,7 +16,7 @@ public static partial class ReceivePacketHandler
             bool isBest = piece.GetReinforceLevel() >= piece.GetMaxReinforceLv();
             page.ShowAfterWork(isBest ? null : piece);
             ShowWorkedOn(piece);
-            if (isBest) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_최대강화선택해제");
+            if (isBest) MessageBoxConfirm.Notify("OK팝업_최대강화선택해제");
         });
     }
 

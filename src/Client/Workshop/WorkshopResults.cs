@@ -92,6 +92,6 @@ public sealed class WorkShopResultPopup : UIBasePopup
             return;
         }
         Close();
-        if (IsDone) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, _state == LeftTabState.Transcendence ? "OK팝업_최대초월선택해제" : "토스트_최대소켓");
+        if (IsDone) MessageBoxConfirm.Notify(_state == LeftTabState.Transcendence ? "OK팝업_최대초월선택해제" : "토스트_최대소켓");
     }
 }

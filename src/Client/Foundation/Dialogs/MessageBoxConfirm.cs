@@ -19,6 +19,9 @@ public class MessageBoxConfirm : UIBasePopup
         base.OnPush();
     }
 
+    /// <summary>A notice, to be read and closed.</summary>
+    public static void Notify(string message, Action? onClickOK = null) => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, message, onClickOK);
+
     public void Setup(MessageBoxType type, string message, Action? onClickOK = null, Action? onClickCancel = null, string? title = null) =>
         Fill(type, StringHelper.GetString(message), onClickOK, onClickCancel, title);
 

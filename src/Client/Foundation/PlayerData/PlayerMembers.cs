@@ -68,7 +68,7 @@ public static class PlayerMembers
         public bool EquipmentSetOnCheck()
         {
             if (piece.GetEquipmentData() is { } row && row.IsWearable(MultiPlayManager.InstanceOrNone?.MultiplaySeasonId ?? -1)) return true;
-            UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "토스트_구시즌장비장착불가");
+            MessageBoxConfirm.Notify("토스트_구시즌장비장착불가");
             return false;
         }
     }

@@ -17,6 +17,7 @@ public sealed class GameEventPurchasePage : GameEventPageBase
         {
             element.Object.SetActive(i < days);
             if (i >= days) continue;
+            // REWARD waits and CLEAR is taken here: the other way round than on the attendance sheet.
             var state = bought == null ? EWEEKLYATTENDACE_STATE.NONE
                 : i < bought.Value1 ? EWEEKLYATTENDACE_STATE.CLEAR
                 : i == bought.Value1 && bought.HasDayToTake(now) ? EWEEKLYATTENDACE_STATE.REWARD

@@ -40,7 +40,7 @@ public static partial class ReceivePacketHandler
 
     public static void NicknameValidation(LocalResponse.NicknameValidation answer, ProtocolEnum.ResultCode result)
     {
-        if (result == ProtocolEnum.ResultCode.InvalidNickname) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "토스트_닉네임_중복");
+        if (result == ProtocolEnum.ResultCode.InvalidNickname) MessageBoxConfirm.Notify("토스트_닉네임_중복");
         else if (IsGood(result)) UIManager.Instance.FindPopup<NickNameSettingPopup>()?.SetCheck(true);
     }
 

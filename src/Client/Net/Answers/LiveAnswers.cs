@@ -92,7 +92,7 @@ public static partial class ReceivePacketHandler
 
     public static void EmailSubscribe(LocalResponse.EmailSubscribe answer, ProtocolEnum.ResultCode result)
     {
-        if (result == ProtocolEnum.ResultCode.MailAlreadyExists) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "아웃게임_이메일인증실패_중복");
+        if (result == ProtocolEnum.ResultCode.MailAlreadyExists) MessageBoxConfirm.Notify("아웃게임_이메일인증실패_중복");
         if (!IsGood(result)) return;
         Data.UpdateGameEventInfo(answer.UserGameEventInfo);
         Data.OnChnageGameEventInfos?.Invoke();
@@ -104,7 +104,7 @@ public static partial class ReceivePacketHandler
         if (!IsGood(result)) return;
         Data.UpdateGameEventInfo(answer.UserGameEventInfo);
         Data.OnChnageGameEventInfos?.Invoke();
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_메일인증완료");
+        MessageBoxConfirm.Notify("OK팝업_메일인증완료");
     }
 
     public static void MissionComplete(LocalResponse.MissionComplete answer, ProtocolEnum.ResultCode result)

@@ -40,7 +40,7 @@ public static partial class ReceivePacketHandler
 
     public static void StartAd(LocalResponse.StartAd answer, ProtocolEnum.ResultCode result)
     {
-        if (!IsGood(result)) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "EMERGENCY_AD");
+        if (!IsGood(result)) MessageBoxConfirm.Notify("EMERGENCY_AD");
     }
 
     public static void AdReward(LocalResponse.AdReward answer, ProtocolEnum.ResultCode result)

@@ -30,7 +30,7 @@ public sealed class FakeLogin : Component
     {
         if (_idText.Text.Length == 0)
         {
-            UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "ID를 입력해주세요!");
+            MessageBoxConfirm.Notify("ID를 입력해주세요!");
             return;
         }
         Kept.Set(Ip, _ipText.Text);

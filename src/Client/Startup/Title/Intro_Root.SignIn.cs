@@ -19,7 +19,7 @@ public sealed partial class Intro_Root
 
     public void OnClickEmailCreate()
     {
-        if (_inputCreatePassword.Text != _inputCreateConfirm.Text) Tell("이메일_생성_비번다름");
+        if (_inputCreatePassword.Text != _inputCreateConfirm.Text) MessageBoxConfirm.Notify("이메일_생성_비번다름");
         else _ = SignIn(() => Auth.Instance.CreateWithEmail(_inputCreateEmail.Text, _inputCreatePassword.Text));
     }
 
@@ -87,6 +87,4 @@ public sealed partial class Intro_Root
         Auth.Instance.SyncAuthFirebase();
         SignInFailure.Tell(e, ShowSignIn);
     }
-
-    private static void Tell(string text) => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, text);
 }

@@ -16,11 +16,11 @@ public static class SignInFailure
             case RequestFailedException: return;   // told already by whoever talks to the server
             case OperationCanceledException or LogInException { Status: LoginInStatusCode.Canceled }:
                 Log.Info($"Login Canceled: {e.Message}");
-                Box("플랫폼_로그인_취소");
+                MessageBoxConfirm.Notify("플랫폼_로그인_취소");
                 return;
             case FirebaseException firebase:
                 Log.Info($"Firebase Failed: AuthError. {firebase.ErrorCode}");
-                Box(firebase.ErrorCode switch
+                MessageBoxConfirm.Notify(firebase.ErrorCode switch
                 {
                     AuthError.EmailAlreadyInUse => "플랫폼_링크_이메일사용중",
                     AuthError.InvalidEmail => "플랫폼_링크_이메일형태오류",
@@ -39,11 +39,11 @@ public static class SignInFailure
                 Ask(MessageBoxType.OkCancel, "계정복구_안내", () => _ = Recover(account.Id, SignOut), () => { SignOut(); util.ApplicationQuit(); }, util.GetRemainTimeExpress(until));
                 return;
             case LogInException { Status: LoginInStatusCode.WithdrawalAccount }: return;
-            case LogInException { Status: LoginInStatusCode.AlreadyProviderLinked }: Box("플랫폼_링크_이미다른계정에연결"); return;
-            case LogInException { Status: LoginInStatusCode.LinkFailed }: Box("플랫폼_링크_실패"); return;
-            case LogInException: Box(e.Message); SignOut(); return;
-            case UnreadableFileException: Log.Error(e.Message); Box("DataError"); return;
-            default: Log.Error("Login Failed", e); Box(e.Message); return;
+            case LogInException { Status: LoginInStatusCode.AlreadyProviderLinked }: MessageBoxConfirm.Notify("플랫폼_링크_이미다른계정에연결"); return;
+            case LogInException { Status: LoginInStatusCode.LinkFailed }: MessageBoxConfirm.Notify("플랫폼_링크_실패"); return;
+            case LogInException: MessageBoxConfirm.Notify(e.Message); SignOut(); return;
+            case UnreadableFileException: Log.Error(e.Message); MessageBoxConfirm.Notify("DataError"); return;
+            default: Log.Error("Login Failed", e); MessageBoxConfirm.Notify(e.Message); return;
         }
 
         void SignOut() { Auth.Instance.Logout(); signedOut?.Invoke(); }
@@ -67,6 +67,5 @@ public static class SignInFailure
         catch (RequestFailedException) { }   // told already
     }
 
-    private static void Box(string text) => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, text);
     private static void Ask(MessageBoxType type, string text, Action? ok, Action? cancel, params object?[] args) => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(type, text, ok, cancel, null, args);
 }
