@@ -43,7 +43,7 @@ public sealed class SnackListPopup : UIBasePopup
         buffListScroll.OnFill = OnFillItem;
         buffListScroll.InitData(buffList.Count, true);
         _frame.Height = buffList.Count <= buffListScroll.GridItemCount ? OneLine : MoreLines;
-        if (buffList.Count == 0 && popupType != SnackPopupType.EventGainCook) UI.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, $"인게임팝업_스낵{word}_체크", Leave);
+        if (buffList.Count == 0 && popupType != SnackPopupType.EventGainCook) MessageBoxConfirm.Notify($"인게임팝업_스낵{word}_체크", Leave);
     }
 
     private void Leave()

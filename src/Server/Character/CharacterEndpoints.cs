@@ -1,5 +1,6 @@
 using Vantor.Model;
 using Vantor.Server.Live;
+using Vantor.Server.Run;
 using Vantor.Server.Service;
 
 namespace Vantor.Server.Character;
@@ -17,7 +18,7 @@ internal static class CharacterEndpoints
     /// <summary>Chooses a character and a skin. Who lacks the character buys it, with its first skin; who lacks only the skin buys that.</summary>
     private static ResponseHeader Change(Player player, ChangeCharacter request)
     {
-        Refusal.Unless(player.Run == null, ResultCode.InvalidUserState);
+        player.NeedNoRun();
         var row = Table.Get<TableCharacterData>().GetData(request.CharacterId, false) ?? throw new Refusal(ResultCode.NotFoundCharacter);
         var skin = Table.Get<TableCharacterSkinData>().GetCharacterSkinData(row.Id, request.SkinId) ?? throw new Refusal(ResultCode.NotFoundTableData);
         var info = player.Info;
@@ -84,7 +85,7 @@ internal static class CharacterEndpoints
 
     private static (UserCharacter, CharacterLevelSettingData) NeedGrowing(Player player, int characterId)
     {
-        Refusal.Unless(player.Run == null, ResultCode.InvalidUserState);
+        player.NeedNoRun();
         var character = player.Info.CharacterList.Find(owned => owned.Id == characterId) ?? throw new Refusal(ResultCode.NotFoundCharacter);
         Refusal.Unless(character.GetLevelSetting(character.Level + 1) != null, ResultCode.CannotCompleteMission);
         return (character, character.GetLevelSetting() ?? throw new Refusal(ResultCode.NotFoundTableData));

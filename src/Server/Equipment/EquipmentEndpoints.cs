@@ -1,5 +1,6 @@
 using Vantor.Model;
 using Vantor.Server.Live;
+using Vantor.Server.Run;
 using Vantor.Server.Service;
 
 namespace Vantor.Server.Equipment;
@@ -30,7 +31,7 @@ internal static class EquipmentEndpoints
 
     private static ResponseHeader Wear(Player player, EquipmentSet request)
     {
-        Refusal.Unless(player.Run == null, ResultCode.InvalidUserState);
+        player.NeedNoRun();
         var piece = player.Info.UserEquipmentList.Find(piece => piece.Seq == request.SeqId) ?? throw new Refusal(ResultCode.NotFoundEquipment);
         var row = piece.GetEquipmentData() ?? throw new Refusal(ResultCode.NotFoundEquipmentData);
         Refusal.Unless(row.Type == request.SlotType && !row.UnableEquip, ResultCode.NotEquipableSlot);
@@ -44,7 +45,7 @@ internal static class EquipmentEndpoints
 
     private static ResponseHeader TakeOff(Player player, EquipmentSet request)
     {
-        Refusal.Unless(player.Run == null, ResultCode.InvalidUserState);
+        player.NeedNoRun();
         Refusal.Unless(player.Info.EquipmentSlotList.Exists(slot => slot.Type == request.SlotType && slot.Index == request.Index && slot.EquipmentSeqId != 0), ResultCode.NotEquipableSlot);
         return Put(player, request, 0);
     }

@@ -1,5 +1,6 @@
 using Vantor.Model;
 using Vantor.Server.Live;
+using Vantor.Server.Run;
 using Vantor.Server.Service;
 
 namespace Vantor.Server.Equipment;
@@ -92,6 +93,7 @@ internal static class Workshop
 
     public static ResponseHeader Recycle(Player player, EquipmentRecycle request)
     {
+        player.NeedNoRun();
         var gems = request.MaterialEquipments.FindAll(item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_GEM).ConvertAll(item => Gem(player, item.SeqId));
         var pieces = gems.Count == request.MaterialEquipments.Count ? [] : Materials(player, null, [.. Pieces(request.MaterialEquipments)]);
         Refusal.Unless(gems.Count + pieces.Count > 0 && gems.Distinct().Count() == gems.Count && gems.TrueForAll(gem => gem.EquipmentIndex == 0), ResultCode.InvalidMaterialItem);
@@ -115,7 +117,7 @@ internal static class Workshop
 
     private static UserEquipment Target(Player player, long seq)
     {
-        Refusal.Unless(player.Run == null, ResultCode.InvalidUserState);
+        player.NeedNoRun();
         return player.Info.GetEquipment(seq) ?? throw new Refusal(ResultCode.NotFoundEquipment);
     }
 
@@ -124,7 +126,6 @@ internal static class Workshop
     /// <summary>The pieces that are to be used up: some, each once, and none that is worn or worked on. Only a target limits their number.</summary>
     private static List<UserEquipment> Materials(Player player, UserEquipment? target, List<long> seqs)
     {
-        Refusal.Unless(player.Run == null, ResultCode.InvalidUserState);
         Refusal.Unless(seqs.Count > 0 && (target == null || seqs.Count <= WorkshopRules.MaterialPlaces) && seqs.Distinct().Count() == seqs.Count, ResultCode.InvalidMaterialEquipment);
         return seqs.ConvertAll(seq =>
         {

@@ -10,7 +10,7 @@ internal sealed class RunStart(Func<int, Encounter> encounters)
 {
     public void Begin(Player player, int chapterId, params ChapterType[] kinds)
     {
-        Refusal.Unless(player.Run == null, ResultCode.InvalidUserState);
+        player.NeedNoRun();
         var chapter = Table.Get<TableChapterCommon>().GetData(chapterId);
         Refusal.Unless(chapter != null && kinds.Contains(chapter.ChapterState), ResultCode.NotAllowChapterId);
         Refusal.Unless(chapter.IsOpen(player.Info, player.Season?.Exp ?? 0, player.Season?.Grade ?? 0, new Ledger(player).Held, player.Now), ResultCode.NotAllowChapterId);

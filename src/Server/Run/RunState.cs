@@ -14,6 +14,9 @@ internal static class RunState
         return player.Run;
     }
 
+    /// <summary>Who plays, and what is owned and worn, stays as it is until a run has ended.</summary>
+    public static void NeedNoRun(this Player player) => Refusal.Unless(player.Run == null, ResultCode.InvalidUserState);
+
     public static ChapterCommonInfoData Chapter(this InGameInfo run) => Table.Get<TableChapterCommon>().GetData(run.ChapterInfo!.Id) ?? new();
 
     public static UserStage CurrentStage(this InGameInfo run) =>

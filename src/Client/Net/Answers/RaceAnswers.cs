@@ -40,7 +40,7 @@ public static partial class ReceivePacketHandler
         race.ResetMultiMode();
         ui.Find<MultiModeWaitingRoom>()?.Close();
         if (answer.isHome) ui.MoveDirectLobby(); else ui.Find<MultiModeRoot>()?.Setup();
-        ui.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "멀티모드_매치메이킹_매칭취소");
+        MessageBoxConfirm.Notify("멀티모드_매치메이킹_매칭취소");
     }
 
     public static async Task MultiplayRanking(LocalResponse.MultiplayRanking answer, ProtocolEnum.ResultCode result)

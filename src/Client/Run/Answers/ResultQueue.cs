@@ -278,7 +278,7 @@ public static partial class ReceivePacketHandler
 
     private static bool NothingFound(string text)
     {
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, text, FinishStory);
+        MessageBoxConfirm.Notify(text, FinishStory);
         return false;
     }
 

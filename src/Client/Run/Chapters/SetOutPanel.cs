@@ -57,7 +57,7 @@ public sealed class SetOutPanel : Component
     {
         if (!Player.CheckUsingInventorySlot())
         {
-            UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_인벤토리MAX_게임진입불가", () => _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Inventory));
+            MessageBoxConfirm.Notify("OK팝업_인벤토리MAX_게임진입불가", () => _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Inventory));
             return;
         }
         if (Player.CheckSingleModeStat(_chapter.Id)) StartPlay();
@@ -70,7 +70,7 @@ public sealed class SetOutPanel : Component
         if (util.GetCurrentStamina() < _chapter.Stamina)
         {
             // The refill is the lobby bar's business.
-            UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "공용_스태미너부족", () => { _isClickStart = false; UIManager.Instance.FindHud<Hud_Lobby>()?.OnClickAddStamina(); });
+            MessageBoxConfirm.Notify("공용_스태미너부족", () => { _isClickStart = false; UIManager.Instance.FindHud<Hud_Lobby>()?.OnClickAddStamina(); });
             return;
         }
         UIManager.Instance.CloseTutorialFingerFocus(FingerFocusType.Chapter_Select_Popup);

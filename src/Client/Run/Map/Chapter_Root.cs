@@ -75,7 +75,7 @@ public sealed class Chapter_Root : UIBasePage
     {
         var ui = UIManager.Instance;
         if (RunOrNone?.ChapterInfo is { } map && Table.Get<TableChapterCommon>().GetData(map.Id)?.ChapterState == ChapterType.Tutorial)
-            ui.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_튜토리얼챕터_포기불가");
+            MessageBoxConfirm.Notify("OK팝업_튜토리얼챕터_포기불가");
         else
             ui.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "Chapter_Self_Retire", () => NetworkManager.Instance.Request("outgame/game-over", new GameOver { GiveUp = true }));
         return false;
