@@ -16,7 +16,7 @@ public sealed class BattleNotice : Component
         SoundManager.Instance.PlayFx(boss == null ? "battle_start.wav" : "boss_start.wav");
         if (boss == null) return util.WaitAnimation(_animation, "Turn_Ready_ani", Hide);
         _bossText.Text = StringHelper.GetString(boss.Name);
-        _bossImg.Sprite = World.Assets.Get<Atlas>("Assets/Bundles/Sprite/Atlas_Monster.spriteatlas")?[boss.Sprite[(boss.Sprite.LastIndexOf('/') + 1)..]];
+        _bossImg.Sprite = World.Assets.Get<Atlas>(Atlas.Address("Atlas_Monster"))?[boss.Sprite[(boss.Sprite.LastIndexOf('/') + 1)..]];
         return util.WaitAnimation(_animation, "Turn_Ready_Boss_ani", Hide);
     }
 

@@ -79,9 +79,8 @@ public sealed class Battle_Buff_Popup : BuffPopup
         _monsterName.Text = StringHelper.GetString(fighter._monster?.Name ?? "");
         _species.Text = StringHelper.GetString(Table.Get<TableSpecies>().GetSpeciesData(fighter._monster?.Species ?? "")?.NameString ?? "");
 
-        var atlas = World.Assets.Get<Atlas>("Assets/Bundles/Sprite/Atlas_Intention.spriteatlas");
-        var planned = fighter._intentionArr.OfType<IntentionData>().ToList();
-        if (planned.Count == 0 && Table.Get<TableIntention>().GetData("의도대기") is { } waits) planned.Add(waits);
+        var atlas = World.Assets.Get<Atlas>(Atlas.Address("Atlas_Intention"));
+        var planned = fighter.Facts.Signs;
         _intentionIcon.Sprite = atlas?[planned.Count > 0 ? fighter.SpriteOf(planned[0]) : ""];
         _intentionIconBack.Object.SetActive(planned.Count > 1);
         if (planned.Count > 1) _intentionIconBack.Sprite = atlas?[fighter.SpriteOf(planned[1])];

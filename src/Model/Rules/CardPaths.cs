@@ -13,10 +13,14 @@ public static class CardPaths
         if (row.IsHarmful && numbers.Snack(player, InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD) != null
             || Has(detail, SkillOptionType.Vanish)
             || Has(detail, SkillOptionType.Durability) && card.Durability == 1
-            || numbers.Snack(player, InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_TWICE_VANISH) is ({ Count: 0 }, _))
+            || WorksTwice(player, numbers))
             return CardPile.Vanish;
         return Has(detail, SkillOptionType.VanishForever) ? CardPile.Nowhere : CardPile.Grave;
     }
+
+    /// <summary>A snack lets the first card of a battle work twice, and vanish.</summary>
+    public static bool WorksTwice(in Combatant player, BattleNumbers numbers) =>
+        numbers.Snack(player, InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_TWICE_VANISH) is ({ Count: 0 }, _);
 
     /// <summary>Its effects wait for their moment; playing the card does nothing more than move it.</summary>
     public static bool IsTriggered(Skill_DetailInfo detail) => Has(detail, SkillOptionType.DrawUse) || Has(detail, SkillOptionType.TurnEnd) || Has(detail, SkillOptionType.CardUse);

@@ -119,7 +119,7 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
         fight.CardInPlay = rule;
         var energy = card.Cost == SkillData.AllEnergy ? State.Energy : card.Cost;
         var pile = CardPaths.AfterUse(card, rule.Detail, rule.Row, fight.View(State.Player), Book.Numbers);
-        var isTwice = Snacks.Find(fight, InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_TWICE_VANISH) is ({ Count: 0 }, _);
+        var isTwice = CardPaths.WorksTwice(fight.View(State.Player), Book.Numbers);
         State.Energy -= energy;
         State.Hand.Remove(card);
         State.Enchant = default;

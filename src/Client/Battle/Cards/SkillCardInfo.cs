@@ -36,7 +36,7 @@ public sealed class SkillCardInfo : Component
     public void SetInfo(CardFacts card)
     {
         Facts = card;
-        var (common, pictures) = (World.Assets.Get<Atlas>("Assets/Bundles/Sprite/Atlas_Common.spriteatlas")!, World.Assets.Get<Atlas>("Assets/Bundles/Sprite/Atlas_Skill.spriteatlas")!);
+        var (common, pictures) = (World.Assets.Get<Atlas>(Atlas.Address("Atlas_Common"))!, World.Assets.Get<Atlas>(Atlas.Address("Atlas_Skill"))!);
         var kind = CardLook.Of(_skillData.skillType);
         _skillCardFrame.Sprite = common["card_" + kind];
         _titleBand.Sprite = common["card_name_" + kind];
@@ -65,7 +65,7 @@ public sealed class SkillCardInfo : Component
         _reinforceValue.Text = _equipment == null ? "" : $"Lv.{level}";
         _maxObj.SetActive(_equipment != null && level == _equipment.GetMaxReinforceLv());
         _equipmentIcon.Object.SetActive(_equipment != null);
-        if (_equipment != null) _equipmentIcon.Sprite = World.Assets.Get<Atlas>("Assets/Bundles/Sprite/Atlas_Equipment.spriteatlas")?[$"Icon_Tab_{_equipment.GetEquipmentType()}"];
+        if (_equipment != null) _equipmentIcon.Sprite = World.Assets.Get<Atlas>(Atlas.Address("Atlas_Equipment"))?[$"Icon_Tab_{_equipment.GetEquipmentType()}"];
         foreach (var (i, star) in _transcendenceStars.Index()) star.SetActive(i < (_equipment?.TranscendenceValue ?? 0));
     }
 

@@ -28,7 +28,7 @@ public sealed partial class SkillCardScrollView
         // The card that asks stays in sight, beside the places for its answer.
         if (opener != null) { opener.Object.MoveToLast(); opener.ClearGlow(); }
         _leads.SetActive(opener != null);
-        var sign = World.Assets.Get<Atlas>("Assets/Bundles/Sprite/Atlas_Common.spriteatlas")?[choice.Purpose switch { ChoicePurpose.Discard => "icon_throw", ChoicePurpose.Improve => "icon_improve", _ => "icon_burn" }];
+        var sign = World.Assets.Get<Atlas>(Atlas.Address("Atlas_Common"))?[choice.Purpose switch { ChoicePurpose.Discard => "icon_throw", ChoicePurpose.Improve => "icon_improve", _ => "icon_burn" }];
         foreach (var (i, slot) in _slots.Index())
         {
             slot.SetActive(i < choice.Max);

@@ -12,7 +12,7 @@ public readonly record struct Foretold(string Text, int Total, int HpLeft, bool 
 public sealed partial class BattleFacts
 {
     /// <summary>The first card of the battle works twice.</summary>
-    public bool IsTwice => numbers.Snack(Hero.AsCombatant, InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_TWICE_VANISH) is ({ Count: 0 }, _);
+    public bool IsTwice => CardPaths.WorksTwice(Hero.AsCombatant, numbers);
 
     private AttackFacts Facts(int cost) => new()
     {

@@ -28,6 +28,8 @@ public sealed class FighterFacts
     /// <summary>What the monster has announced: its effects, and the signs that stand for them.</summary>
     public List<SkillEffect> Plan { get; private set; } = [];
     public IntentionData?[] Intentions { get; private set; } = new IntentionData?[MostIntentions];
+    /// <summary>The signs that are there. A monster that has announced nothing waits.</summary>
+    public List<IntentionData> Signs => Intentions.OfType<IntentionData>().ToList() is { Count: > 0 } signs ? signs : Table.Get<TableIntention>().GetData("의도대기") is { } waits ? [waits] : [];
     /// <summary>The text key of what it says when it acts.</summary>
     public string Script { get; private set; } = "";
     public bool IsPlanSpecial { get; private set; }

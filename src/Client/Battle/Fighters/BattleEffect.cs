@@ -49,7 +49,7 @@ public sealed class Typography : Component
         anchor.GetInChildren<Typography>()?.Setup(sprite);
     }
 
-    public void Setup(string sprite) => _image.Sprite = World.Assets.Get<Atlas>("Assets/Bundles/Sprite/Atlas_Common.spriteatlas")?[sprite];
+    public void Setup(string sprite) => _image.Sprite = World.Assets.Get<Atlas>(Atlas.Address("Atlas_Common"))?[sprite];
 }
 
 /// <summary>The whole screen breathes in: HP came back outside of a battle. It closes itself.</summary>

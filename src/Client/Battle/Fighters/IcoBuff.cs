@@ -17,7 +17,7 @@ public sealed class IcoBuff : Component
 
     public static Sprite? PictureOf(World world, BuffData? row)
     {
-        var atlas = world.Assets.Get<Atlas>("Assets/Bundles/Sprite/Atlas_Buff.spriteatlas");
+        var atlas = world.Assets.Get<Atlas>(Atlas.Address("Atlas_Buff"));
         return atlas?[row?.Icon ?? ""] ?? atlas?["Buff_Icon_temp"];
     }
 

@@ -16,7 +16,7 @@ public sealed partial class PlayerInfo
     private Label _intentionText = null!, _textEnemyScript = null!;
     /// <summary>The speech bubble, which shows and hides itself.</summary>
     private ClipPlayer? _scriptAnimation;
-    private Atlas IntentionAtlas => World.Assets.Get<Atlas>("Assets/Bundles/Sprite/Atlas_Intention.spriteatlas")!;
+    private Atlas IntentionAtlas => World.Assets.Get<Atlas>(Atlas.Address("Atlas_Intention"))!;
 
     /// <summary>The monster changes its mind: it drops its plan and announces something worse.</summary>
     public IEnumerator SetSpecialBehaviour()
@@ -55,7 +55,7 @@ public sealed partial class PlayerInfo
         _intentionText.Object.SetActive(attack >= 0);
         _intentionText.Object.SiblingIndex = attack + 1; // beside the picture that it counts for
         _intentionText.Text = count > 0 ? $"{hit}x{count}" : $"{hit}";
-        _intentionBubble.Sprite = World.Assets.Get<Atlas>("Assets/Bundles/Sprite/Atlas_Common.spriteatlas")?[_intentionArr[0]!.Type switch
+        _intentionBubble.Sprite = World.Assets.Get<Atlas>(Atlas.Address("Atlas_Common"))?[_intentionArr[0]!.Type switch
         {
             IntentionType.Attack or IntentionType.AttackCount => "intent_attack",
             IntentionType.Defence => "intent_defence",
@@ -87,8 +87,7 @@ public sealed partial class PlayerInfo
 
     public string DescribeIntentions()
     {
-        var planned = _intentionArr.OfType<IntentionData>().ToList();
-        if (planned.Count == 0 && Table.Get<TableIntention>().GetData("의도대기") is { } waits) planned.Add(waits);
+        var planned = Facts.Signs;
         var (hit, count) = AnnouncedHit();
         return string.Concat(planned.Select((intention, i) =>
         {

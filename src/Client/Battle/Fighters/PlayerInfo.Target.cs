@@ -48,7 +48,7 @@ public sealed partial class PlayerInfo
         _foretold!.SetActive(told != null);
         if (!_isDead) ShowShare(told?.HpLeft ?? _CurHP);
         if (told is not { } blow) return;
-        var common = World.Assets.Get<Atlas>("Assets/Bundles/Sprite/Atlas_Common.spriteatlas");
+        var common = World.Assets.Get<Atlas>(Atlas.Address("Atlas_Common"));
         _foretoldPlate!.Sprite = common?[kills ? "tile_attack" : "tile_legend"];
         _foretoldSign!.Sprite = common?[kills ? "icon_kill" : "icon_blade"];
         _foretoldText!.Text = blow.Text + (blow.IsUncertain ? "?" : "");

@@ -47,7 +47,7 @@ public static partial class BattleRules
     public static void MonsterWords(Content content)
     {
         var ids = Ids(content);
-        foreach (var cell in content.Rows<MonsterData>().SelectMany(m => new[] { m.Cell("Prepare"), m.Cell("Behavior"), m.Cell("Special") }).OfType<SourceCell>())
+        foreach (var cell in Habits(content))
         {
             if (Quiet(() => DslUtil.ReadEnemyBehaviour(cell.Text)) is not { } habits) continue;
             foreach (var problem in habits.SelectMany(h => h.Effects).Select(e => BattleWords.MonsterProblem(e, ids)).OfType<string>()) content.Report(cell, problem);
@@ -82,8 +82,7 @@ public static partial class BattleRules
     {
         var views = content.Files("views", "fx_*.xml").Select(Path.GetFileNameWithoutExtension).ToHashSet();
         var columns = content.Rows<BuffData>().SelectMany(b => new[] { b.Cell("FxResource"), b.Cell("FxResource_Once") }).Concat(content.Rows<InstanceBuffData>().Select(s => s.Cell("StartEffect"))).OfType<SourceCell>();
-        var lines = content.Rows<SkillData>().SelectMany(c => Grades.Select(c.Cell))
-            .Concat(content.Rows<MonsterData>().SelectMany(m => new[] { m.Cell("Prepare"), m.Cell("Behavior"), m.Cell("Special") })).OfType<SourceCell>();
+        var lines = content.Rows<SkillData>().SelectMany(c => Grades.Select(c.Cell)).OfType<SourceCell>().Concat(Habits(content));
         foreach (var (cell, name) in columns.Select(c => (c, c.Text)).Concat(lines.SelectMany(c => EffectLine().Matches(c.Text).Select(m => (c, m.Groups[1].Value)))))
             if (name is not ("" or "-1") && !views.Contains(name)) content.Report(cell, $"there is no effect \"{name}\" among the views");
     }
@@ -97,6 +96,10 @@ public static partial class BattleRules
         let detail = Quiet(() => DslUtil.ReadSkill(cell.Text))
         where detail is not null
         select (card, cell, detail);
+
+    /// <summary>The cells that say what monsters do.</summary>
+    private static IEnumerable<SourceCell> Habits(Content content) =>
+        content.Rows<MonsterData>().SelectMany(m => new[] { m.Cell("Prepare"), m.Cell("Behavior"), m.Cell("Special") }).OfType<SourceCell>();
 
     private static BattleWords.ContentIds Ids(Content content) => new(content.Ids<SkillData>().Contains, content.Ids<MonsterData>().Contains, content.Ids<InstanceBuffData>().Contains);
 
