@@ -78,7 +78,7 @@ public sealed partial class EquipmentRoot : UIBasePage
         Player.ArrangeUserItemList();
         _refreshIsNewList.UnionWith(Player.UserEquipmentList.Where(piece => piece.IsNew).Select(piece => piece.Seq));
         _equipmentCardToggles[(int)EquipmentType.Season].Object.SetActive(Player.HasOpened(Define.ContentsUnlockType.MultiMode));
-        _goCharacterInfoBtn.SetActive(Player.GetUserLevel() >= Table.Get<TableLobbyInfo>().GetData((int)Define.LobbyState.Character)?.UnlockLevel);
+        _goCharacterInfoBtn.SetActive(Player.HasOpened(Define.LobbyState.Character));
         (_leftPopup._isRight, _leftPopup._parent) = (false, this);
         (_rightPopup._isRight, _rightPopup._parent) = (true, this);
         EquipmentSetModeInit();

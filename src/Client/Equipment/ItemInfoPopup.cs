@@ -49,7 +49,7 @@ public sealed partial class ItemInfoPopup : UIBasePopup
         }
         // Buttons that lead to a room follow the level that opens it.
         if (!Player.HasOpened(Define.ContentsUnlockType.Workshop_Enchant)) Button(ItemInfoPopupBtns.MoveWorkShop).SetActive(false);
-        if (Player.GetUserLevel() < Table.Get<TableLobbyInfo>().GetData((int)Define.LobbyState.Dictionary)?.UnlockLevel) Button(ItemInfoPopupBtns.Dictionary).SetActive(false);
+        if (!Player.HasOpened(Define.LobbyState.Dictionary)) Button(ItemInfoPopupBtns.Dictionary).SetActive(false);
         _buttonGroup.SetActive(_infoBtns.Any(button => button.ActiveSelf));
     }
 

@@ -35,7 +35,7 @@ public sealed partial class Lobby_Root
         MarkRoom(Define.LobbyState.Inventory, Player.UserEquipmentList.Exists(piece => piece.IsNew) || Player.EquipmentItemAlert.Count > 0);
         MarkRoom(Define.LobbyState.DailyAd, IsGiftReady());
         UpdateCraftAlert();
-        _weeklyAttendanceBtnObj.SetActive(Data.Attendance != null && userLevel >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.Attendance));
+        _weeklyAttendanceBtnObj.SetActive(Data.Attendance != null && Shows(Define.ContentsUnlockType.Attendance));
         _attendanceAlert.Show(Data.Attendance?.IsCheckAlert() == true, isFree: Data.Attendance?.IsRewardPossbile() == true);
         var events = LiveEvents.Running;
         _eventBtn.SetActive(events.Count > 0);
@@ -50,7 +50,7 @@ public sealed partial class Lobby_Root
     {
         var tabs = Table.Get<TableShopSettingData>().GetRows();
         MarkRoom(Define.LobbyState.Shop, tabs.Exists(tab => tab.Category is not ShopCategory.SpecialPackage && ShopTabElement.HasGift(tab)));
-        _packageBtn.SetActive(userLevel >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.PackageShop) && TutorialBase.IsDone("10"));
+        _packageBtn.SetActive(Shows(Define.ContentsUnlockType.PackageShop) && TutorialBase.IsDone("10"));
         _packageAlert.SetActive(DailyResetData.GetValue("PACKAGESHOP_ALERT", -1) == -1 || tabs.Exists(tab => tab.Category is ShopCategory.SpecialPackage && ShopTabElement.HasGift(tab)));
         UIManager.Instance.FindHud<Hud_Lobby>()?.ShowShopAlerts();
     }

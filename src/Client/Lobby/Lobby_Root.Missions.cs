@@ -8,15 +8,14 @@ public sealed partial class Lobby_Root
 
     private void UpdateMission()
     {
-        var opens = Table.Get<TableContentsUnlockLevel>();
-        var guide = userLevel >= opens.GetUnlockLevel(Define.ContentsUnlockType.GuideMission) ? Data.GetCurrentGuideMission() : null;
+        var guide = Shows(Define.ContentsUnlockType.GuideMission) ? Data.GetCurrentGuideMission() : null;
         _currentGuideMissionItem.Object.SetActive(guide != null);
         if (guide != null) _currentGuideMissionItem.Setup(guide);
         // The finger shows a new player where the reward is taken.
         if (guide is { State: MissionStateType.Completeable }) UIManager.Instance.SetTutorialFingerFocus(FingerFocusType.GuideMission_Select, _currentGuideMissionItem.ClaimButton, this);
         else UIManager.Instance.CloseTutorialFingerFocus(FingerFocusType.GuideMission_Select);
 
-        _spotMissionBtnObj.SetActive(userLevel >= opens.GetUnlockLevel(Define.ContentsUnlockType.EventMission));
+        _spotMissionBtnObj.SetActive(Shows(Define.ContentsUnlockType.EventMission));
         _spotMissionAlert.SetActive(Data.GetUncompleteMissions(MissionCategoryType.Spot).Count > 0);
     }
 

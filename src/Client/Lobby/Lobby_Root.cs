@@ -13,6 +13,9 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
 
     public SceneObject Rooms => _goLobbyRoom;
 
+    /// <summary>By the level that the rooms show: a new one opens nothing before it was celebrated.</summary>
+    private bool Shows(Define.ContentsUnlockType feature) => userLevel >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(feature);
+
     /// <summary>Fills the page after a sign-in, a run or a level-up, and lifts the curtain.</summary>
     public void Setup(int currentLevel)
     {
@@ -25,8 +28,7 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
         bool comesIn = Data.isFirstConnect;
         Data.isFirstConnect = false;
         // The corner belongs to the pass, once the bar shows it there.
-        bool hasPass = userLevel >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.BattlePass);
-        _goBtnHelp.Box.X = hasPass ? 372 : 20;
+        _goBtnHelp.Box.X = Shows(Define.ContentsUnlockType.BattlePass) ? 372 : 20;
         ShowCharacter();
         SetupRooms(before);
         UpdateAlerts();

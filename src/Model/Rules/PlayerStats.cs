@@ -11,6 +11,8 @@ public static class PlayerStats
 
     /// <summary>Whether the player's level opens a feature.</summary>
     public static bool HasOpened(this UserInfo player, Define.ContentsUnlockType feature) => player.GetUserLevel() >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(feature);
+    /// <summary>The same for a room of the lobby.</summary>
+    public static bool HasOpened(this UserInfo player, Define.LobbyState room) => player.GetUserLevel() >= Table.Get<TableLobbyInfo>().GetData((int)room)?.UnlockLevel;
 
     public static CharacterLevelSettingData? GetLevelSetting(this UserCharacter character) => character.GetLevelSetting(character.Level);
 
