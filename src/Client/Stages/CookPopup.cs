@@ -45,11 +45,10 @@ public sealed class CookPopup : StagePopup
         // The player may come back after the game was closed: to a snack that waits, or to a truck that has done its work.
         if (TheRun.FoodGachaId is { Length: > 0 } waiting) _ = ShowSnack(waiting);
         else if (!TheRun.CanOrderSnack() && !_adBtn.Object.ActiveSelf) Run(CookedOut());
-        else
-        {
-            ShowButtons(roll: TheRun.CanOrderSnack(), leave: true);
-            if (TheRun.FoodGachaCount == 0) TutorialBase.Offer<Tutorial_19_Food_Truck_Gacha>();
-        }
+        else if (!TheRun.CanOrderSnack()) ShowButtons(roll: false, leave: true);
+        else if (TheRun.FoodGachaCount == 0 && TutorialBase.Offer<Tutorial_19_Food_Truck_Gacha>()) ShowButtons(roll: true, leave: true);
+        // Nobody refuses what costs nothing: it is ordered by itself.
+        else Cook(false, () => ShowButtons(roll: true, leave: true));
     }
 
     private void ShowButtons(bool roll, bool leave)

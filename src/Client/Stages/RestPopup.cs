@@ -64,7 +64,8 @@ public sealed class RestPopup : StagePopup
         _descText.Object.SetActive(!isUsed);
         _descText.Text = StringHelper.GetString("쉼터_상단스트링_before");
         _goEnd.SetActive(isUsed);
-        _goRemoveSnack.SetActive(TheRun.RestAreaRemoveCookCount > 0 && TheRun.GetRemovableSnacks().Count > 0);
+        // Nobody pays to be rid of a good one.
+        _goRemoveSnack.SetActive(TheRun.RestAreaRemoveCookCount > 0 && TheRun.GetRemovableSnacks().Exists(snack => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId)?.BuffType == BuffType.DeBuff));
         foreach (var (i, content) in _goContents.Index())
         {
             content.Find("On")!.SetActive(!isUsed);
@@ -85,8 +86,7 @@ public sealed class RestPopup : StagePopup
     }
 
     /// <summary>Whether anybody could still want something here: more sleep, or to be rid of a bad snack.</summary>
-    private bool HasMore => _goAdBtns.ActiveSelf
-        || TheRun.RestAreaRemoveCookCount > 0 && TheRun.GetRemovableSnacks().Exists(snack => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId)?.BuffType == BuffType.DeBuff);
+    private bool HasMore => _goAdBtns.ActiveSelf || _goRemoveSnack.ActiveSelf;
 
     /// <summary>The comfort was taken: the road appears by itself.</summary>
     private IEnumerator GoOn()
@@ -131,7 +131,7 @@ public sealed class RestPopup : StagePopup
         else UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "쉼터_카드제거_제거불가");
     }
 
-    /// <summary>Beside the three: a snack can be thrown away for badges.</summary>
+    /// <summary>Beside the three: who carries a snack that harms can be rid of it for badges.</summary>
     public void OnClickRemoveSnack() => _ = SnackListPopup.Open(SnackPopupType.RemoveCook, TheRun.GetRemovableSnacks(), TheRun.RestAreaRemoveCookCount, SnackPrice);
 
     public void OnClickAd() { if (_adData != null) _ = ShowOffer(_adData, AdConfirmState.Rest, () => _adBtn.SetButtonGrayScaleAndEnable(true)); }
