@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vantor.Client;
 
 /// <summary>One choice of a story: what it is called, what it costs and brings in numbers, and whether the player can take it now.</summary>
@@ -68,27 +66,7 @@ public sealed class EventButton : Component
 
     // ---- whether it can be taken ----
 
-    public bool ConditionCheck() => _parseData != null && _parseData.EventConditions.All(Holds);
-
-    private static bool Holds(EventCondition condition)
-    {
-        var (first, bound) = (condition.Options.ElementAtOrDefault(0) ?? "", condition.Options.ElementAtOrDefault(1) ?? "");
-        return condition.Type switch
-        {
-            EventConditionType.Stat => TypesUtil.FromDescription<EquipmentBasicStatusType>(first) is { } stat && IsWithin(TheRun.GetStatValue(stat), bound),
-            EventConditionType.Card => IsWithin(TheRun.UserDeckList.Count(card => card.SkillId == first), bound),
-            EventConditionType.Snack => TheRun.UserInstanceBuffList.Count(snack => snack.InstanceBuffId == first) == BattleAmounts.Number(bound),
-            EventConditionType.CurrentHp => IsWithin(first.Contains('%') ? TheRun.CurHP * 100.0 / TheRun.MaxHP : TheRun.CurHP, first),
-            _ => false,
-        };
-    }
-
-    /// <summary>"-" before a bound means at most, "+" at least, a bare number exactly that.</summary>
-    private static bool IsWithin(double value, string bound)
-    {
-        _ = double.TryParse(Bare(bound), CultureInfo.InvariantCulture, out double number);
-        return bound.Contains('-') ? value <= number : bound.Contains('+') ? value >= number : value == number;
-    }
+    public bool ConditionCheck() => _parseData != null && _parseData.EventConditions.All(condition => TheRun.Meets(Player, condition));
 
     /// <summary>Whether everything the choice does can be done, or the key of what is in its way.</summary>
     public bool ExecuableEvent(out string stringKey)

@@ -1,6 +1,6 @@
 namespace Vantor.Model;
 
-/// <summary>Which cards and snacks of a run an event, a rest place or a truck may work on.</summary>
+/// <summary>Which cards and snacks of a run an event, a rest place or a truck may work on, and which choices of a story are open to it.</summary>
 public static class RunChoices
 {
     /// <summary>Cards of equipment stay, and so do those that say it.</summary>
@@ -31,6 +31,27 @@ public static class RunChoices
 
     /// <summary>The food truck cooks one snack, and one more at a stage where its special was bought.</summary>
     public static bool CanOrderSnack(this InGameInfo run) => run.FoodGachaCount < (run.ShowAd ? 2 : 1);
+
+    /// <summary>Whether a run meets what a choice of a story asks for.</summary>
+    public static bool Meets(this InGameInfo run, UserInfo player, EventCondition condition)
+    {
+        var (first, bound) = (condition.Options.ElementAtOrDefault(0) ?? "", condition.Options.ElementAtOrDefault(1) ?? "");
+        return condition.Type switch
+        {
+            EventConditionType.Stat => TypesUtil.FromDescription<EquipmentBasicStatusType>(first) is { } stat && IsWithin(run.GetStatValue(player, stat), bound),
+            EventConditionType.Card => IsWithin(run.UserDeckList.Count(card => card.SkillId == first), bound),
+            EventConditionType.Snack => IsWithin(run.UserInstanceBuffList.Count(snack => snack.InstanceBuffId == first), bound),
+            EventConditionType.CurrentHp => IsWithin(first.Contains('%') ? run.CurHP * 100.0 / run.MaxHP : run.CurHP, first),
+            _ => false,
+        };
+    }
+
+    /// <summary>"-" before a bound means at most, "+" at least, a bare number exactly that.</summary>
+    private static bool IsWithin(double value, string bound)
+    {
+        var number = BattleAmounts.Number(bound.Trim('+', '-', '%'));
+        return bound.Contains('-') ? value <= number : bound.Contains('+') ? value >= number : value == number;
+    }
 
     private static InstanceBuffData? Row(UserInstanceBuffInfo snack) => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId);
 }

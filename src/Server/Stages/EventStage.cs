@@ -20,7 +20,7 @@ internal sealed class EventStage(Func<int, Encounter> encounters)
         var answers = new List<ResponseHeader>();
         if (run.selectEventButtonIndex == -1)
         {
-            Refusal.Unless(stage.Type == StageType.Event && button.EventConditions.All(condition => Holds(player, run, condition)), ResultCode.StageError);
+            Refusal.Unless(stage.Type == StageType.Event && button.EventConditions.All(condition => run.Meets(player.Info, condition)), ResultCode.StageError);
             run.selectEventButtonIndex = stage.EventSelect = request.selectIndex;
             foreach (var action in button.Actions) Carry(player, run, stage, action, answers);
             EventPicks.FinishWhenDone(run);
@@ -116,25 +116,4 @@ internal sealed class EventStage(Func<int, Encounter> encounters)
 
     /// <summary>A number, or a share such as 10%.</summary>
     private static long Amount(string option, long whole) => option.EndsWith('%') ? whole * BattleAmounts.Number(option[..^1]) / 100 : BattleAmounts.Number(option);
-
-    /// <summary>A condition's bound is a number with "+" (at least), with "-" (at most) or bare (exactly).</summary>
-    private static bool Holds(Player player, InGameInfo run, EventCondition condition)
-    {
-        var first = condition.Options.FirstOrDefault() ?? "";
-        var bound = condition.Options.ElementAtOrDefault(1) ?? "";
-        return condition.Type switch
-        {
-            EventConditionType.Stat => TypesUtil.FromDescription<EquipmentBasicStatusType>(first) is { } stat && IsWithin(run.GetStatValue(player.Info, stat), bound),
-            EventConditionType.Card => IsWithin(run.UserDeckList.Count(card => card.SkillId == first), bound),
-            EventConditionType.Snack => IsWithin(run.UserInstanceBuffList.Count(snack => snack.InstanceBuffId == first), bound),
-            EventConditionType.CurrentHp => first.Contains('%') ? IsWithin(run.CurHP * 100.0 / run.MaxHP, first.Replace("%", "")) : IsWithin(run.CurHP, first),
-            _ => false,
-        };
-
-        static bool IsWithin(double value, string bound)
-        {
-            var number = BattleAmounts.Number(bound.Trim('+', '-'));
-            return bound.Contains('-') ? value <= number : bound.Contains('+') ? value >= number : value == number;
-        }
-    }
 }

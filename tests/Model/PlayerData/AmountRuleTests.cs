@@ -20,6 +20,17 @@ public sealed class AmountRuleTests : SmallTables
     }
 
     [Theory]
+    [InlineData(EventConditionType.CurrentHp, "+30%", "", true), InlineData(EventConditionType.CurrentHp, "+31%", "", false)]
+    [InlineData(EventConditionType.CurrentHp, "-15", "", true), InlineData(EventConditionType.CurrentHp, "-14", "", false)]
+    [InlineData(EventConditionType.Card, "strike", "2", true), InlineData(EventConditionType.Card, "strike", "1", false)]
+    [InlineData(EventConditionType.Snack, "tea", "+1", true), InlineData(EventConditionType.Snack, "tea", "0", false)]
+    public void A_story_opens_a_choice(EventConditionType kind, string first, string bound, bool isOpen)
+    {
+        var run = new InGameInfo { CurHP = 15, MaxHP = 50, UserDeckList = [new() { SkillId = "strike" }, new() { SkillId = "strike" }], UserInstanceBuffList = [new() { InstanceBuffId = "tea" }] };
+        Assert.Equal(isOpen, run.Meets(new(), new(kind, [first, bound])));
+    }
+
+    [Theory]
     [InlineData("", 40), InlineData("coupon", 30)]
     public void The_food_truck_gives_a_discount(string snack, int price)
     {
