@@ -73,7 +73,7 @@ public sealed class GalleryMonsters : GalleryBook<MonsterData>
     private static string Words(Enemy_Behaviour habit)
     {
         var hit = habit.Effects.Find(e => e.EffectType is EffectType.NormalAttack or EffectType.NormalAttackCount);
-        return string.Join(" ", (habit.Intention ?? "").Split('&').Where(id => id.Length > 0).Select(id =>
+        return string.Join(" ", IntentionData.Ids(habit.Intention).Where(id => id.Length > 0).Select(id =>
             StringHelper.GetStringFormat("의도설명_" + id, [.. hit?.Effects ?? [], "?", "?"])));
     }
 }

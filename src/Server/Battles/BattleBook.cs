@@ -86,7 +86,7 @@ public sealed class BattleBook
     /// <summary>Whether a monster that shows these intentions is about to do that kind of thing.</summary>
     public bool Announces(string? intention, IntentionType kind)
     {
-        foreach (var id in (intention ?? "").Split('&', StringSplitOptions.TrimEntries))
+        foreach (var id in IntentionData.Ids(intention))
             if (_intentions.TryGetValue(id, out var row) && row.Is(kind))
                 return true;
         return false;

@@ -75,7 +75,7 @@ public sealed class FighterFacts
         if (!e.isSpecial) Script = e.Script;
         if (e.Intention.Length == 0) return;
         HideIntentions();
-        foreach (var (i, id) in e.Intention.Split('&', StringSplitOptions.TrimEntries).Take(MostIntentions).Index())
+        foreach (var (i, id) in IntentionData.Ids(e.Intention).Take(MostIntentions).Index())
             Intentions[i] = Table.Get<TableIntention>().GetData(id);
     }
 

@@ -52,7 +52,7 @@ public static partial class BattleRules
             if (Quiet(() => DslUtil.ReadEnemyBehaviour(cell.Text)) is not { } habits) continue;
             foreach (var problem in habits.SelectMany(h => h.Effects).Select(e => BattleWords.MonsterProblem(e, ids)).OfType<string>()) content.Report(cell, problem);
             foreach (var problem in habits.SelectMany(h => h.Conditions).Select(c => BattleWords.Problem(c.EnemyBehaviourConditionType, c.Conditions, BattleWords.MonsterConditions, ids)).OfType<string>()) content.Report(cell, problem);
-            foreach (var intention in habits.SelectMany(h => (h.Intention ?? "").Split('&')).Select(i => i.Trim()).Where(i => !content.Ids<IntentionData>().Contains(i)))
+            foreach (var intention in habits.SelectMany(h => IntentionData.Ids(h.Intention)).Where(i => !content.Ids<IntentionData>().Contains(i)))
                 content.Report(cell, $"there is no intention \"{intention}\"");
             foreach (var line in cell.Text.Split('\n').Select(DslUtil.ParseCustomEnemyBehaviour))
                 if (line.TryGetValue("대사", out var key) && !content.Texts.ContainsKey(key)) content.Report(cell, $"there is no text \"{key}\"");

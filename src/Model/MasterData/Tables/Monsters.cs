@@ -37,6 +37,9 @@ public sealed class IntentionData
     [Keyword] public IntentionType Type { get; set; }
     public string Sprite { get; set; } = "";
 
+    /// <summary>The ids in a behaviour's "의도", which joins two of them by "&amp;".</summary>
+    public static string[] Ids(string? intention) => (intention ?? "").Split('&', StringSplitOptions.TrimEntries);
+
     /// <summary>Whether it is an action of that kind. Several hits are an attack too.</summary>
     public bool Is(IntentionType kind) => Type == kind || kind == IntentionType.Attack && Type == IntentionType.AttackCount;
 }
