@@ -37,7 +37,7 @@ internal sealed partial class BadLine : IDisposable
     public List<string> DoneTwice { get; } = [];
     /// <summary>By request: how often its answer was lost after the deed, and the client got it all the same.</summary>
     public SortedDictionary<string, int> Recovered { get; } = [];
-    private readonly Dictionary<string, string> _lost = [];
+    private readonly HashSet<string> _lost = [];
     private readonly HashSet<string> _met = [];
 
     /// <summary>Leads to that server from now on.</summary>
@@ -47,11 +47,7 @@ internal sealed partial class BadLine : IDisposable
     public void Beside(Func<Task> change) => Task.Run(async () =>
     {
         await _oneAtATime.WaitAsync();
-        try
-        {
-            await change();
-            foreach (var key in _lost.Keys) _lost[key] = Players();
-        }
+        try { await change(); }
         finally { _oneAtATime.Release(); }
     }).Wait();
 
@@ -68,16 +64,18 @@ internal sealed partial class BadLine : IDisposable
             if (mishap > 0) Mishaps++;
             if (mishap == 1) { http.Abort(); return; }                          // it never arrives
             var key = Key().Match(System.Text.Encoding.UTF8.GetString(body.ToArray())).Value;
+            // Others may have changed the player since the answer was lost: only what this one changes counts.
+            var known = _lost.Remove(key) ? Players() : null;
             var (status, answer, token) = await Send(http.Request, body.ToArray());
-            if (_lost.Remove(key, out var done))
+            if (known != null)
             {
                 Recovered[path] = Recovered.GetValueOrDefault(path) + 1;
-                if (IsOnce(path) && done != Players()) DoneTwice.Add(path);
+                if (IsOnce(path) && known != Players()) DoneTwice.Add(path);
             }
             switch (mishap)
             {
                 case 2:                                                         // the deed is done, the answer lost
-                    if (key.Length > 0) _lost[key] = Players();
+                    if (key.Length > 0) _lost.Add(key);
                     http.Abort();
                     return;
                 case 3:

@@ -49,6 +49,8 @@ internal sealed partial class Robot : IDisposable
     public int[] Roads { get; init; } = [];
     public int StagesPassed { get; private set; }
     public int RunsEnded { get; private set; }
+    /// <summary>By chapter: how many of its stages were passed.</summary>
+    public SortedDictionary<int, int> PassedIn { get; } = [];
 
     public Robot(int seed, double badness)
     {
@@ -121,10 +123,15 @@ internal sealed partial class Robot : IDisposable
     {
         if (World.AwaitsOutside || World.WantsToQuit || Current.PlayerOrNone is not { } player || NetworkManager.Instance.IsBusy) return;
         int stage = Current.RunOrNone?.ChapterInfo?.CurrentStageID ?? 0;
-        if (stage > _stage && _stage > 0) StagesPassed += stage - _stage;
+        if (stage > _stage && _stage > 0)
+        {
+            StagesPassed += stage - _stage;
+            int chapter = Current.TheRun.ChapterInfo!.Id;
+            PassedIn[chapter] = PassedIn.GetValueOrDefault(chapter) + stage - _stage;
+        }
         if (stage == 0 && _stage > 0) RunsEnded++;
         _stage = stage;
-        if (Battle2._Instance is { _battleState: Battle2.BattleState.PLAYER_TURN, IsQuiet: true } && _chance.Next(8) == 0) NetworkManager.Instance.Request("cheat/clear-stage", new CheatClearStage());
+        if (Battle2._Instance is { _battleState: Battle2.BattleState.PLAYER_TURN, IsQuiet: true } && _chance.Next(3) == 0) NetworkManager.Instance.Request("cheat/clear-stage", new CheatClearStage());
         if (stage > 0 || UIManager.Instance.GetTop() is not Lobby_Root) return;
         int next = Array.Find(Roads, road => !player.ClearChapterList.Exists(chapter => chapter.Id == road && chapter.isClear));
         NetworkManager.Instance.Request("cheat/set-stamina", new CheatSetStamina { StaminaValue = 60 });
@@ -157,7 +164,8 @@ internal sealed partial class Robot : IDisposable
             Drag(new(_chance.Next(-500, 500), _chance.Next(-250, 250)), new(_chance.Next(-500, 500), _chance.Next(-250, 250)));
             return;
         }
-        if (_chance.Next(25) == 0) { World.Input.Push(new KeyPress(Key.Escape)); World.StepAhead(); return; }
+        // On the road the back key asks whether to give up, and the robot would say yes.
+        if (_chance.Next(25) == 0 && (Roads.Length == 0 || _stage == 0)) { World.Input.Push(new KeyPress(Key.Escape)); World.StepAhead(); return; }
         var weights = offered.ConvertAll(thing => 1.0 / (1 + _tried.GetValueOrDefault(thing.Name)));
         var (at, pick) = (0, _chance.NextDouble() * weights.Sum());
         while (at < weights.Count - 1 && (pick -= weights[at]) > 0) at++;

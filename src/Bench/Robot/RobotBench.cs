@@ -22,6 +22,7 @@ public static class RobotBench
         foreach (var (what, all) in ((string, IReadOnlyList<string>)[])[("stuck", robot.Stuck), ("differs", robot.Differences), ("done twice", robot.DoneTwice), ("fault", robot.Faults)])
             foreach (var one in all) Console.Error.WriteLine($"{what}: {one}");
         Console.Error.WriteLine($"answers that were lost after the deed, and came: {string.Join(", ", robot.Recovered.Select(request => $"{request.Key} {request.Value}"))}");
+        if (roads.Length > 0) Console.Error.WriteLine($"stages passed in each chapter: {string.Join(", ", robot.PassedIn.Select(road => $"{road.Key}: {road.Value}"))}");
         yield return new("touches", robot.Touches, "");
         yield return new("different buttons among them", robot.Tried, "");
         if (roads.Length > 0)
