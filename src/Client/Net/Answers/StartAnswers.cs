@@ -32,6 +32,9 @@ public static partial class ReceivePacketHandler
         {
             TakePlayer(answer);
             ViewLists.ExpectRooms(World.Current);
+            // Reading the answer has filled its frame: the long list gets one of its own.
+            await World.Current.NextFrame();
+            Data.CreateMission();   // the server's missions are put into this list
             foreach (var (path, request) in StartChain) await NetworkManager.Instance.RequestPromise<Vantor.ResponseHeader>(path, request);
 
             // Before the lobby, which reads from the player's own section.
@@ -56,7 +59,6 @@ public static partial class ReceivePacketHandler
         MqttManager.Instance.CreateAndConnect();
         AD.Load();
         data.GameStartDate = data.LastHeartBeatTime = Now;
-        data.CreateMission();   // the server's missions are put into this list
         data.isHideCheat = true;
         NetworkManager.Instance.CheckMaintenance();
     }
