@@ -46,7 +46,11 @@ public sealed class CookPopup : StagePopup
         if (TheRun.FoodGachaId is { Length: > 0 } waiting) _ = ShowSnack(waiting);
         else if (!TheRun.CanOrderSnack() && !_adBtn.Object.ActiveSelf) Run(CookedOut());
         else if (!TheRun.CanOrderSnack()) ShowButtons(roll: false, leave: true);
-        else if (TheRun.FoodGachaCount == 0 && TutorialBase.Offer<Tutorial_19_Food_Truck_Gacha>()) ShowButtons(roll: true, leave: true);
+        else if (TheRun.FoodGachaCount == 0 && TutorialBase.IsDue<Tutorial_19_Food_Truck_Gacha>())
+        {
+            ShowButtons(roll: true, leave: true);   // the lesson's light looks for the button
+            TutorialBase.Offer<Tutorial_19_Food_Truck_Gacha>();
+        }
         // Nobody refuses what costs nothing: it is ordered by itself.
         else Cook(false, () => ShowButtons(roll: true, leave: true));
     }
