@@ -65,9 +65,9 @@ public static class LightBench
             string[] Arguments(string script, string data) => ["--lang", "EN", "--patience", "60", "--data", Path.Combine(folder, data), "--script", script];
 
             yield return new("memory after all rooms and a battle", Run(screen, ["--variant", "Local", .. Arguments(tour, "window")]).Memory / (1 << 20), "MB", 400);
-            double runtime = Median(() => Run(screen, ["--help"]).Seconds);
-            yield return new("processor time to the title, against the bare runtime", Median(() => Run(screen, Arguments(title, "title")).Seconds) / runtime, "x", 44);
-            yield return new("longest step of that tour, against hashing 16 MB", LongestStep(StartOptions.Read(["--headless", "--variant", "Local", .. Arguments(tour, "steps")])) / Median(Hash), "x", 4);
+            double hash = Median(Hash);
+            yield return new("processor time to the title, against hashing 16 MB", Median(() => Run(screen, Arguments(title, "title")).Seconds) / hash, "x", 500);
+            yield return new("longest step of that tour, against hashing 16 MB", LongestStep(StartOptions.Read(["--headless", "--variant", "Local", .. Arguments(tour, "steps")])) / hash, "x", 4);
         }
         finally { Directory.Delete(folder, true); }
     }
