@@ -69,7 +69,8 @@ internal sealed class PixelCopy
     public PixelCopy(SKImage image) => _image = image;
 
     public int LastFrame { get; private set; }
-    public long Bytes => _image?.Info.BytesSize64 ?? 0;
+    /// <summary>What was read ahead takes its room as well, seen or not.</summary>
+    public long Bytes => (_image ?? (_coming is { IsCompletedSuccessfully: true } read ? read.Result : null))?.Info.BytesSize64 ?? 0;
     public bool IsThere => _image != null || _coming is { IsCompleted: true };
 
     public void Expect(Shelf shelf)
