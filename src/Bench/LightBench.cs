@@ -1,9 +1,8 @@
 using System.Diagnostics;
-using System.Runtime;
+using System.Globalization;
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using Vantor.Desktop;
-using Vantor.Engine;
 using Vantor.Play.Tests;
 
 namespace Vantor.Bench;
@@ -64,10 +63,10 @@ public static class LightBench
             File.WriteAllText(title, "wait Guest");
             string[] Arguments(string script, string data) => ["--lang", "EN", "--patience", "60", "--data", Path.Combine(folder, data), "--script", script];
 
-            yield return new("memory after all rooms and a battle", Run(screen, ["--variant", "Local", .. Arguments(tour, "window")]).Memory / (1 << 20), "MB", 400);
+            yield return new("memory after all rooms and a battle", Run(screen, ["--variant", "Local", .. Arguments(tour, "tour")]).Memory / (1 << 20), "MB", 400);
             double hash = Median(Hash);
             yield return new("processor time to the title, against hashing 16 MB", Median(() => Run(screen, Arguments(title, "title")).Seconds) / hash, "x", 500);
-            yield return new("longest step of that tour, against hashing 16 MB", LongestStep(StartOptions.Read(["--headless", "--variant", "Local", .. Arguments(tour, "steps")])) / hash, "x", 4);
+            yield return new("longest step of that tour, against hashing 16 MB", LongestStep(Path.Combine(folder, "tour", "game.log")) / hash, "x", 4);
         }
         finally { Directory.Delete(folder, true); }
     }
@@ -78,9 +77,9 @@ public static class LightBench
     {
         var work = new byte[16 << 20];
         Array.Fill(work, (byte)1); // new memory is slow at its first touch
-        var watch = Stopwatch.StartNew();
+        var (waited, watch) = (StepWatch.Waited(), Stopwatch.StartNew());
         SHA256.HashData(work);
-        return watch.Elapsed.TotalSeconds;
+        return watch.Elapsed.TotalSeconds - (StepWatch.Waited() - waited);
     }
 
     /// <summary>Bytes that were resident shortly before the end, and seconds of all processors.</summary>
@@ -100,36 +99,22 @@ public static class LightBench
     }
 
     /// <summary>Seconds of processor time of all programs that were started here and have ended.</summary>
-    private static double OfEndedPrograms() => Used(-1);
-
-    /// <summary>Seconds of processor time of this thread.</summary>
-    private static double OfThisThread() => Used(1);
-
-    private static double Used(int who)
+    private static double OfEndedPrograms()
     {
+        const int endedPrograms = -1;
         var usage = new long[32];
-        _ = getrusage(who, usage);
+        _ = getrusage(endedPrograms, usage);
         return usage[0] + usage[2] + (usage[1] + usage[3]) / 1e6;
     }
 
     [DllImport("libc")]
     private static extern int getrusage(int who, [Out] long[] usage);
 
-    private static double LongestStep(StartOptions options)
+    /// <summary>Seconds, as the program told them when it ended.</summary>
+    private static double LongestStep(string log)
     {
-        using var session = new Session(options, Content.Prepare(), _ => { });
-        var player = new ScriptPlayer(Script.Read(options.Script!), session, new Hands(session), options.Patience);
-        double longest = 0;
-        while (player.Next())
-        {
-            var (compiled, collected, used, watch) = (JitInfo.GetCompilationTime(currentThread: true), GC.GetTotalPauseDuration(), OfThisThread(), Stopwatch.StartNew());
-            session.World.Step();
-            double seconds = watch.Elapsed.TotalSeconds;
-            longest = Math.Max(longest, seconds);
-            if (seconds > .04)
-                Console.Error.WriteLine($"a step of {seconds * 1000:0} ms with {(OfThisThread() - used) * 1000:0} of work, in which the runtime compiled {(JitInfo.GetCompilationTime(currentThread: true) - compiled).TotalMilliseconds:0} and collected {(GC.GetTotalPauseDuration() - collected).TotalMilliseconds:0}, at: {player.Current}");
-            Thread.Sleep(5);
-        }
-        return longest;
+        var steps = File.ReadLines(log).Where(line => line.Contains(StepWatch.Told, StringComparison.Ordinal)).ToList();
+        foreach (var halting in steps[..^1]) Console.Error.WriteLine(halting);
+        return double.Parse(steps[^1].Split(' ')[^2], CultureInfo.InvariantCulture) / 1000;
     }
 }
