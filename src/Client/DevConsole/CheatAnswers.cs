@@ -94,6 +94,6 @@ public static partial class ReceivePacketHandler
         await UISceneLoader.MoveToBattle();
     }
 
-    public static void CheatRankingAddLP(LocalResponse.CheatRankingAddLP answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) MultiPlayManager.Instance.userSeasonInfo = answer.UserSeasonInfo; }
-    public static void CheatRankingMissionClear(LocalResponse.CheatRankingMissionClear answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) MultiPlayManager.Instance.rankMissions = answer.Missions; }
+    public static void CheatRankingAddLP(LocalResponse.CheatRankingAddLP answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) MultiPlayManager.Instance.TakeRecord(answer.UserSeasonInfo); }
+    public static void CheatRankingMissionClear(LocalResponse.CheatRankingMissionClear answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) MultiPlayManager.Instance.TakeMissions(answer.Missions); }
 }

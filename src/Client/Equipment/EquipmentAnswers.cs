@@ -30,7 +30,7 @@ public static partial class ReceivePacketHandler
         var (player, race) = (Player, MultiPlayManager.Instance);
         player.UpdateEquipment(answer.EquipmentInfo);
         player.UpdateEquipmentSlotList(answer.changeSlot, answer.Index, answer.EquipmentInfo.Seq);
-        race.ProvideSeasonEquipment = true;
+        race.TakeLantern();
         (await UIManager.Instance.PushPopupAsync<MultiModeNewSeasonPopup>())?.Setup(race.MultiplaySeasonId);
     }
 

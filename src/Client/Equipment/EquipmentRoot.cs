@@ -79,8 +79,8 @@ public sealed partial class EquipmentRoot : UIBasePage
         _refreshIsNewList.UnionWith(Player.UserEquipmentList.Where(piece => piece.IsNew).Select(piece => piece.Seq));
         _equipmentCardToggles[(int)EquipmentType.Season].Object.SetActive(Player.HasOpened(Define.ContentsUnlockType.MultiMode));
         _goCharacterInfoBtn.SetActive(Player.HasOpened(Define.LobbyState.Character));
-        (_leftPopup._isRight, _leftPopup._parent) = (false, this);
-        (_rightPopup._isRight, _rightPopup._parent) = (true, this);
+        _leftPopup.BelongTo(this, isRight: false);
+        _rightPopup.BelongTo(this, isRight: true);
         EquipmentSetModeInit();
         CharacterSetup(equipmentChange);
         ItemListSetup();
@@ -191,10 +191,10 @@ public sealed partial class EquipmentRoot : UIBasePage
         popup.Setup(ItemInfoState.Equipment, false, null, isSetEquipSequence);
     }
 
-    /// <summary>Opens the popup beside this one.</summary>
-    internal ItemInfoPopup ShowOther(ItemInfoPopup popup)
+    /// <summary>Opens the popup beside the one on that side.</summary>
+    internal ItemInfoPopup ShowOther(bool isRight)
     {
-        if (popup._isRight) LeftPopupState = true; else RightPopupState = true;
-        return popup._isRight ? _leftPopup : _rightPopup;
+        if (isRight) LeftPopupState = true; else RightPopupState = true;
+        return isRight ? _leftPopup : _rightPopup;
     }
 }

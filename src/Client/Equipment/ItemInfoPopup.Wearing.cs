@@ -43,7 +43,7 @@ public sealed partial class ItemInfoPopup
     public void OnClickGem(int gemIndex)
     {
         if (_targetEquipment == null || Player.GetItem(_targetEquipment.Gems[gemIndex]) is not { } gem) return;
-        var popup = _parent?.ShowOther(this) ?? this;
+        var popup = _parent?.ShowOther(_isRight) ?? this;
         popup.TargetItem = gem;
         popup.Setup(ItemInfoState.Gem, popup._isClose && popup == this);
     }

@@ -25,11 +25,11 @@ public sealed partial class ItemInfoPopup : UIBasePopup
     private ItemInfoState _itemInfoState = ItemInfoState.None;
     private bool _isClose;
 
-    /// <summary>The page that holds it, and on which side.</summary>
-    [NotCloned] public EquipmentRoot? _parent;
-    public bool _isRight;
+    /// <summary>The equipment page that holds it, if one does, and on which side.</summary>
+    [NotCloned] private EquipmentRoot? _parent;
+    private bool _isRight;
     /// <summary>Picks or unpicks the shown thing on the workshop's page.</summary>
-    [NotCloned] public Action? _workshopCallback;
+    [NotCloned] private Action? _workshopCallback;
 
     public UserEquipment? TargetEquipment { get => _targetEquipment; set => (_targetEquipment, _targetItem) = (value, null); }
     public UserItem? TargetItem { get => _targetItem; set => (_targetEquipment, _targetItem) = (null, value); }
@@ -87,6 +87,22 @@ public sealed partial class ItemInfoPopup : UIBasePopup
     public void SetEquipmentInfo() { _infoObject[0].SetActive(true); _equipmentInfo.Setup(_targetEquipment!); }
     public void SetGemInfo() { _infoObject[1].SetActive(true); _gemInfo.Setup(_targetItem!); }
     public void SetEtcInfo() { _infoObject[2].SetActive(true); _etcInfo.Setup(_targetItem!); }
+
+    // ---- as a panel ----
+
+    internal void BelongTo(EquipmentRoot page, bool isRight) => (_parent, _isRight) = (page, isRight);
+
+    /// <summary>On the workshop's page, which offers to pick the thing for its work.</summary>
+    /// <param name="pick">what the button of that work does</param>
+    internal void ShowForWork(UserEquipment piece, ItemInfoState work, Action pick) { TargetEquipment = piece; ShowForWork(work, pick); }
+    internal void ShowForWork(UserItem item, ItemInfoState work, Action pick) { TargetItem = item; ShowForWork(work, pick); }
+
+    private void ShowForWork(ItemInfoState work, Action pick)
+    {
+        _workshopCallback = pick;
+        Object.SetActive(true);
+        Setup(work, false);
+    }
 
     // ---- on its own ----
 

@@ -72,8 +72,7 @@ public static partial class util
         if (itemResult == null) return;
         int level = Player.GetUserLevel();
         if (itemResult.ApplyTo(Player)) Data.LevelBefore ??= level;   // the lobby celebrates and takes it back
-        var race = MultiPlayManager.Instance;
-        if (itemResult is { Currency: not null, SeasonExp: not 0 } && Table.Get<TableCommonMultiPlayInfo>().GetData(race.MultiplaySeasonId) != null) race.MultiPlaySeasonExp = itemResult.SeasonExp;
+        if (itemResult is { Currency: not null, SeasonExp: not 0 }) MultiPlayManager.Instance.TakeExperience(itemResult.SeasonExp);
         if (itemResult.missionList != null) UpdateMissionList(itemResult.missionList);
     }
 

@@ -18,9 +18,8 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
 
     public IEnumerator Setup(MultiplayGameInfo game, Action onClick, bool isWin)
     {
-        var race = MultiPlayManager.Instance;
-        var (grade, point, toGrade, toPoint) = (Math.Max(1, race.beforeGrade), race.beforePoint, race.MultiplayRiftGrade, race.MultiplayRiftPoint);
-        (race.beforeGrade, race.beforePoint, _onClick) = (toGrade, toPoint, onClick);
+        var ((grade, point), (toGrade, toPoint)) = MultiPlayManager.Instance.SeeStars();
+        _onClick = onClick;
         bool isLoss = (toGrade, toPoint).CompareTo((grade, point)) < 0;
         _success.SetActive(isWin && !isLoss);
         _fail.SetActive(!isWin || isLoss);

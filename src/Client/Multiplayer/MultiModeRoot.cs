@@ -75,7 +75,7 @@ public sealed class MultiModeRoot : UIBasePage
     /// <summary>What races have brought since the player was last here is counted up, level by level.</summary>
     private void ShowLevel()
     {
-        int before = Race.beforeExp, now = Race.beforeExp = Race.MultiPlaySeasonExp;
+        var (before, now) = Race.SeeExperience();
         _levelEff.SetActive(false);
         SetLevel(Math.Min(before, now));
         if (before < now) Object.TweenValue(before, now, LevelSeconds, exp => { if (SetLevel((int)exp)) Celebrate(); }, Eases.InOutSine);
@@ -213,9 +213,7 @@ public sealed class MultiModeDoor : Component
             var answer = await NetworkManager.Instance.RequestPromise<LocalResponse.MultiplayStart>("Multi/multiplay-start", new MultiplayStart { SlotIndex = _slotIndex }) ?? throw new RequestFailedException("no answer");
             util.UpdateReward(answer.Stamina);
             UIManager.Instance.FindHud<Hud_Lobby>()?.UpdateCurrency();
-            Race.MultiplayGameInfo.RemoveAll(game => game.SlotIndex == _slotIndex);
-            Race.MultiplayGameInfo.Add(answer.MultiplayGameInfo);
-            Race.MatchingMultiModeSlotIndex = _slotIndex;
+            Race.BeginMatching(answer.MultiplayGameInfo);
             // The rank before the race; the result compares with it.
             NetworkManager.Instance.Request("Multi/multiplay-ranking", new MultiplayRanking());
             (await UIManager.Instance.PushAsync<MultiModeWaitingRoom>())?.Setup();

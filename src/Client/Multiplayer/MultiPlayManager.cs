@@ -1,31 +1,111 @@
 namespace Vantor.Client;
 
-/// <summary>Where the player stands in the season's race: the record, the doors and their races, the league.</summary>
+/// <summary>Where the player stands in the season's race: the record, the doors and their races, the league. Answers hand it what they bring; screens read it, and say what the player has seen.</summary>
 public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
 {
     /// <summary>The player's record of this season and of the one before.</summary>
-    public UserSeasonInfo? userSeasonInfo, userPrevSeasonInfo;
-    public int MultiplaySeasonId;
-    public int MultiPlaySeasonExp;
-    public int MultiplayRiftGrade, MultiplayRiftPoint;
+    public UserSeasonInfo? userSeasonInfo { get; private set; }
+    public UserSeasonInfo? userPrevSeasonInfo { get; private set; }
+    public int MultiplaySeasonId { get; private set; }
+    public int MultiPlaySeasonExp { get; private set; }
+    public int MultiplayRiftGrade { get; private set; }
+    public int MultiplayRiftPoint { get; private set; }
     /// <summary>What the player has last seen of them.</summary>
-    public int beforeGrade, beforePoint, beforeExp;
+    private int beforeGrade, beforePoint, beforeExp;
     /// <summary>At most one for each door.</summary>
-    public List<MultiplayGameInfo> MultiplayGameInfo = [];
+    public List<MultiplayGameInfo> MultiplayGameInfo { get; private set; } = [];
     /// <summary>The door whose matching is on the screen; -1 for none.</summary>
-    public int MatchingMultiModeSlotIndex = -1;
-    public bool ProvideSeasonEquipment;
-    public List<UserMission> rankMissions = [];
-    public int BestTier, BeforeRank, AfterRank;
+    public int MatchingMultiModeSlotIndex { get; private set; } = -1;
+    public bool ProvideSeasonEquipment { get; private set; }
+    public List<UserMission> rankMissions { get; private set; } = [];
+    public int BestTier { get; private set; }
+    public int BeforeRank { get; private set; }
+    public int AfterRank { get; private set; }
     /// <summary>The player has just been given a league, and has not seen it yet.</summary>
-    public bool IsFirstChangeTier;
+    public bool IsFirstChangeTier { get; private set; }
     public FriendlyGameRoom? FriendlyGameRoom;
+
+    // ---- what answers bring ----
+
+    /// <param name="isStart">the game has just begun: nothing has been seen yet</param>
+    internal void TakeSeason(LocalResponse.MultiplaySeasonInfo answer, bool isStart)
+    {
+        userPrevSeasonInfo = answer.PrevSeasonInfo;
+        if (answer.SeasonInfo is not { } season) { userSeasonInfo = null; return; }
+        TakeRecord(season);
+        MultiplaySeasonId = season.SeasonId;
+        MultiplayRiftGrade = beforeGrade = season.Grade;
+        MultiplayRiftPoint = beforePoint = season.Point;
+        MultiPlaySeasonExp = season.Exp;
+        if (isStart || beforeExp > season.Exp) beforeExp = season.Exp;
+        ProvideSeasonEquipment = season.ProvideSeasonEquipment;
+        MultiplayGameInfo = answer.MultplayGameInfoList;
+    }
+
+    internal void TakeRecord(UserSeasonInfo season)
+    {
+        if (userSeasonInfo is { Group: 0 } && season.Group != 0) IsFirstChangeTier = true;
+        userSeasonInfo = season;
+    }
+
+    internal void TakeLastSeason(UserSeasonInfo season) => userPrevSeasonInfo = season;
+
+    internal void TakeRanking(LocalResponse.MultiplayRanking answer)
+    {
+        TakeRecord(answer.SeasonInfo);
+        if (answer.Rankings.Find(entry => entry.UserId == Player.UserId) is { } own) (BeforeRank, AfterRank) = (AfterRank, own.Rank);
+        BestTier = answer.BestTier;
+        TakeMissions(answer.Missions);
+    }
+
+    /// <summary>What the next league asks for. No missions in an answer leave those that are known.</summary>
+    internal void TakeMissions(List<UserMission>? missions)
+    {
+        if (missions is not { Count: > 0 }) return;
+        foreach (var mission in missions) mission.State = mission.GetRankMissionState();
+        rankMissions = missions;
+    }
+
+    /// <summary>The next league is the player's.</summary>
+    internal void MoveUp(UserSeasonInfo season) => (userSeasonInfo, rankMissions) = (season, []);
+
+    /// <param name="exp">the total, which every reward tells</param>
+    internal void TakeExperience(int exp)
+    {
+        if (Table.Get<TableCommonMultiPlayInfo>().GetData(MultiplaySeasonId) != null) MultiPlaySeasonExp = exp;
+    }
+
+    // ---- a race ----
 
     /// <summary>The race that is run or prepared, if any.</summary>
     public MultiplayGameInfo? CurrentMultiGameInfo =>
         MultiplayGameInfo.Find(game => RunOrNone is { GameType: Define.GameType.Multi } run ? game.GameId == run.GameId : game.SlotIndex == MatchingMultiModeSlotIndex);
 
+    /// <summary>A door has opened, and the others are looked for.</summary>
+    internal void BeginMatching(MultiplayGameInfo race)
+    {
+        MultiplayGameInfo.RemoveAll(game => game.SlotIndex == race.SlotIndex);
+        MultiplayGameInfo.Add(race);
+        MatchingMultiModeSlotIndex = race.SlotIndex;
+    }
+
+    internal void CallOff()
+    {
+        MultiplayGameInfo.RemoveAll(game => game.SlotIndex == MatchingMultiModeSlotIndex);
+        ResetMultiMode();
+    }
+
     public void ResetMultiMode() => MatchingMultiModeSlotIndex = -1;
+
+    /// <summary>The race is over for the player. The others go on.</summary>
+    internal void End(Define.ChapterClearType outcome, int grade, int point, int seconds)
+    {
+        int stars = (grade, point).CompareTo((MultiplayRiftGrade, MultiplayRiftPoint));
+        (MultiplayRiftGrade, MultiplayRiftPoint) = (grade, point);
+        if (CurrentMultiGameInfo is not { InGameInfo: { } game } current) return;
+        (game.GameStateType, game.ClearType, game.ClearTimeSec, game.Stars) = (Define.GameStateType.Completed, outcome, seconds, stars);
+        GetPlayer(current);   // takes the stages from the run as long as there is one
+    }
 
     /// <summary>Seconds since the start of a race, on the server's clock.</summary>
     public static double PlayTime(MultiplayGameInfo game) => (Now - game.InGameInfo!.StartTime).TotalSeconds;
@@ -45,6 +125,25 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
     /// <summary>The stage of a racer at this time of the race.</summary>
     public static int StageOf(MultiplayGameInfo game, MultiplayUser racer, double now) => racer.UserId == game.UserId ? game.InGameInfo!.OwnStage() : racer.StageAt(now);
 
+    // ---- what the player sees ----
+
+    /// <summary>The stars as they were last seen, and as they are now. From here on these are seen.</summary>
+    internal ((int Grade, int Point) Before, (int Grade, int Point) Now) SeeStars()
+    {
+        var before = (Math.Max(1, beforeGrade), beforePoint);
+        (beforeGrade, beforePoint) = (MultiplayRiftGrade, MultiplayRiftPoint);
+        return (before, (beforeGrade, beforePoint));
+    }
+
+    /// <summary>The same for the season's experience.</summary>
+    internal (int Before, int Now) SeeExperience()
+    {
+        int before = beforeExp;
+        return (before, beforeExp = MultiPlaySeasonExp);
+    }
+
+    internal void SeeLeague() => IsFirstChangeTier = false;
+
     // ---- the season's lantern ----
 
     /// <summary>Who plays through the end of a season is in the next one without a new start, and has yet to get its lantern.</summary>
@@ -59,6 +158,8 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
         if (ProvideSeasonEquipment || MultiplaySeasonId <= 0 || !Player.HasOpened(Define.ContentsUnlockType.MultiMode)) return;
         NetworkManager.Instance.Request("outgame/provide-season-equipment", new SeasonEquipmentProvide { SeasonId = MultiplaySeasonId });
     }
+
+    internal void TakeLantern() => ProvideSeasonEquipment = true;
 
     // ---- the way up ----
 

@@ -50,11 +50,11 @@ public sealed class RankingFullPopup : UIBasePopup
     private static async Task Welcome(int tier)
     {
         if (await UIManager.Instance.PushPopupAsync<RankingTierPromoteCompletePopup>() is not { } welcome) return;
-        welcome.OnCloseEvent = () => Race.IsFirstChangeTier = false;
+        welcome.OnCloseEvent = Race.SeeLeague;
         welcome.Setup(tier, true);
     }
 
-    public override void OnPop() { base.OnPop(); Race.IsFirstChangeTier = false; }
+    public override void OnPop() { base.OnPop(); Race.SeeLeague(); }
 
     public void SetMissions()
     {

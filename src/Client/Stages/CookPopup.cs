@@ -74,7 +74,7 @@ public sealed class CookPopup : StagePopup
     public void OnClickGachaCook(bool isRetry)
     {
         if (!isRetry && TheRun.ChapterOptionInfo.TryGetValue(ChapterOptionInfoType.VendingMachineGachaCount, out int most) && most <= TheRun.FoodGachaCount)
-            UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_구매횟수초과");
+            MessageBoxConfirm.Notify("OK팝업_구매횟수초과");
         else Cook(isRetry, null);
     }
 
@@ -108,7 +108,7 @@ public sealed class CookPopup : StagePopup
         {
             // Not the player's fault: the way must go on.
             ShowButtons(roll: false, leave: true);
-            UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "버프 당첨 안됨");
+            MessageBoxConfirm.Notify("버프 당첨 안됨");
             return;
         }
         (await UIManager.Instance.PushPopupAsync<SnackResultPopup>())?.Setup(snack, Take, true);

@@ -42,8 +42,8 @@ public sealed class EventButton : Component
     {
         if (_parseData?.TitleStringkey is not { Length: > 0 } key) return "";
         if (_parseData.EventConditions.FirstOrDefault(condition => condition.Type == EventConditionType.CurrentHp)?.Options is not [var bound, ..]) return StringHelper.GetString(key);
-        int percent = BattleAmounts.Number(Bare(bound));
-        return StringHelper.GetStringFormat(key, Bare(bound), percent * TheRun.MaxHP / 100);
+        int percent = RunChoices.GetNumber(bound);
+        return StringHelper.GetStringFormat(key, percent, percent * TheRun.MaxHP / 100);
     }
 
     /// <summary>Writes the label with the HP and badges that the choice is about.</summary>
@@ -52,17 +52,12 @@ public sealed class EventButton : Component
         if (_parseData == null) return;
         object?[] numbers = [.. _parseData.Actions.Where(action => action.Options.Length > 0).Select(action => action.Type switch
         {
-            StageEventType.GainBadge or StageEventType.DecreaseBadge => Amount(action.Options[0], TheRun.IngameBadge),
-            StageEventType.RecoveryHp or StageEventType.DecreaseHp => Amount(action.Options[0], TheRun.MaxHP),
+            StageEventType.GainBadge or StageEventType.DecreaseBadge => RunChoices.GetAmount(action.Options[0], TheRun.IngameBadge),
+            StageEventType.RecoveryHp or StageEventType.DecreaseHp => RunChoices.GetAmount(action.Options[0], TheRun.MaxHP),
             _ => (long?)null,
         }).Where(number => number != null).Select(number => (object?)number)];
         SetLabel(numbers.Length > 0 ? StringHelper.GetStringFormat(_parseData.Stringkey ?? "", numbers) : StringHelper.GetString(_parseData.Stringkey ?? ""));
     }
-
-    /// <summary>A number, or a share such as 10%.</summary>
-    internal static long Amount(string option, long whole) => option.Contains('%') ? BattleAmounts.Number(Bare(option)) * whole / 100 : BattleAmounts.Number(Bare(option));
-
-    private static string Bare(string option) => option.Replace("%", "").Replace("-", "").Replace("+", "");
 
     // ---- whether it can be taken ----
 
@@ -83,7 +78,7 @@ public sealed class EventButton : Component
         StageEventType.ChangeCard_Random when TheRun.GetChangeableCards().Count == 0 => "이벤트_카드변경불가",
         StageEventType.RemoveCard or StageEventType.RemoveCard_Random when TheRun.GetRemovableCards().Count == 0 => "이벤트_카드제거불가",
         StageEventType.RemoveCard_SelectType or StageEventType.RemoveCard_SelectType_Random when !HasOfKind(action) => "이벤트_카드제거불가",
-        StageEventType.DecreaseBadge when !util.CheckIngameBadge(BattleAmounts.Number(Bare(action.Options.FirstOrDefault() ?? "")), false) => "뱃지부족",
+        StageEventType.DecreaseBadge when !util.CheckIngameBadge(RunChoices.GetNumber(action.Options.FirstOrDefault() ?? ""), false) => "뱃지부족",
         StageEventType.ChangeCook_Random when TheRun.GetRemovableSnacks().Count == 0 => "이벤트_스낵변경불가",
         StageEventType.RemoveCook_Select or StageEventType.RemoveCook_Random when TheRun.GetRemovableSnacks().Count == 0 => "이벤트_스낵제거불가",
         StageEventType.UpgradeCook_Select when TheRun.GetUpgradableSnacks().Count == 0 => "이벤트_스낵강화불가",

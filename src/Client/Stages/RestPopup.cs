@@ -128,7 +128,7 @@ public sealed class RestPopup : StagePopup
     public void OnClickRemoveCard()
     {
         if (TheRun.GetRemovableCards() is { Count: > 0 } cards) _ = EventCardListPopup.Open(EventCardPopupType.RestRemoveCard, cards, 1);
-        else UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "쉼터_카드제거_제거불가");
+        else MessageBoxConfirm.Notify("쉼터_카드제거_제거불가");
     }
 
     /// <summary>Beside the three: who carries a snack that harms can be rid of it for badges.</summary>

@@ -147,25 +147,8 @@ public sealed partial class WorkShopRoot
 
     // ---- a look at a thing before it is taken ----
 
-    private void ShowInfo(UserEquipment piece)
-    {
-        _equipmentInfo.TargetEquipment = piece;
-        _equipmentInfo._workshopCallback = () => OnTapRow(piece);
-        OpenInfo(ItemInfoState.Reinforce + (int)_leftTab);
-    }
-
-    private void ShowInfo(UserItem item)
-    {
-        _equipmentInfo.TargetItem = item;
-        _equipmentInfo._workshopCallback = () => ItemInfoPopupBtnClickProcess(item);
-        OpenInfo(_leftTab == LeftTabState.Recycle ? ItemInfoState.Recycle : ItemInfoState.Gem);
-    }
-
-    private void OpenInfo(ItemInfoState state)
-    {
-        _equipmentInfo.Object.SetActive(true);
-        _equipmentInfo.Setup(state, false);
-    }
+    private void ShowInfo(UserEquipment piece) => _equipmentInfo.ShowForWork(piece, ItemInfoState.Reinforce + (int)_leftTab, () => OnTapRow(piece));
+    private void ShowInfo(UserItem item) => _equipmentInfo.ShowForWork(item, _leftTab == LeftTabState.Recycle ? ItemInfoState.Recycle : ItemInfoState.Gem, () => ItemInfoPopupBtnClickProcess(item));
 
     /// <summary>Puts a piece onto the bench, or takes it down again.</summary>
     public void EquipmentInfoPopupBtnClickProcess(UserEquipment piece)

@@ -49,9 +49,15 @@ public static class RunChoices
     /// <summary>"-" before a bound means at most, "+" at least, a bare number exactly that.</summary>
     private static bool IsWithin(double value, string bound)
     {
-        var number = BattleAmounts.Number(bound.Trim('+', '-', '%'));
+        var number = GetNumber(bound);
         return bound.Contains('-') ? value <= number : bound.Contains('+') ? value >= number : value == number;
     }
+
+    /// <summary>How much a choice gives or takes of something: a number, or a share of the whole such as 10%.</summary>
+    public static long GetAmount(string option, long whole) => BattleAmounts.IsShare(option) ? whole * GetNumber(option) / 100 : GetNumber(option);
+
+    /// <summary>The bare number of such an option or bound.</summary>
+    public static int GetNumber(string option) => BattleAmounts.Number(option.Trim('+', '-', '%'));
 
     private static InstanceBuffData? Row(UserInstanceBuffInfo snack) => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId);
 }

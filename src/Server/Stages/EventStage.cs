@@ -48,10 +48,10 @@ internal sealed class EventStage(Func<int, Encounter> encounters)
         var dice = player.Dice;
         switch (action.Type)
         {
-            case StageEventType.GainBadge: run.IngameBadge += Amount(option, run.IngameBadge); Set(run.IngameBadge); break;
-            case StageEventType.DecreaseBadge: run.PayBadges(Amount(option, run.IngameBadge)); Set(run.IngameBadge); break;
-            case StageEventType.RecoveryHp: run.Heal((int)Amount(option, run.MaxHP)); Set(run.CurHP); break;
-            case StageEventType.DecreaseHp: run.Heal(-(int)Amount(option, run.MaxHP)); Set(run.CurHP); break;   // never the last one
+            case StageEventType.GainBadge: run.IngameBadge += RunChoices.GetAmount(option, run.IngameBadge); Set(run.IngameBadge); break;
+            case StageEventType.DecreaseBadge: run.PayBadges(RunChoices.GetAmount(option, run.IngameBadge)); Set(run.IngameBadge); break;
+            case StageEventType.RecoveryHp: run.Heal((int)RunChoices.GetAmount(option, run.MaxHP)); Set(run.CurHP); break;
+            case StageEventType.DecreaseHp: run.Heal(-(int)RunChoices.GetAmount(option, run.MaxHP)); Set(run.CurHP); break;   // never the last one
 
             case StageEventType.ReinforceCard or StageEventType.ChangeCard_Random or StageEventType.RemoveCard
                 or StageEventType.ChangeCook_Random or StageEventType.RemoveCook_Select or StageEventType.UpgradeCook_Select:
@@ -113,7 +113,4 @@ internal sealed class EventStage(Func<int, Encounter> encounters)
         List<string> Trouble(SkillType type, int count) =>
             Some(Table.Get<TableSkill>().GetRows().FindAll(card => card.skillType == type && card.EquipmentID.Length == 0).ConvertAll(card => card.Id), count);
     }
-
-    /// <summary>A number, or a share such as 10%.</summary>
-    private static long Amount(string option, long whole) => option.EndsWith('%') ? whole * BattleAmounts.Number(option[..^1]) / 100 : BattleAmounts.Number(option);
 }

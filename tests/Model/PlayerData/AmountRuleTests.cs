@@ -31,6 +31,10 @@ public sealed class AmountRuleTests : SmallTables
     }
 
     [Theory]
+    [InlineData("30", 30), InlineData("30%", 75), InlineData("+5%", 12), InlineData("-5", 5), InlineData("", 0)]
+    public void A_choice_gives_a_number_or_a_share(string option, long amount) => Assert.Equal(amount, RunChoices.GetAmount(option, 250));
+
+    [Theory]
     [InlineData("", 40), InlineData("coupon", 30)]
     public void The_food_truck_gives_a_discount(string snack, int price)
     {

@@ -75,17 +75,11 @@ public static partial class ReceivePacketHandler
         Remember(answer.GameHistory);
     }
 
-    /// <summary>The race behind the run is over for the player. The others go on.</summary>
+    /// <summary>Of the run, and of the race behind it.</summary>
     private static void EndRace(Define.ChapterClearType outcome, int grade, int point, int seconds)
     {
         RunHud?.StopTimer(seconds);
-        if (TheRun?.GameType != Define.GameType.Multi) return;
-        var race = MultiPlayManager.Instance;
-        int stars = (grade, point).CompareTo((race.MultiplayRiftGrade, race.MultiplayRiftPoint));
-        (race.MultiplayRiftGrade, race.MultiplayRiftPoint) = (grade, point);
-        if (race.CurrentMultiGameInfo is not { InGameInfo: { } game } current) return;
-        (game.GameStateType, game.ClearType, game.ClearTimeSec, game.Stars) = (Define.GameStateType.Completed, outcome, seconds, stars);
-        MultiPlayManager.GetPlayer(current);   // takes the stages from the run as long as there is one
+        if (TheRun?.GameType == Define.GameType.Multi) MultiPlayManager.Instance.End(outcome, grade, point, seconds);
     }
 
     private static void Remember(GameHistoryInfo? run)

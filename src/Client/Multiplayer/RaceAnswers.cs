@@ -6,27 +6,10 @@ public static partial class ReceivePacketHandler
     public static async Task MultiplaySeasonInfo(LocalResponse.MultiplaySeasonInfo answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        var race = MultiPlayManager.Instance;
-        race.userPrevSeasonInfo = answer.PrevSeasonInfo;
-        if (answer.SeasonInfo is not { } season) { race.userSeasonInfo = null; return; }
-        TakeSeason(season);
-        race.MultiplaySeasonId = season.SeasonId;
-        race.MultiplayRiftGrade = race.beforeGrade = season.Grade;
-        race.MultiplayRiftPoint = race.beforePoint = season.Point;
-        race.MultiPlaySeasonExp = season.Exp;
-        if (Data.isFirstConnect || race.beforeExp > season.Exp) race.beforeExp = season.Exp;
-        race.ProvideSeasonEquipment = season.ProvideSeasonEquipment;
-        race.MultiplayGameInfo = answer.MultplayGameInfoList;
+        MultiPlayManager.Instance.TakeSeason(answer, isStart: Data.isFirstConnect);
         // At the start it is one of many answers; later the player asks for it at the arena's door.
-        if (Data.isFirstConnect || PlayerOrNone?.State != Define.UserState.IsLobby || UIManager.Instance.Find<Lobby_Root>() == null) return;
+        if (answer.SeasonInfo == null || Data.isFirstConnect || PlayerOrNone?.State != Define.UserState.IsLobby || UIManager.Instance.Find<Lobby_Root>() == null) return;
         (UIManager.Instance.Find<MultiModeRoot>() ?? await UIManager.Instance.PushAsync<MultiModeRoot>())?.Setup();
-    }
-
-    private static void TakeSeason(UserSeasonInfo season)
-    {
-        var race = MultiPlayManager.Instance;
-        if (race.userSeasonInfo is { Group: 0 } && season.Group != 0) race.IsFirstChangeTier = true;
-        race.userSeasonInfo = season;
     }
 
     // Whoever asked goes on with it.
@@ -35,9 +18,8 @@ public static partial class ReceivePacketHandler
     public static void MultiplayCancel(LocalResponse.MultiplayCancel answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        var (race, ui) = (MultiPlayManager.Instance, UIManager.Instance);
-        race.MultiplayGameInfo.RemoveAll(game => game.SlotIndex == race.MatchingMultiModeSlotIndex);
-        race.ResetMultiMode();
+        var ui = UIManager.Instance;
+        MultiPlayManager.Instance.CallOff();
         ui.Find<MultiModeWaitingRoom>()?.Close();
         if (answer.isHome) ui.MoveDirectLobby(); else ui.Find<MultiModeRoot>()?.Setup();
         MessageBoxConfirm.Notify("멀티모드_매치메이킹_매칭취소");
@@ -47,10 +29,7 @@ public static partial class ReceivePacketHandler
     {
         if (!IsGood(result)) return;
         var race = MultiPlayManager.Instance;
-        TakeSeason(answer.SeasonInfo);
-        if (answer.Rankings.Find(entry => entry.UserId == Player.UserId) is { } own) (race.BeforeRank, race.AfterRank) = (race.AfterRank, own.Rank);
-        race.BestTier = answer.BestTier;
-        TakeMissions(answer.Missions);
+        race.TakeRanking(answer);
         var ended = UIManager.Instance.FindPopup<MultiModeRoomEscapeStepUpResultPopup>();
         ended?.SetRankingInfo();
         if (ended != null || race.CurrentMultiGameInfo != null) return;
@@ -60,22 +39,14 @@ public static partial class ReceivePacketHandler
     public static void GetRankMission(LocalResponse.GetRankMission answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        TakeMissions(answer.Missions);
+        MultiPlayManager.Instance.TakeMissions(answer.Missions);
         UIManager.Instance.Find<Lobby_Root>()?.UpdateAlerts();
-    }
-
-    /// <summary>No missions in an answer leave those that are known.</summary>
-    private static void TakeMissions(List<UserMission>? missions)
-    {
-        if (missions is not { Count: > 0 }) return;
-        foreach (var mission in missions) mission.State = util.GetRankMissionState(mission);
-        MultiPlayManager.Instance.rankMissions = missions;
     }
 
     public static void MultiplayResetRankMission(LocalResponse.MultiplayResetRankMission answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        TakeMissions(answer.Missions);
+        MultiPlayManager.Instance.TakeMissions(answer.Missions);
         TakeReward(answer.ItemResult, result);
         UIManager.Instance.FindPopup<RankingFullPopup>()?.SetMissions();
     }
@@ -84,7 +55,7 @@ public static partial class ReceivePacketHandler
     {
         if (!IsGood(result)) return;
         TakeReward(answer.ItemResult, result);
-        (MultiPlayManager.Instance.userSeasonInfo, MultiPlayManager.Instance.rankMissions) = (answer.SeasonInfo, []);
+        MultiPlayManager.Instance.MoveUp(answer.SeasonInfo);
         UIManager.Instance.SetCommonReward(answer.ItemResult, () => _ = Celebrate());
 
         async Task Celebrate()
@@ -98,7 +69,7 @@ public static partial class ReceivePacketHandler
     public static async Task MultiplaySeasonResult(LocalResponse.MultiplaySeasonResult answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        MultiPlayManager.Instance.userPrevSeasonInfo = answer.SeasonInfo;
+        MultiPlayManager.Instance.TakeLastSeason(answer.SeasonInfo);
         TakeReward(answer.Reward, result);
         if (answer.SeasonInfo.Rank <= 0 || await UIManager.Instance.PushPopupAsync<RankingPreSeasonResultPopup>() is not { } popup) return;
         popup.Setup(answer.SeasonInfo);
