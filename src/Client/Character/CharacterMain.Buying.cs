@@ -23,20 +23,23 @@ public sealed partial class CharacterMain
         bool isEnough = price != null && Player.CanPay(price);
         // Of an owned character only the level keeps a skin away.
         bool isOpen = Player.HasOpened(row) && (character == null || character.Level >= skin.LimitLevel);
-        _lockCharacter.SetActive(!isOpen || character == null && !isEnough);
-        _lockText.Text = isOpen ? StringHelper.GetString("토스트_구매재화부족_공용") : WhyClosed(row, skin, character);
+        var obstacle = Obstacle(row, skin, character, isEnough);
+        _lockCharacter.SetActive(obstacle != null);
+        _lockText.Text = obstacle ?? "";
         if (price == null) return;
-        _characterAddBtn.Offer(price, isOpen: isOpen);
+        // Beside another look of a new hero it must be seen whom the price is for.
+        _characterAddBtn.Offer(price, character == null ? row.NameKey : skin.Name, isOpen);
         _characterAddBtn._btnAction = isEnough && isOpen ? OnClickBuyCharacter : () => OnClickCanNotPurchease(isOpen);
     }
 
-    private static string WhyClosed(CharacterData row, CharacterSkinData skin, UserCharacter? character)
+    /// <summary>What is in the way, in words. A new hero begins at level 1: of another look it is said when that comes, since the price is not for it.</summary>
+    private static string? Obstacle(CharacterData row, CharacterSkinData skin, UserCharacter? character, bool isEnough)
     {
-        if (!row.IsReleased()) return StringHelper.GetString("캐릭터씬_신규컨텐츠_출시준비중");
         var name = StringHelper.GetString(row.NameKey);
-        return character != null && character.Level < skin.LimitLevel
-            ? StringHelper.GetStringFormat("캐릭터씬_해금레벨미달", name, skin.LimitLevel)
-            : StringHelper.GetStringFormat("캐릭터씬_해금챕터미달", name, string.Join(", ", util.GetUnlockChapterName(row) ?? []));
+        if (!row.IsReleased()) return StringHelper.GetString("캐릭터씬_신규컨텐츠_출시준비중");
+        if (character == null && !Player.HasOpened(row)) return StringHelper.GetStringFormat("캐릭터씬_해금챕터미달", name, string.Join(", ", util.GetUnlockChapterName(row) ?? []));
+        if ((character?.Level ?? 1) < skin.LimitLevel) return StringHelper.GetStringFormat("캐릭터씬_해금레벨미달", name, skin.LimitLevel);
+        return character == null && !isEnough ? StringHelper.GetString("토스트_구매재화부족_공용") : null;
     }
 
     private static void OnClickCanNotPurchease(bool isOpen) => UIManager.Instance.SetToastMessage(isOpen ? "토스트_구매재화부족_공용" : "토스트_캐릭터씬_해금조건");
