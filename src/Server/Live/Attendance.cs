@@ -8,12 +8,18 @@ internal static class Attendance
 {
     private const int Days = 7;
 
-    /// <summary>The sheet with today entered; none when no sheet is open.</summary>
+    /// <summary>The sheet with today entered; none when no sheet is open. What still waited on the last one comes by letter.</summary>
     public static UserAttendance? Current(Player player)
     {
-        if (Table.Get<TableAttendance>().Get(player.Now) is not { } sheet) return player.Attendance = null;
-        if (player.Attendance?.AttendanceId != sheet.Id) player.Attendance = new() { UserId = player.Info.UserId, AttendanceId = sheet.Id };
-        var attendance = player.Attendance;
+        var sheet = Table.Get<TableAttendance>().Get(player.Now);
+        if (player.Attendance is { } last && last.AttendanceId != sheet?.Id)
+        {
+            if (last.IsRewardPossbile() && Table.Get<TableAttendance>().GetData(last.AttendanceId) is { } old)
+                Mailbox.Deliver(player, "우편_지난달", RewardRules.ClassificationUserItem([.. old.Rewards[last.RewardCount..last.Progress].SelectMany(DslUtil.ParseItemForm)]));
+            player.Attendance = null;
+        }
+        if (sheet == null) return null;
+        var attendance = player.Attendance ??= new() { UserId = player.Info.UserId, AttendanceId = sheet.Id };
         if (attendance.AttendanceDate.Date == player.Now.Date) return attendance;
         attendance.AttendanceDate = player.Now;
         attendance.Progress = Math.Min(attendance.Progress + 1, Days);

@@ -6,14 +6,14 @@ namespace Vantor.Server.Live;
 /// <summary>Missions count what players do. What changed travels with the answer of the request that changed it.</summary>
 internal static class MissionRules
 {
-    /// <summary>The player's missions, with those of a new day, week or season begun again.</summary>
+    /// <summary>The player's missions, with those of a new day, week or season begun again. Those that are over for good are gone.</summary>
     public static List<UserMission> Refresh(Player player)
     {
         var known = player.Missions.ToDictionary(mission => mission.Case);
         player.Missions = [];
         foreach (var row in Table.Get<TableMission>().GetDic().Values.Where(row => row.StartTime <= player.Now && player.Now < row.EndTime))
         {
-            if (!known.TryGetValue(row.Id, out var mission) || mission.ExpireTime <= player.Now)
+            if (!known.Remove(row.Id, out var mission) || mission.ExpireTime <= player.Now)
             {
                 // One word that nobody knows must not keep everybody out of the game.
                 var end = ResetRules.IsReset(row.Reset) ? ResetRules.GetNextReset(row.Reset, player.Now) : DateTime.MaxValue;
@@ -21,17 +21,35 @@ internal static class MissionRules
             }
             player.Missions.Add(mission);
         }
+        SendLeft(player, known.Values);
         return player.Missions;
     }
+
+    /// <summary>The missions of an event end with it. What was done for them and not taken comes by letter.</summary>
+    private static void SendLeft(Player player, IEnumerable<UserMission> over)
+    {
+        int level = player.Info.GetUserLevel();
+        var left = over.Where(mission => Table.Get<TableMission>().GetData(mission.Case, false)?.UnlockUserLevel <= level).SelectMany(TakeAll).ToList();
+        if (left.Count > 0) Mailbox.Deliver(player, "우편_지난달", RewardRules.ClassificationUserItem(left));
+    }
+
+    private static IEnumerable<ItemForm> TakeAll(UserMission mission)
+    {
+        for (; IsDone(mission); mission.Step++)
+            foreach (var item in DslUtil.ParseItemForm(mission.GetCurrentStep()!.Reward)) yield return item;
+    }
+
+    /// <summary>Whether the reward of a step waits. Where little counts for much, nothing at all counts for nothing.</summary>
+    private static bool IsDone(UserMission mission) => mission.UpdateTime != null && mission.GetState() == MissionStateType.Completeable;
 
     /// <summary>Takes the reward of a step that is done. Daily and weekly missions also give points to the missions that collect them.</summary>
     public static ResponseHeader Complete(Player player, MissionComplete request)
     {
         var mission = Refresh(player).Find(mission => mission.Case == request.MissionId) ?? throw new Refusal(ResultCode.NotFoundMission);
         var step = Table.Get<TableMissionStep>().Get(mission.Case, mission.Step + 1) ?? throw new Refusal(ResultCode.CannotCompleteMission);
-        var isLeast = Table.Get<TableStatistic>().Get(step.Goal)?.UpdateType == StatisticUpdateType.Min;
         Refusal.Unless(step.Category != MissionCategoryType.Character, ResultCode.InvalidMissionCategory);   // it would pay without raising the character
-        Refusal.Unless(isLeast ? mission.UpdateTime != null && mission.Progress <= step.GoalCount : mission.Progress >= step.GoalCount, ResultCode.CannotCompleteMission);
+        Refusal.Unless(player.Info.GetUserLevel() >= Table.Get<TableMission>().GetData(mission.Case)!.UnlockUserLevel, ResultCode.LowerThanUnlockLevel);
+        Refusal.Unless(IsDone(mission), ResultCode.CannotCompleteMission);
 
         mission.Step++;
         mission.ClearTime = player.Now;
