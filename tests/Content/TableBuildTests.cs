@@ -47,6 +47,7 @@ public sealed partial class TableBuildTests : IDisposable
         [
             ("{Id: a, like: lamp_poke, SkillExprGrade_1: '효과:일반공겨(6) | 대상:선택적군'}", "일반공겨"),
             ("{Id: b, like: lamp_poke, SkillExprGrade_1: '효과:일반공격(6)내버프(파워,2) | 대상:선택적군'}", "\"&\" is missing before"),
+            ("{Id: either, like: lamp_poke, SkillExprGrade_1: '효과:타겟의도(공격)?버푸(약점,1)|일반공격(4) | 대상:선택적군'}", "버푸"),
             ("{Id: c, like: lamp_poke, SkillExprGrade_1: '효과:일반공격(6&내버프(파워,2) | 대상:선택적군'}", "still open"),
             ("{Id: d, like: lamp_poke, SkillExprGrade_1: '효과:일반공격(6 | 대상:선택적군'}", "never closed"),
             ("{Id: e, like: lamp_poke, skillType: 공겨}", "\"공겨\" is none of"),
@@ -109,6 +110,7 @@ public sealed partial class TableBuildTests : IDisposable
             ("g: {KR: 다이아 부족, EN: Not enough gems, JP: ダイヤ不足, CS: 钻石不足, CT: 鑽石不足, DE: Zu wenige Diamanten, FR: Pas assez de diamants}", "says \"gems\" for the paid currency"),
             ("h: {KR: 등불, EN: <color=#ffc94d>Lamp, JP: 灯り, CS: 灯, CT: 燈, DE: Lampe, FR: Lampe}", "needs its </color>"),
             ("i: {KR: 등불, EN: <color=#ffc94d>Lamp</colour>, JP: 灯り, CS: 灯, CT: 燈, DE: Lampe, FR: Lampe}", "players would see \"</colour>\""),
+            ("스킬설명_kin: {KR: '{1}', EN: '{1}', JP: '{1}', CS: '{1}', CT: '{1}', DE: '{1}', FR: '{1}'}", "asks for {1}, but the effects of SkillExprGrade_1 give 1 numbers"),
             ("f: {KR: '{0}(으)로', EN: '{0}', JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "players would see \"(으)로\""),
         ]),
         ("texts/open", [("a:\n  KR: 등불\n  EN: {0", "not closed")]),

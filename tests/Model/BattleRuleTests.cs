@@ -73,7 +73,7 @@ public class BattleRuleTests
     [InlineData("test5(4)", "", "", 13, 1)]
     public void A_cards_hit(string effect, string attacker, string target, int damage, int hits)
     {
-        var attack = CardAttacks.Of(CardAttacks.ReadTerms(effect)[0], Facts, Numbers, targetHp: 50)!.Value;
+        var attack = CardAttacks.Of(DslUtil.ReadEffects(effect)[0], Facts, Numbers, targetHp: 50)!.Value;
 
         Assert.Equal(hits, attack.Hits);
         Assert.Equal(damage, BattleHits.Card(attack.Damage, default, Read(attacker), Read(target), Ground, Numbers));
@@ -148,7 +148,7 @@ public class BattleRuleTests
     [InlineData("버릴카드추가(sooot,2)", "is no card")]
     public void The_checker_hears_what_is_wrong(string effect, string? problem)
     {
-        var found = BattleWords.Problem(CardAttacks.ReadTerms(effect)[0], new(id => id == "soot", _ => false));
+        var found = BattleWords.Problem(DslUtil.ReadEffects(effect)[0], new(id => id == "soot", _ => false));
 
         if (problem == null) Assert.Null(found);
         else Assert.Contains(problem, found);

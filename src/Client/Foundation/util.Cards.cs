@@ -13,12 +13,6 @@ public static partial class util
     public static SkillData[] GetSkillIds() => [.. Table.Get<TableSkill>().GetRows()];
     public static EquipmentProbData? GetEquipmentProbValue(int id) => Table.Get<TableEquipmentProb>().GetEquipmentPrb(id);
 
-    /// <summary>The effect words of a card's grade, from 1.</summary>
-    public static string? GetSkillEffect(string id, int grade) =>
-        GetSkill(id)?.SkillExprList.ElementAtOrDefault(grade - 1) is { } expression && DslUtil.GetSkillExprEffect(expression) is { Length: > 0 } effect
-            ? effect.Replace("&&", ";")
-            : null;
-
     public static int[] GetGradeChangeLevel(string? cell) => CharacterCards.GetGradeChangeLevel(cell ?? "");
     public static int GetSkillGrade(string skillId, UserCharacter character, int settingLevel = -1) => character.GetSkillGrade(skillId, settingLevel);
     public static List<SkillData> GetCharacterSkillCard(int groupId, bool containHarmful, bool isDictionary) => CharacterCards.GetCharacterSkillCard(groupId, containHarmful, isDictionary);
@@ -61,7 +55,7 @@ public static partial class util
 
     public static Skill_UserInfo GetUserSkill(string SkillId, int instanceId, int grade)
     {
-        var card = new Skill_UserInfo { SkillId = SkillId, InstanceId = instanceId, Cost = GetSkill(SkillId)?.Cost ?? 0 };
+        var card = new Skill_UserInfo { SkillId = SkillId, InstanceId = instanceId, Grade = grade, Cost = GetSkill(SkillId)?.Cost ?? 0 };
         if (GetDetailSkill(SkillId, grade) is { } detail && CardPaths.Has(detail, SkillOptionType.Durability))
             card.Durability = card.MaxDurability = CardPaths.Number(detail, SkillOptionType.Durability);
         return card;

@@ -209,19 +209,12 @@ public static class BattleWords
         if (!words.TryGetValue(effect.EffectType, out var form)) return $"a battle does not know the effect {name} here";
         if (Misfit(form, effect.Effects, ids) is { } misfit) return $"{name}: {misfit}";
         if (effect.EffectType == EffectType.TargetIntention)
-            return effect.Effects[1..].Select(text => AlternativeProblem(text, words, ids)).FirstOrDefault(problem => problem != null);
+            return effect.Alternatives.SelectMany(one => one).Select(inner => Problem(inner, words, ids)).FirstOrDefault(problem => problem != null);
         if (effect.EffectType is not (EffectType.Buff or EffectType.MyBuff)) return null;
 
         var buff = TypesUtil.FromDescription<BuffId>(effect.Effects[0])!.Value;
         return !Buffs.TryGetValue(buff, out var extra) ? $"a battle does not know the buff {effect.Effects[0]}"
             : Misfit(extra, effect.Effects[2..], ids) is { } wrong ? $"{name}({effect.Effects[0]}): {wrong}" : null;
-    }
-
-    private static string? AlternativeProblem(string text, IReadOnlyDictionary<EffectType, string> words, ContentIds ids)
-    {
-        var effects = CardAttacks.ReadTerms(text);
-        return effects.Count != text.Split(';').Length ? $"\"{text}\" is no list of effects"
-            : effects.Select(effect => Problem(effect, words, ids)).FirstOrDefault(problem => problem != null);
     }
 
     private static string? Misfit(string form, List<string> arguments, ContentIds ids)

@@ -81,25 +81,7 @@ public static class CardAttacks
     public static int Argument(SkillEffect effect, int position) =>
         position < effect.Effects.Count ? BattleAmounts.Number(effect.Effects[position].Replace("%", "")) : 0;
 
-    /// <summary>
-    /// The effects that TargetIntention turns into: the first alternative when the target announces such an action, else the second.
-    /// </summary>
-    public static List<SkillEffect> Alternative(SkillEffect effect, bool announced)
-    {
-        var position = announced ? 1 : 2;
-        return position < effect.Effects.Count ? ReadTerms(effect.Effects[position]) : [];
-    }
-
-    /// <summary>Terms joined by ";". One whose name is no effect is left out.</summary>
-    public static List<SkillEffect> ReadTerms(string text)
-    {
-        var effects = new List<SkillEffect>();
-        foreach (var term in text.Split(';'))
-        {
-            var (name, arguments) = DslUtil.Parse(term);
-            if (name != null && TypesUtil.FromDescription<EffectType>(name) is { } type)
-                effects.Add(new() { EffectType = type, Effects = arguments });
-        }
-        return effects;
-    }
+    /// <summary>The effects that TargetIntention turns into.</summary>
+    /// <param name="announced">the target is about to do such a thing</param>
+    public static IReadOnlyList<SkillEffect> Alternative(SkillEffect effect, bool announced) => effect.Alternatives.ElementAtOrDefault(announced ? 0 : 1) ?? [];
 }

@@ -7,7 +7,7 @@ public sealed class CardNumbers(Rehearsal play, Func<int, int, object>? mark = n
     public List<object> Read(IEnumerable<SkillEffect> effects)
     {
         List<object> numbers = [];
-        foreach (var effect in effects)
+        foreach (var effect in effects.SelectMany(effect => effect.EffectType == EffectType.TargetIntention ? effect.Alternatives.SelectMany(one => one) : [effect]))
         {
             numbers.AddRange(Numbers(effect));
             play.Do(effect);

@@ -40,6 +40,23 @@ public sealed class CardTests : IDisposable
     }
 
     [Fact]
+    public void Words_that_lack_a_number_are_shown_without_it()
+    {
+        var words = Table.Get<TableString>().GetData("스킬설명_lamp_poke")!;
+        var (before, said) = (words.EN, new List<string>());
+        void Hear(LogLevel level, string text) { if (World.CurrentOrNone == _world && level == LogLevel.Error) said.Add(text); }
+        Log.Written += Hear;
+        try
+        {
+            words.EN = "Deal {7} damage {and more.";
+            for (int i = 0; i < 2; i++) _card.SetSkill(util.GetSkill("lamp_poke")!, 0, CardSettingOption.None, 1);
+        }
+        finally { words.EN = before; Log.Written -= Hear; }
+        Assert.Equal("Deal damage and more.", Shown("Words"));
+        Assert.Contains("lamp_poke", Assert.Single(said));
+    }
+
+    [Fact]
     public void A_card_keeps_nothing_of_what_it_showed_before()
     {
         int taken = 0;

@@ -77,7 +77,7 @@ public sealed class SkillCardInfo : Component
         _durability.Object.SetActive(wears);
         if (wears) _durability.Text = StringHelper.GetStringFormat("ingame_Card_Option_Durability", _userInfo.Durability, _userInfo.MaxDurability);
         if (Battle2._Instance?.Facts is not { } battle) return;
-        _skillDesc.Text = StringHelper.GetSkillDesc("스킬설명_" + _skillData.Id, util.GetSkillEffect(_skillData.Id, _userInfo.Grade), battle, target, _skillData.Id, _userInfo.Cost, _userInfo.C_AtkValue, _userInfo.Stack);
+        _skillDesc.Text = StringHelper.GetSkillDesc(Facts, battle, target);
         _twice.SetActive(battle.IsTwice);
     }
 

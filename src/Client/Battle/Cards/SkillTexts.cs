@@ -1,9 +1,10 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 
 namespace Vantor.Client;
 
 /// <summary>What cards and snacks say, with the numbers that they have now.</summary>
-public static class SkillTexts
+public static partial class SkillTexts
 {
     /// <summary>Green for a number that is better than the one it is compared with (above 0), red for a worse one.</summary>
     public static string Compared(object number, int better) => better > 0 ? $"<color=#33FF33>{number}</color>" : better < 0 ? $"<color=#FF3333>{number}</color>" : $"{number}";
@@ -11,52 +12,31 @@ public static class SkillTexts
     extension(StringHelper)
     {
         /// <summary>A card in battle: its numbers count buffs, snacks and the target under it, and are coloured where these change them.</summary>
-        public static string GetSkillDesc(string key, string? skillExpr, BattleFacts? battle, FighterFacts? target, string skillcardID, int cost, int customAtkValue, int stackValue) =>
-            string.IsNullOrEmpty(skillExpr) ? StringHelper.GetString(key) : Fill(key, StringHelper.GetArgsList(skillExpr, battle, target, skillcardID, cost, customAtkValue, stackValue));
+        public static string GetSkillDesc(CardFacts card, BattleFacts battle, FighterFacts? target = null) => Fill(card.Row.Id, StringHelper.GetArgsList(card, battle, target));
 
         /// <summary>The numbers in the order of the text's placeholders.</summary>
-        public static List<object> GetArgsList(string skillExpr, BattleFacts? battle, FighterFacts? target, string skillcardID, int cost, int customAtkValue, int stackValue)
-        {
-            if (battle == null) return [];
-            var play = battle.Rehearse(new() { Cost = cost, C_AtkValue = customAtkValue, Stack = stackValue }, util.GetSkill(skillcardID)?.Type ?? 0, target);
-            return new CardNumbers(play, Mark).Read(StringHelper.GetEffectList(skillExpr.Split('&')));
-        }
+        public static List<object> GetArgsList(CardFacts card, BattleFacts battle, FighterFacts? target) => new CardNumbers(battle.Rehearse(card, target), Mark).Read(card.Detail?.Effects ?? []);
 
         /// <summary>A card anywhere else. Numbers that differ from the compared card are green.</summary>
         /// <param name="compareGrade">-1 for the grade that the current character has</param>
         /// <param name="isStat">whether the player's stats count</param>
         /// <param name="hero">whose stats, if not those of the character that is played</param>
-        public static string GetSkillDescOnly(string key, string? skillStr, string? compareSkillCardID = null, int compareGrade = -1, bool isStat = false, int stackValue = 0, int hero = 0)
+        public static string GetSkillDescOnly(string skillId, Skill_DetailInfo? detail, string? compareSkillCardID = null, int compareGrade = -1, bool isStat = false, int hero = 0)
         {
-            if (skillStr == null) return StringHelper.GetString(key);
-            var effects = StringHelper.GetEffectList(skillStr.Split('&'));
-            if (string.IsNullOrEmpty(compareSkillCardID)) return Fill(key, StringHelper.GetEffectArgList(effects, isStat, stackValue, hero));
+            var effects = detail?.Effects ?? [];
+            if (string.IsNullOrEmpty(compareSkillCardID)) return Fill(skillId, Numbers(effects));
 
             if (compareGrade == -1) compareGrade = PlayerOrNone?.GetCurrentCharacter() is { } character ? util.GetSkillGrade(compareSkillCardID, character) : 1;
-            var others = StringHelper.GetEffectList((util.GetSkillEffect(compareSkillCardID, compareGrade) ?? "").Split('&'));
-            return Fill(key, [.. effects.SelectMany(effect =>
+            var others = util.GetDetailSkill(compareSkillCardID, compareGrade)?.Effects ?? [];
+            return Fill(skillId, [.. effects.SelectMany(effect =>
             {
-                var numbers = StringHelper.GetEffectArg(effect, isStat, stackValue, hero);
+                var numbers = Numbers([effect]);
                 if (others.Find(other => other.EffectType == effect.EffectType) is not { } other) return numbers;
-                var compared = StringHelper.GetEffectArg(other, isStat, stackValue, hero);
+                var compared = Numbers([other]);
                 return numbers.Select((number, i) => i >= compared.Count || $"{number}" != $"{compared[i]}" ? SkillTexts.Compared(number, 1) : number);
             })]);
-        }
 
-        public static List<object> GetEffectArg(SkillEffect effect, bool isStat, int stackValue, int hero = 0) => StringHelper.GetEffectArgList([effect], isStat, stackValue, hero);
-        public static List<object> GetEffectArgList(List<SkillEffect> effects, bool isStat, int stackValue, int hero = 0) => new CardNumbers(OutsideBattle(isStat, stackValue, hero)).Read(effects);
-
-        /// <summary>The effects of an expression that was split at "&amp;". Of a conditional effect only what follows counts; of 타겟의도 both alternatives do.</summary>
-        public static List<SkillEffect> GetEffectList(IEnumerable<string> pieces)
-        {
-            var effects = new List<SkillEffect>();
-            foreach (var piece in pieces)
-            {
-                if (piece.Split('?') is not [var condition, var then, ..]) { effects.AddRange(CardAttacks.ReadTerms(piece)); continue; }
-                if (DslUtil.Parse(condition).Name is not { } name || TypesUtil.FromDescription<EffectType>(name) is not { } kind) continue;
-                effects.AddRange((kind == EffectType.TargetIntention ? then.Split('|') : [then]).SelectMany(CardAttacks.ReadTerms));
-            }
-            return effects;
+            List<object> Numbers(List<SkillEffect> effects) => new CardNumbers(OutsideBattle(isStat, hero)).Read(effects);
         }
 
         /// <summary>The current run, or an empty one.</summary>
@@ -64,30 +44,29 @@ public static class SkillTexts
 
         public static string GetInstanceBuffName(InstanceBuffData snack) => $"<color={(snack.Grade != 0 ? "#FFFD5B" : "#D1D1D1")}>{StringHelper.GetString(snack.Name)}</color>";
         public static string GetInstanceBuffDesc(InstanceBuffData snack) => StringHelper.GetStringFormat(snack.Desc, [.. snack.Value.Split(',')]);
-
-        /// <summary>What a card's hit will do, before any shield. Below 0 it does nothing.</summary>
-        public static int GetPlayerDamage(int originValue, CardBonus card, FighterFacts triggerInfo, FighterFacts? targetInfo) =>
-            BattleHits.Card(originValue, card, triggerInfo.AsCombatant, targetInfo?.AsCombatant, Battle2.Ground, Battle2.Numbers);
-
-        /// <summary>What a monster's attack will do to the player.</summary>
-        public static int GetEnemyDamage(int originDamage, FighterFacts triggerPlayer, FighterFacts targetPlayer) =>
-            BattleHits.Monster(originDamage, triggerPlayer.AsCombatant, targetPlayer.AsCombatant, Battle2.Ground, Battle2.Numbers);
     }
 
-    private static string Fill(string key, List<object> numbers)
+    /// <summary>The texts of which the log has heard.</summary>
+    private sealed class Unfilled : HashSet<string>;
+
+    private static string Fill(string skillId, List<object> numbers)
     {
-        try { return string.Format(CultureInfo.InvariantCulture, StringHelper.GetString(key), [.. numbers]); }
-        catch (FormatException error)
+        string key = "스킬설명_" + skillId, text = StringHelper.GetString(key);
+        try { return string.Format(CultureInfo.InvariantCulture, text, [.. numbers]); }
+        catch (FormatException)
         {
-            Log.Error("스트링 키 확인바람 : " + key);
-            return error.Message;
+            // The content's builder refuses such a text. Should one come from elsewhere, its words are worth more than nothing.
+            if (World.Current.Service<Unfilled>().Add(key)) Log.Error("스트링 키 확인바람 : " + key);
+            return Placeholder().Replace(text, "");
         }
     }
+
+    [GeneratedRegex(@" ?\{[^{}]*\}|[{}]")] private static partial Regex Placeholder();
 
     private static object Mark(int value, int usual) => value == usual ? value : Compared(value, value.CompareTo(usual));
 
     /// <summary>With a target and a hero of whom little is known, and no battle around them.</summary>
-    private static Rehearsal OutsideBattle(bool isStat, int stackValue, int hero)
+    private static Rehearsal OutsideBattle(bool isStat, int hero)
     {
         var run = StringHelper.GetIngameInfo();
         var player = hero > 0 ? PlayerOrNone?.As(hero) : PlayerOrNone;
@@ -100,6 +79,6 @@ public static class SkillTexts
             HandSize = battle?.Hand.Count ?? 0, DefenceCardsPlayed = isStat ? battle?.DefenceCardsPlayed ?? 0 : 0, Badges = run.IngameBadge,
             EnergySpent = 0, HpLostInBattle = 0,
         };
-        return new(facts, new(0, stackValue, 0), new(new(new Dictionary<BuffId, BuffInfo>(), []), run.CurHP, maxHp), null, new(StageType.None), Battle2.Numbers);
+        return new(facts, default, new(new(new Dictionary<BuffId, BuffInfo>(), []), run.CurHP, maxHp), null, new(StageType.None), Battle2.Numbers);
     }
 }

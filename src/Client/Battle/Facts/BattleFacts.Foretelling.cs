@@ -23,14 +23,14 @@ public sealed partial class BattleFacts
     public static int AttackCards(InGameInfo run) => run.UserDeckList.Count(card => util.GetSkill(card.SkillId)?.skillType == SkillType.Attack);
 
     /// <summary>The card's effects can be played through one by one, each with the numbers that it will have.</summary>
-    public Rehearsal Rehearse(Skill_UserInfo card, int kind, FighterFacts? target) =>
-        new(Facts(card.Cost), new(card.C_AtkValue, card.Stack, kind), Copy(Hero), target == null ? null : Copy(target), Ground, numbers);
+    public Rehearsal Rehearse(CardFacts card, FighterFacts? target) =>
+        new(Facts(card.Info.Cost), new(card.Info.C_AtkValue, card.Info.Stack, card.Row.Type), Copy(Hero), target == null ? null : Copy(target), Ground, numbers);
 
     private static Stand Copy(FighterFacts who) => new(who.AsCombatant, who.Hp, who.MaxHp);
 
     public Foretold Foretell(CardFacts card, FighterFacts target)
     {
-        var play = Rehearse(card.Info, card.Row.Type, target);
+        var play = Rehearse(card, target);
         for (int times = IsTwice ? 2 : 1; times > 0; times--)
             foreach (var (i, effect) in (card.Detail?.Effects ?? []).Index())
                 foreach (var meant in effect.EffectType != EffectType.TargetIntention ? [effect] : CardAttacks.Alternative(effect, target.Announces(effect.Effects.FirstOrDefault() ?? "")))

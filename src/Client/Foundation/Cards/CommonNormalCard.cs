@@ -168,19 +168,18 @@ public sealed class CommonNormalCard : ScrollItem
 
     private void SetCostAndWords(SkillData row)
     {
-        string key = "스킬설명_" + row.Id; var expression = util.GetSkillEffect(row.Id, _setGrade);
         if (_settingOption != CardSettingOption.ContainIngameStat)
         {
             SetCost(row.Cost);
-            _textDesc.Text = StringHelper.GetSkillDescOnly(key, expression, _compareSkillId, _compareGrade, _settingOption == CardSettingOption.ContainCharacterStat,
+            _textDesc.Text = StringHelper.GetSkillDescOnly(row.Id, _detailInfo, _compareSkillId, _compareGrade, _settingOption == CardSettingOption.ContainCharacterStat,
                 hero: RunOrNone == null ? row.CharacterId : 0);   // in the lobby a card speaks of its own hero
             return;
         }
         var entry = _skillInfo ??= util.GetUserSkill(row.Id, -1, _setGrade);
         SetCost(entry.Cost);
         _textDesc.Text = Battle2._Instance is { } battle
-            ? StringHelper.GetSkillDesc(key, expression, battle.Facts, null, row.Id, entry.Cost, entry.C_AtkValue, entry.Stack)
-            : StringHelper.GetSkillDescOnly(key, expression, isStat: true);
+            ? StringHelper.GetSkillDesc(new(entry), battle.Facts)
+            : StringHelper.GetSkillDescOnly(row.Id, _detailInfo, isStat: true);
         _textDurability.Text = Uses(_detailInfo) >= 1 ? StringHelper.GetStringFormat("ingame_Card_Option_Durability", entry.Durability, entry.MaxDurability) : "";
     }
 

@@ -138,7 +138,7 @@ public static partial class TextRules
     {
         foreach (var (card, cell, detail) in BattleRules.Cards(content))
         {
-            int given = detail.Effects.Sum(NumbersOf);
+            int given = new CardNumbers(new(default, default, Stand.Anybody(), null, new(StageType.None), new())).Read(detail.Effects).Count;
             if (content.Texts.TryGetValue($"스킬설명_{card["Id"]}", out var text) && Numbers(text["KR"]).DefaultIfEmpty(-1).Max() >= given)
                 content.Report(text.Cell("KR")!, $"{text["Id"]} asks for {{{Numbers(text["KR"]).Max()}}}, but the effects of {cell.Column} give {given} numbers");
         }
@@ -152,10 +152,6 @@ public static partial class TextRules
                 foreach (var cell in text.Cells.Where(c => c.Column != "Id" && !c.Text.Contains(buff["Value"])))
                     content.Report(cell, $"{text["Id"]} does not tell the {buff["Value"]} % of DefaultBuff");
     }
-
-    private static int NumbersOf(SkillEffect effect) => effect.EffectType == EffectType.TargetIntention
-        ? effect.Effects.Skip(1).SelectMany(CardAttacks.ReadTerms).Sum(NumbersOf)
-        : new CardNumbers(new(default, default, Stand.Anybody(), null, new(StageType.None), new())).Read([effect]).Count;
 
     private static HashSet<int> Numbers(string text) => [.. Placeholder().Matches(text).Select(m => int.Parse(m.Groups[1].Value))];
 

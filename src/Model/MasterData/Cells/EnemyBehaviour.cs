@@ -33,8 +33,7 @@ public static partial class DslUtil
             foreach (var (kind, arguments, text) in ReadTerms<EnemyBehaviourConditionType>(conditions, "[스킬조건입력오류] <조건"))
                 behaviour.Conditions.Add(new() { EnemyBehaviourConditionType = kind, Conditions = kind == EnemyBehaviourConditionType.PreviousTurn ? [AfterEquals(text)] : arguments });
         if (map.TryGetValue("효과", out var effects))
-            foreach (var (kind, arguments, _) in ReadTerms<EffectType>(effects, "[스킬효과입력오류] <효과"))
-                behaviour.Effects.Add(new() { EffectType = kind, Effects = arguments });
+            behaviour.Effects.AddRange(ReadEffects(effects, '&'));
         if (map.TryGetValue("대상", out var targets))
             foreach (var (kind, arguments, _) in ReadTerms<TargetType>(targets, "[스킬타겟입력오류] <타겟"))
                 behaviour.Targets.Add(new() { TargetType = kind, Targets = arguments });

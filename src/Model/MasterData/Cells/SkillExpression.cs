@@ -14,10 +14,7 @@ public sealed class Skill_DetailInfo
 
 public static partial class DslUtil
 {
-    /// <summary>
-    /// Reads a skill expression, lines such as 효과:일반공격(6)&amp;카드드로우(1). An effect may go on after its brackets with
-    /// "?" and arguments split by "|", which join its own; "&amp;&amp;" joins terms inside such an argument.
-    /// </summary>
+    /// <summary>Reads a skill expression, lines such as 효과:일반공격(6)&amp;카드드로우(1).</summary>
     public static Skill_DetailInfo ReadSkill(string cell)
     {
         if (string.IsNullOrWhiteSpace(cell)) throw new DslException("the expression is empty");
@@ -26,11 +23,7 @@ public static partial class DslUtil
             switch (string.Concat(key.Split((char[]?)null)))
             {
                 case "효과":
-                    foreach (var (kind, arguments, text) in ReadTerms<EffectType>(value.Replace("&&", ";"), "[스킬효과입력오류] <효과"))
-                    {
-                        if (text.Split('?') is [_, var more, ..]) arguments.AddRange(more.Split('|', StringSplitOptions.TrimEntries));
-                        detail.Effects.Add(new() { EffectType = kind, Effects = arguments });
-                    }
+                    detail.Effects.AddRange(ReadEffects(value));
                     break;
                 case "조건":
                     foreach (var (kind, arguments, _) in ReadTerms<ConditionType>(value, "[스킬조건입력오류] <조건"))
@@ -51,17 +44,27 @@ public static partial class DslUtil
         return detail;
     }
 
-    public static Skill_DetailInfo? ParseYamlSkill(string cell) =>
-        OrLog(ReadSkill, cell, "[스킬 세팅 실패] 테이블에 입력된 스킬 원본 데이터");
+    /// <summary>
+    /// Reads effects joined by "&amp;". One may go on after its brackets with "?" and arguments split by "|", which join its own;
+    /// "&amp;&amp;" joins terms inside such an argument. Those of 타겟의도 are effects themselves.
+    /// </summary>
+    public static List<SkillEffect> ReadEffects(string text) => ReadEffects(text.Replace("&&", ";"), '&');
 
-    /// <summary>The effects of an expression as they are written; none when it has no such line.</summary>
-    public static string? GetSkillExprEffect(string cell) => GetSkillExprLine(cell, "효과");
+    private static List<SkillEffect> ReadEffects(string text, char joiner)
+    {
+        var effects = new List<SkillEffect>();
+        foreach (var (kind, arguments, term) in ReadTerms<EffectType>(text, "[스킬효과입력오류] <효과", joiner))
+        {
+            string[] more = term.Split('?') is [_, var rest, ..] ? rest.Split('|', StringSplitOptions.TrimEntries) : [];
+            effects.Add(new()
+            {
+                EffectType = kind, Effects = [.. arguments, .. more],
+                Alternatives = kind == EffectType.TargetIntention ? [.. more.Select(one => ReadEffects(one, ';'))] : [],
+            });
+        }
+        return effects;
+    }
 
     /// <summary>What stands behind a key of an expression; none when it has no such line.</summary>
-    public static string? GetSkillExprLine(string cell, string key)
-    {
-        foreach (var line in cell.Split('\n'))
-            if (line.Split(':', StringSplitOptions.TrimEntries) is [var name, var value, ..] && name == key) return value;
-        return null;
-    }
+    public static string? GetSkillExprLine(string cell, string key) => ReadLines(cell).FirstOrDefault(line => line.Key == key).Value;
 }

@@ -14,6 +14,8 @@ public sealed class SkillEffect : DslBase<EffectType>
 {
     [JsonConverter(typeof(JsonEnumNameConverter<EffectType>))] public EffectType EffectType { get; set; }
     public List<string> Effects { get; set; } = [];
+    /// <summary>What TargetIntention turns into: first when the target announces such an action, second when it does not.</summary>
+    [JsonIgnore] public IReadOnlyList<List<SkillEffect>> Alternatives { get; init; } = [];
 
     public override EffectType Type => EffectType;
     public override List<string> Parameters => Effects;
