@@ -91,7 +91,7 @@ public sealed partial class Battle2
 
         if (e.DiscardMinCount <= 0 || _handCardList.Count < e.DiscardMinCount) yield break;
         UIManager.Instance.FindPopup<DeckListPopup>()?.Close();
-        _skillCardScrollView.StartSelectSkillCardProcess(new(ChoicePurpose.Discard, e.DiscardMinCount, e.DiscardMaxCount), null);
+        _skillCardScrollView.StartSelectSkillCardProcess(new(CardPile.Grave, e.DiscardMinCount, e.DiscardMaxCount), null);
     }
 
     /// <summary>Vanished cards that came back to another pile rise out of theirs and cross over.</summary>
@@ -168,13 +168,14 @@ public sealed partial class Battle2
 
     private void ProcessDiscardCard(LocalResponse.DiscardSelectCard e)
     {
-        var purpose = e.UseSkillId.Length > 0 && util.GetDetailSkill(e.UseSkillId, 1) is { } detail ? detail.Effects.Select(effect => CardChoice.PurposeOf(effect.EffectType)).FirstOrDefault(purpose => purpose != null) : null;
+        var asks = e.UseSkillId.Length > 0 && util.GetDetailSkill(e.UseSkillId, 1) is { } detail ? CardPaths.Selection(detail) : null;
+        var pile = asks == null ? CardPile.Grave : CardPaths.AfterChoice(asks.EffectType);
         _skillCardScrollView.InitUseSelectSkillCard();
         foreach (var card in e.SelectDiscardIndex.Select(id => _handCardList.Find(held => held._instanceId == id)).OfType<SkillCardInfo>())
         {
             Facts.Hand.Remove(card.Facts);
-            if (purpose == ChoicePurpose.Leave) { _handCardList.Remove(card); card.Drag.MovePermanentVanish(); }
-            else Discard(card, purpose == ChoicePurpose.Vanish);
+            if (pile == CardPile.Nowhere) { _handCardList.Remove(card); card.Drag.MovePermanentVanish(); }
+            else Discard(card, pile == CardPile.Vanish);
         }
     }
 
@@ -182,7 +183,7 @@ public sealed partial class Battle2
     {
         int possible = _handCardList.Count(card => card._skillData.EnchantID.Length > 0);
         if (e.SelectCardMinCount < 1 || possible < e.SelectCardMinCount) return;
-        _skillCardScrollView.StartSelectSkillCardProcess(new(ChoicePurpose.Improve, e.SelectCardMinCount, Math.Min(possible, e.SelectCardMaxCount)), null);
+        _skillCardScrollView.StartSelectSkillCardProcess(new(null, e.SelectCardMinCount, Math.Min(possible, e.SelectCardMaxCount)), null);
         foreach (var card in _handCardList) card._goGray.SetActive(card._skillData.EnchantID.Length == 0);
     }
 }

@@ -1,10 +1,22 @@
 namespace Vantor.Model;
 
-/// <summary>Where a played card goes.</summary>
+/// <summary>Where a card goes that leaves the hand.</summary>
 public enum CardPile { Grave, Vanish, Nowhere }
 
 public static class CardPaths
 {
+    /// <summary>The effect for which the player chooses cards of the hand before the card is played.</summary>
+    public static SkillEffect? Selection(Skill_DetailInfo detail) => detail.Effects.Find(effect => AfterChoice(effect.EffectType) != null);
+
+    /// <summary>Where the chosen cards go; none for an effect that asks for no choice.</summary>
+    public static CardPile? AfterChoice(EffectType effect) => effect switch
+    {
+        EffectType.SelectCardDiscard => CardPile.Grave,
+        EffectType.SelectCardVanish => CardPile.Vanish,
+        EffectType.SelectCardPermanent => CardPile.Nowhere,
+        _ => null,
+    };
+
     /// <summary>
     /// The client lets a card fly before the server has answered, so both must come to the same pile.
     /// </summary>

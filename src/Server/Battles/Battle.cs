@@ -205,12 +205,7 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
             return fight.Show.Events;
         }
 
-        var pile = effect?.EffectType switch
-        {
-            EffectType.SelectCardPermanent => CardPile.Nowhere,
-            EffectType.SelectCardVanish => CardPile.Vanish,
-            _ => CardPile.Grave,
-        };
+        var pile = effect == null ? CardPile.Grave : CardPaths.AfterChoice(effect.EffectType)!.Value;
         foreach (var gone in chosen)
         {
             State.Hand.Remove(gone);

@@ -3,7 +3,7 @@ using Vantor.Model;
 namespace Vantor.Server.Battles;
 
 /// <summary>One grade of a card, read and ready to play.</summary>
-public sealed record CardRule(SkillData Row, Skill_DetailInfo Detail, string Fx, string Typography)
+public sealed record CardRule(SkillData Row, Skill_DetailInfo Detail, string Fx, string Typography) : ICard
 {
     /// <summary>What flashes on whom it hits; every attack has something.</summary>
     public string Fx { get; } = Fx.Length == 0 && Row.skillType == SkillType.Attack ? Replay.HitFx : Fx;
@@ -17,8 +17,7 @@ public sealed record CardRule(SkillData Row, Skill_DetailInfo Detail, string Fx,
     public bool IsTriggered { get; } = CardPaths.IsTriggered(Detail);
 
     /// <summary>The effect for which the player first chooses cards of the hand.</summary>
-    public SkillEffect? Selection { get; } = Detail.Effects.Find(effect => effect.EffectType
-        is EffectType.SelectCardDiscard or EffectType.SelectCardVanish or EffectType.SelectCardPermanent);
+    public SkillEffect? Selection { get; } = CardPaths.Selection(Detail);
 }
 
 /// <summary>A monster with its habits.</summary>
@@ -30,7 +29,6 @@ public sealed record BattleSettings
     public int Energy { get; init; } = 3;
     public int CardsDrawn { get; init; } = 5;
     public int HandSize { get; init; } = 10;
-    public int CardsPerTurn { get; init; } = 20;
     /// <summary>The last turn that costs nothing, and the percent of HP that each later one takes more than the one before.</summary>
     public int DuskAfter { get; init; } = 20;
     public int DuskPercent { get; init; } = 10;

@@ -116,36 +116,16 @@ internal sealed class Piles(Fight fight)
         return better;
     }
 
-    /// <summary>Whether the card can be played now, on a suitable target. The client refuses for the same reasons, with a word of explanation.</summary>
+    /// <summary>Whether the card can be played now, on a suitable target.</summary>
     public bool CanPlay(Skill_UserInfo card)
     {
         if (State.Phase != BattlePhase.PlayerTurn || Book.Card(card) is not { } rule) return false;
         var player = State.Player;
-        return card.Cost >= 0 && (card.Cost == SkillData.AllEnergy || card.Cost <= State.Energy)
-            && State.CardsThisTurn < CardLimit()
-            && player.Buffs.GetValueOrDefault(BuffId.FocusTarget)?.TurnCount != 0
-            && !player.Has(BuffId.Stun)
-            && !(player.Has(BuffId.ParalysisShot) && rule.Is(SkillType.Attack))
-            && !(player.Has(BuffId.NoDefence) && rule.Is(SkillType.Defense))
-            && BattleAmounts.BadgePrice(rule.Row, rule.Detail, fight.View(player), Book.Numbers) <= State.Badges
-            && BattleAmounts.Price(rule.Detail, player.Hp, player.MaxHp, fight.View(player), Book.Numbers) < player.Hp
-            && rule.Detail.Conditions.TrueForAll(condition => Holds(condition))
-            && (rule.Selection == null || State.Chosen.Contains(card.InstanceId) || State.Hand.Count > CardAttacks.Argument(rule.Selection, 0));
+        var turn = new TurnFacts
+        {
+            Hand = State.Hand.Select(held => Book.Card(held)!), Hero = fight.View(player), Hp = player.Hp, MaxHp = player.MaxHp,
+            Energy = State.Energy, Badges = State.Badges, CardsPlayed = State.CardsThisTurn,
+        };
+        return CardPlay.WhyNot(rule, card.Cost, turn, target: null, State.Chosen.Contains(card.InstanceId), Book.Numbers) == null;
     }
-
-    private int CardLimit()
-    {
-        var limit = Book.Settings.CardsPerTurn;
-        foreach (var card in State.Hand)
-            if (Book.Card(card)?.Detail.Effects is [{ EffectType: EffectType.RuleCompliance } rule, ..])
-                limit = Math.Min(limit, CardAttacks.Argument(rule, 0));
-        return limit;
-    }
-
-    private bool Holds(SkillCondition condition) => condition.ConditionType switch
-    {
-        ConditionType.HandCardCount => State.Hand.Count >= BattleAmounts.Number(condition.Conditions.FirstOrDefault()),
-        ConditionType.Feeze => State.Hand.TrueForAll(card => Book.Card(card)!.Is(SkillType.Attack)),
-        _ => true,
-    };
 }

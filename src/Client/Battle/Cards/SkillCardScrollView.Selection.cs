@@ -28,7 +28,7 @@ public sealed partial class SkillCardScrollView
         // The card that asks stays in sight, beside the places for its answer.
         if (opener != null) { opener.Object.MoveToLast(); opener.ClearGlow(); }
         _leads.SetActive(opener != null);
-        var sign = World.Assets.Get<Atlas>(Atlas.Address("Atlas_Common"))?[choice.Purpose switch { ChoicePurpose.Discard => "icon_throw", ChoicePurpose.Improve => "icon_improve", _ => "icon_burn" }];
+        var sign = World.Assets.Get<Atlas>(Atlas.Address("Atlas_Common"))?[choice.Pile switch { CardPile.Grave => "icon_throw", null => "icon_improve", _ => "icon_burn" }];
         foreach (var (i, slot) in _slots.Index())
         {
             slot.SetActive(i < choice.Max);
@@ -58,7 +58,7 @@ public sealed partial class SkillCardScrollView
     /// <summary>A tap picks a card or lets it go. Beyond the most that may be picked, the first one picked makes room.</summary>
     internal void Pick(SkillCardDrag card)
     {
-        if (card._parent == _opener || _choice.Purpose == ChoicePurpose.Improve && card._parent._skillData.EnchantID.Length == 0) return;
+        if (card._parent == _opener || _choice.Pile == null && card._parent._skillData.EnchantID.Length == 0) return;
         if (_selectCards.Contains(card)) LetGo(card);
         else
         {
@@ -86,7 +86,7 @@ public sealed partial class SkillCardScrollView
         _places.SetActive(selects);
         _selectBtn.SetActive(selects && IsEnough);
         if (!selects) return;
-        var purpose = _choice.Purpose switch { ChoicePurpose.Discard => "버리기", ChoicePurpose.Improve => "개선", _ => "소멸" };
+        var purpose = _choice.Pile switch { CardPile.Grave => "버리기", null => "개선", _ => "소멸" };
         _selectCardExpress.Text = StringHelper.GetStringFormat($"인게임_선택_{purpose}{(_choice.Min == _choice.Max ? "" : "_까지")}", _choice.Max);
         _selectBtnText.Text = StringHelper.GetString("인게임_선택확인_" + (_selectCards.Count == 0 ? "없이" : purpose));
     }
@@ -97,7 +97,7 @@ public sealed partial class SkillCardScrollView
         if (!IsEnough) { UIManager.Instance.SetToastMessage("토스트_카드선택"); return; }
         List<int> chosen = _selectCards.ConvertAll(card => card._parent._instanceId);
         _selectBtn.SetActive(false);
-        if (_choice.Purpose == ChoicePurpose.Improve)
+        if (_choice.Pile == null)
         {
             NetworkManager.Instance.Request("battle/enchant-select-card", new EnchantSelectCard { CardIds = chosen }, Battle.LoseTrack);
             return;

@@ -174,25 +174,12 @@ public sealed partial class BattleFacts(Answer.GetBattleData told, InGameInfo ru
     /// <param name="isChosen">the choice that the card asks for has been made</param>
     public string? WhyNot(CardFacts card, FighterFacts? target = null, bool isChosen = false)
     {
-        static string Word<T>(T value) where T : struct, Enum => EnumUtil.GetDescription(value)!;
-        var kind = card.Row.skillType;
-
-        foreach (var held in Hand)
-            if (held.Detail?.Effects.Find(effect => effect.EffectType == EffectType.RuleCompliance) is { } rule && CardsThisTurn >= CardAttacks.Argument(rule, 0)) return Word(EffectType.RuleCompliance);
-        if (Hero.Has(BuffId.ParalysisShot) && kind == SkillType.Attack) return Word(BuffId.ParalysisShot);
-        if (Hero.Has(BuffId.NoDefence) && kind == SkillType.Defense) return Word(BuffId.NoDefence);
-        if (Hero.Has(BuffId.FocusTarget) && Hero.Count(BuffId.FocusTarget) <= _sent.Count) return Word(BuffId.FocusTarget);
-        if (card.Info.Cost < 0) return "사용불가";
-        if (Mana < Price(card.Info.Cost)) return "마나부족";
-        if (target != null && (target.Has(BuffId.DontTouch) || target.IsStartled)) return Word(BuffId.DontTouch);
-
-        if (card.Detail is { } detail)
+        var turn = new TurnFacts
         {
-            if (detail.Conditions.Find(condition => condition.ConditionType == ConditionType.HandCardCount) is { Conditions: [var count, ..] } && Hand.Count < BattleAmounts.Number(count)) return "사용불가";
-            if (BattleAmounts.Price(detail, Hero.Hp, Hero.MaxHp, Hero.AsCombatant, numbers) is > 0 and var price && price >= Hero.Hp) return "체력부족";
-            if (run.IngameBadge < BattleAmounts.BadgePrice(card.Row, detail, Hero.AsCombatant, numbers)) return "뱃지부족";
-        }
-        if (!isChosen && card.Choice is { Min: > 0 and var min } && Hand.Count < min + 1) return "선택불가";
-        return card.IsAllowed ? null : "사용불가";
+            Hand = Hand, Hero = Hero.AsCombatant, Hp = Hero.Hp, MaxHp = Hero.MaxHp,
+            Energy = Mana, Badges = run.IngameBadge, CardsPlayed = CardsThisTurn, Uncounted = _sent.Count,
+        };
+        return CardPlay.WhyNot(card, card.Info.Cost, turn, target?.AsCombatant, isChosen, numbers)
+            ?? (target?.IsStartled == true ? EnumUtil.GetDescription(BuffId.DontTouch) : card.IsAllowed ? null : "사용불가");
     }
 }

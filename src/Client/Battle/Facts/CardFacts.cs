@@ -1,7 +1,7 @@
 namespace Vantor.Client;
 
 /// <summary>A card of a battle: its row, and what the server last said of it.</summary>
-public sealed class CardFacts(Skill_UserInfo info)
+public sealed class CardFacts(Skill_UserInfo info) : ICard
 {
     private Skill_UserInfo _info = info;
 
@@ -31,22 +31,10 @@ public sealed class CardFacts(Skill_UserInfo info)
     public bool HitsAll => Detail?.Targets.Exists(target => target.TargetType == TargetType.EnemyAll) == true;
 
     /// <summary>Playing it makes the player choose others of the hand first.</summary>
-    public CardChoice? Choice => Detail?.Effects.Find(effect => CardChoice.PurposeOf(effect.EffectType) != null) is { } effect
-        ? new(CardChoice.PurposeOf(effect.EffectType)!.Value, CardAttacks.Argument(effect, 0), CardAttacks.Argument(effect, 1)) : null;
+    public CardChoice? Choice => Detail is { } detail && CardPaths.Selection(detail) is { } effect
+        ? new(CardPaths.AfterChoice(effect.EffectType), CardAttacks.Argument(effect, 0), CardAttacks.Argument(effect, 1)) : null;
 }
-
-/// <summary>What becomes of the cards that the player chooses.</summary>
-public enum ChoicePurpose { Discard, Vanish, Leave, Improve }
 
 /// <summary>A choice among the cards of the hand.</summary>
-public readonly record struct CardChoice(ChoicePurpose Purpose, int Min, int Max)
-{
-    /// <summary>What an effect makes the player choose cards for; none when it asks for nothing.</summary>
-    public static ChoicePurpose? PurposeOf(EffectType effect) => effect switch
-    {
-        EffectType.SelectCardDiscard => ChoicePurpose.Discard,
-        EffectType.SelectCardVanish => ChoicePurpose.Vanish,
-        EffectType.SelectCardPermanent => ChoicePurpose.Leave,
-        _ => null,
-    };
-}
+/// <param name="Pile">where the chosen ones go; none when they stay and become better</param>
+public readonly record struct CardChoice(CardPile? Pile, int Min, int Max);
