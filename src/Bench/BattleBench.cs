@@ -36,7 +36,7 @@ public static class BattleBench
     private static double TenThousand(InnerServer server)
     {
         var battles = 0;
-        var seconds = Seconds(() => Parallel.For(0, 1500, Cores, seed => Interlocked.Add(ref battles, Traveller.Grown(server, Manner.Casual, 1, 1, new(), (ulong)seed).Walk(3).Battles)));
+        var seconds = Seconds(() => Parallel.For(0, 1500, Cores, seed => Interlocked.Add(ref battles, Traveller.Grown(server, Manner.Casual, 1, 1, new(), (ulong)seed).Walk(3).Battles.Count)));
         return seconds * 10_000 / battles;
     }
 

@@ -15,6 +15,7 @@ args = [.. args.Where(arg => !double.TryParse(arg, out _))];
     ("battles", BattleBench.Measure),
     ("road", () => RoadBench.Measure([.. numbers.Select(number => (int)number)])),
     ("months", RoadBench.MeasureMonths),
+    ("evening", RoadBench.MeasureEvening),
     ("answers", () => RoadBench.MeasureAnswers([.. numbers.Select(number => (int)number)])),
     ("robot", () => RobotBench.Measure(minutes: numbers.ElementAtOrDefault(0) is > 0 and var minutes ? minutes : 1, seed: (int)numbers.ElementAtOrDefault(1), roads: [.. numbers.Skip(2).Select(road => (int)road)])),
 ];

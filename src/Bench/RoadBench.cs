@@ -18,18 +18,20 @@ public static class RoadBench
     private static readonly int Runs = int.TryParse(Environment.GetEnvironmentVariable("RUNS"), out var runs) ? runs : 200;
 
     /// <param name="chapters">only these; without any, all of them</param>
-    public static IEnumerable<Figure> Measure(int[] chapters) => With((server, worth) => WhoWins(server, worth, chapters.Length == 0 ? Chapters : [.. Chapters.Where(step => chapters.Contains(step.Chapter))]));
+    public static IEnumerable<Figure> Measure(int[] chapters) => With(server => WhoWins(server, CardWorth.Measure(server, Cores), chapters.Length == 0 ? Chapters : [.. Chapters.Where(step => chapters.Contains(step.Chapter))]));
 
-    public static IEnumerable<Figure> MeasureMonths() => With(Months);
+    public static IEnumerable<Figure> MeasureMonths() => With(server => Months(server, CardWorth.Measure(server, Cores)));
+    public static IEnumerable<Figure> MeasureEvening() => With(FirstEvening);
 
     /// <summary>Which question each company of these chapters asks, told by the cards that answer it better than they and others do elsewhere.</summary>
-    public static IEnumerable<Figure> MeasureAnswers(int[] chapters) => With((server, worth) =>
+    public static IEnumerable<Figure> MeasureAnswers(int[] chapters) => With(server =>
     {
+        var worth = CardWorth.Measure(server, Cores);
         Console.WriteLine("\nchapter, company, hero, HP in % that the starting deck keeps, and the cards that save more here than elsewhere");
         foreach (var hero in new[] { 1, 2 })
         {
             var all = (from place in Chapters.Where(step => chapters.Contains(step.Chapter))
-                       let encounter = server.Encounters(Table.Get<TableChapterCommon>().GetData(place.Chapter)!.ChapterGroup)
+                       let encounter = server.Encounters(Table.Get<TableChapterCommon>().GetData(place.Chapter)!)
                        from company in encounter.Early.Concat(encounter.Late).Concat(encounter.Elite).Append(encounter.Boss)
                        select (place.Chapter, Company: string.Join('+', company), Saved: worth.Against(server, hero, place, company, Cores))).ToList();
             var cards = worth.NewCards(hero);
@@ -44,7 +46,7 @@ public static class RoadBench
         return [];
     });
 
-    private static IEnumerable<Figure> With(Func<InnerServer, CardWorth, IEnumerable<Figure>> measure)
+    private static IEnumerable<Figure> With(Func<InnerServer, IEnumerable<Figure>> measure)
     {
         using (var self = Process.GetCurrentProcess()) self.PriorityClass = ProcessPriorityClass.BelowNormal;
         var content = Directory.CreateTempSubdirectory("bench").FullName;
@@ -54,8 +56,7 @@ public static class RoadBench
             Table.TABLE_PATH = Path.Combine(content, "tables");
             Table.LoadAll().Wait();
             using var server = new InnerServer(content);
-            var worth = CardWorth.Measure(server, Cores);
-            foreach (var figure in measure(server, worth)) yield return figure;
+            foreach (var figure in measure(server)) yield return figure;
         }
         finally
         {
@@ -82,7 +83,7 @@ public static class RoadBench
                 mostCards = Math.Max(mostCards, all.SelectMany(journeys => journeys).Max(journey => journey.MostCardsInTurn));
                 if (chapter >= 6) halved = Math.Max(halved, Share(all[3]) / Math.Max(1, Share(planner)));
                 var enemies = planner.Where(journey => !journey.IsWon).GroupBy(journey => journey.LostTo).OrderByDescending(group => group.Count()).Take(3).Select(group => $"{group.Key} {100.0 * group.Count() / Runs:0}");
-                Console.WriteLine($"{hero,4} {chapter,7} {level,5}  {string.Join("  ", all.Select((journeys, i) => Share(journeys).ToString("0").PadLeft(Manner.All[i].Name.Length)))}   {planner.Average(journey => (double)journey.Turns / journey.Battles),5:0.0}  {planner.Average(journey => journey.Minutes),13:0.0}  {string.Join(", ", enemies)}");
+                Console.WriteLine($"{hero,4} {chapter,7} {level,5}  {string.Join("  ", all.Select((journeys, i) => Share(journeys).ToString("0").PadLeft(Manner.All[i].Name.Length)))}   {planner.Average(journey => (double)journey.Turns / journey.Battles.Count),5:0.0}  {planner.Average(journey => journey.Minutes),13:0.0}  {string.Join(", ", enemies)}");
                 if (chapter >= 6) won.AddRange(all[1].Concat(planner).Where(journey => journey.IsWon).Select(journey => (hero, journey.Taken.ToHashSet())));
             }
 
@@ -115,5 +116,32 @@ public static class RoadBench
             Console.WriteLine($"{manner.Name,-12}  {string.Join(" ", Chapters.Select(step => $"{Day(step.Chapter),3:0}/{Level(step.Chapter),2:0} ({months.Average(month => month.LostBefore.GetValueOrDefault(step.Chapter)):0.0})"))}   {months.Average(month => month.MetInFirstHour.Count):0}, {months.Average(month => month.RunsOfFirstDay):0.0}");
             yield return new($"the last chapter falls for a {manner.Name} (aim {aim}), day", Day(Last), "");
         }
+    }
+
+    private static IEnumerable<Figure> FirstEvening(InnerServer server)
+    {
+        var evenings = new Evening[Runs];
+        Parallel.For(0, Runs, Cores, seed => evenings[seed] = Evening.Spend(server, (ulong)seed + 1));
+        static double Middle(IEnumerable<double> values) => values.Order().ToList() is { Count: > 0 } all ? all[all.Count / 2] : double.NaN;
+
+        Console.WriteLine($"\nThe first evening of {Runs} newcomers\nchapter  minute of the first try  hero  won at the 1st, 2nd, 3rd try, later, not that evening in %   HP left in % when won");
+        foreach (var (chapter, _) in Chapters)
+        {
+            var tries = evenings.Select(evening => evening.Runs.FindAll(run => run.Journey.Chapter == chapter)).Where(runs => runs.Count > 0).ToList();
+            if (tries.Count == 0) continue;
+            double Won(Func<int, bool> at) => 100.0 * tries.Count(runs => at(runs.FindIndex(run => run.Journey.IsWon))) / tries.Count;
+            var left = tries.SelectMany(runs => runs).Where(run => run.Journey.IsWon).Select(run => (double)run.Journey.Battles[^1].Left);
+            Console.WriteLine($"{chapter,7}  {Middle(tries.Select(runs => runs[0].Begin)),23:0}  {tries.Average(runs => runs[0].HeroLevel),4:0.0}  {Won(i => i == 0),4:0} {Won(i => i == 1),4:0} {Won(i => i == 2),4:0} {Won(i => i > 2),4:0} {Won(i => i < 0),4:0}   {Middle(left),4:0}");
+        }
+
+        Console.WriteLine("\nchapter  company                                   met   HP it takes in %, worst of ten   turns   lost to in %");
+        foreach (var place in evenings.SelectMany(evening => evening.Runs).SelectMany(run => run.Journey.Battles.Select((battle, i) => (run.Journey.Chapter, Battle: battle, IsLost: !run.Journey.IsWon && i == run.Journey.Battles.Count - 1)))
+            .GroupBy(one => (one.Chapter, Company: string.Join('+', one.Battle.Company))).OrderBy(group => group.Key.Chapter).ThenBy(group => group.Average(one => one.Battle.Cost)))
+            Console.WriteLine($"{place.Key.Chapter,7}  {place.Key.Company,-40} {place.Count(),4}   {place.Average(one => one.Battle.Cost),4:0} {place.Select(one => one.Battle.Cost).Order().ElementAt(place.Count() * 9 / 10),4}   {place.Average(one => one.Battle.Turns),4:0.0}   {100.0 * place.Count(one => one.IsLost) / place.Count(),4:0}");
+
+        Console.WriteLine();
+        foreach (var (level, aim) in new[] { (2, 5), (3, 10), (4, 18), (5, 30), (6, 45) })
+            yield return new($"level {level} (aim {aim}), minute", Middle(evenings.Select(evening => evening.LevelAt.GetValueOrDefault(level, double.PositiveInfinity))), "");
+        yield return new("the same monster in battles one after the other, at most", evenings.Max(evening => evening.SameInARow), "", 2);
     }
 }

@@ -123,6 +123,20 @@ public sealed class EagerTactic : Tactic
     }
 }
 
+/// <summary>Plays the hand from left to right, as far as the mana goes, at the monster in front; hides first when a big hit is announced.</summary>
+public sealed class SimpleTactic : Tactic
+{
+    private const int BigHit = 10;
+
+    protected override IReadOnlyList<Move> Choose(Battle battle, Dice dice)
+    {
+        var danger = battle.State.Monsters.Sum(monster => Worth.Announced(battle, monster)) - battle.State.Player.Shield;
+        bool Hides(Move move) => battle.Book.Card(battle.State.Hand.Find(card => card.InstanceId == move.Card)!)!.Is(SkillType.Defense);
+        var moves = Moves(battle);
+        return danger >= BigHit && moves.FindIndex(Hides) is >= 0 and var shield ? [moves[shield]] : [.. moves.Take(1)];
+    }
+}
+
 /// <summary>Takes whatever looks best at this moment, blow by blow, and stops when nothing helps.</summary>
 public sealed class GreedyTactic : Tactic
 {
@@ -257,7 +271,7 @@ internal static class Worth
     /// <summary>What poison takes in the next three turns; few battles are longer.</summary>
     private static int Ache(BuffInfo poison) => poison.TurnCount + Math.Max(0, poison.TurnCount - 1) + Math.Max(0, poison.TurnCount - 2);
 
-    private static double Announced(Battle battle, Fighter monster)
+    public static double Announced(Battle battle, Fighter monster)
     {
         if (monster.Has(BuffId.Stun) || battle.Announced(monster) is not { } behaviour) return 0;
         var hits = 0.0;

@@ -60,7 +60,7 @@ public sealed class CardWorth
     private static double Fight(InnerServer server, int hero, string? card, ulong seed)
     {
         var place = Places[seed % (ulong)Places.Length];
-        var encounter = server.Encounters(Table.Get<TableChapterCommon>().GetData(place.Chapter)!.ChapterGroup);
+        var encounter = server.Encounters(Table.Get<TableChapterCommon>().GetData(place.Chapter)!);
         var type = (seed / (ulong)Places.Length % 8) switch { 0 or 4 => StageType.EnemyElite, 2 => StageType.EnemyBoss, _ => StageType.EnemyNormal };
         return Fight(server, hero, card, place, ChapterMap.Fill(new() { Id = encounter.Stages - 2, Type = type }, encounter, new() { Seed = seed * 7919 }), seed);
     }

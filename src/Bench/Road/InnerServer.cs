@@ -29,8 +29,8 @@ public sealed class InnerServer : IDisposable
 
     public BattleBook Book { get; }
 
-    /// <summary>Who waits in a group of chapters.</summary>
-    internal Func<int, Encounter> Encounters { get; }
+    /// <summary>Who waits in a chapter.</summary>
+    internal Func<ChapterCommonInfoData, Encounter> Encounters { get; }
 
     public Player Create(ulong seed)
     {

@@ -9,6 +9,7 @@ namespace Vantor.Bench.Road;
 public sealed record Manner(string Name, Tactic Tactic, double? Eye)
 {
     public static readonly Manner
+        Newcomer = new("newcomer", new SimpleTactic(), 0),
         Beginner = new("beginner", new EagerTactic(), 0),
         Casual = new("casual", new GreedyTactic(), .5),
         Planner = new("planner", new ThoughtfulTactic(), 1),

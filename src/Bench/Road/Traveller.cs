@@ -8,16 +8,19 @@ using Player = Vantor.Server.Service.Player;
 
 namespace Vantor.Bench.Road;
 
+/// <summary>One battle of a run: whom it was against, the HP that it took and left in percent, and how long it was.</summary>
+public sealed record Clash(IReadOnlyList<string> Company, int Cost, int Left, int Turns);
+
 /// <summary>How one run went.</summary>
 public sealed class Journey(int chapter)
 {
     public int Chapter { get; } = chapter;
     public bool IsWon { get; set; }
     public string LostTo { get; set; } = "";
-    public int HpLeft { get; set; }
-    public int Stages, Battles, Turns, Cards, MostCardsInTurn;
+    public int Stages, Cards, MostCardsInTurn;
     public List<string> Taken { get; } = [];
-    public HashSet<string> Met { get; } = [];
+    public List<Clash> Battles { get; } = [];
+    public int Turns => Battles.Sum(battle => battle.Turns);
 
     /// <summary>What a person would need: for a card, a turn and a stage, as watched on the screen.</summary>
     public double Minutes => (3 * Cards + 7 * Turns + 12 * Stages) / 60.0;
@@ -91,9 +94,8 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
     private void Fight(InGameInfo run, UserStage stage, Journey journey)
     {
         Ask("ingame/battle-start", new BattleStart { StageID = stage.Id, ChapterID = run.ChapterInfo!.Id });
-        journey.Battles++;
-        journey.Met.UnionWith(stage.Monsters.Values);
         var state = Self.Battle!;
+        var hp = state.Player.Hp;
         var battle = new Battle(state, server.Book, isSilent: true);
         manner.Tactic.Play(battle, _dice, () => journey.MostCardsInTurn = Math.Max(journey.MostCardsInTurn, state.CardsThisTurn), request => Ask(request switch
         {
@@ -103,9 +105,8 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
             DiscardSelectCard => "battle/discard-select-card",
             _ => "battle/enchant-select-card",
         }, request));
-        journey.Turns += state.Turn;
+        journey.Battles.Add(new([.. stage.Monsters.Values], (hp - state.Player.Hp) * 100 / state.Player.MaxHp, state.Player.Hp * 100 / state.Player.MaxHp, state.Turn));
         journey.Cards += state.CardsPlayed;
-        journey.HpLeft = state.Player.Hp * 100 / state.Player.MaxHp;
         if (state.Phase == BattlePhase.Ended) journey.LostTo = string.Join('+', stage.Monsters.Values);
         if (Self.Run == null) return;
 

@@ -8,7 +8,7 @@ namespace Vantor.Server.DevConsole;
 /// <summary>What the developer console does to a player, to get anywhere quickly. A server that others can reach does without.</summary>
 internal static class ConsoleEndpoints
 {
-    public static void Register(GameApi api, Func<int, Encounter> encounters, BattleEndpoints battles)
+    public static void Register(GameApi api, Func<ChapterCommonInfoData, Encounter> encounters, BattleEndpoints battles)
     {
         api.On<CheatAddItem>("cheat/add-item", (player, request) => new LocalResponse.CheatAddItem { Reward = new Ledger(player).Give([request.ItemForm]).Result });
         api.On<CheatAddAllGem>("cheat/add-all-gem", (player, request) => new LocalResponse.CheatAddAllGem
@@ -162,12 +162,12 @@ internal static class ConsoleEndpoints
         return new LocalResponse.CheatAddCharacter { Characters = player.Info.CharacterList };
     }
 
-    private static ResponseHeader ChangeStage(Player player, ChangetStage request, Func<int, Encounter> encounters)
+    private static ResponseHeader ChangeStage(Player player, ChangetStage request, Func<ChapterCommonInfoData, Encounter> encounters)
     {
         var run = player.NeedRun();
         var stage = run.CurrentStage();
         stage.Type = request.StageType;
-        ChapterMap.Fill(stage, encounters(run.Chapter().ChapterGroup), player.Dice);
+        ChapterMap.Fill(stage, encounters(run.Chapter()), player.Dice);
         if (request.StageType == StageType.Event && Table.Get<TableEventSetting>().GetData(request.Value) != null) stage.EventId = request.Value;
         // A battle's value names who waits there.
         if (stage.Monsters.Count > 0 && request.Value.Length > 0) stage.Monsters = ChapterMap.Places(request.Value.Split(','));

@@ -32,7 +32,7 @@ internal static class ChapterMap
                 : chances.Draw(dice, isLate: id > encounter.Stages / 3, except: last);
             last = type == StageType.EnemyNormal ? StageType.None : type;   // two trucks in a row are no surprise
             var stage = Fill(new() { Id = id, Type = type }, encounter, dice);
-            for (var again = 0; again < 9 && stage.Monsters.Count > 0 && map.StageList.Any(o => o.Monsters.Values.SequenceEqual(stage.Monsters.Values)); again++) stage = Fill(new() { Id = id, Type = type }, encounter, dice);
+            for (var again = 0; again < 9 && IsStale(stage, map.StageList); again++) stage = Fill(new() { Id = id, Type = type }, encounter, dice);
             if (type == StageType.Event) stage.EventId = stories[map.StageList.Count(other => other.Type == StageType.Event) % stories.Count];
             map.StageList.Add(stage);
             map.StagePositionList.Add(new() { Id = id, Index = height });
@@ -44,6 +44,14 @@ internal static class ChapterMap
         dice.Shuffle(open);
         map.RandomBlockList = [.. open.Take(settings.RandomBlockCount).Select(stage => stage.Id).Order()];
         return map;
+    }
+
+    /// <summary>This company stands on the road already, or one of it would be met three times in a row.</summary>
+    private static bool IsStale(UserStage stage, List<UserStage> road)
+    {
+        var battles = road.FindAll(other => other.Monsters.Count > 0);
+        return stage.Monsters.Count > 0 && (battles.Exists(other => other.Monsters.Values.SequenceEqual(stage.Monsters.Values))
+            || battles.Count > 1 && stage.Monsters.Values.Any(monster => battles[^1].Monsters.ContainsValue(monster) && battles[^2].Monsters.ContainsValue(monster)));
     }
 
     /// <summary>Another stage in the place of one behind a question mark.</summary>

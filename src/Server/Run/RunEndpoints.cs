@@ -5,7 +5,7 @@ using Vantor.Server.Stages;
 namespace Vantor.Server.Run;
 
 /// <summary>The way through a chapter, from its door to its end.</summary>
-internal sealed class RunEndpoints(Func<int, Encounter> encounters)
+internal sealed class RunEndpoints(Func<ChapterCommonInfoData, Encounter> encounters)
 {
     public void Register(GameApi api)
     {
@@ -73,7 +73,7 @@ internal sealed class RunEndpoints(Func<int, Encounter> encounters)
         run.PayBadges(run.GetBadgePrice(ChapterOptionInfoType.RandomStageRerollPrice));
         run.RandomBlockChangeCount--;
         var place = map.StageList.FindIndex(stage => stage.Id == request.StageId);
-        map.StageList[place] = ChapterMap.Redraw(run.Chapter(), encounters(run.Chapter().ChapterGroup), map.StageList[place], player.Dice);
+        map.StageList[place] = ChapterMap.Redraw(run.Chapter(), encounters(run.Chapter()), map.StageList[place], player.Dice);
         run.OpenStage();
         return new LocalResponse.StageReroll { userStage = map.StageList[place], RandomBlockChangeCount = run.RandomBlockChangeCount, RemainBadge = run.IngameBadge };
     }

@@ -6,7 +6,7 @@ using Vantor.Server.Service;
 namespace Vantor.Server.Run;
 
 /// <summary>Who may enter a chapter, and what a run begins with.</summary>
-internal sealed class RunStart(Func<int, Encounter> encounters)
+internal sealed class RunStart(Func<ChapterCommonInfoData, Encounter> encounters)
 {
     public void Begin(Player player, int chapterId, params ChapterType[] kinds)
     {
@@ -36,7 +36,7 @@ internal sealed class RunStart(Func<int, Encounter> encounters)
             GameId = new DateTimeOffset(player.Now).ToUnixTimeMilliseconds(),
             GameType = chapter.ChapterState == ChapterType.Multi ? Define.GameType.Multi : Define.GameType.Single,
             GameStateType = Define.GameStateType.Playing,
-            ChapterInfo = ChapterMap.Draw(chapter, encounters(chapter.ChapterGroup), player.Dice),
+            ChapterInfo = ChapterMap.Draw(chapter, encounters(chapter), player.Dice),
             ChapterOptionInfo = options,
             StageSettingOption = DslUtil.ParseYamlStageSettingOptions(chapter.StageSettingOptions),
             ChapterStartTime = player.Now,

@@ -9,7 +9,7 @@ namespace Vantor.Server.Stages;
 /// A story with up to three choices. What a choice does at once is done here; what it lets the player pick is remembered with
 /// the run and carried out by <see cref="EventPicks"/>.
 /// </summary>
-internal sealed class EventStage(Func<int, Encounter> encounters)
+internal sealed class EventStage(Func<ChapterCommonInfoData, Encounter> encounters)
 {
     public ResponseHeader Choose(Player player, EventButtonSelect request)
     {
@@ -100,7 +100,7 @@ internal sealed class EventStage(Func<int, Encounter> encounters)
         void Become(StageType type, StageType? company = null)
         {
             stage.Type = company ?? type;
-            ChapterMap.Fill(stage, encounters(run.Chapter().ChapterGroup), dice);
+            ChapterMap.Fill(stage, encounters(run.Chapter()), dice);
             stage.Type = type;
         }
 

@@ -7,7 +7,7 @@ namespace Vantor.Server.Stages;
 /// <summary>The stages of a run without a battle: events, the food truck and the rest place.</summary>
 internal static class StageEndpoints
 {
-    public static void Register(GameApi api, Func<int, Encounter> encounters)
+    public static void Register(GameApi api, Func<ChapterCommonInfoData, Encounter> encounters)
     {
         api.On<EventButtonSelect>("ingame/event-button-select", new EventStage(encounters).Choose);
         api.On<EventGainCard>("ingame/event-gain-card", EventPicks.GainCard);
