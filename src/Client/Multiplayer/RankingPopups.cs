@@ -284,7 +284,7 @@ public sealed class SeasonRewardListItem : ScrollItem
     public void Setup(MultiPlayRewardSeason row)
     {
         var (min, max, isShare) = row.GetBand();
-        var unit = isShare ? "%" : "";
+        var unit = isShare ? StringHelper.PercentSign : "";
         foreach (var (i, mark) in _goTopRanking.Index()) mark.SetActive(min == max && !isShare && i + 1 == min);
         _textNormalRanking.Text = min != max ? $"{min}{unit}~{max}{unit}" : isShare || min > _goTopRanking.Length ? $"{min}{unit}" : "";
         ItemSlot.Fill(_itemSlotList, row.GetRewardList().ConvertAll(cell => DslUtil.FirstItem(cell)!));

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vantor.Client;
 
 /// <summary>Everything that a box can hold, with its chance. It reads the list that the server draws from.</summary>
@@ -16,8 +14,8 @@ public sealed class ShopProbabilityInformationPopup : UIBasePopup
         int all = rows.Sum(row => row.Prob);
         var totals = rows.GroupBy(GradeOf).Select(grade => (Grade: grade.Key, Share: 100.0 * grade.Sum(row => row.Prob) / all)).ToList();
         for (int i = 0; i < _probInfos.Length; i++)
-            _probInfos[i].Text = i >= totals.Count ? "" : string.Create(CultureInfo.InvariantCulture,
-                $"{StringHelper.GetString(totals[i].Grade < 0 ? "아웃게임_상점_확률_기타" : $"공용스트링_장비등급_{totals[i].Grade}")}  {totals[i].Share:0.000}%");
+            _probInfos[i].Text = i >= totals.Count ? "" :
+                $"{StringHelper.GetString(totals[i].Grade < 0 ? "아웃게임_상점_확률_기타" : $"공용스트링_장비등급_{totals[i].Grade}")}  {StringHelper.GetPercent(totals[i].Share, "0.000")}";
         _scroll.OnFill = (index, row) => ((ShopProbabilityInformationElement)row).Setup(rows[index], all);
         _scroll.InitData(rows.Count, false);
     }
@@ -37,6 +35,6 @@ public sealed class ShopProbabilityInformationElement : ScrollItem
         if (DslUtil.ParseItemForm(data.Reward) is not [var reward, ..]) return;
         _item.SetItem(reward);
         _textName.Text = reward.GetName();
-        _textPercent.Text = string.Create(CultureInfo.InvariantCulture, $"{100.0 * data.Prob / maxCount:0.00000}%");
+        _textPercent.Text = StringHelper.GetPercent(100.0 * data.Prob / maxCount, "0.00000");
     }
 }

@@ -115,7 +115,7 @@ public sealed class WorkshopTranscendenceConfirmPopup : UIBasePopup
         int steps = equipment.GetMaxTranscendenceCount();
         _beforeStar.Setup(equipment.TranscendenceValue, steps);
         _afterStar.Setup(equipment.TranscendenceValue + 1, steps, isNew: true);
-        _percentText.Text = $"{next.BasicPercent}%";
+        _percentText.Text = StringHelper.GetPercent(next.BasicPercent);
         SetCount(0);
     }
 
@@ -124,7 +124,7 @@ public sealed class WorkshopTranscendenceConfirmPopup : UIBasePopup
         _materialCount = Math.Clamp(count, 0, _settingData.MaxCount);
         int added = _settingData.GetChance(_materialCount) - _settingData.BasicPercent;
         _addPercentText.Object.SetActive(added > 0);
-        _addPercentText.Object.GetOrAdd<TextChangeEffect>().SetNum(_beforePercent, added, .3f, "+{0}%");
+        _addPercentText.Object.GetOrAdd<TextChangeEffect>().SetNum(_beforePercent, added, .3f, "+{0}" + StringHelper.PercentSign);
         _beforePercent = added;
         _countText.Text = _materialCount.ToString(CultureInfo.InvariantCulture);
         _leftBtn.SetAtEnd(_materialCount == 0);

@@ -24,7 +24,7 @@ public sealed class WorkshopSocketIncrease : WorkshopPanel
         {
             ActiveGemSlots(piece, row);
             int chance = row.GetSocketChance(Materials.Count);
-            (_chance.Shown, _percent.Text) = (chance / 100f, $"{chance}%");
+            (_chance.Shown, _percent.Text) = (chance / 100f, StringHelper.GetPercent(chance));
         }
         _currencyBtn.Object.SetActive(Target != null);
         _currencyBtn.Offer(SocketPrice, "작업실_소켓증가", IsPossible);

@@ -67,6 +67,12 @@ public static partial class StringHelper
     /// <summary>A whole number as the game's language writes it. Prices, scores and counts all come here.</summary>
     public static string GetStringThousandMarking(long longValue) => longValue.ToString(longValue > 0 ? "N0" : "D", Numbers(Language));
 
+    /// <summary>A percentage as the game's language writes it, such as 2.5% or 2,5 %.</summary>
+    /// <param name="digits">how many, as a number format tells it</param>
+    public static string GetPercent(double percent, string digits = "0") => percent.ToString(digits, Numbers(Language)) + PercentSign;
+
+    public static string PercentSign => Language is Define.LangType.DE or Define.LangType.FR ? "\u00a0%" : "%";
+
     /// <summary>The item's name; none when its table lacks it.</summary>
     public static string? GetItemName(Define.ITEM_TYPE itemType, string itemId)
     {

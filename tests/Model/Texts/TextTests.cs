@@ -53,11 +53,15 @@ public class TextTests
         Assert.Equal(("23:59:59", "1d 0h 0m"), (StringHelper.FormattedTimeSpanDayPart(86399), StringHelper.FormattedTimeSpanDayPart(86400)));
     }
 
-    [Theory, InlineData(LangType.EN, "1,234,567", "1,200 of 2.5"), InlineData(LangType.KR, "1,234,567", "1,200 of 2.5"), InlineData(LangType.DE, "1.234.567", "1.200 of 2,5"), InlineData(LangType.FR, "1\u00a0234\u00a0567", "1\u00a0200 of 2,5")]
-    public void Numbers_are_written_as_the_games_language_writes_them(LangType language, string score, string text)
+    [Theory]
+    [InlineData(LangType.EN, "1,234,567", "1,200 of 2.5", "1.20%")]
+    [InlineData(LangType.KR, "1,234,567", "1,200 of 2.5", "1.20%")]
+    [InlineData(LangType.DE, "1.234.567", "1.200 of 2,5", "1,20\u00a0%")]
+    [InlineData(LangType.FR, "1\u00a0234\u00a0567", "1\u00a0200 of 2,5", "1,20\u00a0%")]
+    public void Numbers_are_written_as_the_games_language_writes_them(LangType language, string score, string text, string chance)
     {
         StringHelper.Language = language;
-        Assert.Equal((score, text), (StringHelper.GetStringThousandMarking(1234567), StringHelper.Fill("{0} of {1}", language, 1200, 2.5)));
+        Assert.Equal((score, text, chance), (StringHelper.GetStringThousandMarking(1234567), StringHelper.Fill("{0} of {1}", language, 1200, 2.5), StringHelper.GetPercent(1.2, "0.00")));
     }
 
     [Fact]

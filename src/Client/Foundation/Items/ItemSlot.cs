@@ -230,7 +230,7 @@ public sealed class ItemSlot : ScrollItem
     {
         if (_probText == null) return;
         _probText.Object.SetActive(true);
-        _probText.Text = string.Format(CultureInfo.InvariantCulture, "{0:0.##}%", value);
+        _probText.Text = StringHelper.GetPercent(value, "0.##");
     }
 
     public void OnClickItem()

@@ -58,7 +58,7 @@ public sealed partial class Intro_Root : UIBasePage
         _textInfo.Object.SetActive(false);
         _textProgressTitle.Text = title;
         _progressBar.Shown = share;
-        _textPercent.Text = FormattableString.Invariant($"{share * 100:0}%");
+        _textPercent.Text = StringHelper.GetPercent(share * 100);
     }
 
     public void HideProgress() => _progressBar.Object.SetActive(false);
