@@ -12,7 +12,6 @@ public sealed class EventCardListPopup : UIBasePopup
 
     private InfiniteScroll deckListScroll = null!;
     private Box _frame = null!;
-    private ScrollArea _scrollRect = null!;
     private Label TitleText = null!, SelectDescText = null!, SelectCountText = null!;
     private SceneObject _goClose = null!;
 
@@ -59,9 +58,7 @@ public sealed class EventCardListPopup : UIBasePopup
     }
 
     public void OnFillItem(int index, ScrollItem item) =>
-        ((CommonNormalCard)item).SetSkill(_deckList[index], index, CardSettingOption.ContainCharacterStat, onclickCard: OnclickSkillCard, onclickSymbol: SetScrollRect);
-
-    public void SetScrollRect(bool isOn) => _scrollRect.Enabled = isOn;
+        ((CommonNormalCard)item).SetSkill(_deckList[index], index, CardSettingOption.ContainCharacterStat, onclickCard: OnclickSkillCard);
 
     public void OnclickSkillCard(int index) => _ = Ask(_deckList[index]);
 

@@ -34,8 +34,7 @@ public sealed class CardTests : IDisposable
     [InlineData(-1, 2, "")]
     public void A_cost_tells_whether_it_is_better_than_that_of_another_card(int cost, int? other, string shown)
     {
-        _card.SetSkill(Costing(1), 0, CardSettingOption.None, 1, compareSkillId: other is { } than ? Costing(than).Id : null);
-        _card.SetCost(cost);
+        _card.Object.GetInChildren<CardFace>()!.SetCost(cost, other ?? -1);
         Assert.Equal(shown, Shown("Cost"));
     }
 
@@ -66,14 +65,14 @@ public sealed class CardTests : IDisposable
         _card.OnClickReceiveBtn(); _card.OnClickReceiveBtn();
         Assert.Equal(1, taken);
         Assert.StartsWith("Lv.", Shown("Level"));
-        Assert.True(_card.Object.FindDeep("Stars")!.IsActive);
+        Assert.True(_card.Object.FindDeep("Star")!.IsActive);
 
         _card.SetEquipmentSkill(new() { EquipmentId = withCard.EquipmentId, TranscendenceValue = -1 }, 0, CardSettingOption.None);
         Assert.Equal((false, true), (_card.Object.FindDeep("Card")!.IsActive, _card.Object.FindDeep("Gear alone")!.IsActive));
 
         var plain = Costing(1);
         _card.SetSkill(plain, 0, CardSettingOption.None, 1);
-        Assert.Equal((true, false, false), (_card.Object.FindDeep("Card")!.IsActive, _card.Object.FindDeep("Gear alone")!.IsActive, _card.Object.FindDeep("Stars")!.IsActive));
+        Assert.Equal((true, false, false), (_card.Object.FindDeep("Card")!.IsActive, _card.Object.FindDeep("Gear alone")!.IsActive, _card.Object.FindDeep("Star")!.IsActive));
         Assert.Equal((StringHelper.GetString("스킬이름_" + plain.Id), ""), (Shown("Band"), Shown("Level")));
     }
 }

@@ -75,7 +75,8 @@ public sealed class CutTextTests : IDisposable
             foreach (var row in Table.Get<TableSkill>().GetRows())
                 for (int grade = 1; grade <= row.SkillExprList.Count(text => text.Length > 0); grade++)
                 {
-                    card.SetSkill(row, 0, CardSettingOption.None, grade, isDictionary: true);
+                    if (row.EquipmentID.Length > 0) card.SetEquipmentSkill(util.GetDicionaryCardUserEquipment(Table.Get<TableEquipment>().GetData(row.EquipmentID)!), 0, CardSettingOption.None);
+                    else card.SetSkill(row, 0, CardSettingOption.None, grade);
                     Check($"{row.Id} {grade}", card.Object.GetAll<Label>());
                 }
         Assert.Equal([], _cut);

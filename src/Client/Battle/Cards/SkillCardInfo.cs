@@ -1,8 +1,6 @@
-using SkiaSharp;
-
 namespace Vantor.Client;
 
-/// <summary>The face of one card in battle. Its numbers are those that it has now; how it moves is <see cref="SkillCardDrag"/>.</summary>
+/// <summary>One card in battle. Its numbers are those that it has now; how it moves is <see cref="SkillCardDrag"/>.</summary>
 public sealed class SkillCardInfo : Component
 {
     // ---- what it shows ----
@@ -13,17 +11,16 @@ public sealed class SkillCardInfo : Component
     public Skill_UserInfo _userInfo => Facts.Info;
     public Skill_DetailInfo? _detailInfo => Facts.Detail;
     public bool _isAvailableUse => Facts.IsAllowed;
-    private UserEquipment? _equipment;
+    private bool _isGear;
 
     // ---- in the view ----
 
-    private Image _skillCardFrame = null!, _titleBand = null!, _gradeGem = null!, SkillIllust = null!, _equipmentIcon = null!;
-    private Label _cardTitle = null!, _cost = null!, _skillDesc = null!, _durability = null!, _category = null!, _characterName = null!, _reinforceValue = null!;
-    private SceneObject _goCost = null!, _goEffUse = null!, _goEffActivation = null!, _maxObj = null!;
+    private CardFace _face = null!;
+    private Label _kind = null!;
+    private SceneObject _goEffUse = null!, _goEffActivation = null!;
     public SceneObject _goGray = null!;
     public Group _canvasGroup = null!;
     public ClipPlayer _animation = null!;
-    private SceneObject[] _transcendenceStars = [];
     /// <summary>Below and above the open card: what it is, and how far the piece of equipment has come.</summary>
     private SceneObject _tag = null!, _rank = null!;
     /// <summary>It will work twice.</summary>
@@ -36,17 +33,11 @@ public sealed class SkillCardInfo : Component
     public void SetInfo(CardFacts card)
     {
         Facts = card;
-        var (common, pictures) = (World.Assets.Get<Atlas>(Atlas.Address("Atlas_Common"))!, World.Assets.Get<Atlas>(Atlas.Address("Atlas_Skill"))!);
-        var kind = CardLook.Of(_skillData.skillType);
-        _skillCardFrame.Sprite = common["card_" + kind];
-        _titleBand.Sprite = common["card_name_" + kind];
-        SkillIllust.Sprite = pictures[_skillData.BG] ?? pictures["Card_Default"];
-        _cardTitle.Text = StringHelper.GetString("스킬이름_" + _skillData.Id);
-        _category.Text = StringHelper.GetString("카드타입_" + EnumUtil.GetDescription(_skillData.skillType));
-        _characterName.Text = _skillData.CharacterId > 0 ? StringHelper.GetString(Table.Get<TableCharacterData>().GetData(_skillData.CharacterId)?.NameKey ?? "")
-            : _skillData.EquipmentID.Length > 0 ? StringHelper.GetString("카드프레임_장비카드") : "";
-        if (_characterName.Text.Length > 0) (_category.Text, _characterName.Text) = (_characterName.Text + " · " + _category.Text, "");
-        SetEquipmentUI(common);
+        _face.Show(card.Row, card.Info.Grade);
+        var gear = card.Row.EquipmentID.Length > 0 && Table.Get<TableEquipment>().GetData(card.Row.EquipmentID) is { } piece ? PlayerOrNone?.GetSlotEquipment(card.Row.Id) ?? util.GetDicionaryCardUserEquipment(piece) : null;
+        _face.ShowGear(gear);
+        _isGear = gear != null;
+        _kind.Text = CardFace.TellOwner(card.Row) is { Length: > 0 } owner ? $"{owner} · {CardFace.TellKind(card.Row)}" : CardFace.TellKind(card.Row);
         ShowKind(false);
         SetStamp(null);
         SetDesc(null);
@@ -55,45 +46,21 @@ public sealed class SkillCardInfo : Component
         Drag.SetInfo(this);
     }
 
-    private void SetEquipmentUI(Atlas common)
-    {
-        _equipment = _skillData.EquipmentID.Length == 0 || Table.Get<TableEquipment>().GetData(_skillData.EquipmentID) is not { } row ? null
-            : PlayerOrNone?.GetSlotEquipment(_skillData.Id) ?? util.GetDicionaryCardUserEquipment(row);
-        var grade = _equipment?.GetEquipmentData()?.Grade ?? EquipmentGrade.Normal;
-        _gradeGem.Sprite = common["gem_" + $"{grade}".ToLowerInvariant()];
-        int level = _equipment?.GetReinforceLevel() ?? 0;
-        _reinforceValue.Text = _equipment == null ? "" : $"Lv.{level}";
-        _maxObj.SetActive(_equipment != null && level == _equipment.GetMaxReinforceLv());
-        _equipmentIcon.Object.SetActive(_equipment != null);
-        if (_equipment != null) _equipmentIcon.Sprite = World.Assets.Get<Atlas>(Atlas.Address("Atlas_Equipment"))?[$"Icon_Tab_{_equipment.GetEquipmentType()}"];
-        foreach (var (i, star) in _transcendenceStars.Index()) star.SetActive(i < (_equipment?.TranscendenceValue ?? 0));
-    }
-
     /// <summary>Cost, durability and description as things stand now, against a target when the card lies over one.</summary>
     public void SetDesc(FighterFacts? target)
     {
-        SetCost(_userInfo.Cost);
-        bool wears = _detailInfo is { } detail && CardPaths.Has(detail, SkillOptionType.Durability) && _userInfo.Durability > 0;
-        _durability.Object.SetActive(wears);
-        if (wears) _durability.Text = StringHelper.GetStringFormat("ingame_Card_Option_Durability", _userInfo.Durability, _userInfo.MaxDurability);
+        _face.SetCost(_userInfo.Cost, _skillData.Cost);
+        if (_detailInfo is { } detail && CardPaths.Has(detail, SkillOptionType.Durability) && _userInfo.Durability > 0) _face.SetUses(_userInfo.Durability, _userInfo.MaxDurability);
         if (Battle2._Instance?.Facts is not { } battle) return;
-        _skillDesc.Text = StringHelper.GetSkillDesc(Facts, battle, target);
+        _face.Words = StringHelper.GetSkillDesc(Facts, battle, target);
         _twice.SetActive(battle.IsTwice);
-    }
-
-    /// <summary>Green when the card is cheaper than usual, red when it is dearer.</summary>
-    public void SetCost(int cost)
-    {
-        _goCost.SetActive(cost >= 0);
-        _cost.Text = cost == SkillData.AllEnergy ? "X" : $"{cost}";
-        _cost.Color = cost < _skillData.Cost ? new SKColor(0xff9dff8c) : cost > _skillData.Cost ? new SKColor(0xffff8a8a) : SKColors.White;
     }
 
     /// <summary>Whose card it is and of what kind is told only while it is large enough to read.</summary>
     public void ShowKind(bool isOn)
     {
         _tag.SetActive(isOn);
-        _rank.SetActive(isOn && _equipment != null);
+        _rank.SetActive(isOn && _isGear);
     }
 
     /// <summary>What will become of the card that was picked.</summary>
@@ -106,7 +73,7 @@ public sealed class SkillCardInfo : Component
     {
         bool playable = Battle2._Instance?.AvaliableUseSkill(this, false) == true;
         _goEffActivation.SetActive(playable);
-        _goCost.Get<Image>()!.Look = playable ? null : Looks.Grey;
+        _face.IsDull = !playable;
         return playable;
     }
 
@@ -122,6 +89,6 @@ public sealed class SkillCardInfo : Component
     {
         _goEffUse.SetActive(false);
         _goEffActivation.SetActive(false);
-        _goCost.Get<Image>()!.Look = null;
+        _face.IsDull = false;
     }
 }

@@ -116,9 +116,6 @@ public sealed partial class SkillCardScrollView : Component
     /// <summary>How low a card may reach: 8 above the screen's lower edge.</summary>
     private const float Foot = -352;
 
-    /// <summary>The turn that makes a card's top point away from the target.</summary>
-    public static float GetAngle(Vector2 start, Vector2 target) => MathF.Atan2(start.X - target.X, start.Y - target.Y) * (-180 / MathF.PI);
-
     internal CardPlace RestOf(SkillCardInfo card)
     {
         var laid = Cards.FindAll(IsLaid);

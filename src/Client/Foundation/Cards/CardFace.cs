@@ -1,0 +1,73 @@
+namespace Vantor.Client;
+
+/// <summary>What every card shows, in the hand of a battle as anywhere else: frame, picture, name, price, uses, words, and the piece of equipment that brings it.</summary>
+public sealed class CardFace : Component
+{
+    private Image _frame = null!, _band = null!, _picture = null!, _gem = null!, _orb = null!, _gearKind = null!;
+    private Label _name = null!, _cost = null!, _uses = null!, _words = null!;
+    private Atlas _common = null!, _pictures = null!, _gear = null!;
+    /// <summary>How far the piece of equipment has come. Each view has its own place for that.</summary>
+    private Label _level = null!;
+    private SceneObject _most = null!;
+    private SceneObject[] _stars = [];
+
+    public string Words { set => _words.Text = value; }
+    /// <summary>The price of what can't be played now is dull.</summary>
+    public bool IsDull { set => _orb.Look = value ? Looks.Grey : null; }
+
+    public void Show(SkillData row, int grade, bool isNamed = true)
+    {
+        var kind = KindOf(row.skillType);
+        _frame.Sprite = _common["card_" + kind];
+        _band.Sprite = _common["card_name_" + kind];
+        _picture.Sprite = _pictures[row.BG] ?? _pictures["Card_Default"];
+        _name.Text = isNamed ? StringHelper.GetString("스킬이름_" + row.Id) : "";
+        var gear = row.EquipmentID.Length > 0 ? Table.Get<TableEquipment>().GetData(row.EquipmentID)?.Grade : null;
+        _gem.Sprite = _common["gem_" + (gear != null ? $"{gear}".ToLowerInvariant() : grade switch { 2 => "rare", >= 3 => "legend", _ => "normal" })];
+        Words = "";
+        _uses.Object.SetActive(false);
+        ShowGear(null);
+    }
+
+    /// <param name="than">the price that one is used to, green when this one is lower and red when it is higher; below 0 there is none</param>
+    public void SetCost(int cost, int than)
+    {
+        _orb.Object.SetActive(cost >= 0);
+        _cost.Text = cost < 0 ? "" : cost == SkillData.AllEnergy ? "X" : than < 0 ? $"{cost}" : SkillTexts.Compared(cost, than.CompareTo(cost));
+    }
+
+    /// <summary>How often the card can still be played.</summary>
+    public void SetUses(object left, object most)
+    {
+        _uses.Object.SetActive(true);
+        _uses.Text = StringHelper.GetStringFormat("ingame_Card_Option_Durability", left, most);
+    }
+
+    public void ShowGear(UserEquipment? piece)
+    {
+        _gearKind.Object.SetActive(piece != null);
+        if (piece != null) _gearKind.Sprite = _gear["Icon_Tab_" + piece.GetEquipmentType()];
+        int level = piece?.GetReinforceLevel() ?? 0;
+        _level.Text = piece == null ? "" : $"Lv.{level}";
+        _most.SetActive(piece != null && level == piece.GetMaxReinforceLv());
+        foreach (var (i, star) in _stars.Index()) star.SetActive(i < (piece?.TranscendenceValue ?? 0));
+    }
+
+    /// <summary>What the frames are called.</summary>
+    private static string KindOf(SkillType type) => type switch
+    {
+        SkillType.Defense => "defence",
+        SkillType.Util => "utility",
+        SkillType.Bless => "blessing",
+        SkillType.Abnormal => "ailment",
+        SkillType.Curse => "curse",
+        _ => "attack",
+    };
+
+    /// <summary>Attack, defence and so on.</summary>
+    public static string TellKind(SkillData row) => StringHelper.GetString("카드타입_" + EnumUtil.GetDescription(row.skillType));
+
+    /// <summary>The character or the equipment that brings the card; empty for troubles and the like.</summary>
+    public static string TellOwner(SkillData row) => row.EquipmentID.Length > 0 ? StringHelper.GetString("카드프레임_장비카드")
+        : row.CharacterId > 0 && Table.Get<TableCharacterData>().GetData(row.CharacterId) is { } owner ? StringHelper.GetString(owner.NameKey) : "";
+}
