@@ -95,7 +95,8 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
 
     // ---- one try ----
 
-    private sealed record Reply(HttpStatusCode Status, string Text, string? Token);
+    /// <param name="Outcome">None when it can't be read.</param>
+    private sealed record Reply(HttpStatusCode Status, string? Token, Outcome? Outcome, string Problem = "");
 
     /// <summary>What the server said: answers, or a refusal, mostly with its reason.</summary>
     private sealed record Outcome(List<OpenedAnswer> Answers, int Status = 200, ResponseHeader? Refusal = null);
@@ -130,8 +131,21 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
         var id = network.World.Device.Preferences.Text("STRING_ID");
         if (id.Length > 0) request.Headers.TryAddWithoutValidation("x-authorized-user-id", Uri.EscapeDataString(id));
         if (!string.IsNullOrEmpty(Data.JWT)) request.Headers.TryAddWithoutValidation("Authorization", "Bearer " + Data.JWT);
-        using var answer = await Http.SendAsync(request, cancellation);
-        return new(answer.StatusCode, await answer.Content.ReadAsStringAsync(cancellation), answer.Headers.TryGetValues("Authorization", out var token) ? token.FirstOrDefault() : null);
+        using var answer = await Http.SendAsync(request, cancellation).ConfigureAwait(false);
+        // A worker goes on from here: a long answer would hold up the picture.
+        var text = await answer.Content.ReadAsStringAsync(cancellation).ConfigureAwait(false);
+        var token = answer.Headers.TryGetValues("Authorization", out var tokens) ? tokens.FirstOrDefault() : null;
+        // The text stays out of the log: it can hold the access token.
+        try { return new(answer.StatusCode, token, Read(answer.StatusCode, text)); }
+        catch (JsonException e) { return new(answer.StatusCode, token, null, $", no JSON at {e.Path} (byte {e.BytePositionInLine})"); }
+    }
+
+    private static Outcome? Read(HttpStatusCode status, string text)
+    {
+        // An empty answer is an answer that holds nothing.
+        if ((int)status < 400) return new(text.Length == 0 ? [] : ReceivePacketHandler.Open(MessageJson.ReadHeader(text)));
+        var refusal = text.Contains(nameof(ResponseHeader.ResultCode), StringComparison.OrdinalIgnoreCase) ? MessageJson.ReadHeader(text) : null;
+        return refusal != null || status is HttpStatusCode.Unauthorized or HttpStatusCode.TooManyRequests ? new([], (int)status, refusal) : null;
     }
 
     /// <summary>None when no answer came, or one that can't be read.</summary>
@@ -142,18 +156,10 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
         else if (!call.IsCompletedSuccessfully) problem = call.Exception?.GetBaseException().Message ?? "cancelled";
         else
         {
-            var (status, text, token) = ((int)call.Result.Status, call.Result.Text, call.Result.Token);
-            if (status < 400 && !string.IsNullOrEmpty(token)) Data.JWT = token;
-            problem = $"status {status}";
-            // The text stays out of the log: it can hold the access token.
-            try
-            {
-                // An empty answer is an answer that holds nothing.
-                if (status < 400) return new(text.Length == 0 ? [] : ReceivePacketHandler.Open(MessageJson.ReadHeader(text)));
-                var refusal = text.Contains(nameof(ResponseHeader.ResultCode), StringComparison.OrdinalIgnoreCase) ? MessageJson.ReadHeader(text) : null;
-                if (refusal != null || status is 401 or 429) return new([], status, refusal);
-            }
-            catch (JsonException e) { problem += $", no JSON at {e.Path} (byte {e.BytePositionInLine})"; }
+            var reply = call.Result;
+            if ((int)reply.Status < 400 && !string.IsNullOrEmpty(reply.Token)) Data.JWT = reply.Token;
+            if (reply.Outcome != null) return reply.Outcome;
+            problem = $"status {(int)reply.Status}{reply.Problem}";
         }
         Log.Warning($"No answer: ({_named}): {problem}");
         return null;

@@ -12,11 +12,11 @@ public sealed partial class ClientGlobalData
         AddOpened();
         foreach (var (category, incoming) in MissionStates.ToMissionCategory(missions, Now))
         {
-            if (!Missions.TryGetValue(category, out var held)) continue;
+            if (incoming.Count == 0 || !Missions.TryGetValue(category, out var held)) continue;
+            var places = held.Index().ToDictionary(old => old.Item.Case, old => old.Index);
             foreach (var mission in incoming)
             {
-                var at = held.FindIndex(old => old.Case == mission.Case);
-                if (at < 0) continue;
+                if (!places.TryGetValue(mission.Case, out var at)) continue;
                 mission.GroupId = held[at].GroupId;
                 held[at] = mission;
             }

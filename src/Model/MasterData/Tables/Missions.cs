@@ -107,15 +107,16 @@ public enum MissionContinuousType { None, Equal, Always }
 [Table("MissionStep_.*.json")]
 public sealed class TableMissionStep : BaseTable<MissionStepData>
 {
-    private readonly Dictionary<(string Id, int Step), MissionStepData> _steps = [];
+    private readonly Dictionary<string, List<MissionStepData>> _steps = [];
 
-    public MissionStepData? Get(string id, int step) => _steps.GetValueOrDefault((id, step));
-    public List<MissionStepData> GetMissionSteps(string id) => [.. data.Where(row => row.Id == id).OrderBy(row => row.Step)];
-    public MissionStepData? GetLast(string id) => GetMissionSteps(id).LastOrDefault();
+    public MissionStepData? Get(string id, int step) => _steps.GetValueOrDefault(id)?.Find(row => row.Step == step);
+    public List<MissionStepData> GetMissionSteps(string id) => [.. _steps.GetValueOrDefault(id, [])];
+    public MissionStepData? GetLast(string id) => _steps.GetValueOrDefault(id)?[^1];
 
     protected override void OnLoad(List<MissionStepData> rows, string fileKey)
     {
-        foreach (var row in rows) _steps.TryAdd((row.Id, row.Step), row);
+        foreach (var mission in rows.GroupBy(row => row.Id))
+            _steps[mission.Key] = [.. _steps.GetValueOrDefault(mission.Key, []).Concat(mission).OrderBy(row => row.Step)];
     }
 }
 
