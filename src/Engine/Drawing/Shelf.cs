@@ -32,5 +32,5 @@ internal sealed class Shelf : IDisposable
         }
     }
 
-    public void Dispose() { foreach (var copy in _copies) copy.LetGo(); }
+    public void Dispose() { lock (_copies) foreach (var copy in _copies) copy.LetGo(); }
 }
