@@ -196,6 +196,18 @@ public class RunTests(TestServer server)
         Assert.Empty((await player.Send("outgame/move-lobby", "{}")).Answers.OfType<LocalResponse.GameOver>());
     }
 
+    [Fact]
+    public async Task WhoDiesOfPoisonWasNotBeatenByTheMonster()
+    {
+        var player = await OnStage("poisoned", StageType.EnemyNormal);
+        await player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
+        await player.Send("battle/give-turn", "{}");
+        await player.Send("cheat/cheat-buff", MessageJson.Write(new CheatBuff { buffId = BuffId.Poison, turnCount = 500 }));
+        await player.Send("battle/turn-end", "{}");
+        var end = (await player.Send("battle/give-turn", "{}")).Answers.OfType<LocalResponse.GameOver>().Single().GameHistory!;
+        Assert.Equal(("", BuffId.Poison, 500), (end.BeatenBy, end.BeatenByBuff, end.LastBlow));
+    }
+
     /// <summary>Plays whatever can be played until the battle is over, and returns its last answers.</summary>
     private static async Task<List<ResponseHeader>> Fight(TestPlayer player)
     {

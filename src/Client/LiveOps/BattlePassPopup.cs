@@ -7,7 +7,8 @@ public sealed class BattlePassPopup : UIBasePopup
     private Image _passIconImage = null!, _sliderPass = null!;
     private Label _textSlider = null!, _textPassLevel = null!, _clearLevelText = null!, _lastRewardItemName = null!, _passInfoText = null!;
     private SceneObject _goPassRepeat = null!, _dailyLimitObj = null!, _BattlePassButton = null!, _goPassBuy = null!;
-    private SceneObject _clearRewardObj = null!, _repeatRewardObj = null!, _lockButton = null!, _rewardButton = null!, _passInfoTextRoot = null!, _allRecvNewIcon = null!;
+    private SceneObject _clearRewardObj = null!, _repeatRewardObj = null!, _lockButton = null!, _rewardButton = null!, _passInfoTextRoot = null!;
+    private CallingMark _allRecvNewIcon = null!;
     private TimeTracker _timeTracker = null!;
     private InfiniteScroll _infiniteScroll = null!;
     private ItemSlot _rewardIcon = null!;
@@ -30,7 +31,7 @@ public sealed class BattlePassPopup : UIBasePopup
         int boost = BattlePassBuyPopup.GetPassLevel();
         _passInfoTextRoot.SetActive(pass.Level < boost && !isForever && !pass.IsPaid);
         _passInfoText.Text = StringHelper.GetStringFormat("아웃게임_배틀패스_구매팝업_부스트혜택", boost);
-        _allRecvNewIcon.SetActive(pass.HasReward());
+        _allRecvNewIcon.Show(pass.HasReward());
         _allReceive.SetButtonGrayScale(!pass.HasReward());
 
         // The last level has its own place beside the list.

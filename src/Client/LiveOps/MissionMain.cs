@@ -11,7 +11,7 @@ public sealed class MissionMain : UIBasePopup
 {
     private InfiniteScroll _scroll = null!;
     private SceneObject _empty = null!, _targetTransform = null!, _flyingPoints = null!;
-    private SceneObject[] _alertNew = [];
+    private CallingMark[] _alertNew = [];
     private Toggle[] _toggles = [];
     private TimeTracker _timer = null!;
     private Image _slider = null!;
@@ -32,8 +32,8 @@ public sealed class MissionMain : UIBasePopup
     /// <param name="isCompleteMission">a reward was just taken: the rows stay where they are, and the gauge grows</param>
     public void Setup(bool isCompleteMission)
     {
-        _alertNew[0].SetActive(Data.GetUncompleteMissions(MissionCategoryType.Daily).Count > 0);
-        _alertNew[1].SetActive(Data.GetUncompleteMissions(MissionCategoryType.Weekly).Count > 0);
+        _alertNew[0].Show(Data.GetUncompleteMissions(MissionCategoryType.Daily).Count > 0);
+        _alertNew[1].Show(Data.GetUncompleteMissions(MissionCategoryType.Weekly).Count > 0);
         foreach (var (i, toggle) in _toggles.Index()) toggle.SetSilently(i == (int)_missionState);
         _timer.SetTargetTimeUtc(Now + util.NextResetTime(_missionState == MissionState.Daily ? "매일" : "월요일"));
         Fill(!isCompleteMission);

@@ -33,7 +33,8 @@ public sealed class WeeklyAttendanceIcon : Component
 {
     private ItemSlot _itemIcon = null!;
     private Label _countText = null!, _dayText = null!;
-    private SceneObject _attendanceBtnObj = null!, _adBtnObj = null!, _clearCoverObj = null!, _glow = null!, _stamp = null!;
+    private CallingMark _attendanceBtnObj = null!;
+    private SceneObject _adBtnObj = null!, _clearCoverObj = null!, _glow = null!, _stamp = null!;
     private TimeTracker _timeTracker = null!;
 
     [NotCloned] private EWEEKLYATTENDACE_STATE? curState;
@@ -49,7 +50,7 @@ public sealed class WeeklyAttendanceIcon : Component
         bool open = state is EWEEKLYATTENDACE_STATE.CLEAR or EWEEKLYATTENDACE_STATE.ADCLEAR;
         _itemIcon._clickLock = open;
         _itemIcon.OnClickItemEvent = open ? OnClickClear : null;
-        _attendanceBtnObj.SetActive(open);
+        _attendanceBtnObj.Show(open, isFree: state == EWEEKLYATTENDACE_STATE.CLEAR);
         _glow.SetActive(state == EWEEKLYATTENDACE_STATE.CLEAR);
         _adBtnObj.SetActive(state == EWEEKLYATTENDACE_STATE.ADCLEAR);
         _timeTracker.Object.SetActive(state == EWEEKLYATTENDACE_STATE.ADCLEAR && _delay > Now);
@@ -66,7 +67,7 @@ public sealed class WeeklyAttendanceIcon : Component
 
     public void OnClickClear()
     {
-        if (!_attendanceBtnObj.ActiveSelf || _reward is not { } reward || !Player.HasRoomFor(reward)) return;
+        if (!_attendanceBtnObj.Object.ActiveSelf || _reward is not { } reward || !Player.HasRoomFor(reward)) return;
         if (!_adBtnObj.ActiveSelf) SendReward();
         else if (_delay >= Now) UIManager.Instance.SetToastMessage("토스트_로드할광고없음");
         else AD.Show(_adData, _ => SendReward(), false);

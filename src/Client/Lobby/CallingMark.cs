@@ -13,7 +13,7 @@ public sealed class CallingMark : Component
     protected override void OnDisabled() { var marks = World.Service<Shown>().Marks; marks.Remove(this); Refresh(marks); }
 
     /// <summary>Shows the mark. What asks for a video, or is only new, waits in gold.</summary>
-    public void Show(bool on, bool isFree)
+    public void Show(bool on, bool isFree = true)
     {
         _isFree = isFree;
         Object.SetActive(on);

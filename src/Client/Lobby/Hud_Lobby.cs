@@ -153,7 +153,7 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
         SceneObject? Mark(LobbyAlertType of) => _alertObjects.Find(a => a._type == of)?._obj;
         Mark(type)?.SetActive(value);
         // The menu's own mark speaks for what is hidden inside it.
-        Mark(LobbyAlertType.Total)?.SetActive(Array.Exists((LobbyAlertType[])[LobbyAlertType.Mission, LobbyAlertType.Guide, LobbyAlertType.Achievement], t => Mark(t)?.ActiveSelf == true));
+        Mark(LobbyAlertType.Total)?.SetActive(Array.Exists((LobbyAlertType[])[LobbyAlertType.Mission, LobbyAlertType.Guide, LobbyAlertType.Achievement], t => Mark(t) is { ActiveSelf: true, Parent.ActiveSelf: true }));
     }
 
     /// <summary>Runs what other players achieved through the ticker, one line after the other. Nobody talks while a lesson is given.</summary>

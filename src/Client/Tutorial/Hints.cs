@@ -51,13 +51,25 @@ public sealed class TutorialFingerFocus : Component
 /// <summary>A word of advice for the player's level: another one each time it is shown.</summary>
 public sealed class MiniGuide : Component
 {
+    private const string Told = "TOLD_TIPS";
+
     public GapGuideType _guideType;
     private Label _guideText = null!;
 
     protected override void OnEnabled()
     {
-        if (PlayerOrNone is not { } player) return;
-        if (Table.Get<TableGapGuide>().GetRandomData(player.GetUserLevel(), _guideType) is { } advice) _guideText.Text = StringHelper.GetString(advice.Message);
-        else Object.SetActive(false);
+        if (PlayerOrNone != null && !Tell(_guideText, _guideType)) Object.SetActive(false);
+    }
+
+    /// <summary>Writes the next tip. The round of tips goes on where the last evening left it.</summary>
+    /// <returns>whether there is one</returns>
+    internal static bool Tell(Label label, GapGuideType type)
+    {
+        var settings = label.World.Device.Preferences;
+        List<string> told = [.. settings.Text(Told).Split(',', StringSplitOptions.RemoveEmptyEntries)];
+        if (Table.Get<TableGapGuide>().GetRandomData(Player.GetUserLevel(), type, told) is not { } tip) return false;
+        settings.Set(Told, string.Join(',', told));
+        label.Text = StringHelper.GetString(tip.Message);
+        return true;
     }
 }

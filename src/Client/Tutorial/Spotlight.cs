@@ -37,10 +37,12 @@ public sealed class TutorialShade : Graphic
 public sealed class TutorialSpot : Graphic
 {
     public const float Radius = 16;
-    private const float Room = 8, Edge = 3;
+    private const float Edge = 3;
 
     /// <summary>The class of a screen, and a thing on it by its name or path: "Lobby_Root/Room_Character".</summary>
     public string On { get; set; } = "";
+    /// <summary>Light around the thing: more where it reaches over its own frame, as a sword does.</summary>
+    public Vector2 Room { get; set; } = new(8);
 
     [NotCloned] private SceneObject? _target;
 
@@ -58,8 +60,8 @@ public sealed class TutorialSpot : Graphic
         var (min, max) = _target.Box.Bounds();
         var (low, high) = Object.Parent!.Box.Bounds();
         // Of a thing at the screen's edge, the line of light shows whole.
-        min = Vector2.Max(min - new Vector2(Room), low + new Vector2(Edge));
-        max = Vector2.Min(max + new Vector2(Room), high - new Vector2(Edge));
+        min = Vector2.Max(min - Room, low + new Vector2(Edge));
+        max = Vector2.Min(max + Room, high - new Vector2(Edge));
         Box.Anchor(new(.5f));
         Box.Size = Vector2.Max(max - min, default);
         Box.WorldPoint = min + Box.Size * Box.Pivot;

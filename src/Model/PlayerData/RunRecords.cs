@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Vantor.Model;
 
 /// <summary>The map of a run.</summary>
@@ -121,8 +123,9 @@ public sealed class GameHistoryInfo
     public int StageCount { get; set; }
     /// <summary>Who waited on that stage, from left to right.</summary>
     public List<string> Monsters { get; set; } = [];
-    /// <summary>Who struck the last blow, and how hard; nobody when the run ended otherwise.</summary>
+    /// <summary>Who or what struck the last blow, and how hard: a monster, or something like poison. Neither when the run ended otherwise.</summary>
     public string BeatenBy { get; set; } = "";
+    [JsonConverter(typeof(JsonEnumNameConverter<BuffId>))] public BuffId BeatenByBuff { get; set; }
     public int LastBlow { get; set; }
     /// <summary>In a race, of how many; 0 elsewhere.</summary>
     public int Place { get; set; }

@@ -50,6 +50,11 @@ public static class RunStats
     internal static int SumOf(this List<UserInstanceBuffInfo> snacks, InstanceBuffType type) => snacks.Where(snack => snack.Is(type)).Sum(snack => BattleAmounts.Number(Row(snack)!.Value));
     private static InstanceBuffData? Row(UserInstanceBuffInfo snack) => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId);
 
+    /// <summary>What luck and some snacks add to the badges of every victory.</summary>
+    public static int GetMoreBadges(this InGameInfo run, UserInfo player) =>
+        BattleAmounts.StatBonus(run.GetStatValue(player, EquipmentBasicStatusType.Luck), Table.Get<TableStatBalance>().GetStatBalanceData(EquipmentBasicStatusType.Luck)?.Value1 ?? 0)
+        + run.GetInstanceBuffValue(InstanceBuffType.INSTANCE_BUFF_ADD_BADGE);
+
     /// <summary>A price in badges, with the discount of the food truck's card when the run holds one.</summary>
     public static int GetBadgePrice(this InGameInfo run, ChapterOptionInfoType option)
     {

@@ -17,6 +17,8 @@ public sealed record BattleSetup
     public int Luck { get; init; }
     public long Badges { get; init; }
     public List<Skill_UserInfo> Deck { get; init; } = [];
+    /// <summary>The first hand shows one card of each sort: a newcomer learns them from it.</summary>
+    public bool ShowsEachCard { get; init; }
     public List<UserInstanceBuffInfo> Snacks { get; init; } = [];
     public UserEquipment?[] Equipment { get; init; } = new UserEquipment?[5];
 

@@ -17,7 +17,8 @@ internal sealed class Piles(Fight fight)
             else Log.Warning($"데이터 없음: {card.SkillId}");
         State.LastCardId = State.Deck.Select(card => card.InstanceId).DefaultIfEmpty().Max();
         fight.Dice.Shuffle(State.Deck);
-        State.Deck = [.. State.Deck.OrderBy(card => Book.Card(card)!.Has(SkillOptionType.Congenitality))];
+        var early = State.Setup.ShowsEachCard ? State.Deck.DistinctBy(card => card.SkillId).ToHashSet() : [];
+        State.Deck = [.. State.Deck.OrderBy(card => early.Contains(card) || Book.Card(card)!.Has(SkillOptionType.Congenitality))];
     }
 
     private Skill_UserInfo Fresh(CardRule rule, int grade, int id, Skill_UserInfo? known = null)

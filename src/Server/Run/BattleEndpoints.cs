@@ -43,6 +43,7 @@ internal sealed class BattleEndpoints
         player.Battle = Battle.Start(new()
         {
             ChapterId = run.ChapterInfo!.Id, Stage = stage, Seed = (ulong)player.Dice.Next(int.MaxValue),
+            ShowsEachCard = run.Chapter().ChapterState == ChapterType.Tutorial && run.ChapterInfo.ClearList.Count == 0,
             Hp = run.CurHP, MaxHp = run.MaxHP, Badges = run.IngameBadge, Deck = run.UserDeckList, Snacks = run.UserInstanceBuffList,
             Attack = run.GetStatValue(player.Info, EquipmentBasicStatusType.Attack),
             Defence = run.GetStatValue(player.Info, EquipmentBasicStatusType.Defence),
@@ -87,9 +88,18 @@ internal sealed class BattleEndpoints
         {
             TakeHome(player, battle.State);
             if (battle.State.Phase == BattlePhase.Won) answers.AddRange(Win(player));
-            else answers.Add(RunEnd.Lose(player, answers.OfType<LocalResponse.ChangeHP>().Last(hit => hit.targetIndex == 0)));
+            else answers.Add(Lose(player, answers));
         }
         return new CommonResponse { responseList = answers };
+    }
+
+    private static LocalResponse.GameOver Lose(Player player, List<ResponseHeader> answers)
+    {
+        var last = answers.FindLastIndex(answer => answer is LocalResponse.ChangeHP { targetIndex: 0 });
+        var blow = (LocalResponse.ChangeHP)answers[last];
+        // What the hero suffers from says so right before it hurts.
+        var buff = blow.triggerPlayerIndex == 0 && answers.ElementAtOrDefault(last - 1) is LocalResponse.NoticeBuffEffect { triggerPlayerIndex: 0 } notice ? notice.BuffInfo.BuffId : BuffId.None;
+        return RunEnd.Lose(player, blow, buff);
     }
 
     private static void TakeHome(Player player, BattleState battle)

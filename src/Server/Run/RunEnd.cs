@@ -34,7 +34,8 @@ internal static class RunEnd
     }
 
     /// <param name="blow">that the hero did not survive; none when the player gave up</param>
-    public static LocalResponse.GameOver Lose(Player player, LocalResponse.ChangeHP? blow)
+    /// <param name="buff">that dealt it, when nobody struck</param>
+    public static LocalResponse.GameOver Lose(Player player, LocalResponse.ChangeHP? blow, BuffId buff = BuffId.None)
     {
         var record = Record(player);
         var reward = Table.Get<TableChapterReward>().GetData(record.Id);
@@ -52,7 +53,8 @@ internal static class RunEnd
             ScoreInfo = [.. score], isHighScore = score.Sum() > record.Score, GiveUp = blow == null,
             GameHistory = Leave(player, record, score, Define.ChapterClearType.GAME_OVER),
         };
-        (answer.GameHistory.BeatenBy, answer.GameHistory.LastBlow) = (beatenBy, beatenBy.Length > 0 ? -blow!.damage : 0);
+        (answer.GameHistory.BeatenBy, answer.GameHistory.BeatenByBuff) = (beatenBy, buff);
+        answer.GameHistory.LastBlow = beatenBy.Length > 0 || buff != BuffId.None ? -blow!.damage : 0;
         Tell(race, answer.Reward, answer.GameHistory);
         player.Result = new() { Lost = answer };
         return answer;

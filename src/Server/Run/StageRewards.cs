@@ -112,15 +112,12 @@ internal static class StageRewards
     private static IEnumerable<UserEquipment> EquipmentWithCards(Player player) =>
         player.Info.UserEquipmentList.Where(piece => player.Run!.EquipmentCardGet?.Contains(piece.Seq) == true);
 
-    /// <summary>Luck and some snacks find a few more.</summary>
     private static int Badges(Player player, int sheet)
     {
         var amount = Table.Get<TableGoldRewardProb>().GetGoldRewardProb(sheet) is { } rows && player.Dice.PickWeighted(rows, row => row.Prob) is { } row
             ? player.Dice.Between(row.Min, row.Max)
             : sheet;
-        var divisor = Table.Get<TableStatBalance>().GetStatBalanceData(EquipmentBasicStatusType.Luck)?.Value1 ?? 0;
-        return amount + BattleAmounts.StatBonus(player.Run!.GetStatValue(player.Info, EquipmentBasicStatusType.Luck), divisor)
-            + player.Run!.GetInstanceBuffValue(InstanceBuffType.INSTANCE_BUFF_ADD_BADGE);
+        return amount + player.Run!.GetMoreBadges(player.Info);
     }
 
     private static JsonElement Json<T>(T value) => JsonSerializer.SerializeToElement(value, MessageJson.Options);

@@ -49,6 +49,7 @@ public class LookupTests
 
         var tips = new TableGapGuide();
         tips.Add([new() { Id = "a" }, new() { Id = "b", ViewType = GapGuideType.Single }, new() { Id = "c", ViewType = GapGuideType.Multi }]);
-        for (int round = 0; round < 20; round++) Assert.Equal(["a", "b"], Enumerable.Range(0, 2).Select(_ => tips.GetRandomData(1, GapGuideType.Single)!.Id).Order());
+        List<string> told = [];
+        for (int round = 0; round < 20; round++) Assert.Equal(["a", "b"], Enumerable.Range(0, 2).Select(_ => tips.GetRandomData(1, GapGuideType.Single, told)!.Id).Order());
     }
 }

@@ -21,6 +21,17 @@ public class BattleTests
     }
 
     [Fact]
+    public void A_newcomers_first_hand_shows_every_sort_of_card()
+    {
+        for (ulong seed = 0; seed < 20; seed++)
+        {
+            var battle = Battle.Start(Setup("poke poke poke poke guard guard guard guard medley", "mole", seed: seed) with { ShowsEachCard = true }, Book);
+            battle.GiveTurn();
+            Assert.Equal(["guard", "medley", "poke"], battle.State.Hand.Select(card => card.SkillId).Distinct().Order());
+        }
+    }
+
+    [Fact]
     public void A_card_with_several_effects()
     {
         var battle = Open("medley poke", "mole");

@@ -26,10 +26,7 @@ public sealed class CommonLoadingPopup : UIBasePopup
     /// <summary>Shows another tip for the player's level; without one the curtain stays, and only the tip is hidden.</summary>
     public void Setup()
     {
-        if (PlayerOrNone is not { } user) return;
-        var tip = Table.Get<TableGapGuide>().GetRandomData(Table.Get<TableUserLevel>().GetUserLevel(user.Exp), GapGuideType.All);
-        _guideText.Object.SetActive(tip != null);
-        if (tip != null) _guideText.Text = StringHelper.GetString(tip.Message);
+        if (PlayerOrNone != null) _guideText.Object.SetActive(MiniGuide.Tell(_guideText, GapGuideType.All));
     }
 
     public IEnumerator PlayFadeIn()

@@ -115,7 +115,8 @@ public sealed class GameEventPopup : UIBasePopup
 /// <summary>An event's tab, with a mark while something waits in it.</summary>
 public sealed class GameEventTabElement : Component
 {
-    private SceneObject _selects = null!, _alertObj = null!;
+    private SceneObject _selects = null!;
+    private CallingMark _alertObj = null!;
     private Label _titleText = null!;
     [NotCloned] private Action<GameEventTabElement>? _onClick;
 
@@ -130,6 +131,6 @@ public sealed class GameEventTabElement : Component
     }
 
     public void SetSelect(bool value) => _selects.SetActive(value);
-    public void UpdateAlert() => _alertObj.SetActive(LiveEvents.HasNews(Event));
+    public void UpdateAlert() => _alertObj.Show(LiveEvents.HasNews(Event), LiveEvents.HasGift(Event));
     public void OnClickTab() => _onClick?.Invoke(this);
 }

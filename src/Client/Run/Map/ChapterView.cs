@@ -231,7 +231,7 @@ public sealed class StageCard : Component
             ? string.Join(", ", stage.Monsters.OrderBy(m => m.Key).Select(m => StringHelper.GetString(util.GetMonster(m.Value)?.Name ?? m.Value)).Distinct())
             : StringHelper.GetString("스테이지설명_" + EnumUtil.GetDescription(stage.Type));
         var gains = stage.Type switch { StageType.EnemyNormal => rewards?.Normal, StageType.EnemyElite => rewards?.Elite, _ => null };
-        _badgeCount.Text = $"{gains?.Badge}";
+        _badgeCount.Text = $"{gains?.Badge + TheRun.GetMoreBadges(Player)}";
         _badges.SetActive(gains is { Badge: > 0 });
         _card.SetActive(gains is { Card: > 0 });
         _snack.SetActive(gains is { InstanceBuffProb: > 0 });

@@ -13,7 +13,8 @@ public sealed class GameOverPopup : RunResultPopup
         Show(response.Reward, response.ScoreInfo, response.isHighScore, response.GameHistory, response.GiveUp);
         _title.Text = StringHelper.GetString(response.GiveUp ? "결과_포기" : "결과_패배");
         _fallen.SetActive(!response.GiveUp);
-        _who.Text = response.GiveUp || Foe == null ? "" : StringHelper.GetStringFormat("결과_패배_상대", StringHelper.GetString(Foe.Name));
+        _who.Text = response.GiveUp ? "" : History.BeatenByBuff != BuffId.None ? StringHelper.GetStringFormat("결과_패배_상태", StringHelper.GetString("버프이름_" + EnumUtil.GetDescription(History.BeatenByBuff)))
+            : util.GetMonster(History.BeatenBy) is { } monster ? StringHelper.GetStringFormat("결과_패배_상대", StringHelper.GetString(monster.Name)) : "";
         _blow.Text = History.LastBlow > 0 ? StringHelper.GetStringFormat("결과_패배_타격", History.LastBlow) : "";
     }
 

@@ -156,17 +156,15 @@ public enum GapGuideType
 [Table("GapGuide.json")]
 public sealed class TableGapGuide : BaseTable<GapGuideData>
 {
-    private readonly HashSet<GapGuideData> _told = [];
-    private GapGuideData? _last;
-
     /// <summary>Any tip that fits; none comes again before all others were told.</summary>
-    public GapGuideData? GetRandomData(int level, GapGuideType type)
+    /// <param name="told">ids of the tips of this round, the newest at the end; the answer is added</param>
+    public GapGuideData? GetRandomData(int level, GapGuideType type, List<string> told)
     {
         var fitting = data.FindAll(row => row.Level <= level && (row.ViewType == GapGuideType.All || row.ViewType == type));
-        if (fitting.TrueForAll(_told.Contains)) _told.RemoveWhere(row => row != _last);
-        _last = Pick(fitting.FindAll(row => !_told.Contains(row))) ?? Pick(fitting);
-        if (_last != null) _told.Add(_last);
-        return _last;
+        if (fitting.TrueForAll(row => told.Contains(row.Id))) told.RemoveRange(0, Math.Max(0, told.Count - 1));
+        var tip = Pick(fitting.FindAll(row => !told.Contains(row.Id))) ?? Pick(fitting);
+        if (tip != null) told.Add(tip.Id);
+        return tip;
     }
 }
 
