@@ -12,6 +12,7 @@ public sealed class CommonRewardPopup : UIBasePopup
     private Box _panel = null!;
     private SceneObject _parent = null!;
     private ItemSlot _itemSlot = null!;
+    private Label _name = null!;
     private readonly List<ItemSlot> _itemSlots = [];
     [NotCloned] private Action? _closeCallback;
 
@@ -27,6 +28,8 @@ public sealed class CommonRewardPopup : UIBasePopup
         _itemSlots.Clear();
         foreach (var item in result.RewardList) Add(item, false);
         foreach (var item in bonusReward?.RewardList ?? []) Add(item, true);
+        // One thing alone has room for its name.
+        _name.Text = _itemSlots.Count == 1 ? StringHelper.GetItemName((bonusReward ?? result).RewardList[^1]) ?? "" : "";
         // The panel is as high as one line of things, or two; more of them scroll.
         _panel.Height = Rim + LineHeight * (_itemSlots.Count > InLine ? 2 : 1);
         Run(CoRewardItem());
