@@ -17,7 +17,7 @@ internal static class GameEndpoints
 {
     public static void Register(GameApi api, PlayerStore players, ServerClock clock, GameServerOptions options)
     {
-        new AccountEndpoints(players, clock, options.TrialSignIns && IPAddress.IsLoopback(options.Address)).Register(api);
+        new AccountEndpoints(players, options.TrialSignIns && IPAddress.IsLoopback(options.Address)).Register(api);
         LobbyEndpoints.Register(api, players);
         CharacterEndpoints.Register(api);
         EquipmentEndpoints.Register(api);

@@ -13,7 +13,7 @@ public class DayTests(TestServer shared)
         await using var server = await GameServer.StartAsync(shared.Options with { DataFolder = Path.Combine(shared.Data, "days") });
         using var http = new HttpClient { BaseAddress = new(server.Url) };
         var player = new TestPlayer(server.Url, "regular");
-        foreach (var (type, id) in new[] { (Define.ITEM_TYPE.ITEM_TYPE_GOLD, "0"), (Define.ITEM_TYPE.ITEM_TYPE_TOKEN, "scrap"), (Define.ITEM_TYPE.ITEM_TYPE_TOKEN, "ember") })
+        foreach (var (type, id) in new[] { (Define.ITEM_TYPE.ITEM_TYPE_GOLD, "0"), (Define.ITEM_TYPE.ITEM_TYPE_CASH, "0"), (Define.ITEM_TYPE.ITEM_TYPE_USER_EXP, "0"), (Define.ITEM_TYPE.ITEM_TYPE_TOKEN, "scrap"), (Define.ITEM_TYPE.ITEM_TYPE_TOKEN, "ember") })
             await player.Ask<LocalResponse.CheatAddItem>("cheat/add-item", new CheatAddItem { ItemForm = new() { itemType = type, itemId = id, itemValue = 100_000 } });
 
         (string Name, string Path, RequestHeader Request)[] deeds =
@@ -22,6 +22,7 @@ public class DayTests(TestServer shared)
             ("points", "mission/complete", new MissionComplete { MissionId = "daily_point" }),
             ("gift", "attendance/reward-attendance", new RewardAttendance()),
             ("shelf", "shop/buy", new ShopBuy { TableId = "202", ShopId = "cash_2" }),
+            ("package", "shop/buy", new ShopBuy { TableId = "300", ShopId = "first_lunchbox" }),
             ("video", "ad/reward/ad_gacha", new AdReward()),
             ("polish", "craft/make-craft", new MakeCraft { CraftId = "craft_polish", Count = 10 }),
             ("sabre", "craft/make-craft", new MakeCraft { CraftId = "craft_sabre", Count = 1 }),
@@ -29,7 +30,7 @@ public class DayTests(TestServer shared)
             ("letter", "mail/reward", new MailIdList { MailIds = [1] }),
         ];
         const string daily = "login points gift shelf video polish";
-        foreach (var (day, expected) in new[] { (15, daily + " sabre share letter"), (16, daily), (20, daily), (21, daily + " sabre") })   // the 21st is a Monday
+        foreach (var (day, expected) in new[] { (15, "login points gift shelf package video polish sabre share letter"), (16, daily), (20, daily), (21, daily + " sabre") })   // the 21st is a Monday
         {
             await http.PostAsJsonAsync("server/clock", new { Now = new DateTime(2026, 12, day, 12, 0, 0, DateTimeKind.Utc) });
             await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());

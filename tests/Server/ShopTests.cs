@@ -18,6 +18,7 @@ public class ShopTests(TestServer shared)
         var player = shared.Player("customer");
         await Give(player, ITEM_TYPE.ITEM_TYPE_PAID_CASH, 40);
         Assert.Equal((1500, 50, 40), await Money(Buy(player, "200", "gold_1")));
+        await player.Ask<LocalResponse.CheatSetStamina>("cheat/set-stamina", new CheatSetStamina());
         Assert.Equal((1500, 0, 40), await Money(player.Ask<LocalResponse.ShopBuy>("shop/stamina", new ShopBuy { ShopId = "스태미너_01" })));   // what was paid for goes last
         Assert.Equal(ResultCode.NotEnoughCash, await Refused(player, "200", "gold_2"));
         Assert.Equal(ResultCode.NotFoundShopProduct, await Refused(player, "202", "gold_1"));   // from another shelf

@@ -99,6 +99,7 @@ public class StartTests(TestServer server)
         var second = await anna.Ask<LocalResponse.NicknameUpdate>("outgame/nickname-update", new NicknameUpdate { Nickname = "Lantern2" });
         Assert.Equal((2, cash - price), (second.NicknameChangeCount, second.ItemResult!.Currency!.Cash));
         Assert.Equal(ResultCode.NotEnoughCash, await anna.Refused("outgame/nickname-update", new NicknameUpdate { Nickname = "Lantern3" }));
+        await bert.Ask<LocalResponse.NicknameUpdate>("outgame/nickname-update", new NicknameUpdate { Nickname = "Lantern" });   // nobody's any more
         Assert.Equal("Lantern2", (await anna.Ask<LocalResponse.GameStart>("outgame/start", new GameStart())).UserInfo.NickName);
     }
 

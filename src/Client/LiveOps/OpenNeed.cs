@@ -15,7 +15,7 @@ public sealed record OpenNeed(string Kind, bool IsMet, ItemForm? Item, params ob
         Reach("경쟁모드", condition.MultiModeGrade, MultiPlayManager.Instance.MultiplayRiftGrade);
         Reach("유저레벨", condition.UserLevel, Player.GetUserLevel());
         foreach (int id in DslUtil.ParseChapterIdList(condition.NeedClearChapters))
-            needs.Add(new("챕터클리어", Player.ClearChapterList.Exists(played => played.Id == id && played.isClear), null, StringHelper.GetString(Table.Get<TableChapterCommon>().GetData(id)?.Chapter_Name ?? "")));
+            needs.Add(new("챕터클리어", Player.HasCleared(id), null, StringHelper.GetString(Table.Get<TableChapterCommon>().GetData(id)?.Chapter_Name ?? "")));
         foreach (var item in condition.NeedItems.Length == 0 ? [] : DslUtil.ParseItemForm(condition.NeedItems))
             needs.Add(new("아이템보유", Player.GetItemCount(item) >= item.itemValue, item, item.GetName(), item.itemValue, Player.GetItemCount(item)));
         return needs;

@@ -13,8 +13,6 @@ public sealed class StaminaPopup : UIBasePopup
     [NotCloned] private AdData? _adData;
     [NotCloned] private ItemForm? _price;
 
-    private static long Limit(Global_Data limit) => Table.Get<TableGlobalData>().GetGlobalDataValue(limit);
-
     public void Setup()
     {
         _shopData = Table.Get<TableStamina>().GetData(_staminaId1);
@@ -51,11 +49,9 @@ public sealed class StaminaPopup : UIBasePopup
         AD.Show(_adData, answer => { UIManager.Instance.SetCommonReward(answer.Reward); Setup(); }, false);
     }
 
-    /// <summary>No more than the player regains by waiting can be bought.</summary>
     private static bool StaminaCheck()
     {
-        long current = util.GetCurrentStamina();
-        if (current < Limit(Global_Data.AUTO_FULL_STAMINA_VALUE)) return true;
+        if (Player.CanBuyStamina(Now)) return true;
         UIManager.Instance.SetToastMessage("토스트_스태미너_제한_알림");
         return false;
     }

@@ -28,6 +28,8 @@ partial class UserInfo
         ? Table.Get<TableCharacterSkinData>().GetCharacterSkinData(character.Id, character.CurrentSkinId)
         : null;
 
+    public bool HasCleared(int chapterId) => ClearChapterList.Exists(chapter => chapter.Id == chapterId && chapter.isClear);
+
     // Equipment and the slots it is worn in. A slot may stand empty, with sequence id 0.
 
     public UserEquipment? GetEquipment(long seq) => UserEquipmentList.Find(piece => piece.Seq == seq);

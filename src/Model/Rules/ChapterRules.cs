@@ -12,7 +12,7 @@ public static class ChapterRules
         && (condition.SeasonLevel <= 0 || Table.Get<TableMultiPlaySeasonLevel>().GetFromExp(seasonExp)?.Level >= condition.SeasonLevel)
         && riftGrade >= condition.MultiModeGrade
         && Table.Get<TableUserLevel>().GetUserLevel(player.Exp) >= condition.UserLevel
-        && DslUtil.ParseChapterIdList(condition.NeedClearChapters).TrueForAll(id => player.ClearChapterList.Exists(chapter => chapter.Id == id && chapter.isClear))
+        && DslUtil.ParseChapterIdList(condition.NeedClearChapters).TrueForAll(player.HasCleared)
         && (condition.NeedItems.Length == 0 || DslUtil.ParseItemForm(condition.NeedItems).TrueForAll(item => itemCount(item) >= item.itemValue));
 
     /// <summary>Whether this event chapter is open for the player. Its time has an end, and includes it.</summary>

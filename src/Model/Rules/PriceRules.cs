@@ -34,7 +34,7 @@ public static class PriceRules
     {
         if (craftCount == 0 || Table.Get<TableCraftItem>().GetRows().Find(row => row.CraftId == craftId) is not { } recipe) return false;
         if (DslUtil.ParseItemForm(recipe.Reward).Count == 0) return false;
-        var left = recipe.Count - (player.CraftList.Find(craft => craft.CraftId == craftId)?.Count ?? 0);
+        var left = recipe.Count - player.GetCraftedCount(craftId);
         return (left > 0 || recipe.Count <= 0) && DslUtil.ParseItemForm(recipe.Material).TrueForAll(material =>
             player.GetItemCount(material.itemType, material.itemId, material.ReinforceValue, material.TranscendenceValue) >= craftCount * material.itemValue);
     }

@@ -13,6 +13,9 @@ public static class StaminaRules
         return player.Stamina + (long)Math.Clamp(recovered, 0, limit - player.Stamina);
     }
 
+    /// <summary>Whether more may be bought: up to what comes back by waiting.</summary>
+    public static bool CanBuyStamina(this UserInfo player, DateTime now) => player.GetStamina(now) < Settings.Limit;
+
     /// <summary>When the next step of recovery lands; now for a player who has more than comes back by itself.</summary>
     public static DateTime GetNextStaminaTime(this UserInfo player, DateTime now)
     {

@@ -5,7 +5,7 @@ using Vantor.Server.Service;
 namespace Vantor.Server.Account;
 
 /// <summary>Signing in, leaving for good and coming back.</summary>
-internal sealed class AccountEndpoints(PlayerStore players, ServerClock clock, bool trialSignIns)
+internal sealed class AccountEndpoints(PlayerStore players, bool trialSignIns)
 {
     private static readonly TimeSpan Grace = TimeSpan.FromDays(7);
 
@@ -23,7 +23,7 @@ internal sealed class AccountEndpoints(PlayerStore players, ServerClock clock, b
         Refusal.Unless(request.ProviderUid is { Length: > 0 and <= 200 }, ResultCode.InvalidProviderUid);
 
         var id = players.FindOrCreate(request.ProviderId, request.ProviderUid, out var isNew);
-        if (!isNew && await players.Use(id, player => player.Account.WithdrawalGraceDate < clock.Now))
+        if (!isNew && await players.Use(id, player => player.Account.WithdrawalGraceDate < player.Now))
         {
             // Given up, and nobody came back in time.
             players.Delete(id);
@@ -34,7 +34,7 @@ internal sealed class AccountEndpoints(PlayerStore players, ServerClock clock, b
             var answer = new LocalResponse.Authenticate { AccountInfo = player.Account, IsNewAccount = isNew };
             if (player.IsBlocked) answer.ResultCode = ResultCode.BlockedAccount;
             else if (player.Account.WithdrawalDate != null) answer.ResultCode = ResultCode.WithdrawalAccount;
-            else player.Account.LastLoginDate = clock.Now;
+            else player.Account.LastLoginDate = player.Now;
 
             if (answer.ResultCode != ResultCode.BlockedAccount)
             {
@@ -62,9 +62,9 @@ internal sealed class AccountEndpoints(PlayerStore players, ServerClock clock, b
     private ResponseHeader Withdraw(Player player, Withdrawal request, string id)
     {
         Refusal.Unless(id == player.Account.Id.ToString(), ResultCode.InvalidUserId);
-        player.Account.WithdrawalDate = clock.Now;
-        player.Account.WithdrawalGraceDate = clock.Now + Grace;
-        return new LocalResponse.Withdrawal { GraceDate = clock.Now + Grace };
+        player.Account.WithdrawalDate = player.Now;
+        player.Account.WithdrawalGraceDate = player.Now + Grace;
+        return new LocalResponse.Withdrawal { GraceDate = player.Now + Grace };
     }
 
     private ResponseHeader CancelWithdrawal(Player player, CancelWithdrawal request, string id)
@@ -72,7 +72,7 @@ internal sealed class AccountEndpoints(PlayerStore players, ServerClock clock, b
         Refusal.Unless(id == player.Account.Id.ToString(), ResultCode.InvalidUserId);
         var answer = new LocalResponse.CancelWithdrawal();
         if (player.Account.WithdrawalDate == null) answer.ResultCode = ResultCode.NotWithdrawal;
-        else if (player.Account.WithdrawalGraceDate < clock.Now) answer.ResultCode = ResultCode.CannotCancelWithdrawal;
+        else if (player.Account.WithdrawalGraceDate < player.Now) answer.ResultCode = ResultCode.CannotCancelWithdrawal;
         else (player.Account.WithdrawalDate, player.Account.WithdrawalGraceDate) = (null, null);
         return answer;
     }

@@ -22,7 +22,7 @@ internal static class CharacterEndpoints
         var row = Table.Get<TableCharacterData>().GetData(request.CharacterId, false) ?? throw new Refusal(ResultCode.NotFoundCharacter);
         var skin = Table.Get<TableCharacterSkinData>().GetCharacterSkinData(row.Id, request.SkinId) ?? throw new Refusal(ResultCode.NotFoundTableData);
         var info = player.Info;
-        var character = info.CharacterList.Find(owned => owned.Id == row.Id);
+        var character = info.GetCharacter(row.Id);
         ItemResult? paid = null;
         if (character == null)
         {
@@ -86,7 +86,7 @@ internal static class CharacterEndpoints
     private static (UserCharacter, CharacterLevelSettingData) NeedGrowing(Player player, int characterId)
     {
         player.NeedNoRun();
-        var character = player.Info.CharacterList.Find(owned => owned.Id == characterId) ?? throw new Refusal(ResultCode.NotFoundCharacter);
+        var character = player.Info.GetCharacter(characterId) ?? throw new Refusal(ResultCode.NotFoundCharacter);
         Refusal.Unless(character.GetLevelSetting(character.Level + 1) != null, ResultCode.CannotCompleteMission);
         return (character, character.GetLevelSetting() ?? throw new Refusal(ResultCode.NotFoundTableData));
     }

@@ -36,7 +36,7 @@ internal static class ConsoleEndpoints
         api.On<CheatAddCharacter>("cheat/add-character", AddCharacter);
         api.On<CheatCharacterLevelSet>("cheat/cheat-character-levelset", (player, request) =>
         {
-            var character = player.Info.CharacterList.Find(character => character.Id == request.characterId) ?? throw new Refusal(ResultCode.NotFoundCharacter);
+            var character = player.Info.GetCharacter(request.characterId) ?? throw new Refusal(ResultCode.NotFoundCharacter);
             character.Level = request.levelValue;
             Refusal.Unless(character.GetLevelSetting() != null, ResultCode.NotFoundTableData);
             return new LocalResponse.CheatCharacterLevelSet { character = character };
@@ -154,7 +154,7 @@ internal static class ConsoleEndpoints
     private static ResponseHeader AddCharacter(Player player, CheatAddCharacter request)
     {
         var skin = Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(request.CharacterId)?.FirstOrDefault() ?? throw new Refusal(ResultCode.NotFoundCharacter);
-        if (!player.Info.CharacterList.Exists(character => character.Id == request.CharacterId))
+        if (player.Info.GetCharacter(request.CharacterId) == null)
         {
             player.Info.CharacterList.Add(new() { Id = request.CharacterId, Level = 1, CurrentSkinId = skin.Id });
             player.Info.CharacterSkinList.Add(new() { SkinId = skin.Id });

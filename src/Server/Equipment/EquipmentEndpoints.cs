@@ -32,11 +32,11 @@ internal static class EquipmentEndpoints
     private static ResponseHeader Wear(Player player, EquipmentSet request)
     {
         player.NeedNoRun();
-        var piece = player.Info.UserEquipmentList.Find(piece => piece.Seq == request.SeqId) ?? throw new Refusal(ResultCode.NotFoundEquipment);
+        var piece = player.Info.GetEquipment(request.SeqId) ?? throw new Refusal(ResultCode.NotFoundEquipment);
         var row = piece.GetEquipmentData() ?? throw new Refusal(ResultCode.NotFoundEquipmentData);
         Refusal.Unless(row.Type == request.SlotType && !row.UnableEquip, ResultCode.NotEquipableSlot);
         Refusal.Unless(row.Season < 0 || row.Season == player.Season?.SeasonId, ResultCode.InvalidSeasonEquipment);
-        Refusal.Unless(!player.Info.EquipmentSlotList.Exists(slot => slot.EquipmentSeqId == piece.Seq), ResultCode.AlreadyEquippedAnotherSlot);
+        Refusal.Unless(!player.Info.ContainSameEquipmentUserSlot(piece.Seq), ResultCode.AlreadyEquippedAnotherSlot);
         Refusal.Unless(request.Index >= 0 && request.Index < player.Info.GetOpenPlaces(row.Type), ResultCode.LowerThanUnlockLevel);
         Refusal.Unless(player.Info.CanWearAt(piece, request.Index), ResultCode.AlreadyEquippedAnotherSlot);   // another one of its group
         MissionRules.Count(player, StatisticType.EquipSet);
@@ -46,7 +46,7 @@ internal static class EquipmentEndpoints
     private static ResponseHeader TakeOff(Player player, EquipmentSet request)
     {
         player.NeedNoRun();
-        Refusal.Unless(player.Info.EquipmentSlotList.Exists(slot => slot.Type == request.SlotType && slot.Index == request.Index && slot.EquipmentSeqId != 0), ResultCode.NotEquipableSlot);
+        Refusal.Unless(player.Info.GetSlotUserEquipment(request.SlotType, request.Index) != null, ResultCode.NotEquipableSlot);
         return Put(player, request, 0);
     }
 

@@ -81,7 +81,7 @@ internal static class Workshop
     }
 
     private static UserItem Gem(Player player, long seq) =>
-        player.Info.UserItemList.Find(item => item.Seq == seq && item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_GEM) ?? throw new Refusal(ResultCode.NotFoundGem);
+        player.Info.GetItem(seq) is { ItemType: Define.ITEM_TYPE.ITEM_TYPE_GEM } gem ? gem : throw new Refusal(ResultCode.NotFoundGem);
 
     private static Ledger Move(Player player, UserItem gem, long piece, string price)
     {

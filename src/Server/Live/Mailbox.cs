@@ -18,7 +18,7 @@ internal static class Mailbox
 
     private static void Write(Player player, List<MailMessage> messages, List<ItemForm> rewards, DateTime expires) => player.Mail.Add(new()
     {
-        Seq = player.Mail.Select(old => old.Seq).DefaultIfEmpty().Max() + 1, UserId = player.Info.UserId, Messages = messages, Rewards = rewards, Expires = expires,
+        Seq = player.LastMail = player.Mail.Select(old => old.Seq).Append(player.LastMail).Max() + 1, UserId = player.Info.UserId, Messages = messages, Rewards = rewards, Expires = expires,
     });
 
     public static ResponseHeader Get(Player player, GetMail request)

@@ -19,6 +19,7 @@ internal sealed class Nicknames(PlayerStore players)
         if (player.Info.NicknameChangeCount > 0)
             ledger.Take(Define.ITEM_TYPE.ITEM_TYPE_CASH, "0", Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.NICKNAME_CHANGE_PRICE));
         Refusal.Unless(players.TakeName(request.Nickname, player.Info.UserId), ResultCode.InvalidNickname);
+        if (!request.Nickname.Equals(player.Info.NickName, StringComparison.OrdinalIgnoreCase)) players.LeaveName(player.Info.NickName, player.Info.UserId);
         player.Info.NickName = request.Nickname;
         player.Info.NicknameChangeCount++;
         Live.MissionRules.Count(player, StatisticType.NickNameChange);

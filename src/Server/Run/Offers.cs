@@ -26,7 +26,7 @@ internal static class Offers
             ? rows.ConvertAll(row => (row.Id, row.Prob))
             : Table.Get<TableInstanceBuff>().GetRows().Where(row => row.BuffType == BuffType.Buff && row.Grade == grade).Select(row => (row.Id, Weight: 1)).ToList();
         weights.RemoveAll(offer => Table.Get<TableInstanceBuff>().GetData(offer.Item1) is not { } row
-            || row.Unlock != -1 && !player.SnackUnlockList.Exists(unlock => unlock.InstanceBuffType == row.InstanceBuffType)
+            || !player.CheckUnlockSnack(row.Id)
             || run.GetUserInstanceBuff((InstanceBuffType)row.InstanceBuffType) != null);
         return Draw(weights, count, dice);
     }

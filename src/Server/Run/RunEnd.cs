@@ -108,7 +108,7 @@ internal static class RunEnd
     private static GameHistoryInfo Leave(Player player, ChapterClearInfo record, int[] score, Define.ChapterClearType outcome)
     {
         var run = player.Run!;
-        var worn = player.Info.EquipmentSlotList.Select(slot => player.Info.UserEquipmentList.Find(piece => piece.Seq == slot.EquipmentSeqId)).OfType<UserEquipment>().ToArray();
+        var worn = player.Info.GetUserSlotEquipment().OfType<UserEquipment>().ToArray();
         var stage = run.ChapterInfo!.StageList.Find(stage => stage.Id == run.ChapterInfo.CurrentStageID) ?? run.ChapterInfo.StageList[^1];
         var history = new GameHistoryInfo
         {

@@ -13,7 +13,7 @@ internal sealed class RunStart(Func<ChapterCommonInfoData, Encounter> encounters
         player.NeedNoRun();
         var chapter = Table.Get<TableChapterCommon>().GetData(chapterId);
         Refusal.Unless(chapter != null && kinds.Contains(chapter.ChapterState), ResultCode.NotAllowChapterId);
-        Refusal.Unless(chapter.IsOpen(player.Info, player.Season?.Exp ?? 0, player.Season?.Grade ?? 0, new Ledger(player).Held, player.Now), ResultCode.NotAllowChapterId);
+        Refusal.Unless(chapter.IsOpen(player.Info, player.Season?.Exp ?? 0, player.Season?.Grade ?? 0, player.Info.GetItemCount, player.Now), ResultCode.NotAllowChapterId);
         Refusal.Unless(chapter.CheckPlayCount(player.Info, player.Now), ResultCode.NotAllowChapterId);
 
         var record = player.Info.ClearChapterList.Find(record => record.Id == chapterId);
@@ -28,7 +28,7 @@ internal sealed class RunStart(Func<ChapterCommonInfoData, Encounter> encounters
 
     private InGameInfo Create(Player player, ChapterCommonInfoData chapter)
     {
-        var character = player.Info.CharacterList.Find(character => character.Id == player.Info.CurrentCharacterId) ?? throw new Refusal(ResultCode.NotFoundCharacter);
+        var character = player.Info.GetCurrentCharacter() ?? throw new Refusal(ResultCode.NotFoundCharacter);
         var options = DslUtil.ParseYamlChapterOptionInfo(chapter.ChapterOptionInfo);
         var run = new InGameInfo
         {

@@ -13,7 +13,7 @@ namespace Vantor.Server.Service;
 public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog log, Broker? broker)
 {
     private readonly Dictionary<string, Func<HttpContext, Task<ResponseHeader>>> _endpoints = new(StringComparer.OrdinalIgnoreCase);
-    private readonly Dictionary<string, Func<Player, RequestHeader, ResponseHeader>> _rules = [];
+    private readonly Dictionary<string, Func<Player, RequestHeader, string, ResponseHeader>> _rules = [];
 
     /// <summary>An endpoint: what a player who asks this is answered.</summary>
     public void On<TRequest>(string path, Func<Player, TRequest, ResponseHeader> answer) where TRequest : RequestHeader, new() =>
@@ -35,7 +35,7 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
     /// <summary>An endpoint also for those whose account is blocked or given up.</summary>
     public void OnSignedIn<TRequest>(string path, Func<Player, TRequest, string, ResponseHeader> answer) where TRequest : RequestHeader, new()
     {
-        _rules.Add(path, (player, request) => answer(player, (TRequest)request, ""));
+        _rules.Add(path, (player, request, id) => answer(player, (TRequest)request, id));
         OnAnybody<TRequest>(path, async (http, request) =>
         {
             var caller = Caller.Of(http, players);
@@ -51,11 +51,11 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
     }
 
     /// <summary>Answers somebody who lives in this process and is kept in no file, such as a simulated player.</summary>
-    public ResponseHeader Ask(Player player, string path, RequestHeader request)
+    public ResponseHeader Ask(Player player, string path, RequestHeader request, string id = "")
     {
         player.ChangedMissions.Clear();
         player.News.Clear();
-        return _rules[path](player, request);
+        return _rules[path](player, request, id);
     }
 
     /// <summary>An endpoint for callers who need not be signed in.</summary>

@@ -44,7 +44,7 @@ public sealed class Ledger(Player player)
                 Info.Gold -= count;
                 break;
             case Define.ITEM_TYPE.ITEM_TYPE_CASH:   // what was given goes first, then what was paid for
-                Refusal.Unless(Info.Cash + Info.PaidCash >= count, ResultCode.NotEnoughCash);
+                Refusal.Unless(Info.GetTotalCash() >= count, ResultCode.NotEnoughCash);
                 var free = Math.Min(Info.Cash, count);
                 Info.Cash -= free;
                 Info.PaidCash -= count - free;
@@ -57,6 +57,7 @@ public sealed class Ledger(Player player)
                 Refusal.Unless(Info.GetStamina(player.Now) >= count, ResultCode.NotEnoughStamina);
                 Info.ChangeStamina(-count, player.Now);
                 break;
+            case var _ when count == 0: break;   // also of what the player has never had
             default:
                 var stack = Info.UserItemList.Find(item => item.ItemType == type && item.ItemId == id);
                 Refusal.Unless(stack != null && stack.Count >= count, ResultCode.NotEnoughStackItem);
@@ -67,17 +68,6 @@ public sealed class Ledger(Player player)
         }
         return this;
     }
-
-    /// <summary>How many of an item the player has.</summary>
-    public long Held(ItemForm item) => item.itemType switch
-    {
-        Define.ITEM_TYPE.ITEM_TYPE_GOLD => Info.Gold,
-        Define.ITEM_TYPE.ITEM_TYPE_CASH => Info.Cash + Info.PaidCash,
-        Define.ITEM_TYPE.ITEM_TYPE_PAID_CASH => Info.PaidCash,
-        Define.ITEM_TYPE.ITEM_TYPE_STAMINA => Info.GetStamina(player.Now),
-        Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT => Info.UserEquipmentList.Count(piece => piece.EquipmentId == item.itemId),
-        _ => Info.UserItemList.Where(stack => stack.ItemType == item.itemType && stack.ItemId == item.itemId).Sum(stack => stack.Count),
-    };
 
     /// <summary>Marks a piece or a stack as changed.</summary>
     public void Changed(UserEquipment piece) => _equipment.Add(piece);

@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Vantor.Model;
+using Vantor.Server.Live;
 
 namespace Vantor.Server.Service;
 
@@ -37,8 +38,10 @@ public sealed class NewPlayer(string contentFolder, bool taught = false)
                 CharacterSkinList = (start.Skins ?? []).ConvertAll(skin => new UserCharacterSkin { SkinId = skin }),
                 TutorialList = taught ? [.. Enumerable.Range(1, Tutorials).Select(number => new UserTutorial { Id = $"{number}" })] : [],
             },
-            Mail = [.. (start.Mail ?? []).Select((letter, i) => Write(letter, i + 1, id, now))],
         };
+        // The texts are the client's own, so that a letter is always in the player's language.
+        foreach (var letter in start.Mail ?? [])
+            Mailbox.Write(player, [new() { Lang = "STRING_KEY", Subject = letter.Title, Content = letter.Text }], DslUtil.ParseItemForm(letter.Items), letter.Days);
         var ledger = new Ledger(player);
         ledger.Give((start.Items ?? []).Select(item => new ItemForm { itemType = item.Type, itemId = item.Id, itemValue = item.Count }));
         foreach (var piece in start.Equipment ?? [])
@@ -50,11 +53,4 @@ public sealed class NewPlayer(string contentFolder, bool taught = false)
         }
         return player;
     }
-
-    /// <summary>The texts are the client's own, so that the mail is always in the player's language.</summary>
-    private static UserMail Write(Letter letter, long seq, long id, DateTime now) => new()
-    {
-        Seq = seq, UserId = id, Expires = now.AddDays(letter.Days), Rewards = DslUtil.ParseItemForm(letter.Items),
-        Messages = [new() { Lang = "STRING_KEY", Subject = letter.Title, Content = letter.Text }],
-    };
 }

@@ -17,6 +17,8 @@ public sealed class Player
 
     public UserInfo Info { get; set; } = new();
     public List<UserMail> Mail { get; set; } = [];
+    /// <summary>The number of the last letter, also when that is gone: clients ask for those above what they have.</summary>
+    public long LastMail { get; set; }
     public List<UserMission> Missions { get; set; } = [];
     public UserAttendance? Attendance { get; set; }
     public UserSeasonInfo? Season { get; set; }

@@ -49,6 +49,7 @@ public sealed class PlayerStore
 
             var player = _newPlayer.Create(++_lastId, _clock.Now);
             player.Account.Providers.Add(new() { ProviderId = provider, ProviderUid = uid });
+            while (!_names.TryAdd(player.Info.NickName, player.Account.Id)) player.Info.NickName += "0";   // somebody has chosen what was meant for this one
             WholeFile.Write(PathOf(player.Account.Id), JsonSerializer.SerializeToUtf8Bytes(player, Json));
             isNew = true;
             return _ids[(provider, uid)] = player.Account.Id;
@@ -94,6 +95,8 @@ public sealed class PlayerStore
 
     /// <summary>Reserves a name; false when somebody else has it.</summary>
     public bool TakeName(string nickname, long forWhom) => _names.GetOrAdd(nickname, forWhom) == forWhom;
+
+    public void LeaveName(string nickname, long whose) => _names.TryRemove(new(nickname, whose));
 
     /// <summary>The same for an e-mail address.</summary>
     public bool TakeAddress(string address, long forWhom) => _addresses.GetOrAdd(address, forWhom) == forWhom;

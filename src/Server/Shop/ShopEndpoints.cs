@@ -62,7 +62,7 @@ internal static class ShopEndpoints
     private static ResponseHeader BuyPass(Player player, string id)
     {
         var passes = Table.Get<TableShopBattlePass>();
-        var product = passes.GetRows().Find(row => row.Id == id) ?? throw new Refusal(ResultCode.NotFoundShopProduct);
+        var product = passes.GetRows().Find(row => row.Id == id && row.Currency != "-1") ?? throw new Refusal(ResultCode.NotFoundShopProduct);
         var ledger = new Ledger(player).Take(product.Currency);
         BattlePassRules.Buy(player, isForever: product == passes.GetShopBattlePassForeverData(isReview: false) || product == passes.GetShopBattlePassForeverData(isReview: true));
         MissionRules.Count(player, StatisticType.ShopBuy);
@@ -81,6 +81,7 @@ internal static class ShopEndpoints
     {
         var offer = Table.Get<TableStamina>().GetData(request.ShopId);
         Refusal.Unless(offer is { Currency: not "-1" }, ResultCode.NotFoundShopProduct);   // the others are paid with a video
+        Refusal.Unless(player.Info.CanBuyStamina(player.Now), ResultCode.ShopLimitCount);
         return new LocalResponse.ShopBuy { ItemResult = new Ledger(player).Take(offer.Currency).Give(offer.Reward).Result };
     }
 }

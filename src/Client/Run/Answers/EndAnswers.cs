@@ -88,7 +88,7 @@ public static partial class ReceivePacketHandler
         var data = Data;
         data.HistoryController.AddData(run);
         // The list of chapters celebrates what the first victory opened.
-        if (run.ClearType != Define.ChapterClearType.CHAPTER_CLEAR || data.UserInfo!.ClearChapterList.Exists(chapter => chapter.Id == run.ChapterId && chapter.isClear)
+        if (run.ClearType != Define.ChapterClearType.CHAPTER_CLEAR || data.UserInfo!.HasCleared(run.ChapterId)
             || Table.Get<TableChapterCommon>().GetData(run.ChapterId)?.ChapterState != ChapterType.Single) return;
         Cookie.SetInt(SingleMode_Root.RecentClearKey, run.ChapterId);
         Cookie.Save();

@@ -25,7 +25,7 @@ public sealed class LobbyChapterTitle : Component
         _face.Sprite = Boss(chapterCommonInfo) is { } boss ? _faces[boss + "_Thumbnail"] : null;
         (_face.Look, _face.Alpha) = _isChapterOpen ? (null, 1) : (Looks.Grey, .45f);
         _lockObject.SetActive(!_isChapterOpen);
-        _clearMark.SetActive(Player.ClearChapterList.Exists(chapter => chapter.Id == chapterId && chapter.isClear));
+        _clearMark.SetActive(Player.HasCleared(chapterId));
         if (Cookie.GetString(GradeKey(chapterCommonInfo.ChapterGroup)) != $"{chapterCommonInfo.NightmareGrade}")
         {
             Cookie.SetString(GradeKey(chapterCommonInfo.ChapterGroup), $"{chapterCommonInfo.NightmareGrade}");

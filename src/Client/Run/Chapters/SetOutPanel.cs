@@ -25,7 +25,7 @@ public sealed class SetOutPanel : Component
         _cells.Clear();
         // All that one plays for is in sight.
         float size = MathF.Min(FullCell, Room / Math.Max(1, first.Count + every.Count) - 8);
-        bool isWon = Player.ClearChapterList.Exists(won => won.Id == chapter.Id && won.isClear);
+        bool isWon = Player.HasCleared(chapter.Id);
         foreach (var item in first) Add(item, _first, size).SetGrayScale(isWon);   // given only once
         foreach (var item in every) Add(item, _every, size);
         _goEvery.SetActive(every.Count > 0);

@@ -48,7 +48,7 @@ public sealed class SingleMode_Root : UIBasePage
         var table = Table.Get<TableChapterCommon>();
         List<ChapterCommonInfoData> all = [.. table.GetChapterListByType(ChapterType.Tutorial, isHideCheat), .. table.GetChapterListByType(ChapterType.Single, isHideCheat)];
         var lessons = all.FindAll(row => Lessons.Contains(row.ChapterGroup));
-        int learnt = lessons.Count(row => player.ClearChapterList.Exists(chapter => chapter.Id == row.Id && chapter.isClear));
+        int learnt = lessons.Count(row => player.HasCleared(row.Id));
         return learnt == lessons.Count ? [.. all.Except(lessons)]
             : learnt < Lessons.Length ? lessons.FindAll(row => row.ChapterGroup == Lessons[learnt])
             : lessons;

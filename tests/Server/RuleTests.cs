@@ -1,0 +1,340 @@
+using System.Text.Json;
+using Vantor.Model;
+using Vantor.Server.Live;
+using Vantor.Server.Race;
+using Vantor.Server.Run;
+using Vantor.Server.Service;
+using static Vantor.Model.Define.ITEM_TYPE;
+
+namespace Vantor.Server.Tests;
+
+/// <summary>Amounts, last days and second times: a rule a row, each tried by a new player who is kept in no file.</summary>
+public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
+{
+    private static readonly Dictionary<string, Action<Somebody>> Rules = new()
+    {
+        ["a price in paid diamonds leaves the others"] = player =>
+        {
+            (player.Info.Cash, player.Info.PaidCash) = (10, 5);
+            new Ledger(player.Self).Take(ITEM_TYPE_PAID_CASH, "0", 5);
+            Assert.Equal((10, 0), (player.Info.Cash, player.Info.PaidCash));
+            Assert.Throws<Refusal>(() => new Ledger(player.Self).Take(ITEM_TYPE_PAID_CASH, "0", 1));
+        },
+        ["nothing can be taken from who has nothing"] = player => new Ledger(player.Self).Take(ITEM_TYPE_TOKEN, "polish", 0),
+
+        // ---- letters ----
+        ["a letter lies for 30 days"] = player =>
+        {
+            Mailbox.Write(player.Self, [], []);
+            Assert.Equal("there there gone", string.Join(' ', Days(player, [0, 29, 30], () => player.Newest())));
+        },
+        ["an emptied letter that waited for ever lies for 30 more days"] = player =>
+        {
+            Mailbox.Deliver(player.Self, "text", []);
+            Assert.Equal("there there", string.Join(' ', Days(player, [0, 300], () => player.Newest())));
+            Assert.Equal(ResultCode.Success, player.Try("mail/reward", new MailIdList { MailIds = [player.Self.LastMail] }));
+            Assert.Equal("there there gone", string.Join(' ', Days(player, [0, 29, 30], () => player.Newest())));
+        },
+        ["a letter can't be emptied after its last day"] = player =>
+        {
+            Mailbox.Write(player.Self, [], [], days: 2);
+            player.Self.Now += TimeSpan.FromDays(2);
+            Assert.Equal(ResultCode.ExpiredMail, player.Try("mail/reward", new MailIdList { MailIds = [player.Self.LastMail] }));
+        },
+        ["no letter has the number of one that is gone"] = player =>
+        {
+            Mailbox.Write(player.Self, [], [], days: 1);
+            var had = player.Self.LastMail;
+            player.Self.Now += TimeSpan.FromDays(60);
+            player.Ask<LocalResponse.UserMailList>("mail/get", new GetMail());
+            Mailbox.Write(player.Self, [], []);
+            Assert.Single(player.Ask<LocalResponse.UserMailList>("mail/get", new GetMail { LastSeq = had }).MailList);
+        },
+
+        // ---- the pass ----
+        ["a skipped level has its own price"] = player =>
+        {
+            (BattlePassRules.Current(player.Self)!.Level, player.Info.Cash) = (7, 1000);
+            player.Ask<LocalResponse.BattlePassSkip>("outgame/battle-pass-skip", new BattlePassSkip { Level = 8 });
+            Assert.Equal(1000 - 8, player.Info.Cash);
+        },
+        ["a pass for ever is paid in each season"] = player =>
+        {
+            BattlePassRules.Buy(player.Self, isForever: true);
+            player.Self.Now = player.Self.Now.AddMonths(1);
+            Assert.True(BattlePassRules.Current(player.Self) is { IsPaid: true, Level: 1 });
+        },
+        ["a late buyer begins at the level of the day"] = player =>
+        {
+            var boost = BattlePassRules.Current(player.Self)!.GetBoost(player.Self.Now);
+            BattlePassRules.Buy(player.Self, isForever: false);
+            Assert.Equal(boost, (player.Info.BattlePass!.Level, player.Info.BattlePass.Exp));
+            Assert.True(boost?.Level > 1);
+        },
+        ["the gift behind the pass comes as often as the season says"] = player =>
+        {
+            var pass = BattlePassRules.Current(player.Self)!;
+            var levels = PassLevels.Of(pass)!;
+            (pass.Level, pass.DailyAddExp) = (levels.Last.Level, -1_000_000);
+            pass.PaidRewardedList = [levels.Last.Level, .. Enumerable.Repeat(levels.Repeat.Level, levels.Season.RepeatMax - 1)];
+            BattlePassRules.AddExp(player.Self, levels.Repeat.Exp * 3);
+            Assert.Equal(levels.Repeat.Exp, pass.Exp);
+        },
+
+        // ---- days ----
+        ["a mission ends with its event"] = player =>
+            Assert.All(MissionRules.Refresh(player.Self), mission => Assert.True(mission.ExpireTime <= Table.Get<TableMission>().GetData(mission.Case)!.EndTime)),
+        ["a week's missions give points to the week"] = player =>
+        {
+            MissionRules.Count(player.Self, StatisticType.ChapterClear, 5);
+            player.Ask<LocalResponse.MissionComplete>("mission/complete", new MissionComplete { MissionId = "weekly_chapter" });
+            Assert.Equal((30, 0), (player.Mission("weekly_point").Progress, player.Mission("daily_point").Progress));
+        },
+        ["a day counts once, however often one comes"] = player =>
+        {
+            Assert.Equal([1, 1, 2], Days(player, [0, 0, 1], () =>
+            {
+                player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
+                return player.Mission($"lamps_login_{player.Self.Now:yyyyMM}").Progress;
+            }));
+        },
+        ["a sheet has seven gifts"] = player =>
+            Assert.Equal([1, 2, 3, 4, 5, 6, 7, 7, 7], Days(player, [0, 1, 2, 3, 4, 5, 6, 7, 8], () => Attendance.Current(player.Self)!.Progress)),
+        ["an address that was never confirmed is forgotten"] = player =>
+        {
+            player.Info.Exp = 1000;
+            player.Ask<LocalResponse.EmailSubscribe>("game-event/email-subscribe", new EmailSubscribe { email = "late@example.org" });
+            player.Self.Now = player.Self.Now.AddSeconds(Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.MAIL_EXPIRE_SECONDS));
+            Assert.Empty(player.Ask<LocalResponse.GetGameEvent>("game-event/get-game-event", new GetGameEvent()).GameEventInfos);
+        },
+
+        // ---- offers ----
+        ["an offer of the lobby comes once"] = player =>
+        {
+            player.Info.Cash = 1000;
+            player.Ask<LocalResponse.SpotAdSetting>("outgame/spotad-setting", new SpotAdSetting { SpotAdId = 1 });
+            Assert.Equal([ResultCode.Success, ResultCode.NotFoundAdSpot], [player.Try("outgame/spotad-reward", new SpotAdReward { SpotAdId = 1 }), player.Try("outgame/spotad-reward", new SpotAdReward { SpotAdId = 1 })]);
+        },
+        ["the daily surprise grows with each view"] = player =>
+        {
+            var gifts = Table.Get<TableSpecialAdRewardData>().GetRows().ConvertAll(gift => DslUtil.ParseItemForm(gift.RewardInfo)[0].itemValue);
+            Assert.Equal(gifts, gifts.ConvertAll(_ =>
+            {
+                player.Self.Now += TimeSpan.FromMinutes(10);
+                return player.Ask<LocalResponse.AdReward>("ad/reward/{id}", new AdReward(), "ad_daily_gift").Reward.RewardList[0].itemValue;
+            }));
+        },
+        ["no more stamina is sold than comes back by waiting"] = player =>
+        {
+            player.Info.Cash = 1000;
+            var offer = new ShopBuy { ShopId = "스태미너_01" };
+            Assert.Equal(ResultCode.ShopLimitCount, player.Try("shop/stamina", offer));
+            new Ledger(player.Self).Take(ITEM_TYPE_STAMINA, "0", 1);
+            Assert.Equal(ResultCode.Success, player.Try("shop/stamina", offer));
+        },
+        ["a look can be bought at its level"] = player =>
+        {
+            var skin = Table.Get<TableCharacterSkinData>().GetCharacterSkinData(1, "pim_firefly")!;
+            player.Info.Cash = 1000;
+            Assert.Equal([ResultCode.LowerThanUnlockLevel, ResultCode.Success], new[] { skin.LimitLevel - 1, skin.LimitLevel }.Select(level =>
+            {
+                player.Info.GetCurrentCharacter()!.Level = level;
+                return player.Try("character/change-character", new ChangeCharacter { CharacterId = 1, SkinId = skin.Id });
+            }));
+        },
+
+        // ---- the workshop ----
+        ["a gem comes out for its price"] = player =>
+        {
+            var price = DslUtil.ParseItemForm(Table.Get<TableUpgradeMaterialInfo>().GetUpgradeMaterialInfo().GemReleaseMaterial)[0];
+            var (piece, gem) = (player.Get(ITEM_TYPE_EQUIPMENT, "lamp_pole").EquipmentList![0], player.Get(ITEM_TYPE_GEM, "amber_1").ItemList![0]);
+            gem.EquipmentIndex = piece.Seq;
+            new Ledger(player.Self).Give([price]);
+            var off = new EquipmentSetOffGem { EquipmentSeqId = piece.Seq, GemSeqId = gem.Seq };
+            var before = player.Info.GetItemCount(price);
+            Assert.Equal(before - price.itemValue, player.Ask<LocalResponse.EquipmentSetOffGem>("equipment/setoff-gem", off).ItemResult.Currency!.Gold);
+        },
+        ["a step uses the second piece up, also when it fails"] = player =>
+        {
+            var piece = player.Get(ITEM_TYPE_EQUIPMENT, "lamp_pole").EquipmentList![0];
+            for (var failed = false; !failed; failed = piece.TranscendenceValue == 3)
+            {
+                piece.TranscendenceValue = 3;
+                var second = player.Get(ITEM_TYPE_EQUIPMENT, "lamp_pole").EquipmentList![0];
+                player.Ask<LocalResponse.EquipmentTranscendence>("equipment/transcendence", new EquipmentTranscendence { TargetEquipmentIndex = piece.Seq, MaterialEquipment = second.Seq });
+                Assert.Null(player.Info.GetEquipment(second.Seq));
+            }
+        },
+
+        // ---- the account ----
+        ["an account that was given up can be taken back for seven days"] = player =>
+            Assert.Equal(TimeSpan.FromDays(7), player.Ask<LocalResponse.Withdrawal>("auth/account/{id}/withdrawal", new Withdrawal(), $"{player.Info.UserId}").GraceDate - player.Self.Now),
+        ["who is blocked plays when that is over"] = player =>
+        {
+            player.Self.Account.Block = new() { Status = true, StartDate = player.Self.Now, EndDate = player.Self.Now.AddDays(2) };
+            Assert.Equal([ResultCode.NotUsableAccount, ResultCode.NotUsableAccount, ResultCode.Success], Days(player, [0, 1, 2], () => player.Try("outgame/start", new GameStart())));
+        },
+
+        // ---- the race ----
+        ["a new season begins with half the stars, a league lower"] = player =>
+        {
+            (Seasons.Of(player.Self).Grade, player.Self.Season!.Tier, player.Self.Season.Group) = (8, 3, 1);
+            player.Self.Now = player.Self.Now.AddMonths(1);
+            Assert.Equal((4, 4), (Seasons.Of(player.Self).Grade, player.Self.Season.Tier));
+        },
+        ["the last hour of a season begins no race"] = player =>
+        {
+            player.Info.Exp = 3000;
+            var end = Seasons.Running(player.Self)!.SeasonEndTime;
+            Assert.Equal([ResultCode.InvalidUserState, ResultCode.Success], new[] { 59, 61 }.Select(minutes =>
+            {
+                player.Self.Now = end.AddMinutes(-minutes);
+                return player.Try("Multi/multiplay-start", new MultiplayStart());
+            }));
+        },
+        ["new missions of a league cost their price"] = player =>
+        {
+            (Seasons.Of(player.Self).Tier, player.Self.Season!.LP, player.Info.Gold) = (5, 200, 700);
+            player.Ask<LocalResponse.MultiplayResetRankMission>("multi/multiplay-reset-rank-mission", new MultiplayResetRankMission());
+            Assert.Equal(200, player.Info.Gold);
+        },
+        ["the best league stays the best"] = player =>
+        {
+            player.Info.Exp = 3000;
+            (Seasons.Of(player.Self).Tier, player.Self.Season!.Group, player.Self.BestTier) = (5, 1, 2);
+            player.Ask<LocalResponse.MultiplayStart>("Multi/multiplay-start", new MultiplayStart());
+            player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
+            Assert.Equal(2, player.Self.BestTier);
+        },
+
+        // ---- a run ----
+        ["who gives up before the first victory has earned nothing"] = player =>
+        {
+            player.Enter(StageType.Shelter);
+            var end = player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
+            Assert.Equal((0, 0), (end.Reward.RewardList.Count, end.ScoreInfo[(int)Define.ScoreInfoEnum.REMAIN_HP]));
+        },
+        ["another stage costs badges"] = player =>
+        {
+            var run = player.Enter(StageType.Shelter);
+            (run.ChapterInfo!.RandomBlockList, run.RandomBlockChangeCount, run.IngameBadge, run.ChapterOptionInfo[ChapterOptionInfoType.RandomStageRerollPrice]) = ([run.ChapterInfo.CurrentStageID], 1, 10, 7);
+            Assert.Equal(3, player.Ask<LocalResponse.StageReroll>("ingame/stage-reroll", new StageReroll { StageId = run.ChapterInfo.CurrentStageID }).RemainBadge);
+        },
+        ["a battle begins again for a price"] = player =>
+        {
+            player.Enter(StageType.EnemyNormal);
+            player.Info.Cash = 1000;
+            player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
+            Assert.Equal(ResultCode.CannotRewardWithoutAd, player.Try("ingame/retry-battle", new RetryBattle()));
+            player.Ask<LocalResponse.AdReward>("ad/use-currency-adreward", new UseCurrencyAdReward { AdId = "ad_run_retry" });
+            Assert.Equal(ResultCode.Success, player.Try("ingame/retry-battle", new RetryBattle()));
+        },
+        ["a video heals once at a rest"] = player =>
+        {
+            player.Enter(StageType.Shelter);
+            player.Info.Cash = 1000;
+            var offer = new UseCurrencyAdReward { AdId = "ad_run_rest" };
+            Assert.Equal([ResultCode.Success, ResultCode.NotAllowedWatchIngameAdAnymore], [player.Try("ad/use-currency-adreward", offer), player.Try("ad/use-currency-adreward", offer)]);
+        },
+        ["a snack is thrown away for badges"] = player =>
+        {
+            var run = player.Enter(StageType.Shelter);
+            var snack = run.AddSnack(Table.Get<TableInstanceBuff>().GetRows().Find(row => row.BuffType == BuffType.Buff)!.Id);
+            (run.RestAreaRemoveCookCount, run.IngameBadge, run.ChapterOptionInfo[ChapterOptionInfoType.RestRemoveCookPrice]) = (1, 10, 4);
+            Assert.Equal(6, player.Ask<LocalResponse.RemoveCook>("ingame/remove-cook", new RemoveCook { selectItemIndex = snack.index }).totalBadge);
+        },
+    };
+
+    public static TheoryData<string> Names => [.. Rules.Keys];
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public async Task EachHolds(string rule)
+    {
+        await Task.Yield();   // the tables are for this test alone
+        Rules[rule](server.Create());
+    }
+
+    private static IEnumerable<T> Days<T>(Somebody player, int[] days, Func<T> look)
+    {
+        var start = player.Self.Now;
+        foreach (var day in days)
+        {
+            player.Self.Now = start.AddDays(day);
+            yield return look();
+        }
+    }
+}
+
+/// <summary>The endpoints alone, with the game's tables and a few numbers that are easier told apart.</summary>
+public sealed class RuleServer(TestServer server) : IAsyncLifetime
+{
+    private readonly TableSet _tables = new() { Folder = Path.Combine(server.Content, "tables") };
+    private readonly NewPlayer _newPlayer = new(server.Content, taught: true);
+    private GameApi _api = null!;
+    private RequestLog _log = null!;
+
+    public async ValueTask InitializeAsync()
+    {
+        await _tables.LoadAll();
+        foreach (var level in _tables.Get<TableBattlePassReward>().GetRows()) level.Price = level.Level;
+        var (folder, clock) = (Path.Combine(server.Data, "rules"), new ServerClock(server.Options.Time));
+        _log = new(Path.Combine(folder, "server.log"), clock);
+        var players = new PlayerStore(folder, _newPlayer, clock);
+        _api = new(players, clock, _log, broker: null);
+        GameEndpoints.Register(_api, players, clock, server.Options);
+    }
+
+    public ValueTask DisposeAsync()
+    {
+        _log.Dispose();
+        return default;
+    }
+
+    public Somebody Create()
+    {
+        Table.Use(_tables);
+        return new(_api, _newPlayer.Create(1, new(2026, 12, 15, 12, 0, 0, DateTimeKind.Utc)));
+    }
+}
+
+/// <summary>Changes by what is asked, and by nothing that was refused.</summary>
+public sealed class Somebody(GameApi api, Player player)
+{
+    public Player Self { get; private set; } = player;
+    public UserInfo Info => Self.Info;
+
+    public T Ask<T>(string path, RequestHeader request, string id = "") where T : ResponseHeader
+    {
+        var answer = api.Ask(Self, path, request, id);
+        return (answer is CommonResponse all ? all.responseList : [answer]).OfType<T>().Single();
+    }
+
+    public ResultCode Try(string path, RequestHeader request)
+    {
+        var before = JsonSerializer.Serialize(Self, MessageJson.Options);
+        try { return api.Ask(Self, path, request).ResultCode; }
+        catch (Refusal refusal)
+        {
+            var now = Self.Now;
+            Self = JsonSerializer.Deserialize<Player>(before, MessageJson.Options)!;
+            Self.Now = now;
+            return refusal.Code;
+        }
+    }
+
+    public ItemResult Get(Define.ITEM_TYPE type, string id) => new Ledger(Self).Give([new() { itemType = type, itemId = id, itemValue = 1 }]).Result;
+
+    public UserMission Mission(string id) => MissionRules.Refresh(Self).Find(mission => mission.Case == id)!;
+
+    /// <summary>Whether the last letter is in the box.</summary>
+    public string Newest() => Ask<LocalResponse.UserMailList>("mail/get", new GetMail { LastSeq = Self.LastMail - 1 }).MailList.Count > 0 ? "there" : "gone";
+
+    /// <summary>Sets out, and stands on a stage of that kind.</summary>
+    public InGameInfo Enter(StageType stage)
+    {
+        Ask<LocalResponse.SingleplayStart>("outgame/singleplay-start", new SingleplayStart { ChapterID = 1 });
+        Ask<LocalResponse.ChangeStage>("cheat/change-stage", new ChangetStage { StageType = stage });
+        return Self.NeedRun();
+    }
+}
