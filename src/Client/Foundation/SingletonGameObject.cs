@@ -1,4 +1,3 @@
-
 namespace Vantor.Client;
 
 /// <summary>A service that needs the frame loop and exists once: found in the loaded scenes or made on first use, then kept over scene changes.

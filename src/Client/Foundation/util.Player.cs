@@ -151,6 +151,3 @@ public static partial class util
             : EWEEKLYATTENDACE_STATE.NONE;
     }
 }
-
-/// <summary>A day of the attendance sheet: not yet due, taken, to be taken, to be taken early for an ad.</summary>
-public enum EWEEKLYATTENDACE_STATE { NONE, REWARD, CLEAR, ADCLEAR }

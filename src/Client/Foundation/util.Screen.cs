@@ -2,9 +2,11 @@ using System.Collections;
 
 namespace Vantor.Client;
 
-/// <summary>The shared helpers that screens and answer handlers call by name. This file: locks over the screen and waits for animations.</summary>
+/// <summary>The shared helpers that screens and answer handlers call by name. This file: locks over the screen, waits for animations, and the way out.</summary>
 public static partial class util
 {
+    public static void ApplicationQuit() => World.Current.Quit();
+
     // The named locks have one holder each: pushing twice holds once, hiding without a push does nothing.
     private sealed class NamedLocks { public readonly IDisposable?[] Held = new IDisposable?[3]; }
 

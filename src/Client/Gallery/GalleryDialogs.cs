@@ -9,7 +9,7 @@ public sealed class GalleryDialogs : Component
     private Action Answer(string text) => () => _answer.Text = text;
 
     public void Ask() => UI.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "YN_리뷰팝업_닫기확인", Answer("yes"), Answer("no"));
-    public void Notify() => UI.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "리뷰팝업_내용", Answer("read"));
+    public void Notify() => MessageBoxConfirm.Notify("리뷰팝업_내용", Answer("read"));
     public void NotifyEarly() => UI.PushPopup<MessageBoxConfirm_NoSound>()?.Setup(MessageBoxType.Ok, "리뷰팝업_내용", Answer("read early"));
 
     public void AskPrice(int purpose) => UI.PushPopup<MessageBoxCurrency>()?.Setup(MessageBoxType.OkCancel, (MessageBoxPurpose)purpose,

@@ -75,3 +75,6 @@ public sealed class WeeklyAttendanceIcon : Component
 
     private static void SendReward() => NetworkManager.Instance.Request("attendance/reward-attendance", new RewardAttendance());
 }
+
+/// <summary>A day of the attendance sheet: not yet due, taken, to be taken, to be taken early for an ad.</summary>
+public enum EWEEKLYATTENDACE_STATE { NONE, REWARD, CLEAR, ADCLEAR }

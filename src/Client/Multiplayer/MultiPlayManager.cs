@@ -104,7 +104,13 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
         (MultiplayRiftGrade, MultiplayRiftPoint) = (grade, point);
         if (CurrentMultiGameInfo is not { InGameInfo: { } game } current) return;
         (game.GameStateType, game.ClearType, game.ClearTimeSec, game.Stars) = (Define.GameStateType.Completed, outcome, seconds, stars);
-        GetPlayer(current);   // takes the stages from the run as long as there is one
+        FollowRun(current);
+    }
+
+    /// <summary>As long as there is a run, its stages are those of the race.</summary>
+    private static void FollowRun(MultiplayGameInfo game)
+    {
+        if (RunOrNone is { } run && run.GameId == game.GameId) (game.InGameInfo!.StageClearSecs, game.InGameInfo.ChapterInfo) = (run.StageClearSecs, run.ChapterInfo);
     }
 
     /// <summary>Seconds since the start of a race, on the server's clock.</summary>
@@ -113,7 +119,7 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
     /// <summary>The player as one of the racers, wherever the run is or has ended.</summary>
     public static MultiplayUser GetPlayer(MultiplayGameInfo game)
     {
-        if (RunOrNone is { } run && run.GameId == game.GameId) (game.InGameInfo!.StageClearSecs, game.InGameInfo.ChapterInfo) = (run.StageClearSecs, run.ChapterInfo);
+        FollowRun(game);
         var own = game.OwnRecording();
         (own.Nickname, own.CharacterId, own.CharacterSkinId) = (Player.NickName, Player.CurrentCharacterId, Player.GetCurrentCharacter()?.CurrentSkinId ?? "");
         return own;

@@ -29,12 +29,3 @@ public static class UIExtensions
         else Log.Warning("이미지 없음: " + spriteName);
     }
 }
-
-/// <summary>A mark of the lobby and what it stands for.</summary>
-public sealed class AlertObject : IOwnedData
-{
-    public LobbyAlertType _type { get; set; }
-    public SceneObject? _obj { get; set; }
-}
-
-public enum LobbyAlertType { Total = 0, Mission = 1, Mail = 2, Guide = 3, Achievement = 4 }

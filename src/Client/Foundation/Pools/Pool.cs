@@ -1,4 +1,3 @@
-
 namespace Vantor.Client;
 
 /// <summary>Objects of one kind that are handed out and taken back. The first <see cref="Count"/> are in use, the rest are free.</summary>

@@ -1,4 +1,3 @@
-
 namespace Vantor.Client;
 
 /// <summary>Names the view that belongs to a screen's class.</summary>
