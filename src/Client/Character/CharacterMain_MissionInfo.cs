@@ -60,7 +60,7 @@ public sealed class CharacterMain_MissionInfo : Component
     {
         if (Price is not { } price) { _goNoMissionBtn.SetActive(false); return; }
         bool isEnough = Player.CanPay(price);
-        var held = util.ToCurrency(Player.GetItemCount(price.itemType, price.itemId, 0, 0));
+        var held = util.ToCurrency(Player.GetHeld(price));
         _noMissionItem.SetItem(price);
         _textNoMissionItemName.Text = price.GetName();
         _textNoMissionNow.Text = isEnough ? held : $"<color=#ff5959>{held}</color>";

@@ -53,10 +53,9 @@ public sealed class WorkShopGemMounting : WorkshopPanel
     {
         if (Target is not { } piece) return;
         if (!piece.ContainGem(gem.Seq) && util.GemCount(piece.Gems) >= piece.Socket) { UIManager.Instance.SetToastMessage("토스트_잼_최대장착"); return; }
-        Page._selectItem = gem;
+        Page.PickGem(gem);
         _mountingList.UpdateVisible();
         _gemDetailList.UpdateVisible();
-        Page.ControlSelectMark();
         ShowButton();
     }
 

@@ -4,12 +4,12 @@ namespace Vantor.Client;
 public sealed partial class WorkShopRoot
 {
     /// <summary>The piece on the bench.</summary>
-    [NotCloned] public UserEquipment? _selectEquipment;
+    [field: NotCloned] public UserEquipment? _selectEquipment { get; private set; }
     /// <summary>What is to be used up, in the order in which it was picked.</summary>
     [NotCloned] public readonly List<UserEquipment> _materialEquipmentInfo = [];
     [NotCloned] public readonly List<UserItem> _materialItemInfo = [];
     /// <summary>The gem that is to be set or taken out.</summary>
-    [NotCloned] public UserItem? _selectItem;
+    [field: NotCloned] public UserItem? _selectItem { get; private set; }
 
     private bool IsWorn(UserEquipment piece) => Player.ContainSameEquipmentUserSlot(piece.Seq);
     private bool IsPicked(UserEquipment piece) => _materialEquipmentInfo.Exists(picked => picked.Seq == piece.Seq);
@@ -137,6 +137,12 @@ public sealed partial class WorkShopRoot
             _materialItemInfo.RemoveAll(picked => picked.Seq == item.Seq);
             ShowPicks();
         }
+    }
+
+    public void PickGem(UserItem gem)
+    {
+        _selectItem = gem;
+        ControlSelectMark();
     }
 
     private void ShowPicks()

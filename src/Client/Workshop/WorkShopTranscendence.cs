@@ -129,7 +129,7 @@ public sealed class WorkshopTranscendenceConfirmPopup : UIBasePopup
         _countText.Text = _materialCount.ToString(CultureInfo.InvariantCulture);
         _leftBtn.SetAtEnd(_materialCount == 0);
         var (price, unit) = (Material(_materialCount), Material(1));
-        long held = Player.GetItemCount(unit.itemType, unit.itemId, 0, 0);
+        long held = Player.GetHeld(unit);
         bool isMost = _materialCount >= Math.Min(_settingData.MaxCount, held / Math.Max(1, unit.itemValue));
         _rightBtn.SetAtEnd(isMost);
         _maxBtn.SetButtonGrayScale(isMost);
@@ -147,7 +147,7 @@ public sealed class WorkshopTranscendenceConfirmPopup : UIBasePopup
     public void OnClickMax()
     {
         var unit = Material(1);
-        SetCount((int)Math.Min(_settingData.MaxCount, Player.GetItemCount(unit.itemType, unit.itemId, 0, 0) / Math.Max(1, unit.itemValue)));
+        SetCount((int)Math.Min(_settingData.MaxCount, Player.GetHeld(unit) / Math.Max(1, unit.itemValue)));
     }
 
     public void OnClickMaterialInfo() => ItemInfoPopup.TellAbout(Material(1));

@@ -11,6 +11,9 @@ public static class PriceRules
     /// <param name="price">the cell of a table</param>
     public static bool CanPay(this UserInfo player, string price) => player.CanPay(DslUtil.ParseItemForm(price));
 
+    /// <summary>How much the player has of what a price or a recipe asks for: both kinds of cash, and pieces of that very level and step.</summary>
+    public static long GetHeld(this UserInfo player, ItemForm item) => player.GetItemCount(item.itemType, item.itemId, item.ReinforceValue, item.TranscendenceValue);
+
     /// <summary>Cash may be paid with both of its kinds; whatever is no currency cannot be paid with.</summary>
     public static bool Holds(this UserInfo player, ITEM_TYPE type, string id, long value) => value == 0 || type switch
     {
@@ -36,7 +39,7 @@ public static class PriceRules
         if (DslUtil.ParseItemForm(recipe.Reward).Count == 0) return false;
         var left = recipe.Count - player.GetCraftedCount(craftId);
         return (left > 0 || recipe.Count <= 0) && DslUtil.ParseItemForm(recipe.Material).TrueForAll(material =>
-            player.GetItemCount(material.itemType, material.itemId, material.ReinforceValue, material.TranscendenceValue) >= craftCount * material.itemValue);
+            player.GetHeld(material) >= craftCount * material.itemValue);
     }
 
     /// <summary>Whether an offer is for this player yet.</summary>

@@ -86,11 +86,9 @@ public sealed class CraftRoot : UIBasePage
     /// <summary>How often the limit of the day or week still allows it; none without a limit.</summary>
     private static int? Left(CraftItemData recipe) => recipe.Count == -1 ? null : Math.Max(0, recipe.Count - Player.GetCraftedCount(recipe.CraftId));
 
-    private static long Held(ItemForm material) => Player.GetItemCount(material.itemType, material.itemId, material.ReinforceValue, material.TranscendenceValue);
-
     /// <summary>How often the player's materials and the limit are enough.</summary>
     public static int GetMaxCount(CraftItemData recipe) =>
-        (int)Math.Min(Left(recipe) ?? int.MaxValue, DslUtil.ParseItemForm(recipe.Material).Select(material => material.itemValue > 0 ? Held(material) / material.itemValue : 0).DefaultIfEmpty().Min());
+        (int)Math.Min(Left(recipe) ?? int.MaxValue, DslUtil.ParseItemForm(recipe.Material).Select(material => material.itemValue > 0 ? Player.GetHeld(material) / material.itemValue : 0).DefaultIfEmpty().Min());
 
     public void RefreshCraftItem()
     {

@@ -70,7 +70,7 @@ public sealed class CraftItemSlot : ScrollItem
             _takes[i].SetActive(i < materials.Count);
             if (i >= materials.Count) continue;
             var material = materials[i];
-            long have = Player.GetItemCount(material.itemType, material.itemId, material.ReinforceValue, material.TranscendenceValue);
+            long have = Player.GetHeld(material);
             _takeIcons[i].SetItem(material, false);
             _takeIcons[i]._clickLock = true;
             _takeIcons[i].OnClickItemEvent = OnClickRecipe;
@@ -89,7 +89,7 @@ public sealed class CraftMaterialSlot : ScrollItem
 
     public void Setup(ItemForm material, int craftCount)
     {
-        long have = Player.GetItemCount(material.itemType, material.itemId, material.ReinforceValue, material.TranscendenceValue), need = material.itemValue * craftCount;
+        long have = Player.GetHeld(material), need = material.itemValue * craftCount;
         _itemSlot.SetItem(material, false);
         _textName.Text = StringHelper.GetItemName(material) ?? "";
         _textCount.Text = have < need ? $"<color='#ff8080'>{util.ToCurrency(have)}</color> / {util.ToCurrency(need)}" : $"{util.ToCurrency(have)} / {util.ToCurrency(need)}";
