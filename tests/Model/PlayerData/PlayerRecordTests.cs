@@ -91,6 +91,23 @@ public sealed class PlayerRecordTests : SmallTables
     }
 
     [Fact]
+    public void A_run_keeps_its_bounds_and_knows_whether_its_stage_is_begun()
+    {
+        var run = new InGameInfo { MaxHP = 50, CurHP = 40, IngameBadge = 5 };
+        run.AddHp(20);
+        run.AddIngameBadge(-9);
+        Assert.Equal((50, 0), (run.CurHP, run.IngameBadge));
+        Assert.False(run.IsStageBegun);
+        InGameInfo[] begun = [new() { selectEventButtonIndex = 0 }, new() { UseRestingPlace = true }, new() { ShowAd = true }, new() { FoodGachaCount = 1 }, new() { FoodGachaId = "soup" }, new() { RestAreaRemoveCookCount = 1 }];
+        Assert.All(begun, one => Assert.True(one.IsStageBegun));
+    }
+
+    [Theory]
+    [InlineData(true, "guest"), InlineData(true, "guest", "firebase"), InlineData(false, "firebase"), InlineData(false)]
+    public void A_guest_stays_one_with_other_ways_in(bool isGuest, params string[] ways) =>
+        Assert.Equal(isGuest, new AccountInfo { Providers = [.. ways.Select(way => new ProviderInfo { ProviderId = way })] }.IsGuest());
+
+    [Fact]
     public void Attendance_and_pass_count_whole_days()
     {
         var newYear = new DateTime(2027, 1, 1, 0, 0, 0, DateTimeKind.Utc);
