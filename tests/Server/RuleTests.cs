@@ -132,6 +132,12 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             new Ledger(player.Self).Take(ITEM_TYPE_STAMINA, "0", 1);
             Assert.Equal(ResultCode.Success, player.Try("shop/stamina", offer));
         },
+        ["a chapter's picture pays once, however its number is written"] = player =>
+        {
+            player.Info.ClearChapterList.Add(new() { Id = 1, isClear = true });
+            Assert.Equal([ResultCode.Success, ResultCode.AlreadyRewarded, ResultCode.InvalidShareRewardId, ResultCode.InvalidShareRewardId],
+                new[] { "1", "1", "01", "+1" }.Select(id => player.Try("outgame/sns-share-reward", new ShareReward { RewardId = id })));
+        },
         ["a look can be bought at its level"] = player =>
         {
             var skin = Table.Get<TableCharacterSkinData>().GetCharacterSkinData(1, "pim_firefly")!;

@@ -8,8 +8,7 @@ public static partial class ReceivePacketHandler
         if (!IsGood(result)) return;
         var player = Player;
         player.CurrentCharacterId = answer.Character.Id;
-        util.UpdateReward(answer.ItemResult);
-        Hud?.UpdateCurrency();
+        TakeReward(answer.ItemResult);
         player.CharacterList.Merge(answer.Character, character => character.Id);
         if (!player.HasSkin(answer.Character.CurrentSkinId))
         {

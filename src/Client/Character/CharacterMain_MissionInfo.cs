@@ -117,23 +117,19 @@ public sealed class CharacterMain_MissionInfo : Component
     /// Nothing can be tapped meanwhile.</summary>
     private IEnumerator Grow(Task<(UserCharacter Character, ItemResult Rewards)?> request, bool isPaid)
     {
-        util.PushLockUI();
-        try
-        {
-            while (!request.IsCompleted) yield return null;
-            // The request client has told the player why.
-            if (request.Exception?.GetBaseException() is { } error) { Log.Error("level up: " + error.Message); yield break; }
-            if (request.Result is not var (character, rewards)) yield break;
-            util.UpdateReward(rewards);
-            Player.CharacterList.Merge(character, owned => owned.Id);
+        using var held = ScreenLocks.Instance.Hold(ScreenLock.Interface, this);
+        while (!request.IsCompleted) yield return null;
+        // The request client has told the player why.
+        if (request.Exception?.GetBaseException() is { } error) { Log.Error("level up: " + error.Message); yield break; }
+        if (request.Result is not var (character, rewards)) yield break;
+        util.UpdateReward(rewards);
+        Player.CharacterList.Merge(character, owned => owned.Id);
 
-            if (isPaid && _missionObj.IsActive) yield return SkipRoutine();
-            yield return util.WaitAnimation(_animation, "level_up", null);
-            if (UIManager.Instance.FindHud<Hud_Lobby>() is { } hud) { hud.UpdateAlert(); hud.UpdateCurrency(); }
-            UIManager.Instance.Find<CharacterMain>()?.RefreshPage();
-            UIManager.Instance.SetCommonReward(rewards, () => UIManager.Instance.PushPopup<CharacterLevelUpResult>()?.Setup(character));
-        }
-        finally { util.HideLockUI(); }
+        if (isPaid && _missionObj.IsActive) yield return SkipRoutine();
+        yield return util.WaitAnimation(_animation, "level_up", null);
+        if (UIManager.Instance.FindHud<Hud_Lobby>() is { } hud) { hud.UpdateAlert(); hud.UpdateCurrency(); }
+        UIManager.Instance.Find<CharacterMain>()?.RefreshPage();
+        UIManager.Instance.SetCommonReward(rewards, () => UIManager.Instance.PushPopup<CharacterLevelUpResult>()?.Setup(character));
     }
 
     /// <summary>What was paid for fills up before the player's eyes, the whole bar in a second.</summary>

@@ -3,17 +3,10 @@ namespace Vantor.Client;
 // What the console's requests come back with.
 public static partial class ReceivePacketHandler
 {
-    private static void TakeReward(ItemResult reward, ProtocolEnum.ResultCode result)
-    {
-        if (!IsGood(result)) return;
-        util.UpdateReward(reward);
-        Hud?.UpdateCurrency();
-    }
-
-    public static void CheatAddItem(LocalResponse.CheatAddItem answer, ProtocolEnum.ResultCode result) => TakeReward(answer.Reward, result);
-    public static void CheatAddItem(LocalResponse.CheatSetStamina answer, ProtocolEnum.ResultCode result) => TakeReward(answer.Reward, result);
-    public static void CheatAddAllGem(LocalResponse.CheatAddAllGem answer, ProtocolEnum.ResultCode result) => TakeReward(answer.Reward, result);
-    public static void CheatAddAllScroll(LocalResponse.CheatAddAllScroll answer, ProtocolEnum.ResultCode result) => TakeReward(answer.Reward, result);
+    public static void CheatAddItem(LocalResponse.CheatAddItem answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) TakeReward(answer.Reward); }
+    public static void CheatAddItem(LocalResponse.CheatSetStamina answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) TakeReward(answer.Reward); }
+    public static void CheatAddAllGem(LocalResponse.CheatAddAllGem answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) TakeReward(answer.Reward); }
+    public static void CheatAddAllScroll(LocalResponse.CheatAddAllScroll answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) TakeReward(answer.Reward); }
 
     public static void CheatAddBadge(LocalResponse.CheatAddBadge answer, ProtocolEnum.ResultCode result)
     {

@@ -43,9 +43,9 @@ public static partial class ReceivePacketHandler
     public static void InventorySlotBuy(LocalResponse.InventorySlotBuy answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) { UIManager.Instance.SetToastMessage("토스트_인벤토리_확장실패"); return; }
-        util.UpdateReward(answer.itemResult);
+        TakeReward(answer.itemResult);
         Player.InventoryUpgadeCount = answer.InventoryUpgadeCount;
-        if (UIManager.Instance.FindHud<Hud_Lobby>() is { } hud) { hud.UpdateAlert(); hud.UpdateCurrency(); }
+        Hud?.UpdateAlert();
         UIManager.Instance.Find<EquipmentRoot>()?.Setup(false);
         UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup("토스트_인벤토리_확장성공", true);
     }

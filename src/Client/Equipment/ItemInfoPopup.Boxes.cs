@@ -52,9 +52,8 @@ public sealed partial class ItemInfoPopup
         try
         {
             if (await NetworkManager.Instance.RequestPromise<LocalResponse.UseItem>("outgame/use-item", request) is not { ResultCode: ProtocolEnum.ResultCode.Success } answer) return;
-            util.UpdateReward(answer.ItemResult);
+            ReceivePacketHandler.TakeReward(answer.ItemResult);
             if (answer.ItemResult.RewardList is { Count: > 0 }) UIManager.Instance.PushPopup<CommonRewardPopup>()?.Setup(answer.ItemResult);
-            UIManager.Instance.FindHud<Hud_Lobby>()?.UpdateCurrency();
             UIManager.Instance.Find<EquipmentRoot>()?.Setup(false);
         }
         catch (Exception e) { Log.Error("outgame/use-item", e); }

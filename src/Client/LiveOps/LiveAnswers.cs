@@ -25,9 +25,8 @@ public static partial class ReceivePacketHandler
     {
         if (!IsGood(result)) return;
         Player.UserShareRewardChecks.Add(new() { Id = answer.RewardId });
-        util.UpdateReward(answer.ItemResult);
+        TakeReward(answer.ItemResult);
         UIManager.Instance.SetCommonReward(answer.ItemResult);
-        Hud?.UpdateCurrency();
     }
 
     public static void GetAttendance(LocalResponse.GetAttendance answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) Data.SetAttendance(answer.Attendance); }
@@ -60,8 +59,7 @@ public static partial class ReceivePacketHandler
     private static void ApplyPass(ItemResult result, UserBattlePass pass)
     {
         Player.BattlePass = pass;
-        util.UpdateReward(result);
-        Hud?.UpdateCurrency();
+        TakeReward(result);
     }
 
     public static void GetGameEvent(LocalResponse.GetGameEvent answer, ProtocolEnum.ResultCode result)
@@ -78,15 +76,14 @@ public static partial class ReceivePacketHandler
     {
         if (!IsGood(result)) return;
         if (LiveEvents.GetRecord(answer.GameEventId) is { } bought) bought.Value1 = answer.ClearCount;
-        util.UpdateReward(answer.ItemResult);
-        Hud?.UpdateCurrency();
+        TakeReward(answer.ItemResult);
     }
 
     public static void UsingBoardDice(LocalResponse.UsingBoardDice answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
         Log.Info($"보드이벤트 결과 Pos {answer.Position}, Clear {answer.ClearCount}");
-        util.UpdateReward(answer.ItemResult);
+        TakeReward(answer.ItemResult);
         UIManager.Instance.SetCommonReward(answer.ItemResult);
     }
 
@@ -111,9 +108,8 @@ public static partial class ReceivePacketHandler
     {
         if (!IsGood(result)) return;
         Data.AddMissions(answer.Data);
-        util.UpdateReward(answer.Rewards);
+        TakeReward(answer.Rewards);
         Hud?.UpdateAlert();
-        Hud?.UpdateCurrency();
         UIManager.Instance.Find<Lobby_Root>()?.UpdateAlerts();
     }
 
@@ -121,10 +117,9 @@ public static partial class ReceivePacketHandler
     {
         if (!IsGood(result)) return;
         util.UpdateMailList(answer.MailList);
-        util.UpdateReward(answer.Reward);
+        TakeReward(answer.Reward);
         UIManager.Instance.FindPopup<MailPopup>()?.Setup(Data.MailList);
         UIManager.Instance.SetCommonReward(answer.Reward);
-        Hud?.UpdateCurrency();
         NetworkManager.Instance.Request("shop/shopinfo", new ShopInfoList());
     }
 
@@ -132,8 +127,7 @@ public static partial class ReceivePacketHandler
     public static void RewardAttendance(LocalResponse.RewardAttendance answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        util.UpdateReward(answer.ItemResult);
-        Hud?.UpdateCurrency();
+        TakeReward(answer.ItemResult);
         UIManager.Instance.SetCommonReward(answer.ItemResult, () => Data.SetAttendance(answer.Attendance));
     }
 }

@@ -211,8 +211,7 @@ public sealed class MultiModeDoor : Component
         {
             _ani.Play("MultiMode_Door_Ready_action");
             var answer = await NetworkManager.Instance.RequestPromise<LocalResponse.MultiplayStart>("Multi/multiplay-start", new MultiplayStart { SlotIndex = _slotIndex }) ?? throw new RequestFailedException("no answer");
-            util.UpdateReward(answer.Stamina);
-            UIManager.Instance.FindHud<Hud_Lobby>()?.UpdateCurrency();
+            ReceivePacketHandler.TakeReward(answer.Stamina);
             Race.BeginMatching(answer.MultiplayGameInfo);
             // The rank before the race; the result compares with it.
             NetworkManager.Instance.Request("Multi/multiplay-ranking", new MultiplayRanking());

@@ -47,14 +47,14 @@ public static partial class ReceivePacketHandler
     {
         if (!IsGood(result)) return;
         MultiPlayManager.Instance.TakeMissions(answer.Missions);
-        TakeReward(answer.ItemResult, result);
+        TakeReward(answer.ItemResult);
         UIManager.Instance.FindPopup<RankingFullPopup>()?.SetMissions();
     }
 
     public static void MultiplayMoveNextTier(LocalResponse.MultiplayMoveNextTier answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        TakeReward(answer.ItemResult, result);
+        TakeReward(answer.ItemResult);
         MultiPlayManager.Instance.MoveUp(answer.SeasonInfo);
         UIManager.Instance.SetCommonReward(answer.ItemResult, () => _ = Celebrate());
 
@@ -70,7 +70,7 @@ public static partial class ReceivePacketHandler
     {
         if (!IsGood(result)) return;
         MultiPlayManager.Instance.TakeLastSeason(answer.SeasonInfo);
-        TakeReward(answer.Reward, result);
+        TakeReward(answer.Reward);
         if (answer.SeasonInfo.Rank <= 0 || await UIManager.Instance.PushPopupAsync<RankingPreSeasonResultPopup>() is not { } popup) return;
         popup.Setup(answer.SeasonInfo);
         popup.OnCloseEvent = () => UIManager.Instance.SetCommonReward(answer.Reward, () =>

@@ -82,6 +82,13 @@ public static partial class ReceivePacketHandler
     /// <summary>The lobby's bar, when it is open: handlers tell it what changed.</summary>
     private static Hud_Lobby? Hud => UIManager.Instance.FindHud<Hud_Lobby>();
 
+    /// <summary>What an answer gave and took becomes the player's, and the lobby's bar counts to it.</summary>
+    internal static void TakeReward(ItemResult? reward)
+    {
+        util.UpdateReward(reward);
+        Hud?.UpdateCurrency();
+    }
+
     private static async Task Watch(Task task, string id)
     {
         try { await task; }

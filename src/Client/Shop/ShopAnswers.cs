@@ -47,8 +47,7 @@ public static partial class ReceivePacketHandler
     {
         if (!IsGood(result)) { Log.Error("AdReward: " + result); return; }
         util.UpdateMissionList(answer.Missions);
-        util.UpdateReward(answer.Reward);
-        Hud?.UpdateCurrency();
+        TakeReward(answer.Reward);
         Data.UpdateAdList([answer.ChangeAdInfo]);
         UIManager.Instance.FindPopup<IngameAdConfirmPopup>()?.Rewarded();
         UIManager.Instance.Find<Lobby_Root>()?.UpdateAlerts();
@@ -101,8 +100,7 @@ public static partial class ReceivePacketHandler
 
     private static void ApplyPurchase(ItemResult result)
     {
-        util.UpdateReward(result);
-        Hud?.UpdateCurrency();
+        TakeReward(result);
         Shop?.SetupHud();
         Shop?.RefreshContent();
     }

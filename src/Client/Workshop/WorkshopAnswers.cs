@@ -6,10 +6,9 @@ public static partial class ReceivePacketHandler
     public static void EquipmentReinforce(LocalResponse.EquipmentReinforce answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        util.UpdateReward(answer.ItemResult);
+        TakeReward(answer.ItemResult);
         var piece = answer.ReinforceEquipment;
         Player.UpdateEquipment(piece);
-        Hud?.UpdateCurrency();
         if (UIManager.Instance.Find<WorkShopRoot>() is not { } page) { ShowWorkedOn(piece); return; }
         page.PlayReinforced(piece, () =>
         {
@@ -26,7 +25,7 @@ public static partial class ReceivePacketHandler
         var player = Player;
         var (before, after) = (player.GetEquipment(answer.ResultEquipment.Seq), answer.ResultEquipment);
         UIManager.Instance.FindPopup<WorkshopTranscendenceConfirmPopup>()?.Close();
-        util.UpdateReward(answer.ItemResult);
+        TakeReward(answer.ItemResult);
         player.UpdateEquipment(after);
         if (before != null) UIManager.Instance.PushPopup<WorkShopDogResultPopup>()?.Setup(LeftTabState.Transcendence, before.TranscendenceValue < after.TranscendenceValue, after, before);
         ShowWorkedOn(after);
@@ -48,7 +47,7 @@ public static partial class ReceivePacketHandler
     private static void ShowGemMoved(UserEquipment piece, UserItem gem, ItemResult paid, string toast)
     {
         var player = Player;
-        util.UpdateReward(paid);
+        TakeReward(paid);
         player.UpdateEquipment(piece);
         player.UpdateItem(gem);
         SoundManager.Instance.PlayFx("FX_Equipment_Mounting.wav");
@@ -60,7 +59,7 @@ public static partial class ReceivePacketHandler
     public static void EquipmentRecycle(LocalResponse.EquipmentRecycle answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        util.UpdateReward(answer.RewardItemResult);
+        TakeReward(answer.RewardItemResult);
         UIManager.Instance.Find<WorkShopRoot>()?.ShowAfterWork(null);
         ShowWorkedOn(null);
         UIManager.Instance.SetCommonReward(answer.RewardItemResult);
@@ -69,17 +68,12 @@ public static partial class ReceivePacketHandler
     public static void MakeCraft(LocalResponse.MakeCraft answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        util.UpdateReward(answer.ItemResult);
+        TakeReward(answer.ItemResult);
         Player.CraftList.Merge(answer.UserCraft, craft => craft.CraftId);
-        Hud?.UpdateCurrency();
         UIManager.Instance.PushPopup<CraftResultWorkingPopup>()?.Setup(answer.UserCraft, answer.ItemResult.RewardList);
     }
 
-    /// <summary>Tells the money bar and an equipment room that lies below of the change.</summary>
+    /// <summary>Tells an equipment room that lies below of the change.</summary>
     /// <param name="piece">none when pieces are gone</param>
-    internal static void ShowWorkedOn(UserEquipment? piece)
-    {
-        Hud?.UpdateCurrency();
-        UIManager.Instance.Find<EquipmentRoot>()?.ShowWorkedOn(piece);
-    }
+    internal static void ShowWorkedOn(UserEquipment? piece) => UIManager.Instance.Find<EquipmentRoot>()?.ShowWorkedOn(piece);
 }

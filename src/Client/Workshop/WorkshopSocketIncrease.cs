@@ -57,7 +57,7 @@ public sealed class WorkshopSocketIncrease : WorkshopPanel
         try
         {
             if (await NetworkManager.Instance.RequestPromise<LocalResponse.EquipmentSocketIncrease>("equipment/socket-increase", request) is not { ResultCode: ProtocolEnum.ResultCode.Success } answer) return;
-            util.UpdateReward(answer.ItemResult);
+            ReceivePacketHandler.TakeReward(answer.ItemResult);
             Player.UpdateEquipment(answer.TargetEquipment);
             UIManager.Instance.PushPopup<WorkShopDogResultPopup>()?.Setup(LeftTabState.SocketIncrease, before.Socket < answer.TargetEquipment.Socket, answer.TargetEquipment, before);
             ReceivePacketHandler.ShowWorkedOn(answer.TargetEquipment);

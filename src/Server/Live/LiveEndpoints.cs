@@ -38,7 +38,7 @@ internal static class LiveEndpoints
     /// <summary>A shared picture pays once: of the inventory, of the ranking, and of each cleared chapter.</summary>
     private static ResponseHeader RewardShare(Player player, ShareReward request)
     {
-        Refusal.Unless(request.RewardId is "inventory" or "ranking" || int.TryParse(request.RewardId, out int chapter) && player.Info.HasCleared(chapter), ResultCode.InvalidShareRewardId);
+        Refusal.Unless(request.RewardId is "inventory" or "ranking" || player.Info.ClearChapterList.Exists(chapter => chapter.isClear && $"{chapter.Id}" == request.RewardId), ResultCode.InvalidShareRewardId);
         Refusal.Unless(!player.Info.UserShareRewardChecks.Exists(share => share.Id == request.RewardId), ResultCode.AlreadyRewarded);
         player.Info.UserShareRewardChecks.Add(new() { UserId = player.Info.UserId, Id = request.RewardId });
         var cash = new ItemForm { itemType = Define.ITEM_TYPE.ITEM_TYPE_CASH, itemId = "0", itemValue = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.SNS_SHARE_REWARD) };

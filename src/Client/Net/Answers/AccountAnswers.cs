@@ -49,9 +49,7 @@ public static partial class ReceivePacketHandler
         if (!IsGood(result)) return;
         var player = Player;
         (player.NickName, player.NicknameChangeCount) = (answer.Nickname, answer.NicknameChangeCount);
-        util.UpdateReward(answer.ItemResult);
-        Hud?.RefreshUserLevel();
-        Hud?.UpdateCurrency();
+        TakeReward(answer.ItemResult);
         UIManager.Instance.FindPopup<LobbyPlayerInfoPopup>()?.SetNickname(player.NickName);
         UIManager.Instance.FindPopup<NickNameSettingPopup>()?.Close();
         UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup("팝업문구_닉네임변경완료", true);
