@@ -15,6 +15,8 @@ public class BattleRuleTests
             Snack("elite1", InstanceBuffType.INSTANCE_BUFF_ELITE_ATTACK_INCREASE_RATE, "50"),
             Snack("elite2", InstanceBuffType.INSTANCE_BUFF_ELITE_ATTACK_DECREASE, "2"),
             Snack("boss1", InstanceBuffType.INSTANCE_BUFF_BOSS_ATTACK_DECREASE_RATE, "40"),
+            Snack("cheap1", InstanceBuffType.INSTANCE_BUFF_REDUCE_HP_CONSUME, "2"),
+            Snack("trade1", InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD, "5"),
             Snack("thick1", InstanceBuffType.INSTANCE_BUFF_DEFENCE_CARD_DEFENCE_INCREASE, "2"),
         }.ToDictionary(row => row.Id),
     };
@@ -54,6 +56,9 @@ public class BattleRuleTests
     [InlineData("일반공격(6)", "", "웅크리기 10 1", 1, 1)]
     [InlineData("일반공격(5)", "", "웅크리기 10 1", 10, 1)]
     [InlineData("일반공격(5)", "숏소드 20", "부식 1", 12, 1)]
+    [InlineData("일반공격(5)", "처형인의도끼 50 0", "", 15, 1)]
+    [InlineData("일반공격(5)", "처형인의도끼 50 1", "", 10, 1)]
+    [InlineData("일반공격(5)", "기초체력강화 50", "", 10, 1)]               // helps plain attack cards only
     [InlineData("일반공격(5)", "집중 10", "약점 1", 16, 1)]
     [InlineData("일반공격(5)", "", "진짜화났어 1, 유연한장갑 10", 4, 1)]
     [InlineData("일반공격(5)", "; first1 0", "", 14, 1)]
@@ -103,11 +108,12 @@ public class BattleRuleTests
             [EquipmentOptionType.EOT_ATTACK_INCREASE_STAGE_TYPE] = new() { ["엘리트전투"] = 20, ["보스전투"] = 50 },
             [EquipmentOptionType.EOT_ATTACK_INCREASE_ENEMY_BUFF_TYPE] = new() { ["독"] = 30 },
             [EquipmentOptionType.EOT_ATTACK_DECREASE_SPECIES] = new() { ["불꽃"] = 40 },
+            [EquipmentOptionType.EOT_ATTACK_DECREASE_STAGE_TYPE] = new() { ["엘리트전투"] = 30, ["보스전투"] = 20 },
         });
         var monster = Read("독 1", "불꽃");
 
         Assert.Equal(16, BattleHits.Card(10, default, Read(""), monster, ground, Numbers));
-        Assert.Equal(6, BattleHits.Monster(10, monster, Read(""), ground, Numbers));
+        Assert.Equal(3, BattleHits.Monster(10, monster, Read(""), ground, Numbers));
     }
 
     [Theory]
@@ -133,6 +139,44 @@ public class BattleRuleTests
     [InlineData("10%", 8)]
     [InlineData("최대체력1%", 1)]
     public void Amounts_of_hp(string text, int expected) => Assert.Equal(expected, BattleAmounts.Hp(text, 80));
+
+    /// <summary>In a hand of this card, an attack and a soot, with 50 HP and 40 badges.</summary>
+    [Theory]
+    [InlineData("효과:일반공격(6)", "", null)]
+    [InlineData("효과:일반공격(6)", "", "마나부족", 0)]
+    [InlineData("효과:일반공격(6)", "", null, 1, 19)]
+    [InlineData("효과:일반공격(6)", "", "사용불가", 1, 20)]
+    [InlineData("효과:일반공격(6)", "기절 1", "사용불가")]
+    [InlineData("효과:일반공격(6)", "마비침 1", "마비침")]
+    [InlineData("효과:일반공격(6)", "수비불가 1", null)]
+    [InlineData("효과:일반공격(6)", "주시 1", null)]
+    [InlineData("효과:일반공격(6)", "주시 0", "주시")]
+    [InlineData("효과:규칙준수(2)", "", null, 1, 1)]
+    [InlineData("효과:규칙준수(2)", "", "규칙준수", 1, 2)]
+    [InlineData("효과:체력소모(49)", "", null)]
+    [InlineData("효과:체력소모(50)", "", "체력부족")]
+    [InlineData("효과:연속체력소모(12,5)", "", "체력부족")]
+    [InlineData("효과:연속체력소모(11,5)", "; cheap1 0", null)]
+    [InlineData("효과:뱃지소모(40)", "", null)]
+    [InlineData("효과:뱃지소모(41)", "", "뱃지부족")]
+    [InlineData("효과:뱃지소모(40)", "; trade1 0", null)]            // that snack is for harmful cards
+    [InlineData("효과:카드선택버리기(2,2)", "", null)]
+    [InlineData("효과:카드선택버리기(3,3)", "", "선택불가")]
+    [InlineData("효과:에너지(1)\n조건:카드수(3)", "", null)]
+    [InlineData("효과:에너지(1)\n조건:카드수(4)", "", "사용불가")]
+    [InlineData("효과:에너지(1)\n조건:격돌", "", "사용불가")]
+    public void Why_a_card_cannot_be_played(string expression, string hero, string? reason, int energy = 1, int played = 0)
+    {
+        var card = new Card(new(), DslUtil.ReadSkill(expression));
+        var turn = new TurnFacts
+        {
+            Hand = [card, new Card(new(), null), new Card(new() { skillType = SkillType.Abnormal }, null)], Hero = Read(hero),
+            Hp = 50, MaxHp = 50, Energy = energy, Badges = 40, CardsPlayed = played,
+        };
+        Assert.Equal(reason, CardPlay.WhyNot(card, 1, turn, null, isChosen: false, Numbers));
+    }
+
+    private sealed record Card(SkillData Row, Skill_DetailInfo? Detail) : ICard;
 
     [Theory]
     [InlineData("일반공격(6)", null)]

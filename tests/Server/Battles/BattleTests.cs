@@ -183,6 +183,12 @@ public class BattleTests
         Assert.DoesNotContain("special", string.Concat(Tell(battle.Play("poke", 1))));
         Assert.Contains("buffs 1 by 1: 파워2", Tell(battle.TurnEnd()));
         Assert.Contains("plan 1 일반공격", Tell(battle.GiveTurn()));
+
+        var stunned = Open("sweep nap", "giant");
+        stunned.Play("sweep");
+        stunned.Play("nap", 1);
+        stunned.TurnEnd();
+        Assert.Contains("plan 1 버프 special", Tell(stunned.GiveTurn()));   // it is still to come
     }
 
     [Fact]

@@ -7,9 +7,10 @@ namespace Vantor.Server.Tests.Battles;
 /// <summary>A small theatre: few cards and monsters with plain numbers, and a way to read what happened.</summary>
 internal static class Stage
 {
-    public static readonly BattleBook Book = MakeBook();
+    public static readonly BattleBook Book = With();
 
-    private static BattleBook MakeBook()
+    /// <summary>The same theatre with a card and a monster more, both called "it".</summary>
+    public static BattleBook With(string card = "효과:내버프(방어,1)", SkillType type = SkillType.Util, string habits = "효과:내버프(방어,1);의도:방어")
     {
         var cards = new TableSkill();
         cards.Add(
@@ -25,6 +26,8 @@ internal static class Stage
             Card("venom", SkillType.Util, 1, "효과:버프(독,4)\n대상:선택적군"),
             Card("nap", SkillType.Util, 0, "효과:버프(기절,1)\n대상:선택적군"),
             Card("soot", SkillType.Abnormal, -1, "옵션:사용불가&휘발성"),
+            Card("first", SkillType.Util, 0, "효과:에너지(1)\n옵션:선천성"),
+            Card("it", type, 0, card),
         ]);
         var monsters = new TableMonster();
         monsters.Add(
@@ -36,6 +39,8 @@ internal static class Stage
             Monster("caller", 20, "효과:소집(mole);의도:소집"),
             Monster("giant", 200, "효과:일반공격(500);대상:플레이어;의도:일반공격", special: "조건:자신체력(90);효과:내버프(파워,2);의도:버프"),
             Monster("egg", 10, "효과:내버프(방어,1);의도:방어", prepare: "효과:내버프(버티기,1,mole)"),
+            Monster("king", 20, "효과:내버프(방어,1);의도:방어", type: MonsterType.Boss),
+            Monster("it", 100, habits),
             Monster("jelly", 40, "효과:일반공격(1);대상:플레이어;의도:일반공격", prepare: "효과:내버프(분열1,50,mole,2)"),
         ]);
         var buffs = new TableBuff();
@@ -59,6 +64,9 @@ internal static class Stage
                 ["bun1"] = new() { Id = "bun1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_BATTLE_START_DEFENCE, Value = "4" },
                 ["elite1"] = new() { Id = "elite1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_ELITE_HP_DECREASE_RATE, Value = "50", Reset = IBResetType.BattleEndDecrease_Elite },
                 ["elite2"] = new() { Id = "elite2", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_ELITE_HP_INCREASE_RATE, Value = "20" },
+                ["lemon1"] = new() { Id = "lemon1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_INCREASE_ATTACK, Value = "4", Reset = IBResetType.TurnStart },
+                ["knife1"] = new() { Id = "knife1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_LOWHP_INSTANT_KILL, Value = "70" },
+                ["oil1"] = new() { Id = "oil1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_ATTACK_ALL_UNUSE_MANA, Value = "4" },
                 ["pie1"] = new() { Id = "pie1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_BATTLE_WIN_HEAL, Value = "3" },
             },
         });
@@ -70,13 +78,13 @@ internal static class Stage
         Command = expression.Contains("선택적군") ? CommandType.Targeting : CommandType.Auto,
     };
 
-    private static MonsterData Monster(string id, int hp, string habits, string prepare = "", string special = "") =>
-        new() { Id = id, MinHp = hp, MaxHp = hp, Behavior = habits, Prepare = prepare, Special = special };
+    private static MonsterData Monster(string id, int hp, string habits, string prepare = "", string special = "", MonsterType type = MonsterType.Normal) =>
+        new() { Id = id, Type = type, MinHp = hp, MaxHp = hp, Behavior = habits, Prepare = prepare, Special = special };
 
     /// <summary>A battle in its first turn, with exactly these cards in the hand and no others below them.</summary>
-    public static Battle Open(string hand, string monsters, int hp = 50, string snacks = "")
+    public static Battle Open(string hand, string monsters, int hp = 50, string snacks = "", BattleBook? book = null)
     {
-        var battle = Battle.Start(Setup(hand, monsters, hp, snacks), Book);
+        var battle = Battle.Start(Setup(hand, monsters, hp, snacks), book ?? Book);
         battle.GiveTurn();
         return battle;
     }

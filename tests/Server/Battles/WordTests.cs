@@ -16,6 +16,169 @@ public class WordTests
         Assert.Empty(Snacks.Types.Except(BattleWords.Snacks.Keys));
     }
 
+    private static string Names(IEnumerable<Skill_UserInfo> pile) => string.Join(' ', pile.Select(card => card.SkillId).Order(StringComparer.Ordinal));
+    private static string Field(Battle battle) => string.Join(' ', battle.State.Monsters.Select(monster => $"{monster.MonsterId} {monster.Hp}").Prepend($"{battle.State.Player.Hp}"));
+
+    /// <summary>"it" is played from a hand with four others, while a nap has vanished. The piles: hand, used, vanished.</summary>
+    [Theory]
+    [InlineData("효과:에너지(1)", "guard poke poke soot, it, nap")]
+    [InlineData("효과:에너지(1)\n옵션:소멸", "guard poke poke soot, , it nap")]
+    [InlineData("효과:에너지(1)\n옵션:영구소멸", "guard poke poke soot, , nap")]
+    [InlineData("효과:에너지(1)\n옵션:내구성(1)", "guard poke poke soot, , it nap")]
+    [InlineData("효과:에너지(1)\n옵션:내구성(2)", "guard poke poke soot, it, nap")]
+    [InlineData("효과:카드모두버리기", ", guard it poke poke soot, nap")]
+    [InlineData("효과:손패카드소멸(9)", ", it, guard nap poke poke soot")]
+    [InlineData("효과:분리수거(2)", "guard poke poke, it, nap soot")]
+    [InlineData("효과:전환", "guard poke poke soot, it nap, ")]
+    [InlineData("효과:카드강화(9)", "guard poke_plus poke_plus soot, it, nap")]
+    [InlineData("효과:손패추가(nap,8)", "guard nap nap nap nap nap nap poke poke soot, it nap nap, nap")]
+    [InlineData("효과:카드모두버리기&카드드로우(5)", "guard poke poke soot, it, nap")]   // not itself: it is still being played
+    [InlineData("효과:에너지(1)\n조건:카드수(5)", "guard poke poke soot, it, nap")]
+    [InlineData("효과:에너지(1)\n조건:카드수(6)", "guard it poke poke soot, , nap")]
+    [InlineData("효과:에너지(1)\n조건:격돌", "guard it poke poke soot, , nap")]
+    public void Where_cards_go(string expression, string piles)
+    {
+        var battle = Stage.Open("it poke guard poke soot", "wall", book: Stage.With(expression));
+        battle.State.Vanished.Add(new() { SkillId = "nap", Grade = 1, InstanceId = 77 });
+        battle.Play("it");
+        Assert.Equal(piles, $"{Names(battle.State.Hand)}, {Names(battle.State.Grave)}, {Names(battle.State.Vanished)}");
+    }
+
+    /// <summary>HP of the player, who has lost five, and of whoever is left.</summary>
+    [Theory]
+    [InlineData("효과:내회복(9)", "50 mole 20 king 20 giant 200")]
+    [InlineData("효과:매수(20,1)\n대상:모든적군", "45 king 20 giant 200")]
+    [InlineData("효과:매수(19,1)\n대상:모든적군", "45 mole 20 king 20 giant 200")]
+    [InlineData("효과:고정피해(3)&고정피해(4)&고정피해(5)\n대상:특정적군(1)&특정적군(2)", "45 mole 17 king 11 giant 200")]
+    public void What_a_card_does(string expression, string field)
+    {
+        var battle = Stage.Open("it", "mole king giant", hp: 45, book: Stage.With(expression));
+        battle.Play("it");
+        Assert.Equal(field, Field(battle));
+    }
+
+    [Theory]
+    [InlineData("효과:컨슘;대상:자신;의도:버프", "50 it 70 giant 200")]          // it had lost 50
+    [InlineData("효과:자폭(5);대상:플레이어;의도:일반공격", "45 mole 20 giant 200")]
+    [InlineData("효과:소집(mole);의도:소집", "50 it 50 mole 20 giant 200")]        // there is no place for a fourth
+    public void What_a_monster_does(string habits, string field)
+    {
+        var battle = Stage.Open("guard", "it mole giant", book: Stage.With(habits: habits));
+        battle.State.Monsters[0].Hp = 50;
+        battle.State.Monsters[2].Plan = battle.State.Monsters[1].Plan = null;
+        battle.TurnEnd();
+        Assert.Equal(field, Field(battle));
+    }
+
+    /// <summary>The turns, of the first six, in which a monster follows its first habit; the second one waits behind it. Beside it stands a wall with half of its HP.</summary>
+    [Theory]
+    [InlineData("턴(2)", "2"), InlineData("턴마다(3)", "3 6"), InlineData("홀수턴", "1 3 5"), InlineData("짝수턴", "2 4 6"), InlineData("이전턴()=2", "2 4 6")]
+    [InlineData("적군체력(2,50)", "1 2 3 4 5 6"), InlineData("적군체력2(2,50)", ""), InlineData("적군생존(3)", ""), InlineData("적군사망(3)", "1 2 3 4 5 6")]
+    [InlineData("적군수(2)", "1 2 3 4 5 6"), InlineData("적군수(1)", ""), InlineData("플레이어체력(60)", "1 2 3 4 5 6"), InlineData("플레이어체력(59)", "")]
+    public void When_a_monster_does_something(string condition, string turns)
+    {
+        var battle = Stage.Open("guard", "it wall", hp: 30, book: Stage.With(habits: $"조건:{condition};효과:내버프(방어,1);의도:방어\n조건:확률(1);효과:내버프(방어,1);의도:방어"));
+        battle.State.Monsters[1].Hp = 10;
+        var seen = new List<int>();
+        for (var turn = 1; turn <= 6; turn++)
+        {
+            Monsters.MakePlan(new(battle.State, battle.Book, isSilent: true), battle.State.Monsters[0]);
+            if (battle.State.Monsters[0].Plan == 0) seen.Add(turn);
+            battle.TurnEnd();
+            battle.GiveTurn();
+        }
+        Assert.Equal(turns, string.Join(' ', seen));
+    }
+
+    /// <summary>Two pokes of 6 in a turn, then one in the next.</summary>
+    [Theory]
+    [InlineData("", "it 94 it 88 it 82")]
+    [InlineData("lemon1", "it 90 it 84 it 74")]
+    [InlineData("oil1", "it 94 it 88 it 78")]       // one mana was left
+    public void What_a_snack_does(string snack, string field)
+    {
+        var battle = Stage.Open("poke poke", "it", snacks: snack, book: Stage.With(habits: "효과:내버프(파워,1);의도:버프"));
+        var seen = new List<string>();
+        for (var card = 0; card < 3; card++)
+        {
+            battle.Play("poke", 1);
+            seen.Add(Field(battle)[3..]);
+            if (card != 1) continue;
+            battle.TurnEnd();
+            battle.GiveTurn();
+        }
+        Assert.Equal(field, string.Join(' ', seen));
+    }
+
+    /// <summary>A card of the first hand that draws more than a hand can hold.</summary>
+    [Fact]
+    public void Who_knows_a_card_from_the_start_draws_it_first()
+    {
+        for (ulong seed = 1; seed <= 5; seed++)
+        {
+            var battle = Battle.Start(Stage.Setup("guard guard guard guard guard guard it guard guard guard guard guard guard", "wall", seed: seed), Stage.With("효과:카드드로우(20)\n옵션:선천성"));
+            battle.GiveTurn();
+            battle.Play("it");
+            Assert.Equal(10, battle.State.Hand.Count);
+        }
+    }
+
+    /// <summary>Hits of 2, 5 and 8, and the third use is the last one.</summary>
+    [Fact]
+    public void A_top_gains_until_it_wears_out()
+    {
+        var battle = Stage.Open("it", "it", book: Stage.With("효과:일반공격(2)\n옵션:팽이(3)&내구성(3)\n대상:선택적군"));
+        var seen = new List<string>();
+        for (; battle.State.Hand.Count > 0; (battle.State.Hand, battle.State.Grave) = (battle.State.Grave, []))
+        {
+            battle.Play("it", 1);
+            seen.Add(Field(battle));
+        }
+        Assert.Equal(["50 it 98", "50 it 93", "50 it 85"], seen);
+    }
+
+    [Fact]
+    public void Each_hit_of_a_random_attack_looks_for_its_own_target()
+    {
+        var battle = Stage.Open("it", "mole mole mole", book: Stage.With("효과:연속공격(1,30)\n대상:무작위적군"));
+        battle.Play("it");
+        Assert.All(battle.State.Monsters, monster => Assert.True(monster.Hp < 20));
+    }
+
+    [Fact]
+    public void Nobody_is_called_to_where_somebody_has_just_fallen()
+    {
+        var battle = Stage.Open("guard", "wall mole caller");
+        new Fight(battle.State, battle.Book, isSilent: true).Give(battle.State.Monsters[1], BuffId.Poison, 20);
+        battle.TurnEnd();
+        Assert.Equal("50 wall 20 caller 20", Field(battle));
+        battle.GiveTurn();
+        battle.TurnEnd();
+        Assert.Equal("50 wall 20 mole 20 caller 20", Field(battle));
+    }
+
+    /// <summary>What answers to a wound does not answer to a dented shield.</summary>
+    [Theory]
+    [InlineData(BuffId.Rage, 0, 2), InlineData(BuffId.Rage, 6, 0)]
+    public void A_wound_makes_angry(BuffId buff, int shield, int power)
+    {
+        var battle = Stage.Open("poke", "it");
+        var fight = new Fight(battle.State, battle.Book, isSilent: true);
+        fight.Give(battle.State.Monsters[0], buff, 2);
+        fight.Give(battle.State.Monsters[0], BuffId.Defence, shield);
+        battle.Play("poke", 1);
+        Assert.Equal(power, battle.State.Monsters[0].Count(BuffId.Power));
+    }
+
+    [Theory]
+    [InlineData("mole", "50"), InlineData("king", "50 king 14")]
+    public void A_knife_finishes_who_is_weak_and_no_boss(string monster, string field)
+    {
+        var battle = Stage.Open("poke", monster, snacks: "knife1");
+        battle.Play("poke", 1);
+        Assert.Equal(field, Field(battle));
+    }
+
     /// <summary>With the game's own tables, which the test server has loaded.</summary>
     [Fact]
     public void Gems_help_while_their_piece_is_worn()
