@@ -234,6 +234,15 @@ public sealed partial class Battle2 : Component
     private PlayerInfo? Monster(int index) => _enemyList.Find(monster => monster._index == index);
     public PlayerInfo? Fighter(int index) => index == 0 ? _myInfo : Monster(index);
 
+    // ---- for lessons ----
+
+    /// <summary>A card that wants a target, and a monster that could be it.</summary>
+    public (Box Card, Box Monster)? Example => _enemyList is [var monster, ..] && _handCardList.Find(held => held.Drag.TargetCard) is { } card ? (card.Box, monster.Box) : null;
+    /// <summary>Cards are left, and none of them can be played in this turn.</summary>
+    public bool IsPlayedOut => IsQuiet && _handCardList.Count > 0 && !_handCardList.Exists(card => card._isAvailableUse);
+    /// <summary>Opens what is to be read about the first monster.</summary>
+    public void TellOfMonster() { if (_enemyList is [var monster, ..]) _ = monster.OnClickPlayerInfo(); }
+
     // ---- end ----
 
     /// <summary>Leaves the battle behind a falling curtain. Every change of scene waits for it.</summary>

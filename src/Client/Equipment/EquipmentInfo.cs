@@ -102,8 +102,7 @@ public sealed class EquipmentInfo : Component
     public void OnClickCard(int _)
     {
         if (_equipment == null) return;
-        var option = Battle2._Instance != null ? CardSettingOption.ContainIngameStat : RunOrNone != null ? CardSettingOption.ContainCharacterStat : CardSettingOption.OnlyCardStat;
-        UIManager.Instance.PushPopup<CommonCardPopup>()?.Setup(_equipment, option, true);
+        UIManager.Instance.PushPopup<CommonCardPopup>()?.Setup(_equipment, SkillTexts.WhatCounts, true);
     }
 }
 

@@ -41,11 +41,9 @@ public sealed class DeckListPopup : UIBasePopup
         deckListScroll.InitData(deckList.Count, true);
     }
 
-    private static CardSettingOption Option => Battle2._Instance != null ? CardSettingOption.ContainIngameStat : CardSettingOption.ContainCharacterStat;
+    public void OnFillItem(int index, ScrollItem item) => ((CommonNormalCard)item).SetSkill(_deckList[index], index, SkillTexts.WhatCounts, onclickCard: i => _ = ShowLarge(_deckList[i]));
 
-    public void OnFillItem(int index, ScrollItem item) => ((CommonNormalCard)item).SetSkill(_deckList[index], index, Option, onclickCard: i => _ = ShowLarge(_deckList[i]));
-
-    private static async Task ShowLarge(Skill_UserInfo card) => (await UIManager.Instance.PushPopupAsync<CommonCardPopup>())?.Setup(card, Option, true);
+    private static async Task ShowLarge(Skill_UserInfo card) => (await UIManager.Instance.PushPopupAsync<CommonCardPopup>())?.Setup(card, SkillTexts.WhatCounts, true);
 
     public override void OnTop() { base.OnTop(); _toolTip.SetActive(false); }
     public void OnClickToolTip() => _toolTip.SetActive(!_toolTip.ActiveSelf);

@@ -79,14 +79,17 @@ public sealed class Tutorial_04_Battle : TutorialBase
 
     private IEnumerator PointAtMonster()
     {
-        while (_step == Plays && Battle2._Instance is { _enemyList: [var monster, ..] } battle && battle._handCardList.Find(held => held.Drag.TargetCard) is { } card)
-        {
-            _finger.Box.WorldPoint = card.Box.WorldPoint;
-            _finger.FadeTo(1, .2f);
-            _finger.MoveToWorld(monster.Box.WorldPoint, .9f, Eases.InOutSine, delay: .3f);
-            _finger.FadeTo(0, .3f, delay: 1.3f);
-            yield return Wait.Seconds(1.8);
-        }
+        while (_step == Plays && Battle2._Instance?.Example is var (card, monster)) yield return Drag(_finger, card, monster);
+    }
+
+    /// <summary>A finger takes a card to a monster.</summary>
+    internal static IEnumerator Drag(SceneObject finger, Box card, Box monster)
+    {
+        finger.Box.WorldPoint = card.WorldPoint;
+        finger.FadeTo(1, .2f);
+        finger.MoveToWorld(monster.WorldPoint, .9f, Eases.InOutSine, delay: .3f);
+        finger.FadeTo(0, .3f, delay: 1.3f);
+        yield return Wait.Seconds(1.8);
     }
 
     protected override void OnFrame()
@@ -95,7 +98,7 @@ public sealed class Tutorial_04_Battle : TutorialBase
         if (Battle2._Instance is not { IsOver: false } battle || battle._isEnemyTurn) { OnClickClose(); return; }
         if (_step == EndTurn) base.OnFrame();
         else if (World.Input.IsDown) _goStep[Plays].SetActive(false);
-        else if (_step == Plays && battle.IsQuiet && battle._handCardList.Count > 0 && !battle._handCardList.Exists(card => card._isAvailableUse)) { _step = EndTurn; Show(EndTurn); }
+        else if (_step == Plays && battle.IsPlayedOut) { _step = EndTurn; Show(EndTurn); }
     }
 
     /// <summary>Which lesson the beginning turn has for this player, if any. The battle goes on beneath it.</summary>
@@ -117,7 +120,7 @@ public sealed class Tutorial_29_Boss_Start : TutorialBase
 {
     public override void OnClickClose()
     {
-        if (Battle2._Instance is { _enemyList: [var boss, ..] }) _ = boss.OnClickPlayerInfo();
+        Battle2._Instance?.TellOfMonster();
         base.OnClickClose();
     }
 }
@@ -140,16 +143,9 @@ public sealed class TutorialUsingCard : TutorialBase
     public IEnumerator WaitSetup()
     {
         yield return Wait.Seconds(WaitSeconds);
-        if (Battle2._Instance is not { _enemyList: [var monster, ..] } battle || battle._handCardList.Find(held => held.Drag.TargetCard) is not { } card) { Close(); yield break; }
+        if (Battle2._Instance?.Example is not var (card, monster)) { Close(); yield break; }
         Show(0);
-        while (true)
-        {
-            _finger.Box.WorldPoint = card.Box.WorldPoint;
-            _finger.FadeTo(1, .2f);
-            _finger.MoveToWorld(monster.Box.WorldPoint, .9f, Eases.InOutSine, delay: .3f);
-            _finger.FadeTo(0, .3f, delay: 1.5f);
-            yield return Wait.Seconds(2);
-        }
+        while (true) yield return Tutorial_04_Battle.Drag(_finger, card, monster);
     }
 
     protected override void OnFrame() { if (World.Input.IsDown && !WillBeHide) Close(); }

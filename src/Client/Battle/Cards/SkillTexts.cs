@@ -9,6 +9,12 @@ public static partial class SkillTexts
     /// <summary>Green for a number that is better than the one it is compared with (above 0), red for a worse one.</summary>
     public static string Compared(object number, int better) => better > 0 ? $"<color=#33FF33>{number}</color>" : better < 0 ? $"<color=#FF3333>{number}</color>" : $"{number}";
 
+    /// <summary>What counts for a card where the player is: all of the battle, the stats of the run, or the card alone.</summary>
+    public static CardSettingOption WhatCounts => Battle2._Instance != null ? CardSettingOption.ContainIngameStat : RunOrNone != null ? CardSettingOption.ContainCharacterStat : CardSettingOption.OnlyCardStat;
+
+    /// <summary>A card that the player holds, with all that counts for it in the run or in its battle.</summary>
+    public static string Now(CardFacts card) => Battle2._Instance is { } battle ? StringHelper.GetSkillDesc(card, battle.Facts) : StringHelper.GetSkillDescOnly(card.Row.Id, card.Detail, isStat: true);
+
     extension(StringHelper)
     {
         /// <summary>A card in battle: its numbers count buffs, snacks and the target under it, and are coloured where these change them.</summary>

@@ -95,7 +95,7 @@ public sealed class CommonNormalCard : ScrollItem
             held ??= util.GetUserSkill(row.Id, -1, grade);
             _face.SetCost(held.Cost, other?.Cost ?? -1);
             if (uses >= 1) _face.SetUses(held.Durability, held.MaxDurability);
-            _face.Words = Battle2._Instance is { } battle ? StringHelper.GetSkillDesc(new(held), battle.Facts) : StringHelper.GetSkillDescOnly(row.Id, detail, isStat: true);
+            _face.Words = SkillTexts.Now(new(held));
             return;
         }
         _face.SetCost(row.Cost, other?.Cost ?? -1);

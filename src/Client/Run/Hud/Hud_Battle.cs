@@ -9,14 +9,12 @@ public sealed partial class Hud_Battle : UIBasePage
 {
     private const float LowHp = .2f;
 
-    private Label _HPText = null!, _DeckCountText = null!, _FloorText = null!, _placeText = null!, _textTime = null!;
+    private Label _HPText = null!, _FloorText = null!, _placeText = null!, _textTime = null!;
     private TextChangeEffect _BadgeText = null!;
     private Image _hpIcon = null!, _portrait = null!;
     private CurrencyAnimation _hpNumerator = null!, _hpDenominator = null!, _badge = null!;
     private MultiPlayRankList _rankList = null!;
     private ClipPlayer _hpPulse = null!, _timePulse = null!, _timeWarning = null!;
-    /// <summary>Cards fly here.</summary>
-    public SceneObject _goDeck = null!;
     private SceneObject _goEffHeal = null!, _goRestart = null!, _goAd = null!, _goTime = null!;
 
     private long _BadgeValue;
@@ -85,9 +83,6 @@ public sealed partial class Hud_Battle : UIBasePage
     }
 
     public void SetFloor(int floor) => _FloorText.Text = StringHelper.GetStringFormat("인게임_챕터맵_간이스테이지", floor);
-    public void SetDeckCount(int count) => _DeckCountText.Text = $"{count}";
-    /// <summary>A card has come in.</summary>
-    public void SwellDeck() => _goDeck.ScaleTo(new(1.15f), .12f).Then(() => _goDeck.ScaleTo(System.Numerics.Vector2.One, .2f));
     /// <summary>The effect puts itself away.</summary>
     public void SetOnEffHeal() { _goEffHeal.SetActive(false); _goEffHeal.SetActive(true); }
 
