@@ -5,16 +5,17 @@ namespace Vantor.Client;
 // Aiming and playing cards.
 public sealed partial class Battle2
 {
-    /// <summary>Over which monster the held card is.</summary>
-    public PlayerInfo? _SelectPlayerInfo;
-    /// <summary>A card is held over the field.</summary>
-    public bool _isSelectEnemyPhase;
+    /// <summary>The card that the player holds over the field.</summary>
+    private SkillCardDrag? Held => _skillCardScrollView.SelectCard is { _cardState: CardState.Drag } card ? card : null;
+    public bool _isSelectEnemyPhase => Held != null;
+    /// <summary>The monster below a held card that wants a target.</summary>
+    public PlayerInfo? _SelectPlayerInfo => Held is { TargetCard: true } ? _enemyList.Find(monster => monster is { IsPointedAt: true, _isDead: false }) : null;
 
     /// <summary>Whether a card may be played now. The server decides in the end; here the player learns why not, and which cards shine.</summary>
-    /// <param name="isChosen">the choice that the card asks for has been made</param>
-    public bool AvaliableUseSkill(SkillCardInfo card, bool isToast, bool isChosen = false)
+    /// <param name="isDropped">it has its target, and the choice that it asks for has been made</param>
+    public bool AvaliableUseSkill(SkillCardInfo card, bool isToast, bool isDropped = false)
     {
-        if (Facts.WhyNot(card.Facts, _SelectPlayerInfo?.Facts, isChosen) is not { } reason) return true;
+        if (Facts.WhyNot(card.Facts, isDropped ? card.Facts.Target : _SelectPlayerInfo?.Facts, isDropped) is not { } reason) return true;
         if (isToast) UIManager.Instance.SetToastMessage("토스트_" + reason);
         return false;
     }
@@ -24,8 +25,19 @@ public sealed partial class Battle2
 
     // ---- aiming ----
 
-    /// <summary>A card that hits all monsters shows at each of them what it will do.</summary>
-    public void AimAtAll(SkillCardInfo card) { foreach (var monster in _enemyList) monster.OnTargetObj(true, Facts.Foretell(card.Facts, monster.Facts)); }
+    /// <summary>Marks whom the held card would hit, with what it would do: the monster below it, or all for whom it is meant.</summary>
+    public void ShowAim()
+    {
+        if (Held is not { } held) return;
+        var (card, target) = (held._parent.Facts, _SelectPlayerInfo);
+        foreach (var monster in _enemyList)
+        {
+            bool isMeant = monster == target || card is { NeedsTarget: false, HitsAll: true, IsAttack: true };
+            monster.OnTargetObj(isMeant, isMeant && card.IsAttack ? Facts.Foretell(card, monster.Facts) : null);
+            monster.ShowAsChoice(card.NeedsTarget);
+        }
+        if (card.NeedsTarget) held._parent.SetDesc(target?.Facts);
+    }
 
     private bool _isDim;
     /// <summary>While a card looks for its target the place steps back, and the fighters stay bright. At dusk it is dark enough.</summary>
@@ -40,7 +52,6 @@ public sealed partial class Battle2
     {
         Dim(false);
         foreach (var monster in _enemyList) { monster.OnTargetObj(false); monster.ShowAsChoice(false); }
-        _isSelectEnemyPhase = false;
     }
 
     // ---- playing ----
@@ -49,7 +60,7 @@ public sealed partial class Battle2
     public bool UseSkillCard(int index)
     {
         if (_handCardList.Find(held => held._instanceId == index) is not { } card) return false;
-        if (!AvaliableUseSkill(card, true, isChosen: true) || card._detailInfo == null)
+        if (!AvaliableUseSkill(card, true, isDropped: true) || card._detailInfo == null)
         {
             card.Drag.PointUpAction();
             return false;
@@ -59,7 +70,6 @@ public sealed partial class Battle2
         var pile = Facts.Play(card.Facts);
         _handCardList.Remove(card);
         if (_skillCardScrollView.SelectCard == card.Drag) _skillCardScrollView.SelectCard = null;
-        (_SelectPlayerInfo, _isSelectEnemyPhase) = (null, false);
         ShowMana();
         RefreshGlows();
         SoundManager.Instance.PlayFx("card_play.wav");

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 
 namespace Vantor.Client;
@@ -10,12 +9,10 @@ public enum CardState { None, Detail, Move, Hand, Drag, Use }
 public readonly record struct CardPlace(Vector2 Position, float Angle, float Scale);
 
 /// <summary>A card under the player's finger: a press shows it large, a drag lifts it over the field, and letting go there plays it.
-/// The hand says where it rests; here stands how it is held, and how it flies between the piles.</summary>
-public sealed class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit, IBeginDrag, IDrag, IEndDrag
+/// The hand says where it rests.</summary>
+public sealed partial class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit, IBeginDrag, IDrag, IEndDrag
 {
     private const float Sharpness = 18;
-
-    private SceneObject _trail = null!, _vanishEffTrashObj = null!, _foreverVanishEffObj = null!;
 
     public SkillCardInfo _parent { get; private set; } = null!;
     public CardState _cardState { get; private set; }
@@ -23,7 +20,6 @@ public sealed class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointe
     private CardPlace _detailView;
     /// <summary>The release of the press that opened the detail view is still to come.</summary>
     private bool _firstDetail;
-    private Routine? _flight;
     private float _tilt;
 
     private static Battle2? Battle => Battle2._Instance;
@@ -68,7 +64,7 @@ public sealed class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointe
     {
         _flight?.Stop();
         _flight = null;
-        if (Battle is { } battle && Hand.SelectCard == this) { Hand.SelectCard = null; battle._isSelectEnemyPhase = false; }
+        if (Battle != null && Hand.SelectCard == this) Hand.SelectCard = null;
         _cardState = CardState.Hand;
         _parent.ShowKind(false);
         _tilt = 0;
@@ -123,21 +119,19 @@ public sealed class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointe
             _cardState = CardState.Drag;
             _parent.ShowKind(false);
             _parent.SetActivateEffect(true);
-            battle._isSelectEnemyPhase = true;
             battle.Dim(true);
             // The monster below has to feel the pointer.
             if (TargetCard) _parent._canvasGroup.TakesTouches = false;
-            else if (_parent.Facts is { HitsAll: true, IsAttack: true }) battle.AimAtAll(_parent);
+            battle.ShowAim();
         }
         else if (!over && _cardState == CardState.Drag) PointUpAction();
-        if (_cardState == CardState.Drag && TargetCard) foreach (var monster in battle._enemyList) monster.ShowAsChoice(true);
     }
 
     public void OnEndDrag(PointerEvent e)
     {
         if (Battle is not { } battle || _cardState is not (CardState.Drag or CardState.Detail)) return;
         var target = battle._SelectPlayerInfo;
-        bool plays = _cardState == CardState.Drag && MayTouch && battle.AvaliableDragSkill(_parent) && (!TargetCard || target is { IsMonster: true, _isDead: false });
+        bool plays = _cardState == CardState.Drag && MayTouch && battle.AvaliableDragSkill(_parent) && (!TargetCard || target != null);
         if (!plays) { PointUpAction(); return; }
         _parent.Facts.Target = TargetCard ? target!.Facts : null;
         _cardState = CardState.Use;
@@ -154,144 +148,9 @@ public sealed class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointe
         Rest();
         if (Battle is not { } battle) return;
         battle.SetOffPlayerTargetObj();
-        battle._SelectPlayerInfo = null;
         if (held || battle._myInfo?._skeletonGraphic?.Playing == "attack_ready") battle._myInfo?.RestFigure();
         _parent.SetDesc(null);
         _parent.SetUseEffect();
         Hand.RefreshCard();
-    }
-
-    // ---- flights ----
-
-    /// <summary>Takes the card along an arc. It is nobody's to touch on the way.</summary>
-    private IEnumerator Fly(Vector2 to, float height, float seconds, float endScale, Ease ease, bool turns = true)
-    {
-        var from = Place;
-        var middle = (from.Position + to) / 2 + new Vector2(0, height);
-        float angle = turns ? MathF.Atan2(to.X - from.Position.X, MathF.Max(1, MathF.Abs(to.Y - from.Position.Y))) * -40 : 0;
-        var way = Object.Tween(seconds, t => Place = new(util.CalculateQuadraticBezierPoint(t, from.Position, middle, to), from.Angle + (angle - from.Angle) * t, from.Scale + (endScale - from.Scale) * t), ease);
-        try { while (!way.IsDone) yield return null; }
-        finally { way.Stop(); }
-    }
-
-    private Routine Start(IEnumerator flight)
-    {
-        _flight?.Stop();
-        _cardState = CardState.Move;
-        _parent._canvasGroup.TakesTouches = false;
-        _parent.ClearGlow();
-        _trail.SetActive(true);
-        return _flight = Battle!.Run(flight, "card");
-    }
-
-    /// <summary>Drawn from a pile into the hand, face up, over the others.</summary>
-    public Routine MoveAddCard(SceneObject pile)
-    {
-        Object.SetActive(true);
-        Place = new(Hand.Box.FromWorld(pile.Box.WorldPoint), 0, .4f);
-        SoundManager.Instance.PlayFx("card_draw.wav");
-        return Start(Way());
-
-        IEnumerator Way()
-        {
-            var rest = Hand.RestOf(_parent);
-            yield return Fly(rest.Position, 80, .32f, rest.Scale, Eases.OutCubic, turns: false);
-            Rest();
-        }
-    }
-
-    /// <summary>A played card bursts into light where it acts, so that it hides nobody; what is left of it flies to the used ones.</summary>
-    private IEnumerator Strike(Vector2 target)
-    {
-        yield return Fly(target, 30, .18f, .36f, Eases.InCubic);
-        var fading = Object.Tween(.08f, t => (_parent._canvasGroup.Alpha, Box.Scale) = (1 - t, new(.36f + .3f * t)));
-        while (!fading.IsDone) yield return null;
-        (_parent._canvasGroup.Alpha, Box.Scale) = (.8f, new(.01f));
-    }
-
-    public Routine MoveGrave(Vector2? strikes)
-    {
-        return Start(Way());
-
-        IEnumerator Way()
-        {
-            if (strikes is { } target) yield return Strike(target);
-            yield return Fly(Hand.Box.FromWorld(Battle!._goGravep2.Box.WorldPoint), 120, .3f, .14f, Eases.InQuad);
-            SoundManager.Instance.PlayFx("card_grave.wav");
-            Battle!.CountGrave(1);
-            End();
-        }
-    }
-
-    /// <summary>Burns up; its ashes go to the vanished cards.</summary>
-    public Routine MoveVanish(Vector2? strikes)
-    {
-        return Start(Way());
-
-        IEnumerator Way()
-        {
-            if (strikes is { } target) yield return Fly(target, 30, .18f, .6f, Eases.InCubic);
-            _vanishEffTrashObj.SetActive(true);
-            yield return util.WaitAnimation(_parent._animation, "skillcard_trash", null);
-            yield return Fly(Hand.Box.FromWorld(Battle!._goVanishp2.Box.WorldPoint), 160, .3f, .1f, Eases.InQuad);
-            SoundManager.Instance.PlayFx("card_vanish.wav");
-            Battle!.CountVanish(1);
-            End();
-        }
-    }
-
-    /// <summary>Burns up, and nothing is left of it in this battle.</summary>
-    public Routine MovePermanentVanish()
-    {
-        return Start(Way());
-
-        IEnumerator Way()
-        {
-            _foreverVanishEffObj.SetActive(true);
-            yield return util.WaitAnimation(_parent._animation, "skillcard_trash", null);
-            End();
-        }
-    }
-
-    /// <summary>Small and quick, with many others.</summary>
-    public Routine MoveGraveToDeck()
-    {
-        Object.SetActive(true);
-        Place = new(Hand.Box.FromWorld(Battle!._goGravep2.Box.WorldPoint), 0, .2f);
-        return Start(Way());
-
-        IEnumerator Way()
-        {
-            yield return Fly(Hand.Box.FromWorld(Battle!._goDeckp2.Box.WorldPoint), 240, .42f, .2f, Eases.InOutSine);
-            End();
-        }
-    }
-
-    /// <summary>A new card is shown for a moment where it comes from, then goes to its pile.</summary>
-    public Routine MoveFrom(Vector2 from, Vector2 show, SceneObject pile, float holds, Action landed)
-    {
-        Object.SetActive(true);
-        _parent._animation.Play("skillcard_reset");
-        Place = new(from, 0, .05f);
-        return Start(Way());
-
-        IEnumerator Way()
-        {
-            yield return Fly(show, 20, .2f, .72f, Eases.OutBack, turns: false);
-            yield return Wait.Seconds(holds);
-            yield return Fly(Hand.Box.FromWorld(pile.Box.WorldPoint), 120, .3f, .1f, Eases.InQuad);
-            landed();
-            End();
-        }
-    }
-
-    private void End()
-    {
-        _cardState = CardState.None;
-        _parent._canvasGroup.Alpha = 1;
-        _vanishEffTrashObj.SetActive(false);
-        _foreverVanishEffObj.SetActive(false);
-        _parent._animation.Play("skillcard_reset");
-        Battle?._cardPool.ReturnCard(_parent);
     }
 }

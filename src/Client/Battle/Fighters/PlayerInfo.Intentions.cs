@@ -40,7 +40,7 @@ public sealed partial class PlayerInfo
         {
             _goIntention.SetActive(_intentionArr[0] != null && !_isDead);
             if (_goIntention.ActiveSelf) ShowIntention();
-            if (_isPointedAt) ShowTip(true);
+            if (IsPointedAt) ShowTip(true);
         }
         var ui = UIManager.Instance;
         if (!IsMonster) ui.FindPopup<Battle_PlayerBuff_Popup>()?.SetUp(this);

@@ -10,29 +10,23 @@ public sealed partial class PlayerInfo
     /// <summary>While a card looks for its target: this could be it.</summary>
     private SceneObject? _AttackTargetCheck;
 
-    private bool _isPointedAt;
+    public bool IsPointedAt { get; private set; }
     public bool _isOnTarget { get; private set; }
     /// <summary>The arrow comes from the card's side, -1 for the left; the plate stands on the other.</summary>
     public int ArrowSide => Battle._skillCardScrollView.SelectCard is { TargetCard: true } card && card.Place.Position.X > Object.Parent!.Box.LocalPosition.X ? 1 : -1;
 
     public void OnPointerEnter(PointerEvent e)
     {
-        _isPointedAt = true;
+        IsPointedAt = true;
         ShowTip(true);
-        if (!IsMonster || _isDead || Battle._skillCardScrollView.SelectCard is not { TargetCard: true } card || !Battle._isSelectEnemyPhase) return;
-        Battle._SelectPlayerInfo = this;
-        OnTargetObj(true, card._parent.Facts.IsAttack ? Battle.Facts.Foretell(card._parent.Facts, Facts) : null);
-        card._parent.SetDesc(Facts);
+        Battle2._Instance?.ShowAim();
     }
 
     public void OnPointerExit(PointerEvent e)
     {
-        _isPointedAt = false;
+        IsPointedAt = false;
         ShowTip(false);
-        if (Battle2._Instance is not { } battle || battle._SelectPlayerInfo != this) return;
-        OnTargetObj(false);
-        battle._SelectPlayerInfo = null;
-        battle._skillCardScrollView.SelectCard?._parent.SetDesc(null);
+        Battle2._Instance?.ShowAim();
     }
 
     /// <summary>Marks the fighter as the card's target. The plate turns red with a skull when it would fall, and the part of its bar that would go pales.</summary>
