@@ -46,6 +46,23 @@ public class BattleTests
     }
 
     [Fact]
+    public void A_held_card_marks_whom_it_would_hit()
+    {
+        using var stage = new BattleStage(Content, new(HasSnack: false, Cards: [.. Enumerable.Repeat("lamp_poke", 10)]));
+        Assert.True(stage.UntilReady());
+        var (card, monster) = (stage.Battle._handCardList.Find(held => held._skillData.Id == "lamp_poke")!, stage.Battle._enemyList[0]);
+        var body = monster.Box.WorldPoint + new Vector2(0, 60);
+        void Marks(bool isMarked) { stage.Step(.2); Assert.Equal((isMarked, isMarked ? monster : null), (monster._isOnTarget, stage.Battle._SelectPlayerInfo)); }
+        stage.Drag(card.Box.WorldPoint, body, letsGo: false);
+        Marks(true);
+        stage.Point(PointerKind.Move, new(-100, 80));
+        Marks(false);
+        stage.Point(PointerKind.Up, new(-100, 80));   // nobody is there: the card is back in the hand
+        Assert.True(stage.UntilReady());
+        Assert.Contains(card, stage.Battle._handCardList);
+    }
+
+    [Fact]
     public void Cards_ask_for_others_of_the_hand()
     {
         using var stage = new BattleStage(Content, new(HasSnack: false, Cards: [.. Enumerable.Repeat("sort_the_wicks", 20), .. Enumerable.Repeat("grandmas_recipe", 20)]));
