@@ -53,3 +53,10 @@ public sealed partial class UIConsoleDisplay : Component, IDisplay
         autoScroll = false;
     }
 }
+
+/// <summary>A line of the console.</summary>
+public sealed class GameLogItem : ScrollItem
+{
+    private Label textLog = null!;
+    public void Setup(string msg, int fontSize) { textLog.FontSize = fontSize; textLog.Text = msg; }
+}

@@ -51,11 +51,3 @@ public sealed class Typography : Component
 
     public void Setup(string sprite) => _image.Sprite = World.Assets.Get<Atlas>(Atlas.Address("Atlas_Common"))?[sprite];
 }
-
-/// <summary>The whole screen breathes in: HP came back outside of a battle. It closes itself.</summary>
-[UIResourceKey("Prefab/Common/Common_Eff_Heal")]
-public sealed class CommonHealEffPopup : UIBasePopup;
-
-/// <summary>The most HP that one can have became fewer.</summary>
-[UIResourceKey("Prefab/Common/Common_Eff_Maxhp_Decrease")]
-public sealed class CommonHPDecreaseEffPopup : UIBasePopup;

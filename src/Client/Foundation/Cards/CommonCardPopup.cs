@@ -32,23 +32,3 @@ public sealed class CommonCardPopup : UIBasePopup
         Close();
     }
 }
-
-/// <summary>Asks for a word in the store.</summary>
-[UIResourceKey("Prefab/Common/Common_Review_Popup")]
-public sealed class ReviewPopup : UIBasePopup
-{
-    public void OnClickPopupBtn()
-    {
-        if (Table.Get<TableReviewPopupSettingData>().GetReviewPopupData() is { } row) World.Device.OpenBrowser(row.Android);
-        Close();
-    }
-
-    public void OnClickClose() => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "YN_리뷰팝업_닫기확인", Close);
-}
-
-/// <summary>A line of the developer console.</summary>
-public sealed class GameLogItem : ScrollItem
-{
-    private Label textLog = null!;
-    public void Setup(string msg, int fontSize) { textLog.FontSize = fontSize; textLog.Text = msg; }
-}
