@@ -117,19 +117,10 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
 
         var rule = Book.Card(card)!;
         fight.CardInPlay = rule;
-        var energy = card.Cost == SkillData.AllEnergy ? State.Energy : card.Cost;
+        // Both ask for snacks that wait for the first card.
         var pile = CardPaths.AfterUse(card, rule.Detail, rule.Row, fight.View(State.Player), Book.Numbers);
-        var isTwice = CardPaths.WorksTwice(fight.View(State.Player), Book.Numbers);
-        State.Energy -= energy;
-        State.Hand.Remove(card);
-        State.Enchant = default;
-        State.CardsThisTurn++;
-        State.CardsPlayed++;
-        Buffs.CountCard(fight);
-        if (rule.Is(SkillType.Attack)) State.AttacksThisTurn++;
-        if (rule.Is(SkillType.Defense)) State.DefenceCardsPlayed++;
-        if (rule.IsHarmful) State.Badges -= Snacks.Value(fight, InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD);
-
+        var times = rule.IsTriggered ? 0 : CardPaths.WorksTwice(fight.View(State.Player), Book.Numbers) ? 2 : 1;
+        var energy = Pay(fight, card, rule);
         var shown = new Answer.UseSkillCard
         {
             useSkillIndex = cardId, mana = State.Energy, IngameBadge = State.Badges, isVanish = pile == CardPile.Vanish,
@@ -137,17 +128,10 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
         };
         fight.Show.Add(shown);
 
-        for (var times = isTwice ? 2 : 1; times > 0 && !rule.IsTriggered; times--) Effects.RunCard(fight, card, rule, chosen, energy);
+        for (; times > 0; times--) Effects.RunCard(fight, card, rule, chosen, energy);
         if (rule.Is(SkillType.Attack) && State.Monsters.Count > 0) fight.Show.EndAttack(chosen ?? State.Monsters[0]);
         fight.Show.EndAction();
-        if (!fight.WinIfAlone())
-        {
-            fight.React();
-            if (!State.IsOver) Buffs.WhenPlayed(fight, rule);
-            if (!State.IsOver) Snacks.AfterCard(fight);
-            if (!State.IsOver) fight.Cards.TriggerHand(SkillOptionType.CardUse);
-            fight.React();
-        }
+        if (!fight.WinIfAlone()) AfterCard(fight, rule);
         shown.isClear = State.Phase == BattlePhase.Won;
 
         card.C_AtkValue = Math.Min(card.C_AtkValue + rule.Number(SkillOptionType.Top), BattleHits.Most);
@@ -155,6 +139,32 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
         fight.Cards.Put(card, pile);
         fight.Show.Hand(fight.Cards);
         return fight.Show.Events;
+    }
+
+    /// <summary>Takes the card out of the hand, and its price from the player. Gives the energy that was spent.</summary>
+    private int Pay(Fight fight, Skill_UserInfo card, CardRule rule)
+    {
+        var energy = card.Cost == SkillData.AllEnergy ? State.Energy : card.Cost;
+        State.Energy -= energy;
+        if (rule.IsHarmful) State.Badges -= Snacks.Value(fight, InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD);
+        State.Hand.Remove(card);
+        State.Enchant = default;
+        State.CardsThisTurn++;
+        State.CardsPlayed++;
+        if (rule.Is(SkillType.Attack)) State.AttacksThisTurn++;
+        if (rule.Is(SkillType.Defense)) State.DefenceCardsPlayed++;
+        Buffs.CountCard(fight);
+        return energy;
+    }
+
+    /// <summary>What the played card was to others: whom it hit, who minds its kind, snacks, and cards of the hand.</summary>
+    private void AfterCard(Fight fight, CardRule rule)
+    {
+        fight.React();
+        if (!State.IsOver) Buffs.WhenPlayed(fight, rule);
+        if (!State.IsOver) Snacks.AfterCard(fight);
+        if (!State.IsOver) fight.Cards.TriggerHand(SkillOptionType.CardUse);
+        fight.React();
     }
 
     /// <summary>The player's turn ends; the hand is laid down and all monsters act.</summary>

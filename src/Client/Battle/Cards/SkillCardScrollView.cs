@@ -41,35 +41,10 @@ public sealed partial class SkillCardScrollView : Component
         InitUseSelectSkillCard();
     }
 
-    // ---- the fan ----
-
-    /// <summary>It has a place in the fan, which it keeps while it looks for its target.</summary>
-    private bool IsLaid(SkillCardInfo card) => card != _opener && !_selectCards.Contains(card.Drag)
-        && (card.Drag._cardState is CardState.Hand or CardState.Move or CardState.None or CardState.Detail || card.Drag is { _cardState: CardState.Drag, TargetCard: true });
-
     protected override void OnFrame()
     {
         HoldDown();
-        var cards = Cards;
-        float delta = World.Clock.Delta;
-        int count = 0, hovered = -1;
-        foreach (var card in cards)
-        {
-            if (!IsLaid(card)) continue;
-            if (card.Drag == Hovered || card.Drag._cardState == CardState.Detail || card.Drag is { _cardState: CardState.Drag, TargetCard: true }) hovered = count;
-            count++;
-        }
-        int place = 0;
-        foreach (var card in cards)
-        {
-            var drag = card.Drag;
-            var rest = drag.Place;
-            if (card == _opener) rest = new(new(OpenerX, SlotY), 0, 1);
-            else if (_selectCards.IndexOf(drag) is >= 0 and var picked) rest = new(SlotOf(picked), 0, 1);
-            else if (IsLaid(card)) rest = PlaceOf(place++, count, hovered);
-            if (IsAway) rest = rest with { Position = rest.Position - new Vector2(0, 360) };
-            if (drag._cardState is not (CardState.Move or CardState.None)) drag.Glide(rest, delta);
-        }
+        LayOut();
         _targetArrow.Follow(SelectCard is { _cardState: CardState.Drag, TargetCard: true } held ? held : null);
         ShowSymbols(SelectCard is { _cardState: CardState.Detail } read ? read : null);
     }
@@ -80,67 +55,7 @@ public sealed partial class SkillCardScrollView : Component
         if (_explained != card) _symbols.Setup((_explained = card)?._parent._skillData);
         if (card == null) return;
         var at = card.Place;
-        _symbols.Box.LocalPosition = at.Position + new Vector2((at.Position.X > 0 ? -1 : 1) * (75 * at.Scale + 130), 106 * at.Scale);
-    }
-
-    /// <summary>The first card of the hand lies at the right end, over the others.</summary>
-    private CardPlace PlaceOf(int i, int count, int hovered)
-    {
-        // The more cards, the smaller: from six on they shrink from 0.92 to 0.82 and use the whole room between the piles.
-        float scale = CARD_HAND_SIZE - .016f * Math.Clamp(count - 5, 0, 5), half = 75 * scale;
-        // A raised card must not cover the button that sends a choice.
-        float raised = _mode == CardDragMode.Select ? CARD_HAND_SIZE : _hoverSize;
-        float left = _p0.LocalPosition.X + half, right = _p2.LocalPosition.X - half;
-        float gap = count > 1 ? Math.Min(_spacing, (right - left) / (count - 1)) : 0, reach = (count - 1) / 2f * gap;
-        float middle = Math.Clamp(0, left + reach, Math.Max(left + reach, right - reach));
-        const float radius = 3400;
-        float Drop(float x) => radius - MathF.Sqrt(radius * radius - x * x);
-        // The lowest corner of the outermost card stays above the screen's edge.
-        float lean = reach / radius, top = Foot + 106 * scale + 75 * scale * lean + Drop(reach);
-        float x = ((count - 1) / 2f - i) * gap;
-        float looked = hovered < 0 ? 0 : Math.Clamp(middle + ((count - 1) / 2f - hovered) * gap, _p0.LocalPosition.X + 75 * raised, _p2.LocalPosition.X - 75 * raised);
-        if (i == hovered && !_isDown) return new(new(looked, Foot + 106 * raised + 8), 0, raised);
-        if (hovered >= 0 && !_isDown)
-        {
-            // Right of the raised card each neighbour still shows its price and name, so they move further than those on the left, which show them anyway.
-            int steps = Math.Abs(i - hovered);
-            bool isRight = i < hovered;
-            float first = Math.Max(gap, 75 * raised + half - (isRight ? -6 : 56)), room = (isRight ? right - looked : looked - left) - first, others = isRight ? hovered - 1 : count - 2 - hovered;
-            float each = others > 0 ? Math.Min(gap, Math.Max(0, room) / others) : 0;
-            x = looked - middle + (isRight ? 1 : -1) * (first + (steps - 1) * each);
-        }
-        var place = new Vector2(Math.Clamp(middle + x, left - 10, right + 10), top - Drop(x));
-        return new(_isDown ? place with { Y = _cardDown.LocalPosition.Y } : place, -x / radius * (180 / MathF.PI), scale);
-    }
-
-    /// <summary>How low a card may reach: 8 above the screen's lower edge.</summary>
-    private const float Foot = -352;
-
-    internal CardPlace RestOf(SkillCardInfo card)
-    {
-        var laid = Cards.FindAll(IsLaid);
-        return PlaceOf(Math.Max(0, laid.IndexOf(card)), laid.Count, -1);
-    }
-
-    /// <summary>Where a pressed card shows itself: above its place, upright, wholly on the screen.</summary>
-    public CardPlace DetailOf(SkillCardDrag card) => new(RestOf(card._parent).Position + new Vector2(0, _cardDetailViewYPos), 0, _cardDetailViewScaleValue);
-
-    public bool IsOverField(Vector2 point) => Box.FromWorld(point).Y > _useZone.LocalPosition.Y;
-
-    /// <summary>A card that looks for a target waits over the hand, where it hides no fighter, and sends out an arrow; any other follows the finger.</summary>
-    public CardPlace Held(SkillCardDrag card, Vector2 point)
-    {
-        var at = Box.FromWorld(point);
-        return card.TargetCard ? new(RestOf(card._parent).Position + new Vector2(0, 30), 0, .98f) : new(at, 0, cardUseSize);
-    }
-
-    /// <summary>Puts the cards over each other in the order of the hand.</summary>
-    public void RefreshCard()
-    {
-        for (int i = Cards.Count - 1; i >= 0; i--) Cards[i].Object.MoveToLast();
-        // Whatever the player looks at lies over its neighbours.
-        if (Hovered is { HasObject: true } looked) looked.Object.MoveToLast();
-        if (SelectCard is { HasObject: true } held) held.Object.MoveToLast();
+        _symbols.Box.LocalPosition = at.Position + new Vector2((at.Position.X > 0 ? -1 : 1) * (HalfWidth * at.Scale + 130), HalfHeight * at.Scale);
     }
 
     // ---- cards come and go ----
@@ -203,33 +118,4 @@ public sealed class CardDownButton : Component, IPointerDown, IPointerUp
 {
     public void OnPointerDown(PointerEvent e) => Battle2._Instance?._skillCardScrollView.BtnDown();
     public void OnPointerUp(PointerEvent e) => Battle2._Instance?._skillCardScrollView.BtnUp();
-}
-
-/// <summary>A bow of arrowheads from a held card to the pointer.</summary>
-public sealed class TargetArrow : Component
-{
-    private Box[] _links = [];
-    private Box _head = null!;
-
-    public void Follow(SkillCardDrag? card)
-    {
-        Object.SetActive(card != null);
-        if (card == null) return;
-        var from = card.Place.Position + new Vector2(0, 106 * card.Place.Scale);
-        // Over a monster the arrow rests at its body's lower left, clear of its face.
-        var to = Object.Parent!.Box.FromWorld(Battle2._Instance?._SelectPlayerInfo is { } aimed ? aimed.Box.WorldPoint + new Vector2(aimed.ArrowSide * 72, 38) : World.Input.Point);
-        var bend = new Vector2(from.X + (to.X - from.X) * .12f, to.Y + 18);
-        // From right below, it goes around the bar that the card would empty.
-        if (Battle2._Instance?._SelectPlayerInfo is { } near) bend.X += near.ArrowSide * Math.Max(0, 160 - MathF.Abs(to.X - from.X));
-        for (int i = 0; i <= _links.Length; i++)
-        {
-            float t = (i + .6f) / (_links.Length + .6f);
-            var box = i < _links.Length ? _links[i] : _head;
-            var ahead = util.CalculateQuadraticBezierPoint(MathF.Min(1, t + .02f), from, bend, to);
-            box.Position = util.CalculateQuadraticBezierPoint(t - .02f, from, bend, to);
-            box.Angle = MathF.Atan2(ahead.Y - box.Position.Y, ahead.X - box.Position.X) * (180 / MathF.PI) - 90;
-            if (i < _links.Length) box.Scale = new(.5f + .5f * t);
-        }
-        (_head.Position, _head.Angle) = (to, _head.Angle + 180);   // it is painted pointing down
-    }
 }
