@@ -6,7 +6,7 @@ namespace Vantor.Client;
 [UIResourceKey("Prefab/Chapter/Card_Gain_Remove_Popup")]
 public sealed class GainRemoveCardPopup : UIBasePopup
 {
-    private Label _title = null!;
+    private Label _title = null!, _buttonText = null!;
     private CommonNormalCard _skillCard = null!;
     private CommonSkillCardSymbol _words = null!;
     [NotCloned] private Action? _onConfirm;
@@ -18,6 +18,7 @@ public sealed class GainRemoveCardPopup : UIBasePopup
     {
         (_onConfirm, _isClick) = (onConfirm, false);
         _title.Text = StringHelper.GetString(isRemove ? "인게임팝업_카드제거_타이틀" : "인게임팝업_카드획득_타이틀");
+        _buttonText.Text = StringHelper.GetString(isRemove ? "쉼터_카드제거" : "인게임팝업_이벤트_획득버튼");
         _skillCard.SetSkill(skillInfo, -1, CardSettingOption.ContainCharacterStat);
         _words.Setup(_skillCard.Data);
         return _skillCard.Data;

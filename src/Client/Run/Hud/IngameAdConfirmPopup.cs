@@ -37,6 +37,8 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
         _useCurrencyBtn.Object.SetActive(price.Count > 0);
         if (price.Count > 0) _useCurrencyBtn.Offer(price[0], isOpen: isOpen);
         _useCurrencyBtn._btnAction = OnClickUseCash;
+        // What the player owns matters only where something is to be paid.
+        _textCurrencyBtn.Object.SetActive(price.Count > 0);
         _textCurrencyBtn.Text = StringHelper.GetStringFormat("인게임_팝업_전투재시작보석보유수", StringHelper.GetStringThousandMarking(Player.GetTotalCash()));
         _showAdBtn.Setup(false, isOpen ? ButtonState.Normal : ButtonState.InActive, null);
         _showAdBtn._btnAction = OnClickAd;

@@ -7,7 +7,7 @@ namespace Vantor.Client;
 public sealed class BattleClearADBonusRewardPopup : UIBasePopup
 {
     private Button _boxBtn = null!;
-    private SceneObject _closeBtn = null!, _bubble = null!, _lastRewardRoot = null!, _remainObj = null!;
+    private SceneObject _closeBtn = null!, _bubble = null!, _offer = null!, _lastRewardRoot = null!, _remainObj = null!;
     private Label _remainCount = null!;
     private ItemSlot[] _slots = [];
     private ItemSlot _resultItem = null!;
@@ -24,8 +24,8 @@ public sealed class BattleClearADBonusRewardPopup : UIBasePopup
         (curAdData, bonusResult, _isLeaving) = (adData, null, false);
         _remainObj.SetActive(isGameOver);
         if (isGameOver) _remainCount.Text = StringHelper.GetStringFormat("인게임_남은횟수_공용", adData.AdvertisePickCount - (Data.AdList.Find(ad => ad.AdId == adData.Id)?.Count ?? 0));
-        _closeBtn.SetActive(true);
-        _boxBtn.Interactable = true;
+        _offer.SetActive(true);
+        AllowOpening(true);
         _lastRewardRoot.SetActive(false);
         var preview = adData.ClearAdRewardView.Length > 0 ? DslUtil.ParseViewForm(adData.ClearAdRewardView) : [];
         _bubble.SetActive(preview.Count > 0);
@@ -43,10 +43,17 @@ public sealed class BattleClearADBonusRewardPopup : UIBasePopup
         OnClickClose();
     }
 
+    private void AllowOpening(bool isOpen)
+    {
+        _boxBtn.Interactable = isOpen;
+        _closeBtn.SetActive(isOpen);
+    }
+
     public void OnClickBox()
     {
-        _boxBtn.Interactable = false;
-        _closeBtn.SetActive(false);
+        // The box and the button below it both lead here.
+        if (!_boxBtn.Interactable) return;
+        AllowOpening(false);
         Run(Open());
     }
 
@@ -60,8 +67,7 @@ public sealed class BattleClearADBonusRewardPopup : UIBasePopup
     private void AllowClosing()
     {
         UIAnimation?.Play("Battle_LastClearADBonusReward_Popup_Idle");
-        _boxBtn.Interactable = true;
-        _closeBtn.SetActive(true);
+        AllowOpening(true);
     }
 
     /// <summary>What was in the box, one thing after the other.</summary>
@@ -70,6 +76,7 @@ public sealed class BattleClearADBonusRewardPopup : UIBasePopup
         bonusResult = won;
         if (RunOrNone is { } run) run.ShowAd = true;
         _bubble.SetActive(false);
+        _offer.SetActive(false);
         _lastRewardRoot.SetActive(true);
         foreach (var item in won.RewardList)
         {
