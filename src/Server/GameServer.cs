@@ -52,10 +52,9 @@ public sealed class GameServer : IAsyncDisposable
     public ServerClock Clock { get; }
     /// <summary>The address of the game and of the version service, with a trailing slash.</summary>
     public string Url { get; private set; } = "";
-    public Broker? Broker { get; }
+    public Broker? Broker { get; private set; }
 
-    private GameServer(WebApplication app, Broker? broker, RequestLog log, ServerClock clock) =>
-        (_app, Broker, _log, Clock) = (app, broker, log, clock);
+    private GameServer(WebApplication app, RequestLog log, ServerClock clock) => (_app, _log, Clock) = (app, log, clock);
 
     /// <exception cref="IOException">a port is taken, or the data folder cannot be written</exception>
     public static async Task<GameServer> StartAsync(GameServerOptions options)
@@ -90,10 +89,10 @@ public sealed class GameServer : IAsyncDisposable
 
         var clock = new ServerClock(options.Time);
         var log = new RequestLog(Path.Combine(options.DataFolder, "server.log"), clock);
-        var broker = options.BrokerPort is { } brokerPort ? new Broker(options, brokerPort) : null;
-        var server = new GameServer(app, broker, log, clock);
+        var server = new GameServer(app, log, clock);
         try
         {
+            var broker = server.Broker = options.BrokerPort is { } brokerPort ? await Broker.Open(options, brokerPort) : null;
             var players = new PlayerStore(Path.Combine(options.DataFolder, "players"), new NewPlayer(options.ContentFolder, options.Taught), clock);
             var api = new GameApi(players, clock, log, broker);
             GameEndpoints.Register(api, players, clock, options);
@@ -103,7 +102,6 @@ public sealed class GameServer : IAsyncDisposable
             TermsPages.Map(app);
             new Operator(players, clock, version, broker).Map(app);
 
-            if (broker != null) await broker.Start();
             await loaded;
             await app.StartAsync();
             var port = new Uri(app.Urls.First()).Port;

@@ -44,19 +44,22 @@ public class DayTests(TestServer shared)
         }
     }
 
-    /// <summary>A sheet of gifts and the missions of an event end with the month. What was earned and not taken is sent, once.</summary>
+    /// <summary>Missions end with their day, their week or their event, and a sheet of gifts with the month. What was earned and not taken is sent, once.</summary>
     [Fact]
-    public async Task WhatAMonthLeavesComesByLetter()
+    public async Task WhatIsLeftBehindComesByLetter()
     {
         await using var server = await GameServer.StartAsync(shared.Options with { DataFolder = Path.Combine(shared.Data, "month") });
         using var http = new HttpClient { BaseAddress = new(server.Url) };
         var player = new TestPlayer(server.Url, "forgetful");
         await player.Ask<LocalResponse.CheatAddItem>("cheat/add-item", new CheatAddItem { ItemForm = new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_USER_EXP, itemId = "0", itemValue = 1000 } });
-        foreach (var (time, letters) in new[] { ("2026-12-30T12:00", ""), ("2026-12-31T23:59", ""), ("2027-01-01T00:01", "0:300 scrap:10 | wheel_ticket:1"), ("2027-01-02T00:01", "0:300 scrap:10 | wheel_ticket:1") })
+        long known = 0;
+        foreach (var (time, letters) in new[] { ("2026-12-30T12:00", ""), ("2026-12-31T00:00", "0:50"), ("2026-12-31T23:59", ""), ("2027-01-01T00:01", "0:300 scrap:10 | 0:50 wheel_ticket:1"), ("2027-01-01T00:02", "") })
         {
             await http.PostAsJsonAsync("server/clock", new { Now = DateTime.Parse(time + "Z", null, System.Globalization.DateTimeStyles.AdjustToUniversal) });
-            var box = (await player.Ask<LocalResponse.UserMailList>("outgame/check-daily", new CheckDaily())).MailList.FindAll(mail => mail.Messages[0].Content == "우편_지난달");
-            Assert.Equal($"{time} {letters}", $"{time} {string.Join(" | ", box.Select(mail => string.Join(' ', mail.Rewards.Select(gift => $"{gift.itemId}:{gift.itemValue}"))).Order())}");
+            var box = (await player.Ask<LocalResponse.UserMailList>("outgame/check-daily", new CheckDaily())).MailList;
+            var added = box.FindAll(mail => mail.Seq > known && mail.Messages[0].Content == "우편_남은보상");
+            Assert.Equal($"{time} {letters}", $"{time} {string.Join(" | ", added.Select(mail => string.Join(' ', mail.Rewards.Select(gift => $"{gift.itemId}:{gift.itemValue}"))).Order())}");
+            known = box.Max(mail => mail.Seq);
         }
     }
 }

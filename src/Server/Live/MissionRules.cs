@@ -10,27 +10,29 @@ internal static class MissionRules
     public static List<UserMission> Refresh(Player player)
     {
         var known = player.Missions.ToDictionary(mission => mission.Case);
+        var over = new List<UserMission>();
         player.Missions = [];
         foreach (var row in Table.Get<TableMission>().GetDic().Values.Where(row => row.StartTime <= player.Now && player.Now < row.EndTime))
         {
             if (!known.Remove(row.Id, out var mission) || mission.ExpireTime <= player.Now)
             {
+                if (mission != null) over.Add(mission);
                 // One word that nobody knows must not keep everybody out of the game.
                 var end = ResetRules.IsReset(row.Reset) ? ResetRules.GetNextReset(row.Reset, player.Now) : DateTime.MaxValue;
                 mission = new() { UserId = player.Info.UserId, Case = row.Id, ExpireTime = end < row.EndTime ? end : row.EndTime };
             }
             player.Missions.Add(mission);
         }
-        SendLeft(player, known.Values);
+        SendLeft(player, over.Concat(known.Values));
         return player.Missions;
     }
 
-    /// <summary>The missions of an event end with it. What was done for them and not taken comes by letter.</summary>
+    /// <summary>A mission ends with its day, its week or its event. What was done for it and not taken comes by letter.</summary>
     private static void SendLeft(Player player, IEnumerable<UserMission> over)
     {
         int level = player.Info.GetUserLevel();
         var left = over.Where(mission => Table.Get<TableMission>().GetData(mission.Case, false)?.UnlockUserLevel <= level).SelectMany(TakeAll).ToList();
-        if (left.Count > 0) Mailbox.Deliver(player, "우편_지난달", RewardRules.ClassificationUserItem(left));
+        if (left.Count > 0) Mailbox.Deliver(player, "우편_남은보상", RewardRules.ClassificationUserItem(left));
     }
 
     private static IEnumerable<ItemForm> TakeAll(UserMission mission)

@@ -20,13 +20,13 @@ public sealed class Broker : IAsyncDisposable
     /// <summary>What a client needs to connect.</summary>
     public MqttInfo Info { get; }
 
-    internal Broker(GameServerOptions options, int port)
+    private Broker(GameServerOptions options, int port)
     {
         _variant = options.Variant;
         Info = new()
         {
             host = options.Address.Equals(IPAddress.Any) ? "127.0.0.1" : options.Address.ToString(),
-            port = port == 0 ? FreePort(options.Address) : port,
+            port = port,
             username = options.BrokerUser,
             password = options.BrokerPassword ?? Convert.ToHexString(RandomNumberGenerator.GetBytes(16)),
         };
@@ -44,6 +44,21 @@ public sealed class Broker : IAsyncDisposable
             message.ProcessPublish = message.SessionItems.Contains(OwnMessage);
             return Task.CompletedTask;
         };
+    }
+
+    /// <param name="port">0 for any free one; since that may be somebody else's a moment later, others are tried then</param>
+    internal static async Task<Broker> Open(GameServerOptions options, int port)
+    {
+        for (int tries = 1; ; tries++)
+        {
+            var broker = new Broker(options, port == 0 ? FreePort(options.Address) : port);
+            try
+            {
+                await broker.Start();
+                return broker;
+            }
+            catch (SocketException) when (port == 0 && tries < 5) { await broker.DisposeAsync(); }
+        }
     }
 
     public Task Start() => _server.StartAsync();
