@@ -23,8 +23,9 @@ public sealed class WeeklyAttendancePopup : UIBasePopup
         var ad = Table.Get<TableAd>().GetRows().Find(row => row.RewardType == AdRewardType.Attendance);
         var watched = Data.AdList.Find(record => record.AdId == ad?.Id);
         if (ad == null || watched == null) Log.Error("check attendance ad id or ad reward type");
+        var next = ad == null || watched == null ? null : Player.GetNextDailyView(ad, watched, Now);
         foreach (var (i, icon) in weeklyIcons.Index())
-            if (DslUtil.FirstItem(sheet.Rewards[i]) is { } reward) icon.Setup(util.GetAttendanceState(i + 1), reward, i + 1, ad, watched?.RewardDate);
+            if (DslUtil.FirstItem(sheet.Rewards[i]) is { } reward) icon.Setup(util.GetAttendanceState(i + 1), reward, i + 1, ad, next);
     }
 }
 
@@ -42,9 +43,9 @@ public sealed class WeeklyAttendanceIcon : Component
     [NotCloned] private ItemForm? _reward;
     private DateTime _delay;
 
-    public void Setup(EWEEKLYATTENDACE_STATE state, ItemForm reward, int day, AdData? ad, DateTime? watched)
+    public void Setup(EWEEKLYATTENDACE_STATE state, ItemForm reward, int day, AdData? ad, DateTime? nextView)
     {
-        (_reward, _adData, _delay) = (reward, ad, watched?.AddSeconds(ad?.Delay ?? 0) ?? DateTime.MinValue);
+        (_reward, _adData, _delay) = (reward, ad, nextView ?? DateTime.MinValue);
         _itemIcon.SetItem(reward, false);
         (_countText.Text, _dayText.Text) = (util.ToCurrency(reward.itemValue), StringHelper.GetStringFormat("출석부_날짜", day));
         bool open = state is EWEEKLYATTENDACE_STATE.CLEAR or EWEEKLYATTENDACE_STATE.ADCLEAR;

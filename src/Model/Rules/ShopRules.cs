@@ -30,6 +30,10 @@ public static class ShopRules
     public static DateTime? GetNextView(this AdData ad, UserAdInfo watched, DateTime now) =>
         ad.Delay > 0 && watched.RewardDate?.AddSeconds(ad.Delay) is { } next && next > now ? next : null;
 
+    /// <summary>The same for an offer that speaks of days: when today's views are used up, the next one comes tomorrow.</summary>
+    public static DateTime? GetNextDailyView(this UserInfo player, AdData ad, UserAdInfo watched, DateTime now) =>
+        ad.AdvertisePickCount >= 0 && watched.Count >= ad.AdvertisePickCount + player.GetExtraViews(ad) ? now.Date.AddDays(1) : ad.GetNextView(watched, now);
+
     /// <summary>Whether an offer calls for attention: never watched, or to be watched again.</summary>
     public static bool IsViewReady(this UserInfo player, AdData ad, UserAdInfo watched, DateTime now) =>
         watched.RewardDate == null || ad.GetNextView(watched, now) == null && ad.AdvertisePickCount + player.GetExtraViews(ad) > watched.Count;

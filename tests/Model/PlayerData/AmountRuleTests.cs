@@ -50,7 +50,8 @@ public sealed class AmountRuleTests : SmallTables
     {
         Sheet(new TableMonthlyPackageShopData(), "Shop_MonthlyPackage", [new() { Id = "soup", Group = "monthly", AdId = "gold" }, new() { Id = "bread", Group = "weekly", AdId = "-1" }]);
         var player = new UserInfo { UserMonthlyInfo = [new() { Id = package }] };
-        Assert.Equal(ready, player.IsViewReady(new() { Id = "gold", AdvertisePickCount = 2, Delay = 60 }, new() { Count = watched, RewardDate = Noon }, Noon.AddSeconds(seconds)));
+        var (ad, views, now) = (new AdData { Id = "gold", AdvertisePickCount = 2, Delay = 60 }, new UserAdInfo { Count = watched, RewardDate = Noon }, Noon.AddSeconds(seconds));
+        Assert.Equal((ready, ready), (player.IsViewReady(ad, views, now), player.GetNextDailyView(ad, views, now) == null));
     }
 
     [Theory]

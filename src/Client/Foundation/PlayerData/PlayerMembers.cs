@@ -89,7 +89,7 @@ public static class PlayerMembers
             if (attendance.IsRewardPossbile()) return true;
             if (Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.ATTENDANCE_AD_ACTIVE) != 1 || attendance.RewardCount > 6 || attendance.GetPossibleADDay() <= attendance.RewardCount) return false;
             var ad = Table.Get<TableAd>().GetRows().Find(row => row.RewardType == AdRewardType.Attendance);
-            return Data.AdList.Find(watched => watched.AdId == ad?.Id) is not { } watched || ad!.GetNextView(watched, Now) == null;
+            return Data.AdList.Find(watched => watched.AdId == ad?.Id) is not { } watched || Player.GetNextDailyView(ad!, watched, Now) == null;
         }
     }
 
