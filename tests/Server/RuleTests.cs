@@ -188,13 +188,13 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             player.Self.Now = player.Self.Now.AddMonths(1);
             Assert.Equal((4, 4), (Seasons.Of(player.Self).Grade, player.Self.Season.Tier));
         },
-        ["a way up that was open is taken at the season's end"] = player =>
+        ["a way up that is open when the season ends pays its prize"] = player =>
         {
-            (Seasons.Of(player.Self).Tier, player.Self.Season!.Group, player.Self.Season.LP, player.Self.BestTier) = (5, 1, 200, 5);
+            (Seasons.Of(player.Self).Tier, player.Self.Season!.Group, player.Self.Season.LP) = (5, 1, 200);
             player.Ask<LocalResponse.MultiplayRanking>("Multi/multiplay-ranking", new MultiplayRanking { InitRankMission = true });
             player.Ask<LocalResponse.CheatRankingMissionClear>("cheat/ranking-mission-clear", new CheatRankingMissionClear());
             player.Self.Now = player.Self.Now.AddMonths(1);
-            Assert.Equal((5, 4), (Seasons.Of(player.Self).Tier, player.Self.BestTier));   // from 4, a league lower
+            Assert.Equal(6, Seasons.Of(player.Self).Tier);
             Assert.Equal(40, Assert.Single(player.Self.Mail, mail => mail.Messages[0].Content == "우편_지난시즌").Rewards[0].itemValue);
         },
         ["the last hour of a season begins no race"] = player =>

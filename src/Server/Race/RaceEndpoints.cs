@@ -105,8 +105,9 @@ internal sealed class RaceEndpoints(RunStart runs, PlayerStore players)
     {
         var season = Seasons.Of(player);
         Refusal.Unless(season.CanMoveUp(player.RankMissions), ResultCode.InvalidUserState);
-        var reward = new Ledger(player).Give(Seasons.MoveUp(player, season.Tier)).Result;
+        var reward = new Ledger(player).Give(Table.Get<TableRankLeagueSetting>().GetData(season.Tier)!.Promote_Reward).Result;
         (season.Tier, season.LP, player.RankMissions) = (season.Tier - 1, 0, []);
+        player.BestTier = Math.Min(player.BestTier, season.Tier);
         return new LocalResponse.MultiplayMoveNextTier { SeasonInfo = season, Rankings = Group(player, season), ItemResult = reward };
     }
 

@@ -16,31 +16,23 @@ internal static class Seasons
         var row = Table.Get<TableCommonMultiPlayInfo>().GetLastCommonMultiPlay(player.Now);
         if (player.Season is { } held && (row == null || held.SeasonId == row.Id)) return held;
         var last = player.Season;
-        int tier = last?.Tier ?? 0;
-        if (last is { Group: > 0 })
+        if (last is { Group: > 0 }) PutAside(player, last);
+        player.Season = new()
         {
-            PutAside(player, last);
-            // A way up that was open is taken for the player.
-            if (last.CanMoveUp(player.RankMissions)) Mailbox.Deliver(player, "우편_지난시즌", DslUtil.ParseItemForm(MoveUp(player, tier--)));
-            tier = Table.Get<TableRankLeagueSetting>().GetData(tier)?.Reset_Tier ?? 0;
-        }
-        player.Season = new() { SeasonId = row?.Id ?? 0, Grade = Math.Max(1, (last?.Grade ?? 1) / 2), Tier = tier };
+            SeasonId = row?.Id ?? 0, Grade = Math.Max(1, (last?.Grade ?? 1) / 2),
+            Tier = last is { Group: > 0 } ? Table.Get<TableRankLeagueSetting>().GetData(last.Tier)?.Reset_Tier ?? 0 : last?.Tier ?? 0,
+        };
         // A race that is still run keeps its clock; it counts for no season any more.
         (player.Races, player.RankMissions) = ([.. player.Races.Where(race => race.GameId == player.Run?.GameId)], []);
         return player.Season;
-    }
-
-    /// <summary>Notes the next league as reached. Returns what it pays.</summary>
-    public static string MoveUp(Player player, int from)
-    {
-        player.BestTier = Math.Min(player.BestTier, from - 1);
-        return Table.Get<TableRankLeagueSetting>().GetData(from)!.Promote_Reward;
     }
 
     /// <summary>The result of a season waits in the standings for its reward. One that waits there already is sent by letter, so that none takes the other's place.</summary>
     private static void PutAside(Player player, UserSeasonInfo season)
     {
         if (player.PreviousSeason is { Rewarded: false } waiting) Mailbox.Deliver(player, "우편_지난시즌", waiting.SeasonGifts());
+        // The way up was open to the end: its prize is earned.
+        if (season.CanMoveUp(player.RankMissions)) Mailbox.Deliver(player, "우편_지난시즌", DslUtil.ParseItemForm(Table.Get<TableRankLeagueSetting>().GetData(season.Tier)!.Promote_Reward));
         season.Rank = Racers.League(player.Info, season, player.Now).Find(entry => entry.UserId == player.Info.UserId)!.Rank;
         player.PreviousSeason = season;
     }
