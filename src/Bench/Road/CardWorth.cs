@@ -62,7 +62,7 @@ public sealed class CardWorth
         var place = Places[seed % (ulong)Places.Length];
         var encounter = server.Encounters(Table.Get<TableChapterCommon>().GetData(place.Chapter)!);
         var type = (seed / (ulong)Places.Length % 8) switch { 0 or 4 => StageType.EnemyElite, 2 => StageType.EnemyBoss, _ => StageType.EnemyNormal };
-        return Fight(server, hero, card, place, ChapterMap.Fill(new() { Id = encounter.Stages - 2, Type = type }, encounter, new() { Seed = seed * 7919 }), seed);
+        return Fight(server, hero, card, place, ChapterMap.Fill(new() { Id = encounter.Stages - 2, Type = type }, encounter, new() { Seed = seed * 7919 }, []), seed);
     }
 
     /// <summary>The HP left in percent; a lost battle counts as more than all of them, and the more the farther it was from a victory.</summary>

@@ -12,26 +12,23 @@ public sealed class Evening
     private const double Title = 1, Lessons = 1, AtHome = 1;
 
     /// <summary>In the order in which somebody sets out who always wants to see the next place.</summary>
-    private static readonly int[] Places = [1, 2, 3, 6, 9, 4, 7, 5];
+    private static readonly int[] Places = [1, 2, 3, 6, 4, 9, 7, 5];
 
     public List<EveningRun> Runs { get; } = [];
     /// <summary>The minute in which each level of the player was reached.</summary>
     public Dictionary<int, double> LevelAt { get; } = [];
 
-    /// <summary>In how many battles without a pause the player met the same monster.</summary>
-    public int SameInARow
+    /// <summary>In how many battles of a run without a pause the player met the same monster.</summary>
+    public int SameInARow => Runs.Max(run =>
     {
-        get
+        var (most, streaks) = (0, new Dictionary<string, int>());
+        foreach (var battle in run.Journey.Battles)
         {
-            var (most, streaks) = (0, new Dictionary<string, int>());
-            foreach (var battle in Runs.SelectMany(run => run.Journey.Battles))
-            {
-                streaks = battle.Company.Distinct().ToDictionary(monster => monster, monster => streaks.GetValueOrDefault(monster) + 1);
-                most = Math.Max(most, streaks.Values.Max());
-            }
-            return most;
+            streaks = battle.Company.Distinct().ToDictionary(monster => monster, monster => streaks.GetValueOrDefault(monster) + 1);
+            most = Math.Max(most, streaks.Values.Max());
         }
-    }
+        return most;
+    });
 
     public static Evening Spend(InnerServer server, ulong seed)
     {

@@ -167,7 +167,7 @@ internal static class ConsoleEndpoints
         var run = player.NeedRun();
         var stage = run.CurrentStage();
         stage.Type = request.StageType;
-        ChapterMap.Fill(stage, encounters(run.Chapter()), player.Dice);
+        ChapterMap.Fill(stage, encounters(run.Chapter()), player.Dice, run.ChapterInfo!.StageList);
         if (request.StageType == StageType.Event && Table.Get<TableEventSetting>().GetData(request.Value) != null) stage.EventId = request.Value;
         // A battle's value names who waits there.
         if (stage.Monsters.Count > 0 && request.Value.Length > 0) stage.Monsters = ChapterMap.Places(request.Value.Split(','));

@@ -31,8 +31,7 @@ internal static class ChapterMap
                 : id == encounter.Stages - 1 ? StageType.Shelter
                 : chances.Draw(dice, isLate: id > encounter.Stages / 3, except: last);
             last = type == StageType.EnemyNormal ? StageType.None : type;   // two trucks in a row are no surprise
-            var stage = Fill(new() { Id = id, Type = type }, encounter, dice);
-            for (var again = 0; again < 9 && IsStale(stage, map.StageList); again++) stage = Fill(new() { Id = id, Type = type }, encounter, dice);
+            var stage = Fill(new() { Id = id, Type = type }, encounter, dice, map.StageList);
             if (type == StageType.Event) stage.EventId = stories[map.StageList.Count(other => other.Type == StageType.Event) % stories.Count];
             map.StageList.Add(stage);
             map.StagePositionList.Add(new() { Id = id, Index = height });
@@ -46,31 +45,29 @@ internal static class ChapterMap
         return map;
     }
 
-    /// <summary>This company stands on the road already, or one of it would be met three times in a row.</summary>
-    private static bool IsStale(UserStage stage, List<UserStage> road)
-    {
-        var battles = road.FindAll(other => other.Monsters.Count > 0);
-        return stage.Monsters.Count > 0 && (battles.Exists(other => other.Monsters.Values.SequenceEqual(stage.Monsters.Values))
-            || battles.Count > 1 && stage.Monsters.Values.Any(monster => battles[^1].Monsters.ContainsValue(monster) && battles[^2].Monsters.ContainsValue(monster)));
-    }
-
     /// <summary>Another stage in the place of one behind a question mark.</summary>
-    public static UserStage Redraw(ChapterCommonInfoData chapter, Encounter encounter, UserStage stage, Dice dice)
+    public static UserStage Redraw(ChapterCommonInfoData chapter, Encounter encounter, UserStage stage, Dice dice, List<UserStage> road)
     {
         var chances = new Chances(DslUtil.ParseYamlStageSettingOptions(chapter.StageSettingOptions) ?? new());
-        return Fill(new() { Id = stage.Id, Type = chances.Draw(dice, isLate: true, except: stage.Type) }, encounter, dice);
+        return Fill(new() { Id = stage.Id, Type = chances.Draw(dice, isLate: true, except: stage.Type) }, encounter, dice, road);
     }
 
-    public static UserStage Fill(UserStage stage, Encounter encounter, Dice dice)
+    /// <param name="road">the stages around it: no company is met twice there, and no monster in three battles without a pause, as long as there are others</param>
+    public static UserStage Fill(UserStage stage, Encounter encounter, Dice dice, List<UserStage> road)
     {
-        List<string> company = stage.Type switch
+        List<List<string>> all = stage.Type switch
         {
-            StageType.EnemyNormal => dice.Pick(stage.Id <= encounter.Stages / 2 ? encounter.Early : encounter.Late),
-            StageType.EnemyElite => dice.Pick(encounter.Elite),
-            StageType.EnemyBoss => encounter.Boss,
-            _ => [],
+            StageType.EnemyNormal => stage.Id <= encounter.Stages / 2 ? encounter.Early : encounter.Late,
+            StageType.EnemyElite => encounter.Elite,
+            StageType.EnemyBoss => [encounter.Boss],
+            _ => [[]],
         };
-        stage.Monsters = Places(company);
+        var battles = road.FindAll(other => other.Id != stage.Id && other.Monsters.Count > 0);
+        var near = battles.FindAll(other => other.Id < stage.Id).TakeLast(2).Concat(battles.FindAll(other => other.Id > stage.Id).Take(2)).ToList();
+        var tired = near.Zip(near.Skip(1)).SelectMany(pair => pair.First.Monsters.Values.Intersect(pair.Second.Monsters.Values)).ToList();
+        var welcome = all.FindAll(company => !company.Exists(tired.Contains));
+        var unmet = welcome.FindAll(company => !battles.Exists(other => other.Monsters.Values.SequenceEqual(company)));
+        stage.Monsters = Places(dice.Pick(unmet.Count > 0 ? unmet : welcome.Count > 0 ? welcome : all));
         if (stage.Type == StageType.Event) stage.EventId = dice.Pick(Stories(encounter));
         return stage;
     }

@@ -100,7 +100,7 @@ internal sealed class EventStage(Func<ChapterCommonInfoData, Encounter> encounte
         void Become(StageType type, StageType? company = null)
         {
             stage.Type = company ?? type;
-            ChapterMap.Fill(stage, encounters(run.Chapter()), dice);
+            ChapterMap.Fill(stage, encounters(run.Chapter()), dice, run.ChapterInfo!.StageList);
             stage.Type = type;
         }
 
