@@ -108,7 +108,7 @@ public sealed class Buff_Debuff_List : Component
     /// <summary>What a buff's words are filled with.</summary>
     private static object[] Numbers(BuffInfo buff, int maxHp)
     {
-        var (count, more, number) = (buff.TurnCount, buff.AdditionalValue, BattleAmounts.Number(buff.AdditionalValue));
+        var (count, more, number) = (buff.TurnCount, buff.AdditionalValue, DslUtil.Number(buff.AdditionalValue));
         if (buff.BuffId == BuffId.HolyNeckklaces && more.Length == 0) return [count, count * maxHp / 100];
         if (more.Length == 0) return [count];
         string Monster() => util.GetMonster(more) is { } monster ? StringHelper.GetString(monster.Name) : more;

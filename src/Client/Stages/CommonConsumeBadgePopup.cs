@@ -43,6 +43,6 @@ public sealed class FoodTruckSale : Component
         Object.SetActive(snack != null);
         if (snack == null || Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId) is not { } row) return;
         _buffIcon.SetSprite("Atlas_InstanceBuff", row.Resources);
-        _buffText.Text = StringHelper.GetStringFormat("인게임_푸드트럭_할인", BattleAmounts.Number(row.Value));
+        _buffText.Text = StringHelper.GetStringFormat("인게임_푸드트럭_할인", DslUtil.Number(row.Value));
     }
 }

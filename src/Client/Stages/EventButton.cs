@@ -88,7 +88,7 @@ public sealed class EventButton : Component
     internal static bool CanReinforce(Skill_UserInfo card) => util.GetSkill(card.SkillId) is { EnchantID.Length: > 0 };
 
     private static bool HasOfKind(EventButtonAction action) =>
-        TypesUtil.FromDescription<SkillType>(action.Options.ElementAtOrDefault(1) ?? "") is { } kind && TheRun.GetRemovableCards(kind).Count >= Math.Max(1, BattleAmounts.Number(action.Options[0]));
+        TypesUtil.FromDescription<SkillType>(action.Options.ElementAtOrDefault(1) ?? "") is { } kind && TheRun.GetRemovableCards(kind).Count >= Math.Max(1, DslUtil.Number(action.Options[0]));
 
     // ---- the tap ----
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vantor.Model;
 
 /// <summary>Shields, healing, prices in HP and stat bonuses: everything of a battle that is counted and is no hit.</summary>
@@ -30,7 +28,7 @@ public static class BattleAmounts
     /// <summary>An amount of HP as a card writes it: a number, "p%" or "최대체력p%" of <paramref name="maxHp"/>. Never less than 1.</summary>
     public static int Hp(string text, int maxHp)
     {
-        var amount = IsShare(text) ? (int)((long)maxHp * Share(text) / 100) : Number(text);
+        var amount = IsShare(text) ? (int)((long)maxHp * Share(text) / 100) : DslUtil.Number(text);
         return Math.Max(1, amount);
     }
 
@@ -74,16 +72,5 @@ public static class BattleAmounts
     public static bool IsShare(string text) => text.Contains('%');
 
     /// <summary>The percentage of "p%" or "최대체력p%".</summary>
-    public static int Share(string text) => Number(text.Replace("최대체력", "").Replace("%", ""));
-
-    /// <summary>A whole number of a table cell; 0 for anything else.</summary>
-    public static int Number(string? text) =>
-        int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : 0;
-
-    /// <summary>One of the numbers of a cell that holds several, such as "10,25".</summary>
-    public static int Number(string? text, int position)
-    {
-        var parts = (text ?? "").Split(',');
-        return position < parts.Length ? Number(parts[position].Trim()) : 0;
-    }
+    public static int Share(string text) => DslUtil.Number(text.Replace("최대체력", "").Replace("%", ""));
 }

@@ -22,7 +22,7 @@ public static class BattleHits
     {
         var flat = damage + card.Attack + card.Stack;
         if (numbers.Snack(attacker, InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_INCREASE_ATTACK) is ({ Count: 0 }, var first))
-            flat += BattleAmounts.Number(first.Value);
+            flat += DslUtil.Number(first.Value);
 
         var percent = numbers.SnackValue(attacker, InstanceBuffType.INSTANCE_BUFF_ATTACK_TWICE_ADD_ABNORMAL, 0)
             + numbers.SnackValue(attacker, InstanceBuffType.SEASON_INSTANCE_BUFF_ENEMY_HPCHANGE_ATTACKUP, 1)
@@ -49,7 +49,7 @@ public static class BattleHits
 
         var result = (int)(factor * (flat + percent * flat / 100)) + attacker.Count(BuffId.Power);
         if (target is { } crouching && crouching.Buffs.TryGetValue(BuffId.Crouch, out var crouch) && result > crouch.TurnCount)
-            result = BattleAmounts.Number(crouch.AdditionalValue);
+            result = DslUtil.Number(crouch.AdditionalValue);
         return result;
     }
 

@@ -51,7 +51,7 @@ public sealed record BattleNumbers
 
     /// <summary>One of the numbers of the first snack of a kind; 0 without such a snack.</summary>
     public int SnackValue(in Combatant who, InstanceBuffType type, int position) =>
-        Snack(who, type) is (_, var row) ? BattleAmounts.Number(row.Value, position) : 0;
+        Snack(who, type) is (_, var row) ? DslUtil.Number(row.Value, position) : 0;
 
     /// <summary>The values of all snacks of a kind together.</summary>
     public int SnackSum(in Combatant who, InstanceBuffType type)
@@ -59,7 +59,7 @@ public sealed record BattleNumbers
         var sum = 0;
         foreach (var held in who.Snacks)
             if (Snacks.TryGetValue(held.InstanceBuffId, out var row) && row.InstanceBuffType == (int)type)
-                sum += BattleAmounts.Number(row.Value);
+                sum += DslUtil.Number(row.Value);
         return sum;
     }
 }

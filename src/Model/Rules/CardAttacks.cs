@@ -65,7 +65,7 @@ public static class CardAttacks
         EffectType.NormalAttack or EffectType.SelfDestruction => (Argument(effect, 0), 1),
         EffectType.NormalAttackCount => (Argument(effect, 0), Math.Min(Argument(effect, 1), MostHits)),
         EffectType.ShieldAttack => (monster.Count(BuffId.Defence), 1),
-        EffectType.SpecialStrikeAttack => (monster.Buffs.TryGetValue(BuffId.SpecialStrike, out var load) ? load.TurnCount * BattleAmounts.Number(load.AdditionalValue) : 0, 1),
+        EffectType.SpecialStrikeAttack => (monster.Buffs.TryGetValue(BuffId.SpecialStrike, out var load) ? load.TurnCount * DslUtil.Number(load.AdditionalValue) : 0, 1),
         _ => null,
     };
 
@@ -79,7 +79,7 @@ public static class CardAttacks
 
     /// <summary>A number of the effect's arguments, a percent sign left out; 0 when it is missing.</summary>
     public static int Argument(SkillEffect effect, int position) =>
-        position < effect.Effects.Count ? BattleAmounts.Number(effect.Effects[position].Replace("%", "")) : 0;
+        position < effect.Effects.Count ? DslUtil.Number(effect.Effects[position].Replace("%", "")) : 0;
 
     /// <summary>The effects that TargetIntention turns into.</summary>
     /// <param name="announced">the target is about to do such a thing</param>

@@ -46,5 +46,5 @@ public static class CardPaths
 
     /// <summary>The number that comes with an option; 0 without one.</summary>
     public static int Number(Skill_DetailInfo detail, SkillOptionType option) =>
-        detail.Options.Find(term => term.SkillOptionType == option) is { Options: [var first, ..] } ? BattleAmounts.Number(first) : 0;
+        detail.Options.Find(term => term.SkillOptionType == option) is { Options: [var first, ..] } ? DslUtil.Number(first) : 0;
 }

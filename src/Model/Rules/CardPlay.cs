@@ -48,7 +48,7 @@ public static class CardPlay
         if (card.Detail is not { } detail) return NotNow;
 
         foreach (var condition in detail.Conditions)
-            if (condition.ConditionType == ConditionType.Feeze ? !onlyAttacks : hand < BattleAmounts.Number(condition.Conditions.FirstOrDefault())) return NotNow;
+            if (condition.ConditionType == ConditionType.Feeze ? !onlyAttacks : hand < DslUtil.Number(condition.Conditions.FirstOrDefault())) return NotNow;
         if (BattleAmounts.Price(detail, turn.Hp, turn.MaxHp, hero, numbers) >= turn.Hp) return "체력부족";
         if (BattleAmounts.BadgePrice(card.Row, detail, hero, numbers) > turn.Badges) return "뱃지부족";
         return !isChosen && CardPaths.Selection(detail) is { } selection && hand <= CardAttacks.Argument(selection, 0) ? "선택불가" : null;

@@ -8,7 +8,7 @@ public static class CharacterCards
 
     /// <summary>The levels at which a card's grade rises, from a cell such as 레벨(5):레벨(10).</summary>
     public static int[] GetGradeChangeLevel(string cell) =>
-        [.. cell.Split(':', StringSplitOptions.RemoveEmptyEntries).Select(term => BattleAmounts.Number(DslUtil.Parse(term).Arguments.FirstOrDefault()))];
+        [.. cell.Split(':', StringSplitOptions.RemoveEmptyEntries).Select(term => DslUtil.Number(DslUtil.Parse(term).Arguments.FirstOrDefault()))];
 
     /// <summary>The grade, from 1, at which that character has the card. Only cards of a character's own list rise.</summary>
     /// <param name="settingLevel">another level than the character's own, to look ahead</param>
@@ -45,7 +45,7 @@ public static class CharacterCards
     public static bool IsUnlocked(this CharacterDeckListData entry, UserCharacter character, UserInfo player) => entry.UnlockConditionType switch
     {
         UnlockCardCondition.Skin => player.HasSkin(entry.UnlockConditionTarget),
-        UnlockCardCondition.Level => character.Level >= BattleAmounts.Number(entry.UnlockConditionTarget),
+        UnlockCardCondition.Level => character.Level >= DslUtil.Number(entry.UnlockConditionTarget),
         _ => true,
     };
 
@@ -68,7 +68,7 @@ public static class CharacterCards
 
     /// <summary>The cards that open at exactly that level.</summary>
     public static List<string> GetUnLockSkills(int level, List<CharacterDeckListData> deck) => OnceEach(
-        deck.Where(entry => entry.UnlockConditionType == UnlockCardCondition.Level && BattleAmounts.Number(entry.UnlockConditionTarget) == level), "언락");
+        deck.Where(entry => entry.UnlockConditionType == UnlockCardCondition.Level && DslUtil.Number(entry.UnlockConditionTarget) == level), "언락");
 
     /// <summary>The cards whose grade rises at exactly that level.</summary>
     public static List<string> GetUpgradeSkills(int level, List<CharacterDeckListData> deck) => OnceEach(

@@ -9,7 +9,7 @@ public static class CharacterGrowth
     /// <summary>Whether the player has cleared the chapters that a character asks for.</summary>
     public static bool HasOpened(this UserInfo player, CharacterData character) => character.IsReleased()
         && character.UnlockCondition.Split(';', StringSplitOptions.RemoveEmptyEntries).Where(id => id != "-1")
-            .All(id => player.HasCleared(BattleAmounts.Number(id)));
+            .All(id => player.HasCleared(DslUtil.Number(id)));
 
     public static bool HasSkin(this UserInfo player, string skinId) => player.CharacterSkinList.Exists(skin => skin.SkinId == skinId);
 

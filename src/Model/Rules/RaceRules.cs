@@ -66,7 +66,7 @@ public static class RaceRules
         var rift = Table.Get<TableCommonRiftInfo>().Get(game.SeasonGrade) ?? new();
         int stars = hasWon && place <= BetterHalf(racers) ? 1 : !hasWon && place > racers / 2 ? -1 : 0;
         int points = hasWon ? WinnerPoints + (racers - place) * PointsEachPlace : hasTried ? WinnerPoints / 2 : 0;
-        int experience = BattleAmounts.Number(rift.Exp) * (hasWon ? stages : Math.Min(passed, stages - 1)) / stages;
+        int experience = DslUtil.Number(rift.Exp) * (hasWon ? stages : Math.Min(passed, stages - 1)) / stages;
         return new(place, racers, stars, points, experience, hasTried, hasWon ? rift.GetReward(place, racers) : []);
     }
 

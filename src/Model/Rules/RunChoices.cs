@@ -57,7 +57,7 @@ public static class RunChoices
     public static long GetAmount(string option, long whole) => BattleAmounts.IsShare(option) ? whole * GetNumber(option) / 100 : GetNumber(option);
 
     /// <summary>The bare number of such an option or bound.</summary>
-    public static int GetNumber(string option) => BattleAmounts.Number(option.Trim('+', '-', '%'));
+    public static int GetNumber(string option) => DslUtil.Number(option.Trim('+', '-', '%'));
 
     private static InstanceBuffData? Row(UserInstanceBuffInfo snack) => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId);
 }

@@ -47,7 +47,7 @@ public static class RunStats
     public static int GetInstanceBuffValue(this InGameInfo run, InstanceBuffType type) => run.UserInstanceBuffList.SumOf(type);
 
     internal static bool Is(this UserInstanceBuffInfo snack, InstanceBuffType type) => Row(snack)?.InstanceBuffType == (int)type;
-    internal static int SumOf(this List<UserInstanceBuffInfo> snacks, InstanceBuffType type) => snacks.Where(snack => snack.Is(type)).Sum(snack => BattleAmounts.Number(Row(snack)!.Value));
+    internal static int SumOf(this List<UserInstanceBuffInfo> snacks, InstanceBuffType type) => snacks.Where(snack => snack.Is(type)).Sum(snack => DslUtil.Number(Row(snack)!.Value));
     private static InstanceBuffData? Row(UserInstanceBuffInfo snack) => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId);
 
     /// <summary>What luck and some snacks add to the badges of every victory.</summary>
@@ -60,7 +60,7 @@ public static class RunStats
     {
         var price = run.ChapterOptionInfo.GetValueOrDefault(option);
         return run.GetUserInstanceBuff(InstanceBuffType.INSTANCE_BUFF_SALE_FOOD_TRUCK) is { } sale
-            ? (int)((1 - BattleAmounts.Number(Table.Get<TableInstanceBuff>().GetData(sale.InstanceBuffId)!.Value) / 100f) * price)
+            ? (int)((1 - DslUtil.Number(Table.Get<TableInstanceBuff>().GetData(sale.InstanceBuffId)!.Value) / 100f) * price)
             : price;
     }
 
@@ -75,6 +75,6 @@ public static class RunStats
         return heal + Share(SnackValue(InstanceBuffType.SEASON_INSTANCE_BUFF_SHELTER_HEAL_DECREASE_MAXHP)) + SnackValue(InstanceBuffType.INSTANCE_BUFF_SHELTER_HEAL_INCREASE);
 
         int Share(int percent) => (int)(percent * 0.01f * run.MaxHP);
-        int SnackValue(InstanceBuffType type) => run.GetUserInstanceBuff(type) is { } snack ? BattleAmounts.Number(Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId)!.Value, 0) : 0;
+        int SnackValue(InstanceBuffType type) => run.GetUserInstanceBuff(type) is { } snack ? DslUtil.Number(Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId)!.Value, 0) : 0;
     }
 }

@@ -93,7 +93,7 @@ internal static class Effects
 
     private static Predicate<Fighter> Place(SkillTarget aim)
     {
-        var place = BattleAmounts.Number(aim.Targets.FirstOrDefault());
+        var place = DslUtil.Number(aim.Targets.FirstOrDefault());
         return monster => monster.Index == place;
     }
 

@@ -227,7 +227,7 @@ internal sealed class Fight
         else if (monster.Buffs.TryGetValue(BuffId.Split1, out var split) && monster.HpPercent <= split.TurnCount)
         {
             Show.Notice(monster, split);
-            var places = FreePlaces().Prepend(monster.Index).Take(BattleAmounts.Number(split.AdditionalValue2)).ToArray();
+            var places = FreePlaces().Prepend(monster.Index).Take(DslUtil.Number(split.AdditionalValue2)).ToArray();
             Replace(monster, split.AdditionalValue, places, monster.Hp);
         }
     }

@@ -31,7 +31,7 @@ internal static class Monsters
         [EnemyBehaviourConditionType.MultiGrade] = (fight, _, a) => fight.State.Setup.RaceGrade >= Number(a, 0),
     }.ToFrozenDictionary();
 
-    private static int Number(List<string> arguments, int position) => position < arguments.Count ? BattleAmounts.Number(arguments[position]) : 0;
+    private static int Number(List<string> arguments, int position) => position < arguments.Count ? DslUtil.Number(arguments[position]) : 0;
 
     private static Fighter? At(Fight fight, List<string> arguments)
     {

@@ -82,13 +82,13 @@ internal static class Snacks
     public static void AfterAttack(Fight fight, Struck hit)
     {
         if (!hit.By.IsPlayer || hit.HpLost == 0) return;
-        if (Find(fight, InstanceBuffType.INSTANCE_BUFF_BIG_DAMAGE_AND_HEAL) is var (feast, feastRow) && hit.HpLost >= BattleAmounts.Number(feastRow.Value, 0))
+        if (Find(fight, InstanceBuffType.INSTANCE_BUFF_BIG_DAMAGE_AND_HEAL) is var (feast, feastRow) && hit.HpLost >= DslUtil.Number(feastRow.Value, 0))
         {
             fight.Show.Notice(feast);
-            fight.Heal(fight.Player, BattleAmounts.Number(feastRow.Value, 1));
+            fight.Heal(fight.Player, DslUtil.Number(feastRow.Value, 1));
         }
         if (hit.Who.IsAlive && Find(fight, InstanceBuffType.INSTANCE_BUFF_LOWHP_INSTANT_KILL) is var (knife, knifeRow)
-            && hit.Who.HpPercent <= BattleAmounts.Number(knifeRow.Value) && fight.Book.Monster(hit.Who.MonsterId)?.Row.Type != MonsterType.Boss)
+            && hit.Who.HpPercent <= DslUtil.Number(knifeRow.Value) && fight.Book.Monster(hit.Who.MonsterId)?.Row.Type != MonsterType.Boss)
         {
             fight.Show.Notice(knife);
             fight.Slay(hit.Who, 0);
@@ -138,7 +138,7 @@ internal static class Snacks
         foreach (var snack in fight.State.Snacks.ToArray())
         {
             if (Row(fight, snack) is not { } row || !Rules.TryGetValue((InstanceBuffType)row.InstanceBuffType, out var rule) || rule.Moment != moment) continue;
-            var (first, second) = (BattleAmounts.Number(row.Value, 0), BattleAmounts.Number(row.Value, 1));
+            var (first, second) = (DslUtil.Number(row.Value, 0), DslUtil.Number(row.Value, 1));
             if (rule.When?.Invoke(fight, first, second) == false || fight.State.Monsters.Count == 0 && moment is not (Moment.Victory or Moment.MonsterFallen)) continue;
             fight.Show.Notice(snack);
             rule.Do(fight, first, second);

@@ -101,7 +101,7 @@ internal static class RunEnd
         counts[(int)REMAIN_HP] = isClear ? run.CurHP : 0;
         counts[(int)REMAIN_BADGE] = isClear ? (int)Math.Min(run.IngameBadge, int.MaxValue / 100) : 0;
         for (var part = 0; part < counts.Length; part++)
-            counts[part] *= BattleAmounts.Number(Table.Get<TableScoreInfo>().GetData(part, isLog: false)?.Value);
+            counts[part] *= DslUtil.Number(Table.Get<TableScoreInfo>().GetData(part, isLog: false)?.Value);
         return counts;
     }
 

@@ -61,7 +61,7 @@ internal static class Ads
         (ad.Count, ad.RewardDate) = (ad.Count + 1, player.Now);
         MissionRules.Count(player, StatisticType.Ad);
         var ledger = new Ledger(player);
-        if (row.RewardType == AdRewardType.SpotAd) ledger.Give(SpotOffers.Take(player, BattleAmounts.Number(request.Value)).Gift.Reward);
+        if (row.RewardType == AdRewardType.SpotAd) ledger.Give(SpotOffers.Take(player, DslUtil.Number(request.Value)).Gift.Reward);
         return Give(player, row, ad, ledger);
     }
 

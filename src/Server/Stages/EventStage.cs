@@ -44,7 +44,7 @@ internal sealed class EventStage(Func<ChapterCommonInfoData, Encounter> encounte
     private void Carry(Player player, InGameInfo run, UserStage stage, EventButtonAction action, List<ResponseHeader> answers)
     {
         var option = action.Options.FirstOrDefault() ?? "";
-        var number = Math.Max(1, BattleAmounts.Number(option));
+        var number = Math.Max(1, DslUtil.Number(option));
         var dice = player.Dice;
         switch (action.Type)
         {

@@ -207,7 +207,7 @@ public sealed partial class PromiseTests
     {
         Battle With(string monsters = "capling") => Begin(monsters, snack: snack.Id);
         int Hero(Battle battle, BuffId id) => battle.State.Player.Count(id);
-        var (n, m) = (BattleAmounts.Number(snack.Value, 0), BattleAmounts.Number(snack.Value, 1));
+        var (n, m) = (DslUtil.Number(snack.Value, 0), DslUtil.Number(snack.Value, 1));
         return (InstanceBuffType)snack.InstanceBuffType switch
         {
             InstanceBuffType.INSTANCE_BUFF_ENEMY_ATTACK_DECREASE => ($"{100 - n}", $"{MonsterHit(With())}"),

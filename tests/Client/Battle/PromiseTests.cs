@@ -118,7 +118,7 @@ public sealed partial class PromiseTests
         return true;
     }
 
-    private static int Number(object told) => int.TryParse(Tags().Replace($"{told}", ""), out int number) ? number : BattleAmounts.Number($"{told}".Replace("%", ""));
+    private static int Number(object told) => int.TryParse(Tags().Replace($"{told}", ""), out int number) ? number : DslUtil.Number($"{told}".Replace("%", ""));
     [GeneratedRegex("<.*?>")] private static partial Regex Tags();
 
     /// <summary>What the numbers of a card's text promise, read in the order of its effects.</summary>

@@ -7,7 +7,7 @@ namespace Vantor.Client;
 // Rest places, events and food trucks: what they change at once. Cards and snacks that come and go are shown one by one: see NetworkManager.Results.
 public static partial class ReceivePacketHandler
 {
-    private static int Number(JsonElement value) => value.ValueKind == JsonValueKind.Number ? (int)value.GetDouble() : BattleAmounts.Number(value.ToString());
+    private static int Number(JsonElement value) => value.ValueKind == JsonValueKind.Number ? (int)value.GetDouble() : DslUtil.Number(value.ToString());
 
     /// <summary>The player chose: HP and badges change here, the rest is told by the event itself.</summary>
     public static async Task EventButtonSelect(Answer.EventButtonSelect answer, ResultCode result)

@@ -63,7 +63,7 @@ public sealed class SingleMode_Root : UIBasePage
         {
             // As the player left it: at the grade that was looked at last.
             var kept = Cookie.GetString(LobbyChapterTitle.GradeKey(first.ChapterGroup));
-            var row = kept.Length == 0 ? first : Table.Get<TableChapterCommon>().GetNightmareChapter(first.ChapterGroup, BattleAmounts.Number(kept));
+            var row = kept.Length == 0 ? first : Table.Get<TableChapterCommon>().GetNightmareChapter(first.ChapterGroup, DslUtil.Number(kept));
             if (row == null) continue;
             var medal = _goChapterTitle.Object.Clone(_goContent).Get<LobbyChapterTitle>()!;
             medal.Object.SetActive(true);

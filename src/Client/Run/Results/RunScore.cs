@@ -91,7 +91,7 @@ public sealed class ScoreLine : Component
     /// <param name="part">tells what one of it is worth</param>
     public void Setup(ScoreInfoData? part, int points)
     {
-        int worth = Math.Max(1, BattleAmounts.Number(part?.Value));
+        int worth = Math.Max(1, DslUtil.Number(part?.Value));
         Text_Entry.Text = StringHelper.GetString(part?.StringKey ?? "");
         Text_Count.Text = StringHelper.GetStringThousandMarking(points / worth);
         Text_Score.Text = "+" + StringHelper.GetStringThousandMarking(points);

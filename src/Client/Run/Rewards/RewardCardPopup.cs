@@ -53,7 +53,7 @@ public sealed class RewardCardPopup : UIBasePopup
         if (sale != null)
         {
             _buffIcon.SetSprite("Atlas_InstanceBuff", sale.Resources);
-            _buffText.Text = StringHelper.GetStringFormat("인게임_푸드트럭_할인", BattleAmounts.Number(sale.Value));
+            _buffText.Text = StringHelper.GetStringFormat("인게임_푸드트럭_할인", DslUtil.Number(sale.Value));
         }
         _textInfo.SetActive(price > 0);
         _textButtonCount.Text = StringHelper.GetStringFormat("인게임팝업_스테이지보상_카드보상_하단버튼", TheRun.CardRewardSkipCount, allowed);

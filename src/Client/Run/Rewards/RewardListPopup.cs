@@ -137,7 +137,7 @@ public sealed class RewardListPopup : UIBasePopup
         var badges = _RewardListDatas.Find(row => row.rewardType == RewardTypes.Badge);
         var cards = await UIManager.Instance.FindOrPushPopupAsync<RewardCardPopup>();
         if (!IsOpen()) cards?.Close();
-        else cards?.SetUp(_cardList, badges == null ? 0 : BattleAmounts.Number(badges.parameters.ToString()), isAlone);
+        else cards?.SetUp(_cardList, badges == null ? 0 : DslUtil.Number(badges.parameters.ToString()), isAlone);
     }
 
     public void OnClickEquipmentCardReward() => _ = ShowEquipment();

@@ -29,7 +29,7 @@ public static partial class BattleRules
         var enhanced = cards.Select(card => card["EnchantID"]).ToHashSet();
         foreach (var family in cards.Where(card => !enhanced.Contains(card["Id"])).GroupBy(card => (card["CharacterId"], card["Type"])))
             foreach (var card in family.Skip(1))
-                content.Report(card, $"Type {card["Type"]} is that of {family.First()["Id"]}; {cards.Max(c => BattleAmounts.Number(c["Type"])) + 1} is free");
+                content.Report(card, $"Type {card["Type"]} is that of {family.First()["Id"]}; {cards.Max(c => DslUtil.Number(c["Type"])) + 1} is free");
     }
 
     public static void CardWords(Content content)

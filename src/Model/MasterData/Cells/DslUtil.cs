@@ -55,6 +55,17 @@ public static partial class DslUtil
     public static DateTime? ParseTime(string? text) =>
         DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time) ? time : null;
 
+    /// <summary>A whole number of a table cell; 0 for anything else.</summary>
+    public static int Number(string? text) =>
+        int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : 0;
+
+    /// <summary>One of the numbers of a cell that holds several, such as "10,25".</summary>
+    public static int Number(string? text, int position)
+    {
+        var parts = (text ?? "").Split(',');
+        return position < parts.Length ? Number(parts[position].Trim()) : 0;
+    }
+
     private static T? OrLog<T>(Func<string, T> read, string cell, string message, T? otherwise = default)
     {
         try
