@@ -20,9 +20,6 @@ public sealed partial class Battle2
         return false;
     }
 
-    /// <summary>The last look at the moment a card is dropped.</summary>
-    public bool AvaliableDragSkill(SkillCardInfo card) => AvaliableUseSkill(card, true);
-
     // ---- aiming ----
 
     /// <summary>Marks whom the held card would hit, with what it would do: the monster below it, or all for whom it is meant.</summary>

@@ -32,8 +32,6 @@ public sealed partial class Battle2 : Component
 
     public BattleFacts Facts { get; private set; } = new(new(), new(), new());
     public BattleState _battleState => Facts.Phase;
-    public int _CurrentMana => Facts.Mana;
-    public int _skillCardUseCount => Facts.CardsThisTurn;
     public bool _isEnemyTurn => Facts.Phase == BattleState.ENEMY_TURN;
     /// <summary>Decided, though its last blows may still be shown: nothing more can be done.</summary>
     public bool IsOver => Facts.IsWon || _gameOverResponse != null;

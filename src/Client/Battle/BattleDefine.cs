@@ -4,9 +4,6 @@ namespace Vantor.Client;
 public static class BattleDefine
 {
     public const string Card_Skill = "Prefab/Common/Common_Battle_SkillCard";
-    public const string Card_Common = "Prefab/Common/Common_Card_Slot";
-    public const string Card_Detail = "Prefab/Common/Common_Card_BigCard";
-    public const string InstanceBuffSymbolInfo = "Prefab/Common/InstanceBuff_Symbol";
     public const string IconBuff = "Prefab/Battle/Icon_Buff";
     public const string IconBuffLarge = "Prefab/Battle/Icon_Buff_large";
     public const string PlayerInfo = "Prefab/Battle/Battle_PlayerInfo";
@@ -19,7 +16,6 @@ public static class BattleDefine
     public const string MonsterDeadMiddle = "Effect2/Prefab/ingame/Hit/eff_sequence_destroy_Lv02_B";
     public const string MonsterDeadLarge = "Effect2/Prefab/ingame/Hit/eff_sequence_destroy_Lv03_B";
     public const string MonsterDeadBoss = "Effect2/Prefab/ingame/Hit/eff_sequence_destroy_boss_C";
-    public const string CommonBattleEffect = "Prefab/Battle/Battle_Effect";
     public const string SelfInjuryEffect = "Effect2/Prefab/ingame/Hit/eff_sequence_hit_selfinjury_B";
     public const string BattleDropItem = "Prefab/Battle/Battle_Drop_Item";
     public const string BattleTypography = "Effect2/Prefab/ingame/Hit/eff_typography";

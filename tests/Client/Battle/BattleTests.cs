@@ -23,7 +23,7 @@ public class BattleTests
         stage.FightOn(() => IsWon || IsLost, (card, target) =>
         {
             if (card._skillData.skillType != SkillType.Attack || !card.Drag.TargetCard) return null;
-            PlayerInfo.ShowDamageToolTip(card, target, out int told);
+            int told = stage.Battle.Facts.Foretell(card.Facts, target.Facts).Total;
             int before = target._CurHP + target.Shield;
             return () => { if (!target._isDead) { hits++; Assert.Equal(told, before - target._CurHP - target.Shield); } };
         });
@@ -115,7 +115,7 @@ public class BattleTests
     }
 
     /// <summary>What one can see of the fighters: HP, shield, other buffs, and what a monster announces.</summary>
-    private static string Shown(Battle2 battle) => $"mana {battle._CurrentMana}; " + string.Join("; ", battle._enemyList.OrderBy(m => m._index).Prepend(battle._myInfo!).Select(f =>
+    private static string Shown(Battle2 battle) => $"mana {battle.Facts.Mana}; " + string.Join("; ", battle._enemyList.OrderBy(m => m._index).Prepend(battle._myInfo!).Select(f =>
         $"{f._index}: {f._CurHP}/{f._MaxHP}{(f.Shield > 0 ? $" shield {f.Shield}" : "")}{string.Concat(f._BuffMap.Keys.Where(id => id != BuffId.Defence).Select(id => " " + id))}{(f._intentionArr[0] != null ? $" <{f._goIntention!.FindDeep("Number")!.Get<Label>()!.Text}>" : "")}"));
 
     [Fact]
@@ -165,7 +165,7 @@ public class BattleTests
         Assert.True(stage.Until(() => UIManager.Instance.FindOverlay<MessageBoxToast>() != null, 5));
         stage.UntilReady();
         Assert.Equal(hand, stage.Battle._handCardList.Select(card => card._instanceId).Order());
-        Assert.Equal((0, 3), (stage.Battle._skillCardUseCount, stage.Battle._CurrentMana));
+        Assert.Equal((0, 3), (stage.Battle.Facts.CardsThisTurn, stage.Battle.Facts.Mana));
     }
 
     /// <summary>Cards thrown about faster than anything can be shown; once all is at rest, it must be as the server has it.</summary>
@@ -245,7 +245,7 @@ public class BattleTests
         stage.Play(stage.Battle._handCardList.First(card => stage.Battle.AvaliableUseSkill(card, false)), stage.Battle._enemyList[0]);
         Assert.True(stage.UntilReady());
         string Everything() => Shown(stage.Battle) + " hand " + string.Join(' ', stage.Battle._handCardList.Select(card => card._instanceId).Order())
-            + $" piles {stage.Battle._deckVisibleCount} {stage.Battle._graveVisibleCount} {stage.Battle._vanishVisibleCount} played {stage.Battle._skillCardUseCount}";
+            + $" piles {stage.Battle._deckVisibleCount} {stage.Battle._graveVisibleCount} {stage.Battle._vanishVisibleCount} played {stage.Battle.Facts.CardsThisTurn}";
         stage.Step(.8);   // the card lands on its pile
         var before = Everything();
         stage.Open();

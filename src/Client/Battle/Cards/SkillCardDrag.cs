@@ -131,7 +131,7 @@ public sealed partial class SkillCardDrag : Component, IPointerDown, IPointerUp,
     {
         if (Battle is not { } battle || _cardState is not (CardState.Drag or CardState.Detail)) return;
         var target = battle._SelectPlayerInfo;
-        bool plays = _cardState == CardState.Drag && MayTouch && battle.AvaliableDragSkill(_parent) && (!TargetCard || target != null);
+        bool plays = _cardState == CardState.Drag && MayTouch && battle.AvaliableUseSkill(_parent, true) && (!TargetCard || target != null);
         if (!plays) { PointUpAction(); return; }
         _parent.Facts.Target = TargetCard ? target!.Facts : null;
         _cardState = CardState.Use;

@@ -50,14 +50,6 @@ public sealed partial class PlayerInfo
         _foretold.Box.Position = new(-44 * ArrowSide, _foretold.Box.Position.Y);
     }
 
-    /// <summary>What an attack card would do to a target, as the player reads it, and in all.</summary>
-    public static string ShowDamageToolTip(SkillCardInfo card, PlayerInfo target, out int total)
-    {
-        var told = Battle.Facts.Foretell(card.Facts, target.Facts);
-        total = told.Total;
-        return told.Text;
-    }
-
     /// <summary>While a card looks for its target, the others show that they could be it.</summary>
     public void ShowAsChoice(bool isOn) => _AttackTargetCheck?.SetActive(isOn && !_isOnTarget && !_isDead);
 }
