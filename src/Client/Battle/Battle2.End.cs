@@ -69,7 +69,7 @@ public sealed partial class Battle2
             yield return util.WaitAnimation(boss._animation, "common_monster_die", null);
             yield return Wait.Seconds(.5);
             var drops = (e.Reward?.RewardList ?? []).FindAll(item => item.itemType is not (Define.ITEM_TYPE.ITEM_TYPE_BATTLE_PASS_EXP or Define.ITEM_TYPE.ITEM_TYPE_USER_EXP or Define.ITEM_TYPE.ITEM_TYPE_SEASON_EXP));
-            if (drops.Count > 0 && !_ingameRoot.isSkipItemDrop) yield return BattleDropItem.Show(util.ClassificationUserItem(drops), _enemyPivot[boss._pivot - 1]);
+            if (drops.Count > 0) yield return BattleDropItem.Show(util.ClassificationUserItem(drops), _enemyPivot[boss._pivot - 1]);
         }
         Shake("UIRoot_FullShaking_chapter_end");
         yield return util.WaitAnimation(_rootAnimation, "Battle_Root_boss_destroy", null);

@@ -57,7 +57,7 @@ public sealed partial class Battle2
     private bool _isResumed;
 
     /// <summary>Makes hand and piles equal to the server's, lets cards fly where they went, and shows costs and what can be played.</summary>
-    public IEnumerator SetSkillcardCondition(LocalResponse.GetSkillCondition e)
+    private IEnumerator SetSkillcardCondition(LocalResponse.GetSkillCondition e)
     {
         if (Facts.IsWon) yield break;
         var moves = Facts.Take(e);
@@ -153,7 +153,7 @@ public sealed partial class Battle2
         foreach (var (i, card) in cards.Select(card => card.skillUserInfo).Index())
         {
             var show = from + new Vector2((i - (cards.Count - 1) / 2f) * 120, 40);
-            ShowOnWay(card).MoveFrom(from, show, toDeck ? _goDeckp2 : _goGravep2, _skillCardScrollView.CARD_ADD_FROM_MONSTER_DELAY, () => { if (toDeck) CountDeck(1); else CountGrave(1); });
+            ShowOnWay(card).MoveFrom(from, show, toDeck ? _goDeckp2 : _goGravep2, .45f, () => { if (toDeck) CountDeck(1); else CountGrave(1); });
         }
     }
 

@@ -14,7 +14,7 @@ public abstract class BuffPopup : UIBasePopup
 
     private IEnumerable<BuffInfo> Listed(BuffType type) => _triggerPlayer!._BuffMap.Values.Where(buff => buff.BuffId != BuffId.Defence && CheckBuffType(buff, type));
 
-    public static bool CheckBuffType(BuffInfo buffInfo, BuffType buffType) =>
+    private static bool CheckBuffType(BuffInfo buffInfo, BuffType buffType) =>
         Table.Get<TableBuff>().GetData(buffInfo.BuffId)?.BuffType is { } type && (type == buffType || type == BuffType.SeasonBuff && buffType == BuffType.Buff);
 
     public virtual void SetUp(PlayerInfo fighter)

@@ -11,8 +11,6 @@ public sealed class Ingame_Root : UIBasePage
     private Label _textManaOn = null!, _textManaOff = null!;
     private SceneObject _manaOn = null!, _manaOff = null!, _endTurnOn = null!, _endTurnOff = null!, _manaTip = null!;
     private ClipPlayer _energyAnimator = null!, _endTurnBtnAnimator = null!, _sides = null!;
-    /// <summary>The finale of a chapter shows no treasure.</summary>
-    public bool isSkipItemDrop;
 
     private Routine? _reminder;
 
@@ -30,7 +28,7 @@ public sealed class Ingame_Root : UIBasePage
 
     // ---- the end of the turn ----
 
-    public bool CanEndTurn => _endTurnOn.ActiveSelf;
+    private bool CanEndTurn => _endTurnOn.ActiveSelf;
 
     public void SetEndTurn(bool isOn)
     {

@@ -54,7 +54,7 @@ internal sealed class Piles(Fight fight)
     }
 
     /// <summary>Lets a card act by itself, if this is its moment.</summary>
-    public void Trigger(Skill_UserInfo card, SkillOptionType moment)
+    private void Trigger(Skill_UserInfo card, SkillOptionType moment)
     {
         if (Book.Card(card) is { } rule && rule.Has(moment)) Effects.RunCard(fight, card, rule, chosen: null, energy: 0);
     }

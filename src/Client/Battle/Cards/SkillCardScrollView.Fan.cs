@@ -7,6 +7,10 @@ public sealed partial class SkillCardScrollView
 {
     /// <summary>Half of a card, before it is scaled.</summary>
     private const float HalfWidth = 75, HalfHeight = 106;
+    /// <summary>How large a card is in the hand, raised out of it, opened to be read, and held over the field.</summary>
+    private const float InHand = .92f, Raised = 1.16f, Opened = 1.3f, OverField = .62f;
+    /// <summary>Between two cards while there is room.</summary>
+    private const float Spacing = 139;
     /// <summary>How low a card may reach: 8 above the screen's lower edge.</summary>
     private const float Foot = -352;
 
@@ -56,8 +60,8 @@ public sealed partial class SkillCardScrollView
     /// <summary>The more cards, the smaller: from six on they shrink from 0.92 to 0.82 and use the whole room between the piles.</summary>
     private Fan Spread(int count)
     {
-        float scale = CARD_HAND_SIZE - .016f * Math.Clamp(count - 5, 0, 5), left = _p0.LocalPosition.X + HalfWidth * scale, right = _p2.LocalPosition.X - HalfWidth * scale;
-        float gap = count > 1 ? Math.Min(_spacing, (right - left) / (count - 1)) : 0, reach = (count - 1) / 2f * gap;
+        float scale = InHand - .016f * Math.Clamp(count - 5, 0, 5), left = _p0.LocalPosition.X + HalfWidth * scale, right = _p2.LocalPosition.X - HalfWidth * scale;
+        float gap = count > 1 ? Math.Min(Spacing, (right - left) / (count - 1)) : 0, reach = (count - 1) / 2f * gap;
         return new(count, scale, gap, Math.Clamp(0, left + reach, Math.Max(left + reach, right - reach)), left, right);
     }
 
@@ -73,7 +77,7 @@ public sealed partial class SkillCardScrollView
         if (hovered < 0) return fan.At(fan.Offset(i));
 
         // A raised card must not cover the button that sends a choice.
-        float raised = _mode == CardDragMode.Select ? CARD_HAND_SIZE : _hoverSize;
+        float raised = _mode == CardDragMode.Select ? InHand : Raised;
         float looked = Math.Clamp(fan.Middle + fan.Offset(hovered), _p0.LocalPosition.X + HalfWidth * raised, _p2.LocalPosition.X - HalfWidth * raised);
         return i == hovered ? new(new(looked, Foot + HalfHeight * raised + 8), 0, raised) : fan.At(looked - fan.Middle + Aside(fan, i, hovered, raised, looked));
     }
@@ -96,7 +100,7 @@ public sealed partial class SkillCardScrollView
     }
 
     /// <summary>Where a pressed card shows itself: above its place, upright, wholly on the screen.</summary>
-    public CardPlace DetailOf(SkillCardDrag card) => new(RestOf(card._parent).Position + new Vector2(0, _cardDetailViewYPos), 0, _cardDetailViewScaleValue);
+    public CardPlace DetailOf(SkillCardDrag card) => new(RestOf(card._parent).Position + new Vector2(0, 82), 0, Opened);
 
     public bool IsOverField(Vector2 point) => Box.FromWorld(point).Y > _useZone.LocalPosition.Y;
 
@@ -104,7 +108,7 @@ public sealed partial class SkillCardScrollView
     public CardPlace Held(SkillCardDrag card, Vector2 point)
     {
         var at = Box.FromWorld(point);
-        return card.TargetCard ? new(RestOf(card._parent).Position + new Vector2(0, 30), 0, .98f) : new(at, 0, cardUseSize);
+        return card.TargetCard ? new(RestOf(card._parent).Position + new Vector2(0, 30), 0, .98f) : new(at, 0, OverField);
     }
 
     /// <summary>Puts the cards over each other in the order of the hand.</summary>

@@ -7,13 +7,6 @@ namespace Vantor.Client;
 /// and the cards glide there by themselves.</summary>
 public sealed partial class SkillCardScrollView : Component
 {
-    // ---- what the view sets; positions are canvas units ----
-
-    public float CARD_HAND_SIZE = .92f, _hoverSize = 1.16f, _cardDetailViewScaleValue = 1.3f, cardUseSize = .62f;
-    /// <summary>Between two cards while there is room, and how far a raised card pushes its neighbours aside.</summary>
-    public float _spacing = 139, _aside = 24;
-    public float _cardDetailViewYPos = 82, _hoverYPos = 26;
-    public float CARD_ADD_FROM_MONSTER_DELAY = .45f;
     /// <summary>The outermost places, the line above which a card is over the field, and where the lowered hand lies.</summary>
     private Box _p0 = null!, _p2 = null!, _useZone = null!, _cardDown = null!;
     private TargetArrow _targetArrow = null!;

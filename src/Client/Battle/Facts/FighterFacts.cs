@@ -3,7 +3,7 @@ namespace Vantor.Client;
 /// <summary>The hero (index 0) or a monster (1 to 3), as far as the player has been shown them.</summary>
 public sealed class FighterFacts
 {
-    public const int MostIntentions = 2;
+    private const int MostIntentions = 2;
 
     public int Index { get; }
     /// <summary>The place on the field, from 1; cards name their target by it.</summary>

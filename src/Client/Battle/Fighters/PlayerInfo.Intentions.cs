@@ -11,7 +11,7 @@ public sealed partial class PlayerInfo
     private SceneObject? _goTip;
     private Label _tipText = null!;
     private SceneObject? _intentionSpeical_Eff;
-    public ClipPlayer? _intentionAnimation;
+    private ClipPlayer? _intentionAnimation;
     private Image _intentionImage = null!, _intentionBackImage = null!, _intentionBubble = null!;
     private Label _intentionText = null!, _textEnemyScript = null!;
     /// <summary>The speech bubble, which shows and hides itself.</summary>

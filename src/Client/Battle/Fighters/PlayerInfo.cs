@@ -50,7 +50,7 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
     private Sprite[] _sliderColors = [];
 
     /// <summary>The hero or monster itself.</summary>
-    public SceneObject? _CharacterPrefab;
+    private SceneObject? _CharacterPrefab;
     public Puppet? _skeletonGraphic;
 
     private static Battle2 Battle => Battle2._Instance!;
@@ -105,7 +105,7 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
         if (_skeletonGraphic == null) Log.Error("SkeletonGraphic is null - " + key);
     }
 
-    public void ClearPrefabMonster()
+    private void ClearPrefabMonster()
     {
         while (_prefabPivot.Children.Count > 0) _prefabPivot.Children[^1].Destroy();
         (_CharacterPrefab, _skeletonGraphic) = (null, null);
@@ -156,7 +156,7 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
         effect.EndsWith("_b", StringComparison.OrdinalIgnoreCase) ? _goEffectBottomPivot : effect.EndsWith("_t", StringComparison.OrdinalIgnoreCase) ? _goEffectTopPivot : _goEffectPivot;
 
     /// <summary>Plays an effect that a table or an event names; an empty name and "-1" are none.</summary>
-    public void ShowEffect(string name, float delay = 0)
+    private void ShowEffect(string name, float delay = 0)
     {
         if (name.Length > 0 && name != "-1") Run(Show());
 
