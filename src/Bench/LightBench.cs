@@ -63,7 +63,11 @@ public static class LightBench
             File.WriteAllText(title, "wait Guest");
             string[] Arguments(string script, string data) => ["--lang", "EN", "--patience", "60", "--data", Path.Combine(folder, data), "--script", script];
 
-            yield return new("memory after all rooms and a battle", Run(screen, ["--variant", "Local", .. Arguments(tour, "tour")]).Memory / (1 << 20), "MB", 400);
+            double Memory(string data, bool openGL = false, params string[] more) => Run(screen, ["--variant", "Local", .. Arguments(tour, data), .. more], openGL).Memory;
+            double memory = Memory("tour");
+            yield return new("memory after all rooms and a battle", memory / (1 << 20), "MB", 400);
+            yield return new("the same in a window of 2560x1440, against that", Memory("large", more: ["--size", "2560x1440"]) / memory, "x", 1.5);
+            yield return new("the same through OpenGL, with the driver's memory", Memory("card", openGL: true) / (1 << 20), "MB");
             double hash = Median(Hash);
             yield return new("processor time to the title, against hashing 16 MB", Median(() => Run(screen, Arguments(title, "title")).Seconds) / hash, "x", 500);
             yield return new("longest step of that tour, against hashing 16 MB", LongestStep(Path.Combine(folder, "tour", "game.log")) / hash, "x", 4);
@@ -83,10 +87,11 @@ public static class LightBench
     }
 
     /// <summary>Bytes that were resident shortly before the end, and seconds of all processors.</summary>
-    private static (double Memory, double Seconds) Run(Screen screen, string[] arguments)
+    private static (double Memory, double Seconds) Run(Screen screen, string[] arguments, bool openGL = false)
     {
         var start = new ProcessStartInfo("dotnet", [Program, .. arguments]) { RedirectStandardOutput = true };
         (start.Environment["DISPLAY"], start.Environment["SDL_AUDIO_DRIVER"]) = (screen.Display, "dummy");
+        if (openGL) start.Environment["LIBGL_ALWAYS_SOFTWARE"] = "1";
         double used = OfEndedPrograms(), memory = 0, before = 0;
         using var process = Process.Start(start)!;
         while (!process.WaitForExit(500))

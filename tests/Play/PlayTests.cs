@@ -57,6 +57,7 @@ public abstract class PlayTests : IDisposable
         start.Environment.Remove("WAYLAND_DISPLAY");
         if (display == null) start.Environment.Remove("DISPLAY"); else start.Environment["DISPLAY"] = display;
         start.Environment["SDL_AUDIO_DRIVER"] = "dummy"; // it keeps time as a real one does
+        start.Environment["LIBGL_ALWAYS_SOFTWARE"] = "1"; // drawn as on machines with a graphics card
         using var process = Process.Start(start)!;
         var said = process.StandardError.ReadToEnd();
         process.WaitForExit();

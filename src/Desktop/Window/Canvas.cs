@@ -55,6 +55,11 @@ internal sealed unsafe class GraphicsCardCanvas : Canvas
         _card = card;
     }
 
+    /// <summary>Without a card Linux still has an OpenGL, which compiles programs for the processor and keeps each picture a second time:
+    /// 170 MB more, and no faster than Skia by itself. Who wants it all the same says so to it.</summary>
+    public static bool MayDraw => !OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("LIBGL_ALWAYS_SOFTWARE") != null
+        || Directory.Exists("/dev/dri") || File.Exists("/dev/nvidiactl") || File.Exists("/dev/dxg");
+
     /// <summary>None when the machine has no OpenGL that is good enough.</summary>
     public static GraphicsCardCanvas? Create(SDL_Window* window)
     {
@@ -95,7 +100,7 @@ internal sealed unsafe class GraphicsCardCanvas : Canvas
     }
 }
 
-/// <summary>For machines without OpenGL: the processor draws, and the picture is copied into the window.</summary>
+/// <summary>For machines without a graphics card: the processor draws, and the picture is copied into the window.</summary>
 internal sealed unsafe class PlainCanvas(SDL_Window* window) : Canvas(window)
 {
     private SDL_Surface* _picture;

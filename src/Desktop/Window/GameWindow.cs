@@ -39,11 +39,12 @@ internal sealed unsafe class GameWindow : IDisposable
         if (SDL_GetCurrentVideoDriver() == "x11") XSetErrorHandler(&GoOn);
         const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
-        _window = SDL_CreateWindow("Vantor", width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        bool hasCard = GraphicsCardCanvas.MayDraw;
+        if (hasCard) _window = SDL_CreateWindow("Vantor", width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
         if (_window != null && GraphicsCardCanvas.Create(_window) is { } fast) _canvas = fast;
         else
         {
-            Log.Warning($"no OpenGL, drawing goes on without it: {SDL_GetError()}");
+            if (hasCard) Log.Warning($"no OpenGL, drawing goes on without it: {SDL_GetError()}");
             if (_window != null) SDL_DestroyWindow(_window);
             SDL_SetHint("SDL_FRAMEBUFFER_ACCELERATION", "0"); // else the plain window asks for OpenGL too
             _window = SDL_CreateWindow("Vantor", width, height, flags);
