@@ -173,6 +173,8 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
         },
 
         // ---- the account ----
+        ["a name is as long as its field"] = player => Assert.Equal([ResultCode.InvalidNickname, ResultCode.Success],
+            new[] { 13, 12 }.Select(length => player.Try("outgame/nickname-update", new NicknameUpdate { Nickname = new('a', length) }))),
         ["an account that was given up can be taken back for seven days"] = player =>
             Assert.Equal(TimeSpan.FromDays(7), player.Ask<LocalResponse.Withdrawal>("auth/account/{id}/withdrawal", new Withdrawal(), $"{player.Info.UserId}").GraceDate - player.Self.Now),
         ["who is blocked plays when that is over"] = player =>

@@ -103,15 +103,11 @@ public sealed partial class EquipmentRoot : UIBasePage
             var counter = _equipmentStat[i].Object.GetOrAdd<TextChangeEffect>();
             counter.SetNum(isEffect && long.TryParse(_equipmentStat[i].Text, CultureInfo.InvariantCulture, out var shown) ? shown : worn, worn, 1);
         }
-        _totalHp.Text = TotalHp(level).ToString(CultureInfo.InvariantCulture);
+        _totalHp.Text = level.GetFullHp(Player.GetBasicStatusStat(EquipmentBasicStatusType.Health)).ToString(CultureInfo.InvariantCulture);
         UserLevelupSetEffect();
         foreach (var toggle in _equipmentCardToggles) toggle.Changed = OnChangeType;
         SetEquipmentCardSlot();
     }
-
-    /// <summary>The hero's health outside of a run: the level's own, and what the health stat adds.</summary>
-    internal static int TotalHp(CharacterLevelSettingData level) =>
-        level.Hp + (int)(Player.GetBasicStatusStat(EquipmentBasicStatusType.Health) / (float)(Table.Get<TableStatBalance>().GetStatBalanceData(EquipmentBasicStatusType.Health)?.Value1 ?? int.MaxValue));
 
     private void OnChangeType(bool on)
     {

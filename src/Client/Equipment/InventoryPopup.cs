@@ -28,7 +28,7 @@ public sealed class InventoryPopup : UIBasePopup
         foreach (var toggle in _equipToggles) toggle.Changed = on => { if (on) SetEquipmentCardSlot(); };
         _thumbnail.Setup(Player.GetCurrentCharacter()?.Id ?? -1, Player.GetCurrentSkinData(), false, null);
         _characterName.Text = Table.Get<TableCharacterData>().GetData(Player.CurrentCharacterId) is { } hero ? StringHelper.GetString(hero.NameKey) : "";
-        _totalHp.Text = Written(RunOrNone?.MaxHP ?? (Player.GetCurrentCharacterLevelSetting() is { } level ? EquipmentRoot.TotalHp(level) : 0));
+        _totalHp.Text = Written(RunOrNone?.MaxHP ?? (Player.GetCurrentCharacterLevelSetting() is { } level ? level.GetFullHp(Player.GetBasicStatusStat(EquipmentBasicStatusType.Health)) : 0));
         foreach (var (i, stat) in PlayerStats.Four.Index())
         {
             _characterStats[i].Text = Written(Player.GetCharacterBasicStatusStat(stat) + Player.GetSkinBasicStatusStat(stat));

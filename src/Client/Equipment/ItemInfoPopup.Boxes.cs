@@ -3,8 +3,7 @@ namespace Vantor.Client;
 // Boxes are opened here, some of them many at once.
 public sealed partial class ItemInfoPopup
 {
-    /// <summary>The most boxes that are opened at once.</summary>
-    public const int MAX_BOX_USE_COUNT = 16;
+    public const int MAX_BOX_USE_COUNT = InventoryRules.BoxesAtOnce;
 
     private Label _useItemCountText = null!;
     private Image _lBtnImg = null!, _rBtnImg = null!;
@@ -56,6 +55,6 @@ public sealed partial class ItemInfoPopup
             if (answer.ItemResult.RewardList is { Count: > 0 }) UIManager.Instance.PushPopup<CommonRewardPopup>()?.Setup(answer.ItemResult);
             UIManager.Instance.Find<EquipmentRoot>()?.Setup(false);
         }
-        catch (Exception e) { Log.Error("outgame/use-item", e); }
+        catch (RequestFailedException e) { Log.Error("outgame/use-item", e); }
     }
 }

@@ -120,10 +120,7 @@ public sealed class MailListItem : ScrollItem
 /// <summary>What a letter says in the player's language.</summary>
 internal static class Letter
 {
-    /// <summary>A letter's state: 0 new, 1 read, from this one on empty.</summary>
-    private const int Taken = 2;
-
-    public static bool IsFull(UserMail mail) => mail.Rewards.Count > 0 && mail.State < Taken;
+    public static bool IsFull(UserMail mail) => mail.Rewards.Count > 0 && mail.State < UserMail.Taken;
 
     public static (string Title, string Content) Of(UserMail mail)
     {

@@ -22,7 +22,7 @@ public sealed class NickNameSettingPopup : UIBasePopup
     public void OnChangeInputField(string text)
     {
         Arm(false);
-        _textNum.Text = $"({text.Length}/12)";
+        _textNum.Text = $"({text.Length}/{NicknameRules.MaxLength})";
     }
 
     private void Arm(bool allowed)

@@ -18,7 +18,7 @@ public sealed class MultiModeDoor : Component
     private bool IsOnAir => Game?.InGameInfo is { GameStateType: Define.GameStateType.Playing or Define.GameStateType.Completed } game && Now <= game.EndTime;
 
     /// <summary>The season is about to end: no race begins any more.</summary>
-    private static bool IsLastHour => !(Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(Now)?.SeasonEndTime.AddHours(-1) >= Now);
+    private static bool IsLastHour => Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(Now)?.BeginsRaces(Now) != true;
 
     public void Init(int slotIndex, ChapterCommonInfoData chapter)
     {

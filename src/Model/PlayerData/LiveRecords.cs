@@ -17,13 +17,15 @@ public sealed class UserMission
 
 public sealed class UserMail
 {
+    public const int Read = 1, Taken = 2;
+
     public long Seq { get; set; }
     public long UserId { get; set; }
     public long SystemMailId { get; set; }
     public Define.MailType MailType { get; set; }
     public List<MailMessage> Messages { get; set; } = [];
     public List<ItemForm> Rewards { get; set; } = [];
-    /// <summary>0 new, 1 read, from 2 on its items were taken.</summary>
+    /// <summary>0 is new; <see cref="Read"/>, or from <see cref="Taken"/> on without its gifts.</summary>
     public int State { get; set; }
     public DateTime Expires { get; set; }
 }

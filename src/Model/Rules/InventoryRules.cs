@@ -7,6 +7,9 @@ public static class InventoryRules
 {
     private const int CellsInARow = 4;
 
+    /// <summary>The most boxes that are opened at once.</summary>
+    public const int BoxesAtOnce = 16;
+
     private static InventoryOptionsData Options => Table.Get<TableInventoryOptions>().GetInventoryOptions();
 
     public static int GetRealMaxSlotCount(this UserInfo player) => Options.InventoryDefaultSlotCount + player.InventoryUpgadeCount * Options.SlotIncreaseCount;

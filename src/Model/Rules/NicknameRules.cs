@@ -3,6 +3,8 @@ namespace Vantor.Model;
 /// <summary>What a player may be called. The client says what is wrong before it asks the server, which judges by the same rule.</summary>
 public static class NicknameRules
 {
+    public const int MaxLength = 12;
+
     public enum Fault { None, TooShort, SpecialCharacter, ForeignCharacter }
 
     public static Fault Check(string name)

@@ -6,6 +6,9 @@ namespace Vantor.Model;
 /// </summary>
 public static class RaceRules
 {
+    /// <summary>In the last hour of a season no race begins.</summary>
+    public static bool BeginsRaces(this CommonMultiPlayInfoData season, DateTime now) => season.SeasonEndTime.AddHours(-1) >= now;
+
     public static int LastStage(this MultiplayUser racer) => racer.PlayHistories.Select(entry => entry.Stage).DefaultIfEmpty(1).Max();
 
     private static PlayHistory? Next(MultiplayUser racer, double playTime) => playTime > racer.PlayTime ? null : racer.PlayHistories.Find(entry => entry.ElapsedTime > playTime);

@@ -3,6 +3,10 @@ namespace Vantor.Model;
 /// <summary>The stats that a player brings into a run.</summary>
 public static class RunStats
 {
+    /// <summary>All HP of a hero: those of the level, and what the health stat adds.</summary>
+    public static int GetFullHp(this CharacterLevelSettingData level, int health) =>
+        level.Hp + BattleAmounts.StatBonus(health, Table.Get<TableStatBalance>().GetStatBalanceData(EquipmentBasicStatusType.Health)?.Value1 ?? 0);
+
     /// <summary>The character's own stat, what is worn and the skins that are owned, as the run changes them.</summary>
     public static int GetStatValue(this InGameInfo run, UserInfo player, EquipmentBasicStatusType stat)
     {

@@ -56,12 +56,10 @@ internal static class EquipmentEndpoints
         return new() { SlotType = request.SlotType, Index = request.Index, SeqId = seq };
     }
 
-    private const int BoxesAtOnce = 16;
-
     /// <summary>A random box decides by itself what it holds; from the other kind the player has chosen.</summary>
     private static ResponseHeader OpenBox(Player player, UseItem request)
     {
-        Refusal.Unless(request.Value is >= 1 and <= BoxesAtOnce, ResultCode.InvalidItemValue);
+        Refusal.Unless(request.Value is >= 1 and <= InventoryRules.BoxesAtOnce, ResultCode.InvalidItemValue);
         Refusal.Unless(player.Info.CheckUsingInventorySlot(), ResultCode.ItemError);
         var content = request.Type switch
         {

@@ -5,8 +5,6 @@ namespace Vantor.Server.Live;
 
 internal static class Mailbox
 {
-    private const int Read = 1, Taken = 2;
-
     private const int Days = 30;
 
     /// <summary>Puts a letter into a player's box.</summary>
@@ -30,18 +28,18 @@ internal static class Mailbox
     public static ResponseHeader MarkRead(Player player, MailIdList request)
     {
         var mails = Find(player, request);
-        foreach (var mail in mails) mail.State = Math.Max(mail.State, Read);
+        foreach (var mail in mails) mail.State = Math.Max(mail.State, UserMail.Read);
         return new LocalResponse.UserMailList { MailList = mails };
     }
 
     public static ResponseHeader Reward(Player player, MailIdList request)
     {
         var mails = Find(player, request);
-        Refusal.Unless(mails.TrueForAll(mail => mail.State < Taken), ResultCode.InvalidStateMail);
+        Refusal.Unless(mails.TrueForAll(mail => mail.State < UserMail.Taken), ResultCode.InvalidStateMail);
         var ledger = new Ledger(player);
         foreach (var mail in mails)
         {
-            mail.State = Taken;
+            mail.State = UserMail.Taken;
             if (mail.Expires == DateTime.MaxValue) mail.Expires = player.Now.AddDays(Days);   // an empty one need not stay
             ledger.Give(mail.Rewards);
         }

@@ -6,8 +6,6 @@ namespace Vantor.Server.Lobby;
 /// <summary>Nobody shares a name, whatever its letter case. The first change is free.</summary>
 internal sealed class Nicknames(PlayerStore players)
 {
-    private const int MaxLength = 24;
-
     public ResponseHeader Validate(Player player, NicknameValidation request) => IsFree(player, request.Nickname)
         ? new LocalResponse.NicknameValidation { isCheck = true }
         : new LocalResponse.NicknameValidation { ResultCode = ResultCode.InvalidNickname };
@@ -27,5 +25,5 @@ internal sealed class Nicknames(PlayerStore players)
     }
 
     private bool IsFree(Player player, string name) =>
-        name.Length <= MaxLength && NicknameRules.Check(name) == NicknameRules.Fault.None && players.IsNameFree(name, player.Info.UserId);
+        name.Length <= NicknameRules.MaxLength && NicknameRules.Check(name) == NicknameRules.Fault.None && players.IsNameFree(name, player.Info.UserId);
 }

@@ -8,7 +8,6 @@ namespace Vantor.Server.Race;
 internal sealed class RaceEndpoints(RunStart runs, PlayerStore players)
 {
     private const int Doors = 3;
-    private static readonly TimeSpan LastHour = TimeSpan.FromHours(1);
 
     public void Register(GameApi api)
     {
@@ -36,7 +35,7 @@ internal sealed class RaceEndpoints(RunStart runs, PlayerStore players)
     {
         Refusal.Unless(request.SlotIndex is >= 0 and < Doors, ResultCode.BadRequest);
         var row = Seasons.Running(player);
-        Refusal.Unless(row != null && row.SeasonEndTime - LastHour >= player.Now, ResultCode.InvalidUserState);
+        Refusal.Unless(row != null && row.BeginsRaces(player.Now), ResultCode.InvalidUserState);
         Seasons.NeedLevel(player);
         var season = Seasons.Of(player);
         Refusal.Unless(player.Races.Find(race => race.SlotIndex == request.SlotIndex)?.InGameInfo is not { } held || held.GameStateType == Define.GameStateType.Completed, ResultCode.InvalidUserState);

@@ -57,8 +57,7 @@ internal sealed class RunStart(Func<ChapterCommonInfoData, Encounter> encounters
         }
         foreach (var card in (Table.Get<TableCharacterData>().GetData(character.Id)?.DeckList ?? "").Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
             run.AddCard(card);
-        var health = Table.Get<TableStatBalance>().GetStatBalanceData(EquipmentBasicStatusType.Health)?.Value1 ?? 0;
-        run.MaxHP = run.CurHP = (character.GetLevelSetting()?.Hp ?? 1) + BattleAmounts.StatBonus(run.GetStatValue(player.Info, EquipmentBasicStatusType.Health), health);
+        run.MaxHP = run.CurHP = character.GetLevelSetting()?.GetFullHp(run.GetStatValue(player.Info, EquipmentBasicStatusType.Health)) ?? 1;
         return run;
     }
 }
