@@ -163,9 +163,9 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
         ["a step uses the second piece up, also when it fails"] = player =>
         {
             var piece = player.Get(ITEM_TYPE_EQUIPMENT, "lamp_pole").EquipmentList![0];
-            for (var failed = false; !failed; failed = piece.TranscendenceValue == 3)
+            for (var failed = false; !failed; failed = piece.TranscendenceValue == 0)
             {
-                piece.TranscendenceValue = 3;
+                piece.TranscendenceValue = 0;
                 var second = player.Get(ITEM_TYPE_EQUIPMENT, "lamp_pole").EquipmentList![0];
                 player.Ask<LocalResponse.EquipmentTranscendence>("equipment/transcendence", new EquipmentTranscendence { TargetEquipmentIndex = piece.Seq, MaterialEquipment = second.Seq });
                 Assert.Null(player.Info.GetEquipment(second.Seq));
