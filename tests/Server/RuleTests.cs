@@ -160,6 +160,15 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             var before = player.Info.GetItemCount(price);
             Assert.Equal(before - price.itemValue, player.Ask<LocalResponse.EquipmentSetOffGem>("equipment/setoff-gem", off).ItemResult.Currency!.Gold);
         },
+        ["a gem outlives what is made of its piece"] = player =>
+        {
+            var recipe = Table.Get<TableCraftItem>().GetRows().Find(row => DslUtil.ParseItemForm(row.Material).Exists(item => item.itemType == ITEM_TYPE_EQUIPMENT))!;
+            foreach (var material in DslUtil.ParseItemForm(recipe.Material)) new Ledger(player.Self).Give([material]);
+            var gem = player.Get(ITEM_TYPE_GEM, "amber_1").ItemList![0];
+            gem.EquipmentIndex = player.Info.UserEquipmentList[^1].Seq;
+            player.Ask<LocalResponse.MakeCraft>("craft/make-craft", new MakeCraft { CraftId = recipe.CraftId, Count = 1 });
+            Assert.Equal((null, 0), (player.Info.GetEquipment(gem.EquipmentIndex), gem.EquipmentIndex));
+        },
         ["a step uses the second piece up, also when it fails"] = player =>
         {
             var piece = player.Get(ITEM_TYPE_EQUIPMENT, "lamp_pole").EquipmentList![0];

@@ -20,7 +20,7 @@ internal static class Workshop
         var ledger = new Ledger(player);
         if (WorkshopRules.GetReinforcePrice(materials) is { } price) ledger.Take(price.itemType, price.itemId, price.itemValue);
         piece.ReinforceExp = Math.Min(piece.ReinforceExp + materials.Sum(material => material.GetMaterialExp()), piece.GetMaxReinforceLvExp());
-        UseUp(player, ledger, materials);
+        foreach (var material in materials) ledger.Remove(material);
         ledger.Changed(piece);
         MissionRules.Count(player, StatisticType.EquipReinforce);
         return new LocalResponse.EquipmentReinforce { ReinforceEquipment = piece, ItemResult = ledger.Result };
@@ -30,8 +30,8 @@ internal static class Workshop
     {
         var piece = Target(player, request.TargetEquipmentIndex);
         var step = piece.GetNextTranscendenceSetting() ?? throw new Refusal(ResultCode.TranscendenceMax);
-        var material = Materials(player, piece, [request.MaterialEquipment]);
-        Refusal.Unless(material[0].EquipmentId == piece.EquipmentId, ResultCode.NotMatchedEquipmentId);
+        var material = Materials(player, piece, [request.MaterialEquipment])[0];
+        Refusal.Unless(material.EquipmentId == piece.EquipmentId, ResultCode.NotMatchedEquipmentId);
         Refusal.Unless(request.MaterialItemCount >= 0 && request.MaterialItemCount <= step.MaxCount, ResultCode.InvalidMaterialItemCount);
         var ledger = new Ledger(player).Take(step.Material, request.MaterialItemCount);
         if (player.Dice.Next(100) < step.GetChance(request.MaterialItemCount))
@@ -39,7 +39,7 @@ internal static class Workshop
             piece.TranscendenceValue++;
             player.News.Add(new LocalResponse.MegaphoneTranscendence { Nickname = player.Info.NickName, EquipmentId = piece.EquipmentId, TranscendenceValue = piece.TranscendenceValue });
         }
-        UseUp(player, ledger, material);
+        ledger.Remove(material);
         ledger.Changed(piece);
         MissionRules.Count(player, StatisticType.EquipTranscendence);
         return new LocalResponse.EquipmentTranscendence { ResultEquipment = piece, ItemResult = ledger.Result };
@@ -56,7 +56,7 @@ internal static class Workshop
         var ledger = new Ledger(player).Take(Prices.SocketAddMaterial);
         if (player.Dice.Next(100) < row.GetSocketChance(materials.Count)) piece.Socket++;
         foreach (var gem in materials.SelectMany(material => material.GetGems(player.Info)).ToList()) ledger.Remove(gem);
-        UseUp(player, ledger, materials);
+        foreach (var material in materials) ledger.Remove(material);
         return new LocalResponse.EquipmentSocketIncrease { TargetEquipment = piece, ItemResult = ledger.Result };
     }
 
@@ -107,8 +107,8 @@ internal static class Workshop
         {
             var found = piece.GetEquipmentData() is { } row ? Table.Get<TableEquipmentDisassembleProb>().GetDisassembleData(row.DisassembleProb) : null;
             if (found is { Count: > 0 }) ledger.Give(player.Dice.PickWeighted(found, one => one.Prob).RewardStr);
+            ledger.Remove(piece);
         }
-        UseUp(player, ledger, pieces);
         if (pieces.Count > 0) MissionRules.Count(player, StatisticType.EquipRecycle, pieces.Count);
         return new LocalResponse.EquipmentRecycle { RewardItemResult = ledger.Result };
     }
@@ -133,19 +133,5 @@ internal static class Workshop
             Refusal.Unless(piece != target && !player.Info.ContainSameEquipmentUserSlot(seq), ResultCode.InvalidMaterialEquipment);
             return piece;
         });
-    }
-
-    /// <summary>Gems that are still on the pieces go back into the bag.</summary>
-    private static void UseUp(Player player, Ledger ledger, List<UserEquipment> pieces)
-    {
-        foreach (var piece in pieces)
-        {
-            foreach (var gem in piece.GetGems(player.Info))
-            {
-                gem.EquipmentIndex = 0;
-                ledger.Changed(gem);
-            }
-            ledger.Remove(piece);
-        }
     }
 }

@@ -73,8 +73,14 @@ public sealed class Ledger(Player player)
     public void Changed(UserEquipment piece) => _equipment.Add(piece);
     public void Changed(UserItem item) => _items.Add(item);
 
+    /// <summary>Gems that are still on the piece go back into the bag.</summary>
     public void Remove(UserEquipment piece)
     {
+        foreach (var gem in piece.GetGems(Info))
+        {
+            gem.EquipmentIndex = 0;
+            Changed(gem);
+        }
         piece.Removed = true;
         Info.UserEquipmentList.Remove(piece);
         _equipment.Add(piece);
