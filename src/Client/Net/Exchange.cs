@@ -131,9 +131,14 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
         var id = network.World.Device.Preferences.Text("STRING_ID");
         if (id.Length > 0) request.Headers.TryAddWithoutValidation("x-authorized-user-id", Uri.EscapeDataString(id));
         if (!string.IsNullOrEmpty(Data.JWT)) request.Headers.TryAddWithoutValidation("Authorization", "Bearer " + Data.JWT);
-        using var answer = await Http.SendAsync(request, cancellation).ConfigureAwait(false);
-        // A worker goes on from here: a long answer would hold up the picture.
-        var text = await answer.Content.ReadAsStringAsync(cancellation).ConfigureAwait(false);
+        // A worker sends it and reads the answer, for which the picture would have to stand still.
+        return await Task.Run(() => Fetch(request, cancellation), CancellationToken.None).ConfigureAwait(false);
+    }
+
+    private static async Task<Reply> Fetch(HttpRequestMessage request, CancellationToken cancellation)
+    {
+        using var answer = await Http.SendAsync(request, cancellation);
+        var text = await answer.Content.ReadAsStringAsync(cancellation);
         var token = answer.Headers.TryGetValues("Authorization", out var tokens) ? tokens.FirstOrDefault() : null;
         // The text stays out of the log: it can hold the access token.
         try { return new(answer.StatusCode, token, Read(answer.StatusCode, text)); }
@@ -195,7 +200,7 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
     };
 
     // A server on this machine needs no network.
-    private bool IsNetworkAvailable => NetworkInterface.GetIsNetworkAvailable() || Uri.TryCreate(Url, UriKind.Absolute, out var url) && url.IsLoopback;
+    private bool IsNetworkAvailable => Uri.TryCreate(Url, UriKind.Absolute, out var url) && url.IsLoopback || NetworkInterface.GetIsNetworkAvailable();
 
     private IEnumerator WaitForNetwork()
     {

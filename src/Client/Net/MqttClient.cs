@@ -53,7 +53,7 @@ public sealed class MqttClient : Component
     {
         for (bool isRetry = false; ; isRetry = true)
         {
-            var attempt = Open(broker);
+            var attempt = Task.Run(() => Open(broker));
             yield return Wait.Until(() => attempt.IsCompleted);
             if (attempt.IsCompletedSuccessfully)
             {
