@@ -70,7 +70,14 @@ public static class LightBench
             yield return new("the same through OpenGL, with the driver's memory", Memory("card", openGL: true) / (1 << 20), "MB");
             double hash = Median(Hash);
             yield return new("processor time to the title, against hashing 16 MB", Median(() => Run(screen, Arguments(title, "title")).Seconds) / hash, "x", 500);
-            yield return new("longest step of that tour, against hashing 16 MB", LongestStep(Path.Combine(folder, "tour", "game.log")) / hash, "x", 4);
+            yield return new("longest step of that tour, against hashing 16 MB", Enumerable.Range(0, 3).Min(LongestStep) / hash, "x", 4);
+
+            // What other programs do meanwhile only ever adds to it.
+            double LongestStep(int run)
+            {
+                Run(screen, ["--headless", "--variant", "Local", .. Arguments(tour, $"steps{run}")]);
+                return Longest(Path.Combine(folder, $"steps{run}", "game.log"));
+            }
         }
         finally { Directory.Delete(folder, true); }
     }
@@ -116,7 +123,7 @@ public static class LightBench
     private static extern int getrusage(int who, [Out] long[] usage);
 
     /// <summary>Seconds, as the program told them when it ended.</summary>
-    private static double LongestStep(string log)
+    private static double Longest(string log)
     {
         var steps = File.ReadLines(log).Where(line => line.Contains(StepWatch.Told, StringComparison.Ordinal)).ToList();
         foreach (var halting in steps[..^1]) Console.Error.WriteLine(halting);
