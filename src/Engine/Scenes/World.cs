@@ -238,10 +238,15 @@ public sealed class World : IDisposable
     }
 
     /// <summary>Resumes after the next frame's components have run.</summary>
-    public Task NextFrame() => At(null);
+    public Task NextFrame()
+    {
+        var now = Clock.Frame;
+        return At(Wait.Until(() => Clock.Frame > now));
+    }
+
     public Task EndOfFrame() => At(Wait.EndOfFrame);
 
-    private Task At(Wait? moment)
+    private Task At(Wait moment)
     {
         var done = new TaskCompletionSource();
         Heart.Run(Signal(), "await");
