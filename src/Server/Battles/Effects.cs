@@ -25,8 +25,8 @@ internal static class Effects
     public static readonly FrozenDictionary<EffectType, Action<Fight, Act>> ByWord = new Dictionary<EffectType, Action<Fight, Act>>
     {
         [EffectType.StackAttack] = StackAttack,
-        [EffectType.TenCountAttack] = PaidAttack,
-        [EffectType.SelfDestroy] = PaidAttack,
+        [EffectType.TenCountAttack] = TenCountAttack,
+        [EffectType.SelfDestroy] = SelfDestroy,
         [EffectType.SelfDestruction] = SelfDestruction,
         [EffectType.TargetIntention] = TargetIntention,
         [EffectType.FixedDamage] = FixedDamage,
@@ -157,20 +157,21 @@ internal static class Effects
         if (act.Card != null) act.Card.Stack = Math.Min(act.Card.Stack + act.Number(1), BattleHits.Most);
     }
 
-    /// <summary>The hit is worked out before its price is paid, so that both are the numbers on the card.</summary>
-    private static void PaidAttack(Fight fight, Act act)
+    private static void TenCountAttack(Fight fight, Act act)
     {
-        var price = BattleAmounts.Price(act.Effect, fight.Player.Hp, fight.Player.MaxHp, fight.View(fight.Player), fight.Book.Numbers);
-        if (act.Effect.EffectType == EffectType.TenCountAttack)
-        {
-            if (price > 0) fight.Pay(act.By, price);
-            Attack(fight, act);
-            return;
-        }
-        foreach (var target in Targets(fight, act))
-            fight.Strike(act.By, target, Hit(fight, act, target).Damage, act.Fx);
+        if (Price(fight, act) is > 0 and var price) fight.Pay(act.By, price);
+        Attack(fight, act);
+    }
+
+    /// <summary>The hit is worked out before its price is paid, so that both are the numbers on the card.</summary>
+    private static void SelfDestroy(Fight fight, Act act)
+    {
+        var price = Price(fight, act);
+        Attack(fight, act);
         if (price > 0) fight.Pay(act.By, price);
     }
+
+    private static int Price(Fight fight, Act act) => BattleAmounts.Price(act.Effect, fight.Player.Hp, fight.Player.MaxHp, fight.View(fight.Player), fight.Book.Numbers);
 
     private static void SelfDestruction(Fight fight, Act act)
     {
