@@ -6,7 +6,7 @@ namespace Vantor.Client;
 public sealed partial class Battle2
 {
     /// <summary>A defeat that waits until the player's figure has fallen.</summary>
-    public LocalResponse.GameOver? _gameOverResponse;
+    private LocalResponse.GameOver? _gameOverResponse;
     /// <summary>The fallen boss who waits for the finale.</summary>
     private PlayerInfo? _finale;
 

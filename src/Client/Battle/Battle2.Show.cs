@@ -17,11 +17,12 @@ public sealed partial class Battle2
     /// <summary>The enemies' banner was shown in this turn.</summary>
     private bool _isNoticed;
 
-    /// <summary>Takes an event as it arrives. A victory counts at once, since blows that were struck before it are still to be shown.</summary>
+    /// <summary>Takes an event as it arrives. Victory and defeat count at once, since blows that were struck before are still to be shown.</summary>
     public void Receive(ResponseHeader answer)
     {
         if (answer is Answer.ClearStageIngame won) Facts.Take(won);
-        _receiveQueue.Enqueue(answer);
+        if (answer is Answer.GameOver lost) _gameOverResponse = lost;
+        else _receiveQueue.Enqueue(answer);
     }
 
     private void AskForTurn() => NetworkManager.Instance.Request("battle/give-turn", new GiveTurn(), LoseTrack);

@@ -71,7 +71,7 @@ public static partial class ReceivePacketHandler
             (await ui.PushPopupAsync<GameOverPopup>())?.Setup(answer);
         }
         else if (answer.GiveUp) await battle.GameOver(answer);
-        else battle._gameOverResponse = answer;
+        else battle.Receive(answer);
         Remember(answer.GameHistory);
     }
 
