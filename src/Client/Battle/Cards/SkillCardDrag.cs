@@ -10,7 +10,7 @@ public readonly record struct CardPlace(Vector2 Position, float Angle, float Sca
 
 /// <summary>A card under the player's finger: a press shows it large, a drag lifts it over the field, and letting go there plays it.
 /// The hand says where it rests.</summary>
-public sealed partial class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit, IBeginDrag, IDrag, IEndDrag
+public sealed partial class SkillCardDrag : Component, IPointerDown, IPointerEnter, IPointerExit, IBeginDrag, IDrag, IEndDrag
 {
     private const float Sharpness = 18;
 
@@ -100,8 +100,6 @@ public sealed partial class SkillCardDrag : Component, IPointerDown, IPointerUp,
         if (_firstDetail) _firstDetail = false;
         else PointUpAction();
     }
-
-    public void OnPointerUp(PointerEvent e) { }
 
     public void OnBeginDrag(PointerEvent e)
     {
