@@ -44,6 +44,8 @@ public static partial class DslUtil
         return detail;
     }
 
+    public static Skill_DetailInfo? ParseYamlSkill(string cell) => OrLog(ReadSkill, cell, "[스킬 세팅 실패] 테이블에 입력된 스킬 원본 데이터");
+
     /// <summary>
     /// Reads effects joined by "&amp;". One may go on after its brackets with "?" and arguments split by "|", which join its own;
     /// "&amp;&amp;" joins terms inside such an argument. Those of 타겟의도 are effects themselves.
