@@ -25,9 +25,6 @@ public sealed partial class Battle2 : Component
         }
     }
 
-    /// <summary>What the place adds to every hit.</summary>
-    public static BattleGround Ground => _Instance?.Facts.Ground ?? new(StageType.None);
-
     // ---- what is known, by the names that others use ----
 
     public BattleFacts Facts { get; private set; } = new(new(), new(), new());

@@ -90,11 +90,11 @@ public class WordTests
         Assert.Equal(turns, string.Join(' ', seen));
     }
 
-    /// <summary>Two pokes of 6 in a turn, then one in the next.</summary>
+    /// <summary>A poke of 6 in one turn, two in the next.</summary>
     [Theory]
     [InlineData("", "it 94 it 88 it 82")]
-    [InlineData("lemon1", "it 90 it 84 it 74")]
-    [InlineData("oil1", "it 94 it 88 it 78")]       // one mana was left
+    [InlineData("lemon1", "it 90 it 80 it 74")]
+    [InlineData("oil1", "it 94 it 80 it 74")]       // two mana were left
     public void What_a_snack_does(string snack, string field)
     {
         var battle = Stage.Open("poke poke", "it", snacks: snack, book: Stage.With(habits: "효과:내버프(파워,1);의도:버프"));
@@ -103,7 +103,7 @@ public class WordTests
         {
             battle.Play("poke", 1);
             seen.Add(Field(battle)[3..]);
-            if (card != 1) continue;
+            if (card != 0) continue;
             battle.TurnEnd();
             battle.GiveTurn();
         }

@@ -19,7 +19,6 @@ public sealed class FighterFacts
     public bool IsDead { get; private set; }
     public int Attack { get; set; }
     public int Defence { get; }
-    public int Luck { get; }
     public Dictionary<BuffId, BuffInfo> Buffs { get; private set; } = [];
     /// <summary>A monster that startles easily has had enough: no further card can be aimed at it.</summary>
     public bool IsStartled { get; set; }
@@ -41,7 +40,7 @@ public sealed class FighterFacts
         (Index, Pivot, MonsterId) = (told._Index, told._Pivot, told._MonsterId);
         Row = MonsterId.Length > 0 ? util.GetMonster(MonsterId) : null;
         (Hp, MaxHp, HpLost) = (told._CurHP, told._MaxHP, told._TotalDamageinBattle);
-        (Attack, Defence, Luck) = (told._AtkValue, told._defenceValue, told._LuckValue);
+        (Attack, Defence) = (told._AtkValue, told._defenceValue);
         (Buffs, Snacks) = (told._BuffMap, told._UserInstanceBuffList);
     }
 
