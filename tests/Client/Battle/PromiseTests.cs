@@ -92,6 +92,7 @@ public sealed partial class PromiseTests
         state.Energy = 4;
         var facts = LookAt(battle);
         var (known, target) = (facts.Hand[0], facts.Monsters[0]);
+        Expect($"{row.Id} {grade} can be played", battle.CanPlay(card), facts.WhyNot(known, isChosen: rule.Selection != null) == null);
         var numbers = StringHelper.GetArgsList(known, facts, target);
         var told = rule.Detail.Effects.Exists(effect => effect.EffectType == EffectType.TargetIntention) ? default : Told(rule, new(numbers.Select(Number)), battle);
         var foretold = facts.Foretell(known, target);
