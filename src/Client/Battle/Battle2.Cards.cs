@@ -12,10 +12,11 @@ public sealed partial class Battle2
     public PlayerInfo? _SelectPlayerInfo => Held is { TargetCard: true } ? _enemyList.Find(monster => monster is { IsPointedAt: true, _isDead: false }) : null;
 
     /// <summary>Whether a card may be played now. The server decides in the end; here the player learns why not, and which cards shine.</summary>
-    /// <param name="isDropped">it has its target, and the choice that it asks for has been made</param>
-    public bool AvaliableUseSkill(SkillCardInfo card, bool isToast, bool isDropped = false)
+    /// <param name="isChosen">the choice that the card asks for has been made</param>
+    public bool AvaliableUseSkill(SkillCardInfo card, bool isToast, bool isChosen = false)
     {
-        if (Facts.WhyNot(card.Facts, isDropped ? card.Facts.Target : _SelectPlayerInfo?.Facts, isDropped) is not { } reason) return true;
+        var target = card.Drag._cardState == CardState.Use ? card.Facts.Target : _SelectPlayerInfo?.Facts;
+        if (Facts.WhyNot(card.Facts, target, isChosen) is not { } reason) return true;
         if (isToast) UIManager.Instance.SetToastMessage("토스트_" + reason);
         return false;
     }
@@ -57,7 +58,7 @@ public sealed partial class Battle2
     public bool UseSkillCard(int index)
     {
         if (_handCardList.Find(held => held._instanceId == index) is not { } card) return false;
-        if (!AvaliableUseSkill(card, true, isDropped: true) || card._detailInfo == null)
+        if (!AvaliableUseSkill(card, true, isChosen: true) || card._detailInfo == null)
         {
             card.Drag.PointUpAction();
             return false;

@@ -129,9 +129,8 @@ public sealed partial class SkillCardDrag : Component, IPointerDown, IPointerEnt
     {
         if (Battle is not { } battle || _cardState is not (CardState.Drag or CardState.Detail)) return;
         var target = battle._SelectPlayerInfo;
-        bool plays = _cardState == CardState.Drag && MayTouch && battle.AvaliableUseSkill(_parent, true) && (!TargetCard || target != null);
-        if (!plays) { PointUpAction(); return; }
-        _parent.Facts.Target = TargetCard ? target!.Facts : null;
+        if (_cardState != CardState.Drag || !MayTouch || TargetCard && target == null) { PointUpAction(); return; }
+        _parent.Facts.Target = target?.Facts;
         _cardState = CardState.Use;
         if (TargetCard) TutorialUsingCard.CountDrag();
         battle.SetOffPlayerTargetObj();
