@@ -42,9 +42,10 @@ public sealed class Painter
         Canvas = canvas; _screen = screen; Alpha = 1; Look = null;
         _states.Clear();
         IsLarge = screen.ScaleX > 1.02f;
-        // Room for what was seen last, as if it filled the screen so many times.
-        const int screens = 8;
-        Shelf.Begin((long)(screens * 4 * World.DesignSize.X * screen.ScaleX * World.DesignSize.Y * screen.ScaleY));
+        // Room for what was seen last, as if it filled the screen so many times. A larger screen shows no more pixels than were painted.
+        const int screens = 8, painted = 2;
+        float fine = MathF.Min(screen.ScaleX, painted);
+        Shelf.Begin((long)(screens * 4 * World.DesignSize.X * World.DesignSize.Y * fine * fine));
     }
 
     /// <summary>Makes the box's upper left corner the origin of what is drawn next.</summary>

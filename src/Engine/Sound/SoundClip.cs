@@ -7,14 +7,17 @@ public sealed class SoundClip
 {
     private const double LongestInMemory = 8;
 
-    private readonly float[]? _samples;
+    private readonly short[]? _samples; // half the memory of what is mixed, and finer than one hears
     private readonly byte[]? _ogg;
 
     /// <summary>Samples for left, right, left, right at <see cref="Mixer.Rate"/>.</summary>
     public SoundClip(string name, float[] stereo)
     {
-        (Name, _samples, Frames) = (name, stereo, stereo.Length / 2);
+        (Name, _samples, Frames) = (name, new short[stereo.Length], stereo.Length / 2);
+        Pack(stereo, _samples);
     }
+
+    private SoundClip(string name, short[] stereo) => (Name, _samples, Frames) = (name, stereo, stereo.Length / 2);
 
     private SoundClip(string name, byte[] ogg, long frames) => (Name, _ogg, Frames) = (name, ogg, frames);
 
@@ -36,12 +39,18 @@ public sealed class SoundClip
         {
             using var reader = new OggReader(ogg);
             if (reader.Frames > LongestInMemory * Mixer.Rate) return new(name, ogg, reader.Frames);
-            var samples = new float[reader.Frames * 2];
+            var samples = new short[reader.Frames * 2];
+            var block = new float[4096];
             int filled = 0;
-            for (int got; filled < samples.Length && (got = reader.Read(filled / 2, samples.AsSpan(filled))) > 0;) filled += got;
+            for (int got; (got = reader.Read(filled / 2, block.AsSpan(0, Math.Min(block.Length, samples.Length - filled)))) > 0; filled += got) Pack(block.AsSpan(0, got), samples.AsSpan(filled));
             return new(name, filled == samples.Length ? samples : samples[..filled]);
         }
         catch (Exception e) when (e is not InvalidDataException) { throw new InvalidDataException($"{name} is no ogg sound: {e.Message}", e); }
+    }
+
+    private static void Pack(ReadOnlySpan<float> from, Span<short> to)
+    {
+        for (int i = 0; i < from.Length; i++) to[i] = (short)MathF.Round(Math.Clamp(from[i], -1, 1) * short.MaxValue);
     }
 
     internal SoundReader Open() => _samples != null ? new MemoryReader(_samples) : new OggReader(_ogg!);
@@ -53,12 +62,12 @@ internal abstract class SoundReader
     public abstract int Read(long frame, Span<float> stereo);
 }
 
-internal sealed class MemoryReader(float[] samples) : SoundReader
+internal sealed class MemoryReader(short[] samples) : SoundReader
 {
     public override int Read(long frame, Span<float> stereo)
     {
         int from = (int)Math.Min(frame * 2, samples.Length), count = Math.Min(stereo.Length, samples.Length - from);
-        samples.AsSpan(from, count).CopyTo(stereo);
+        for (int i = 0; i < count; i++) stereo[i] = samples[from + i] * (1f / short.MaxValue);
         return count;
     }
 }
