@@ -23,6 +23,8 @@ public static class Program
 
         Memory.GiveBackWhatIsFreed();
         Log.Written += (level, text) => { if (level != LogLevel.Info) Console.Error.WriteLine(text); };
+        // Work that nobody waits for, such as a popup that opens by itself, must not fail in silence.
+        TaskScheduler.UnobservedTaskException += (_, e) => Log.Error("Work in the background failed", e.Exception.GetBaseException());
         DataFolder? data = null;
         var isWatched = false;
         try

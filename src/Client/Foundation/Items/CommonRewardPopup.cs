@@ -26,10 +26,9 @@ public sealed class CommonRewardPopup : UIBasePopup
         result.RewardList = result.ClassificationUserItem();
         foreach (var slot in _itemSlots) slot.Object.Destroy();
         _itemSlots.Clear();
+        _name.Text = "";
         foreach (var item in result.RewardList) Add(item, false);
         foreach (var item in bonusReward?.RewardList ?? []) Add(item, true);
-        // One thing alone has room for its name.
-        _name.Text = _itemSlots.Count == 1 ? StringHelper.GetItemName((bonusReward ?? result).RewardList[^1]) ?? "" : "";
         // The panel is as high as one line of things, or two; more of them scroll.
         _panel.Height = Rim + LineHeight * (_itemSlots.Count > InLine ? 2 : 1);
         Run(CoRewardItem());
@@ -46,6 +45,8 @@ public sealed class CommonRewardPopup : UIBasePopup
         slot.Object.GetOrAdd<Group>().Alpha = 0;
         slot.Object.SetActive(true);
         _itemSlots.Add(slot);
+        // One thing alone has room for its name.
+        _name.Text = _itemSlots.Count == 1 ? StringHelper.GetItemName(item) ?? "" : "";
     }
 
     private IEnumerator CoRewardItem()
