@@ -31,7 +31,8 @@ public sealed partial class Battle2
         foreach (var monster in _enemyList)
         {
             bool isMeant = monster == target || card is { NeedsTarget: false, HitsAll: true, IsAttack: true };
-            monster.OnTargetObj(isMeant, isMeant && card.IsAttack ? Facts.Foretell(card, monster.Facts) : null);
+            bool isSpared = card.NeedsTarget && Facts.WhyNot(card, monster.Facts) != null;
+            monster.OnTargetObj(isMeant, isMeant && card.IsAttack && !isSpared ? Facts.Foretell(card, monster.Facts) : null);
             monster.ShowAsChoice(card.NeedsTarget);
         }
         if (card.NeedsTarget) held._parent.SetDesc(target?.Facts);

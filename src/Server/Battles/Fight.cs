@@ -204,6 +204,7 @@ internal sealed class Fight
     public bool WinIfAlone()
     {
         if (State.IsOver || State.Monsters.Count > 0) return State.IsOver;
+        foreach (var _ in _fallen) Snacks.AfterKill(this);
         Snacks.AfterVictory(this);
         State.Phase = BattlePhase.Won;
         Show.EndAction();

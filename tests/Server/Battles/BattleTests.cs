@@ -126,10 +126,11 @@ public class BattleTests
     [Fact]
     public void A_card_wins_and_the_last_healing_comes_in_time()
     {
-        var battle = Open("sweep", "mole mole", hp: 40, snacks: "pie1");
+        var battle = Open("sweep", "mole mole", hp: 40, snacks: "wedge1 pie1");
 
-        Same(battle.Play("sweep"), "card energy 2 wins", "hp 1 -30 shield 0 left 0 by 0 last", "hp 2 -30 shield 0 left 0 by 0 last", "snack pie1", "hp 0 3 shield 0 left 43 by 0 last");
-        Assert.Equal((BattlePhase.Won, 43), (battle.State.Phase, battle.State.Player.Hp));
+        Same(battle.Play("sweep"), "card energy 2 wins", "hp 1 -30 shield 0 left 0 by 0 last", "hp 2 -30 shield 0 left 0 by 0 last",
+            "snack wedge1", "hp 0 2 shield 0 left 42 by 0", "snack wedge1", "hp 0 2 shield 0 left 44 by 0", "snack pie1", "hp 0 3 shield 0 left 47 by 0 last");
+        Assert.Equal((BattlePhase.Won, 47), (battle.State.Phase, battle.State.Player.Hp));
         Same(battle.ReconnectBattle(), "again turn 1 energy 2 won");
         Assert.Empty(battle.GetBattleData().EnemyPlayerInfo);
     }

@@ -67,6 +67,7 @@ internal static class Stage
                 ["lemon1"] = new() { Id = "lemon1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_INCREASE_ATTACK, Value = "4", Reset = IBResetType.TurnStart },
                 ["knife1"] = new() { Id = "knife1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_LOWHP_INSTANT_KILL, Value = "70" },
                 ["oil1"] = new() { Id = "oil1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_ATTACK_ALL_UNUSE_MANA, Value = "4" },
+                ["wedge1"] = new() { Id = "wedge1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_ENEMY_KILL_AND_HEAL, Value = "2" },
                 ["pie1"] = new() { Id = "pie1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_BATTLE_WIN_HEAL, Value = "3" },
             },
         });
