@@ -21,6 +21,7 @@ public static partial class ReceivePacketHandler
     public static void RewardMedicalKit(Answer.RewardMedicalKit answer, ResultCode result)
     {
         if (!IsGood(result) || TheRun is not { } run) return;
+        UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup("구급상자_회복", [answer.TotalHp - run.CurHP], true);
         run.CurHP = answer.TotalHp;
         RunHud?.SetHP(run.CurHP, run.MaxHP, true);
         RunHud?.SetOnEffHeal();
