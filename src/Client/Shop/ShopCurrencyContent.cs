@@ -112,14 +112,13 @@ public sealed class ShopSlot : ScrollItem
         if (DslUtil.ParseItemForm(_shopData.Currency) is not [var price, ..]) return;
         if (_remainCount <= 0) MessageBoxConfirm.Notify("OK팝업_구매횟수초과");
         else if (!util.EnoughItems([price], util.MessageType.Box)) return;
-        else if (!HasRoom()) return;
         else ShopRoot.AskToBuy(_tab, _shopData);
     }
 
     public void OnClickAd()
     {
         if (_adData == null || _adInfo == null || _remainCount <= 0 || _adData.GetNextView(_adInfo, Now) != null) UIManager.Instance.SetToastMessage("토스트_로드할광고없음");
-        else if (!HasRoom()) return;
+        else if (Product is { } product && !Player.HasRoomFor(product)) return;
         else AD.Show(_adData, answer =>
         {
             if (UIManager.Instance.FindPopup<ShopRoot>() is { } shop)
@@ -131,6 +130,4 @@ public sealed class ShopSlot : ScrollItem
             UIManager.Instance.SetCommonReward(answer.Reward);
         }, false);
     }
-
-    private bool HasRoom() => Product is not { } product || Player.HasRoomFor(product);
 }

@@ -132,7 +132,10 @@ public sealed class ShopRoot : UIBasePage
 
     internal void SetAlert(ShopSettingData tab) => _shopElements.Find(element => element._id == tab.Id)?.SetAlert();
 
-    internal static void AskToBuy(ShopSettingData tab, ShopData product) => AskToBuy("shop/buy", new ShopBuy { TableId = tab.Id, ShopId = product.Id });
+    internal static void AskToBuy(ShopSettingData tab, ShopData product)
+    {
+        if (Player.HasRoomFor(DslUtil.ParseItemForm(product.Reward))) AskToBuy("shop/buy", new ShopBuy { TableId = tab.Id, ShopId = product.Id });
+    }
 
     internal static void AskToBuy(string action, RequestHeader request) =>
         UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "아웃게임_상점_구매안내_구입확인", () => NetworkManager.Instance.Request(action, request));
