@@ -21,6 +21,7 @@ public class TextTests
     [InlineData("en", 170, "Deal damage, then draw a card", "Deal damage,|then draw a card")]
     [InlineData("fr", 118, "Piochez vite ! Encore", "Piochez|vite ! Encore")] // the mark stays with its word
     [InlineData("de", 90, "Schadensbegrenzung", "Schaden|sbegrenz|ung")] // longer than the line: torn
+    [InlineData("de", 170, "Heile 3 LP. 1 Mana. Verpufft.", "Heile 3 LP.|1 Mana. Verpufft.")] // a number stays with what it counts
     [InlineData("ja", 80, "魔法の書、敵へ「技」", "魔法の|書、敵へ|「技」")] // no line begins with a comma or ends with an opening bracket
     [InlineData("ja", 190, "敵全体に6ダメージを与える。", "敵全体に|6ダメージを|与える。")] // words stay whole without blanks too
     [InlineData("zh-CN", 80, "抽两张牌，获得能量。", "抽两|张牌，|获得|能量。")]

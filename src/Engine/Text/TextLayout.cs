@@ -249,7 +249,7 @@ public sealed class TextLayout
                 if (i > start && LineBreaks.Between(i > start + 1 ? letters[i - 2].Rune : 0, letters[i - 1].Rune, letters[i].Rune))
                 {
                     if (keepsWords && letters[i].Inside) (tear, seenAtTear) = (i, seen);
-                    else (cut, seenAtCut) = (i, seen);
+                    else if (cut < 0 || !FollowsItsNumber(i)) (cut, seenAtCut) = (i, seen);
                     if (LineBreaks.IsPause(letters[i - 1].Rune)) (pause, seenAtPause) = (i, seen);
                 }
                 if (!space && i > start && x + letters[i].Sign.Width > limit + .001f) break;
@@ -269,6 +269,14 @@ public sealed class TextLayout
             else if (pause > 0 && FitsFrom(pause)) (cut, seenAtCut) = (pause, seenAtPause);
             lines.Add(new(start, cut, seenAtCut));
             start = cut;
+        }
+
+        // "Heal 3 HP. 1 mana.": the number that begins a sentence goes to the next line with what it counts.
+        bool FollowsItsNumber(int place)
+        {
+            int i = place - 2;
+            while (i > 0 && letters[i].Rune is >= '0' and <= '9') i--;
+            return i > 0 && i < place - 2 && letters[i].Rune == ' ' && letters[i - 1].Rune is '.' or ':';
         }
 
         bool FitsFrom(int place)

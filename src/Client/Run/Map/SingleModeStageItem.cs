@@ -52,7 +52,8 @@ public sealed class SingleModeStageItem : ScrollItem
         _stageImage.SetSprite("Atlas_Common", util.GetStageTypeImage(stage.Type));
         _stageText.Text = StringHelper.GetStringFormat("인게임_챕터맵_스테이지", stage.Id);
         _nameText.Text = IsHidden ? "?"
-            : stage.Type == StageType.EnemyElite && !_isCurrent && !isClear ? string.Join(", ", Foes().Select(foe => StringHelper.GetString(foe.Name)).Distinct())
+            // A group has no room for its names.
+            : stage.Type == StageType.EnemyElite && !_isCurrent && !isClear && Foes().Select(foe => foe.Name).Distinct().ToList() is [var name] ? StringHelper.GetString(name)
             : StringHelper.GetString("스테이지이름_" + EnumUtil.GetDescription(stage.Type));
 
         // The player stands where the last victory was, until it has been shown.

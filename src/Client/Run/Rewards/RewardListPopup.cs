@@ -195,7 +195,7 @@ public sealed class RewardListItem : ScrollItem
                 Show("Atlas_Icon_Item", "Common_Item_Icon_08", StringHelper.GetStringFormat(WasElite ? "인게임팝업_스테이지보상_뱃지보상_LV2" : "인게임팝업_스테이지보상_뱃지보상", about));
                 break;
             case RewardTypes.InstanceBuff when Table.Get<TableInstanceBuff>().GetData(about) is { } snack:
-                Show("Atlas_InstanceBuff", snack.Resources, $"{StringHelper.GetInstanceBuffName(snack)} <color=#FFFD5B>{new string('★', snack.Grade)}</color>");
+                Show("Atlas_InstanceBuff", snack.Resources, $"{StringHelper.GetInstanceBuffName(snack)} <color=#FFFD5B>{new string('★', snack.Grade)}</color>\n{StringHelper.GetInstanceBuffDesc(snack)}");
                 _goToolTip.Setup(snack);
                 break;
             case RewardTypes.EquipmentCard: Show("Atlas_Common", "Card_Equipment", StringHelper.GetString("인게임팝업_스테이지보상_장비카드"), isTile: true); break;
