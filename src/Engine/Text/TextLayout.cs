@@ -276,7 +276,7 @@ public sealed class TextLayout
         {
             int i = place - 2;
             while (i > 0 && letters[i].Rune is >= '0' and <= '9') i--;
-            return i > 0 && i < place - 2 && letters[i].Rune == ' ' && letters[i - 1].Rune is '.' or ':';
+            return i > 0 && i < place - 2 && letters[i].Rune == ' ' && letters[i - 1].Rune == '.';
         }
 
         bool FitsFrom(int place)
