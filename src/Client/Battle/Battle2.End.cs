@@ -67,6 +67,9 @@ public sealed partial class Battle2
             _rootAnimation.Play("Battle_Root_boss_die");
             Shake("UIRoot_FullShaking_bossdie");
             yield return util.WaitAnimation(boss._animation, "common_monster_die", null);
+            // The victory's answer tells of his badges only in the score.
+            if (e.ScoreInfo[(int)Define.ScoreInfoEnum.REMAIN_BADGE] is > 0 and var points)
+                UIManager.Instance.FindHud<Hud_Battle>()?.SetBadge(ScoreLine.Count(Table.Get<TableScoreInfo>().GetData((int)Define.ScoreInfoEnum.REMAIN_BADGE), points), true);
             yield return Wait.Seconds(.5);
             var drops = (e.Reward?.RewardList ?? []).FindAll(item => item.itemType is not (Define.ITEM_TYPE.ITEM_TYPE_BATTLE_PASS_EXP or Define.ITEM_TYPE.ITEM_TYPE_USER_EXP or Define.ITEM_TYPE.ITEM_TYPE_SEASON_EXP));
             if (drops.Count > 0) yield return BattleDropItem.Show(util.ClassificationUserItem(drops), _enemyPivot[boss._pivot - 1]);

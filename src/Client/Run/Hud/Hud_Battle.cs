@@ -32,6 +32,7 @@ public sealed partial class Hud_Battle : UIBasePage
         _goTime.SetActive(race != null);
         _timeWarning.Object.SetActive(false);
         _rankList.Object.SetActive(race != null);
+        _goInstanceBuffSlot.Box.Y = race != null ? SnacksUnderRacers : SnacksUnderBar;
         if (race != null)
         {
             SetMultiModeRemainTime(TimeManager.ToUTCTime(race.InGameInfo!.StartTime), TimeManager.ToUTCTime(race.InGameInfo.EndTime));

@@ -88,12 +88,14 @@ public sealed class ScoreLine : Component
 {
     private Label Text_Entry = null!, Text_Count = null!, Text_Score = null!;
 
+    /// <summary>How many it were that brought these points.</summary>
     /// <param name="part">tells what one of it is worth</param>
+    public static int Count(ScoreInfoData? part, int points) => points / Math.Max(1, DslUtil.Number(part?.Value));
+
     public void Setup(ScoreInfoData? part, int points)
     {
-        int worth = Math.Max(1, DslUtil.Number(part?.Value));
         Text_Entry.Text = StringHelper.GetString(part?.StringKey ?? "");
-        Text_Count.Text = StringHelper.GetStringThousandMarking(points / worth);
+        Text_Count.Text = StringHelper.GetStringThousandMarking(Count(part, points));
         Text_Score.Text = "+" + StringHelper.GetStringThousandMarking(points);
     }
 }
