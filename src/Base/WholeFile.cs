@@ -20,12 +20,36 @@ public static class WholeFile
         }
     }
 
+    private static readonly Lock Order = new();
+    private static Task _onTheWay = Task.CompletedTask;
+
+    /// <summary>Writes a file beside the caller, for whom the disk may be too slow: all that is handed over, one after the other. Whoever reads here finds it.</summary>
+    /// <param name="what">how the log calls it when it can't be written</param>
+    /// <returns>whether it was written</returns>
+    public static Task<bool> HandOver(string file, string what, byte[] content)
+    {
+        lock (Order)
+        {
+            var writing = _onTheWay.ContinueWith(_ =>
+            {
+                try { Write(file, content); return true; }
+                catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"{what} not saved: {e.Message}"); return false; }
+            }, TaskScheduler.Default);
+            _onTheWay = writing;
+            return writing;
+        }
+    }
+
+    /// <summary>Waits until all that was handed over is on the disk.</summary>
+    public static void Finish() => _onTheWay.Wait();
+
     /// <summary>What `parse` makes of a file. One that it can't take is set aside, and its copy takes its place; the log tells of both.</summary>
     /// <param name="what">how the log calls it</param>
     /// <param name="parse">gives null, or throws, for content that is none</param>
     /// <returns>null when there is no such file; <see cref="UnreadableFileException"/> when there is one, but neither it nor its copy can be read</returns>
     public static T? Read<T>(string file, string what, Func<byte[], T?> parse) where T : class
     {
+        Finish();
         if (!File.Exists(file)) return null;
         if (TryRead(file, parse, out var reason) is { } content) return content;
         if (!File.Exists(CopyOf(file)) || TryRead(CopyOf(file), parse, out _) is not { } copy) throw new UnreadableFileException(file, what, reason);

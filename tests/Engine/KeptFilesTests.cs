@@ -28,6 +28,7 @@ public sealed class KeptFilesTests : IDisposable
             Assert.Equal(7, device.Preferences.Number("Volume", 7));
             device.Preferences.Set("Volume", 7);
             device.Preferences.Save();
+            WholeFile.Finish();
             return (id, File.ReadAllText(file));
         }
     }

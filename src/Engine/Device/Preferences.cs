@@ -9,6 +9,7 @@ public sealed class Preferences
     private readonly string _file;
     private readonly Dictionary<string, string> _values;
     private bool _changed;
+    private Task<bool> _saved = Task.FromResult(true);
 
     public Preferences(string file)
     {
@@ -27,14 +28,11 @@ public sealed class Preferences
     public void Remove(string key) => _changed |= _values.Remove(key);
     public void Clear() { _changed |= _values.Count > 0; _values.Clear(); }
 
+    /// <summary>A worker writes them. What could not be written is tried again with the next save.</summary>
     public void Save()
     {
-        if (!_changed) return;
-        try
-        {
-            WholeFile.Write(_file, JsonSerializer.SerializeToUtf8Bytes(_values));
-            _changed = false;
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"preferences not saved: {e.Message}"); }
+        if (!_changed && !(_saved.IsCompleted && !_saved.Result)) return;
+        _changed = false;
+        _saved = WholeFile.HandOver(_file, "preferences", JsonSerializer.SerializeToUtf8Bytes(_values));
     }
 }

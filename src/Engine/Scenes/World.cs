@@ -332,6 +332,7 @@ public sealed class World : IDisposable
         foreach (var s in _services.Values) (s as IDisposable)?.Dispose();
         _assets?.Dispose();
         _painter.Shelf.Dispose();
+        WholeFile.Finish();
         _current = null;
     }
 

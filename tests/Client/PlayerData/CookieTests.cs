@@ -9,12 +9,23 @@ public sealed class CookieTests : IDisposable
 
     private readonly string _folder = Directory.CreateTempSubdirectory("store").FullName;
 
-    public void Dispose() => Directory.Delete(_folder, true);
+    public void Dispose()
+    {
+        WholeFile.Finish();
+        Directory.Delete(_folder, true);
+    }
 
     /// <summary>The program started anew on the same device.</summary>
     private void Start() => _ = new World { Device = new Device(_folder) };
 
-    private string StoreFile => Path.Combine(World.Current.Device.CacheFolder, "cookiedata_v2.xyz");
+    private string StoreFile
+    {
+        get
+        {
+            WholeFile.Finish();
+            return Path.Combine(World.Current.Device.CacheFolder, "cookiedata_v2.xyz");
+        }
+    }
 
     [Fact]
     public void Two_players_on_one_device_never_see_each_other()
@@ -108,6 +119,7 @@ public sealed class CookieTests : IDisposable
         {
             for (var n = 0; n < Values; n++) Cookie.SetInt("value " + n, generation);
             Cookie.Save();
+            WholeFile.Finish();
         }
     }
 }

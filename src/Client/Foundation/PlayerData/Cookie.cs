@@ -78,14 +78,7 @@ public static class Cookie
     public static void SetString(string key, string value, Site site = Site.Smart) => Sections(site).First().StrDB[key] = value;
 
     /// <summary>A save that fails costs a log line: whoever remembers a seen mark goes on with what matters.</summary>
-    public static void Save()
-    {
-        try
-        {
-            WholeFile.Write(FilePath, System.Text.Encoding.ASCII.GetBytes(AES.Encrypt(JsonSerializer.Serialize(Data), PassPhrase())));
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"local store not saved: {e.Message}"); }
-    }
+    public static void Save() => _ = WholeFile.HandOver(FilePath, "local store", System.Text.Encoding.ASCII.GetBytes(AES.Encrypt(JsonSerializer.Serialize(Data), PassPhrase())));
 
     private static T Get<T>(Func<CookieData, Dictionary<string, T>> kind, string key, T defaultValue, Site site)
     {
