@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Reflection;
-using System.Runtime.CompilerServices;
 using System.Text.Json;
 using System.Xml;
 using System.Xml.Linq;
@@ -38,7 +37,7 @@ public sealed class Views
     private readonly World _world;
     private readonly ViewClasses _classes;
     private readonly ConcurrentDictionary<string, XElement> _ahead = [];
-    private readonly ConcurrentDictionary<object, bool> _expected = [];
+    private readonly ConcurrentDictionary<string, bool> _expected = [];
     private Styles? _styles;
 
     /// <param name="code">Where the classes of the screens are.</param>
@@ -70,7 +69,7 @@ public sealed class Views
 
     public string PathOf(string key) => _world.Assets.PathOf($"views/{key}.xml");
 
-    /// <summary>Reads views on a worker before they are asked for, and has the runtime compile the classes that they name: what is left to do when a page opens is short.</summary>
+    /// <summary>Reads views on a worker before they are asked for: what is left to do when a page opens is short.</summary>
     public Task Expect(IEnumerable<string> keys) => Task.Run(() =>
     {
         var waiting = new Queue<string>(keys);
@@ -81,23 +80,9 @@ public sealed class Views
             try { root = Parse(key); }
             catch (ViewException) { continue; } // told when it opens
             if (!_world.Assets.IsLoaded<SceneObject>(key + ".prefab")) _ahead[key] = root;
-            foreach (var e in root.DescendantsAndSelf())
-            {
-                if ((string?)e.Attribute("view") is { } inner) waiting.Enqueue(inner);
-                foreach (var name in ((string?)e.Attribute("class") ?? "").Split(' ').Append(e.Name.LocalName))
-                    if (_classes.Find(name) is { } type && _expected.TryAdd(type, true)) Compile(type);
-            }
+            foreach (var inner in root.Descendants().Attributes("view")) waiting.Enqueue(inner.Value);
         }
     });
-
-    private static void Compile(Type type)
-    {
-        const BindingFlags all = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly;
-        if (type.ContainsGenericParameters) return;
-        foreach (var method in type.GetMembers(all).OfType<MethodBase>())
-            if (!method.IsAbstract && !method.ContainsGenericParameters) RuntimeHelpers.PrepareMethod(method.MethodHandle);
-        foreach (var part in type.GetNestedTypes(all)) Compile(part); // routines and lambdas
-    }
 
     /// <summary>The template of a view, or none when there is no such file. What is written wrongly is a <see cref="ViewException"/>.</summary>
     public SceneObject? Read(string key) => _ahead.TryRemove(key, out var known) ? Build(known, key) : File.Exists(PathOf(key)) ? Build(Parse(key), key) : null;
