@@ -255,6 +255,18 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             player.Ask<LocalResponse.AdReward>("ad/use-currency-adreward", new UseCurrencyAdReward { AdId = "ad_run_retry" });
             Assert.Equal(ResultCode.Success, player.Try("ingame/retry-battle", new RetryBattle()));
         },
+        ["an equipment card is lent once"] = player =>
+        {
+            var row = Table.Get<TableEquipment>().GetRows().Find(row => row.SkillCardId is not ("" or "-1") && row.Season < 0)!;
+            long piece = player.Get(ITEM_TYPE_EQUIPMENT, row.Id).EquipmentList![0].Seq;
+            player.Info.UpdateEquipmentSlotList(row.Type, 0, piece);
+            var run = player.Enter(StageType.EnemyElite);
+            Assert.Contains(piece, run.EquipmentCardGet!);
+            player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
+            player.Ask<LocalResponse.ClearStageIngame>("cheat/clear-stage", new CheatClearStage());
+            player.Ask<LocalResponse.RewardEquipmentCard>("ingame/reward-equipment-card", new RewardEquipmentCard { SeqId = piece });
+            Assert.DoesNotContain(piece, run.EquipmentCardGet!);
+        },
         ["a video heals once at a rest"] = player =>
         {
             player.Enter(StageType.Shelter);
