@@ -41,7 +41,7 @@ public sealed class WorkshopSocketIncrease : WorkshopPanel
         }
     }
 
-    public void OnClickIncreaseSocket()
+    private void OnClickIncreaseSocket()
     {
         if (Materials.Count == 0) UIManager.Instance.SetToastMessage("토스트_소켓추가불가능");
         else if (util.EnoughItems([SocketPrice], util.MessageType.Box) && IsPossible) AskPrice(SocketPrice, "작업실_소켓증가", "작업실_소켓증가_확인", () => { if (IsPossible) _ = SendProtocol(Target!); });

@@ -42,7 +42,7 @@ public readonly record struct Caller(long Id, string? Token)
         return token;
     }
 
-    public static bool IsTokenOf(Player player, string token) =>
+    private static bool IsTokenOf(Player player, string token) =>
         player.TokenHash is { } hash && CryptographicOperations.FixedTimeEquals(Encoding.ASCII.GetBytes(hash), Encoding.ASCII.GetBytes(Hash(token)));
 
     private static string Hash(string token) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(token)));

@@ -16,9 +16,6 @@ public sealed partial class UIManager : Component
 
     private StackPagePopup stackNormal = null!, stackIngamePopup = null!, stackHud = null!, stackPopup = null!, stackTutorial = null!, stackOverlay = null!;
 
-    /// <summary>Whole-screen clips, such as the shaking of the battle.</summary>
-    public ClipPlayer Anim { get; private set; } = null!;
-
     /// <summary>Makes the root with its six stacks, kept over all scene changes.</summary>
     public static UIManager Create(World world)
     {
@@ -30,7 +27,6 @@ public sealed partial class UIManager : Component
     protected override void OnCreated()
     {
         World.Service<Slot>().Instance = this;
-        Anim = Object.GetOrAdd<ClipPlayer>();
         stackNormal = Stack("StackNormal");
         stackIngamePopup = Stack("StackIngamePopup");
         stackHud = Stack("StackHud");
