@@ -10,6 +10,16 @@ internal static class ConsoleEndpoints
 {
     public static void Register(GameApi api, Func<ChapterCommonInfoData, Encounter> encounters, BattleEndpoints battles)
     {
+        RegisterPlayer(api);
+        RegisterRace(api);
+        RegisterRun(api, encounters);
+        RegisterBattle(api, battles);
+        api.On<TestA>("test/promise", (_, _) => new CommonResponse { responseList = [new LocalResponse.TestA { Value = 1 }, new LocalResponse.TestB { Value = 2 }] });
+    }
+
+    /// <summary>What the player owns and has reached.</summary>
+    private static void RegisterPlayer(GameApi api)
+    {
         api.On<CheatAddItem>("cheat/add-item", (player, request) => new LocalResponse.CheatAddItem { Reward = new Ledger(player).Give([request.ItemForm]).Result });
         api.On<CheatAddAllGem>("cheat/add-all-gem", (player, request) => new LocalResponse.CheatAddAllGem
         {
@@ -63,7 +73,10 @@ internal static class ConsoleEndpoints
             player.Info.ClearChapterList.RemoveAll(record => record.Id == request.chapterID);
             return new LocalResponse.CheatResetSingleChapter { chapterClearInfo = new() { Id = request.chapterID } };
         });
-        // In the race
+    }
+
+    private static void RegisterRace(GameApi api)
+    {
         api.On<CheatMultiClear>("cheat/cheat-multi-clear", (player, _) => { player.Races.Clear(); return new LocalResponse.CheatMultiClear(); });
         api.On<CheatMultiGrade>("cheat/cheat-multi-grade", (player, request) =>
         {
@@ -82,9 +95,10 @@ internal static class ConsoleEndpoints
             foreach (var mission in player.RankMissions) mission.Progress = Table.Get<TableRankPromoteMission>().GetData(mission.Case)?.GoalCount ?? 0;
             return new LocalResponse.CheatRankingMissionClear { Missions = player.RankMissions };
         });
-        api.On<TestA>("test/promise", (_, _) => new CommonResponse { responseList = [new LocalResponse.TestA { Value = 1 }, new LocalResponse.TestB { Value = 2 }] });
+    }
 
-        // In a run
+    private static void RegisterRun(GameApi api, Func<ChapterCommonInfoData, Encounter> encounters)
+    {
         api.On<CheatAddBadge>("cheat/add-badge", (player, request) =>
         {
             var run = NeedAnyRun(player);
@@ -128,6 +142,10 @@ internal static class ConsoleEndpoints
             ((LocalResponse.ClearStageIngame)answers[0]).isCheat = true;
             return new CommonResponse { responseList = answers };
         });
+    }
+
+    private static void RegisterBattle(GameApi api, BattleEndpoints battles)
+    {
         ResponseHeader Tamper(Player player, Action<Fight> change) => battles.Act(player, battle => battle.Tamper(change));
         Fighter Fighter(Fight fight, int index) => fight.State.Everyone.FirstOrDefault(who => who.Index == index) ?? throw new Refusal(ResultCode.BadRequest);
         api.On<CheatAddCardDraw>("cheat/add-card-draw", (player, request) => Tamper(player, fight => fight.Cards.AddToHand(request.skillcardID, 1)));
