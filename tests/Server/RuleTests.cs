@@ -240,6 +240,20 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             var end = player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
             Assert.Equal((0, 0), (end.Reward.RewardList.Count, end.ScoreInfo[(int)Define.ScoreInfoEnum.REMAIN_HP]));
         },
+        ["a worse run leaves the best score"] = player =>
+        {
+            player.Enter(StageType.Shelter);
+            player.Info.ClearChapterList[^1].Score = 99_999;
+            player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
+            Assert.Equal(99_999, player.Info.ClearChapterList[^1].Score);
+        },
+        ["a story's card is taken once, though two may be"] = player =>
+        {
+            var run = player.Enter(StageType.Event);
+            run.EventParams[StageEventType.GainCard] = [.. new object[] { 2, run.UserDeckList[0].SkillId, run.UserDeckList[^1].SkillId }.Select(value => JsonSerializer.SerializeToElement(value))];
+            Assert.Equal([ResultCode.Success, ResultCode.AlreadyReward, ResultCode.Success],
+                new[] { 0, 0, 1 }.Select(card => player.Try("ingame/event-gain-card", new EventGainCard { selectIndex = card })));
+        },
         ["another stage costs badges"] = player =>
         {
             var run = player.Enter(StageType.Shelter);
