@@ -240,6 +240,21 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             var end = player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
             Assert.Equal((0, 0), (end.Reward.RewardList.Count, end.ScoreInfo[(int)Define.ScoreInfoEnum.REMAIN_HP]));
         },
+        ["a festival is entered so many times a day"] = player =>
+        {
+            player.Info.Exp = 10_000;
+            player.Info.ClearChapterList = [.. Table.Get<TableChapterCommon>().GetRows().Where(row => row.ChapterState == ChapterType.Single).Select(row => new ChapterClearInfo { Id = row.Id, isClear = true })];
+            var festival = Table.Get<TableChapterCommon>().GetRows().Find(row => row is { ChapterState: ChapterType.Event, PlayCount: > 0 } && row.IsOpen(player.Info, 0, 0, _ => 0, player.Self.Now))!;
+            ResultCode Enter()
+            {
+                player.Info.Stamina = 60;
+                var entered = player.Try("outgame/eventmode-start", new EventModeStart { ChapterID = festival.Id });
+                if (entered == ResultCode.Success) player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
+                return entered;
+            }
+            for (int i = 0; i < festival.PlayCount; i++) Assert.Equal(ResultCode.Success, Enter());
+            Assert.Equal([ResultCode.NotAllowChapterId, ResultCode.Success], Days(player, [0, 1], Enter));
+        },
         ["a worse run leaves the best score"] = player =>
         {
             player.Enter(StageType.Shelter);
