@@ -170,6 +170,16 @@ public class WordTests
         Assert.Equal(power, battle.State.Monsters[0].Count(BuffId.Power));
     }
 
+    /// <summary>For the run's score, after two rounds beside such a monster.</summary>
+    [Theory]
+    [InlineData("wall", 2), InlineData("mole", 0)]
+    public void Turns_without_a_wound_count(string monster, int turns)
+    {
+        var battle = Stage.Open("guard", monster);
+        for (var round = 0; round < 2; round++) { battle.TurnEnd(); battle.GiveTurn(); }
+        Assert.Equal(turns, battle.State.UnhurtTurns);
+    }
+
     [Theory]
     [InlineData("mole", "50"), InlineData("king", "50 king 14")]
     public void A_knife_finishes_who_is_weak_and_no_boss(string monster, string field)
