@@ -222,10 +222,12 @@ public class BattleTests
     public void Choosing_cards_to_enchant_comes_after_the_card()
     {
         var battle = Open("polish poke guard", "wall");
+        battle.State.Hand.Find(card => card.SkillId == "poke")!.C_AtkValue = 3;
 
         Same(battle.Play("polish"), "card energy 3", "hand 2", "choose 1 to 1");
         Same(battle.EnchantSelectCard([battle.Find("guard")]), "hand 2", "choose 1 to 1");
         Same(battle.EnchantSelectCard([battle.Find("poke")]), "enchanted poke_plus", "hand 2");
+        Assert.Equal(3, battle.State.Hand.Find(card => card.SkillId == "poke_plus")!.C_AtkValue);   // what it had gained stays with it
         Same(battle.EnchantSelectCard([battle.Find("poke_plus")]), "hand 2");
     }
 

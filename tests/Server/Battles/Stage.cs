@@ -10,7 +10,7 @@ internal static class Stage
     public static readonly BattleBook Book = With();
 
     /// <summary>The same theatre with a card and a monster more, both called "it".</summary>
-    public static BattleBook With(string card = "효과:내버프(방어,1)", SkillType type = SkillType.Util, string habits = "효과:내버프(방어,1);의도:방어")
+    public static BattleBook With(string card = "효과:내버프(방어,1)", int cost = 0, string habits = "효과:내버프(방어,1);의도:방어")
     {
         var cards = new TableSkill();
         cards.Add(
@@ -27,7 +27,7 @@ internal static class Stage
             Card("nap", SkillType.Util, 0, "효과:버프(기절,1)\n대상:선택적군"),
             Card("soot", SkillType.Abnormal, -1, "옵션:사용불가&휘발성"),
             Card("first", SkillType.Util, 0, "효과:에너지(1)\n옵션:선천성"),
-            Card("it", type, 0, card),
+            Card("it", SkillType.Util, cost, card),
         ]);
         var monsters = new TableMonster();
         monsters.Add(
@@ -95,7 +95,7 @@ internal static class Stage
         Seed = seed, Hp = hp, MaxHp = 50, Badges = 10,
         Stage = new() { Type = StageType.EnemyNormal, Monsters = Words(monsters).Select((id, i) => (i + 1, id)).ToDictionary() },
         Deck = [.. Words(deck).Select((id, i) => new Skill_UserInfo { InstanceId = i + 1, SkillId = id, Grade = 1 })],
-        Snacks = [.. Words(snacks).Select(id => new UserInstanceBuffInfo { InstanceBuffId = id })],
+        Snacks = [.. Words(snacks).Select(id => new UserInstanceBuffInfo { InstanceBuffId = id, RemainTurnCount = 1 })],
     };
 
     private static string[] Words(string text) => text.Split(' ', StringSplitOptions.RemoveEmptyEntries);

@@ -50,11 +50,32 @@ public class WordTests
     [InlineData("효과:매수(20,1)\n대상:모든적군", "45 king 20 giant 200")]
     [InlineData("효과:매수(19,1)\n대상:모든적군", "45 mole 20 king 20 giant 200")]
     [InlineData("효과:고정피해(3)&고정피해(4)&고정피해(5)\n대상:특정적군(1)&특정적군(2)", "45 mole 17 king 11 giant 200")]
+    [InlineData("효과:후회(2)", "41 mole 20 king 20 giant 200")]                    // two cards are left in the hand
     public void What_a_card_does(string expression, string field)
     {
-        var battle = Stage.Open("it", "mole king giant", hp: 45, book: Stage.With(expression));
+        var battle = Stage.Open("it guard guard", "mole king giant", hp: 45, book: Stage.With(expression));
         battle.Play("it");
         Assert.Equal(field, Field(battle));
+    }
+
+    /// <summary>The power that a card gives by itself: with the first hand, after another card, at the end of the turn. Who plays it gets none.</summary>
+    [Theory]
+    [InlineData("드로우", "5 5 5"), InlineData("카드사용", "0 5 5"), InlineData("턴종료", "0 0 5")]
+    public void When_a_card_acts(string option, string power)
+    {
+        var book = Stage.With($"효과:내버프(파워,5)\n옵션:{option}");
+        var battle = Stage.Open("it guard", "wall", book: book);
+        var seen = new List<int> { battle.State.Player.Count(BuffId.Power) };
+        battle.Play("guard");
+        seen.Add(battle.State.Player.Count(BuffId.Power));
+        battle.TurnEnd();
+        seen.Add(battle.State.Player.Count(BuffId.Power));
+        Assert.Equal(power, string.Join(' ', seen));
+
+        var played = Stage.Open("it guard", "wall", book: book);
+        var before = played.State.Player.Count(BuffId.Power);
+        played.Play("it");
+        Assert.Equal(before, played.State.Player.Count(BuffId.Power));
     }
 
     [Theory]
@@ -138,6 +159,14 @@ public class WordTests
     }
 
     [Fact]
+    public void All_mana_is_spent_on_hits_and_the_strongest_is_kept_for_the_score()
+    {
+        var battle = Stage.Open("it", "it", book: Stage.With("효과:에너지공격(4)&일반공격(1)\n대상:모든적군", cost: SkillData.AllEnergy));
+        battle.Play("it");
+        Assert.Equal(("50 it 87", 0, 4), (Field(battle), battle.State.Energy, battle.State.StrongestHit));
+    }
+
+    [Fact]
     public void Each_hit_of_a_random_attack_looks_for_its_own_target()
     {
         var battle = Stage.Open("it", "mole mole mole", book: Stage.With("효과:연속공격(1,30)\n대상:무작위적군"));
@@ -169,6 +198,22 @@ public class WordTests
         battle.Play("poke", 1);
         Assert.Equal(power, battle.State.Monsters[0].Count(BuffId.Power));
     }
+
+    /// <summary>The buffs of whoever plays "it".</summary>
+    [Theory]
+    [InlineData("효과:내버프(파워,3)&파워플러스(2)", "파워6")]
+    [InlineData("효과:내버프(파워,3)&내버프(약점,2)&정화", "파워3")]
+    [InlineData("효과:내버프(면역,1)&내버프(약점,2)&내버프(독,2)", "독2")]
+    public void What_a_card_gives(string expression, string buffs)
+    {
+        var battle = Stage.Open("it", "wall", book: Stage.With(expression));
+        battle.Play("it");
+        Assert.Equal(buffs, string.Join(' ', battle.State.Player.Buffs.Values.Select(buff => $"{EnumUtil.GetDescription(buff.BuffId)}{buff.TurnCount}")));
+    }
+
+    [Fact]
+    public void A_chapter_can_make_its_monsters_tougher() =>
+        Assert.Equal("50 mole 30", Field(Battle.Start(Stage.Setup("guard", "mole") with { MonsterHpPercent = 50 }, Stage.Book)));
 
     /// <summary>For the run's score, after two rounds beside such a monster.</summary>
     [Theory]
