@@ -134,9 +134,14 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
         if (IsMonster) Box.SizeDelta = new(Math.Max(150, (_CharacterPrefab?.Box.SizeDelta.X ?? 140) * _prefabPivot.Box.Scale.X), Math.Max(200, height + 20));
         FitBar();
         _goLargeBuffPivot.Box.Position = new(0, height * .2f);
-        if (_goIntention == null) return;
+        if (_goIntention != null) PlaceSigns(_goIntention, height);
+    }
+
+    /// <summary>What a monster announces and says stands over its head, the frame of the aim around it.</summary>
+    private void PlaceSigns(SceneObject intention, float height)
+    {
         float highest = RunOrNone?.GameType == Define.GameType.Multi ? BelowHud - RaceStrip : BelowHud;
-        _goIntention.Box.Position = new(0, Math.Min(height + 34, highest));
+        intention.Box.Position = new(0, Math.Min(height + 34, highest));
         // What it says must not hide its face.
         if (_scriptAnimation is { Box: var speech }) speech.Position = new(0, Math.Min(height + 18, highest - 14));
         // The explanation stands over the bubble; above the tallest there is no room for it.
@@ -156,15 +161,9 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
         effect.EndsWith("_b", StringComparison.OrdinalIgnoreCase) ? _goEffectBottomPivot : effect.EndsWith("_t", StringComparison.OrdinalIgnoreCase) ? _goEffectTopPivot : _goEffectPivot;
 
     /// <summary>Plays an effect that a table or an event names; an empty name and "-1" are none.</summary>
-    private void ShowEffect(string name, float delay = 0)
+    private void ShowEffect(string name)
     {
-        if (name.Length > 0 && name != "-1") Run(Show());
-
-        IEnumerator Show()
-        {
-            if (delay > 0) yield return Wait.Seconds(delay);
-            yield return BattleEffect.Show(BattleDefine.Effect(name), AnchorOf(name));
-        }
+        if (name.Length > 0 && name != "-1") Run(BattleEffect.Show(BattleDefine.Effect(name), AnchorOf(name)));
     }
 
     // ---- tap ----
