@@ -66,7 +66,11 @@ public sealed partial class Battle2
         foreach (var card in _handCardList.Where(card => moves.Gone.Contains(card.Facts)).ToArray())
             if (IsIn(Facts.Vanished, card)) Discard(card, true);
             else if (e.HandCardList.Count > 0) Discard(card, false);
-        if (e.HandCardList.Count == 0) yield return _skillCardScrollView.CoMoveGraveCards();
+        if (e.HandCardList.Count == 0)
+        {
+            yield return _skillCardScrollView.CoMoveGraveCards();
+            _handCardList.Clear();
+        }
 
         if (!_isResumed)
         {

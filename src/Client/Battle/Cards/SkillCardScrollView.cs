@@ -90,7 +90,6 @@ public sealed partial class SkillCardScrollView : Component
             last = card.Drag.MoveGrave(null);
             yield return Wait.Seconds(.03);
         }
-        Cards.Clear();
         yield return last;
     }
 
