@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vantor.Model;
 
 /// <summary>
@@ -11,7 +9,7 @@ namespace Vantor.Model;
 /// Arguments: n a whole number from 0 on, +- one that may be below 0, chance one up to 100, hp a number or a share such as 최대체력10%, % a number with or without the sign,
 /// buff, card, monster, kind (of a card), intention, text; the ones after "?" may be left out.
 /// </remarks>
-public static class BattleWords
+public static partial class BattleWords
 {
     public static readonly IReadOnlyDictionary<EffectType, string> CardEffects = new Dictionary<EffectType, string>
     {
@@ -183,85 +181,4 @@ public static class BattleWords
         [InstanceBuffType.INSTANCE_BUFF_CARD_USE_GET_DEFENCE] = "n n",
         [InstanceBuffType.SEASON_INSTANCE_BUFF_NO_POWER_INCREASE_ATTACK] = "n",
     };
-
-    /// <summary>What is wrong with a snack of a battle; none for one that acts elsewhere, in the food truck or at a rest place.</summary>
-    public static string? Problem(InstanceBuffData snack) =>
-        Snacks.TryGetValue((InstanceBuffType)snack.InstanceBuffType, out var form)
-            ? Misfit(form, [.. snack.Value.Split(',', StringSplitOptions.RemoveEmptyEntries)], new(_ => false, _ => false)) : null;
-
-    /// <summary>Which ids a table holds, for arguments that name one.</summary>
-    public sealed record ContentIds(Func<string, bool> IsCard, Func<string, bool> IsMonster, Func<string, bool>? IsSnack = null);
-
-    /// <summary>What is wrong with an effect of a card; none when nothing is.</summary>
-    public static string? Problem(SkillEffect effect, ContentIds ids) => Problem(effect, CardEffects, ids);
-
-    /// <summary>What is wrong with an effect of a monster's behaviour; none when nothing is.</summary>
-    public static string? MonsterProblem(SkillEffect effect, ContentIds ids) => Problem(effect, MonsterEffects, ids);
-
-    /// <summary>What is wrong with a term, such as a condition, whose words and arguments a dictionary lists; none when nothing is.</summary>
-    public static string? Problem<T>(T kind, List<string> arguments, IReadOnlyDictionary<T, string> words, ContentIds ids) where T : struct, Enum =>
-        !words.TryGetValue(kind, out var form) ? $"nothing happens at {EnumUtil.GetDescription(kind)} here"
-        : Misfit(form, arguments, ids) is { } misfit ? $"{EnumUtil.GetDescription(kind)}: {misfit}" : null;
-
-    private static string? Problem(SkillEffect effect, IReadOnlyDictionary<EffectType, string> words, ContentIds ids)
-    {
-        var name = EnumUtil.GetDescription(effect.EffectType);
-        if (!words.TryGetValue(effect.EffectType, out var form)) return $"a battle does not know the effect {name} here";
-        if (Misfit(form, effect.Effects, ids) is { } misfit) return $"{name}: {misfit}";
-        if (effect.EffectType == EffectType.TargetIntention)
-            return effect.Alternatives.SelectMany(one => one).Select(inner => Problem(inner, words, ids)).FirstOrDefault(problem => problem != null);
-        if (effect.EffectType is not (EffectType.Buff or EffectType.MyBuff)) return null;
-
-        var buff = TypesUtil.FromDescription<BuffId>(effect.Effects[0])!.Value;
-        return !Buffs.TryGetValue(buff, out var extra) ? $"a battle does not know the buff {effect.Effects[0]}"
-            : Misfit(extra, effect.Effects[2..], ids) is { } wrong ? $"{name}({effect.Effects[0]}): {wrong}" : null;
-    }
-
-    private static string? Misfit(string form, List<string> arguments, ContentIds ids)
-    {
-        var parts = form.Split('?');
-        var needed = Split(parts[0]);
-        var all = parts.Length > 1 ? [.. needed, .. Split(parts[1])] : needed;
-        if (arguments.Count < needed.Length || arguments.Count > all.Length)
-            return $"takes the arguments ({form}), not ({string.Join(',', arguments)})";
-        for (var i = 0; i < arguments.Count; i++)
-            if (!Fits(all[i], arguments[i], ids))
-                return $"\"{arguments[i]}\" is no {Describe(all[i])}";
-        return null;
-
-        static string[] Split(string text) => text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-    }
-
-    private static bool Fits(string kind, string argument, ContentIds ids) => kind switch
-    {
-        "n" => IsAmount(argument),
-        "+-" => IsNumber(argument),
-        "chance" => IsAmount(argument) && int.Parse(argument, CultureInfo.InvariantCulture) <= 100,
-        "bound" => IsNumber(argument.Trim('+', '-', '%')),
-        "stat" => TypesUtil.FromDescription<EquipmentBasicStatusType>(argument) != null,
-        "%" => IsAmount(argument.TrimEnd('%')),
-        "hp" => IsAmount(argument.Replace("최대체력", "").TrimEnd('%')),
-        "buff" => TypesUtil.FromDescription<BuffId>(argument) != null,
-        "kind" => TypesUtil.FromDescription<SkillType>(argument) != null,
-        "intention" => TypesUtil.FromDescription<IntentionType>(argument) != null,
-        "snack" => ids.IsSnack?.Invoke(argument) != false,
-        "card" => ids.IsCard(argument),
-        "monster" => ids.IsMonster(argument),
-        _ => true,
-    };
-
-    private static string Describe(string kind) => kind switch
-    {
-        "n" => "whole number from 0 on",
-        "+-" => "whole number",
-        "chance" => "chance from 0 to 100",
-        "bound" => "number such as 3, +3 (at least) or -3 (at most)",
-        "%" => "number or share such as 10%",
-        "hp" => "amount of HP",
-        "kind" => "kind of card",
-        _ => kind,
-    };
-
-    private static bool IsAmount(string text) => IsNumber(text) && text[0] != '-';
-    private static bool IsNumber(string text) => int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out _);
 }
