@@ -33,6 +33,8 @@ public sealed class ShopGachaPopup : UIBaseFullPopup
         foreach (var (picture, name) in (ReadOnlySpan<(Image, string)>)[(_boxImage, "Box"), (_boxIcon, "Box_Icon"), (_boxDoor_bf1, "Box_Door_bf1"), (_boxDoor_bf2, "Box_Door_bf2"), (_boxDoor_ff1, "Box_Door_ff1"), (_boxDoor_ff2, "Box_Door_ff2")])
             picture.SetSprite("Atlas_ShopItem", $"{name}_{draw.BoxImage:D2}");
         ItemSlot.Fill(_resultIcons, _reward);
+        // Few things stand in the middle of the board.
+        foreach (var icon in _resultIcons) icon.Object.Parent!.SetActive(icon.Object.ActiveSelf);
         Run(Present(draw), nameof(Present));
     }
 
