@@ -193,11 +193,11 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
         },
 
         // ---- the race ----
-        ["a new season begins with half the stars, a league lower"] = player =>
+        ["a new season begins with half the grade, no star, and a league lower"] = player =>
         {
-            (Seasons.Of(player.Self).Grade, player.Self.Season!.Tier, player.Self.Season.Group) = (8, 3, 1);
+            (Seasons.Of(player.Self).Grade, player.Self.Season!.Point, player.Self.Season.Tier, player.Self.Season.Group) = (8, 1, 3, 1);
             player.Self.Now = player.Self.Now.AddMonths(1);
-            Assert.Equal((4, 4), (Seasons.Of(player.Self).Grade, player.Self.Season.Tier));
+            Assert.Equal((4, 0, 4), (Seasons.Of(player.Self).Grade, player.Self.Season.Point, player.Self.Season.Tier));
         },
         ["a way up that is open when the season ends pays its prize"] = player =>
         {
