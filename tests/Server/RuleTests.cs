@@ -106,6 +106,8 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             player.Ask<LocalResponse.EmailSubscribe>("game-event/email-subscribe", new EmailSubscribe { email = "late@example.org" });
             player.Self.Now = player.Self.Now.AddSeconds(Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.MAIL_EXPIRE_SECONDS));
             Assert.Empty(player.Ask<LocalResponse.GetGameEvent>("game-event/get-game-event", new GetGameEvent()).GameEventInfos);
+            player.Info.UserId++;   // it can be somebody else's then
+            Assert.Equal(ResultCode.Success, player.Try("game-event/email-subscribe", new EmailSubscribe { email = "late@example.org" }));
         },
 
         // ---- offers ----
@@ -302,6 +304,13 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             player.Info.Cash = 1000;
             var offer = new UseCurrencyAdReward { AdId = "ad_run_rest" };
             Assert.Equal([ResultCode.Success, ResultCode.NotAllowedWatchIngameAdAnymore], [player.Try("ad/use-currency-adreward", offer), player.Try("ad/use-currency-adreward", offer)]);
+        },
+        ["no snack is offered to who has its kind"] = player =>
+        {
+            var run = player.Enter(StageType.Cook);
+            List<string> Offered() => Offers.Snacks(run, player.Info, 0, int.MaxValue, player.Self.Dice);
+            var snack = run.AddSnack(Offered()[0]).InstanceBuffId;
+            Assert.DoesNotContain(snack, Offered());
         },
         ["a snack is thrown away for badges"] = player =>
         {

@@ -54,6 +54,16 @@ public class ServiceTests(TestServer shared)
     }
 
     [Fact]
+    public async Task ALetterToAllReachesEverybody()
+    {
+        await using var server = await GameServer.StartAsync(shared.Options with { DataFolder = Path.Combine(shared.Data, "letters") });
+        TestPlayer[] all = [new(server.Url, "anna"), new(server.Url, "bert")];
+        foreach (var player in all) await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
+        await Http.PostAsJsonAsync(server.Url + "server/mail", new { Messages = new[] { new { Lang = "en", Subject = "Hello", Content = "..." } } });
+        foreach (var player in all) Assert.Equal("Hello", (await player.Ask<LocalResponse.UserMailList>("mail/get", new GetMail())).MailList[^1].Messages[0].Subject);
+    }
+
+    [Fact]
     public async Task MailReachesItsReceiverThroughTheBrokerWhichHearsNobodyElse()
     {
         var broker = shared.Server.Broker!;

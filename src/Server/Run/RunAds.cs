@@ -48,7 +48,10 @@ internal static class RunAds
                 run.ShowAd = true;
                 run.Heal(heal);
                 return heal;
-            case AdRewardType.InGame_VendingMachineCook: run.VendingMachineFreeCookCount++; break;
+            case AdRewardType.InGame_VendingMachineCook:
+                run.VendingMachineFreeCookCount++;
+                run.ShowAd = true;
+                return 0;
             case AdRewardType.InGame_EventSkip: run.EventSkipCount++; break;
         }
         run.ShowAd |= type != AdRewardType.InGame_BattleRestart;

@@ -17,11 +17,7 @@ internal static class FoodTruck
             run.PayBadges(run.GetBadgePrice(ChapterOptionInfoType.VendingMachineGachaPrice));
             run.FoodRetryCount--;
         }
-        else
-        {
-            Refusal.Unless(run.FoodGachaId == null, ResultCode.InvalidIngameInfo);
-            RunAds.Use(player, AdRewardType.InGame_VendingMachineCook);
-        }
+        else Refusal.Unless(run.FoodGachaId == null, ResultCode.InvalidIngameInfo);
 
         var sheet = DslUtil.ParseYamlStageRewardInfo(run.Chapter().RewardInfo)?.VendingMachine ?? 0;
         run.FoodGachaId = Offers.Snacks(run, player.Info, sheet, 2, player.Dice).Find(snack => snack != run.FoodGachaId) ?? run.FoodGachaId ?? throw new Refusal(ResultCode.NotFoundTableData);
