@@ -105,11 +105,12 @@ public static class WindowBench
     [DllImport("libc")]
     private static extern int setenv([MarshalAs(UnmanagedType.LPUTF8Str)] string name, [MarshalAs(UnmanagedType.LPUTF8Str)] string value, int overwrite);
 
-    /// <summary>Bytes of this program that are resident when nothing waits to be collected.</summary>
+    /// <summary>Bytes of this program that are resident when nothing waits to be collected, nor to be given back.</summary>
     internal static double Memory()
     {
         GC.Collect();
         GC.WaitForPendingFinalizers();
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, true, true);
         using var self = Process.GetCurrentProcess();
         return self.WorkingSet64;
     }
