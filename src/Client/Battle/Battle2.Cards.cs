@@ -72,12 +72,7 @@ public sealed partial class Battle2
         ShowMana();
         RefreshGlows();
         SoundManager.Instance.PlayFx("card_play.wav");
-        _ = pile switch
-        {
-            CardPile.Vanish => card.Drag.MoveVanish(strikes),
-            CardPile.Nowhere => card.Drag.MovePermanentVanish(),
-            _ => card.Drag.MoveGrave(strikes),
-        };
+        card.Drag.Leave(pile, strikes);
         _ = Ask(card, new() { skillCardIndex = index, targetPivot = target?._pivot ?? 0 });
         return true;
     }

@@ -64,8 +64,8 @@ public sealed partial class Battle2
 
         // At the end of a turn, too, some cards vanish while the rest is swept up.
         foreach (var card in _handCardList.Where(card => moves.Gone.Contains(card.Facts)).ToArray())
-            if (IsIn(Facts.Vanished, card)) Discard(card, true);
-            else if (e.HandCardList.Count > 0) Discard(card, false);
+            if (IsIn(Facts.Vanished, card)) Discard(card, CardPile.Vanish);
+            else if (e.HandCardList.Count > 0) Discard(card, CardPile.Grave);
         if (e.HandCardList.Count == 0)
         {
             yield return _skillCardScrollView.CoMoveGraveCards();
@@ -128,11 +128,10 @@ public sealed partial class Battle2
 
     private static bool IsIn(List<Skill_UserInfo> pile, SkillCardInfo card) => pile.Exists(info => info.InstanceId == card._instanceId);
 
-    private void Discard(SkillCardInfo card, bool vanishes)
+    private void Discard(SkillCardInfo card, CardPile pile)
     {
         _handCardList.Remove(card);
-        if (vanishes) card.Drag.MoveVanish(null);
-        else card.Drag.MoveGrave(null);
+        card.Drag.Leave(pile);
     }
 
     private void ChangeCards(IEnumerable<Skill_UserInfo> changed)
@@ -172,15 +171,10 @@ public sealed partial class Battle2
 
     private void ProcessDiscardCard(LocalResponse.DiscardSelectCard e)
     {
-        var asks = e.UseSkillId.Length > 0 && util.GetDetailSkill(e.UseSkillId, 1) is { } detail ? CardPaths.Selection(detail) : null;
-        var pile = asks == null ? CardPile.Grave : CardPaths.AfterChoice(asks.EffectType);
+        var pile = Facts.Take(e);
         _skillCardScrollView.InitUseSelectSkillCard();
         foreach (var card in e.SelectDiscardIndex.Select(id => _handCardList.Find(held => held._instanceId == id)).OfType<SkillCardInfo>())
-        {
-            Facts.Hand.Remove(card.Facts);
-            if (pile == CardPile.Nowhere) { _handCardList.Remove(card); card.Drag.MovePermanentVanish(); }
-            else Discard(card, pile == CardPile.Vanish);
-        }
+            Discard(card, pile);
     }
 
     private void AskForEnchant(LocalResponse.EnchantSelectCardCount e)

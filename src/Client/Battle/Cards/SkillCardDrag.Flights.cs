@@ -46,6 +46,15 @@ public sealed partial class SkillCardDrag
         }
     }
 
+    /// <summary>Out of the hand, to where such a card goes.</summary>
+    /// <param name="strikes">where a played one acts on its way</param>
+    public Routine Leave(CardPile pile, Vector2? strikes = null) => pile switch
+    {
+        CardPile.Vanish => MoveVanish(strikes),
+        CardPile.Nowhere => MovePermanentVanish(),
+        _ => MoveGrave(strikes),
+    };
+
     /// <summary>A played card bursts into light where it acts, so that it hides nobody; what is left of it flies to the used ones.</summary>
     private IEnumerator Strike(Vector2 target)
     {
@@ -55,7 +64,7 @@ public sealed partial class SkillCardDrag
         (_parent._canvasGroup.Alpha, Box.Scale) = (.8f, new(.01f));
     }
 
-    public Routine MoveGrave(Vector2? strikes)
+    private Routine MoveGrave(Vector2? strikes)
     {
         return Start(Way());
 
@@ -70,7 +79,7 @@ public sealed partial class SkillCardDrag
     }
 
     /// <summary>Burns up; its ashes go to the vanished cards.</summary>
-    public Routine MoveVanish(Vector2? strikes)
+    private Routine MoveVanish(Vector2? strikes)
     {
         return Start(Way());
 
@@ -87,7 +96,7 @@ public sealed partial class SkillCardDrag
     }
 
     /// <summary>Burns up, and nothing is left of it in this battle.</summary>
-    public Routine MovePermanentVanish()
+    private Routine MovePermanentVanish()
     {
         return Start(Way());
 

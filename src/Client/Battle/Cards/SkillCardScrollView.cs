@@ -87,7 +87,7 @@ public sealed partial class SkillCardScrollView : Component
         Routine? last = null;
         foreach (var card in Cards.ToArray())
         {
-            last = card.Drag.MoveGrave(null);
+            last = card.Drag.Leave(CardPile.Grave);
             yield return Wait.Seconds(.03);
         }
         yield return last;

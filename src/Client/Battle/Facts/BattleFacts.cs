@@ -131,6 +131,13 @@ public sealed partial class BattleFacts(Answer.GetBattleData told, InGameInfo ru
     public void Take(Answer.AddCardDeck e) => Deck.AddRange(e.addCardList.Select(card => card.skillUserInfo));
     public void Take(Answer.AddCardGrave e) => Grave.AddRange(e.addGraveCardList.Select(card => card.skillUserInfo));
 
+    /// <summary>The chosen cards leave the hand; says where they go.</summary>
+    public CardPile Take(Answer.DiscardSelectCard e)
+    {
+        Hand.RemoveAll(card => e.SelectDiscardIndex.Contains(card.Id));
+        return e.UseSkillId.Length > 0 && util.GetDetailSkill(e.UseSkillId, 1) is { } detail && CardPaths.Selection(detail) is { } asks ? CardPaths.AfterChoice(asks.EffectType)!.Value : CardPile.Grave;
+    }
+
     /// <summary>Takes a card out of the hand that is played now, and says to which pile it will come.</summary>
     public CardPile Play(CardFacts card)
     {
