@@ -11,7 +11,7 @@ args = [.. args.Where(arg => !double.TryParse(arg, out _))];
     ("screens", ScreenBench.Measure),
     ("start", StartBench.Measure),
     ("window", WindowBench.Measure),
-    ("light", LightBench.Measure),
+    ("light", () => LightBench.Measure().Concat(StillBench.Measure())),
     ("battles", BattleBench.Measure),
     ("road", () => RoadBench.Measure([.. numbers.Select(number => (int)number)])),
     ("months", RoadBench.MeasureMonths),

@@ -73,6 +73,7 @@ public static class Program
     private static void Play(StartOptions options, string content, Script? script)
     {
         using var window = new GameWindow(options.Size.Width, options.Size.Height);
+        if (options.Proof) window.Proof = new(options.DataFolder);
         Log.Info(window.About);
         using var session = new Session(options, content, window.Equip);
         window.ShowIcon(session.World.Assets.Get<Atlas>(Atlas.Address("Atlas_Common"))?["prop_lantern"]);

@@ -12,6 +12,7 @@ internal sealed record StartOptions
     public string? Script { get; init; }
     public double Patience { get; init; } = 10;
     public bool Headless { get; init; }
+    public bool Proof { get; init; }
     public DateTime? Date { get; init; }
     public TrialOutcome? Providers { get; init; }
     public TrialOutcome Videos { get; init; }
@@ -41,6 +42,7 @@ internal sealed record StartOptions
           --tutorials             a script meets a new player's tutorials too
           --patience SECONDS      how long a step waits for what it names; 10
           --headless              plays a script without a window, as fast as it goes
+          --proof                 the window draws each picture whole as well, and stops where it differs
           --date 2026-12-15T12:00 begins at that moment (UTC) for the game and its server
           --view KEY --shot FILE  draws one view with its sample values, without a window
         """;
@@ -68,6 +70,7 @@ internal sealed record StartOptions
                 "--patience" => o with { Patience = double.TryParse(Value(), CultureInfo.InvariantCulture, out double s) && s > 0 ? s : throw new FormatException($"'{args[i]}' is no number of seconds") },
                 "--tutorials" => o with { Tutorials = true },
                 "--headless" => o with { Headless = true },
+                "--proof" => o with { Proof = true },
                 "--date" => o with { Date = DateTime.TryParse(Value(), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var date) ? date : throw new FormatException($"'{args[i]}' is no date") },
                 "--stage" => o with { Stage = Value(), Variant = "Local" },
                 "--view" => o with { View = Value() },

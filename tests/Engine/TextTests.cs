@@ -47,7 +47,9 @@ public class TextTests
     public void Each_letter_has_its_own_colour_and_nested_ones_return_to_the_outer()
     {
         using var surface = SKSurface.Create(new SKImageInfo(100, 30));
-        Fonts.Layout("■<color=#ff0000>■<color=#00ff00>■</color>■</color>■", Style, new()).Draw(surface.Canvas, 0, 0, Style);
+        var strokes = new Strokes();
+        Fonts.Layout("■<color=#ff0000>■<color=#00ff00>■</color>■</color>■", Style, new()).Draw(strokes, 0, 0, Style);
+        strokes.Paint(surface.Canvas);
         using var pixels = SKBitmap.FromImage(surface.Snapshot());
         float step = Fonts.Measure("■", Style).Width;
         Assert.Equal(["#ffffffff", "#ffff0000", "#ff00ff00", "#ffff0000", "#ffffffff"], Enumerable.Range(0, 5).Select(i => pixels.GetPixel((int)((i + .5f) * step), 13).ToString()));

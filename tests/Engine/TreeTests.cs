@@ -7,7 +7,7 @@ namespace Vantor.Engine.Tests;
 /// <summary>A rectangle in one colour: enough to see and to touch.</summary>
 public sealed class Patch : Graphic
 {
-    protected internal override void Draw(Painter p) => p.Canvas.DrawRect(0, 0, Box.Width, Box.Height, p.Paint(Color));
+    protected internal override void Draw(Painter p) => p.Canvas.DrawRect(SKRect.Create(Box.Width, Box.Height), p.Paint(Color));
 }
 
 public sealed class Probe : Component, IPointerClick, IPointerDown, IPointerUp, IBeginDrag, IDrag, IEndDrag, IPointerEnter, IPointerExit
@@ -193,13 +193,45 @@ public class TreeTests
     }
 
     [Fact]
+    public void Only_what_looks_different_is_drawn_anew()
+    {
+        var ball = New("ball", x: -500, size: 20); Paint(ball, SKColors.Red);
+        var wall = New("wall", x: 300, size: 200); Paint(wall, SKColors.Blue);
+        using var surface = SKSurface.Create(new SKImageInfo(1280, 720));
+        var shown = new Shown();
+        bool Draws() { _world.Step(); return _world.Draw(surface.Canvas, shown); }
+        bool DrawnAt(float x) => shown.Parts.Any(part => part.Contains((int)x + 640, 360));
+        Assert.True(Draws());
+        Assert.False(Draws());
+
+        ball.Box.X = -100;
+        Assert.True(Draws());
+        Assert.Equal((true, true, false), (DrawnAt(-500), DrawnAt(-100), DrawnAt(300)));
+        ball.Get<Graphic>()!.Alpha = .5f;
+        Assert.True(Draws());
+
+        // Behind the wall, beyond the screen and faded to nothing it may move as it likes.
+        foreach (var (x, alpha) in ((float, float)[])[(300, 1), (2000, 1), (0, 0)])
+        {
+            (ball.Box.X, ball.Get<Graphic>()!.Alpha) = (x, alpha);
+            Draws();
+            ball.Box.Angle += 10;
+            Assert.False(Draws());
+        }
+        using var pixels = new SKBitmap(1280, 720);
+        surface.ReadPixels(pixels.Info, pixels.GetPixels(), pixels.RowBytes, 0, 0);
+        Assert.Equal((SKColors.Black, SKColors.Blue), (pixels.GetPixel(540, 360), pixels.GetPixel(940, 360)));
+    }
+
+    [Fact]
     public void A_quiet_frame_allocates_nothing()
     {
         for (int i = 0; i < 50; i++) Paint(New("p" + i, x: i * 10), SKColors.Red);
         using var surface = SKSurface.Create(new SKImageInfo(1280, 720));
-        for (int i = 0; i < 20; i++) { _world.Step(); _world.Draw(surface.Canvas); }
+        var shown = new Shown();
+        for (int i = 0; i < 20; i++) { _world.Step(); _world.Draw(surface.Canvas); _world.Draw(surface.Canvas, shown); }
         long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 10; i++) { _world.Step(); _world.Draw(surface.Canvas); }
+        for (int i = 0; i < 10; i++) { _world.Step(); _world.Draw(surface.Canvas); _world.Draw(surface.Canvas, shown); }
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 }

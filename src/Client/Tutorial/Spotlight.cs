@@ -14,7 +14,6 @@ public sealed class TutorialShade : Graphic
     public bool Opens { get; set; }
     public override bool Hit(Vector2 worldPoint) => base.Hit(worldPoint) && !(Opens && Spot is { } spot && spot.Box.Contains(worldPoint));
 
-    [NotCloned] private readonly SKRoundRect _all = new(), _hole = new();
     [NotCloned] private TutorialSpot? _spot;
 
     public TutorialShade() => TakesTouches = true;
@@ -22,14 +21,12 @@ public sealed class TutorialShade : Graphic
 
     protected override void Draw(Painter p)
     {
-        var paint = p.Paint(Theme.Of(World).Colors["night"].WithAlpha(Darkness));
+        var ink = p.Paint(Theme.Of(World).Colors["night"].WithAlpha(Darkness));
         var all = SKRect.Create(Box.Width, Box.Height);
-        if (Spot is not { } spot) { p.Canvas.DrawRect(all, paint); return; }
-        _all.SetRect(all);
+        if (Spot is not { } spot) { p.Canvas.DrawRect(all, ink); return; }
         var (min, max) = spot.Box.Bounds();
         Vector2 corner = Box.PointAt(new(0, 1));
-        _hole.SetRect(new SKRect(min.X - corner.X, corner.Y - max.Y, max.X - corner.X, corner.Y - min.Y), TutorialSpot.Radius, TutorialSpot.Radius);
-        p.Canvas.DrawRoundRectDifference(_all, _hole, paint);
+        p.Canvas.DrawAround(all, new(min.X - corner.X, corner.Y - max.Y, max.X - corner.X, corner.Y - min.Y), TutorialSpot.Radius, ink);
     }
 }
 
@@ -84,10 +81,10 @@ public sealed class TutorialSpot : Graphic
     protected override void Draw(Painter p)
     {
         float breath = .5f + .5f * MathF.Sin((float)World.Clock.Time * 5);
-        var paint = p.Paint(Theme.Of(World).Colors["gold"]);
-        paint.Style = SKPaintStyle.Stroke;
-        paint.StrokeWidth = 3 + 3 * breath;
-        p.Canvas.DrawRoundRect(SKRect.Create(Box.Width, Box.Height), Radius, Radius, paint);
+        var ink = p.Paint(Theme.Of(World).Colors["gold"]);
+        ink.Style = SKPaintStyle.Stroke;
+        ink.StrokeWidth = 3 + 3 * breath;
+        p.Canvas.DrawRoundRect(SKRect.Create(Box.Width, Box.Height), Radius, ink);
     }
 }
 

@@ -4,12 +4,18 @@ using static SDL.SDL3;
 
 namespace Vantor.Desktop;
 
-/// <summary>What the window draws on.</summary>
+/// <summary>A picture that is drawn anew only where something changed, and put into the window whenever it did.</summary>
 internal abstract unsafe class Canvas(SDL_Window* window) : IDisposable
 {
     protected readonly SDL_Window* Window = window;
     protected SKSurface? Surface;
+    private Shown _shown = new();
     private int _width, _height;
+
+    public Proof? Proof { private get; set; }
+
+    /// <summary>Has all be drawn anew with the next frame.</summary>
+    public void Forget() => _shown = new();
 
     public void Draw(World world)
     {
@@ -21,9 +27,11 @@ internal abstract unsafe class Canvas(SDL_Window* window) : IDisposable
             Surface?.Dispose();
             (_width, _height) = (width, height);
             Surface = Make(width, height);
+            Forget();
         }
-        world.Draw(Surface.Canvas);
-        Present();
+        if (!world.Draw(Surface.Canvas, _shown)) return;
+        Proof?.Compare(world, Surface, _shown.Parts);
+        Present(Surface);
     }
 
     /// <summary>What the window shows now.</summary>
@@ -36,7 +44,7 @@ internal abstract unsafe class Canvas(SDL_Window* window) : IDisposable
     }
 
     protected abstract SKSurface Make(int width, int height);
-    protected abstract void Present();
+    protected abstract void Present(SKSurface picture);
     public virtual void Dispose() => Surface?.Dispose();
 }
 
@@ -46,7 +54,9 @@ internal sealed unsafe class GraphicsCardCanvas : Canvas
     private readonly GRGlInterface _gl;
     private readonly GRContext _card;
     private GRBackendRenderTarget? _target;
+    private SKSurface? _window;
     private int _frames;
+    private static readonly SKPaint Copy = new() { BlendMode = SKBlendMode.Src };
 
     private GraphicsCardCanvas(SDL_Window* window, SDL_GLContextState* context, GRGlInterface gl, GRContext card) : base(window)
     {
@@ -76,13 +86,17 @@ internal sealed unsafe class GraphicsCardCanvas : Canvas
 
     protected override SKSurface Make(int width, int height)
     {
+        _window?.Dispose();
         _target?.Dispose();
         _target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, 0x8058)); // GL_RGBA8
-        return SKSurface.Create(_card, _target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+        _window = SKSurface.Create(_card, _target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+        // The window's own picture is lost whenever it was shown.
+        return SKSurface.Create(_card, true, new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
     }
 
-    protected override void Present()
+    protected override void Present(SKSurface picture)
     {
+        _window!.Canvas.DrawSurface(picture, 0, 0, Copy);
         _card.Flush();
         SDL_GL_SwapWindow(Window);
         // The card keeps a copy of each picture that was ever drawn, until it is full.
@@ -93,6 +107,7 @@ internal sealed unsafe class GraphicsCardCanvas : Canvas
     public override void Dispose()
     {
         base.Dispose();
+        _window?.Dispose();
         _target?.Dispose();
         _card.Dispose();
         _gl.Dispose();
@@ -112,7 +127,7 @@ internal sealed unsafe class PlainCanvas(SDL_Window* window) : Canvas(window)
         return SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul), _picture->pixels, _picture->pitch);
     }
 
-    protected override void Present()
+    protected override void Present(SKSurface picture)
     {
         SDL_BlitSurface(_picture, null, SDL_GetWindowSurface(Window), null);
         SDL_UpdateWindowSurface(Window);

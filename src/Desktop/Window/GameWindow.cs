@@ -63,6 +63,9 @@ internal sealed unsafe class GameWindow : IDisposable
 
     public void Resize(int width, int height) => SDL_SetWindowSize(_window, width, height);
 
+    /// <summary>Looks at each picture, when there is one.</summary>
+    public Proof? Proof { set => _canvas.Proof = value; }
+
     /// <summary>The screen and how it is drawn on, for the log.</summary>
     public string About
     {
@@ -127,6 +130,7 @@ internal sealed unsafe class GameWindow : IDisposable
                 case SDL_EventType.SDL_EVENT_QUIT: world.Quit(); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: _isBehind = true; world.SetPaused(true); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: _isBehind = false; world.SetPaused(false); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED: _canvas.Forget(); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_MOTION: world.Input.PushPixel(PointerKind.Move, Pixel(e.motion.x, e.motion.y)); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.button == 1: world.Input.PushPixel(PointerKind.Down, Pixel(e.button.x, e.button.y)); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == 1: world.Input.PushPixel(PointerKind.Up, Pixel(e.button.x, e.button.y)); break;

@@ -14,12 +14,12 @@ public sealed record Sprite(string Name, Pixels Pixels, Vector2 Size, Padding Bo
 
     /// <summary>Draws the thing into a box; its shadow falls outside. Without a border it is stretched as a whole.
     /// With one it keeps its edges; a bar, which has edges at two sides only, grows with the box's thickness so that its ends stay round.</summary>
-    public void Draw(Painter p, SKRect box, SKPaint paint)
+    public void Draw(Painter p, SKRect box, Brush brush)
     {
         if (!HasBorder)
         {
             var (x, y) = (box.Width / Size.X, box.Height / Size.Y);
-            p.Picture(this, new(box.Left - Bleed.Left * x, box.Top - Bleed.Top * y, box.Right + Bleed.Right * x, box.Bottom + Bleed.Bottom * y), paint);
+            p.Picture(this, new(box.Left - Bleed.Left * x, box.Top - Bleed.Top * y, box.Right + Bleed.Right * x, box.Bottom + Bleed.Bottom * y), brush);
             return;
         }
         float zoom = Border.Down == 0 ? box.Height / Size.Y : Border.Across == 0 ? box.Width / Size.X : 1;
@@ -29,24 +29,23 @@ public sealed record Sprite(string Name, Pixels Pixels, Vector2 Size, Padding Bo
         float width = Size.X + Bleed.Across;
         var image = Pixels.For(p.Zoom * zoom * width / Pixels.Width, p, stretched: true);
         float fine = image.Width / width, pixels = fine / zoom;
-        if (_lattice?.Width != image.Width) _lattice = (image.Width, Lattice(image, fine));
+        // The small and the whole pixels may be drawn in one frame.
+        ref var cuts = ref image.Width == Pixels.Width ? ref _cuts : ref _smallCuts;
         p.Canvas.Save();
-        p.Canvas.Scale(1 / pixels);
-        p.Canvas.DrawImageLattice(image, _lattice.Value.Cuts, new SKRect(all.Left * pixels, all.Top * pixels, all.Right * pixels, all.Bottom * pixels), SKFilterMode.Linear, paint);
+        p.Canvas.Scale(1 / pixels, 1 / pixels);
+        p.Canvas.DrawImageLattice(image, cuts ??= CutsOf(image, fine), new SKRect(all.Left * pixels, all.Top * pixels, all.Right * pixels, all.Bottom * pixels), brush);
         p.Canvas.Restore();
     }
 
-    private (int Width, SKLattice Cuts)? _lattice;
+    private Cuts? _cuts, _smallCuts;
 
-    private SKLattice Lattice(SKImage image, float fine) => new()
-    {
-        // Along its thickness a bar is one piece: a cut through the ink at its edge would show when it stands askew.
-        XDivs = Border.Across == 0 ? [0] : Cuts(image.Width, (Border.Left + Bleed.Left) * fine, (Border.Right + Bleed.Right) * fine),
-        YDivs = Border.Down == 0 ? [0] : Cuts(image.Height, (Border.Top + Bleed.Top) * fine, (Border.Bottom + Bleed.Bottom) * fine),
-    };
+    // Along its thickness a bar is one piece: a cut through the ink at its edge would show when it stands askew.
+    private Cuts CutsOf(SKImage image, float fine) => new(
+        Border.Across == 0 ? [0] : Along(image.Width, (Border.Left + Bleed.Left) * fine, (Border.Right + Bleed.Right) * fine),
+        Border.Down == 0 ? [0] : Along(image.Height, (Border.Top + Bleed.Top) * fine, (Border.Bottom + Bleed.Bottom) * fine));
 
     // Fixed, stretched, fixed. A cut at the very end is not allowed, and not needed.
-    private static int[] Cuts(int length, float first, float last)
+    private static int[] Along(int length, float first, float last)
     {
         int near = (int)MathF.Round(first), far = (int)MathF.Round(length - last);
         return far < length ? [near, Math.Max(far, near + 1)] : [near];

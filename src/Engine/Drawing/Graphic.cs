@@ -67,7 +67,7 @@ public sealed class Clip : Surround
         p.Canvas.Save();
         p.Enter(Box);
         var area = SKRect.Create(-Margin, -Margin, Box.Width + 2 * Margin, Box.Height + 2 * Margin);
-        if (Radius > 0) p.Canvas.ClipRoundRect(new SKRoundRect(area, Radius), SKClipOperation.Intersect, true);
+        if (Radius > 0) p.Canvas.ClipRound(area, Radius);
         else p.Canvas.ClipRect(area);
     }
     protected internal override void After(Painter p) => p.Canvas.Restore();

@@ -7,15 +7,10 @@ namespace Vantor.Engine;
 /// It carries what the ancestors add: fading and looks such as grey.</summary>
 public sealed class Painter
 {
-    // Mixing two steps of size costs the processor 25 times as much, and nobody sees it.
-    private static readonly SKSamplingOptions Shrunk = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
-    private static readonly SKSamplingOptions Plain = new(SKFilterMode.Linear);
+    private readonly List<(float Alpha, Look? Look, Matrix3x2 Screen)> _states = [];
+    private Matrix3x2 _screen;
 
-    private readonly SKPaint _paint = new() { IsAntialias = true };
-    private readonly List<(float Alpha, Look? Look, SKMatrix Screen)> _states = [];
-    private SKMatrix _screen;
-
-    public SKCanvas Canvas { get; private set; } = null!;
+    public Strokes Canvas { get; } = new();
     /// <summary>The fading of all ancestors together.</summary>
     public float Alpha { get; private set; } = 1;
     /// <summary>The look that an ancestor gives, or none.</summary>
@@ -28,23 +23,17 @@ public sealed class Painter
     internal bool IsLarge { get; private set; }
 
     /// <summary>How large a unit of the canvas is on the screen just now, in pixels.</summary>
-    public float Zoom
-    {
-        get
-        {
-            var m = Canvas.TotalMatrix;
-            return MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY));
-        }
-    }
+    public float Zoom => MathF.Sqrt(MathF.Abs(Canvas.Matrix.GetDeterminant()));
 
-    internal void Begin(SKCanvas canvas, SKMatrix screen)
+    internal void Begin(Matrix3x2 screen)
     {
-        Canvas = canvas; _screen = screen; Alpha = 1; Look = null;
+        Canvas.Clear();
+        _screen = Canvas.Matrix = screen; Alpha = 1; Look = null;
         _states.Clear();
-        IsLarge = screen.ScaleX > 1.02f;
+        IsLarge = screen.M11 > 1.02f;
         // Room for what was seen last, as if it filled the screen so many times. A larger screen shows no more pixels than were painted.
         const int screens = 8, painted = 2;
-        float fine = MathF.Min(screen.ScaleX, painted);
+        float fine = MathF.Min(screen.M11, painted);
         Shelf.Begin((long)(screens * 4 * World.DesignSize.X * World.DesignSize.Y * fine * fine));
     }
 
@@ -54,7 +43,7 @@ public sealed class Painter
         var m = box.ToWorld;
         var corner = Vector2.Transform(new Vector2(-box.Pivot.X, 1 - box.Pivot.Y) * box.Size, m);
         // Y turns twice: once from the tree's upward to the screen's downward, once because graphics draw downwards.
-        Canvas.SetMatrix(SKMatrix.Concat(_screen, new SKMatrix(m.M11, -m.M21, corner.X, -m.M12, m.M22, -corner.Y, 0, 0, 1)));
+        Canvas.Matrix = new Matrix3x2(m.M11, -m.M12, -m.M21, m.M22, corner.X, -corner.Y) * _screen;
     }
 
     public void Push(float alpha = 1, Look? look = null)
@@ -70,10 +59,9 @@ public sealed class Painter
         // Without the cut, a filter works on the whole screen.
         var area = new SKRect(min.X, -max.Y, max.X, -min.Y);
         Canvas.Save();
-        Canvas.SetMatrix(_screen);
+        Canvas.Matrix = _screen;
         Canvas.ClipRect(area);
-        using var paint = new SKPaint { ImageFilter = filter };
-        Canvas.SaveLayer(area, paint);
+        Canvas.SaveLayer(area, filter: filter);
     }
 
     public void PopLayer() { Canvas.Restore(); Canvas.Restore(); }
@@ -82,7 +70,7 @@ public sealed class Painter
     public void PushScale(Vector2 around, float scale)
     {
         _states.Add((Alpha, Look, _screen));
-        _screen = SKMatrix.Concat(_screen, SKMatrix.CreateScale(scale, scale, around.X, -around.Y));
+        _screen = Matrix3x2.CreateScale(scale, new Vector2(around.X, -around.Y)) * _screen;
     }
 
     public void Pop()
@@ -91,32 +79,27 @@ public sealed class Painter
         _states.RemoveAt(_states.Count - 1);
     }
 
-    /// <summary>A shared paint with this colour, faded and filtered as the ancestors ask. Use it before the next call.</summary>
-    public SKPaint Paint(SKColor color, Look? own = null)
+    /// <summary>This colour, faded and filtered as the ancestors ask.</summary>
+    public Brush Paint(SKColor color, Look? own = null) => new(Alpha < 1 ? color.WithAlpha((byte)(color.Alpha * Alpha + .5f)) : color) { ColorFilter = (own ?? Look)?.Filter };
+
+    /// <summary>For pictures: white leaves them as they are, other colours are multiplied in.</summary>
+    public Brush Tint(SKColor color, Look? own = null)
     {
-        _paint.Color = Alpha < 1 ? color.WithAlpha((byte)(color.Alpha * Alpha + .5f)) : color;
-        _paint.ColorFilter = (own ?? Look)?.Filter;
-        _paint.Shader = null; _paint.Style = SKPaintStyle.Fill; _paint.StrokeWidth = 0; _paint.StrokeCap = SKStrokeCap.Butt; _paint.BlendMode = SKBlendMode.SrcOver;
-        return _paint;
+        var brush = Paint(SKColors.White.WithAlpha(color.Alpha), own);
+        if (color.WithAlpha(255) != SKColors.White && brush.ColorFilter == null) brush.ColorFilter = Looks.Multiply(color.WithAlpha(255));
+        return brush;
     }
 
-    /// <summary>A paint for pictures: white leaves them as they are, other colours are multiplied in.</summary>
-    public SKPaint Tint(SKColor color, Look? own = null)
-    {
-        var paint = Paint(SKColors.White.WithAlpha(color.Alpha), own);
-        if (color.WithAlpha(255) != SKColors.White && paint.ColorFilter == null) paint.ColorFilter = Looks.Multiply(color.WithAlpha(255));
-        return paint;
-    }
-
-    /// <summary>Smaller steps of a picture take memory of their own, so they are made only where they are used.</summary>
-    internal static SKSamplingOptions Sampling(float scale) => scale < .7f ? Shrunk : Plain;
+    /// <summary>Smaller steps of a picture take memory of their own, so they are made only where they are used.
+    /// Mixing two of them would cost the processor 25 times as much, and nobody would see it.</summary>
+    internal static SKMipmapMode Steps(float scale) => scale < .7f ? SKMipmapMode.Nearest : SKMipmapMode.None;
 
     /// <summary>Draws a sprite with all its ink.</summary>
-    public void Picture(Sprite sprite, SKRect to, SKPaint paint)
+    public void Picture(Sprite sprite, SKRect to, Brush brush)
     {
         float scale = Zoom * MathF.Min(to.Width / sprite.Pixels.Width, to.Height / sprite.Pixels.Height);
         var image = sprite.Pixels.For(scale, this);
-        Canvas.DrawImage(image, to, Sampling(scale * sprite.Pixels.Width / image.Width), paint);
+        Canvas.DrawImage(image, to, Steps(scale * sprite.Pixels.Width / image.Width), brush);
     }
 }
 
@@ -156,7 +139,7 @@ public static class Looks
     {
         _tints ??= [];
         if (_tints.TryGetValue((uint)color, out var known)) return known;
-        if (_tints.Count >= 256) { foreach (var old in _tints.Values) old.Dispose(); _tints.Clear(); }
+        if (_tints.Count >= 256) _tints.Clear(); // some may be about to be drawn, so they are left to the garbage collector
         return _tints[(uint)color] = SKColorFilter.CreateBlendMode(color, SKBlendMode.Modulate);
     }
 }

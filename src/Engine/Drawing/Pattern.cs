@@ -16,7 +16,7 @@ public sealed class Pattern(Sprite sprite, SKShaderTileMode beyond) : IDisposabl
         if (_shader != null && image == _image) return _shader;
         _shader?.Dispose();
         _image = image;
-        return _shader = image.ToShader(beyond, beyond, Painter.Sampling(scale * pixels.Width / image.Width), SKMatrix.CreateScale((float)pixels.Width / image.Width, (float)pixels.Height / image.Height));
+        return _shader = image.ToShader(beyond, beyond, new SKSamplingOptions(SKFilterMode.Linear, Painter.Steps(scale * pixels.Width / image.Width)), SKMatrix.CreateScale((float)pixels.Width / image.Width, (float)pixels.Height / image.Height));
     }
 
     public void Dispose() => _shader?.Dispose();

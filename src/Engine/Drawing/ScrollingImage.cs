@@ -23,21 +23,21 @@ public sealed class ScrollingImage : Graphic
     {
         if (_sprite == null) return;
         var area = SKRect.Create(Box.Width, Box.Height);
-        var paint = p.Tint(Color, Look);
-        if (_mask != null) p.Canvas.SaveLayer(area, null);
-        if (Glows && _mask == null) paint.BlendMode = SKBlendMode.Plus;
-        Fill(p, area, _picture ??= Repeated(_sprite)!, _sprite, Tiling, Offset, paint);
+        var brush = p.Tint(Color, Look);
+        if (_mask != null) p.Canvas.SaveLayer(area);
+        if (Glows && _mask == null) brush.BlendMode = SKBlendMode.Plus;
+        Fill(p, area, _picture ??= Repeated(_sprite)!, _sprite, Tiling, Offset, brush);
         if (_mask == null) return;
-        paint = p.Paint(SKColors.White);
-        paint.BlendMode = SKBlendMode.DstIn;
-        Fill(p, area, _maskPicture ??= Repeated(_mask)!, _mask, MaskTiling, MaskOffset, paint);
+        brush = p.Paint(SKColors.White);
+        brush.BlendMode = SKBlendMode.DstIn;
+        Fill(p, area, _maskPicture ??= Repeated(_mask)!, _mask, MaskTiling, MaskOffset, brush);
         p.Canvas.Restore();
     }
 
     private static Pattern? Repeated(Sprite? sprite) => sprite == null ? null : new(sprite, SKShaderTileMode.Repeat);
 
     // The canvas moves under the picture, so that a running one needs no new shader in each frame.
-    private static void Fill(Painter p, SKRect area, Pattern pattern, Sprite sprite, Vector2 tiling, Vector2 offset, SKPaint paint)
+    private static void Fill(Painter p, SKRect area, Pattern pattern, Sprite sprite, Vector2 tiling, Vector2 offset, Brush brush)
     {
         if (tiling.X == 0 || tiling.Y == 0) return;
         var tile = new Vector2(area.Width, area.Height) / tiling;
@@ -47,9 +47,8 @@ public sealed class ScrollingImage : Graphic
         p.Canvas.Save();
         p.Canvas.Translate(-moved.X, moved.Y);
         p.Canvas.Scale(scale.X, scale.Y);
-        paint.Shader = pattern.For(p.Zoom, p);
-        p.Canvas.DrawRect(new(moved.X / scale.X, -moved.Y / scale.Y, (area.Right + moved.X) / scale.X, (area.Bottom - moved.Y) / scale.Y), paint);
-        paint.Shader = null;
+        brush.Shader = pattern.For(p.Zoom, p);
+        p.Canvas.DrawRect(new(moved.X / scale.X, -moved.Y / scale.Y, (area.Right + moved.X) / scale.X, (area.Bottom - moved.Y) / scale.Y), brush);
         p.Canvas.Restore();
     }
 }

@@ -115,19 +115,19 @@ public sealed class Particles : Graphic
             p.Canvas.Translate(pivot.X + at.X, pivot.Y - at.Y);
             if (Sprite == null)
             {
-                var paint = p.Paint(color.WithAlpha((byte)(color.Alpha * .35f)));
-                if (Glows) paint.BlendMode = SKBlendMode.Plus;
-                p.Canvas.DrawCircle(0, 0, size * .5f, paint);
-                paint = p.Paint(color);
-                if (Glows) paint.BlendMode = SKBlendMode.Plus;
-                p.Canvas.DrawCircle(0, 0, size * .26f, paint);
+                var ink = p.Paint(color.WithAlpha((byte)(color.Alpha * .35f)));
+                if (Glows) ink.BlendMode = SKBlendMode.Plus;
+                p.Canvas.DrawCircle(0, 0, size * .5f, ink);
+                ink = p.Paint(color);
+                if (Glows) ink.BlendMode = SKBlendMode.Plus;
+                p.Canvas.DrawCircle(0, 0, size * .26f, ink);
             }
             else
             {
                 p.Canvas.RotateDegrees(g.Angle);
-                var paint = p.Tint(color);
-                if (Glows) paint.BlendMode = SKBlendMode.Plus;
-                p.Picture(Sprite, to, paint);
+                var ink = p.Tint(color);
+                if (Glows) ink.BlendMode = SKBlendMode.Plus;
+                p.Picture(Sprite, to, ink);
             }
             p.Canvas.Restore();
         }

@@ -198,7 +198,7 @@ public sealed class Puppet : Graphic
             m.Translation = part.Place;
             m *= _bones[part.Bone];
             p.Canvas.Save();
-            p.Canvas.Concat(new SKMatrix(m.M11, -m.M21, m.M31, -m.M12, m.M22, -m.M32, 0, 0, 1));
+            p.Canvas.Concat(new(m.M11, -m.M12, -m.M21, m.M22, m.M31, -m.M32));
             var size = part.Sprite.Size;
             p.Picture(part.Sprite, SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y), p.Tint(Color.WithAlpha((byte)(Color.Alpha * alpha)), Look));
             p.Canvas.Restore();

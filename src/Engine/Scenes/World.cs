@@ -99,19 +99,34 @@ public sealed class World : IDisposable
 
     public void Draw(SKCanvas canvas)
     {
+        Sketch();
+        _painter.Canvas.Paint(canvas, new(0, 0, PixelWidth, PixelHeight));
+    }
+
+    /// <summary>Draws on a picture that was kept since the last time, but only what it does not show yet. False when there is nothing new.</summary>
+    public bool Draw(SKCanvas canvas, Shown shown)
+    {
+        Sketch();
+        var parts = shown.Take(_painter.Canvas, PixelWidth, PixelHeight);
+        foreach (var part in parts) _painter.Canvas.Paint(canvas, part);
+        return parts.Count > 0;
+    }
+
+    /// <summary>Draws once more, and whole, what was drawn last.</summary>
+    public void DrawAgain(SKCanvas canvas) => _painter.Canvas.Paint(canvas, new(0, 0, PixelWidth, PixelHeight));
+
+    /// <summary>Writes down all that is to be seen.</summary>
+    private void Sketch()
+    {
         _current = this;
         Arrange();
         bool isNew = RefreshDrawList();
-        var matrix = SKMatrix.CreateScaleTranslation(_scale, _scale, PixelWidth / 2f, PixelHeight / 2f);
-        canvas.Clear(SKColors.Black);
-        canvas.Save();
-        canvas.SetMatrix(matrix);
-        var size = Root.Box.Size;
-        canvas.ClipRect(SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y));
-        _painter.Begin(canvas, matrix);
+        _painter.Begin(new(_scale, 0, 0, _scale, PixelWidth / 2f, PixelHeight / 2f));
+        var (size, all) = (Root.Box.Size, new Vector2(PixelWidth, PixelHeight) / _scale);
+        _painter.Canvas.DrawRect(SKRect.Create(-all.X / 2, -all.Y / 2, all.X, all.Y), new(SKColors.Black));
+        _painter.Canvas.ClipRect(SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y));
         if (isNew) _drawList.Expect(_painter);
         _drawList.Draw(_painter);
-        canvas.Restore();
     }
 
     /// <summary>The screen as it looks now, without any window.</summary>

@@ -76,14 +76,11 @@ public sealed class TextLayout
 
     // ---- drawing ----
 
-    [ThreadStatic] private static SKPaint? _paint;
-
     /// <summary>Draws with the frame's upper left corner at (x, y).</summary>
     /// <param name="color">In place of the style's colour and its change from top to bottom.</param>
-    public void Draw(SKCanvas canvas, float x, float y, TextStyle style, SKColor? color = null, float alpha = 1, SKColorFilter? filter = null)
+    public void Draw(Strokes canvas, float x, float y, TextStyle style, SKColor? color = null, float alpha = 1, SKColorFilter? filter = null)
     {
         if (_all == null || alpha <= 0) return;
-        var paint = _paint ??= new SKPaint { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
         float outline = style.Outline * Scale;
         canvas.Save();
         canvas.Translate(x, y);
@@ -91,32 +88,21 @@ public sealed class TextLayout
         bool layer = alpha < 1 && outline > 0;
         if (layer)
         {
-            var bounds = _all.Bounds;
-            bounds.Inflate(outline * 2, outline * 2);
-            paint.ColorFilter = null; paint.Shader = null;
-            paint.Color = SKColors.White.WithAlpha((byte)(alpha * 255 + .5f));
-            canvas.SaveLayer(bounds, paint);
+            canvas.SaveLayer(SKRect.Inflate(_all.Bounds, outline * 2, outline * 2), new(SKColors.White.WithAlpha((byte)(alpha * 255 + .5f))));
             alpha = 1;
         }
-        paint.ColorFilter = filter;
         if (outline > 0)
         {
-            paint.Shader = null;
-            paint.Color = style.OutlineColor;
-            paint.Style = SKPaintStyle.StrokeAndFill;
-            paint.StrokeWidth = outline * 2;
-            canvas.DrawText(_all, 0, outline * .7f, paint);
-            canvas.DrawText(_all, 0, 0, paint);
-            paint.Style = SKPaintStyle.Fill;
+            var brush = new Brush(style.OutlineColor) { ColorFilter = filter, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = outline * 2 };
+            canvas.DrawText(_all, 0, outline * .7f, brush);
+            canvas.DrawText(_all, 0, 0, brush);
         }
         foreach (var (blob, own) in _fills)
         {
             var c = (style.OnLight && own is { } bright ? Darkened(bright) : own) ?? color ?? style.Color;
-            paint.Shader = own == null && color == null && style.Lower is { } lower ? Gradient(style.Color, lower) : null;
-            paint.Color = c.WithAlpha((byte)(c.Alpha * alpha + .5f));
-            canvas.DrawText(blob, 0, 0, paint);
+            var shader = own == null && color == null && style.Lower is { } lower ? Gradient(style.Color, lower) : null;
+            canvas.DrawText(blob, 0, 0, new(c.WithAlpha((byte)(c.Alpha * alpha + .5f))) { ColorFilter = filter, Shader = shader });
         }
-        paint.Shader = null; paint.ColorFilter = null;
         if (layer) canvas.Restore();
         canvas.Restore();
     }

@@ -64,7 +64,7 @@ public class Image : Graphic, IMeasured, IFilled
         if (cut || Mirror != Mirror.None) canvas.Save();
         if (cut)
         {
-            if (FillWay == FillWay.Clockwise) canvas.ClipPath(Pie(size), SKClipOperation.Intersect, true);
+            if (FillWay == FillWay.Clockwise) canvas.ClipPath(Pie(size));
             else canvas.ClipRect(Shown(area));
         }
         else if (_fill < 1) Shorten(ref area);

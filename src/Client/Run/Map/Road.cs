@@ -19,6 +19,7 @@ public sealed class Road : Graphic
 
     [NotCloned] private readonly List<SKPoint> _way = [];
     [NotCloned] private SKPoint[] _corners = [], _onPiece = [];
+    [NotCloned] private SKRect _area;
     [NotCloned] private SKVertices? _mesh;
     [NotCloned] private Pattern? _picture;
     private float _warmTo, _fine = 1;
@@ -64,6 +65,7 @@ public sealed class Road : Graphic
             quad.CopyTo(_corners, (i - 1) * 6);
             on.CopyTo(_onPiece, (i - 1) * 6);
         }
+        _area = new(_corners.Min(corner => corner.X), _corners.Min(corner => corner.Y), _corners.Max(corner => corner.X), _corners.Max(corner => corner.Y));
         _picture?.Dispose();
         _picture = new(piece, SKShaderTileMode.Clamp);
     }
@@ -86,11 +88,11 @@ public sealed class Road : Graphic
     {
         if (_corners.Length == 0) return;
         _mesh ??= SKVertices.CreateCopy(SKVertexMode.Triangles, _corners, _onPiece, Array.ConvertAll(_corners, corner => Light(corner.X)));
-        var paint = p.Paint(SKColors.White);
-        paint.Shader = _picture?.For(p.Zoom / _fine, p);
+        var ink = p.Paint(SKColors.White);
+        ink.Shader = _picture?.For(p.Zoom / _fine, p);
         p.Canvas.Save();
         p.Canvas.Translate(Box.Pivot.X * Box.Width, (1 - Box.Pivot.Y) * Box.Height);
-        p.Canvas.DrawVertices(_mesh, SKBlendMode.Modulate, paint);
+        p.Canvas.DrawVertices(_mesh, _area, ink);
         p.Canvas.Restore();
     }
 

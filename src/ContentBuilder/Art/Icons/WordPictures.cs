@@ -34,8 +34,10 @@ internal static class WordPictures
         float needs = fonts.Layout(text, large, new(10 * Width, Height, Spot.Center, Wraps: false)).Size.Width;
         if (needs > Width) large = large with { Size = large.Size * Width / needs * .98f };
         var layout = fonts.Layout(text, large, new(Width, Height, Spot.Center, Wraps: false));
-        layout.Draw(c, 0, 6, large with { Color = Palette.Rgb(0x6A2A86), Lower = null, OutlineColor = Palette.Ink, Outline = 10 });
-        layout.Draw(c, 0, 0, large with { OutlineColor = Palette.Rgb(0x6A2A86) });
+        var strokes = new Strokes();
+        layout.Draw(strokes, 0, 6, large with { Color = Palette.Rgb(0x6A2A86), Lower = null, OutlineColor = Palette.Ink, Outline = 10 });
+        layout.Draw(strokes, 0, 0, large with { OutlineColor = Palette.Rgb(0x6A2A86) });
+        strokes.Paint(c);
         c.Put(Spark(Width / 2 + layout.Size.Width / 2 + 6, 16, 13), Flat(Palette.White));
     }
 }

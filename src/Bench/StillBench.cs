@@ -1,0 +1,90 @@
+using System.Runtime.InteropServices;
+using SDL;
+using Vantor.Desktop;
+using Vantor.Engine;
+using Vantor.Play.Tests;
+
+namespace Vantor.Bench;
+
+/// <summary>What it costs to draw a page in front of which the player thinks, against the same page drawn whole in each frame.</summary>
+public static class StillBench
+{
+    public static IEnumerable<Figure> Measure()
+    {
+        using var screen = new Screen();
+        foreach (var (name, value) in ((string, string)[])[("DISPLAY", screen.Display), ("SDL_AUDIO_DRIVER", "dummy")])
+        {
+            Environment.SetEnvironmentVariable(name, value);
+            _ = setenv(name, value, 1);
+        }
+        var folder = Directory.CreateTempSubdirectory("bench").FullName;
+        GameWindow.FindDisplay();
+        try
+        {
+            string[] battle = ["--battle"], road = ["--stage", "well"];
+            const string begin = "wait Ingame_Root\nsee \"Turn 1\"\nsleep 3\n", map = "tap FakeLogin.GameStart\ntap MainOpeningMoviePage.OnClickScreen\ntap Skip\nwait ChapterView\nsleep 3\n";
+            yield return new("a battle that waits, against the same drawn whole", Share(folder, battle, begin), "x", .7);
+            yield return new("the road of a run, likewise", Share(folder, road, map), "x", .7);
+            yield return new("options over the road, likewise", Share(folder, road, map + "tap OnClickOption\nsleep 2\n"), "x", .7);
+        }
+        finally { Directory.Delete(folder, true); }
+    }
+
+    /// <summary>Processor time of frames that are drawn where they changed, against that of whole ones; without the game's own steps.</summary>
+    private static double Share(string folder, string[] start, string steps)
+    {
+        folder = Path.Combine(folder, $"{steps.Length}"); // a player of its own
+        Directory.CreateDirectory(folder);
+        var script = Path.Combine(folder, "still.script");
+        File.WriteAllText(script, steps);
+        using var window = new GameWindow(1280, 720);
+        using var session = new Session(StartOptions.Read([.. start, "--lang", "EN", "--data", folder, "--script", script]), Content.Prepare(), window.Equip);
+        var player = new ScriptPlayer(Script.Read(script), session, window.HandsFor(session), 60);
+        while (player.Next()) Frame(true);
+        double parts = 0, whole = 0, undrawn = 0;
+        // By turns, so that all three meet the same moods of the machine.
+        for (int i = 0; i < 30; i++)
+        {
+            parts += Frames(() => Frame(true));
+            whole += Frames(() => { Expose(); Frame(true); });
+            undrawn += Frames(() => Frame(false));
+        }
+        return (parts - undrawn) / (whole - undrawn);
+
+        void Frame(bool isDrawn)
+        {
+            window.HandOver(session.World);
+            session.World.Step();
+            if (isDrawn) window.Show(session.World);
+        }
+    }
+
+    private static double Frames(Action frame)
+    {
+        double before = Used();
+        for (int i = 0; i < 10; i++) frame();
+        return Used() - before;
+    }
+
+    /// <summary>Tells the window that it lost its picture, so that all is drawn.</summary>
+    private static unsafe void Expose()
+    {
+        SDL_Event e = default;
+        e.type = (uint)SDL_EventType.SDL_EVENT_WINDOW_EXPOSED;
+        SDL3.SDL_PushEvent(&e);
+    }
+
+    [DllImport("libc")]
+    private static extern int setenv([MarshalAs(UnmanagedType.LPUTF8Str)] string name, [MarshalAs(UnmanagedType.LPUTF8Str)] string value, int overwrite);
+
+    /// <summary>Seconds of processor time of this program, the drawing threads included.</summary>
+    private static double Used()
+    {
+        var usage = new long[32];
+        _ = getrusage(0, usage);
+        return usage[0] + usage[2] + (usage[1] + usage[3]) / 1e6;
+    }
+
+    [DllImport("libc")]
+    private static extern int getrusage(int who, [Out] long[] usage);
+}

@@ -1,0 +1,36 @@
+using SkiaSharp;
+
+namespace Vantor.Desktop;
+
+/// <summary>Proves that a picture that is drawn only where it changed looks as if it were drawn whole (--proof). It draws each one a second time.</summary>
+internal sealed class Proof(string folder)
+{
+    /// <summary>The card rounds a colour differently where a part cuts a shape.</summary>
+    private const int Rounded = 2;
+
+    private readonly SKBitmap _parts = new(), _whole = new();
+
+    /// <param name="parts">What was drawn just now. All other pixels have to be the very same ones.</param>
+    public void Compare(World world, SKSurface picture, IReadOnlyList<SKRectI> parts)
+    {
+        Read(world, picture, _parts);
+        world.DrawAgain(picture.Canvas);
+        Read(world, picture, _whole);
+        var drawn = _parts.GetPixelSpan(); var right = _whole.GetPixelSpan();
+        for (int i = drawn.CommonPrefixLength(right); i < drawn.Length; i += 1 + drawn[(i + 1)..].CommonPrefixLength(right[(i + 1)..]))
+        {
+            int x = i / 4 % _whole.Width, y = i / 4 / _whole.Width;
+            if (Math.Abs(drawn[i] - right[i]) <= Rounded && parts.Any(part => part.Contains(x, y))) continue;
+            foreach (var (name, pixels) in ((string, SKBitmap)[])[("parts", _parts), ("whole", _whole)])
+                using (var image = SKImage.FromBitmap(pixels)) Pictures.Save(image, Path.Combine(folder, $"proof-{name}.png"));
+            throw new StartException($"What is drawn in parts differs from the whole at {x},{y} ({drawn[i]} for {right[i]}): see proof-parts.png and proof-whole.png in {folder}");
+        }
+    }
+
+    private static void Read(World world, SKSurface picture, SKBitmap into)
+    {
+        var size = new SKImageInfo(world.PixelWidth, world.PixelHeight, SKColorType.Rgba8888, SKAlphaType.Premul);
+        if (into.Info != size) into.TryAllocPixels(size);
+        picture.ReadPixels(size, into.GetPixels(), into.RowBytes, 0, 0);
+    }
+}

@@ -1,0 +1,111 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Vantor.Engine;
+
+/// <summary>What a picture shows that is kept from frame to frame: a number for each small square of the screen, made of all strokes that touch it.
+/// Where a number stays the same, there is nothing to draw.</summary>
+public sealed class Shown
+{
+    private const int Side = 32;
+    /// <summary>To begin with another part costs as much as so many pixels more.</summary>
+    private const int PixelsOfAPart = 12_000;
+
+    private readonly Stack<ulong> _outer = [];
+    private readonly List<SKRectI> _parts = [];
+    private ulong[] _before = [], _now = [];
+    private int _columns;
+    private Strokes? _of;
+
+    /// <summary>The parts that were drawn last.</summary>
+    public IReadOnlyList<SKRectI> Parts => _parts;
+
+    /// <summary>The parts of the screen that these strokes would change; from now on they count as shown.</summary>
+    internal List<SKRectI> Take(Strokes strokes, int width, int height)
+    {
+        _columns = (width + Side - 1) / Side;
+        int rows = (height + Side - 1) / Side;
+        // What the strokes of another world count means nothing here.
+        bool isNew = _now.Length != _columns * rows || _of != strokes;
+        _of = strokes;
+        if (isNew) (_before, _now) = (new ulong[_columns * rows], new ulong[_columns * rows]);
+        else (_before, _now) = (_now, _before);
+        Array.Clear(_now);
+        Count(strokes.All, new(0, 0, width, height));
+
+        _parts.Clear();
+        if (isNew) { _parts.Add(new(0, 0, width, height)); return _parts; }
+        for (int row = 0; row < rows; row++)
+            for (int from = 0, to; from < _columns; from = to + 1)
+            {
+                to = from;
+                while (to < _columns && Differs(row, to)) to++;
+                if (to > from) Join(new(from * Side, row * Side, Math.Min(to * Side, width), Math.Min((row + 1) * Side, height)));
+            }
+        return _parts;
+    }
+
+    private bool Differs(int row, int column) => _now[row * _columns + column] != _before[row * _columns + column];
+
+    /// <summary>Two parts become one when that is not much larger.</summary>
+    private void Join(SKRectI part)
+    {
+        for (int i = 0; i < _parts.Count; i++)
+        {
+            var both = SKRectI.Union(_parts[i], part);
+            if (Pixels(both) > Pixels(_parts[i]) + Pixels(part) + PixelsOfAPart) continue;
+            part = both;
+            _parts.RemoveAt(i);
+            i = -1; // the larger one may reach others
+        }
+        _parts.Add(part);
+    }
+
+    private static int Pixels(SKRectI part) => part.Width * part.Height;
+
+    private void Count(ReadOnlySpan<Strokes.Stroke> strokes, SKRectI screen)
+    {
+        ulong around = 0; // all clips and layers that the next stroke is drawn through
+        _outer.Clear();
+        foreach (ref readonly var s in strokes)
+            switch (s.Face.Kind)
+            {
+                case Strokes.Kind.Save: _outer.Push(around); break;
+                case Strokes.Kind.Layer: _outer.Push(around); around = Mix(around, s.Face); break;
+                case Strokes.Kind.Restore:
+                    // Two strokes in one layer look different from the same two in a layer each.
+                    if (strokes[s.Partner].Face.Kind == Strokes.Kind.Layer) Enter(s, Mix(around, s.Face), screen);
+                    around = _outer.Pop();
+                    break;
+                case < Strokes.Kind.Rect: around = Mix(around, s.Face); break;
+                default: Enter(s, Mix(around, s.Face), screen); break;
+            }
+    }
+
+    private void Enter(in Strokes.Stroke s, ulong number, SKRectI screen)
+    {
+        var reach = SKRectI.Intersect(s.Reach, screen);
+        if (reach.IsEmpty) return;
+        for (int row = reach.Top / Side; row * Side < reach.Bottom; row++)
+            for (int column = reach.Left / Side; column * Side < reach.Right; column++)
+            {
+                ref ulong cell = ref _now[row * _columns + column];
+                bool covers = s.Covers.Left <= column * Side && s.Covers.Right >= Math.Min((column + 1) * Side, screen.Right) && s.Covers.Top <= row * Side && s.Covers.Bottom >= Math.Min((row + 1) * Side, screen.Bottom);
+                cell = Mix(covers ? 0 : cell, number);
+            }
+    }
+
+    private static ulong Mix(ulong number, in Strokes.Face face)
+    {
+        foreach (uint part in MemoryMarshal.Cast<Strokes.Face, uint>(new ReadOnlySpan<Strokes.Face>(in face))) number = Mix(number, part);
+        return number;
+    }
+
+    // Turns every bit of both into all bits of the result; for one given number, different parts always give different results.
+    private static ulong Mix(ulong number, ulong part)
+    {
+        number = (BitOperations.RotateLeft(number, 23) ^ part) * 0x9E3779B97F4A7C15;
+        return number ^ number >> 32;
+    }
+}
