@@ -72,19 +72,21 @@ public sealed class ClipPlayer : Component
     /// <summary>Shows one moment of a clip without playing it.</summary>
     public void Show(string name, float time) { if (_clips.TryGetValue(name, out var clip)) (_pose ??= new(Object)).Apply(clip, time); }
 
-    /// <summary>Plays a clip and waits for its end. A missing clip or an inactive object ends the wait at once, a loop after its first round.</summary>
+    /// <summary>Plays a clip and waits for its end. A missing clip or an inactive object ends the wait at once, a loop after its first round or when it rests.</summary>
     public IEnumerator Played(string name)
     {
         if (!Object.IsActive || !Play(name)) yield break;
         var state = _current!;
-        while (state.Enabled && _current == state && state.NormalizedTime < 1) yield return null;
+        while (state.Enabled && _current == state && state.NormalizedTime < 1 && !Rests(state)) yield return null;
     }
+
+    private bool Rests(ClipState state) => state.Clip.Loops && Object.IsAtRest;
 
     private static float Moment(ClipState s) => s.Clip.Loops && s.Length > 0 && s.Time > s.Length ? s.Time % s.Length : MathF.Min(s.Time, s.Length);
 
     protected override void OnMotion()
     {
-        if (_current is not { Enabled: true } state) return;
+        if (_current is not { Enabled: true } state || Rests(state)) return;
         float before = state.Time;
         state.Time += (RealTime ? World.Clock.RealDelta : World.Clock.Delta) * state.Speed;
         bool over = !state.Clip.Loops && state.Time >= state.Length;

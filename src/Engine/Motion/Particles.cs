@@ -58,6 +58,7 @@ public sealed class Particles : Graphic
 
     protected override void OnMotion()
     {
+        if (_playing && Loops && Object.IsAtRest) return;
         float delta = World.Clock.Delta;
         if (_playing)
         {

@@ -122,13 +122,15 @@ public sealed class Puppet : Graphic
     protected override void OnMotion()
     {
         if (_clip == null) return;
+        bool rests = _loops && _next.Count == 0 && Object.IsAtRest;
+        if (rests && _time == 0 && _blend >= 1) return;
         float delta = World.Clock.Delta * TimeScale, before = _time;
         _time += delta;
         _blend = MathF.Min(1, _blend + delta / BlendSeconds);
         foreach (var (at, name) in _clip.Events) if (at >= before && at < _time) EventReached?.Invoke(name);
         if (_time >= _clip.Length)
         {
-            if (_loops && _next.Count == 0) _time = _clip.Length > 0 ? _time % _clip.Length : 0;
+            if (_loops && _next.Count == 0) _time = rests || _clip.Length <= 0 ? 0 : _time % _clip.Length; // it rests as it stands between two rounds, not with its eyes closed
             else if (_next.TryDequeue(out var next)) { var ended = _clip.Name; Begin(next.Clip, next.Loops); Ended?.Invoke(ended); }
             else if (before < _clip.Length) Ended?.Invoke(_clip.Name);
         }

@@ -155,7 +155,7 @@ public sealed class Tweener : Component
 
     protected override void OnMotion()
     {
-        if (_over) return;
+        if (_over || Repeating != Repeating.Once && Object.IsAtRest) return;
         _spent += World.Clock.Delta;
         float t = (_spent - Delay) / Seconds;
         if (t < 0) return;

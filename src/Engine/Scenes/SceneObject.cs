@@ -44,6 +44,10 @@ public sealed class SceneObject
         RefreshActive();
     }
 
+    /// <summary>Whatever only repeats itself on this object and below stands still: breathing, glowing, dust in the air. All else goes on.</summary>
+    public bool Rests { get; set; }
+    internal bool IsAtRest { get { for (var o = this; o != null; o = o.Parent) if (o.Rests) return true; return false; } }
+
     // ---- tree ----
 
     /// <summary>Moves the object below another one, as its last child. With <paramref name="keepPlace"/> it stays where it is on the screen.</summary>

@@ -210,7 +210,7 @@ public sealed partial class UIManager : Component
     public void ClearTutorial() => stackTutorial.Clear();
     public void ClearOverlay() => stackOverlay.Clear();
 
-    /// <summary>What is in sight follows from what is open: nothing below a page, one dialog at a time, and the lobby rests behind a full popup.</summary>
+    /// <summary>What is in sight follows from what is open: nothing below a page, one dialog at a time, and the lobby rests behind a full popup. In the dark behind a dialog nothing goes on repeating itself.</summary>
     internal void RefreshCovered()
     {
         bool hasDialog = false;
@@ -220,6 +220,7 @@ public sealed partial class UIManager : Component
             foreach (var view in stack.GetEnumerable().Reverse())
             {
                 view.StandBehind(hasDialog);
+                view.Object.Rests = hasDialog;
                 view.Cover(hasPage || hasDialog && view.HasShade, fades: view.HasShade && !hasPage);
                 hasPage |= view is UIBasePage;
                 hasDialog |= view.HasShade || view is UIBaseFullPopup;
