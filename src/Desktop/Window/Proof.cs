@@ -5,8 +5,8 @@ namespace Vantor.Desktop;
 /// <summary>Proves that a picture that is drawn only where it changed looks as if it were drawn whole (--proof). It draws each one a second time.</summary>
 internal sealed class Proof(string folder)
 {
-    /// <summary>The card rounds a colour differently where a part cuts a shape.</summary>
-    private const int Rounded = 2;
+    /// <summary>The processor finds the place in a picture to a sixteenth of a pixel, counted from where a part begins.</summary>
+    private const int Rounded = 16;
 
     private readonly SKBitmap _parts = new(), _whole = new();
 

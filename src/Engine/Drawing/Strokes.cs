@@ -76,6 +76,7 @@ public sealed class Strokes
     private readonly SKPaint _paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
     private Stroke[] _all = new Stroke[256];
     private readonly SKRoundRect _round = new();
+    private readonly SKRegion _region = new();
     private int _count;
     private uint _last;
     private State _now;
@@ -242,26 +243,48 @@ public sealed class Strokes
 
     // ---- painting ----
 
-    public void Paint(SKCanvas canvas) => Paint(canvas, Everywhere);
+    public void Paint(SKCanvas canvas) => Paint(canvas, [Everywhere]);
 
-    /// <summary>Paints what falls into a part of the canvas, given in its pixels.</summary>
-    public void Paint(SKCanvas canvas, SKRectI part)
+    /// <summary>Paints what falls into some parts of a screen.</summary>
+    public void Paint(SKCanvas canvas, List<SKRectI> parts, SKRectI screen)
     {
+        // A card is fastest with one after the other.
+        if (canvas.Context != null) { foreach (var part in parts) Paint(canvas, [part]); return; }
+        // The processor paints all at once, and two far corners with them: so no slanting shape is cut by what is painted, which would show at its soft edge.
+        if (!parts.Contains(screen)) parts.AddRange([SKRectI.Create(screen.Left, screen.Top, 1, 1), SKRectI.Create(screen.Right - 1, screen.Bottom - 1, 1, 1)]);
+        Paint(canvas, CollectionsMarshal.AsSpan(parts));
+    }
+
+    private void Paint(SKCanvas canvas, ReadOnlySpan<SKRectI> parts)
+    {
+        var all = parts[0];
+        foreach (var part in parts) all = SKRectI.Union(all, part);
         int first = _count - 1;
-        while (first > 0 && !_all[first].Covers.Contains(part)) first--;
+        while (first > 0 && !_all[first].Covers.Contains(all)) first--;
         canvas.Save();
-        canvas.ClipRect(part);
+        if (parts.Length == 1) canvas.ClipRect(all);
+        else
+        {
+            _region.SetRects(parts);
+            canvas.ClipRegion(_region);
+        }
         for (int i = 0; i < _count; i++)
         {
             ref var s = ref _all[i];
             ref var f = ref s.Face;
-            if (f.Kind <= Kind.Layer && (s.Partner < first || !s.Reach.IntersectsWith(part))) { i = s.Partner; continue; }
-            if (f.Kind >= Kind.Rect && (i < first || !s.Reach.IntersectsWith(part))) continue;
+            if (f.Kind <= Kind.Layer && (s.Partner < first || !Touches(s.Reach, parts))) { i = s.Partner; continue; }
+            if (f.Kind >= Kind.Rect && (i < first || !Touches(s.Reach, parts))) continue;
             if (f.Kind == Kind.Restore) { canvas.Restore(); continue; }
             if (f.Kind == Kind.Save) { canvas.Save(); continue; }
             PaintOne(canvas, ref s);
         }
         canvas.Restore();
+    }
+
+    private static bool Touches(SKRectI reach, ReadOnlySpan<SKRectI> parts)
+    {
+        foreach (var part in parts) if (reach.IntersectsWith(part)) return true;
+        return false;
     }
 
     // Optimised, the library's managed half would become a part of this method, with wide registers in use while its native half

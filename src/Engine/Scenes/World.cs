@@ -100,7 +100,7 @@ public sealed class World : IDisposable
     public void Draw(SKCanvas canvas)
     {
         Sketch();
-        _painter.Canvas.Paint(canvas, new(0, 0, PixelWidth, PixelHeight));
+        _painter.Canvas.Paint(canvas);
     }
 
     /// <summary>Draws on a picture that was kept since the last time, but only what it does not show yet. False when there is nothing new.</summary>
@@ -108,12 +108,13 @@ public sealed class World : IDisposable
     {
         Sketch();
         var parts = shown.Take(_painter.Canvas, PixelWidth, PixelHeight);
-        foreach (var part in parts) _painter.Canvas.Paint(canvas, part);
-        return parts.Count > 0;
+        if (parts.Count == 0) return false;
+        _painter.Canvas.Paint(canvas, parts, new(0, 0, PixelWidth, PixelHeight));
+        return true;
     }
 
     /// <summary>Draws once more, and whole, what was drawn last.</summary>
-    public void DrawAgain(SKCanvas canvas) => _painter.Canvas.Paint(canvas, new(0, 0, PixelWidth, PixelHeight));
+    public void DrawAgain(SKCanvas canvas) => _painter.Canvas.Paint(canvas);
 
     /// <summary>Writes down all that is to be seen.</summary>
     private void Sketch()
