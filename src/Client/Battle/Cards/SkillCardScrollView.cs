@@ -23,7 +23,8 @@ public sealed partial class SkillCardScrollView : Component
     public bool IsAway;
     private bool _isDown, _cardDownBtnPressing;
     private float _keyDownSec;
-    private SkillCardDrag? _explained;
+    private SkillCardDrag? _explained, _restsOn;
+    private float _restsFor;
 
     private static Battle2 Battle => Battle2._Instance!;
     private static List<SkillCardInfo> Cards => Battle2._Instance?._handCardList ?? [];
@@ -39,7 +40,16 @@ public sealed partial class SkillCardScrollView : Component
         HoldDown();
         LayOut();
         _targetArrow.Follow(SelectCard is { _cardState: CardState.Drag, TargetCard: true } held ? held : null);
-        ShowSymbols(SelectCard is { _cardState: CardState.Detail } read ? read : null);
+        ShowSymbols(SelectCard is { _cardState: CardState.Detail } read ? read : FindAsked());
+    }
+
+    /// <summary>A pointer that rests on a card asks what its words mean.</summary>
+    private SkillCardDrag? FindAsked()
+    {
+        const float Rest = .5f;
+        _restsFor = Hovered == _restsOn ? _restsFor + World.Clock.Delta : 0;
+        _restsOn = Hovered;
+        return SelectCard == null && _restsFor > Rest ? Hovered : null;
     }
 
     /// <summary>Explains the words of the card that is looked at, on the side where there is room.</summary>
