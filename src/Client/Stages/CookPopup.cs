@@ -27,12 +27,14 @@ public sealed class CookPopup : StagePopup
         foreach (var rare in _goRare) rare.SetActive(offer != null);
         ShowOffer(offer is { IsOpen: true });
 
-        var place = Table.Get<TableChapterCommon>().GetData(TheRun.ChapterInfo!.Id)?.Image;
-        foreach (var (half, side) in ((Image, string)[])[(BG_R, "R"), (BG_L, "L")])
+        if (Table.Get<TableChapterCommon>().GetData(TheRun.ChapterInfo!.Id) is { } chapter)
         {
-            var picture = World.Assets.Load<Sprite>($"Assets/Bundles/Sprite/BG/{place}/{place}_Chapter_{side}.png");
-            yield return picture;
-            half.Sprite = picture.Result;
+            foreach (var (half, side) in ((Image, char)[])[(BG_R, 'R'), (BG_L, 'L')])
+            {
+                var picture = World.Assets.Load<Sprite>(ChapterPictures.Map(chapter, side));
+                yield return picture;
+                half.Sprite = picture.Result;
+            }
         }
         _animation.Object.SetActive(true);
         yield return util.WaitAnimation(_animation, "SnackTruck_in", null);
