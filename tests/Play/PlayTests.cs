@@ -54,7 +54,7 @@ public abstract class PlayTests : IDisposable
     protected (int Code, string Said) Play(string? display, string[] arguments)
     {
         var start = new ProcessStartInfo("dotnet", [Program, "--data", Data, .. arguments]) { RedirectStandardError = true };
-        start.Environment.Remove("WAYLAND_DISPLAY");
+        start.Environment["SDL_VIDEO_DRIVER"] = "x11"; // asked for another one first, the system may complain
         if (display == null) start.Environment.Remove("DISPLAY"); else start.Environment["DISPLAY"] = display;
         start.Environment["SDL_AUDIO_DRIVER"] = "dummy"; // it keeps time as a real one does
         start.Environment["LIBGL_ALWAYS_SOFTWARE"] = "1"; // drawn as on machines with a graphics card
