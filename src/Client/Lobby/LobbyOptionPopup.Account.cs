@@ -60,8 +60,9 @@ public sealed partial class LobbyOptionPopup
 
     public void OnClickWithDraw() => Tell(MessageBoxType.OkCancel, "옵션팝업_계정탈퇴_확인", () => _ = Withdrawal());
 
-    private static async Task Withdrawal()
+    private async Task Withdrawal()
     {
+        using var held = ScreenLocks.Instance.Hold(ScreenLock.Packet, this);
         try
         {
             var result = await Auth.Instance.Withdrawal();
