@@ -11,14 +11,25 @@ public static class RobotBench
         Desktop.Memory.GiveBackWhatIsFreed();
         using var robot = new Robot(seed, badness: .06) { Roads = roads };
         // By then it has seen most of the game.
-        double first = Math.Min(minutes, 10);
-        robot.Play(TimeSpan.FromMinutes(first));
-        double before = WindowBench.Memory();
+        double first = Math.Min(minutes, 10), before = PlayAndWeigh(first), last = before;
         for (double played = first; played < minutes; played += 5)
         {
-            robot.Play(TimeSpan.FromMinutes(Math.Min(5, minutes - played)));
-            Console.Error.WriteLine($"after {Math.Min(played + 5, minutes):0} minutes {WindowBench.Memory() / before:0.00} of the memory of minute {first:0}, {before / (1 << 20):0} MB");
+            last = PlayAndWeigh(Math.Min(5, minutes - played));
+            Console.Error.WriteLine($"after {Math.Min(played + 5, minutes):0} minutes {last / before:0.00} of the memory of minute {first:0}, {before / (1 << 20):0} MB");
         }
+
+        // A page full of pictures takes 80 MB more than another one; what never goes again is in the least of several looks.
+        double PlayAndWeigh(double time)
+        {
+            double least = double.PositiveInfinity;
+            for (; time > 0; time--)
+            {
+                robot.Play(TimeSpan.FromMinutes(Math.Min(1, time)));
+                if (time <= 5) least = Math.Min(least, WindowBench.Memory());
+            }
+            return least;
+        }
+
         foreach (var (what, all) in ((string, IReadOnlyList<string>)[])[("stuck", robot.Stuck), ("differs", robot.Differences), ("done twice", robot.DoneTwice), ("fault", robot.Faults)])
             foreach (var one in all) Console.Error.WriteLine($"{what}: {one}");
         Console.Error.WriteLine($"answers that were lost after the deed, and came: {string.Join(", ", robot.Recovered.Select(request => $"{request.Key} {request.Value}"))}");
@@ -34,7 +45,7 @@ public static class RobotBench
         yield return new("restarts", robot.Restarts, "");
         yield return new("answers lost, doubled, delayed or damaged", robot.Mishaps, "");
         yield return new("comparisons of the screen with the player's file", robot.Comparisons, "");
-        if (minutes > first) yield return new("memory at the end, against that of the tenth minute", WindowBench.Memory() / before, "x", 1.1);
+        if (minutes > first) yield return new("memory at the end, against that of the tenth minute", last / before, "x", 1.1);
         yield return new("pages without a way out", robot.Stuck.Count, "", 0);
         yield return new("differences between screen and file", robot.Differences.Count, "", 0);
         yield return new("deeds done twice", robot.DoneTwice.Count, "", 0);
