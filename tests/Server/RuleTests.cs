@@ -331,6 +331,14 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
         Rules[rule](server.Create());
     }
 
+    [Fact]
+    public void ANameIsFreedByItsOwnerAlone()
+    {
+        Assert.True(server.Players.TakeName("Keeper", 1));
+        server.Players.LeaveName("keeper", 2);
+        Assert.False(server.Players.IsNameFree("Keeper", 3));
+    }
+
     private static IEnumerable<T> Days<T>(Somebody player, int[] days, Func<T> look)
     {
         var start = player.Self.Now;
@@ -350,15 +358,17 @@ public sealed class RuleServer(TestServer server) : IAsyncLifetime
     private GameApi _api = null!;
     private RequestLog _log = null!;
 
+    public PlayerStore Players { get; private set; } = null!;
+
     public async ValueTask InitializeAsync()
     {
         await _tables.LoadAll();
         foreach (var level in _tables.Get<TableBattlePassReward>().GetRows()) level.Price = level.Level;
         var (folder, clock) = (Path.Combine(server.Data, "rules"), new ServerClock(server.Options.Time));
         _log = new(Path.Combine(folder, "server.log"), clock);
-        var players = new PlayerStore(folder, _newPlayer, clock);
-        _api = new(players, clock, _log, broker: null);
-        GameEndpoints.Register(_api, players, clock, server.Options);
+        Players = new(folder, _newPlayer, clock);
+        _api = new(Players, clock, _log, broker: null);
+        GameEndpoints.Register(_api, Players, clock, server.Options);
     }
 
     public ValueTask DisposeAsync()
