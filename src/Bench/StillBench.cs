@@ -23,8 +23,8 @@ public static class StillBench
         {
             string[] battle = ["--battle"], road = ["--stage", "well"];
             const string begin = "wait Ingame_Root\nsee \"Turn 1\"\nsleep 3\n", map = "tap FakeLogin.GameStart\ntap MainOpeningMoviePage.OnClickScreen\ntap Skip\nwait ChapterView\nsleep 3\n";
-            yield return new("a battle that waits, against the same drawn whole", Share(folder, battle, begin), "x", .7);
-            yield return new("the road of a run, likewise", Share(folder, road, map), "x", .7);
+            yield return new("a battle that waits, against the same drawn whole", Share(folder, battle, begin), "x", .5);
+            yield return new("the road of a run, likewise", Share(folder, road, map), "x", .5);
             yield return new("options over the road, likewise", Share(folder, road, map + "tap OnClickOption\nsleep 3\n"), "x", .05);
         }
         finally { Directory.Delete(folder, true); }

@@ -17,11 +17,12 @@ internal abstract unsafe class Canvas(SDL_Window* window) : IDisposable
     /// <summary>Has all be drawn anew with the next frame.</summary>
     public void Forget() => _shown = new();
 
-    public void Draw(World world)
+    /// <summary>False when the window shows it all already.</summary>
+    public bool Draw(World world)
     {
         int width, height;
         SDL_GetWindowSizeInPixels(Window, &width, &height);
-        if (width <= 0 || height <= 0) return;
+        if (width <= 0 || height <= 0) return false;
         if ((width, height) != (_width, _height) || Surface == null)
         {
             Surface?.Dispose();
@@ -29,9 +30,10 @@ internal abstract unsafe class Canvas(SDL_Window* window) : IDisposable
             Surface = Make(width, height);
             Forget();
         }
-        if (!world.Draw(Surface.Canvas, _shown)) return;
+        if (!world.Draw(Surface.Canvas, _shown)) return false;
         Proof?.Compare(world, Surface, _shown.Parts);
         Present(Surface);
+        return true;
     }
 
     /// <summary>What the window shows now.</summary>

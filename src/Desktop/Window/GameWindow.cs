@@ -19,7 +19,7 @@ internal sealed unsafe class GameWindow : IDisposable
     private ITextTarget? _typing;
     private double _due;
     // A virtual screen has no focus to lose, so a window is in front until it was told otherwise.
-    private bool _isBehind, _isPlayed;
+    private bool _isBehind, _isPlayed, _isStill;
 
     /// <exception cref="StartException">The machine has none.</exception>
     public static void FindDisplay()
@@ -182,7 +182,7 @@ internal sealed unsafe class GameWindow : IDisposable
     {
         _sound.Play(world.Service<Mixer>());
         if (IsOutOfSight) return false;
-        _canvas.Draw(world);
+        _isStill = !_canvas.Draw(world);
         return true;
     }
 
@@ -198,7 +198,9 @@ internal sealed unsafe class GameWindow : IDisposable
         // A little more than 60, so that a screen of 60 Hz sets the beat where the driver waits for it.
         _due = Math.Max(_due + 1.0 / (rate + 1), _clock.Elapsed.TotalSeconds - .05);
         double rest = _due - _clock.Elapsed.TotalSeconds;
-        if (rest > 0) SDL_DelayPrecise((ulong)(rest * 1e9));
+        if (rest <= 0) return;
+        // Being on time to the tenth of a millisecond takes more work than a frame in which nothing moves.
+        if (_isStill) SDL_DelayNS((ulong)(rest * 1e9)); else SDL_DelayPrecise((ulong)(rest * 1e9));
     }
 
     public void Dispose()

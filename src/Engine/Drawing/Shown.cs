@@ -10,7 +10,7 @@ public sealed class Shown
 {
     private const int Side = 32;
     /// <summary>To begin with another part costs as much as so many pixels more.</summary>
-    private const int PixelsOfAPart = 12_000;
+    private const int PixelsOfAPart = 4_000;
 
     private readonly Stack<ulong> _outer = [];
     private readonly List<SKRectI> _parts = [];
