@@ -131,18 +131,27 @@ public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, dou
     private IEnumerable<string?> Tap(string target)
     {
         Vector2 point = default;
+        SceneObject? taker, released;
         do
         {
-            foreach (var wait in Find(target, p => point = p)) yield return wait;
-            hands.Point(PointerKind.Move, point);
+            // A popup that fades in covers its own shade a moment later, or even under the finger.
+            do
+            {
+                foreach (var wait in Find(target, p => point = p)) yield return wait;
+                hands.Point(PointerKind.Move, point);
+                yield return null;
+            }
+            while (Sight.Find(World, target, out _) is { } now && Vector2.Distance(now, point) > 40);
+            taker = Taker();
+            hands.Point(PointerKind.Down, point);
+            yield return null;
+            released = Taker();
+            hands.Point(PointerKind.Up, point);
             yield return null;
         }
-        // A popup that fades in covers its own shade a moment later.
-        while (Sight.Find(World, target, out _) is { } now && Vector2.Distance(now, point) > 40);
-        hands.Point(PointerKind.Down, point);
-        yield return null;
-        hands.Point(PointerKind.Up, point);
-        yield return null;
+        while (taker.Alive() != null && released != taker);
+
+        SceneObject? Taker() => PointerInput.Nearest<IPointerClick>(World.Hit(point)?.Object);
     }
 
     private IEnumerable<string?> Drag(string target, string to)
