@@ -70,7 +70,7 @@ public sealed class CharacterLevelUpInfoPopup : UIBasePopup
         _valuesRoot.SetActive(card == null);
         if (card == null) { ShowValues(); return; }
         if (!isNew) CharacterLevelUpResult.ShowUpgrade(_upgradeCard, card, userChar, level);
-        else if (util.GetSkill(card) is { } row) _unLockCard.SetSkill(row, -1, CardSettingOption.OnlyCardStat, util.GetSkillGrade(card, userChar, level));
+        else if (util.GetSkill(card) is { } row) _unLockCard.SetSkill(row, -1, CardSettingOption.ContainCharacterStat, util.GetSkillGrade(card, userChar, level));
     }
 
     private void ShowValues()

@@ -54,7 +54,7 @@ public sealed class CharacterLevelUpResult : UIBasePopup
                 foreach (var (i, card) in _unlockCards.Index())
                 {
                     card.Object.SetActive(i < _unlockCardIds.Count);
-                    if (i < _unlockCardIds.Count && util.GetSkill(_unlockCardIds[i]) is { } row) card.SetSkill(row, i, CardSettingOption.OnlyCardStat);
+                    if (i < _unlockCardIds.Count && util.GetSkill(_unlockCardIds[i]) is { } row) card.SetSkill(row, i, CardSettingOption.ContainCharacterStat);
                 }
                 break;
             default:
@@ -69,8 +69,8 @@ public sealed class CharacterLevelUpResult : UIBasePopup
     {
         if (util.GetSkill(id) is not { } row) return;
         int before = util.GetSkillGrade(id, character, level - 1);
-        cards[0].SetSkill(row, -1, CardSettingOption.OnlyCardStat, before);
-        cards[1].SetSkill(row, -1, CardSettingOption.OnlyCardStat, util.GetSkillGrade(id, character, level), compareSkillId: id, compareGrade: before);
+        cards[0].SetSkill(row, -1, CardSettingOption.ContainCharacterStat, before);
+        cards[1].SetSkill(row, -1, CardSettingOption.ContainCharacterStat, util.GetSkillGrade(id, character, level), compareSkillId: id, compareGrade: before);
     }
 
     // ---- the stats count up ----

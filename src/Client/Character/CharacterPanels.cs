@@ -60,7 +60,7 @@ public sealed class CharacterMain_SkinStatInfo : Component
         var card = CharacterMain.HasCard(skin) ? util.GetSkill(skin.UnlockCard) : null;
         _emptyCard.SetActive(card == null);
         _skinUnlockCard.Object.SetActive(card != null);
-        if (card != null) _skinUnlockCard.SetSkill(card, -1, CardSettingOption.OnlyCardStat, onclickCard: _ => UIManager.Instance.PushPopup<CommonCardPopup>()?.Setup(card.Id, CardSettingOption.OnlyCardStat, true));
+        if (card != null) _skinUnlockCard.SetSkill(card, -1, CardSettingOption.ContainCharacterStat, onclickCard: _ => UIManager.Instance.PushPopup<CommonCardPopup>()?.Setup(card.Id, CardSettingOption.ContainCharacterStat, true));
         Object.SetActive(true);
     }
 

@@ -19,7 +19,7 @@ public sealed class CharacterSkinUnlockResultPopup : UIBaseFullPopup
         if (Table.Get<TableCharacterSkinData>().GetCharacterSkinData(skinId) is not { } skin || Player.GetCharacter(skin.CharacterId) is not { } character) { Close(); return; }
         var card = CharacterMain.HasCard(skin) ? util.GetSkill(skin.UnlockCard) : null;
         _hasCard = card != null;
-        if (card != null) _cardSlot.SetSkill(card, -1, CardSettingOption.OnlyCardStat);
+        if (card != null) _cardSlot.SetSkill(card, -1, CardSettingOption.ContainCharacterStat);
         _titleText.Text = StringHelper.GetString(skin.Name);
         // The first skin comes with the character itself.
         bool isNewFriend = Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(character.Id)?.Exists(other => Player.HasSkin(other.Id)) != true;

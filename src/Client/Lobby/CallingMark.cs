@@ -1,21 +1,25 @@
 namespace Vantor.Client;
 
-/// <summary>A mark on something that waits for the player. What costs nothing may call in red, and of all that are shown only the most urgent one does; the others wait in gold.</summary>
+/// <summary>A mark on something that waits for the player. What costs nothing may call in red, and of all that are shown only the most urgent one does.
+/// The next ones wait in gold, and the rest until these are seen to: where everything calls, nothing does.</summary>
 public sealed class CallingMark : Component
 {
     private sealed class Shown { public readonly List<CallingMark> Marks = []; }
 
-    /// <summary>Which one calls first: 1 before 2. Without a rank it never calls.</summary>
-    public int Rank { get; set; } = int.MaxValue;
-    private bool _isFree = true;
+    /// <summary>How many marks of the hall wait in gold at once.</summary>
+    private const int Waiting = 2;
+
+    /// <summary>Which one comes first: 1 before 2. With 0 it is no mark of the hall, but inside what the player has opened: there each one shows.</summary>
+    public int Rank { get; set; }
+    /// <summary>What asks for a video, or is only new, never calls in red.</summary>
+    public bool IsFree { get; set; } = true;
 
     protected override void OnEnabled() { var marks = World.Service<Shown>().Marks; marks.Add(this); Refresh(marks); }
     protected override void OnDisabled() { var marks = World.Service<Shown>().Marks; marks.Remove(this); Refresh(marks); }
 
-    /// <summary>Shows the mark. What asks for a video, or is only new, waits in gold.</summary>
     public void Show(bool on, bool isFree = true)
     {
-        _isFree = isFree;
+        IsFree = isFree;
         Object.SetActive(on);
         Refresh(World.Service<Shown>().Marks);
     }
@@ -23,7 +27,13 @@ public sealed class CallingMark : Component
     private static void Refresh(List<CallingMark> marks)
     {
         if (UIManager.InstanceOrNone == null) return;
-        var first = marks.Where(mark => mark._isFree && mark.Rank < int.MaxValue).MinBy(mark => mark.Rank);
-        foreach (var mark in marks) mark.Object.Get<Image>()!.SetSprite("Atlas_Common", mark == first ? "mark" : "diamond");
+        var first = marks.Where(mark => mark.IsFree).MinBy(mark => mark.Rank);
+        var next = marks.Where(mark => mark != first && mark.Rank > 0).OrderByDescending(mark => mark.IsFree).ThenBy(mark => mark.Rank).Take(Waiting).ToList();
+        foreach (var mark in marks)
+        {
+            var image = mark.Object.Get<Image>()!;
+            image.SetSprite("Atlas_Common", mark == first ? "mark" : "diamond");
+            image.Enabled = mark == first || mark.Rank == 0 || next.Contains(mark);
+        }
     }
 }

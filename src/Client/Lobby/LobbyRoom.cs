@@ -28,6 +28,9 @@ public sealed class LobbyRoom : Component
     /// <summary>How far aside its bubble floats, so that neighbours do not cover each other.</summary>
     public float BubbleAt { set => _infoBubble.Box.X = value; }
 
+    /// <summary>The rank of its mark among those of the hall.</summary>
+    public int MarkRank { set => _alert!.Get<CallingMark>()!.Rank = value; }
+
     public int Id => _lobbyDataInfoID;
     public bool IsExplained => _infoBubble.ActiveSelf;
     private ClipPlayer Clips => Object.Get<ClipPlayer>()!;
