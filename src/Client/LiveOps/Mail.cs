@@ -28,7 +28,8 @@ public sealed class MailPopup : UIBasePopup
         bool isFirst = _mails.Count == 0;
         var places = _mails.ConvertAll(mail => mail.Seq);
         _mails = [.. mails.Where(mail => mail.Expires > now).OrderBy(mail => places.IndexOf(mail.Seq)).ThenBy(mail => mail.State).ThenBy(mail => mail.Expires).ThenByDescending(mail => mail.Seq)];
-        _scroll.OnFill = (i, row) => ((MailListItem)row).Setup(_mails[i]);
+        var letters = _mails; // whoever closes the window at once has rows that still appear
+        _scroll.OnFill = (i, row) => ((MailListItem)row).Setup(letters[i]);
         _scroll.InitData(_mails.Count, isFirst);
         _goEmpty.SetActive(_mails.Count == 0);
         _sheet.SetActive(_mails.Count > 0);
