@@ -9,7 +9,7 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
 {
     private const float LowHp = .2f;
     /// <summary>How far above its feet a monster's bubble may float in the lowest window: the tallest wear it over their hats. In a race the racers stand there too.</summary>
-    private const float BelowHud = 298, RaceStrip = 66;
+    private const float BelowHud = 280, RaceStrip = 66;
 
     /// <summary>How large a monster is, by the piece of its picture's name.</summary>
     public enum MonsterPivot { [Description("Lv01")] Small, [Description("Lv02")] Medium, [Description("Lv03")] Large }
@@ -153,7 +153,7 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
     {
         float bar = IsLoneBoss ? 236 : IsBoss ? 186 : IsMonster ? 150 : 168;
         _goGuage.Box.Width = bar;
-        defenseObject.Box.Position = new(-bar / 2 - 6, -60);
+        defenseObject.Box.Position = new(-bar / 2 - 6, -78);
     }
 
     /// <summary>Where an effect belongs: the end of its name says bottom (_b), top (_t) or the middle.</summary>
