@@ -157,7 +157,7 @@ public sealed partial class Battle2
     private void OpenInput()
     {
         _skillCardScrollView._endTurnBlock = false;
-        _ingameRoot.SetEndTurn(true);
+        _ingameRoot.AllowEndTurn(true);
         _ingameRoot.SetEndTurnBtn(true);
     }
 
@@ -166,7 +166,7 @@ public sealed partial class Battle2
         Facts.Take(e);
         if (e.triggerPlayerIndex != 0) { Monster(e.triggerPlayerIndex)?.SetOffBehaviour(); return; }
         ShowMana();
-        _ingameRoot.SetEndTurn(false);
+        _ingameRoot.AllowEndTurn(false);
         foreach (var monster in _enemyList) monster.HasStruck = false;
     }
 
@@ -203,7 +203,7 @@ public sealed partial class Battle2
         if (e.isClear)
         {
             _ingameRoot.SetEndTurnBtn(true);
-            _ingameRoot.SetEndTurn(false);
+            _ingameRoot.AllowEndTurn(false);
             LayDown();
             _bgAnimation.Play("Battle_Root_bg_black_cutin_attack_in");
             _cutIn.SetActive(true);

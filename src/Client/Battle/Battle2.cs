@@ -95,7 +95,7 @@ public sealed partial class Battle2 : Component
             yield return util.WaitAnimation(_cameraEffect, "UIRoot_Battlestart", null);
         }
         Log.Info($"battle ready after {watch.ElapsedMilliseconds} ms");
-        _ingameRoot.ShowEndTurn();
+        _ingameRoot.BringInEndTurnBtn();
         // The first battle waits until its lesson is over. The lesson speaks of mana and cards, so they are there.
         if (!response.isReconnect && TutorialBase.IsDue<Tutorial_05_BattleCard>()) yield return LayTable();
         if (response.isReconnect || !TutorialBase.Offer<Tutorial_05_BattleCard>()) Run(FinishCardTutorial());
@@ -130,7 +130,7 @@ public sealed partial class Battle2 : Component
         ShowMana();
         ShowTurnCount(0);
         _ingameRoot.SetActiveObj(true);
-        _ingameRoot.SetEndTurn(false);
+        _ingameRoot.AllowEndTurn(false);
         _ingameRoot.StandReady();
         // In a high window the fighters stand lower, closer to the hand.
         _myPivot.Parent!.Box.Place(new(.5f, .25f), new(0, 180), new(2));

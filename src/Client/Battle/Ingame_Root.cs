@@ -30,7 +30,7 @@ public sealed class Ingame_Root : UIBasePage
 
     private bool CanEndTurn => _endTurnOn.ActiveSelf;
 
-    public void SetEndTurn(bool isOn)
+    public void AllowEndTurn(bool isOn)
     {
         _endTurnOn.SetActive(isOn);
         _endTurnOff.SetActive(!isOn);
@@ -52,7 +52,8 @@ public sealed class Ingame_Root : UIBasePage
     /// <summary>While cards are chosen the button steps back, but can still be tapped.</summary>
     public void Rest(bool isOn) => _endTurnBtnAnimator.Play(isOn ? "rest" : "return");
 
-    public void ShowEndTurn() => _endTurnBtnAnimator.Play("appear");
+    /// <summary>The button comes in when the fighters stand in their places.</summary>
+    public void BringInEndTurnBtn() => _endTurnBtnAnimator.Play("appear");
 
     /// <summary>While cards can be played the button rests; a second after the last one it calls.</summary>
     public void SetEndTurnBtn(bool isUseCard)
@@ -82,7 +83,7 @@ public sealed class Ingame_Root : UIBasePage
         battle._skillCardScrollView.InitUseSelectSkillCard();
         battle._skillCardScrollView._endTurnBlock = true;
         StopReminder();
-        SetEndTurn(false);
+        AllowEndTurn(false);
         NetworkManager.Instance.Request("battle/turn-end", new TurnEnd(), battle.LoseTrack);
     }
 
