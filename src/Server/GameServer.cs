@@ -64,29 +64,7 @@ public sealed class GameServer : IAsyncDisposable
         Table.Use(tables);
         var loaded = Task.Run(() => tables.LoadAll());
 
-        // An empty builder reads no settings of the surroundings: another ASP.NET program's port must not become ours.
-        var builder = WebApplication.CreateEmptyBuilder(new() { ContentRootPath = Path.GetTempPath() });
-        builder.Services.AddRoutingCore();
-        builder.Services.AddSingleton<IHostLifetime, NoSignals>();
-        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
-        {
-            kestrel.AddServerHeader = false;
-            kestrel.Limits.MaxRequestBodySize = 256 * 1024;
-            kestrel.Listen(options.Address, options.Port);
-            if (options.VersionPort is { } port && port != options.Port) kestrel.Listen(options.Address, port);
-        });
-        var app = builder.Build();
-        // A page in a browser can make its own name point to this machine, but not hide it.
-        if (IPAddress.IsLoopback(options.Address))
-            app.Use((http, next) =>
-            {
-                if (IsLoopbackName(http.Request.Host.Host)) return next(http);
-                http.Response.StatusCode = StatusCodes.Status421MisdirectedRequest;
-                return Task.CompletedTask;
-            });
-        app.UseRouting();
-        app.Use((http, next) => { Table.Use(tables); return next(http); });
-
+        var app = BuildHost(options, tables);
         var clock = new ServerClock(options.Time);
         var log = new RequestLog(Path.Combine(options.DataFolder, "server.log"), clock);
         var server = new GameServer(app, log, clock);
@@ -114,6 +92,34 @@ public sealed class GameServer : IAsyncDisposable
             await server.DisposeAsync();
             throw;
         }
+    }
+
+    /// <summary>What listens: it lets in who may come, and hands each request the tables.</summary>
+    private static WebApplication BuildHost(GameServerOptions options, TableSet tables)
+    {
+        // An empty builder reads no settings of the surroundings: another ASP.NET program's port must not become ours.
+        var builder = WebApplication.CreateEmptyBuilder(new() { ContentRootPath = Path.GetTempPath() });
+        builder.Services.AddRoutingCore();
+        builder.Services.AddSingleton<IHostLifetime, NoSignals>();
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        {
+            kestrel.AddServerHeader = false;
+            kestrel.Limits.MaxRequestBodySize = 256 * 1024;
+            kestrel.Listen(options.Address, options.Port);
+            if (options.VersionPort is { } port && port != options.Port) kestrel.Listen(options.Address, port);
+        });
+        var app = builder.Build();
+        // A page in a browser can make its own name point to this machine, but not hide it.
+        if (IPAddress.IsLoopback(options.Address))
+            app.Use((http, next) =>
+            {
+                if (IsLoopbackName(http.Request.Host.Host)) return next(http);
+                http.Response.StatusCode = StatusCodes.Status421MisdirectedRequest;
+                return Task.CompletedTask;
+            });
+        app.UseRouting();
+        app.Use((http, next) => { Table.Use(tables); return next(http); });
+        return app;
     }
 
     public async ValueTask DisposeAsync()

@@ -25,16 +25,7 @@ internal static class RunAds
             AdRewardType.InGame_EventSkip => rewards.EventSkipAd,
             _ => rewards.RestartAd,
         }) ?? throw new Refusal(ResultCode.NotFoundAdData);
-        var limit = run.GameType == Define.GameType.Multi ? offer.MultiCount : offer.SingleCount;
-        var isOpen = type switch
-        {
-            AdRewardType.InGame_StartBadge => run.StartPointAdBadge < limit,
-            AdRewardType.InGame_VendingMachineCook => !run.ShowAd && run.VendingMachineFreeCookCount < limit,
-            AdRewardType.InGame_RestRecoveryHp => !run.ShowAd && run.RestAreaRecoveryHpCount < limit,
-            AdRewardType.InGame_EventSkip => !run.ShowAd && run.EventSkipCount < limit,
-            _ => run.RestartCount > 0,
-        };
-        Refusal.Unless(isOpen, ResultCode.NotAllowedWatchIngameAdAnymore);
+        Refusal.Unless(IsLeft(run, offer, type), ResultCode.NotAllowedWatchIngameAdAnymore);
 
         switch (type)
         {
@@ -57,6 +48,19 @@ internal static class RunAds
         run.ShowAd |= type != AdRewardType.InGame_BattleRestart;
         player.PaidOffer = type;
         return 0;
+    }
+
+    private static bool IsLeft(InGameInfo run, IngameAdSettingData offer, AdRewardType type)
+    {
+        var limit = run.GameType == Define.GameType.Multi ? offer.MultiCount : offer.SingleCount;
+        return type switch
+        {
+            AdRewardType.InGame_StartBadge => run.StartPointAdBadge < limit,
+            AdRewardType.InGame_VendingMachineCook => !run.ShowAd && run.VendingMachineFreeCookCount < limit,
+            AdRewardType.InGame_RestRecoveryHp => !run.ShowAd && run.RestAreaRecoveryHpCount < limit,
+            AdRewardType.InGame_EventSkip => !run.ShowAd && run.EventSkipCount < limit,
+            _ => run.RestartCount > 0,
+        };
     }
 
     /// <summary>Uses up a paid offer; false when there is none of that kind.</summary>

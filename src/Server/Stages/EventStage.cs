@@ -41,76 +41,92 @@ internal sealed class EventStage(Func<ChapterCommonInfoData, Encounter> encounte
         return string.IsNullOrEmpty(cell) ? null : DslUtil.ParseButtonEventSetting(cell);
     }
 
+    /// <summary>What an action does: it settles something at once or leaves a choice to the player, leaves it to the dice, or leads to another kind of stage.</summary>
     private void Carry(Player player, InGameInfo run, UserStage stage, EventButtonAction action, List<ResponseHeader> answers)
     {
-        var option = action.Options.FirstOrDefault() ?? "";
-        var number = Math.Max(1, DslUtil.Number(option));
-        var dice = player.Dice;
+        if (Settle(player, run, action) is { } values) run.EventParams[action.Type] = [.. values.Select(value => JsonSerializer.SerializeToElement(value))];
+        else if (Draw(player, run, action) is { } drawn) answers.AddRange(drawn);
+        else Become(player, run, stage, action.Type);
+    }
+
+    private static string Option(EventButtonAction action, int place) => action.Options.ElementAtOrDefault(place) ?? "";
+    private static int Count(EventButtonAction action) => Math.Max(1, DslUtil.Number(Option(action, 0)));
+
+    /// <summary>Changes badges and HP, and gives what the run then has; or gives how often the player may choose, and among what.</summary>
+    private static object[]? Settle(Player player, InGameInfo run, EventButtonAction action)
+    {
+        var amount = Option(action, 0);
         switch (action.Type)
         {
-            case StageEventType.GainBadge: run.IngameBadge += RunChoices.GetAmount(option, run.IngameBadge); Set(run.IngameBadge); break;
-            case StageEventType.DecreaseBadge: run.PayBadges(RunChoices.GetAmount(option, run.IngameBadge)); Set(run.IngameBadge); break;
-            case StageEventType.RecoveryHp: run.Heal((int)RunChoices.GetAmount(option, run.MaxHP)); Set(run.CurHP); break;
-            case StageEventType.DecreaseHp: run.Heal(-(int)RunChoices.GetAmount(option, run.MaxHP)); Set(run.CurHP); break;   // never the last one
+            case StageEventType.GainBadge: run.IngameBadge += RunChoices.GetAmount(amount, run.IngameBadge); return [run.IngameBadge];
+            case StageEventType.DecreaseBadge: run.PayBadges(RunChoices.GetAmount(amount, run.IngameBadge)); return [run.IngameBadge];
+            case StageEventType.RecoveryHp: run.Heal((int)RunChoices.GetAmount(amount, run.MaxHP)); return [run.CurHP];
+            case StageEventType.DecreaseHp: run.Heal(-(int)RunChoices.GetAmount(amount, run.MaxHP)); return [run.CurHP];   // never the last one
 
             case StageEventType.ReinforceCard or StageEventType.ChangeCard_Random or StageEventType.RemoveCard
                 or StageEventType.ChangeCook_Random or StageEventType.RemoveCook_Select or StageEventType.UpgradeCook_Select:
-                Set(number);
-                break;
-            case StageEventType.RemoveCard_SelectType: Set(number, action.Options.ElementAtOrDefault(1) ?? ""); break;
-            case StageEventType.GainCard: Set([number, .. Offers.Cards(run, player.Info, 0, 3, dice)]); break;
-            case StageEventType.GainCook_Select: Set([number, .. Offers.Snacks(run, player.Info, 0, 3, dice)]); break;
-
-            case StageEventType.GainCardRandom:
-                answers.Add(new LocalResponse.EventGainCard_Random { CardList = Offers.Cards(run, player.Info, 0, number, dice).ConvertAll(player.GainCard) });
-                break;
-            case StageEventType.GainAbnormalCardRandom:
-                answers.Add(new LocalResponse.EventGainCard_Random { CardList = Trouble(SkillType.Abnormal, number).ConvertAll(run.AddCard) });
-                break;
-            case StageEventType.GainCurseCardRandom:
-                answers.AddRange(Trouble(SkillType.Curse, number).Select(card => new LocalResponse.AddCurseCard { addCurseCard = run.AddCard(card) }));
-                break;
-            case StageEventType.ReinforceCard_Random:
-                answers.Add(new LocalResponse.EventReinforceCard_Random { reinforceCardList = Some(run.UserDeckList.FindAll(CardWork.CanEnchant), number).ConvertAll(card => CardWork.Enchant(run, card.InstanceId)) });
-                break;
-            case StageEventType.RemoveCard_Random or StageEventType.RemoveCard_SelectType_Random:
-                var kind = action.Type == StageEventType.RemoveCard_SelectType_Random ? TypesUtil.FromDescription<SkillType>(action.Options.ElementAtOrDefault(1) ?? "") : null;
-                var cards = run.UserDeckList.FindAll(card => card.CanBeRemoved() && (kind == null || Table.Get<TableSkill>().GetData(card.SkillId)!.skillType == kind));
-                answers.Add(new LocalResponse.EventRemoveCard_Random { removeCardList = Some(cards, number).ConvertAll(card => CardWork.Remove(run, card.InstanceId).InstanceId) });
-                break;
-            case StageEventType.GainCook_Random:
-                answers.Add(new LocalResponse.EventGainCook_Random { buffList = Offers.Snacks(run, player.Info, 0, number, dice).ConvertAll(player.GainSnack) });
-                break;
-            case StageEventType.RemoveCook_Random:
-                var eaten = Some([.. run.UserInstanceBuffList], number).ConvertAll(snack => snack.index);
-                run.UserInstanceBuffList.RemoveAll(snack => eaten.Contains(snack.index));
-                answers.Add(new LocalResponse.EventRemoveCook_Random { removeBuffIndexList = eaten });
-                break;
-
-            case StageEventType.BattleNormal: Become(StageType.EnemyNormal); break;
-            case StageEventType.BattleElite: Become(StageType.EnemyElite); break;
-            case StageEventType.BattleBoss: Become(StageType.EnemyElite, StageType.EnemyBoss); break;   // a boss on the way does not end the chapter
-            case StageEventType.RestPlace: Become(StageType.Shelter); break;
-            case StageEventType.FoodTruck: Become(StageType.Cook); break;
+                return [Count(action)];
+            case StageEventType.RemoveCard_SelectType: return [Count(action), Option(action, 1)];
+            case StageEventType.GainCard: return [Count(action), .. Offers.Cards(run, player.Info, 0, 3, player.Dice)];
+            case StageEventType.GainCook_Select: return [Count(action), .. Offers.Snacks(run, player.Info, 0, 3, player.Dice)];
+            default: return null;
         }
+    }
 
-        void Set(params object[] values) => run.EventParams[action.Type] = [.. values.Select(value => JsonSerializer.SerializeToElement(value))];
-
-        // The stage turns into what the choice leads to, and ends as such a stage ends.
-        void Become(StageType type, StageType? company = null)
+    /// <summary>Cards and snacks that come, go or change by chance.</summary>
+    private static IEnumerable<ResponseHeader>? Draw(Player player, InGameInfo run, EventButtonAction action)
+    {
+        var (count, dice) = (Count(action), player.Dice);
+        return action.Type switch
         {
-            stage.Type = company ?? type;
-            ChapterMap.Fill(stage, encounters(run.Chapter()), dice, run.ChapterInfo!.StageList);
-            stage.Type = type;
-        }
+            StageEventType.GainCardRandom => [new LocalResponse.EventGainCard_Random { CardList = Offers.Cards(run, player.Info, 0, count, dice).ConvertAll(player.GainCard) }],
+            StageEventType.GainAbnormalCardRandom => [new LocalResponse.EventGainCard_Random { CardList = Trouble(SkillType.Abnormal).ConvertAll(run.AddCard) }],
+            StageEventType.GainCurseCardRandom => Trouble(SkillType.Curse).ConvertAll(card => new LocalResponse.AddCurseCard { addCurseCard = run.AddCard(card) }),
+            StageEventType.ReinforceCard_Random => [new LocalResponse.EventReinforceCard_Random { reinforceCardList = Some(run.UserDeckList.FindAll(CardWork.CanEnchant)).ConvertAll(card => CardWork.Enchant(run, card.InstanceId)) }],
+            StageEventType.RemoveCard_Random => [RemoveCards(null)],
+            StageEventType.RemoveCard_SelectType_Random => [RemoveCards(TypesUtil.FromDescription<SkillType>(Option(action, 1)))],
+            StageEventType.GainCook_Random => [new LocalResponse.EventGainCook_Random { buffList = Offers.Snacks(run, player.Info, 0, count, dice).ConvertAll(player.GainSnack) }],
+            StageEventType.RemoveCook_Random => [RemoveSnacks()],
+            _ => null,
+        };
 
-        List<T> Some<T>(List<T> list, int count)
+        List<T> Some<T>(List<T> list)
         {
             dice.Shuffle(list);
             return [.. list.Take(count)];
         }
 
-        List<string> Trouble(SkillType type, int count) =>
-            Some(Table.Get<TableSkill>().GetRows().FindAll(card => card.skillType == type && card.EquipmentID.Length == 0).ConvertAll(card => card.Id), count);
+        List<string> Trouble(SkillType type) =>
+            Some(Table.Get<TableSkill>().GetRows().FindAll(card => card.skillType == type && card.EquipmentID.Length == 0).ConvertAll(card => card.Id));
+
+        LocalResponse.EventRemoveCard_Random RemoveCards(SkillType? kind)
+        {
+            var cards = run.UserDeckList.FindAll(card => card.CanBeRemoved() && (kind == null || Table.Get<TableSkill>().GetData(card.SkillId)!.skillType == kind));
+            return new() { removeCardList = Some(cards).ConvertAll(card => CardWork.Remove(run, card.InstanceId).InstanceId) };
+        }
+
+        LocalResponse.EventRemoveCook_Random RemoveSnacks()
+        {
+            var eaten = Some([.. run.UserInstanceBuffList]).ConvertAll(snack => snack.index);
+            run.UserInstanceBuffList.RemoveAll(snack => eaten.Contains(snack.index));
+            return new() { removeBuffIndexList = eaten };
+        }
+    }
+
+    /// <summary>The stage turns into what the choice leads to, and ends as such a stage ends.</summary>
+    private void Become(Player player, InGameInfo run, UserStage stage, StageEventType choice)
+    {
+        StageType? type = choice switch
+        {
+            StageEventType.BattleNormal => StageType.EnemyNormal,
+            StageEventType.BattleElite or StageEventType.BattleBoss => StageType.EnemyElite,   // a boss on the way does not end the chapter
+            StageEventType.RestPlace => StageType.Shelter,
+            StageEventType.FoodTruck => StageType.Cook,
+            _ => null,
+        };
+        if (type is not { } become) return;
+        stage.Type = choice == StageEventType.BattleBoss ? StageType.EnemyBoss : become;   // decides who waits there
+        ChapterMap.Fill(stage, encounters(run.Chapter()), player.Dice, run.ChapterInfo!.StageList);
+        stage.Type = become;
     }
 }

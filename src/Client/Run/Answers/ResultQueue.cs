@@ -33,134 +33,173 @@ public static partial class ReceivePacketHandler
 
     /// <summary>Brings an answer to the run and shows it. False when there is nothing to wait for: the next may come at once.
     /// Whoever closes what is shown sets <see cref="NetworkManager.isNext"/>.</summary>
-    internal static bool ShowResult(ResponseHeader answer)
+    internal static bool ShowResult(ResponseHeader answer) => TheRun is { } run && answer switch
     {
-        if (TheRun is not { } run) return false;
-        switch (answer)
-        {
-            case Answer.EventGainCard e:
-            {
-                int left = Remember(run, StageEventType.GainCard, e.eventParam);
-                Keep(run, e.GainCardInfo, UIManager.Instance.FindPopup<GainRemoveCardPopup>()?.Card);
-                ClosePopup<GainRemoveCardPopup>();
-                PickCard(EventCardPopupType.EventGainCard, Offered(e.eventParam, (id, at) => util.GetUserSkill(id, at - 1, e.GainCardInfo.Grade)), left);
-                return false;
-            }
-            case Answer.EventReinforceCard e:
-            {
-                int left = Remember(run, StageEventType.ReinforceCard, e.eventParam);
-                Replace(run, e.ReinforceCardInfo);
-                ShowCard(Define.CardResultEnum.Reinforce, e.ReinforceCardInfo, null, () =>
-                    PickCard(EventCardPopupType.EventReinforceCard, run.UserDeckList.FindAll(card => util.GetSkill(card.SkillId)?.EnchantID is { Length: > 0 }), left));
-                ClosePopup<EnchantCardPopup>();
-                return true;
-            }
-            case Answer.EventCardChangeRandom e:
-            {
-                int left = Remember(run, StageEventType.ChangeCard_Random, e.eventParam);
-                var before = Replace(run, e.RandomChangeCardInfo);
-                ShowCard(Define.CardResultEnum.Change, e.RandomChangeCardInfo, before, () => PickCard(EventCardPopupType.EventChangeCard, run.GetChangeableCards(), left));
-                ClosePopup<EnchantCardPopup>();
-                return true;
-            }
-            case Answer.EventRemoveCard e:
-            {
-                int left = Remember(run, e.StageEventType, e.eventParam);
-                bool oneKind = e.StageEventType == StageEventType.RemoveCard_SelectType;
-                var kind = oneKind && e.eventParam is [_, var name, ..] && TypesUtil.FromDescription<SkillType>(name.ToString()) is { } named ? named : SkillType.None;
-                ClosePopup<GainRemoveCardPopup>();
-                return RemoveCard(run, e.removeInstanceId, () =>
-                    PickCard(oneKind ? EventCardPopupType.EventRemoveCard_TypeSelect : EventCardPopupType.EventRemoveCard, run.GetRemovableCards(kind), left));
-            }
-            case Answer.EventGainCard_Random e:
-                run.UserDeckList.AddRange(e.CardList);
-                ShowDeckCount();
-                return Chain(Define.CardResultEnum.Gain, e.CardList);
-            case Answer.EventReinforceCard_Random e:
-                if (e.reinforceCardList.Count == 0) return NothingFound("인게임팝업_이벤트_강화카드없음");
-                foreach (var card in e.reinforceCardList) Replace(run, card);
-                return Chain(Define.CardResultEnum.Reinforce, e.reinforceCardList);
-            case Answer.EventRemoveCard_Random e:
-            {
-                List<Skill_UserInfo> gone = [.. e.removeCardList.Select(id => run.UserDeckList.Find(card => card.InstanceId == id)).OfType<Skill_UserInfo>()];
-                return gone.Count == 0 ? NothingFound("인게임팝업_이벤트_제거카드없음") : Chain(Define.CardResultEnum.Remove, gone);
-            }
-            case Answer.ShopEnchantCard e:
-                (run.UserDeckList, run.UseRestingPlace) = (e.UserDeckList, true);
-                run.SetIngameBadge(e.Badge);
-                RunHud?.SetBadge(run.IngameBadge, true);
-                ClosePopup<EventCardListPopup>();
-                foreach (var card in e.enchantCardList) Replace(run, card);
-                ClosePopup<EnchantCardPopup>();
-                return Chain(Define.CardResultEnum.Reinforce, e.enchantCardList);
-            case Answer.ShopRemoveCard e:
-                ClosePopup<GainRemoveCardPopup>();
-                ClosePopup<EventCardListPopup>();
-                if (!RemoveCard(run, e.RemoveCard.InstanceId, RefreshRest)) { Log.Error("Wrong Card!"); return false; }
-                run.UseRestingPlace = true;
-                return true;
-            case Answer.AddCurseCard e:
-                if (!run.UserDeckList.Exists(card => card.InstanceId == e.addCurseCard.InstanceId)) run.UserDeckList.Add(e.addCurseCard);
-                if (RunHud == null) return false;
-                ShowCard(Define.CardResultEnum.Gain, e.addCurseCard, null, null);
-                return true;
-            case Answer.AddCardInstance e:
-                run.UserDeckList.Add(e.addCardInfo);
-                ShowCard(Define.CardResultEnum.Gain, e.addCardInfo, null, null);
-                return true;
+        Answer.EventGainCard e => Take(run, e),
+        Answer.EventReinforceCard e => Take(run, e),
+        Answer.EventCardChangeRandom e => Take(run, e),
+        Answer.EventRemoveCard e => Take(run, e),
+        Answer.EventGainCard_Random e => Take(run, e),
+        Answer.EventReinforceCard_Random e => Take(run, e),
+        Answer.EventRemoveCard_Random e => Take(run, e),
+        Answer.ShopEnchantCard e => Take(run, e),
+        Answer.ShopRemoveCard e => Take(run, e),
+        Answer.AddCurseCard e => Take(run, e),
+        Answer.AddCardInstance e => Take(run, e),
+        Answer.EventGainCook e => Take(run, e),
+        Answer.EventRemoveCook e => Take(run, e),
+        Answer.EventUpgradeCook e => Take(run, e),
+        Answer.EventChangeCook e => Take(run, e),
+        Answer.EventGainCook_Random e => Chain(SnackPopupType.EventGainCook, e.buffList),
+        Answer.AddCookInstance e => Chain(SnackPopupType.EventGainCook, [e.addBuffInfo]),
+        Answer.EventRemoveCook_Random e => Take(run, e),
+        _ => false,
+    };
 
-            case Answer.EventGainCook e:
-            {
-                int left = Remember(run, StageEventType.GainCook_Select, e.eventParam);
-                ClosePopup<SnackAcquisitionRemovePopup>();
-                run.UserInstanceBuffList.Add(e.GainBuffInfo);
-                RunHud?.RefreshInstanceBuff(false, null);
-                PickSnack(SnackPopupType.EventGainCook, Offered(e.eventParam, (id, at) => new UserInstanceBuffInfo { InstanceBuffId = id, index = at }), left);
-                return false;
-            }
-            case Answer.EventRemoveCook e:
-            {
-                int left = Remember(run, StageEventType.RemoveCook_Select, e.eventParam);
-                ClosePopup<SnackAcquisitionRemovePopup>();
-                if (run.UserInstanceBuffList.Find(snack => snack.index == e.removeItemIndex) is not { } gone) return false;
-                run.UserInstanceBuffList.Remove(gone);
-                RunHud?.RefreshInstanceBuff(true, null);
-                Show<CardSnackRemovePopup>(popup => popup.Setup_Snack(gone, () => PickSnack(SnackPopupType.EventRemoveCook, run.GetRemovableSnacks(), left)));
-                return true;
-            }
-            case Answer.EventUpgradeCook e:
-            {
-                int left = Remember(run, StageEventType.UpgradeCook_Select, e.eventParam);
-                ClosePopup<SnackAcquisitionRemovePopup>();
-                if (run.UserInstanceBuffList.Find(snack => snack.index == e.upgradeItemIndex) is not { } better) return false;
-                better.InstanceBuffId = e.upgradeId;
-                var after = Row(better);
-                var before = Table.Get<TableInstanceBuff>().GetInstanceBuff(after.Grade - 1, after.InstanceBuffType);
-                RunHud?.RefreshInstanceBuff(true, null);
-                Show<SnackResultAniPopup>(popup => popup.Setup(before, after, SnackPopupType.EventUpgradeCook, () => PickSnack(SnackPopupType.EventUpgradeCook, run.GetUpgradableSnacks(), left)));
-                return true;
-            }
-            case Answer.EventChangeCook e:
-            {
-                int left = Remember(run, StageEventType.ChangeCook_Random, e.eventParam);
-                ClosePopup<SnackAcquisitionRemovePopup>();
-                int place = run.UserInstanceBuffList.FindIndex(snack => snack.index == e.changeItemIndex);
-                if (place < 0) return false;
-                var before = Row(run.UserInstanceBuffList[place]);
-                run.UserInstanceBuffList[place] = e.changeBuff;
-                RunHud?.RefreshInstanceBuff(true, null);
-                Show<SnackResultAniPopup>(popup => popup.Setup(before, Row(e.changeBuff), SnackPopupType.EventChangeCook, () => PickSnack(SnackPopupType.EventChangeCook, run.GetRemovableSnacks(), left)));
-                return true;
-            }
-            case Answer.EventGainCook_Random e: return Chain(SnackPopupType.EventGainCook, e.buffList);
-            case Answer.AddCookInstance e: return Chain(SnackPopupType.EventGainCook, [e.addBuffInfo]);
-            case Answer.EventRemoveCook_Random e:
-            {
-                List<UserInstanceBuffInfo> gone = [.. e.removeBuffIndexList.Select(index => run.UserInstanceBuffList.Find(snack => snack.index == index)).OfType<UserInstanceBuffInfo>()];
-                return gone.Count == 0 ? NothingFound("삭제할 버프가 없습니다. 이벤트페이지로 돌아갑니다.") : Chain(SnackPopupType.EventRemoveCook, gone);
-            }
-            default: return false;
-        }
+    private static bool Take(InGameInfo run, Answer.EventGainCard e)
+    {
+        int left = Remember(run, StageEventType.GainCard, e.eventParam);
+        Keep(run, e.GainCardInfo, UIManager.Instance.FindPopup<GainRemoveCardPopup>()?.Card);
+        ClosePopup<GainRemoveCardPopup>();
+        PickCard(EventCardPopupType.EventGainCard, Offered(e.eventParam, (id, at) => util.GetUserSkill(id, at - 1, e.GainCardInfo.Grade)), left);
+        return false;
+    }
+
+    private static bool Take(InGameInfo run, Answer.EventReinforceCard e)
+    {
+        int left = Remember(run, StageEventType.ReinforceCard, e.eventParam);
+        Replace(run, e.ReinforceCardInfo);
+        ShowCard(Define.CardResultEnum.Reinforce, e.ReinforceCardInfo, null, () =>
+            PickCard(EventCardPopupType.EventReinforceCard, run.UserDeckList.FindAll(card => util.GetSkill(card.SkillId)?.EnchantID is { Length: > 0 }), left));
+        ClosePopup<EnchantCardPopup>();
+        return true;
+    }
+
+    private static bool Take(InGameInfo run, Answer.EventCardChangeRandom e)
+    {
+        int left = Remember(run, StageEventType.ChangeCard_Random, e.eventParam);
+        var before = Replace(run, e.RandomChangeCardInfo);
+        ShowCard(Define.CardResultEnum.Change, e.RandomChangeCardInfo, before, () => PickCard(EventCardPopupType.EventChangeCard, run.GetChangeableCards(), left));
+        ClosePopup<EnchantCardPopup>();
+        return true;
+    }
+
+    private static bool Take(InGameInfo run, Answer.EventRemoveCard e)
+    {
+        int left = Remember(run, e.StageEventType, e.eventParam);
+        bool oneKind = e.StageEventType == StageEventType.RemoveCard_SelectType;
+        var kind = oneKind && e.eventParam is [_, var name, ..] && TypesUtil.FromDescription<SkillType>(name.ToString()) is { } named ? named : SkillType.None;
+        ClosePopup<GainRemoveCardPopup>();
+        return RemoveCard(run, e.removeInstanceId, () =>
+            PickCard(oneKind ? EventCardPopupType.EventRemoveCard_TypeSelect : EventCardPopupType.EventRemoveCard, run.GetRemovableCards(kind), left));
+    }
+
+    private static bool Take(InGameInfo run, Answer.EventGainCard_Random e)
+    {
+        run.UserDeckList.AddRange(e.CardList);
+        ShowDeckCount();
+        return Chain(Define.CardResultEnum.Gain, e.CardList);
+    }
+
+    private static bool Take(InGameInfo run, Answer.EventReinforceCard_Random e)
+    {
+        if (e.reinforceCardList.Count == 0) return NothingFound("인게임팝업_이벤트_강화카드없음");
+        foreach (var card in e.reinforceCardList) Replace(run, card);
+        return Chain(Define.CardResultEnum.Reinforce, e.reinforceCardList);
+    }
+
+    private static bool Take(InGameInfo run, Answer.EventRemoveCard_Random e)
+    {
+        List<Skill_UserInfo> gone = [.. e.removeCardList.Select(id => run.UserDeckList.Find(card => card.InstanceId == id)).OfType<Skill_UserInfo>()];
+        return gone.Count == 0 ? NothingFound("인게임팝업_이벤트_제거카드없음") : Chain(Define.CardResultEnum.Remove, gone);
+    }
+
+    private static bool Take(InGameInfo run, Answer.ShopEnchantCard e)
+    {
+        (run.UserDeckList, run.UseRestingPlace) = (e.UserDeckList, true);
+        run.SetIngameBadge(e.Badge);
+        RunHud?.SetBadge(run.IngameBadge, true);
+        ClosePopup<EventCardListPopup>();
+        foreach (var card in e.enchantCardList) Replace(run, card);
+        ClosePopup<EnchantCardPopup>();
+        return Chain(Define.CardResultEnum.Reinforce, e.enchantCardList);
+    }
+
+    private static bool Take(InGameInfo run, Answer.ShopRemoveCard e)
+    {
+        ClosePopup<GainRemoveCardPopup>();
+        ClosePopup<EventCardListPopup>();
+        if (!RemoveCard(run, e.RemoveCard.InstanceId, RefreshRest)) { Log.Error("Wrong Card!"); return false; }
+        run.UseRestingPlace = true;
+        return true;
+    }
+
+    private static bool Take(InGameInfo run, Answer.AddCurseCard e)
+    {
+        if (!run.UserDeckList.Exists(card => card.InstanceId == e.addCurseCard.InstanceId)) run.UserDeckList.Add(e.addCurseCard);
+        if (RunHud == null) return false;
+        ShowCard(Define.CardResultEnum.Gain, e.addCurseCard, null, null);
+        return true;
+    }
+
+    private static bool Take(InGameInfo run, Answer.AddCardInstance e)
+    {
+        run.UserDeckList.Add(e.addCardInfo);
+        ShowCard(Define.CardResultEnum.Gain, e.addCardInfo, null, null);
+        return true;
+    }
+
+    private static bool Take(InGameInfo run, Answer.EventGainCook e)
+    {
+        int left = Remember(run, StageEventType.GainCook_Select, e.eventParam);
+        ClosePopup<SnackAcquisitionRemovePopup>();
+        run.UserInstanceBuffList.Add(e.GainBuffInfo);
+        RunHud?.RefreshInstanceBuff(false, null);
+        PickSnack(SnackPopupType.EventGainCook, Offered(e.eventParam, (id, at) => new UserInstanceBuffInfo { InstanceBuffId = id, index = at }), left);
+        return false;
+    }
+
+    private static bool Take(InGameInfo run, Answer.EventRemoveCook e)
+    {
+        int left = Remember(run, StageEventType.RemoveCook_Select, e.eventParam);
+        ClosePopup<SnackAcquisitionRemovePopup>();
+        if (run.UserInstanceBuffList.Find(snack => snack.index == e.removeItemIndex) is not { } gone) return false;
+        run.UserInstanceBuffList.Remove(gone);
+        RunHud?.RefreshInstanceBuff(true, null);
+        Show<CardSnackRemovePopup>(popup => popup.Setup_Snack(gone, () => PickSnack(SnackPopupType.EventRemoveCook, run.GetRemovableSnacks(), left)));
+        return true;
+    }
+
+    private static bool Take(InGameInfo run, Answer.EventUpgradeCook e)
+    {
+        int left = Remember(run, StageEventType.UpgradeCook_Select, e.eventParam);
+        ClosePopup<SnackAcquisitionRemovePopup>();
+        if (run.UserInstanceBuffList.Find(snack => snack.index == e.upgradeItemIndex) is not { } better) return false;
+        better.InstanceBuffId = e.upgradeId;
+        var after = Row(better);
+        var before = Table.Get<TableInstanceBuff>().GetInstanceBuff(after.Grade - 1, after.InstanceBuffType);
+        RunHud?.RefreshInstanceBuff(true, null);
+        Show<SnackResultAniPopup>(popup => popup.Setup(before, after, SnackPopupType.EventUpgradeCook, () => PickSnack(SnackPopupType.EventUpgradeCook, run.GetUpgradableSnacks(), left)));
+        return true;
+    }
+
+    private static bool Take(InGameInfo run, Answer.EventChangeCook e)
+    {
+        int left = Remember(run, StageEventType.ChangeCook_Random, e.eventParam);
+        ClosePopup<SnackAcquisitionRemovePopup>();
+        int place = run.UserInstanceBuffList.FindIndex(snack => snack.index == e.changeItemIndex);
+        if (place < 0) return false;
+        var before = Row(run.UserInstanceBuffList[place]);
+        run.UserInstanceBuffList[place] = e.changeBuff;
+        RunHud?.RefreshInstanceBuff(true, null);
+        Show<SnackResultAniPopup>(popup => popup.Setup(before, Row(e.changeBuff), SnackPopupType.EventChangeCook, () => PickSnack(SnackPopupType.EventChangeCook, run.GetRemovableSnacks(), left)));
+        return true;
+    }
+
+    private static bool Take(InGameInfo run, Answer.EventRemoveCook_Random e)
+    {
+        List<UserInstanceBuffInfo> gone = [.. e.removeBuffIndexList.Select(index => run.UserInstanceBuffList.Find(snack => snack.index == index)).OfType<UserInstanceBuffInfo>()];
+        return gone.Count == 0 ? NothingFound("삭제할 버프가 없습니다. 이벤트페이지로 돌아갑니다.") : Chain(SnackPopupType.EventRemoveCook, gone);
     }
 
     // ---- several of a kind, one after the other ----
