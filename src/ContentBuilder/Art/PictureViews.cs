@@ -13,7 +13,7 @@ public static class PictureViews
     public static IEnumerable<(string Key, string Xml)> Of(Workshop shop)
     {
         var figures = Everybody.Read(shop).All.ToDictionary(f => f.Name);
-        var events = Drawings.In(shop, "Atlas_Event").Select(Story.Picture).ToDictionary(p => p.Name);
+        var events = Drawings.In(shop, "Atlas_Event").ToDictionary(story => story.Name, story => (Story.Picture(story), Story.Hero(story)));
         var chapters = Drawings.In(shop, "Atlas_ChapterTitle").Select(d => d.Name).ToHashSet();
         foreach (var need in ArtNeeds.Of(new Workshop(shop.Source, shop.Output)))
         {
@@ -28,7 +28,10 @@ public static class PictureViews
             switch (need.Sheet)
             {
                 case "Monster": yield return ("Prefab/Monster/" + need.Sprite, View(figures[name], 1)); break;
-                case "Event": yield return ("Prefab/Event_Resources/" + name, $"""<View size="{events[name].Width},{events[name].Height}" at="center"><Image sprite="Atlas_Event/{name}" size="fill"/></View>"""); break;
+                case "Event":
+                    var (picture, hero) = events[name];
+                    yield return ("Prefab/Event_Resources/" + name, $"""<View size="{picture.Width},{picture.Height}" at="center"><Image sprite="Atlas_Event/{name}" size="fill"/>{hero}</View>""");
+                    break;
                 case "CharacterSkin":
                     var folder = "Prefab/Player/Character_" + need.Row["CharacterId"];
                     yield return ($"{folder}/C_{name}_Spine1", View(figures[name], 1));

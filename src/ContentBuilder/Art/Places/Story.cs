@@ -1,3 +1,4 @@
+using System.Globalization;
 using SkiaSharp;
 using static Vantor.ContentBuilder.Art.Brush;
 using static Vantor.ContentBuilder.Art.Palette;
@@ -13,6 +14,17 @@ public static class Story
         float width = drawing.Number(drawing.Root, "width", drawing.Area.Width), height = drawing.Number(drawing.Root, "height", drawing.Area.Height);
         void Paint(SKCanvas c) { c.Scale(width / drawing.Area.Width); c.Translate(-drawing.Area.Left, -drawing.Area.Top); c.Paint(drawing); }
         return new(worn.Name, width, height, drawing.Is(drawing.Root, "framed") ? c => Framed(c, width, height, () => Paint(c)) : Paint);
+    }
+
+    /// <summary>The player's hero, before the picture in the dress that the player chose. The story says in data-hero where in the drawing the feet stand, and how large the hero is.</summary>
+    public static string Hero(Worn story)
+    {
+        var drawing = story.Open();
+        if (drawing.Own(drawing.Root, "data-hero")?.Split(' ') is not [var x, var y, var size]) return "";
+        float scale = drawing.Number(drawing.Root, "width", drawing.Area.Width) / drawing.Area.Width;
+        float Scaled(string number, float from = 0) => (float.Parse(number, CultureInfo.InvariantCulture) - from) * scale;
+        return string.Create(CultureInfo.InvariantCulture,
+            $"""<Puppet class="PlayersHero" data="Pim_Dusk" first="idle" at="top-left" pivot="0.5,0" pos="{Scaled(x, drawing.Area.Left)},{-Scaled(y, drawing.Area.Top)}" size="200,300" scale="{Scaled(size)}" touch="false"/>""");
     }
 
     private static void Framed(SKCanvas c, float w, float h, Action paint)
