@@ -44,7 +44,7 @@ public class DayTests(TestServer shared)
         }
     }
 
-    /// <summary>Missions end with their day, their week or their event, and a sheet of gifts with the month. What was earned and not taken is sent, once.</summary>
+    /// <summary>Missions end with their day, their week or their event, and a sheet of gifts with the month. What was earned and not taken is sent, once, in a letter that grows until it is read.</summary>
     [Fact]
     public async Task WhatIsLeftBehindComesByLetter()
     {
@@ -52,14 +52,12 @@ public class DayTests(TestServer shared)
         using var http = new HttpClient { BaseAddress = new(server.Url) };
         var player = new TestPlayer(server.Url, "forgetful");
         await player.Ask<LocalResponse.CheatAddItem>("cheat/add-item", new CheatAddItem { ItemForm = new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_USER_EXP, itemId = "0", itemValue = 1000 } });
-        long known = 0;
-        foreach (var (time, letters) in new[] { ("2026-12-30T12:00", ""), ("2026-12-31T00:00", "0:50"), ("2026-12-31T23:59", ""), ("2027-01-01T00:01", "0:300 scrap:10 | 0:50 wheel_ticket:1"), ("2027-01-01T00:02", "") })
+        foreach (var (time, letters) in new[] { ("2026-12-30T12:00", ""), ("2026-12-31T00:00", "0:50"), ("2026-12-31T23:59", "0:50"), ("2027-01-01T00:01", "0:400 wheel_ticket:1 scrap:10"), ("2027-01-01T00:02", "0:400 wheel_ticket:1 scrap:10") })
         {
             await http.PostAsJsonAsync("server/clock", new { Now = DateTime.Parse(time + "Z", null, System.Globalization.DateTimeStyles.AdjustToUniversal) });
             var box = (await player.Ask<LocalResponse.UserMailList>("outgame/check-daily", new CheckDaily())).MailList;
-            var added = box.FindAll(mail => mail.Seq > known && mail.Messages[0].Content == "우편_남은보상");
-            Assert.Equal($"{time} {letters}", $"{time} {string.Join(" | ", added.Select(mail => string.Join(' ', mail.Rewards.Select(gift => $"{gift.itemId}:{gift.itemValue}"))).Order())}");
-            known = box.Max(mail => mail.Seq);
+            var left = box.FindAll(mail => mail.Messages[0].Content == "우편_남은보상");
+            Assert.Equal($"{time} {letters}", $"{time} {string.Join(" | ", left.Select(mail => string.Join(' ', mail.Rewards.Select(gift => $"{gift.itemId}:{gift.itemValue}"))))}");
         }
     }
 }

@@ -50,6 +50,20 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             Mailbox.Write(player.Self, [], []);
             Assert.Single(player.Ask<LocalResponse.UserMailList>("mail/get", new GetMail { LastSeq = had }).MailList);
         },
+        ["what is left behind grows in one letter until it is read"] = player =>
+        {
+            void Leave(int gold) => Mailbox.DeliverLeft(player.Self, [new() { itemType = ITEM_TYPE_GOLD, itemId = "0", itemValue = gold }]);
+            Leave(1);
+            Leave(2);
+            // Who knows the letter as it was is told how it has grown.
+            var grown = Assert.Single(player.Ask<LocalResponse.UserMailList>("mail/get", new GetMail { LastSeq = player.Self.LastMail }).MailList);
+            Assert.Equal(3, Assert.Single(grown.Rewards).itemValue);
+            player.Try("mail/read", new MailIdList { MailIds = [grown.Seq] });
+            Leave(4);
+            var before = player.Info.Gold;
+            Assert.Equal(ResultCode.Success, player.Try("mail/reward", new MailIdList { MailIds = [grown.Seq, player.Self.LastMail] }));
+            Assert.Equal((3, 7), (grown.Rewards[0].itemValue, player.Info.Gold - before));
+        },
 
         // ---- the pass ----
         ["a skipped level has its own price"] = player =>

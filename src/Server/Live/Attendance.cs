@@ -15,7 +15,7 @@ internal static class Attendance
         if (player.Attendance is { } last && last.AttendanceId != sheet?.Id)
         {
             if (last.IsRewardPossbile() && Table.Get<TableAttendance>().GetData(last.AttendanceId) is { } old)
-                Mailbox.Deliver(player, "우편_남은보상", RewardRules.ClassificationUserItem([.. old.Rewards[last.RewardCount..last.Progress].SelectMany(DslUtil.ParseItemForm)]));
+                Mailbox.DeliverLeft(player, [.. old.Rewards[last.RewardCount..last.Progress].SelectMany(DslUtil.ParseItemForm)]);
             player.Attendance = null;
         }
         if (sheet == null) return null;

@@ -6,6 +6,7 @@ namespace Vantor.Server.Live;
 internal static class Mailbox
 {
     private const int Days = 30;
+    private const string LeftBehind = "우편_남은보상";
 
     /// <summary>Puts a letter into a player's box.</summary>
     public static void Write(Player player, List<MailMessage> messages, List<ItemForm> rewards, int days = Days) => Write(player, messages, rewards, player.Now.AddDays(days));
@@ -13,6 +14,15 @@ internal static class Mailbox
     /// <summary>Brings what the player has earned and not taken. It waits for ever. The text bears the key, its title the same one with _제목.</summary>
     public static void Deliver(Player player, string key, List<ItemForm> rewards) =>
         Write(player, [new() { Lang = "STRING_KEY", Subject = key + "_제목", Content = key }], rewards, DateTime.MaxValue);
+
+    /// <summary>Brings what a day, a week or an event has left behind. Who does not look for long finds one letter that has grown, not one a day.</summary>
+    public static void DeliverLeft(Player player, List<ItemForm> rewards)
+    {
+        if (player.Mail.Find(Grows) is { } waiting) waiting.Rewards = RewardRules.ClassificationUserItem([.. waiting.Rewards, .. rewards]);
+        else Deliver(player, LeftBehind, RewardRules.ClassificationUserItem(rewards));
+    }
+
+    private static bool Grows(UserMail mail) => mail.State < UserMail.Read && mail.Messages is [{ Content: LeftBehind }];
 
     private static void Write(Player player, List<MailMessage> messages, List<ItemForm> rewards, DateTime expires) => player.Mail.Add(new()
     {
@@ -22,7 +32,8 @@ internal static class Mailbox
     public static ResponseHeader Get(Player player, GetMail request)
     {
         player.Mail.RemoveAll(mail => mail.Expires <= player.Now);
-        return new LocalResponse.UserMailList { MailList = player.Mail.FindAll(mail => mail.Seq > request.LastSeq) };
+        // One that grows comes again: the player may know it as it was.
+        return new LocalResponse.UserMailList { MailList = player.Mail.FindAll(mail => mail.Seq > request.LastSeq || Grows(mail)) };
     }
 
     public static ResponseHeader MarkRead(Player player, MailIdList request)

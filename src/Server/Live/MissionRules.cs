@@ -32,7 +32,7 @@ internal static class MissionRules
     {
         int level = player.Info.GetUserLevel();
         var left = over.Where(mission => Table.Get<TableMission>().GetData(mission.Case, false)?.UnlockUserLevel <= level).SelectMany(TakeAll).ToList();
-        if (left.Count > 0) Mailbox.Deliver(player, "우편_남은보상", RewardRules.ClassificationUserItem(left));
+        if (left.Count > 0) Mailbox.DeliverLeft(player, left);
     }
 
     private static IEnumerable<ItemForm> TakeAll(UserMission mission)
