@@ -3,7 +3,7 @@ using System.Reflection;
 namespace Vantor.Client;
 
 /// <summary>Takes every answer to its handler: a public static method of this class whose first parameter is the answer.
-/// Write one beside the feature that it serves; it needs no registration.</summary>
+/// Write one beside the feature that it serves; it needs no registration. One that treats many answers alike lists them in <see cref="TakesAttribute"/>.</summary>
 public static partial class ReceivePacketHandler
 {
     private static Dictionary<Type, MethodInfo> _handlers = Find();
@@ -18,7 +18,8 @@ public static partial class ReceivePacketHandler
         {
             if (method.GetParameters() is not [var first, ..] || !first.ParameterType.IsAssignableTo(typeof(Vantor.ResponseHeader))) continue;
             if (method.ReturnType != typeof(void) && !method.ReturnType.IsAssignableTo(typeof(Task))) continue;
-            if (!found.TryAdd(first.ParameterType, method)) Log.Warning("conflict packet handler : " + first.ParameterType);
+            foreach (var answer in method.GetCustomAttribute<TakesAttribute>()?.Answers ?? [first.ParameterType])
+                if (!found.TryAdd(answer, method)) Log.Warning("conflict packet handler : " + answer);
         }
         return found;
     }
@@ -94,6 +95,12 @@ public static partial class ReceivePacketHandler
         try { await task; }
         catch (Exception e) { Log.Error("handler of " + id, e); }
     }
+}
+
+[AttributeUsage(AttributeTargets.Method)]
+internal sealed class TakesAttribute(params Type[] answers) : Attribute
+{
+    public Type[] Answers => answers;
 }
 
 /// <summary>An answer with its handler; without both it is one that this client does not know.</summary>

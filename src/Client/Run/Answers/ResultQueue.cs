@@ -8,26 +8,13 @@ namespace Vantor.Client;
 // One choice can bring several things: a card, a curse, a snack. They wait here and are shown one after the other.
 public static partial class ReceivePacketHandler
 {
-    private static void Line(ResponseHeader answer, ResultCode result) { if (IsGood(result)) NetworkManager.Instance.ResultQueue.Enqueue(answer); }
-
-    public static void EventGainCard(Answer.EventGainCard answer, ResultCode result) => Line(answer, result);
-    public static void EventGainCard_Random(Answer.EventGainCard_Random answer, ResultCode result) => Line(answer, result);
-    public static void EventReinforceCard(Answer.EventReinforceCard answer, ResultCode result) => Line(answer, result);
-    public static void EventReinforceCard_Random(Answer.EventReinforceCard_Random answer, ResultCode result) => Line(answer, result);
-    public static void EventCardChangeRandom(Answer.EventCardChangeRandom answer, ResultCode result) => Line(answer, result);
-    public static void EventRemoveCard(Answer.EventRemoveCard answer, ResultCode result) => Line(answer, result);
-    public static void EventRemoveCard_Random(Answer.EventRemoveCard_Random answer, ResultCode result) => Line(answer, result);
-    public static void EventGainCook(Answer.EventGainCook answer, ResultCode result) => Line(answer, result);
-    public static void EventGainCook_Random(Answer.EventGainCook_Random answer, ResultCode result) => Line(answer, result);
-    public static void EventRemoveCook(Answer.EventRemoveCook answer, ResultCode result) => Line(answer, result);
-    public static void EventRemoveCook_Random(Answer.EventRemoveCook_Random answer, ResultCode result) => Line(answer, result);
-    public static void EventUpgradeCook(Answer.EventUpgradeCook answer, ResultCode result) => Line(answer, result);
-    public static void EventChangeCook(Answer.EventChangeCook answer, ResultCode result) => Line(answer, result);
-    public static void ShopEnchantCard(Answer.ShopEnchantCard answer, ResultCode result) => Line(answer, result);
-    public static void ShopRemoveCard(Answer.ShopRemoveCard answer, ResultCode result) => Line(answer, result);
-    public static void AddCurseCard(Answer.AddCurseCard answer, ResultCode result) => Line(answer, result);
-    public static void AddCookInstance(Answer.AddCookInstance answer, ResultCode result) => Line(answer, result);
-    public static void AddCardInstance(Answer.AddCardInstance answer, ResultCode result) => Line(answer, result);
+    [Takes(
+        typeof(Answer.EventGainCard), typeof(Answer.EventGainCard_Random), typeof(Answer.EventReinforceCard), typeof(Answer.EventReinforceCard_Random),
+        typeof(Answer.EventCardChangeRandom), typeof(Answer.EventRemoveCard), typeof(Answer.EventRemoveCard_Random), typeof(Answer.EventGainCook),
+        typeof(Answer.EventGainCook_Random), typeof(Answer.EventRemoveCook), typeof(Answer.EventRemoveCook_Random), typeof(Answer.EventUpgradeCook),
+        typeof(Answer.EventChangeCook), typeof(Answer.ShopEnchantCard), typeof(Answer.ShopRemoveCard), typeof(Answer.AddCurseCard),
+        typeof(Answer.AddCookInstance), typeof(Answer.AddCardInstance))]
+    public static void ShowInTurn(ResponseHeader answer, ResultCode result) { if (IsGood(result)) NetworkManager.Instance.ResultQueue.Enqueue(answer); }
 
     // ---- showing one of them ----
 
