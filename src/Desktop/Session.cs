@@ -67,12 +67,20 @@ internal sealed class Session : IPlayed, IDisposable
         // Tables and the language's faces come with the title page, which this way leaves out.
         Table.TABLE_PATH = Path.Combine(_content, "tables");
         Table.LoadAll().Wait();
+        Check("monster", situation.Monsters, Table.Get<TableMonster>().GetDic().Keys);
+        Check("event", situation.Event, Table.Get<TableEventSetting>().GetDic().Keys);
         Fonts.Of(world).Language = Languages.CodeOf(StringHelper.Language);
         // A player of its own each time, since a run can be begun only once.
         using var trial = new BattleTrial(_server!.Url, "trial" + DateTime.UtcNow.Ticks);
         trial.Prepare(situation);
         trial.SignIn(world);
         UIInitGameObject.Begin(world);
+    }
+
+    private static void Check(string kind, string names, IReadOnlyCollection<string> known)
+    {
+        if (names.Split(',', StringSplitOptions.RemoveEmptyEntries).FirstOrDefault(name => !known.Contains(name)) is { } unknown)
+            throw new StartException($"there is no {kind} '{unknown}'{Spelling.Suggest(unknown, known)}");
     }
 
     /// <summary>Away from the game's thread: whatever the server awaits must not wait for a frame.</summary>

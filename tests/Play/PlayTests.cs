@@ -26,6 +26,7 @@ public sealed class HeadlessTests : PlayTests
         Assert.Equal((1, $"{Path.Combine(Data, "bad.script")}(2): tap Nobody: nothing here is called 'Nobody'"), Play(null, bad));
         Assert.StartsWith("There is no display. Play without one: ./play --headless", Play(null, []).Said);
         Assert.StartsWith("unknown option '--colour'\nusage:", Play(null, ["--colour"]).Said);
+        Assert.Equal((1, "there is no monster 'whisp' (did you mean 'wisp'?)"), Play(null, ["--headless", "--battle", "--against", "whisp,capling", "--script", Path.Combine(Data, "bad.script")]));
         Assert.Equal((1, "there is no view 'Prefab/None': content/views/Prefab/None.xml"), Play(null, ["--view", "Prefab/None", "--shot", Path.Combine(Data, "x.png")]));
     }
 }
