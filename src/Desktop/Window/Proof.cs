@@ -5,8 +5,9 @@ namespace Vantor.Desktop;
 /// <summary>Proves that a picture that is drawn only where it changed looks as if it were drawn whole (--proof). It draws each one a second time.</summary>
 internal sealed class Proof(string folder)
 {
-    /// <summary>The processor finds the place in a picture to a sixteenth of a pixel, counted from where a part begins.</summary>
-    private const int Rounded = 16;
+    /// <summary>How far soft edges may differ: the processor finds the place in a picture to a sixteenth of a pixel, counted from where a part begins,
+    /// and a graphics card rounds the outlines of letters.</summary>
+    private const int Rounded = 32;
 
     private readonly SKBitmap _parts = new(), _whole = new();
 
