@@ -88,9 +88,10 @@ public static class LightBench
     {
         var work = new byte[16 << 20];
         Array.Fill(work, (byte)1); // new memory is slow at its first touch
-        var (waited, watch) = (StepWatch.Waited(), Stopwatch.StartNew());
+        using var waiting = new Waiting();
+        var (waited, watch) = (waiting.Seconds, Stopwatch.StartNew());
         SHA256.HashData(work);
-        return watch.Elapsed.TotalSeconds - (StepWatch.Waited() - waited);
+        return watch.Elapsed.TotalSeconds - (waiting.Seconds - waited);
     }
 
     /// <summary>Bytes that were resident shortly before the end, and seconds of all processors.</summary>

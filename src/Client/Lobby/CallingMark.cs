@@ -4,7 +4,7 @@ namespace Vantor.Client;
 /// The next ones wait in gold, and the rest until these are seen to: where everything calls, nothing does.</summary>
 public sealed class CallingMark : Component
 {
-    private sealed class Shown { public readonly List<CallingMark> Marks = []; }
+    private sealed class InSight : List<CallingMark>;
 
     /// <summary>How many marks of the hall wait in gold at once.</summary>
     private const int Waiting = 2;
@@ -14,17 +14,17 @@ public sealed class CallingMark : Component
     /// <summary>What asks for a video, or is only new, never calls in red.</summary>
     public bool IsFree { get; set; } = true;
 
-    protected override void OnEnabled() { var marks = World.Service<Shown>().Marks; marks.Add(this); Refresh(marks); }
-    protected override void OnDisabled() { var marks = World.Service<Shown>().Marks; marks.Remove(this); Refresh(marks); }
+    protected override void OnEnabled() { var marks = World.Service<InSight>(); marks.Add(this); Refresh(marks); }
+    protected override void OnDisabled() { var marks = World.Service<InSight>(); marks.Remove(this); Refresh(marks); }
 
     public void Show(bool on, bool isFree = true)
     {
         IsFree = isFree;
         Object.SetActive(on);
-        Refresh(World.Service<Shown>().Marks);
+        Refresh(World.Service<InSight>());
     }
 
-    private static void Refresh(List<CallingMark> marks)
+    private static void Refresh(InSight marks)
     {
         if (UIManager.InstanceOrNone == null) return;
         var first = marks.Where(mark => mark.IsFree).MinBy(mark => mark.Rank);
