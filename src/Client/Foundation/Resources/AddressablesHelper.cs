@@ -54,7 +54,7 @@ public sealed class AddressablesHelper(string label, Action<float> onProgress, A
         listed.RemoveAll(file => !IsInside(file.name));
         if (Directory.Exists(_folder))
             foreach (var old in Directory.GetFiles(_folder, "*", SearchOption.AllDirectories))
-                if (!listed.Exists(file => Path.Combine(_folder, file.name) == old && Is(file, old))) File.Delete(old);
+                if (!listed.Exists(file => Path.GetFullPath(Path.Combine(_folder, file.name)) == old && Is(file, old))) File.Delete(old);
         return listed.FindAll(file => !Is(file, Path.Combine(_folder, file.name)) && !Is(file, _world.Assets.PathOf(file.name)));
     }
 
