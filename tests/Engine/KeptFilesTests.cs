@@ -55,7 +55,7 @@ public sealed class KeptFilesTests : IDisposable
             Log.Info($"start {start}");
         }
         Assert.Equal(["game.1.log", "game.2.log", "game.3.log", "game.4.log", "game.log"], Directory.GetFiles(_folder, "game*").Select(Path.GetFileName).Order());
-        Assert.Contains("I start 7\n", File.ReadAllText(Path.Combine(_folder, "game.log")));
-        Assert.Contains("I start 3\n", File.ReadAllText(Path.Combine(_folder, "game.4.log")));
+        Assert.Contains("I start 7" + Environment.NewLine, File.ReadAllText(Path.Combine(_folder, "game.log")));
+        Assert.Contains("I start 3" + Environment.NewLine, File.ReadAllText(Path.Combine(_folder, "game.4.log")));
     }
 }

@@ -49,7 +49,7 @@ public class ServiceTests(TestServer shared)
             Assert.NotEmpty((await player.Ask<LocalResponse.GetSkillCondition>("battle/reconnect-battle", new ReconnectBattle())).HandCardList);
         }
         var log = await File.ReadAllTextAsync(Path.Combine(options.DataFolder, "server.log"));
-        Assert.Matches(@"Z ingame/battle-start Success\n", log);
+        Assert.Matches(@"Z ingame/battle-start Success\r?\n", log);
         Assert.DoesNotContain("traveller", log);
     }
 
