@@ -11,13 +11,19 @@ public static class WholeFile
     public static void Write(string file, ReadOnlySpan<byte> content, bool keepsCopy = true)
     {
         var beside = WriteBeside(file, content);
-        if (!keepsCopy) File.Move(beside, file, overwrite: true);
-        else if (File.Exists(file)) File.Replace(beside, file, CopyOf(file));
-        else
-        {
-            File.Move(beside, file);
-            File.Copy(file, CopyOf(file), overwrite: true);
-        }
+        var isFirst = !File.Exists(file);
+        // Not File.Replace: on Windows it takes the old file away before the new one has its name, and a stop between the two leaves none.
+        if (keepsCopy && !isFirst) Insist(() => File.Copy(file, CopyOf(file), overwrite: true));
+        Insist(() => File.Move(beside, file, overwrite: true));
+        if (keepsCopy && isFirst) Insist(() => File.Copy(file, CopyOf(file), overwrite: true));
+    }
+
+    /// <summary>Windows refuses for the moment in which somebody else reads the file, such as a virus scanner.</summary>
+    private static void Insist(Action step)
+    {
+        for (var tries = 1; ; tries++)
+            try { step(); return; }
+            catch (Exception e) when (OperatingSystem.IsWindows() && tries < 20 && e is IOException or UnauthorizedAccessException) { Thread.Sleep(tries); }
     }
 
     private static readonly Lock Order = new();
@@ -43,17 +49,17 @@ public static class WholeFile
     /// <summary>Waits until all that was handed over is on the disk.</summary>
     public static void Finish() => _onTheWay.Wait();
 
-    /// <summary>What `parse` makes of a file. One that it can't take is set aside, and its copy takes its place; the log tells of both.</summary>
+    /// <summary>What `parse` makes of a file. One that is gone, or that it can't take, is replaced by its copy; the log tells of it, and what can't be read is kept.</summary>
     /// <param name="what">how the log calls it</param>
     /// <param name="parse">gives null, or throws, for content that is none</param>
-    /// <returns>null when there is no such file; <see cref="UnreadableFileException"/> when there is one, but neither it nor its copy can be read</returns>
+    /// <returns>null when there is no such file, nor a copy that can be read; <see cref="UnreadableFileException"/> when there is one, but neither it nor its copy can be read</returns>
     public static T? Read<T>(string file, string what, Func<byte[], T?> parse) where T : class
     {
         Finish();
-        if (!File.Exists(file)) return null;
-        if (TryRead(file, parse, out var reason) is { } content) return content;
-        if (!File.Exists(CopyOf(file)) || TryRead(CopyOf(file), parse, out _) is not { } copy) throw new UnreadableFileException(file, what, reason);
-        Log.Warning($"{what}: '{Path.GetFileName(file)}' can't be read ({reason}). The copy before it is used; the file is kept as '{Path.GetFileName(SetAside(file))}'.");
+        var (isThere, reason) = (File.Exists(file), "");
+        if (isThere && TryRead(file, parse, out reason) is { } content) return content;
+        if (!File.Exists(CopyOf(file)) || TryRead(CopyOf(file), parse, out _) is not { } copy) return isThere ? throw new UnreadableFileException(file, what, reason) : null;
+        Log.Warning($"{what}: '{Path.GetFileName(file)}' {(isThere ? $"can't be read ({reason}). It is kept as '{Path.GetFileName(SetAside(file))}'" : "is gone")}. The copy before it is used.");
         File.Move(WriteBeside(file, File.ReadAllBytes(CopyOf(file))), file, overwrite: true);
         return copy;
     }
@@ -72,8 +78,8 @@ public static class WholeFile
 
     public static void Delete(string file)
     {
+        File.Delete(CopyOf(file));   // first: it would bring the other back
         File.Delete(file);
-        File.Delete(CopyOf(file));
     }
 
     private static string WriteBeside(string file, ReadOnlySpan<byte> content)

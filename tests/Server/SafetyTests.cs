@@ -61,6 +61,9 @@ public class SafetyTests(TestServer server)
         File.WriteAllBytes(file, good);
         Assert.Equal(id, await SignIn("first"));
         Assert.Equal(id + 1, await SignIn("second"));
+
+        File.Delete(file);
+        Assert.Equal(id, await SignIn("first"));   // from the copy again
     }
 
     [Theory]

@@ -56,6 +56,13 @@ public sealed class BattleState
 
     [JsonIgnore] public IEnumerable<Fighter> Everyone => [Player, .. Monsters];
 
+    /// <summary>Leaves out the cards and monsters that an update took away.</summary>
+    public void Forget(BattleBook book)
+    {
+        foreach (var pile in new[] { Deck, Hand, Grave, Vanished }) pile.RemoveAll(card => book.Card(card) == null);
+        Monsters.RemoveAll(monster => book.Monster(monster.MonsterId) == null);
+    }
+
     /// <summary>An independent battle that goes on from here; for players who think ahead. Only cards of the hand ever change, so the other piles share theirs.</summary>
     public BattleState Copy()
     {

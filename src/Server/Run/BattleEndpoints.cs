@@ -65,14 +65,24 @@ internal sealed class BattleEndpoints
     private Battle Resume(Player player)
     {
         player.NeedRun(Define.UserState.IsBattle);
-        return new(player.Battle ?? throw new Refusal(ResultCode.InvalidUserState), Book);
+        var battle = player.Battle ?? throw new Refusal(ResultCode.InvalidUserState);
+        battle.Forget(Book);
+        return new(battle, Book);
     }
 
     private ResponseHeader Reconnect(Player player, ReconnectBattle request)
     {
         var battle = Resume(player);
+        // Its last monster was taken away: nobody is left to end a turn against.
+        var isAlone = battle.State is { IsOver: false, Monsters: [] };
+        if (isAlone) battle.State.Phase = BattlePhase.Won;
         var answers = battle.ReconnectBattle();
-        if (battle.State.Phase == BattlePhase.Won) answers.Add(StageRewards.Show(player));
+        if (isAlone)
+        {
+            TakeHome(player, battle.State);
+            answers.AddRange(Win(player));
+        }
+        else if (battle.State.Phase == BattlePhase.Won) answers.Add(StageRewards.Show(player));
         return new CommonResponse { responseList = answers };
     }
 

@@ -25,8 +25,9 @@ public sealed class PlayerStore
     {
         (_folder, _newPlayer, _clock) = (folder, newPlayer, clock);
         Directory.CreateDirectory(folder);
-        var found = Directory.EnumerateFiles(folder, "*.json").Select(path => long.TryParse(Path.GetFileNameWithoutExtension(path), out var id) ? id : 0).Where(id => id > 0);
-        foreach (var id in found.Order())
+        // Also those of whom only the copy is left.
+        var found = Directory.EnumerateFiles(folder, "*.json*").Select(path => long.TryParse(Path.GetFileName(path).Split('.')[0], out var id) ? id : 0).Where(id => id > 0);
+        foreach (var id in found.Distinct().Order())
         {
             _lastId = Math.Max(_lastId, id);
             Meet(id);
