@@ -172,6 +172,10 @@ internal sealed partial class Robot : IDisposable
         var (name, point) = offered[at];
         _tried[name] = _tried.GetValueOrDefault(name) + 1;
         Tap(point);
+        // Many click twice on whatever they want to open.
+        if (_chance.Next(4) > 0) return;
+        Wait(.05 + _chance.NextDouble() * .25);
+        Tap(point);
     }
 
     private void Tap(Vector2 point)

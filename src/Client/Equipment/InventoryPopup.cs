@@ -69,13 +69,13 @@ public sealed class InventoryPopup : UIBasePopup
     public void OnClickStatInfo()
     {
         _statValueToolTip.SetActive(false);
-        _statToolTip.SetActive(!_statToolTip.ActiveSelf);
+        _statToolTip.Flip();
     }
 
     public void OnClickStatValueInfo()
     {
         _statToolTip.SetActive(false);
-        _statValueToolTip.SetActive(!_statValueToolTip.ActiveSelf);
+        _statValueToolTip.Flip();
         foreach (var (i, stat) in PlayerStats.Four.Index())
             _statValueInfo[i].Text = $"{StringHelper.GetString($"스탯표기_{EnumUtil.GetDescription(stat)}_일반")}: {string.Join(" + ", Sources(stat))}";
     }

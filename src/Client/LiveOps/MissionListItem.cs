@@ -42,6 +42,7 @@ public sealed class MissionListItem : ScrollItem
         _gray?.SetActive(mission.State == MissionStateType.Completed);
         bool open = missing.Count == 0;
         _receiveBtn.SetActive(open && mission.State == MissionStateType.Completeable);
+        _receiveBtn.Get<Button>()!.Interactable = true;
         _moveBtn.SetActive(open && mission.State == MissionStateType.InProgress && _step.Move != MissionMoveType.None);
         _ingObj.SetActive(open && mission.State == MissionStateType.InProgress && _step.Move == MissionMoveType.None);
 
@@ -60,11 +61,9 @@ public sealed class MissionListItem : ScrollItem
         var (claimed, button) = (_claimed, _receiveBtn.Get<Button>()!);
         if (Reward is { } reward && !Player.HasRoomFor(reward)) return;
         button.Interactable = false;
-        try
-        {
-            if (await MissionLocks.Complete(step.Id) is { } answer) claimed?.Invoke(answer);
-        }
-        finally { button.Interactable = true; }
+        // Once it is taken, the button stays off until the row is filled anew: the list may show it for a moment yet.
+        if (await MissionLocks.Complete(step.Id) is { } answer) claimed?.Invoke(answer);
+        else button.Interactable = true;
     }
 
     public void OnClickMove()

@@ -88,5 +88,9 @@ public sealed class Canvas : Component
     public int Order { get => _order; set { _order = value; Changed(); } }
     public string LayerName { get => LayerNames[_layer]; set => Layer = Math.Max(0, Array.IndexOf(LayerNames, value)); }
 
+    /// <summary>The real time at which it last came up.</summary>
+    internal double Since { get; private set; }
+    protected override void OnEnabled() => Since = World.Clock.RealTime;
+
     private void Changed() { if (HasObject) Object.World?.StructureChanged(); }
 }

@@ -86,6 +86,7 @@ public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, dou
         "see" => Until(() => Sight.HasText(World, step.First), "no such text appears"),
         "unseen" => Until(() => !Sight.HasText(World, step.First), "the text is still there"),
         "tap" => Tap(step.First),
+        "twice" => Twice(step.First),
         "drag" => Drag(step.First, step.Second),
         "type" => Type(step.First, step.Second),
         "key" => Now(() => hands.Press(Script.ReadKey(step.First)!.Value)),
@@ -140,6 +141,7 @@ public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, dou
                 foreach (var wait in Find(target, p => point = p)) yield return wait;
                 hands.Point(PointerKind.Move, point);
                 yield return null;
+                while (World.Input.WouldDouble(point)) yield return null; // a tap of its own, and no double click
             }
             while (Sight.Find(World, target, out _) is { } now && Vector2.Distance(now, point) > 40);
             taker = Taker();
@@ -152,6 +154,14 @@ public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, dou
         while (taker.Alive() != null && released != taker);
 
         SceneObject? Taker() => PointerInput.Nearest<IPointerClick>(World.Hit(point)?.Object);
+    }
+
+    /// <summary>A double click, as fast as most people's: whatever the first one does, the second comes at the same spot.</summary>
+    private IEnumerable<string?> Twice(string target)
+    {
+        foreach (var wait in Tap(target)) yield return wait;
+        foreach (var wait in Sleep(.12)) yield return wait;
+        foreach (var kind in (PointerKind[])[PointerKind.Down, PointerKind.Up]) { hands.Point(kind, World.Input.Point); yield return null; }
     }
 
     private IEnumerable<string?> Drag(string target, string to)

@@ -57,12 +57,25 @@ public sealed class PointerInput
     private SceneObject? _clickTarget;
     private bool _clickable;
 
+    // Many people click twice on whatever they want to open. The second click belongs to what took the first:
+    // what came up there meanwhile nobody has seen yet, let alone read.
+    private const double GlanceSeconds = .4;
+    private const float DoubleClickReach = 20;
+    private (Front Front, Vector2 Point, double Time)? _lastClick;
+    private Front _front;
+    private bool _isDouble;
+
+    /// <summary>What a press meets: a view since it opened, and in it a thing by its name, so that the next row of a list is as good as the one before.</summary>
+    private readonly record struct Front(Canvas? View, double Since, string? Name);
+
     internal PointerInput(World world) => _world = world;
 
     public Vector2 Point => _pointer.Point;
     public bool IsDown { get; private set; }
     /// <summary>True in the frame in which the pointer was let go, whoever took it.</summary>
     public bool WasReleased { get; private set; }
+    /// <summary>True during the second half of a double click. What a click switches on and off takes both for one.</summary>
+    public bool IsDoubleClick => _isDouble && (IsDown || WasReleased);
     /// <summary>True in the frame in which the back key went down and no text field used it.</summary>
     public bool BackPressed { get; private set; }
 
@@ -123,9 +136,23 @@ public sealed class PointerInput
         }
     }
 
+    /// <summary>Whether a press at a point would be the second half of a double click, also when what the first one opened came late.</summary>
+    public bool WouldDouble(Vector2 point) =>
+        _lastClick is var (_, place, time) && Vector2.Distance(point, place) <= DoubleClickReach
+        && _world.Clock.RealTime - Math.Max(time, FrontOf(_world.Hit(point)?.Object).Since) < GlanceSeconds;
+
+    private static Front FrontOf(SceneObject? over)
+    {
+        var view = over?.GetInParents<Canvas>();
+        return new(view, view?.Since ?? 0, (Nearest<IPointerDown>(over) ?? Nearest<IPointerClick>(over))?.Name);
+    }
+
     private void Press(PointerEvent e)
     {
         if (IsDown) return;
+        _front = FrontOf(e.Over);
+        _isDouble = WouldDouble(e.Point);
+        if (_isDouble && _front != _lastClick?.Front) return;
         IsDown = true;
         e.PressPoint = e.Point;
         e.IsDragging = false;
@@ -163,6 +190,7 @@ public sealed class PointerInput
         IsDown = false;
         WasReleased = true;
         var under = _world.Hit(e.Point)?.Object;
+        if (_clickable && e.Pressed != null) _lastClick = (_front, e.Point, _world.Clock.RealTime);
         Tell<IPointerUp>(e.Pressed, h => h.OnPointerUp(e));
         if (_clickable && _clickTarget.Alive() != null && Nearest<IPointerClick>(under) == _clickTarget)
             Tell<IPointerClick>(_clickTarget, h => h.OnPointerClick(e));

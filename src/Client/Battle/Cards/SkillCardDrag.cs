@@ -98,7 +98,7 @@ public sealed partial class SkillCardDrag : Component, IPointerDown, IPointerEnt
     {
         if (_cardState != CardState.Detail || !World.Input.WasReleased) return;
         if (_firstDetail) _firstDetail = false;
-        else PointUpAction();
+        else if (!World.Input.IsDoubleClick) PointUpAction();
     }
 
     public void OnBeginDrag(PointerEvent e)
