@@ -128,7 +128,7 @@ internal sealed unsafe class GameWindow : IDisposable
             switch (e.Type)
             {
                 case SDL_EventType.SDL_EVENT_QUIT: world.Quit(); break;
-                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: _isBehind = true; world.SetPaused(true); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: _isBehind = true; world.Input.GiveUp(); world.SetPaused(true); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: _isBehind = false; world.SetPaused(false); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED: _canvas.Forget(); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_MOTION: world.Input.PushPixel(PointerKind.Move, Pixel(e.motion.x, e.motion.y)); break;

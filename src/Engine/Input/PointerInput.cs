@@ -117,7 +117,10 @@ public sealed class PointerInput
     {
         KeyPressed?.Invoke(key);
         if (_focus != null) _focus.OnKey(key);
-        else if (key is { Key: Key.Escape, Repeated: false }) BackPressed = true;
+        else if (key is { Key: Key.Escape, Repeated: false })
+        {
+            if (_pointer.IsDragging) GiveUp(); else BackPressed = true;
+        }
     }
 
     private void Handle(PointerKind kind, Vector2 point, Vector2 scroll)
@@ -199,6 +202,15 @@ public sealed class PointerInput
         e.IsDragging = false;
         Hover();
     }
+
+    /// <summary>Ends a press that nobody let go, as if it had gone back to where it began.</summary>
+    public void GiveUp() => _events.Enqueue(() =>
+    {
+        if (!IsDown) return;
+        Handle(PointerKind.Move, _pointer.PressPoint, default);
+        _clickable = false;
+        Handle(PointerKind.Up, _pointer.PressPoint, default);
+    });
 
     private void Hover()
     {
