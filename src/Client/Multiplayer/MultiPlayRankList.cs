@@ -6,14 +6,19 @@ namespace Vantor.Client;
 /// <summary>Who is ahead in a race, the first on the left, and who has just finished or fallen. The chips change places as the racers go on.</summary>
 public sealed class MultiPlayRankList : Component
 {
-    private const float Pitch = 140, GlideSeconds = .35f;
+    private const float GlideSeconds = .35f;
     /// <summary>How long news stay, and how old they may be when their turn comes.</summary>
     private const double NewsSeconds = 3, StaleSeconds = 10;
+
+    /// <summary>From one racer to the next.</summary>
+    public float Pitch = 140;
 
     private MultiplayRankItem[] _items = [];
     private Label _notice = null!;
     private Image _noticeFace = null!, _noticeFrame = null!;
     private SceneObject _goNotice = null!;
+    /// <summary>The racers, where news take their place for a moment.</summary>
+    private Group? _racers;
     [NotCloned] private MultiplayGameInfo _race = new();
 
     public void Setup(MultiplayGameInfo race)
@@ -63,6 +68,7 @@ public sealed class MultiPlayRankList : Component
             told = Math.Max(told, now - StaleSeconds);
             var (racer, end) = _race.Players.Select(racer => (Racer: racer, End: racer.PlayHistories[^1])).Where(news => news.End.ElapsedTime > told && news.End.ElapsedTime <= now).OrderBy(news => news.End.ElapsedTime).FirstOrDefault();
             _goNotice.SetActive(racer != null);
+            if (_racers != null) _racers.Alpha = racer != null ? 0 : 1;
             if (racer == null) { yield return Wait.Seconds(.5); continue; }
             told = end.ElapsedTime;
             _noticeFace.ShowFace(racer, end.StateType);
@@ -73,21 +79,31 @@ public sealed class MultiPlayRankList : Component
     }
 }
 
-/// <summary>One racer there: place, face, name, and how far.</summary>
-public sealed class MultiplayRankItem : Component
+/// <summary>One racer there: place, face, name, and how far. Where room is short, name and words wait in a tip until one looks there.</summary>
+public sealed class MultiplayRankItem : Component, IPointerEnter, IPointerExit
 {
     private Image _icon = null!, _frame = null!;
     private Label _rank = null!, _stage = null!, _name = null!;
     private SceneObject _me = null!;
+    /// <summary>Only in the bar of a run: the stage as a bare number, and in its place a mark for whoever has arrived or fallen.</summary>
+    private Label? _number;
+    private SceneObject? _tip, _clear, _out;
     [NotCloned] public MultiplayUser? Racer;
 
     public void Setup(MultiplayGameInfo race, MultiplayUser racer, int rank, double now)
     {
         Racer = racer;
-        var state = racer.StateAt(now);
+        var (state, stage) = (racer.StateAt(now), MultiPlayManager.StageOf(race, racer, now));
         _icon.ShowFace(racer, state);
         _frame.Color = RacerLook.Colour(race, racer);
         _me.SetActive(racer.UserId == race.UserId);
-        (_rank.Text, _name.Text, _stage.Text) = ($"{rank}", Markup.Escape(racer.Nickname), RacerLook.Place(MultiPlayManager.StageOf(race, racer, now), state));
+        (_rank.Text, _name.Text, _stage.Text) = ($"{rank}", Markup.Escape(racer.Nickname), RacerLook.Place(stage, state));
+        bool isHome = state == Define.HistoryStateType.ChapterClear, isOut = state == Define.HistoryStateType.GameOver;
+        if (_number != null) _number.Text = isHome || isOut ? "" : $"{stage}";
+        _clear?.SetActive(isHome);
+        _out?.SetActive(isOut);
     }
+
+    public void OnPointerEnter(PointerEvent e) => _tip?.SetActive(true);
+    public void OnPointerExit(PointerEvent e) => _tip?.SetActive(false);
 }

@@ -8,8 +8,8 @@ namespace Vantor.Client;
 public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPointerExit
 {
     private const float LowHp = .2f;
-    /// <summary>How far above its feet a monster's bubble may float in the lowest window: the tallest wear it over their hats. In a race the racers stand there too.</summary>
-    private const float BelowHud = 280, RaceStrip = 66;
+    /// <summary>How far above its feet a monster's bubble may float in the lowest window: the tallest wear it over their hats.</summary>
+    private const float BelowHud = 280;
 
     /// <summary>How large a monster is, by the piece of its picture's name.</summary>
     public enum MonsterPivot { [Description("Lv01")] Small, [Description("Lv02")] Medium, [Description("Lv03")] Large }
@@ -140,10 +140,9 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
     /// <summary>What a monster announces and says stands over its head, the frame of the aim around it.</summary>
     private void PlaceSigns(SceneObject intention, float height)
     {
-        float highest = RunOrNone?.GameType == Define.GameType.Multi ? BelowHud - RaceStrip : BelowHud;
-        intention.Box.Position = new(0, Math.Min(height + 34, highest));
+        intention.Box.Position = new(0, Math.Min(height + 34, BelowHud));
         // What it says must not hide its face.
-        if (_scriptAnimation is { Box: var speech }) speech.Position = new(0, Math.Min(height + 18, highest - 14));
+        if (_scriptAnimation is { Box: var speech }) speech.Position = new(0, Math.Min(height + 18, BelowHud - 14));
         // The explanation stands over the bubble; above the tallest there is no room for it.
         if (_goTip is { Box: var tip }) _ = height < 215 ? tip.Place(new(.5f, 1), new(0, 8), tip.SizeDelta, new(.5f, 0)) : tip.Place(new(0, .5f), new(-8, 0), tip.SizeDelta, new(1, .5f));
         if (_AttackTargetIcon != null) _AttackTargetIcon.Box.SizeDelta = new((_CharacterPrefab?.Box.SizeDelta.X ?? 140) * _prefabPivot.Box.Scale.X + 50, height + 4);

@@ -226,7 +226,7 @@ public sealed partial class UIManager : Component
                 hasDialog |= view.HasShade || view is UIBaseFullPopup;
             }
         }
-        foreach (var view in stackHud.GetEnumerable().ToArray()) view.StandBeside(PopupStack.GetStackCount() > 0);
+        foreach (var view in stackHud.GetEnumerable().ToArray()) view.StandBeside();
         bool isFull = AllStacks.Any(stack => stack.Find<UIBaseFullPopup>() != null);
         foreach (var view in stackNormal.GetEnumerable().Concat(stackHud.GetEnumerable()).ToArray())
             if (view is IRestsWhenCovered) view.Object.SetActive(!isFull);

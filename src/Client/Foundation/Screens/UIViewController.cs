@@ -95,8 +95,8 @@ public class UIViewController : Component, IPooled
         else if (RootCanvasGroup != null) RootCanvasGroup.Alpha = on ? 0 : 1;
     }
 
-    /// <summary>For a view that always stays in sight: popups are open, or none is any more.</summary>
-    internal virtual void StandBeside(bool popups) { }
+    /// <summary>For a view that always stays in sight: something has opened or closed beside it.</summary>
+    internal virtual void StandBeside() { }
 
     /// <summary>For a scene that stays in sight behind a dialog: one is open, or none is any more.</summary>
     internal virtual void StandBehind(bool dialog) { }

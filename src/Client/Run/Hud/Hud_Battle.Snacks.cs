@@ -3,8 +3,6 @@ namespace Vantor.Client;
 // The snacks of the run, in the order in which they came.
 public sealed partial class Hud_Battle
 {
-    private const float SnacksUnderBar = -74, SnacksUnderRacers = -138;
-
     private SceneObject _goInstanceBuffSlot = null!, _goClose = null!;
     private InstanceBuffItem_Hud _goBattleInstanceItem = null!;
     [NotCloned] private readonly List<InstanceBuffItem_Hud> _instanceBuffItemHudList = [];

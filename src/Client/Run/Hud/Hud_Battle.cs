@@ -8,10 +8,12 @@ namespace Vantor.Client;
 public sealed partial class Hud_Battle : UIBasePage
 {
     private const float LowHp = .2f;
+    /// <summary>How far the stage's plate stands to the left of the middle in a race. The racers have the rest of the bar.</summary>
+    private const float PlateAside = 140;
 
     private Label _HPText = null!, _FloorText = null!, _placeText = null!, _textTime = null!;
     private TextChangeEffect _BadgeText = null!;
-    private Image _hpIcon = null!, _portrait = null!;
+    private Image _hpIcon = null!, _portrait = null!, _plate = null!;
     private CurrencyAnimation _hpNumerator = null!, _hpDenominator = null!, _badge = null!;
     private MultiPlayRankList _rankList = null!;
     private ClipPlayer _hpPulse = null!, _timePulse = null!, _timeWarning = null!;
@@ -31,8 +33,9 @@ public sealed partial class Hud_Battle : UIBasePage
         var race = run.GameType == Define.GameType.Multi ? MultiPlayManager.Instance.CurrentMultiGameInfo : null;
         _goTime.SetActive(race != null);
         _timeWarning.Object.SetActive(false);
+        _placeText.Object.SetActive(race == null);
         _rankList.Object.SetActive(race != null);
-        _goInstanceBuffSlot.Box.Y = race != null ? SnacksUnderRacers : SnacksUnderBar;
+        _plate.Box.X = race != null ? -PlateAside : 0;
         if (race != null)
         {
             SetMultiModeRemainTime(TimeManager.ToUTCTime(race.InGameInfo!.StartTime), TimeManager.ToUTCTime(race.InGameInfo.EndTime));
@@ -48,12 +51,8 @@ public sealed partial class Hud_Battle : UIBasePage
         if (player.GetCurrentSkinData() is { } skin) _portrait.SetSprite("Atlas_CharacterThumbnail", $"C_{skin.Resources}_Thumbnail");
     }
 
-    /// <summary>The racers, and the words of a snack, make room for whatever opens below the bar. Only the book before the first stage leaves them theirs.</summary>
-    internal override void StandBeside(bool popups)
-    {
-        _rankList.Object.GetOrAdd<Group>().Alpha = popups && UIManager.Instance.FindPopup<ChapterStageStart>() == null ? 0 : 1;
-        OnClickToolTipClose();
-    }
+    /// <summary>The words of a snack make room for whatever opens below the bar.</summary>
+    internal override void StandBeside() => OnClickToolTipClose();
 
     // ---- numbers ----
 

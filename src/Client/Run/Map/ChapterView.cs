@@ -6,9 +6,7 @@ namespace Vantor.Client;
 /// <summary>The map of a run: its stages along one way, from left to right, to the boss.</summary>
 public sealed class ChapterView : Component, ISizeAware
 {
-    private const float SlotPitch = 190, BossSeenFrom = .8f, MostDrift = 120, BossHeight = 212, RaceStrip = 66;
-    /// <summary>Left of the first stage of a race, where the snacks lie lower.</summary>
-    private const int RaceMargin = 110;
+    private const float SlotPitch = 190, BossSeenFrom = .8f, MostDrift = 120;
     private const double ClearDelay = .3, SlotDelay = .05;
 
     private InfiniteScroll stageListScroll = null!;
@@ -49,9 +47,6 @@ public sealed class ChapterView : Component, ISizeAware
         LookFrom(_rect.NormalizedX);
         ShowNext();
         SetMiniGameGuide();
-        // The racers' strip lies over the upper edge of the road.
-        _bossThumbnail.Box.Y = Race == null ? BossHeight : BossHeight - RaceStrip;
-        Object.Find("Way")!.Box.Y = Race == null ? 0 : -RaceStrip / 3;
         if (Race is { } race) _racers.Follow(race, () => race.Players, (stage, i) => _stageInfos.ElementAtOrDefault(stage - 1) is { } slot ? (slot._firstFloor, slot.PlaceOfRacer(i)) : null);
         _canvasGroup.Alpha = 1;
 
@@ -115,7 +110,6 @@ public sealed class ChapterView : Component, ISizeAware
         // A short way stands in the middle.
         float spare = _rect.Viewport.Size.X - (count + 1) * SlotPitch;
         if (spare > 0) (stageListScroll.LeftPadding, stageListScroll.RightPadding) = ((int)(spare / 2), (int)(spare / 2 - SlotPitch));
-        else if (Race != null) stageListScroll.LeftPadding = RaceMargin;
         stageListScroll.InitData(count + 2, true);
     }
 
