@@ -21,7 +21,8 @@ Parallel.ForEach(kinds.Where(k => args.Length == 2 || args.AsSpan(2).Contains(k.
     try { kind.Build(shop); }
     catch (Exception e) { shop.Report(kind.Name, 0, 0, e.Message); }
 });
-foreach (var problem in shop.Problems.OrderBy(p => p.File, StringComparer.Ordinal).ThenBy(p => p.Line)) Console.Error.WriteLine(problem);
-Console.WriteLine($"content: {shop.Made} made, {shop.Problems.Count} problems, {watch.Elapsed.TotalSeconds:0.0} s");
+var problems = shop.ToMend.ToList();
+foreach (var problem in problems) Console.Error.WriteLine(problem);
+Console.WriteLine($"content: {shop.Made} made, {problems.Count} problems, {watch.Elapsed.TotalSeconds:0.0} s");
 return shop.Problems.Count == 0 ? 0 : 1;
 

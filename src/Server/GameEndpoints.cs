@@ -24,7 +24,7 @@ internal static class GameEndpoints
         LiveEndpoints.Register(api);
         new LiveEvents(players).Register(api);
         ShopEndpoints.Register(api);
-        var encounters = Encounter.Read(options.ContentFolder);
+        var encounters = EncounterFile.Read(options.ContentFolder);
         new RunEndpoints(encounters).Register(api);
         var battles = new BattleEndpoints();
         battles.Register(api);

@@ -60,6 +60,10 @@ public sealed partial class TableBuildTests : IDisposable
             ("{Id: k, like: lamp_poke, CharacterId: 77}", "CharacterData has no row \"77\""),
             ("{Id: nameless, like: lamp_poke}", "no text \"스킬이름_nameless\""),
             ("{Id: lost, like: lamp_poke}", "is in no deck list"),
+            ("{Id: free, CharacterId: 1, skillType: 공격}", "Cost is left out"),
+            ("{Id: round, like: lamp_poke, EnchantID: round}", "is an enhanced form of itself"),
+            ("{Id: unseen, like: lamp_poke, SkillExprGrade_1: '효과:일반공격(6)&내버프(화났어,2) | 대상:선택적군'}", "the buff 화났어 has no row"),
+            ("{Id: aimless, like: lamp_poke, SkillExprGrade_1: '효과:일반공격(6)'}", "일반공격 would hit whoever does it"),
         ]),
         ("tables/zz/Monster_1",
         [
@@ -73,6 +77,9 @@ public sealed partial class TableBuildTests : IDisposable
             ("{Id: f, like: wisp, MinHp: 30, MaxHp: 20}", "MaxHp 20 is less than MinHp 30"),
             ("{Id: g, like: wisp, MinHp: about 5}", "\"about 5\" can't be read"),
             ("{Id: loner, like: wisp}", "stands in no encounter"),
+            ("{Id: j, like: wisp, Behavior: '효과:일반공격(5);의도:일반공격'}", "대상 is missing"),
+            ("{Id: k, like: wisp, Behavior: '조건:턴(1);효과:일반공격(5);대상:플레이어;의도:일반공격'}", "no line is for turn 2"),
+            ("{Id: l, like: wisp, Behavior: '효과:내버프(방어,4);대상:자신;의도:의도대기&방어'}", "no text \"의도설명_의도대기_COMPLEX\""),
         ]),
         ("tables/zz/Shop_Setting",
         [
@@ -80,18 +87,21 @@ public sealed partial class TableBuildTests : IDisposable
             ("{Id: b, like: tab, Condition: '유저레벨 8'}", "no condition such as"),
             ("{Id: c, like: tab, EndTime: 31.12.2026}", "no time such as"),
             ("{Id: d, like: tab, EndTime: 2026-13-45}", "no time such as"),
+            ("{Id: f, like: tab, Resource: Prefab/Shop/Shop_Gatcha}", "nobody has made \"Prefab/Shop/Shop_Gatcha\""),
             ("{Id: e, like: tab, StartTime: 2026-12-31, EndTime: 2026-12-01}", "begins at 2026-12-31 and ends at 2026-12-01"),
         ]),
-        ("tables/zz/GameEvent", [("{Id: a, StartTime: 01.12.2026, EndTime: 2026-12-31}", "no time such as")]),
+        ("tables/zz/GameEvent", [("{Id: a, StartTime: 01.12.2026, EndTime: 2026-12-31}", "no time such as"), ("{Id: b, Prefab: EventPage_Rulette}", "nobody has made")]),
         ("tables/zz/Shop_Gacha_slips", [("{Id: a, RewardProb: heroes}", "no sheet Reward_Prob_heroes"), ("{Id: b, Season: yes}", "true or false")]),
         ("tables/zz/Reward_Prob_slips", [("{Id: 1, Reward: '타입:골드,아이디:0,수량:5', Prob: -3}", "-3 is not a number from 0 on"), ("{Id: 2, Reward: '타입:골드,아이디:0,수랑:5', Prob: 3}", "\"수량\" is missing")]),
-        ("tables/zz/Shop_Normal_9", [("{Id: a, Group: gold, Currency: '타입:골드,아이디:0,수량:-5'}", "amount of -5"), ("{Id: b, Group: gold, Currency: ''}", "\"타입\" is missing")]),
+        ("tables/zz/Shop_Normal_9", [("{Id: a, Group: gold, Currency: '타입:골드,아이디:0,수량:-5'}", "amount of -5"), ("{Id: b, Group: gold, Currency: ''}", "\"타입\" is missing"), ("{Id: d, Group: gold, Currency: '-1', AdId: '-1'}", "neither a price nor an ad")]),
+        ("tables/zz/Reward_Ceiling", [("{Id: never, Reward: '타입:골드,아이디:0,수량:5'}", "RewardNeedCount is left out: it takes a number from 1 on")]),
+        ("tables/zz/Shop_Normal_8", [("{Id: gift, Group: gold}", "Currency is left out")]),
         ("tables/zz/CharacterDeckList_slips", [("{CardId: lamp_poke, GradeChangeLevel: 레벨(two)}", "no list of levels")]),
         ("tables/zz/Equipment", [("{Id: a, like: lamp_pole, Socket: 9}", "a number from 0 to 3")]),
         ("tables/zz/Shop_MonthlyPackage", [("{Id: a, like: monthly_soup, Day: 0}", "runs for none"), ("{Id: b, like: monthly_soup, DailyReward: '타입:골드,아이디:0,수량:0'}", "amount of 0")]),
-        ("tables/zz/MissionStep_1", [("{Id: daily_login, Step: 2, GoalCount: 0}", "a number from 1 on")]),
+        ("tables/zz/MissionStep_1", [("{Id: daily_login, Step: 2, GoalCount: 0}", "a number from 1 on"), ("{Id: daily_login, Step: 4}", "4 follows 2"), ("{Id: daily_login, Step: 5}", "Reward is left out")]),
         ("tables/zz/EquipmentGem", [("{Id: lost, like: amber_1}", "is given by nothing")]),
-        ("tables/zz/InstanceBuff", [("{Id: lost1, InstanceBuffType: 9999}", "is offered by no")]),
+        ("tables/zz/InstanceBuff", [("{Id: lost1, InstanceBuffType: 9999}", "is offered by no"), ("{Id: odd1, InstanceBuffType: 320}", "no snack does what 320 stands for")]),
         ("tables/zz/Craft_Item", [("{CraftId: a, Material: '타입:토큰,아이디:moonstone,수량:1'}", "nothing gives \"moonstone\""), ("{CraftId: b, Count: 0}", "-1 for none"), ("{CraftId: c, Material: '타입:토큰,아이디:scrap,수량:0'}", "amount of 0")]),
         ("tables/zz/Mission_slips", [("{Id: idle, Category: 일일미션}", "MissionStepData has no row \"idle\"")]),
         ("tables/zz/CharacterSkin_1", [("{Id: a, CharacterId: 1, LimitLevel: 99}", "CharacterLevelSettingData has no row \"99\"")]),
@@ -99,7 +109,7 @@ public sealed partial class TableBuildTests : IDisposable
         ("tables/zz/Reward_Prob_never", [("{Id: 1, Reward: '타입:골드,아이디:0,수량:5', Prob: 0}", "all chances are 0")]),
         ("tables/zz/UserLevel", [("{Level: 1, Exp: 63}\n- {Level: 2, Exp: 5}", "rise from row to row")]),
         ("tables/zz/Event", [("{Id: a, DialogSettingButton1: '액션: 뱃지획득(x40)'}", "x40"), ("{Id: b, DialogSettingButton1: '액숀: 뱃지획득(40)'}", "\"액숀\" is none of"), ("{Id: untold}", "is told in no place")]),
-        ("tables/zz/Chapter_CommonSetting_1", [("{Id: 900, RewardInfo: '쉼터: 광고(ad_car)'}", "no \"ad_car\"")]),
+        ("tables/zz/Chapter_CommonSetting_1", [("{Id: 900, RewardInfo: '쉼터: 광고(ad_car)'}", "no \"ad_car\""), ("{Id: 901, Open_Condition: '챕터클리어:902'}", "901 opens only after itself"), ("{Id: 902, Open_Condition: '챕터클리어:901'}", "902 opens only after itself"), ("{Id: 903, ChapterGroup: 77}", "has no group 77"), ("{Id: 904, RewardInfo: '시작지점: 버프(33)'}", "there is no \"33\"")]),
         ("texts/slips",
         [
             ("a: {KR: 등불, EN: Lamp, JP: 灯り, CS: 灯, CT: 燈, FR: Lampe}", "lacks DE"),
@@ -111,7 +121,27 @@ public sealed partial class TableBuildTests : IDisposable
             ("h: {KR: 등불, EN: <color=#ffc94d>Lamp, JP: 灯り, CS: 灯, CT: 燈, DE: Lampe, FR: Lampe}", "needs its </color>"),
             ("i: {KR: 등불, EN: <color=#ffc94d>Lamp</colour>, JP: 灯り, CS: 灯, CT: 燈, DE: Lampe, FR: Lampe}", "players would see \"</colour>\""),
             ("스킬설명_kin: {KR: '{1}', EN: '{1}', JP: '{1}', CS: '{1}', CT: '{1}', DE: '{1}', FR: '{1}'}", "asks for {1}, but the effects of SkillExprGrade_1 give 1 numbers"),
+            ("의도설명_쉼: {KR: '{0}', EN: '{0}', JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "is given 0 numbers where Id names it"),
+            ("goal: {KR: '{1}', EN: '{1}', JP: '{1}', CS: '{1}', CT: '{1}', DE: '{1}', FR: '{1}'}", "asks for {1}, but is given 1 numbers where Desc names it"),
             ("f: {KR: '{0}(으)로', EN: '{0}', JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "players would see \"(으)로\""),
+        ]),
+        ("tables/zz/Intention", [("{Id: 쉼, Type: 쉬기}", "\"쉬기\" is none of")]),
+        ("tables/zz/MissionStep_2", [("{Id: talker, Step: 2, Desc: goal}", "2 comes first")]),
+        ("tables/zz/new-player",
+        [
+            ("glod: 500", "the server knows no \"glod\" here"),
+            ("gold: five hundred", "\"five hundred\" can't be read here: it takes a whole number"),
+            ("cash: -5", "-5 is not a number from 0 on"),
+            ("character: 9", "there is no \"9\""),
+            ("items: [{type: 토콘, id: polish, count: 1}]", "\"토콘\" is none of"),
+            ("equipment: [{id: brass_poker, slot: 무기}]", "worn is missing"),
+            ("mail: [{title: 우편_환영_제목, text: 우편_환영, days: 30, items: '타입:골드,아이디:0,수랑:5'}]", "\"수량\" is missing"),
+        ]),
+        ("tables/zz/encounters.more",
+        [
+            ("- {group: 1, stages: 5, eraly: [[wisp]], late: [[wisp]], elite: [[wisp]], boss: [wisp]}", "the server knows no \"eraly\" here"),
+            ("- {group: 2, stages: 0, early: [[wisp]], late: [[wisp]], elite: [[wisp]], boss: [wisp]}", "0 is not a number from 1 on"),
+            ("- {group: 3, stages: 5, early: [[wisp, wisp, wisp, wisp]], late: [[wisp]], elite: [[wisp]], boss: [wisp]}", "a battle has room for 1 to 3"),
         ]),
         ("texts/open", [("a:\n  KR: 등불\n  EN: {0", "not closed")]),
         ("tables/zz/encounters", [("forest: {early: [capling", "not closed")]),
@@ -129,7 +159,7 @@ public sealed partial class TableBuildTests : IDisposable
         }
         Directory.CreateDirectory(Path.Combine(source, "tables", "zz"));   // behind the others, whose rows these are like
         foreach (var (sheet, slips) in Slips)
-            File.WriteAllLines(Path.Combine(source, sheet + ".slips.yaml"), slips.Select(s => sheet.StartsWith("texts", StringComparison.Ordinal) || sheet.EndsWith("encounters", StringComparison.Ordinal) ? s.Row : "- " + s.Row));
+            File.WriteAllLines(Path.Combine(source, sheet + ".slips.yaml"), slips.Select(s => sheet.StartsWith("texts", StringComparison.Ordinal) || Sheets.IsFree(sheet) ? s.Row : "- " + s.Row));
 
         var shop = new Workshop(source, Path.Combine(_folder, "out"));
         new TableKind().Build(shop);
@@ -140,6 +170,9 @@ public sealed partial class TableBuildTests : IDisposable
             where !shop.Problems.Any(p => p.File.Replace('\\', '/').EndsWith(file.Sheet + ".slips.yaml", StringComparison.Ordinal) && p.Line == slip.Line && p.Column > 0 && p.Text.Contains(slip.Finding))
             select $"{slip.Row} should say \"{slip.Finding}\", not: {string.Join(" / ", shop.Problems.Where(p => p.File.Replace('\\', '/').EndsWith(file.Sheet + ".slips.yaml", StringComparison.Ordinal) && p.Line == slip.Line))}";
         Assert.True(!missed.Any(), string.Join('\n', missed));
+
+        // What can't be read is told alone: the rest may follow from it.
+        Assert.Equal(["open.slips.yaml", "encounters.slips.yaml"], shop.ToMend.Select(p => Path.GetFileName(p.File)).OrderDescending());
     }
 
     /// <summary>Korean words with "_" between them are text keys, but for the keywords of table cells and the ids of rows. Some get their "토스트_" where they are shown.</summary>

@@ -91,6 +91,10 @@ public class BattleRuleTests
     [InlineData(10, 0, "탈진 1", "화났어 1", 7)]      // 10 - 2, then - 1
     [InlineData(10, 0, "", "; milder1 0, harder1 0", 11)]
     [InlineData(2, 0, "파워 -5", "", 0)]
+    [InlineData(10, 0, "파워 4, 화났어 1", "", 19)]             // 15, then 4: percentages do not count strength
+    [InlineData(20, 50, "파워 4, 탈진 1", "약점 1", 40)]         // 30, 23, 27, 40
+    [InlineData(10, 0, "파워 4, 공격력증가 30", "상자화 1", 8)]   // 13, 17, then half of it
+    [InlineData(10, 0, "파워 4, 추가탈진 1", "; milder1 0", 10)]  // both take off 20 % of 10, not one of what the other leaves
     public void A_monsters_hit(int damage, int chapterPercent, string monster, string player, int expected) =>
         Assert.Equal(expected, BattleHits.Monster(damage, Read(monster), Read(player), Ground with { MonsterAttackPercent = chapterPercent }, Numbers));
 

@@ -95,6 +95,17 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             Assert.Equal(levels.Repeat.Exp, pass.Exp);
         },
 
+        ["a day fills the pass as far as the season says"] = player =>
+        {
+            var (pass, limit) = (BattlePassRules.Current(player.Self)!, PassLevels.Of(BattlePassRules.Current(player.Self)!)!.Season.DailyLimit);
+            Assert.Equal([limit - 1, limit, limit, limit - 1], Days(player, [0, 0, 0, 1], () =>
+            {
+                BattlePassRules.AddExp(player.Self, limit - 1);
+                return pass.DailyAddExp;
+            }));
+            Assert.Equal(limit * 2 - 1, pass.Exp + PassLevels.Of(pass)!.All.Where(level => level.Level < pass.Level).Sum(level => level.Exp));
+        },
+
         // ---- days ----
         ["a mission ends with its event"] = player =>
             Assert.All(MissionRules.Refresh(player.Self), mission => Assert.True(mission.ExpireTime <= Table.Get<TableMission>().GetData(mission.Case)!.EndTime)),
@@ -240,6 +251,26 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             player.Ask<LocalResponse.MultiplayResetRankMission>("multi/multiplay-reset-rank-mission", new MultiplayResetRankMission());
             Assert.Equal(200, player.Info.Gold);
         },
+        ["a league is left when all its missions are done"] = player =>
+        {
+            (Seasons.Of(player.Self).Tier, player.Self.Season!.Group, player.Self.Season.LP) = (5, 1, 200);
+            player.Ask<LocalResponse.MultiplayRanking>("Multi/multiplay-ranking", new MultiplayRanking { InitRankMission = true });
+            Assert.Equal([.. Enumerable.Repeat(false, player.Self.RankMissions.Count - 1), true], player.Self.RankMissions.Select(mission =>
+            {
+                mission.ClearTime = player.Self.Now;
+                return player.Self.Season.CanMoveUp(player.Self.RankMissions);
+            }));
+        },
+        ["a race brings experience as far as it went, and points for having tried"] = player =>
+        {
+            player.Info.Exp = 3000;
+            player.Ask<LocalResponse.MultiplayStart>("Multi/multiplay-start", new MultiplayStart());
+            var stages = player.Self.Run!.ChapterInfo!.StageList.Count;
+            player.Self.Run.StageClearSecs = Enumerable.Range(1, stages / 2).ToDictionary(stage => stage, stage => stage * 10);
+            player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
+            Assert.Equal(DslUtil.Number(Table.Get<TableCommonRiftInfo>().Get(1)!.Exp) * (stages / 2) / stages, player.Self.Season!.Exp);
+            Assert.Equal(2, player.Self.Season.LP);
+        },
         ["the best league stays the best"] = player =>
         {
             player.Info.Exp = 3000;
@@ -284,6 +315,25 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             run.EventParams[StageEventType.GainCard] = [.. new object[] { 2, run.UserDeckList[0].SkillId, run.UserDeckList[^1].SkillId }.Select(value => JsonSerializer.SerializeToElement(value))];
             Assert.Equal([ResultCode.Success, ResultCode.AlreadyReward, ResultCode.Success],
                 new[] { 0, 0, 1 }.Select(card => player.Try("ingame/event-gain-card", new EventGainCard { selectIndex = card })));
+        },
+        ["a choice that asks for health needs it"] = player =>
+        {
+            var run = player.Enter(StageType.Event);
+            (run.CurrentStage().EventId, run.CurHP) = ("scales", run.MaxHP / 10);
+            var choice = new EventButtonSelect { stageId = run.CurrentStage().Id, selectIndex = 0 };
+            Assert.Equal(ResultCode.StageError, player.Try("ingame/event-button-select", choice));
+            player.Self.Run!.CurHP = run.MaxHP;
+            Assert.Equal(ResultCode.Success, player.Try("ingame/event-button-select", choice));
+        },
+        ["a first-aid kit heals for good"] = player =>
+        {
+            var run = player.Enter(StageType.EnemyNormal);
+            player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
+            player.Ask<LocalResponse.ClearStageIngame>("cheat/clear-stage", new CheatClearStage());
+            (run.RewMedicalKit, run.CurHP, player.Self.Battle!.Player.Hp) = (Table.Get<TableMedicalKitSetting>().GetRows()[0].Id, 1, 1);
+            var healed = player.Ask<LocalResponse.RewardMedicalKit>("ingame/reward-medical-kit", new RewardMedicalKit()).TotalHp;
+            Assert.True(healed > 1);
+            Assert.Equal((healed, healed), (run.CurHP, player.Self.Battle.Player.Hp));   // who starts the game again is told the battle's
         },
         ["another stage costs badges"] = player =>
         {
@@ -410,10 +460,10 @@ public sealed class Somebody(GameApi api, Player player)
         return (answer is CommonResponse all ? all.responseList : [answer]).OfType<T>().Single();
     }
 
-    public ResultCode Try(string path, RequestHeader request)
+    public ResultCode Try(string path, RequestHeader request, string id = "")
     {
         var before = JsonSerializer.Serialize(Self, MessageJson.Options);
-        try { return api.Ask(Self, path, request).ResultCode; }
+        try { return api.Ask(Self, path, request, id).ResultCode; }
         catch (Refusal refusal)
         {
             var now = Self.Now;
@@ -421,6 +471,16 @@ public sealed class Somebody(GameApi api, Player player)
             Self.Now = now;
             return refusal.Code;
         }
+    }
+
+    /// <summary>Takes what an ad offers for its price.</summary>
+    public ResultCode Pay(string ad) => Try("ad/use-currency-adreward", new UseCurrencyAdReward { AdId = ad });
+
+    /// <summary>Sees a video to its end, which takes a moment.</summary>
+    public ResultCode Watch(string ad)
+    {
+        Self.Now += TimeSpan.FromSeconds(30);
+        return Try("ad/start/{id}", new StartAd(), ad) is var begun and not ResultCode.Success ? begun : Try("ad/reward/{id}", new AdReward(), ad);
     }
 
     public ItemResult Get(Define.ITEM_TYPE type, string id) => new Ledger(Self).Give([new() { itemType = type, itemId = id, itemValue = 1 }]).Result;

@@ -24,7 +24,7 @@ public sealed class InnerServer : IDisposable
         _api = new(players, clock, _log, broker: null);
         GameEndpoints.Register(_api, players, clock, options);
         Book = BattleBook.FromTables();
-        Encounters = Encounter.Read(content);
+        Encounters = EncounterFile.Read(content);
     }
 
     public BattleBook Book { get; }

@@ -5,7 +5,8 @@ using System.Text;
 namespace Vantor.ContentBuilder.Build;
 
 /// <summary>A finding that fails the build: where it is and what is wrong.</summary>
-public readonly record struct Problem(string File, int Line, int Column, string Text)
+/// <param name="IsUnread">the file, or a line of it, can't be read</param>
+public readonly record struct Problem(string File, int Line, int Column, string Text, bool IsUnread = false)
 {
     public override string ToString() => $"{File}({Line},{Column}): {Text}";
 }
@@ -28,8 +29,12 @@ public sealed class Workshop(string source, string output)
     public IReadOnlyCollection<Problem> Problems => [.. _problems.Keys];
     public int Made => _made;
 
-    public void Report(string file, int line, int column, string text) =>
-        _problems.TryAdd(new(Path.IsPathRooted(file) ? Path.GetRelativePath(Path.GetDirectoryName(Source)!, file) : file, line, column, text), true);
+    /// <summary>What to mend now. While a file can't be read, all that others miss of it is a consequence, and waits.</summary>
+    public IEnumerable<Problem> ToMend =>
+        Problems.GroupBy(p => p.IsUnread).OrderByDescending(g => g.Key).Take(1).SelectMany(g => g).OrderBy(p => p.File, StringComparer.Ordinal).ThenBy(p => p.Line);
+
+    public void Report(string file, int line, int column, string text, bool isUnread = false) =>
+        _problems.TryAdd(new(Path.IsPathRooted(file) ? Path.GetRelativePath(Path.GetDirectoryName(Source)!, file) : file, line, column, text, isUnread), true);
 
     public IEnumerable<string> Sources(string folder, string pattern) =>
         Directory.Exists(Path.Combine(Source, folder))

@@ -28,7 +28,7 @@ public static class FreeYaml
         };
     }
 
-    private static void Write(Utf8JsonWriter json, YamlNode node)
+    internal static void Write(Utf8JsonWriter json, YamlNode node)
     {
         switch (node)
         {

@@ -11,9 +11,10 @@ public sealed class RowClass
 {
     private readonly Dictionary<string, Member> _members;
 
-    private static readonly TakesAttribute FromZero = new(0);
+    internal static readonly TakesAttribute FromZero = new(0);
 
-    private sealed record Member(Type Type, bool IsKeyword, TakesAttribute Numbers);
+    /// <param name="IsNeeded">what the row has without this cell is none of the numbers that it takes</param>
+    private sealed record Member(Type Type, bool IsKeyword, TakesAttribute Numbers, bool IsNeeded);
 
     /// <summary>The class of the rows, such as <see cref="SkillData"/>.</summary>
     public Type Type { get; }
@@ -28,11 +29,13 @@ public sealed class RowClass
         (Table, Type) = (table, type);
         IsKeyed = Bases(table).Any(b => b.IsGenericType && b.GetGenericTypeDefinition() == typeof(BaseTableDic<,>));
         var properties = type.GetProperties(BindingFlags.Public | BindingFlags.Instance).Where(p => p.CanWrite && p.GetCustomAttribute<JsonIgnoreAttribute>() is null);
-        _members = properties.Select(p => (Info: (MemberInfo)p, Type: p.PropertyType))
-            .Concat(type.GetFields(BindingFlags.Public | BindingFlags.Instance).Select(f => (Info: (MemberInfo)f, Type: f.FieldType)))
+        var empty = Activator.CreateInstance(type);
+        _members = properties.Select(p => (Info: (MemberInfo)p, Type: p.PropertyType, Value: p.GetValue(empty)))
+            .Concat(type.GetFields(BindingFlags.Public | BindingFlags.Instance).Select(f => (Info: (MemberInfo)f, Type: f.FieldType, Value: f.GetValue(empty))))
             .ToDictionary(
                 m => m.Info.GetCustomAttribute<JsonPropertyNameAttribute>()?.Name ?? m.Info.Name,
-                m => new Member(Nullable.GetUnderlyingType(m.Type) ?? m.Type, m.Info.GetCustomAttribute<KeywordAttribute>() is not null, m.Info.GetCustomAttribute<TakesAttribute>() ?? FromZero),
+                m => new Member(Nullable.GetUnderlyingType(m.Type) ?? m.Type, m.Info.GetCustomAttribute<KeywordAttribute>() is not null, m.Info.GetCustomAttribute<TakesAttribute>() ?? FromZero,
+                    m.Info.GetCustomAttribute<TakesAttribute>() is { } takes && m.Value is int value && !takes.Fits(value)),
                 StringComparer.OrdinalIgnoreCase);
     }
 
@@ -50,6 +53,9 @@ public sealed class RowClass
         if (member.Type.IsPrimitive && IsNumber(cell.Text, out var number) && !member.Numbers.Fits(number)) return $"{cell.Text} is not {member.Numbers}";
         return member.IsKeyword && !Keywords(member.Type).Contains(cell.Text) ? $"\"{cell.Text}\" is none of {string.Join(", ", Keywords(member.Type))}" : null;
     }
+
+    /// <summary>The columns that can't be left out.</summary>
+    public IEnumerable<(string Column, string Takes)> Needed => _members.Where(m => m.Value.IsNeeded).Select(m => (m.Key, $"{m.Value.Numbers}"));
 
     /// <summary>What a column takes, for whoever wrote something else there.</summary>
     public string Takes(string column) => _members.GetValueOrDefault(column)?.Type switch
@@ -83,7 +89,7 @@ public sealed class RowClass
         for (var b = type.BaseType; b is not null; b = b.BaseType) yield return b;
     }
 
-    private static IEnumerable<string> Keywords(Type type) =>
+    internal static IEnumerable<string> Keywords(Type type) =>
         type.GetFields(BindingFlags.Public | BindingFlags.Static)
             .Select(f => f.GetCustomAttribute<System.ComponentModel.DescriptionAttribute>()?.Description).OfType<string>();
 }

@@ -16,7 +16,7 @@ public static class SourceReader
         if (SourceYaml.Read(shop, file) is not { } root) return rows;
         if (root is not YamlSequenceNode list)
         {
-            shop.Report(file, 1, 1, "a table file is a list of rows: each starts with \"- \"");
+            shop.Report(file, 1, 1, "a table file is a list of rows: each starts with \"- \"", isUnread: true);
             return rows;
         }
         foreach (var item in list)
@@ -39,13 +39,13 @@ public static class SourceReader
                 header = record;
                 foreach (var column in header.GroupBy(c => c.Text).SelectMany(same => same.Skip(1)).ToList())
                 {
-                    shop.Report(file, column.Line, column.Position, $"there are two columns named \"{column.Text}\"");
+                    shop.Report(file, column.Line, column.Position, $"there are two columns named \"{column.Text}\"", isUnread: true);
                     return rows;
                 }
                 continue;
             }
             if (record.Count != header.Count)
-                shop.Report(file, record[0].Line, 1, $"{record.Count} cells under {header.Count} columns");
+                shop.Report(file, record[0].Line, 1, $"{record.Count} cells under {header.Count} columns", isUnread: true);
             rows.Add(new(file, record[0].Line, record.Zip(header, (cell, column) => cell with { Column = column.Text }).Where(c => c.Text.Length > 0)));
         }
         return rows;

@@ -21,9 +21,9 @@ internal static class SourceYaml
         catch (Exception e) when (e is YamlException or InvalidOperationException or ArgumentException)
         {
             if (StillOpen(text) is { } start)
-                shop.Report(file, (int)start.Line, (int)start.Column, "the \"{\" or \"[\" that begins here is not closed as it should be; a text that begins with one needs quotes");
-            else if (e is YamlException { Start: var at }) shop.Report(file, (int)at.Line, (int)at.Column, e.Message);
-            else shop.Report(file, 1, 1, e.Message);
+                shop.Report(file, (int)start.Line, (int)start.Column, "the \"{\" or \"[\" that begins here is not closed as it should be; a text that begins with one needs quotes", isUnread: true);
+            else if (e is YamlException { Start: var at }) shop.Report(file, (int)at.Line, (int)at.Column, e.Message, isUnread: true);
+            else shop.Report(file, 1, 1, e.Message, isUnread: true);
         }
         return null;
     }

@@ -44,7 +44,7 @@ public static class Texts
         if (SourceYaml.Read(shop, file) is not { } root) return rows;
         if (root is not YamlMappingNode entries)
         {
-            shop.Report(file, 1, 1, "a text file is a map: a key, then a line for each language or the name of another key");
+            shop.Report(file, 1, 1, "a text file is a map: a key, then a line for each language or the name of another key", isUnread: true);
             return rows;
         }
         foreach (var (key, value) in entries)

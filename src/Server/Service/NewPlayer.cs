@@ -8,22 +8,12 @@ namespace Vantor.Server.Service;
 /// <param name="taught">They know the game already: no tutorial is given.</param>
 public sealed class NewPlayer(string contentFolder, bool taught = false)
 {
-    private sealed record Start(
-        string Nickname = "Player", long Gold = 0, long Cash = 0, long Stamina = 0, int UserExp = 0, int Character = 1,
-        List<Hero>? Characters = null, List<string>? Skins = null, List<Piece>? Equipment = null, List<Stack>? Items = null,
-        List<Letter>? Mail = null);
-
     private const int Tutorials = 33;
-
-    private sealed record Hero(int Id, int Level, string Skin);
-    private sealed record Piece(string Id, [property: Keyword] EquipmentType Slot, bool Worn);
-    private sealed record Stack([property: Keyword] Define.ITEM_TYPE Type, string Id, long Count);
-    private sealed record Letter(string Title, string Text, int Days, string Items);
 
     public Player Create(long id, DateTime now)
     {
         var path = Path.Combine(contentFolder, "tables", "new-player.json");
-        var start = File.Exists(path) ? JsonSerializer.Deserialize<Start>(File.ReadAllBytes(path), MessageJson.Options)! : new();
+        var start = File.Exists(path) ? JsonSerializer.Deserialize<PlayerStart>(File.ReadAllBytes(path), MessageJson.Options)! : new();
         var player = new Player
         {
             Now = now,

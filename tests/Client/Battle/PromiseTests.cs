@@ -122,6 +122,14 @@ public sealed partial class PromiseTests
     private static int Number(object told) => int.TryParse(Tags().Replace($"{told}", ""), out int number) ? number : DslUtil.Number($"{told}".Replace("%", ""));
     [GeneratedRegex("<.*?>")] private static partial Regex Tags();
 
+    /// <summary>Words about cards, badges and buffs that are there. What they do is tried by the server's WordTests.</summary>
+    private static readonly HashSet<EffectType> _tellsNothing =
+    [
+        EffectType.AddCardDeck, EffectType.AddCardGrave, EffectType.AddCardDraw, EffectType.SelectCardDiscard, EffectType.SelectCardVanish, EffectType.SelectCardPermanent,
+        EffectType.EnchantSelectCard, EffectType.EnchantCard, EffectType.HandCardVanish, EffectType.DestroyAllCard, EffectType.Transform, EffectType.Cleans, EffectType.PowerPlus,
+        EffectType.GainBadge, EffectType.SpendBadge, EffectType.Corruption, EffectType.RuleCompliance,
+    ];
+
     /// <summary>What the numbers of a card's text promise, read in the order of its effects.</summary>
     private Sum Told(CardRule rule, Queue<int> numbers, Battle battle)
     {
@@ -157,6 +165,8 @@ public sealed partial class PromiseTests
                     if (effect.Effects.Count > 2 && int.TryParse(effect.Effects[2], out _)) Next();
                     break;
                 default:
+                    // What a new word promises has to be said above; that a card tells nothing would pass for any card.
+                    if (!_tellsNothing.Contains(effect.EffectType) && CardAttacks.Of(effect, default, _book.Numbers) == null) _broken.Add($"{rule.Row.Id}: this test does not know what {EnumUtil.GetDescription(effect.EffectType)} promises");
                     bool isAttack = CardAttacks.Of(effect, default, _book.Numbers) != null;
                     if (isAttack) sum.Taken += Next();
                     foreach (var _ in effect.Effects.Skip(isAttack ? 1 : 0)) Next();

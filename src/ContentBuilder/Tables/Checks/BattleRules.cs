@@ -39,6 +39,7 @@ public static partial class BattleRules
         {
             foreach (var problem in detail.Effects.Select(e => BattleWords.Problem(e, ids)).OfType<string>()) content.Report(cell, problem);
             foreach (var problem in detail.Conditions.Select(c => BattleWords.Problem(c.ConditionType, c.Conditions, BattleWords.CardConditions, ids)).OfType<string>()) content.Report(cell, problem);
+            foreach (var problem in Unseen(content, detail.Effects)) content.Report(cell, problem);
             bool aimed = detail.Targets.Any(t => t.TargetType == TargetType.EnemySelect);
             if (aimed != (card["Command"] == "타겟선택")) content.Report(cell, "the target 선택적군 and the command 타겟선택 go together");
         }
@@ -54,13 +55,66 @@ public static partial class BattleRules
             foreach (var problem in habits.SelectMany(h => h.Conditions).Select(c => BattleWords.Problem(c.EnemyBehaviourConditionType, c.Conditions, BattleWords.MonsterConditions, ids)).OfType<string>()) content.Report(cell, problem);
             foreach (var intention in habits.SelectMany(h => IntentionData.Ids(h.Intention)).Where(i => !content.Ids<IntentionData>().Contains(i)))
                 content.Report(cell, $"there is no intention \"{intention}\"");
+            foreach (var problem in Unseen(content, habits.SelectMany(h => h.Effects))) content.Report(cell, problem);
+            foreach (var announced in habits.Select(h => IntentionData.Ids(h.Intention)).Where(ids => ids.Length > 1))
+                if (announced.Length > 2) content.Report(cell, $"there is room for two intentions, not for {string.Join('&', announced)}");
+                else if ($"의도설명_{announced[0]}_COMPLEX" is var first && !content.Texts.ContainsKey(first)) content.Report(cell, $"there is no text \"{first}\", for what is announced first of two");
             foreach (var line in cell.Text.Split('\n').Select(DslUtil.ParseCustomEnemyBehaviour))
                 if (line.TryGetValue("대사", out var key) && !content.Texts.ContainsKey(key)) content.Report(cell, $"there is no text \"{key}\"");
         }
     }
 
+    /// <summary>A buff works without its row, but nobody sees it and it never counts down.</summary>
+    private static IEnumerable<string> Unseen(Content content, IEnumerable<SkillEffect> effects) =>
+        from effect in effects.SelectMany(e => e.Alternatives.SelectMany(one => one).Prepend(e))
+        where effect.EffectType is EffectType.Buff or EffectType.MyBuff && effect.Effects.Count > 0 && !content.Ids<BuffData>().Contains(effect.Effects[0])
+        select $"the buff {effect.Effects[0]} has no row in Buff: nobody would see it";
+
+    /// <summary>A monster has something to do in each turn, however the battle goes.</summary>
+    public static void MonsterPlans(Content content)
+    {
+        foreach (var cell in content.Rows<MonsterData>().Select(m => m.Cell("Behavior")).OfType<SourceCell>().Where(c => c.Text.Length > 0))
+            if (Quiet(() => DslUtil.ReadEnemyBehaviour(cell.Text)) is { } habits && Enumerable.Range(1, 30).FirstOrDefault(turn => !habits.Exists(h => h.Conditions.TrueForAll(c => MayHold(c, turn)))) is > 0 and var idle)
+                content.Report(cell, $"no line is for turn {idle}: it would stand there and do nothing");
+
+        static bool MayHold(EnemyBehaviourCondition condition, int turn) => (condition.EnemyBehaviourConditionType, DslUtil.Number(condition.Conditions.FirstOrDefault() ?? "")) switch
+        {
+            (EnemyBehaviourConditionType.Turn, var at) => at == turn,
+            (EnemyBehaviourConditionType.EveryFewTurn, var step) => turn % Math.Max(1, step) == 0,
+            (EnemyBehaviourConditionType.OddTurn, _) => turn % 2 == 1,
+            (EnemyBehaviourConditionType.EvenTurn, _) => turn % 2 == 0,
+            (EnemyBehaviourConditionType.Rate, var weight) => weight > 0,
+            _ => true,
+        };
+    }
+
+    /// <summary>Without a target, whoever acts is the target.</summary>
+    public static void Aims(Content content)
+    {
+        var (numbers, nobody) = (new BattleNumbers(), new Combatant(new Dictionary<BuffId, BuffInfo>(), []));
+        foreach (var (_, cell, detail) in Cards(content)) Check(cell, detail.Effects, detail.Targets, effect => CardAttacks.Of(effect, default, numbers) != null, [TargetType.Self, TargetType.Player]);
+        foreach (var cell in Habits(content))
+            foreach (var habit in Quiet(() => DslUtil.ReadEnemyBehaviour(cell.Text)) ?? [])
+            {
+                if (habit.Targets.Count == 0) content.Report(cell, "대상 is missing: what a monster does would happen to itself");
+                Check(cell, habit.Effects, habit.Targets, effect => CardAttacks.OfMonster(effect, nobody) != null, [TargetType.Self]);
+            }
+
+        void Check(SourceCell cell, List<SkillEffect> effects, List<SkillTarget> targets, Func<SkillEffect, bool> isAttack, TargetType[] own)
+        {
+            foreach (var (i, effect) in effects.Index())
+                if (isAttack(effect) && (CardAttacks.Aim(targets, i) is not { } aim || own.Contains(aim.TargetType))) content.Report(cell, $"{EnumUtil.GetDescription(effect.EffectType)} would hit whoever does it");
+        }
+    }
+
     public static void SnackWords(Content content)
     {
+        foreach (var kind in content.Rows<InstanceBuffData>().GroupBy(s => s["InstanceBuffType"]))
+        {
+            var type = kind.First().Cell("InstanceBuffType") ?? kind.First().Cell("Id")!;
+            if (!Enum.IsDefined((InstanceBuffType)DslUtil.Number(kind.Key))) content.Report(type, $"no snack does what {kind.Key} stands for");
+            foreach (var other in kind.Where(s => s["Name"] != kind.First()["Name"])) content.Report(other, $"{kind.Key} is the kind of {kind.First()["Id"]}");
+        }
         foreach (var snack in content.Rows<InstanceBuffData>())
             if (int.TryParse(snack["InstanceBuffType"], out var type) && BattleWords.Problem(new() { InstanceBuffType = type, Value = snack["Value"] }) is { } problem)
                 content.Report(snack.Cell("Value") ?? snack.Cell("Id")!, problem);

@@ -57,6 +57,8 @@ public static partial class CellRules
             }
             foreach (var cell in sheet.Rows.SelectMany(r => r.Cells).Where(c => !Sheets.OwnColumns.Contains(c.Column)))
                 if (sheet.Class.Problem(cell) is { } problem) content.Report(cell, problem);
+            foreach (var (column, takes) in sheet.Class.Needed)
+                foreach (var row in sheet.Rows.Where(r => !r.Cells.Any(c => c.Column.Equals(column, StringComparison.OrdinalIgnoreCase)))) content.Report(row, $"{column} is left out: it takes {takes}");
         }
     }
 

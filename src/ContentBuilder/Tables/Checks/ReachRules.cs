@@ -49,6 +49,24 @@ public static partial class ReachRules
                 content.Report(cell, $"nobody can make this: nothing gives \"{item.itemId}\"");
     }
 
+    /// <summary>What waits for itself never comes.</summary>
+    public static void Circles(Content content)
+    {
+        Look<ChapterCommonInfoData>(nameof(ChapterCommonInfoData.Open_Condition), cell => CellRules.Try(content, cell, DslUtil.ReadOpenCondition)?.NeedClearChapters.Split('\n') ?? [], "opens only after itself");
+        Look<SkillData>(nameof(SkillData.EnchantID), cell => [cell.Text], "is an enhanced form of itself");
+
+        void Look<T>(string column, Func<SourceCell, IEnumerable<string>> next, string problem)
+        {
+            IEnumerable<string> LeadsTo(SourceRow row) => row.Cell(column) is { Text: not ("" or "-1") } cell ? next(cell) : [];
+            foreach (var row in content.Rows<T>().Where(r => LeadsTo(r).Any()))
+            {
+                var reached = LeadsTo(row).ToHashSet();
+                Follow(reached, content.Rows<T>(), LeadsTo);
+                if (reached.Contains(row["Id"])) content.Report(row.Cell(column)!, $"{row["Id"]} {problem}");
+            }
+        }
+    }
+
     private static HashSet<string> NamedOnRoads(Content content) =>
         [.. content.Files("tables", "encounters*.yaml").SelectMany(f => FreeYaml.Values(content.Shop, f)).Select(v => v.Value.Text)];
 

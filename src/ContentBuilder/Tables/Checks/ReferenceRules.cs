@@ -20,6 +20,7 @@ public static class ReferenceRules
         new(typeof(CharacterSkinData), nameof(CharacterSkinData.LimitLevel), typeof(CharacterLevelSettingData), nameof(CharacterLevelSettingData.Level)),
         new(typeof(CharacterData), nameof(CharacterData.DeckList), typeof(SkillData)),
         new(typeof(CharacterData), nameof(CharacterData.UnlockCondition), typeof(ChapterCommonInfoData)),
+        new(typeof(ChapterCommonInfoData), nameof(ChapterCommonInfoData.Boss), typeof(MonsterData)),
         new(typeof(MonsterData), nameof(MonsterData.Species), typeof(SpeciesData), nameof(SpeciesData.Type)),
         new(typeof(EquipmentData), nameof(EquipmentData.SkillCardId), typeof(SkillData)),
         new(typeof(EquipmentData), nameof(EquipmentData.Grade), typeof(EquipmentSetLimitLevelSettingData), nameof(EquipmentSetLimitLevelSettingData.Grade)),
@@ -27,6 +28,8 @@ public static class ReferenceRules
         new(typeof(ChapterRewardData), nameof(ChapterRewardData.ChapterID), typeof(ChapterCommonInfoData)),
         new(typeof(ChapterRewardData), nameof(ChapterRewardData.AD_ID), typeof(AdData)),
         new(typeof(CommonMultiPlayInfoData), nameof(CommonMultiPlayInfoData.SeasonCook), typeof(InstanceBuffData)),
+        new(typeof(CommonRiftInfo), nameof(CommonRiftInfo.AD_ID), typeof(AdData)),
+        new(typeof(RankLeagueSettingData), nameof(RankLeagueSettingData.Reset_Tier), typeof(RankLeagueSettingData), nameof(RankLeagueSettingData.Tier)),
         new(typeof(IngameAdSettingData), nameof(IngameAdSettingData.AdId), typeof(AdData)),
         new(typeof(StaminaData), nameof(StaminaData.AdId), typeof(AdData)),
         new(typeof(SpotAdData), nameof(SpotAdData.AdId), typeof(AdData)),
@@ -67,6 +70,14 @@ public static class ReferenceRules
         (typeof(CommonRandomboxSettingData), nameof(CommonRandomboxSettingData.RewardProb), "Reward_Prob_"),
         (typeof(RouletteData), nameof(RouletteData.RewardProb), "Reward_Prob_"),
         (typeof(SpotAdData), nameof(SpotAdData.Prob), "SpotAd_Reward_Prob_"),
+    ];
+
+    /// <summary>Columns that name a view or a large picture, and the file that makes it.</summary>
+    private static readonly (Type Type, string Column, string File)[] ViewNames =
+    [
+        (typeof(GameEventData), nameof(GameEventData.Prefab), "views/Prefab/Lobby/Event/EventPage/{0}.xml"),
+        (typeof(ShopSettingData), nameof(ShopSettingData.Resource), "views/{0}.xml"),
+        (typeof(GachaShopData), nameof(GachaShopData.BgResource), "art/places/{0}.svg"),
     ];
 
     /// <summary>Columns that hold items: rewards, prices and materials.</summary>
@@ -131,6 +142,14 @@ public static class ReferenceRules
         (typeof(EquipmentData), "Type", ["무기", "방어구", "보조장비", "액세서리"]),
         (typeof(EquipmentSlotUnlockLvSettingData), "Id", ["0", "1", "2", "3", "4"]),
         (typeof(CommonItemData), "Type", ["0", "1", "2", "5", "11", "12", "13", "14", "17"]),
+        (typeof(StaminaData), "Id", ["스태미너_01", "스태미너_02"]),
+        (typeof(ShopData), "Id", ["배틀패스", "영구배틀패스", "배틀패스리뷰", "영구배틀패스리뷰"]),
+        (typeof(AdData), "Id", ["SingleGameover1", "MultiGameover1"]),
+        (typeof(AdData), "RewardType", ["출석", "스페셜깜짝선물"]),
+        (typeof(GameEventData), "Id", ["메일구독이벤트"]),
+        (typeof(LocalPushData), "Id", ["출석부"]),
+        (typeof(BattlePassScoreData), "Id", [.. RowClass.Keywords(typeof(BattlePassScoreType))]),
+        (typeof(BuffData), "Id", ["방어", "파워", "약점", "가시", "재생", "면역", "공격력증가", "에너지획득", "황혼"]),   // those that snacks and the battle itself give
     ];
 
     public static void Ids(Content content)
@@ -146,6 +165,11 @@ public static class ReferenceRules
         foreach (var chapter in content.Rows<ChapterCommonInfoData>().Where(c => !content.Ids<ChapterRewardData>("ChapterID").Contains(c["Id"])))
             content.Report(chapter, $"Chapter_Reward has no row for chapter {chapter["Id"]}");
 
+        foreach (var (type, column, file) in ViewNames)
+            foreach (var cell in content.Rows(type).Select(r => r.Cell(column)).OfType<SourceCell>().Where(c => c.Text is not ("" or "-1")))
+                if (!File.Exists(Path.Combine(content.Shop.Source, string.Format(cell.Text.EndsWith(".png", StringComparison.Ordinal) ? "art/places/{0}.svg" : file, cell.Text.Replace(".png", "")))))
+                    content.Report(cell, $"nobody has made \"{cell.Text}\"");
+
         var music = string.Concat(content.Files("sound", "*.music").Select(file => File.ReadAllText(file).ReplaceLineEndings(" ")));
         foreach (var group in content.Rows<ChapterCommonInfoData>().Select(c => c.Cell("ChapterGroup")).OfType<SourceCell>())
             foreach (var track in new[] { $"BGM_Ingame_Chapter_{group.Text}", $"BGM_Ingame_Boss_{group.Text}" })
@@ -158,6 +182,10 @@ public static class ReferenceRules
         var (cards, chapters) = (content.Ids<SkillData>(), content.Ids<ChapterCommonInfoData>());
         Look<ChapterCommonInfoData, StageRewardInfoParseData>([nameof(ChapterCommonInfoData.RewardInfo)], DslUtil.ReadStageRewardInfo, content.Ids<IngameAdSettingData>(),
             info => [info.StartPointAd, info.VendingMachineAd, info.EventSkipAd, info.RestAreaAd, info.RestartAd]);
+        Look<ChapterCommonInfoData, StageRewardInfoParseData>([nameof(ChapterCommonInfoData.RewardInfo)], DslUtil.ReadStageRewardInfo, Numbers(content.Ids<CharacterData>().Select(hero => $"CardProb_{hero}_")),
+            info => Given(info.Normal?.Card, info.Elite?.Card, info.Card));
+        Look<ChapterCommonInfoData, StageRewardInfoParseData>([nameof(ChapterCommonInfoData.RewardInfo)], DslUtil.ReadStageRewardInfo, Numbers(["InstanceBuff_Prob_"]),
+            info => Given(info.Normal?.InstanceBuffProb, info.Elite?.InstanceBuffProb, info.StartPointBuff));
         Look<ChapterCommonInfoData, ChapterOpenCondition>([nameof(ChapterCommonInfoData.Open_Condition)], DslUtil.ReadOpenCondition, chapters, open => open.NeedClearChapters.Split('\n'));
         Look<CommonMultiPlayInfoData, List<ChapterForm>>([nameof(CommonMultiPlayInfoData.ChapterID)], DslUtil.ReadChapterForm, chapters, forms => forms.Select(f => $"{f.chapterID}"));
         Look<CommonRiftInfo, List<ChapterForm>>([nameof(CommonRiftInfo.ChapterID)], DslUtil.ReadChapterForm, chapters, forms => forms.Select(f => $"{f.chapterID}"));
@@ -167,6 +195,11 @@ public static class ReferenceRules
             Look<MissionStepData, Dictionary<string, string>>([nameof(MissionStepData.Identity)], DslUtil.ReadMissionIdentity, ids, about => [about.GetValueOrDefault(thing)]);
             Look<RankPromoteMissionData, Dictionary<string, string>>([nameof(RankPromoteMissionData.Identity)], DslUtil.ReadMissionIdentity, ids, about => [about.GetValueOrDefault(thing)]);
         }
+
+        // Cards have a sheet for each hero.
+        HashSet<string> Numbers(IEnumerable<string> sheets) =>
+            [.. sheets.Select(name => content.Tables.Where(t => t.Name.StartsWith(name, StringComparison.Ordinal)).Select(t => t.Name[name.Length..])).Aggregate((some, others) => some.Intersect(others))];
+        static IEnumerable<string> Given(params int?[] sheets) => sheets.Where(number => number > 0).Select(number => $"{number}");
 
         void Look<TRow, T>(string[] columns, Func<string, T> read, HashSet<string> known, Func<T, IEnumerable<string?>> named) where T : class
         {
@@ -181,7 +214,7 @@ public static class ReferenceRules
     internal static IEnumerable<ItemForm> Rewards(Content content) =>
         from cells in ItemCells
         from column in cells.Columns
-        where column.Contains("Reward", StringComparison.OrdinalIgnoreCase)   // the others are prices
+        where IsReward(column)
         from cell in content.Rows(cells.Type).Select(r => r.Cell(column)).OfType<SourceCell>()
         from item in DslUtil.ParseItemForm(cell.Text)
         select item;
@@ -190,21 +223,41 @@ public static class ReferenceRules
     {
         foreach (var (type, columns) in ItemCells)
             foreach (var cell in content.Rows(type).SelectMany(r => columns.Select(r.Cell)).OfType<SourceCell>().Where(c => c.Text != "-1"))
-                foreach (var item in CellRules.Try(content, cell, DslUtil.ReadItemForm) ?? [])
-                {
-                    Check(cell, item.itemType, item.itemId);
-                    if (item.itemValue < 1) content.Report(cell, $"an amount of {item.itemValue} can be neither given nor taken; \"-1\" in place of the items says none");
-                }
+                CheckItems(content, cell);
         foreach (var (type, column) in ViewCells)
             foreach (var cell in content.Rows(type).Select(r => r.Cell(column)).OfType<SourceCell>().Where(c => c.Text is not ("" or "-1")))
                 foreach (var item in CellRules.Try(content, cell, DslUtil.ReadViewForm) ?? [])
-                    Check(cell, item.itemType, item.itemId);
+                    CheckItem(content, cell, item.itemType, item.itemId);
+    }
 
-        void Check(SourceCell cell, Define.ITEM_TYPE type, string id)
+    private static void CheckItems(Content content, SourceCell cell)
+    {
+        foreach (var item in CellRules.Try(content, cell, DslUtil.ReadItemForm) ?? [])
         {
-            if (!IsKnown(content, type, id)) content.Report(cell, $"no table holds the item {EnumUtil.GetDescription(type)} \"{id}\"");
+            CheckItem(content, cell, item.itemType, item.itemId);
+            if (item.itemValue < 1) content.Report(cell, $"an amount of {item.itemValue} can be neither given nor taken; \"-1\" in place of the items says none");
         }
     }
+
+    private static void CheckItem(Content content, SourceCell cell, Define.ITEM_TYPE type, string id)
+    {
+        if (!IsKnown(content, type, id)) content.Report(cell, $"no table holds the item {EnumUtil.GetDescription(type)} \"{id}\"");
+    }
+
+    /// <summary>An empty price would be none at all: "-1" says that a thing isn't sold. A reward stands in each row of a sheet, or in none.</summary>
+    public static void LeftOut(Content content)
+    {
+        foreach (var sheet in content.Tables.Where(s => s.Class is not null))
+            foreach (var column in ItemCells.Where(c => c.Type == sheet.Class!.Type).SelectMany(c => c.Columns).Where(c => !IsReward(c) || sheet.Rows.Exists(r => r.Cell(c) is not null)))
+                foreach (var row in sheet.Rows.Where(r => r.Cell(column) is null)) content.Report(row, $"{column} is left out; \"-1\" in place of the items says none");
+
+        foreach (var card in content.Rows<SkillData>().Where(c => c.Cell("Cost") is null)) content.Report(card, "Cost is left out: 0 says that the card is free");
+
+        foreach (var row in content.Rows<ShopData>().Concat(content.Rows<GachaShopData>()).Concat(content.Rows<StaminaData>()))
+            if (row["Currency"] == "-1" && row["AdId"] is "" or "-1") content.Report(row.Cell("Currency")!, "nobody can get this: it has neither a price nor an ad");
+    }
+
+    private static bool IsReward(string column) => column.Contains("Reward", StringComparison.OrdinalIgnoreCase);   // the others are prices
 
     private static bool IsKnown(Content content, Define.ITEM_TYPE type, string id) => type switch
     {
@@ -219,18 +272,25 @@ public static class ReferenceRules
     /// <summary>The server's own files name monsters, equipment and skins; whatever looks like an id there must be one.</summary>
     public static void ServerFiles(Content content)
     {
+        var roads = content.Files("tables", "encounters.yaml").SelectMany(f => FreeYaml.Values(content.Shop, f)).Where(v => v.Path == "group").Select(v => v.Value.Text).ToHashSet();
+        foreach (var group in content.Rows<ChapterCommonInfoData>().Select(c => c.Cell("ChapterGroup")).OfType<SourceCell>().Where(g => !roads.Contains(g.Text)))
+            content.Report(group, $"encounters.yaml has no group {group.Text}");
+
         foreach (var file in content.Files("tables", "*.yaml").Where(Sheets.IsFree))
             foreach (var (path, id) in FreeYaml.Values(content.Shop, file))
             {
-                var ids = (Path.GetFileName(file), path) switch
+                var ids = (Sheets.SheetName(file), path) switch
                 {
-                    ("encounters.yaml", "early" or "late" or "elite" or "boss") => content.Ids<MonsterData>(),
-                    ("encounters.yaml", "stories") => content.Ids<EventCommonSettingsData>(),
-                    ("new-player.yaml", "equipment/id") => content.Ids<EquipmentData>(),
-                    ("new-player.yaml", "skins" or "characters/skin") => content.Ids<CharacterSkinData>(),
-                    ("new-player.yaml", "mail/title" or "mail/text") => [.. content.Texts.Keys],
+                    ("encounters", "early" or "late" or "elite" or "boss") => content.Ids<MonsterData>(),
+                    ("encounters", "stories") => content.Ids<EventCommonSettingsData>(),
+                    ("new-player", "character" or "characters/id") => content.Ids<CharacterData>(),
+                    ("new-player", "equipment/id") => content.Ids<EquipmentData>(),
+                    ("new-player", "items/id") => [.. content.Ids<CommonItemData>("ID"), .. content.Ids<EquipmentGemData>()],
+                    ("new-player", "skins" or "characters/skin") => content.Ids<CharacterSkinData>(),
+                    ("new-player", "mail/title" or "mail/text") => [.. content.Texts.Keys],
                     _ => null,
                 };
+                if (path == "mail/items") CheckItems(content, id);
                 if (ids?.Contains(id.Text) == false) content.Report(id, $"there is no \"{id.Text}\"{Spelling.Suggest(id.Text, ids)}");
             }
     }

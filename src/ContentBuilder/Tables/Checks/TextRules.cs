@@ -42,19 +42,37 @@ public static partial class TextRules
         (typeof(GachaShopData), [nameof(GachaShopData.NameString), nameof(GachaShopData.ButtonName), nameof(GachaShopData.Desc)]),
     ];
 
-    /// <summary>Keys that the game builds from a row's id.</summary>
-    private static readonly (Type Type, string Column, string Key)[] BuiltKeys =
+    /// <summary>How many numbers the texts of a column are given; the others get none.</summary>
+    private static readonly Dictionary<(Type, string), Func<SourceRow, int>> Given = new()
+    {
+        [(typeof(InstanceBuffData), nameof(InstanceBuffData.Desc))] = snack => snack["Value"].Split(',', StringSplitOptions.RemoveEmptyEntries).Length,
+        [(typeof(MissionStepData), nameof(MissionStepData.Desc))] = Goal,
+        [(typeof(RankPromoteMissionData), nameof(RankPromoteMissionData.Desc))] = Goal,
+        [(typeof(LobbyInfoData), nameof(LobbyInfoData.UnlockString))] = _ => 1,
+    };
+
+    /// <summary>Keys that the game builds from a row's id, and how many numbers their texts are given.</summary>
+    private static readonly (Type Type, string Column, string Key, Func<SourceRow, int>? Given)[] BuiltKeys =
     [
-        (typeof(SkillData), "Id", "스킬이름_{0}"),
-        (typeof(SkillData), "Id", "스킬설명_{0}"),
-        (typeof(SkillData), "skillType", "카드타입_{0}"),
-        (typeof(BuffData), "Id", "버프이름_{0}"),
-        (typeof(BuffData), "Id", "버프설명_{0}"),
-        (typeof(IntentionData), "Id", "의도설명_{0}"),
-        (typeof(EquipmentData), "Grade", "공용스트링_장비등급_{0}"),
-        (typeof(EquipmentOptionData), "Target", "STRING_KEY_{0}"),
-        (typeof(EquipmentOptionData), "DescString", "{0}_Basic"),
+        (typeof(SkillData), "Id", "스킬이름_{0}", null),
+        (typeof(SkillData), "Id", "스킬설명_{0}", _ => int.MaxValue),   // CardNumbers knows how many
+        (typeof(SkillData), "skillType", "카드타입_{0}", null),
+        (typeof(BuffData), "Id", "버프이름_{0}", null),
+        (typeof(BuffData), "Id", "버프설명_{0}", Strengths),
+        (typeof(IntentionData), "Id", "의도설명_{0}", Hits),
+        (typeof(EquipmentData), "Grade", "공용스트링_장비등급_{0}", null),
+        (typeof(EquipmentOptionData), "Target", "STRING_KEY_{0}", null),
+        (typeof(EquipmentOptionData), "DescString", "{0}_Basic", _ => 2),
     ];
+
+    /// <summary>What a mission is about, if it is about one thing, and how much of it.</summary>
+    private static int Goal(SourceRow mission) => mission["Identity"] is "" or "-1" ? 1 : 2;
+
+    /// <summary>How strong a buff is, and what else its effect says.</summary>
+    private static int Strengths(SourceRow buff) => TypesUtil.FromDescription<BuffId>(buff["Id"]) is { } id && BattleWords.Buffs.TryGetValue(id, out var more)
+        ? 1 + more.Split([' ', '?'], StringSplitOptions.RemoveEmptyEntries).Length + (id == BuffId.SpecialStrike ? 1 : 0) : 1;
+
+    private static int Hits(SourceRow intention) => TypesUtil.FromDescription<IntentionType>(intention["Type"]) switch { IntentionType.Attack => 1, IntentionType.AttackCount => 2, _ => 0 };
 
     public static void Languages(Content content)
     {
@@ -117,20 +135,32 @@ public static partial class TextRules
             }
     }
 
+    /// <summary>Each text that a row asks for is there, and uses no more numbers than it is given.</summary>
     public static void Keys(Content content)
     {
         foreach (var (type, columns) in KeyColumns)
-            foreach (var cell in content.Rows(type).SelectMany(r => columns.Select(r.Cell)).OfType<SourceCell>().Where(c => c.Text is not ("" or "-1")))
-                if (!content.Texts.ContainsKey(cell.Text)) content.Report(cell, $"there is no text \"{cell.Text}\"");
+            foreach (var column in columns)
+                foreach (var row in content.Rows(type).Where(r => r[column] is not ("" or "-1")))
+                    Check(row.Cell(column)!, row[column], Given.GetValueOrDefault((type, column))?.Invoke(row) ?? 0);
 
-        foreach (var (type, column, key) in BuiltKeys)
-            foreach (var cell in content.Rows(type).Select(r => r.Cell(column)).OfType<SourceCell>())
-                if (!content.Texts.ContainsKey(string.Format(key, cell.Text))) content.Report(cell, $"there is no text \"{string.Format(key, cell.Text)}\"");
+        foreach (var (type, column, key, given) in BuiltKeys)
+            foreach (var row in content.Rows(type).Where(r => r.Cell(column) is not null))
+                Check(row.Cell(column)!, string.Format(key, row[column]), given?.Invoke(row) ?? 0);
 
         foreach (var cell in content.Rows<EventCommonSettingsData>().SelectMany(e => Enumerable.Range(1, 3).Select(i => e.Cell($"DialogSettingButton{i}"))).OfType<SourceCell>())
             if (CellRules.Try(content, cell, DslUtil.ReadButtonEventSetting) is { } button)
-                foreach (var key in new[] { button.TitleStringkey, button.Stringkey, button.ChangeDescStringKey, button.ChangeBtnTitleStringKey, button.ChangeBtnStringKey })
-                    if (!string.IsNullOrEmpty(key) && !content.Texts.ContainsKey(key)) content.Report(cell, $"there is no text \"{key}\"");
+                foreach (var (key, given) in new[]
+                {
+                    (button.TitleStringkey, button.EventConditions.Count(c => c.Type == EventConditionType.CurrentHp)), (button.Stringkey, button.Actions.Count(a => a.Options.Length > 0)),
+                    (button.ChangeDescStringKey, 0), (button.ChangeBtnTitleStringKey, 0), (button.ChangeBtnStringKey, 0),
+                })
+                    if (!string.IsNullOrEmpty(key)) Check(cell, key, given);
+
+        void Check(SourceCell cell, string key, int given)
+        {
+            if (!content.Texts.TryGetValue(key, out var text)) content.Report(cell, $"there is no text \"{key}\"");
+            else if (Numbers(text["KR"]).DefaultIfEmpty(-1).Max() is var last && last >= given) content.Report(text.Cell("KR")!, $"{key} asks for {{{last}}}, but is given {given} numbers where {cell.Column} names it");
+        }
     }
 
     /// <summary>A card's description may use as many numbers as its effects hand over, at every grade.</summary>

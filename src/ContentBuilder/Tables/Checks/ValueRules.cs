@@ -17,11 +17,23 @@ public static partial class ValueRules
     /// <summary>Columns that rise from row to row of a sheet.</summary>
     private static readonly (Type Type, string Column)[] Rising =
     [
-        (typeof(UserLevelData), nameof(UserLevelData.Level)),
         (typeof(UserLevelData), nameof(UserLevelData.Exp)),
-        (typeof(CharacterLevelSettingData), nameof(CharacterLevelSettingData.Level)),
-        (typeof(MultiplaySeasonLevelData), nameof(MultiplaySeasonLevelData.Level)),
         (typeof(MultiplaySeasonLevelData), nameof(MultiplaySeasonLevelData.Exp)),
+        (typeof(EquipmentReinforceLvSetData), nameof(EquipmentReinforceLvSetData.NeedExp)),
+    ];
+
+    /// <summary>Columns that count from row to row, and what each thing of its own begins anew with.</summary>
+    private static readonly (Type Type, string Column, string Of)[] Counted =
+    [
+        (typeof(UserLevelData), nameof(UserLevelData.Level), ""),
+        (typeof(CharacterLevelSettingData), nameof(CharacterLevelSettingData.Level), ""),
+        (typeof(MultiplaySeasonLevelData), nameof(MultiplaySeasonLevelData.Level), ""),
+        (typeof(EquipmentReinforceLvSetData), nameof(EquipmentReinforceLvSetData.EnchantLevel), ""),
+        (typeof(TranscendenceLevelSettingData), nameof(TranscendenceLevelSettingData.TranscendenceLevel), ""),
+        (typeof(CommonRiftInfo), nameof(CommonRiftInfo.Grade), ""),
+        (typeof(RankLeagueSettingData), nameof(RankLeagueSettingData.Tier), ""),
+        (typeof(MissionStepData), nameof(MissionStepData.Step), nameof(MissionStepData.Id)),
+        (typeof(BattlePassRewardData), nameof(BattlePassRewardData.Level), nameof(BattlePassRewardData.PassGroupId)),
     ];
 
     public static void Numbers(Content content)
@@ -43,6 +55,17 @@ public static partial class ValueRules
             foreach (var sheet in content.Tables.Where(s => s.Class?.Type == type))
                 foreach (var (before, row) in sheet.Rows.Zip(sheet.Rows.Skip(1)))
                     if (Number(row[column]) <= Number(before[column])) content.Report(row.Cell(column) ?? row.Cells.First(), $"{row[column]} follows {before[column]}: it has to rise from row to row");
+
+        foreach (var (type, column, of) in Counted)
+            foreach (var rows in content.Tables.Where(s => s.Class?.Type == type).SelectMany(s => s.Rows.GroupBy(r => (s.Name, r[of]))))
+                foreach (var (i, row) in rows.Index())
+                    if (Number(row[column]) is var number && (i == 0 ? number > 1 : number != Number(rows.ElementAt(i - 1)[column]) + 1))
+                        content.Report(row.Cell(column) ?? row.Cells.First(), $"{row[column]} {(i == 0 ? "comes first" : $"follows {rows.ElementAt(i - 1)[column]}")}: it counts from row to row");
+
+        foreach (var wheel in content.Rows<RouletteData>().Select(w => w.Cell(nameof(RouletteData.RewardProb))).OfType<SourceCell>())
+            if (content.Tables.Find(t => t.Name == "Reward_Prob_" + wheel.Text) is { Rows.Count: not 8 and var fields }) content.Report(wheel, $"a wheel has 8 fields, not {fields}");
+        foreach (var box in content.Rows<CommonSelectBoxSettingData>().Select(b => (Row: b, Count: b.Cell("SelectCount"))).Where(b => b.Count is not null))
+            if (content.Rows<SelectBoxProbData>().Count(choice => choice["ID"] == box.Row["ID"]) < Number(box.Count!.Text)) content.Report(box.Count, "it has fewer things than one may take");
     }
 
     public static void Times(Content content)

@@ -99,7 +99,7 @@ public sealed class CommonRiftInfo
     public int Grade { get; set; }
     public string Exp { get; set; } = "";
     /// <summary>How many points the grade holds.</summary>
-    public int NextPoint { get; set; }
+    [Takes(1)] public int NextPoint { get; set; }
     public int PlayTime { get; set; }
     /// <summary>Chapter form: what is played at this grade.</summary>
     public string ChapterID { get; set; } = "";

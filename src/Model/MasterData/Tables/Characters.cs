@@ -46,7 +46,7 @@ public sealed class TableCharacterDeckList : BaseTableListDic<CharacterDeckListD
 public sealed class CharacterLevelSettingData
 {
     public int Level { get; set; }
-    public int Hp { get; set; }
+    [Takes(1)] public int Hp { get; set; }
     public int Attack { get; set; }
     public int Defence { get; set; }
     public int Health { get; set; }

@@ -156,7 +156,7 @@ public sealed class BattlePassSettingData
     public DateTime PassEndTime { get; set; }
     public int RepeatMax { get; set; }
     /// <summary>The most experience of one day.</summary>
-    public int DailyLimit { get; set; }
+    [Takes(1)] public int DailyLimit { get; set; }
 }
 
 [Table("BattlePassSetting.json")]

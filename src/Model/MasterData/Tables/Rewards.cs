@@ -22,7 +22,7 @@ public sealed record RandomProbData(int Prob, string Reward);
 public sealed class RewardCeilingData
 {
     public string Id { get; set; } = "";
-    public int RewardNeedCount { get; set; }
+    [Takes(1)] public int RewardNeedCount { get; set; }
     public string Reward { get; set; } = "";
 }
 

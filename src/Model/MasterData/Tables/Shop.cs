@@ -189,7 +189,7 @@ public sealed class CommonSelectBoxSettingData
     public string DescString { get; set; } = "";
     public string Resources { get; set; } = "";
     /// <summary>How many of its choices the player takes.</summary>
-    public int SelectCount { get; set; }
+    [Takes(1)] public int SelectCount { get; set; }
 }
 
 [Table("Common_SelectBox_Setting.json")]

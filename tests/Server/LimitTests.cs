@@ -1,0 +1,106 @@
+using Vantor.Model;
+using Vantor.Server.Run;
+using Vantor.Server.Service;
+
+namespace Vantor.Server.Tests;
+
+/// <summary>What can be done so many times: each of them goes well, and the next one is refused.</summary>
+public sealed class LimitTests(RuleServer server) : IClassFixture<RuleServer>
+{
+    /// <param name="Begin">brings a player to where it can be done</param>
+    private sealed record Limit(ResultCode Refused, Func<Somebody, Tries> Begin);
+    private sealed record Tries(int Times, Func<ResultCode> Do);
+
+    private static readonly Dictionary<string, Limit> Limits = new()
+    {
+        ["a battle begins again"] = new(ResultCode.NotAllowedWatchIngameAdAnymore, player =>
+        {
+            player.Enter(StageType.EnemyNormal).RestartCount = 3;
+            player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
+            return new(3, () => player.Pay("ad_run_retry") is var paid and not ResultCode.Success ? paid : player.Try("ingame/retry-battle", new RetryBattle()));
+        }),
+        ["what waits behind a question mark is drawn anew"] = new(ResultCode.StageError, player =>
+        {
+            var run = player.Enter(StageType.Shelter);
+            (run.ChapterInfo!.RandomBlockList, run.RandomBlockChangeCount, run.IngameBadge) = ([run.ChapterInfo.CurrentStageID], 3, 1000);
+            return new(3, () => player.Try("ingame/stage-reroll", new StageReroll { StageId = player.Self.Run!.ChapterInfo!.CurrentStageID }));
+        }),
+        ["the cards of a victory are passed over"] = new(ResultCode.InvalidIngameInfo, player =>
+        {
+            player.Enter(StageType.EnemyNormal).CardRewardSkipCount = 2;
+            return new(2, () =>
+            {
+                player.Ask<LocalResponse.ChangeStage>("cheat/change-stage", new ChangetStage { StageType = StageType.EnemyNormal });
+                var map = player.Self.Run!.ChapterInfo!;
+                player.Self.Run.IngameBadge = 1000;
+                player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = map.CurrentStageID, ChapterID = 1 });
+                player.Ask<LocalResponse.ClearStageIngame>("cheat/clear-stage", new CheatClearStage());
+                return player.Try("ingame/clear-stage-ingame", new ClearStageIngame());
+            });
+        }),
+        ["a run begins with badges for a video"] = new(ResultCode.NotAllowedWatchIngameAdAnymore, player =>
+        {
+            player.Enter(StageType.Shelter);
+            return new(1, () => player.Watch("ad_run_badges"));
+        }),
+        ["a story is passed over"] = new(ResultCode.NotAllowedWatchIngameAdAnymore, player => new(1, OnNewStages(player, StageType.Event, "ad_run_skip"))),
+        ["a rest place heals for a price"] = new(ResultCode.NotAllowedWatchIngameAdAnymore, player => new(1, OnNewStages(player, StageType.Shelter, "ad_run_rest"))),
+        ["the food truck gives a snack for a price"] = new(ResultCode.NotAllowedWatchIngameAdAnymore, player => new(1, OnNewStages(player, StageType.Cook, "ad_run_truck"))),
+
+        ["a snack is thrown away at a rest place"] = new(ResultCode.InvalidIngameInfo, player =>
+        {
+            var run = player.Enter(StageType.Shelter);
+            foreach (var snack in Table.Get<TableInstanceBuff>().GetRows().Where(row => row.BuffType == BuffType.Buff).DistinctBy(row => row.InstanceBuffType).Take(4)) run.AddSnack(snack.Id);
+            (run.RestAreaRemoveCookCount, run.IngameBadge) = (3, 1000);
+            return new(3, () => player.Try("ingame/remove-cook", new RemoveCook { selectItemIndex = player.Self.Run!.UserInstanceBuffList[0].index }));
+        }),
+        ["the badges of a victory are taken"] = new(ResultCode.AlreadyReward, player =>
+        {
+            player.Enter(StageType.EnemyNormal);
+            player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
+            player.Ask<LocalResponse.ClearStageIngame>("cheat/clear-stage", new CheatClearStage());
+            return new(1, () => player.Try("ingame/reward-badge", new RewardBadge()));
+        }),
+
+        ["a recipe is followed in a day"] = new(ResultCode.CraftCountMax, player =>
+        {
+            var recipe = Table.Get<TableCraftItem>().GetRows().Find(row => row is { ResetType: EResetType.Daily, Count: > 1 })!;
+            new Ledger(player.Self).Give(DslUtil.ParseItemForm(recipe.Material).ConvertAll(item => new ItemForm { itemType = item.itemType, itemId = item.itemId, itemValue = item.itemValue * 100 }));
+            return new(recipe.Count, () => player.Try("craft/make-craft", new MakeCraft { CraftId = recipe.CraftId, Count = 1 }));
+        }),
+        ["a video is offered in a day"] = new(ResultCode.NotAllowedWatchAdAnymore, player =>
+            new(Table.Get<TableAd>().GetData("ad_stamina")!.AdvertisePickCount, () => player.Watch("ad_stamina"))),
+        ["a video is offered without a pause"] = new(ResultCode.NotAllowAdDelayTime, player => new(1, () => player.Watch("ad_daily_gift"))),
+        ["a video pays"] = new(ResultCode.CannotRewardWithoutAd, player =>
+        {
+            player.Try("ad/start/{id}", new StartAd(), "ad_stamina");
+            return new(1, () => player.Try("ad/reward/{id}", new AdReward(), "ad_stamina"));
+        }),
+    };
+
+    /// <summary>A stage makes one offer; here each time is a stage of its own.</summary>
+    private static Func<ResultCode> OnNewStages(Somebody player, StageType stage, string offer)
+    {
+        player.Enter(stage);
+        return () =>
+        {
+            player.Self.Run!.ShowAd = false;
+            return player.Pay(offer);
+        };
+    }
+
+    public static TheoryData<string> Names => [.. Limits.Keys];
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public async Task OnceMoreIsRefused(string limit)
+    {
+        await Task.Yield();   // the tables are for this test alone
+        var player = server.Create();
+        // Else a video pays that was never seen.
+        Table.Get<TableGlobalData>().GetData((int)Global_Data.LOAD_AD_FAIL_SKIP_ANDROID)!.Value = -1;
+        player.Info.Cash = 1000;
+        var (times, again) = Limits[limit].Begin(player);
+        Assert.Equal([.. Enumerable.Repeat(ResultCode.Success, times), Limits[limit].Refused], Enumerable.Range(0, times + 1).Select(_ => again()));
+    }
+}
