@@ -17,7 +17,6 @@ public sealed class EquipmentInfo : Component
     private List<StatText> _comparisons = [];
     private CommonNormalCard _equipmentCard = null!;
     private GemSlot[] _gemSlots = [];
-    private Label[] _gemName = [], _gemDesc = [];
     /// <summary>The recommended level, when the character has reached it and when not.</summary>
     private SKColor[] _limitTextColor = [SKColors.White, new(0xffff6b6b)];
 
@@ -92,11 +91,9 @@ public sealed class EquipmentInfo : Component
     {
         var slot = _gemSlots[gemIndex];
         bool opens = !slot.IsDescribed;
-        foreach (var other in _gemSlots) other.Describe(false);
+        foreach (var other in _gemSlots) other.Hush();
         if (!opens || _equipment == null || Player.GetItem(_equipment.Gems[gemIndex]) is not { } item || item.GetGemData() is not { } gem) return;
-        slot.Describe(true);
-        _gemName[gemIndex].Text = StringHelper.GetString(gem.NameString);
-        _gemDesc[gemIndex].Text = FixedTermAbilityDesc.Words(Table.Get<TableEquipmentOption>().GetData(Player.GetActiveOptionId(item.Seq)));
+        slot.Describe(StringHelper.GetString(gem.NameString), FixedTermAbilityDesc.Words(Table.Get<TableEquipmentOption>().GetData(Player.GetActiveOptionId(item.Seq))));
     }
 
     public void OnClickCard(int _)
@@ -111,17 +108,24 @@ public sealed class GemSlot : Component
 {
     private SceneObject _empty = null!, _active = null!, _gemDescView = null!;
     private Image _gemImg = null!;
+    private Label _name = null!, _says = null!;
     [NotCloned] public Action<int>? _onClickBtn;
 
     public bool IsDescribed => _gemDescView.ActiveSelf;
-    public void Describe(bool on) => _gemDescView.SetActive(on);
+    public void Hush() => _gemDescView.SetActive(false);
+
+    public void Describe(string name, string says)
+    {
+        (_name.Text, _says.Text) = (name, says);
+        _gemDescView.SetActive(true);
+    }
 
     public void Show(bool isOpen, Sprite? gem)
     {
         _empty.SetActive(isOpen && gem == null);
         _active.SetActive(isOpen && gem != null);
         _gemImg.Sprite = gem;
-        Describe(false);
+        Hush();
     }
 
     public void OnClickBtn(int index) => _onClickBtn?.Invoke(index);

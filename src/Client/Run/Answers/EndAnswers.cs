@@ -62,6 +62,7 @@ public static partial class ReceivePacketHandler
             // As long as they are still found on the run's stack.
             ui.FindPopup<CommonOptionPopup>()?.Close();
             ui.Find<EventPopup>()?.Close();
+            ui.Find<CookPopup>()?.Close();   // else what it cooks would lie over the result
         }
         Player.State = Define.UserState.IsLobby;
         EndRace(Define.ChapterClearType.GAME_OVER, answer.MultiplayGrade, answer.MultiplayPoint, answer.MultiplayEndSec);

@@ -232,7 +232,7 @@ public sealed class RewardListItem : ScrollItem
     public void OnclickItem()
     {
         _parent?.CloseAllToolTip();
-        _onClick?.Invoke();
+        if (_goButton.ActiveSelf) _onClick?.Invoke();
     }
 
     public void OnClickSkip() => _onSkip?.Invoke();
