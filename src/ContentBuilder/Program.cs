@@ -12,6 +12,7 @@ if (args.Length < 2)
     return 2;
 }
 
+SkiaSharp.SKGraphics.Init();   // looks once at what this processor can do; without it Skia paints with the oldest instructions
 IContentKind[] kinds = [new TableKind(), new ArtKind(), new ViewKind(), new SoundKind()];
 var watch = Stopwatch.StartNew();
 var shop = new Workshop(args[0], args[1]);

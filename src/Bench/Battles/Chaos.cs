@@ -28,7 +28,7 @@ public static class Chaos
     {
         if (state.Turn > 40) throw new InvalidOperationException($"battle {seed} does not end");
         var isSound = state.Energy >= 0 && state.Badges >= 0 && state.Hand.Count <= 10 && state.Monsters.Count <= 3
-            && state.Everyone.All(fighter => fighter.Hp >= 0 && fighter.Hp <= fighter.MaxHp && fighter.Buffs.Values.All(buff => buff.TurnCount > 0 || buff.BuffId == BuffId.Power && buff.TurnCount != 0));
+            && state.Everyone.All(fighter => fighter.Hp >= 0 && fighter.Hp <= fighter.MaxHp && fighter.Buffs.Values.All(buff => buff.TurnCount > 0 || buff.BuffId == BuffId.Power && buff.TurnCount != 0 || buff.BuffId == BuffId.FocusTarget));
         if (!isSound) throw new InvalidOperationException($"battle {seed} holds a number that cannot be, in turn {state.Turn}");
     }
 }

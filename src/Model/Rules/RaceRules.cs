@@ -49,8 +49,8 @@ public static class RaceRules
         return own;
     }
 
-    /// <summary>The stage on which the player is, or at which the run ended.</summary>
-    public static int OwnStage(this InGameInfoSimple game) => game.ChapterInfo?.CurrentStageID ?? 1;
+    /// <summary>The stage on which the player is, or at which the run ended. Behind the last one the map goes on by one, the race doesn't.</summary>
+    public static int OwnStage(this InGameInfoSimple game) => game.ChapterInfo is not { } map ? 1 : map.StageList.Count == 0 ? map.CurrentStageID : Math.Min(map.CurrentStageID, map.StageList.Count);
 
     /// <summary>All racers as they stand after so many seconds, the first one ahead. Among equals, as all are at the start, the player leads.</summary>
     public static List<MultiplayUser> RankAt(this MultiplayGameInfo race, double playTime, MultiplayUser? own = null) =>
