@@ -348,6 +348,7 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
             Assert.Equal(ResultCode.CannotRewardWithoutAd, player.Try("ingame/retry-battle", new RetryBattle()));
             player.Ask<LocalResponse.AdReward>("ad/use-currency-adreward", new UseCurrencyAdReward { AdId = "ad_run_retry" });
+            Assert.Equal(AdRewardType.InGame_BattleRestart, player.Ask<LocalResponse.RequestIngameInfo>("outgame/request-ingameinfo", new BattleStart()).ingameInfo!.PaidOffer);   // also after a new start
             Assert.Equal(ResultCode.Success, player.Try("ingame/retry-battle", new RetryBattle()));
         },
         ["an equipment card is lent once"] = player =>

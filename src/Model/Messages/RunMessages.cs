@@ -131,6 +131,8 @@ namespace Vantor.LocalResponse
         public int RestAreaRecoveryHpCount { get; set; }
         public int EventSkipCount { get; set; }
         public bool ShowAd { get; set; }
+        /// <summary>Paid for and still to be used.</summary>
+        public AdRewardType? PaidOffer { get; set; }
         public bool isGetCookTruck { get; set; }
         /// <summary>Snacks that can still be thrown away at the current rest place.</summary>
         public int RestAreaRemoveCookCount { get; set; }

@@ -83,6 +83,8 @@ public sealed class InGameInfo
     public int RestAreaRecoveryHpCount { get; set; }
     public int EventSkipCount { get; set; }
     public bool ShowAd { get; set; }
+    /// <summary>Paid for and still to be used: the game may have been closed in between.</summary>
+    public AdRewardType? PaidOffer { get; set; }
     public bool isGetCookTruck { get; set; }
 
     public int MultiplaySlotIndex { get; set; }

@@ -46,7 +46,7 @@ internal static class RunAds
             case AdRewardType.InGame_EventSkip: run.EventSkipCount++; break;
         }
         run.ShowAd |= type != AdRewardType.InGame_BattleRestart;
-        player.PaidOffer = type;
+        run.PaidOffer = type;
         return 0;
     }
 
@@ -64,10 +64,10 @@ internal static class RunAds
     }
 
     /// <summary>Uses up a paid offer; false when there is none of that kind.</summary>
-    public static bool Use(Player player, AdRewardType type)
+    public static bool Use(InGameInfo run, AdRewardType type)
     {
-        if (player.PaidOffer != type) return false;
-        player.PaidOffer = null;
+        if (run.PaidOffer != type) return false;
+        run.PaidOffer = null;
         return true;
     }
 }

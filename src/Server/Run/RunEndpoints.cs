@@ -46,7 +46,7 @@ internal sealed class RunEndpoints(Func<ChapterCommonInfoData, Encounter> encoun
             EquipmentCardGet = [.. run.EquipmentCardGet ?? []], SeasonExp = run.SeasonExp, RestartCount = run.RestartCount, CardRewardSkipCount = run.CardRewardSkipCount,
             RandomBlockChangeCount = run.RandomBlockChangeCount, PlayTime = player.SecondsSince(run.ChapterStartTime), MultiplaySlotIndex = run.MultiplaySlotIndex,
             StartPointAdBadge = run.StartPointAdBadge, VendingMachineFreeCookCount = run.VendingMachineFreeCookCount,
-            RestAreaRecoveryHpCount = run.RestAreaRecoveryHpCount, EventSkipCount = run.EventSkipCount, ShowAd = run.ShowAd,
+            RestAreaRecoveryHpCount = run.RestAreaRecoveryHpCount, EventSkipCount = run.EventSkipCount, ShowAd = run.ShowAd, PaidOffer = run.PaidOffer,
             RestAreaRemoveCookCount = run.RestAreaRemoveCookCount,
         };
     }
@@ -99,7 +99,7 @@ internal sealed class RunEndpoints(Func<ChapterCommonInfoData, Encounter> encoun
         Refusal.Unless(run.CurrentStage().Type switch
         {
             StageType.Shelter or StageType.Cook => true,
-            StageType.Event => run.selectEventButtonIndex != -1 || RunAds.Use(player, AdRewardType.InGame_EventSkip),
+            StageType.Event => run.selectEventButtonIndex != -1 || RunAds.Use(run, AdRewardType.InGame_EventSkip),
             _ => false,
         }, ResultCode.InvalidStageType);
         player.FinishStage();

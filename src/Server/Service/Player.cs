@@ -44,8 +44,6 @@ public sealed class Player
     public RunResult? Result { get; set; }
     /// <summary>Dealt in this battle so far, for the missions that add it up.</summary>
     public int DamageDealt { get; set; }
-    /// <summary>An offer of the run that is paid for and still to be used.</summary>
-    public AdRewardType? PaidOffer { get; set; }
     /// <summary>Stored with the player, so that asking again never gives another result.</summary>
     public Dice Dice { get; set; } = new();
     /// <summary>To the requests that changed something last. One that comes again, because its answer was lost, gets the same.</summary>

@@ -39,7 +39,7 @@ public static partial class ReceivePacketHandler
         (run.FoodGachaCount, run.FoodGachaId, run.FoodRetryCount, run.isGetCookTruck) = (from.FoodGachaCount, from.FoodGachaId, from.FoodRetryCount, from.isGetCookTruck);
         (run.RestartCount, run.CardRewardSkipCount, run.RandomBlockChangeCount) = (from.RestartCount, from.CardRewardSkipCount, from.RandomBlockChangeCount);
         (run.StartPointAdBadge, run.VendingMachineFreeCookCount, run.RestAreaRecoveryHpCount) = (from.StartPointAdBadge, from.VendingMachineFreeCookCount, from.RestAreaRecoveryHpCount);
-        (run.EventSkipCount, run.ShowAd, run.SeasonExp, run.MultiplaySlotIndex) = (from.EventSkipCount, from.ShowAd, from.SeasonExp, from.MultiplaySlotIndex);
+        (run.EventSkipCount, run.ShowAd, run.PaidOffer, run.SeasonExp, run.MultiplaySlotIndex) = (from.EventSkipCount, from.ShowAd, from.PaidOffer, from.SeasonExp, from.MultiplaySlotIndex);
         run.RestAreaRemoveCookCount = from.RestAreaRemoveCookCount;
     }
 
