@@ -10,8 +10,8 @@ public sealed class MultiPlayRankList : Component
     /// <summary>How long news stay, and how old they may be when their turn comes.</summary>
     private const double NewsSeconds = 3, StaleSeconds = 10;
 
-    /// <summary>From one racer to the next.</summary>
-    public float Pitch = 140;
+    /// <summary>From one racer to the next, and how much farther when the name stands between them. Where names have their place in the pitch that is nothing.</summary>
+    public float Pitch = 140, NameWidth;
 
     private MultiplayRankItem[] _items = [];
     private Label _notice = null!;
@@ -45,6 +45,8 @@ public sealed class MultiPlayRankList : Component
     {
         double now = MultiPlayManager.PlayTime(_race);
         var ranks = MultiPlayManager.GetCurrentRankList(_race);
+        var named = WithNames(ranks);
+        float[] starts = [.. ranks.Select((_, place) => place * Pitch + ranks.Take(place).Count(named.Contains) * NameWidth)];
         // Each racer keeps a chip; the chips glide to their places.
         foreach (var (i, item) in _items.Index())
         {
@@ -54,10 +56,19 @@ public sealed class MultiPlayRankList : Component
             int place = ranks.IndexOf(racer);
             bool isNew = item.Racer == null;
             item.Setup(_race, racer, place + 1, now);
-            var to = new Vector2(place * Pitch, 0);
+            item.ShowName(named.Contains(racer));
+            var to = new Vector2(starts[place], 0);
             if (isNew) item.Box.Position = to;
             else if (item.Box.Position != to) item.Object.MoveTo(to, GlideSeconds, Eases.InOutSine);
         }
+    }
+
+    /// <summary>Those next to the player come first: whom one is about to pass, and who is about to pass.</summary>
+    private List<MultiplayUser> WithNames(List<MultiplayUser> ranks)
+    {
+        if (NameWidth == 0) return [];
+        int own = ranks.FindIndex(racer => racer.UserId == _race.UserId), room = (int)((Box.Width - ranks.Count * Pitch) / NameWidth);
+        return [.. ranks.Where((_, place) => place != own).OrderBy(racer => Math.Abs(ranks.IndexOf(racer) - own)).Take(room)];
     }
 
     private IEnumerator TellNews()
@@ -83,11 +94,12 @@ public sealed class MultiPlayRankList : Component
 public sealed class MultiplayRankItem : Component, IPointerEnter, IPointerExit
 {
     private Image _icon = null!, _frame = null!;
-    private Label _rank = null!, _stage = null!, _name = null!;
+    private Label _rank = null!;
+    private Label[] _name = [], _stage = [];
     private SceneObject _me = null!;
     /// <summary>Only in the bar of a run: the stage as a bare number, and in its place a mark for whoever has arrived or fallen.</summary>
     private Label? _number;
-    private SceneObject? _tip, _clear, _out;
+    private SceneObject? _beside, _tip, _clear, _out;
     [NotCloned] public MultiplayUser? Racer;
 
     public void Setup(MultiplayGameInfo race, MultiplayUser racer, int rank, double now)
@@ -97,12 +109,16 @@ public sealed class MultiplayRankItem : Component, IPointerEnter, IPointerExit
         _icon.ShowFace(racer, state);
         _frame.Color = RacerLook.Colour(race, racer);
         _me.SetActive(racer.UserId == race.UserId);
-        (_rank.Text, _name.Text, _stage.Text) = ($"{rank}", Markup.Escape(racer.Nickname), RacerLook.Place(stage, state));
+        _rank.Text = $"{rank}";
+        foreach (var name in _name) name.Text = Markup.Escape(racer.Nickname);
+        foreach (var words in _stage) words.Text = RacerLook.Place(stage, state);
         bool isHome = state == Define.HistoryStateType.ChapterClear, isOut = state == Define.HistoryStateType.GameOver;
         if (_number != null) _number.Text = isHome || isOut ? "" : $"{stage}";
         _clear?.SetActive(isHome);
         _out?.SetActive(isOut);
     }
+
+    public void ShowName(bool isThere) => _beside?.SetActive(isThere);
 
     public void OnPointerEnter(PointerEvent e) => _tip?.SetActive(true);
     public void OnPointerExit(PointerEvent e) => _tip?.SetActive(false);

@@ -8,12 +8,12 @@ namespace Vantor.Client;
 public sealed partial class Hud_Battle : UIBasePage
 {
     private const float LowHp = .2f;
-    /// <summary>How far the stage's plate stands to the left of the middle in a race. The racers have the rest of the bar.</summary>
-    private const float PlateAside = 140;
+    /// <summary>Where the stage's plate begins in a race. The racers have the rest of the bar.</summary>
+    private const float PlateAside = 248;
 
     private Label _HPText = null!, _FloorText = null!, _placeText = null!, _textTime = null!;
     private TextChangeEffect _BadgeText = null!;
-    private Image _hpIcon = null!, _portrait = null!, _plate = null!;
+    private Image _hpIcon = null!, _tile = null!, _portrait = null!, _plate = null!;
     private CurrencyAnimation _hpNumerator = null!, _hpDenominator = null!, _badge = null!;
     private MultiPlayRankList _rankList = null!;
     private ClipPlayer _hpPulse = null!, _timePulse = null!, _timeWarning = null!;
@@ -33,9 +33,10 @@ public sealed partial class Hud_Battle : UIBasePage
         var race = run.GameType == Define.GameType.Multi ? MultiPlayManager.Instance.CurrentMultiGameInfo : null;
         _goTime.SetActive(race != null);
         _timeWarning.Object.SetActive(false);
-        _placeText.Object.SetActive(race == null);
+        // The hero's face is among the racers.
+        _tile.Object.SetActive(race == null);
         _rankList.Object.SetActive(race != null);
-        _plate.Box.X = race != null ? -PlateAside : 0;
+        _ = race != null ? _plate.Box.Place(new(0, 1), new(PlateAside, 0), _plate.Box.SizeDelta) : _plate.Box.Place(new(.5f, 1), default, _plate.Box.SizeDelta);
         if (race != null)
         {
             SetMultiModeRemainTime(TimeManager.ToUTCTime(race.InGameInfo!.StartTime), TimeManager.ToUTCTime(race.InGameInfo.EndTime));
