@@ -187,6 +187,37 @@ public class RaceTests(TestServer server)
     }
 
     [Fact]
+    public async Task Who_wins_late_comes_behind_those_who_won_before()
+    {
+        await using var own = await GameServer.StartAsync(server.Options with { DataFolder = Path.Combine(server.Data, "late") });
+        using var http = new HttpClient { BaseAddress = new(own.Url) };
+        var player = await Grown(new TestPlayer(own.Url, "dawdler"));
+        await Start(player, 0);
+        await http.PostAsJsonAsync("server/clock", new { Add = "00:18:00" });
+        await Win(player);
+        var race = (await Season(player)).MultplayGameInfoList.Single();
+        int won = race.InGameInfo!.StageClearSecs.Values.Max();
+        Assert.Equal(1 + race.Players.Count(racer => racer.IsClear && racer.PlayHistories[^1].ElapsedTime <= won), race.GetResult().Place);
+    }
+
+    [Fact]
+    public async Task Players_of_this_server_meet_in_the_standings()
+    {
+        await using var own = await GameServer.StartAsync(server.Options with { DataFolder = Path.Combine(server.Data, "neighbours") });
+        TestPlayer[] both = [await Grown(new TestPlayer(own.Url, "first")), await Grown(new TestPlayer(own.Url, "second"))];
+        foreach (var player in both)
+        {
+            await Start(player, 0);
+            await Win(player);
+        }
+        var seen = new List<List<RankingEntry>>();
+        foreach (var player in both) seen.Add((await Ranking(player)).Rankings);
+        var known = seen.ConvertAll(group => group.Where(entry => entry.UserId > 0).Select(entry => (entry.UserId, entry.Nickname, entry.GameScore)).ToList());
+        Assert.Equal((2, 30), (known[0].Count, seen[0].Count));
+        Assert.Equal(known[0], known[1]);
+    }
+
+    [Fact]
     public async Task Players_of_this_server_meet_in_their_recordings()
     {
         var (first, second) = (await Grown(server.Player("recorded")), await Grown(server.Player("follower")));

@@ -8,7 +8,7 @@ namespace Vantor.Client;
 public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
 {
     private SceneObject _goTopLeft = null!, _goTopRight = null!, _ButtonGroup = null!, _goHomeBtn = null!, _goBtnMenu = null!, _ButtonGroup2 = null!;
-    private SceneObject _goBtnMail = null!, _goBtnMission = null!, _goPlayerInfo = null!, _goBattlePass = null!;
+    private SceneObject _goBtnMail = null!, _goBtnMission = null!, _goPlayerInfo = null!, _goBattlePass = null!, _goCurrencies = null!;
     private Label _TitleText = null!, _textUserLevel = null!, _textUserNickName = null!, _textUserNowExp = null!, _textUserTotalExp = null!;
     private Image _sliderUserLevel = null!;
     private CharacterThumbnail _thumbnail = null!;
@@ -73,6 +73,8 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
         SetAlert(LobbyAlertType.Mission, MissionAlert);
         SetAlert(LobbyAlertType.Mail, MailAlert);
         _ButtonGroup2.SetActive(false);
+        // From the waiting room nothing leads to the shop: the race begins by itself.
+        _goCurrencies.SetActive(Data.LobbyState != Define.LobbyState.MultiModeWaitingRoom);
         // What the hero wears is worth a picture.
         _shareObject.SetActive(Data.LobbyState == Define.LobbyState.Inventory);
         _shareReward.SetActive(!ShareController.IsRewarded(ShareId));

@@ -48,15 +48,16 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
         _goOkBtn.SetActive(true);
     }
 
-    /// <summary>The others go on, but how far they will come is known.</summary>
+    /// <summary>The others go on. How far they will come is known, and so are the places; it is told only when they are there.</summary>
     private void ShowRace(MultiplayGameInfo race)
     {
         (_textResult.Text, _textReason.Text) = (RacerLook.Sum(race), RacerLook.Reason(race, MultiPlayManager.Instance.MultiplayRiftGrade));
         var racers = race.RankAt(int.MaxValue, MultiPlayManager.GetPlayer(race));
+        double now = MultiPlayManager.PlayTime(race);
         foreach (var (i, row) in _racers.Index())
         {
             row.Object.SetActive(i < racers.Count);
-            if (i < racers.Count) row.Setup(race, racers[i], i + 1, int.MaxValue);
+            if (i < racers.Count) row.Setup(race, racers[i], i + 1, racers[i].UserId == race.UserId ? int.MaxValue : now);
         }
     }
 

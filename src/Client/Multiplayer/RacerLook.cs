@@ -61,6 +61,6 @@ public static class RacerLook
             (true, _, _) => "경주_이유_늦음",
             (false, _, < 0) => "경주_이유_별잃음",
             _ => "경주_이유_탈락",
-        }, RaceRules.BetterHalf(result.Racers));
+        }, RaceRules.BetterHalf(result.Racers), RaceRules.LastSafe(result.Racers));
     }
 }

@@ -67,7 +67,7 @@ public static class RaceRules
         int stages = Math.Max(1, game.ChapterInfo?.StageList.Count ?? 1), passed = Math.Min(stages, game.StageClearSecs.Count);
         bool hasWon = game.ClearType == Define.ChapterClearType.CHAPTER_CLEAR, hasTried = passed * 100 >= Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.GAMEOVER_REWARD_STANDARD) * stages;
         var rift = Table.Get<TableCommonRiftInfo>().Get(game.SeasonGrade) ?? new();
-        int stars = hasWon && place <= BetterHalf(racers) ? 1 : !hasWon && place > racers / 2 ? -1 : 0;
+        int stars = hasWon && place <= BetterHalf(racers) ? 1 : !hasWon && place > LastSafe(racers) ? -1 : 0;
         int points = hasWon ? WinnerPoints + (racers - place) * PointsEachPlace : hasTried ? WinnerPoints / 2 : 0;
         int experience = DslUtil.Number(rift.Exp) * (hasWon ? stages : Math.Min(passed, stages - 1)) / stages;
         return new(place, racers, stars, points, experience, hasTried, hasWon ? rift.GetReward(place, racers) : []);
@@ -75,6 +75,9 @@ public static class RaceRules
 
     /// <summary>The last place that brings a winner a star.</summary>
     public static int BetterHalf(int racers) => (racers + 1) / 2;
+
+    /// <summary>The last place that takes no star from whoever does not win.</summary>
+    public static int LastSafe(int racers) => racers / 2;
 
     private const int WinnerPoints = 4, PointsEachPlace = 4;
 

@@ -83,7 +83,7 @@ internal sealed class RaceEndpoints(RunStart runs, PlayerStore players)
     private static List<RankingEntry> Group(Player player, UserSeasonInfo season)
     {
         if (season.Group == 0) return [];
-        var entries = Racers.League(player.Info, season, player.Now);
+        var entries = Racers.League(player, season);
         season.Rank = entries.Find(entry => entry.UserId == player.Info.UserId)!.Rank;
         return entries;
     }

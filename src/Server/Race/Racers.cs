@@ -80,24 +80,32 @@ internal static class Racers
 
     /// <summary>
     /// A league group as it stands now, or as its season left it. A group is made of players who come at the same time, so whoever joins late
-    /// can still win it: the others gather their points from then on, the player among them by what the races have scored.
+    /// can still win it: those who are made up gather their points from then on, players of this server stand there with what their races have scored.
     /// </summary>
-    public static List<RankingEntry> League(UserInfo player, UserSeasonInfo season, DateTime now)
+    public static List<RankingEntry> League(Player player, UserSeasonInfo season)
     {
         var league = Table.Get<TableRankLeagueSetting>().GetData(season.Tier) ?? new();
         var row = Table.Get<TableCommonMultiPlayInfo>().GetData(season.SeasonId);
         double Passed(DateTime time) => row == null ? 1 : Math.Clamp((time - row.SeasonStartTime) / (row.SeasonEndTime - row.SeasonStartTime), 0, 1);
-        double share = HeadStart + Passed(now) - (row == null ? 0 : Passed(season.GroupTime));
+        double share = HeadStart + Passed(player.Now) - (row == null ? 0 : Passed(season.GroupTime));
+        List<RankingEntry> entries = [Entry(player.Info, season)];
+        foreach (var other in player.Others(league.User_Count - 1))
+            if (new[] { other.Season, other.PreviousSeason }.FirstOrDefault(held => held?.SeasonId == season.SeasonId) is { } held && (held.Tier, held.Group) == (season.Tier, season.Group))
+                entries.Add(Entry(other.Info, held));
         var dice = new Dice { Seed = (ulong)(season.SeasonId * 1000 + season.Tier * 100 + season.Group) };
-        var entries = Invent(Math.Max(0, league.User_Count - 1), dice).ToList().ConvertAll(one =>
+        foreach (var one in Invent(Math.Max(0, league.User_Count - entries.Count), dice).ToList())
         {
             double talent = 800 + dice.Next(9000) + (6 - season.Tier) * 1500;
-            return new RankingEntry { UserId = one.Id, Nickname = one.Name, CharacterId = one.Hero, SkinId = one.Skin, Grade = Math.Max(1, (int)(talent * share / 1500)), GameScore = (int)(talent * share) };
-        });
-        var playing = player.GetCurrentCharacter();
-        entries.Add(new() { UserId = player.UserId, Nickname = player.NickName, CharacterId = playing?.Id ?? 0, SkinId = playing?.CurrentSkinId ?? "", Grade = season.Grade, GameScore = season.GameScore });
-        entries = [.. entries.OrderByDescending(entry => entry.GameScore)];
+            entries.Add(new() { UserId = one.Id, Nickname = one.Name, CharacterId = one.Hero, SkinId = one.Skin, Grade = Math.Max(1, (int)(talent * share / 1500)), GameScore = (int)(talent * share) });
+        }
+        // Equals stand in the same order for everybody.
+        entries = [.. entries.OrderByDescending(entry => entry.GameScore).ThenByDescending(entry => entry.UserId)];
         foreach (var (i, entry) in entries.Index()) entry.Rank = i + 1;
         return entries;
     }
+
+    private static RankingEntry Entry(UserInfo who, UserSeasonInfo season) => new()
+    {
+        UserId = who.UserId, Nickname = who.NickName, CharacterId = who.GetCurrentCharacter()?.Id ?? 0, SkinId = who.GetCurrentCharacter()?.CurrentSkinId ?? "", Grade = season.Grade, GameScore = season.GameScore,
+    };
 }

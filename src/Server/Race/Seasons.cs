@@ -33,7 +33,7 @@ internal static class Seasons
         if (player.PreviousSeason is { Rewarded: false } waiting) Mailbox.Deliver(player, "우편_지난시즌", waiting.SeasonGifts());
         // The way up was open to the end: its prize is earned.
         if (season.CanMoveUp(player.RankMissions)) Mailbox.Deliver(player, "우편_지난시즌", DslUtil.ParseItemForm(Table.Get<TableRankLeagueSetting>().GetData(season.Tier)!.Promote_Reward));
-        season.Rank = Racers.League(player.Info, season, player.Now).Find(entry => entry.UserId == player.Info.UserId)!.Rank;
+        season.Rank = Racers.League(player, season).Find(entry => entry.UserId == player.Info.UserId)!.Rank;
         player.PreviousSeason = season;
     }
 

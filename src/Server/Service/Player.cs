@@ -52,6 +52,9 @@ public sealed class Player
     /// <summary>The moment of the request that is being answered.</summary>
     [JsonIgnore] public DateTime Now { get; set; }
 
+    /// <summary>So many others of this server, those who came last first. What is changed in them is lost.</summary>
+    [JsonIgnore] public Func<int, IEnumerable<Player>> Others { get; set; } = _ => [];
+
     /// <summary>Missions that went on during the request; they are sent along with its answer.</summary>
     [JsonIgnore] public HashSet<UserMission> ChangedMissions { get; } = [];
 

@@ -129,6 +129,7 @@ public sealed class PlayerStore
         {
             var (before, player) = Read(id) ?? throw new Refusal(ResultCode.NotFoundUser);
             player.Now = _clock.Now;
+            player.Others = count => Some(count, except: id, others => others - 1);
             var result = action(player);
             var after = JsonSerializer.SerializeToUtf8Bytes(player, Json);
             if (after.AsSpan().SequenceEqual(before)) return result;
@@ -154,8 +155,15 @@ public sealed class PlayerStore
         {
             int i = random(others.Count);
             // Files are swapped whole, so a reader needs no turn.
-            if (File.Exists(PathOf(others[i]))) yield return JsonSerializer.Deserialize<Player>(File.ReadAllBytes(PathOf(others[i])), Json)!;
+            if (Look(others[i]) is { } player) yield return player;
             others.RemoveAt(i);
+        }
+
+        // A damaged file is its owner's trouble, not everybody's.
+        Player? Look(long id)
+        {
+            try { return JsonSerializer.Deserialize<Player>(File.ReadAllBytes(PathOf(id)), Json); }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException) { return null; }
         }
     }
 

@@ -240,6 +240,7 @@ public sealed partial class UIManager : Component
         if (FindOverlay<CommonPopupLockUI>() != null) return true;
         // What covers the whole screen is meant, not what lies under it.
         UIViewController? cover = FindOverlay<MessageBoxConfirm>();
+        cover ??= FindOverlay<IntroCheckPopup>();
         cover ??= FindOverlay<StaffRolePopup>();
         cover ??= FindOverlay<MainOpeningMoviePage>();
         if (cover != null)

@@ -49,7 +49,10 @@ public static partial class ReceivePacketHandler
         // In a race and among friends one walks the same map as alone.
         UIManager.Instance.Find<MultiModeWaitingRoom>()?.Close();
         if (Player.State != Define.UserState.IsChapter || RunOrNone?.GameType is null or Define.GameType.None) { Log.Error("Wrong State"); return; }
-        (UIManager.Instance.Find<Chapter_Root>() ?? await UIManager.Instance.PushAsync<Chapter_Root>())?.Setup(isClear);
+        if (UIManager.Instance.Find<Chapter_Root>() is { } open) { open.Setup(isClear); return; }
+        // A race begins by itself: what is still open in the hall would lie over it while its clock runs.
+        UIManager.Instance.ClearPopup();
+        (await UIManager.Instance.PushAsync<Chapter_Root>())?.Setup(isClear);
     }
 
     public static async Task RequestIngameInfo(Answer.RequestIngameInfo answer, ResultCode result)
