@@ -3,29 +3,32 @@ using System.Runtime.InteropServices;
 
 namespace Vantor;
 
-/// <summary>The folder in which a running program keeps everything. It belongs to one program at a time, and holds its log: game.log, and those of the starts before.</summary>
+/// <summary>
+/// The folder in which a running program keeps everything: who plays, and what they have. Nobody else on the machine may look into it.
+/// It belongs to one program at a time, and holds its log: game.log, and those of the starts before.
+/// </summary>
 public sealed class DataFolder : IDisposable
 {
     private const int LogsKept = 5, MostCharacters = 20_000_000;
 
     private readonly FileStream _lock;
-    private readonly StreamWriter _log;
-    private readonly Lock _writing = new();
+    private readonly LineFile _log;
     private long _left = MostCharacters;
 
-    /// <exception cref="IOException">Somebody else uses the folder; the message says so to the player.</exception>
+    /// <exception cref="IOException">Another program uses the folder; the message says so to the player.</exception>
     /// <exception cref="UnauthorizedAccessException">It can't be written.</exception>
     public DataFolder(string folder)
     {
         folder = Path.GetFullPath(folder);
         Directory.CreateDirectory(folder);
+        KeepPrivate(folder);
         try { _lock = new(Path.Combine(folder, ".lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
-        catch (IOException) { throw new IOException($"Another game is already open on the folder '{folder}': close it first, or name another folder with --data."); }
+        catch (IOException e) when (WholeFile.IsInUse(e)) { throw new IOException("The game is already running."); }
 
         LogFile = Path.Combine(folder, "game.log");
         for (var n = LogsKept - 1; n > 0; n--)
             if (File.Exists(NameOf(n - 1))) File.Move(NameOf(n - 1), NameOf(n), overwrite: true);
-        _log = new(new FileStream(LogFile, FileMode.Create, FileAccess.Write, FileShare.ReadWrite)) { AutoFlush = true };
+        _log = new(LogFile, FileMode.Create);
         Log.Written += Write;
         var program = Assembly.GetEntryAssembly();
         Log.Info($"{program?.GetName().Name} {program?.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion}, {DateTime.UtcNow:yyyy-MM-dd} UTC");
@@ -38,18 +41,25 @@ public sealed class DataFolder : IDisposable
 
     private void Write(LogLevel level, string text)
     {
-        lock (_writing)
-        {
-            if ((_left -= text.Length) < 0) return;   // a fault that repeats for ever must not fill the disk
-            try { _log.WriteLine($"{DateTime.UtcNow:HH:mm:ss.fff} {level.ToString()[0]} {text}"); }
-            catch (Exception e) when (e is IOException or ObjectDisposedException) { }   // a full disk must not end the game
-        }
+        // A fault that repeats for ever must not fill the disk.
+        if (Interlocked.Add(ref _left, -text.Length) >= 0) _log.Write($"{DateTime.UtcNow:HH:mm:ss.fff} {level.ToString()[0]} {text}");
+    }
+
+    /// <summary>Also a folder that an earlier version made. One that everybody shares, such as /tmp, stays theirs.</summary>
+    private static void KeepPrivate(string folder)
+    {
+        const UnixFileMode others = (UnixFileMode)0b000_111_111;
+        if (OperatingSystem.IsWindows()) return;   // there it lies among what belongs to the player alone
+        var mode = File.GetUnixFileMode(folder);
+        if ((mode & others) == 0 || mode.HasFlag(UnixFileMode.StickyBit)) return;
+        try { File.SetUnixFileMode(folder, mode & ~others); }
+        catch (UnauthorizedAccessException) { }   // whoever owns it decides
     }
 
     public void Dispose()
     {
         Log.Written -= Write;
-        lock (_writing) _log.Dispose();
+        _log.Dispose();
         _lock.Dispose();
     }
 }

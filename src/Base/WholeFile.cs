@@ -11,11 +11,16 @@ public static class WholeFile
     public static void Write(string file, ReadOnlySpan<byte> content, bool keepsCopy = true)
     {
         var beside = WriteBeside(file, content);
-        var isFirst = !File.Exists(file);
         // Not File.Replace: on Windows it takes the old file away before the new one has its name, and a stop between the two leaves none.
-        if (keepsCopy && !isFirst) Insist(() => File.Copy(file, CopyOf(file), overwrite: true));
+        if (keepsCopy) Place(File.Exists(file) ? file : beside, CopyOf(file));
         Insist(() => File.Move(beside, file, overwrite: true));
-        if (keepsCopy && isFirst) Insist(() => File.Copy(file, CopyOf(file), overwrite: true));
+    }
+
+    /// <summary>Puts a copy there that is never half.</summary>
+    private static void Place(string from, string to)
+    {
+        Insist(() => File.Copy(from, to + ".new", overwrite: true));
+        Insist(() => File.Move(to + ".new", to, overwrite: true));
     }
 
     /// <summary>Windows refuses for the moment in which somebody else reads the file, such as a virus scanner.</summary>
@@ -23,8 +28,11 @@ public static class WholeFile
     {
         for (var tries = 1; ; tries++)
             try { step(); return; }
-            catch (Exception e) when (OperatingSystem.IsWindows() && tries < 20 && e is IOException or UnauthorizedAccessException) { Thread.Sleep(tries); }
+            catch (Exception e) when (OperatingSystem.IsWindows() && tries < 20 && (e is UnauthorizedAccessException || IsInUse(e))) { Thread.Sleep(tries); }
     }
+
+    /// <summary>Whether somebody else holds a file, by the error numbers of Windows, Linux and macOS. A full or a broken disk has others.</summary>
+    internal static bool IsInUse(Exception error) => error is IOException && (error.HResult & 0xffff) is 32 or 33 or 11 or 35;
 
     private static readonly Lock Order = new();
     private static Task _onTheWay = Task.CompletedTask;
@@ -76,6 +84,9 @@ public static class WholeFile
         }
     }
 
+    /// <summary>Whether there is something to read.</summary>
+    public static bool Exists(string file) => File.Exists(file) || File.Exists(CopyOf(file));
+
     public static void Delete(string file)
     {
         File.Delete(CopyOf(file));   // first: it would bring the other back
@@ -86,16 +97,28 @@ public static class WholeFile
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         var beside = file + ".new";
-        using var stream = File.Create(beside);
-        stream.Write(content);
-        stream.Flush(flushToDisk: true);   // else a power cut could find the name changed and the content not yet there
-        return beside;
+        try
+        {
+            using var stream = File.Create(beside);
+            stream.Write(content);
+            stream.Flush(flushToDisk: true);   // else a power cut could find the name changed and the content not yet there
+            return beside;
+        }
+        catch (IOException)
+        {
+            File.Delete(beside);   // half of it would only take room on a full disk
+            throw;
+        }
     }
 
     private static T? TryRead<T>(string file, Func<byte[], T?> parse, out string reason) where T : class
     {
         reason = "it holds nothing of use";
-        try { return parse(File.ReadAllBytes(file)); }
+        byte[] content = [];
+        // One that can't be opened now is not damaged: its copy, which is older, must not take its place.
+        try { Insist(() => content = File.ReadAllBytes(file)); }
+        catch (IOException e) when (!IsInUse(e)) { reason = e.Message; return null; }
+        try { return parse(content); }
         catch (Exception e) { reason = e.Message; return null; }
     }
 

@@ -112,6 +112,7 @@ internal sealed class Session : IPlayed, IDisposable
         if (json != null) request.Content = new StringContent(json, Encoding.UTF8, "application/json");
         // The developer's variant signs in by a name: a script may ask as the player who plays.
         if (_options.Variant == "Local") request.Headers.Add("x-authorized-user-id", World.Device.Preferences.Text("STRING_ID"));
+        if (_server.OperatorKey != null) request.Headers.Add("x-operator-key", _server.OperatorKey);
         using var answer = await Http.SendAsync(request).ConfigureAwait(false);
         var text = await answer.Content.ReadAsStringAsync().ConfigureAwait(false);
         return answer.IsSuccessStatusCode ? text : throw new HttpRequestException($"{(int)answer.StatusCode} {text}".Trim());

@@ -53,6 +53,8 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>The address of the game and of the version service, with a trailing slash.</summary>
     public string Url { get; private set; } = "";
     public Broker? Broker { get; private set; }
+    /// <summary>What requests to /server/... have to show; none while the console is open.</summary>
+    public string? OperatorKey { get; private set; }
 
     private GameServer(WebApplication app, RequestLog log, ServerClock clock) => (_app, _log, Clock) = (app, log, clock);
 
@@ -78,7 +80,8 @@ public sealed class GameServer : IAsyncDisposable
             var version = new VersionService(options, clock, () => server.Url, broker?.Info);
             version.Map(app);
             TermsPages.Map(app);
-            new Operator(players, clock, version, broker).Map(app);
+            server.OperatorKey = options.HasConsole ? null : Operator.ReadKey(options.DataFolder);
+            new Operator(players, clock, version, broker, server.OperatorKey).Map(app);
 
             await loaded;
             await app.StartAsync();

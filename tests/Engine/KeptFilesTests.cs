@@ -46,14 +46,16 @@ public sealed class KeptFilesTests : IDisposable
     }
 
     [Fact]
-    public void A_folder_belongs_to_one_game_and_keeps_the_logs_of_the_last_starts()
+    public void A_folder_belongs_to_one_game_and_its_player_and_keeps_the_logs_of_the_last_starts()
     {
+        if (!OperatingSystem.IsWindows()) File.SetUnixFileMode(_folder, (UnixFileMode)0b111_101_101);
         for (var start = 0; start < 8; start++)
         {
             using var data = new DataFolder(_folder);
-            Assert.StartsWith("Another game is already open on the folder", Assert.Throws<IOException>(() => new DataFolder(_folder)).Message);
+            Assert.Equal("The game is already running.", Assert.Throws<IOException>(() => new DataFolder(_folder)).Message);
             Log.Info($"start {start}");
         }
+        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute, File.GetUnixFileMode(_folder));
         Assert.Equal(["game.1.log", "game.2.log", "game.3.log", "game.4.log", "game.log"], Directory.GetFiles(_folder, "game*").Select(Path.GetFileName).Order());
         Assert.Contains("I start 7" + Environment.NewLine, File.ReadAllText(Path.Combine(_folder, "game.log")));
         Assert.Contains("I start 3" + Environment.NewLine, File.ReadAllText(Path.Combine(_folder, "game.4.log")));

@@ -95,6 +95,27 @@ public class SafetyTests(TestServer server)
         Assert.Equal(status, (await Http.SendAsync(request)).StatusCode);
     }
 
+    /// <summary>What a page in a browser, or another user of this machine, may try.</summary>
+    [Theory]
+    [InlineData("server/clock", "application/json", "", HttpStatusCode.Forbidden)]
+    [InlineData("server/clock", "application/json", "guess", HttpStatusCode.Forbidden)]
+    [InlineData("server/clock", "text/plain", null, HttpStatusCode.BadRequest)]
+    [InlineData("server/clock", "application/json", null, HttpStatusCode.OK)]
+    [InlineData("auth/authenticate", "text/plain", null, HttpStatusCode.BadRequest)]
+    [InlineData("auth/authenticate", "application/x-www-form-urlencoded", null, HttpStatusCode.BadRequest)]
+    [InlineData("auth/authenticate", "application/json", "", HttpStatusCode.OK)]
+    public async Task WherePlayersPlayTheDoorsAreShut(string path, string type, string? key, HttpStatusCode status)
+    {
+        var options = server.Options with { DataFolder = Path.Combine(server.Data, "doors"), Variant = "Live" };
+        await using var live = await GameServer.StartAsync(options);
+        WholeFile.Finish();
+        using var request = new HttpRequestMessage(HttpMethod.Post, live.Url + path) { Content = new StringContent("""{"ProviderId":"guest","ProviderUid":"page"}""", Encoding.UTF8, type) };
+        request.Headers.Add("x-operator-key", key ?? File.ReadAllText(Path.Combine(options.DataFolder, "operator.key")));
+        using var answer = await Http.SendAsync(request);
+        Assert.Equal(status, answer.StatusCode);
+        if (type != "application/json") Assert.Contains("Content-Type: application/json", await answer.Content.ReadAsStringAsync());
+    }
+
     [Fact]
     public async Task AStageThatWasBegunStays()
     {

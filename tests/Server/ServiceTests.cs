@@ -38,7 +38,6 @@ public class ServiceTests(TestServer shared)
         }
         await using (var server = await GameServer.StartAsync(options))
         {
-            Assert.Equal(System.Net.HttpStatusCode.Forbidden, (await Http.PostAsync(server.Url + "server/clock", new StringContent("""{"Add":"1.00:00:00"}"""))).StatusCode);
             await Http.PostAsJsonAsync(server.Url + "server/clock", new { Add = "3.00:00:00" });
             Assert.Equal(TestServer.Now.AddDays(3), (await Get<VersionTimeInfo>(server.Url + "version/time")).serverTime, TimeSpan.FromMinutes(1));
 

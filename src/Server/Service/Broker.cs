@@ -35,7 +35,7 @@ public sealed class Broker : IAsyncDisposable
             .WithDefaultEndpointBoundIPV6Address(IPAddress.None).Build());
         _server.ValidatingConnectionAsync += connection =>
         {
-            if (!IsSame(connection.UserName, Info.username) || !IsSame(connection.Password, Info.password))
+            if (!Caller.IsSame(connection.UserName, Info.username) || !Caller.IsSame(connection.Password, Info.password))
                 connection.ReasonCode = MqttConnectReasonCode.BadUserNameOrPassword;
             return Task.CompletedTask;
         };
@@ -86,9 +86,6 @@ public sealed class Broker : IAsyncDisposable
         {
             CustomSessionItems = new Dictionary<object, object> { [OwnMessage] = true },
         });
-
-    private static bool IsSame(string? given, string expected) =>
-        CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(given ?? ""), Encoding.UTF8.GetBytes(expected));
 
     /// <summary>The broker can be told a port but not be asked for the one that it got.</summary>
     private static int FreePort(IPAddress address)

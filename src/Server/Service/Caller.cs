@@ -43,7 +43,10 @@ public readonly record struct Caller(long Id, string? Token)
     }
 
     private static bool IsTokenOf(Player player, string token) =>
-        player.TokenHash is { } hash && CryptographicOperations.FixedTimeEquals(Encoding.ASCII.GetBytes(hash), Encoding.ASCII.GetBytes(Hash(token)));
+        player.TokenHash is { } hash && IsSame(Hash(token), hash);
+
+    /// <summary>Compares secrets without telling by its time how much of one was right.</summary>
+    public static bool IsSame(string? given, string expected) => CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(given ?? ""), Encoding.UTF8.GetBytes(expected));
 
     private static string Hash(string token) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(token)));
 }

@@ -98,7 +98,7 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
         catch (Exception error) when (error is BadHttpRequestException or JsonException)
         {
             http.Response.StatusCode = 400;
-            answer = new() { ResultCode = ResultCode.BadRequest };
+            answer = new() { ResultCode = ResultCode.BadRequest, ErrorMessage = (error as BadHttpRequestException)?.Message };
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
@@ -119,12 +119,19 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
         await http.Response.WriteAsync(again ?? MessageJson.Write(answer), http.RequestAborted);
     }
 
+    /// <summary>A page in a browser may send anything else to this machine without asking it first.</summary>
+    internal static void NeedJson(HttpRequest request)
+    {
+        if (!request.HasJsonContentType()) throw new BadHttpRequestException("The body has to be JSON, and to say so: Content-Type: application/json");
+    }
+
     /// <summary>A request without members may come without a body.</summary>
     private static async Task<TRequest> Read<TRequest>(HttpRequest request) where TRequest : RequestHeader, new()
     {
         using var body = new MemoryStream();
         await request.Body.CopyToAsync(body, request.HttpContext.RequestAborted);
         if (body.Length == 0) return new();
+        NeedJson(request);
         var text = body.GetBuffer().AsSpan(0, (int)body.Length);
         RefuseGaps(text);
         return JsonSerializer.Deserialize<TRequest>(text, MessageJson.Options)!;

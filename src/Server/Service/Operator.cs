@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using System.Text.Json;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
@@ -8,10 +10,13 @@ namespace Vantor.Server.Service;
 
 /// <summary>
 /// What whoever runs the server may do while it runs: move its clock, close it for maintenance, write mail, tell all players
-/// something. Open to this machine only. A body has to say that it is JSON, which no page in a browser may send unasked.
+/// something. Open to this machine only; where real players play, only to who can read the key in the data folder.
 /// </summary>
-internal sealed class Operator(PlayerStore players, ServerClock clock, VersionService version, Broker? broker)
+/// <param name="key">none where everybody on this machine may do as much with the developer's console</param>
+internal sealed class Operator(PlayerStore players, ServerClock clock, VersionService version, Broker? broker, string? key)
 {
+    public const string KeyHeader = "x-operator-key", KeyFile = "operator.key";
+
     public sealed record ClockChange(TimeSpan Add = default, DateTime? Now = null);
 
     /// <param name="Player">their name at the developer's login, or none for everybody</param>
@@ -63,22 +68,38 @@ internal sealed class Operator(PlayerStore players, ServerClock clock, VersionSe
         return new { receivers = receivers.Length };
     }
 
-    private static void On<T>(WebApplication app, string path, Func<T, Task<object>> action) => app.MapPost("/server/" + path, async http =>
+    /// <summary>The key of this data folder, made at its first start.</summary>
+    public static string ReadKey(string dataFolder)
     {
-        if (!Caller.IsLocal(http) || !http.Request.HasJsonContentType())
+        var file = Path.Combine(dataFolder, KeyFile);
+        if (WholeFile.ReadOrForget(file, "the operator's key", content => content.Length > 0 ? Encoding.ASCII.GetString(content).Trim() : null) is { } known) return known;
+        var made = Convert.ToHexString(RandomNumberGenerator.GetBytes(24));
+        _ = WholeFile.HandOver(file, "the operator's key", Encoding.ASCII.GetBytes(made));   // nobody who plays needs it
+        return made;
+    }
+
+    private void On<T>(WebApplication app, string path, Func<T, Task<object>> action) => app.MapPost("/server/" + path, async http =>
+    {
+        if (!Caller.IsLocal(http) || key != null && !Caller.IsSame(http.Request.Headers[KeyHeader], key))
         {
-            http.Response.StatusCode = StatusCodes.Status403Forbidden;
+            await Refuse(http, StatusCodes.Status403Forbidden, $"This needs the header {KeyHeader}, with what stands in {KeyFile} of the data folder.");
             return;
         }
         try
         {
+            GameApi.NeedJson(http.Request);
             var body = await JsonSerializer.DeserializeAsync<T>(http.Request.Body, MessageJson.Options, http.RequestAborted);
             await http.Response.WriteAsync(MessageJson.Write(await action(body!)));
         }
-        catch (JsonException error)
+        catch (Exception error) when (error is JsonException or BadHttpRequestException)
         {
-            http.Response.StatusCode = StatusCodes.Status400BadRequest;
-            await http.Response.WriteAsync(error.Message);
+            await Refuse(http, StatusCodes.Status400BadRequest, error.Message);
         }
     });
+
+    private static Task Refuse(HttpContext http, int status, string reason)
+    {
+        http.Response.StatusCode = status;
+        return http.Response.WriteAsync(reason);
+    }
 }

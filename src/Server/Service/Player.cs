@@ -37,6 +37,9 @@ public sealed class Player
     public Dictionary<string, DateTime> MonthlyShares { get; set; } = [];
     public List<UserGameEventInfo> Events { get; set; } = [];
 
+    /// <summary>The line of the ticker that was last told.</summary>
+    public long HeardLine { get; set; }
+
     /// <summary>The run that is under way.</summary>
     public InGameInfo? Run { get; set; }
     /// <summary>The battle of the run's current stage. A won one stays until its rewards are done with.</summary>
@@ -60,9 +63,6 @@ public sealed class Player
 
     /// <summary>Feats of this request that all players hear of.</summary>
     [JsonIgnore] public List<ResponseHeader> News { get; } = [];
-
-    /// <summary>The line of the ticker that was last told.</summary>
-    [JsonIgnore] public long HeardLine { get; set; }
 
     [JsonIgnore] public bool IsBlocked => Account.Block is { Status: true } block && block.StartDate <= Now && Now < block.EndDate;
 }

@@ -16,6 +16,7 @@ public sealed class PlayerStore
     private readonly ServerClock _clock;
     private readonly ConcurrentDictionary<long, SemaphoreSlim> _locks = [];
     private readonly Dictionary<(string Provider, string Uid), long> _ids = [];
+    private readonly List<long> _all = [];
     private readonly HashSet<long> _unreadable = [];
     private readonly ConcurrentDictionary<string, long> _names = new(StringComparer.OrdinalIgnoreCase);
     private readonly ConcurrentDictionary<string, long> _addresses = new(StringComparer.OrdinalIgnoreCase);
@@ -34,7 +35,7 @@ public sealed class PlayerStore
         }
     }
 
-    public IReadOnlyCollection<long> All { get { lock (_ids) return [.. _ids.Values.Distinct()]; } }
+    public IReadOnlyCollection<long> All { get { lock (_ids) return [.. _all]; } }
 
     /// <summary>The player who signs in there by that name; a new one at the first time.</summary>
     public long FindOrCreate(string provider, string uid, out bool isNew)
@@ -48,11 +49,13 @@ public sealed class PlayerStore
             if (_ids.TryGetValue((provider, uid), out id)) return id;
             Refusal.Unless(_unreadable.Count == 0, ResultCode.DataError);
 
-            var player = _newPlayer.Create(++_lastId, _clock.Now);
+            var player = _newPlayer.Create(_lastId + 1, _clock.Now);
             player.Account.Providers.Add(new() { ProviderId = provider, ProviderUid = uid });
-            while (!_names.TryAdd(player.Info.NickName, player.Account.Id)) player.Info.NickName += "0";   // somebody has chosen what was meant for this one
+            while (!TakeName(player.Info.NickName, player.Account.Id)) player.Info.NickName += "0";   // somebody has chosen what was meant for this one
             WholeFile.Write(PathOf(player.Account.Id), JsonSerializer.SerializeToUtf8Bytes(player, Json));
+            _lastId++;   // who can't be written has the same number at the next try
             isNew = true;
+            _all.Add(player.Account.Id);
             return _ids[(provider, uid)] = player.Account.Id;
         }
     }
@@ -73,6 +76,7 @@ public sealed class PlayerStore
         foreach (var way in player.Account.Providers)
             if (!_ids.TryAdd((way.ProviderId, way.ProviderUid), id) && _ids[(way.ProviderId, way.ProviderUid)] != id)
                 Log.Warning($"{_ids[(way.ProviderId, way.ProviderUid)]}.json and {id}.json belong to the same player. The older one is played.");
+        if (_ids.ContainsValue(id) && !_all.Contains(id)) _all.Add(id);
         _names.TryAdd(player.Info.NickName, id);
         foreach (var letter in player.Events.Where(held => held.EventType == GameEventType.Email)) _addresses.TryAdd(letter.ValueString1, id);
     }
@@ -83,6 +87,7 @@ public sealed class PlayerStore
         lock (_ids)
         {
             WholeFile.Delete(PathOf(id));
+            _all.Remove(id);
             foreach (var way in _ids.Where(known => known.Value == id).Select(known => known.Key).ToList()) _ids.Remove(way);
             foreach (var name in _names.Where(known => known.Value == id).ToList()) _names.TryRemove(name);
             foreach (var address in _addresses.Where(known => known.Value == id).ToList()) _addresses.TryRemove(address);
@@ -103,7 +108,7 @@ public sealed class PlayerStore
     public bool TakeAddress(string address, long forWhom) => _addresses.GetOrAdd(address, forWhom) == forWhom;
     public void LeaveAddress(string address) => _addresses.TryRemove(address, out _);
 
-    public bool Exists(long id) => File.Exists(PathOf(id));
+    public bool Exists(long id) => WholeFile.Exists(PathOf(id));
 
     /// <summary>Lets an action read and change a player. Nothing is stored when it throws.</summary>
     public Task<T> Use<T>(long id, Func<Player, T> action) => Use(id, action, null);
@@ -150,21 +155,28 @@ public sealed class PlayerStore
     /// <summary>Some players as they are now, to look at. What is changed in them is lost.</summary>
     public IEnumerable<Player> Some(int count, long except, Func<int, int> random)
     {
-        var others = All.Where(id => id != except).ToList();
-        for (; count > 0 && others.Count > 0; count--)
-        {
-            int i = random(others.Count);
-            // Files are swapped whole, so a reader needs no turn.
-            if (Look(others[i]) is { } player) yield return player;
-            others.RemoveAt(i);
-        }
+        var met = new HashSet<long> { except };
+        for (; count > 0 && FindAnother(met, random) is { } id; count--)
+            if (Look(id) is { } player) yield return player;
+    }
 
-        // A damaged file is its owner's trouble, not everybody's.
-        Player? Look(long id)
+    private long? FindAnother(HashSet<long> met, Func<int, int> random)
+    {
+        lock (_ids)
         {
-            try { return JsonSerializer.Deserialize<Player>(File.ReadAllBytes(PathOf(id)), Json); }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException) { return null; }
+            // Who has been met already is passed over for whoever came before.
+            var first = _all.Count == 0 ? 0 : random(_all.Count);
+            for (var i = 0; i < _all.Count; i++)
+                if (_all[(first - i + _all.Count) % _all.Count] is var id && met.Add(id)) return id;
+            return null;
         }
+    }
+
+    /// <summary>Files are swapped whole, so a reader needs no turn. One that is damaged is its owner's concern.</summary>
+    private Player? Look(long id)
+    {
+        try { return JsonSerializer.Deserialize<Player>(File.ReadAllBytes(PathOf(id)), Json); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException) { return null; }
     }
 
     /// <summary>The first reading and writing of a player takes long; better now than when somebody waits.</summary>
