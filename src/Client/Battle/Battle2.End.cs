@@ -79,7 +79,7 @@ public sealed partial class Battle2
         ClearField();
         CloseBattle();
         if (PlayerOrNone is { } user) user.State = e.UserState;
-        var push = UIManager.Instance.PushPopupAsync<DungeonClearPopup>();
+        var push = RunResultPopup.Open<DungeonClearPopup>();
         yield return push;
         push.Result?.Setup(e);
     }
@@ -103,7 +103,7 @@ public sealed partial class Battle2
         StopRoutines();
         CloseBattle();
         SoundManager.Instance.PlayFx("lose.wav");
-        (await UIManager.Instance.PushPopupAsync<GameOverPopup>())?.Setup(answer);
+        (await RunResultPopup.Open<GameOverPopup>())?.Setup(answer);
     }
 
     private void CloseBattle()
@@ -111,7 +111,5 @@ public sealed partial class Battle2
         if (!Facts.IsWon) LookFromFar();
         _skillCardScrollView.Object.SetActive(false);
         _ingameRoot.SetActiveObj(false);
-        UIManager.Instance.CloseHud<Hud_Battle>();
-        UIManager.Instance.FindPopup<MultiModeTimeOverEffectPopup>()?.Close();
     }
 }

@@ -21,8 +21,7 @@ public sealed class RestPopup : StagePopup
 
     [NotCloned] private UserStage _stage = new();
     [NotCloned] public List<Skill_UserInfo> _userDeckList = [];
-    [NotCloned] private AdData? _adData;
-    private int _offeredHeal;
+    [NotCloned] private (IngameAdSettingData Row, AdData Ad, bool IsOpen)? _offer;
     [NotCloned] private Routine? _goingOn;
     private bool _isClickStageClear, _isOut;
 
@@ -43,11 +42,9 @@ public sealed class RestPopup : StagePopup
 
     private void SetOffer()
     {
-        var offer = FindOffer(AdConfirmState.Rest, rewards => rewards.RestAreaAd);
-        _adData = offer?.Ad;
-        _goAdBtns.SetActive(offer is { IsOpen: true });
+        _offer = FindOffer(AdConfirmState.Rest, rewards => rewards.RestAreaAd);
+        _goAdBtns.SetActive(_offer is { IsOpen: true });
         _adBtn.SetButtonGrayScaleAndEnable(false);
-        _offeredHeal = (int)((offer?.Row.Value ?? 0) * .01f * TheRun.MaxHP);
     }
 
     /// <summary>Shows whether the comforts of this place are still to be had.</summary>
@@ -60,7 +57,7 @@ public sealed class RestPopup : StagePopup
         ShowSleep(Math.Min(TheRun.GetRestHeal(Player), lack));
         // Who lacks nothing is offered nothing more.
         if (lack <= 0) _goAdBtns.SetActive(false);
-        _adBtnText.Text = StringHelper.GetStringFormat("쉼터_광고_체력회복_버튼", Math.Min(_offeredHeal, lack));
+        if (_offer is { Row: var row } && _adBtn.Interactable) _adBtnText.Text = StringHelper.GetStringFormat("쉼터_광고_체력회복_버튼", IngameAdConfirmPopup.GetHeal(row));
         _descText.Object.SetActive(!isUsed);
         _descText.Text = StringHelper.GetString("쉼터_상단스트링_before");
         _goEnd.SetActive(isUsed);
@@ -86,7 +83,7 @@ public sealed class RestPopup : StagePopup
     }
 
     /// <summary>Whether anybody could still want something here: more sleep, or to be rid of a bad snack.</summary>
-    private bool HasMore => _goAdBtns.ActiveSelf || _goRemoveSnack.ActiveSelf;
+    private bool HasMore => _goAdBtns.ActiveSelf && _adBtn.Interactable || _goRemoveSnack.ActiveSelf;
 
     /// <summary>The comfort was taken: the road appears by itself.</summary>
     private IEnumerator GoOn()
@@ -134,7 +131,7 @@ public sealed class RestPopup : StagePopup
     /// <summary>Beside the three: who carries a snack that harms can be rid of it for badges.</summary>
     public void OnClickRemoveSnack() => _ = SnackListPopup.Open(SnackPopupType.RemoveCook, TheRun.GetRemovableSnacks(), TheRun.RestAreaRemoveCookCount, SnackPrice);
 
-    public void OnClickAd() { if (_adData != null) _ = ShowOffer(_adData, AdConfirmState.Rest, () => _adBtn.SetButtonGrayScaleAndEnable(true)); }
+    public void OnClickAd() { if (_offer is { Ad: var ad }) _ = ShowOffer(ad, AdConfirmState.Rest, () => _adBtn.SetButtonGrayScaleAndEnable(true)); }
 
     // ---- going on ----
 

@@ -135,9 +135,13 @@ public sealed partial class UIManager : Component
     public async Task<T?> PushOnStackAsync<T>(StackUIViewController stack, SceneObject? root = null, Action? onLoadCompleted = null) where T : UIViewController
     {
         T? view;
+        bool isOfRun = Data.IsInRun;
         using (ScreenLocks.Instance.Hold(ScreenLock.Packet, this))
             view = await CreatePrefabAsync<T>(stack, root, onLoadCompleted);
-        return stack.Push(view);
+        if (view == null || !isOfRun || Data.IsInRun || stack == stackOverlay) return stack.Push(view);
+        // The run ended while its screen was being made: nobody could answer what that would ask.
+        GlobalPoolManager.Get.Release(view.Object);
+        return null;
     }
 
     public Task<T?> CreatePrefabAsync<T>(StackUIViewController stack, SceneObject? root = null, Action? onLoadCompleted = null) where T : UIViewController =>
@@ -204,6 +208,15 @@ public sealed partial class UIManager : Component
     /// <summary>At a change of scene. Toasts, the curtain and locks on the overlay stack carry over.</summary>
     public void Clear() { foreach (var stack in AllStacks) if (stack != stackOverlay) stack.Clear(); }
     public void ClearPopup() { stackIngamePopup.Clear(); stackPopup.Clear(); }
+    /// <summary>Takes everything of a run that is over from the screen, but for the map or the battle itself, which the next scene replaces.</summary>
+    public void ClearRun()
+    {
+        stackIngamePopup.Clear();
+        stackTutorial.Clear();
+        stackHud.Find<Hud_Battle>()?.Close();
+        foreach (var stage in stackNormal.FindAll<StagePopup>()) stage.Close();
+    }
+
     /// <summary>One after the other, so that each leaves in order: shop, letters and pass lie over every page that is to be seen.</summary>
     public void ClosePopups() { foreach (var popup in FindAllPopup<UIViewController>()) popup.Close(); }
     public void ClearHud() => stackHud.Clear();

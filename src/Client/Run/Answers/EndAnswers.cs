@@ -45,9 +45,8 @@ public static partial class ReceivePacketHandler
         else if (Battle2._Instance is { } battle) battle.Receive(answer);
         else
         {
-            UIManager.Instance.CloseHud<Hud_Battle>();
             UIManager.Instance.Find<Ingame_Root>()?.SetActiveObj(false);
-            (await UIManager.Instance.PushPopupAsync<DungeonClearPopup>())?.Setup(answer);
+            (await RunResultPopup.Open<DungeonClearPopup>())?.Setup(answer);
         }
         Remember(answer.GameHistory);
     }
@@ -56,21 +55,9 @@ public static partial class ReceivePacketHandler
     public static async Task GameOver(Answer.GameOver answer, ResultCode result)
     {
         if (!IsGood(result)) return;
-        var ui = UIManager.Instance;
-        if (answer.GiveUp)
-        {
-            // As long as they are still found on the run's stack.
-            ui.FindPopup<CommonOptionPopup>()?.Close();
-            ui.Find<EventPopup>()?.Close();
-            ui.Find<CookPopup>()?.Close();   // else what it cooks would lie over the result
-        }
         Player.State = Define.UserState.IsLobby;
         EndRace(Define.ChapterClearType.GAME_OVER, answer.MultiplayGrade, answer.MultiplayPoint, answer.MultiplayEndSec);
-        if (Battle2._Instance is not { } battle)
-        {
-            ui.CloseHud<Hud_Battle>();
-            (await ui.PushPopupAsync<GameOverPopup>())?.Setup(answer);
-        }
+        if (Battle2._Instance is not { } battle) (await RunResultPopup.Open<GameOverPopup>())?.Setup(answer);
         else if (answer.GiveUp) await battle.GameOver(answer);
         else battle.Receive(answer);
         Remember(answer.GameHistory);

@@ -324,6 +324,12 @@ public sealed partial class NetworkManager
 {
     protected override void OnEnabled() { base.OnEnabled(); Run(InitResultPopup()); }
 
+    internal void ForgetResults()
+    {
+        ResultQueue.Clear();
+        isNext = true;
+    }
+
     /// <summary>Takes the results out of their queue, the next when the player has seen the last.</summary>
     private IEnumerator InitResultPopup()
     {

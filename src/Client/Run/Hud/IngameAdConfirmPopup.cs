@@ -29,7 +29,7 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
         var name = state switch { AdConfirmState.Skip => "이벤트스킵", AdConfirmState.Snack => "푸드트럭_주문", AdConfirmState.Rest => "쉼터회복", AdConfirmState.Badge => "뱃지충전", _ => "전투재시작" };
         _title.Text = StringHelper.GetString($"인게임_{name}_팝업_제목");
         _desc.Text = StringHelper.GetStringFormat(state == AdConfirmState.Snack ? "인게임_푸드트럭_주문팝업_내용" : $"인게임_{name}_팝업_내용",
-            state == AdConfirmState.Rest ? (int)(offer.Value * .01f * TheRun.MaxHP) : offer.Value);
+            state == AdConfirmState.Rest ? GetHeal(offer) : offer.Value);
         _picture.SetSprite("Atlas_Common", state switch { AdConfirmState.Skip => "icon_skip", AdConfirmState.Snack => "Icon_Stage_SnackTruck", AdConfirmState.Rest => "prop_heart", AdConfirmState.Badge => "prop_badge", _ => "icon_refresh" });
         _remainCount.Text = $"{StringHelper.GetString("인게임_팝업_전투재시작_남은횟수")} {(left > 0 ? $"{left}" : "<color=#ff5252>0</color>")}";
 
@@ -58,6 +58,9 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
         };
         return string.IsNullOrEmpty(id) ? null : Table.Get<TableIngameAdSetting>().GetData(id);
     }
+
+    /// <summary>The HP that an offer at a camp would really give.</summary>
+    public static int GetHeal(IngameAdSettingData offer) => Math.Min((int)(offer.Value * .01f * TheRun.MaxHP), TheRun.MaxHP - TheRun.CurHP);
 
     /// <summary>How often an offer can still be taken in this run, and whether it can be now: at a stage only one of them counts.</summary>
     public static (int Left, bool IsOpen) CountLeft(InGameInfo run, int limit, AdConfirmState state)
@@ -120,6 +123,7 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
                 run.CurHP = Math.Clamp(run.CurHP + answer.AddValue, 0, run.MaxHP);
                 Hud?.SetHP(run.CurHP, run.MaxHP, true);
                 Hud?.SetOnEffHeal();
+                UIManager.Instance.Find<RestPopup>()?.RefreshUI();
                 _ = UIManager.Instance.PushPopupAsync<CommonHealEffPopup>();
                 break;
             case AdConfirmState.Badge:

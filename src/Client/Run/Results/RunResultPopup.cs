@@ -24,6 +24,14 @@ public abstract class RunResultPopup : UIBasePopup
     private bool IsWon => History.ClearType == Define.ChapterClearType.CHAPTER_CLEAR;
     protected bool IsRace => Chapter?.ChapterState == ChapterType.Multi;
 
+    /// <summary>A run can end at any moment: given up, or when a race's time is up. What it still shows, asks or has under way ends with it, and its result stands alone.</summary>
+    public static Task<T?> Open<T>() where T : RunResultPopup
+    {
+        NetworkManager.Instance.ForgetResults();
+        UIManager.Instance.ClearRun();
+        return UIManager.Instance.PushPopupAsync<T>();
+    }
+
     /// <param name="gaveUp">Nobody has beaten the hero: he stands there alone.</param>
     protected void Show(ItemResult reward, List<int> scores, bool isHighScore, GameHistoryInfo? history, bool gaveUp = false)
     {

@@ -232,7 +232,7 @@ public sealed class RewardListItem : ScrollItem
     public void OnclickItem()
     {
         _parent?.CloseAllToolTip();
-        if (_goButton.ActiveSelf) _onClick?.Invoke();
+        if (!_goReceived.ActiveSelf) _onClick?.Invoke();   // what was passed over can still be taken
     }
 
     public void OnClickSkip() => _onSkip?.Invoke();
