@@ -165,10 +165,11 @@ public sealed class Tutorial_12_Multi_Guide : TutorialBase
 {
     public void OnClickRoom() => _ = GoTo(MissionMoveType.Scene_Multi, 1);
 
-    public override void OnClickClose()
+    /// <summary>However the lesson ends: the arena waited for it with the lantern.</summary>
+    public override void OnPop()
     {
-        base.OnClickClose();
-        MultiPlayManager.Instance.AskForLantern();
+        base.OnPop();
+        if (On<MultiModeRoot>() != null) MultiPlayManager.Instance.AskForLantern();
     }
 }
 

@@ -69,6 +69,9 @@ public sealed class Tutorial_04_Battle : TutorialBase
 
     public override void Setup() { _step = 0; base.Setup(); }
 
+    /// <summary>While the player plays, the back key is meant for what was opened, not for a lesson that waits.</summary>
+    internal override bool IsAside => _step == Plays;
+
     /// <summary>After the monster's sign the player plays, shown by a finger; the word about the turn's end comes when nothing more can be played.</summary>
     public override void OnClick_NextStep(int step)
     {
@@ -138,6 +141,7 @@ public sealed class TutorialUsingCard : TutorialBase
     public static bool IsLearnt => Settings.Number(Drags) >= Enough;
     public static void CountDrag() { if (!IsLearnt) Settings.Set(Drags, Settings.Number(Drags) + 1); }
 
+    internal override bool IsAside => true;
     public override void Setup() { Show(-1); _ = Run(WaitSetup()); }
 
     public IEnumerator WaitSetup()

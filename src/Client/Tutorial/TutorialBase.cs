@@ -48,6 +48,13 @@ public abstract class TutorialBase : UIBasePopup
     /// <summary>The end of most lessons.</summary>
     public virtual void OnClickClose() { ClearIfNew(); Close(); }
 
+    /// <summary>The back key leaves a lesson, and does nothing of what its buttons do. Whoever has come to the last words has had it; else it comes again on another occasion.</summary>
+    public override bool OnPreBack()
+    {
+        if (ExitOnBack && _goStep is [.., { ActiveSelf: true }]) ClearIfNew();
+        return ExitOnBack;
+    }
+
     protected void Clear() => Clear(IdOf(GetType()));
     protected void ClearIfNew() { if (!IsDone(IdOf(GetType()))) Clear(); }
     public static void Clear(string id) => NetworkManager.Instance.Request("outgame/tutorial-clear", new TutorialClear { TutorialId = id });

@@ -263,7 +263,7 @@ public sealed partial class UIManager : Component
             return true;
         }
         foreach (var stack in (StackPagePopup[])[stackTutorial, stackPopup, stackIngamePopup, stackNormal])
-            if (stack.GetStackCount() > 0) return stack.Pop();
+            if (stack.Top() is { IsAside: false }) return stack.Pop();
         Log.Error("Stack is NULL");
         return false;
     }

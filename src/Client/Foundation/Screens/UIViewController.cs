@@ -95,6 +95,9 @@ public class UIViewController : Component, IPooled
         else if (RootCanvasGroup != null) RootCanvasGroup.Alpha = on ? 0 : 1;
     }
 
+    /// <summary>It lies over the screen with nothing to be left: the back key goes to what lies below.</summary>
+    internal virtual bool IsAside => false;
+
     /// <summary>For a view that always stays in sight: something has opened or closed beside it.</summary>
     internal virtual void StandBeside() { }
 
