@@ -96,16 +96,21 @@ public sealed class Buff_Debuff_List : Component
 
     public void SetUp(BuffInfo buff, PlayerInfo owner)
     {
-        var (row, word) = (Table.Get<TableBuff>().GetData(buff.BuffId), EnumUtil.GetDescription(buff.BuffId));
+        var row = Table.Get<TableBuff>().GetData(buff.BuffId);
         Icon.Sprite = IcoBuff.PictureOf(World, row);
-        NameText.Text = StringHelper.GetString("버프이름_" + word);
-        DescText.Text = StringHelper.GetStringFormat("버프설명_" + word, Numbers(buff, owner._MaxHP));
+        (NameText.Text, DescText.Text) = Words(buff, owner._MaxHP);
         // What goes at once, with the next turn, has an amount and no count of turns.
         bool countsTurns = row?.TurnType is BuffTurnType.TurnStartDecrease or BuffTurnType.TurnEndDecrease;
         TurnText.Text = StringHelper.GetStringFormat(countsTurns ? "인게임팝업_내버프팝업_턴카운트" : "인게임팝업_내버프팝업_버프수치", buff.TurnCount);
     }
 
-    /// <summary>What a buff's words are filled with.</summary>
+    /// <summary>Its name, and what it does with the numbers that it has now.</summary>
+    public static (string Name, string Says) Words(BuffInfo buff, int maxHp)
+    {
+        var word = EnumUtil.GetDescription(buff.BuffId);
+        return (StringHelper.GetString("버프이름_" + word), StringHelper.GetStringFormat("버프설명_" + word, Numbers(buff, maxHp)));
+    }
+
     private static object[] Numbers(BuffInfo buff, int maxHp)
     {
         var (count, more, number) = (buff.TurnCount, buff.AdditionalValue, DslUtil.Number(buff.AdditionalValue));

@@ -12,8 +12,7 @@ public abstract class SnackPagePopup : UIBasePopup
     {
         _image.SetSprite("Atlas_InstanceBuff", row.Resources);
         (_name.Text, _desc.Text) = (StringHelper.GetInstanceBuffName(row), StringHelper.GetInstanceBuffDesc(row));
-        _info.Text = string.Join("\n", row.Symbol.Split([',', ';'], StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
-            .Select(id => Table.Get<TableSymbol>().GetData(id)).OfType<SymbolData>().Select(word => $"{StringHelper.GetString(word.Name)} - {StringHelper.GetString(word.Desc)}"));
+        _info.Text = string.Join("\n", Table.Get<TableSymbol>().Listed(row.Symbol).Select(word => $"{StringHelper.GetString(word.Name)} - {StringHelper.GetString(word.Desc)}"));
         foreach (var (i, star) in _imgStar.Index()) star.SetActive(row.BuffType == BuffType.Buff && i < row.Grade);
         _debuff.SetActive(row.BuffType == BuffType.DeBuff);
         _season.SetActive(row.BuffType == BuffType.SeasonBuff);

@@ -52,13 +52,13 @@ public sealed partial class SkillCardScrollView : Component
         return SelectCard == null && _restsFor > Rest ? Hovered : null;
     }
 
-    /// <summary>Explains the words of the card that is looked at, on the side where there is room.</summary>
+    /// <summary>Explains the words of the card that is looked at, on the side where there is room. Right of a card that asks lie the places for its answer.</summary>
     private void ShowSymbols(SkillCardDrag? card)
     {
         if (_explained != card) _symbols.Setup((_explained = card)?._parent._skillData);
         if (card == null) return;
         var at = card.Place;
-        _symbols.Box.LocalPosition = at.Position + new Vector2((at.Position.X > 0 ? -1 : 1) * (HalfWidth * at.Scale + 130), HalfHeight * at.Scale);
+        _symbols.Box.LocalPosition = at.Position + new Vector2((at.Position.X > 0 || card._parent == _opener ? -1 : 1) * (HalfWidth * at.Scale + 130), HalfHeight * at.Scale);
     }
 
     // ---- cards come and go ----

@@ -27,8 +27,10 @@ public sealed class FighterFacts
     /// <summary>What the monster has announced: its effects, and the signs that stand for them.</summary>
     public List<SkillEffect> Plan { get; private set; } = [];
     public IntentionData?[] Intentions { get; private set; } = new IntentionData?[MostIntentions];
-    /// <summary>The signs that are there. A monster that has announced nothing waits.</summary>
-    public List<IntentionData> Signs => Intentions.OfType<IntentionData>().ToList() is { Count: > 0 } signs ? signs : Table.Get<TableIntention>().GetData("의도대기") is { } waits ? [waits] : [];
+    /// <summary>What it will do as things stand now: a dizzy monster nothing, and one that has announced nothing waits.</summary>
+    public List<IntentionData> Signs => Has(BuffId.Stun) ? Sign("기절") : Intentions.OfType<IntentionData>().ToList() is { Count: > 0 } signs ? signs : Sign("의도대기");
+
+    private static List<IntentionData> Sign(string id) => Table.Get<TableIntention>().GetData(id) is { } sign ? [sign] : [];
     /// <summary>The text key of what it says when it acts.</summary>
     public string Script { get; private set; } = "";
     public bool IsPlanSpecial { get; private set; }

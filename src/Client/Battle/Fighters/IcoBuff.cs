@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Vantor.Client;
 
-/// <summary>A buff under a fighter: its picture, and how many turns or how much is left.</summary>
-public sealed class IcoBuff : Component
+/// <summary>A buff under a fighter: its picture, and how many turns or how much is left. It tells a resting pointer what it does.</summary>
+public sealed class IcoBuff : Component, IPointerEnter, IPointerExit
 {
     private Image _icon = null!;
-    private Label _textNum = null!, _textCost = null!;
-    private SceneObject _cost = null!;
+    private Label _textNum = null!, _textCost = null!, _name = null!, _says = null!;
+    private SceneObject _cost = null!, _tip = null!;
     private ClipPlayer _animation = null!;
     private BuffInfo _buff = new();
     private PlayerInfo? _parent;
@@ -24,6 +24,7 @@ public sealed class IcoBuff : Component
     public void SetBuff(BuffInfo buffInfo, PlayerInfo parent)
     {
         _parent = parent;
+        _tip.SetActive(false);
         Take(buffInfo);
         _icon.Sprite = PictureOf(World, Row);
         _animation.Play("Icon_Buff_new_in");
@@ -60,6 +61,14 @@ public sealed class IcoBuff : Component
         large.Setup(isDelete, isDelete ? name + StringHelper.GetString("Ingame_Buff_Delete") : name, Row, _icon.Sprite);
     }
 
+    public void OnPointerEnter(PointerEvent e)
+    {
+        if (_parent == null || Battle2._Instance is not { _isSelectEnemyPhase: false, IsOver: false }) return;
+        (_name.Text, _says.Text) = Buff_Debuff_List.Words(_buff, _parent._MaxHP);
+        _tip.SetActive(true);
+    }
+
+    public void OnPointerExit(PointerEvent e) => _tip.SetActive(false);
     public void OnClickIconBuff() => _ = _parent?.OnClickPlayerInfo();
 }
 

@@ -50,12 +50,13 @@ public sealed partial class PlayerInfo
     private void ShowIntention()
     {
         FallSilent();
+        var signs = Facts.Signs;
         var (hit, count) = AnnouncedHit();
-        int attack = Array.FindIndex(_intentionArr, i => i?.Is(IntentionType.Attack) == true);
+        int attack = signs.FindIndex(sign => sign.Is(IntentionType.Attack));
         _intentionText.Object.SetActive(attack >= 0);
         _intentionText.Object.SiblingIndex = attack + 1; // beside the picture that it counts for
         _intentionText.Text = count > 0 ? $"{hit}x{count}" : $"{hit}";
-        _intentionBubble.Sprite = World.Assets.Get<Atlas>(Atlas.Address("Atlas_Common"))?[_intentionArr[0]!.Type switch
+        _intentionBubble.Sprite = World.Assets.Get<Atlas>(Atlas.Address("Atlas_Common"))?[signs[0].Type switch
         {
             IntentionType.Attack or IntentionType.AttackCount => "intent_attack",
             IntentionType.Defence => "intent_defence",
@@ -64,10 +65,10 @@ public sealed partial class PlayerInfo
             _ => "intent_curse",
         }];
         _intentionSpeical_Eff?.SetActive(Facts.IsPlanSpecial);
-        _intentionImage.Sprite = IntentionAtlas[SpriteOf(_intentionArr[0]!)];
-        _intentionBackImage.Object.SetActive(_intentionArr[1] != null);
-        if (_intentionArr[1] is { } second) _intentionBackImage.Sprite = IntentionAtlas[SpriteOf(second)];
-        _goIntention!.Box.Width = 58 + (attack < 0 ? 0 : count > 0 ? 48 : 34) + (_intentionArr[1] == null ? 0 : 32);
+        _intentionImage.Sprite = IntentionAtlas[SpriteOf(signs[0])];
+        _intentionBackImage.Object.SetActive(signs.Count > 1);
+        if (signs.Count > 1) _intentionBackImage.Sprite = IntentionAtlas[SpriteOf(signs[1])];
+        _goIntention!.Box.Width = 58 + (attack < 0 ? 0 : count > 0 ? 48 : 34) + (signs.Count > 1 ? 32 : 0);
         if (!Facts.IsPlanSpecial && _intentionAnimation?.IsPlaying() != true) _intentionAnimation?.Play("IntentionIdle");
     }
 
@@ -82,7 +83,12 @@ public sealed partial class PlayerInfo
     {
         if (_goTip == null) return;
         _goTip.SetActive(isOn && _goIntention is { IsActive: true } && Battle is { _isSelectEnemyPhase: false, IsOver: false });
-        if (_goTip.ActiveSelf) _tipText.Text = DescribeIntentions();
+        if (!_goTip.ActiveSelf) return;
+        _tipText.Text = DescribeIntentions();
+        Arrangement.Now(_goTip);
+        // Over the bubble, or beside it where it would reach into the bar above.
+        bool hasRoom = _goIntention!.Box.Y + _goTip.Box.Height <= BelowHud - 20;
+        _goTip.Box.Place(hasRoom ? new(.5f, 1) : new(0, 1), hasRoom ? new(0, 8) : new(-8, 0), _goTip.Box.SizeDelta, hasRoom ? new(.5f, 0) : new(1, 1));
     }
 
     public string DescribeIntentions()

@@ -143,8 +143,6 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
         intention.Box.Position = new(0, Math.Min(height + 34, BelowHud));
         // What it says must not hide its face.
         if (_scriptAnimation is { Box: var speech }) speech.Position = new(0, Math.Min(height + 18, BelowHud - 14));
-        // The explanation stands over the bubble; above the tallest there is no room for it.
-        if (_goTip is { Box: var tip }) _ = height < 215 ? tip.Place(new(.5f, 1), new(0, 8), tip.SizeDelta, new(.5f, 0)) : tip.Place(new(0, .5f), new(-8, 0), tip.SizeDelta, new(1, .5f));
         if (_AttackTargetIcon != null) _AttackTargetIcon.Box.SizeDelta = new((_CharacterPrefab?.Box.SizeDelta.X ?? 140) * _prefabPivot.Box.Scale.X + 50, height + 4);
     }
 

@@ -12,14 +12,14 @@ public sealed class CommonSkillCardSymbol : Component
     /// <param name="words">their ids, as the tables of cards and snacks list them</param>
     public void Setup(string words)
     {
-        var symbols = words.Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
-        while (_rows.Count < symbols.Length) _rows.Add(_row.Object.Clone(_row.Object.Parent).Get<SkillSymbol>()!);
+        var symbols = Table.Get<TableSymbol>().Listed(words);
+        while (_rows.Count < symbols.Count) _rows.Add(_row.Object.Clone(_row.Object.Parent).Get<SkillSymbol>()!);
         foreach (var (i, row) in _rows.Index())
         {
-            row.Object.SetActive(i < symbols.Length);
-            if (i < symbols.Length) row.Setup(symbols[i]);
+            row.Object.SetActive(i < symbols.Count);
+            if (i < symbols.Count) row.Setup(symbols[i]);
         }
-        Object.SetActive(symbols.Length > 0);
+        Object.SetActive(symbols.Count > 0);
     }
 }
 
@@ -27,10 +27,5 @@ public sealed class SkillSymbol : Component
 {
     private Label _title = null!, _desc = null!;
 
-    public void Setup(string symbolId)
-    {
-        if (Table.Get<TableSymbol>().GetData(symbolId, false) is not { } row) { Log.Error("check symbol id : " + symbolId); return; }
-        _title.Text = StringHelper.GetString(row.Name);
-        _desc.Text = StringHelper.GetString(row.Desc);
-    }
+    public void Setup(SymbolData word) => (_title.Text, _desc.Text) = (StringHelper.GetString(word.Name), StringHelper.GetString(word.Desc));
 }

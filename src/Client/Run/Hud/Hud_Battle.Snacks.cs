@@ -3,7 +3,7 @@ namespace Vantor.Client;
 // The snacks of the run, in the order in which they came.
 public sealed partial class Hud_Battle
 {
-    private SceneObject _goInstanceBuffSlot = null!, _goClose = null!;
+    private SceneObject _goInstanceBuffSlot = null!;
     private InstanceBuffItem_Hud _goBattleInstanceItem = null!;
     [NotCloned] private readonly List<InstanceBuffItem_Hud> _instanceBuffItemHudList = [];
 
@@ -42,11 +42,10 @@ public sealed partial class Hud_Battle
         return item;
     }
 
-    /// <summary>Explains one snack; the same tap again closes it.</summary>
+    /// <summary>Explains one snack, and no other.</summary>
     public void OnClickInstanceBuff(int snackIndex)
     {
-        foreach (var item in _instanceBuffItemHudList) item.SetToolTip(item.SnackIndex == snackIndex && !item.IsExplained);
-        _goClose.SetActive(_instanceBuffItemHudList.Exists(item => item.IsExplained));
+        foreach (var item in _instanceBuffItemHudList) item.SetToolTip(item.SnackIndex == snackIndex);
     }
 
     public void OnClickToolTipClose() => OnClickInstanceBuff(-1);
@@ -56,6 +55,5 @@ public sealed partial class Hud_Battle
     {
         foreach (var item in _instanceBuffItemHudList) item.Object.Destroy();
         _instanceBuffItemHudList.Clear();
-        _goClose.SetActive(false);
     }
 }

@@ -2,8 +2,8 @@ using System.Collections;
 
 namespace Vantor.Client;
 
-/// <summary>One snack in the bar: what it is, how often it still works, and its words when it is tapped.</summary>
-public sealed class InstanceBuffItem_Hud : Component
+/// <summary>One snack in the bar: what it is, how often it still works, and its words while the pointer rests on it.</summary>
+public sealed class InstanceBuffItem_Hud : Component, IPointerEnter, IPointerExit
 {
     private Image _image = null!, _tile = null!;
     private Label _TurnCountText_Out = null!;
@@ -15,7 +15,6 @@ public sealed class InstanceBuffItem_Hud : Component
     [NotCloned] private Action<int>? _onClick;
 
     public int SnackIndex => _UserInstanceBuff?.index ?? -1;
-    public bool IsExplained => _goToolTip.Object.ActiveSelf;
 
     public void Setup(UserInstanceBuffInfo snack, Action<int> onClick)
     {
@@ -35,6 +34,8 @@ public sealed class InstanceBuffItem_Hud : Component
     }
 
     public void OnClickItem() => _onClick?.Invoke(SnackIndex);
+    public void OnPointerEnter(PointerEvent e) => OnClickItem();
+    public void OnPointerExit(PointerEvent e) => SetToolTip(false);
     public void SetToolTip(bool isOn) => _goToolTip.Object.SetActive(isOn);
     public void Alert() => _animation.Play("InstanceBuffItem_Hud_action");
 
@@ -68,11 +69,11 @@ public sealed class InstanceBuffToolTip : Component
         _TurnCountText.Text = remainTurnCount is not { } left ? "" : left < 0 ? StringHelper.GetString("인게임_스낵_영구지속") : StringHelper.GetStringFormat("인게임_스낵_남은횟수", left);
         foreach (var old in _symbols) old.Object.Destroy();
         _symbols.Clear();
-        foreach (var id in row.Symbol.Split(';', StringSplitOptions.RemoveEmptyEntries))
+        foreach (var word in Table.Get<TableSymbol>().Listed(row.Symbol))
         {
             var entry = _symbol.Object.Clone(_symbol.Object.Parent).Get<SkillSymbol>()!;
             entry.Object.SetActive(true);
-            entry.Setup(id);
+            entry.Setup(word);
             _symbols.Add(entry);
         }
     }

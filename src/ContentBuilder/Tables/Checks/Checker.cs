@@ -36,6 +36,7 @@ public static class Checker
         TextRules.Keys,
         TextRules.CardNumbers,
         TextRules.BuffStrengths,
+        TextRules.Explained,
         NameRules.Words,
         ReachRules.Monsters,
         ReachRules.Stories,

@@ -183,6 +183,21 @@ public static partial class TextRules
                     content.Report(cell, $"{text["Id"]} does not tell the {buff["Value"]} % of DefaultBuff");
     }
 
+    /// <summary>Whoever chooses a card or a snack may not know its words yet: those that name a buff, or a card that comes up in battle, are explained beside it.</summary>
+    public static void Explained(Content content)
+    {
+        var words = content.Rows<SymbolData>().GroupBy(word => Told(word["Name"])).ToDictionary(g => g.Key, g => g.First()["Id"]);
+        var things = content.Rows<BuffData>().Select(buff => Told($"버프이름_{buff["Id"]}")).Concat(content.Rows<SkillData>().Where(card => card["Grade"] == "1000").Select(card => Told($"스킬이름_{card["Id"]}")))
+            .Concat(words.Keys).Where(name => name.Length > 0).ToHashSet();
+
+        foreach (var (row, text) in content.Rows<SkillData>().Select(card => (card, Told($"스킬설명_{card["Id"]}"))).Concat(content.Rows<InstanceBuffData>().Select(snack => (snack, Told(snack["Desc"])))))
+            foreach (var name in things.Where(name => Regex.IsMatch(text, $@"\b{Regex.Escape(name)}\b")))
+                if (!words.TryGetValue(name, out var id)) content.Report(row, $"\"{name}\" is explained nowhere: it needs a row in Symbol");
+                else if (!row["Symbol"].Split(';').Contains(id)) content.Report(row.Cell("Symbol") ?? row.Cell("Id")!, $"speaks of \"{name}\": Symbol lacks {id}");
+
+        string Told(string key) => content.Texts.GetValueOrDefault(key)?["EN"] ?? "";
+    }
+
     private static HashSet<int> Numbers(string text) => [.. Placeholder().Matches(text).Select(m => int.Parse(m.Groups[1].Value))];
 
     [GeneratedRegex(@"(?<!:)(\(으\)로|[은을이과]\([는를가와]\)|[는를가와]\([은을이과]\))")] private static partial Regex BareParticle();

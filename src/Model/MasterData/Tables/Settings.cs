@@ -358,4 +358,8 @@ public sealed class SymbolData
 }
 
 [Table("Symbol.json")]
-public sealed class TableSymbol : BaseTableDic<string, SymbolData>;
+public sealed class TableSymbol : BaseTableDic<string, SymbolData>
+{
+    /// <summary>The words of a card's or snack's Symbol cell.</summary>
+    public List<SymbolData> Listed(string cell) => [.. cell.Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Select(id => GetData(id)).OfType<SymbolData>()];
+}
