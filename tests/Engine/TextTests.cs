@@ -20,6 +20,7 @@ public class TextTests
     [InlineData("ko", 150, "적에게 피해를 줍니다 그리고 카드를 뽑습니다", "적에게 피해를|줍니다 그리고|카드를 뽑습니다")] // words stay whole
     [InlineData("en", 170, "Deal damage, then draw a card", "Deal damage,|then draw a card")]
     [InlineData("fr", 118, "Piochez vite ! Encore", "Piochez|vite ! Encore")] // the mark stays with its word
+    [InlineData("fr", 140, "Choisis un en-cas", "Choisis un|en-cas")] // a hyphen leaves no bits of words
     [InlineData("de", 90, "Schadensbegrenzung", "Schaden|sbegrenz|ung")] // longer than the line: torn
     [InlineData("de", 170, "Heile 3 LP. 1 Mana. Verpufft.", "Heile 3 LP.|1 Mana. Verpufft.")] // a number stays with what it counts
     [InlineData("ja", 80, "魔法の書、敵へ「技」", "魔法の|書、敵へ|「技」")] // no line begins with a comma or ends with an opening bracket

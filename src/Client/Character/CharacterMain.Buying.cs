@@ -37,7 +37,7 @@ public sealed partial class CharacterMain
     {
         var name = StringHelper.GetString(row.NameKey);
         if (!row.IsReleased()) return StringHelper.GetString("캐릭터씬_신규컨텐츠_출시준비중");
-        if (character == null && !Player.HasOpened(row)) return StringHelper.GetStringFormat("캐릭터씬_해금챕터미달", name, string.Join(", ", util.GetUnlockChapterName(row) ?? []));
+        if (character == null && !Player.HasOpened(row)) return StringHelper.GetStringFormat("캐릭터씬_해금챕터미달", name, StringHelper.ListOf(util.GetUnlockChapterName(row) ?? []));
         if ((character?.Level ?? 1) < skin.LimitLevel) return StringHelper.GetStringFormat("캐릭터씬_해금레벨미달", name, skin.LimitLevel);
         return character == null && !isEnough ? StringHelper.GetString("토스트_구매재화부족_공용") : null;
     }

@@ -45,7 +45,7 @@ public static class RacerLook
         List<string> worth = [];
         if (stars != 0) worth.Add(StringHelper.GetStringFormat(stars > 0 ? "경주_별획득" : "경주_별상실", Math.Abs(stars)));
         worth.Add(StringHelper.GetStringFormat("경주_점수획득", result.LeaguePoints));
-        return StringHelper.GetStringFormat("경주_결과", result.Place, result.Racers, string.Join(", ", worth));
+        return StringHelper.GetStringFormat("경주_결과", result.Place, result.Racers, StringHelper.ListOf(worth));
     }
 
     /// <summary>Why stars came, went or stayed.</summary>

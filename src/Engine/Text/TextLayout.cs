@@ -232,7 +232,7 @@ public sealed class TextLayout
             for (; i < letters.Count && letters[i].Rune != '\n'; i++)
             {
                 bool space = LineBreaks.IsSpace(letters[i].Rune);
-                if (i > start && LineBreaks.Between(i > start + 1 ? letters[i - 2].Rune : 0, letters[i - 1].Rune, letters[i].Rune))
+                if (i > start && LineBreaks.Between(i > start + 1 ? letters[i - 2].Rune : 0, letters[i - 1].Rune, letters[i].Rune) && !LeavesBits(i))
                 {
                     if (keepsWords && letters[i].Inside) (tear, seenAtTear) = (i, seen);
                     else if (cut < 0 || !FollowsItsNumber(i)) (cut, seenAtCut) = (i, seen);
@@ -255,6 +255,16 @@ public sealed class TextLayout
             else if (pause > 0 && FitsFrom(pause)) (cut, seenAtCut) = (pause, seenAtPause);
             lines.Add(new(start, cut, seenAtCut));
             start = cut;
+        }
+
+        // "en-cas", "vas-y": a hyphen is no place to end a line when it would leave a word of one or two letters there, or begin the next with one.
+        bool LeavesBits(int place) => letters[place - 1].Rune == '-' && (Word(place - 2, -1) < 3 || Word(place, 1) < 3);
+
+        int Word(int from, int step)
+        {
+            int length = 0;
+            for (int i = from; length < 3 && i >= 0 && i < letters.Count && char.IsLetter((char)letters[i].Rune); i += step) length++;
+            return length;
         }
 
         // "Heal 3 HP. 1 mana.": the number that begins a sentence goes to the next line with what it counts.

@@ -49,6 +49,9 @@ public static partial class StringHelper
         return culture;
     }
 
+    /// <summary>Names one after the other, as the game's language lists them.</summary>
+    public static string ListOf(IEnumerable<string> names) => string.Join(Language is Define.LangType.JP or Define.LangType.CS or Define.LangType.CT ? "、" : ", ", names);
+
     /// <summary>Hours, minutes and seconds; the hours go on beyond a day.</summary>
     public static string TimeToStrHMS(long time, string colorCode = "")
     {

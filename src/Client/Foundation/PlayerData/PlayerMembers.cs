@@ -45,7 +45,7 @@ public static class PlayerMembers
 
     private static bool Refuse(MessageBoxType type, List<string> missing, Action? ok, Action? cancel)
     {
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(type, "아웃게임_플레이팝업_권장스탯제한", ok, cancel, null, string.Join(", ", missing));
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(type, "아웃게임_플레이팝업_권장스탯제한", ok, cancel, null, StringHelper.ListOf(missing));
         return false;
     }
 

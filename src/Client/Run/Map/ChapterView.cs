@@ -222,7 +222,7 @@ public sealed class StageCard : Component
         _icon.SetSprite("Atlas_Common", util.GetStageTypeImage(stage.Type));
         _title.Text = StringHelper.GetString("스테이지이름_" + EnumUtil.GetDescription(stage.Type));
         _desc.Text = stage.Monsters.Count > 0
-            ? string.Join(", ", stage.Monsters.OrderBy(m => m.Key).Select(m => StringHelper.GetString(util.GetMonster(m.Value)?.Name ?? m.Value)).Distinct())
+            ? StringHelper.ListOf(stage.Monsters.OrderBy(m => m.Key).Select(m => StringHelper.GetString(util.GetMonster(m.Value)?.Name ?? m.Value)).Distinct())
             : StringHelper.GetString("스테이지설명_" + EnumUtil.GetDescription(stage.Type));
         var gains = stage.Type switch { StageType.EnemyNormal => rewards?.Normal, StageType.EnemyElite => rewards?.Elite, _ => null };
         _badgeCount.Text = $"{gains?.Badge + TheRun.GetMoreBadges(Player)}";

@@ -131,7 +131,7 @@ public sealed class CraftRoot : UIBasePage
         if (!_isCraft) UIManager.Instance.SetToastMessage(Left(recipe) == 0 ? "토스트_제작횟수초과" : "토스트_제작재료부족");
         else if (!Player.HasRoomFor(DslUtil.ParseItemForm(recipe.Reward))) return;
         else if (WornMaterials() is { Count: > 0 } worn)
-            UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.Ok, "OK팝업_제작_장착중장비재료", null, null, null, string.Join(", ", worn));
+            UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.Ok, "OK팝업_제작_장착중장비재료", null, null, null, StringHelper.ListOf(worn));
         else NetworkManager.Instance.Request("craft/make-craft", new MakeCraft { CraftId = recipe.CraftId, Count = _craftCount });
     }
 
