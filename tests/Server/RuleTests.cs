@@ -316,6 +316,18 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             Assert.Equal([ResultCode.Success, ResultCode.AlreadyReward, ResultCode.Success],
                 new[] { 0, 0, 1 }.Select(card => player.Try("ingame/event-gain-card", new EventGainCard { selectIndex = card })));
         },
+        ["no story comes twice on a road, and those heard last come last"] = player =>
+        {
+            var place = new Encounter(0, 1, [], [], [], [], ["well", "door", "scales", "queue"]);
+            List<UserStage> road = [];
+            for (int id = 1; id <= 5; id++) road.Add(ChapterMap.Fill(new() { Id = id, Type = StageType.Event }, place, player.Self.Dice, road, ["door", "queue"]));
+            Assert.Equal(["well", "scales"], road.Take(2).Select(stage => stage.EventId).OrderDescending());
+            Assert.Equal(["door", "queue"], road.Skip(2).Take(2).Select(stage => stage.EventId));
+            player.Enter(StageType.Event).CurrentStage().EventId = "queue";
+            player.Self.StoriesTold = ["queue", "door"];
+            player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
+            Assert.Equal(["door", "queue"], player.Self.StoriesTold);
+        },
         ["a choice that asks for health needs it"] = player =>
         {
             var run = player.Enter(StageType.Event);

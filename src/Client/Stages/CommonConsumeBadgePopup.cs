@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vantor.Client;
 
 /// <summary>Asks for badges, the money of a run, and says so when a snack makes it cheaper.</summary>
@@ -17,7 +15,7 @@ public sealed class CommonConsumeBadgePopup : UIBasePopup
         (_price, this.onClickOK, this.onClickCancel) = (price, onClickOK, onClickCancel);
         textMessage.Text = StringHelper.GetString(message);
         titleMessage.Text = string.IsNullOrEmpty(title) ? StringHelper.GetString("뱃지소모_타이틀") : title;
-        textPrice.Text = price.ToString(CultureInfo.InvariantCulture);
+        textPrice.Text = util.AsCost(price);
         _sale.Show();
     }
 
@@ -45,4 +43,10 @@ public sealed class FoodTruckSale : Component
         _buffIcon.SetSprite("Atlas_InstanceBuff", row.Resources);
         _buffText.Text = StringHelper.GetStringFormat("인게임_푸드트럭_할인", DslUtil.Number(row.Value));
     }
+}
+
+public static partial class util
+{
+    /// <summary>Badges that something takes. A bare number beside their picture would look like a gift.</summary>
+    public static string AsCost(long badges) => badges > 0 ? $"-{badges}" : "0";
 }

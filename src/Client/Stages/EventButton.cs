@@ -85,6 +85,12 @@ public sealed class EventButton : Component
         _ => null,
     };
 
+    /// <summary>It can be taken, and has no bad side.</summary>
+    public bool IsFree => ConditionCheck() && ExecuableEvent(out _) && !_parseData!.Actions.Any(action => action.Type
+        is StageEventType.DecreaseHp or StageEventType.DecreaseBadge or StageEventType.GainAbnormalCardRandom or StageEventType.GainCurseCardRandom
+        or StageEventType.BattleNormal or StageEventType.BattleElite or StageEventType.BattleBoss
+        or StageEventType.RemoveCard_Random or StageEventType.RemoveCard_SelectType_Random or StageEventType.RemoveCook_Select or StageEventType.RemoveCook_Random);
+
     internal static bool CanReinforce(Skill_UserInfo card) => util.GetSkill(card.SkillId) is { EnchantID.Length: > 0 };
 
     private static bool HasOfKind(EventButtonAction action) =>

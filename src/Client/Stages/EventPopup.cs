@@ -61,7 +61,9 @@ public sealed class EventPopup : StagePopup
     {
         var offer = FindOffer(AdConfirmState.Skip, rewards => rewards.EventSkipAd);
         _adData = offer?.Ad;
-        _adBtn.Object.SetActive(offer is { IsOpen: true });
+        // Nobody pays to leave where something can be had, or left, for nothing.
+        _adBtn.Object.SetActive(offer != null && IngameAdConfirmPopup.IsPaid(AdConfirmState.Skip)
+            || offer is { IsOpen: true } && !_eventButtons.Any(button => button.Object.ActiveSelf && button.IsFree));
     }
 
     public void OnClickAd() { if (_adData != null) _ = ShowOffer(_adData, AdConfirmState.Skip); }

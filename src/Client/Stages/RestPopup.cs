@@ -32,7 +32,7 @@ public sealed class RestPopup : StagePopup
         _goingOn = null;
         _goRecoverySeasonMark.SetActive(TheRun.GetUserInstanceBuff(InstanceBuffType.SEASON_INSTANCE_BUFF_SHELTER_HEAL_DECREASE_MAXHP) != null);
         _goReinforceSeasonMark.SetActive(TheRun.GetUserInstanceBuff(InstanceBuffType.SEASON_INSTANCE_BUFF_SHELTER_ENCHANT_ADD_CURSE) != null);
-        _removeSnackPrice.Text = $"-{SnackPrice}";
+        _removeSnackPrice.Text = util.AsCost(SnackPrice);
         SetOffer();
         RefreshUI();
         if (!TheRun.UseRestingPlace) TutorialBase.Offer<Tutorial_18_Rest_Stage>();

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vantor.Client;
 
 /// <summary>A snack that the player has got. At the food truck it can be sent back for another one, and waits for an answer; elsewhere it goes into the bar by itself.</summary>
@@ -40,7 +38,7 @@ public sealed class SnackResultPopup : PassingPopup
     {
         _price = TheRun.GetBadgePrice(ChapterOptionInfoType.VendingMachineGachaPrice);
         _retryText.Text = StringHelper.GetStringFormat("인게임_팝업_푸드트럭_다시뽑기버튼", TheRun.FoodRetryCount, TheRun.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.VendingMachineGachaRetry));
-        _retryPriceText.Text = _price.ToString(CultureInfo.InvariantCulture);
+        _retryPriceText.Text = util.AsCost(_price);
         _sale.Show();
     }
 

@@ -14,16 +14,14 @@ internal static class ChapterMap
     /// <summary>Shorter roads are first lessons: battles only.</summary>
     private const int LeastForRest = 5;
 
-    public static ChapterInfo Draw(ChapterCommonInfoData chapter, Encounter encounter, Dice dice)
+    /// <param name="told">the stories that the player knows, those heard last at the end</param>
+    public static ChapterInfo Draw(ChapterCommonInfoData chapter, Encounter encounter, Dice dice, List<string> told)
     {
         var settings = DslUtil.ParseYamlStageSettingOptions(chapter.StageSettingOptions) ?? new();
         var map = new ChapterInfo { Id = chapter.Id, CurrentStageID = 1, RandomBlockList = [] };
         var chances = new Chances(settings);
         var height = Heights / 2;
         var last = StageType.None;
-        // No story is told twice on one road, as long as there are others.
-        var stories = Stories(encounter);
-        dice.Shuffle(stories);
         for (var id = 1; id <= encounter.Stages; id++)
         {
             var type = id == encounter.Stages ? StageType.EnemyBoss
@@ -31,9 +29,7 @@ internal static class ChapterMap
                 : id == encounter.Stages - 1 ? StageType.Shelter
                 : chances.Draw(dice, isLate: id > encounter.Stages / 3, except: last);
             last = type == StageType.EnemyNormal ? StageType.None : type;   // two trucks in a row are no surprise
-            var stage = Fill(new() { Id = id, Type = type }, encounter, dice, map.StageList);
-            if (type == StageType.Event) stage.EventId = stories[map.StageList.Count(other => other.Type == StageType.Event) % stories.Count];
-            map.StageList.Add(stage);
+            map.StageList.Add(Fill(new() { Id = id, Type = type }, encounter, dice, map.StageList, told));
             map.StagePositionList.Add(new() { Id = id, Index = height });
             height = Math.Clamp(height + dice.Between(-2, 2), 0, Heights - 1);
         }
@@ -46,14 +42,14 @@ internal static class ChapterMap
     }
 
     /// <summary>Another stage in the place of one behind a question mark.</summary>
-    public static UserStage Redraw(ChapterCommonInfoData chapter, Encounter encounter, UserStage stage, Dice dice, List<UserStage> road)
+    public static UserStage Redraw(ChapterCommonInfoData chapter, Encounter encounter, UserStage stage, Dice dice, List<UserStage> road, List<string> told)
     {
         var chances = new Chances(DslUtil.ParseYamlStageSettingOptions(chapter.StageSettingOptions) ?? new());
-        return Fill(new() { Id = stage.Id, Type = chances.Draw(dice, isLate: true, except: stage.Type) }, encounter, dice, road);
+        return Fill(new() { Id = stage.Id, Type = chances.Draw(dice, isLate: true, except: stage.Type) }, encounter, dice, road, told);
     }
 
     /// <param name="road">the stages around it: no company is met twice there, and no monster in three battles without a pause, as long as there are others</param>
-    public static UserStage Fill(UserStage stage, Encounter encounter, Dice dice, List<UserStage> road)
+    public static UserStage Fill(UserStage stage, Encounter encounter, Dice dice, List<UserStage> road, List<string>? told = null)
     {
         List<List<string>> all = stage.Type switch
         {
@@ -68,12 +64,17 @@ internal static class ChapterMap
         var welcome = all.FindAll(company => !company.Exists(tired.Contains));
         var unmet = welcome.FindAll(company => !battles.Exists(other => other.Monsters.Values.SequenceEqual(company)));
         stage.Monsters = Places(dice.Pick(unmet.Count > 0 ? unmet : welcome.Count > 0 ? welcome : all));
-        if (stage.Type == StageType.Event) stage.EventId = dice.Pick(Stories(encounter));
+        if (stage.Type == StageType.Event) stage.EventId = Story(encounter, dice, road.FindAll(other => other.Id != stage.Id), told ?? []);
         return stage;
     }
 
-    /// <summary>Stories belong to places; where none are named, all are told.</summary>
-    private static List<string> Stories(Encounter encounter) => [.. encounter.Stories ?? Table.Get<TableEventSetting>().GetRows().ConvertAll(story => story.Id)];
+    /// <summary>Stories belong to places; where none are named, all are told. None comes twice on one road as long as there are others, and those heard last come last.</summary>
+    private static string Story(Encounter encounter, Dice dice, List<UserStage> road, List<string> told)
+    {
+        List<string> stories = [.. encounter.Stories ?? Table.Get<TableEventSetting>().GetRows().ConvertAll(story => story.Id)];
+        dice.Shuffle(stories);
+        return stories.MinBy(story => (road.Count(stage => stage.EventId == story), told.IndexOf(story)))!;
+    }
 
     /// <summary>From left to right; one alone stands in the middle.</summary>
     public static Dictionary<int, string> Places(IReadOnlyList<string> company) =>

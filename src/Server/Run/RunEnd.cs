@@ -123,6 +123,9 @@ internal static class RunEnd
         player.History.Add(history);
         if (player.History.Count > 50) player.History.RemoveAt(0);
 
+        var told = run.ChapterInfo.StageList.FindAll(passed => passed.EventId.Length > 0 && passed.Id <= run.ChapterInfo.CurrentStageID).ConvertAll(passed => passed.EventId);
+        player.StoriesTold = [.. player.StoriesTold.Except(told), .. told.Distinct()];
+
         record.Score = Math.Max(record.Score, history.TotalScore);
         MissionRules.Count(player, StatisticType.MaximumScore, history.TotalScore);
         MissionRules.Count(player, StatisticType.StackedScore, history.TotalScore);

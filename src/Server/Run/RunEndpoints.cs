@@ -73,7 +73,7 @@ internal sealed class RunEndpoints(Func<ChapterCommonInfoData, Encounter> encoun
         run.PayBadges(run.GetBadgePrice(ChapterOptionInfoType.RandomStageRerollPrice));
         run.RandomBlockChangeCount--;
         var place = map.StageList.FindIndex(stage => stage.Id == request.StageId);
-        map.StageList[place] = ChapterMap.Redraw(run.Chapter(), encounters(run.Chapter()), map.StageList[place], player.Dice, map.StageList);
+        map.StageList[place] = ChapterMap.Redraw(run.Chapter(), encounters(run.Chapter()), map.StageList[place], player.Dice, map.StageList, player.StoriesTold);
         run.OpenStage();
         return new LocalResponse.StageReroll { userStage = map.StageList[place], RandomBlockChangeCount = run.RandomBlockChangeCount, RemainBadge = run.IngameBadge };
     }

@@ -36,7 +36,7 @@ internal sealed class RunStart(Func<ChapterCommonInfoData, Encounter> encounters
             GameId = new DateTimeOffset(player.Now).ToUnixTimeMilliseconds(),
             GameType = chapter.ChapterState == ChapterType.Multi ? Define.GameType.Multi : Define.GameType.Single,
             GameStateType = Define.GameStateType.Playing,
-            ChapterInfo = ChapterMap.Draw(chapter, encounters(chapter), player.Dice),
+            ChapterInfo = ChapterMap.Draw(chapter, encounters(chapter), player.Dice, player.StoriesTold),
             ChapterOptionInfo = options,
             StageSettingOption = DslUtil.ParseYamlStageSettingOptions(chapter.StageSettingOptions),
             ChapterStartTime = player.Now,

@@ -30,6 +30,8 @@ public sealed class Player
     public List<UserMission> RankMissions { get; set; } = [];
     public int BestTier { get; set; }
     public List<GameHistoryInfo> History { get; set; } = [];
+    /// <summary>The stories met on the way, each once, the latest at the end.</summary>
+    public List<string> StoriesTold { get; set; } = [];
     public List<UserShopInfo> Shop { get; set; } = [];
     public List<UserShopCeilingInfo> GachaCeilings { get; set; } = [];
     public List<UserAdInfo> Ads { get; set; } = [];

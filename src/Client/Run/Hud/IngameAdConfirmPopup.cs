@@ -9,6 +9,7 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
     private ButtonController _useCurrencyBtn = null!, _showAdBtn = null!;
     private Label _title = null!, _desc = null!, _remainCount = null!, _textCurrencyBtn = null!;
     private Image _picture = null!;
+    private SceneObject _film = null!;
 
     [NotCloned] private AdData? _adData;
     [NotCloned] private IngameAdSettingData? _ingameAdSetting;
@@ -42,6 +43,8 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
         _textCurrencyBtn.Text = StringHelper.GetStringFormat("인게임_팝업_전투재시작보석보유수", StringHelper.GetStringThousandMarking(Player.GetTotalCash()));
         _showAdBtn.Setup(false, isOpen ? ButtonState.Normal : ButtonState.InActive, null);
         _showAdBtn._btnAction = OnClickAd;
+        _film.SetActive(true);
+        if (IsPaid(state)) ShowPaid();
         AppTracker.SendEvent(APP_EVENT.AdClick, state.ToString());
     }
 
@@ -74,6 +77,41 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
             _ => limit - run.RestAreaRecoveryHpCount,
         });
         return (left, left > 0 && (state is AdConfirmState.Restart or AdConfirmState.Badge || !run.ShowAd));
+    }
+
+    // ---- what was paid for before the game was closed ----
+
+    /// <summary>What follows its payment with a request of its own, which may never have been sent.</summary>
+    private static AdRewardType? LaterDeed(AdConfirmState state) => state switch
+    {
+        AdConfirmState.Skip => AdRewardType.InGame_EventSkip,
+        AdConfirmState.Restart => AdRewardType.InGame_BattleRestart,
+        _ => null,
+    };
+
+    public static bool IsPaid(AdConfirmState state) => TheRun.PaidOffer is { } paid && paid == LaterDeed(state);
+
+    private void ShowPaid()
+    {
+        foreach (var part in (SceneObject[])[_useCurrencyBtn.Object, _textCurrencyBtn.Object, _film]) part.SetActive(false);
+        _remainCount.Text = StringHelper.GetString("인게임_팝업_지불완료");
+        _showAdBtn.Setup(false, ButtonState.Normal, null);
+        _showAdBtn._btnAction = () =>
+        {
+            if (RefusesRestart()) return;
+            CarryOut(2);
+            Close();
+        };
+    }
+
+    /// <summary>Refused, it stays paid for.</summary>
+    private void CarryOut(int payment)
+    {
+        var (run, deed) = (TheRun, LaterDeed(_state));
+        run.PaidOffer = null;
+        void KeepPaid() => run.PaidOffer = deed;
+        if (_state == AdConfirmState.Skip) NetworkManager.Instance.Request("outgame/clear-stage-out-game", new ClearStageOutgame(), KeepPaid);
+        else NetworkManager.Instance.Request("ingame/retry-battle", new RetryBattle { type = payment }, KeepPaid);
     }
 
     // ---- the two ways to pay ----
@@ -112,12 +150,12 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
 
     private void Grant(LocalResponse.AdReward answer, bool isPaid)
     {
-        var (run, network) = (TheRun, NetworkManager.Instance);
+        var run = TheRun;
         run.ShowAd |= _state is not (AdConfirmState.Badge or AdConfirmState.Restart);
         switch (_state)
         {
-            case AdConfirmState.Skip: run.EventSkipCount++; network.Request("outgame/clear-stage-out-game", new ClearStageOutgame()); break;
-            case AdConfirmState.Snack: network.Request("ingame/gacha-cook", new GachaCook()); break;
+            case AdConfirmState.Skip: run.EventSkipCount++; CarryOut(0); break;
+            case AdConfirmState.Snack: NetworkManager.Instance.Request("ingame/gacha-cook", new GachaCook()); break;
             case AdConfirmState.Rest:
                 run.RestAreaRecoveryHpCount++;
                 run.CurHP = Math.Clamp(run.CurHP + answer.AddValue, 0, run.MaxHP);
@@ -133,7 +171,7 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
                 _adCallback?.Invoke();
                 break;
             case AdConfirmState.Restart:
-                network.Request("ingame/retry-battle", new RetryBattle { type = isPaid ? 2 : 3 });
+                CarryOut(isPaid ? 2 : 3);
                 if (isPaid) _adCallback?.Invoke();
                 break;
         }

@@ -57,7 +57,7 @@ public sealed class RewardCardPopup : UIBasePopup
         }
         _textInfo.SetActive(price > 0);
         _textButtonCount.Text = StringHelper.GetStringFormat("인게임팝업_스테이지보상_카드보상_하단버튼", TheRun.CardRewardSkipCount, allowed);
-        _textDesc2.Text = $"{price}";
+        _textDesc2.Text = util.AsCost(price);
         _enoughBadge = TheRun.IngameBadge >= price;
         _imageSkipButton.SetButtonGrayScale(TheRun.CardRewardSkipCount <= 0 || !_enoughBadge);
     }

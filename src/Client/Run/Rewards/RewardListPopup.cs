@@ -33,7 +33,7 @@ public sealed class RewardListPopup : UIBasePopup
     {
         isMove = false;
         ShowPrice(false);
-        _price.Text = $"{TheRun.GetBadgePrice(ChapterOptionInfoType.CardRewardSkipPrice)}";
+        _price.Text = util.AsCost(TheRun.GetBadgePrice(ChapterOptionInfoType.CardRewardSkipPrice));
         _cardList = response.RewardList.GetValueOrDefault(RewardTypes.Card)?.ConvertAll(id => id.ToString()) ?? [];
         _RewardListDatas = [.. Kinds.Where(kind => response.RewardList.GetValueOrDefault(kind) is { Count: > 0 }).Select((kind, i) => new RewardListData(i, kind, response.RewardList[kind][0]))];
         _RewardTypeCheckList = [.. _RewardListDatas.Select(row => IsReceived(row.rewardType))];

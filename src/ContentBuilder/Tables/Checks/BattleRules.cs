@@ -126,9 +126,13 @@ public static partial class BattleRules
         var ids = Ids(content);
         foreach (var cell in content.Rows<EventCommonSettingsData>().SelectMany(e => Enumerable.Range(1, 3).Select(i => e.Cell($"DialogSettingButton{i}"))).OfType<SourceCell>())
             if (Quiet(() => DslUtil.ReadButtonEventSetting(cell.Text)) is { } button)
+            {
+                if (Array.Exists(button.EventConditions, c => c.Type == EventConditionType.CurrentHp) && content.Texts.GetValueOrDefault(button.TitleStringkey ?? "")?["KR"].Contains('{') == false)
+                    content.Report(cell, $"the title \"{button.TitleStringkey}\" tells no {{0}}: how much HP the choice asks for");
                 foreach (var problem in button.Actions.Select(a => BattleWords.Problem(a.Type, [.. a.Options], StoryWords.Actions, ids))
                     .Concat(button.EventConditions.Select(c => BattleWords.Problem(c.Type, [.. c.Options], StoryWords.Conditions, ids))).OfType<string>())
                     content.Report(cell, problem);
+            }
     }
 
     /// <summary>What flashes in a battle has a view of that name.</summary>
