@@ -76,7 +76,7 @@ public sealed class ItemSlot : ScrollItem
     {
         bool ranges = item.itemMax != 0;
         if (item.itemType == Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT)
-            SetEquipment(item.itemId, 0, 0, !countView ? null : ranges ? Range(item.itemMin, item.itemMax) : util.ToCurrency(item.itemValue));
+            SetEquipment(item.itemId, 0, 0, !countView ? null : ranges ? Range(item.itemMin, item.itemMax, " ~ ") : util.ToCurrency(item.itemValue));
         else
             SetItem(util.SetUserItemInfo(-1, item.itemType, item.itemId, ranges ? 0 : item.itemValue), null, countView, item.itemMin, item.itemMax);
     }
@@ -123,7 +123,8 @@ public sealed class ItemSlot : ScrollItem
         return null;
     }
 
-    private static string Range(long min, long max) => min == -1 ? StringHelper.GetStringFormat("공용스트링_보상최대", max) : $"{util.ToCurrency(min)} ~ {util.ToCurrency(max)}";
+    /// <param name="to">without blanks, so that thousands fit into the slot</param>
+    private static string Range(long min, long max, string to = "~") => min == -1 ? StringHelper.GetStringFormat("공용스트링_보상최대", max) : util.ToCurrency(min) + to + util.ToCurrency(max);
 
     // ---- equipment ----
 
