@@ -5,7 +5,7 @@ namespace Vantor.Client;
 public sealed class BattlePassPopup : UIBasePopup
 {
     private Image _passIconImage = null!, _sliderPass = null!;
-    private Label _textSlider = null!, _textPassLevel = null!, _clearLevelText = null!, _lastRewardItemName = null!, _passInfoText = null!;
+    private Label _textSlider = null!, _textPassLevel = null!, _clearLevelText = null!, _lastRewardItemName = null!, _passInfoText = null!, _repeatCount = null!;
     private SceneObject _goPassRepeat = null!, _dailyLimitObj = null!, _BattlePassButton = null!, _goPassBuy = null!;
     private SceneObject _clearRewardObj = null!, _repeatRewardObj = null!, _lockButton = null!, _rewardButton = null!, _passInfoTextRoot = null!;
     private CallingMark _allRecvNewIcon = null!;
@@ -71,6 +71,8 @@ public sealed class BattlePassPopup : UIBasePopup
         var row = repeats ? levels.Repeat : levels.Last;
         _clearRewardObj.SetActive(!repeats);
         _repeatRewardObj.SetActive(repeats);
+        _repeatCount.Object.SetActive(repeats);
+        _repeatCount.Text = StringHelper.GetStringFormat("배틀패스_반복횟수", pass.TimesRepeated(levels), levels.Season.RepeatMax);
         _clearLevelText.Text = $"{levels.Last.Level}";
         _lastRewardLevel = row.Level;
         _lastRewardItemForm = DslUtil.FirstItem(row.PaidReward);
@@ -195,6 +197,9 @@ public sealed class BattlePassPopupElement : ScrollItem
         NetworkManager.Instance.Request("outgame/battle-pass-reward", new BattlePassReward { Level = Level, isPaid = track == Paid });
         _resultEff[track].Play();
     }
+
+    /// <summary>The whole field, its number too, is the thing in it.</summary>
+    public void OnClickReward(int track) => _ItemSlot[track].OnClickItem();
 
     /// <summary>Tells what opens the lower reward.</summary>
     public void OnClickLockInfo() => UIManager.Instance.SetToastMessage("배틀패스_유료안내");

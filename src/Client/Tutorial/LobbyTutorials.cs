@@ -63,11 +63,11 @@ public sealed class Tutorial_09_BattlePass : TutorialBase
 {
     public void OnStep1() => _ = GoTo(MissionMoveType.Popup_BattlePass, 1);
 
-    /// <summary>It ends where the second row of gifts is explained.</summary>
+    /// <summary>A tap on the levels takes the gift there. Beside them it leads to what opens the lower row.</summary>
     public override void OnClickClose()
     {
         base.OnClickClose();
-        On<BattlePassPopup>()?.OnClickBuy();
+        if (!IsTapInLight) On<BattlePassPopup>()?.OnClickBuy();
     }
 }
 

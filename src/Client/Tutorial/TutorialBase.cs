@@ -21,8 +21,11 @@ public abstract class TutorialBase : UIBasePopup
     {
         var (before, now) = (_lit, Array.Find(_goStep, part => part.ActiveSelf));
         _lit = now;
-        if (now == before && World.Input.WasReleased && !WillBeHide && now?.Get<TutorialShade>() is { Opens: true, Spot: { } spot } && spot.Box.Contains(World.Input.Point)) OnClickClose();
+        if (now == before && !WillBeHide && IsTapInLight) OnClickClose();
     }
+
+    /// <summary>A finger has just touched what a step leaves open: the screen behind answers it.</summary>
+    protected bool IsTapInLight => World.Input.WasReleased && _lit?.Get<TutorialShade>() is { Opens: true, Spot: { } spot } && spot.Box.Contains(World.Input.Point);
 
     // ---- when it is due ----
 

@@ -25,6 +25,9 @@ public static class PassRules
     /// <summary>Whether the last level is paid out and the repeating gift has its turn.</summary>
     public static bool IsRepeating(this UserBattlePass pass, PassLevels levels) => pass.Level == levels.Last.Level && pass.PaidRewardedList.Contains(pass.Level);
 
+    /// <summary>How often the repeating gift was taken. A season gives it only so many times.</summary>
+    public static int TimesRepeated(this UserBattlePass pass, PassLevels levels) => pass.PaidRewardedList.Count(level => level == levels.Repeat.Level);
+
     /// <summary>Whether a level that was reached still has something to take.</summary>
     public static bool HasReward(this UserBattlePass pass)
     {

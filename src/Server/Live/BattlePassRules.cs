@@ -31,8 +31,7 @@ internal static class BattlePassRules
         }
         // At the end of the way, experience fills the gift that repeats, as often as the season gives it.
         if (pass.Level < levels.Last.Level) return;
-        var given = pass.PaidRewardedList.Count(level => level == levels.Repeat.Level);
-        pass.Exp = Math.Min(pass.Exp, (levels.Season.RepeatMax - given) * levels.Repeat.Exp);
+        pass.Exp = Math.Min(pass.Exp, (levels.Season.RepeatMax - pass.TimesRepeated(levels)) * levels.Repeat.Exp);
     }
 
     public static ResponseHeader Refresh(Player player, BattlePassRefresh request) => new LocalResponse.BattlePassRefresh { BattlePass = Current(player) };
