@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 
 namespace Vantor.Client;
 
@@ -12,6 +13,8 @@ public sealed class ShopGachaPopup : UIBaseFullPopup
     private ItemSlot _directionIcon = null!;
     private ItemSlot[] _resultIcons = [];
     private ShopGachaSwipeDrag _swipeDrag = null!;
+    private SceneObject[] _doors = [];
+    private const float MostAjar = .35f, DoorSeconds = .14f;
 
     [NotCloned] private List<ItemForm> _reward = [];
     [NotCloned] private ItemForm? _ceilReward;
@@ -24,6 +27,7 @@ public sealed class ShopGachaPopup : UIBaseFullPopup
         if (Table.Get<TableGachaShopData>().GetRows().Find(row => row.Id == gachaId) is not { } draw) { Log.Error("there is no box " + gachaId); Close(); return; }
         SplitOffSureReward(draw, result);
         _isEnd = false;
+        SetDoorsAjar(0);
         _mainPivot.SetActive(false);
         _swipeDrag.Object.SetActive(false);
         _nextButton.SetActive(false);
@@ -62,7 +66,13 @@ public sealed class ShopGachaPopup : UIBaseFullPopup
             bool isRare = !draw.Season && draw.NeedGrade > 0 && _reward.Exists(item => item.GetGrade() >= draw.NeedGrade);
             yield return UIAnimation!.Played(isRare ? "Shop_Gacha_Popup_rare_in" : "Shop_Gacha_Popup_normal_in");
             _swipeDrag.Object.SetActive(true);
-            while (!_swipeDrag.IsClear) yield return null;
+            while (!_swipeDrag.IsClear)
+            {
+                SetDoorsAjar(_swipeDrag.Share);
+                yield return null;
+            }
+            // From where the hand has left them they fly open.
+            foreach (var door in _doors) door.ScaleTo(Vector2.One, DoorSeconds);
             _swipeDrag.Object.SetActive(false);
             _skipButton.SetActive(true);
         }
@@ -82,6 +92,9 @@ public sealed class ShopGachaPopup : UIBaseFullPopup
         }
         ShowResult();
     }
+
+    /// <summary>They follow the hand as far as the seal lets them.</summary>
+    private void SetDoorsAjar(float share) { foreach (var door in _doors) door.Box.Scale = new(1 - MostAjar * share, 1); }
 
     /// <summary>The clips are named after grades: the better the thing, the more light.</summary>
     private static string Grade(ItemForm item) => item.GetGrade() switch { 1 => "N", 2 => "NR", 3 => "R", 4 => "SR", 5 or 6 => "SSR", _ => "C" };
@@ -121,24 +134,31 @@ public sealed class ShopGachaPopup : UIBaseFullPopup
     }
 }
 
-/// <summary>Measures how far a finger has pulled at the box. The doors give way when it was far enough.</summary>
-public sealed class ShopGachaSwipeDrag : Component, IBeginDrag, IDrag
+/// <summary>Measures how far a finger has pulled at the box. The doors give way when it was far enough, and at a tap.</summary>
+public sealed class ShopGachaSwipeDrag : Component, IDrag, IPointerClick
 {
-    public float _dragClearPower { get; set; } = 260;
+    public float _dragClearPower { get; set; } = 5;
     /// <summary>Shines the brighter, the further the pull.</summary>
     private Group _strain = null!;
     [NotCloned] private float curDragPower;
 
-    public bool IsClear => curDragPower >= _dragClearPower;
+    public bool IsClear { get; private set; }
+    /// <summary>How far the doors have given way. They stay so when the finger lets go: the next pull goes on from there.</summary>
+    public float Share => Math.Min(1, curDragPower / _dragClearPower);
 
-    public void OnBeginDrag(PointerEvent e) => Pull(0);
-    public void OnDrag(PointerEvent e) => Pull(curDragPower + e.Delta.Length());
-    protected override void OnDisabled() => Pull(0);
+    public void OnDrag(PointerEvent e)
+    {
+        Pull(curDragPower + e.Delta.Length());
+        IsClear |= Share >= 1;
+    }
+
+    public void OnPointerClick(PointerEvent e) => IsClear = true;
+    protected override void OnDisabled() { Pull(0); IsClear = false; }
 
     private void Pull(float power)
     {
         curDragPower = power;
-        _strain.Alpha = Math.Min(1, power / _dragClearPower);
+        _strain.Alpha = Share;
     }
 }
 
