@@ -78,6 +78,7 @@ public sealed class EventModeElement : Component
         if (boss != null) _boss.Data = World.Assets.Get<PuppetData>(boss);
         _boss.Look = isOpen ? null : Looks.Silhouette;
         (_name.Text, _completeText.Text) = (StringHelper.GetString(chapter.Chapter_Name), StringHelper.GetString(chapter.Event_string));
+        _termText.Object.SetActive(!condition.End.IsEndless());
         _termText.Text = $"{condition.Start:yyyy.MM.dd HH:mm} ~ {condition.End:yyyy.MM.dd HH:mm}";
 
         bool hasPlays = chapter.CheckPlayCount(player, now);

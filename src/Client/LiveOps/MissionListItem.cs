@@ -46,8 +46,7 @@ public sealed class MissionListItem : ScrollItem
         _moveBtn.SetActive(open && mission.State == MissionStateType.InProgress && _step.Move != MissionMoveType.None);
         _ingObj.SetActive(open && mission.State == MissionStateType.InProgress && _step.Move == MissionMoveType.None);
 
-        // A mission that ends in the year 2100 has no end.
-        bool ends = ended != null && row is { Category: MissionCategoryType.Spot or MissionCategoryType.GameEvent, EndTime.Year: < 2100 };
+        bool ends = ended != null && row is { Category: MissionCategoryType.Spot or MissionCategoryType.GameEvent } && !row.EndTime.IsEndless();
         _time?.Object.SetActive(ends);
         if (ends) _time?.CountDown(row!.EndTime, ended!);
     }

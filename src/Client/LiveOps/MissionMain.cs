@@ -32,13 +32,16 @@ public sealed class MissionMain : UIBasePopup
     /// <param name="isCompleteMission">a reward was just taken: the rows stay where they are, and the gauge grows</param>
     public void Setup(bool isCompleteMission)
     {
-        _alertNew[0].Show(Data.GetUncompleteMissions(MissionCategoryType.Daily).Count > 0);
-        _alertNew[1].Show(Data.GetUncompleteMissions(MissionCategoryType.Weekly).Count > 0);
+        _alertNew[0].Show(IsWaiting(MissionCategoryType.Daily, MissionCategoryType.DailyPoint));
+        _alertNew[1].Show(IsWaiting(MissionCategoryType.Weekly, MissionCategoryType.WeeklyPoint));
         foreach (var (i, toggle) in _toggles.Index()) toggle.SetSilently(i == (int)_missionState);
         _timer.SetTargetTimeUtc(Now + util.NextResetTime(_missionState == MissionState.Daily ? "매일" : "월요일"));
         Fill(!isCompleteMission);
         ShowPoints(isCompleteMission);
     }
+
+    /// <summary>A mission's reward, or a present of the gauge.</summary>
+    internal static bool IsWaiting(params MissionCategoryType[] categories) => Array.Exists(categories, category => Data.GetUncompleteMissions(category).Count > 0);
 
     public void OnClickTab(int tab)
     {

@@ -139,8 +139,7 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
     // ---- marks ----
 
     public bool MailAlert => Data.MailList.Exists(mail => mail.State == 0 && mail.Expires > Now);
-    public bool MissionAlert => Array.Exists((MissionCategoryType[])[MissionCategoryType.Daily, MissionCategoryType.DailyPoint, MissionCategoryType.Weekly, MissionCategoryType.WeeklyPoint],
-        category => Data.GetUncompleteMissions(category).Count > 0);
+    public bool MissionAlert => MissionMain.IsWaiting(MissionCategoryType.Daily, MissionCategoryType.DailyPoint, MissionCategoryType.Weekly, MissionCategoryType.WeeklyPoint);
 
     public void UpdateAlert()
     {

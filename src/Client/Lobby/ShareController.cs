@@ -60,11 +60,22 @@ public sealed class ShareController
                 _logoObj = logo;
                 logo.SetActive(true);
                 _picture?.Dispose();
-                _picture = World.Current.Picture();
+                _picture = Photograph(logoRoot);
                 if (await UIManager.Instance.PushPopupAsync<SnsSharePopup>() is { } popup) popup.Setup(_picture); else ReleaseLogoObj();
             }
             finally { _isTaking = false; }
         }
+    }
+
+    /// <summary>The screen without what one presses: the bar over it, and the view's buttons.</summary>
+    private static SKImage Photograph(SceneObject view)
+    {
+        var pressed = view.GetAll<Button>().Where(button => button.Faces.Normal != null).Select(button => button.Object);
+        if (UIManager.Instance.FindHud<Hud_Lobby>() is { } bar) pressed = pressed.Append(bar.Object);
+        var seen = pressed.Select(o => o.GetOrAdd<Group>()).Select(group => (Group: group, group.Alpha)).ToList();
+        foreach (var (group, _) in seen) group.Alpha = 0;
+        try { return World.Current.Picture(); }
+        finally { foreach (var (group, alpha) in seen) group.Alpha = alpha; }
     }
 
     /// <summary>Keeps the picture. Null when it could not be written.</summary>

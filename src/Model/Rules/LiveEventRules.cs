@@ -5,6 +5,9 @@ namespace Vantor.Model;
 /// <summary>What client and server must agree on about the live events.</summary>
 public static partial class LiveEventRules
 {
+    /// <summary>What ends in the year 2100 has no end, and no period is told for it.</summary>
+    public static bool IsEndless(this DateTime end) => end.Year >= 2100;
+
     /// <summary>How many days of a bought event have opened: one each midnight, the first with the purchase.</summary>
     public static int GetOpenDays(this UserGameEventInfo bought, DateTime now) => (now.Date - bought.CreateDate.Date).Days + 1;
 

@@ -17,7 +17,7 @@ public static class LiveEvents
     }
 
     /// <summary>Events without an end stay until the player has everything; the letter goes with its confirmation.</summary>
-    private static bool IsOver(GameEventData row) => (row.Event_Type, IsEndless: row.EndTime.Year == 2100) switch
+    private static bool IsOver(GameEventData row) => (row.Event_Type, IsEndless: row.EndTime.IsEndless()) switch
     {
         (GameEventType.Email, _) => GetRecord(row.Id) is { ValueString2.Length: > 0 },
         (GameEventType.Purchase, true) => GetRecord(row.Id) is { } bought && bought.Value1 >= LiveEventRules.GetPaidDays(row.Id),
