@@ -27,8 +27,8 @@ public static class ChapterRules
     public static bool CheckPlayCount(this ChapterCommonInfoData chapter, UserInfo player, DateTime now)
     {
         if (chapter.PlayCount <= 0 || player.ClearChapterList.Find(played => played.Id == chapter.Id) is not { } played) return true;
-        var periodStart = chapter.ResetType == ChapterResetType.Daily ? now.Date : DslUtil.ParseOpenCondition(chapter.Open_Condition)?.Start;
-        if (played.LastPlayDate < periodStart) played.PlayCount = 0;
+        var isOver = chapter.ResetType == ChapterResetType.Daily ? played.LastPlayDate.Date != now.Date : played.LastPlayDate < DslUtil.ParseOpenCondition(chapter.Open_Condition)?.Start;
+        if (isOver) played.PlayCount = 0;
         return played.PlayCount < chapter.PlayCount;
     }
 }

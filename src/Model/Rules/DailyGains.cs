@@ -20,7 +20,7 @@ public static class DailyGains
     /// <summary>Begins the day's experience of the pass anew. True when it did.</summary>
     public static bool RefreshDailyLimit(this UserBattlePass pass, DateTime now)
     {
-        if (now.Date <= pass.DailyResetDate.Date) return false;
+        if (now.Date == pass.DailyResetDate.Date) return false;
         (pass.DailyAddExp, pass.DailyResetDate) = (0, now);
         return true;
     }

@@ -3,7 +3,8 @@ namespace Vantor.Model;
 /// <summary>When missions, counters and offers start again: at 00:00 UTC of a day that the table names in words.</summary>
 public static class ResetRules
 {
-    private const string Never = "없음", Daily = "매일", SeasonEnd = "시즌", Weekdays = "일월화수목금토";
+    public const string Daily = "매일";
+    private const string Never = "없음", SeasonEnd = "시즌", Weekdays = "일월화수목금토";
 
     /// <summary>A table's word for a reset.</summary>
     public static bool IsReset(string text) => text is Never or Daily or SeasonEnd || text.Length == 3 && Weekdays.Contains(text[0]) && text.EndsWith("요일", StringComparison.Ordinal);

@@ -48,16 +48,18 @@ internal static class Crafting
         foreach (var piece in pieces.Take((int)count)) ledger.Remove(piece);
     }
 
-    /// <summary>The player's crafts, without those of a day or week that is over.</summary>
+    /// <summary>The player's crafts, without those of another day or week.</summary>
     private static List<UserCraft> Refresh(Player player)
     {
         player.Info.CraftList.RemoveAll(craft => Table.Get<TableCraftItem>().GetRows().Find(row => row.CraftId == craft.CraftId)?.ResetType switch
         {
-            EResetType.Daily => ResetRules.GetNextReset("매일", craft.UpdateDate) <= player.Now,
-            EResetType.Weekly => ResetRules.GetNextReset("월요일", craft.UpdateDate) <= player.Now,
+            EResetType.Daily => IsOver("매일", craft),
+            EResetType.Weekly => IsOver("월요일", craft),
             EResetType.NONE => false,
             _ => true,   // a recipe that no longer exists
         });
         return player.Info.CraftList;
+
+        bool IsOver(string reset, UserCraft craft) => ResetRules.GetNextReset(reset, craft.UpdateDate) != ResetRules.GetNextReset(reset, player.Now);
     }
 }

@@ -12,14 +12,16 @@ internal static class Attendance
     public static UserAttendance? Current(Player player)
     {
         var sheet = Table.Get<TableAttendance>().Get(player.Now);
-        if (player.Attendance is { } last && last.AttendanceId != sheet?.Id)
+        if (sheet == null) return null;
+        if (player.Attendance is { } last && last.AttendanceId != sheet.Id)
         {
             if (last.IsRewardPossbile() && Table.Get<TableAttendance>().GetData(last.AttendanceId) is { } old)
                 Mailbox.DeliverLeft(player, [.. old.Rewards[last.RewardCount..last.Progress].SelectMany(DslUtil.ParseItemForm)]);
+            last.RewardCount = last.Progress;
+            player.OtherTimes.Put(last);
             player.Attendance = null;
         }
-        if (sheet == null) return null;
-        var attendance = player.Attendance ??= new() { UserId = player.Info.UserId, AttendanceId = sheet.Id };
+        var attendance = player.Attendance ??= OtherTimes.TakeUp(player.OtherTimes.Sheets, held => held.AttendanceId == sheet.Id) ?? new() { UserId = player.Info.UserId, AttendanceId = sheet.Id };
         if (attendance.AttendanceDate.Date == player.Now.Date) return attendance;
         attendance.AttendanceDate = player.Now;
         attendance.Progress = Math.Min(attendance.Progress + 1, Days);

@@ -6,13 +6,19 @@ namespace Vantor.Server.Live;
 /// <summary>The season's pass: experience from playing, up to a limit a day, and a reward for each level, for its buyers a second one.</summary>
 internal static class BattlePassRules
 {
-    /// <summary>The pass of the season that runs; a new season begins with an empty one. What was not taken from the last one comes as a letter.</summary>
+    /// <summary>The pass of the season that runs; a new season begins with an empty one. What was not taken from the one before comes as a letter.</summary>
     public static UserBattlePass? Current(Player player)
     {
         var info = player.Info;
         if (Table.Get<TableBattlePassSetting>().GetRows().Find(row => row.PassStartTime <= player.Now && player.Now < row.PassEndTime) is not { } season || info.BattlePass?.BattlePassId == season.Id) return info.BattlePass;
-        if (info.BattlePass is { } last && PassLevels.Of(last) is { } levels && TakeAll(last, levels) is { Count: > 0 } left) Mailbox.Deliver(player, "우편_지난패스", RewardRules.ClassificationUserItem(left));
-        return info.BattlePass = new() { BattlePassId = season.Id, Level = 1, IsPaid = info.BattlePassForever, DailyResetDate = player.Now.Date };
+        if (info.BattlePass is { } last)
+        {
+            if (PassLevels.Of(last) is { } levels && TakeAll(last, levels) is { Count: > 0 } left) Mailbox.Deliver(player, "우편_지난패스", RewardRules.ClassificationUserItem(left));
+            player.OtherTimes.Put(last);
+        }
+        info.BattlePass = OtherTimes.TakeUp(player.OtherTimes.Passes, pass => pass.BattlePassId == season.Id) ?? new() { BattlePassId = season.Id, Level = 1, DailyResetDate = player.Now.Date };
+        info.BattlePass.IsPaid |= info.BattlePassForever;
+        return info.BattlePass;
     }
 
     public static void Score(Player player, BattlePassScoreType what) => AddExp(player, Math.Max(0, Table.Get<TableBattlePassScore>().GetBattlePassScoreData(what)));

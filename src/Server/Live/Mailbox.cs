@@ -5,7 +5,7 @@ namespace Vantor.Server.Live;
 
 internal static class Mailbox
 {
-    private const int Days = 30;
+    private const int Days = 30, MostHidden = 50;
     private const string LeftBehind = "우편_남은보상";
 
     /// <summary>Puts a letter into a player's box.</summary>
@@ -31,9 +31,10 @@ internal static class Mailbox
 
     public static ResponseHeader Get(Player player, GetMail request)
     {
-        player.Mail.RemoveAll(mail => mail.Expires <= player.Now);
+        // One with gifts is only hidden, as long as not many more have come: it may be the clock that is wrong.
+        player.Mail.RemoveAll(mail => mail.Expires <= player.Now && (mail.State >= UserMail.Taken || mail.Rewards.Count == 0 || mail.Seq <= player.LastMail - MostHidden));
         // One that grows comes again: the player may know it as it was.
-        return new LocalResponse.UserMailList { MailList = player.Mail.FindAll(mail => mail.Seq > request.LastSeq || Grows(mail)) };
+        return new LocalResponse.UserMailList { MailList = player.Mail.FindAll(mail => mail.Expires > player.Now && (mail.Seq > request.LastSeq || Grows(mail))) };
     }
 
     public static ResponseHeader MarkRead(Player player, MailIdList request)

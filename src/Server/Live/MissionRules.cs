@@ -6,7 +6,7 @@ namespace Vantor.Server.Live;
 /// <summary>Missions count what players do. What changed travels with the answer of the request that changed it.</summary>
 internal static class MissionRules
 {
-    /// <summary>The player's missions, with those of a new day, week or season begun again. Those that are over for good are gone.</summary>
+    /// <summary>The player's missions, with those of another day, week or season begun again.</summary>
     public static List<UserMission> Refresh(Player player)
     {
         var known = player.Missions.ToDictionary(mission => mission.Case);
@@ -14,16 +14,23 @@ internal static class MissionRules
         player.Missions = [];
         foreach (var row in Table.Get<TableMission>().GetDic().Values.Where(row => row.StartTime <= player.Now && player.Now < row.EndTime))
         {
-            if (!known.Remove(row.Id, out var mission) || mission.ExpireTime <= player.Now)
+            // One word that nobody knows must not keep everybody out of the game.
+            var end = ResetRules.IsReset(row.Reset) ? ResetRules.GetNextReset(row.Reset, player.Now) : DateTime.MaxValue;
+            if (!known.Remove(row.Id, out var mission) || !IsRunning(mission))
             {
                 if (mission != null) over.Add(mission);
-                // One word that nobody knows must not keep everybody out of the game.
-                var end = ResetRules.IsReset(row.Reset) ? ResetRules.GetNextReset(row.Reset, player.Now) : DateTime.MaxValue;
-                mission = new() { UserId = player.Info.UserId, Case = row.Id, ExpireTime = end < row.EndTime ? end : row.EndTime };
+                mission = OtherTimes.TakeUp(player.OtherTimes.Missions, held => held.Case == row.Id && IsRunning(held))
+                    ?? new() { UserId = player.Info.UserId, Case = row.Id, ExpireTime = end < row.EndTime ? end : row.EndTime };
             }
             player.Missions.Add(mission);
+
+            // One that lasts longer than this day or week was begun by a clock that was ahead.
+            bool IsRunning(UserMission held) => player.Now < held.ExpireTime && held.ExpireTime <= end;
         }
-        SendLeft(player, over.Concat(known.Values));
+        over.AddRange(known.Values);
+        SendLeft(player, over);
+        // Those of a day are soon done again.
+        foreach (var mission in over.Where(mission => mission.UpdateTime != null && Table.Get<TableMission>().GetData(mission.Case, false)?.Reset is not (null or ResetRules.Daily))) player.OtherTimes.Put(mission);
         return player.Missions;
     }
 

@@ -10,27 +10,57 @@ internal static class Seasons
     /// <summary>The season that runs now; none between two.</summary>
     public static CommonMultiPlayInfoData? Running(Player player) => Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(player.Now);
 
-    /// <summary>The player's record of the season. With a new season the old record is put aside for its reward, and one begins a league lower.</summary>
+    /// <summary>
+    /// The player's record of the season. With a new season the old record is put aside for its reward, and one begins a league lower.
+    /// A season that was left because a clock was wrong goes on.
+    /// </summary>
     public static UserSeasonInfo Of(Player player)
     {
         var row = Table.Get<TableCommonMultiPlayInfo>().GetLastCommonMultiPlay(player.Now);
         if (player.Season is { } held && (row == null || held.SeasonId == row.Id)) return held;
-        var last = player.Season;
-        if (last is { Group: > 0 }) PutAside(player, last);
-        player.Season = new()
-        {
-            SeasonId = row?.Id ?? 0, Grade = Math.Max(1, (last?.Grade ?? 1) / 2),
-            Tier = last is { Group: > 0 } ? Table.Get<TableRankLeagueSetting>().GetData(last.Tier)?.Reset_Tier ?? 0 : last?.Tier ?? 0,
-        };
+        int id = row?.Id ?? 0;
+        if (player.Season is { } last) Leave(player, last, id);
+        var (begun, left) = (Begin(player, id), TakeUp(player, id));
+        // One in which nothing was done yet begins from where the player stands by now.
+        player.Season = left != null && (left.Group > 0 || left.Grade > begun.Grade) ? left : begun;
+        // A lantern that went out in between is given again.
+        player.Season.ProvideSeasonEquipment = player.Info.UserEquipmentList.Exists(piece => piece.GetEquipmentData()?.Season == id);
         // A race that is still run keeps its clock; it counts for no season any more.
         (player.Races, player.RankMissions) = ([.. player.Races.Where(race => race.GameId == player.Run?.GameId)], []);
         return player.Season;
     }
 
-    /// <summary>The result of a season waits in the standings for its reward. One that waits there already is sent by letter, so that none takes the other's place.</summary>
-    private static void PutAside(Player player, UserSeasonInfo season)
+    private static UserSeasonInfo Begin(Player player, int id)
     {
-        if (player.PreviousSeason is { Rewarded: false } waiting) Mailbox.Deliver(player, "우편_지난시즌", waiting.SeasonGifts());
+        var last = player.OtherTimes.Seasons.Append(player.PreviousSeason).Where(season => season?.SeasonId < id).MaxBy(season => season!.SeasonId);
+        return new()
+        {
+            SeasonId = id, Grade = Math.Max(1, (last?.Grade ?? 1) / 2),
+            Tier = last is { Group: > 0 } ? Table.Get<TableRankLeagueSetting>().GetData(last.Tier)?.Reset_Tier ?? 0 : last?.Tier ?? 0,
+        };
+    }
+
+    private static UserSeasonInfo? TakeUp(Player player, int id)
+    {
+        if (player.PreviousSeason is not { } waiting || waiting.SeasonId != id) return OtherTimes.TakeUp(player.OtherTimes.Seasons, season => season.SeasonId == id);
+        player.PreviousSeason = null;
+        return waiting;
+    }
+
+    /// <summary>The result of a season waits in the standings for its reward. One that waits there already is sent by letter, so that none takes the other's place.</summary>
+    private static void Leave(Player player, UserSeasonInfo season, int next)
+    {
+        if (season.Group == 0 || season.SeasonId > next)
+        {
+            player.OtherTimes.Put(season);
+            return;
+        }
+        if (player.PreviousSeason is { } waiting)
+        {
+            if (!waiting.Rewarded) Mailbox.Deliver(player, "우편_지난시즌", waiting.SeasonGifts());
+            waiting.Rewarded = true;
+            player.OtherTimes.Put(waiting);
+        }
         // The way up was open to the end: its prize is earned.
         if (season.CanMoveUp(player.RankMissions)) Mailbox.Deliver(player, "우편_지난시즌", DslUtil.ParseItemForm(Table.Get<TableRankLeagueSetting>().GetData(season.Tier)!.Promote_Reward));
         season.Rank = Racers.League(player, season).Find(entry => entry.UserId == player.Info.UserId)!.Rank;

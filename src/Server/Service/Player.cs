@@ -42,6 +42,8 @@ public sealed class Player
     /// <summary>The line of the ticker that was last told.</summary>
     public long HeardLine { get; set; }
 
+    public OtherTimes OtherTimes { get; set; } = new();
+
     /// <summary>The run that is under way.</summary>
     public InGameInfo? Run { get; set; }
     /// <summary>The battle of the run's current stage. A won one stays until its rewards are done with.</summary>
@@ -55,7 +57,16 @@ public sealed class Player
     public List<GivenAnswer> GivenAnswers { get; set; } = [];
 
     /// <summary>The moment of the request that is being answered.</summary>
-    [JsonIgnore] public DateTime Now { get; set; }
+    [JsonIgnore]
+    public DateTime Now
+    {
+        get;
+        set
+        {
+            field = value;
+            BeginToWaitNow();
+        }
+    }
 
     /// <summary>So many others of this server, those who came last first. What is changed in them is lost.</summary>
     [JsonIgnore] public Func<int, IEnumerable<Player>> Others { get; set; } = _ => [];
@@ -67,6 +78,15 @@ public sealed class Player
     [JsonIgnore] public List<ResponseHeader> News { get; } = [];
 
     [JsonIgnore] public bool IsBlocked => Account.Block is { Status: true } block && block.StartDate <= Now && Now < block.EndDate;
+
+    /// <summary>A clock that was ahead has written times to come. What counts from them counts from now on: else it would stand still until then.</summary>
+    private void BeginToWaitNow()
+    {
+        if (Info.StaminaLastChargeTime > Now) Info.StaminaLastChargeTime = Now;
+        if (Season?.GroupTime > Now) Season.GroupTime = Now;
+        foreach (var held in Events.Where(held => held.CreateDate > Now)) held.CreateDate = Now;
+        foreach (var ad in Ads.Where(ad => ad.RewardDate > Now && ad.RewardDate.Value.Date == Now.Date)) ad.Begin = ad.RewardDate = Now;
+    }
 }
 
 /// <param name="Key">of the request</param>

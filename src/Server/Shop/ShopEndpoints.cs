@@ -73,7 +73,7 @@ internal static class ShopEndpoints
     private static List<UserShopInfo> Counts(Player player)
     {
         foreach (var bought in player.Shop)
-            if (bought.UpdateTime.Date < player.Now.Date && Table.Get<TableShopData>().GetRows().Exists(row => row.Id == bought.Id)) bought.Count = 0;
+            if (bought.UpdateTime.Date != player.Now.Date && Table.Get<TableShopData>().GetRows().Exists(row => row.Id == bought.Id)) bought.Count = 0;
         return player.Shop;
     }
 

@@ -23,12 +23,12 @@ public sealed class DailyResetData
         catch (JsonException e) { Log.Error($"daily number '{key}' unreadable: {e.Message}"); return defaultValue; }
     }
 
-    /// <summary>Today's record. One of an earlier day is deleted.</summary>
+    /// <summary>Today's record. One of another day is deleted.</summary>
     public static DailyResetData? GetInternalData(string key)
     {
         if (Cookie.GetString(StoreKey(key)) is not { Length: > 0 } text) return null;
         var record = JsonSerializer.Deserialize<DailyResetData>(text);
-        if (record == null || record.RecordTime >= Now.Date) return record;
+        if (record == null || record.RecordTime.Date == Now.Date) return record;
         Cookie.DeleteKey(StoreKey(key));
         Cookie.Save();
         return null;
