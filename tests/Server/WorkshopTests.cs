@@ -105,6 +105,35 @@ public class WorkshopTests(TestServer server)
     }
 
     [Fact]
+    public async Task WorkEndsWhereTheBagIsFull()
+    {
+        var smith = await Smith.Enter(server, "packer");
+        var info = (await smith.Player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart())).UserInfo;
+        await smith.Get(ITEM_TYPE_TOKEN, "scrap", 900);
+        await smith.Pieces("brass_poker", info.GetRealMaxSlotCount() - info.GetUsingCurSlotCount() - 4);   // three places are left
+        var stones = new MakeCraft { CraftId = "craft_whetstone", Count = 4 };
+        Assert.Equal(ResultCode.ItemError, await smith.Player.Refused("craft/make-craft", stones));
+        stones.Count = 3;
+        await smith.Player.Ask<LocalResponse.MakeCraft>("craft/make-craft", stones);
+        Assert.Equal(ResultCode.ItemError, await smith.Player.Refused("craft/make-craft", new MakeCraft { CraftId = "craft_whetstone", Count = 1 }));
+    }
+
+    /// <summary>A hero with one weapon of each of these, the first of them worn: what would be missed of the second, and whether it is used up for the first without a word.</summary>
+    [Theory]
+    [InlineData("comet_sabre", "brass_poker", Regret.None, true), InlineData("comet_sabre", "whetstone", Regret.None, true), InlineData("comet_sabre", "lamp_pole", Regret.None, true)]
+    [InlineData("lamp_pole", "comet_sabre", Regret.Gain, false), InlineData("brass_poker", "lamp_pole", Regret.Gain, false), InlineData("brass_poker", "quilted_coat", Regret.Gain, false)]
+    [InlineData("sun_spear", "bread_knife", Regret.Rarity, false), InlineData("sun_spear", "sun_spear", Regret.Rarity, false), InlineData("comet_sabre", "comet_sabre", Regret.None, false)]
+    public void WhatThePlayerWouldMissIsNeverSpare(string worn, string other, Regret regret, bool isSpare)
+    {
+        UserEquipment target = new() { Seq = 1, EquipmentId = worn }, piece = new() { Seq = 2, EquipmentId = other };
+        var player = new UserInfo { CurrentCharacterId = 1, CharacterList = [new() { Id = 1, Level = 30 }], UserEquipmentList = [target, piece] };
+        player.UpdateEquipmentSlotList(EquipmentType.Weapon, 0, target.Seq);
+        Assert.Equal((regret, isSpare), (piece.GetRegret(player, -1, target), piece.IsSpareFor(target, player, -1)));
+        piece.ReinforceExp = 5000;
+        if (other != "whetstone") Assert.Equal(Regret.Work, piece.GetRegret(player, -1, target));
+    }
+
+    [Fact]
     public async Task ASeasonsLanternIsGivenOnceAndWornAtOnce()
     {
         var smith = await Smith.Enter(server, "lamplighter");

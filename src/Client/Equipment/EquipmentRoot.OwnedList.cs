@@ -23,12 +23,9 @@ public sealed partial class EquipmentRoot
     private void FillPiece(ItemSlot row, UserEquipment piece)
     {
         bool isWorn = Player.ContainSameEquipmentUserSlot(piece.Seq);
-        row.SetEquipment_Inventory(piece, isWorn, false, !isWorn, !isWorn && IsBetter(piece), null, false);
+        row.SetEquipment_Inventory(piece, isWorn, false, !isWorn, !isWorn && Player.GainsBy(piece), null, false);
         row.ListenToGestures(() => OnTapRow(row, piece), () => ShowPiece(row, piece), () => OnHoldEnded(row));
     }
-
-    /// <summary>Whether the hero would gain by wearing it.</summary>
-    private static bool IsBetter(UserEquipment piece) => piece.GetEquipmentData() is { UnableEquip: false } row && row.IsWearable(MultiPlayManager.Instance.MultiplaySeasonId) && Player.Foretell(piece)?.Gain > 0;
 
     private void ShowPiece(ItemSlot row, UserEquipment piece)
     {

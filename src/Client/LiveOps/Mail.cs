@@ -66,8 +66,11 @@ public sealed class MailPopup : UIBasePopup
         if (_open is { } mail && Letter.IsFull(mail) && Player.HasRoomFor(mail.Rewards)) Take([mail.Seq]);
     }
 
-    /// <summary>Takes everything that still lies in the letters.</summary>
-    public void OnClickReceive() { if (Full.Any()) Take([.. Full.Select(mail => mail.Seq)]); }
+    /// <summary>Takes everything that still lies in the letters, as far as the bag has room.</summary>
+    public void OnClickReceive()
+    {
+        if (Full.OrderByDescending(mail => Player.IsPossibleAddItem(mail.Rewards)).FirstOrDefault() is { } first && Player.HasRoomFor(first.Rewards)) Take([.. Full.Select(mail => mail.Seq)]);
+    }
 
     private static void Take(List<long> letters) => NetworkManager.Instance.Request("mail/reward", new MailIdList { MailIds = letters });
 

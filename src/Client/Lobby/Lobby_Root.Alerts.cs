@@ -5,7 +5,7 @@ public sealed partial class Lobby_Root
 {
     private SceneObject _packageBtn = null!, _packageAlert = null!, _eventBtn = null!;
     private CallingMark _attendanceAlert = null!, _eventAlert = null!;
-    private List<string> _craftAlertNewData = [], _craftAlertOldData = [];   // what can be made now, and what could when the crafting room was last open
+    private List<string> _craftAlertOldData = [];   // what could be made when the crafting room was last open
 
     protected override void OnEnabled()
     {
@@ -61,14 +61,14 @@ public sealed partial class Lobby_Root
 
     private static bool IsGiftReady() => SpecialSurpriseGiftPopup.Find() is var (ad, watched) && Player.IsViewReady(ad, watched, Now);
 
-    private void UpdateCraftAlert()
+    private void UpdateCraftAlert() => MarkRoom(Define.LobbyState.Craft, Craftable().Except(_craftAlertOldData).Any());
+
+    private static List<string> Craftable()
     {
-        var now = Now;
         var items = Table.Get<TableCraftItem>();
-        _craftAlertNewData = [.. Table.Get<TableCraftGroup>().GetGroupList(now).SelectMany(group => items.CraftItemList_byGroup(group.GroupId)).Select(item => item.CraftId).Where(id => util.EnableCraft(id, 1))];
-        MarkRoom(Define.LobbyState.Craft, _craftAlertNewData.Except(_craftAlertOldData).Any());
+        return [.. Table.Get<TableCraftGroup>().GetGroupList(Now).SelectMany(group => items.CraftItemList_byGroup(group.GroupId)).Select(item => item.CraftId).Where(id => util.EnableCraft(id, 1))];
     }
 
     /// <summary>The player has seen what can be made: only more than that is news.</summary>
-    public void RefreshCraftAlertData() => _craftAlertOldData = _craftAlertNewData;
+    public void RefreshCraftAlertData() => _craftAlertOldData = Craftable();
 }

@@ -11,13 +11,16 @@ public sealed partial class WorkShopRoot
     /// <summary>The gem that is to be set or taken out.</summary>
     [field: NotCloned] public UserItem? _selectItem { get; private set; }
 
+    /// <summary>How rare a thing the player has agreed to use up: who has said yes to one is not asked about the next.</summary>
+    private EquipmentGrade _agreed;
+
     private bool IsWorn(UserEquipment piece) => Player.ContainSameEquipmentUserSlot(piece.Seq);
     private bool IsPicked(UserEquipment piece) => _materialEquipmentInfo.Exists(picked => picked.Seq == piece.Seq);
     private bool IsPicked(UserItem item) => _materialItemInfo.Exists(picked => picked.Seq == item.Seq);
 
     private void ClearPicks()
     {
-        (_selectEquipment, _selectItem) = (null, null);
+        (_selectEquipment, _selectItem, _agreed) = (null, null, EquipmentGrade.Normal);
         _materialEquipmentInfo.Clear();
         _materialItemInfo.Clear();
     }
@@ -116,21 +119,24 @@ public sealed partial class WorkShopRoot
         ShowPicks();
     }
 
-    /// <summary>Asks before a piece is used up that somebody has worked on, or that is too good for this.</summary>
-    private void PickValuable(UserEquipment piece, Action pick)
+    private void PickValuable(UserEquipment piece, Action pick) =>
+        PickValuable(piece.GetRegret(_selectEquipment), piece.GetEquipmentData()!.Grade, StringHelper.GetString(piece.GetEquipmentData()!.Name), pick);
+
+    /// <summary>Asks before something is used up that the player would miss.</summary>
+    private void PickValuable(Regret regret, EquipmentGrade grade, string name, Action pick)
     {
-        var question = !piece.IsPlain(Player) ? "작업실_재료사용확인" : IsTooGood(piece) ? "작업실_귀한재료확인" : null;
-        if (question == null) pick();
-        else UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, question, () => { pick(); ShowPicks(); });
+        if (regret == Regret.None || regret == Regret.Rarity && grade <= _agreed) pick();
+        else AskToUseUp(regret, name, () =>
+        {
+            if (regret == Regret.Rarity) _agreed = grade;
+            pick();
+            ShowPicks();
+        });
     }
 
-    /// <summary>A step and a socket ask for pieces that are as good; whatever else uses up a rare one asks first.</summary>
-    private bool IsTooGood(UserEquipment piece) => _leftTab switch
-    {
-        LeftTabState.Reinforce => !piece.IsSpareFor(_selectEquipment!, Player),
-        LeftTabState.Recycle => piece.GetEquipmentData()?.Grade >= EquipmentGrade.Hero,
-        _ => false,
-    };
+    /// <summary>The question that every kind of work asks.</summary>
+    internal static void AskToUseUp(Regret regret, string name, Action yes) => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.OkCancel,
+        regret switch { Regret.Work => "작업실_재료사용확인", Regret.Gain => "작업실_쓸만한재료확인", _ => "작업실_귀한재료확인" }, yes, null, null, name);
 
     public void SelectItemProcess(UserItem item)
     {
@@ -173,7 +179,8 @@ public sealed partial class WorkShopRoot
     public void ItemInfoPopupBtnClickProcess(UserItem item)
     {
         if (_leftTab != LeftTabState.Recycle) return;
-        if (!IsPicked(item)) _materialItemInfo.Add(item);
+        if (IsPicked(item) || item.GetGemData() is not { } gem) return;
+        PickValuable(item.GetRegret(), gem.Grade, StringHelper.GetString(gem.NameString), () => _materialItemInfo.Add(item));
         ShowPicks();
     }
 
@@ -197,22 +204,24 @@ public sealed partial class WorkShopRoot
     /// <summary>What the piece on the bench will have gathered with all that is picked.</summary>
     public int GetTotalExp() => (_selectEquipment?.ReinforceExp ?? 0) + _materialEquipmentInfo.Sum(piece => piece.GetMaterialExp());
 
-    /// <summary>Picks the plainest pieces of the list until the target is full or no place is left. What has any value is left to the player.</summary>
+    /// <summary>Picks the plainest pieces of the list until the target is full or no place is left. What the player would miss is left to the player.</summary>
     public void SetAutoSelect()
     {
         if (_selectEquipment is not { } target) return;
-        int before = _materialEquipmentInfo.Count;
         int full = target.GetMaxReinforceLvExp();
         if (_materialEquipmentInfo.Count >= WorkshopRules.MaterialPlaces) UIManager.Instance.SetToastMessage("토스트_재료선택불가");
         else if (GetTotalExp() >= full) UIManager.Instance.SetToastMessage("토스트_최대강화");
+        else if (_list.Pieces.Where(piece => !IsWorn(piece) && !IsPicked(piece)).ToList() is var free && free.FindAll(piece => piece.IsSpareFor(target)) is not { Count: > 0 } spare)
+            UIManager.Instance.SetToastMessage(free.Count == 0 ? "토스트_재료없음" : "토스트_재료직접선택");
         else
-            foreach (var piece in _list.Pieces.Where(piece => !IsPicked(piece) && piece.IsSpareFor(target, Player)).OrderBy(piece => piece.GetEquipmentData()?.Grade))
+        {
+            foreach (var piece in spare.OrderBy(piece => piece.GetEquipmentData()?.Grade))
             {
                 if (_materialEquipmentInfo.Count >= WorkshopRules.MaterialPlaces || GetTotalExp() >= full) break;
                 _materialEquipmentInfo.Add(piece);
             }
-        if (_materialEquipmentInfo.Count == 0 && before == 0) UIManager.Instance.SetToastMessage("토스트_재료없음");
-        ShowPicks();
+            ShowPicks();
+        }
     }
 
     /// <summary>Whether the player can pay for all that is picked. Tells what lacks.</summary>

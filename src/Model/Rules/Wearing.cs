@@ -36,6 +36,11 @@ public static class WearingRules
         .Where(index => player.CanWearAt(piece, index)).Select(index => player.ForetellAt(piece, index))
         .OrderBy(wearing => wearing.Replaced != null).ThenByDescending(wearing => wearing.Gain).FirstOrDefault();
 
+    /// <summary>Whether the hero would gain by wearing it now.</summary>
+    /// <param name="season">the season of the race, whose gear can be worn now</param>
+    public static bool GainsBy(this UserInfo player, UserEquipment piece, int season) =>
+        piece.GetEquipmentData() is { UnableEquip: false } row && row.IsWearable(season) && player.Foretell(piece)?.Gain > 0;
+
     private static UserEquipment? SameGroup(UserInfo player, UserEquipment piece) =>
         player.GetSameGroupSlotUserEquipment(piece.GetEquipmentType(), piece.GetEquipmentData()?.Group ?? "");
 }

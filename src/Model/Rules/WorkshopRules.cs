@@ -1,10 +1,16 @@
 namespace Vantor.Model;
 
+/// <summary>Why a player would miss a piece that is used up; the later, the more.</summary>
+public enum Regret { None, Rarity, Gain, Work }
+
 /// <summary>What the workshop asks for its work and what comes of it. Its panels foretell what the server then does.</summary>
 public static class WorkshopRules
 {
     /// <summary>The most pieces that another one takes in at once.</summary>
     public const int MaterialPlaces = 10;
+
+    /// <summary>From this grade on, a piece or a gem is too rare to go without a question.</summary>
+    private const EquipmentGrade Rare = EquipmentGrade.Hero;
 
     /// <summary>The experience that a piece gives when it is used up.</summary>
     public static int GetMaterialExp(this UserEquipment piece) => (piece.GetCurrentReinforceLevelSetting()?.AddExp ?? 0) + (ReachedStep(piece)?.AddExp ?? 0);
@@ -24,10 +30,21 @@ public static class WorkshopRules
     public static bool IsPlain(this UserEquipment piece, UserInfo owner) =>
         piece.GetReinforceLevel() <= 1 && piece.TranscendenceValue <= 0 && piece.Socket <= 0 && piece.GetGems(owner).Count == 0;
 
-    /// <summary>Whether it can go into another piece without a question: nobody wears it or has worked on it, and it is plainer than that piece. What is common or can't be worn is good for nothing better.</summary>
-    public static bool IsSpareFor(this UserEquipment piece, UserEquipment target, UserInfo owner) =>
-        piece.IsPlain(owner) && piece.ReinforceExp <= 0 && !owner.ContainSameEquipmentUserSlot(piece.Seq) && piece.GetEquipmentData() is { } row
-        && (row.UnableEquip || row.Grade == EquipmentGrade.Normal || target.GetEquipmentData()?.Grade is { } grade and not EquipmentGrade.Season && row.Grade < grade);
+    /// <summary>What the player would regret if the piece were used up. Every kind of work asks before it takes such a piece.</summary>
+    /// <param name="season">the season of the race, whose gear can be worn now</param>
+    /// <param name="target">what it would be used up for: of one kind a single piece is worn, so that its twin is not missed</param>
+    public static Regret GetRegret(this UserEquipment piece, UserInfo owner, int season, UserEquipment? target = null) =>
+        !piece.IsPlain(owner) ? Regret.Work
+        : piece.EquipmentId != target?.EquipmentId && owner.GainsBy(piece, season) ? Regret.Gain
+        : piece.GetEquipmentData() is { UnableEquip: false, Grade: >= Rare } ? Regret.Rarity : Regret.None;
+
+    public static Regret GetRegret(this UserItem gem) => gem.GetGemData()?.Grade >= Rare ? Regret.Rarity : Regret.None;
+
+    /// <summary>Whether it can go into another piece without the player having chosen it: nobody wears or would miss it, and it is plainer than that piece. What is common or can't be worn is good for nothing better.</summary>
+    public static bool IsSpareFor(this UserEquipment piece, UserEquipment target, UserInfo owner, int season) =>
+        piece.ReinforceExp <= 0 && !owner.ContainSameEquipmentUserSlot(piece.Seq) && piece.GetEquipmentData() is { } row
+        && (row.UnableEquip || row.Grade == EquipmentGrade.Normal || target.GetEquipmentData()?.Grade is { } grade and not EquipmentGrade.Season && row.Grade < grade)
+        && piece.GetRegret(owner, season, target) == Regret.None;
 
     /// <summary>The chance of a step, in percent, with so many units of its material.</summary>
     public static int GetChance(this TranscendenceLevelSettingData step, int units) => Math.Min(100, step.BasicPercent + units * step.MaterialPerPercent);
@@ -42,4 +59,18 @@ public static class WorkshopRules
     /// <summary>Whether a piece serves as that material: the same kind, level and step, and nobody wears it.</summary>
     public static bool IsMaterial(this UserEquipment piece, ItemForm material, UserInfo owner) => piece.EquipmentId == material.itemId
         && piece.GetReinforceLevel() == material.ReinforceValue && piece.TranscendenceValue == material.TranscendenceValue && !owner.ContainSameEquipmentUserSlot(piece.Seq);
+
+    /// <summary>The pieces that a recipe takes: those that are missed least.</summary>
+    public static List<UserEquipment> GetMaterials(this UserInfo player, ItemForm material, long count, int season) =>
+        [.. player.UserEquipmentList.Where(piece => piece.IsMaterial(material, player)).OrderBy(piece => piece.GetRegret(player, season)).ThenBy(piece => piece.ReinforceExp).Take((int)count)];
+
+    /// <summary>How often a recipe can be followed before the bag is full. Each piece that it makes needs a place of its own, and each that it takes leaves one.</summary>
+    public static int GetRoomFor(this UserInfo player, CraftItemData recipe)
+    {
+        var (made, taken) = (DslUtil.ParseItemForm(recipe.Reward), DslUtil.ParseItemForm(recipe.Material));
+        long grows = Pieces(made) - Pieces(taken);
+        return !player.IsPossibleAddItem(made) ? 0 : grows <= 0 ? int.MaxValue : (int)((player.GetRealMaxSlotCount() - player.GetUsingCurSlotCount()) / grows);
+
+        static long Pieces(List<ItemForm> items) => items.Where(item => !item.CheckStackable()).Sum(item => item.itemValue);
+    }
 }

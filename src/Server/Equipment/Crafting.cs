@@ -20,7 +20,7 @@ internal static class Crafting
         Refusal.Unless(request.Count is > 0 and <= 9999, ResultCode.InvalidCraftCount);
         Refresh(player);
         Refusal.Unless(recipe.Count == -1 || player.Info.GetCraftedCount(recipe.CraftId) + request.Count <= recipe.Count, ResultCode.CraftCountMax);
-        Refusal.Unless(player.Info.IsPossibleAddItem(DslUtil.ParseItemForm(recipe.Reward)), ResultCode.ItemError);
+        Refusal.Unless(request.Count <= player.Info.GetRoomFor(recipe), ResultCode.ItemError);
 
         var ledger = new Ledger(player);
         foreach (var material in DslUtil.ParseItemForm(recipe.Material)) Take(player, ledger, material, material.itemValue * request.Count);
@@ -43,9 +43,9 @@ internal static class Crafting
             ledger.Take(material.itemType, material.itemId, count);
             return;
         }
-        var pieces = player.Info.UserEquipmentList.FindAll(piece => piece.IsMaterial(material, player.Info));
-        Refusal.Unless(pieces.Count >= count, ResultCode.NotFoundMaterialEquipment);
-        foreach (var piece in pieces.Take((int)count)) ledger.Remove(piece);
+        var pieces = player.Info.GetMaterials(material, count, player.Season?.SeasonId ?? -1);
+        Refusal.Unless(pieces.Count == count, ResultCode.NotFoundMaterialEquipment);
+        foreach (var piece in pieces) ledger.Remove(piece);
     }
 
     /// <summary>The player's crafts, without those of another day or week.</summary>

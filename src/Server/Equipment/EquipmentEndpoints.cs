@@ -56,29 +56,31 @@ internal static class EquipmentEndpoints
         return new() { SlotType = request.SlotType, Index = request.Index, SeqId = seq };
     }
 
-    /// <summary>A random box decides by itself what it holds; from the other kind the player has chosen.</summary>
+    /// <summary>A random box decides by itself what it holds; from the other kind the player has chosen. Of many boxes, those stay closed for which the bag has no place left.</summary>
     private static ResponseHeader OpenBox(Player player, UseItem request)
     {
         Refusal.Unless(request.Value is >= 1 and <= InventoryRules.BoxesAtOnce, ResultCode.InvalidItemValue);
         Refusal.Unless(player.Info.CheckUsingInventorySlot(), ResultCode.ItemError);
-        var content = request.Type switch
+        var ledger = new Ledger(player);
+        for (var i = 0; i < request.Value && player.Info.CheckUsingInventorySlot(); i++)
         {
-            Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX when Table.Get<TableRandomboxSetting>().GetData(request.ItemId) is { } box => Draw(player, box, (int)request.Value),
-            Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX when Table.Get<TableSelectBoxSetting>().GetData(request.ItemId) is { } box => Chosen(box, request),
-            _ => throw new Refusal(ResultCode.InvalidBoxType),
-        };
-        var ledger = new Ledger(player).Take(request.Type, request.ItemId, request.Value);
-        foreach (var cell in content) ledger.Give(cell);
+            var content = request.Type switch
+            {
+                Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX when Table.Get<TableRandomboxSetting>().GetData(request.ItemId) is { } box => Draw(player, box),
+                Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX when Table.Get<TableSelectBoxSetting>().GetData(request.ItemId) is { } box => Chosen(box, request),
+                _ => throw new Refusal(ResultCode.InvalidBoxType),
+            };
+            ledger.Take(request.Type, request.ItemId, 1);
+            foreach (var cell in content) ledger.Give(cell);
+        }
         return new LocalResponse.UseItem { ItemResult = ledger.Result };
     }
 
-    private static List<string> Draw(Player player, CommonRandomboxSettingData box, int count)
+    private static List<string> Draw(Player player, CommonRandomboxSettingData box)
     {
         var chances = TableRandomboxSetting.GetProbData(box);
         Refusal.Unless(chances.Count > 0, ResultCode.InvalidRandomBox);
-        return box.Type == RandomboxType.Package
-            ? [.. Enumerable.Repeat(chances, count).SelectMany(all => all).Select(chance => chance.Reward)]
-            : [.. Enumerable.Range(0, count).Select(_ => player.Dice.PickWeighted(chances, chance => chance.Prob).Reward)];
+        return box.Type == RandomboxType.Package ? [.. chances.Select(chance => chance.Reward)] : [player.Dice.PickWeighted(chances, chance => chance.Prob).Reward];
     }
 
     private static List<string> Chosen(CommonSelectBoxSettingData box, UseItem request)

@@ -48,14 +48,17 @@ internal static class Mailbox
     {
         var mails = Find(player, request);
         Refusal.Unless(mails.TrueForAll(mail => mail.State < UserMail.Taken), ResultCode.InvalidStateMail);
-        var ledger = new Ledger(player);
-        foreach (var mail in mails)
+        var (ledger, taken) = (new Ledger(player), new List<UserMail>());
+        // Of many letters, those wait for which the bag has no place left.
+        foreach (var mail in mails.Where(mail => player.Info.IsPossibleAddItem(mail.Rewards)))
         {
             mail.State = UserMail.Taken;
             if (mail.Expires == DateTime.MaxValue) mail.Expires = player.Now.AddDays(Days);   // an empty one need not stay
             ledger.Give(mail.Rewards);
+            taken.Add(mail);
         }
-        return new LocalResponse.MailReward { MailList = mails, Reward = ledger.Result };
+        Refusal.Unless(taken.Count > 0, ResultCode.ItemError);
+        return new LocalResponse.MailReward { MailList = taken, Reward = ledger.Result };
     }
 
     private static List<UserMail> Find(Player player, MailIdList request)

@@ -6,6 +6,8 @@ namespace Vantor.Client;
 /// </summary>
 public static class PlayerMembers
 {
+    private static int Season => MultiPlayManager.InstanceOrNone?.MultiplaySeasonId ?? -1;
+
     extension(UserInfo player)
     {
         public int GetActiveOptionId(long seqId) => player.GetActiveOptionId(seqId, Now);
@@ -16,6 +18,9 @@ public static class PlayerMembers
 
         /// <summary>The same for things that are not known yet: one free place is enough.</summary>
         public bool HasRoom() => player.CheckUsingInventorySlot() || TellFull();
+
+        public bool GainsBy(UserEquipment piece) => player.GainsBy(piece, Season);
+        public List<UserEquipment> GetMaterials(ItemForm material, long count) => player.GetMaterials(material, count, Season);
 
         /// <summary>Whether the player is strong enough for a chapter, by what it recommends. Tells what is missing.</summary>
         public bool CheckSingleModeStat(int chapterId, Action? okEvent = null, Action? cancelEvent = null)
@@ -61,13 +66,16 @@ public static class PlayerMembers
         public bool EnableReleaseGem(UpgradeMaterialInfoData info) => piece.EnableReleaseGem(Player, info);
         public bool EnableAddSocket(UpgradeMaterialInfoData info) => piece.EnableAddSocket(Player, info);
 
+        public Regret GetRegret(UserEquipment? target = null) => piece.GetRegret(Player, Season, target);
+        public bool IsSpareFor(UserEquipment target) => piece.IsSpareFor(target, Player, Season);
+
         /// <param name="containRecommandLv">whether a piece that is too good for the current character gives only a part</param>
         public int GetBasicStatusValue(bool containRecommandLv) => containRecommandLv ? piece.GetBasicStatusValue(Player.GetCurrentCharacter()) : piece.GetBasicStatusValue();
 
         /// <summary>Whether it can be worn now. Tells when its season is over.</summary>
         public bool EquipmentSetOnCheck()
         {
-            if (piece.GetEquipmentData() is { } row && row.IsWearable(MultiPlayManager.InstanceOrNone?.MultiplaySeasonId ?? -1)) return true;
+            if (piece.GetEquipmentData() is { } row && row.IsWearable(Season)) return true;
             MessageBoxConfirm.Notify("토스트_구시즌장비장착불가");
             return false;
         }

@@ -34,6 +34,14 @@ public sealed class CraftRoot : UIBasePage
     {
         base.OnPush();
         Data.ReqEnterUIGuideMission("제작");
+        UIManager.Instance.Find<Lobby_Root>()?.RefreshCraftAlertData();
+    }
+
+    /// <summary>What has become possible by the work here is no news either.</summary>
+    public override void OnPop()
+    {
+        base.OnPop();
+        UIManager.Instance.Find<Lobby_Root>()?.RefreshCraftAlertData();
     }
 
     public override Define.LobbyState? Feature => Define.LobbyState.Craft;
@@ -86,6 +94,9 @@ public sealed class CraftRoot : UIBasePage
     /// <summary>How often the limit of the day or week still allows it; none without a limit.</summary>
     private static int? Left(CraftItemData recipe) => recipe.Count == -1 ? null : Math.Max(0, recipe.Count - Player.GetCraftedCount(recipe.CraftId));
 
+    /// <summary>How often the limit and the bag still allow it.</summary>
+    private static int Most(CraftItemData recipe) => Math.Min(Left(recipe) ?? int.MaxValue, Player.GetRoomFor(recipe));
+
     /// <summary>How often the player's materials and the limit are enough.</summary>
     public static int GetMaxCount(CraftItemData recipe) =>
         (int)Math.Min(Left(recipe) ?? int.MaxValue, DslUtil.ParseItemForm(recipe.Material).Select(material => material.itemValue > 0 ? Player.GetHeld(material) / material.itemValue : 0).DefaultIfEmpty().Min());
@@ -101,7 +112,9 @@ public sealed class CraftRoot : UIBasePage
         _isCraft = _craftCount <= GetMaxCount(recipe);
 
         int? left = Left(recipe);
-        _textCraftRemainCount.Text = left == null ? "" : $"{StringHelper.GetString("제작소_남은횟수")} {(left > 0 ? left : "<color='#ff5252'>0</color>")}";
+        int room = Player.GetRoomFor(recipe);
+        _textCraftRemainCount.Text = room > 0 && room < GetMaxCount(recipe) ? StringHelper.GetStringFormat("제작소_가방자리", room)
+            : left == null ? "" : $"{StringHelper.GetString("제작소_남은횟수")} {(left > 0 ? left : "<color='#ff5252'>0</color>")}";
         _textCraftResetType.Text = recipe.ResetType switch
         {
             EResetType.Daily => StringHelper.GetString("아웃게임_제작_일일초기화"),
@@ -110,7 +123,7 @@ public sealed class CraftRoot : UIBasePage
         };
         _textCraftCount.Text = _craftCount.ToString(CultureInfo.InvariantCulture);
         _imageButtonDecrease.SetAtEnd(_craftCount == 1);
-        _imageButtonIncrease.SetAtEnd(_craftCount >= Math.Min(left ?? int.MaxValue, Math.Max(1, GetMaxCount(recipe))));
+        _imageButtonIncrease.SetAtEnd(_craftCount >= Math.Min(Most(recipe), Math.Max(1, GetMaxCount(recipe))));
         _imageButtonMax.SetButtonGrayScale(left == 0);
         _imageCraftButton.SetButtonGrayScale(!_isCraft);
     }
@@ -121,7 +134,7 @@ public sealed class CraftRoot : UIBasePage
 
     private void SetCount(int count)
     {
-        _craftCount = Math.Clamp(count, 1, Math.Max(1, _recipe == null ? 1 : Left(_recipe) ?? int.MaxValue));
+        _craftCount = Math.Clamp(count, 1, Math.Max(1, _recipe == null ? 1 : Most(_recipe)));
         RefreshCraftItem();
     }
 
@@ -132,7 +145,11 @@ public sealed class CraftRoot : UIBasePage
         else if (!Player.HasRoomFor(DslUtil.ParseItemForm(recipe.Reward))) return;
         else if (WornMaterials() is { Count: > 0 } worn)
             UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.Ok, "OK팝업_제작_장착중장비재료", null, null, null, StringHelper.ListOf(worn));
-        else NetworkManager.Instance.Request("craft/make-craft", new MakeCraft { CraftId = recipe.CraftId, Count = _craftCount });
+        else if (_craftMetarialList.SelectMany(material => Player.GetMaterials(material, material.itemValue * _craftCount)).MaxBy(piece => piece.GetRegret()) is { } piece && piece.GetRegret() is not Regret.None and var regret)
+            WorkShopRoot.AskToUseUp(regret, StringHelper.GetString(piece.GetEquipmentData()!.Name), Craft);
+        else Craft();
+
+        void Craft() => NetworkManager.Instance.Request("craft/make-craft", new MakeCraft { CraftId = recipe.CraftId, Count = _craftCount });
     }
 
     /// <summary>The pieces of which there are enough only with those that the hero wears.</summary>
