@@ -88,5 +88,17 @@ public sealed class CharacterStatDetail : Component
     private Label _statTitle = null!, _statDesc = null!;
 
     public void Setup(EquipmentBasicStatusType type) =>
-        (_statTitle.Text, _statDesc.Text) = (StringHelper.GetString($"스탯표기_{EnumUtil.GetDescription(type)}_일반"), StringHelper.GetString($"스탯표기_{EnumUtil.GetDescription(type)}_설명"));
+        (_statTitle.Text, _statDesc.Text) = (StringHelper.GetString($"스탯표기_{EnumUtil.GetDescription(type)}_일반"), StatHelp.Explain(type));
+}
+
+/// <summary>The four stats, and what each is good for.</summary>
+public sealed class StatHelp : Component
+{
+    private Label[] _words = [];
+
+    /// <summary>With the number of points that make a difference: less is no loss, but changes no card.</summary>
+    public static string Explain(EquipmentBasicStatusType stat) =>
+        StringHelper.GetStringFormat($"스탯표기_{EnumUtil.GetDescription(stat)}_설명", Table.Get<TableStatBalance>().GetStatBalanceData(stat)?.Value1 ?? 0);
+
+    protected override void OnEnabled() { foreach (var (i, stat) in PlayerStats.Four.Index()) _words[i].Text = Explain(stat); }
 }

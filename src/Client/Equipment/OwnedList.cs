@@ -43,8 +43,9 @@ public sealed class OwnedList : Component
         }
     }
 
-    /// <summary>To filter equipment by: all, then a kind each.</summary>
-    public static List<string> Kinds => [.. new[] { "장비_필터_전체", "장비_필터_무기", "장비_필터_방어구", "장비_필터_보조장비", "장비_필터_액세서리", "장비_필터_시즌" }.Select(key => StringHelper.GetString(key))];
+    /// <summary>To filter equipment by: all, then a kind each, as far as there can be any.</summary>
+    public static List<string> KindsUpTo(EquipmentType last) =>
+        [.. new[] { "장비_필터_전체", "장비_필터_무기", "장비_필터_방어구", "장비_필터_보조장비", "장비_필터_액세서리", "장비_필터_시즌" }.Take((int)last + 2).Select(key => StringHelper.GetString(key))];
 
     public void Setup()
     {
@@ -53,7 +54,7 @@ public sealed class OwnedList : Component
             var tab = (TabState)i;
             _toggles[i].Changed = on => { if (on) OnChangeTab(tab); };
         }
-        _dropdownEquipmentType.Options = Kinds;
+        _dropdownEquipmentType.Options = KindsUpTo(Player.HasOpened(Define.ContentsUnlockType.MultiMode) ? EquipmentType.Season : EquipmentType.Accessory);
         _dropdownEquipmentType.Changed = _dropdownGradeReinforce.Changed = _ => SetListItem();
         _scroll.OnFill = OnFilledItem;
         SetSortOptions();

@@ -122,8 +122,6 @@ public sealed class MultiModeRoot : UIBasePage
 /// <summary>One stat as the season changes it: what the level adds, what the chapter takes.</summary>
 public sealed class SeasonLevelStatSlot : Component
 {
-    private static readonly string[] Signs = ["icon_attack", "icon_defence", "icon_health", "icon_luck"];
-
     private Label _textName = null!, _textStat = null!, _textDiffer = null!;
     private Image _icon = null!;
 
@@ -135,7 +133,7 @@ public sealed class SeasonLevelStatSlot : Component
         int own = Player.GetBasicStatusStat(stat);
         var (taken, season, cut) = race.GetStatChanges(stat, own);
         int change = taken + season + cut;
-        _icon.SetSprite("Atlas_Common", Signs[type]);
+        _icon.ShowStat(stat);
         _textName.Text = StringHelper.GetString($"스탯표기_{EnumUtil.GetDescription(stat)}_일반");
         _textStat.Text = $"{own + change}";
         _textDiffer.Text = change > 0 ? $"<color=#15ff00>{change}</color>" : change < 0 ? $"<color=#fd6363>{change}</color>" : "";

@@ -16,7 +16,7 @@ public sealed class DictionaryEquipmentPopup : DictionaryBook
     public override void Setup()
     {
         if (_equipmentList.Count == 0) _equipmentList = Table.Get<TableEquipment>().GetRows().FindAll(row => row.Dictionary == 1);
-        _kind.Options = OwnedList.Kinds;
+        _kind.Options = OwnedList.KindsUpTo(_equipmentList.Max(row => row.Type));   // a season's gear stands in no book
         _kind.Changed = _ => Fill();
         _gradeToggle.Changed = _ => Fill();
         _scroll.OnFill = (index, cell) => ((CommonNormalCard)cell).SetEquipmentSkill(util.GetDicionaryCardUserEquipment(_sortList[index]), index, CardSettingOption.OnlyCardStat, onclickCard: i => _ = View(i));
@@ -46,6 +46,7 @@ public sealed class DictionaryEquipmentViewPopup : UIBasePopup
     private CommonNormalCard _card = null!;
     private Label _textGrade = null!, _textEquipmentName = null!, _textDesc = null!, _limitText = null!, _limitValueText = null!;
     private CharacterStat _stat = null!;
+    private Image _statSign = null!;
     private SceneObject _limitObj = null!;
 
     [NotCloned] private DictionaryEquipmentPopup _parent = null!;
@@ -62,6 +63,7 @@ public sealed class DictionaryEquipmentViewPopup : UIBasePopup
         if (equipment.GetEquipmentData() is not { } row) return;
         _card.SetEquipmentSkill(equipment, -1, CardSettingOption.OnlyCardStat);
         (_textGrade.Text, _textEquipmentName.Text, _textDesc.Text) = (StringHelper.GetString($"공용스트링_장비등급_{(int)row.Grade}"), StringHelper.GetString(row.Name), StringHelper.GetString(row.Desc));
+        _statSign.ShowStat(row.StatType);
         _stat.Setup(row.StatType, equipment.GetBasicStatusValue(false));
         var limit = equipment.GetLimitLvData();
         _limitObj.SetActive(Player.GetCurrentCharacter()?.Level < limit?.LimitCharacterLevel);

@@ -21,6 +21,10 @@ public static class UIExtensions
     /// <summary>The tile of a grade; the plain one for what has none.</summary>
     public static void ShowGrade(this Image tile, EquipmentGrade? grade) => tile.SetSprite("Atlas_Common", "tile_" + (grade ?? EquipmentGrade.Normal).ToString().ToLowerInvariant());
 
+    /// <summary>The sign of a stat.</summary>
+    public static void ShowStat(this Image sign, EquipmentBasicStatusType stat) =>
+        sign.SetSprite("Atlas_Common", stat == EquipmentBasicStatusType.ALL ? "icon_all_stats" : "icon_" + stat.ToString().ToLowerInvariant());
+
     /// <summary>A picture by the names of its atlas and itself; a missing one is logged and leaves the old one.</summary>
     public static void SetSprite(this Image image, string atlasName, string spriteName)
     {
