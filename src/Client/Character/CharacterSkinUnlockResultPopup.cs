@@ -1,11 +1,11 @@
 namespace Vantor.Client;
 
-/// <summary>A new skin, what it adds to its character's stats, and the card that it brings.</summary>
+/// <summary>A new skin or friend, what it adds to its character's stats, and the card that it brings.</summary>
 [UIResourceKey("Prefab/Common/Common_CharacterSkinUnlockResult_Popup")]
 public sealed class CharacterSkinUnlockResultPopup : UIBaseFullPopup
 {
     private SceneObject characterRoot = null!, cardRoot = null!;
-    private Label _titleText = null!, _addTitleText = null!;
+    private Label _headText = null!, _titleText = null!, _addTitleText = null!;
     private CharacterFigure _spineRoot = null!;
     private CharacterStat[] _statInfos = [];
     private CommonNormalCard _cardSlot = null!;
@@ -23,6 +23,7 @@ public sealed class CharacterSkinUnlockResultPopup : UIBaseFullPopup
         _titleText.Text = StringHelper.GetString(skin.Name);
         // The first skin comes with the character itself.
         bool isNewFriend = Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(character.Id)?.Exists(other => Player.HasSkin(other.Id)) != true;
+        _headText.Text = StringHelper.GetString(isNewFriend ? "캐릭터씬_새동료_타이틀" : "캐릭터씬_새스킨_타이틀");
         _addTitleText.Text = StringHelper.GetStringFormat(isNewFriend ? "캐릭터씬_새동료" : "아웃게임_캐릭터스킨팝업_스탯증가타이틀", StringHelper.GetString(Table.Get<TableCharacterData>().GetData(character.Id)?.NameKey ?? ""));
         _spineRoot.SpineSet(skin, "win");
         foreach (var (i, stat) in PlayerStats.Four.Index())

@@ -11,6 +11,9 @@ public static partial class util
     /// <summary>A whole number with its thousands marked; any other text as it is.</summary>
     public static string ToCurrency(string text) => long.TryParse(text, CultureInfo.InvariantCulture, out var number) ? ToCurrency(number) : text;
 
+    /// <summary>What something is, and how much of it.</summary>
+    public static string NameAndCount(ItemForm item) => $"{item.GetName()} x{ToCurrency(item.itemValue)}";
+
     /// <summary>The name and the arguments of a term such as 일반공격(3,5).</summary>
     public static (string? Name, List<string> Arguments) Parse(string text) => DslUtil.Parse(text);
 

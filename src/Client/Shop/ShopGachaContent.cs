@@ -99,7 +99,7 @@ public sealed class ShopGachaContent : Component, IShopContent
     private void Draw(GachaShopData? draw)
     {
         if (draw == null || !util.EnoughItems(DslUtil.ParseItemForm(draw.Currency), util.MessageType.Toast) || !Player.HasRoom()) return;
-        ShopRoot.AskToBuy("shop/gacha", new ShopGacha { TableId = _data.Id, GachaId = draw.Id });
+        ShopRoot.AskToBuy($"{StringHelper.GetString(_data.TabName)} x{draw.Count}", draw.Currency, "shop/gacha", new ShopGacha { TableId = _data.Id, GachaId = draw.Id });
     }
 
     public void OnClickAdBtn()

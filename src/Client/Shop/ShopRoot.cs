@@ -134,11 +134,19 @@ public sealed class ShopRoot : UIBasePage
 
     internal static void AskToBuy(ShopSettingData tab, ShopData product)
     {
-        if (Player.HasRoomFor(DslUtil.ParseItemForm(product.Reward))) AskToBuy("shop/buy", new ShopBuy { TableId = tab.Id, ShopId = product.Id });
+        var content = DslUtil.ParseItemForm(product.Reward);
+        if (!Player.HasRoomFor(content)) return;
+        // On a shelf lies one kind of thing; a package is known by its tab.
+        AskToBuy(tab.Category == ShopCategory.Currency && content is [var thing] ? util.NameAndCount(thing) : StringHelper.GetString(tab.TabName), product.Currency, "shop/buy", new ShopBuy { TableId = tab.Id, ShopId = product.Id });
     }
 
-    internal static void AskToBuy(string action, RequestHeader request) =>
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "아웃게임_상점_구매안내_구입확인", () => NetworkManager.Instance.Request(action, request));
+    /// <param name="thing">what is bought, by name</param>
+    /// <param name="currency">the cell of its price</param>
+    internal static void AskToBuy(string thing, string currency, string action, RequestHeader request)
+    {
+        if (DslUtil.FirstItem(currency) is { } price)
+            UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.OkCancel, "아웃게임_상점_구매안내_구입확인", () => NetworkManager.Instance.Request(action, request), null, null, thing, price.GetName(), util.ToCurrency(price.itemValue));
+    }
 
     // ---- what answers change ----
 

@@ -106,7 +106,7 @@ public sealed class CraftRoot : UIBasePage
         if (_recipe is not { } recipe) return;
         var product = DslUtil.ParseItemForm(recipe.Reward)[0];
         _craftItemSlot.SetItem(product);
-        _textCraftItemName.Text = CraftItemSlot.NameOf(product);
+        _textCraftItemName.Text = util.NameAndCount(product);
         _craftMetarialList = DslUtil.ParseItemForm(recipe.Material);
         _materialScroll.InitData(_craftMetarialList.Count, false);
         _isCraft = _craftCount <= GetMaxCount(recipe);

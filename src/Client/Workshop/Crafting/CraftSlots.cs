@@ -48,8 +48,6 @@ public sealed class CraftItemSlot : ScrollItem
     [NotCloned] private CraftItemData _craftItemData = null!;
     [NotCloned] private Action<string>? _chosen;
 
-    public static string NameOf(ItemForm product) => $"{StringHelper.GetItemName(product)} x{product.itemValue}";
-
     public void Setup(CraftItemData recipe, bool isChosen, Action<string> chosen)
     {
         (_craftItemData, _chosen) = (recipe, chosen);
@@ -60,7 +58,7 @@ public sealed class CraftItemSlot : ScrollItem
         _itemSlot.SetHighlight(enableCraft);
         _itemSlot._clickLock = true;   // a tap on the picture opens the recipe too
         _itemSlot.OnClickItemEvent = OnClickRecipe;
-        _textName.Text = NameOf(product);
+        _textName.Text = util.NameAndCount(product);
         _textName.Object.GetOrAdd<Group>().Alpha = enableCraft ? 1 : .6f;
         _goSelect.SetActive(isChosen);
         _alertObj.SetActive(enableCraft);
