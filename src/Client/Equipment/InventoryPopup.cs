@@ -37,7 +37,8 @@ public sealed class InventoryPopup : UIBasePopup
             _ingameStats[i].Object.SetActive(RunOrNone != null);
             if (RunOrNone is { } run) _ingameStats[i].Text = Written(run.GetStatValue(stat));
         }
-        _equipmentRoomBtn.SetActive(RunOrNone == null);   // what is worn stays as it is until the run ends
+        // What is worn stays as it is until the run ends, and the room has its level.
+        _equipmentRoomBtn.SetActive(RunOrNone == null && Player.HasOpened(Define.ContentsUnlockType.Inventory));
         SetEquipmentCardSlot();
     }
 
@@ -58,11 +59,7 @@ public sealed class InventoryPopup : UIBasePopup
 
     public void OnClickCloseInfo() => _infoObj.SetActive(false);
 
-    public void OnClickInven()
-    {
-        UIManager.Instance.ClearPopup();
-        UIManager.Instance.Push<EquipmentRoot>();
-    }
+    public void OnClickInven() => _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Inventory, UIManager.Instance.ClosePopups);
 
     // ---- what the stats are good for, and where they come from ----
 

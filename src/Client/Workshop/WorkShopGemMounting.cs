@@ -15,7 +15,7 @@ public sealed class WorkShopGemMounting : WorkshopPanel
 
     public override void Setup()
     {
-        _bench.Setup(Target, Player.UserEquipmentList.Exists(piece => piece.Socket > 0) ? null : "작업실_소켓없음");
+        ShowBench("작업실_소켓없음", piece => piece.Socket > 0);
         _mountingList.OnFill = OnFilledGemMounting;
         _gemDetailList.OnFill = OnFilledGemDetail;
         _dropdownGrade.Options = [StringHelper.GetString("인벤토리_필터_높은등급순"), StringHelper.GetString("인벤토리_필터_낮은등급순")];

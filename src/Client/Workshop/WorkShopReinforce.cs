@@ -22,7 +22,7 @@ public sealed class WorkShopReinforce : WorkshopPanel
     public override void Setup()
     {
         Stop(nameof(Climb));
-        _bench.Setup(Target);
+        ShowBench("작업실_강화할것없음", piece => piece.GetReinforceLevel() < piece.GetMaxReinforceLv());
         _statInfo.SetActive(Target != null);
         _materialObj.SetActive(Target != null);
         _beforeBtn.SetActive(Materials.Count == 0);

@@ -13,7 +13,7 @@ public sealed class WorkShopTranscendence : WorkshopPanel
 
     public override void Setup()
     {
-        _bench.Setup(Target);
+        ShowBench("작업실_초월할것없음", piece => piece.EnableTranscendence());
         _transcendenceObj.SetActive(Target != null);
         _removeMaterialBtn.SetActive(Materials.Count == 1);
         _btn.SetButtonGrayScale(Materials.Count != 1);

@@ -12,6 +12,9 @@ public abstract class WorkshopPanel : Component
     /// <summary>Shows what is picked, and what would come of it.</summary>
     public abstract void Setup();
 
+    /// <summary>The piece on the bench; without one the bench asks for it, or says why the player has none for this work.</summary>
+    protected void ShowBench(string whyNone, Predicate<UserEquipment> isForIt) => _bench.Setup(Target, Player.UserEquipmentList.Exists(isForIt) ? null : whyNone);
+
     /// <summary>The word for a piece's stat.</summary>
     protected static string StatName(UserEquipment piece) => StringHelper.GetString($"스탯표기_{EnumUtil.GetDescription(piece.GetEquipmentData()?.StatType ?? EquipmentBasicStatusType.Attack)}_일반");
 

@@ -16,7 +16,7 @@ public sealed class WorkshopSocketIncrease : WorkshopPanel
 
     public override void Setup()
     {
-        _bench.Setup(Target);
+        ShowBench("작업실_소켓자리없음", piece => piece.Socket < piece.GetEquipmentData()?.Socket);
         _equipmentSocketInfo.SetActive(Target != null);
         _materialObj.SetActive(Target != null);
         _materials.Setup(Materials);
