@@ -64,7 +64,7 @@ internal sealed record StartOptions
                 "--providers" => o with { Providers = Choice<TrialOutcome>(name, Value()) },
                 "--videos" => o with { Videos = Choice<TrialOutcome>(name, Value()) },
                 "--gallery" => o with { Gallery = true },
-                "--battle" => o with { Battle = true, Variant = "Local" },
+                "--battle" => o with { Battle = true },
                 "--against" => o with { Against = Value() },
                 "--script" => o with { Script = Value() },
                 "--patience" => o with { Patience = double.TryParse(Value(), CultureInfo.InvariantCulture, out double s) && s > 0 ? s : throw new FormatException($"'{args[i]}' is no number of seconds") },
@@ -72,7 +72,7 @@ internal sealed record StartOptions
                 "--headless" => o with { Headless = true },
                 "--proof" => o with { Proof = true },
                 "--date" => o with { Date = DateTime.TryParse(Value(), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var date) ? date : throw new FormatException($"'{args[i]}' is no date") },
-                "--stage" => o with { Stage = Value(), Variant = "Local" },
+                "--stage" => o with { Stage = Value() },
                 "--view" => o with { View = Value() },
                 "--shot" => o with { Shot = Value() },
                 _ => throw new FormatException($"unknown option '{name}'"),
@@ -80,7 +80,8 @@ internal sealed record StartOptions
         }
         if (o.View == null != (o.Shot == null)) throw new FormatException("--view and --shot belong together");
         if (o.Headless && o.Script == null) throw new FormatException("--headless needs a --script to play");
-        return o;
+        // Who begins in a run has not asked where the servers of the other variants are.
+        return o.Battle || o.Stage != null ? o with { Variant = "Local" } : o;
     }
 
     private static T Choice<T>(string name, string value) where T : struct, Enum =>

@@ -104,6 +104,6 @@ public sealed partial class Hud_Lobby
         _goldShopAlert.SetActive(HasGift("200"));
         _cashShopAlert.SetActive(HasGift("202"));
 
-        static bool HasGift(string tab) => Player.HasOpened(Define.ContentsUnlockType.Shop) && Table.Get<TableShopSettingData>().GetData(tab) is { } row && ShopTabElement.HasGift(row);
+        static bool HasGift(string tab) => Player.HasOpened(Define.ContentsUnlockType.Shop) && ShopTables.Tabs.GetData(tab) is { } row && ShopTabElement.HasGift(row);
     }
 }

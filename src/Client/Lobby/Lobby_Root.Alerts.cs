@@ -48,7 +48,7 @@ public sealed partial class Lobby_Root
     /// <summary>The shop has something for a video; packages have a share of today, or were not looked at yet. They are sold to who knows the shop.</summary>
     private void UpdateShopAlerts()
     {
-        var tabs = Table.Get<TableShopSettingData>().GetRows();
+        var tabs = ShopTables.Tabs.GetRows();
         MarkRoom(Define.LobbyState.Shop, tabs.Exists(tab => tab.Category is not ShopCategory.SpecialPackage && ShopTabElement.HasGift(tab)));
         _packageBtn.SetActive(Shows(Define.ContentsUnlockType.PackageShop) && TutorialBase.IsDone("10"));
         _packageAlert.SetActive(DailyResetData.GetValue("PACKAGESHOP_ALERT", -1) == -1 || tabs.Exists(tab => tab.Category is ShopCategory.SpecialPackage && ShopTabElement.HasGift(tab)));

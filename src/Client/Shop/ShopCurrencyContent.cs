@@ -16,8 +16,7 @@ public sealed class ShopCurrencyContent : Component, IShopContent
     internal static List<ShopData> GetGoods(ShopSettingData tab)
     {
         var now = Now;
-        var rows = ServerDefine.IsReview ? Table.Get<TableShopReviewData>().GetShopData(tab.Group) : Table.Get<TableShopData>().GetShopData(tab.Group);
-        return rows.FindAll(row => (row.Currency != "-1" || row.AdId != "-1") && row.IsOnSale(now, Closing));
+        return ShopTables.Products.GetShopData(tab.Group).FindAll(row => (row.Currency != "-1" || row.AdId != "-1") && row.IsOnSale(now, Closing));
     }
 
     public IEnumerable<string> GetPrices(ShopSettingData tab) => GetGoods(tab).Where(row => row.Currency != "-1").Select(row => row.Currency);

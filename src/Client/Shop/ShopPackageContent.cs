@@ -13,8 +13,7 @@ public sealed class ShopPackageContent : Component, IShopContent
 
     public SceneObject Body => Object;
 
-    private static ShopData? GetPackage(ShopSettingData tab) =>
-        ServerDefine.IsReview ? Table.Get<TablePackageShopReviewData>().GetPackageShopData_ByGroup(tab.Group) : Table.Get<TablePackageShopData>().GetPackageShopData_ByGroup(tab.Group);
+    private static ShopData? GetPackage(ShopSettingData tab) => ShopTables.Packages.GetPackageShopData_ByGroup(tab.Group);
 
     public IEnumerable<string> GetPrices(ShopSettingData tab) => GetPackage(tab) is { } package ? [package.Currency] : [];
 

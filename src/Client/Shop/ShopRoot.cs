@@ -68,7 +68,7 @@ public sealed class ShopRoot : UIBasePage
         foreach (var group in _elements) group.ReleaseBtns();
         _shopElements.Clear();
 
-        var rows = (ServerDefine.IsReview ? Table.Get<TableShopSettingReviewData>().GetRows() : Table.Get<TableShopSettingData>().GetRows()).OrderBy(row => row.Order).ToList();
+        var rows = ShopTables.Tabs.GetRows().OrderBy(row => row.Order).ToList();
         // Both kinds of boxes share a group; groups stand in the order of their first tabs.
         static ShopCategory GroupOf(ShopSettingData row) => row.Category == ShopCategory.EquipmentGacha ? ShopCategory.ConsumeGacha : row.Category;
         var groups = rows.Select(GroupOf).Distinct().ToList();

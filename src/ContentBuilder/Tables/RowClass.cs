@@ -13,8 +13,8 @@ public sealed class RowClass
 
     internal static readonly TakesAttribute FromZero = new(0);
 
-    /// <param name="IsNeeded">what the row has without this cell is none of the numbers that it takes</param>
-    private sealed record Member(Type Type, bool IsKeyword, TakesAttribute Numbers, bool IsNeeded);
+    /// <param name="Default">what the row has without this cell</param>
+    private sealed record Member(Type Type, bool IsKeyword, TakesAttribute? Numbers, HoldsAttribute[] Holds, object? Default);
 
     /// <summary>The class of the rows, such as <see cref="SkillData"/>.</summary>
     public Type Type { get; }
@@ -34,9 +34,7 @@ public sealed class RowClass
             .Concat(type.GetFields(BindingFlags.Public | BindingFlags.Instance).Select(f => (Info: (MemberInfo)f, Type: f.FieldType, Value: f.GetValue(empty))))
             .ToDictionary(
                 m => m.Info.GetCustomAttribute<JsonPropertyNameAttribute>()?.Name ?? m.Info.Name,
-                m => new Member(Nullable.GetUnderlyingType(m.Type) ?? m.Type, m.Info.GetCustomAttribute<KeywordAttribute>() is not null, m.Info.GetCustomAttribute<TakesAttribute>() ?? FromZero,
-                    m.Info.GetCustomAttribute<TakesAttribute>() is { } takes && m.Value is int value && !takes.Fits(value)),
-                StringComparer.OrdinalIgnoreCase);
+                m => new Member(Nullable.GetUnderlyingType(m.Type) ?? m.Type, m.Info.GetCustomAttribute<KeywordAttribute>() is not null, m.Info.GetCustomAttribute<TakesAttribute>(), [.. m.Info.GetCustomAttributes<HoldsAttribute>()], m.Value));
     }
 
     /// <summary>None for a sheet that no table of the game reads.</summary>
@@ -50,12 +48,31 @@ public sealed class RowClass
     public string? Problem(SourceCell cell)
     {
         if (!_members.TryGetValue(cell.Column, out var member)) return "the game knows no such column";
-        if (member.Type.IsPrimitive && IsNumber(cell.Text, out var number) && !member.Numbers.Fits(number)) return $"{cell.Text} is not {member.Numbers}";
+        // A column of text may say that it takes numbers, too.
+        if ((member.Type.IsPrimitive || member.Numbers is not null) && (member.Numbers ?? FromZero) is var takes && (IsNumber(cell.Text, out var number) ? !takes.Fits(number) : member.Type == typeof(string))) return $"{cell.Text} is not {takes}";
         return member.IsKeyword && !Keywords(member.Type).Contains(cell.Text) ? $"\"{cell.Text}\" is none of {string.Join(", ", Keywords(member.Type))}" : null;
     }
 
-    /// <summary>The columns that can't be left out.</summary>
-    public IEnumerable<(string Column, string Takes)> Needed => _members.Where(m => m.Value.IsNeeded).Select(m => (m.Key, $"{m.Value.Numbers}"));
+    /// <summary>The columns that say this of themselves.</summary>
+    public IEnumerable<(string Column, T Holds)> Holding<T>() where T : HoldsAttribute => _members.SelectMany(m => m.Value.Holds.OfType<T>().Select(holds => (m.Key, holds)));
+
+    /// <summary>What a row without this cell lacks; none when it can do without.</summary>
+    /// <param name="isUsual">other rows have it</param>
+    public string? Lacks(string column, bool isUsual) => _members[column] switch
+    {
+        { Numbers: { } takes, Default: int value } when !takes.Fits(value) => $"it takes {takes}",
+        { Holds: var holds } when holds.Any(h => h is PriceAttribute) => "a price that is none says \"-1\"",
+        { Holds: var holds } when holds.Any(h => !h.OrNone) => "each row needs it",
+        { Holds: var holds } when holds.Any(h => h is not ItemsAttribute) => null,
+        // Where the class has a value of its own for it, or a yes or no is not said, nothing was forgotten.
+        { Type: var type, Default: var value } when isUsual && type != typeof(bool) && (value is null or "" || type.IsValueType && value.Equals(Activator.CreateInstance(type))) => "the others have it",
+        _ => null,
+    };
+
+    /// <summary>"-1" may stand there for none.</summary>
+    public bool MayBeNone(string column) => _members[column].Holds.All(h => h.OrNone);
+
+    public IEnumerable<string> Columns => _members.Keys;
 
     /// <summary>What a column takes, for whoever wrote something else there.</summary>
     public string Takes(string column) => _members.GetValueOrDefault(column)?.Type switch

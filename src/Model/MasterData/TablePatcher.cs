@@ -14,6 +14,7 @@ public sealed class TablePatcher(HttpClient http, string folder, Func<string, in
 
     private const string TableVersionKey = "TABLE_VERSION_NUMBER";
     private const string MissionVersionKey = "MISSION_TABLE_VERSION_NUMBER";
+    private const string FileCountKey = "TABLE_FILE_COUNT";
 
     /// <summary>How long a download may fall silent.</summary>
     public TimeSpan Patience { get; init; } = Download.Patience;
@@ -21,15 +22,18 @@ public sealed class TablePatcher(HttpClient http, string folder, Func<string, in
     /// <summary>Hears the share of the archive that has arrived.</summary>
     public Action<float>? Progress { get; init; }
 
-    /// <summary>Fetches all tables when the version is another one. Gives the files that came; throws when it fails.</summary>
+    private int FileCount => Directory.Exists(folder) ? Directory.GetFiles(folder).Length : -1;
+
+    /// <summary>Fetches all tables when the version is another one, or a file is gone. Gives the files that came; throws when it fails.</summary>
     public async Task<List<string>> DownloadTable(string tableUrl, int version)
     {
         Recover();
-        if (getVersion(TableVersionKey) == version && Directory.Exists(folder)) return [];
+        if (getVersion(TableVersionKey) == version && FileCount >= getVersion(FileCountKey)) return [];
         var files = await DownloadAndExtract(tableUrl, TableFileName, clearDir: true).ConfigureAwait(false);
         // The missions of an archive of their own went with the old folder: they are fetched again.
         setVersion(MissionVersionKey, 0);
         setVersion(TableVersionKey, version);
+        setVersion(FileCountKey, FileCount);
         return files;
     }
 
@@ -39,6 +43,7 @@ public sealed class TablePatcher(HttpClient http, string folder, Func<string, in
         if (getVersion(MissionVersionKey) == version) return [];
         var files = await DownloadAndExtract(missionUrl, MissionFileName, clearDir: false).ConfigureAwait(false);
         setVersion(MissionVersionKey, version);
+        setVersion(FileCountKey, FileCount);
         return files;
     }
 

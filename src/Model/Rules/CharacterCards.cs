@@ -7,8 +7,7 @@ public static class CharacterCards
     private const int SpecialGrade = 1000;
 
     /// <summary>The levels at which a card's grade rises, from a cell such as 레벨(5):레벨(10).</summary>
-    public static int[] GetGradeChangeLevel(string cell) =>
-        [.. cell.Split(':', StringSplitOptions.RemoveEmptyEntries).Select(term => DslUtil.Number(DslUtil.Parse(term).Arguments.FirstOrDefault()))];
+    public static int[] GetGradeChangeLevel(string cell) => DslUtil.ParseGradeLevels(cell);
 
     /// <summary>The grade, from 1, at which that character has the card. Only cards of a character's own list rise.</summary>
     /// <param name="settingLevel">another level than the character's own, to look ahead</param>

@@ -154,7 +154,7 @@ internal static class ConsoleEndpoints
         api.On<CheatSetHp>("cheat/add-hp", (player, request) => Tamper(player, fight =>
         {
             var who = Fighter(fight, request.Index);
-            if (request.Hp >= who.Hp) fight.Heal(who, request.Hp - who.Hp); else fight.Hurt(who, who.Hp - request.Hp + who.Shield, 0, Replay.HitFx);
+            if (request.Hp >= who.Hp) fight.Heal(who, request.Hp - who.Hp); else fight.Hurt(who, who.Hp - request.Hp, 0, Replay.HitFx);
         }));
         api.On<CheatSetMana>("cheat/add-mana", (player, request) =>
         {

@@ -25,6 +25,10 @@ public sealed class TablePatcherTests : IDisposable
         Assert.Equal(["Mission_1.json", "Notes.JSON", "Skill_1.json"], FilesOf("BaseTable"));
         Assert.Equal(["BaseTable"], Directory.GetFileSystemEntries(_root).Select(Path.GetFileName));
 
+        File.Delete(Path.Combine(_root, "BaseTable", "Skill_1.json"));
+        Assert.NotEmpty(await _patcher.DownloadTable("http://files/1/", 1));
+        await _patcher.DownloadMission("http://files/7", 7);
+
         _server.Files.Clear();
         Assert.Empty(await _patcher.DownloadTable("http://files/1/", 1));
         Assert.Empty(await _patcher.DownloadMission("http://files/7", 7));

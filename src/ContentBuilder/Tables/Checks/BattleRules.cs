@@ -40,6 +40,7 @@ public static partial class BattleRules
             foreach (var problem in detail.Effects.Select(e => BattleWords.Problem(e, ids)).OfType<string>()) content.Report(cell, problem);
             foreach (var problem in detail.Conditions.Select(c => BattleWords.Problem(c.ConditionType, c.Conditions, BattleWords.CardConditions, ids)).OfType<string>()) content.Report(cell, problem);
             foreach (var problem in Unseen(content, detail.Effects)) content.Report(cell, problem);
+            if (card["Cost"] == "-1" && card["skillType"] is not ("상태이상" or "저주")) content.Report(card.Cell("Cost")!, "nobody could play it");
             bool aimed = detail.Targets.Any(t => t.TargetType == TargetType.EnemySelect);
             if (aimed != (card["Command"] == "타겟선택")) content.Report(cell, "the target 선택적군 and the command 타겟선택 go together");
         }

@@ -1,50 +1,21 @@
-using System.Text.RegularExpressions;
 using Vantor.Model;
 
 namespace Vantor.ContentBuilder.Tables.Checks;
 
 /// <summary>Every cell by itself: its column, its type, and the small languages that some cells are written in.</summary>
-public static partial class CellRules
+public static class CellRules
 {
+    /// <summary>Cells that the game reads without a method of <see cref="DslUtil"/>.</summary>
     private static readonly Dictionary<(Type, string), Func<string, object?>> Readers = new()
     {
-        [(typeof(SkillData), nameof(SkillData.SkillExprGrade_1))] = DslUtil.ReadSkill,
-        [(typeof(SkillData), nameof(SkillData.SkillExprGrade_2))] = DslUtil.ReadSkill,
-        [(typeof(SkillData), nameof(SkillData.SkillExprGrade_3))] = DslUtil.ReadSkill,
-        [(typeof(MonsterData), nameof(MonsterData.Prepare))] = DslUtil.ReadEnemyBehaviour,
-        [(typeof(MonsterData), nameof(MonsterData.Behavior))] = DslUtil.ReadEnemyBehaviour,
-        [(typeof(MonsterData), nameof(MonsterData.Special))] = DslUtil.ReadEnemyBehaviour,
-        [(typeof(ChapterCommonInfoData), nameof(ChapterCommonInfoData.RewardInfo))] = DslUtil.ReadStageRewardInfo,
-        [(typeof(ChapterCommonInfoData), nameof(ChapterCommonInfoData.StageSettingOptions))] = DslUtil.ReadStageSettingOptions,
-        [(typeof(ChapterCommonInfoData), nameof(ChapterCommonInfoData.ChapterOptionInfo))] = DslUtil.ReadChapterOptionInfo,
-        [(typeof(ChapterCommonInfoData), nameof(ChapterCommonInfoData.Open_Condition))] = DslUtil.ReadOpenCondition,
-        [(typeof(ChapterCommonInfoData), nameof(ChapterCommonInfoData.StageSet_Prob))] = DslUtil.ReadStageSet,
-        [(typeof(ChapterRewardData), nameof(ChapterRewardData.firstclear_reward_view))] = DslUtil.ReadViewForm,
-        [(typeof(ChapterRewardData), nameof(ChapterRewardData.clear_reward_view))] = DslUtil.ReadViewForm,
-        [(typeof(EventCommonSettingsData), nameof(EventCommonSettingsData.DialogSettingButton1))] = DslUtil.ReadButtonEventSetting,
-        [(typeof(EventCommonSettingsData), nameof(EventCommonSettingsData.DialogSettingButton2))] = DslUtil.ReadButtonEventSetting,
-        [(typeof(EventCommonSettingsData), nameof(EventCommonSettingsData.DialogSettingButton3))] = DslUtil.ReadButtonEventSetting,
-        [(typeof(CommonMultiPlayInfoData), nameof(CommonMultiPlayInfoData.ChapterID))] = DslUtil.ReadChapterForm,
-        [(typeof(CommonRiftInfo), nameof(CommonRiftInfo.ChapterID))] = DslUtil.ReadChapterForm,
-        [(typeof(CommonRiftInfo), nameof(CommonRiftInfo.RewardView))] = DslUtil.ReadViewForm,
-        [(typeof(AdData), nameof(AdData.ClearAdRewardView))] = DslUtil.ReadViewForm,
-        [(typeof(EquipmentSlotUnlockLvSettingData), nameof(EquipmentSlotUnlockLvSettingData.UnlockLevels))] = DslUtil.ReadUnlockLevels,
-        [(typeof(EquipmentData), nameof(EquipmentData.Transcendence_1))] = DslUtil.ReadTranscendenceValue,
-        [(typeof(EquipmentData), nameof(EquipmentData.Transcendence_2))] = DslUtil.ReadTranscendenceValue,
-        [(typeof(EquipmentData), nameof(EquipmentData.Transcendence_3))] = DslUtil.ReadTranscendenceValue,
-        [(typeof(EquipmentData), nameof(EquipmentData.Transcendence_4))] = DslUtil.ReadTranscendenceValue,
-        [(typeof(EquipmentData), nameof(EquipmentData.Transcendence_5))] = DslUtil.ReadTranscendenceValue,
-        [(typeof(MissionStepData), nameof(MissionStepData.Identity))] = DslUtil.ReadMissionIdentity,
         [(typeof(MissionData), nameof(MissionData.Reset))] = reset => ResetRules.GetNextReset(reset, default),
         [(typeof(AdData), nameof(AdData.Reset))] = reset => ResetRules.GetNextReset(reset, default),
-        [(typeof(ChapterRewardData), nameof(ChapterRewardData.Exp))] = DslUtil.ReadChapterExp,
-        [(typeof(ReviewPopupSettingData), nameof(ReviewPopupSettingData.Condition))] = DslUtil.ReadReviewPopupConditions,
-        [(typeof(MissionStepData), nameof(MissionStepData.Open_Condition))] = DslUtil.ReadOpenCondition,
         [(typeof(ShopSettingData), nameof(ShopSettingData.Condition))] = condition =>
-            DslUtil.ReadSaleCondition(condition) ?? throw new FormatException($"\"{condition}\" is no condition such as 유저레벨:8; \"-1\" asks for nothing"),
-        [(typeof(CharacterDeckListData), nameof(CharacterDeckListData.GradeChangeLevel))] = levels =>
-            GradeLevels().IsMatch(levels) ? levels : throw new FormatException($"\"{levels}\" is no list of levels such as 레벨(5):레벨(10)"),
+            condition == "-1" ? "" : DslUtil.ReadSaleCondition(condition) ?? throw new FormatException($"\"{condition}\" is no condition such as 유저레벨:8; \"-1\" asks for nothing"),
     };
+
+    /// <summary>Their rows stand together: a mission's steps, a box's choices.</summary>
+    private static readonly Type[] Together = [typeof(CommonItemData), typeof(MissionStepData), typeof(BattlePassRewardData), typeof(SelectBoxProbData), typeof(RandomboxProbData)];
 
     public static void ColumnsAndKeywords(Content content)
     {
@@ -57,16 +28,27 @@ public static partial class CellRules
             }
             foreach (var cell in sheet.Rows.SelectMany(r => r.Cells).Where(c => !Sheets.OwnColumns.Contains(c.Column)))
                 if (sheet.Class.Problem(cell) is { } problem) content.Report(cell, problem);
-            foreach (var (column, takes) in sheet.Class.Needed)
-                foreach (var row in sheet.Rows.Where(r => !r.Cells.Any(c => c.Column.Equals(column, StringComparison.OrdinalIgnoreCase)))) content.Report(row, $"{column} is left out: it takes {takes}");
         }
+    }
+
+    /// <summary>What a row lacks, the game takes for nothing: a name for "", a price for a gift.</summary>
+    public static void LeftOut(Content content)
+    {
+        foreach (var sheet in content.Tables.Where(s => s.Class is not null))
+            foreach (var column in sheet.Class!.Columns)
+            {
+                bool isUsual = sheet.Rows.Exists(r => r.Cell(column) is not null);
+                foreach (var row in sheet.Rows)
+                    if (row[column].Length == 0 && sheet.Class.Lacks(column, isUsual && row.Cell(column) is null) is { } why) content.Report(row, $"{column} is left out: {why}");
+                    else if (row[column] == "-1" && !sheet.Class.MayBeNone(column)) content.Report(row.Cell(column)!, "each row needs one");
+            }
     }
 
     public static void Formats(Content content)
     {
+        foreach (var (_, _, cell, written) in content.Cells<WrittenAttribute>()) Try(content, cell, typeof(DslUtil).GetMethod(written.Reader)!.CreateDelegate<Func<string, object?>>());
         foreach (var ((type, column), read) in Readers)
-            foreach (var cell in content.Rows(type).Select(r => r.Cell(column)).OfType<SourceCell>().Where(c => c.Text is not ("" or "-1")))
-                Try(content, cell, read);
+            foreach (var cell in content.Rows(type).Select(r => r.Cell(column)).OfType<SourceCell>()) Try(content, cell, read);
     }
 
     /// <summary>What the cell says; none, and a finding, when it cannot be read.</summary>
@@ -85,15 +67,17 @@ public static partial class CellRules
         }
     }
 
-    /// <summary>Only the first row of an id is found by it.</summary>
+    /// <summary>Only the first row of an id is found by it. The first column holds it, or the first two where several rows are one thing.</summary>
     public static void RepeatedIds(Content content)
     {
-        foreach (var table in content.Tables.Where(t => t.Class is { IsKeyed: true }).GroupBy(t => t.Class!.Table))
-            foreach (var row in table.SelectMany(s => s.Rows).Where(r => r.Cell("Id") is not null).GroupBy(r => r["Id"]).SelectMany(same => same.Skip(1)))
-                content.Report(row.Cell("Id")!, $"there is another row with the id \"{row["Id"]}\"");
+        foreach (var sheets in content.Tables.Where(s => s.Class is not null).GroupBy(s => s.Class!.IsKeyed ? s.Class.Table.Name : s.Name))
+        {
+            var own = sheets.First().Class!.Columns.Take(Together.Contains(sheets.First().Class!.Type) ? 2 : 1).ToList();
+            string Id(SourceRow row) => string.Join(' ', own.Select(column => row[column]));
+            foreach (var row in sheets.SelectMany(s => s.Rows).GroupBy(Id).SelectMany(same => same.Skip(1)))
+                content.Report(row.Cell(own[0]) ?? row.Cells.First(), $"there is another row with the id \"{Id(row)}\"");
+        }
         foreach (var text in content.TextRows.GroupBy(r => r["Id"]).SelectMany(same => same.Skip(1)))
             content.Report(text.Cell("Id")!, $"\"{text["Id"]}\" has a text already");
     }
-
-    [GeneratedRegex(@"^레벨\(\d+\)(:레벨\(\d+\))*$")] private static partial Regex GradeLevels();
 }

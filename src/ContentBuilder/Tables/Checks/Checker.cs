@@ -8,14 +8,16 @@ public static class Checker
     private static readonly Action<Content>[] Rules =
     [
         CellRules.ColumnsAndKeywords,
+        CellRules.LeftOut,
         CellRules.Formats,
         CellRules.RepeatedIds,
         ValueRules.Numbers,
         ValueRules.Times,
         ReferenceRules.Ids,
+        ReferenceRules.Partners,
         ReferenceRules.IdsInCells,
         ReferenceRules.Items,
-        ReferenceRules.LeftOut,
+        ReferenceRules.Offers,
         ServerFileRules.Names,
         ServerFileRules.Records,
         ReferenceRules.ServerFiles,

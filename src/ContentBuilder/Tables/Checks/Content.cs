@@ -1,4 +1,5 @@
 using Vantor.ContentBuilder.Build;
+using Vantor.Model;
 
 namespace Vantor.ContentBuilder.Tables.Checks;
 
@@ -22,6 +23,15 @@ public sealed class Content(Workshop shop, List<Sheet> tables, List<Sheet> texts
     public HashSet<string> Ids<T>(string column = "Id") => Ids(typeof(T), column);
     public HashSet<string> Ids(Type type, string column = "Id") =>
         _ids.TryGetValue((type, column), out var ids) ? ids : _ids[(type, column)] = [.. Rows(type).Select(r => r[column])];
+
+    /// <summary>All cells of the columns that say this of themselves, but for those that say none.</summary>
+    public IEnumerable<(Type Type, SourceRow Row, SourceCell Cell, T Holds)> Cells<T>() where T : HoldsAttribute =>
+        from sheet in tables
+        where sheet.Class is not null
+        from column in sheet.Class!.Holding<T>()
+        from row in sheet.Rows
+        where row[column.Column] is not ("" or "-1")
+        select (sheet.Class!.Type, row, row.Cell(column.Column)!, column.Holds);
 
     /// <summary>A cell that many rows share, by "like" or by month, is reported once.</summary>
     public void Report(SourceCell cell, string problem)

@@ -5,126 +5,6 @@ namespace Vantor.ContentBuilder.Tables.Checks;
 /// <summary>Whatever a cell names stands in its table.</summary>
 public static class ReferenceRules
 {
-    private sealed record Link(Type From, string Column, Type To, string ToColumn = "Id");
-
-    private static readonly Link[] Links =
-    [
-        new(typeof(SkillData), nameof(SkillData.CharacterId), typeof(CharacterData)),
-        new(typeof(SkillData), nameof(SkillData.EnchantID), typeof(SkillData)),
-        new(typeof(SkillData), nameof(SkillData.EquipmentID), typeof(EquipmentData)),
-        new(typeof(SkillData), nameof(SkillData.Symbol), typeof(SymbolData)),
-        new(typeof(CharacterDeckListData), nameof(CharacterDeckListData.CardId), typeof(SkillData)),
-        new(typeof(CharacterLevelSettingData), nameof(CharacterLevelSettingData.LevelUpMissionId), typeof(MissionStepData)),
-        new(typeof(CharacterSkinData), nameof(CharacterSkinData.UnlockCard), typeof(SkillData)),
-        new(typeof(CharacterSkinData), nameof(CharacterSkinData.CharacterId), typeof(CharacterData)),
-        new(typeof(CharacterSkinData), nameof(CharacterSkinData.LimitLevel), typeof(CharacterLevelSettingData), nameof(CharacterLevelSettingData.Level)),
-        new(typeof(CharacterData), nameof(CharacterData.DeckList), typeof(SkillData)),
-        new(typeof(CharacterData), nameof(CharacterData.UnlockCondition), typeof(ChapterCommonInfoData)),
-        new(typeof(ChapterCommonInfoData), nameof(ChapterCommonInfoData.Boss), typeof(MonsterData)),
-        new(typeof(MonsterData), nameof(MonsterData.Species), typeof(SpeciesData), nameof(SpeciesData.Type)),
-        new(typeof(EquipmentData), nameof(EquipmentData.SkillCardId), typeof(SkillData)),
-        new(typeof(EquipmentData), nameof(EquipmentData.Grade), typeof(EquipmentSetLimitLevelSettingData), nameof(EquipmentSetLimitLevelSettingData.Grade)),
-        new(typeof(EquipmentGemData), nameof(EquipmentGemData.OriginAbility), typeof(EquipmentOptionData)),
-        new(typeof(ChapterRewardData), nameof(ChapterRewardData.ChapterID), typeof(ChapterCommonInfoData)),
-        new(typeof(ChapterRewardData), nameof(ChapterRewardData.AD_ID), typeof(AdData)),
-        new(typeof(CommonMultiPlayInfoData), nameof(CommonMultiPlayInfoData.SeasonCook), typeof(InstanceBuffData)),
-        new(typeof(CommonRiftInfo), nameof(CommonRiftInfo.AD_ID), typeof(AdData)),
-        new(typeof(RankLeagueSettingData), nameof(RankLeagueSettingData.Reset_Tier), typeof(RankLeagueSettingData), nameof(RankLeagueSettingData.Tier)),
-        new(typeof(IngameAdSettingData), nameof(IngameAdSettingData.AdId), typeof(AdData)),
-        new(typeof(StaminaData), nameof(StaminaData.AdId), typeof(AdData)),
-        new(typeof(SpotAdData), nameof(SpotAdData.AdId), typeof(AdData)),
-        new(typeof(CraftItemData), nameof(CraftItemData.GroupId), typeof(CraftGroupData), nameof(CraftGroupData.GroupId)),
-        new(typeof(CardProbData), nameof(CardProbData.CardId), typeof(SkillData)),
-        new(typeof(InstanceBuffProbData), nameof(InstanceBuffProbData.Id), typeof(InstanceBuffData)),
-        new(typeof(EquipmentProbData), nameof(EquipmentProbData.EquipmentID), typeof(EquipmentData)),
-        new(typeof(BattlePassSettingData), nameof(BattlePassSettingData.BattlePassRewardId), typeof(BattlePassRewardData), nameof(BattlePassRewardData.PassGroupId)),
-        new(typeof(MissionStepData), nameof(MissionStepData.Goal), typeof(StatisticData), nameof(StatisticData.Type)),
-        new(typeof(MissionData), nameof(MissionData.Id), typeof(MissionStepData)),
-        new(typeof(MissionData), nameof(MissionData.UnlockUserLevel), typeof(UserLevelData), nameof(UserLevelData.Level)),
-        new(typeof(ContentsUnlockData), nameof(ContentsUnlockData.UnlockLevel), typeof(UserLevelData), nameof(UserLevelData.Level)),
-        new(typeof(LobbyInfoData), nameof(LobbyInfoData.UnlockLevel), typeof(UserLevelData), nameof(UserLevelData.Level)),
-        new(typeof(GameEventData), nameof(GameEventData.Level), typeof(UserLevelData), nameof(UserLevelData.Level)),
-        new(typeof(MissionData), nameof(MissionData.GameEventId), typeof(GameEventData)),
-        new(typeof(RouletteData), nameof(RouletteData.Id), typeof(GameEventData)),
-        new(typeof(PurchaseEventRewardData), nameof(PurchaseEventRewardData.Id), typeof(GameEventData)),
-        new(typeof(PurchaseEventRewardData), nameof(PurchaseEventRewardData.Id), typeof(ShopData)),
-        new(typeof(EventMailRewardData), nameof(EventMailRewardData.Id), typeof(GameEventData)),
-        new(typeof(ShopData), nameof(ShopData.Group), typeof(ShopSettingData), nameof(ShopSettingData.Group)),
-        new(typeof(ShopData), nameof(ShopData.AdId), typeof(AdData)),
-        new(typeof(GachaShopData), nameof(GachaShopData.AdId), typeof(AdData)),
-        new(typeof(GachaShopData), nameof(GachaShopData.CeilingId), typeof(RewardCeilingData)),
-        new(typeof(CommonSelectBoxSettingData), nameof(CommonSelectBoxSettingData.ID), typeof(SelectBoxProbData), nameof(SelectBoxProbData.ID)),
-    ];
-
-    /// <summary>Columns that hold the end of a sheet's name.</summary>
-    private static readonly (Type Type, string Column, string Sheet)[] SheetNames =
-    [
-        (typeof(CharacterData), nameof(CharacterData.Group), "CharacterDeckList_"),
-        (typeof(CharacterData), nameof(CharacterData.Group), "CharacterLevelSetting_"),
-        (typeof(CharacterData), nameof(CharacterData.Id), "CharacterSkin_"),
-        (typeof(EquipmentData), nameof(EquipmentData.ReinforceSettingNumber), "EquipmentSetting_"),
-        (typeof(EquipmentData), nameof(EquipmentData.TranscendenceSettingNumber), "TranscendenceLevelSetting_"),
-        (typeof(EquipmentData), nameof(EquipmentData.DisassembleProb), "EquipmentDisassembleProb_"),
-        (typeof(RankLeagueSettingData), nameof(RankLeagueSettingData.Tier), "Rank_Tier_Setting_"),
-        (typeof(GachaShopData), nameof(GachaShopData.RewardProb), "Reward_Prob_"),
-        (typeof(CommonRandomboxSettingData), nameof(CommonRandomboxSettingData.RewardProb), "Reward_Prob_"),
-        (typeof(RouletteData), nameof(RouletteData.RewardProb), "Reward_Prob_"),
-        (typeof(SpotAdData), nameof(SpotAdData.Prob), "SpotAd_Reward_Prob_"),
-    ];
-
-    /// <summary>Columns that name a view or a large picture, and the file that makes it.</summary>
-    private static readonly (Type Type, string Column, string File)[] ViewNames =
-    [
-        (typeof(GameEventData), nameof(GameEventData.Prefab), "views/Prefab/Lobby/Event/EventPage/{0}.xml"),
-        (typeof(ShopSettingData), nameof(ShopSettingData.Resource), "views/{0}.xml"),
-        (typeof(GachaShopData), nameof(GachaShopData.BgResource), "art/places/{0}.svg"),
-    ];
-
-    /// <summary>Columns that hold items: rewards, prices and materials.</summary>
-    private static readonly (Type Type, string[] Columns)[] ItemCells =
-    [
-        (typeof(CharacterData), [nameof(CharacterData.Material)]),
-        (typeof(CharacterLevelSettingData), [nameof(CharacterLevelSettingData.ClearPrice)]),
-        (typeof(CharacterSkinData), [nameof(CharacterSkinData.Material)]),
-        (typeof(ChapterRewardData), [nameof(ChapterRewardData.firstclear_reward), nameof(ChapterRewardData.clear_reward), nameof(ChapterRewardData.gameover_reward)]),
-        (typeof(EquipmentReinforceLvSetData), [nameof(EquipmentReinforceLvSetData.Materials)]),
-        (typeof(TranscendenceLevelSettingData), [nameof(TranscendenceLevelSettingData.Material), nameof(TranscendenceLevelSettingData.AddMaterials)]),
-        (typeof(InventoryOptionsData), [nameof(InventoryOptionsData.UpgradeMaterial)]),
-        (typeof(UpgradeMaterialInfoData), [nameof(UpgradeMaterialInfoData.GemSettingMaterial), nameof(UpgradeMaterialInfoData.GemReleaseMaterial), nameof(UpgradeMaterialInfoData.SocketAddMaterial)]),
-        (typeof(EquipmentDisassembleProbData), [nameof(EquipmentDisassembleProbData.RewardStr)]),
-        (typeof(GemDisassembleData), [nameof(GemDisassembleData.Reward)]),
-        (typeof(CraftItemData), [nameof(CraftItemData.Reward), nameof(CraftItemData.Material)]),
-        (typeof(MissionStepData), [nameof(MissionStepData.Reward)]),
-        (typeof(AttendanceData), [.. Enumerable.Range(1, 7).Select(day => $"Reward_{day}")]),
-        (typeof(BattlePassRewardData), [nameof(BattlePassRewardData.PaidReward), nameof(BattlePassRewardData.FreeReward)]),
-        (typeof(GameEventData), [nameof(GameEventData.Cost)]),
-        (typeof(PurchaseEventRewardData), [.. Enumerable.Range(1, 7).Select(day => $"Reward_{day}")]),
-        (typeof(EventMailRewardData), [nameof(EventMailRewardData.Reward)]),
-        (typeof(AdData), [nameof(AdData.RewardInfo)]),
-        (typeof(IngameAdSettingData), [nameof(IngameAdSettingData.NeedItem)]),
-        (typeof(StaminaData), [nameof(StaminaData.Currency), nameof(StaminaData.Reward)]),
-        (typeof(SpecialAdRewardData), [nameof(SpecialAdRewardData.RewardInfo)]),
-        (typeof(SpotAdRewardData), [nameof(SpotAdRewardData.Reward), nameof(SpotAdRewardData.Price)]),
-        (typeof(ShopData), [nameof(ShopData.Currency), nameof(ShopData.Reward), nameof(ShopData.DailyReward)]),
-        (typeof(GachaShopData), [nameof(GachaShopData.Currency)]),
-        (typeof(RewardProbData), [nameof(RewardProbData.Reward)]),
-        (typeof(RewardCeilingData), [nameof(RewardCeilingData.Reward)]),
-        (typeof(RandomboxProbData), [nameof(RandomboxProbData.Reward)]),
-        (typeof(SelectBoxProbData), [nameof(SelectBoxProbData.Reward)]),
-        (typeof(MultiPlayRewardSeason), [.. Enumerable.Range(1, 5).Select(i => $"RewardItem{i}")]),
-        (typeof(RankLeagueSettingData), [nameof(RankLeagueSettingData.Promote_Reward), nameof(RankLeagueSettingData.Promote_Mission_Reset_Price)]),
-        (typeof(RankTierSettingData), [nameof(RankTierSettingData.Reward)]),
-    ];
-
-    /// <summary>Columns that show rewards beforehand.</summary>
-    private static readonly (Type Type, string Column)[] ViewCells =
-    [
-        (typeof(ChapterRewardData), nameof(ChapterRewardData.firstclear_reward_view)),
-        (typeof(ChapterRewardData), nameof(ChapterRewardData.clear_reward_view)),
-        (typeof(CommonRiftInfo), nameof(CommonRiftInfo.RewardView)),
-        (typeof(AdData), nameof(AdData.ClearAdRewardView)),
-    ];
-
     /// <summary>Rows that the game asks for by number or name, whatever else a table holds.</summary>
     private static readonly (Type Type, string Column, string[] Ids)[] Needed =
     [
@@ -154,21 +34,34 @@ public static class ReferenceRules
 
     public static void Ids(Content content)
     {
-        foreach (var link in Links)
-            foreach (var cell in content.Rows(link.From).Select(r => r.Cell(link.Column)).OfType<SourceCell>())
-                foreach (var id in cell.Text.Split(';', ',').Where(id => id is not ("" or "-1" or "-99") && !content.Ids(link.To, link.ToColumn).Contains(id)))
-                    content.Report(cell, $"{link.To.Name} has no row \"{id}\"");
+        foreach (var (_, _, cell, names) in content.Cells<NamesAttribute>())
+            foreach (var id in cell.Text.Split(';', ',').Where(id => id != "-99" && !content.Ids(names.Row, names.Column).Contains(id)))
+                content.Report(cell, $"{names.Row.Name} has no row \"{id}\"{Spelling.Suggest(id, content.Ids(names.Row, names.Column))}");
+        foreach (var (_, _, cell, names) in content.Cells<NamesSheetAttribute>())
+            if (content.Tables.All(t => t.Name != names.Start + cell.Text)) content.Report(cell, $"there is no sheet {names.Start}{cell.Text}");
+        foreach (var (_, _, cell, names) in content.Cells<NamesFileAttribute>())
+            if (!File.Exists(Path.Combine(content.Shop.Source, string.Format(cell.Text.EndsWith(".png", StringComparison.Ordinal) ? "art/places/{0}.svg" : names.Source, cell.Text.Replace(".png", "")))))
+                content.Report(cell, $"nobody has made \"{cell.Text}\"");
+    }
 
-        foreach (var (type, column, sheet) in SheetNames)
-            foreach (var cell in content.Rows(type).Select(r => r.Cell(column)).OfType<SourceCell>().Where(c => c.Text is not ("" or "-1")))
-                if (content.Tables.All(t => t.Name != sheet + cell.Text)) content.Report(cell, $"there is no sheet {sheet}{cell.Text}");
+    /// <summary>What a row needs elsewhere, though none of its columns alone names it.</summary>
+    public static void Partners(Content content)
+    {
+        var levels = content.Ids<CharacterLevelSettingData>("Level").Append("0").ToHashSet();
+        foreach (var card in content.Rows<CharacterDeckListData>())
+            if (card.Cell("UnlockConditionTarget") is { } target && (card["UnlockConditionType"] == "스킨구매" ? content.Ids<CharacterSkinData>() : levels) is var targets && !targets.Contains(target.Text))
+                content.Report(target, $"nobody can have \"{target.Text}\"{Spelling.Suggest(target.Text, targets)}");
+        foreach (var tab in content.Rows<ShopSettingData>())
+            if (!content.Ids<ShopData>("Group").Contains(tab["Group"]) && content.Tables.All(t => t.Name != "Shop_Gacha_" + tab["Group"])) content.Report(tab.Cell("Group") ?? tab.Cells.First(), $"nothing is sold under \"{tab["Group"]}\"");
+        foreach (var live in content.Rows<GameEventData>())
+            if (live["Event_Type"] switch { "룰렛" => typeof(RouletteData), "결제" => typeof(PurchaseEventRewardData), "이메일" => typeof(EventMailRewardData), _ => null } is { } more && !content.Ids(more).Contains(live["Id"]))
+                content.Report(live, $"{more.Name} has no row for the event {live["Id"]}");
         foreach (var chapter in content.Rows<ChapterCommonInfoData>().Where(c => !content.Ids<ChapterRewardData>("ChapterID").Contains(c["Id"])))
             content.Report(chapter, $"Chapter_Reward has no row for chapter {chapter["Id"]}");
 
-        foreach (var (type, column, file) in ViewNames)
-            foreach (var cell in content.Rows(type).Select(r => r.Cell(column)).OfType<SourceCell>().Where(c => c.Text is not ("" or "-1")))
-                if (!File.Exists(Path.Combine(content.Shop.Source, string.Format(cell.Text.EndsWith(".png", StringComparison.Ordinal) ? "art/places/{0}.svg" : file, cell.Text.Replace(".png", "")))))
-                    content.Report(cell, $"nobody has made \"{cell.Text}\"");
+        foreach (var chapter in content.Rows<ChapterCommonInfoData>())
+            foreach (var place in new[] { chapter["Place"] is { Length: > 0 } own ? own : "Chapter", "Boss" })
+                if (!File.Exists(Path.Combine(content.Shop.Source, "art/chapters", $"{chapter["Image"]}_{place}.svg"))) content.Report(chapter.Cell("Image") ?? chapter.Cell("Id")!, $"nobody has drawn {chapter["Image"]}_{place}");
 
         var music = string.Concat(content.Files("sound", "*.music").Select(file => File.ReadAllText(file).ReplaceLineEndings(" ")));
         foreach (var group in content.Rows<ChapterCommonInfoData>().Select(c => c.Cell("ChapterGroup")).OfType<SourceCell>())
@@ -212,22 +105,13 @@ public static class ReferenceRules
 
     /// <summary>All that players are given anywhere.</summary>
     internal static IEnumerable<ItemForm> Rewards(Content content) =>
-        from cells in ItemCells
-        from column in cells.Columns
-        where IsReward(column)
-        from cell in content.Rows(cells.Type).Select(r => r.Cell(column)).OfType<SourceCell>()
-        from item in DslUtil.ParseItemForm(cell.Text)
-        select item;
+        content.Cells<ItemsAttribute>().Where(c => c.Holds is not PriceAttribute).SelectMany(c => DslUtil.ParseItemForm(c.Cell.Text));
 
     public static void Items(Content content)
     {
-        foreach (var (type, columns) in ItemCells)
-            foreach (var cell in content.Rows(type).SelectMany(r => columns.Select(r.Cell)).OfType<SourceCell>().Where(c => c.Text != "-1"))
-                CheckItems(content, cell);
-        foreach (var (type, column) in ViewCells)
-            foreach (var cell in content.Rows(type).Select(r => r.Cell(column)).OfType<SourceCell>().Where(c => c.Text is not ("" or "-1")))
-                foreach (var item in CellRules.Try(content, cell, DslUtil.ReadViewForm) ?? [])
-                    CheckItem(content, cell, item.itemType, item.itemId);
+        foreach (var (_, _, cell, _) in content.Cells<ItemsAttribute>()) CheckItems(content, cell);
+        foreach (var (_, _, cell, _) in content.Cells<ItemsShownAttribute>())
+            foreach (var item in CellRules.Try(content, cell, DslUtil.ReadViewForm) ?? []) CheckItem(content, cell, item.itemType, item.itemId);
     }
 
     private static void CheckItems(Content content, SourceCell cell)
@@ -244,20 +128,12 @@ public static class ReferenceRules
         if (!IsKnown(content, type, id)) content.Report(cell, $"no table holds the item {EnumUtil.GetDescription(type)} \"{id}\"");
     }
 
-    /// <summary>An empty price would be none at all: "-1" says that a thing isn't sold. A reward stands in each row of a sheet, or in none.</summary>
-    public static void LeftOut(Content content)
+    /// <summary>What has neither a price nor an ad is on no offer.</summary>
+    public static void Offers(Content content)
     {
-        foreach (var sheet in content.Tables.Where(s => s.Class is not null))
-            foreach (var column in ItemCells.Where(c => c.Type == sheet.Class!.Type).SelectMany(c => c.Columns).Where(c => !IsReward(c) || sheet.Rows.Exists(r => r.Cell(c) is not null)))
-                foreach (var row in sheet.Rows.Where(r => r.Cell(column) is null)) content.Report(row, $"{column} is left out; \"-1\" in place of the items says none");
-
-        foreach (var card in content.Rows<SkillData>().Where(c => c.Cell("Cost") is null)) content.Report(card, "Cost is left out: 0 says that the card is free");
-
         foreach (var row in content.Rows<ShopData>().Concat(content.Rows<GachaShopData>()).Concat(content.Rows<StaminaData>()))
             if (row["Currency"] == "-1" && row["AdId"] is "" or "-1") content.Report(row.Cell("Currency")!, "nobody can get this: it has neither a price nor an ad");
     }
-
-    private static bool IsReward(string column) => column.Contains("Reward", StringComparison.OrdinalIgnoreCase);   // the others are prices
 
     private static bool IsKnown(Content content, Define.ITEM_TYPE type, string id) => type switch
     {

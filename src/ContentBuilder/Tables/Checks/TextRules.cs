@@ -7,41 +7,6 @@ namespace Vantor.ContentBuilder.Tables.Checks;
 /// <summary>Every text that the game asks for is there, in all languages, with placeholders that will be filled.</summary>
 public static partial class TextRules
 {
-    /// <summary>Columns that hold text keys.</summary>
-    private static readonly (Type Type, string[] Columns)[] KeyColumns =
-    [
-        (typeof(LobbyInfoData), [nameof(LobbyInfoData.NameString), nameof(LobbyInfoData.UnlockString)]),
-        (typeof(UserLevelData), [nameof(UserLevelData.AlertString)]),
-        (typeof(CommonItemData), [nameof(CommonItemData.NameKey), nameof(CommonItemData.DescKey)]),
-        (typeof(CharacterData), [nameof(CharacterData.NameKey)]),
-        (typeof(CharacterSkinData), [nameof(CharacterSkinData.Name)]),
-        (typeof(MonsterData), [nameof(MonsterData.Name), nameof(MonsterData.Desc)]),
-        (typeof(SpeciesData), [nameof(SpeciesData.NameString)]),
-        (typeof(InstanceBuffData), [nameof(InstanceBuffData.Name), nameof(InstanceBuffData.Desc)]),
-        (typeof(EquipmentData), [nameof(EquipmentData.Name), nameof(EquipmentData.Desc)]),
-        (typeof(EquipmentGemData), [nameof(EquipmentGemData.NameString), nameof(EquipmentGemData.DescString)]),
-        (typeof(EquipmentOptionData), [nameof(EquipmentOptionData.NameString)]),
-        (typeof(ChapterCommonInfoData), [nameof(ChapterCommonInfoData.Chapter_Name), nameof(ChapterCommonInfoData.NightmareInfoString), nameof(ChapterCommonInfoData.Event_string)]),
-        (typeof(ScoreInfoData), [nameof(ScoreInfoData.StringKey)]),
-        (typeof(EventCommonSettingsData), [nameof(EventCommonSettingsData.EventTitle), nameof(EventCommonSettingsData.EventDesc)]),
-        (typeof(MissionStepData), [nameof(MissionStepData.Name), nameof(MissionStepData.Desc)]),
-        (typeof(SymbolData), [nameof(SymbolData.Name), nameof(SymbolData.Desc)]),
-        (typeof(GapGuideData), [nameof(GapGuideData.Message)]),
-        (typeof(LocalPushData), [nameof(LocalPushData.Title), nameof(LocalPushData.Desc)]),
-        (typeof(CraftGroupData), [nameof(CraftGroupData.Name)]),
-        (typeof(CommonMultiPlayInfoData), [nameof(CommonMultiPlayInfoData.Season_Name)]),
-        (typeof(RankLeagueSettingData), [nameof(RankLeagueSettingData.Tier_Name)]),
-        (typeof(RankPromoteMissionData), [nameof(RankPromoteMissionData.Desc)]),
-        (typeof(CommonRandomboxSettingData), [nameof(CommonRandomboxSettingData.NameString), nameof(CommonRandomboxSettingData.DescString)]),
-        (typeof(CommonSelectBoxSettingData), [nameof(CommonSelectBoxSettingData.NameString), nameof(CommonSelectBoxSettingData.DescString)]),
-        (typeof(ShopSettingData), [nameof(ShopSettingData.TabName), nameof(ShopSettingData.ToolTipStr)]),
-        (typeof(ShopData), [nameof(ShopData.NameString), nameof(ShopData.Efficiency)]),
-        (typeof(GameEventData), [nameof(GameEventData.Name)]),
-        (typeof(EventCalendarData), [nameof(EventCalendarData.BarText)]),
-        (typeof(EventMailRewardData), [nameof(EventMailRewardData.Subject), nameof(EventMailRewardData.Content)]),
-        (typeof(GachaShopData), [nameof(GachaShopData.NameString), nameof(GachaShopData.ButtonName), nameof(GachaShopData.Desc)]),
-    ];
-
     /// <summary>How many numbers the texts of a column are given; the others get none.</summary>
     private static readonly Dictionary<(Type, string), Func<SourceRow, int>> Given = new()
     {
@@ -138,14 +103,13 @@ public static partial class TextRules
     /// <summary>Each text that a row asks for is there, and uses no more numbers than it is given.</summary>
     public static void Keys(Content content)
     {
-        foreach (var (type, columns) in KeyColumns)
-            foreach (var column in columns)
-                foreach (var row in content.Rows(type).Where(r => r[column] is not ("" or "-1")))
-                    Check(row.Cell(column)!, row[column], Given.GetValueOrDefault((type, column))?.Invoke(row) ?? 0);
+        foreach (var (type, row, cell, _) in content.Cells<TextKeyAttribute>()) Check(cell, cell.Text, Given.GetValueOrDefault((type, cell.Column))?.Invoke(row) ?? 0);
 
         foreach (var (type, column, key, given) in BuiltKeys)
             foreach (var row in content.Rows(type).Where(r => r.Cell(column) is not null))
                 Check(row.Cell(column)!, string.Format(key, row[column]), given?.Invoke(row) ?? 0);
+
+        foreach (var mark in content.Rows<KeyValueData>().Where(row => row["Id"].StartsWith("PromoteMark_", StringComparison.Ordinal))) Check(mark.Cell("Value")!, "아레나_" + mark["Value"], 0);
 
         foreach (var cell in content.Rows<EventCommonSettingsData>().SelectMany(e => Enumerable.Range(1, 3).Select(i => e.Cell($"DialogSettingButton{i}"))).OfType<SourceCell>())
             if (CellRules.Try(content, cell, DslUtil.ReadButtonEventSetting) is { } button)

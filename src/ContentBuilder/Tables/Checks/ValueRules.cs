@@ -7,13 +7,6 @@ namespace Vantor.ContentBuilder.Tables.Checks;
 /// <summary>Numbers and times that can be read and yet make no sense.</summary>
 public static partial class ValueRules
 {
-    /// <summary>Columns of text that hold a time.</summary>
-    private static readonly (Type Type, string[] Columns)[] TimeColumns =
-    [
-        (typeof(ShopSettingData), [nameof(ShopSettingData.StartTime), nameof(ShopSettingData.EndTime)]),
-        (typeof(ShopData), [nameof(ShopData.Start), nameof(ShopData.End)]),
-    ];
-
     /// <summary>Columns that rise from row to row of a sheet.</summary>
     private static readonly (Type Type, string Column)[] Rising =
     [
@@ -46,11 +39,6 @@ public static partial class ValueRules
 
         foreach (var delivery in content.Rows<ShopData>().Where(p => p["DailyReward"] is not ("" or "-1") && Number(p["Day"]) < 1)) content.Report(delivery.Cell("Day") ?? delivery.Cell("DailyReward")!, "it brings something each day, and runs for none");
 
-        // A draw is made among the rows of its sheet; boxes share one and are told apart by their ID.
-        foreach (var sheet in content.Tables.Where(s => s.Class is not null))
-            foreach (var weights in sheet.Rows.GroupBy(r => r["ID"]).SelectMany(draw => draw.SelectMany(r => r.Cells).Where(c => c.Column is "Prob" or "Default_Prob" && sheet.Class!.IsWhole(c.Column)).GroupBy(c => c.Column)))
-                if (weights.All(c => c.Text == "0")) content.Report(weights.First(), "all chances are 0: nothing could be drawn");
-
         foreach (var (type, column) in Rising)
             foreach (var sheet in content.Tables.Where(s => s.Class?.Type == type))
                 foreach (var (before, row) in sheet.Rows.Zip(sheet.Rows.Skip(1)))
@@ -62,6 +50,12 @@ public static partial class ValueRules
                     if (Number(row[column]) is var number && (i == 0 ? number > 1 : number != Number(rows.ElementAt(i - 1)[column]) + 1))
                         content.Report(row.Cell(column) ?? row.Cells.First(), $"{row[column]} {(i == 0 ? "comes first" : $"follows {rows.ElementAt(i - 1)[column]}")}: it counts from row to row");
 
+        long stamina = Number(content.Rows<GlobalData>().FirstOrDefault(g => g["Id"] == $"{(int)Global_Data.AUTO_FULL_STAMINA_VALUE}")?["Value"] ?? "");
+        foreach (var price in content.Rows<ChapterCommonInfoData>().Select(c => c.Cell("Stamina")).OfType<SourceCell>().Where(c => Number(c.Text) > stamina)) content.Report(price, $"nobody has more than {stamina} by himself");
+
+        foreach (var band in content.Rows<MultiPlayRewardSeason>())
+            if (!Band().IsMatch($"{band["Min"]}-{band["Max"]}") || Number(band["Min"].TrimEnd('%')) > Number(band["Max"].TrimEnd('%'))) content.Report(band.Cell("Min") ?? band.Cells.First(), "Min and Max are two places such as 4 and 10, or two shares such as 11% and 30%");
+
         foreach (var wheel in content.Rows<RouletteData>().Select(w => w.Cell(nameof(RouletteData.RewardProb))).OfType<SourceCell>())
             if (content.Tables.Find(t => t.Name == "Reward_Prob_" + wheel.Text) is { Rows.Count: not 8 and var fields }) content.Report(wheel, $"a wheel has 8 fields, not {fields}");
         foreach (var box in content.Rows<CommonSelectBoxSettingData>().Select(b => (Row: b, Count: b.Cell("SelectCount"))).Where(b => b.Count is not null))
@@ -72,9 +66,9 @@ public static partial class ValueRules
     {
         foreach (var sheet in content.Tables.Where(s => s.Class is not null))
         {
-            var texts = TimeColumns.FirstOrDefault(t => t.Type == sheet.Class!.Type).Columns ?? [];
+            var texts = sheet.Class!.Holding<TimeAttribute>().Select(t => t.Column).ToList();
             foreach (var row in sheet.Rows)
-                foreach (var cell in row.Cells.Where(c => sheet.Class!.IsTime(c.Column) || texts.Contains(c.Column) && c.Text is not ("" or "-1")))
+                foreach (var cell in row.Cells.Where(c => sheet.Class.IsTime(c.Column) || texts.Contains(c.Column) && c.Text is not ("" or "-1")))
                 {
                     if (Read(cell.Text) is not { } time) content.Report(cell, $"\"{cell.Text}\" is no time such as 2026-01-31T00:00:00");
                     else if (cell.Column.Contains("Start") && Read(row[cell.Column.Replace("Start", "End")]) <= time) content.Report(cell, $"begins at {cell.Text} and ends at {row[cell.Column.Replace("Start", "End")]}");
@@ -92,5 +86,6 @@ public static partial class ValueRules
     private static DateTime? Read(string text) =>
         DateTime.TryParseExact(text, ["yyyy-MM-dd", "yyyy-MM-dd'T'HH:mm", "yyyy-MM-dd'T'HH:mm:ss"], CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) ? time : null;
 
+    [GeneratedRegex(@"^(\d+-\d+|\d+%-\d+%)$")] private static partial Regex Band();
     [GeneratedRegex(@"(?:시작|종료)\s*:\s*(\S+)")] private static partial Regex ConditionTime();
 }

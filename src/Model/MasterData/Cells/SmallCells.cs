@@ -64,6 +64,11 @@ public static partial class DslUtil
     public static List<int> ReadUnlockLevels(string cell) =>
         cell.Split(',') is { Length: >= 3 } parts ? [.. parts.Select(part => ReadNumber<int>(part, cell))] : throw new DslException("check unlock level length");
 
+    /// <summary>Reads the levels at which a card's grade rises: 레벨(5):레벨(10)</summary>
+    public static int[] ReadGradeLevels(string cell) =>
+        [.. cell.Split(':', Tidy).Select(term => Parse(term) is ("레벨", [var level]) ? ReadNumber<int>(level, cell) : throw new DslException($"\"{term}\" is no level such as 레벨(5)"))];
+
+    public static int[] ParseGradeLevels(string cell) => OrLog(ReadGradeLevels, cell, "[카드등급 세팅 실패]") ?? [];
     public static Dictionary<ReviewPopupConditionType, int> ParseReviewPopupConditions(string cell) => OrLog(ReadReviewPopupConditions, cell, "[리뷰조건 세팅 실패]") ?? [];
     public static TranscendenceData ParseTranscendenceValue(string cell) => OrLog(ReadTranscendenceValue, cell, "[초월정보 세팅 실패]") ?? new();
     public static Dictionary<string, string> ParseMissionIdentity(string cell) => OrLog(ReadMissionIdentity, cell, "[미션정보 세팅 실패]") ?? [];

@@ -11,12 +11,12 @@ public sealed class AdData
     /// <summary>Views until the player's records are reset; -1 for no limit.</summary>
     [Takes(1, OrNone = true)] public int AdvertisePickCount { get; set; }
     /// <summary>What one view gives.</summary>
-    public string RewardInfo { get; set; } = "";
+    [Items(OrNone = true)] public string RewardInfo { get; set; } = "";
     public string Prob { get; set; } = "";
     /// <summary>Seconds between two views.</summary>
     public int Delay { get; set; }
     /// <summary>View form of the bonus after a battle; empty for none.</summary>
-    public string ClearAdRewardView { get; set; } = "";
+    [ItemsShown(OrNone = true)] public string ClearAdRewardView { get; set; } = "";
 }
 
 public enum AdRewardType
@@ -71,10 +71,10 @@ public sealed class SpotAdData
     public int Id { get; set; }
     [Keyword] public SpotAdType SpotType { get; set; }
     /// <summary>The day's missions after which it is made.</summary>
-    public string Value { get; set; } = "";
+    [Takes(1)] public string Value { get; set; } = "";
     /// <summary>The sheet of its rewards; see <see cref="TableSpotAdReward"/>.</summary>
-    public string Prob { get; set; } = "";
-    public string AdId { get; set; } = "";
+    [NamesSheet("SpotAd_Reward_Prob_")] public string Prob { get; set; } = "";
+    [Names(typeof(AdData))] public string AdId { get; set; } = "";
 }
 
 public enum SpotAdType
@@ -88,10 +88,10 @@ public sealed class TableSpotAd : BaseTableDic<int, SpotAdData>;
 public sealed class SpotAdRewardData
 {
     public int Id { get; set; }
-    public string Reward { get; set; } = "";
+    [Items] public string Reward { get; set; } = "";
     /// <summary>The price for who would rather not watch.</summary>
-    public string Price { get; set; } = "";
-    public int Prob { get; set; }
+    [Price] public string Price { get; set; } = "";
+    [Takes(1)] public int Prob { get; set; }
 }
 
 [Table("SpotAd_Reward_Prob[_0-9]*.json")]
@@ -104,7 +104,7 @@ public sealed class TableSpotAdReward : BaseTableListDic<SpotAdRewardData>
 public sealed class SpecialAdRewardData
 {
     public int Id { get; set; }
-    public string RewardInfo { get; set; } = "";
+    [Items] public string RewardInfo { get; set; } = "";
 }
 
 [Table("SpecialAdReward.json")]
@@ -118,9 +118,9 @@ public sealed class IngameAdSettingData
     public int SingleCount { get; set; }
     public int MultiCount { get; set; }
     /// <summary>The price without a video; "-1" for none.</summary>
-    public string NeedItem { get; set; } = "";
-    public string AdId { get; set; } = "";
-    public int Value { get; set; }
+    [Price(OrNone = true)] public string NeedItem { get; set; } = "";
+    [Names(typeof(AdData))] public string AdId { get; set; } = "";
+    [Takes(1)] public int Value { get; set; }
 }
 
 [Table("Common_Advantage_Setting.json")]
@@ -130,10 +130,10 @@ public sealed class StaminaData
 {
     public string Id { get; set; } = "";
     public string Name { get; set; } = "";
-    public string Resource { get; set; } = "";
-    public string Currency { get; set; } = "";
-    public string Reward { get; set; } = "";
-    public string AdId { get; set; } = "";
+    [Names(typeof(CommonItemData), nameof(CommonItemData.Resource))] public string Resource { get; set; } = "";
+    [Price(OrNone = true)] public string Currency { get; set; } = "";
+    [Items] public string Reward { get; set; } = "";
+    [Names(typeof(AdData), OrNone = true)] public string AdId { get; set; } = "";
 }
 
 [Table("Stamina.json")]

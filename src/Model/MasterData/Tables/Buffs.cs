@@ -12,9 +12,9 @@ public sealed class BuffData
     public string FxResource { get; set; } = "";
     /// <summary>Played when it is applied; "-1" for none.</summary>
     public string FxResource_Once { get; set; } = "";
-    public int QuestionMark { get; set; }
-    public int Overlap { get; set; }
-    public int isSpecial { get; set; }
+    [Takes(0, 1)] public int QuestionMark { get; set; }
+    [Takes(0, 1)] public int Overlap { get; set; }
+    [Takes(0, 1)] public int isSpecial { get; set; }
 }
 
 [Table("Buff.json")]
@@ -44,19 +44,19 @@ public sealed class InstanceBuffData
     /// <summary>A value of <see cref="Model.InstanceBuffType"/>; the grades of one snack share it.</summary>
     public int InstanceBuffType { get; set; }
     [Keyword] public BuffType BuffType { get; set; }
-    public string Name { get; set; } = "";
-    public string Desc { get; set; } = "";
+    [TextKey] public string Name { get; set; } = "";
+    [TextKey] public string Desc { get; set; } = "";
     public string Value { get; set; } = "";
     public int Count { get; set; }
-    public int Grade { get; set; }
+    [Takes(1, 3)] public int Grade { get; set; }
     /// <summary>1 lists the snack in the book.</summary>
-    public int Dictionary { get; set; }
+    [Takes(0, 1)] public int Dictionary { get; set; }
     [Keyword] public IBResetType Reset { get; set; }
     public string StartEffect { get; set; } = "";
     public string Symbol { get; set; } = "";
     public string Resources { get; set; } = "";
     [Takes(0, OrNone = true)] public int Unlock { get; set; }
-    public string Dictionary_Unlock { get; set; } = "";
+    [TextKey(OrNone = true)] public string Dictionary_Unlock { get; set; } = "";
 }
 
 /// <summary>When a snack's count goes down.</summary>

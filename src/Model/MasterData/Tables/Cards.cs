@@ -11,24 +11,24 @@ public sealed class SkillData
 
     public string Id { get; set; } = "";
     /// <summary>The family: a card and its enchanted form share it.</summary>
-    public int Type { get; set; }
+    [Takes(1)] public int Type { get; set; }
     public string BG { get; set; } = "";
-    public int CharacterId { get; set; }
+    [Names(typeof(CharacterData), OrNone = true)] public int CharacterId { get; set; }
     [Keyword] public CommandType Command { get; set; }
     [Keyword] public SkillType skillType { get; set; }
     /// <summary>The equipment that brings this card.</summary>
-    public string EquipmentID { get; set; } = "";
+    [Names(typeof(EquipmentData), OrNone = true)] public string EquipmentID { get; set; } = "";
     public int Grade { get; set; }
     /// <summary>The card that this one becomes when it is enchanted; empty when it cannot be.</summary>
-    public string EnchantID { get; set; } = "";
+    [Names(typeof(SkillData), OrNone = true)] public string EnchantID { get; set; } = "";
     /// <summary><see cref="AllEnergy"/> spends whatever there is; below 0 the card cannot be played.</summary>
     [Takes(0, AllEnergy, OrNone = true)] public int Cost { get; set; }
-    public string SkillExprGrade_1 { get; set; } = "";
-    public string SkillExprGrade_2 { get; set; } = "";
-    public string SkillExprGrade_3 { get; set; } = "";
-    public string Symbol { get; set; } = "";
+    [Written(nameof(DslUtil.ReadSkill))] public string SkillExprGrade_1 { get; set; } = "";
+    [Written(nameof(DslUtil.ReadSkill), OrNone = true)] public string SkillExprGrade_2 { get; set; } = "";
+    [Written(nameof(DslUtil.ReadSkill), OrNone = true)] public string SkillExprGrade_3 { get; set; } = "";
+    [Names(typeof(SymbolData), OrNone = true)] public string Symbol { get; set; } = "";
     /// <summary>1 lists the card in the book.</summary>
-    public int Dictionary { get; set; }
+    [Takes(0, 1)] public int Dictionary { get; set; }
 
     [JsonIgnore] public List<string> SkillExprList => [SkillExprGrade_1, SkillExprGrade_2, SkillExprGrade_3];
     /// <summary>A trouble or a curse: nobody wants it in his deck.</summary>

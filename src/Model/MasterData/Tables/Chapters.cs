@@ -8,16 +8,16 @@ public sealed class ChapterCommonInfoData
     public int Id { get; set; }
     public bool isHide { get; set; }
     /// <summary>One chapter at several grades of difficulty.</summary>
-    public int ChapterGroup { get; set; }
+    [Takes(1)] public int ChapterGroup { get; set; }
     /// <summary>The grade inside the group, from 0.</summary>
     public int NightmareGrade { get; set; }
     [Keyword] public ChapterType ChapterState { get; set; }
     /// <summary>Read by <see cref="DslUtil.ParseOpenCondition"/>.</summary>
-    public string Open_Condition { get; set; } = "";
-    public string Chapter_Name { get; set; } = "";
-    public string StageSet_Prob { get; set; } = "";
+    [Written(nameof(DslUtil.ReadOpenCondition), OrNone = true)] public string Open_Condition { get; set; } = "";
+    [TextKey] public string Chapter_Name { get; set; } = "";
+    [Written(nameof(DslUtil.ReadStageSet))] public string StageSet_Prob { get; set; } = "";
     /// <summary>Read by <see cref="DslUtil.ParseYamlStageRewardInfo"/>.</summary>
-    public string RewardInfo { get; set; } = "";
+    [Written(nameof(DslUtil.ReadStageRewardInfo))] public string RewardInfo { get; set; } = "";
     public int Stamina { get; set; }
     /// <summary>Plays allowed in a reset period; 0 or less for no limit.</summary>
     public int PlayCount { get; set; }
@@ -26,13 +26,13 @@ public sealed class ChapterCommonInfoData
     /// <summary>Which of that place's pictures lies behind the road: Chapter, Normal or Elite.</summary>
     public string Place { get; set; } = "Chapter";
     /// <summary>Who waits at the end, as the page before the run shows it.</summary>
-    public string Boss { get; set; } = "";
+    [Names(typeof(MonsterData), OrNone = true)] public string Boss { get; set; } = "";
     /// <summary>Read by <see cref="DslUtil.ParseYamlStageSettingOptions"/>.</summary>
-    public string StageSettingOptions { get; set; } = "";
+    [Written(nameof(DslUtil.ReadStageSettingOptions))] public string StageSettingOptions { get; set; } = "";
     /// <summary>Read by <see cref="DslUtil.ParseYamlChapterOptionInfo"/>.</summary>
-    public string ChapterOptionInfo { get; set; } = "";
-    public string NightmareInfoString { get; set; } = "";
-    public string Event_string { get; set; } = "";
+    [Written(nameof(DslUtil.ReadChapterOptionInfo))] public string ChapterOptionInfo { get; set; } = "";
+    [TextKey] public string NightmareInfoString { get; set; } = "";
+    [TextKey(OrNone = true)] public string Event_string { get; set; } = "";
     [Keyword] public ChapterResetType ResetType { get; set; }
 }
 
@@ -79,15 +79,15 @@ public sealed class TableChapterCommon : BaseTableDic<int, ChapterCommonInfoData
 public sealed class ChapterRewardData
 {
     [JsonIgnore] public int Id => ChapterID;
-    public int ChapterID { get; set; }
-    public string Exp { get; set; } = "";
+    [Names(typeof(ChapterCommonInfoData))] public int ChapterID { get; set; }
+    [Written(nameof(DslUtil.ReadChapterExp))] public string Exp { get; set; } = "";
     // The views are what the client shows; the others are what the server gives.
-    public string firstclear_reward_view { get; set; } = "";
-    public string firstclear_reward { get; set; } = "";
-    public string clear_reward_view { get; set; } = "";
-    public string clear_reward { get; set; } = "";
-    public string gameover_reward { get; set; } = "";
-    public string AD_ID { get; set; } = "";
+    [ItemsShown] public string firstclear_reward_view { get; set; } = "";
+    [Items] public string firstclear_reward { get; set; } = "";
+    [ItemsShown(OrNone = true)] public string clear_reward_view { get; set; } = "";
+    [Items] public string clear_reward { get; set; } = "";
+    [Items] public string gameover_reward { get; set; } = "";
+    [Names(typeof(AdData))] public string AD_ID { get; set; } = "";
 }
 
 [Table("Chapter_Reward.json")]
@@ -97,15 +97,15 @@ public sealed class TableChapterReward : BaseTableDic<int, ChapterRewardData>;
 public sealed class CommonRiftInfo
 {
     public int Grade { get; set; }
-    public string Exp { get; set; } = "";
+    [Takes(1)] public string Exp { get; set; } = "";
     /// <summary>How many points the grade holds.</summary>
     [Takes(1)] public int NextPoint { get; set; }
-    public int PlayTime { get; set; }
+    [Takes(1)] public int PlayTime { get; set; }
     /// <summary>Chapter form: what is played at this grade.</summary>
-    public string ChapterID { get; set; } = "";
-    public string RewardView { get; set; } = "";
+    [Written(nameof(DslUtil.ReadChapterForm))] public string ChapterID { get; set; } = "";
+    [ItemsShown] public string RewardView { get; set; } = "";
     public string RewardProbNumber { get; set; } = "";
-    public string AD_ID { get; set; } = "";
+    [Names(typeof(AdData))] public string AD_ID { get; set; } = "";
 
     public int GetDefaultChapterID() => DslUtil.ParseChapterForm(ChapterID).FirstOrDefault()?.chapterID ?? 0;
 }
@@ -124,8 +124,8 @@ public sealed class ScoreInfoData
 {
     /// <summary>A value of Define.ScoreInfoEnum.</summary>
     public int Id { get; set; }
-    public string StringKey { get; set; } = "";
-    public string Value { get; set; } = "";
+    [TextKey] public string StringKey { get; set; } = "";
+    [Takes(0)] public string Value { get; set; } = "";
 }
 
 [Table("ScoreInfo.json")]
@@ -141,11 +141,11 @@ public class EventCommonSettingsData
     [Keyword] public EventPositiveType Positive { get; set; }
     [Keyword] public EventSequenceType EventType { get; set; }
     /// <summary>Read by <see cref="DslUtil.ParseButtonEventSetting"/>.</summary>
-    public string DialogSettingButton1 { get; set; } = "";
-    public string DialogSettingButton2 { get; set; } = "";
-    public string DialogSettingButton3 { get; set; } = "";
-    public string EventTitle { get; set; } = "";
-    public string EventDesc { get; set; } = "";
+    [Written(nameof(DslUtil.ReadButtonEventSetting))] public string DialogSettingButton1 { get; set; } = "";
+    [Written(nameof(DslUtil.ReadButtonEventSetting))] public string DialogSettingButton2 { get; set; } = "";
+    [Written(nameof(DslUtil.ReadButtonEventSetting), OrNone = true)] public string DialogSettingButton3 { get; set; } = "";
+    [TextKey] public string EventTitle { get; set; } = "";
+    [TextKey] public string EventDesc { get; set; } = "";
     public string Image { get; set; } = "";
 }
 

@@ -4,15 +4,15 @@ namespace Vantor.Model;
 
 public sealed class CharacterData
 {
-    public int Id { get; set; }
+    [NamesSheet("CharacterSkin_")] public int Id { get; set; }
     /// <summary>Numbers the sheets of its deck list and its levels.</summary>
-    public int Group { get; set; }
-    public string NameKey { get; set; } = "";
-    public string DeckList { get; set; } = "";
+    [NamesSheet("CharacterDeckList_"), NamesSheet("CharacterLevelSetting_")] public int Group { get; set; }
+    [TextKey] public string NameKey { get; set; } = "";
+    [Names(typeof(SkillData))] public string DeckList { get; set; } = "";
     /// <summary>Chapters to clear first, separated by ";". "-1" for none; "-99" for a character that is not on offer.</summary>
-    public string UnlockCondition { get; set; } = "";
+    [Names(typeof(ChapterCommonInfoData), OrNone = true)] public string UnlockCondition { get; set; } = "";
     /// <summary>The price.</summary>
-    public string Material { get; set; } = "";
+    [Price(OrNone = true)] public string Material { get; set; } = "";
 }
 
 [Table("CharacterData.json")]
@@ -20,14 +20,14 @@ public sealed class TableCharacterData : BaseTableDic<int, CharacterData>;
 
 public sealed class CharacterDeckListData
 {
-    public string CardId { get; set; } = "";
+    [Names(typeof(SkillData))] public string CardId { get; set; } = "";
     [Keyword] public UnlockCardCondition UnlockConditionType { get; set; }
     /// <summary>1 lists the card in the character's book.</summary>
-    public int Dictionary { get; set; }
+    [Takes(0, 1)] public int Dictionary { get; set; }
     /// <summary>The skin to own, or the level to reach.</summary>
     public string UnlockConditionTarget { get; set; } = "";
     /// <summary>The levels at which the card's grade rises: 레벨(10):레벨(20)</summary>
-    public string GradeChangeLevel { get; set; } = "";
+    [Written(nameof(DslUtil.ReadGradeLevels), OrNone = true)] public string GradeChangeLevel { get; set; } = "";
 }
 
 public enum UnlockCardCondition
@@ -52,9 +52,9 @@ public sealed class CharacterLevelSettingData
     public int Health { get; set; }
     public int Luck { get; set; }
     /// <summary>The mission that leads to the next level.</summary>
-    public string LevelUpMissionId { get; set; } = "";
+    [Names(typeof(MissionStepData), OrNone = true)] public string LevelUpMissionId { get; set; } = "";
     /// <summary>The price of skipping that mission.</summary>
-    public string ClearPrice { get; set; } = "";
+    [Price(OrNone = true)] public string ClearPrice { get; set; } = "";
 }
 
 [Table("CharacterLevelSetting_.*.json")]
@@ -66,8 +66,8 @@ public sealed class TableCharacterLevelSetting : BaseTableListDic<CharacterLevel
 public sealed class CharacterSkinData
 {
     public string Id { get; set; } = "";
-    public int CharacterId { get; set; }
-    public string Name { get; set; } = "";
+    [Names(typeof(CharacterData))] public int CharacterId { get; set; }
+    [TextKey] public string Name { get; set; } = "";
     /// <summary>Names the skin's puppet and pictures.</summary>
     public string Resources { get; set; } = "";
     public int Attack { get; set; }
@@ -75,10 +75,10 @@ public sealed class CharacterSkinData
     public int Luck { get; set; }
     public int Health { get; set; }
     /// <summary>The character level needed to buy it.</summary>
-    public int LimitLevel { get; set; }
+    [Names(typeof(CharacterLevelSettingData), nameof(CharacterLevelSettingData.Level))] public int LimitLevel { get; set; }
     /// <summary>The card that comes with it; "-1" for none.</summary>
-    public string UnlockCard { get; set; } = "";
-    public string Material { get; set; } = "";
+    [Names(typeof(SkillData), OrNone = true)] public string UnlockCard { get; set; } = "";
+    [Price(OrNone = true)] public string Material { get; set; } = "";
 }
 
 [Table("CharacterSkin_.*.json")]
@@ -102,7 +102,7 @@ public sealed class SpeciesData
 {
     public string Id { get; set; } = "";
     public string Type { get; set; } = "";
-    public string NameString { get; set; } = "";
+    [TextKey] public string NameString { get; set; } = "";
 }
 
 [Table("Species.json")]
@@ -131,7 +131,7 @@ public sealed class TableStatBalance : BaseTable<StatBalanceData>
 public sealed class DefaultBuffData
 {
     public string Id { get; set; } = "";
-    public int Value { get; set; }
+    [Takes(1)] public int Value { get; set; }
 }
 
 [Table("DefaultBuff.json")]

@@ -5,31 +5,31 @@ namespace Vantor.Model;
 public sealed class EquipmentData
 {
     public string Id { get; set; } = "";
-    [Keyword] public EquipmentGrade Grade { get; set; }
+    [Keyword, Names(typeof(EquipmentSetLimitLevelSettingData), nameof(EquipmentSetLimitLevelSettingData.Grade))] public EquipmentGrade Grade { get; set; }
     public string Group { get; set; } = "";
-    public int ReinforceSettingNumber { get; set; }
-    [Takes(0, OrNone = true)] public int TranscendenceSettingNumber { get; set; }
+    [NamesSheet("EquipmentSetting_")] public int ReinforceSettingNumber { get; set; }
+    [Takes(0, OrNone = true), NamesSheet("TranscendenceLevelSetting_", OrNone = true)] public int TranscendenceSettingNumber { get; set; }
     [Keyword] public EquipmentType Type { get; set; }
     /// <summary>The stat that it raises.</summary>
     [Keyword] public EquipmentBasicStatusType StatType { get; set; }
     public string Sprite { get; set; } = "";
     /// <summary>The card that comes with it; "-1" for none.</summary>
-    public string SkillCardId { get; set; } = "";
+    [Names(typeof(SkillData), OrNone = true)] public string SkillCardId { get; set; } = "";
     /// <summary>What each step adds, read by <see cref="DslUtil.ParseTranscendenceValue"/>; "-1" for nothing.</summary>
-    public string Transcendence_1 { get; set; } = "";
-    public string Transcendence_2 { get; set; } = "";
-    public string Transcendence_3 { get; set; } = "";
-    public string Transcendence_4 { get; set; } = "";
-    public string Transcendence_5 { get; set; } = "";
+    [Written(nameof(DslUtil.ReadTranscendenceValue), OrNone = true)] public string Transcendence_1 { get; set; } = "";
+    [Written(nameof(DslUtil.ReadTranscendenceValue), OrNone = true)] public string Transcendence_2 { get; set; } = "";
+    [Written(nameof(DslUtil.ReadTranscendenceValue), OrNone = true)] public string Transcendence_3 { get; set; } = "";
+    [Written(nameof(DslUtil.ReadTranscendenceValue), OrNone = true)] public string Transcendence_4 { get; set; } = "";
+    [Written(nameof(DslUtil.ReadTranscendenceValue), OrNone = true)] public string Transcendence_5 { get; set; } = "";
     /// <summary>The most gem sockets that it can have.</summary>
     [Takes(0, 3)] public int Socket { get; set; }
-    public int DisassembleProb { get; set; }
+    [NamesSheet("EquipmentDisassembleProb_")] public int DisassembleProb { get; set; }
     /// <summary>1 lists it in the book.</summary>
-    public int Dictionary { get; set; }
+    [Takes(0, 1)] public int Dictionary { get; set; }
     /// <summary>The only season of the race in which it can be worn; below 0 for always.</summary>
     public int Season { get; set; } = -1;
-    public string Name { get; set; } = "";
-    public string Desc { get; set; } = "";
+    [TextKey] public string Name { get; set; } = "";
+    [TextKey] public string Desc { get; set; } = "";
     /// <summary>A material only.</summary>
     public bool UnableEquip { get; set; }
 }
@@ -95,7 +95,7 @@ public sealed class EquipmentReinforceLvSetData
     /// <summary>What a piece of this level gives as material.</summary>
     public int AddExp { get; set; }
     /// <summary>The price of using it so.</summary>
-    public string Materials { get; set; } = "";
+    [Price] public string Materials { get; set; } = "";
 }
 
 [Table("EquipmentSetting[_0-9]*.json")]
@@ -111,12 +111,12 @@ public sealed class TranscendenceLevelSettingData
     /// <summary>The chance without extra material, in percent.</summary>
     [Takes(0, 100)] public int BasicPercent { get; set; }
     /// <summary>One unit of the extra material.</summary>
-    public string Material { get; set; } = "";
-    public int MaxCount { get; set; }
+    [Price] public string Material { get; set; } = "";
+    [Takes(1)] public int MaxCount { get; set; }
     [Takes(0, 100)] public int MaterialPerPercent { get; set; }
     /// <summary>What a piece of this step gives as material, and its price, both on top of its level's.</summary>
     public int AddExp { get; set; }
-    public string AddMaterials { get; set; } = "";
+    [Price(OrNone = true)] public string AddMaterials { get; set; } = "";
 }
 
 [Table("TranscendenceLevelSetting[_0-9]*.json")]
@@ -131,7 +131,7 @@ public sealed class EquipmentSetLimitLevelSettingData
     public int Id { get; set; }
     /// <summary>The number of an <see cref="EquipmentGrade"/>.</summary>
     public int Grade { get; set; }
-    public int LimitCharacterLevel { get; set; }
+    [Names(typeof(CharacterLevelSettingData), nameof(CharacterLevelSettingData.Level))] public int LimitCharacterLevel { get; set; }
     /// <summary>Percent taken off below that level.</summary>
     [Takes(0, 100)] public int StatPenalty { get; set; }
 }
@@ -147,7 +147,7 @@ public sealed class EquipmentSlotUnlockLvSettingData
     /// <summary>The number of an <see cref="EquipmentType"/>.</summary>
     public int Id { get; set; }
     /// <summary>The player levels at which its card positions open: 1,10,20</summary>
-    public string UnlockLevels { get; set; } = "";
+    [Written(nameof(DslUtil.ReadUnlockLevels))] public string UnlockLevels { get; set; } = "";
 }
 
 [Table("EquipmentSlotUnlockLevelSetting.json")]
@@ -162,12 +162,12 @@ public sealed class EquipmentGemData
 {
     public string Id { get; set; } = "";
     [Keyword] public EquipmentGrade Grade { get; set; }
-    public string NameString { get; set; } = "";
-    public string DescString { get; set; } = "";
+    [TextKey] public string NameString { get; set; } = "";
+    [TextKey] public string DescString { get; set; } = "";
     public string Resource { get; set; } = "";
-    public int CommonDisassembleId { get; set; }
+    [Names(typeof(GemDisassembleData))] public int CommonDisassembleId { get; set; }
     /// <summary>The option that it gives while mounted.</summary>
-    public int OriginAbility { get; set; }
+    [Names(typeof(EquipmentOptionData))] public int OriginAbility { get; set; }
     /// <summary>The option of its first time; 0 or less for none.</summary>
     public int SpecialAbility { get; set; }
     /// <summary>Seconds of that time.</summary>
@@ -183,9 +183,9 @@ public sealed class EquipmentOptionData
     public int OptionType { get; set; }
     /// <summary>What it acts on; its text has the key "STRING_KEY_" and this.</summary>
     public string Target { get; set; } = "";
-    public int DefaultValue { get; set; }
+    [Takes(1)] public int DefaultValue { get; set; }
     public int IncreaseValue { get; set; }
-    public string NameString { get; set; } = "";
+    [TextKey] public string NameString { get; set; } = "";
     /// <summary>Its text has the key of this and "_Basic".</summary>
     public string DescString { get; set; } = "";
 }
@@ -208,7 +208,7 @@ public sealed class TableEquipmentOptionProb : BaseTableListDic<EquipmentOptionP
 public sealed class EquipmentProbData
 {
     public int Id { get; set; }
-    public string EquipmentID { get; set; } = "";
+    [Names(typeof(EquipmentData))] public string EquipmentID { get; set; } = "";
     public int Price { get; set; }
     public int Prob { get; set; }
 }

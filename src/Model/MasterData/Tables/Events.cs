@@ -11,11 +11,11 @@ public sealed class GameEventData
     [Keyword] public GameEventType Event_Type { get; set; }
     [Keyword] public GameEventCategory Event_Category { get; set; }
     /// <summary>Its page, under "Prefab/Lobby/Event/EventPage/"; empty for none.</summary>
-    public string Prefab { get; set; } = "";
+    [NamesFile("views/Prefab/Lobby/Event/EventPage/{0}.xml")] public string Prefab { get; set; } = "";
     /// <summary>What one play costs.</summary>
-    public string Cost { get; set; } = "";
-    public int Level { get; set; }
-    public string Name { get; set; } = "";
+    [Price(OrNone = true)] public string Cost { get; set; } = "";
+    [Names(typeof(UserLevelData), nameof(UserLevelData.Level))] public int Level { get; set; }
+    [TextKey] public string Name { get; set; } = "";
     public int Order { get; set; }
     [Keyword] public MissionMoveType MoveType { get; set; }
     [Keyword] public MissionMoveType RecommandType { get; set; }
@@ -64,7 +64,7 @@ public sealed class EventCalendarData
     public int Id { get; set; }
     public DateTime StartTime { get; set; }
     public DateTime EndTime { get; set; }
-    public string BarText { get; set; } = "";
+    [TextKey] public string BarText { get; set; } = "";
     public int Order { get; set; }
 }
 
@@ -79,9 +79,9 @@ public sealed class TableEventCalendar : BaseTable<EventCalendarData>
 public sealed class RouletteData
 {
     /// <summary>The live event.</summary>
-    public string Id { get; set; } = "";
+    [Names(typeof(GameEventData))] public string Id { get; set; } = "";
     /// <summary>The sheet of its rewards, eight rows; see <see cref="TableRewardProb"/>.</summary>
-    public string RewardProb { get; set; } = "";
+    [NamesSheet("Reward_Prob_")] public string RewardProb { get; set; } = "";
 }
 
 [Table("RouletteEvent.json")]
@@ -89,10 +89,10 @@ public sealed class TableRouletteEvent : BaseTableDic<string, RouletteData>;
 
 public sealed class EventMailRewardData
 {
-    public string Id { get; set; } = "";
-    public string Reward { get; set; } = "";
-    public string Subject { get; set; } = "";
-    public string Content { get; set; } = "";
+    [Names(typeof(GameEventData))] public string Id { get; set; } = "";
+    [Items] public string Reward { get; set; } = "";
+    [TextKey] public string Subject { get; set; } = "";
+    [TextKey] public string Content { get; set; } = "";
 }
 
 [Table("EventMailReward.json")]

@@ -5,15 +5,15 @@ namespace Vantor.Model;
 
 public sealed class MissionData
 {
-    public string Id { get; set; } = "";
+    [Names(typeof(MissionStepData))] public string Id { get; set; } = "";
     [Keyword] public MissionCategoryType Category { get; set; }
     public string Reset { get; set; } = "없음";
     public DateTime StartTime { get; set; } = DateTime.MinValue;
     public DateTime EndTime { get; set; } = DateTime.MaxValue;
     /// <summary>The player level from which it is listed.</summary>
-    public int UnlockUserLevel { get; set; }
+    [Names(typeof(UserLevelData), nameof(UserLevelData.Level))] public int UnlockUserLevel { get; set; }
     /// <summary>The live event that it belongs to.</summary>
-    public string GameEventId { get; set; } = "";
+    [Names(typeof(GameEventData), OrNone = true)] public string GameEventId { get; set; } = "";
 
     /// <summary>The mission as a player meets it who has done nothing for it.</summary>
     public UserMission ToUserMission() => new() { Case = Id, State = MissionStateType.InProgress };
@@ -87,16 +87,16 @@ public sealed class MissionStepData
     /// <summary>The mission.</summary>
     public string Id { get; set; } = "";
     public int Step { get; set; } = 1;
-    public string Name { get; set; } = "";
-    public string Desc { get; set; } = "";
+    [TextKey] public string Name { get; set; } = "";
+    [TextKey] public string Desc { get; set; } = "";
     [JsonConverter(typeof(JsonEnumNameConverter<MissionContinuousType>))] public MissionContinuousType Continuous { get; set; }
-    [Keyword] public StatisticType Goal { get; set; }
+    [Keyword, Names(typeof(StatisticData), nameof(StatisticData.Type))] public StatisticType Goal { get; set; }
     [Keyword] public MissionCategoryType Category { get; set; }
-    public string Open_Condition { get; set; } = "";
+    [Written(nameof(DslUtil.ReadOpenCondition), OrNone = true)] public string Open_Condition { get; set; } = "";
     [Takes(1)] public int GoalCount { get; set; }
     /// <summary>The card, snack or skin that counts; read by <see cref="DslUtil.ParseMissionIdentity"/>.</summary>
-    public string Identity { get; set; } = "";
-    public string Reward { get; set; } = "";
+    [Written(nameof(DslUtil.ReadMissionIdentity), OrNone = true)] public string Identity { get; set; } = "";
+    [Items] public string Reward { get; set; } = "";
     public int CompletePoint { get; set; }
     public bool C_value { get; set; }
     [Keyword] public MissionMoveType Move { get; set; }
@@ -129,13 +129,13 @@ public sealed class AttendanceData
     public int Id { get; set; }
     public DateTime Start { get; set; }
     public DateTime End { get; set; }
-    public string Reward_1 { get; set; } = "";
-    public string Reward_2 { get; set; } = "";
-    public string Reward_3 { get; set; } = "";
-    public string Reward_4 { get; set; } = "";
-    public string Reward_5 { get; set; } = "";
-    public string Reward_6 { get; set; } = "";
-    public string Reward_7 { get; set; } = "";
+    [Items] public string Reward_1 { get; set; } = "";
+    [Items] public string Reward_2 { get; set; } = "";
+    [Items] public string Reward_3 { get; set; } = "";
+    [Items] public string Reward_4 { get; set; } = "";
+    [Items] public string Reward_5 { get; set; } = "";
+    [Items] public string Reward_6 { get; set; } = "";
+    [Items] public string Reward_7 { get; set; } = "";
 
     /// <summary>The reward cells of day 1 to 7.</summary>
     [JsonIgnore] public string[] Rewards => [Reward_1, Reward_2, Reward_3, Reward_4, Reward_5, Reward_6, Reward_7];
@@ -151,10 +151,10 @@ public sealed class BattlePassSettingData
 {
     public int Id { get; set; }
     /// <summary>The group of its reward rows.</summary>
-    public int BattlePassRewardId { get; set; }
+    [Names(typeof(BattlePassRewardData), nameof(BattlePassRewardData.PassGroupId))] public int BattlePassRewardId { get; set; }
     public DateTime PassStartTime { get; set; }
     public DateTime PassEndTime { get; set; }
-    public int RepeatMax { get; set; }
+    [Takes(1)] public int RepeatMax { get; set; }
     /// <summary>The most experience of one day.</summary>
     [Takes(1)] public int DailyLimit { get; set; }
 }
@@ -167,12 +167,12 @@ public sealed class BattlePassRewardData
     public int PassGroupId { get; set; }
     public int Level { get; set; }
     /// <summary>The experience from this level to the next.</summary>
-    public int Exp { get; set; }
-    public string PaidReward { get; set; } = "";
-    public string FreeReward { get; set; } = "";
+    [Takes(1)] public int Exp { get; set; }
+    [Items] public string PaidReward { get; set; } = "";
+    [Items(OrNone = true)] public string FreeReward { get; set; } = "";
     /// <summary>Cash for the level.</summary>
     public int Price { get; set; }
-    public int Focus { get; set; }
+    [Takes(0, 1)] public int Focus { get; set; }
     /// <summary>Its place in the showcase of the paid pass; -1 for none.</summary>
     [Takes(0, OrNone = true)] public int BuyPopup { get; set; }
 }
@@ -187,7 +187,7 @@ public sealed class BattlePassScoreData
 {
     /// <summary>The keyword of a <see cref="BattlePassScoreType"/>.</summary>
     public string Id { get; set; } = "";
-    public int exp { get; set; }
+    [Takes(1)] public int exp { get; set; }
 }
 
 public enum BattlePassScoreType

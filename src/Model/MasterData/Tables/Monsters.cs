@@ -8,16 +8,16 @@ public sealed class MonsterData
     [Takes(1)] public int MinHp { get; set; }
     [Takes(1)] public int MaxHp { get; set; }
     public int Cognition { get; set; }
-    public string Name { get; set; } = "";
-    public string Desc { get; set; } = "";
+    [TextKey] public string Name { get; set; } = "";
+    [TextKey] public string Desc { get; set; } = "";
     /// <summary>Names its view template, "Prefab/Monster/" and this.</summary>
     public string Sprite { get; set; } = "";
     /// <summary>Behaviours before the battle's first turn.</summary>
-    public string Prepare { get; set; } = "";
-    public string Behavior { get; set; } = "";
-    public string Special { get; set; } = "";
+    [Written(nameof(DslUtil.ReadEnemyBehaviour), OrNone = true)] public string Prepare { get; set; } = "";
+    [Written(nameof(DslUtil.ReadEnemyBehaviour))] public string Behavior { get; set; } = "";
+    [Written(nameof(DslUtil.ReadEnemyBehaviour), OrNone = true)] public string Special { get; set; } = "";
     public string Group { get; set; } = "";
-    public string Species { get; set; } = "";
+    [Names(typeof(SpeciesData), nameof(SpeciesData.Type))] public string Species { get; set; } = "";
     [Keyword] public MonsterType Type { get; set; }
 }
 

@@ -5,8 +5,8 @@ namespace Vantor.Model;
 public sealed class RewardProbData
 {
     public int Id { get; set; }
-    public string Reward { get; set; } = "";
-    public int Prob { get; set; }
+    [Items] public string Reward { get; set; } = "";
+    [Takes(1)] public int Prob { get; set; }
 }
 
 [Table("Reward_Prob_.*.json")]
@@ -23,7 +23,7 @@ public sealed class RewardCeilingData
 {
     public string Id { get; set; } = "";
     [Takes(1)] public int RewardNeedCount { get; set; }
-    public string Reward { get; set; } = "";
+    [Items] public string Reward { get; set; } = "";
 }
 
 [Table("Reward_Ceiling.json")]
@@ -63,10 +63,10 @@ public sealed class TableReward : BaseTable<Reward>
 public sealed class CardProbData
 {
     public int Id { get; set; }
-    public string CardId { get; set; } = "";
-    public int Price { get; set; }
-    public int Default_Prob { get; set; }
-    public int Max_Prob { get; set; }
+    [Names(typeof(SkillData))] public string CardId { get; set; } = "";
+    [Takes(1)] public int Price { get; set; }
+    [Takes(1)] public int Default_Prob { get; set; }
+    [Takes(1)] public int Max_Prob { get; set; }
     [Takes(int.MinValue)] public int stage_value { get; set; }
 }
 
@@ -105,8 +105,8 @@ public sealed class TableItemRewardProb : BaseTableListDic<ItemRewardProbData>
 public sealed class InstanceBuffProbData
 {
     /// <summary>The snack.</summary>
-    public string Id { get; set; } = "";
-    public int Prob { get; set; }
+    [Names(typeof(InstanceBuffData))] public string Id { get; set; } = "";
+    [Takes(1)] public int Prob { get; set; }
 }
 
 [Table("InstanceBuff_Prob[_0-9]*.json")]

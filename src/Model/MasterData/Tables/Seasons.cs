@@ -6,16 +6,16 @@ namespace Vantor.Model;
 public sealed class CommonMultiPlayInfoData
 {
     public int Id { get; set; }
-    public string Season_Name { get; set; } = "";
+    [TextKey] public string Season_Name { get; set; } = "";
     /// <summary>The season's snack.</summary>
-    public string SeasonCook { get; set; } = "";
+    [Names(typeof(InstanceBuffData))] public string SeasonCook { get; set; } = "";
     /// <summary>Chapter form: what can be played.</summary>
-    public string ChapterID { get; set; } = "";
+    [Written(nameof(DslUtil.ReadChapterForm))] public string ChapterID { get; set; } = "";
     /// <summary>Seconds in the matching room.</summary>
-    public int MatchingTime { get; set; }
+    [Takes(1)] public int MatchingTime { get; set; }
     public DateTime SeasonStartTime { get; set; }
     public DateTime SeasonEndTime { get; set; }
-    public int MatchingCount { get; set; }
+    [Takes(1)] public int MatchingCount { get; set; }
 
     public int GetDefaultChpaterID() => DslUtil.ParseChapterForm(ChapterID).FirstOrDefault()?.chapterID ?? 0;
 }
@@ -57,11 +57,11 @@ public sealed class MultiPlayRewardSeason
     /// <summary>A rank, or a share such as "10%".</summary>
     public string Min { get; set; } = "";
     public string Max { get; set; } = "";
-    public string RewardItem1 { get; set; } = "";
-    public string RewardItem2 { get; set; } = "";
-    public string RewardItem3 { get; set; } = "";
-    public string RewardItem4 { get; set; } = "";
-    public string RewardItem5 { get; set; } = "";
+    [Items] public string RewardItem1 { get; set; } = "";
+    [Items] public string RewardItem2 { get; set; } = "";
+    [Items(OrNone = true)] public string RewardItem3 { get; set; } = "";
+    [Items(OrNone = true)] public string RewardItem4 { get; set; } = "";
+    [Items(OrNone = true)] public string RewardItem5 { get; set; } = "";
 
     public List<string> GetRewardList() =>
         [.. new[] { RewardItem1, RewardItem2, RewardItem3, RewardItem4, RewardItem5 }.Where(cell => cell.Length > 0)];
@@ -111,17 +111,17 @@ public sealed class TableRankLPSetting : BaseTable<RankLPSettingData>;
 public sealed class RankLeagueSettingData
 {
     [JsonIgnore] public int Id => Tier;
-    public int Tier { get; set; }
-    public string Tier_Name { get; set; } = "";
+    [NamesSheet("Rank_Tier_Setting_")] public int Tier { get; set; }
+    [TextKey] public string Tier_Name { get; set; } = "";
     public string Tier_Image { get; set; } = "";
     /// <summary>Where the next season starts.</summary>
-    public int Reset_Tier { get; set; }
-    public int User_Count { get; set; }
+    [Names(typeof(RankLeagueSettingData), nameof(RankLeagueSettingData.Tier))] public int Reset_Tier { get; set; }
+    [Takes(1)] public int User_Count { get; set; }
     public int Dummy_Count { get; set; }
-    public int Promote_LP { get; set; }
-    public string Promote_Reward { get; set; } = "";
-    public int Promote_Mission_Count { get; set; }
-    public string Promote_Mission_Reset_Price { get; set; } = "";
+    [Takes(1)] public int Promote_LP { get; set; }
+    [Items] public string Promote_Reward { get; set; } = "";
+    [Takes(1)] public int Promote_Mission_Count { get; set; }
+    [Price] public string Promote_Mission_Reset_Price { get; set; } = "";
     public string Fx { get; set; } = "";
 }
 
@@ -135,7 +135,7 @@ public sealed class RankPromoteMissionData
 {
     public string Id { get; set; } = "";
     public int Tier { get; set; }
-    public string Desc { get; set; } = "";
+    [TextKey] public string Desc { get; set; } = "";
     [Keyword] public StatisticType Goal { get; set; }
     [Keyword] public MissionCategoryType Category { get; set; }
     [Takes(1)] public int GoalCount { get; set; }
@@ -151,7 +151,7 @@ public sealed class TableRankPromoteMission : BaseTableDic<string, RankPromoteMi
 public sealed class RankTierSettingData
 {
     public int Rank { get; set; }
-    public string Reward { get; set; } = "";
+    [Items] public string Reward { get; set; } = "";
 }
 
 [Table("Rank_Tier_Setting[_0-9]*.json")]

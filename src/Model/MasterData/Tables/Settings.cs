@@ -67,10 +67,10 @@ public sealed class LobbyInfoData
 {
     /// <summary>The room, a value of Define.LobbyState.</summary>
     public int Id { get; set; }
-    public string NameString { get; set; } = "";
+    [TextKey] public string NameString { get; set; } = "";
     /// <summary>Shown while the room is locked; {0} is the level.</summary>
-    public string UnlockString { get; set; } = "";
-    public int UnlockLevel { get; set; }
+    [TextKey] public string UnlockString { get; set; } = "";
+    [Names(typeof(UserLevelData), nameof(UserLevelData.Level))] public int UnlockLevel { get; set; }
 }
 
 [Table("Lobby_Info.json")]
@@ -79,8 +79,8 @@ public sealed class TableLobbyInfo : BaseTableDic<int, LobbyInfoData>;
 public sealed class LocalPushData
 {
     [Keyword] public LocalPushType Id { get; set; }
-    public string Title { get; set; } = "";
-    public string Desc { get; set; } = "";
+    [TextKey] public string Title { get; set; } = "";
+    [TextKey] public string Desc { get; set; } = "";
     public bool IsUsing { get; set; }
 }
 
@@ -114,13 +114,13 @@ public sealed class FingerFocusData
 {
     public int Id { get; set; }
     /// <summary>Which of the finger's pictures, from 1.</summary>
-    public int FingerType { get; set; }
+    [Takes(1)] public int FingerType { get; set; }
     /// <summary>Shown up to this player level.</summary>
-    public int LevelLimit { get; set; }
+    [Takes(1)] public int LevelLimit { get; set; }
     [Takes(int.MinValue)] public int OffsetX { get; set; }
     [Takes(int.MinValue)] public int OffsetY { get; set; }
     /// <summary>In percent.</summary>
-    public int Scale { get; set; }
+    [Takes(1)] public int Scale { get; set; }
 
     [JsonIgnore] public FingerFocusType FocusType => (FingerFocusType)Id;
 }
@@ -141,7 +141,7 @@ public sealed class TableFingerFocus : BaseTableDic<int, FingerFocusData>;
 public sealed class GapGuideData
 {
     public string Id { get; set; } = "";
-    public string Message { get; set; } = "";
+    [TextKey] public string Message { get; set; } = "";
     public int Level { get; set; }
     [Keyword] public GapGuideType ViewType { get; set; }
 }
@@ -281,7 +281,7 @@ public sealed class ReviewPopupSettingData
     public int Id { get; set; }
     public bool ReviewActive { get; set; }
     /// <summary>Read by <see cref="DslUtil.ParseReviewPopupConditions"/>.</summary>
-    public string Condition { get; set; } = "";
+    [Written(nameof(DslUtil.ReadReviewPopupConditions))] public string Condition { get; set; } = "";
     public string iOS { get; set; } = "";
     /// <summary>The page that the popup's button opens.</summary>
     public string Android { get; set; } = "";
@@ -297,7 +297,7 @@ public sealed class TableReviewPopupSettingData : BaseTableDic<int, ReviewPopupS
 public sealed class ContentsUnlockData
 {
     public int Id { get; set; }
-    public int UnlockLevel { get; set; }
+    [Names(typeof(UserLevelData), nameof(UserLevelData.Level))] public int UnlockLevel { get; set; }
 }
 
 public static partial class Define
@@ -338,7 +338,7 @@ public sealed class UserLevelData
     public int Level { get; set; }
     /// <summary>The total experience at which this level ends.</summary>
     public int Exp { get; set; }
-    public string AlertString { get; set; } = "";
+    [TextKey(OrNone = true)] public string AlertString { get; set; } = "";
     [Keyword] public MissionMoveType Move { get; set; }
 }
 
@@ -353,8 +353,8 @@ public sealed class TableUserLevel : BaseTable<UserLevelData>
 public sealed class SymbolData
 {
     public string Id { get; set; } = "";
-    public string Name { get; set; } = "";
-    public string Desc { get; set; } = "";
+    [TextKey] public string Name { get; set; } = "";
+    [TextKey] public string Desc { get; set; } = "";
 }
 
 [Table("Symbol.json")]

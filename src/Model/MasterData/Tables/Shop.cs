@@ -12,14 +12,14 @@ public sealed class ShopSettingData
     /// <summary>The group of its products, or the sheet of its draws.</summary>
     public string Group { get; set; } = "";
     [Keyword] public ShopCategory Category { get; set; }
-    public string TabName { get; set; } = "";
+    [TextKey] public string TabName { get; set; } = "";
     /// <summary>Read by <see cref="DslUtil.ParseSaleCondition"/>.</summary>
     public string Condition { get; set; } = "";
     /// <summary>The window, both ends included; "-1" for none.</summary>
-    public string StartTime { get; set; } = "";
-    public string EndTime { get; set; } = "";
-    public string Resource { get; set; } = "";
-    public string ToolTipStr { get; set; } = "";
+    [Time(OrNone = true)] public string StartTime { get; set; } = "";
+    [Time(OrNone = true)] public string EndTime { get; set; } = "";
+    [NamesFile("views/{0}.xml")] public string Resource { get; set; } = "";
+    [TextKey(OrNone = true)] public string ToolTipStr { get; set; } = "";
     public int Order { get; set; }
 }
 
@@ -47,24 +47,24 @@ public abstract class ShopSettings : BaseTableDic<string, ShopSettingData>
 public sealed class ShopData
 {
     public string Id { get; set; } = "";
-    public string Group { get; set; } = "";
+    [Names(typeof(ShopSettingData), nameof(ShopSettingData.Group), OrNone = true)] public string Group { get; set; } = "";
     /// <summary>The time of its sale; "-1" or empty for always.</summary>
-    public string Start { get; set; } = "";
-    public string End { get; set; } = "";
-    public string NameString { get; set; } = "";
+    [Time(OrNone = true)] public string Start { get; set; } = "";
+    [Time(OrNone = true)] public string End { get; set; } = "";
+    [TextKey(OrNone = true)] public string NameString { get; set; } = "";
     public string ResourceSlot { get; set; } = "";
-    public string Reward { get; set; } = "";
+    [Items(OrNone = true)] public string Reward { get; set; } = "";
     /// <summary>The price; "-1" when it is not sold for items.</summary>
-    public string Currency { get; set; } = "";
+    [Price(OrNone = true)] public string Currency { get; set; } = "";
     /// <summary>The ad that pays for it; "-1" for none.</summary>
-    public string AdId { get; set; } = "";
+    [Names(typeof(AdData), OrNone = true)] public string AdId { get; set; } = "";
     /// <summary>-1 for no limit.</summary>
     [Takes(1, OrNone = true)] public int LimitCount { get; set; }
     public int AddAdCount { get; set; }
     /// <summary>How many days a monthly package runs.</summary>
     public int Day { get; set; }
-    public string DailyReward { get; set; } = "";
-    public string Efficiency { get; set; } = "";
+    [Items(OrNone = true)] public string DailyReward { get; set; } = "";
+    [TextKey(OrNone = true)] public string Efficiency { get; set; } = "";
 }
 
 [Table("Shop_Normal[_0-9]*.json")]
@@ -107,26 +107,26 @@ public sealed class TableShopBattlePass : BaseTable<ShopData>
 public sealed class GachaShopData
 {
     public string Id { get; set; } = "";
-    public string NameString { get; set; } = "";
-    public string ButtonName { get; set; } = "";
-    public string Desc { get; set; } = "";
-    public string Currency { get; set; } = "";
-    public string AdId { get; set; } = "";
+    [TextKey] public string NameString { get; set; } = "";
+    [TextKey(OrNone = true)] public string ButtonName { get; set; } = "";
+    [TextKey(OrNone = true)] public string Desc { get; set; } = "";
+    [Price(OrNone = true)] public string Currency { get; set; } = "";
+    [Names(typeof(AdData), OrNone = true)] public string AdId { get; set; } = "";
     /// <summary>How many rewards it gives.</summary>
     [Takes(1)] public int Count { get; set; }
     /// <summary>The sheet of its chances; see <see cref="TableRewardProb"/>.</summary>
-    public string RewardProb { get; set; } = "";
+    [NamesSheet("Reward_Prob_")] public string RewardProb { get; set; } = "";
     public bool Season { get; set; }
     /// <summary>1 lets the player open the box; 0 shows the result at once.</summary>
-    public int Gacha_SpecialFX { get; set; }
+    [Takes(0, 1)] public int Gacha_SpecialFX { get; set; }
     /// <summary>The grade from which the opening is the rare one.</summary>
     public int NeedGrade { get; set; }
     public int BoxImage { get; set; }
     public string BoxResource { get; set; } = "";
     /// <summary>See <see cref="TableRewardCeilingData"/>; "-1" for none.</summary>
-    public string CeilingId { get; set; } = "";
+    [Names(typeof(RewardCeilingData), OrNone = true)] public string CeilingId { get; set; } = "";
     public int CeilingPlusCount { get; set; }
-    public string BgResource { get; set; } = "";
+    [NamesFile("art/places/{0}.svg")] public string BgResource { get; set; } = "";
 }
 
 [Table("Shop_Gacha_.*.json")]
@@ -139,12 +139,12 @@ public sealed class CommonRandomboxSettingData
 {
     public string ID { get; set; } = "";
     [Keyword] public RandomboxType Type { get; set; }
-    public string NameString { get; set; } = "";
-    public string DescString { get; set; } = "";
+    [TextKey] public string NameString { get; set; } = "";
+    [TextKey] public string DescString { get; set; } = "";
     public string Resources { get; set; } = "";
     public bool IsShowProb { get; set; }
     /// <summary>The sheet of a single box's content; "-1" or empty when its rows stand in <see cref="TableRandombox"/>.</summary>
-    public string RewardProb { get; set; } = "";
+    [NamesSheet("Reward_Prob_")] public string RewardProb { get; set; } = "";
 }
 
 public enum RandomboxType
@@ -170,8 +170,8 @@ public sealed class TableRandomboxSetting : BaseTableDic<string, CommonRandombox
 public sealed class RandomboxProbData
 {
     public string ID { get; set; } = "";
-    public string Reward { get; set; } = "";
-    public int Prob { get; set; }
+    [Items] public string Reward { get; set; } = "";
+    [Takes(1)] public int Prob { get; set; }
 }
 
 [Table("Randombox_Prob.json")]
@@ -183,10 +183,10 @@ public sealed class TableRandombox : BaseTable<RandomboxProbData>
 
 public sealed class CommonSelectBoxSettingData
 {
-    public string ID { get; set; } = "";
+    [Names(typeof(SelectBoxProbData), nameof(SelectBoxProbData.ID))] public string ID { get; set; } = "";
     [Keyword] public RandomboxType Type { get; set; }
-    public string NameString { get; set; } = "";
-    public string DescString { get; set; } = "";
+    [TextKey] public string NameString { get; set; } = "";
+    [TextKey] public string DescString { get; set; } = "";
     public string Resources { get; set; } = "";
     /// <summary>How many of its choices the player takes.</summary>
     [Takes(1)] public int SelectCount { get; set; }
@@ -199,7 +199,7 @@ public sealed class SelectBoxProbData
 {
     public string ID { get; set; } = "";
     public string SelectID { get; set; } = "";
-    public string Reward { get; set; } = "";
+    [Items] public string Reward { get; set; } = "";
 }
 
 [Table("SelectBox_Prob.json")]
@@ -219,14 +219,14 @@ public sealed class TableSelectBox : BaseTable<SelectBoxProbData>
 public sealed class PurchaseEventRewardData
 {
     /// <summary>The live event.</summary>
-    public string Id { get; set; } = "";
-    public string Reward_1 { get; set; } = "";
-    public string Reward_2 { get; set; } = "";
-    public string Reward_3 { get; set; } = "";
-    public string Reward_4 { get; set; } = "";
-    public string Reward_5 { get; set; } = "";
-    public string Reward_6 { get; set; } = "";
-    public string Reward_7 { get; set; } = "";
+    [Names(typeof(GameEventData)), Names(typeof(ShopData))] public string Id { get; set; } = "";
+    [Items] public string Reward_1 { get; set; } = "";
+    [Items] public string Reward_2 { get; set; } = "";
+    [Items] public string Reward_3 { get; set; } = "";
+    [Items] public string Reward_4 { get; set; } = "";
+    [Items] public string Reward_5 { get; set; } = "";
+    [Items] public string Reward_6 { get; set; } = "";
+    [Items] public string Reward_7 { get; set; } = "";
 
     [JsonIgnore] public string[] Rewards => [Reward_1, Reward_2, Reward_3, Reward_4, Reward_5, Reward_6, Reward_7];
 }

@@ -7,10 +7,10 @@ namespace Vantor.Model;
 public sealed class UpgradeMaterialInfoData
 {
     public int Id { get; set; }
-    public string GemSettingMaterial { get; set; } = "";
-    public string GemReleaseMaterial { get; set; } = "";
-    public string SocketAddMaterial { get; set; } = "";
-    public string DisassembleMaterial { get; set; } = "";
+    [Price] public string GemSettingMaterial { get; set; } = "";
+    [Price] public string GemReleaseMaterial { get; set; } = "";
+    [Price] public string SocketAddMaterial { get; set; } = "";
+    [Price] public string DisassembleMaterial { get; set; } = "";
 }
 
 [Table("UpgradeMaterialInfo.json")]
@@ -49,7 +49,7 @@ public sealed class TableSocketPercentSettingData : BaseTableDic<int, SocketPerc
 public sealed class GemDisassembleData
 {
     public int Id { get; set; }
-    public string Reward { get; set; } = "";
+    [Items] public string Reward { get; set; } = "";
 }
 
 [Table("GemDisassemble.json")]
@@ -58,8 +58,8 @@ public sealed class TableGemDisassemble : BaseTableDic<int, GemDisassembleData>;
 public sealed class EquipmentDisassembleProbData
 {
     public int Id { get; set; }
-    public string RewardStr { get; set; } = "";
-    public int Prob { get; set; }
+    [Items] public string RewardStr { get; set; } = "";
+    [Takes(1)] public int Prob { get; set; }
 }
 
 [Table("EquipmentDisassembleProb_.*.json")]
@@ -73,8 +73,8 @@ public sealed class CraftGroupData
 {
     public string GroupId { get; set; } = "";
     public int Order { get; set; }
-    public int IsEvent { get; set; }
-    public string Name { get; set; } = "";
+    [Takes(0, 1)] public int IsEvent { get; set; }
+    [TextKey] public string Name { get; set; } = "";
     public DateTime? StartTime { get; set; }
     public DateTime? EndTime { get; set; }
 }
@@ -91,12 +91,12 @@ public sealed class TableCraftGroup : BaseTable<CraftGroupData>
 public sealed class CraftItemData
 {
     public string CraftId { get; set; } = "";
-    public string GroupId { get; set; } = "";
+    [Names(typeof(CraftGroupData), nameof(CraftGroupData.GroupId))] public string GroupId { get; set; } = "";
     public int Order { get; set; }
     /// <summary>Crafts in a reset period; -1 for no limit.</summary>
     [Takes(1, OrNone = true)] public int Count { get; set; }
-    public string Reward { get; set; } = "";
-    public string Material { get; set; } = "";
+    [Items] public string Reward { get; set; } = "";
+    [Price] public string Material { get; set; } = "";
     [Keyword] public EResetType ResetType { get; set; }
 }
 
@@ -115,11 +115,11 @@ public sealed class TableCraftItem : BaseTable<CraftItemData>
 
 public sealed class InventoryOptionsData
 {
-    public int InventoryMaxSlotCount { get; set; }
-    public int InventoryDefaultSlotCount { get; set; }
+    [Takes(1)] public int InventoryMaxSlotCount { get; set; }
+    [Takes(1)] public int InventoryDefaultSlotCount { get; set; }
     /// <summary>What one expansion adds, and its price.</summary>
-    public int SlotIncreaseCount { get; set; }
-    public string UpgradeMaterial { get; set; } = "";
+    [Takes(1)] public int SlotIncreaseCount { get; set; }
+    [Price] public string UpgradeMaterial { get; set; } = "";
 }
 
 [Table("InventoryOptions.json")]
@@ -134,12 +134,12 @@ public sealed class CommonItemData
     /// <summary>The number of a <see cref="Define.ITEM_TYPE"/>.</summary>
     public int Type { get; set; }
     public string ID { get; set; } = "";
-    public string NameKey { get; set; } = "";
-    public string DescKey { get; set; } = "";
+    [TextKey] public string NameKey { get; set; } = "";
+    [TextKey] public string DescKey { get; set; } = "";
     /// <summary>Its icon; the small one adds "_Small".</summary>
     public string Resource { get; set; } = "";
     /// <summary>When it expires, in UTC; empty for never.</summary>
-    public string endTime { get; set; } = "";
+    [Time(OrNone = true)] public string endTime { get; set; } = "";
     public int Grade { get; set; }
 }
 

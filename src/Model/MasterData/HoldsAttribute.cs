@@ -1,0 +1,53 @@
+namespace Vantor.Model;
+
+/// <summary>What the cells of a column hold, beyond their type. The content builder checks each cell by it.</summary>
+[AttributeUsage(AttributeTargets.Property)]
+public abstract class HoldsAttribute : Attribute
+{
+    /// <summary>A row may do without: "-1", or no cell at all, says so.</summary>
+    public bool OrNone { get; set; }
+}
+
+/// <summary>The key of a text.</summary>
+public sealed class TextKeyAttribute : HoldsAttribute;
+
+/// <summary>What is given, in the form that <see cref="DslUtil.ReadItemForm"/> reads.</summary>
+public class ItemsAttribute : HoldsAttribute;
+
+/// <summary>What is taken. A price that is none says "-1": one left out was forgotten, and the thing would be free.</summary>
+public sealed class PriceAttribute : ItemsAttribute;
+
+/// <summary>What is shown of a reward beforehand, in the form that <see cref="DslUtil.ReadViewForm"/> reads.</summary>
+public sealed class ItemsShownAttribute : HoldsAttribute;
+
+/// <summary>A row of another table, or several with ";" or "," between them.</summary>
+[AttributeUsage(AttributeTargets.Property, AllowMultiple = true)]
+public sealed class NamesAttribute(Type row, string column = "Id") : HoldsAttribute
+{
+    public Type Row => row;
+    public string Column => column;
+}
+
+/// <summary>The end of a sheet's name.</summary>
+[AttributeUsage(AttributeTargets.Property, AllowMultiple = true)]
+public sealed class NamesSheetAttribute(string start) : HoldsAttribute
+{
+    public string Start => start;
+}
+
+/// <summary>A view or a large picture.</summary>
+/// <param name="source">the file below content/ that makes it; {0} stands for the cell</param>
+public sealed class NamesFileAttribute(string source) : HoldsAttribute
+{
+    public string Source => source;
+}
+
+/// <summary>One of the small languages of cells.</summary>
+/// <param name="reader">the method of <see cref="DslUtil"/> that reads it</param>
+public sealed class WrittenAttribute(string reader) : HoldsAttribute
+{
+    public string Reader => reader;
+}
+
+/// <summary>A time in a column of text.</summary>
+public sealed class TimeAttribute : HoldsAttribute;
