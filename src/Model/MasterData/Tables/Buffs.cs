@@ -53,7 +53,7 @@ public sealed class InstanceBuffData
     [Takes(0, 1)] public int Dictionary { get; set; }
     [Keyword] public IBResetType Reset { get; set; }
     public string StartEffect { get; set; } = "";
-    public string Symbol { get; set; } = "";
+    [Names(typeof(SymbolData), OrNone = true)] public string Symbol { get; set; } = "";
     public string Resources { get; set; } = "";
     [Takes(0, OrNone = true)] public int Unlock { get; set; }
     [TextKey(OrNone = true)] public string Dictionary_Unlock { get; set; } = "";
