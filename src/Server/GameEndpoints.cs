@@ -1,4 +1,5 @@
 using System.Net;
+using Vantor.Model;
 using Vantor.Server.Account;
 using Vantor.Server.Character;
 using Vantor.Server.DevConsole;
@@ -15,7 +16,7 @@ namespace Vantor.Server;
 /// <summary>All areas of the game. Each registers its own endpoints.</summary>
 internal static class GameEndpoints
 {
-    public static void Register(GameApi api, PlayerStore players, ServerClock clock, GameServerOptions options)
+    public static void Register(GameApi api, PlayerStore players, GameContent content, GameServerOptions options)
     {
         new AccountEndpoints(players, options.TrialSignIns && IPAddress.IsLoopback(options.Address)).Register(api);
         LobbyEndpoints.Register(api, players);
@@ -24,7 +25,7 @@ internal static class GameEndpoints
         LiveEndpoints.Register(api);
         new LiveEvents(players).Register(api);
         ShopEndpoints.Register(api);
-        var encounters = EncounterFile.Read(options.ContentFolder);
+        Func<ChapterCommonInfoData, Encounter> encounters = content.EncounterOf;
         new RunEndpoints(encounters).Register(api);
         var battles = new BattleEndpoints();
         battles.Register(api);

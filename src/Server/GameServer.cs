@@ -62,26 +62,26 @@ public sealed class GameServer : IAsyncDisposable
     public static async Task<GameServer> StartAsync(GameServerOptions options)
     {
         // Tables of its own: the client in the same process may load newer ones while a battle goes on here.
-        var tables = new TableSet { Folder = Path.Combine(options.ContentFolder, "tables") };
-        Table.Use(tables);
-        var loaded = Task.Run(() => tables.LoadAll());
+        var content = new GameContent(options.ContentFolder);
+        Table.Use(content.Tables);
+        var loaded = Task.Run(() => content.Tables.LoadAll());
 
-        var app = BuildHost(options, tables);
+        var app = BuildHost(options, content);
         var clock = new ServerClock(options.Time);
         var log = new RequestLog(Path.Combine(options.DataFolder, "server.log"), clock);
         var server = new GameServer(app, log, clock);
         try
         {
             var broker = server.Broker = options.BrokerPort is { } brokerPort ? await Broker.Open(options, brokerPort) : null;
-            var players = new PlayerStore(Path.Combine(options.DataFolder, "players"), new NewPlayer(options.ContentFolder, options.Taught), clock);
+            var players = new PlayerStore(Path.Combine(options.DataFolder, "players"), new NewPlayer(content, options.Taught), clock);
             var api = new GameApi(players, clock, log, broker);
-            GameEndpoints.Register(api, players, clock, options);
+            GameEndpoints.Register(api, players, content, options);
             api.Map(app);
-            var version = new VersionService(options, clock, () => server.Url, broker?.Info);
+            var version = new VersionService(options, content, clock, () => server.Url, broker?.Info);
             version.Map(app);
             TermsPages.Map(app);
             server.OperatorKey = options.HasConsole ? null : Operator.ReadKey(options.DataFolder);
-            new Operator(players, clock, version, broker, server.OperatorKey).Map(app);
+            new Operator(players, content, clock, version, broker, server.OperatorKey).Map(app);
 
             await loaded;
             await app.StartAsync();
@@ -98,7 +98,7 @@ public sealed class GameServer : IAsyncDisposable
     }
 
     /// <summary>What listens: it lets in who may come, and hands each request the tables.</summary>
-    private static WebApplication BuildHost(GameServerOptions options, TableSet tables)
+    private static WebApplication BuildHost(GameServerOptions options, GameContent content)
     {
         // An empty builder reads no settings of the surroundings: another ASP.NET program's port must not become ours.
         var builder = WebApplication.CreateEmptyBuilder(new() { ContentRootPath = Path.GetTempPath() });
@@ -121,7 +121,7 @@ public sealed class GameServer : IAsyncDisposable
                 return Task.CompletedTask;
             });
         app.UseRouting();
-        app.Use((http, next) => { Table.Use(tables); return next(http); });
+        app.Use((http, next) => { Table.Use(content.Tables); return next(http); });
         return app;
     }
 

@@ -431,7 +431,8 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
 public sealed class RuleServer(TestServer server) : IAsyncLifetime
 {
     private readonly TableSet _tables = new() { Folder = Path.Combine(server.Content, "tables") };
-    private readonly NewPlayer _newPlayer = new(server.Content, taught: true);
+    private readonly GameContent _content = new(server.Content);
+    private NewPlayer _newPlayer = null!;
     private GameApi _api = null!;
     private RequestLog _log = null!;
 
@@ -440,12 +441,13 @@ public sealed class RuleServer(TestServer server) : IAsyncLifetime
     public async ValueTask InitializeAsync()
     {
         await _tables.LoadAll();
+        _newPlayer = new(_content, taught: true);
         foreach (var level in _tables.Get<TableBattlePassReward>().GetRows()) level.Price = level.Level;
         var (folder, clock) = (Path.Combine(server.Data, "rules"), new ServerClock(server.Options.Time));
         _log = new(Path.Combine(folder, "server.log"), clock);
         Players = new(folder, _newPlayer, clock);
         _api = new(Players, clock, _log, broker: null);
-        GameEndpoints.Register(_api, Players, clock, server.Options);
+        GameEndpoints.Register(_api, Players, _content, server.Options);
     }
 
     public ValueTask DisposeAsync()

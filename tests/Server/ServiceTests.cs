@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.Net;
 using System.Net.Http.Json;
 using System.Text;
 using System.Text.Json;
@@ -50,6 +51,51 @@ public class ServiceTests(TestServer shared)
         var log = await File.ReadAllTextAsync(Path.Combine(options.DataFolder, "server.log"));
         Assert.Matches(@"Z ingame/battle-start Success\r?\n", log);
         Assert.DoesNotContain("traveller", log);
+    }
+
+    /// <summary>While the next tables are built, everybody goes on with the old ones. When players are told of the new ones, the server has them, too.</summary>
+    [Fact]
+    public async Task PlayersAndServerChangeTheirTablesTogether()
+    {
+        var content = Path.Combine(shared.Data, "next-content");
+        var tables = Directory.CreateDirectory(Path.Combine(content, "tables")).FullName;
+        foreach (var file in Directory.GetFiles(Path.Combine(shared.Content, "tables"))) File.Copy(file, Path.Combine(tables, Path.GetFileName(file)));
+        await using var server = await GameServer.StartAsync(shared.Options with { DataFolder = Path.Combine(shared.Data, "next"), ContentFolder = content });
+        var player = new TestPlayer(server.Url, "shopper");
+        await player.Ask<LocalResponse.CheatAddItem>("cheat/add-item", new CheatAddItem { ItemForm = new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_CASH, itemId = "0", itemValue = 1000 } });
+
+        var old = await Look();
+        Rebuild("Shop_Normal_1.json", "아이디:0,수량:50\"", "아이디:0,수량:70\"");
+        Rebuild("new-player.json", "\"gold\":500", "\"gold\":600");
+        Assert.Equal(old, await Look());
+        Assert.Equal(HttpStatusCode.OK, await Tell());
+        var next = await Look();
+        Assert.NotEqual(old.Version, next.Version);
+        Assert.Equal((old.Price + 20, old.Gold + 100), (next.Price, next.Gold));
+
+        Rebuild("Shop_Normal_1.json", "[{", "[");
+        Assert.Equal(HttpStatusCode.InternalServerError, await Tell());
+        Assert.Equal(next, await Look());
+
+        async Task<HttpStatusCode> Tell() => (await Http.PostAsJsonAsync(server.Url + "server/version", new { })).StatusCode;
+
+        async Task<(string Version, long Price, long Gold)> Look()
+        {
+            var before = (await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart())).UserInfo.Cash;
+            var after = (await player.Ask<LocalResponse.ShopBuy>("shop/buy", new ShopBuy { TableId = "200", ShopId = "gold_1" })).ItemResult.Currency!.Cash;
+            var newcomer = await new TestPlayer(server.Url, Guid.NewGuid().ToString()).Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
+            return ((await Get<VersionData>(server.Url + "version/version/aos")).live!.tableVersion, before - after, newcomer.UserInfo.Gold);
+        }
+
+        void Rebuild(string table, string words, string others)
+        {
+            var text = File.ReadAllText(Path.Combine(tables, table)).Replace(words, others);
+            File.WriteAllText(Path.Combine(tables, table), text);
+            using var archive = ZipFile.Open(Path.Combine(tables, "table_data.zip"), ZipArchiveMode.Update);
+            archive.GetEntry(table)!.Delete();
+            using var writer = new StreamWriter(archive.CreateEntry(table).Open());
+            writer.Write(text);
+        }
     }
 
     [Fact]

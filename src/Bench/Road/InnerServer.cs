@@ -19,12 +19,13 @@ public sealed class InnerServer : IDisposable
         var options = new GameServerOptions { ContentFolder = content, DataFolder = content };
         var clock = new ServerClock(options.Time);
         _log = new(Path.Combine(content, "server.log"), clock);
-        _newPlayer = new(content, taught: true);
+        var files = new GameContent(content);
+        _newPlayer = new(files, taught: true);
         var players = new PlayerStore(Path.Combine(content, "players"), _newPlayer, clock);
         _api = new(players, clock, _log, broker: null);
-        GameEndpoints.Register(_api, players, clock, options);
+        GameEndpoints.Register(_api, players, files, options);
         Book = BattleBook.FromTables();
-        Encounters = EncounterFile.Read(content);
+        Encounters = files.EncounterOf;
     }
 
     public BattleBook Book { get; }

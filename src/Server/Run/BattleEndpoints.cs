@@ -8,7 +8,8 @@ namespace Vantor.Server.Run;
 /// <summary>Leads a run into its battles and takes home what comes of them.</summary>
 internal sealed class BattleEndpoints
 {
-    private (TableSkill Cards, BattleBook Book)? _book;
+    private sealed record Known(TableSkill Cards, BattleBook Book);
+    private Known? _known;
 
     public void Register(GameApi api)
     {
@@ -29,8 +30,8 @@ internal sealed class BattleEndpoints
         get
         {
             var cards = Table.Get<TableSkill>();
-            if (_book is not { } book || !ReferenceEquals(book.Cards, cards)) _book = book = (cards, BattleBook.FromTables());
-            return book.Book;
+            if (_known is not { } known || known.Cards != cards) _known = known = new(cards, BattleBook.FromTables());
+            return known.Book;
         }
     }
 

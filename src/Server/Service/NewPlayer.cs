@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Vantor.Model;
 using Vantor.Server.Live;
 
@@ -6,14 +5,13 @@ namespace Vantor.Server.Service;
 
 /// <summary>How everybody begins, as it stands in the content's new-player file.</summary>
 /// <param name="taught">They know the game already: no tutorial is given.</param>
-public sealed class NewPlayer(string contentFolder, bool taught = false)
+public sealed class NewPlayer(GameContent content, bool taught = false)
 {
     private const int Tutorials = 33;
 
     public Player Create(long id, DateTime now)
     {
-        var path = Path.Combine(contentFolder, "tables", "new-player.json");
-        var start = File.Exists(path) ? JsonSerializer.Deserialize<PlayerStart>(File.ReadAllBytes(path), MessageJson.Options)! : new();
+        var start = content.Start;
         var player = new Player
         {
             Now = now,

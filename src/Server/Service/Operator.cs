@@ -13,7 +13,7 @@ namespace Vantor.Server.Service;
 /// something. Open to this machine only; where real players play, only to who can read the key in the data folder.
 /// </summary>
 /// <param name="key">none where everybody on this machine may do as much with the developer's console</param>
-internal sealed class Operator(PlayerStore players, ServerClock clock, VersionService version, Broker? broker, string? key)
+internal sealed class Operator(PlayerStore players, GameContent content, ServerClock clock, VersionService version, Broker? broker, string? key)
 {
     public const string KeyHeader = "x-operator-key", KeyFile = "operator.key";
 
@@ -43,9 +43,10 @@ internal sealed class Operator(PlayerStore players, ServerClock clock, VersionSe
             await Notice(MessageJson.Fill(header, type));
             return header;
         });
-        // A changed table archive: clients compare the versions when they hear of it.
+        // New tables: clients compare the versions when they hear of it.
         On<JsonElement>(app, "version", async _ =>
         {
+            await content.Renew();
             if (broker != null) await broker.Announce(version.Version);
             return version.Version;
         });
@@ -94,6 +95,11 @@ internal sealed class Operator(PlayerStore players, ServerClock clock, VersionSe
         catch (Exception error) when (error is JsonException or BadHttpRequestException)
         {
             await Refuse(http, StatusCodes.Status400BadRequest, error.Message);
+        }
+        catch (IOException error)
+        {
+            Log.Error($"/server/{path}: {error.Message}");
+            await Refuse(http, StatusCodes.Status500InternalServerError, error.Message);
         }
     });
 

@@ -6,9 +6,9 @@ using Vantor.Model;
 namespace Vantor.Server.Service;
 
 /// <summary>What a client asks before it signs in: the time, where everything is, whether the game is open; and the table archives.</summary>
-internal sealed class VersionService(GameServerOptions options, ServerClock clock, Func<string> url, MqttInfo? broker)
+internal sealed class VersionService(GameServerOptions options, GameContent content, ServerClock clock, Func<string> url, MqttInfo? broker)
 {
-    private const string Tables = "table_data.zip", Missions = "table_mission_data.zip";
+    public const string Tables = "table_data.zip", Missions = "table_mission_data.zip";
 
     public MaintenanceInfo Maintenance { get; set; } = new();
 
@@ -56,11 +56,8 @@ internal sealed class VersionService(GameServerOptions options, ServerClock cloc
 
     private static IResult Json(object record) => Results.Text(MessageJson.Write(record), "application/json");
 
-    private string PathOf(string archive) => Path.GetFullPath(Path.Combine(options.ContentFolder, "tables", archive));
-
-    private IResult Archive(string name) => File.Exists(PathOf(name)) ? Results.Bytes(File.ReadAllBytes(PathOf(name)), "application/zip") : Results.NotFound();
+    private IResult Archive(string name) => content.Archive(name) is { } bytes ? Results.Bytes(bytes, "application/zip") : Results.NotFound();
 
     /// <summary>A number that changes with the content. Clients compare it with the one that they last fetched, and theirs begins at 0.</summary>
-    private string VersionOf(string archive) =>
-        File.Exists(PathOf(archive)) ? (BitConverter.ToInt32(SHA256.HashData(File.ReadAllBytes(PathOf(archive)))) & int.MaxValue | 1).ToString() : "0";
+    private string VersionOf(string archive) => content.Archive(archive) is { } bytes ? (BitConverter.ToInt32(SHA256.HashData(bytes)) & int.MaxValue | 1).ToString() : "0";
 }
