@@ -5,12 +5,17 @@ namespace Vantor.Desktop;
 /// <summary>What the game loads. Started from its sources, the program first has the builder take in what changed there.</summary>
 internal static class Content
 {
+    /// <summary>What players get has the finished content beside it.</summary>
+    private static readonly string Finished = Path.Combine(AppContext.BaseDirectory, "content");
+
+    /// <summary>How whoever reads it starts this program.</summary>
+    public static string Command => Directory.Exists(Finished) ? Path.GetFileName(Environment.ProcessPath) ?? "" : "./play";
+
     /// <exception cref="StartException">It can't be made.</exception>
     public static string Prepare()
     {
+        if (Directory.Exists(Finished)) return Finished;
         var own = AppContext.BaseDirectory.TrimEnd(Path.DirectorySeparatorChar);
-        // What players get has the finished content beside it.
-        if (Path.Combine(own, "content") is var finished && Directory.Exists(finished)) return finished;
         var root = own;
         while (root != null && !File.Exists(Path.Combine(root, "content", "package.json"))) root = Path.GetDirectoryName(root);
         if (root == null) throw new StartException("the folder 'content' is missing beside the program");

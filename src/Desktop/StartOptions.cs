@@ -26,11 +26,11 @@ internal sealed record StartOptions
     public string? View { get; init; }
     public string? Shot { get; init; }
 
-    public const string Usage = """
-        usage: ./play [OPTION ...]
+    public static string Usage => $"""
+        usage: {Content.Command} [OPTION ...]
           --data DIR              where the player, the settings and the server's log are kept
           --lang LANGUAGE         KR, EN, JP, CS, CT, DE or FR
-          --size 1280x720         the window's size
+          --size 1280x720         the window's size; else one that fits the screen
           --variant NAME          for developers: Dev has the console (F1) and cheats, Local their login panel too
           --providers OUTCOME     shows more ways to sign in, for trials: they Accept, Cancel or Fail
           --videos OUTCOME        how videos for a reward end: Accept, Cancel or Fail
@@ -38,7 +38,7 @@ internal sealed record StartOptions
           --battle                begins in the middle of a battle, past title and map
           --against MONSTERS      who waits in it: ids, joined by commas
           --stage NAME            signs in on the map of a run, before a Shelter, a Cook or an event by its name, such as well
-          --script FILE           plays the steps of a file, then quits (see docs/playing.md)
+          --script FILE           plays the steps of a file, then quits
           --tutorials             a script meets a new player's tutorials too
           --patience SECONDS      how long a step waits for what it names; 10
           --headless              plays a script without a window, as fast as it goes
