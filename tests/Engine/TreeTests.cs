@@ -174,6 +174,19 @@ public class TreeTests
         Assert.True(Vector2.Distance(before, pin.Box.PointAt(Vector2.One)) < .01f);
     }
 
+    [Theory]
+    [InlineData(1280, 960, true)]
+    [InlineData(2560, 1080, true)]
+    [InlineData(3840, 1600, true)]
+    [InlineData(5120, 1440, false)]   // nothing is painted that far out
+    public void A_window_is_filled_from_4_3_to_21_9(int width, int height, bool isFilled)
+    {
+        _world.Expand = true;
+        _world.Resize(width, height);
+        var shown = _world.Root.Box.Size * _world.PixelsPerUnit;
+        Assert.Equal(isFilled, Vector2.Distance(shown, new(width, height)) < 1);
+    }
+
     [Fact]
     public void Rows_and_grids_place_active_children_and_fit_their_content()
     {

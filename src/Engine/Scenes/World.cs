@@ -87,6 +87,9 @@ public sealed class World : IDisposable
         if (pixelWidth <= 0 || pixelHeight <= 0) return; // a minimised window has no size
         (PixelWidth, PixelHeight) = (pixelWidth, pixelHeight);
         _scale = MathF.Min(pixelWidth / DesignSize.X, pixelHeight / DesignSize.Y);
+        // Wide screens (21:9) show a little more than is painted. Coming closer fills them, for a rim above and below that holds nothing.
+        const float rim = 1.03f;
+        if (_expand && pixelWidth / LargestSize.X is var filling && filling > _scale && filling <= _scale * rim) _scale = filling;
         Root.Box.SizeDelta = _expand ? Vector2.Min(new Vector2(pixelWidth, pixelHeight) / _scale, LargestSize) : DesignSize;
     }
 
