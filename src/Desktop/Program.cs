@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 
 namespace Vantor.Desktop;
 
@@ -7,6 +8,8 @@ public static class Program
 {
     public static int Main(string[] args)
     {
+        // There a program with a window speaks to the terminal that started it only if it asks for it.
+        if (OperatingSystem.IsWindows()) _ = AttachConsole(-1);
         if (args is ["--help"] or ["-h"])
         {
             Console.WriteLine(StartOptions.Usage);
@@ -32,6 +35,7 @@ public static class Program
         {
             if (options is { View: null, Headless: false }) GameWindow.FindDisplay();
             isWatched = options is { View: null, Headless: false, Script: null };
+            if (isWatched && !args.Contains("--size")) options = options with { Size = GameWindow.FittingSize() };
             var script = options.Script == null ? null : Script.Read(options.Script);
             var content = Content.Prepare();
             if (options.View != null)
@@ -64,6 +68,9 @@ public static class Program
             return 1;
         }
     }
+
+    [DllImport("kernel32")]
+    private static extern int AttachConsole(int process);
 
     private static DataFolder OpenData(StartOptions options)
     {

@@ -27,7 +27,7 @@ internal sealed unsafe class GameWindow : IDisposable
         // The game draws what an input method composes; the list of candidates stays the system's.
         SDL_SetHint("SDL_IME_IMPLEMENTED_UI", "composition");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-            throw new StartException("There is no display. Play without one: ./play --headless --script FILE, or on a virtual screen: xvfb-run -s '-screen 0 1600x1000x24' ./play");
+            throw new StartException($"There is no display. Play without one: {Content.Command} --headless --script FILE, or on a virtual screen: xvfb-run -s '-screen 0 1600x1000x24' {Content.Command}");
     }
 
     /// <summary>Says something for which there is no window, and waits until it was read.</summary>
@@ -60,6 +60,17 @@ internal sealed unsafe class GameWindow : IDisposable
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static int GoOn(nint display, nint error) => 0;
+
+    /// <summary>Two thirds of the screen, so that it is as large on a fine screen as on a usual one; at least the design's size, if the screen has room for it and a frame.</summary>
+    public static (int Width, int Height) FittingSize()
+    {
+        const float part = 2 / 3f, room = .94f;
+        SDL_Rect screen;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &screen)) return ((int)World.DesignSize.X, (int)World.DesignSize.Y);
+        float fits = Math.Min(screen.w / World.DesignSize.X, screen.h / World.DesignSize.Y);
+        var size = World.DesignSize * Math.Min(Math.Max(fits * part, 1), fits * room);
+        return ((int)size.X, (int)size.Y);
+    }
 
     public void Resize(int width, int height) => SDL_SetWindowSize(_window, width, height);
 
