@@ -170,8 +170,8 @@ public sealed partial class TableBuildTests : IDisposable
         var missed =
             from file in Slips
             from slip in file.Slips.Select((s, i) => (s.Row, s.Finding, Line: i + 1 + s.Row.Count(c => c == '\n')))
-            where !shop.Problems.Any(p => p.File.Replace('\\', '/').EndsWith(file.Sheet + ".slips.yaml", StringComparison.Ordinal) && p.Line == slip.Line && p.Column > 0 && p.Text.Contains(slip.Finding))
-            select $"{slip.Row} should say \"{slip.Finding}\", not: {string.Join(" / ", shop.Problems.Where(p => p.File.Replace('\\', '/').EndsWith(file.Sheet + ".slips.yaml", StringComparison.Ordinal) && p.Line == slip.Line))}";
+            where !shop.Problems.Any(p => p.File.EndsWith(file.Sheet + ".slips.yaml", StringComparison.Ordinal) && p.Line == slip.Line && p.Column > 0 && p.Text.Contains(slip.Finding))
+            select $"{slip.Row} should say \"{slip.Finding}\", not: {string.Join(" / ", shop.Problems.Where(p => p.File.EndsWith(file.Sheet + ".slips.yaml", StringComparison.Ordinal) && p.Line == slip.Line))}";
         Assert.True(!missed.Any(), string.Join('\n', missed));
 
         // What can't be read is told alone: the rest may follow from it.

@@ -34,7 +34,7 @@ public sealed class Workshop(string source, string output)
         Problems.GroupBy(p => p.IsUnread).OrderByDescending(g => g.Key).Take(1).SelectMany(g => g).OrderBy(p => p.File, StringComparer.Ordinal).ThenBy(p => p.Line);
 
     public void Report(string file, int line, int column, string text, bool isUnread = false) =>
-        _problems.TryAdd(new(Path.IsPathRooted(file) ? Path.GetRelativePath(Path.GetDirectoryName(Source)!, file) : file, line, column, text, isUnread), true);
+        _problems.TryAdd(new((Path.IsPathRooted(file) ? Path.GetRelativePath(Path.GetDirectoryName(Source)!, file) : file).Replace(Path.DirectorySeparatorChar, '/'), line, column, text, isUnread), true);
 
     public IEnumerable<string> Sources(string folder, string pattern) =>
         Directory.Exists(Path.Combine(Source, folder))

@@ -54,7 +54,8 @@ public static class SourceReader
     // Commas part the cells; a cell in quotes may hold commas, line breaks and doubled quotes.
     private static IEnumerable<List<SourceCell>> Records(string file)
     {
-        var text = File.ReadAllText(file);
+        // A cell keeps the line breaks of the game, also when a table program of Windows saved it.
+        var text = File.ReadAllText(file).Replace("\r\n", "\n");
         var record = new List<SourceCell>();
         var cell = new StringBuilder();
         int line = 1, lineStart = 0, cellLine = 1, cellPosition = 1;
@@ -83,7 +84,7 @@ public static class SourceReader
                 }
                 (cellLine, cellPosition) = (line, i + 2 - lineStart);
             }
-            else if (c != '\r') cell.Append(c);
+            else cell.Append(c);
         }
     }
 }

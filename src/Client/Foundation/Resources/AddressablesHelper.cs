@@ -51,17 +51,20 @@ public sealed class AddressablesHelper(string label, Action<float> onProgress, A
     private async Task<List<BundleFile>> CoDownloadSize()
     {
         var listed = JsonSerializer.Deserialize<List<BundleFile>>(await Download.Bytes(Exchange.Http, new(_url), Download.Patience), MessageJson.Options) ?? [];
-        listed.RemoveAll(file => !IsInside(file.name));
+        listed.RemoveAll(file => !IsInside(file));
         if (Directory.Exists(_folder))
             foreach (var old in Directory.GetFiles(_folder, "*", SearchOption.AllDirectories))
-                if (!listed.Exists(file => Path.GetFullPath(Path.Combine(_folder, file.name)) == old && Is(file, old))) File.Delete(old);
-        return listed.FindAll(file => !Is(file, Path.Combine(_folder, file.name)) && !Is(file, _world.Assets.PathOf(file.name)));
+                if (!listed.Exists(file => PlaceOf(file) == old && Is(file, old))) File.Delete(old);
+        return listed.FindAll(file => !Is(file, PlaceOf(file)) && !Is(file, _world.Assets.PathOf(file.name)));
     }
 
-    private bool IsInside(string name)
+    /// <summary>As the system writes it: a name has "/" everywhere.</summary>
+    private string PlaceOf(BundleFile file) => Path.GetFullPath(Path.Combine(_folder, file.name));
+
+    private bool IsInside(BundleFile file)
     {
-        if (Path.GetFullPath(Path.Combine(_folder, name)).StartsWith(_folder + Path.DirectorySeparatorChar, StringComparison.Ordinal)) return true;
-        Log.Warning($"a server lists \"{name}\" as content: refused, it lies elsewhere");
+        if (PlaceOf(file).StartsWith(_folder + Path.DirectorySeparatorChar, StringComparison.Ordinal)) return true;
+        Log.Warning($"a server lists \"{file.name}\" as content: refused, it lies elsewhere");
         return false;
     }
 
@@ -76,8 +79,7 @@ public sealed class AddressablesHelper(string label, Action<float> onProgress, A
             var bytes = await Download.Bytes(Exchange.Http, new($"{_url}/{Uri.EscapeDataString(file.name).Replace("%2F", "/")}"), Download.Patience,
                 share => _world.Post(() => onProgress((arrived + share * file.size) / size)));
             if (!Is(file, bytes)) throw new IOException($"{file.name} arrived damaged");
-            var path = Path.Combine(_folder, file.name);
-            WholeFile.Write(path, bytes, keepsCopy: false);
+            WholeFile.Write(PlaceOf(file), bytes, keepsCopy: false);
             arrived += file.size;
         }
     }
