@@ -65,9 +65,9 @@ public sealed class Tutorial_04_Battle : TutorialBase
 {
     private const int Plays = 1, EndTurn = 2;
     private SceneObject _finger = null!;
-    private int _step;
+    private int _step, _shown;
 
-    public override void Setup() { _step = 0; base.Setup(); }
+    public override void Setup() { _step = _shown = 0; base.Setup(); }
 
     /// <summary>While the player plays, the back key is meant for what was opened, not for a lesson that waits.</summary>
     internal override bool IsAside => _step == Plays;
@@ -97,10 +97,12 @@ public sealed class Tutorial_04_Battle : TutorialBase
 
     protected override void OnFrame()
     {
+        bool isKnown = _step == _shown;   // the tap that brings the finger does not end it
+        _shown = _step;
         if (_step == 0 || WillBeHide) return;
         if (Battle2._Instance is not { IsOver: false } battle || battle._isEnemyTurn) { OnClickClose(); return; }
         if (_step == EndTurn) base.OnFrame();
-        else if (World.Input.IsDown) _goStep[Plays].SetActive(false);
+        else if (isKnown && (World.Input.IsDown || World.Input.WasReleased)) _goStep[Plays].SetActive(false);
         else if (_step == Plays && battle.IsPlayedOut) { _step = EndTurn; Show(EndTurn); }
     }
 
@@ -152,5 +154,5 @@ public sealed class TutorialUsingCard : TutorialBase
         while (true) yield return Tutorial_04_Battle.Drag(_finger, card, monster);
     }
 
-    protected override void OnFrame() { if (World.Input.IsDown && !WillBeHide) Close(); }
+    protected override void OnFrame() { if ((World.Input.IsDown || World.Input.WasReleased) && !WillBeHide) Close(); }
 }
