@@ -33,11 +33,12 @@ public sealed class SingleModeStageItem : ScrollItem
     /// <summary>Another stage can be drawn in its place, as long as nothing has happened here.</summary>
     public bool CanReroll => _isQuestion && _isCurrent && !TheRun.IsStageBegun;
 
-    /// <summary>Three in a row over the stage; beside the player's hero, and above the heads of those who wait.</summary>
+    /// <summary>Three in a row over the stage; beside the player's hero, above the next stage and the heads of those who wait.</summary>
     public Vector2 PlaceOfRacer(int i)
     {
         const int row = 3, pitch = 42, besideHero = 100, heads = 74;
-        return new((_goMyPlayerPivot.ActiveSelf ? besideHero : 0) + ((i % row + 1) % row - 1) * pitch, i / row * pitch + (_foes[0].Object.ActiveSelf ? heads : 0));
+        bool isHeroHere = _goMyPlayerPivot.ActiveSelf;
+        return new((isHeroHere ? besideHero : 0) + ((i % row + 1) % row - 1) * pitch, i / row * pitch + (isHeroHere || _foes[0].Object.ActiveSelf ? heads : 0));
     }
 
     public void SetupNullStage() => _slot.SetActive(false);
