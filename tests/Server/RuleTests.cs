@@ -353,6 +353,27 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             (run.ChapterInfo!.RandomBlockList, run.RandomBlockChangeCount, run.IngameBadge, run.ChapterOptionInfo[ChapterOptionInfoType.RandomStageRerollPrice]) = ([run.ChapterInfo.CurrentStageID], 1, 10, 7);
             Assert.Equal(3, player.Ask<LocalResponse.StageReroll>("ingame/stage-reroll", new StageReroll { StageId = run.ChapterInfo.CurrentStageID }).RemainBadge);
         },
+        ["a road goes on without what an update took away"] = player =>
+        {
+            var run = player.Enter(StageType.Event);
+            var (here, next) = (run.ChapterInfo!.StageList[0], run.ChapterInfo.StageList[1]);
+            (here.EventId, next.Monsters[2], run.UserDeckList[0].SkillId, run.FoodGachaId) = ("gone", "gone", "gone", "gone");
+            run.AddSnack("gone");
+            player.Ask<LocalResponse.MoveChapter>("outgame/move-chapter", new MoveChapter());
+            Assert.DoesNotContain("\"gone\"", JsonSerializer.Serialize(run, MessageJson.Options));
+            Assert.True(here.EventId.Length > 0 && next.Monsters.Count > 0);
+        },
+        ["a battle goes on without what an update took away"] = player =>
+        {
+            player.Enter(StageType.EnemyNormal);
+            player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
+            player.Ask<LocalResponse.GiveTurn>("battle/give-turn", new GiveTurn());
+            player.Self.Battle!.Hand[0].SkillId = "gone";
+            player.Ask<LocalResponse.ReconnectBattle>("battle/reconnect-battle", new ReconnectBattle());
+            player.Self.Battle.Monsters.ForEach(monster => monster.MonsterId = "gone");
+            player.Ask<LocalResponse.ClearStageIngame>("battle/reconnect-battle", new ReconnectBattle());
+            player.Ask<LocalResponse.ClearStageIngame>("battle/reconnect-battle", new ReconnectBattle());   // its rewards wait
+        },
         ["a battle begins again for a price"] = player =>
         {
             player.Enter(StageType.EnemyNormal);

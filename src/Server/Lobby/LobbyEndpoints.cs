@@ -29,6 +29,9 @@ internal static class LobbyEndpoints
         MonthlyPackages.Refresh(player);
         MissionRules.Count(player, StatisticType.Login);
         if (player.Result is { } result) result.IsMissed = true;
+        // Whose look an update took away wears the first one.
+        foreach (var hero in player.Info.CharacterList)
+            if (Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(hero.Id) is [var first, ..] looks && !looks.Exists(look => look.Id == hero.CurrentSkinId)) hero.CurrentSkinId = first.Id;
         return new LocalResponse.GameStart { UserInfo = player.Info, serverTime = player.Now };
     }
 

@@ -74,17 +74,8 @@ internal sealed class BattleEndpoints
     private ResponseHeader Reconnect(Player player, ReconnectBattle request)
     {
         var battle = Resume(player);
-        // Its last monster was taken away: nobody is left to end a turn against.
-        var isAlone = battle.State is { IsOver: false, Monsters: [] };
-        if (isAlone) battle.State.Phase = BattlePhase.Won;
-        var answers = battle.ReconnectBattle();
-        if (isAlone)
-        {
-            TakeHome(player, battle.State);
-            answers.AddRange(Win(player));
-        }
-        else if (battle.State.Phase == BattlePhase.Won) answers.Add(StageRewards.Show(player));
-        return new CommonResponse { responseList = answers };
+        if (battle.State.Phase == BattlePhase.Won) return new CommonResponse { responseList = [.. battle.ReconnectBattle(), StageRewards.Show(player)] };
+        return Act(player, battle => battle.ReconnectBattle());
     }
 
     internal ResponseHeader Act(Player player, Func<Battle, List<ResponseHeader>> action)
@@ -94,6 +85,8 @@ internal sealed class BattleEndpoints
         var battle = Resume(player);
         var wasOver = battle.State.IsOver;
         var answers = action(battle);
+        // An update took the last monster away: nobody is left to end a turn against.
+        if (battle.State is { IsOver: false, Monsters: [] }) battle.State.Phase = BattlePhase.Won;
         player.DamageDealt += answers.OfType<LocalResponse.ChangeHP>().Where(hit => hit.targetIndex > 0).Sum(hit => Math.Max(0, -hit.damage));
         if (battle.State.IsOver && !wasOver)
         {

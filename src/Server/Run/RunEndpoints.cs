@@ -21,7 +21,11 @@ internal sealed class RunEndpoints(Func<ChapterCommonInfoData, Encounter> encoun
             return new LocalResponse.EventModeStart();
         });
         api.On<MoveChapter>("outgame/move-chapter", (player, _) => ShowMap(player));
-        api.On<BattleStart>("outgame/request-ingameinfo", (player, _) => new LocalResponse.RequestIngameInfo { ingameInfo = player.Run });
+        api.On<BattleStart>("outgame/request-ingameinfo", (player, _) =>
+        {
+            Departed.Leave(player, encounters);
+            return new LocalResponse.RequestIngameInfo { ingameInfo = player.Run };
+        });
         api.On<StartPointBuff>("ingame/start-point-buff", TakeStartSnack);
         api.On<StageReroll>("ingame/stage-reroll", RerollStage);
         api.On<ClearStageIngame>("ingame/clear-stage-ingame", LeaveRewards);
@@ -31,9 +35,10 @@ internal sealed class RunEndpoints(Func<ChapterCommonInfoData, Encounter> encoun
         StageEndpoints.Register(api, encounters);
     }
 
-    private static ResponseHeader ShowMap(Player player)
+    private ResponseHeader ShowMap(Player player)
     {
         var run = player.NeedRun();
+        Departed.Leave(player, encounters);
         return new LocalResponse.MoveChapter
         {
             State = player.Info.State, gameId = run.GameId, gameType = run.GameType, ChapterInfo = run.ChapterInfo!, Character = run.Character,

@@ -1,0 +1,29 @@
+using Vantor.Model;
+using Vantor.Server.Service;
+
+namespace Vantor.Server.Run;
+
+/// <summary>An update may take things away that a run still has. The run goes on without them.</summary>
+internal static class Departed
+{
+    /// <summary>Cards and snacks leave. Whoever waited ahead, and stories that nobody can tell any more, make room for others.</summary>
+    public static void Leave(Player player, Func<ChapterCommonInfoData, Encounter> encounters)
+    {
+        if (player.Run is not { ChapterInfo: { } map } run) return;
+        run.UserDeckList.RemoveAll(card => !IsCard(card.SkillId));
+        run.RewCardList.RemoveAll(card => !IsCard(card));
+        run.UserInstanceBuffList.RemoveAll(snack => !IsSnack(snack.InstanceBuffId));
+        if (!IsSnack(run.RewInstanceBuffId)) run.RewInstanceBuffId = null;
+        if (!IsSnack(run.FoodGachaId)) run.FoodGachaId = null;
+        foreach (var stage in map.StageList.FindAll(stage => stage.Id >= map.CurrentStageID && !IsWhole(stage)))
+        {
+            ChapterMap.Fill(stage, encounters(run.Chapter()), player.Dice, map.StageList, player.StoriesTold);
+            if (stage.Id == map.CurrentStageID && player.Battle == null) run.OpenStage();   // what was chosen belongs to the other story
+        }
+    }
+
+    private static bool IsCard(string id) => Table.Get<TableSkill>().GetData(id, false) != null;
+    private static bool IsSnack(string? id) => string.IsNullOrEmpty(id) || Table.Get<TableInstanceBuff>().GetData(id, false) != null;
+    private static bool IsWhole(UserStage stage) => stage.Monsters.Values.All(id => Table.Get<TableMonster>().GetData(id, false) != null)
+        && (stage.EventId.Length == 0 || Table.Get<TableEventSetting>().GetData(stage.EventId, false) != null);
+}
