@@ -15,7 +15,7 @@ public sealed class DataFolder : IDisposable
     private readonly LineFile _log;
     private long _left = MostCharacters;
 
-    /// <exception cref="IOException">Another program uses the folder; the message says so to the player.</exception>
+    /// <exception cref="FolderInUseException">Another program uses the folder.</exception>
     /// <exception cref="UnauthorizedAccessException">It can't be written.</exception>
     public DataFolder(string folder)
     {
@@ -23,7 +23,7 @@ public sealed class DataFolder : IDisposable
         Directory.CreateDirectory(folder);
         KeepPrivate(folder);
         try { _lock = new(Path.Combine(folder, ".lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
-        catch (IOException e) when (WholeFile.IsInUse(e)) { throw new IOException("The game is already running."); }
+        catch (IOException e) when (WholeFile.IsInUse(e)) { throw new FolderInUseException(); }
 
         LogFile = Path.Combine(folder, "game.log");
         for (var n = LogsKept - 1; n > 0; n--)
@@ -63,3 +63,5 @@ public sealed class DataFolder : IDisposable
         _lock.Dispose();
     }
 }
+
+public sealed class FolderInUseException() : IOException("The game is already running.");

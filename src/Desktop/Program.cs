@@ -75,6 +75,11 @@ public static class Program
     private static DataFolder OpenData(StartOptions options)
     {
         try { return new(options.DataFolder); }
+        catch (FolderInUseException)
+        {
+            StringHelper.Language = (Define.LangType)new Device(options.DataFolder).Preferences.Number("LOCAL_LANGUAGE", (int)Define.LangType.EN);
+            throw new StartException(Languages.AlreadyRunning);
+        }
         catch (UnauthorizedAccessException e) { throw new StartException($"The data folder can't be written: {e.Message} (--data names another)"); }
     }
 

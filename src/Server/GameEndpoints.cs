@@ -1,4 +1,3 @@
-using System.Net;
 using Vantor.Model;
 using Vantor.Server.Account;
 using Vantor.Server.Character;
@@ -18,7 +17,7 @@ internal static class GameEndpoints
 {
     public static void Register(GameApi api, PlayerStore players, GameContent content, GameServerOptions options)
     {
-        new AccountEndpoints(players, options.TrialSignIns && IPAddress.IsLoopback(options.Address)).Register(api);
+        new AccountEndpoints(players, options).Register(api);
         LobbyEndpoints.Register(api, players);
         CharacterEndpoints.Register(api);
         EquipmentEndpoints.Register(api);

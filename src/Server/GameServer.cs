@@ -29,8 +29,10 @@ public sealed record GameServerOptions
     public bool Taught { get; init; }
     /// <summary>Only callers from this machine are heard unless another address is set here.</summary>
     public IPAddress Address { get; init; } = IPAddress.Loopback;
+    /// <summary>What players get: nobody signs in by a name alone there.</summary>
+    public bool IsForPlayers => Variant is "Live" or "Review";
     /// <summary>Whether the developer's console is answered: to callers from this machine only, and never in what players get.</summary>
-    public bool HasConsole => IPAddress.IsLoopback(Address) && Variant is not ("Live" or "Review");
+    public bool HasConsole => IPAddress.IsLoopback(Address) && !IsForPlayers;
 
     /// <summary>Players and the request log.</summary>
     public string DataFolder { get; init; } = "data";
@@ -120,6 +122,7 @@ public sealed class GameServer : IAsyncDisposable
                 http.Response.StatusCode = StatusCodes.Status421MisdirectedRequest;
                 return Task.CompletedTask;
             });
+        if (options.IsForPlayers) app.Use((http, next) => { http.Request.Headers.Remove(Caller.NameHeader); return next(http); });
         app.UseRouting();
         app.Use((http, next) => { Table.Use(content.Tables); return next(http); });
         return app;

@@ -52,7 +52,7 @@ public sealed class KeptFilesTests : IDisposable
         for (var start = 0; start < 8; start++)
         {
             using var data = new DataFolder(_folder);
-            Assert.Equal("The game is already running.", Assert.Throws<IOException>(() => new DataFolder(_folder)).Message);
+            Assert.Throws<FolderInUseException>(() => new DataFolder(_folder));
             Log.Info($"start {start}");
         }
         if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute, File.GetUnixFileMode(_folder));

@@ -104,6 +104,7 @@ public class SafetyTests(TestServer server)
     [InlineData("auth/authenticate", "text/plain", null, HttpStatusCode.BadRequest)]
     [InlineData("auth/authenticate", "application/x-www-form-urlencoded", null, HttpStatusCode.BadRequest)]
     [InlineData("auth/authenticate", "application/json", "", HttpStatusCode.OK)]
+    [InlineData("outgame/start", "application/json", "", HttpStatusCode.Unauthorized)]
     public async Task WherePlayersPlayTheDoorsAreShut(string path, string type, string? key, HttpStatusCode status)
     {
         var options = server.Options with { DataFolder = Path.Combine(server.Data, "doors"), Variant = "Live" };
@@ -111,6 +112,7 @@ public class SafetyTests(TestServer server)
         WholeFile.Finish();
         using var request = new HttpRequestMessage(HttpMethod.Post, live.Url + path) { Content = new StringContent("""{"ProviderId":"guest","ProviderUid":"page"}""", Encoding.UTF8, type) };
         request.Headers.Add("x-operator-key", key ?? File.ReadAllText(Path.Combine(options.DataFolder, "operator.key")));
+        request.Headers.Add("x-authorized-user-id", "somebody");
         using var answer = await Http.SendAsync(request);
         Assert.Equal(status, answer.StatusCode);
         if (type != "application/json") Assert.Contains("Content-Type: application/json", await answer.Content.ReadAsStringAsync());

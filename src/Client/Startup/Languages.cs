@@ -35,6 +35,17 @@ public static class Languages
         _ => "The download failed. Let's try again.",
     };
 
+    public static string AlreadyRunning => StringHelper.Language switch
+    {
+        Define.LangType.KR => "게임이 이미 실행 중입니다.",
+        Define.LangType.JP => "ゲームはすでに起動しています。",
+        Define.LangType.CS => "游戏已经在运行了。",
+        Define.LangType.CT => "遊戲已經在執行了。",
+        Define.LangType.DE => "Das Spiel läuft schon.",
+        Define.LangType.FR => "Le jeu est déjà lancé.",
+        _ => "The game is already running.",
+    };
+
     /// <summary>For what must be said before the texts are loaded.</summary>
     public static string Say(string korean, string english) => StringHelper.Language == Define.LangType.KR ? korean : english;
 }

@@ -1,3 +1,4 @@
+using System.Net;
 using Microsoft.AspNetCore.Http;
 using Vantor.Model;
 using Vantor.Server.Service;
@@ -5,7 +6,7 @@ using Vantor.Server.Service;
 namespace Vantor.Server.Account;
 
 /// <summary>Signing in, leaving for good and coming back.</summary>
-internal sealed class AccountEndpoints(PlayerStore players, bool trialSignIns)
+internal sealed class AccountEndpoints(PlayerStore players, GameServerOptions options)
 {
     private static readonly TimeSpan Grace = TimeSpan.FromDays(7);
 
@@ -19,7 +20,7 @@ internal sealed class AccountEndpoints(PlayerStore players, bool trialSignIns)
 
     private async Task<ResponseHeader> Authenticate(HttpContext http, Authenticate request)
     {
-        Refusal.Unless(request.ProviderId == "guest" || request.ProviderId == Caller.DeveloperProvider && Caller.IsLocal(http) || IsVouchedFor(request.ProviderId), ResultCode.InvalidProvider);
+        Refusal.Unless(request.ProviderId == "guest" || request.ProviderId == Caller.DeveloperProvider && !options.IsForPlayers && Caller.IsLocal(http) || IsVouchedFor(request.ProviderId), ResultCode.InvalidProvider);
         Refusal.Unless(request.ProviderUid is { Length: > 0 and <= 200 }, ResultCode.InvalidProviderUid);
 
         var id = players.FindOrCreate(request.ProviderId, request.ProviderUid, out var isNew);
@@ -48,7 +49,7 @@ internal sealed class AccountEndpoints(PlayerStore players, bool trialSignIns)
     }
 
     /// <summary>The outside sign-in services cannot be asked from here, so nobody can prove to be a user of theirs: only trials are believed.</summary>
-    private bool IsVouchedFor(string provider) => provider == "firebase" && trialSignIns;
+    private bool IsVouchedFor(string provider) => provider == "firebase" && options.TrialSignIns && IPAddress.IsLoopback(options.Address);
 
     private LocalResponse.LinkProvider Link(Player player, LinkProvider request)
     {

@@ -11,7 +11,7 @@ namespace Vantor.Server.Service;
 public readonly record struct Caller(long Id, string? Token)
 {
     /// <summary>Developers sign in by a name alone, so only from this machine.</summary>
-    public const string DeveloperProvider = "test";
+    public const string DeveloperProvider = "test", NameHeader = "x-authorized-user-id";
 
     public static Caller Of(HttpContext http, PlayerStore players)
     {
@@ -21,7 +21,7 @@ public readonly record struct Caller(long Id, string? Token)
             Refusal.Unless(long.TryParse(token.Split('.')[0], out var id) && players.Exists(id), ResultCode.InvalidAccessToken);
             return new(id, token);
         }
-        var name = Uri.UnescapeDataString(http.Request.Headers["x-authorized-user-id"].ToString());   // a header knows no 한글
+        var name = Uri.UnescapeDataString(http.Request.Headers[NameHeader].ToString());   // a header knows no 한글
         Refusal.Unless(name.Length > 0 && IsLocal(http), ResultCode.InvalidAccessToken);
         return new(players.FindOrCreate(DeveloperProvider, name, out _), null);
     }
