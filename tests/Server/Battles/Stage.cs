@@ -9,8 +9,8 @@ internal static class Stage
 {
     public static readonly BattleBook Book = With();
 
-    /// <summary>The same theatre with a card and a monster more, both called "it".</summary>
-    public static BattleBook With(string card = "효과:내버프(방어,1)", int cost = 0, string habits = "효과:내버프(방어,1);의도:방어")
+    /// <summary>The same theatre with a card, a monster and a snack more, all called "it".</summary>
+    public static BattleBook With(string card = "효과:내버프(방어,1)", int cost = 0, string habits = "효과:내버프(방어,1);의도:방어", InstanceBuffType snack = 0, string value = "")
     {
         var cards = new TableSkill();
         cards.Add(
@@ -61,6 +61,7 @@ internal static class Stage
             Debuffs = buffs.GetRows().Where(row => row.BuffType == BuffType.DeBuff).Select(row => row.Id).ToHashSet(),
             Snacks = new Dictionary<string, InstanceBuffData>
             {
+                ["it"] = new() { Id = "it", InstanceBuffType = (int)snack, Value = value },
                 ["bun1"] = new() { Id = "bun1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_BATTLE_START_DEFENCE, Value = "4" },
                 ["elite1"] = new() { Id = "elite1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_ELITE_HP_DECREASE_RATE, Value = "50", Reset = IBResetType.BattleEndDecrease_Elite },
                 ["elite2"] = new() { Id = "elite2", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_ELITE_HP_INCREASE_RATE, Value = "20" },
