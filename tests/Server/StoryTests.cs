@@ -1,0 +1,91 @@
+using Vantor.Model;
+using Vantor.Server.Run;
+
+namespace Vantor.Server.Tests;
+
+/// <summary>What each word of a story does to a run. Where the player picks, he tries three times.</summary>
+public sealed class StoryTests(RuleServer server) : IClassFixture<RuleServer>
+{
+    [Theory]
+    [InlineData("뱃지획득(40)", "badges+40")]
+    [InlineData("뱃지획득(50%)", "badges+50")]
+    [InlineData("뱃지소모(30)", "badges-30")]
+    [InlineData("체력회복(10%)", "hp+10")]
+    [InlineData("체력회복(90%)", "hp+50")]
+    [InlineData("체력소모(10%)", "hp-10")]
+    [InlineData("체력소모(90%)", "hp-49")]
+    [InlineData("카드획득(2)", "cards+2")]
+    [InlineData("카드획득무작위(2)", "cards+2")]
+    [InlineData("카드강화선택(2)", "enhanced+2")]
+    [InlineData("카드강화무작위(2)", "enhanced+2")]
+    [InlineData("카드선택무작위변경(2)", "own cards-2")]
+    [InlineData("카드제거선택(2)", "cards-2 own cards-2")]
+    [InlineData("카드제거무작위(2)", "cards-2 own cards-2")]
+    [InlineData("카드제거특정타입카드선택(3,방어)", "cards-2 own cards-2 goes on")]
+    [InlineData("카드제거특정타입무작위(9,공격)", "cards-5 own cards-5")]
+    [InlineData("무작위상태이상획득(2)", "cards+2 troubles+2")]
+    [InlineData("무작위저주획득(2)", "cards+2 curses+2")]
+    [InlineData("요리획득선택(2)", "snacks+2 grades+2")]
+    [InlineData("요리획득무작위(2)", "snacks+2 grades+2")]
+    [InlineData("요리변경무작위(1)", "own snacks-1")]
+    [InlineData("요리강화선택(1)", "grades+1")]
+    [InlineData("요리제거선택(1)", "snacks-1 own snacks-1 grades-1")]
+    [InlineData("요리제거무작위(1)", "snacks-1 own snacks-1 grades-1")]
+    [InlineData("전투일반", "EnemyNormal")]
+    [InlineData("전투엘리트", "EnemyElite")]
+    [InlineData("전투보스", "EnemyElite")]
+    [InlineData("쉼터", "Shelter")]
+    [InlineData("푸드트럭", "Cook")]
+    [InlineData("다음으로", "")]
+    public async Task A_choice_does_what_it_says(string action, string change)
+    {
+        await Task.Yield();   // the tables are for this test alone
+        var player = server.Create();
+        Table.Get<TableEventSetting>().GetData("well")!.DialogSettingButton1 = $"액션: {action}";
+        var run = player.Enter(StageType.Event);
+        (run.CurrentStage().EventId, run.IngameBadge, run.CurHP, run.MaxHP) = ("well", 100, 50, 100);
+        foreach (var snack in new[] { "rice_ball1", "chili_skewer1" }) run.AddSnack(snack);
+
+        var (cards, snacks) = (run.UserDeckList.ToDictionary(card => card.InstanceId, card => card.SkillId), run.UserInstanceBuffList.ToDictionary(snack => snack.index, snack => snack.InstanceBuffId[..^1]));
+        var before = Facts(run);
+        player.Ask<LocalResponse.EventButtonSelect>("ingame/event-button-select", new EventButtonSelect { stageId = run.CurrentStage().Id, selectIndex = 0 });
+        for (int i = 0; i < 3; i++) Pick(player, TypesUtil.FromDescription<StageEventType>(action.Split('(')[0])!.Value, i);
+        run = player.Self.Run!;
+        var after = Facts(run);
+        Assert.Equal(change, string.Join(' ', after.Where(fact => fact.Value != before[fact.Key]).Select(fact => $"{fact.Key}{fact.Value - before[fact.Key]:+0;-0}")
+            .Append(run.CurrentStage().Type == StageType.Event ? "" : $"{run.CurrentStage().Type}").Append(run.finishEvent![0] ? "" : "goes on").Where(fact => fact.Length > 0)));
+
+        Dictionary<string, long> Facts(InGameInfo run) => new()
+        {
+            ["badges"] = run.IngameBadge,
+            ["hp"] = run.CurHP,
+            ["cards"] = run.UserDeckList.Count,
+            ["own cards"] = run.UserDeckList.Count(card => cards.GetValueOrDefault(card.InstanceId) is { } own && card.SkillId.StartsWith(own)),
+            ["enhanced"] = run.UserDeckList.Count(card => cards.GetValueOrDefault(card.InstanceId) is { } own && card.SkillId != own && card.SkillId.StartsWith(own)),
+            ["troubles"] = run.UserDeckList.Count(card => Table.Get<TableSkill>().GetData(card.SkillId)!.skillType == SkillType.Abnormal),
+            ["curses"] = run.UserDeckList.Count(card => Table.Get<TableSkill>().GetData(card.SkillId)!.skillType == SkillType.Curse),
+            ["snacks"] = run.UserInstanceBuffList.Count,
+            ["own snacks"] = run.UserInstanceBuffList.Count(snack => snack.InstanceBuffId[..^1] == snacks.GetValueOrDefault(snack.index)),
+            ["grades"] = run.UserInstanceBuffList.Sum(snack => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId)!.Grade),
+        };
+    }
+
+    private static void Pick(Somebody player, StageEventType what, int time)
+    {
+        var run = player.Self.Run!;
+        var card = run.UserDeckList[^(time + 1)].InstanceId;
+        int snack = run.UserInstanceBuffList.FirstOrDefault()?.index ?? 0;
+        _ = what switch
+        {
+            StageEventType.GainCard => player.Try("ingame/event-gain-card", new EventGainCard { selectIndex = time }),
+            StageEventType.ChangeCard_Random => player.Try("ingame/event-change-card", new EventChangeCard { selectInstanceID = card }),
+            StageEventType.ReinforceCard => player.Try("ingame/event-reinforce-card", new EventReinforceCard { selectInstanceID = card }),
+            StageEventType.RemoveCard or StageEventType.RemoveCard_SelectType => player.Try("ingame/event-remove-card", new EventRemoveCard { StageEventType = what, selectInstanceID = card }),
+            StageEventType.GainCook_Select => player.Try("ingame/event-gain-cook", new EventGainCook { selectIndex = time + 1 }),
+            StageEventType.ChangeCook_Random => player.Try("ingame/event-change-cook", new EventChangeCook { selectItemIndex = snack }),
+            StageEventType.UpgradeCook_Select => player.Try("ingame/event-upgrade-cook", new EventUpgradeCook { selectItemIndex = snack }),
+            StageEventType.RemoveCook_Select => player.Try("ingame/event-remove-cook", new EventRemoveCook { selectItemIndex = snack }),
+            _ => ResultCode.Success,
+        };
+    }
+}

@@ -1,0 +1,147 @@
+using Vantor.Model;
+using Vantor.Server.Service;
+using static Vantor.Model.Define.ITEM_TYPE;
+
+namespace Vantor.Server.Tests;
+
+/// <summary>Whatever is bought, made or handed in takes its price and gives what was promised, and nothing else. Who can't pay gets nothing.</summary>
+public sealed class TradeTests(RuleServer server) : IClassFixture<RuleServer>
+{
+    /// <param name="Price">item form, "-1" for none</param>
+    /// <param name="Joins">heroes and skins that are new</param>
+    private sealed record Trade(string Price, string Gift, Func<ResultCode> Do, string Joins = "");
+
+    private static readonly Dictionary<string, Func<Somebody, Trade>> Trades = new()
+    {
+        ["gold for diamonds"] = player => Buy(player, "200", Table.Get<TableShopData>().GetRows().Find(row => row.Group == "gold" && row.Currency != "-1")!),
+        ["a package"] = player => Buy(player, "300", Table.Get<TablePackageShopData>().GetPackageShopData_ByGroup("starter")!),
+        ["a delivery"] = player => Buy(player, "301", Table.Get<TableMonthlyPackageShopData>().GetPackageShopData_ByGroup("monthly")[0]),
+        ["stamina"] = player =>
+        {
+            (player.Info.Stamina, player.Info.StaminaLastChargeTime) = (0, player.Self.Now);
+            var offer = Table.Get<TableStamina>().GetRows().Find(row => row.Currency != "-1")!;
+            return new(offer.Currency, offer.Reward, () => player.Try("shop/stamina", new ShopBuy { ShopId = offer.Id }));
+        },
+        ["an offer of the lobby"] = player =>
+        {
+            var offer = player.Ask<LocalResponse.SpotAdSetting>("outgame/spotad-setting", new SpotAdSetting { SpotAdId = 1 });
+            var gift = Table.Get<TableSpotAdReward>().GetGoldRewardProb(Table.Get<TableSpotAd>().GetData(1)!.Prob)!.Find(gift => gift.Id == offer.PickProbId)!;
+            return new(gift.Price, gift.Reward, () => player.Try("outgame/spotad-reward", new SpotAdReward { SpotAdId = 1 }));
+        },
+        ["the same for a video"] = player =>
+        {
+            var offer = player.Ask<LocalResponse.SpotAdSetting>("outgame/spotad-setting", new SpotAdSetting { SpotAdId = 1 });
+            player.Try("ad/start/{id}", new StartAd(), "ad_spot");
+            return new("-1", Table.Get<TableSpotAdReward>().GetGoldRewardProb(Table.Get<TableSpotAd>().GetData(1)!.Prob)!.Find(gift => gift.Id == offer.PickProbId)!.Reward,
+                () => player.Try("ad/reward/{id}", new AdReward { Value = "1" }, "ad_spot"));
+        },
+        ["gold for a video"] = player => new("-1", Table.Get<TableShopData>().GetRows().Find(row => row.AdId == "ad_shop_gold")!.Reward, () => player.Watch("ad_shop_gold")),
+        ["the day's surprise"] = player => new("-1", Table.Get<TableSpecialAdRewardData>().GetRows()[0].RewardInfo, () => player.Watch(Table.Get<TableAd>().GetRows().Find(row => row.RewardType == AdRewardType.SpecialSupriseGift)!.Id)),
+        ["a recipe, twice"] = player =>
+        {
+            var recipe = Table.Get<TableCraftItem>().GetRows().Find(row => row.Count > 1)!;
+            return new($"{recipe.Material};{recipe.Material}", $"{recipe.Reward};{recipe.Reward}", () => player.Try("craft/make-craft", new MakeCraft { CraftId = recipe.CraftId, Count = 2 }));
+        },
+        ["a chosen thing of a box"] = player => new("타입:선택박스,아이디:starter_choice,수량:1", Table.Get<TableSelectBox>().GetDatas("starter_choice")[1].Reward,
+            () => player.Try("outgame/use-item", new UseItem { Type = ITEM_TYPE_SELECTBOX, ItemId = "starter_choice", Value = 1, SelectedList = [Table.Get<TableSelectBox>().GetDatas("starter_choice")[1].SelectID] })),
+
+        ["a hero"] = player => new(Table.Get<TableCharacterData>().GetData(2)!.Material, "-1",
+            () => player.Try("character/change-character", new ChangeCharacter { CharacterId = 2, SkinId = "marla_apron" }), "2 marla_apron"),
+        ["a skin"] = player =>
+        {
+            player.Info.GetCharacter(1)!.Level = 10;
+            return new(Table.Get<TableCharacterSkinData>().GetCharacterSkinData("pim_firefly")!.Material, "-1",
+                () => player.Try("character/change-character", new ChangeCharacter { CharacterId = 1, SkinId = "pim_firefly" }), "pim_firefly");
+        },
+        ["a hero's level without its mission"] = player =>
+        {
+            var level = player.Info.GetCharacter(1)!.GetLevelSetting()!;
+            return new(level.ClearPrice, Table.Get<TableMissionStep>().GetRows().Find(step => step.Id == level.LevelUpMissionId)!.Reward,
+                () => player.Try("mission/character/complete", new CharacterMissionComplete { CharacterId = 1, MissionId = level.LevelUpMissionId, ForcedComplete = true }));
+        },
+        ["a hero's level that has none"] = player =>
+        {
+            player.Info.GetCharacter(1)!.Level = Table.Get<TableCharacterLevelSetting>().GetCharacterLevelSetting(1)!.Find(level => level.LevelUpMissionId.Length == 0)!.Level;
+            return new(player.Info.GetCharacter(1)!.GetLevelSetting()!.ClearPrice, "-1", () => player.Try("character/character-levelup", new CharacterLevelUp { CharacterId = 1 }));
+        },
+
+        ["room in the bag"] = player => new(Table.Get<TableInventoryOptions>().GetInventoryOptions().UpgradeMaterial, "-1", () => player.Try("outgame/inventory_slot_buy", new InventorySlotBuy())),
+        ["a gem is set"] = player => Gem(player, isMounted: false, Table.Get<TableUpgradeMaterialInfo>().GetUpgradeMaterialInfo().GemSettingMaterial),
+        ["a gem is taken out"] = player => Gem(player, isMounted: true, Table.Get<TableUpgradeMaterialInfo>().GetUpgradeMaterialInfo().GemReleaseMaterial),
+        ["a socket, with the gem of the piece that is used up"] = player =>
+        {
+            var (piece, other) = (player.Get(ITEM_TYPE_EQUIPMENT, "lamp_pole").EquipmentList![0], player.Get(ITEM_TYPE_EQUIPMENT, "rain_cape").EquipmentList![0]);
+            var gem = player.Get(ITEM_TYPE_GEM, "amber_1").ItemList![0];
+            gem.EquipmentIndex = other.Seq;
+            return new($"{Table.Get<TableUpgradeMaterialInfo>().GetUpgradeMaterialInfo().SocketAddMaterial};타입:장비,아이디:rain_cape,수량:1;타입:마법보석,아이디:amber_1,수량:1", "-1",
+                () => player.Try("equipment/socket-increase", new EquipmentSocketIncrease { EquipmentIndex = piece.Seq, MaterialEquipments = [new() { itemType = ITEM_TYPE_EQUIPMENT, itemId = "rain_cape", itemValue = 1, SeqId = other.Seq }] }));
+        },
+        ["a step of a piece, with three polish"] = player =>
+        {
+            var pieces = new[] { 1, 2 }.Select(_ => player.Get(ITEM_TYPE_EQUIPMENT, "lamp_pole").EquipmentList![0]).ToList();
+            var step = pieces[0].GetNextTranscendenceSetting()!;
+            return new(string.Join(';', Enumerable.Repeat(step.Material, 3).Append("타입:장비,아이디:lamp_pole,수량:1")), "-1",
+                () => player.Try("equipment/transcendence", new EquipmentTranscendence { TargetEquipmentIndex = pieces[0].Seq, MaterialEquipment = pieces[1].Seq, MaterialItemCount = 3 }));
+        },
+        ["a gem taken apart"] = player =>
+        {
+            var gem = player.Get(ITEM_TYPE_GEM, "amber_1").ItemList![0];
+            return new("타입:마법보석,아이디:amber_1,수량:1", Table.Get<TableGemDisassemble>().GetData(gem.GetGemData()!.CommonDisassembleId)!.Reward,
+                () => player.Try("equipment/recycle", new EquipmentRecycle { MaterialEquipments = [new() { itemType = ITEM_TYPE_GEM, itemId = gem.ItemId, itemValue = 1, SeqId = gem.Seq }] }));
+        },
+
+        ["a day on the sheet"] = player => new("-1", Table.Get<TableAttendance>().Get(player.Self.Now)!.Rewards[0], () => player.Try("attendance/reward-attendance", new RewardAttendance())),
+        ["a mission"] = player =>
+        {
+            Live.MissionRules.Count(player.Self, StatisticType.Login, 1);
+            return new("-1", Table.Get<TableMissionStep>().GetRows().Find(step => step.Id == "daily_login")!.Reward, () => player.Try("mission/complete", new MissionComplete { MissionId = "daily_login" }));
+        },
+        ["a shared picture"] = player => new("-1", $"타입:캐시,아이디:0,수량:{Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.SNS_SHARE_REWARD)}", () => player.Try("outgame/sns-share-reward", new ShareReward { RewardId = "inventory" })),
+    };
+
+    private static Trade Buy(Somebody player, string tab, ShopData product) => new(product.Currency, product.Reward, () => player.Try("shop/buy", new ShopBuy { TableId = tab, ShopId = product.Id }));
+
+    private static Trade Gem(Somebody player, bool isMounted, string price)
+    {
+        var (piece, gem) = (player.Get(ITEM_TYPE_EQUIPMENT, "lamp_pole").EquipmentList![0], player.Get(ITEM_TYPE_GEM, "amber_1").ItemList![0]);
+        (piece.Socket, gem.EquipmentIndex) = (1, isMounted ? piece.Seq : 0);
+        return new(price, "-1", () => isMounted
+            ? player.Try("equipment/setoff-gem", new EquipmentSetOffGem { EquipmentSeqId = piece.Seq, GemSeqId = gem.Seq })
+            : player.Try("equipment/seton-gem", new EquipmentSetOnGem { EquipmentSeqId = piece.Seq, GemSeqId = gem.Seq }));
+    }
+
+    public static TheoryData<string> Names => [.. Trades.Keys];
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public async Task TakesAndGives(string trade)
+    {
+        await Task.Yield();   // the tables are for this test alone
+        var player = server.Create();
+        (player.Info.Exp, player.Info.ClearChapterList) = (10_000, [.. Table.Get<TableChapterCommon>().GetRows().Select(row => new ChapterClearInfo { Id = row.Id, isClear = true })]);
+        var (price, gift, carryOut, joins) = Trades[trade](player);
+        var money = DslUtil.ParseItemForm(price).Where(item => item.itemType is not (ITEM_TYPE_EQUIPMENT or ITEM_TYPE_GEM)).ToList();
+
+        (player.Info.Gold, player.Info.Cash, player.Info.PaidCash) = (0, 0, 0);
+        player.Info.UserItemList.RemoveAll(item => item.ItemType is ITEM_TYPE_TOKEN or ITEM_TYPE_SELECTBOX);
+        if (money.Count > 0) Assert.NotEqual(ResultCode.Success, carryOut());
+
+        new Ledger(player.Self).Give(money);
+        var (expected, known) = (Goods(player.Info), Company(player.Info));
+        foreach (var item in DslUtil.ParseItemForm(price)) Change(expected, item, -1);
+        foreach (var item in DslUtil.ParseItemForm(gift)) Change(expected, item, 1);
+        Assert.Equal(ResultCode.Success, carryOut());
+        Assert.Equal(Told(expected), Told(Goods(player.Info)));
+        Assert.Equal(joins, string.Join(' ', Company(player.Info).Except(known)));
+
+        static void Change(Dictionary<string, long> goods, ItemForm item, int by) => goods[$"{item.itemType} {item.itemId}"] = goods.GetValueOrDefault($"{item.itemType} {item.itemId}") + item.itemValue * by;
+        static IEnumerable<string> Told(Dictionary<string, long> goods) => goods.Where(item => item.Value != 0).Select(item => $"{item.Key}: {item.Value}").Order();
+    }
+
+    private static List<string> Company(UserInfo info) => [.. info.CharacterList.Select(hero => $"{hero.Id}"), .. info.CharacterSkinList.Select(skin => skin.SkinId)];
+
+    private static Dictionary<string, long> Goods(UserInfo info) => info.UserItemList.Select(item => ($"{item.ItemType} {item.ItemId}", Count: (long)item.Count))
+        .Concat(info.UserEquipmentList.Select(piece => ($"{ITEM_TYPE_EQUIPMENT} {piece.EquipmentId}", 1L)))
+        .Concat([($"{ITEM_TYPE_GOLD} 0", info.Gold), ($"{ITEM_TYPE_CASH} 0", info.Cash), ($"{ITEM_TYPE_PAID_CASH} 0", info.PaidCash), ($"{ITEM_TYPE_STAMINA} 0", info.Stamina)])
+        .GroupBy(item => item.Item1).ToDictionary(same => same.Key, same => same.Sum(item => item.Item2));
+}
