@@ -56,10 +56,24 @@ public sealed class LimitTests(RuleServer server) : IClassFixture<RuleServer>
         }),
         ["the badges of a victory are taken"] = new(ResultCode.AlreadyReward, player =>
         {
-            player.Enter(StageType.EnemyNormal);
-            player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
-            player.Ask<LocalResponse.ClearStageIngame>("cheat/clear-stage", new CheatClearStage());
+            Win(player);
             return new(1, () => player.Try("ingame/reward-badge", new RewardBadge()));
+        }),
+
+        ["a snack of a victory is taken"] = new(ResultCode.AlreadyReward, player =>
+        {
+            Win(player).RewInstanceBuffId = "rice_ball1";
+            return new(1, () => player.Try("ingame/reward-instance-buff", new RewardInstanceBuff()));
+        }),
+        ["a card is thrown away after a victory"] = new(ResultCode.AlreadyReward, player =>
+        {
+            Win(player).RewRemoveCard = true;
+            return new(1, () => player.Try("ingame/reward-remove-card", new RewardRemoveCard { selectSkillCardInstanceID = player.Self.Run!.UserDeckList[0].InstanceId }));
+        }),
+        ["a rest place comforts"] = new(ResultCode.AlreadyReward, player =>
+        {
+            player.Enter(StageType.Shelter);
+            return new(1, () => player.Try("ingame/shop-recovery", new ShopRecovery()));
         }),
 
         ["a recipe is followed in a day"] = new(ResultCode.CraftCountMax, player =>
@@ -77,6 +91,14 @@ public sealed class LimitTests(RuleServer server) : IClassFixture<RuleServer>
             return new(1, () => player.Try("ad/reward/{id}", new AdReward(), "ad_stamina"));
         }),
     };
+
+    private static InGameInfo Win(Somebody player)
+    {
+        player.Enter(StageType.EnemyNormal);
+        player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
+        player.Ask<LocalResponse.ClearStageIngame>("cheat/clear-stage", new CheatClearStage());
+        return player.Self.Run!;
+    }
 
     /// <summary>A stage makes one offer; here each time is a stage of its own.</summary>
     private static Func<ResultCode> OnNewStages(Somebody player, StageType stage, string offer)

@@ -135,6 +135,23 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             Assert.Equal(ResultCode.Success, player.Try("game-event/email-subscribe", new EmailSubscribe { email = "late@example.org" }));
         },
 
+        ["a mission about one thing counts that alone"] = player =>
+        {
+            Table.Get<TableMissionStep>().Get("daily_play", 1)!.Identity = "스낵:rice_ball1";
+            foreach (var snack in new[] { "chili_skewer1", "rice_ball1", "rice_ball2" }) MissionRules.Count(player.Self, Table.Get<TableMissionStep>().Get("daily_play", 1)!.Goal, 1, ("스낵", snack));
+            Table.Get<TableMissionStep>().Get("daily_play", 1)!.Identity = "";
+            Assert.Equal(1, player.Mission("daily_play").Progress);
+        },
+        ["a confirmed address is thanked by letter"] = player =>
+        {
+            player.Info.Exp = 1000;
+            player.Ask<LocalResponse.EmailSubscribe>("game-event/email-subscribe", new EmailSubscribe { email = "reader@example.org" });
+            player.Self.Now = player.Self.Now.AddMinutes(5);
+            player.Ask<LocalResponse.GetGameEvent>("game-event/get-game-event", new GetGameEvent());
+            Assert.Equal(DslUtil.ParseItemForm(Table.Get<TableEventMailReward>().GetRows()[0].Reward)[0].itemValue, player.Ask<LocalResponse.UserMailList>("mail/get", new GetMail { LastSeq = player.Self.LastMail - 1 }).MailList[0].Rewards[0].itemValue);
+            Assert.Equal(ResultCode.MailAlreadyExists, player.Try("game-event/email-subscribe", new EmailSubscribe { email = "again@example.org" }));
+        },
+
         // ---- offers ----
         ["an offer of the lobby comes once"] = player =>
         {
@@ -346,6 +363,28 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             var healed = player.Ask<LocalResponse.RewardMedicalKit>("ingame/reward-medical-kit", new RewardMedicalKit()).TotalHp;
             Assert.True(healed > 1);
             Assert.Equal((healed, healed), (run.CurHP, player.Self.Battle.Player.Hp));   // who starts the game again is told the battle's
+        },
+        ["a night's rest heals as much as is said before"] = player =>
+        {
+            var run = player.Enter(StageType.Shelter);
+            run.CurHP = 1;
+            Assert.Equal(1 + run.GetRestHeal(player.Info), player.Ask<LocalResponse.ShopRecovery>("ingame/shop-recovery", new ShopRecovery()).SetHp);
+        },
+        ["who was left alone in a battle has won it"] = player =>
+        {
+            player.Enter(StageType.EnemyNormal);
+            player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
+            player.Ask<LocalResponse.GiveTurn>("battle/give-turn", new GiveTurn());
+            player.Self.Battle!.Monsters.Clear();
+            Assert.NotEmpty(player.Ask<LocalResponse.ClearStageIngame>("battle/reconnect-battle", new ReconnectBattle()).RewardList);
+            Assert.Equal(ResultCode.Success, player.Try("ingame/reward-badge", new RewardBadge()));
+        },
+        ["only the last fifty runs are remembered"] = player =>
+        {
+            player.Self.History = [.. Enumerable.Range(0, 50).Select(id => new GameHistoryInfo { GameId = id })];
+            player.Enter(StageType.Shelter);
+            player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
+            Assert.Equal((1L, 50), (player.Self.History[0].GameId, player.Self.History.Count));
         },
         ["another stage costs badges"] = player =>
         {

@@ -155,16 +155,16 @@ public class BattleTests
     }
 
     [Theory]
-    [InlineData(StageType.EnemyNormal, 20, 2), InlineData(StageType.EnemyElite, 14, 1), InlineData(StageType.EnemyBoss, 20, 2)]   // 50 % less, 20 % more
-    public void A_snack_for_elites_works_and_is_used_up_there(StageType stage, int hp, int left)
+    [InlineData(StageType.EnemyNormal, 20, "elite1 elite2 boss1"), InlineData(StageType.EnemyElite, 14, "elite2 normal1 boss1"), InlineData(StageType.EnemyBoss, 20, "elite1 elite2 normal1")]   // 50 % less, 20 % more
+    public void A_snack_for_elites_works_and_is_used_up_there(StageType stage, int hp, string left)
     {
-        var setup = Setup("sweep", "mole", snacks: "elite1 elite2");
+        var setup = Setup("sweep", "mole", snacks: "elite1 elite2 normal1 boss1");
         setup.Stage.Type = stage;
         var battle = Battle.Start(setup, Book);
         Assert.Equal(hp, battle.State.Monsters[0].Hp);
         battle.GiveTurn();
         battle.Play("sweep");
-        Assert.Equal(left, battle.State.Snacks.Count);
+        Assert.Equal(left, string.Join(' ', battle.State.Snacks.Select(snack => snack.InstanceBuffId)));
     }
 
     [Fact]
@@ -216,6 +216,20 @@ public class BattleTests
         Same(battle.DiscardSelectCard([battle.Find("poke")], sort), "discarded 1");
         Same(battle.DiscardSelectCard([battle.Find("guard")], sort), "discarded 0", "hand 3");
         Same(battle.UseSkillCard(sort, 0), "card energy 2", "hand 3");   // the discarded card is drawn again
+    }
+
+    [Fact]
+    public void What_a_monster_demands_is_thrown_away_once_in_the_next_turn()
+    {
+        var battle = Open("guard guard guard", "it", book: With(habits: "효과:카드선택버리기(1,2);대상:플레이어;의도:카드"));
+        Same(battle.DiscardSelectCard([battle.Find("guard")], -1), "discarded 0", "hand 3");   // nobody has asked yet
+        battle.TurnEnd();
+        battle.GiveTurn();
+
+        Same(battle.DiscardSelectCard([], -1), "discarded 0", "hand 3");
+        Same(battle.DiscardSelectCard([.. battle.State.Hand.Take(2).Select(card => card.InstanceId)], -1), "discarded 2", "hand 1");
+        Same(battle.DiscardSelectCard([battle.Find("guard")], -1), "discarded 0", "hand 1");
+        Assert.Equal(2, battle.State.Grave.Count);
     }
 
     [Fact]
