@@ -528,6 +528,8 @@ public sealed class Somebody(GameApi api, Player player)
 {
     public Player Self { get; private set; } = player;
     public UserInfo Info => Self.Info;
+    /// <summary>What was said when something was last tried with success.</summary>
+    public ResponseHeader? Answer { get; private set; }
 
     public T Ask<T>(string path, RequestHeader request, string id = "") where T : ResponseHeader
     {
@@ -538,7 +540,7 @@ public sealed class Somebody(GameApi api, Player player)
     public ResultCode Try(string path, RequestHeader request, string id = "")
     {
         var before = JsonSerializer.Serialize(Self, MessageJson.Options);
-        try { return api.Ask(Self, path, request, id).ResultCode; }
+        try { return (Answer = api.Ask(Self, path, request, id)).ResultCode; }
         catch (Refusal refusal)
         {
             var now = Self.Now;

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Vantor.Model;
 using Vantor.Server.Service;
 using static Vantor.Model.Define.ITEM_TYPE;
@@ -130,8 +131,13 @@ public sealed class TradeTests(RuleServer server) : IClassFixture<RuleServer>
         var (expected, known) = (Goods(player.Info), Company(player.Info));
         foreach (var item in DslUtil.ParseItemForm(price)) Change(expected, item, -1);
         foreach (var item in DslUtil.ParseItemForm(gift)) Change(expected, item, 1);
+        var client = JsonSerializer.Deserialize<UserInfo>(JsonSerializer.Serialize(player.Info, MessageJson.Options), MessageJson.Options)!;
         Assert.Equal(ResultCode.Success, carryOut());
         Assert.Equal(Told(expected), Told(Goods(player.Info)));
+        // The client has no more than the answer.
+        foreach (var answer in player.Answer is CommonResponse all ? all.responseList : [player.Answer!])
+            foreach (var result in answer.GetType().GetProperties().Select(member => member.GetValue(answer)).OfType<ItemResult>()) result.ApplyTo(client);
+        Assert.Equal(Told(expected), Told(Goods(client)));
         Assert.Equal(joins, string.Join(' ', Company(player.Info).Except(known)));
 
         static void Change(Dictionary<string, long> goods, ItemForm item, int by) => goods[$"{item.itemType} {item.itemId}"] = goods.GetValueOrDefault($"{item.itemType} {item.itemId}") + item.itemValue * by;
