@@ -165,9 +165,9 @@ public sealed partial class PromiseTests
                     if (effect.Effects.Count > 2 && int.TryParse(effect.Effects[2], out _)) Next();
                     break;
                 default:
-                    // What a new word promises has to be said above; that a card tells nothing would pass for any card.
-                    if (!_tellsNothing.Contains(effect.EffectType) && CardAttacks.Of(effect, default, _book.Numbers) == null) _broken.Add($"{rule.Row.Id}: this test does not know what {EnumUtil.GetDescription(effect.EffectType)} promises");
                     bool isAttack = CardAttacks.Of(effect, default, _book.Numbers) != null;
+                    // What a new word promises has to be said above: a card that does nothing keeps no promise, too.
+                    if (!isAttack && !_tellsNothing.Contains(effect.EffectType)) _broken.Add($"{rule.Row.Id}: this test does not know what {EnumUtil.GetDescription(effect.EffectType)} promises");
                     if (isAttack) sum.Taken += Next();
                     foreach (var _ in effect.Effects.Skip(isAttack ? 1 : 0)) Next();
                     break;
