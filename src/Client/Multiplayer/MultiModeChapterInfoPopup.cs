@@ -78,7 +78,7 @@ public sealed class MultiModeChapterInfoPopup : UIBasePopup
         _chapterImg.SetSprite("Atlas_ChapterTitle", chapter.Image);
         _chapterName.Text = StringHelper.GetString(chapter.Chapter_Name);
         int racers = (Table.Get<TableCommonMultiPlayInfo>().GetData(MultiPlayManager.Instance.MultiplaySeasonId)?.MatchingCount ?? 0) + 1;
-        List<string> told = [StringHelper.GetString(chapter.NightmareInfoString), StringHelper.GetStringFormat("경주_규칙", RaceRules.BetterHalf(racers))];
+        List<string> told = [StringHelper.GetString(chapter.NightmareInfoString), StringHelper.GetStringFormat("경주_규칙", RaceRules.BetterHalf(racers), RaceRules.LastSafe(racers))];
         if (Rifts.Get(_currentGrade + 1) != null) told.Add(StringHelper.GetStringFormat("경주_규칙_등급", Rifts.Get(_currentGrade)!.NextPoint));
         _escapeInfo.Text = string.Join("\n\n", told);
         _chapterLock.SetActive(Player.GetUserLevel() < form.limitLevel);
