@@ -66,7 +66,13 @@ public sealed class TablePatcher(HttpClient http, string folder, Func<string, in
         {
             throw new IOException($"Can not download File: {fileName}", error);
         }
-        return await Task.Run(() => Extract(archive, clearDir)).ConfigureAwait(false);
+        try { return await Task.Run(() => Extract(archive, clearDir)).ConfigureAwait(false); }
+        catch (IOException)
+        {
+            // On a full disk, what was unpacked would take the room in which the player is to be saved.
+            if (Directory.Exists(folder + ".new")) Directory.Delete(folder + ".new", true);
+            throw;
+        }
     }
 
     private Task<byte[]> DownloadBytes(string url) =>

@@ -84,9 +84,9 @@ internal sealed class BattleEndpoints
         if (player.Info.State != Define.UserState.IsBattle) return new CommonResponse();
         var battle = Resume(player);
         var wasOver = battle.State.IsOver;
-        var answers = action(battle);
-        // An update took the last monster away: nobody is left to end a turn against.
+        // An update took the last monster away: nobody is left to fight against.
         if (battle.State is { IsOver: false, Monsters: [] }) battle.State.Phase = BattlePhase.Won;
+        var answers = action(battle);
         player.DamageDealt += answers.OfType<LocalResponse.ChangeHP>().Where(hit => hit.targetIndex > 0).Sum(hit => Math.Max(0, -hit.damage));
         if (battle.State.IsOver && !wasOver)
         {
