@@ -46,12 +46,25 @@ public sealed partial class CharacterMain : UIBasePage
         if (selectCharacterId != 0) RefreshPage();   // back from the shop, the player may be able to pay
     }
 
+    /// <summary>The back key first closes what is told about a skin or the stats.</summary>
+    public override bool OnPreBack()
+    {
+        bool isTold = _charSkinInfo.Object.ActiveSelf || _charStatHelpInfo.Object.ActiveSelf;
+        CloseInfo();
+        return (!isTold || Hud_Lobby.IsGoingBack) && base.OnPreBack();
+    }
+
+    private void CloseInfo()
+    {
+        _charSkinInfo.OnClick_Close();
+        _charStatHelpInfo.OnClickClose();
+    }
+
     /// <summary>Shows the character that is played, in its skin. Also after something was bought or chosen.</summary>
     public void Setup()
     {
         if (_characterDatas.Count == 0) _characterDatas = [.. Table.Get<TableCharacterData>().GetRows()];
-        _charSkinInfo.OnClick_Close();
-        _charStatHelpInfo.OnClickClose();
+        CloseInfo();
         _charScrollList.OnFill = OnFillCharList;
         _charSkinScrollList.OnFill = OnFillCharSkinList;
         (selectCharacterId, selectSkinId) = (0, "");
@@ -67,6 +80,7 @@ public sealed partial class CharacterMain : UIBasePage
 
     public void ChangeChar(int characterId, string skinId)
     {
+        if (skinId != selectSkinId) CloseInfo();
         selectSkinId = skinId;
         if (characterId != selectCharacterId)
         {

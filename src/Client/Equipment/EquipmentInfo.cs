@@ -81,7 +81,7 @@ public sealed class EquipmentInfo : Component
         int opens = Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.Workshop_GemSocket);
         bool isKnown = Player.GetUserLevel() >= opens;
         _textSocketTitle.Text = StringHelper.GetString(isKnown ? "공용스트링_소켓" : "팝업_장비상세정보_보석언락레벨미달_위");
-        _textSocketDesc.Text = isKnown ? StringHelper.GetString("팝업_장비상세정보_보석소켓안내") : StringHelper.GetStringFormat("팝업_장비상세정보_보석언락레벨미달_아래", opens);
+        _textSocketDesc.Text = isKnown ? StringHelper.GetString(equipment.GetEquipmentData()?.Socket > 0 ? "팝업_장비상세정보_보석소켓안내" : "팝업_장비상세정보_소켓불가") : StringHelper.GetStringFormat("팝업_장비상세정보_보석언락레벨미달_아래", opens);
     }
 
     private static EquipmentGemData? Gem(long seq) => seq > 0 && Player.GetItem(seq) is { } gem ? gem.GetGemData() : null;

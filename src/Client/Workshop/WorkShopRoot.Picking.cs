@@ -69,7 +69,7 @@ public sealed partial class WorkShopRoot
     private bool CanTap(UserItem item) => _leftTab is LeftTabState.GemMount or LeftTabState.Recycle
         && item is { ItemType: Define.ITEM_TYPE.ITEM_TYPE_GEM, Count: > 0, EquipmentIndex: 0 };
 
-    private bool CanTap(UserEquipment piece) => _leftTab switch
+    internal bool CanTap(UserEquipment piece) => _leftTab switch
     {
         LeftTabState.Reinforce => _selectEquipment == null ? piece.GetReinforceLevel() < piece.GetMaxReinforceLv() : !IsWorn(piece),
         LeftTabState.Transcendence => _selectEquipment == null ? piece.TranscendenceValue < piece.GetMaxTranscendenceCount() : piece.EquipmentId == _selectEquipment.EquipmentId && !IsWorn(piece),

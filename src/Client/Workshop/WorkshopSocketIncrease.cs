@@ -8,7 +8,7 @@ public sealed class WorkshopSocketIncrease : WorkshopPanel
     private SceneObject _equipmentSocketInfo = null!, _materialObj = null!;
     private MaterialPlaces _materials = null!;
     private ScrollBar _chance = null!;
-    private Label _percent = null!;
+    private Label _percent = null!, _advice = null!;
     private ButtonController _currencyBtn = null!;
 
     private static ItemForm SocketPrice => Price(WorkShopRoot._materialInfo.SocketAddMaterial);
@@ -24,6 +24,7 @@ public sealed class WorkshopSocketIncrease : WorkshopPanel
         {
             ActiveGemSlots(piece, row);
             int chance = row.GetSocketChance(Materials.Count);
+            _advice.Text = StringHelper.GetString(Player.UserEquipmentList.Exists(other => other.Seq != piece.Seq && Page.CanTap(other)) ? "작업실_소켓재료" : "작업실_소켓재료없음");
             (_chance.Shown, _percent.Text) = (chance / 100f, StringHelper.GetPercent(chance));
         }
         _currencyBtn.Object.SetActive(Target != null);
