@@ -40,7 +40,7 @@ public sealed class StaminaPopup : UIBasePopup
                 onClickShop: () => _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Shop));
         else if (StaminaCheck())
             UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.OkCancel, "아웃게임_스테미너_구매안내",
-                () => NetworkManager.Instance.Request("shop/stamina", new ShopBuy { ShopId = _shopData.Id }), null, null, DslUtil.FirstItem(_shopData.Reward)?.itemValue);
+                () => NetworkManager.Instance.Request("shop/stamina", new ShopBuy { ShopId = _shopData.Id }), null, null, DslUtil.FirstItem(_shopData.Reward)?.itemValue, _price.GetName(), util.ToCurrency(_price.itemValue));
     }
 
     public void OnClickAd()
