@@ -2,6 +2,7 @@ using Vantor.Bench;
 
 // Measures what the game promises about speed and size. Usage: ./bench [TOPIC ...]
 // A topic is a file with a method that gives figures; name it here.
+Vantor.Desktop.Memory.GiveBackWhatIsFreed();   // as in the game that is measured
 var numbers = args.Where(arg => double.TryParse(arg, out _)).Select(double.Parse).ToArray();
 args = [.. args.Where(arg => !double.TryParse(arg, out _))];
 (string Name, Func<IEnumerable<Figure>> Measure)[] topics =
@@ -20,6 +21,11 @@ args = [.. args.Where(arg => !double.TryParse(arg, out _))];
     ("robot", () => RobotBench.Measure(minutes: numbers.ElementAtOrDefault(0) is > 0 and var minutes ? minutes : 1, seed: (int)numbers.ElementAtOrDefault(1), roads: [.. numbers.Skip(2).Select(road => (int)road)])),
 ];
 
+if (args.FirstOrDefault(arg => !topics.Any(topic => topic.Name == arg)) is { } unknown)
+{
+    Console.Error.WriteLine($"there is no topic '{unknown}'{Vantor.Spelling.Suggest(unknown, topics.Select(topic => topic.Name))}");
+    return 2;
+}
 var kept = true;
 Console.WriteLine($"{"topic",-10} {"figure",-52} {"measured",12} {"at most",10}");
 foreach (var (name, measure) in topics.Where(topic => args.Length == 0 || args.Contains(topic.Name)))

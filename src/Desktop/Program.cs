@@ -24,7 +24,6 @@ public static class Program
             return 2;
         }
 
-        SkiaSharp.SKGraphics.Init();   // looks once at what this processor can do; without it Skia draws with the oldest instructions
         Memory.GiveBackWhatIsFreed();
         Log.Written += (level, text) => { if (level != LogLevel.Info) Console.Error.WriteLine(text); };
         // Work that nobody waits for, such as a popup that opens by itself, must not fail in silence.

@@ -54,7 +54,7 @@ public sealed class Painter
     }
 
     /// <summary>Draws what follows apart, and puts it on the screen through a filter. The area is given by two corners on the screen.</summary>
-    public void PushLayer(Vector2 min, Vector2 max, SKImageFilter filter)
+    public void PushLayer(Vector2 min, Vector2 max, Func<SKImageFilter> filter)
     {
         // Without the cut, a filter works on the whole screen.
         var area = new SKRect(min.X, -max.Y, max.X, -min.Y);
@@ -105,11 +105,12 @@ public sealed class Painter
 
 /// <summary>A way to show any graphic differently: grey when it can't be used, all in one colour when it is unknown.
 /// A look with a layer is for groups: it works on the picture of the whole subtree, such as an outline around a figure of many parts.</summary>
-public sealed class Look(string name, SKColorFilter? filter, SKImageFilter? layer = null)
+public sealed class Look(string name, SKColorFilter? filter, Func<SKImageFilter>? layer = null)
 {
     public string Name => name;
     public SKColorFilter? Filter => filter;
-    public SKImageFilter? Layer => layer;
+    /// <summary>Makes the filter for one picture: see <see cref="Strokes.SaveLayer"/>.</summary>
+    public Func<SKImageFilter>? Layer => layer;
 }
 
 public static class Looks
@@ -124,10 +125,14 @@ public static class Looks
     public static Look Outlined(SKColor color, float width)
     {
         // A blur that is made hard again: some twenty times as fast as widening the shape.
-        using var wider = SKImageFilter.CreateBlur(width * .6f, width * .6f);
         float r = color.Red / 255f, g = color.Green / 255f, b = color.Blue / 255f;
-        using var line = SKImageFilter.CreateColorFilter(SKColorFilter.CreateColorMatrix([0, 0, 0, 0, r, 0, 0, 0, 0, g, 0, 0, 0, 0, b, 0, 0, 0, 12, -.6f]), wider);
-        return new("outline", null, SKImageFilter.CreateMerge(line, null));
+        var hard = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, r, 0, 0, 0, 0, g, 0, 0, 0, 0, b, 0, 0, 0, 12, -.6f]);
+        return new("outline", null, () =>
+        {
+            using var wider = SKImageFilter.CreateBlur(width * .6f, width * .6f);
+            using var line = SKImageFilter.CreateColorFilter(hard, wider);
+            return SKImageFilter.CreateMerge(line, null);
+        });
     }
 
     public static Look? Find(string name) => ((Look[])[Grey, Silhouette, White, Outline]).FirstOrDefault(l => l.Name == name);

@@ -106,7 +106,8 @@ public sealed class Strokes
     public void Save() => Open(Kind.Save, default, default, null);
 
     /// <summary>What follows is drawn apart, and put there as one picture by the restore: faded, or through a filter that may spread it over the whole area.</summary>
-    public void SaveLayer(SKRect area, Brush? brush = null, SKImageFilter? filter = null)
+    /// <param name="filter">Makes it anew for each picture: Skia keeps what came out of a filter for as long as the filter lives, up to 128 MB that nobody asks for again.</param>
+    public void SaveLayer(SKRect area, Brush? brush = null, Func<SKImageFilter>? filter = null)
     {
         var reach = Reach(area);
         Open(Kind.Layer, area, brush ?? new(SKColors.White), filter);
@@ -114,7 +115,7 @@ public sealed class Strokes
         if (filter != null) _now.Spread ??= reach;
     }
 
-    private void Open(Kind kind, SKRect area, Brush brush, SKImageFilter? filter)
+    private void Open(Kind kind, SKRect area, Brush brush, Func<SKImageFilter>? filter)
     {
         _outer.Push(_now);
         _now.Save = _count;
@@ -296,7 +297,15 @@ public sealed class Strokes
         canvas.SetMatrix(in f.Matrix);
         switch (f.Kind)
         {
-            case Kind.Layer: canvas.SaveLayer(f.Area, Load(s)); break;
+            case Kind.Layer:
+                var paint = Load(s);
+                using (var filter = (s.Thing as Func<SKImageFilter>)?.Invoke())
+                {
+                    paint.ImageFilter = filter;
+                    canvas.SaveLayer(f.Area, paint);
+                    paint.ImageFilter = null;
+                }
+                break;
             case Kind.ClipRect: canvas.ClipRect(f.Area); break;
             case Kind.ClipRound: canvas.ClipRoundRect(Round(f.Area, f.Radius), SKClipOperation.Intersect, true); break;
             case Kind.ClipPath: canvas.ClipPath((SKPath)s.Thing!, SKClipOperation.Intersect, true); break;
@@ -318,7 +327,6 @@ public sealed class Strokes
         _paint.Color = s.Face.Color;
         _paint.ColorFilter = s.Filter;
         _paint.Shader = s.Shader;
-        _paint.ImageFilter = s.Thing as SKImageFilter;
         _paint.Style = s.Face.Style;
         _paint.StrokeWidth = s.Face.Width;
         _paint.BlendMode = s.Face.Blend;

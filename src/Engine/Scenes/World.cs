@@ -32,6 +32,7 @@ public sealed class World : IDisposable
 
     public World(GameClock? clock = null)
     {
+        SKGraphics.Init();   // looks once at what this processor can do; without it Skia draws with the oldest instructions
         Clock = clock ?? new GameClock();
         Routines = new Routines(Clock);
         Tweens = new Tweens(Clock);
