@@ -74,23 +74,6 @@ public sealed class ScriptTests : IPlayed
         Play("restart", "see Start", "gone Popup", "unseen Welcome");
     }
 
-    [Fact]
-    public void A_double_click_reaches_nothing_that_its_first_half_has_opened_or_uncovered()
-    {
-        var question = Put("Question", World.Root, -100, 0, 200);
-        question.Add<Canvas>().Order = 1;
-        question.Add<Patch>().TakesTouches = true;
-        question.Add<Button>().Clicked = () => { _heard.Add("answered"); question.SetActive(false); };
-        question.SetActive(false);
-        var go = _panel.Find("Go")!.Get<Button>()!;
-        go.Clicked = () => { _heard.Add("asked"); question.SetActive(true); };
-        Play("twice Go", "sleep 1", "twice Question", "sleep 1");
-        Assert.Equal(["asked", "answered"], _heard);
-        go.Clicked = () => _heard.Add("more");
-        Play("twice Go");
-        Assert.Equal(["asked", "answered", "more", "more"], _heard);
-    }
-
     [Theory]
     [InlineData("wait Nothing", "test(1): wait Nothing: it does not appear")]
     [InlineData("tap Nothing", "test(1): tap Nothing: nothing here is called 'Nothing'")]

@@ -34,7 +34,7 @@ public class WidgetTests
     private T Get<T>(string name) where T : class => _view.FindDeep(name)!.Get<T>()!;
     private Vector2 Middle(string name) => _view.FindDeep(name)!.Box.PointAt(new(.5f));
     private void Send(PointerKind kind, Vector2 at) { _world.Input.Push(kind, at); _world.Step(); }
-    private void Tap(string name) { Send(PointerKind.Down, Middle(name)); Send(PointerKind.Up, Middle(name)); }
+    private void Tap(string name) { _world.StepUntil(() => _world.Input.WouldCount(Middle(name))); Send(PointerKind.Down, Middle(name)); Send(PointerKind.Up, Middle(name)); }
     private void Press(Key key, bool shift = false, bool control = false) { _world.Input.Push(new KeyPress(key, shift, control)); _world.Step(); }
 
     private void Drag(Vector2 from, Vector2 way, int frames = 5, bool rest = false)

@@ -171,11 +171,7 @@ internal sealed partial class Robot : IDisposable
         while (at < weights.Count - 1 && (pick -= weights[at]) > 0) at++;
         var (name, point) = offered[at];
         _tried[name] = _tried.GetValueOrDefault(name) + 1;
-        Tap(point);
-        // Many click twice on whatever they want to open.
-        if (_chance.Next(4) > 0) return;
-        Wait(.05 + _chance.NextDouble() * .25);
-        Tap(point);
+        if (_chance.Next(2) == 0) ClickTwice(name, point); else Tap(point);
     }
 
     private void Tap(Vector2 point)

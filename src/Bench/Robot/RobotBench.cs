@@ -30,7 +30,7 @@ public static class RobotBench
             return least;
         }
 
-        foreach (var (what, all) in ((string, IReadOnlyList<string>)[])[("stuck", robot.Stuck), ("differs", robot.Differences), ("done twice", robot.DoneTwice), ("fault", robot.Faults)])
+        foreach (var (what, all) in ((string, IReadOnlyList<string>)[])[("stuck", robot.Stuck), ("differs", robot.Differences), ("done twice", robot.DoneTwice), ("clicked twice", robot.Unmeant), ("fault", robot.Faults)])
             foreach (var one in all) Console.Error.WriteLine($"{what}: {one}");
         Console.Error.WriteLine($"answers that were lost after the deed, and came: {string.Join(", ", robot.Recovered.Select(request => $"{request.Key} {request.Value}"))}");
         if (roads.Length > 0) Console.Error.WriteLine($"stages passed in each chapter: {string.Join(", ", robot.PassedIn.Select(road => $"{road.Key}: {road.Value}"))}");
@@ -41,6 +41,7 @@ public static class RobotBench
             yield return new("stages passed", robot.StagesPassed, "");
             yield return new("runs that came to their end", robot.RunsEnded, "");
         }
+        yield return new("double clicks among the touches", robot.Twice, "");
         yield return new("cards played", robot.CardsPlayed, "");
         yield return new("restarts", robot.Restarts, "");
         yield return new("answers lost, doubled, delayed or damaged", robot.Mishaps, "");
@@ -49,6 +50,7 @@ public static class RobotBench
         yield return new("pages without a way out", robot.Stuck.Count, "", 0);
         yield return new("differences between screen and file", robot.Differences.Count, "", 0);
         yield return new("deeds done twice", robot.DoneTwice.Count, "", 0);
+        yield return new("second clicks that closed, answered or were refused something", robot.Unmeant.Count, "", 0);
         yield return new("faults in the log", robot.Faults.Count, "");
     }
 }

@@ -145,7 +145,7 @@ public sealed partial class EquipmentRoot : UIBasePage
 
     // ---- buttons ----
 
-    public void OnClickStatDetail() => _statToolTip.Flip();
+    public void OnClickStatDetail() => _statToolTip.SetActive(!_statToolTip.ActiveSelf);
     public void OnClickCloseStatDetail() => _statToolTip.SetActive(false);
 
     public void OnClickCharacterSetting()

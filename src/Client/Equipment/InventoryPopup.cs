@@ -66,13 +66,13 @@ public sealed class InventoryPopup : UIBasePopup
     public void OnClickStatInfo()
     {
         _statValueToolTip.SetActive(false);
-        _statToolTip.Flip();
+        _statToolTip.SetActive(!_statToolTip.ActiveSelf);
     }
 
     public void OnClickStatValueInfo()
     {
         _statToolTip.SetActive(false);
-        _statValueToolTip.Flip();
+        _statValueToolTip.SetActive(!_statValueToolTip.ActiveSelf);
         foreach (var (i, stat) in PlayerStats.Four.Index())
             _statValueInfo[i].Text = $"{StringHelper.GetString($"스탯표기_{EnumUtil.GetDescription(stat)}_일반")}: {string.Join(" + ", Sources(stat))}";
     }

@@ -28,7 +28,7 @@ public sealed class GalleryParts : UIViewController
 
     /// <summary>Hides a part and shows it again: that is when most of them begin.</summary>
     public void Show(int part) { _shown[part].SetActive(false); _shown[part].SetActive(true); }
-    public void Turn(int part) => _shown[part].Flip();
+    public void Turn(int part) => _shown[part].SetActive(!_shown[part].ActiveSelf);
 
     /// <summary>A spark that is made for one clip.</summary>
     public void Once()

@@ -154,7 +154,6 @@ public sealed class GiftBox : Component
     public void OnClick()
     {
         if (_ready) { _ = Open(); return; }
-        if (World.Input.IsDoubleClick) return;
         bool shown = _rewardInfo.ActiveSelf;
         _viewAction?.Invoke();
         ShowReward(!shown);

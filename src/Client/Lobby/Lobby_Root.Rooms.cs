@@ -77,7 +77,6 @@ public sealed partial class Lobby_Root
     /// <summary>Shows what all rooms are, or hides it again.</summary>
     public void OnClickHelp()
     {
-        if (World.Input.IsDoubleClick) return;
         bool show = !_rooms[0].IsExplained;
         foreach (var room in _rooms) room.Explain(show);
     }

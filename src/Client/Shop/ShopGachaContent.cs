@@ -120,5 +120,5 @@ public sealed class ShopGachaContent : Component, IShopContent
         if (GetDraws(_data) is [var draw, ..]) UIManager.Instance.PushPopup<ShopProbabilityInformationPopup>()?.Setup(draw.RewardProb);
     }
 
-    public void OnClickToolTip() => _toolTipObj.Flip();
+    public void OnClickToolTip() => _toolTipObj.SetActive(!_toolTipObj.ActiveSelf);
 }

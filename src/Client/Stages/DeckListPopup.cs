@@ -46,7 +46,7 @@ public sealed class DeckListPopup : UIBasePopup
     private static async Task ShowLarge(Skill_UserInfo card) => (await UIManager.Instance.PushPopupAsync<CommonCardPopup>())?.Setup(card, SkillTexts.WhatCounts, true);
 
     public override void OnTop() { base.OnTop(); _toolTip.SetActive(false); }
-    public void OnClickToolTip() => _toolTip.Flip();
+    public void OnClickToolTip() => _toolTip.SetActive(!_toolTip.ActiveSelf);
     public void OnClickBack() => Close();
     public void OnSetScrollRect(bool isOn) => _scrollRect.Enabled = isOn;
 }

@@ -100,11 +100,7 @@ public sealed partial class WorkShopRoot
     public void SelectEquipmentProcess(UserEquipment piece)
     {
         if (_leftTab == LeftTabState.GemMount || _selectEquipment == null && _leftTab != LeftTabState.Recycle) { EquipmentInfoPopupBtnClickProcess(piece); return; }
-        if (IsPicked(piece))
-        {
-            if (World.Input.IsDoubleClick) return;
-            _materialEquipmentInfo.RemoveAll(picked => picked.Seq == piece.Seq);
-        }
+        if (IsPicked(piece)) _materialEquipmentInfo.RemoveAll(picked => picked.Seq == piece.Seq);
         else switch (_leftTab)
             {
                 case LeftTabState.Reinforce:

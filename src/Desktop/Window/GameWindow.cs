@@ -26,6 +26,8 @@ internal sealed unsafe class GameWindow : IDisposable
     {
         // The game draws what an input method composes; the list of candidates stays the system's.
         SDL_SetHint("SDL_IME_IMPLEMENTED_UI", "composition");
+        // The click that brings the window to the front means what it meets, like any other.
+        SDL_SetHint("SDL_MOUSE_FOCUS_CLICKTHROUGH", "1");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new StartException($"There is no display. Play without one: {Content.Command} --headless --script FILE, or on a virtual screen: xvfb-run -s '-screen 0 1600x1000x24' {Content.Command}");
     }
@@ -130,7 +132,7 @@ internal sealed unsafe class GameWindow : IDisposable
     {
         int width, height;
         SDL_GetWindowSizeInPixels(_window, &width, &height);
-        if ((width, height) != (world.PixelWidth, world.PixelHeight)) world.Resize(width, height);
+        if ((width, height) != (world.PixelWidth, world.PixelHeight)) { world.Input.GiveUp(); world.Resize(width, height); }
         FollowFocus(world);
 
         SDL_Event e;
@@ -142,6 +144,7 @@ internal sealed unsafe class GameWindow : IDisposable
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: _isBehind = true; world.Input.GiveUp(); world.SetPaused(true); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: _isBehind = false; world.SetPaused(false); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED: _canvas.Forget(); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when !_isPlayed: world.Input.Leave(); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_MOTION: world.Input.PushPixel(PointerKind.Move, Pixel(e.motion.x, e.motion.y)); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.button == 1: world.Input.PushPixel(PointerKind.Down, Pixel(e.button.x, e.button.y)); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == 1: world.Input.PushPixel(PointerKind.Up, Pixel(e.button.x, e.button.y)); break;

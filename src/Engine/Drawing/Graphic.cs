@@ -88,9 +88,12 @@ public sealed class Canvas : Component
     public int Order { get => _order; set { _order = value; Changed(); } }
     public string LayerName { get => LayerNames[_layer]; set => Layer = Math.Max(0, Array.IndexOf(LayerNames, value)); }
 
-    /// <summary>The real time at which it last came up.</summary>
-    internal double Since { get; private set; }
-    protected override void OnEnabled() => Since = World.Clock.RealTime;
+    /// <summary>The real time at which it last came up as a view of its own.</summary>
+    internal double CameUp { get; private set; } = double.NegativeInfinity;
+    /// <summary>Has just come up: nobody can have seen it yet, so that it takes no touch.</summary>
+    public bool IsNew => World.Clock.RealTime - CameUp < Attention.Glance;
+    /// <summary>Says that a view comes up, by itself or because somebody wanted it.</summary>
+    public void ComeUp() => CameUp = World.Clock.RealTime;
 
     private void Changed() { if (HasObject) Object.World?.StructureChanged(); }
 }

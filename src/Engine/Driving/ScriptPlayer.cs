@@ -89,7 +89,7 @@ public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, dou
         "twice" => Twice(step.First),
         "drag" => Drag(step.First, step.Second),
         "type" => Type(step.First, step.Second),
-        "key" => Now(() => hands.Press(Script.ReadKey(step.First)!.Value)),
+        "key" => Key(Script.ReadKey(step.First)!.Value),
         "size" => Now(() => { var (width, height) = Script.ReadSize(step.First)!.Value; hands.Resize(width, height); }),
         "shot" => Now(() => hands.Shoot(step.First)),
         "sleep" => Sleep(double.Parse(step.First, CultureInfo.InvariantCulture)),
@@ -136,14 +136,17 @@ public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, dou
         do
         {
             // A popup that fades in covers its own shade a moment later, or even under the finger.
+            bool isSeen;
             do
             {
                 foreach (var wait in Find(target, p => point = p)) yield return wait;
                 hands.Point(PointerKind.Move, point);
                 yield return null;
-                while (World.Input.WouldDouble(point)) yield return null; // a tap of its own, and no double click
+                // A tap of its own, by somebody who looks first; what was still growing lies elsewhere by then.
+                isSeen = World.Input.WouldCount(point);
+                while (!World.Input.WouldCount(point)) yield return null;
             }
-            while (Sight.Find(World, target, out _) is { } now && Vector2.Distance(now, point) > 40);
+            while (!isSeen || Sight.Find(World, target, out _) is not { } now || Vector2.Distance(now, point) > 40);
             taker = Taker();
             hands.Point(PointerKind.Down, point);
             yield return null;
@@ -154,6 +157,13 @@ public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, dou
         while (taker.Alive() != null && released != taker);
 
         SceneObject? Taker() => PointerInput.Nearest<IPointerClick>(World.Hit(point)?.Object);
+    }
+
+    private IEnumerable<string?> Key(KeyPress key)
+    {
+        while (World.Root.GetAll<Canvas>().Exists(view => view is { IsRunning: true, IsNew: true })) yield return null;
+        hands.Press(key);
+        yield return null;
     }
 
     /// <summary>A double click, as fast as most people's: whatever the first one does, the second comes at the same spot.</summary>

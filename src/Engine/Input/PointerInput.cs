@@ -22,6 +22,8 @@ public sealed class PointerEvent
     public Vector2 PressPoint { get; internal set; }
     public Vector2 Scroll { get; internal set; }
     public bool IsDragging { get; internal set; }
+    /// <summary>The press ends, and nobody let go: what is held goes back, and nothing was tapped.</summary>
+    public bool IsGivenUp { get; internal set; }
     /// <summary>The front-most object under the pointer.</summary>
     public SceneObject? Over { get; internal set; }
     /// <summary>The object that took the press, and the one that is dragged.</summary>
@@ -57,25 +59,16 @@ public sealed class PointerInput
     private SceneObject? _clickTarget;
     private bool _clickable;
 
-    // Many people click twice on whatever they want to open. The second click belongs to what took the first:
-    // what came up there meanwhile nobody has seen yet, let alone read.
-    private const double GlanceSeconds = .4;
-    private const float DoubleClickReach = 20;
-    private (Front Front, Vector2 Point, double Time)? _lastClick;
-    private Front _front;
-    private bool _isDouble;
+    private readonly Attention _attention;
+    /// <summary>Where the second half of a double click went down: it may still become a drag.</summary>
+    private Vector2? _heldBack;
 
-    /// <summary>What a press meets: a view since it opened, and in it a thing by its name, so that the next row of a list is as good as the one before.</summary>
-    private readonly record struct Front(Canvas? View, double Since, string? Name);
-
-    internal PointerInput(World world) => _world = world;
+    internal PointerInput(World world) => (_world, _attention) = (world, new(world));
 
     public Vector2 Point => _pointer.Point;
     public bool IsDown { get; private set; }
-    /// <summary>True in the frame in which the pointer was let go, whoever took it.</summary>
+    /// <summary>True in the frame in which the pointer was let go, whoever took it. The second half of a double click is no touch of its own.</summary>
     public bool WasReleased { get; private set; }
-    /// <summary>True during the second half of a double click. What a click switches on and off takes both for one.</summary>
-    public bool IsDoubleClick => _isDouble && (IsDown || WasReleased);
     /// <summary>True in the frame in which the back key went down and no text field used it.</summary>
     public bool BackPressed { get; private set; }
 
@@ -111,6 +104,9 @@ public sealed class PointerInput
         if (!moved) Hover();
     }
 
+    /// <summary>Does what the back key does.</summary>
+    internal void GoBack() => BackPressed = true;
+
     internal void EndFrame() { WasReleased = false; BackPressed = false; }
 
     private void Handle(KeyPress key)
@@ -119,7 +115,7 @@ public sealed class PointerInput
         if (_focus != null) _focus.OnKey(key);
         else if (key is { Key: Key.Escape, Repeated: false })
         {
-            if (_pointer.IsDragging) GiveUp(); else BackPressed = true;
+            if (_pointer.IsDragging) LetGo(); else BackPressed = true;
         }
     }
 
@@ -139,26 +135,22 @@ public sealed class PointerInput
         }
     }
 
-    /// <summary>Whether a press at a point would be the second half of a double click, also when what the first one opened came late.</summary>
-    public bool WouldDouble(Vector2 point) =>
-        _lastClick is var (_, place, time) && Vector2.Distance(point, place) <= DoubleClickReach
-        && _world.Clock.RealTime - Math.Max(time, FrontOf(_world.Hit(point)?.Object).Since) < GlanceSeconds;
-
-    private static Front FrontOf(SceneObject? over)
-    {
-        var view = over?.GetInParents<Canvas>();
-        return new(view, view?.Since ?? 0, (Nearest<IPointerDown>(over) ?? Nearest<IPointerClick>(over))?.Name);
-    }
+    /// <summary>Whether a press at a point would count now: it would be no second half of a double click, and meets nothing that has just come up.</summary>
+    public bool WouldCount(Vector2 point) => _attention.Judge(point, _world.Hit(point)?.Object) == Verdict.Counts;
 
     private void Press(PointerEvent e)
     {
-        if (IsDown) return;
-        _front = FrontOf(e.Over);
-        _isDouble = WouldDouble(e.Point);
-        if (_isDouble && _front != _lastClick?.Front) return;
+        LetGo(); // a press while another one lasts: its end got lost outside of the window
+        var verdict = _attention.Press(e.Point, e.Over);
+        if (verdict == Verdict.Counts) Take(e);
+        else if (verdict == Verdict.Repeats) _heldBack = e.Point;
+    }
+
+    private void Take(PointerEvent e)
+    {
         IsDown = true;
         e.PressPoint = e.Point;
-        e.IsDragging = false;
+        e.IsDragging = e.IsGivenUp = false;
         if (_focus is Component field && (e.Over == null || !IsWithin(e.Over, field.Object))) Focus = null;
         e.Pressed = Nearest<IPointerDown>(e.Over) ?? Nearest<IPointerClick>(e.Over);
         _clickTarget = Nearest<IPointerClick>(e.Over);
@@ -170,6 +162,14 @@ public sealed class PointerInput
 
     private void Move(PointerEvent e)
     {
+        if (_heldBack is { } start && Vector2.Distance(e.Point, start) >= DragThreshold)
+        {
+            _heldBack = null;
+            var now = e.Point;
+            (e.Point, e.Over) = (start, _world.Hit(start)?.Object);
+            Take(e);
+            e.Point = now;
+        }
         if (!IsDown || e.Dragged.Alive() == null) return;
         if (!e.IsDragging)
         {
@@ -189,11 +189,12 @@ public sealed class PointerInput
 
     private void Release(PointerEvent e)
     {
+        _heldBack = null;
+        _attention.Release(isClick: !IsDown || _clickable);
         if (!IsDown) return;
         IsDown = false;
-        WasReleased = true;
+        WasReleased = !e.IsGivenUp;
         var under = _world.Hit(e.Point)?.Object;
-        if (_clickable && e.Pressed != null) _lastClick = (_front, e.Point, _world.Clock.RealTime);
         Tell<IPointerUp>(e.Pressed, h => h.OnPointerUp(e));
         if (_clickable && _clickTarget.Alive() != null && Nearest<IPointerClick>(under) == _clickTarget)
             Tell<IPointerClick>(_clickTarget, h => h.OnPointerClick(e));
@@ -203,14 +204,19 @@ public sealed class PointerInput
         Hover();
     }
 
-    /// <summary>Ends a press that nobody let go, as if it had gone back to where it began.</summary>
-    public void GiveUp() => _events.Enqueue(() =>
+    /// <summary>Ends a press that nobody will let go any more: the window is no longer in front, or another one took the mouse.</summary>
+    public void GiveUp() => _events.Enqueue(LetGo);
+
+    private void LetGo()
     {
+        _heldBack = null;
         if (!IsDown) return;
-        Handle(PointerKind.Move, _pointer.PressPoint, default);
-        _clickable = false;
-        Handle(PointerKind.Up, _pointer.PressPoint, default);
-    });
+        (_pointer.IsGivenUp, _clickable) = (true, false);
+        Release(_pointer);
+    }
+
+    /// <summary>The pointer has left the window: nothing lies under it any more.</summary>
+    public void Leave() => _events.Enqueue(() => { if (!IsDown) Handle(PointerKind.Move, new(-1e5f), default); });
 
     private void Hover()
     {

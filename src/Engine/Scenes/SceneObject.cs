@@ -37,9 +37,6 @@ public sealed class SceneObject
     /// <summary>On itself, in all its ancestors, and part of a world.</summary>
     public bool IsActive { get; private set; }
 
-    /// <summary>Shows what is hidden and hides what is shown, once for a double click: whoever clicks twice wants to see it.</summary>
-    public void Flip() { if (World is not { Input.IsDoubleClick: true }) SetActive(!_active); }
-
     public void SetActive(bool on)
     {
         if (_active == on || IsDestroyed) return;

@@ -7,6 +7,8 @@ public sealed class ViewCall(Component target, string operation, object?[] argum
     private readonly string _operation = operation;
     private readonly object?[] _arguments = arguments;
 
+    internal Component Target => _target;
+
     public void Run() => Operations.TryCall(_target, _operation, _arguments);
 
     /// <summary>For widgets that report a value: an operation without arguments of its own receives it, if it takes one.</summary>

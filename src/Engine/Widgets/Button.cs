@@ -22,6 +22,9 @@ public class Button : Surround, IPointerDown, IPointerUp, IPointerClick
     /// <summary>Off: it keeps still under the finger, as a large area does.</summary>
     public bool Springs { get; set; } = true;
 
+    /// <summary>Each click counts, also the second one of a double click: for arrows, plus and minus, and whatever leads on to the next.</summary>
+    public bool Steps { get; set; }
+
     /// <summary>Off: grey, and no taps.</summary>
     public bool Interactable { get => _interactable; set { if (_interactable == value) return; _interactable = value; if (!value) Release(); ShowState(); } }
 

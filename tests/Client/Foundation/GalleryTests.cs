@@ -19,9 +19,10 @@ public sealed class GalleryTests : IDisposable
 
     public void Dispose() { _world.Dispose(); Directory.Delete(_folder, true); }
 
-    private void Tap(Button button)
+    private void Tap(Button button, bool looksFirst = true)
     {
         var point = button.Box.PointAt(new(.5f));
+        if (looksFirst) _world.StepUntil(() => _world.Input.WouldCount(point));
         _world.Input.Push(PointerKind.Down, point);
         _world.Input.Push(PointerKind.Up, point);
         _world.Step();
@@ -34,7 +35,8 @@ public sealed class GalleryTests : IDisposable
     {
         Tap(Named("Dialogs"));
         var wanted = Named(button);
-        for (int i = 0; i < 20; i++) Tap(wanted);
+        Tap(wanted);
+        for (int i = 0; i < 20; i++) Tap(wanted, looksFirst: false);
         Assert.Equal([screen], _world.Root.GetAll<UIViewController>().Where(v => v.stack != null && v.IsRunning).Select(v => v.GetType().Name));
     }
 

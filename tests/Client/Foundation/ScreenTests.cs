@@ -94,7 +94,7 @@ public class ScreenTests
         above.Close(); Steps(.1);
         Assert.True(below.Object.IsActive);
         // While a blocker stands, the back key reaches nobody.
-        var popup = _ui.PushPopup<Alpha>()!; var blocker = new SceneObject("Blocker", _world.Root); blocker.Add<UIManagerBlocker>();
+        var popup = _ui.PushPopup<Alpha>()!; Steps(.5); var blocker = new SceneObject("Blocker", _world.Root); blocker.Add<UIManagerBlocker>();
         _world.Input.Push(new KeyPress(Key.Escape)); _world.Step();
         Assert.False(popup.WillBeHide);
         blocker.Destroy();
@@ -164,6 +164,9 @@ public class ScreenTests
         util.PushLockUI();
         Assert.True(_ui.Back()); Assert.False(popup.WillBeHide);
         util.HideLockUI(); _world.Step();
+        _world.Input.Push(new KeyPress(Key.Escape)); _world.Step();
+        Assert.False(popup.WillBeHide); // nobody can have seen it yet
+        Steps(.5);
         _world.Input.Push(new KeyPress(Key.Escape)); _world.Step();
         Assert.True(popup.WillBeHide); Assert.False(page.WillBeHide);
         Steps(.3);

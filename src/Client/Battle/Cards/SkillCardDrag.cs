@@ -10,7 +10,7 @@ public readonly record struct CardPlace(Vector2 Position, float Angle, float Sca
 
 /// <summary>A card under the player's finger: a press shows it large, a drag lifts it over the field, and letting go there plays it.
 /// The hand says where it rests.</summary>
-public sealed partial class SkillCardDrag : Component, IPointerDown, IPointerEnter, IPointerExit, IBeginDrag, IDrag, IEndDrag
+public sealed partial class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit, IBeginDrag, IDrag, IEndDrag
 {
     private const float Sharpness = 18;
 
@@ -93,12 +93,17 @@ public sealed partial class SkillCardDrag : Component, IPointerDown, IPointerEnt
         Object.MoveToLast();
     }
 
+    public void OnPointerUp(PointerEvent e) { if (e.IsGivenUp && _cardState == CardState.Detail) PointUpAction(); }
+
+    /// <summary>The press has done it all; a double click is one tap.</summary>
+    public void OnPointerClick(PointerEvent e) { }
+
     /// <summary>After a tap the card stays large until the next tap anywhere.</summary>
     protected override void OnFrame()
     {
         if (_cardState != CardState.Detail || !World.Input.WasReleased) return;
         if (_firstDetail) _firstDetail = false;
-        else if (!World.Input.IsDoubleClick) PointUpAction();
+        else PointUpAction();
     }
 
     public void OnBeginDrag(PointerEvent e)
@@ -129,7 +134,7 @@ public sealed partial class SkillCardDrag : Component, IPointerDown, IPointerEnt
     {
         if (Battle is not { } battle || _cardState is not (CardState.Drag or CardState.Detail)) return;
         var target = battle._SelectPlayerInfo;
-        if (_cardState != CardState.Drag || !MayTouch || TargetCard && target == null) { PointUpAction(); return; }
+        if (e.IsGivenUp || _cardState != CardState.Drag || !MayTouch || TargetCard && target == null) { PointUpAction(); return; }
         _parent.Facts.Target = target?.Facts;
         _cardState = CardState.Use;
         if (TargetCard) TutorialUsingCard.CountDrag();

@@ -9,6 +9,7 @@ public sealed class MessageBoxToast : UIBasePopup
     // Entry 0 is the line for good news, entry 1 the one for bad news.
     private Label[] textMessage = [];
     private SceneObject[] textObj = [];
+    public bool IsBadNews => textObj[1].ActiveSelf;
 
     public void Setup(string str, bool isPositive) => Show(isPositive ? 0 : 1, StringHelper.GetString(str));
     public void Setup(string str, object?[] args, bool isPositive = true) => Show(isPositive ? 0 : 1, args.Length == 0 ? StringHelper.GetString(str) : StringHelper.GetStringFormat(str, args));

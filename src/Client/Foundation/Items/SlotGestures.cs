@@ -57,6 +57,6 @@ public sealed class SlotGestures : Component, IPointerDown, IPointerUp, IPotenti
         if (_isDrag) return;
         _isPressed = false;
         _infoSlider.Object.SetActive(false);
-        (_value < Silent ? Tapped : HoldEnded)?.Invoke();
+        (_value >= Silent ? HoldEnded : e.IsGivenUp ? null : Tapped)?.Invoke();
     }
 }

@@ -39,6 +39,7 @@ public class StackUIViewController : Component
         try
         {
             vc.OnPush();
+            canvas.ComeUp();
             if (vc.Clips.Open is { } open) vc.Opening = Run(Open(vc, open.Name), "Open");
             else { if (vc.UIAnimation == null) Log.Info("animation component 없음 - " + vc.Object.Name); Show(vc); }
             vc.OnTop();

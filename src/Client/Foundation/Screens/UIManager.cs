@@ -112,7 +112,7 @@ public sealed partial class UIManager : Component
             GlobalPoolManager.Get.Release(go);
             return null;
         }
-        go.GetOrAdd<Canvas>();
+        go.GetOrAdd<Canvas>().ComeUp();
         view.RootCanvasGroup = go.GetOrAdd<Group>();
         if (view.UIAnimation != null) go.GetOrAdd<play_sound>(); // for the events of its clips
         return view;
@@ -251,26 +251,31 @@ public sealed partial class UIManager : Component
     public bool Back()
     {
         if (FindOverlay<CommonPopupLockUI>() != null) return true;
-        // What covers the whole screen is meant, not what lies under it.
+        if (MeantByBack(out var stack) is not { } meant) { Log.Error("Stack is NULL"); return false; }
+        if (stack != stackOverlay) return stack.Pop();
+        if (!meant.OnPreBack()) return false;
+        meant.Close();
+        return true;
+    }
+
+    /// <summary>What covers the whole screen is meant, not what lies under it.</summary>
+    private UIViewController? MeantByBack(out StackPagePopup stack)
+    {
+        stack = stackOverlay;
         UIViewController? cover = FindOverlay<MessageBoxConfirm>();
         cover ??= FindOverlay<IntroCheckPopup>();
         cover ??= FindOverlay<StaffRolePopup>();
         cover ??= FindOverlay<MainOpeningMoviePage>();
-        if (cover != null)
-        {
-            if (!cover.OnPreBack()) return false;
-            cover.Close();
-            return true;
-        }
-        foreach (var stack in (StackPagePopup[])[stackTutorial, stackPopup, stackIngamePopup, stackNormal])
-            if (stack.Top() is { IsAside: false }) return stack.Pop();
-        Log.Error("Stack is NULL");
-        return false;
+        if (cover != null) return cover;
+        foreach (var next in (StackPagePopup[])[stackTutorial, stackPopup, stackIngamePopup, stackNormal])
+            if ((stack = next).Top() is { IsAside: false } top) return top;
+        return null;
     }
 
     protected override void OnFrame()
     {
-        if (World.Input.BackPressed) Back();
+        // A key that was pressed before anybody could see what it would close or answer means nothing.
+        if (World.Input.BackPressed && MeantByBack(out _)?.Object.Get<Canvas>() is not { IsNew: true }) Back();
         if (World.Input.WasReleased && Data.IntroResourceLoadComplted) ShowTouch(World.Input.Point);
     }
 

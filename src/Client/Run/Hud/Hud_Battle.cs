@@ -157,7 +157,6 @@ public sealed partial class Hud_Battle : UIBasePage
 
     private async Task Toggle<T>(Action<T> setup) where T : UIViewController
     {
-        if (World.Input.IsDoubleClick) return;
         if (UIManager.Instance.FindPopup<T>() is { } open) open.Close();
         else if (await UIManager.Instance.PushPopupAsync<T>() is { } popup) setup(popup);
     }

@@ -236,6 +236,6 @@ public sealed class RewardListItem : ScrollItem
     }
 
     public void OnClickSkip() => _onSkip?.Invoke();
-    public void OnClickIcon() { if (_rewardType == RewardTypes.InstanceBuff) _goToolTip.Object.Flip(); }
+    public void OnClickIcon() { if (_rewardType == RewardTypes.InstanceBuff) _goToolTip.Object.SetActive(!_goToolTip.Object.ActiveSelf); }
     public void CloseToolTip() => _goToolTip.Object.SetActive(false);
 }

@@ -23,7 +23,7 @@ public sealed class MainOpeningMoviePage : UIBasePage
         videoPlayer.Play(file);
     }
 
-    public void OnClickScreen() => goButtonPanel.Flip();
+    public void OnClickScreen() => goButtonPanel.SetActive(!goButtonPanel.ActiveSelf);
     public void OnClickSkip() { videoPlayer.Pause(); End(); }
 
     private void End()

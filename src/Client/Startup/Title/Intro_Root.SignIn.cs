@@ -29,7 +29,7 @@ public sealed partial class Intro_Root
         ShowSignIn();
     });
 
-    private static void Toggle(SceneObject panel, SceneObject other) { panel.Flip(); other.SetActive(false); }
+    private static void Toggle(SceneObject panel, SceneObject other) { panel.SetActive(!panel.ActiveSelf); other.SetActive(false); }
 
     private void ClearEmail()
     {

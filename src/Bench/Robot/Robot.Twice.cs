@@ -1,0 +1,52 @@
+using System.Numerics;
+using Vantor.Client;
+using Vantor.Engine;
+
+namespace Vantor.Bench.Robots;
+
+// Many people click twice on whatever they want to open. The robot does so too, and tells what came of the second click.
+internal sealed partial class Robot
+{
+    /// <summary>What a second click closed again, answered unread, or had refused after the first one was granted it.</summary>
+    public List<string> Unmeant { get; } = [];
+    public int Twice { get; private set; }
+
+    private readonly List<Button> _tapped = [];
+
+    private void ClickTwice(string name, Vector2 point)
+    {
+        Twice++;
+        var taps = World.Service<Taps>();
+        taps.Tapped += _tapped.Add;
+        try
+        {
+            var before = Views();
+            Tap(point);
+            // From a nervous hand to the slowest one that a system takes for a double click.
+            Wait(.05 + _chance.NextDouble() * .35);
+            var (between, wasRefused) = (Views(), IsRefused());
+            var opened = between.Except(before).ToArray();
+            // Whoever goes through pages on which there is nothing to choose may be quick.
+            bool goesOn = before.Except(between).Any() && opened.All(view => Offers(view) < 2);
+            _tapped.Clear();
+            Tap(point);
+            if (World.WantsToQuit || _tapped is not [var answered, ..] || goesOn) return;
+            if (answered.Object?.GetInParents<UIViewController>() is { } asked && !before.Contains(asked)) Tell("answered unread");
+            if (opened.FirstOrDefault(view => view.WillBeHide || !view.HasObject || view.stack == null) is { } closed) Tell($"opened and closed again: {closed.GetType().Name}");
+            Wait(.5);
+            if (!wasRefused && !answered.Steps && IsRefused()) Tell("refused after it was given");
+        }
+        finally { taps.Tapped -= _tapped.Add; }
+
+        void Tell(string what) { if (_told.Add(what + name)) Unmeant.Add($"{name}: {what}"); }
+    }
+
+    /// <summary>All that is open, but for what goes by itself.</summary>
+    private HashSet<UIViewController> Views() =>
+        [.. World.Root.GetAll<UIViewController>().Where(view => view is { IsRunning: true, WillBeHide: false, stack: not null } and not (MessageBoxToast or CommonLoadingPopup or CommonLockPopup or CommonPopupLockPacket or CommonPopupLockUI or Toast_Lock))];
+
+    private int Offers(UIViewController view) => Sight.Touchable(World).Select(thing => thing.Name).Where(name => name.StartsWith(view.GetType().Name + ".", StringComparison.Ordinal)).Distinct().Count();
+
+    /// <summary>The player reads that something can't be done.</summary>
+    private bool IsRefused() => World.Root.GetAll<MessageBoxToast>().Exists(toast => toast is { IsRunning: true, IsBadNews: true }) || UIManager.Instance.FindPopup<MessageBoxConfirm>() != null;
+}
