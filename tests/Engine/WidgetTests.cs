@@ -136,6 +136,27 @@ public class WidgetTests
     }
 
     [Fact]
+    public void Enter_presses_the_first_button_that_a_finger_could_press_once_for_two()
+    {
+        var field = Get<TextField>("Input");
+        var (first, second) = (Get<Button>("Button"), Get<Button>("Choice"));
+        field.Enters = [first, second];
+        first.Clicked = () => _heard.Add("first");
+        second.Clicked = () => _heard.Add("second");
+        void Enter() { Press(Key.Enter); Press(Key.Enter); _world.StepUntil(() => false, .5); }
+        field.Focus();
+        Enter();
+        first.Interactable = false;
+        Enter();
+        first.Interactable = true;
+        var cover = new SceneObject("Cover", _world.Root);
+        cover.Add<TouchArea>();
+        cover.Box.Fill();
+        Enter();
+        Assert.Equal(["first", "second"], _heard);
+    }
+
+    [Fact]
     public void A_drop_down_chooses_and_closes_also_by_escape_and_beside_it()
     {
         var choice = Get<DropDown>("Choice");

@@ -13,7 +13,7 @@ public class TextField : Graphic, ITextTarget, IPointerDown, IBeginDrag, IDrag, 
     [NotCloned] private string _composed = "";
     [NotCloned] private int _caret, _anchor, _composedCaret;
     [NotCloned] private float _shift;
-    [NotCloned] private double _shownSince;
+    [NotCloned] private double _shownSince, _enteredAt = double.NegativeInfinity;
 
     public TextStyle Letters { get; set; } = new();
     public TextKind Kind { get; set; }
@@ -25,6 +25,10 @@ public class TextField : Graphic, ITextTarget, IPointerDown, IBeginDrag, IDrag, 
 
     public Action<string>? Changed { get; set; }
     public Action<string>? ChangedInView { get; set; }
+    /// <summary>The window is there to be written in: it has the cursor as soon as it is seen, and Escape means the window.</summary>
+    public bool IsAwaited { get; set; }
+    /// <summary>What Enter presses: the first of these that a finger could press now.</summary>
+    public List<Button> Enters { get; set; } = [];
     /// <summary>Enter was pressed.</summary>
     public Action<string>? Submitted { get; set; }
     public Action<string>? SubmittedInView { get; set; }
@@ -96,9 +100,18 @@ public class TextField : Graphic, ITextTarget, IPointerDown, IBeginDrag, IDrag, 
                 if (key.Key == Key.X) Insert("");
                 break;
             case Key.V when key.Control: Insert(World.Device.ReadClipboard()); break;
-            case Key.Enter: SubmittedInView?.Invoke(_text); Submitted?.Invoke(_text); break;
-            case Key.Escape: World.Input.Focus = null; break;
+            case Key.Enter when !key.Repeated && World.Clock.RealTime - _enteredAt > Attention.Glance: Enter(); break;
+            case Key.Escape: World.Input.Focus = null; if (IsAwaited) World.Input.GoBack(); break;
         }
+    }
+
+    /// <summary>Pressed twice it counts once, like a double click: the second time nobody has read yet what the first one brought.</summary>
+    private void Enter()
+    {
+        _enteredAt = World.Clock.RealTime;
+        SubmittedInView?.Invoke(_text);
+        Submitted?.Invoke(_text);
+        Enters.Find(button => button is { IsRunning: true, Interactable: true, LooksOff: false } && PointerInput.Nearest<IPointerClick>(World.Hit(button.Box.PointAt(new(.5f)))?.Object) == button.Object)?.Click();
     }
 
     private void MoveTo(int index, bool select) { _caret = index; if (!select) _anchor = index; Wake(); }
@@ -152,7 +165,7 @@ public class TextField : Graphic, ITextTarget, IPointerDown, IBeginDrag, IDrag, 
 
     public virtual void OnFocus(bool focused) { _composed = ""; _composedCaret = 0; if (!focused) _anchor = _caret; Wake(); ShowHint(); }
 
-    protected override void OnEnabled() => ShowHint();
+    protected override void OnEnabled() { ShowHint(); if (IsAwaited) Focus(); }
     protected override void OnDisabled() { if (World.Input.Focus == this) World.Input.Focus = null; }
 
     private void ShowHint() { if (HasObject && Object.Children.FirstOrDefault(c => c.Get<Label>() != null) is { } hint) hint.SetActive(_text.Length + _composed.Length == 0); }

@@ -90,6 +90,9 @@ public class UIViewController : Component, IPooled
     {
         if (on == _isCovered) return;
         _isCovered = on;
+        // What is typed goes to what is in sight.
+        if (on && World.Input.Focus is Component typed && typed.Object.GetInParents<UIViewController>() == this) World.Input.Focus = null;
+        if (!on) Object.GetAll<TextField>().Find(field => field is { IsRunning: true, IsAwaited: true })?.Focus();
         _fading?.Stop();
         if (fades) _fading = Object.FadeTo(on ? 0 : 1, .12f);
         else if (RootCanvasGroup != null) RootCanvasGroup.Alpha = on ? 0 : 1;

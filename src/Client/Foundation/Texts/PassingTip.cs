@@ -9,8 +9,8 @@ public sealed class PassingTip : Component
 
     protected override void OnFrame()
     {
-        // The click that called them up is still this frame's, and so is its second half.
-        if (_wasThere && World.Input is { WasReleased: true, IsDoubleClick: false }) Object.SetActive(false);
+        // The click that called them up is still this frame's.
+        if (_wasThere && World.Input.WasReleased) Object.SetActive(false);
         _wasThere = true;
     }
 }

@@ -32,7 +32,7 @@ public sealed partial class Intro_Root : UIBasePage
         Run(Reveal());
     }
 
-    public override bool OnPreBack() => false;
+    public override bool OnPreBack() { ClearEmail(); return false; }
 
     // ---- while the game loads ----
 
