@@ -10,7 +10,7 @@ public sealed class KeptFilesTests : IDisposable
     [Theory]
     [InlineData("identity")]
     [InlineData("preferences.json")]
-    public void A_damaged_file_is_read_from_its_copy(string name)
+    public void A_damaged_or_lost_file_is_read_from_its_copy(string name)
     {
         var file = Path.Combine(_folder, name);
         var (id, whole) = Keep();
@@ -19,6 +19,8 @@ public sealed class KeptFilesTests : IDisposable
             File.WriteAllText(file, damaged);
             Assert.Equal((id, whole), Keep());
         }
+        File.Delete(file);
+        Assert.Equal((id, whole), Keep());
         Assert.Equal(3, Directory.GetFiles(_folder, name + ".broken*").Length);
 
         (string, string) Keep()
@@ -43,6 +45,21 @@ public sealed class KeptFilesTests : IDisposable
         Assert.Throws<UnreadableFileException>(() => new Device(_folder).Id);
         File.WriteAllText(file, id);
         Assert.Equal(id, new Device(_folder).Id);
+
+        // One that somebody else holds for a moment is not damaged, whatever its copy says.
+        using (new FileStream(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None)) Assert.ThrowsAny<IOException>(() => new Device(_folder).Id);
+        Assert.Equal(id, new Device(_folder).Id);
+        Assert.Empty(Directory.GetFiles(_folder, "*.broken*"));
+    }
+
+    [Fact]
+    public void A_full_disk_costs_a_line_of_the_log_and_nothing_else()
+    {
+        const string full = "/dev/full";
+        if (!File.Exists(full)) return;
+        using var log = new LineFile(full, FileMode.Open);
+        log.Write("lost");
+        log.Write("lost too");
     }
 
     [Fact]

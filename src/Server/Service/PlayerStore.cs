@@ -87,11 +87,17 @@ public sealed class PlayerStore
         lock (_ids)
         {
             WholeFile.Delete(PathOf(id));
-            _all.Remove(id);
-            foreach (var way in _ids.Where(known => known.Value == id).Select(known => known.Key).ToList()) _ids.Remove(way);
-            foreach (var name in _names.Where(known => known.Value == id).ToList()) _names.TryRemove(name);
-            foreach (var address in _addresses.Where(known => known.Value == id).ToList()) _addresses.TryRemove(address);
+            Part(id);
         }
+    }
+
+    /// <summary>The opposite of <see cref="Meet"/>.</summary>
+    private void Part(long id)
+    {
+        _all.Remove(id);
+        foreach (var way in _ids.Where(known => known.Value == id).Select(known => known.Key).ToList()) _ids.Remove(way);
+        foreach (var name in _names.Where(known => known.Value == id).ToList()) _names.TryRemove(name);
+        foreach (var address in _addresses.Where(known => known.Value == id).ToList()) _addresses.TryRemove(address);
     }
 
     /// <summary>Lets one more sign-in lead to a player; false when it leads to somebody already.</summary>
@@ -143,7 +149,17 @@ public sealed class PlayerStore
                 remember(player, result);
                 after = JsonSerializer.SerializeToUtf8Bytes(player, Json);
             }
-            WholeFile.Write(PathOf(id), after);
+            try { WholeFile.Write(PathOf(id), after); }
+            catch (IOException)
+            {
+                // A name or an address that was not saved with its owner is not taken, nor is the old one given up.
+                lock (_ids)
+                {
+                    Part(id);
+                    Meet(id);
+                }
+                throw;
+            }
             return result;
         }
         finally
