@@ -87,6 +87,8 @@ public sealed class PlayerRuleTests : SmallTables
         _player.UserItemList = [new() { Count = 0 }, .. Enumerable.Range(1, used).Select(n => new UserItem { Seq = n, Count = 5 })];
         Assert.Equal((cells, false), (_player.GetInventoryMaxSlotCount(), _player.isUsingUpgradeInventorySlot()));
         Assert.Equal((room, room, true), (Fits(ITEM_TYPE_EQUIPMENT), Fits(ITEM_TYPE_LP), Fits(ITEM_TYPE_GOLD)));
+        (_player.UserItemList[1].ItemType, _player.UserItemList[1].ItemId) = (ITEM_TYPE_TOKEN, "oil");
+        Assert.Equal((true, room), (_player.IsPossibleAddItem(new ItemForm { itemType = ITEM_TYPE_TOKEN, itemId = "oil" }), _player.IsPossibleAddItem(new ItemForm { itemType = ITEM_TYPE_TOKEN, itemId = "wax" })));
 
         bool Fits(Define.ITEM_TYPE type) => _player.IsPossibleAddItem([new() { itemType = ITEM_TYPE_USER_EXP }, new() { itemType = type, itemValue = 100 }]);
     }
@@ -132,6 +134,50 @@ public sealed class PlayerRuleTests : SmallTables
         var player = new UserInfo { Stamina = stored, StaminaLastChargeTime = Noon };
         player.ChangeStamina(change, Noon.AddSeconds(200));
         Assert.Equal((changed, changed + 1), (player.GetStamina(Noon.AddSeconds(199 + secondsToNext)), player.GetStamina(Noon.AddSeconds(200 + secondsToNext))));
+    }
+
+    [Theory]
+    [InlineData(10, 200, 300), InlineData(10, 300, 600), InlineData(30, 200, 300), InlineData(31, 200, 200)]   // above the limit nothing comes
+    public void The_next_stamina_is_told_to_the_second(long stored, int seconds, int next) =>
+        Assert.Equal(Noon.AddSeconds(next), new UserInfo { Stamina = stored, StaminaLastChargeTime = Noon }.GetNextStaminaTime(Noon.AddSeconds(seconds)));
+
+    /// <summary>A sword that can reach step 1 and have two sockets: can it take a step, a gem, a socket, and lose a gem?</summary>
+    [Theory]
+    [InlineData(2, 0, 0, 0, "step socket"), InlineData(1, 0, 0, 0, "socket"), InlineData(2, 1, 0, 0, "socket")]
+    [InlineData(1, 0, 1, 0, "gem socket"), InlineData(1, 0, 1, 1, "socket release"), InlineData(1, 0, 2, 1, "gem release"), InlineData(1, 0, 2, 2, "release")]
+    public void The_workshop_offers_what_can_be_done(int swords, int steps, int sockets, int gems, string can)
+    {
+        Table.Get<TableEquipment>().GetData("sword")!.Socket = 2;
+        Table.Get<TableEquipment>().GetData("sword")!.TranscendenceSettingNumber = 1;
+        Sheet(new TableTranscendenceLevelSetting(), "TranscendenceLevelSetting_1", [new() { TranscendenceLevel = 0 }, new() { TranscendenceLevel = 1 }]);
+        var sword = new UserEquipment { Seq = 1, EquipmentId = "sword", TranscendenceValue = steps, Socket = sockets };
+        _player.UserEquipmentList = [sword, .. Enumerable.Range(2, swords - 1).Select(seq => new UserEquipment { Seq = seq, EquipmentId = "sword" }), new() { Seq = 9, EquipmentId = "banner" }];
+        _player.UserItemList = [.. Enumerable.Range(1, gems).Select(seq => new UserItem { Seq = seq, EquipmentIndex = 1 }), new() { Seq = 9, EquipmentIndex = 9 }];
+        UpgradeMaterialInfoData free = new();
+        Assert.Equal(can, string.Join(' ', new[] { (sword.EnableTranscendence(_player), "step"), (sword.EnableMountGem(_player, free), "gem"), (sword.EnableAddSocket(_player, free), "socket"), (sword.EnableReleaseGem(_player, free), "release") }
+            .Where(offer => offer.Item1).Select(offer => offer.Item2)));
+        free.GemSettingMaterial = free.GemReleaseMaterial = free.SocketAddMaterial = "타입:골드,아이디:0,수량:1";
+        Assert.False(sword.EnableMountGem(_player, free) || sword.EnableAddSocket(_player, free) || sword.EnableReleaseGem(_player, free));   // nothing to pay with
+    }
+
+    [Fact]
+    public void Wearing_a_piece_is_foretold()
+    {
+        Fill(new TableEquipmentSlotUnlockLvsSetting(), [new() { Id = (int)EquipmentType.Weapon, UnlockLevels = "1,2,3" }]);
+        Wear(EquipmentType.Weapon, 0, new() { Seq = 1, EquipmentId = "sword", ReinforceExp = 300 });
+        var worse = _player.ForetellAt(new() { Seq = 2, EquipmentId = "sword", ReinforceExp = 100, TranscendenceValue = 2 }, 0);
+        Assert.Equal((38 - 63, 0, true, false, "slash"), (worse.Change(EquipmentBasicStatusType.Attack), worse.Change(EquipmentBasicStatusType.Luck), worse.Concerns(EquipmentBasicStatusType.Attack), worse.Concerns(EquipmentBasicStatusType.Luck), worse.LostCard));
+        Assert.Null(_player.ForetellAt(new() { Seq = 2, EquipmentId = "sword" }, 0).LostCard);   // it brings the same
+    }
+
+    [Theory]
+    [InlineData(41, true), InlineData(42, false)]   // 43, a tenth more by the season, 15 % less by the grade
+    public void A_race_asks_for_stats_as_they_count_there(int recommended, bool enough)
+    {
+        Fill(new TableCommonRiftInfo(), [new() { Grade = 2, ChapterID = "챕터아이디:3,레벨제한:1,확률:100" }]);
+        Fill(new TableChapterCommon(), [new() { Id = 3, ChapterOptionInfo = $"공격력권장:{recommended}\n공격력스탯감소:15" }]);
+        Fill(new TableMultiPlaySeasonLevel(), [new() { Exp = 0, Attack = 110 }]);
+        Assert.Equal(enough ? [] : [EquipmentBasicStatusType.Attack], _player.GetRaceStatShortfalls(2, 0));
     }
 
     [Theory]
