@@ -6,7 +6,7 @@ public class BattleRuleTests
     private static readonly BattleNumbers Numbers = new()
     {
         Weak = 50, Exhaust = 25, Corrosion = 25, AttackDivisor = 5, SmallAttackDivisor = 10, DefenceDivisor = 5,
-        Species = new HashSet<string> { "불꽃" },
+        Species = new HashSet<string> { "불꽃", "얼음" },
         Snacks = new[]
         {
             Snack("first1", InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_INCREASE_ATTACK, "4"),
@@ -111,7 +111,7 @@ public class BattleRuleTests
             [EquipmentOptionType.EOT_ATTACK_INCREASE_SPECIES] = new() { ["불꽃"] = 10, ["얼음"] = 50 },
             [EquipmentOptionType.EOT_ATTACK_INCREASE_STAGE_TYPE] = new() { ["엘리트전투"] = 20, ["보스전투"] = 50 },
             [EquipmentOptionType.EOT_ATTACK_INCREASE_ENEMY_BUFF_TYPE] = new() { ["독"] = 30 },
-            [EquipmentOptionType.EOT_ATTACK_DECREASE_SPECIES] = new() { ["불꽃"] = 40 },
+            [EquipmentOptionType.EOT_ATTACK_DECREASE_SPECIES] = new() { ["불꽃"] = 40, ["얼음"] = 50 },
             [EquipmentOptionType.EOT_ATTACK_DECREASE_STAGE_TYPE] = new() { ["엘리트전투"] = 30, ["보스전투"] = 20 },
         });
         var monster = Read("독 1", "불꽃");

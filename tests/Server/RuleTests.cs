@@ -106,6 +106,15 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             Assert.Equal(limit * 2 - 1, pass.Exp + PassLevels.Of(pass)!.All.Where(level => level.Level < pass.Level).Sum(level => level.Exp));
         },
 
+        // ---- the workshop ----
+        ["nothing is taken apart twice, nor a gem that is set"] = player =>
+        {
+            ItemForm Gem() => new() { itemType = ITEM_TYPE_GEM, itemId = "amber_1", itemValue = 1, SeqId = player.Get(ITEM_TYPE_GEM, "amber_1").ItemList![0].Seq };
+            var (gem, set) = (Gem(), Gem());
+            player.Info.GetItem(set.SeqId)!.EquipmentIndex = 1;
+            Assert.DoesNotContain(ResultCode.Success, new List<ItemForm>[] { [], [gem, gem], [set], [gem, set] }.Select(things => player.Try("equipment/recycle", new EquipmentRecycle { MaterialEquipments = things })));
+        },
+
         // ---- days ----
         ["a mission ends with its event"] = player =>
             Assert.All(MissionRules.Refresh(player.Self), mission => Assert.True(mission.ExpireTime <= Table.Get<TableMission>().GetData(mission.Case)!.EndTime)),
@@ -150,6 +159,9 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             player.Ask<LocalResponse.GetGameEvent>("game-event/get-game-event", new GetGameEvent());
             Assert.Equal(DslUtil.ParseItemForm(Table.Get<TableEventMailReward>().GetRows()[0].Reward)[0].itemValue, player.Ask<LocalResponse.UserMailList>("mail/get", new GetMail { LastSeq = player.Self.LastMail - 1 }).MailList[0].Rewards[0].itemValue);
             Assert.Equal(ResultCode.MailAlreadyExists, player.Try("game-event/email-subscribe", new EmailSubscribe { email = "again@example.org" }));
+            var letters = player.Self.LastMail;
+            player.Ask<LocalResponse.GetGameEvent>("game-event/get-game-event", new GetGameEvent());
+            Assert.Equal(letters, player.Self.LastMail);   // once
         },
 
         // ---- offers ----
@@ -363,6 +375,15 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             var healed = player.Ask<LocalResponse.RewardMedicalKit>("ingame/reward-medical-kit", new RewardMedicalKit()).TotalHp;
             Assert.True(healed > 1);
             Assert.Equal((healed, healed), (run.CurHP, player.Self.Battle.Player.Hp));   // who starts the game again is told the battle's
+        },
+        ["the badges of a victory are the run's and the battle's"] = player =>
+        {
+            var run = player.Enter(StageType.EnemyNormal);
+            player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
+            player.Ask<LocalResponse.ClearStageIngame>("cheat/clear-stage", new CheatClearStage());
+            (run.IngameBadge, run.RewBadge) = (10, 7);
+            player.Ask<LocalResponse.RewardBadge>("ingame/reward-badge", new RewardBadge());
+            Assert.Equal((17, 17), (run.IngameBadge, player.Self.Battle!.Badges));
         },
         ["a night's rest heals as much as is said before"] = player =>
         {

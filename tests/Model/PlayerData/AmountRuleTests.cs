@@ -88,5 +88,24 @@ public sealed class AmountRuleTests : SmallTables
         Assert.Equal((place, 4, stars), (result.Place, result.Racers, result.Stars));
     }
 
+    [Theory]
+    [InlineData(true, 10, 1, 36, 100), InlineData(true, 10, 3, 28, 100), InlineData(false, 3, 3, 2, 30), InlineData(false, 2, 3, 0, 20), InlineData(false, 10, 3, 2, 90)]
+    public void A_race_pays_by_place_and_way(bool won, int passed, int place, int points, int experience)
+    {
+        Fill(new TableCommonRiftInfo(), [new() { Grade = 1, Exp = "100" }]);
+        Table.Get<TableGlobalData>().Add([new() { Id = (int)Global_Data.GAMEOVER_REWARD_STANDARD, Value = 30 }]);
+        var race = new MultiplayGameInfo
+        {
+            UserId = 9, Players = [.. Enumerable.Range(1, 8).Select(n => new MultiplayUser { PlayHistories = [.. Enumerable.Range(1, n < place ? 12 : 1).Select(stage => new PlayHistory { Stage = stage, ElapsedTime = stage })] })],
+            InGameInfo = new()
+            {
+                SeasonGrade = 1, ClearType = won ? Define.ChapterClearType.CHAPTER_CLEAR : Define.ChapterClearType.GAME_OVER,
+                ChapterInfo = new() { CurrentStageID = 11, StageList = [.. Enumerable.Range(1, 10).Select(id => new UserStage { Id = id })] }, StageClearSecs = Enumerable.Range(1, passed).ToDictionary(stage => stage, stage => 100),
+            },
+        };
+        var result = race.GetResult();
+        Assert.Equal((place, points, experience), (result.Place, result.LeaguePoints, result.Experience));
+    }
+
     private static InstanceBuffData Snack(string id, InstanceBuffType type, string value) => new() { Id = id, InstanceBuffType = (int)type, Value = value };
 }

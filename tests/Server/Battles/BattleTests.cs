@@ -216,6 +216,12 @@ public class BattleTests
         Same(battle.DiscardSelectCard([battle.Find("poke")], sort), "discarded 1");
         Same(battle.DiscardSelectCard([battle.Find("guard")], sort), "discarded 0", "hand 3");
         Same(battle.UseSkillCard(sort, 0), "card energy 2", "hand 3");   // the discarded card is drawn again
+
+        battle = Open("sort poke", "wall");
+        battle.DiscardSelectCard([battle.Find("poke")], battle.Find("sort"));
+        battle.TurnEnd();
+        battle.GiveTurn();
+        Same(battle.UseSkillCard(battle.Find("sort"), 0), "refused, hand 2");   // the choice was for that turn
     }
 
     [Fact]
