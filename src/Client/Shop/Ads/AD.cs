@@ -13,7 +13,8 @@ public static class AD
         /// <summary>A video was closed: the same offer is not paid without one now.</summary>
         public bool Block;
         public bool Rewarded;
-        public DateTime LoadTime;
+        /// <summary>By the clock that nobody sets.</summary>
+        public double LoadTime = double.NegativeInfinity;
         public IVideoAds? Listening;
     }
 
@@ -41,8 +42,8 @@ public static class AD
     /// <summary>Fetches the next video.</summary>
     public static void RequestRewardVideo()
     {
-        var now = Current.Now;
-        if (Now.LoadTime.AddSeconds(SecondsBetweenLoads) >= now) return;
+        double now = World.Current.Clock.RealTime;
+        if (Now.LoadTime + SecondsBetweenLoads >= now) return;
         Now.LoadTime = now;
         Videos.Load((BuildSetting.buildVersion == "Live" && !ServerDefine.IsReview ? Units?.AdmobAndroidUnitId : Units?.AdmobTestId) ?? "");
     }
