@@ -111,7 +111,7 @@ public sealed partial class TableBuildTests : IDisposable
         ("tables/zz/Ad", [("{Id: a, like: ad, AdvertisePickCount: -5}", "-5 is not a number from 1 on"), ("{Id: b, like: ad, Delay: -60}", "-60 is not a number from 0 on")]),
         ("tables/zz/Reward_Prob_never", [("{Id: 1, Reward: '타입:골드,아이디:0,수량:5', Prob: 0}", "0 is not a number from 1 on")]),
         ("tables/zz/UserLevel", [("{Level: 1, Exp: 63}\n- {Level: 2, Exp: 5}", "rise from row to row")]),
-        ("tables/zz/Event", [("{Id: a, DialogSettingButton1: '액션: 뱃지획득(x40)'}", "x40"), ("{Id: b, DialogSettingButton1: '액숀: 뱃지획득(40)'}", "\"액숀\" is none of"), ("{Id: untold}", "is told in no place")]),
+        ("tables/zz/Event", [("{Id: a, DialogSettingButton1: '액션: 뱃지획득(x40)'}", "x40"), ("{Id: b, DialogSettingButton1: '액숀: 뱃지획득(40)'}", "\"액숀\" is none of"), ("{Id: untold}", "is told in no place"), ("{Id: c, DialogSettingButton1: \"타이틀: 이벤트_떠나기_제목\\n액션: 다음으로\\n조건: 현재체력(+30%)\"}", "how much HP the choice asks for")]),
         ("tables/zz/Chapter_CommonSetting_1", [("{Id: 900, RewardInfo: '쉼터: 광고(ad_car)'}", "no \"ad_car\""), ("{Id: 901, Open_Condition: '챕터클리어:902'}", "901 opens only after itself"), ("{Id: 902, Open_Condition: '챕터클리어:901'}", "902 opens only after itself"), ("{Id: 903, ChapterGroup: 77}", "has no group 77"), ("{Id: 904, RewardInfo: '시작지점: 버프(33)'}", "there is no \"33\"")]),
         ("texts/slips",
         [

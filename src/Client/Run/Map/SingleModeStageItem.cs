@@ -202,6 +202,8 @@ public sealed class SingleModeStageItem : ScrollItem
     private static async Task Enter(UserStage stage, ChapterView map)
     {
         var ui = UIManager.Instance;
+        // The time of a race was up on these few steps.
+        if (!Data.IsInRun) { util.HideLockPacketPopup(); return; }
         switch (stage.Type)
         {
             case StageType.Cook: if (await ui.PushAsync<CookPopup>() is { } truck) truck.Run(truck.Setup()); break;
