@@ -65,6 +65,20 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             Assert.Equal((3, 7), (grown.Rewards[0].itemValue, player.Info.Gold - before));
         },
 
+        ["letters and boxes are emptied as long as the bag has a place"] = player =>
+        {
+            ItemForm Pieces(int count) => new() { itemType = ITEM_TYPE_EQUIPMENT, itemId = "brass_poker", itemValue = count };
+            var first = player.Self.LastMail + 1;
+            for (var i = 0; i < 3; i++) Mailbox.Write(player.Self, [], [Pieces(2)]);
+            Mailbox.Write(player.Self, [], [new() { itemType = ITEM_TYPE_GOLD, itemId = "0", itemValue = 5 }]);
+            new Ledger(player.Self).Give([new() { itemType = ITEM_TYPE_RANDOMBOX, itemId = "picnic_basket", itemValue = 2 }, Pieces(player.Info.GetRealMaxSlotCount() - player.Info.GetUsingCurSlotCount() - 4)]);
+            var letters = new MailIdList { MailIds = [first, first + 1, first + 2, first + 3] };
+            // Three places are free: two letters with two pieces each fill them, and gold needs none.
+            Assert.Equal([first, first + 1, first + 3], player.Ask<LocalResponse.MailReward>("mail/reward", letters).MailList.Select(mail => mail.Seq));
+            Assert.Equal(ResultCode.ItemError, player.Try("mail/reward", new MailIdList { MailIds = [first + 2] }));
+            Assert.Equal(ResultCode.ItemError, player.Try("outgame/use-item", new UseItem { Type = ITEM_TYPE_RANDOMBOX, ItemId = "picnic_basket", Value = 2 }));
+        },
+
         // ---- the pass ----
         ["a skipped level has its own price"] = player =>
         {
