@@ -61,6 +61,14 @@ public sealed class OwnedList : Component
         SetListItem();
     }
 
+    /// <summary>Shows everything again, in place of what was looked for last.</summary>
+    public void ShowAll()
+    {
+        _toggles[(int)TabState.All].SetSilently(true);
+        _dropdownEquipmentType.SetSilently(0);
+        OnChangeTab(TabState.All);
+    }
+
     private void OnChangeTab(TabState tab)
     {
         _tab = tab;

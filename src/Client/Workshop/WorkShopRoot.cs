@@ -68,12 +68,12 @@ public sealed partial class WorkShopRoot : UIBasePage
         OpenTab();
     }
 
-    /// <summary>Every tab begins with an empty bench.</summary>
+    /// <summary>Every tab begins with an empty bench and the whole bag.</summary>
     private void OpenTab()
     {
         ClearPicks();
         _equipmentInfo.Object.SetActive(false);
-        SetListItem();
+        _list.ShowAll();
         CenterContentsSetup();
     }
 
