@@ -41,6 +41,7 @@ public sealed class WrongClockTests(RuleServer server) : IClassFixture<RuleServe
         ["the bought pass"] = player => BattlePassRules.Current(player.Self)!.IsPaid ? BattlePassRules.Current(player.Self)!.Level : 0,
         ["the grade in the race"] = player => Seasons.Of(player.Self).Grade,
         ["the points of the league"] = player => Seasons.Of(player.Self).LP,
+        ["the way to the next league"] = player => player.Self.RankMissions.Sum(mission => mission.Progress),
         ["the lantern"] = player => player.Self.Season!.ProvideSeasonEquipment || player.Try("outgame/provide-season-equipment", new SeasonEquipmentProvide { SeasonId = player.Self.Season.SeasonId }) == ResultCode.Success ? 1 : 0,
         ["days on the sheet"] = player => Attendance.Current(player.Self)!.Progress,
         ["an event's mission"] = player => player.Mission($"lamps_login_{player.Self.Now:yyyyMM}").Progress,
@@ -69,6 +70,7 @@ public sealed class WrongClockTests(RuleServer server) : IClassFixture<RuleServe
             Start(player);
         }
         (player.Self.Season!.Grade, player.Self.Season.LP, player.Self.Season.Group, player.Self.Season.Tier) = (8, 20, 1, 3);
+        player.Self.RankMissions = [new() { Case = Table.Get<TableRankPromoteMission>().GetRows()[0].Id, Progress = 1, ExpireTime = Seasons.Running(player.Self)!.SeasonEndTime }];
         MissionRules.Count(player.Self, StatisticType.ChapterClear, 2);
         var before = Goods.GetValueOrDefault(what)?.Invoke(player) ?? 0;
 

@@ -26,9 +26,14 @@ internal static class Seasons
         // A lantern that went out in between is given again.
         player.Season.ProvideSeasonEquipment = player.Info.UserEquipmentList.Exists(piece => piece.GetEquipmentData()?.Season == id);
         // A race that is still run keeps its clock; it counts for no season any more.
-        (player.Races, player.RankMissions) = ([.. player.Races.Where(race => race.GameId == player.Run?.GameId)], []);
+        player.Races = [.. player.Races.Where(race => race.GameId == player.Run?.GameId)];
+        player.RankMissions.ForEach(player.OtherTimes.Put);
+        player.RankMissions = [];
+        while (OtherTimes.TakeUp(player.OtherTimes.Missions, mission => mission.ExpireTime == row?.SeasonEndTime && IsOfLeague(mission)) is { } mission) player.RankMissions.Insert(0, mission);
         return player.Season;
     }
+
+    private static bool IsOfLeague(UserMission mission) => Table.Get<TableRankPromoteMission>().GetData(mission.Case, false) != null;
 
     private static UserSeasonInfo Begin(Player player, int id)
     {
@@ -62,7 +67,11 @@ internal static class Seasons
             player.OtherTimes.Put(waiting);
         }
         // The way up was open to the end: its prize is earned.
-        if (season.CanMoveUp(player.RankMissions)) Mailbox.Deliver(player, "우편_지난시즌", DslUtil.ParseItemForm(Table.Get<TableRankLeagueSetting>().GetData(season.Tier)!.Promote_Reward));
+        if (season.CanMoveUp(player.RankMissions))
+        {
+            Mailbox.Deliver(player, "우편_지난시즌", DslUtil.ParseItemForm(Table.Get<TableRankLeagueSetting>().GetData(season.Tier)!.Promote_Reward));
+            player.RankMissions = [];
+        }
         season.Rank = Racers.League(player, season).Find(entry => entry.UserId == player.Info.UserId)!.Rank;
         player.PreviousSeason = season;
     }
