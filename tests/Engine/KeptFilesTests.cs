@@ -38,8 +38,12 @@ public sealed class KeptFilesTests : IDisposable
     [Fact]
     public void Who_plays_here_is_never_replaced_by_somebody_else()
     {
-        var id = new Device(_folder).Id;
         var file = Path.Combine(_folder, "identity");
+        var device = new Device(_folder);
+        Directory.CreateDirectory(file + ".new");   // in the way of what is to be saved
+        for (var tries = 0; tries < 2; tries++) Assert.Throws<UnauthorizedAccessException>(() => device.Id);
+        Directory.Delete(file + ".new");
+        var id = device.Id;
         File.WriteAllText(file, "");
         File.WriteAllText(file + ".copy", "");
         Assert.Throws<UnreadableFileException>(() => new Device(_folder).Id);

@@ -34,10 +34,10 @@ public sealed class Device
             _id = WholeFile.Read(file, "who plays on this device", content => Encoding.ASCII.GetString(content) is var kept && Guid.TryParseExact(kept, "N", out _) ? kept : null);
             if (_id != null) return _id;
             const string formerPlace = "DEVICE_ID";
-            _id = Preferences.Text(formerPlace, Guid.NewGuid().ToString("N"));
-            WholeFile.Write(file, Encoding.ASCII.GetBytes(_id));
+            var made = Preferences.Text(formerPlace, Guid.NewGuid().ToString("N"));
+            WholeFile.Write(file, Encoding.ASCII.GetBytes(made));   // nobody signs in as somebody who is gone at the next start
             Preferences.Remove(formerPlace);
-            return _id;
+            return _id = made;
         }
     }
     private string? _id;
