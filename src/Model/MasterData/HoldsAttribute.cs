@@ -18,9 +18,13 @@ public class ItemsAttribute : HoldsAttribute;
 public sealed class PriceAttribute : ItemsAttribute;
 
 /// <summary>What is shown of a reward beforehand, in the form that <see cref="DslUtil.ReadViewForm"/> reads.</summary>
-public sealed class ItemsShownAttribute : HoldsAttribute;
+/// <param name="reward">the column that holds the reward itself</param>
+public sealed class ItemsShownAttribute(string reward = "") : HoldsAttribute
+{
+    public string Reward => reward;
+}
 
-/// <summary>A row of another table, or several with ";" or "," between them.</summary>
+/// <summary>A row of another table, or several with ";" or "," between them; or the number of an enumeration's member.</summary>
 [AttributeUsage(AttributeTargets.Property, AllowMultiple = true)]
 public sealed class NamesAttribute(Type row, string column = "Id") : HoldsAttribute
 {

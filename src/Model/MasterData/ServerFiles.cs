@@ -6,7 +6,7 @@ namespace Vantor.Model;
 /// <param name="Nights">the number of stages from the first night on; later nights than these have as many as <paramref name="Stages"/> says</param>
 public sealed record Encounter(
     int Group, [property: Takes(1)] int Stages, List<List<string>> Early, List<List<string>> Late, List<List<string>> Elite, List<string> Boss,
-    List<string>? Stories = null, List<int>? Nights = null);
+    List<string>? Stories = null, [property: Takes(1)] List<int>? Nights = null);
 
 /// <summary>How everybody begins.</summary>
 /// <param name="Character">the one that stands in the lobby</param>

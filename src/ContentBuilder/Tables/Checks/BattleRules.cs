@@ -40,7 +40,7 @@ public static partial class BattleRules
             foreach (var problem in detail.Effects.Select(e => BattleWords.Problem(e, ids)).OfType<string>()) content.Report(cell, problem);
             foreach (var problem in detail.Conditions.Select(c => BattleWords.Problem(c.ConditionType, c.Conditions, BattleWords.CardConditions, ids)).OfType<string>()) content.Report(cell, problem);
             foreach (var problem in Unseen(content, detail.Effects)) content.Report(cell, problem);
-            if (card["Cost"] == "-1" && card["skillType"] is not ("상태이상" or "저주")) content.Report(card.Cell("Cost")!, "nobody could play it");
+            if (DslUtil.Number(card["Cost"]) is var cost && (cost < 0 && card["skillType"] is not ("상태이상" or "저주") || cost > 9 && cost != SkillData.AllEnergy)) content.Report(card.Cell("Cost")!, "nobody could play it");
             bool aimed = detail.Targets.Any(t => t.TargetType == TargetType.EnemySelect);
             if (aimed != (card["Command"] == "타겟선택")) content.Report(cell, "the target 선택적군 and the command 타겟선택 go together");
         }
@@ -49,7 +49,7 @@ public static partial class BattleRules
     public static void MonsterWords(Content content)
     {
         var ids = Ids(content);
-        foreach (var cell in Habits(content))
+        foreach (var cell in HabitCells(content))
         {
             if (Quiet(() => DslUtil.ReadEnemyBehaviour(cell.Text)) is not { } habits) continue;
             foreach (var problem in habits.SelectMany(h => h.Effects).Select(e => BattleWords.MonsterProblem(e, ids)).OfType<string>()) content.Report(cell, problem);
@@ -94,12 +94,11 @@ public static partial class BattleRules
     {
         var (numbers, nobody) = (new BattleNumbers(), new Combatant(new Dictionary<BuffId, BuffInfo>(), []));
         foreach (var (_, cell, detail) in Cards(content)) Check(cell, detail.Effects, detail.Targets, effect => CardAttacks.Of(effect, default, numbers) != null, [TargetType.Self, TargetType.Player]);
-        foreach (var cell in Habits(content))
-            foreach (var habit in Quiet(() => DslUtil.ReadEnemyBehaviour(cell.Text)) ?? [])
-            {
-                if (habit.Targets.Count == 0) content.Report(cell, "대상 is missing: what a monster does would happen to itself");
-                Check(cell, habit.Effects, habit.Targets, effect => CardAttacks.OfMonster(effect, nobody) != null, [TargetType.Self]);
-            }
+        foreach (var (cell, habit) in Habits(content))
+        {
+            if (habit.Targets.Count == 0) content.Report(cell, "대상 is missing: what a monster does would happen to itself");
+            Check(cell, habit.Effects, habit.Targets, effect => CardAttacks.OfMonster(effect, nobody) != null, [TargetType.Self]);
+        }
 
         void Check(SourceCell cell, List<SkillEffect> effects, List<SkillTarget> targets, Func<SkillEffect, bool> isAttack, TargetType[] own)
         {
@@ -141,7 +140,7 @@ public static partial class BattleRules
     {
         var views = content.Files("views", "fx_*.xml").Select(Path.GetFileNameWithoutExtension).ToHashSet();
         var columns = content.Rows<BuffData>().SelectMany(b => new[] { b.Cell("FxResource"), b.Cell("FxResource_Once") }).Concat(content.Rows<InstanceBuffData>().Select(s => s.Cell("StartEffect"))).OfType<SourceCell>();
-        var lines = content.Rows<SkillData>().SelectMany(c => Grades.Select(c.Cell)).OfType<SourceCell>().Concat(Habits(content));
+        var lines = content.Rows<SkillData>().SelectMany(c => Grades.Select(c.Cell)).OfType<SourceCell>().Concat(HabitCells(content));
         foreach (var (cell, name) in columns.Select(c => (c, c.Text)).Concat(lines.SelectMany(c => EffectLine().Matches(c.Text).Select(m => (c, m.Groups[1].Value)))))
             if (name is not ("" or "-1") && !views.Contains(name)) content.Report(cell, $"there is no effect \"{name}\" among the views");
     }
@@ -156,8 +155,14 @@ public static partial class BattleRules
         where detail is not null
         select (card, cell, detail);
 
+    /// <summary>Every line of every monster that can be read.</summary>
+    public static IEnumerable<(SourceCell Cell, Enemy_Behaviour Habit)> Habits(Content content) =>
+        from cell in HabitCells(content)
+        from habit in Quiet(() => DslUtil.ReadEnemyBehaviour(cell.Text)) ?? []
+        select (cell, habit);
+
     /// <summary>The cells that say what monsters do.</summary>
-    private static IEnumerable<SourceCell> Habits(Content content) =>
+    private static IEnumerable<SourceCell> HabitCells(Content content) =>
         content.Rows<MonsterData>().SelectMany(m => new[] { m.Cell("Prepare"), m.Cell("Behavior"), m.Cell("Special") }).OfType<SourceCell>();
 
     private static BattleWords.ContentIds Ids(Content content) => new(content.Ids<SkillData>().Contains, content.Ids<MonsterData>().Contains, content.Ids<InstanceBuffData>().Contains);

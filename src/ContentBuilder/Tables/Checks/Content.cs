@@ -22,7 +22,7 @@ public sealed class Content(Workshop shop, List<Sheet> tables, List<Sheet> texts
     /// <summary>What the rows of this class hold in a column, for ids that other tables name.</summary>
     public HashSet<string> Ids<T>(string column = "Id") => Ids(typeof(T), column);
     public HashSet<string> Ids(Type type, string column = "Id") =>
-        _ids.TryGetValue((type, column), out var ids) ? ids : _ids[(type, column)] = [.. Rows(type).Select(r => r[column])];
+        _ids.TryGetValue((type, column), out var ids) ? ids : _ids[(type, column)] = type.IsEnum ? [.. Enum.GetValues(type).Cast<int>().Select(value => $"{value}")] : [.. Rows(type).Select(r => r[column])];
 
     /// <summary>All cells of the columns that say this of themselves, but for those that say none.</summary>
     public IEnumerable<(Type Type, SourceRow Row, SourceCell Cell, T Holds)> Cells<T>() where T : HoldsAttribute =>

@@ -25,7 +25,7 @@ public static class ReferenceRules
         (typeof(StaminaData), "Id", ["스태미너_01", "스태미너_02"]),
         (typeof(ShopData), "Id", ["배틀패스", "영구배틀패스", "배틀패스리뷰", "영구배틀패스리뷰"]),
         (typeof(AdData), "Id", ["SingleGameover1", "MultiGameover1"]),
-        (typeof(AdData), "RewardType", ["출석", "스페셜깜짝선물"]),
+        (typeof(AdData), "RewardType", [.. RowClass.Keywords(typeof(AdRewardType)).Except(["아이템"])]),
         (typeof(GameEventData), "Id", ["메일구독이벤트"]),
         (typeof(LocalPushData), "Id", ["출석부"]),
         (typeof(BattlePassScoreData), "Id", [.. RowClass.Keywords(typeof(BattlePassScoreType))]),
@@ -51,8 +51,17 @@ public static class ReferenceRules
         foreach (var card in content.Rows<CharacterDeckListData>())
             if (card.Cell("UnlockConditionTarget") is { } target && (card["UnlockConditionType"] == "스킨구매" ? content.Ids<CharacterSkinData>() : levels) is var targets && !targets.Contains(target.Text))
                 content.Report(target, $"nobody can have \"{target.Text}\"{Spelling.Suggest(target.Text, targets)}");
+        var heroes = content.Rows<SkillData>().GroupBy(card => card["Id"]).ToDictionary(same => same.Key, same => same.First()["CharacterId"]);
+        foreach (var sheet in content.Tables.Where(t => t.Class?.Type == typeof(CardProbData) || t.Class?.Type == typeof(CharacterDeckListData)))
+            foreach (var card in sheet.Rows.Select(r => r.Cell("CardId")).OfType<SourceCell>())
+                if (heroes.TryGetValue(card.Text, out var hero) && hero != sheet.Name.Split('_')[1]) content.Report(card, $"{card.Text} is a card of hero {hero}");
+        var races = content.Rows<ChapterCommonInfoData>().Where(chapter => chapter["ChapterState"] == "멀티").Select(chapter => DslUtil.Number(chapter["Id"])).ToHashSet();
+        foreach (var race in content.Rows<CommonRiftInfo>().Concat(content.Rows<CommonMultiPlayInfoData>()).Select(r => r.Cell("ChapterID")).OfType<SourceCell>())
+            foreach (var form in DslUtil.ParseChapterForm(race.Text).Where(form => !races.Contains(form.chapterID))) content.Report(race, $"chapter {form.chapterID} is no road of the race");
+        foreach (var skin in content.Rows<CharacterSkinData>())
+            if (heroes.TryGetValue(skin["UnlockCard"], out var hero) && hero != skin["CharacterId"]) content.Report(skin.Cell("UnlockCard")!, $"{skin["UnlockCard"]} is a card of hero {hero}");
         foreach (var tab in content.Rows<ShopSettingData>())
-            if (!content.Ids<ShopData>("Group").Contains(tab["Group"]) && content.Tables.All(t => t.Name != "Shop_Gacha_" + tab["Group"])) content.Report(tab.Cell("Group") ?? tab.Cells.First(), $"nothing is sold under \"{tab["Group"]}\"");
+            if (tab["Category"] is "장비가챠" or "소모품가챠" ? content.Tables.All(t => t.Name != "Shop_Gacha_" + tab["Group"]) : !content.Ids<ShopData>("Group").Contains(tab["Group"])) content.Report(tab.Cell("Group") ?? tab.Cells.First(), $"nothing is sold under \"{tab["Group"]}\"");
         foreach (var live in content.Rows<GameEventData>())
             if (live["Event_Type"] switch { "룰렛" => typeof(RouletteData), "결제" => typeof(PurchaseEventRewardData), "이메일" => typeof(EventMailRewardData), _ => null } is { } more && !content.Ids(more).Contains(live["Id"]))
                 content.Report(live, $"{more.Name} has no row for the event {live["Id"]}");
@@ -80,6 +89,8 @@ public static class ReferenceRules
         Look<ChapterCommonInfoData, StageRewardInfoParseData>([nameof(ChapterCommonInfoData.RewardInfo)], DslUtil.ReadStageRewardInfo, Numbers(["InstanceBuff_Prob_"]),
             info => Given(info.Normal?.InstanceBuffProb, info.Elite?.InstanceBuffProb, info.StartPointBuff));
         Look<ChapterCommonInfoData, ChapterOpenCondition>([nameof(ChapterCommonInfoData.Open_Condition)], DslUtil.ReadOpenCondition, chapters, open => open.NeedClearChapters.Split('\n'));
+        Look<ChapterCommonInfoData, ChapterOpenCondition>([nameof(ChapterCommonInfoData.Open_Condition)], DslUtil.ReadOpenCondition, content.Ids<UserLevelData>("Level"), open => [open.UserLevel > 0 ? $"{open.UserLevel}" : null]);
+        Look<ShopSettingData, SaleCondition>([nameof(ShopSettingData.Condition)], cell => DslUtil.ReadSaleCondition(cell)!, content.Ids<UserLevelData>("Level"), open => [open.Condition == ShopCondition.UserLv ? $"{open.Value}" : null]);
         Look<CommonMultiPlayInfoData, List<ChapterForm>>([nameof(CommonMultiPlayInfoData.ChapterID)], DslUtil.ReadChapterForm, chapters, forms => forms.Select(f => $"{f.chapterID}"));
         Look<CommonRiftInfo, List<ChapterForm>>([nameof(CommonRiftInfo.ChapterID)], DslUtil.ReadChapterForm, chapters, forms => forms.Select(f => $"{f.chapterID}"));
         Look<EquipmentData, TranscendenceData>([.. Enumerable.Range(1, 5).Select(step => $"Transcendence_{step}")], DslUtil.ReadTranscendenceValue, cards, step => [step.SkillCard]);
@@ -169,6 +180,29 @@ public static class ReferenceRules
                 if (path == "mail/items") CheckItems(content, id);
                 if (ids?.Contains(id.Text) == false) content.Report(id, $"there is no \"{id.Text}\"{Spelling.Suggest(id.Text, ids)}");
             }
+    }
+
+    /// <summary>What stands side by side in the server's files fits together.</summary>
+    public static void ServerPairs(Content content)
+    {
+        void Fit<T>(string file, string path, string column, string otherPath)
+        {
+            var values = content.Files("tables", file + ".yaml").SelectMany(f => FreeYaml.Values(content.Shop, f)).ToLookup(v => v.Path, v => v.Value);
+            foreach (var (id, other) in values[path].Zip(values[otherPath]))
+                if (content.Rows<T>().FirstOrDefault(r => r["Id"] == id.Text) is { } row && row[column] != other.Text) content.Report(other, $"{id.Text} has the {column} {row[column]}");
+        }
+
+        Fit<EquipmentData>("new-player", "equipment/id", nameof(EquipmentData.Type), "equipment/slot");
+        Fit<CharacterSkinData>("new-player", "characters/skin", nameof(CharacterSkinData.CharacterId), "characters/id");
+
+        // Of several bosses the chapter's page shows one.
+        string? group = null;
+        var bosses = new HashSet<(string?, string)>();
+        foreach (var (path, value) in content.Files("tables", "encounters.yaml").SelectMany(f => FreeYaml.Values(content.Shop, f)))
+            if (path == "group") group = value.Text;
+            else if (path == "boss" && bosses.Add((group, value.Text)) && content.Rows<MonsterData>().FirstOrDefault(m => m["Id"] == value.Text) is { } row && row["Type"] != "보스") content.Report(value, $"{value.Text} is no boss");
+        foreach (var chapter in content.Rows<ChapterCommonInfoData>())
+            if (chapter.Cell("Boss") is { Text.Length: > 0 } boss && bosses.Count > 0 && !bosses.Contains((chapter["ChapterGroup"], boss.Text))) content.Report(boss, $"somebody else waits at the end of group {chapter["ChapterGroup"]}");
     }
 
     public static void NeededRows(Content content)

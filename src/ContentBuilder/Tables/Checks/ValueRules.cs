@@ -13,6 +13,7 @@ public static partial class ValueRules
         (typeof(UserLevelData), nameof(UserLevelData.Exp)),
         (typeof(MultiplaySeasonLevelData), nameof(MultiplaySeasonLevelData.Exp)),
         (typeof(EquipmentReinforceLvSetData), nameof(EquipmentReinforceLvSetData.NeedExp)),
+        (typeof(CharacterLevelSettingData), nameof(CharacterLevelSettingData.Hp)),
     ];
 
     /// <summary>Columns that count from row to row, and what each thing of its own begins anew with.</summary>
@@ -55,6 +56,9 @@ public static partial class ValueRules
 
         foreach (var band in content.Rows<MultiPlayRewardSeason>())
             if (!Band().IsMatch($"{band["Min"]}-{band["Max"]}") || Number(band["Min"].TrimEnd('%')) > Number(band["Max"].TrimEnd('%'))) content.Report(band.Cell("Min") ?? band.Cells.First(), "Min and Max are two places such as 4 and 10, or two shares such as 11% and 30%");
+
+        foreach (var (band, next) in content.Rows<MultiPlayRewardSeason>().Zip(content.Rows<MultiPlayRewardSeason>().Skip(1)))
+            if (band["Max"].EndsWith('%') == next["Min"].EndsWith('%') && Number(next["Min"].TrimEnd('%')) != Number(band["Max"].TrimEnd('%')) + 1) content.Report(next, $"{next["Min"]} follows {band["Max"]}: who stands between gets nothing");
 
         foreach (var wheel in content.Rows<RouletteData>().Select(w => w.Cell(nameof(RouletteData.RewardProb))).OfType<SourceCell>())
             if (content.Tables.Find(t => t.Name == "Reward_Prob_" + wheel.Text) is { Rows.Count: not 8 and var fields }) content.Report(wheel, $"a wheel has 8 fields, not {fields}");

@@ -16,7 +16,7 @@ public sealed class AdData
     /// <summary>Seconds between two views.</summary>
     public int Delay { get; set; }
     /// <summary>View form of the bonus after a battle; empty for none.</summary>
-    [ItemsShown(OrNone = true)] public string ClearAdRewardView { get; set; } = "";
+    [ItemsShown(nameof(RewardInfo), OrNone = true)] public string ClearAdRewardView { get; set; } = "";
 }
 
 public enum AdRewardType

@@ -55,7 +55,7 @@ public sealed class InstanceBuffData
     public string StartEffect { get; set; } = "";
     [Names(typeof(SymbolData), OrNone = true)] public string Symbol { get; set; } = "";
     public string Resources { get; set; } = "";
-    [Takes(0, OrNone = true)] public int Unlock { get; set; }
+    [Takes(0, 1, OrNone = true)] public int Unlock { get; set; }
     [TextKey(OrNone = true)] public string Dictionary_Unlock { get; set; } = "";
 }
 

@@ -82,9 +82,9 @@ public sealed class ChapterRewardData
     [Names(typeof(ChapterCommonInfoData))] public int ChapterID { get; set; }
     [Written(nameof(DslUtil.ReadChapterExp))] public string Exp { get; set; } = "";
     // The views are what the client shows; the others are what the server gives.
-    [ItemsShown] public string firstclear_reward_view { get; set; } = "";
+    [ItemsShown(nameof(firstclear_reward))] public string firstclear_reward_view { get; set; } = "";
     [Items] public string firstclear_reward { get; set; } = "";
-    [ItemsShown(OrNone = true)] public string clear_reward_view { get; set; } = "";
+    [ItemsShown(nameof(clear_reward), OrNone = true)] public string clear_reward_view { get; set; } = "";
     [Items] public string clear_reward { get; set; } = "";
     [Items] public string gameover_reward { get; set; } = "";
     [Names(typeof(AdData))] public string AD_ID { get; set; } = "";

@@ -180,7 +180,7 @@ public sealed class TableEquipmentGem : BaseTableDic<string, EquipmentGemData>;
 public sealed class EquipmentOptionData
 {
     public int Id { get; set; }
-    public int OptionType { get; set; }
+    [Names(typeof(EquipmentOptionType))] public int OptionType { get; set; }
     /// <summary>What it acts on; its text has the key "STRING_KEY_" and this.</summary>
     public string Target { get; set; } = "";
     [Takes(1)] public int DefaultValue { get; set; }

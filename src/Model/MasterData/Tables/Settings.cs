@@ -7,7 +7,7 @@ namespace Vantor.Model;
 public sealed class GlobalData
 {
     public int Id { get; set; }
-    [Takes(int.MinValue)] public int Value { get; set; }
+    [Takes(0, OrNone = true)] public int Value { get; set; }
 }
 
 /// <summary>The numbers that the game's rules share.</summary>
