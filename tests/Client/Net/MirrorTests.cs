@@ -1,0 +1,143 @@
+using System.Text.Json;
+using Vantor.Engine;
+using Vantor.Model;
+using Vantor.Server;
+using Vantor.Server.Service;
+using Vantor.Tests;
+using static Vantor.Model.Define.ITEM_TYPE;
+
+namespace Vantor.Client.Tests;
+
+/// <summary>After each answer the client knows of the player what the server has stored, though it was told no more than what changed.</summary>
+[Collection("Tables")]
+public sealed class MirrorTests : IDisposable
+{
+    private static readonly DateTime Noon = new(2026, 12, 15, 12, 0, 0, DateTimeKind.Utc);
+
+    /// <summary>What only one side needs to know. A victory's time and spoils are taken in by the battle.</summary>
+    private static bool IsOwnBusiness(string member) => member is nameof(UserInfo.EquipmentItemAlert) or nameof(InGameInfo.StageClearSecs) || member.StartsWith("Last") && member.EndsWith("Index") || member.StartsWith("Rew") || member.StartsWith("ReceiveRew");
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("mirror").FullName;
+    private readonly World _world;
+    private readonly GameApi _api;
+    private readonly RequestLog _log;
+    private readonly Player _player;
+    private readonly List<string> _different = [];
+
+    public MirrorTests()
+    {
+        _world = new World { Assets = new AssetStore(BuiltContent.Folder("")), Device = new Device(_folder) };
+        Game.Begin(_world, "Gallery");
+        _world.Step();
+        TimeManager.SetUTCStandard(TimeManager.ToUTCTime(Noon));
+        var (options, content, clock) = (new GameServerOptions { ContentFolder = BuiltContent.Folder(""), DataFolder = _folder }, new GameContent(BuiltContent.Folder("")), new ServerClock(TimeProvider.System));
+        _log = new(Path.Combine(_folder, "server.log"), clock);
+        var newPlayer = new NewPlayer(content, taught: true);
+        var players = new PlayerStore(_folder, newPlayer, clock);
+        _api = new(players, clock, _log, broker: null);
+        GameEndpoints.Register(_api, players, content, options);
+        _player = newPlayer.Create(0, Noon);
+        (_player.Info.Exp, _player.Info.Gold, _player.Info.Cash) = (10_000, 100_000, 100_000);
+        ClientGlobalData.Instance.UserInfo = Copy(_player.Info);
+        ClientGlobalData.Instance.CreateMission();
+    }
+
+    public void Dispose()
+    {
+        _log.Dispose();
+        _world.Dispose();
+        Directory.Delete(_folder, true);
+    }
+
+    /// <summary>What the client keeps beside the player.</summary>
+    private sealed record Lists(List<UserAdInfo> Ads, List<UserShopInfo> Shop, List<UserGameEventInfo> Events);
+
+    private static T Copy<T>(T value) => JsonSerializer.Deserialize<T>(JsonSerializer.Serialize(value, MessageJson.Options), MessageJson.Options)!;
+
+    private void Ask(string path, RequestHeader request, string id = "")
+    {
+        var answer = _api.Ask(_player, path, request, id);
+        NetworkManager.Instance.OnSuccess(MessageJson.Write(answer));
+        _world.Step();
+        // What a stage has brought reaches the run with the map, and what a run has brought the player with the lobby.
+        if (path is "ingame/clear-stage-ingame" or "outgame/game-over") return;
+        var data = ClientGlobalData.Instance;
+        if (_player.Run != null && data.InGameInfo is { } run) Compare(path, run, _player.Run);
+        if (_player.Run != null) return;
+        Compare(path, data.UserInfo!, _player.Info);
+        Compare(path, new Lists(data.AdList, data.ShopBuyCountList, data.GameEventInfos), new(_player.Ads, _player.Shop, _player.Events));
+    }
+
+    private void Compare<T>(string path, T client, T server)
+    {
+        foreach (var member in typeof(T).GetProperties().Where(member => member.CanWrite && !IsOwnBusiness(member.Name)))
+        {
+            string Told(T side) => member.GetValue(side) is null or "" ? "" : JsonSerializer.Serialize(member.GetValue(side), MessageJson.Options);
+            var (known, stored) = (Told(client), Told(server));
+            if (known == stored) continue;
+            // Of long lists the place where they part.
+            int from = Math.Max(0, known.Zip(stored).TakeWhile(pair => pair.First == pair.Second).Count() - 60);
+            _different.Add($"{path}: {member.Name} is {known[from..Math.Min(known.Length, from + 120)]}, not {stored[from..Math.Min(stored.Length, from + 120)]}");
+        }
+    }
+
+    private UserEquipment Piece(string id) => Get(ITEM_TYPE_EQUIPMENT, id).EquipmentList![0];
+    private ItemResult Get(Define.ITEM_TYPE type, string id, int count = 1)
+    {
+        var got = new Ledger(_player).Give([new() { itemType = type, itemId = id, itemValue = count }]).Result;
+        Copy(got).ApplyTo(ClientGlobalData.Instance.UserInfo!);
+        return got;
+    }
+
+    [Fact]
+    public void The_client_keeps_up_with_the_server()
+    {
+        Get(ITEM_TYPE_TOKEN, "scrap", 100);
+        Get(ITEM_TYPE_TOKEN, "polish", 100);
+        var sword = Piece("lamp_pole");
+        var gem = Get(ITEM_TYPE_GEM, "amber_1").ItemList![0].Seq;
+
+        Ask("shop/buy", new ShopBuy { TableId = "200", ShopId = "gold_1" });
+        Ask("shop/gacha", new ShopGacha { TableId = "100", GachaId = "treasure_1" });
+        Ask("craft/make-craft", new MakeCraft { CraftId = "craft_polish", Count = 2 });
+        Ask("equipment/seton", new EquipmentSet { SlotType = EquipmentType.Weapon, Index = 0, SeqId = sword.Seq });
+        Ask("equipment/reinforce", new EquipmentReinforce { EquipmentIndex = sword.Seq, MaterialEquipments = [Piece("whetstone").Seq] });
+        Ask("equipment/transcendence", new EquipmentTranscendence { TargetEquipmentIndex = sword.Seq, MaterialEquipment = Piece("lamp_pole").Seq, MaterialItemCount = 1 });
+        sword.Socket = ClientGlobalData.Instance.UserInfo!.GetEquipment(sword.Seq)!.Socket = 1;
+        Ask("equipment/seton-gem", new EquipmentSetOnGem { EquipmentSeqId = sword.Seq, GemSeqId = gem });
+        Ask("equipment/setoff-gem", new EquipmentSetOffGem { EquipmentSeqId = sword.Seq, GemSeqId = gem });
+        Ask("equipment/setoff", new EquipmentSet { SlotType = EquipmentType.Weapon, Index = 0, SeqId = sword.Seq });
+        Ask("equipment/recycle", new EquipmentRecycle { MaterialEquipments = [new() { itemType = ITEM_TYPE_GEM, itemId = "amber_1", itemValue = 1, SeqId = gem }] });
+        Ask("outgame/inventory_slot_buy", new InventorySlotBuy());
+        Ask("character/change-character", new ChangeCharacter { CharacterId = 1, SkinId = "pim_dusk" });
+        Ask("attendance/reward-attendance", new RewardAttendance());
+        Ask("outgame/sns-share-reward", new ShareReward { RewardId = "inventory" });
+        Ask("outgame/battle-pass-refresh", new BattlePassRefresh());
+        Ask("outgame/battle-pass-skip", new BattlePassSkip { Level = 2 });
+        Ask("outgame/battle-pass-reward", new BattlePassReward { Level = 1 });
+        Ask("outgame/tutorial-clear", new TutorialClear { TutorialId = "99" });
+        Ask("ad/callback", new GetAdList());
+        _api.Ask(_player, "ad/start/{id}", new StartAd(), "ad_shop_gold");
+        Ask("ad/reward/{id}", new AdReward(), "ad_shop_gold");
+        Ask("outgame/nickname-update", new NicknameUpdate { Nickname = "Mirror" });
+        Assert.True(_different.Count == 0, string.Join('\n', _different));
+    }
+
+    [Fact]
+    public void So_it_does_in_a_run_and_after_it()
+    {
+        Ask("outgame/singleplay-start", new SingleplayStart { ChapterID = 1 });
+        Ask("outgame/request-ingameinfo", new BattleStart());
+        Ask("ingame/start-point-buff", new StartPointBuff());
+        Ask("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
+        Ask("battle/give-turn", new GiveTurn());
+        Ask("cheat/clear-stage", new CheatClearStage());
+        Ask("ingame/reward-badge", new RewardBadge());
+        Ask("ingame/reward-skill-card", new RewardSkillCard { selectSkillCardIndex = 0 });
+        Ask("ingame/clear-stage-ingame", new ClearStageIngame());
+        Ask("outgame/move-chapter", new MoveChapter());
+        Ask("outgame/game-over", new GameOver());
+        Ask("outgame/move-lobby", new MoveLobby());
+        Assert.True(_different.Count == 0, string.Join('\n', _different));
+    }
+}
