@@ -16,6 +16,7 @@ internal sealed partial class Robot
     private void ClickTwice(string name, Vector2 point)
     {
         Twice++;
+        Wait(.5); // else it would be somebody who clicks on and on
         var taps = World.Service<Taps>();
         taps.Tapped += _tapped.Add;
         try

@@ -3,8 +3,8 @@ namespace Vantor.Client;
 /// <summary>Keeps this device's tables at the versions that the version record names.</summary>
 public static class TableUpdate
 {
-    // Two loads would unpack into the same folder.
-    private static readonly SemaphoreSlim OneAtATime = new(1);
+    /// <summary>Two loads would unpack into the same folder. It goes with its world: whoever is in it when the game ends never leaves.</summary>
+    private sealed class Gate { public readonly SemaphoreSlim OneAtATime = new(1); }
 
     /// <summary>The device's own copy of the tables.</summary>
     public static string Folder => Path.Combine(World.Current.Device.CacheFolder, "tables");
@@ -47,7 +47,8 @@ public static class TableUpdate
 
     private static async Task<List<string>?> Guarded(Func<Task<List<string>>> download, bool missions, bool quietly = false)
     {
-        await World.Current.Outside(OneAtATime.WaitAsync());
+        var gate = World.Current.Service<Gate>().OneAtATime;
+        await World.Current.Outside(gate.WaitAsync());
         try { return await Repeatedly.Try(() => World.Current.Outside(download())); }
         catch (Exception e)
         {
@@ -57,6 +58,6 @@ public static class TableUpdate
             UIManager.Instance.PushPopup<MessageBoxConfirm_NoSound>()?.Setup(MessageBoxType.Ok, TablePatcher.ErrorTitle(StringHelper.Language, missions) + e.Message, util.ApplicationQuit);
             return null;
         }
-        finally { OneAtATime.Release(); }
+        finally { gate.Release(); }
     }
 }
