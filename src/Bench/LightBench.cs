@@ -7,7 +7,7 @@ using Vantor.Play.Tests;
 
 namespace Vantor.Bench;
 
-/// <summary>What a player's machine feels: memory, steps that halt, and the work before the title. Times are told against work of a fixed size, done in the same run.</summary>
+/// <summary>What a player's machine feels: memory, frames that halt, and the work before the title. Times are told against work of a fixed size, done in the same run.</summary>
 public static class LightBench
 {
     private static readonly string Program = Path.Combine(AppContext.BaseDirectory.Replace(Path.Combine("src", "Bench"), Path.Combine("src", "Desktop")), "Vantor.Desktop.dll");
@@ -70,13 +70,13 @@ public static class LightBench
             yield return new("the same through OpenGL, with the driver's memory", Memory("card", openGL: true) / (1 << 20), "MB");
             double hash = Median(Hash);
             yield return new("processor time to the title, against hashing 16 MB", Median(() => Run(screen, Arguments(title, "title")).Seconds) / hash, "x", 500);
-            yield return new("longest step of that tour, against hashing 16 MB", Enumerable.Range(0, 3).Min(LongestStep) / hash, "x", 4);
+            yield return new("longest frame of that tour, against hashing 16 MB", Enumerable.Range(0, 3).Min(LongestFrame) / hash, "x", 4.5);
 
             // What other programs do meanwhile only ever adds to it.
-            double LongestStep(int run)
+            double LongestFrame(int run)
             {
-                Run(screen, ["--headless", "--variant", "Local", .. Arguments(tour, $"steps{run}")]);
-                return Longest(Path.Combine(folder, $"steps{run}", "game.log"));
+                Run(screen, ["--variant", "Local", .. Arguments(tour, $"frames{run}")]);
+                return Longest(Path.Combine(folder, $"frames{run}", "game.log"));
             }
         }
         finally { Directory.Delete(folder, true); }
@@ -126,8 +126,8 @@ public static class LightBench
     /// <summary>Seconds, as the program told them when it ended.</summary>
     private static double Longest(string log)
     {
-        var steps = File.ReadLines(log).Where(line => line.Contains(StepWatch.Told, StringComparison.Ordinal)).ToList();
-        foreach (var halting in steps[..^1]) Console.Error.WriteLine(halting);
-        return double.Parse(steps[^1].Split(' ')[^2], CultureInfo.InvariantCulture) / 1000;
+        var frames = File.ReadLines(log).Where(line => line.Contains(FrameWatch.Told, StringComparison.Ordinal)).ToList();
+        foreach (var halting in frames[..^1]) Console.Error.WriteLine(halting);
+        return double.Parse(frames[^1].Split(' ')[^2], CultureInfo.InvariantCulture) / 1000;
     }
 }

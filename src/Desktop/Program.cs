@@ -90,34 +90,42 @@ public static class Program
         using var session = new Session(options, content, window.Equip);
         window.ShowIcon(session.World.Assets.Get<Atlas>(Atlas.Address("Atlas_Common"))?["prop_lantern"]);
         var player = script == null ? null : new ScriptPlayer(script, session, window.HandsFor(session), options.Patience);
-        using var steps = new StepWatch();
+        using var frames = new FrameWatch();
         var watch = Stopwatch.StartNew();
         double last = 0;
         while (player?.Next() ?? !session.World.WantsToQuit)
         {
+            frames.Begin();
             window.HandOver(session.World);
             double now = watch.Elapsed.TotalSeconds;
-            Advance(steps, session.World, now - last);
+            Advance(session.World, now - last);
             last = now;
+            frames.Draw();
             window.Show(session.World);
+            frames.End();
             window.Rest(session.World);
         }
     }
 
     /// <summary>After a long gap, such as a window that was dragged or a machine that slept, no animation should jump.</summary>
-    private static void Advance(StepWatch steps, World world, double seconds)
+    private static void Advance(World world, double seconds)
     {
         const double longest = .1, caughtUp = 5;
-        if (seconds > caughtUp) { steps.Step(world, seconds - caughtUp); seconds = caughtUp; }
-        for (; seconds > longest; seconds -= longest) steps.Step(world, longest);
-        steps.Step(world, seconds);
+        if (seconds > caughtUp) { world.Step(seconds - caughtUp); seconds = caughtUp; }
+        for (; seconds > longest; seconds -= longest) world.Step(longest);
+        world.Step(seconds);
     }
 
     private static void PlayHeadless(StartOptions options, string content, Script script)
     {
         using var session = new Session(options, content, _ => { });
         var player = new ScriptPlayer(script, session, new Hands(session), options.Patience);
-        using var steps = new StepWatch();
-        while (player.Next()) steps.Step(session.World);
+        using var frames = new FrameWatch();
+        while (player.Next())
+        {
+            frames.Begin();
+            session.World.StepAhead();
+            frames.End();
+        }
     }
 }

@@ -43,6 +43,7 @@ internal sealed class Session : IPlayed, IDisposable
         if (!_options.Gallery && !_options.Battle) ViewLists.ReadTitle(world);
         if (starting != null)
         {
+            world.Rehearse(); // there is nothing else to do until the server has started
             var server = _server = starting.GetAwaiter().GetResult();
             var address = new Uri(server.Url);
             world.Provide(new BuildSetting

@@ -9,8 +9,8 @@ public sealed class Screen : IDisposable
 
     public Screen()
     {
-        // It takes a free number by itself and tells it when it is ready.
-        _server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", "1600x1000x24", "-nolisten", "tcp"]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        // It takes a free number by itself and tells it when it is ready. Between two programs it would begin anew, and might miss the second.
+        _server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", "1600x1000x24", "-nolisten", "tcp", "-noreset"]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
         _server.ErrorDataReceived += (_, _) => { };
         _server.BeginErrorReadLine();
         Display = ":" + _server.StandardOutput.ReadLine();

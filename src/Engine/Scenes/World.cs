@@ -144,6 +144,20 @@ public sealed class World : IDisposable
         return surface.Snapshot();
     }
 
+    /// <summary>Draws a word that nobody sees, so that the first picture need not wait for the compiler.</summary>
+    public void Rehearse()
+    {
+        var word = new SceneObject("Word", Root);
+        var label = word.Add<Label>();
+        word.Box.Size = new(200, 50);
+        label.Style = new() { Heavy = true, Outline = 2, Lower = SKColors.Gray };
+        (label.Text, label.Alpha) = ("a <color=#ffffff>word</color>", .5f);
+        using var surface = SKSurface.Create(new SKImageInfo(PixelWidth, PixelHeight));
+        var shown = new Shown();
+        for (int i = 0; i < 3; i++, word.Box.X += 50) Draw(surface.Canvas, shown);
+        word.Destroy();
+    }
+
     internal Graphic? Hit(Vector2 point) { Arrange(); RefreshDrawList(); return _drawList.Hit(point); }
 
     /// <summary>Begins to read the pixels of a picture that will be drawn soon. Any thread may call it for a sprite that it just made.</summary>
