@@ -37,7 +37,9 @@ public static partial class StringHelper
     /// <summary>How a language writes numbers. The region that the system is set to has no say in it.</summary>
     public static CultureInfo Numbers(Define.LangType language) => language switch
     {
-        Define.LangType.DE => German, Define.LangType.FR => French, _ => CultureInfo.InvariantCulture,
+        Define.LangType.DE => German,
+        Define.LangType.FR => French,
+        _ => CultureInfo.InvariantCulture,
     };
 
     private static readonly CultureInfo German = Written(".", ","), French = Written("\u00a0", ",");

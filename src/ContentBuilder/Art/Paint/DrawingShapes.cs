@@ -49,9 +49,12 @@ public static class DrawingShapes
             var n = Drawing.ReadNumbers(parts[^1]);
             all = all.PreConcat((parts[0].Trim(), n.Length) switch
             {
-                ("translate", 1) => SKMatrix.CreateTranslation(n[0], 0), ("translate", 2) => SKMatrix.CreateTranslation(n[0], n[1]),
-                ("scale", 1) => SKMatrix.CreateScale(n[0], n[0]), ("scale", 2) => SKMatrix.CreateScale(n[0], n[1]),
-                ("rotate", 1) => SKMatrix.CreateRotationDegrees(n[0]), ("rotate", 3) => SKMatrix.CreateRotationDegrees(n[0], n[1], n[2]),
+                ("translate", 1) => SKMatrix.CreateTranslation(n[0], 0),
+                ("translate", 2) => SKMatrix.CreateTranslation(n[0], n[1]),
+                ("scale", 1) => SKMatrix.CreateScale(n[0], n[0]),
+                ("scale", 2) => SKMatrix.CreateScale(n[0], n[1]),
+                ("rotate", 1) => SKMatrix.CreateRotationDegrees(n[0]),
+                ("rotate", 3) => SKMatrix.CreateRotationDegrees(n[0], n[1], n[2]),
                 ("matrix", 6) => new(n[0], n[2], n[4], n[1], n[3], n[5], 0, 0, 1),
                 _ => throw d.Fault(e, $"'{step})' is no place"),
             });
