@@ -15,13 +15,15 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
     [NotCloned] private IngameAdSettingData? _ingameAdSetting;
     [NotCloned] private Action? _adCallback, _useCashCallback;
     private AdConfirmState _state = AdConfirmState.None;
+    /// <summary>Paid for, and the answer is awaited.</summary>
+    private bool _isTaken;
     private static Hud_Battle? Hud => UIManager.Instance.FindHud<Hud_Battle>();
 
     /// <param name="adCallback">after badges were charged, and after a restart was paid for</param>
     /// <param name="useCashCallback">after any offer was granted while this is open</param>
     public void Setup(AdData adData, AdConfirmState state, Action? adCallback, Action? useCashCallback)
     {
-        (_adData, _state, _adCallback, _useCashCallback) = (adData, state, adCallback, useCashCallback);
+        (_adData, _state, _adCallback, _useCashCallback, _isTaken) = (adData, state, adCallback, useCashCallback, false);
         if (Table.Get<TableChapterCommon>().GetData(TheRun.ChapterInfo!.Id) is not { } chapter) return;
         _ingameAdSetting = Find(chapter, state);
         if (_ingameAdSetting is not { } offer) return;
@@ -118,15 +120,18 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
 
     public void OnClickAd()
     {
-        if (_state == AdConfirmState.None || RefusesRestart()) return;
-        AD.Show(_adData, answer => { Grant(answer, isPaid: false); AppTracker.SendEvent(APP_EVENT.AdView, _state.ToString()); }, true);
+        if (_state == AdConfirmState.None || _isTaken || RefusesRestart()) return;
+        _isTaken = true;
+        void Again() => _isTaken = NetworkManager.Instance.IsBusy;   // some offers are paid although no film came
+        AD.Show(_adData, answer => { Grant(answer, isPaid: false); AppTracker.SendEvent(APP_EVENT.AdView, _state.ToString()); }, true, Again, Again);
     }
 
     public void OnClickUseCash()
     {
         if (_adData == null || _ingameAdSetting is not { } offer || DslUtil.ParseItemForm(offer.NeedItem) is not [var price, ..]) return;
         // Before the gems are gone.
-        if (RefusesRestart() || !util.EnoughItems([price], util.MessageType.Box)) return;
+        if (_isTaken || RefusesRestart() || !util.EnoughItems([price], util.MessageType.Box)) return;
+        _isTaken = true;
         _ = Pay(_adData.Id);
     }
 
@@ -136,7 +141,7 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
         {
             if (await NetworkManager.Instance.RequestPromise<LocalResponse.AdReward>("ad/use-currency-adreward", new UseCurrencyAdReward { AdId = id }) is { } answer) Grant(answer, isPaid: true);
         }
-        catch (RequestFailedException e) { Log.Error("offer: " + e.Message); }
+        catch (RequestFailedException e) { Log.Error("offer: " + e.Message); _isTaken = false; }
     }
 
     private bool RefusesRestart()
