@@ -86,6 +86,15 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             player.Ask<LocalResponse.BattlePassSkip>("outgame/battle-pass-skip", new BattlePassSkip { Level = 8 });
             Assert.Equal(1000 - 8, player.Info.Cash);
         },
+        ["only the pass for ever is for ever"] = player =>
+        {
+            player.Info.Cash = 100_000;
+            Assert.Equal([false, true], new[] { "배틀패스", "영구배틀패스" }.Select(pass =>
+            {
+                player.Ask<LocalResponse.ShopBuy>("shop/buy", new ShopBuy { ShopId = pass });
+                return player.Info.BattlePassForever;
+            }));
+        },
         ["a pass for ever is paid in each season"] = player =>
         {
             BattlePassRules.Buy(player.Self, isForever: true);
@@ -376,6 +385,8 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             var run = player.Enter(StageType.Event);
             (run.CurrentStage().EventId, run.CurHP) = ("scales", run.MaxHP / 10);
             var choice = new EventButtonSelect { stageId = run.CurrentStage().Id, selectIndex = 0 };
+            Assert.Equal(ResultCode.StageError, player.Try("ingame/event-button-select", new EventButtonSelect { stageId = choice.stageId + 1, selectIndex = 1 }));   // another stage's
+            run = player.Self.Run!;
             Assert.Equal(ResultCode.StageError, player.Try("ingame/event-button-select", choice));
             player.Self.Run!.CurHP = run.MaxHP;
             Assert.Equal(ResultCode.Success, player.Try("ingame/event-button-select", choice));

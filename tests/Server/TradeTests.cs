@@ -36,6 +36,11 @@ public sealed class TradeTests(RuleServer server) : IClassFixture<RuleServer>
             return new("-1", Table.Get<TableSpotAdReward>().GetGoldRewardProb(Table.Get<TableSpotAd>().GetData(1)!.Prob)!.Find(gift => gift.Id == offer.PickProbId)!.Reward,
                 () => player.Try("ad/reward/{id}", new AdReward { Value = "1" }, "ad_spot"));
         },
+        ["stamina for a video"] = player =>
+        {
+            (player.Info.Stamina, player.Info.StaminaLastChargeTime) = (0, player.Self.Now.AddSeconds(30));
+            return new("-1", Table.Get<TableAd>().GetData("ad_stamina")!.RewardInfo, () => player.Watch("ad_stamina"));
+        },
         ["gold for a video"] = player => new("-1", Table.Get<TableShopData>().GetRows().Find(row => row.AdId == "ad_shop_gold")!.Reward, () => player.Watch("ad_shop_gold")),
         ["the day's surprise"] = player => new("-1", Table.Get<TableSpecialAdRewardData>().GetRows()[0].RewardInfo, () => player.Watch(Table.Get<TableAd>().GetRows().Find(row => row.RewardType == AdRewardType.SpecialSupriseGift)!.Id)),
         ["a recipe, twice"] = player =>

@@ -2,6 +2,7 @@ using System.Text.Json;
 using Vantor.Engine;
 using Vantor.Model;
 using Vantor.Server;
+using Vantor.Server.Live;
 using Vantor.Server.Service;
 using Vantor.Tests;
 using static Vantor.Model.Define.ITEM_TYPE;
@@ -119,6 +120,20 @@ public sealed class MirrorTests : IDisposable
         Ask("ad/callback", new GetAdList());
         _api.Ask(_player, "ad/start/{id}", new StartAd(), "ad_shop_gold");
         Ask("ad/reward/{id}", new AdReward(), "ad_shop_gold");
+        Ask("outgame/spotad-setting", new SpotAdSetting { SpotAdId = 1 });
+        Ask("outgame/spotad-reward", new SpotAdReward { SpotAdId = 1 });
+        foreach (var side in new[] { _player.Info, ClientGlobalData.Instance.UserInfo! }) (side.Stamina, side.StaminaLastChargeTime) = (0, Noon);
+        Ask("shop/stamina", new ShopBuy { ShopId = "스태미너_01" });
+        Ask("shop/buy", new ShopBuy { TableId = "301", ShopId = "monthly_soup" });
+        Ask("shop/monthly-daily-reward", new ShopMonthlyReward { GroupId = "monthly" });
+        Ask("shop/buy", new ShopBuy { TableId = "300", ShopId = "first_lunchbox" });
+        Ask("game-event/reward-purchase", new RewardPurchaseGameEvent { GameEventId = "first_lunchbox" });
+        Get(ITEM_TYPE_TOKEN, "wheel_ticket");
+        Ask("game-event/reward-roulette", new RewardRoulette { GameEventId = "wheel_202612" });
+        Ask("mail/get", new GetMail());
+        Ask("mail/reward", new MailIdList { MailIds = [1] });
+        MissionRules.Count(_player, StatisticType.Login);
+        Ask("mission/complete", new MissionComplete { MissionId = "daily_login" });
         Ask("outgame/nickname-update", new NicknameUpdate { Nickname = "Mirror" });
         Assert.True(_different.Count == 0, string.Join('\n', _different));
     }
