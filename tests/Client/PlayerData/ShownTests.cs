@@ -1,0 +1,72 @@
+using Vantor.Engine;
+using Vantor.Model;
+using Vantor.Tests;
+
+namespace Vantor.Client.Tests;
+
+/// <summary>What many screens tell about the player, with the game's own content.</summary>
+[Collection("Tables")]
+public sealed class ShownTests : IDisposable
+{
+    private static readonly DateTime Noon = new(2026, 12, 15, 12, 0, 0, DateTimeKind.Utc);
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("shown").FullName;
+    private readonly World _world;
+    private readonly UserInfo _player = new();
+
+    public ShownTests()
+    {
+        _world = new World { Assets = new AssetStore(BuiltContent.Folder("")), Device = new Device(_folder) };
+        Game.Begin(_world, "Gallery");
+        _world.Step();
+        TimeManager.SetUTCStandard(TimeManager.ToUTCTime(Noon));
+        ClientGlobalData.Instance.UserInfo = _player;
+    }
+
+    public void Dispose() { _world.Dispose(); Directory.Delete(_folder, true); }
+
+    [Fact]
+    public void The_bar_of_a_level_begins_where_the_level_does()
+    {
+        var levels = Table.Get<TableUserLevel>().GetRows();
+        int first = levels[0].Exp, second = levels[1].Exp;
+        Assert.Equal(("0", $"/{first}", 0f), At(0));
+        Assert.Equal(($"{first - 1}", $"/{first}", (first - 1f) / first), At(first - 1));
+        Assert.Equal(("0", $"/{second - first}", 0f), At(first));
+        Assert.Equal(("", "MAX", 1f), At(levels[^1].Exp));
+
+        (string, string, float) At(int exp) { _player.Exp = exp; return util.GetLevelProgress(); }
+    }
+
+    [Theory]
+    [InlineData(59, "59", "분")]
+    [InlineData(60, "1", "시간")]
+    [InlineData(24 * 60 - 1, "23", "시간")]
+    [InlineData(24 * 60, "1", "일")]
+    public void The_time_left_is_told_in_its_largest_unit(int minutes, string number, string unit) =>
+        Assert.Equal(number + StringHelper.GetString("공용스트링_남은시간_" + unit), util.GetRemainTimeExpress(TimeManager.GetCurrentDateTime().AddMinutes(minutes).AddSeconds(1)));
+
+    [Theory]   // days attended, gifts taken, and how the second, third and fourth day look
+    [InlineData(2, 2, "REWARD ADCLEAR NONE")]
+    [InlineData(3, 2, "REWARD CLEAR NONE")]
+    [InlineData(3, 1, "CLEAR NONE NONE")]
+    [InlineData(3, 3, "REWARD REWARD ADCLEAR")]
+    public void A_day_s_gift_is_taken_ready_or_early_for_an_ad(int attended, int taken, string days)
+    {
+        var sheet = Table.Get<TableAttendance>().Get(TimeManager.GetCurrentDateTime())!;
+        ClientGlobalData.Instance.SetAttendance(new() { AttendanceId = sheet.Id, Progress = attended, RewardCount = taken });
+        Assert.Equal(days, string.Join(' ', new[] { 2, 3, 4 }.Select(util.GetAttendanceState)));
+    }
+
+    [Fact]
+    public void What_a_chapter_waits_for_is_met_at_exactly_its_number()
+    {
+        _player.Exp = Table.Get<TableUserLevel>().GetRows()[1].Exp;   // level 3
+        _player.Gold = 50;
+        Assert.Equal([("유저레벨", true), ("아이템보유", true)], Needs(3, 50));
+        Assert.Equal([("유저레벨", false), ("아이템보유", false)], Needs(4, 51));
+
+        static IEnumerable<(string, bool)> Needs(int level, int gold) =>
+            OpenNeed.Of(new() { UserLevel = level, NeedItems = $"타입:골드,아이디:0,수량:{gold}" }).Select(need => (need.Kind, need.IsMet));
+    }
+}
