@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Vantor.Model;
+using Vantor.Server.Battles;
 using Vantor.Server.Live;
 using Vantor.Server.Race;
 using Vantor.Server.Run;
@@ -21,6 +22,12 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             Assert.Throws<Refusal>(() => new Ledger(player.Self).Take(ITEM_TYPE_PAID_CASH, "0", 1));
         },
         ["nothing can be taken from who has nothing"] = player => new Ledger(player.Self).Take(ITEM_TYPE_TOKEN, "polish", 0),
+        ["who used the last of something up has no empty place for it"] = player =>
+        {
+            var stack = player.Get(ITEM_TYPE_TOKEN, "polish").ItemList![0];
+            new Ledger(player.Self).Take(ITEM_TYPE_TOKEN, "polish", stack.Count);
+            Assert.DoesNotContain(stack, player.Info.UserItemList);
+        },
 
         // ---- letters ----
         ["a letter lies for 30 days"] = player =>
@@ -299,9 +306,9 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
         },
         ["new missions of a league cost their price"] = player =>
         {
-            (Seasons.Of(player.Self).Tier, player.Self.Season!.LP, player.Info.Gold) = (5, 200, 700);
+            (Seasons.Of(player.Self).Tier, player.Self.Season!.LP, player.Info.Gold, player.Self.RankMissions) = (5, 200, 700, [new() { Case = "old" }]);
             player.Ask<LocalResponse.MultiplayResetRankMission>("multi/multiplay-reset-rank-mission", new MultiplayResetRankMission());
-            Assert.Equal(200, player.Info.Gold);
+            Assert.Equal((200, false), (player.Info.Gold, player.Self.RankMissions.Exists(mission => mission.Case == "old")));
         },
         ["a league is left when all its missions are done"] = player =>
         {
@@ -322,6 +329,25 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
             Assert.Equal(DslUtil.Number(Table.Get<TableCommonRiftInfo>().Get(1)!.Exp) * (stages / 2) / stages, player.Self.Season!.Exp);
             Assert.Equal(2, player.Self.Season.LP);
+        },
+        ["a door is free when its race is over"] = player =>
+        {
+            player.Info.Exp = 3000;
+            player.Ask<LocalResponse.MultiplayStart>("Multi/multiplay-start", new MultiplayStart());
+            player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
+            Assert.Equal(ResultCode.Success, player.Try("Multi/multiplay-start", new MultiplayStart()));
+            Assert.Single(player.Self.Races);
+        },
+        ["some racers arrive and some fall, none after the time"] = _ =>
+        {
+            var racers = Racers.Match([], 20, grade: 1, stages: 10, limit: 600, new Dice());
+            Assert.Equal([false, true], racers.Select(racer => racer.IsClear).Distinct().Order());
+            Assert.All(racers, racer =>
+            {
+                Assert.Equal(racer.IsClear ? Define.HistoryStateType.ChapterClear : Define.HistoryStateType.GameOver, racer.PlayHistories[^1].StateType);
+                Assert.Equal(racer.PlayHistories.Select(past => past.ElapsedTime).Order(), racer.PlayHistories.Select(past => past.ElapsedTime));
+                Assert.True(racer.PlayTime <= 600);
+            });
         },
         ["the best league stays the best"] = player =>
         {
@@ -410,6 +436,15 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             player.Ask<LocalResponse.RewardBadge>("ingame/reward-badge", new RewardBadge());
             Assert.Equal((17, 17), (run.IngameBadge, player.Self.Battle!.Badges));
         },
+        ["what was dealt in a battle counts once"] = player =>
+        {
+            player.Enter(StageType.EnemyNormal);
+            player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
+            player.Self.DamageDealt = 50;
+            player.Self.Battle!.Monsters.Clear();
+            player.Ask<LocalResponse.ClearStageIngame>("battle/reconnect-battle", new ReconnectBattle());
+            Assert.Equal(0, player.Self.DamageDealt);
+        },
         ["a night's rest heals as much as is said before"] = player =>
         {
             var run = player.Enter(StageType.Shelter);
@@ -431,6 +466,15 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             player.Enter(StageType.Shelter);
             player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
             Assert.Equal((1L, 50), (player.Self.History[0].GameId, player.Self.History.Count));
+        },
+        ["a past run shows the gems that were worn"] = player =>
+        {
+            var pieces = new[] { "lamp_pole", "lamp_pole" }.Select(id => player.Get(ITEM_TYPE_EQUIPMENT, id).EquipmentList![0].Seq).ToArray();
+            player.Info.UserItemList.AddRange(new[] { 0, pieces[0], pieces[1] }.Select((piece, i) => new UserItem { Seq = 900 + i, ItemType = ITEM_TYPE_GEM, ItemId = "amber_1", Count = 1, EquipmentIndex = piece }));
+            player.Info.UpdateEquipmentSlotList(EquipmentType.Weapon, 0, pieces[1]);
+            player.Enter(StageType.Shelter);
+            player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
+            Assert.Equal([902L], player.Self.History[^1].GemList.Select(gem => gem.Seq));
         },
         ["another stage costs badges"] = player =>
         {
@@ -465,7 +509,7 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             player.Info.Cash = 1000;
             player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
             Assert.Equal(ResultCode.CannotRewardWithoutAd, player.Try("ingame/retry-battle", new RetryBattle()));
-            player.Ask<LocalResponse.AdReward>("ad/use-currency-adreward", new UseCurrencyAdReward { AdId = "ad_run_retry" });
+            Assert.Equal("ad_run_retry", player.Ask<LocalResponse.AdReward>("ad/use-currency-adreward", new UseCurrencyAdReward { AdId = "ad_run_retry" }).ChangeAdInfo.AdId);
             Assert.Equal(AdRewardType.InGame_BattleRestart, player.Ask<LocalResponse.RequestIngameInfo>("outgame/request-ingameinfo", new BattleStart()).ingameInfo!.PaidOffer);   // also after a new start
             Assert.Equal(ResultCode.Success, player.Try("ingame/retry-battle", new RetryBattle()));
         },
