@@ -28,7 +28,8 @@ if (args.FirstOrDefault(arg => !topics.Any(topic => topic.Name == arg)) is { } u
 }
 var kept = true;
 Console.WriteLine($"{"topic",-10} {"figure",-52} {"measured",12} {"at most",10}");
-foreach (var (name, measure) in topics.Where(topic => args.Length == 0 || args.Contains(topic.Name)))
+// The answers are for whoever asks: they name cards and hold no promise.
+foreach (var (name, measure) in topics.Where(topic => args.Length == 0 ? topic.Name != "answers" : args.Contains(topic.Name)))
     foreach (var figure in measure())
     {
         Console.WriteLine($"{name,-10} {figure.What,-52} {figure.Value,9:0.##} {figure.Unit,-2} {figure.Limit,10:0.##} {(figure.Kept ? "" : "  MISSED")}");

@@ -30,7 +30,7 @@ public static class RoadBench
         Console.WriteLine("\nchapter, company, hero, HP in % that the starting deck keeps, and the cards that save more here than elsewhere");
         foreach (var hero in new[] { 1, 2 })
         {
-            var all = (from place in Chapters.Where(step => chapters.Contains(step.Chapter))
+            var all = (from place in Chapters.Where(step => chapters.Length == 0 || chapters.Contains(step.Chapter))
                        let encounter = server.Encounters(Table.Get<TableChapterCommon>().GetData(place.Chapter)!)
                        from company in encounter.Early.Concat(encounter.Late).Concat(encounter.Elite).Append(encounter.Boss)
                        select (place.Chapter, Company: string.Join('+', company), Saved: worth.Against(server, hero, place, company, Cores))).ToList();
