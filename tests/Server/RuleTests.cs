@@ -21,6 +21,16 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             Assert.Equal((10, 0), (player.Info.Cash, player.Info.PaidCash));
             Assert.Throws<Refusal>(() => new Ledger(player.Self).Take(ITEM_TYPE_PAID_CASH, "0", 1));
         },
+        ["nobody can pay with more than there is"] = player =>
+        {
+            (player.Info.Gold, player.Info.Cash, player.Info.PaidCash, player.Info.Stamina, player.Info.StaminaLastChargeTime) = (5, 3, 2, 5, player.Self.Now);
+            player.Info.UserItemList.Add(new() { Seq = 900, ItemType = ITEM_TYPE_TOKEN, ItemId = "coin", Count = 5 });
+            foreach (var (type, id) in new[] { (ITEM_TYPE_GOLD, "0"), (ITEM_TYPE_CASH, "0"), (ITEM_TYPE_STAMINA, "0"), (ITEM_TYPE_TOKEN, "coin") })
+            {
+                Assert.Throws<Refusal>(() => new Ledger(player.Self).Take(type, id, 6));
+                new Ledger(player.Self).Take(type, id, 5);
+            }
+        },
         ["nothing can be taken from who has nothing"] = player => new Ledger(player.Self).Take(ITEM_TYPE_TOKEN, "polish", 0),
         ["who used the last of something up has no empty place for it"] = player =>
         {
@@ -125,6 +135,13 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             Assert.Equal(levels.Repeat.Exp, pass.Exp);
         },
 
+        ["a level of the pass is full at its number"] = player =>
+        {
+            var pass = BattlePassRules.Current(player.Self)!;
+            pass.Exp = PassLevels.Of(pass)!.All.Find(level => level.Level == pass.Level)!.Exp - 2;
+            Assert.Equal([1, 2], Enumerable.Range(0, 2).Select(_ => { BattlePassRules.AddExp(player.Self, 1); return pass.Level; }));
+            Assert.Equal(0, pass.Exp);
+        },
         ["a day fills the pass as far as the season says"] = player =>
         {
             var (pass, limit) = (BattlePassRules.Current(player.Self)!, PassLevels.Of(BattlePassRules.Current(player.Self)!)!.Season.DailyLimit);
@@ -352,10 +369,14 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
         ["the best league stays the best"] = player =>
         {
             player.Info.Exp = 3000;
-            (Seasons.Of(player.Self).Tier, player.Self.Season!.Group, player.Self.BestTier) = (5, 1, 2);
-            player.Ask<LocalResponse.MultiplayStart>("Multi/multiplay-start", new MultiplayStart());
-            player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
-            Assert.Equal(2, player.Self.BestTier);
+            (Seasons.Of(player.Self).Tier, player.Self.Season!.Group) = (5, 1);
+            Assert.Equal([5, 2, 5], new[] { 0, 2, 6 }.Select(best =>   // 0 for none, and 1 is the highest
+            {
+                player.Self.BestTier = best;
+                player.Ask<LocalResponse.MultiplayStart>("Multi/multiplay-start", new MultiplayStart());
+                player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
+                return player.Self.BestTier;
+            }));
         },
 
         // ---- a run ----
@@ -436,14 +457,19 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             player.Ask<LocalResponse.RewardBadge>("ingame/reward-badge", new RewardBadge());
             Assert.Equal((17, 17), (run.IngameBadge, player.Self.Battle!.Badges));
         },
-        ["what was dealt in a battle counts once"] = player =>
+        ["a run counts for missions and gives points"] = player =>
         {
-            player.Enter(StageType.EnemyNormal);
+            Assert.Equal("Play 1", player.Count(() => player.Enter(StageType.EnemyNormal)));
+            var run = player.Self.Run!;
             player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
-            player.Self.DamageDealt = 50;
-            player.Self.Battle!.Monsters.Clear();
-            player.Ask<LocalResponse.ClearStageIngame>("battle/reconnect-battle", new ReconnectBattle());
-            Assert.Equal(0, player.Self.DamageDealt);
+            player.Self.Now = run.ChapterStartTime.AddSeconds(40);
+            (player.Self.DamageDealt, player.Self.Battle!.StrongestHit, player.Self.Battle.UnhurtTurns) = (50, 20, 2);
+            player.Self.Battle.Monsters.Clear();
+            Assert.Equal($"StageClear 1, Kill {run.CurrentStage().Monsters.Count}, StackedDamage 50, MaximumDamage 20", player.Count(() =>
+                player.Ask<LocalResponse.ClearStageIngame>("battle/reconnect-battle", new ReconnectBattle())));
+            Assert.Equal((0, 40), (player.Self.DamageDealt, run.StageClearSecs[1]));
+
+            Assert.Equal("MaximumScore 30, StackedScore 30", player.Count(() => player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver())));   // 20 and two turns of 5
         },
         ["a night's rest heals as much as is said before"] = player =>
         {
@@ -593,6 +619,7 @@ public sealed class RuleServer(TestServer server) : IAsyncLifetime
         await _tables.LoadAll();
         _newPlayer = new(_content, taught: true);
         foreach (var level in _tables.Get<TableBattlePassReward>().GetRows()) level.Price = level.Level;
+        _tables.Get<TableRankPromoteMission>().Add([.. Enum.GetValues<StatisticType>().Select(goal => new RankPromoteMissionData { Id = $"{goal}", Goal = goal })]);
         var (folder, clock) = (Path.Combine(server.Data, "rules"), new ServerClock(server.Options.Time));
         _log = new(Path.Combine(folder, "server.log"), clock);
         Players = new(folder, _newPlayer, clock);
@@ -653,6 +680,14 @@ public sealed class Somebody(GameApi api, Player player)
     public ItemResult Get(Define.ITEM_TYPE type, string id) => new Ledger(Self).Give([new() { itemType = type, itemId = id, itemValue = 1 }]).Result;
 
     public UserMission Mission(string id) => MissionRules.Refresh(Self).Find(mission => mission.Case == id)!;
+
+    /// <summary>What the deed counts for in missions.</summary>
+    public string Count(Action deed)
+    {
+        Self.RankMissions = [.. Enum.GetValues<StatisticType>().Select(goal => new UserMission { Case = $"{goal}" })];
+        deed();
+        return string.Join(", ", Self.RankMissions.Where(mission => mission.UpdateTime != null).Select(mission => $"{mission.Case} {mission.Progress}"));
+    }
 
     /// <summary>Whether the last letter is in the box.</summary>
     public string Newest() => Ask<LocalResponse.UserMailList>("mail/get", new GetMail { LastSeq = Self.LastMail - 1 }).MailList.Count > 0 ? "there" : "gone";

@@ -10,7 +10,8 @@ public sealed class TradeTests(RuleServer server) : IClassFixture<RuleServer>
 {
     /// <param name="Price">item form, "-1" for none</param>
     /// <param name="Joins">heroes and skins that are new</param>
-    private sealed record Trade(string Price, string Gift, Func<ResultCode> Do, string Joins = "");
+    /// <param name="Counts">for missions</param>
+    private sealed record Trade(string Price, string Gift, Func<ResultCode> Do, string Joins = "", string Counts = "");
 
     private static readonly Dictionary<string, Func<Somebody, Trade>> Trades = new()
     {
@@ -34,19 +35,19 @@ public sealed class TradeTests(RuleServer server) : IClassFixture<RuleServer>
             var offer = player.Ask<LocalResponse.SpotAdSetting>("outgame/spotad-setting", new SpotAdSetting { SpotAdId = 1 });
             player.Try("ad/start/{id}", new StartAd(), "ad_spot");
             return new("-1", Table.Get<TableSpotAdReward>().GetGoldRewardProb(Table.Get<TableSpotAd>().GetData(1)!.Prob)!.Find(gift => gift.Id == offer.PickProbId)!.Reward,
-                () => player.Try("ad/reward/{id}", new AdReward { Value = "1" }, "ad_spot"));
+                () => player.Try("ad/reward/{id}", new AdReward { Value = "1" }, "ad_spot"), Counts: "Ad 1");
         },
         ["stamina for a video"] = player =>
         {
             (player.Info.Stamina, player.Info.StaminaLastChargeTime) = (0, player.Self.Now.AddSeconds(30));
-            return new("-1", Table.Get<TableAd>().GetData("ad_stamina")!.RewardInfo, () => player.Watch("ad_stamina"));
+            return new("-1", Table.Get<TableAd>().GetData("ad_stamina")!.RewardInfo, () => player.Watch("ad_stamina"), Counts: "Ad 1");
         },
-        ["gold for a video"] = player => new("-1", Table.Get<TableShopData>().GetRows().Find(row => row.AdId == "ad_shop_gold")!.Reward, () => player.Watch("ad_shop_gold")),
-        ["the day's surprise"] = player => new("-1", Table.Get<TableSpecialAdRewardData>().GetRows()[0].RewardInfo, () => player.Watch(Table.Get<TableAd>().GetRows().Find(row => row.RewardType == AdRewardType.SpecialSupriseGift)!.Id)),
+        ["gold for a video"] = player => new("-1", Table.Get<TableShopData>().GetRows().Find(row => row.AdId == "ad_shop_gold")!.Reward, () => player.Watch("ad_shop_gold"), Counts: "Ad 1"),
+        ["the day's surprise"] = player => new("-1", Table.Get<TableSpecialAdRewardData>().GetRows()[0].RewardInfo, () => player.Watch(Table.Get<TableAd>().GetRows().Find(row => row.RewardType == AdRewardType.SpecialSupriseGift)!.Id), Counts: "Ad 1"),
         ["a recipe, twice"] = player =>
         {
             var recipe = Table.Get<TableCraftItem>().GetRows().Find(row => row.Count > 1)!;
-            return new($"{recipe.Material};{recipe.Material}", $"{recipe.Reward};{recipe.Reward}", () => player.Try("craft/make-craft", new MakeCraft { CraftId = recipe.CraftId, Count = 2 }));
+            return new($"{recipe.Material};{recipe.Material}", $"{recipe.Reward};{recipe.Reward}", () => player.Try("craft/make-craft", new MakeCraft { CraftId = recipe.CraftId, Count = 2 }), Counts: "Craft 2");
         },
         ["a chosen thing of a box"] = player => new("타입:선택박스,아이디:starter_choice,수량:1", Table.Get<TableSelectBox>().GetDatas("starter_choice")[1].Reward,
             () => player.Try("outgame/use-item", new UseItem { Type = ITEM_TYPE_SELECTBOX, ItemId = "starter_choice", Value = 1, SelectedList = [Table.Get<TableSelectBox>().GetDatas("starter_choice")[1].SelectID] })),
@@ -57,18 +58,18 @@ public sealed class TradeTests(RuleServer server) : IClassFixture<RuleServer>
         {
             player.Info.GetCharacter(1)!.Level = 10;
             return new(Table.Get<TableCharacterSkinData>().GetCharacterSkinData("pim_firefly")!.Material, "-1",
-                () => player.Try("character/change-character", new ChangeCharacter { CharacterId = 1, SkinId = "pim_firefly" }), "pim_firefly");
+                () => player.Try("character/change-character", new ChangeCharacter { CharacterId = 1, SkinId = "pim_firefly" }), "pim_firefly", "CharacterSkinBuy 1");
         },
         ["a hero's level without its mission"] = player =>
         {
             var level = player.Info.GetCharacter(1)!.GetLevelSetting()!;
             return new(level.ClearPrice, Table.Get<TableMissionStep>().GetRows().Find(step => step.Id == level.LevelUpMissionId)!.Reward,
-                () => player.Try("mission/character/complete", new CharacterMissionComplete { CharacterId = 1, MissionId = level.LevelUpMissionId, ForcedComplete = true }));
+                () => player.Try("mission/character/complete", new CharacterMissionComplete { CharacterId = 1, MissionId = level.LevelUpMissionId, ForcedComplete = true }), Counts: "CharacterLevelUp 1, CharacterLevel 2");
         },
         ["a hero's level that has none"] = player =>
         {
             player.Info.GetCharacter(1)!.Level = Table.Get<TableCharacterLevelSetting>().GetCharacterLevelSetting(1)!.Find(level => level.LevelUpMissionId.Length == 0)!.Level;
-            return new(player.Info.GetCharacter(1)!.GetLevelSetting()!.ClearPrice, "-1", () => player.Try("character/character-levelup", new CharacterLevelUp { CharacterId = 1 }));
+            return new(player.Info.GetCharacter(1)!.GetLevelSetting()!.ClearPrice, "-1", () => player.Try("character/character-levelup", new CharacterLevelUp { CharacterId = 1 }), Counts: "CharacterLevelUp 1, CharacterLevel 6");
         },
 
         ["room in the bag"] = player => new(Table.Get<TableInventoryOptions>().GetInventoryOptions().UpgradeMaterial, "-1", () => player.Try("outgame/inventory_slot_buy", new InventorySlotBuy())),
@@ -87,7 +88,7 @@ public sealed class TradeTests(RuleServer server) : IClassFixture<RuleServer>
             var pieces = new[] { 1, 2 }.Select(_ => player.Get(ITEM_TYPE_EQUIPMENT, "lamp_pole").EquipmentList![0]).ToList();
             var step = pieces[0].GetNextTranscendenceSetting()!;
             return new(string.Join(';', Enumerable.Repeat(step.Material, 3).Append("타입:장비,아이디:lamp_pole,수량:1")), "-1",
-                () => player.Try("equipment/transcendence", new EquipmentTranscendence { TargetEquipmentIndex = pieces[0].Seq, MaterialEquipment = pieces[1].Seq, MaterialItemCount = 3 }));
+                () => player.Try("equipment/transcendence", new EquipmentTranscendence { TargetEquipmentIndex = pieces[0].Seq, MaterialEquipment = pieces[1].Seq, MaterialItemCount = 3 }), Counts: "EquipTranscendence 1");
         },
         ["a gem taken apart"] = player =>
         {
@@ -100,12 +101,12 @@ public sealed class TradeTests(RuleServer server) : IClassFixture<RuleServer>
         ["a mission"] = player =>
         {
             Live.MissionRules.Count(player.Self, StatisticType.Login, 1);
-            return new("-1", Table.Get<TableMissionStep>().GetRows().Find(step => step.Id == "daily_login")!.Reward, () => player.Try("mission/complete", new MissionComplete { MissionId = "daily_login" }));
+            return new("-1", Table.Get<TableMissionStep>().GetRows().Find(step => step.Id == "daily_login")!.Reward, () => player.Try("mission/complete", new MissionComplete { MissionId = "daily_login" }), Counts: "MissionComplete 20, MissionCompleteCount 1");
         },
         ["a shared picture"] = player => new("-1", $"타입:캐시,아이디:0,수량:{Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.SNS_SHARE_REWARD)}", () => player.Try("outgame/sns-share-reward", new ShareReward { RewardId = "inventory" })),
     };
 
-    private static Trade Buy(Somebody player, string tab, ShopData product) => new(product.Currency, product.Reward, () => player.Try("shop/buy", new ShopBuy { TableId = tab, ShopId = product.Id }));
+    private static Trade Buy(Somebody player, string tab, ShopData product) => new(product.Currency, product.Reward, () => player.Try("shop/buy", new ShopBuy { TableId = tab, ShopId = product.Id }), Counts: "ShopBuy 1");
 
     private static Trade Gem(Somebody player, bool isMounted, string price)
     {
@@ -113,7 +114,7 @@ public sealed class TradeTests(RuleServer server) : IClassFixture<RuleServer>
         (piece.Socket, gem.EquipmentIndex) = (1, isMounted ? piece.Seq : 0);
         return new(price, "-1", () => isMounted
             ? player.Try("equipment/setoff-gem", new EquipmentSetOffGem { EquipmentSeqId = piece.Seq, GemSeqId = gem.Seq })
-            : player.Try("equipment/seton-gem", new EquipmentSetOnGem { EquipmentSeqId = piece.Seq, GemSeqId = gem.Seq }));
+            : player.Try("equipment/seton-gem", new EquipmentSetOnGem { EquipmentSeqId = piece.Seq, GemSeqId = gem.Seq }), Counts: isMounted ? "" : "EquipGemMount 1");
     }
 
     public static TheoryData<string> Names => [.. Trades.Keys];
@@ -125,7 +126,7 @@ public sealed class TradeTests(RuleServer server) : IClassFixture<RuleServer>
         await Task.Yield();   // the tables are for this test alone
         var player = server.Create();
         (player.Info.Exp, player.Info.ClearChapterList) = (10_000, [.. Table.Get<TableChapterCommon>().GetRows().Select(row => new ChapterClearInfo { Id = row.Id, isClear = true })]);
-        var (price, gift, carryOut, joins) = Trades[trade](player);
+        var (price, gift, carryOut, joins, counts) = Trades[trade](player);
         var money = DslUtil.ParseItemForm(price).Where(item => item.itemType is not (ITEM_TYPE_EQUIPMENT or ITEM_TYPE_GEM)).ToList();
 
         (player.Info.Gold, player.Info.Cash, player.Info.PaidCash) = (0, 0, 0);
@@ -137,7 +138,7 @@ public sealed class TradeTests(RuleServer server) : IClassFixture<RuleServer>
         foreach (var item in DslUtil.ParseItemForm(price)) Change(expected, item, -1);
         foreach (var item in DslUtil.ParseItemForm(gift)) Change(expected, item, 1);
         var client = JsonSerializer.Deserialize<UserInfo>(JsonSerializer.Serialize(player.Info, MessageJson.Options), MessageJson.Options)!;
-        Assert.Equal(ResultCode.Success, carryOut());
+        Assert.Equal(counts, player.Count(() => Assert.Equal(ResultCode.Success, carryOut())));
         Assert.Equal(Told(expected), Told(Goods(player.Info)));
         // The client has no more than the answer.
         foreach (var answer in player.Answer is CommonResponse all ? all.responseList : [player.Answer!])
