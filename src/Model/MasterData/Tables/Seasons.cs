@@ -136,7 +136,7 @@ public sealed class RankPromoteMissionData
     public string Id { get; set; } = "";
     public int Tier { get; set; }
     [TextKey] public string Desc { get; set; } = "";
-    [Keyword] public StatisticType Goal { get; set; }
+    [Keyword, Names(typeof(StatisticData), nameof(StatisticData.Type))] public StatisticType Goal { get; set; }
     [Keyword] public MissionCategoryType Category { get; set; }
     [Takes(1)] public int GoalCount { get; set; }
     /// <summary>The card, snack or skin that it is about; read by <see cref="DslUtil.ParseMissionIdentity"/>.</summary>

@@ -219,7 +219,7 @@ public sealed class StatisticData
     [Keyword] public StatisticUpdateType UpdateType { get; set; }
 }
 
-/// <summary>What missions count.</summary>
+/// <summary>What missions count. Only what has a row in the Statistic table is counted, so no mission may ask for another.</summary>
 public enum StatisticType
 {
     [Description("로그인")] Login = 1,
