@@ -12,9 +12,13 @@ public static class RoadBench
     /// <summary>In the order in which they open, each with the level of a hero who comes there.</summary>
     private static readonly (int Chapter, int Level)[] Chapters = [(1, 1), (2, 1), (3, 1), (6, 4), (4, 5), (9, 7), (7, 7), (5, 8), (10, 9), (8, 10), (11, 12)];
     private const int Last = 11;
+    /// <summary>The Hill's first night: newcomers come first there, and the deck may count less.</summary>
+    private const int Gentle = 9;
 
     /// <summary>Half of the cores, and behind everybody else's work.</summary>
     private static readonly ParallelOptions Cores = new() { MaxDegreeOfParallelism = int.TryParse(Environment.GetEnvironmentVariable("THREADS"), out var threads) ? threads : Math.Max(1, Environment.ProcessorCount / 2) };
+    /// <summary>Everybody's chance begins here: another number, and others walk the same roads.</summary>
+    internal static readonly ulong Seed = ulong.TryParse(Environment.GetEnvironmentVariable("SEED"), out var seed) ? seed * 100_000 : 0;
     private static readonly int Runs = int.TryParse(Environment.GetEnvironmentVariable("RUNS"), out var runs) ? runs : 200;
 
     /// <param name="chapters">only these; without any, all of them</param>
@@ -68,20 +72,28 @@ public static class RoadBench
     {
         Console.WriteLine($"\nWon of {Runs} runs in %, and how long a planner's battles are\nhero chapter level  {string.Join("  ", Manner.All.Select(manner => manner.Name))}   turns  minutes a run  lost to");
         var won = new List<(int Hero, HashSet<string> Cards)>();
+        var wages = new Wages();
         var mostCards = 0;
-        var halved = 0.0;
+        var (bare, bareOnHill) = (0.0, 0.0);
         foreach (var hero in new[] { 1, 2 })
             foreach (var (chapter, level) in chapters)
             {
                 var all = Manner.All.Select(manner =>
                 {
                     var journeys = new Journey[Runs];
-                    Parallel.For(0, Runs, Cores, seed => journeys[seed] = Traveller.Grown(server, manner, hero, level, worth, (ulong)seed + 1).Walk(chapter));
+                    Parallel.For(0, Runs, Cores, seed =>
+                    {
+                        Traveller Somebody() => Traveller.Grown(server, manner, hero, level, worth, Seed + (ulong)seed + 1);
+                        journeys[seed] = Somebody().Walk(chapter);
+                        if (manner != Manner.Purist) wages.Add(manner, journeys[seed], Somebody().Walk(chapter, battles: 1));
+                    });
                     return journeys;
                 }).ToArray();
                 var planner = all[2];
                 mostCards = Math.Max(mostCards, all.SelectMany(journeys => journeys).Max(journey => journey.MostCardsInTurn));
-                if (chapter >= 6) halved = Math.Max(halved, Share(all[3]) / Math.Max(1, Share(planner)));
+                var alone = 100 * Share(all[3]) / Math.Max(1, Share(planner));
+                if (chapter == Gentle) bareOnHill = Math.Max(bareOnHill, alone);
+                else if (chapter >= 6) bare = Math.Max(bare, alone);
                 var enemies = planner.Where(journey => !journey.IsWon).GroupBy(journey => journey.LostTo).OrderByDescending(group => group.Count()).Take(3).Select(group => $"{group.Key} {100.0 * group.Count() / Runs:0}");
                 Console.WriteLine($"{hero,4} {chapter,7} {level,5}  {string.Join("  ", all.Select((journeys, i) => Share(journeys).ToString("0").PadLeft(Manner.All[i].Name.Length)))}   {planner.Average(journey => (double)journey.Turns / journey.Battles.Count),5:0.0}  {planner.Average(journey => journey.Minutes),13:0.0}  {string.Join(", ", enemies)}");
                 if (chapter >= 6) won.AddRange(all[1].Concat(planner).Where(journey => journey.IsWon).Select(journey => (hero, journey.Taken.ToHashSet())));
@@ -95,7 +107,9 @@ public static class RoadBench
                 shares.Add(share);
                 Console.WriteLine($"{decks.Key,4} {card,-22} {worth.Of(card),5:0.0}   {share,4:0}");
             }
-        yield return new("without new cards wins, of a planner's wins, at most", 100 * halved, "%", 50);
+        foreach (var figure in wages.Compare()) yield return figure;
+        yield return new("without new cards wins, of a planner's wins, at most", bare, "%", 50);
+        yield return new("the same in the Hill's first night", bareOnHill, "%", 67);
         yield return new("most cards played in one turn", mostCards, "", 20);
         yield return new("the most frequent card, in winning decks", shares.DefaultIfEmpty().Max(), "%", 50);
         yield return new("winning decks without the rarest card", 100 - shares.DefaultIfEmpty().Min(), "%", 98);
@@ -110,7 +124,7 @@ public static class RoadBench
         foreach (var (manner, aim) in new[] { (Manner.Beginner, 20), (Manner.Casual, 15), (Manner.Planner, 10) })
         {
             var months = new Month[count];
-            Parallel.For(0, count, Cores, seed => months[seed] = Month.Live(server, manner, worth, (ulong)seed + 1));
+            Parallel.For(0, count, Cores, seed => months[seed] = Month.Live(server, manner, worth, Seed + (ulong)seed + 1));
             double Day(int chapter) => months.Select(month => month.WonOn.GetValueOrDefault(chapter, 31)).Order().ElementAt(count / 2);
             double Level(int chapter) => months.Where(month => month.LevelAt.ContainsKey(chapter)).Select(month => month.LevelAt[chapter]).DefaultIfEmpty().Average();
             Console.WriteLine($"{manner.Name,-12}  {string.Join(" ", Chapters.Select(step => $"{Day(step.Chapter),3:0}/{Level(step.Chapter),2:0} ({months.Average(month => month.LostBefore.GetValueOrDefault(step.Chapter)):0.0})"))}   {months.Average(month => month.MetInFirstHour.Count):0}, {months.Average(month => month.RunsOfFirstDay):0.0}");
@@ -121,7 +135,7 @@ public static class RoadBench
     private static IEnumerable<Figure> FirstEvening(InnerServer server)
     {
         var evenings = new Evening[Runs];
-        Parallel.For(0, Runs, Cores, seed => evenings[seed] = Evening.Spend(server, (ulong)seed + 1));
+        Parallel.For(0, Runs, Cores, seed => evenings[seed] = Evening.Spend(server, Seed + (ulong)seed + 1));
         static double Middle(IEnumerable<double> values) => values.Order().ToList() is { Count: > 0 } all ? all[all.Count / 2] : double.NaN;
 
         Console.WriteLine($"\nThe first evening of {Runs} newcomers\nchapter  minute of the first try  hero  won at the 1st, 2nd, 3rd try, later, not that evening in %   HP left in % when won");

@@ -50,12 +50,12 @@ public class RunTests(TestServer server)
     public async Task AChapterTakesItsStaminaAndPaysTheFirstVictoryMost()
     {
         var player = server.Player("payer");
-        Assert.Equal([(300, 70), (75, 70), (500, 90)], [await Win(1), await Win(1), await Win(2)]);
+        Assert.Equal([(300, 70), (35, 15), (500, 90)], [await Win(1), await Win(1), await Win(2)]);
         Assert.Equal((60, 55), (await Stamina(), await Enter(3) is var _ ? await Stamina() : 0));
         await player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 3 });
         await player.Send("cheat/clear-stage", "{}");
         await player.Ask<LocalResponse.ClearStageComplete>("ingame/clear-stage-ingame", new ClearStageIngame());
-        Assert.Equal((60, 30), Earned((await player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver { GiveUp = true })).Reward));
+        Assert.Equal((5, 2), Earned((await player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver { GiveUp = true })).Reward));
 
         Task<LocalResponse.SingleplayStart> Enter(int chapter) => player.Ask<LocalResponse.SingleplayStart>("outgame/singleplay-start", new SingleplayStart { ChapterID = chapter });
         async Task<long> Stamina() => (await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart())).UserInfo.GetStamina(TestServer.Now);

@@ -12,7 +12,7 @@ namespace Vantor.Bench.Road;
 /// </summary>
 public sealed class CardWorth
 {
-    private const int Battles = 72;
+    private const int Battles = 288;
     private static readonly (int Chapter, int Level)[] Places = [(6, 5), (9, 8), (10, 10)];
 
     private readonly Dictionary<string, double> _worth = [];
@@ -59,6 +59,7 @@ public sealed class CardWorth
 
     private static double Fight(InnerServer server, int hero, string? card, ulong seed)
     {
+        seed += RoadBench.Seed;
         var place = Places[seed % (ulong)Places.Length];
         var encounter = server.Encounters(Table.Get<TableChapterCommon>().GetData(place.Chapter)!);
         var type = (seed / (ulong)Places.Length % 8) switch { 0 or 4 => StageType.EnemyElite, 2 => StageType.EnemyBoss, _ => StageType.EnemyNormal };

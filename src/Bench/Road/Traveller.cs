@@ -11,6 +11,9 @@ namespace Vantor.Bench.Road;
 /// <summary>One battle of a run: whom it was against, the HP that it took and left in percent, and how long it was.</summary>
 public sealed record Clash(IReadOnlyList<string> Company, int Cost, int Left, int Turns);
 
+/// <summary>What a run pays: gold, experience, points of the season's pass.</summary>
+public readonly record struct Earnings(double Gold, double Experience, double Pass);
+
 /// <summary>How one run went.</summary>
 public sealed class Journey(int chapter)
 {
@@ -21,6 +24,9 @@ public sealed class Journey(int chapter)
     public List<string> Taken { get; } = [];
     public List<Clash> Battles { get; } = [];
     public int Turns => Battles.Sum(battle => battle.Turns);
+    /// <summary>What it brought home, and the badges that nobody spent.</summary>
+    public Earnings Earned { get; set; }
+    public long BadgesLeft { get; set; }
 
     /// <summary>What a person would need: for a card, a turn and a stage, as watched on the screen.</summary>
     public double Minutes => (3 * Cards + 7 * Turns + 12 * Stages) / 60.0;
@@ -55,13 +61,20 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
         catch (Refusal) { return false; }
     }
 
-    public Journey Walk(int chapter)
+    /// <param name="battles">after so many the player gives up</param>
+    public Journey Walk(int chapter, int battles = int.MaxValue)
     {
         var journey = new Journey(chapter);
+        var before = Wealth;
         Ask("outgame/singleplay-start", new SingleplayStart { ChapterID = chapter });
         Try("ingame/start-point-buff", new StartPointBuff());
         while (Self.Run is { } run)
         {
+            if (journey.Battles.Count == battles)
+            {
+                Ask("outgame/game-over", new GameOver());
+                break;
+            }
             var stage = run.CurrentStage();
             journey.Stages++;
             switch (stage.Type)
@@ -69,6 +82,7 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
                 case StageType.Shelter: Rest(run); break;
                 case StageType.Cook:
                     Try("ingame/gacha-cook", new GachaCook());
+                    while (Table.Get<TableInstanceBuff>().GetData(run.FoodGachaId ?? "", isLog: false)?.Grade == 1 && Try("ingame/gacha-cook", new GachaCook { isRetry = true })) { }
                     Try("ingame/gacha-get-cook", new GachaGetCook());
                     break;
                 case StageType.Event:
@@ -80,8 +94,12 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
             if (!Try("outgame/clear-stage-out-game", new ClearStageOutgame())) Ask("outgame/game-over", new GameOver());
         }
         journey.IsWon = Self.History[^1].ClearType == Define.ChapterClearType.CHAPTER_CLEAR;
+        journey.Earned = new(Wealth.Gold - before.Gold, Wealth.Experience - before.Experience, Wealth.Pass - before.Pass);
         return journey;
     }
+
+    /// <summary>What a run adds to; of the pass, the points of this day.</summary>
+    private Earnings Wealth => new(Self.Info.Gold, Self.Info.Exp, Self.Info.BattlePass?.DailyAddExp ?? 0);
 
     /// <summary>The first battle of a chapter, nothing played yet.</summary>
     public Battle Open(int chapter)
@@ -107,6 +125,7 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
         }, request));
         journey.Battles.Add(new([.. stage.Monsters.Values], (hp - state.Player.Hp) * 100 / state.Player.MaxHp, state.Player.Hp * 100 / state.Player.MaxHp, state.Turn));
         journey.Cards += state.CardsPlayed;
+        journey.BadgesLeft = run.IngameBadge;
         if (state.Phase == BattlePhase.Ended) journey.LostTo = string.Join('+', stage.Monsters.Values);
         if (Self.Run == null) return;
 
@@ -129,10 +148,10 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
         }
     }
 
-    /// <summary>Who is hurt sleeps, who is well practises.</summary>
+    /// <summary>Who is hurt sleeps, who is well practises: one better card is worth no more than a few HP.</summary>
     private void Rest(InGameInfo run)
     {
-        if (run.CurHP * 100 / run.MaxHP >= 70 && Strongest(run) is { } card) Try("ingame/shop-enchant-card", new ShopEnchantCard { instanceId = card.InstanceId });
+        if (run.CurHP * 100 / run.MaxHP >= 85 && Strongest(run) is { } card) Try("ingame/shop-enchant-card", new ShopEnchantCard { instanceId = card.InstanceId });
         else Try("ingame/shop-recovery", new ShopRecovery());
     }
 
@@ -140,9 +159,17 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
     {
         List<int> buttons = [0, 1, 2];
         _dice.Shuffle(buttons);
+        buttons = [.. buttons.OrderBy(button => !IsPaid(stage, button))];   // badges are there to be spent
         if (!buttons.Exists(button => Try("ingame/event-button-select", new EventButtonSelect { stageId = stage.Id, selectIndex = button }))) return;
         foreach (var (type, left) in run.EventParams.ToList())
             while (left[0].ValueKind == JsonValueKind.Number && left[0].GetInt32() > 0 && Pick(run, type, left)) { }
+    }
+
+    private static bool IsPaid(UserStage stage, int button)
+    {
+        var row = Table.Get<TableEventSetting>().GetData(stage.EventId);
+        return (button switch { 0 => row?.DialogSettingButton1, 1 => row?.DialogSettingButton2, _ => row?.DialogSettingButton3 }) is { Length: > 0 } cell
+            && DslUtil.ParseButtonEventSetting(cell)?.Actions.Any(action => action.Type == StageEventType.DecreaseBadge) == true;
     }
 
     private bool Pick(InGameInfo run, StageEventType type, List<JsonElement> left)
@@ -167,7 +194,11 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
 
     private static bool IsTrouble(Skill_UserInfo card) => Table.Get<TableSkill>().GetData(card.SkillId)?.IsHarmful == true;
 
-    /// <summary>The starting cards are the first to go, after whatever only harms.</summary>
-    private Skill_UserInfo? Weakest(InGameInfo run) => run.GetRemovableCards().OrderBy(card => !IsTrouble(card)).ThenBy(card => worth.Of(card.SkillId)).FirstOrDefault();
+    /// <summary>What only harms is the first to go, then the plain cards of which everybody has several.</summary>
+    private Skill_UserInfo? Weakest(InGameInfo run) =>
+        run.GetRemovableCards().OrderBy(card => !IsTrouble(card)).ThenBy(card => !IsPlain(card)).ThenBy(card => worth.Of(card.SkillId)).FirstOrDefault();
+
+    private static bool IsPlain(Skill_UserInfo card) => Table.Get<TableSkill>().GetData(card.SkillId)?.Type is 1 or 26;
+
     private Skill_UserInfo? Strongest(InGameInfo run) => run.UserDeckList.FindAll(CardWork.CanEnchant).MaxBy(card => worth.Of(card.SkillId));
 }

@@ -1,0 +1,52 @@
+using Vantor.Model;
+
+namespace Vantor.Bench.Road;
+
+/// <summary>What an hour on each road pays: to those who walk it, and to those who turn back after the first battle.</summary>
+public sealed class Wages
+{
+    /// <summary>From the end of a run over its result and the hall into the next one, for somebody in a hurry: minutes.</summary>
+    private const double WayBack = .3;
+
+    private static readonly Func<Earnings, double>[] Kinds = [pay => pay.Gold, pay => pay.Experience, pay => pay.Pass];
+
+    private readonly List<(Manner Manner, Journey Whole, Journey GivenUp)> _runs = [];
+
+    public void Add(Manner manner, Journey whole, Journey givenUp)
+    {
+        lock (_runs) _runs.Add((manner, whole, givenUp));
+    }
+
+    public IEnumerable<Figure> Compare()
+    {
+        Console.WriteLine("\nWhat an hour pays in gold, experience and points of the pass, to whom gives up after the first battle in brackets; and the badges that are left\nplayer   chapter  won in %  minutes  gold          experience    pass          badges");
+        var (givingUp, nearer) = (0.0, 0.0);
+        foreach (var manner in Manner.All.Where(manner => _runs.Exists(run => run.Manner == manner)))
+        {
+            var paid = new Dictionary<int, double[]>();
+            foreach (var road in _runs.Where(run => run.Manner == manner).GroupBy(run => run.Whole.Chapter))
+            {
+                var whole = paid[road.Key] = AnHour(road.Select(run => run.Whole));
+                var little = AnHour(road.Select(run => run.GivenUp));
+                givingUp = Math.Max(givingUp, whole.Zip(little, (all, some) => some / Math.Max(1, all)).Max());
+                // Beginners win too little on the far roads to live on them.
+                if (manner != Manner.Beginner && Before(road.Key).Find(paid.ContainsKey) is > 0 and var last) nearer = Math.Max(nearer, whole.Zip(paid[last], (here, there) => there / here).Max());
+                Console.WriteLine($"{manner.Name,-8} {road.Key,7}  {100.0 * road.Count(run => run.Whole.IsWon) / road.Count(),8:0}  {road.Average(run => run.Whole.Minutes),7:0.0}  "
+                    + $"{string.Join("  ", whole.Zip(little, (all, some) => $"{all,4:0} {$"({some:0})",-7}"))}  {road.Average(run => run.Whole.BadgesLeft),6:0}");
+            }
+        }
+        yield return new("giving up at once pays, of whole runs, at most", 100 * givingUp, "%", 100);
+        yield return new("a road pays, of the one that it leads to, at most", 100 * nearer, "%", 100);
+    }
+
+    /// <summary>The chapters that must be won before this one opens.</summary>
+    private static List<int> Before(int chapter) =>
+        DslUtil.ParseOpenCondition(Table.Get<TableChapterCommon>().GetData(chapter)!.Open_Condition) is { } condition ? DslUtil.ParseChapterIdList(condition.NeedClearChapters) : [];
+
+    private static double[] AnHour(IEnumerable<Journey> runs)
+    {
+        var all = runs.ToList();
+        var hours = all.Sum(run => run.Minutes + WayBack) / 60;
+        return [.. Kinds.Select(of => all.Sum(run => of(run.Earned)) / hours)];
+    }
+}
