@@ -54,6 +54,13 @@ public sealed class LimitTests(RuleServer server) : IClassFixture<RuleServer>
             (run.RestAreaRemoveCookCount, run.IngameBadge) = (3, 1000);
             return new(3, () => player.Try("ingame/remove-cook", new RemoveCook { selectItemIndex = player.Self.Run!.UserInstanceBuffList[0].index }));
         }),
+        ["the food truck cooks again"] = new(ResultCode.InvalidIngameInfo, player =>
+        {
+            var run = player.Enter(StageType.Cook);
+            (run.FoodRetryCount, run.IngameBadge) = (3, 1000);
+            player.Ask<LocalResponse.GachaCook>("ingame/gacha-cook", new GachaCook());
+            return new(3, () => player.Try("ingame/gacha-cook", new GachaCook { isRetry = true }));
+        }),
         ["the badges of a victory are taken"] = new(ResultCode.AlreadyReward, player =>
         {
             Win(player);

@@ -493,6 +493,21 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
             Assert.Equal((1L, 50), (player.Self.History[0].GameId, player.Self.History.Count));
         },
+        ["only the strong leave room in the deck, and never for a piece's card"] = player =>
+        {
+            Assert.Equal([false, true], new[] { StageType.EnemyNormal, StageType.EnemyElite }.Select(kind =>
+            {
+                player.Enter(kind);
+                player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
+                player.Ask<LocalResponse.ClearStageIngame>("cheat/clear-stage", new CheatClearStage());
+                var isOffered = player.Self.Run!.RewRemoveCard;
+                if (kind == StageType.EnemyNormal) player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
+                return isOffered;
+            }));
+            var card = player.Self.Run!.UserDeckList[0];
+            card.SkillId = Table.Get<TableSkill>().GetRows().Find(row => row.EquipmentID == "lamp_pole")!.Id;
+            Assert.Equal(ResultCode.InvalidUserSkillCard, player.Try("ingame/reward-remove-card", new RewardRemoveCard { selectSkillCardInstanceID = card.InstanceId }));
+        },
         ["a past run shows the gems that were worn"] = player =>
         {
             var pieces = new[] { "lamp_pole", "lamp_pole" }.Select(id => player.Get(ITEM_TYPE_EQUIPMENT, id).EquipmentList![0].Seq).ToArray();

@@ -69,4 +69,47 @@ public sealed class ShownTests : IDisposable
         static IEnumerable<(string, bool)> Needs(int level, int gold) =>
             OpenNeed.Of(new() { UserLevel = level, NeedItems = $"타입:골드,아이디:0,수량:{gold}" }).Select(need => (need.Kind, need.IsMet));
     }
+
+    [Fact]
+    public void An_event_calls_until_it_is_seen_and_while_a_turn_can_be_paid()
+    {
+        Assert.Empty(LiveEvents.Running);
+        _player.Exp = 10_000;
+        var wheel = LiveEvents.Running.Find(row => row.Event_Type == GameEventType.Roulette)!;
+        Assert.Equal((true, false), (LiveEvents.HasNews(wheel), LiveEvents.HasGift(wheel)));
+        LiveEvents.MarkSeen(wheel);
+        Assert.False(LiveEvents.HasNews(wheel));
+        _player.UserItemList.Add(new() { Seq = 1, ItemType = Define.ITEM_TYPE.ITEM_TYPE_TOKEN, ItemId = "wheel_ticket", Count = 1 });
+        Assert.Equal((true, true), (LiveEvents.HasNews(wheel), LiveEvents.HasGift(wheel)));
+
+        bool IsShown() => LiveEvents.Running.Exists(row => row.Event_Type == GameEventType.Email);
+        Assert.True(IsShown());
+        ClientGlobalData.Instance.GameEventInfos.Add(new() { GameEventId = LiveEvents.Running.Find(row => row.Event_Type == GameEventType.Email)!.Id, ValueString2 = "confirmed" });
+        Assert.False(IsShown());
+    }
+
+    [Theory]   // this season's league and the best one ever; 1 is the highest
+    [InlineData(5, 0, 5)]
+    [InlineData(5, 3, 3)]
+    [InlineData(2, 3, 2)]
+    [InlineData(0, 3, 3)]
+    public void The_best_league_is_the_highest_one(int now, int best, int shown)
+    {
+        MultiPlayManager.Instance.TakeRanking(new() { SeasonInfo = new() { Tier = now, Group = 1 }, BestTier = best });
+        Assert.Equal(shown, MultiPlayManager.Instance.GetMaxTier());
+    }
+
+    [Fact]
+    public void The_way_up_opens_with_its_points_and_asks_for_missions_once()
+    {
+        var league = Table.Get<TableRankLeagueSetting>().GetData(5)!;
+        var race = MultiPlayManager.Instance;
+        Assert.Equal([false, true], new[] { league.Promote_LP - 1, league.Promote_LP }.Select(points =>
+        {
+            race.TakeRanking(new() { SeasonInfo = new() { Tier = 5, Group = 1, LP = points } });
+            return race.CheckPromoteRankMission();
+        }));
+        race.TakeMissions([new() { Case = Table.Get<TableRankPromoteMission>().GetRows()[0].Id }]);
+        Assert.Equal((false, false), (race.CheckPromoteRankMission(), race.IsPossiblePromoteTier()));
+    }
 }
