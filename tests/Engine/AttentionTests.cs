@@ -58,6 +58,22 @@ public sealed class AttentionTests
         Assert.Equal("answered", Heard());
     }
 
+    [Theory, InlineData(false, ""), InlineData(true, "more more more")]
+    public void Who_never_pauses_steps_on_and_answers_in_the_end(bool steps, string soon)
+    {
+        SceneObject? page = null;
+        View("Room", ("Open", 0, () => page = View("Page", ("More", 0, () => _heard.Add("more")), ("Back", 200, () => { }))));
+        Wait(1);
+        Click(1, 0);
+        page!.Find("More")!.Get<Button>()!.Steps = steps;
+        Wait(.2);
+        Click(4, .3);
+        Assert.Equal(soon, Heard());
+        Wait(.25);
+        Click(4, .3);
+        Assert.Contains("more", Heard());
+    }
+
     [Fact]
     public void What_opens_by_itself_takes_no_click_before_one_can_have_seen_it()
     {

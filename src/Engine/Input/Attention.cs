@@ -19,6 +19,8 @@ internal sealed class Attention(World world)
 {
     /// <summary>The least time to see something and to hold a finger back. The second half of the slowest double click comes within it, too.</summary>
     internal const double Glance = .45;
+    /// <summary>Who clicks on without a pause has not read what came up under his clicks; in the end he means it.</summary>
+    private const double Reading = 1.5;
     /// <summary>Between the clicks of a hand that means each of them; those of a nervous one come faster.</summary>
     private const double Calm = .2;
     private const float Reach = 20;
@@ -39,10 +41,10 @@ internal sealed class Attention(World world)
 
     private Verdict Judge(Vector2 point, Aim aim)
     {
-        double now = world.Clock.RealTime;
-        bool isRow = IsRow(point), isNew = now - aim.CameUp < Glance || isRow && aim.CameUp > _began;
+        double now = world.Clock.RealTime, age = now - aim.CameUp;
+        bool isRow = IsRow(point), isNew = age < (isRow && aim.CameUp > _began && !aim.Steps ? Reading : Glance);
         if (!isRow) return isNew ? Verdict.Unseen : Verdict.Counts;
-        // From the third click on somebody clicks on and on. A question that came up meanwhile he hasn't read all the same.
+        // From the third click on, somebody clicks on and on.
         bool isCalm = _count > 1 && now - _pressed > Calm;
         if (aim.GoesOn && (isCalm || _last.GoesOn && (isNew || aim.View == _last.View))) return Verdict.Counts;
         if (isNew) return Verdict.Unseen;
