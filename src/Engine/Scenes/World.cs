@@ -163,6 +163,12 @@ public sealed class World : IDisposable
     /// <summary>Begins to read the pixels of a picture that will be drawn soon. Any thread may call it for a sprite that it just made.</summary>
     public void Expect(Sprite sprite) => sprite.Pixels.Expect(_painter);
 
+    internal void Expect(SceneObject view)
+    {
+        foreach (var part in view.Parts) (part as Graphic)?.Expect(_painter);
+        foreach (var child in view.Below) if (child.ActiveSelf) Expect(child);
+    }
+
     /// <summary>What the pictures of this world take in memory.</summary>
     public long PixelBytes => _painter.Shelf.Bytes;
 

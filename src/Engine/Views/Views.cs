@@ -113,6 +113,8 @@ public sealed class Views
         {
             var view = new ViewBuilder(_world, _styles, _classes, Options).Build(root, key[(key.LastIndexOf('/') + 1)..]);
             if (Options.Samples && _depth == 1) ViewBuilder.RemoveScreens(view);
+            // Who reads a page is about to show it: its pictures come from disk while it is set up.
+            if (!Options.Strict && _depth == 1) _world.Expect(view);
             return view;
         }
         finally { _depth--; }
