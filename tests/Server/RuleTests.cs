@@ -31,6 +31,13 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
                 new Ledger(player.Self).Take(type, id, 5);
             }
         },
+        ["whatever grows can be given"] = player =>
+        {
+            var season = Seasons.Of(player.Self);
+            (season.Exp, season.LP, player.Info.Exp, var pass) = (0, 0, 0, BattlePassRules.Current(player.Self)!);
+            new Ledger(player.Self).Give(new[] { ITEM_TYPE_USER_EXP, ITEM_TYPE_SEASON_EXP, ITEM_TYPE_LP, ITEM_TYPE_BATTLE_PASS_EXP }.Select((type, i) => new ItemForm { itemType = type, itemId = "0", itemValue = i + 1 }));
+            Assert.Equal((1, 2, 3, 4), (player.Info.Exp, season.Exp, season.LP, pass.Exp));
+        },
         ["nothing can be taken from who has nothing"] = player => new Ledger(player.Self).Take(ITEM_TYPE_TOKEN, "polish", 0),
         ["who used the last of something up has no empty place for it"] = player =>
         {
@@ -330,6 +337,7 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
         ["a league is left when all its missions are done"] = player =>
         {
             (Seasons.Of(player.Self).Tier, player.Self.Season!.Group, player.Self.Season.LP) = (5, 1, 200);
+            Assert.False(player.Self.Season.CanMoveUp([]));   // they were not drawn yet
             player.Ask<LocalResponse.MultiplayRanking>("Multi/multiplay-ranking", new MultiplayRanking { InitRankMission = true });
             Assert.Equal([.. Enumerable.Repeat(false, player.Self.RankMissions.Count - 1), true], player.Self.RankMissions.Select(mission =>
             {
@@ -380,6 +388,12 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
         },
 
         // ---- a run ----
+        ["a day's gifts begin with their first purchase"] = player =>
+        {
+            var product = Table.Get<TablePurchaseEventClearReward>().GetRows()[0].Id;
+            Assert.Equal([true, false, false], new[] { product, product, "another" }.Select(bought => LiveEvents.Bought(player.Self, bought)));
+            Assert.Single(player.Self.Events);
+        },
         ["who gives up before the first victory has earned nothing"] = player =>
         {
             player.Enter(StageType.Shelter);
