@@ -14,7 +14,7 @@ public sealed class RowClass
     internal static readonly TakesAttribute FromZero = new(0);
 
     /// <param name="Default">what the row has without this cell</param>
-    private sealed record Member(Type Type, bool IsKeyword, TakesAttribute? Numbers, HoldsAttribute[] Holds, object? Default);
+    private sealed record Member(Type Type, bool IsKeyword, TakesAttribute? Numbers, HoldsAttribute[] Holds, AmongRowsAttribute[] Among, object? Default);
 
     /// <summary>The class of the rows, such as <see cref="SkillData"/>.</summary>
     public Type Type { get; }
@@ -34,7 +34,7 @@ public sealed class RowClass
             .Concat(type.GetFields(BindingFlags.Public | BindingFlags.Instance).Select(f => (Info: (MemberInfo)f, Type: f.FieldType, Value: f.GetValue(empty))))
             .ToDictionary(
                 m => m.Info.GetCustomAttribute<JsonPropertyNameAttribute>()?.Name ?? m.Info.Name,
-                m => new Member(Nullable.GetUnderlyingType(m.Type) ?? m.Type, m.Info.GetCustomAttribute<KeywordAttribute>() is not null, m.Info.GetCustomAttribute<TakesAttribute>(), [.. m.Info.GetCustomAttributes<HoldsAttribute>()], m.Value));
+                m => new Member(Nullable.GetUnderlyingType(m.Type) ?? m.Type, m.Info.GetCustomAttribute<KeywordAttribute>() is not null, m.Info.GetCustomAttribute<TakesAttribute>(), [.. m.Info.GetCustomAttributes<HoldsAttribute>()], [.. m.Info.GetCustomAttributes<AmongRowsAttribute>()], m.Value));
     }
 
     /// <summary>None for a sheet that no table of the game reads.</summary>
@@ -55,6 +55,9 @@ public sealed class RowClass
 
     /// <summary>The columns that say this of themselves.</summary>
     public IEnumerable<(string Column, T Holds)> Holding<T>() where T : HoldsAttribute => _members.SelectMany(m => m.Value.Holds.OfType<T>().Select(holds => (m.Key, holds)));
+
+    /// <summary>The columns that say how their cells stand to each other.</summary>
+    public IEnumerable<(string Column, T Among)> Among<T>() where T : AmongRowsAttribute => _members.SelectMany(m => m.Value.Among.OfType<T>().Select(among => (m.Key, among)));
 
     /// <summary>What a row without this cell lacks; none when it can do without.</summary>
     /// <param name="isUsual">other rows have it</param>

@@ -31,7 +31,12 @@ public sealed class ViewKind : IContentKind
             Directory.CreateDirectory(target);
             foreach (var view in views.Where(v => IsSound(shop, v)))
             {
-                foreach (var key in XDocument.Load(view, LoadOptions.SetLineInfo).Descendants().Attributes("key").Where(k => !k.Value.Contains("{n}") && !keys.Contains(k.Value)))
+                var xml = XDocument.Load(view, LoadOptions.SetLineInfo);
+                // Of two elements for one field of a class the first would be lost; those that take many say so by "[]".
+                foreach (var twin in xml.Descendants().Attributes("field").SelectMany(f => f.Value.Split(',', StringSplitOptions.TrimEntries).Where(name => !name.Contains('[') && !name.Contains('.')).Select(name => (Name: name, Field: f)))
+                    .GroupBy(f => (f.Name, f.Field.Parent!.Ancestors().FirstOrDefault(a => a.Attribute("class") is not null))).SelectMany(same => same.Skip(1)))
+                    shop.Report(view, ((IXmlLineInfo)twin.Field).LineNumber, ((IXmlLineInfo)twin.Field).LinePosition, $"{twin.Name} has an element already");
+                foreach (var key in xml.Descendants().Attributes("key").Where(k => !k.Value.Contains("{n}") && !keys.Contains(k.Value)))
                     shop.Report(view, ((IXmlLineInfo)key).LineNumber, ((IXmlLineInfo)key).LinePosition, $"there is no text \"{key.Value}\"");
                 var copy = Path.Combine(target, Path.GetRelativePath(Path.Combine(shop.Source, "views"), view));
                 Directory.CreateDirectory(Path.GetDirectoryName(copy)!);

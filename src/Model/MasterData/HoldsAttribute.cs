@@ -30,6 +30,9 @@ public sealed class NamesAttribute(Type row, string column = "Id") : HoldsAttrib
 {
     public Type Row => row;
     public string Column => column;
+
+    /// <summary>A keyword that the named row has to have: an ad pays for one kind of thing.</summary>
+    public string Kind { get; set; } = "";
 }
 
 /// <summary>The end of a sheet's name.</summary>

@@ -13,6 +13,9 @@ public static partial class ReachRules
         // Whoever is met may call, carry or turn into others.
         Follow(met, content.Rows<MonsterData>(), row => NamedIn(row["Prepare"], row["Behavior"], row["Special"]));
         Report<MonsterData>(content, met, "stands in no encounter");
+
+        foreach (var cell in content.Rows<MonsterData>().Select(m => m.Cell("Prepare")).OfType<SourceCell>())
+            if (content.Rows<MonsterData>().First(m => m.Cell("Prepare") == cell)["Id"] is var self && NamedIn(cell.Text).Contains(self)) content.Report(cell, $"{self} would be followed by itself, again and again");
     }
 
     public static void Stories(Content content) => Report<EventCommonSettingsData>(content, NamedOnRoads(content), "is told in no place of encounters.yaml");

@@ -37,6 +37,8 @@ public static class ReferenceRules
         foreach (var (_, _, cell, names) in content.Cells<NamesAttribute>())
             foreach (var id in cell.Text.Split(';', ',').Where(id => id != "-99" && !content.Ids(names.Row, names.Column).Contains(id)))
                 content.Report(cell, $"{names.Row.Name} has no row \"{id}\"{Spelling.Suggest(id, content.Ids(names.Row, names.Column))}");
+        foreach (var (_, _, cell, names) in content.Cells<NamesAttribute>().Where(c => c.Holds.Kind.Length > 0))
+            if (content.Rows(names.Row).FirstOrDefault(r => r[names.Column] == cell.Text) is { } row && row.Cells.All(c => c.Text != names.Kind)) content.Report(cell, $"{cell.Text} is for something else than {names.Kind}");
         foreach (var (_, _, cell, names) in content.Cells<NamesSheetAttribute>())
             if (content.Tables.All(t => t.Name != names.Start + cell.Text)) content.Report(cell, $"there is no sheet {names.Start}{cell.Text}");
         foreach (var (_, _, cell, names) in content.Cells<NamesFileAttribute>())
@@ -197,12 +199,15 @@ public static class ReferenceRules
 
         // Of several bosses the chapter's page shows one.
         string? group = null;
-        var bosses = new HashSet<(string?, string)>();
+        var bosses = new Dictionary<(string?, string), SourceCell>();
         foreach (var (path, value) in content.Files("tables", "encounters.yaml").SelectMany(f => FreeYaml.Values(content.Shop, f)))
             if (path == "group") group = value.Text;
-            else if (path == "boss" && bosses.Add((group, value.Text)) && content.Rows<MonsterData>().FirstOrDefault(m => m["Id"] == value.Text) is { } row && row["Type"] != "보스") content.Report(value, $"{value.Text} is no boss");
-        foreach (var chapter in content.Rows<ChapterCommonInfoData>())
-            if (chapter.Cell("Boss") is { Text.Length: > 0 } boss && bosses.Count > 0 && !bosses.Contains((chapter["ChapterGroup"], boss.Text))) content.Report(boss, $"somebody else waits at the end of group {chapter["ChapterGroup"]}");
+            else if (path == "boss" && bosses.TryAdd((group, value.Text), value) && content.Rows<MonsterData>().FirstOrDefault(m => m["Id"] == value.Text) is { } row && row["Type"] != "보스") content.Report(value, $"{value.Text} is no boss");
+        foreach (var chapters in content.Rows<ChapterCommonInfoData>().Where(c => c["Boss"].Length > 0 && bosses.Count > 0).GroupBy(c => c["ChapterGroup"]))
+            foreach (var boss in chapters.Select(c => c.Cell("Boss")!).Where(b => !bosses.ContainsKey((chapters.Key, b.Text))))
+                // Where all nights of a place announce the same, the road is wrong.
+                if (chapters.Count() > 1 && chapters.All(c => c["Boss"] == boss.Text) && bosses.FirstOrDefault(b => b.Key.Item1 == chapters.Key).Value is { } waits) content.Report(waits, $"{boss.Text} is announced at the end of group {chapters.Key}");
+                else content.Report(boss, $"somebody else waits at the end of group {chapters.Key}");
     }
 
     public static void NeededRows(Content content)

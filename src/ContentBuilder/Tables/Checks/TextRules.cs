@@ -111,14 +111,19 @@ public static partial class TextRules
 
         foreach (var mark in content.Rows<KeyValueData>().Where(row => row["Id"].StartsWith("PromoteMark_", StringComparison.Ordinal))) Check(mark.Cell("Value")!, "아레나_" + mark["Value"], 0);
 
-        foreach (var cell in content.Rows<EventCommonSettingsData>().SelectMany(e => Enumerable.Range(1, 3).Select(i => e.Cell($"DialogSettingButton{i}"))).OfType<SourceCell>())
+        var stories = content.Ids<EventCommonSettingsData>("EventTitle").Select(title => title + "_").ToList();
+        foreach (var (row, cell) in content.Rows<EventCommonSettingsData>().SelectMany(e => Enumerable.Range(1, 3).Select(i => (e, e.Cell($"DialogSettingButton{i}")!))).Where(choice => choice.Item2 is not null))
             if (CellRules.Try(content, cell, DslUtil.ReadButtonEventSetting) is { } button)
                 foreach (var (key, given) in new[]
                 {
                     (button.TitleStringkey, button.EventConditions.Count(c => c.Type == EventConditionType.CurrentHp)), (button.Stringkey, button.Actions.Count(a => a.Options.Length > 0)),
                     (button.ChangeDescStringKey, 0), (button.ChangeBtnTitleStringKey, 0), (button.ChangeBtnStringKey, 0),
                 })
-                    if (!string.IsNullOrEmpty(key)) Check(cell, key, given);
+                    if (!string.IsNullOrEmpty(key))
+                    {
+                        Check(cell, key, given);
+                        if (stories.Exists(title => key.StartsWith(title, StringComparison.Ordinal) && char.IsAsciiDigit(key[title.Length])) && !key.StartsWith($"{row["EventTitle"]}_{cell.Column[^1]}", StringComparison.Ordinal)) content.Report(cell, $"{key} belongs to another choice");
+                    }
 
         void Check(SourceCell cell, string key, int given)
         {

@@ -7,15 +7,6 @@ namespace Vantor.ContentBuilder.Tables.Checks;
 /// <summary>Numbers and times that can be read and yet make no sense.</summary>
 public static partial class ValueRules
 {
-    /// <summary>Columns that rise from row to row of a sheet.</summary>
-    private static readonly (Type Type, string Column)[] Rising =
-    [
-        (typeof(UserLevelData), nameof(UserLevelData.Exp)),
-        (typeof(MultiplaySeasonLevelData), nameof(MultiplaySeasonLevelData.Exp)),
-        (typeof(EquipmentReinforceLvSetData), nameof(EquipmentReinforceLvSetData.NeedExp)),
-        (typeof(CharacterLevelSettingData), nameof(CharacterLevelSettingData.Hp)),
-    ];
-
     /// <summary>Columns that count from row to row, and what each thing of its own begins anew with.</summary>
     private static readonly (Type Type, string Column, string Of)[] Counted =
     [
@@ -26,6 +17,14 @@ public static partial class ValueRules
         (typeof(TranscendenceLevelSettingData), nameof(TranscendenceLevelSettingData.TranscendenceLevel), ""),
         (typeof(CommonRiftInfo), nameof(CommonRiftInfo.Grade), ""),
         (typeof(RankLeagueSettingData), nameof(RankLeagueSettingData.Tier), ""),
+        (typeof(RankTierSettingData), nameof(RankTierSettingData.Rank), ""),
+        (typeof(BattlePassBoostSettingData), nameof(BattlePassBoostSettingData.day), ""),
+        (typeof(MedicalKitSettingData), nameof(MedicalKitSettingData.Id), ""),
+        (typeof(SpecialAdRewardData), nameof(SpecialAdRewardData.Id), ""),
+        (typeof(SelectBoxProbData), nameof(SelectBoxProbData.SelectID), nameof(SelectBoxProbData.ID)),
+        (typeof(RewardProbData), nameof(RewardProbData.Id), ""),
+        (typeof(CardProbData), nameof(CardProbData.Id), ""),
+        (typeof(EquipmentDisassembleProbData), nameof(EquipmentDisassembleProbData.Id), ""),
         (typeof(MissionStepData), nameof(MissionStepData.Step), nameof(MissionStepData.Id)),
         (typeof(BattlePassRewardData), nameof(BattlePassRewardData.Level), nameof(BattlePassRewardData.PassGroupId)),
     ];
@@ -39,11 +38,6 @@ public static partial class ValueRules
         }
 
         foreach (var delivery in content.Rows<ShopData>().Where(p => p["DailyReward"] is not ("" or "-1") && Number(p["Day"]) < 1)) content.Report(delivery.Cell("Day") ?? delivery.Cell("DailyReward")!, "it brings something each day, and runs for none");
-
-        foreach (var (type, column) in Rising)
-            foreach (var sheet in content.Tables.Where(s => s.Class?.Type == type))
-                foreach (var (before, row) in sheet.Rows.Zip(sheet.Rows.Skip(1)))
-                    if (Number(row[column]) <= Number(before[column])) content.Report(row.Cell(column) ?? row.Cells.First(), $"{row[column]} follows {before[column]}: it has to rise from row to row");
 
         foreach (var (type, column, of) in Counted)
             foreach (var rows in content.Tables.Where(s => s.Class?.Type == type).SelectMany(s => s.Rows.GroupBy(r => (s.Name, r[of]))))

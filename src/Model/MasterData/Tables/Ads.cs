@@ -74,7 +74,7 @@ public sealed class SpotAdData
     [Takes(1)] public string Value { get; set; } = "";
     /// <summary>The sheet of its rewards; see <see cref="TableSpotAdReward"/>.</summary>
     [NamesSheet("SpotAd_Reward_Prob_")] public string Prob { get; set; } = "";
-    [Names(typeof(AdData))] public string AdId { get; set; } = "";
+    [Names(typeof(AdData), Kind = "스팟광고")] public string AdId { get; set; } = "";
 }
 
 public enum SpotAdType
@@ -119,7 +119,7 @@ public sealed class IngameAdSettingData
     public int MultiCount { get; set; }
     /// <summary>The price without a video; "-1" for none.</summary>
     [Price(OrNone = true)] public string NeedItem { get; set; } = "";
-    [Names(typeof(AdData))] public string AdId { get; set; } = "";
+    [Names(typeof(AdData)), Own] public string AdId { get; set; } = "";
     [Takes(1)] public int Value { get; set; }
 }
 
@@ -133,7 +133,7 @@ public sealed class StaminaData
     [Names(typeof(CommonItemData), nameof(CommonItemData.Resource))] public string Resource { get; set; } = "";
     [Price(OrNone = true)] public string Currency { get; set; } = "";
     [Items] public string Reward { get; set; } = "";
-    [Names(typeof(AdData), OrNone = true)] public string AdId { get; set; } = "";
+    [Names(typeof(AdData), Kind = "아이템", OrNone = true)] public string AdId { get; set; } = "";
 }
 
 [Table("Stamina.json")]

@@ -1,0 +1,87 @@
+using System.Globalization;
+using Vantor.Model;
+
+namespace Vantor.ContentBuilder.Tables.Checks;
+
+/// <summary>Cells that can be read, name what exists, and yet don't fit to the rows around them.</summary>
+public static class RowRules
+{
+    /// <summary>A digit too many makes ten times as much: no ladder rises so far in one step.</summary>
+    private const double Leap = 10;
+
+    public static void Own(Content content)
+    {
+        foreach (var (rows, column, own) in Groups<OwnAttribute>(content))
+            foreach (var same in rows.Where(r => r[column] is not ("" or "-1")).GroupBy(r => r[column]).Select(Written).Where(same => same.Count > 1))
+            {
+                string Thing(SourceRow row) => own.Of.Length > 0 ? row[own.Of] : $"{row.File} {row.Line}";
+                foreach (var row in Odd(same, Thing)) content.Report(row.Cell(column)!, $"\"{row[column]}\" is that of {Name(same.Find(r => Thing(r) != Thing(row))!)}, too: each has its own");
+            }
+    }
+
+    public static void Shared(Content content)
+    {
+        foreach (var (rows, column, among) in Groups<SharedAttribute>(content))
+            foreach (var row in Odd(Written(rows), r => r[column]))
+                content.Report(row.Cell(column) ?? row.Cell(among.Among) ?? row.Cells.First(), $"\"{row[column]}\" at {Name(row)}, where others {(among.Among == AmongRowsAttribute.Sheet ? "of the sheet" : $"with the {among.Among} {row[among.Among]}")} have \"{rows.First(r => r[column] != row[column])[column]}\"");
+    }
+
+    public static void Ladders(Content content)
+    {
+        foreach (var (all, column, ladder) in Groups<LadderAttribute>(content))
+        {
+            var rows = all.Where(r => Amount(r[column]) is not null).ToList();
+            var steps = rows.ConvertAll(r => Amount(r[column])!.Value);
+            int way = steps.Zip(steps.Skip(1), (a, b) => Math.Sign(b - a)).Sum() < 0 ? -1 : 1;
+            bool Fits(double a, double b) => (ladder.MayRest ? (b - a) * way >= 0 : (b - a) * way > 0) && (Math.Min(a, b) <= 0 || Math.Max(a, b) < Leap * Math.Min(a, b));
+            bool FitsWithout(int i) => i == 0 || i == steps.Count - 1 || Fits(steps[i - 1], steps[i + 1]);
+            // Of two that don't fit to each other the wrong one is that without which the others do.
+            for (int i = 1; i < steps.Count; i++)
+                if (!Fits(steps[i - 1], steps[i]))
+                {
+                    int wrong = FitsWithout(i) && !(FitsWithout(i - 1) && Distance(i - 1) > Distance(i)) ? i : i - 1;
+                    content.Report(rows[wrong].Cell(column)!, $"{steps[wrong]} stands between {(wrong > 0 ? steps[wrong - 1] : "nothing")} and {(wrong < steps.Count - 1 ? steps[wrong + 1] : "nothing")}: from row to row it {(way > 0 ? "rises" : "falls")}, and never by leaps");
+                }
+
+            // How far a step lies from where its neighbours lead.
+            double Distance(int i) => steps.Count < 3 ? 0 : Math.Abs(steps[i] - (i == 0 ? 2 * steps[1] - steps[2] : i == steps.Count - 1 ? 2 * steps[i - 1] - steps[i - 2] : (steps[i - 1] + steps[i + 1]) / 2));
+        }
+    }
+
+    public static void Named(Content content)
+    {
+        var named = content.Cells<NamesAttribute>().GroupBy(c => (c.Holds.Row, c.Holds.Column), c => c.Cell.Text).ToDictionary(g => g.Key, g => g.SelectMany(text => text.Split(';', ',')).ToHashSet());
+        foreach (var type in content.Tables.Select(s => s.Class).OfType<RowClass>().DistinctBy(c => c.Type))
+            foreach (var (column, _) in type.Among<NamedAttribute>())
+                foreach (var row in content.Rows(type.Type).Where(r => r[column].Length > 0 && !named.GetValueOrDefault((type.Type, column), []).Contains(r[column])))
+                    content.Report(row.Cell(column)!, $"nobody names \"{row[column]}\": it is there for others");
+
+        var sheets = content.Cells<NamesSheetAttribute>().Select(c => c.Holds.Start + c.Cell.Text).ToHashSet();
+        var starts = content.Tables.SelectMany(s => s.Class?.Holding<NamesSheetAttribute>() ?? []).Select(c => c.Holds.Start).ToHashSet();
+        foreach (var sheet in content.Tables.Where(s => starts.Any(start => s.Name.StartsWith(start, StringComparison.Ordinal)) && !sheets.Contains(s.Name)))
+            content.Report(sheet.Rows[0], $"nobody names the sheet {sheet.Name}");
+    }
+
+    /// <summary>Who says something else than most; all, where as many say the one as the other.</summary>
+    internal static IEnumerable<T> Odd<T>(IReadOnlyCollection<T> all, Func<T, string> says)
+    {
+        var sides = all.GroupBy(says).OrderByDescending(side => side.Count()).ToList();
+        return sides.Count < 2 ? [] : sides.Skip(sides[0].Count() > sides[1].Count() ? 1 : 0).SelectMany(side => side);
+    }
+
+    private static IEnumerable<(List<SourceRow> Rows, string Column, T Among)> Groups<T>(Content content) where T : AmongRowsAttribute =>
+        from sheets in content.Tables.Where(s => s.Class is not null).GroupBy(s => s.Class!.Type)
+        from column in sheets.First().Class!.Among<T>()
+        from rows in sheets.SelectMany(s => s.Rows.Select(row => (Sheet: s.Name, Row: row))).GroupBy(r => (Sheet: column.Among.Among == AmongRowsAttribute.Sheet || column.Among is LadderAttribute ? r.Sheet : "", r.Row[column.Among.Among]), r => r.Row)
+        select (rows.ToList(), column.Column, column.Among);
+
+    /// <summary>Each row once: one that stands for every month is many.</summary>
+    private static List<SourceRow> Written(IEnumerable<SourceRow> rows) => [.. rows.DistinctBy(r => (r.File, r.Line))];
+
+    private static string Name(SourceRow row) => row["Id"].Length > 0 ? row["Id"] : $"line {row.Line}";
+
+    private static double? Amount(string text) =>
+        double.TryParse(text, CultureInfo.InvariantCulture, out var number) ? text == "-1" ? null : number
+        : text.Contains("최대") ? DslUtil.ParseViewForm(text).FirstOrDefault()?.itemMax
+        : DslUtil.FirstItem(text)?.itemValue;
+}

@@ -1,0 +1,150 @@
+using System.Text.RegularExpressions;
+using Vantor.Model;
+
+namespace Vantor.ContentBuilder.Tables.Checks;
+
+/// <summary>What two places tell about one thing is the same.</summary>
+public static partial class TwinRules
+{
+    /// <summary>What opens with a level, the room of the lobby where it is, and the screen to which the message of that level leads.</summary>
+    private static readonly (Define.ContentsUnlockType Content, Define.LobbyState? Room, string Move)[] Openings =
+    [
+        (Define.ContentsUnlockType.Inventory, Define.LobbyState.Inventory, "인벤토리"),
+        (Define.ContentsUnlockType.Character, Define.LobbyState.Character, "캐릭터씬"),
+        (Define.ContentsUnlockType.Shop, Define.LobbyState.Shop, ""),
+        (Define.ContentsUnlockType.Workshop_Enchant, Define.LobbyState.WorkShop, "작업실"),
+        (Define.ContentsUnlockType.Workshop_Recycle, null, "작업실"),
+        (Define.ContentsUnlockType.Workshop_Transcendence, null, "작업실"),
+        (Define.ContentsUnlockType.BattlePass, null, "배틀패스 팝업 출력"),
+        (Define.ContentsUnlockType.TimeReward, Define.LobbyState.DailyAd, ""),
+        (Define.ContentsUnlockType.Craft, Define.LobbyState.Craft, "제작소"),
+        (Define.ContentsUnlockType.MultiMode, Define.LobbyState.Ranking, "멀티모드_로비"),
+        (Define.ContentsUnlockType.EventMode, null, "이벤트모드_로비"),
+    ];
+
+    public static void Levels(Content content)
+    {
+        foreach (var (opens, room, move) in Openings)
+        {
+            var said = content.Rows<ContentsUnlockData>().Where(r => r["Id"] == $"{(int)opens}").Select(r => r.Cell("UnlockLevel"))
+                .Concat(content.Rows<LobbyInfoData>().Where(r => r["Id"] == $"{(int?)room}").Select(r => r.Cell("UnlockLevel"))).OfType<SourceCell>().ToList();
+            // Several things open in the workshop, each with a message of its own.
+            var messages = content.Rows<UserLevelData>().Where(r => move.Length > 0 && r["Move"] == move).Select(r => r.Cell("Level")).OfType<SourceCell>().ToList();
+            if (messages.Find(m => said.Exists(s => s.Text == m.Text)) is { } message) said.Add(message);
+            else if (messages.Count > 0) said.AddRange(messages.Count == 1 ? messages : [messages.MinBy(m => Math.Abs(DslUtil.Number(m.Text) - DslUtil.Number(said[0].Text)))!]);
+            foreach (var odd in RowRules.Odd(said, cell => cell.Text)) content.Report(odd, $"{opens} opens at level {odd.Text} here, and at {said.Find(s => s.Text != odd.Text)!.Text} elsewhere");
+        }
+    }
+
+    /// <summary>What a run offers for an ad is what that ad pays for.</summary>
+    public static void Ads(Content content)
+    {
+        var offers = content.Rows<IngameAdSettingData>().GroupBy(r => r["Id"]).ToDictionary(g => g.Key, g => g.First());
+        var kinds = content.Rows<AdData>().GroupBy(r => r["Id"]).ToDictionary(g => g.Key, g => g.First()["RewardType"]);
+        var named = new List<(string Offer, string Kind, SourceCell Cell)>();
+        foreach (var cell in content.Rows<ChapterCommonInfoData>().Select(c => c.Cell(nameof(ChapterCommonInfoData.RewardInfo))).OfType<SourceCell>())
+            if (CellRules.Try(content, cell, DslUtil.ReadStageRewardInfo) is { } info)
+                foreach (var (offer, kind) in new[] { (info.StartPointAd, AdRewardType.InGame_StartBadge), (info.VendingMachineAd, AdRewardType.InGame_VendingMachineCook), (info.RestAreaAd, AdRewardType.InGame_RestRecoveryHp), (info.EventSkipAd, AdRewardType.InGame_EventSkip), (info.RestartAd, AdRewardType.InGame_BattleRestart) })
+                    if (!string.IsNullOrEmpty(offer) && offers.ContainsKey(offer)) named.Add((offer, EnumUtil.GetDescription(kind)!, cell));
+        foreach (var uses in named.Distinct().GroupBy(n => n.Offer))
+        {
+            var ad = offers[uses.Key].Cell("AdId")!;
+            foreach (var (_, kind, cell) in RowRules.Odd<(string, string Kind, SourceCell)>([.. uses, (uses.Key, kinds.GetValueOrDefault(ad.Text, ""), ad)], use => use.Kind)) content.Report(cell, $"{uses.Key} is used for {kind} here, and for something else elsewhere");
+        }
+        foreach (var offer in offers.Values.Where(o => named.All(n => n.Offer != o["Id"]))) content.Report(offer, $"no chapter offers {offer["Id"]}");
+    }
+
+    /// <summary>Draws that are paid count towards the sure reward, each as one. More at once are a little cheaper, not nearly free.</summary>
+    public static void Draws(Content content)
+    {
+        foreach (var sheet in content.Tables.Where(t => t.Class?.Type == typeof(GachaShopData)))
+        {
+            var paid = sheet.Rows.Where(draw => draw["Currency"] != "-1").ToList();
+            foreach (var odd in RowRules.Odd(paid, draw => draw["CeilingId"])) content.Report(odd.Cell("CeilingId") ?? odd.Cell("Id")!, "the draws of one box lead to one sure reward");
+            foreach (var draw in sheet.Rows)
+                if (draw["CeilingPlusCount"] != (draw["CeilingId"] is "" or "-1" ? "0" : draw["Count"])) content.Report(draw.Cell("CeilingPlusCount") ?? draw.Cell("Id")!, $"{draw["Count"]} draws count as {draw["CeilingPlusCount"]} towards the sure reward");
+        }
+        var offers = content.Rows<GachaShopData>().Select(d => (Row: d, Of: d["RewardProb"], Count: (long)DslUtil.Number(d["Count"])))
+            .Concat(content.Rows<ShopData>().Where(p => DslUtil.ParseItemForm(p["Reward"]) is [_] && p["DailyReward"].Length == 0).Select(p => (Row: p, Of: DslUtil.FirstItem(p["Reward"]) is { } item ? $"{item.itemType} {item.itemId}" : "", Count: (long)(DslUtil.FirstItem(p["Reward"])?.itemValue ?? 0))))
+            .Where(o => o.Count > 0 && DslUtil.FirstItem(o.Row["Currency"]) is not null).Select(o => (o.Row, o.Of, o.Count, Price: DslUtil.FirstItem(o.Row["Currency"])!)).ToList();
+        foreach (var same in offers.GroupBy(o => (o.Of, o.Price.itemType)))
+        {
+            double[] each = [.. same.Select(o => o.Price.itemValue / (double)o.Count)];
+            foreach (var (i, offer) in same.Index())
+                if (each.Where((_, other) => other != i).Select(other => Math.Max(other, each[i]) / Math.Min(other, each[i])).DefaultIfEmpty(1).Min() > 2) content.Report(offer.Row.Cell("Currency")!, $"one costs {each[i]:0.##} here, and {each.First(e => e != each[i]):0.##} elsewhere");
+        }
+    }
+
+    /// <summary>The last row of a ladder is what its end needs, and no step that others promise is missing.</summary>
+    public static void Ends(Content content)
+    {
+        foreach (var piece in content.Rows<EquipmentData>())
+            for (int step = 1; step <= 5; step++)
+                if (piece.Cell($"Transcendence_{step}") is { Text: not ("" or "-1") } && content.Tables.Find(t => t.Name == $"TranscendenceLevelSetting_{piece["TranscendenceSettingNumber"]}") is { } ladder && ladder.Rows.All(r => r["TranscendenceLevel"] != $"{step}"))
+                    content.Report(ladder.Rows[^1], $"step {step} is missing, which equipment promises in Transcendence_{step}");
+
+        foreach (var pass in content.Rows<BattlePassRewardData>().GroupBy(r => r["PassGroupId"]))
+            foreach (var (i, level) in pass.Index())
+                if (level["Price"] == "0" != (i == pass.Count() - 1)) content.Report(level.Cell("Price") ?? level.Cells.First(), "the last row is the gift that repeats, which nobody buys: it alone has the price 0");
+
+        foreach (var ladder in content.Tables.Where(t => t.Class?.Type == typeof(CharacterLevelSettingData)))
+            foreach (var (i, level) in ladder.Rows.Index())
+                if (level["ClearPrice"] is "" or "-1" != (i == ladder.Rows.Count - 1)) content.Report(level.Cell("ClearPrice") ?? level.Cell("Level")!, "each level but the last has a price for the next one");
+
+        var top = content.Rows<RankLeagueSettingData>().Select(l => DslUtil.Number(l["Tier"])).DefaultIfEmpty().Min();
+        foreach (var league in content.Rows<RankLeagueSettingData>().Where(l => DslUtil.Number(l["Tier"]) > top))
+            if (content.Rows<RankPromoteMissionData>().Count(m => m["Tier"] == league["Tier"]) < DslUtil.Number(league["Promote_Mission_Count"])) content.Report(league.Cell("Promote_Mission_Count")!, $"league {league["Tier"]} has fewer missions in Rank_Promote_Mission: nobody could ever leave it");
+        foreach (var mission in content.Rows<RankPromoteMissionData>().Where(m => m["Id"] != $"promote_{m["Tier"]}_{m["Goal"]}")) content.Report(mission.Cell("Tier")!, $"{mission["Id"]} is no mission of league {mission["Tier"]} about {mission["Goal"]}");
+    }
+
+    /// <summary>What is sold can be used as long as it is sold.</summary>
+    public static void Sales(Content content)
+    {
+        foreach (var gifts in content.Rows<PurchaseEventRewardData>())
+            if (content.Rows<ShopData>().FirstOrDefault(p => p["Id"] == gifts["Id"]) is { } product && content.Rows<GameEventData>().FirstOrDefault(e => e["Id"] == gifts["Id"]) is { } live)
+            {
+                var until = product["End"] is "" or "-1" ? "2046-12-31" : product["End"];
+                if (string.CompareOrdinal(live["EndTime"], until) < 0) content.Report(live.Cell("EndTime")!, $"{gifts["Id"]} is sold until {until}, and its gifts end before");
+                if (content.Rows<ShopSettingData>().FirstOrDefault(tab => tab["Group"] == product["Group"]) is { } tab && DslUtil.ReadSaleCondition(tab["Condition"]) is { Condition: ShopCondition.UserLv } open && open.Value < DslUtil.Number(live["Level"]))
+                    content.Report(live.Cell("Level")!, $"{gifts["Id"]} is sold from level {open.Value} on");
+            }
+        foreach (var wheel in content.Rows<GameEventData>().Where(e => e["Event_Type"] == "룰렛" != e["Cost"] is not ("" or "-1"))) content.Report(wheel.Cell("Cost") ?? wheel.Cell("Id")!, "a wheel costs something, and nothing else does");
+        foreach (var recipe in content.Rows<CraftItemData>().Where(r => r["Count"] == "-1" != r["ResetType"] is "" or "없음")) content.Report(recipe.Cell("ResetType") ?? recipe.Cell("CraftId")!, "whoever counts starts anew each day or week; -1 and 없음 stand together");
+    }
+
+    /// <summary>An enhanced card is found and grows as its plain form does, and what can be found is offered.</summary>
+    public static void Cards(Content content)
+    {
+        var found = content.Rows<CharacterDeckListData>().GroupBy(r => r["CardId"]).ToDictionary(g => g.Key, g => g.First());
+        var offered = content.Ids<CardProbData>("CardId").Concat(content.Rows<CharacterData>().SelectMany(hero => hero["DeckList"].Split(','))).ToHashSet();
+        foreach (var card in content.Rows<SkillData>().Where(card => card["EnchantID"].Length > 0 && found.ContainsKey(card["Id"])))
+        {
+            if (!offered.Contains(card["Id"])) content.Report(found[card["Id"]].Cell("CardId")!, $"no CardProb offers {card["Id"]}");
+            if (!found.TryGetValue(card["EnchantID"], out var enhanced)) content.Report(found[card["Id"]].Cell("CardId")!, $"its enhanced form {card["EnchantID"]} is missing here");
+            else foreach (var column in new[] { "UnlockConditionType", "UnlockConditionTarget", "GradeChangeLevel", "Dictionary" })
+                if (found[card["Id"]][column] != enhanced[column]) content.Report(enhanced.Cell(column) ?? enhanced.Cell("CardId")!, $"{enhanced["CardId"]} has \"{enhanced[column]}\", and its plain form \"{found[card["Id"]][column]}\"");
+        }
+        foreach (var card in content.Rows<CardProbData>().Where(c => DslUtil.Number(c["Max_Prob"]) < DslUtil.Number(c["Default_Prob"]))) content.Report(card.Cell("Max_Prob")!, $"the most is {card["Max_Prob"]}, and it begins with {card["Default_Prob"]}");
+    }
+
+    /// <summary>A buff lasts as long as its words say.</summary>
+    public static void Buffs(Content content)
+    {
+        foreach (var buff in content.Rows<BuffData>())
+            if (buff.Cell("TurnType") is { } turn && content.Texts.GetValueOrDefault($"버프설명_{buff["Id"]}")?["EN"] is { } words)
+                // What happens again and again stays. What tells no number counts its turns.
+                if ((Again().IsMatch(words) || !Passing().IsMatch(words) && words.Contains('{')) != (turn.Text == "영구지속")) content.Report(turn, $"it says \"{words}\"");
+    }
+
+    /// <summary>Two texts that differ in all languages but one: there, the one was copied from the other.</summary>
+    public static void Copies(Content content)
+    {
+        foreach (var language in Texts.Languages)
+            foreach (var same in content.TextRows.Where(t => t[language].Length > 0).GroupBy(t => (t.File, t[language])).Where(g => g.Count() > 1))
+                foreach (var (one, other) in from one in same from other in same where one != other select (one, other))
+                    if (Texts.Languages.All(l => l == language || one[l] != other[l])) content.Report(one.Cell(language)!, $"{one["Id"]} says the same as {other["Id"]} in {language} alone");
+    }
+
+    [GeneratedRegex(@"\b(each|every|when|whenever)\b", RegexOptions.IgnoreCase)] private static partial Regex Again();
+    [GeneratedRegex(@"\b(next|this|the) turn\b|by 1\b|until", RegexOptions.IgnoreCase)] private static partial Regex Passing();
+}
