@@ -1,3 +1,4 @@
+using System.Buffers;
 using SkiaSharp;
 
 namespace Vantor.Engine;
@@ -102,16 +103,18 @@ internal sealed class PixelCopy
     public SKImage Read()
     {
         if (_file == null) return _image!;
+        // Borrowed: a page has eighty pictures, and the game would halt to collect what they were read into.
+        var bytes = ArrayPool<byte>.Shared.Rent(_place.Length);
         try
         {
             using var file = File.OpenHandle(_file);
-            var bytes = new byte[_place.Length];
-            int got = RandomAccess.Read(file, bytes, _place.At);
+            int got = RandomAccess.Read(file, bytes.AsSpan(0, _place.Length), _place.At);
             using var encoded = SKImage.FromEncodedData(bytes.AsSpan(0, got));
             if (encoded?.ToRasterImage(true) is { } image) return image;
             Log.Error($"a picture in '{Path.GetFileName(_file)}' is broken");
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"a picture in '{Path.GetFileName(_file)}': {e.Message}"); }
+        finally { ArrayPool<byte>.Shared.Return(bytes); }
         using var nothing = new SKBitmap(new SKImageInfo(1, 1, SKColorType.Rgba8888, SKAlphaType.Premul));
         nothing.Erase(SKColors.Transparent);
         return SKImage.FromBitmap(nothing);
