@@ -26,6 +26,9 @@ public sealed class LadderAttribute(string among = "") : AmongRowsAttribute(amon
 {
     /// <summary>Rows that follow each other may hold the same.</summary>
     public bool MayRest { get; set; }
+
+    /// <summary>A sheet may also be no ladder at all: only where one single row is out of line, it is wrong.</summary>
+    public bool Perhaps { get; set; }
 }
 
 /// <summary>Each row is there for others to name, in cells that say so by <see cref="NamesAttribute"/>. One that nobody names was forgotten somewhere.</summary>

@@ -1,7 +1,7 @@
 namespace Vantor.Model;
 
 /// <summary>Which numbers a column takes. One that says nothing takes those from 0 on. The content builder refuses the others.</summary>
-[AttributeUsage(AttributeTargets.Property)]
+[AttributeUsage(AttributeTargets.Property | AttributeTargets.Field)]
 public sealed class TakesAttribute(int from, int to = int.MaxValue) : Attribute
 {
     public int From => from;

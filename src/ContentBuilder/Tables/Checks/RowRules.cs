@@ -12,11 +12,18 @@ public static class RowRules
     public static void Own(Content content)
     {
         foreach (var (rows, column, own) in Groups<OwnAttribute>(content))
-            foreach (var same in rows.Where(r => r[column] is not ("" or "-1")).GroupBy(r => r[column]).Select(Written).Where(same => same.Count > 1))
-            {
-                string Thing(SourceRow row) => own.Of.Length > 0 ? row[own.Of] : $"{row.File} {row.Line}";
+        {
+            string Thing(SourceRow row) => own.Of.Length > 0 ? row[own.Of] : $"{row.File} {row.Line}";
+            var filled = Written(rows.Where(r => r[column] is not ("" or "-1")));
+            foreach (var same in filled.GroupBy(r => r[column]).Select(same => same.ToList()).Where(same => same.Count > 1))
                 foreach (var row in Odd(same, Thing)) content.Report(row.Cell(column)!, $"\"{row[column]}\" is that of {Name(same.Find(r => Thing(r) != Thing(row))!)}, too: each has its own");
-            }
+
+            // A name of one's own differs in every language.
+            var texts = filled.Select(r => content.Texts.GetValueOrDefault(r[column])).OfType<SourceRow>().DistinctBy(t => t["Id"]).ToList();
+            foreach (var language in Texts.Languages)
+                foreach (var same in texts.Where(t => t[language].Length > 0).GroupBy(t => t[language]).Where(same => same.Count() > 1))
+                    foreach (var text in same) content.Report(text.Cell(language)!, $"{string.Join(" and ", same.Select(t => t["Id"]))} say the same");
+        }
     }
 
     public static void Shared(Content content)
@@ -35,13 +42,13 @@ public static class RowRules
             int way = steps.Zip(steps.Skip(1), (a, b) => Math.Sign(b - a)).Sum() < 0 ? -1 : 1;
             bool Fits(double a, double b) => (ladder.MayRest ? (b - a) * way >= 0 : (b - a) * way > 0) && (Math.Min(a, b) <= 0 || Math.Max(a, b) < Leap * Math.Min(a, b));
             bool FitsWithout(int i) => i == 0 || i == steps.Count - 1 || Fits(steps[i - 1], steps[i + 1]);
+            var wrongs = new HashSet<int>();
             // Of two that don't fit to each other the wrong one is that without which the others do.
             for (int i = 1; i < steps.Count; i++)
                 if (!Fits(steps[i - 1], steps[i]))
-                {
-                    int wrong = FitsWithout(i) && !(FitsWithout(i - 1) && Distance(i - 1) > Distance(i)) ? i : i - 1;
-                    content.Report(rows[wrong].Cell(column)!, $"{steps[wrong]} stands between {(wrong > 0 ? steps[wrong - 1] : "nothing")} and {(wrong < steps.Count - 1 ? steps[wrong + 1] : "nothing")}: from row to row it {(way > 0 ? "rises" : "falls")}, and never by leaps");
-                }
+                    wrongs.Add(FitsWithout(i) && !(FitsWithout(i - 1) && Distance(i - 1) > Distance(i)) ? i : i - 1);
+            foreach (var wrong in ladder.Perhaps && (wrongs.Count > 1 || steps.Count < 4) ? [] : wrongs)
+                content.Report(rows[wrong].Cell(column)!, $"{steps[wrong]} stands between {(wrong > 0 ? steps[wrong - 1] : "nothing")} and {(wrong < steps.Count - 1 ? steps[wrong + 1] : "nothing")}: from row to row it {(way > 0 ? "rises" : "falls")}, and never by leaps");
 
             // How far a step lies from where its neighbours lead.
             double Distance(int i) => steps.Count < 3 ? 0 : Math.Abs(steps[i] - (i == 0 ? 2 * steps[1] - steps[2] : i == steps.Count - 1 ? 2 * steps[i - 1] - steps[i - 2] : (steps[i - 1] + steps[i + 1]) / 2));

@@ -55,7 +55,8 @@ public static partial class TextRules
         {
             var original = Numbers(text["KR"]);
             foreach (var cell in text.Cells.Where(c => c.Column != "Id" && c.Text.Length > 0))
-                if (!Numbers(cell.Text).SetEquals(original)) content.Report(cell, $"{text["Id"]} uses {Show(Numbers(cell.Text))} here and {Show(original)} in Korean");
+                if (Counts(cell.Text) is { Length: > 0 } counts && Counts(text["KR"]) is { Length: > 0 } meant && counts != meant) content.Report(cell, $"{text["Id"]} says {counts} here and {meant} in Korean");
+                else if (!Numbers(cell.Text).SetEquals(original)) content.Report(cell, $"{text["Id"]} uses {Show(Numbers(cell.Text))} here and {Show(original)} in Korean");
         }
 
         static string Show(HashSet<int> numbers) => numbers.Count == 0 ? "no number" : string.Join(' ', numbers.Order().Select(n => $"{{{n}}}"));
@@ -167,9 +168,13 @@ public static partial class TextRules
         string Told(string key) => content.Texts.GetValueOrDefault(key)?["EN"] ?? "";
     }
 
+    /// <summary>The numbers that a text tells by itself; small ones may be words.</summary>
+    private static string Counts(string text) => string.Join(' ', Count().Matches(Markup.Strip(Placeholder().Replace(text, ""))).Select(m => m.Value).Order());
+
     private static HashSet<int> Numbers(string text) => [.. Placeholder().Matches(text).Select(m => int.Parse(m.Groups[1].Value))];
 
     [GeneratedRegex(@"(?<!:)(\(으\)로|[은을이과]\([는를가와]\)|[는를가와]\([은을이과]\))")] private static partial Regex BareParticle();
+    [GeneratedRegex(@"\d\d+")] private static partial Regex Count();
     [GeneratedRegex("</?color", RegexOptions.IgnoreCase)] private static partial Regex Tag();
     [GeneratedRegex(@"\{(\d+)[^{}]*\}")] private static partial Regex Placeholder();
 }

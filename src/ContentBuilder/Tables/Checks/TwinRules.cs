@@ -36,6 +36,22 @@ public static partial class TwinRules
         }
     }
 
+    /// <summary>No mission asks for what isn't open yet, and a skin's card says so of itself.</summary>
+    public static void Doors(Content content)
+    {
+        var levels = content.Rows<ContentsUnlockData>().GroupBy(r => r["Id"]).ToDictionary(g => g.Key, g => DslUtil.Number(g.First()["UnlockLevel"]));
+        var missions = content.Rows<MissionData>().GroupBy(m => m["Id"]).ToDictionary(g => g.Key, g => g.First());
+        foreach (var step in content.Rows<MissionStepData>())
+            if (missions.TryGetValue(step["Id"], out var mission) && Openings.Where(o => o.Move == step["Move"]).Select(o => levels.GetValueOrDefault($"{(int)o.Content}")).DefaultIfEmpty(0).Min() is var level && DslUtil.Number(mission["UnlockUserLevel"]) < level)
+                content.Report(mission.Cell("UnlockUserLevel")!, $"{step["Move"]}, where one does this, opens at level {level}");
+
+        foreach (var skin in content.Rows<CharacterSkinData>())
+            if (content.Rows<CharacterDeckListData>().FirstOrDefault(c => c["UnlockConditionTarget"] == skin["Id"])?["CardId"] is var card && (card ?? "-1") != skin["UnlockCard"]) content.Report(skin.Cell("UnlockCard")!, $"the deck list has {card ?? "no card"} for {skin["Id"]}");
+        foreach (var skins in content.Rows<CharacterSkinData>().GroupBy(skin => skin["CharacterId"]))
+            foreach (var (i, skin) in skins.Index())
+                if (skin["Material"] == "-1" != (i == 0)) content.Report(skin.Cell("Material")!, "the first skin of a hero is his own, and each other has a price");
+    }
+
     /// <summary>What a run offers for an ad is what that ad pays for.</summary>
     public static void Ads(Content content)
     {
@@ -109,6 +125,8 @@ public static partial class TwinRules
                     content.Report(live.Cell("Level")!, $"{gifts["Id"]} is sold from level {open.Value} on");
             }
         foreach (var wheel in content.Rows<GameEventData>().Where(e => e["Event_Type"] == "룰렛" != e["Cost"] is not ("" or "-1"))) content.Report(wheel.Cell("Cost") ?? wheel.Cell("Id")!, "a wheel costs something, and nothing else does");
+        foreach (var chapter in content.Rows<ChapterCommonInfoData>().Where(c => DslUtil.Number(c["PlayCount"]) > 0 != (c["ResetType"] == "일간"))) content.Report(chapter.Cell("PlayCount")!, "plays are counted by the day; 0 and 없음 stand together");
+        foreach (var bag in content.Rows<InventoryOptionsData>().Where(b => DslUtil.Number(b["InventoryDefaultSlotCount"]) is var first && (first < 20 || first + DslUtil.Number(b["SlotIncreaseCount"]) > DslUtil.Number(b["InventoryMaxSlotCount"])))) content.Report(bag.Cell("InventoryDefaultSlotCount")!, "a bag begins with 20 places or more, and can grow");
         foreach (var recipe in content.Rows<CraftItemData>().Where(r => r["Count"] == "-1" != r["ResetType"] is "" or "없음")) content.Report(recipe.Cell("ResetType") ?? recipe.Cell("CraftId")!, "whoever counts starts anew each day or week; -1 and 없음 stand together");
     }
 

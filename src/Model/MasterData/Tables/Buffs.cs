@@ -6,7 +6,7 @@ namespace Vantor.Model;
 public sealed class BuffData
 {
     [Keyword] public BuffId Id { get; set; }
-    [Keyword] public BuffType BuffType { get; set; }
+    [Keyword, Shared(nameof(FxResource))] public BuffType BuffType { get; set; }
     [Keyword] public BuffTurnType TurnType { get; set; }
     [Own] public string Icon { get; set; } = "";
     public string FxResource { get; set; } = "";

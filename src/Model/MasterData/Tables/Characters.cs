@@ -54,7 +54,7 @@ public sealed class CharacterLevelSettingData
     /// <summary>The mission that leads to the next level.</summary>
     [Names(typeof(MissionStepData), OrNone = true), Own] public string LevelUpMissionId { get; set; } = "";
     /// <summary>The price of skipping that mission.</summary>
-    [Price(OrNone = true), Own(OwnAttribute.Sheet)] public string ClearPrice { get; set; } = "";
+    [Price(OrNone = true), Own(OwnAttribute.Sheet), Ladder(MayRest = true, Perhaps = true)] public string ClearPrice { get; set; } = "";
 }
 
 [Table("CharacterLevelSetting_.*.json")]
@@ -70,10 +70,10 @@ public sealed class CharacterSkinData
     [TextKey, Own] public string Name { get; set; } = "";
     /// <summary>Names the skin's puppet and pictures.</summary>
     [Own] public string Resources { get; set; } = "";
-    public int Attack { get; set; }
-    public int Defence { get; set; }
-    public int Luck { get; set; }
-    public int Health { get; set; }
+    [Takes(0, 20)] public int Attack { get; set; }
+    [Takes(0, 20)] public int Defence { get; set; }
+    [Takes(0, 20)] public int Luck { get; set; }
+    [Takes(0, 20)] public int Health { get; set; }
     /// <summary>The character level needed to buy it.</summary>
     [Names(typeof(CharacterLevelSettingData), nameof(CharacterLevelSettingData.Level))] public int LimitLevel { get; set; }
     /// <summary>The card that comes with it; "-1" for none.</summary>

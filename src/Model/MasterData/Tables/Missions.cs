@@ -154,9 +154,9 @@ public sealed class BattlePassSettingData
     [Names(typeof(BattlePassRewardData), nameof(BattlePassRewardData.PassGroupId))] public int BattlePassRewardId { get; set; }
     public DateTime PassStartTime { get; set; }
     public DateTime PassEndTime { get; set; }
-    [Takes(1)] public int RepeatMax { get; set; }
+    [Takes(5, 100)] public int RepeatMax { get; set; }
     /// <summary>The most experience of one day.</summary>
-    [Takes(1)] public int DailyLimit { get; set; }
+    [Takes(200, 5000)] public int DailyLimit { get; set; }
 }
 
 [Table("BattlePassSetting.json")]
@@ -171,7 +171,7 @@ public sealed class BattlePassRewardData
     [Items] public string PaidReward { get; set; } = "";
     [Items(OrNone = true)] public string FreeReward { get; set; } = "";
     /// <summary>Cash for the level.</summary>
-    public int Price { get; set; }
+    [Ladder(MayRest = true)] public int Price { get; set; }
     [Takes(0, 1)] public int Focus { get; set; }
     /// <summary>Its place in the showcase of the paid pass; -1 for none.</summary>
     [Takes(0, OrNone = true)] public int BuyPopup { get; set; }

@@ -6,7 +6,7 @@ public sealed class RewardProbData
 {
     public int Id { get; set; }
     [Items, Own(OwnAttribute.Sheet)] public string Reward { get; set; } = "";
-    [Takes(1)] public int Prob { get; set; }
+    [Takes(1), Ladder(MayRest = true, Perhaps = true)] public int Prob { get; set; }
 }
 
 [Table("Reward_Prob_.*.json")]
@@ -22,7 +22,7 @@ public sealed record RandomProbData(int Prob, string Reward);
 public sealed class RewardCeilingData
 {
     [Named] public string Id { get; set; } = "";
-    [Takes(1)] public int RewardNeedCount { get; set; }
+    [Takes(10, 100)] public int RewardNeedCount { get; set; }
     [Items] public string Reward { get; set; } = "";
 }
 

@@ -62,7 +62,7 @@ public sealed class ShopData
     [Takes(1, OrNone = true)] public int LimitCount { get; set; }
     public int AddAdCount { get; set; }
     /// <summary>How many days a monthly package runs.</summary>
-    public int Day { get; set; }
+    [Takes(0, 31)] public int Day { get; set; }
     [Items(OrNone = true)] public string DailyReward { get; set; } = "";
     [TextKey(OrNone = true)] public string Efficiency { get; set; } = "";
 }
@@ -120,8 +120,8 @@ public sealed class GachaShopData
     /// <summary>1 lets the player open the box; 0 shows the result at once.</summary>
     [Takes(0, 1), Shared(SharedAttribute.Sheet)] public int Gacha_SpecialFX { get; set; }
     /// <summary>The grade from which the opening is the rare one.</summary>
-    [Shared(SharedAttribute.Sheet)] public int NeedGrade { get; set; }
-    [Shared(SharedAttribute.Sheet)] public int BoxImage { get; set; }
+    [Takes(0, 5), Shared(SharedAttribute.Sheet)] public int NeedGrade { get; set; }
+    [Takes(1, 3), Shared(SharedAttribute.Sheet)] public int BoxImage { get; set; }
     [Shared(SharedAttribute.Sheet)] public string BoxResource { get; set; } = "";
     /// <summary>See <see cref="TableRewardCeilingData"/>; "-1" for none.</summary>
     [Names(typeof(RewardCeilingData), OrNone = true)] public string CeilingId { get; set; } = "";

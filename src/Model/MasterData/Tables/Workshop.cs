@@ -59,7 +59,7 @@ public sealed class EquipmentDisassembleProbData
 {
     public int Id { get; set; }
     [Items] public string RewardStr { get; set; } = "";
-    [Takes(1)] public int Prob { get; set; }
+    [Takes(1), Ladder(MayRest = true, Perhaps = true)] public int Prob { get; set; }
 }
 
 [Table("EquipmentDisassembleProb_.*.json")]
@@ -140,7 +140,7 @@ public sealed class CommonItemData
     [Own] public string Resource { get; set; } = "";
     /// <summary>When it expires, in UTC; empty for never.</summary>
     [Time(OrNone = true)] public string endTime { get; set; } = "";
-    public int Grade { get; set; }
+    [Takes(0, 5)] public int Grade { get; set; }
 }
 
 [Table("Common_Item.json")]
