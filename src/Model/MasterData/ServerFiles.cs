@@ -5,7 +5,7 @@ namespace Vantor.Model;
 /// <summary>Who waits in a group of chapters: companies of monsters, from left to right, and the stories that are told there.</summary>
 /// <param name="Nights">the number of stages from the first night on; later nights than these have as many as <paramref name="Stages"/> says</param>
 public sealed record Encounter(
-    int Group, [property: Takes(1)] int Stages, List<List<string>> Early, List<List<string>> Late, List<List<string>> Elite, List<string> Boss,
+    int Group, [property: Takes(1, 20)] int Stages, List<List<string>> Early, List<List<string>> Late, List<List<string>> Elite, List<string> Boss,
     List<string>? Stories = null, [property: Takes(1)] List<int>? Nights = null);
 
 /// <summary>How everybody begins.</summary>

@@ -59,6 +59,23 @@ public static partial class MeasureRules
         }
     }
 
+    /// <summary>Packages cost less than their content on the shelf, and not nearly nothing. Of all that a column gives or takes nothing is worth many times the others.</summary>
+    public static void Prices(Content content)
+    {
+        var worths = new Worths(content);
+        foreach (var package in content.Rows<ShopData>().Where(p => p["DailyReward"].Length > 0 || DslUtil.ParseItemForm(p["Reward"]).Count > 1))
+            if (worths.Of(package["Currency"]) is { } price && worths.Of(package["Reward"]) is { } worth && worth + (worths.Of(package["DailyReward"]) ?? 0) * DslUtil.Number(package["Day"]) is var inside && (price > inside || price * 5 < inside))
+                content.Report(package.Cell("Currency")!, $"this costs {price:0} diamonds, and its content {inside:0} on the shelf");
+
+        foreach (var same in content.Cells<ItemsAttribute>().DistinctBy(c => (c.Cell.File, c.Cell.Line, c.Cell.Position)).GroupBy(c => (c.Type, Digits().Replace(c.Cell.Column, ""))))
+        {
+            var rising = same.Select(c => (c.Cell, Worth: worths.Of(c.Cell.Text))).Where(c => c.Worth is not null).OrderBy(c => c.Worth).ToList();
+            if (rising.Count < 3) continue;
+            if (rising[^1].Worth > 5 * rising[^2].Worth) content.Report(rising[^1].Cell, $"worth {rising[^1].Worth:0} diamonds, where the next dearest is worth {rising[^2].Worth:0}");
+            if (rising[0].Worth * 5 < rising[1].Worth) content.Report(rising[0].Cell, $"worth {rising[0].Worth:0.#} diamonds, where the next cheapest is worth {rising[1].Worth:0.#}");
+        }
+    }
+
     /// <summary>Numbers that the game's rules share say beside their names what they may be.</summary>
     public static void Globals(Content content)
     {

@@ -80,6 +80,7 @@ public static class RowRules
         from sheets in content.Tables.Where(s => s.Class is not null).GroupBy(s => s.Class!.Type)
         from column in sheets.First().Class!.Among<T>()
         from rows in sheets.SelectMany(s => s.Rows.Select(row => (Sheet: s.Name, Row: row))).GroupBy(r => (Sheet: column.Among.Among == AmongRowsAttribute.Sheet || column.Among is LadderAttribute ? r.Sheet : "", r.Row[column.Among.Among]), r => r.Row)
+        where column.Among.Among.Length == 0 || column.Among.Among == AmongRowsAttribute.Sheet || rows.Key.Item2 is not ("" or "-1")
         select (rows.ToList(), column.Column, column.Among);
 
     /// <summary>Each row once: one that stands for every month is many.</summary>

@@ -29,6 +29,44 @@ public static class ServerFileRules
             if (Files.TryGetValue(Sheets.SheetName(file), out var type) && SourceYaml.Read(content.Shop, file) is { } root) Fit(content, file, root, type, Path.GetFileName(file), null);
     }
 
+    /// <summary>Nobody meets on the way who is stronger than what waits at its hard places, and no road is shorter on a later night.</summary>
+    public static void Roads(Content content)
+    {
+        var hp = content.Rows<MonsterData>().GroupBy(m => m["Id"]).ToDictionary(same => same.Key, same => DslUtil.Number(same.First()["MinHp"]));
+        foreach (var file in content.Files("tables", "encounters.yaml"))
+            foreach (var road in (SourceYaml.Read(content.Shop, file) as YamlSequenceNode)?.OfType<YamlMappingNode>() ?? [])
+            {
+                YamlNode? Cell(string word) => road.Children.TryGetValue(word, out var node) ? node : null;
+                IEnumerable<YamlNode> Under(string word) => (Cell(word) as YamlSequenceNode)?.Children ?? [];
+                void Report(YamlNode at, string word, string problem) => content.Report(new SourceCell(word, "", file, (int)at.Start.Line, (int)at.Start.Column), problem);
+                int Strength(YamlNode company) => company is YamlSequenceNode monsters ? monsters.Sum(m => hp.GetValueOrDefault($"{m}")) : 0;
+
+                int hard = Under("elite").Select(Strength).DefaultIfEmpty().Min();
+                foreach (var (word, most) in new[] { ("early", 1), ("late", 1.25) })
+                    foreach (var company in Under(word).Where(c => Strength(c) > most * hard)) Report(company, word, $"{company} has {Strength(company)} HP, and an elite company of this road {hard}");
+                foreach (var (word, company) in new[] { "early", "late", "elite" }.SelectMany(word => Under(word).GroupBy(c => $"{c}").SelectMany(same => same.Skip(1)).Select(c => (word, c)))) Report(company, word, $"{company} stands there twice");
+
+                int[] nights = [.. Under("nights").Append(Cell("stages") ?? new YamlScalarNode("1")).Select(n => (int)DslUtil.Number($"{n}"))];
+                if (nights.Zip(nights.Skip(1)).Any(n => n.First >= n.Second)) Report(Under("nights").First(), "nights", "each night is longer than the one before, and the last as long as stages says");
+            }
+    }
+
+    /// <summary>Who begins wears one piece of each kind and a skin of his own, and has a letter with a title and a text.</summary>
+    public static void Start(Content content)
+    {
+        foreach (var file in content.Files("tables", "new-player.yaml"))
+        {
+            var values = FreeYaml.Values(content.Shop, file).ToLookup(v => v.Path, v => v.Value);
+            foreach (var kind in values["equipment/slot"].Zip(values["equipment/worn"]).GroupBy(piece => piece.First.Text))
+                if (kind.Count(piece => piece.Second.Text == "true") != 1) content.Report(kind.Last().Second, $"one {kind.Key} is worn, no more and no less");
+            foreach (var skin in values["characters/skin"].Where(skin => values["skins"].All(s => s.Text != skin.Text))) content.Report(values["skins"].FirstOrDefault() ?? skin, $"{skin.Text} is worn and not owned");
+            foreach (var (title, text) in values["mail/title"].Zip(values["mail/text"]))
+                if (title.Text != text.Text + "_제목") content.Report(title, $"the title of {text.Text} is {text.Text}_제목");
+            foreach (var stamina in values["stamina"])
+                if (content.Rows<GlobalData>().FirstOrDefault(g => g["Id"] == $"{(int)Global_Data.AUTO_FULL_STAMINA_VALUE}")?["Value"] is { } full && full != stamina.Text) content.Report(stamina, $"a day begins with {full}, to which it comes back by itself");
+        }
+    }
+
     /// <param name="member">whose value this is, or is a part of</param>
     private static void Fit(Content content, string file, YamlNode node, Type type, string name, PropertyInfo? member)
     {

@@ -55,7 +55,7 @@ public sealed class ShopData
     public string ResourceSlot { get; set; } = "";
     [Items(OrNone = true), Own] public string Reward { get; set; } = "";
     /// <summary>The price; "-1" when it is not sold for items.</summary>
-    [Price(OrNone = true)] public string Currency { get; set; } = "";
+    [Price(OrNone = true), Shared(nameof(NameString))] public string Currency { get; set; } = "";
     /// <summary>The ad that pays for it; "-1" for none.</summary>
     [Names(typeof(AdData), OrNone = true)] public string AdId { get; set; } = "";
     /// <summary>-1 for no limit.</summary>
