@@ -31,5 +31,14 @@ public sealed class LadderAttribute(string among = "") : AmongRowsAttribute(amon
     public bool Perhaps { get; set; }
 }
 
+/// <summary>No value stands alone, far above or below those of the other rows.</summary>
+public sealed class NearAttribute(string among = "") : AmongRowsAttribute(among);
+
+/// <summary>The text goes with that of the other column: its key ends like the other's, and it is the longer one.</summary>
+public sealed class DescribesAttribute(string name) : AmongRowsAttribute("")
+{
+    public string Name => name;
+}
+
 /// <summary>Each row is there for others to name, in cells that say so by <see cref="NamesAttribute"/>. One that nobody names was forgotten somewhere.</summary>
 public sealed class NamedAttribute() : AmongRowsAttribute("");

@@ -49,14 +49,20 @@ public static partial class MeasureRules
             from row in sheet.Rows.DistinctBy(r => (r.File, r.Line))
             from cell in row.Cells
             from Match amount in Amount().Matches(cell.Text)
-            group (Cell: cell, Number: long.Parse(amount.Groups["n"].Value)) by (sheet.Class!.Type, Digits().Replace(cell.Column, ""), amount.Groups["of"].Value);
+            group (Cell: cell, Number: long.Parse(amount.Groups["n"].Value)) by (sheet.Class!.Type, Digits().Replace(cell.Column, ""), Piece().Replace(amount.Groups["of"].Value, ""));
         foreach (var same in amounts)
         {
-            var rising = same.Where(a => a.Number > 0).OrderBy(a => a.Number).ToList();
-            if (rising.Count < 3) continue;
-            if (rising[^1].Number > 5 * rising[^2].Number) content.Report(rising[^1].Cell, $"{rising[^1].Number} of {same.Key.Value} is far more than anywhere else: the next is {rising[^2].Number}");
-            if (rising[0].Number * 5 < rising[1].Number) content.Report(rising[0].Cell, $"{rising[0].Number} of {same.Key.Value} is far less than anywhere else: the next is {rising[1].Number}");
+            foreach (var (far, problem) in Far(same.Where(a => a.Number > 0), a => a.Number, 5)) content.Report(far.Cell, $"{same.Key.Item3}: {problem}");
         }
+    }
+
+    /// <summary>The largest and the smallest, where they are so many times as far away as the next.</summary>
+    internal static IEnumerable<(T, string)> Far<T>(IEnumerable<T> all, Func<T, double> value, double times, int least = 3)
+    {
+        var rising = all.OrderBy(value).ToList();
+        if (rising.Count < least) yield break;
+        if (value(rising[^1]) > times * value(rising[^2])) yield return (rising[^1], $"{value(rising[^1]):0.#} is far more than anywhere else, where it is {value(rising[^2]):0.#} at most");
+        if (value(rising[0]) * times < value(rising[1])) yield return (rising[0], $"{value(rising[0]):0.#} is far less than anywhere else, where it is {value(rising[1]):0.#} at least");
     }
 
     /// <summary>Packages cost less than their content on the shelf, and not nearly nothing. Of all that a column gives or takes nothing is worth many times the others.</summary>
@@ -67,12 +73,15 @@ public static partial class MeasureRules
             if (worths.Of(package["Currency"]) is { } price && worths.Of(package["Reward"]) is { } worth && worth + (worths.Of(package["DailyReward"]) ?? 0) * DslUtil.Number(package["Day"]) is var inside && (price > inside || price * 5 < inside))
                 content.Report(package.Cell("Currency")!, $"this costs {price:0} diamonds, and its content {inside:0} on the shelf");
 
-        foreach (var same in content.Cells<ItemsAttribute>().DistinctBy(c => (c.Cell.File, c.Cell.Line, c.Cell.Position)).GroupBy(c => (c.Type, Digits().Replace(c.Cell.Column, ""))))
+        // Several draws at once cost several times as much: what they may cost is said by TwinRules.
+        foreach (var recipe in content.Rows<CraftItemData>())
+            if (DslUtil.ParseItemForm(recipe["Material"]).Exists(part => DslUtil.ParseItemForm(recipe["Reward"]).Exists(made => made.itemId != "0" && made.itemId == part.itemId))) content.Report(recipe.Cell("Material")!, "nobody makes a thing of itself");
+        foreach (var offer in content.Rows<StaminaData>().Select(o => (Cell: o.Cell("Currency"), Price: worths.Of(o["Currency"]), Worth: worths.Of(o["Reward"]))))
+            if (offer.Price > 3 * offer.Worth || offer.Price * 3 < offer.Worth) content.Report(offer.Cell!, $"this costs {offer.Price:0} diamonds, and {offer.Worth:0} in the shop");
+
+        foreach (var same in content.Cells<ItemsAttribute>().Where(c => c.Type != typeof(GachaShopData)).DistinctBy(c => (c.Cell.File, c.Cell.Line, c.Cell.Position)).GroupBy(c => (c.Type, Digits().Replace(c.Cell.Column, ""))))
         {
-            var rising = same.Select(c => (c.Cell, Worth: worths.Of(c.Cell.Text))).Where(c => c.Worth is not null).OrderBy(c => c.Worth).ToList();
-            if (rising.Count < 3) continue;
-            if (rising[^1].Worth > 5 * rising[^2].Worth) content.Report(rising[^1].Cell, $"worth {rising[^1].Worth:0} diamonds, where the next dearest is worth {rising[^2].Worth:0}");
-            if (rising[0].Worth * 5 < rising[1].Worth) content.Report(rising[0].Cell, $"worth {rising[0].Worth:0.#} diamonds, where the next cheapest is worth {rising[1].Worth:0.#}");
+            foreach (var (far, problem) in Far(same.Select(c => (c.Cell, Worth: worths.Of(c.Cell.Text) ?? 0)).Where(c => c.Worth > 0), c => c.Worth, 4, 2)) content.Report(far.Cell, $"in diamonds, {problem}");
         }
     }
 
@@ -85,6 +94,7 @@ public static partial class MeasureRules
 
     [GeneratedRegex(@"\d+")] private static partial Regex Number();
     [GeneratedRegex(@"_?\d+$")] private static partial Regex Digits();
+    [GeneratedRegex("(?<=장비|보석|박스),.*")] private static partial Regex Piece();
     [GeneratedRegex(@"공격\((\d+)")] private static partial Regex Hit();
-    [GeneratedRegex(@"타입:(?<of>[^,;]+,아이디:[^,;]+),수량:(?<n>\d+)|(?<of>[^:,;()\n&|\s]+):(?<n>\d+)(?=\n|$)|(?<of>[^:,;()\n&|\s]+)\((?<n>\d+)\)")] private static partial Regex Amount();
+    [GeneratedRegex(@"타입:(?<of>[^,;]+,아이디:[^,;]+),수량:(?<n>\d+)|(?<of>[^:,;()\n&|\s]+):(?<n>\d+)(?=\n|$)|(?<of>[^:,;()\n&|\s]+)\((?<n>\d+)%?\)")] private static partial Regex Amount();
 }

@@ -55,6 +55,23 @@ public static class RowRules
         }
     }
 
+    public static void Near(Content content)
+    {
+        foreach (var (rows, column, _) in Groups<NearAttribute>(content))
+            foreach (var (row, problem) in MeasureRules.Far(Written(rows).Where(r => Amount(r[column]) > 0), r => Amount(r[column])!.Value, 8)) content.Report(row.Cell(column)!, problem);
+    }
+
+    public static void Descriptions(Content content)
+    {
+        foreach (var (rows, column, text) in Groups<DescribesAttribute>(content))
+            foreach (var row in Written(rows).Where(r => r.Cell(column) is not null && r.Cell(text.Name) is not null))
+                if (Ending(row[column]) != Ending(row[text.Name])) content.Report(row.Cell(column)!, $"{row[column]} describes something else than {row[text.Name]}");
+                else if (content.Texts.GetValueOrDefault(row[column])?["KR"].Length < content.Texts.GetValueOrDefault(row[text.Name])?["KR"].Length) content.Report(row.Cell(column)!, $"{row[text.Name]} is longer: the one stands in the place of the other");
+
+        // 우편_환영_제목 is the title of 우편_환영, 장비설명_종 describes 장비이름_종.
+        static string Ending(string key) => key.Replace("_제목", "").Replace("_이야기", "") is var stem ? stem[(stem.IndexOf('_') + 1)..] : "";
+    }
+
     public static void Named(Content content)
     {
         var named = content.Cells<NamesAttribute>().GroupBy(c => (c.Holds.Row, c.Holds.Column), c => c.Cell.Text).ToDictionary(g => g.Key, g => g.SelectMany(text => text.Split(';', ',')).ToHashSet());

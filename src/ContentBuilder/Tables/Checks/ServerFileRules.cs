@@ -33,6 +33,7 @@ public static class ServerFileRules
     public static void Roads(Content content)
     {
         var hp = content.Rows<MonsterData>().GroupBy(m => m["Id"]).ToDictionary(same => same.Key, same => DslUtil.Number(same.First()["MinHp"]));
+        var bosses = content.Rows<MonsterData>().Where(m => m["Type"] == "보스").Select(m => m["Id"]).ToHashSet();
         foreach (var file in content.Files("tables", "encounters.yaml"))
             foreach (var road in (SourceYaml.Read(content.Shop, file) as YamlSequenceNode)?.OfType<YamlMappingNode>() ?? [])
             {
@@ -45,6 +46,8 @@ public static class ServerFileRules
                 foreach (var (word, most) in new[] { ("early", 1), ("late", 1.25) })
                     foreach (var company in Under(word).Where(c => Strength(c) > most * hard)) Report(company, word, $"{company} has {Strength(company)} HP, and an elite company of this road {hard}");
                 foreach (var (word, company) in new[] { "early", "late", "elite" }.SelectMany(word => Under(word).GroupBy(c => $"{c}").SelectMany(same => same.Skip(1)).Select(c => (word, c)))) Report(company, word, $"{company} stands there twice");
+
+                foreach (var (word, monster) in new[] { "early", "late", "elite" }.SelectMany(word => Under(word).OfType<YamlSequenceNode>().SelectMany(c => c.Children).Select(m => (word, m))).Where(m => bosses.Contains($"{m.m}"))) Report(monster, word, $"{monster} is a boss, who waits at the end");
 
                 int[] nights = [.. Under("nights").Append(Cell("stages") ?? new YamlScalarNode("1")).Select(n => (int)DslUtil.Number($"{n}"))];
                 if (nights.Zip(nights.Skip(1)).Any(n => n.First >= n.Second)) Report(Under("nights").First(), "nights", "each night is longer than the one before, and the last as long as stages says");

@@ -36,6 +36,13 @@ public static partial class TwinRules
         }
     }
 
+    /// <summary>A level's message leads to what opens with it.</summary>
+    public static void Messages(Content content)
+    {
+        foreach (var level in content.Rows<UserLevelData>().Where(l => l["AlertString"].Length > 0))
+            if (!Openings.Any(o => o.Move == level["Move"] && content.Rows<ContentsUnlockData>().Any(c => c["Id"] == $"{(int)o.Content}" && c["UnlockLevel"] == level["Level"]))) content.Report(level.Cell("Move") ?? level.Cell("Level")!, $"nothing at {level["Move"]} opens at level {level["Level"]}");
+    }
+
     /// <summary>No mission asks for what isn't open yet, and a skin's card says so of itself.</summary>
     public static void Doors(Content content)
     {
@@ -98,6 +105,20 @@ public static partial class TwinRules
             for (int step = 1; step <= 5; step++)
                 if (piece.Cell($"Transcendence_{step}") is { Text: not ("" or "-1") } && content.Tables.Find(t => t.Name == $"TranscendenceLevelSetting_{piece["TranscendenceSettingNumber"]}") is { } ladder && ladder.Rows.All(r => r["TranscendenceLevel"] != $"{step}"))
                     content.Report(ladder.Rows[^1], $"step {step} is missing, which equipment promises in Transcendence_{step}");
+
+        var steps =
+            from piece in content.Rows<EquipmentData>()
+            from step in Enumerable.Range(1, 5)
+            let cell = piece.Cell($"Transcendence_{step}")
+            where cell is not null && Stat().IsMatch(cell.Text)
+            select (Piece: piece, Step: step, Cell: cell, Stat: Stat().Match(cell.Text).Groups);
+        foreach (var step in steps.Where(s => s.Stat[1].Value != s.Piece["StatType"])) content.Report(step.Cell, $"{step.Piece["Id"]} raises {step.Piece["StatType"]}, not {step.Stat[1].Value}");
+        foreach (var same in steps.GroupBy(s => (s.Piece["Grade"], s.Step)))
+            foreach (var odd in RowRules.Odd([.. same], s => s.Stat[2].Value)) content.Report(odd.Cell, $"{odd.Stat[2].Value} here, and {same.First(s => s.Stat[2].Value != odd.Stat[2].Value).Stat[2].Value} at the same step of others of its grade");
+
+        foreach (var place in content.Rows<ChapterCommonInfoData>().Where(c => c["ChapterState"] is "싱글" or "튜토리얼").GroupBy(c => c["ChapterGroup"]))
+            foreach (var (i, night) in place.Index())
+                if (night["NightmareGrade"] != $"{i}") content.Report(night.Cell("NightmareGrade")!, $"this is night {i} of its place, counted from 0");
 
         foreach (var pass in content.Rows<BattlePassRewardData>().GroupBy(r => r["PassGroupId"]))
             foreach (var (i, level) in pass.Index())
@@ -163,6 +184,7 @@ public static partial class TwinRules
                     if (Texts.Languages.All(l => l == language || one[l] != other[l])) content.Report(one.Cell(language)!, $"{one["Id"]} says the same as {other["Id"]} in {language} alone");
     }
 
+    [GeneratedRegex(@"스탯:\s*([^(]+)\((\d+)\)")] private static partial Regex Stat();
     [GeneratedRegex(@"\b(each|every|when|whenever)\b", RegexOptions.IgnoreCase)] private static partial Regex Again();
     [GeneratedRegex(@"\b(next|this|the) turn\b|by 1\b|until", RegexOptions.IgnoreCase)] private static partial Regex Passing();
 }

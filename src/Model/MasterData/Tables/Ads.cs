@@ -71,7 +71,7 @@ public sealed class SpotAdData
     public int Id { get; set; }
     [Keyword] public SpotAdType SpotType { get; set; }
     /// <summary>The day's missions after which it is made.</summary>
-    [Takes(1)] public string Value { get; set; } = "";
+    [Takes(1), Ladder] public string Value { get; set; } = "";
     /// <summary>The sheet of its rewards; see <see cref="TableSpotAdReward"/>.</summary>
     [NamesSheet("SpotAd_Reward_Prob_")] public string Prob { get; set; } = "";
     [Names(typeof(AdData), Kind = "스팟광고")] public string AdId { get; set; } = "";
@@ -91,7 +91,7 @@ public sealed class SpotAdRewardData
     [Items] public string Reward { get; set; } = "";
     /// <summary>The price for who would rather not watch.</summary>
     [Price] public string Price { get; set; } = "";
-    [Takes(1)] public int Prob { get; set; }
+    [Takes(1), Ladder] public int Prob { get; set; }
 }
 
 [Table("SpotAd_Reward_Prob[_0-9]*.json")]

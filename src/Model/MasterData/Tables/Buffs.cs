@@ -45,8 +45,8 @@ public sealed class InstanceBuffData
     public int InstanceBuffType { get; set; }
     [Keyword, Shared(nameof(InstanceBuffType))] public BuffType BuffType { get; set; }
     [TextKey, Shared(nameof(InstanceBuffType)), Own(Of = nameof(InstanceBuffType))] public string Name { get; set; } = "";
-    [TextKey, Shared(nameof(InstanceBuffType)), Own(Of = nameof(InstanceBuffType))] public string Desc { get; set; } = "";
-    [Ladder(nameof(InstanceBuffType), MayRest = true)] public string Value { get; set; } = "";
+    [TextKey, Shared(nameof(InstanceBuffType)), Own(Of = nameof(InstanceBuffType)), Describes(nameof(Name))] public string Desc { get; set; } = "";
+    [Ladder(nameof(InstanceBuffType))] public string Value { get; set; } = "";
     public int Count { get; set; }
     [Takes(1, 3), Own(nameof(InstanceBuffType))] public int Grade { get; set; }
     /// <summary>1 lists the snack in the book.</summary>

@@ -145,7 +145,7 @@ public class EventCommonSettingsData
     [Written(nameof(DslUtil.ReadButtonEventSetting)), Own] public string DialogSettingButton2 { get; set; } = "";
     [Written(nameof(DslUtil.ReadButtonEventSetting), OrNone = true), Own] public string DialogSettingButton3 { get; set; } = "";
     [TextKey, Own] public string EventTitle { get; set; } = "";
-    [TextKey, Own] public string EventDesc { get; set; } = "";
+    [TextKey, Own, Describes(nameof(EventTitle))] public string EventDesc { get; set; } = "";
     [Own] public string Image { get; set; } = "";
 }
 

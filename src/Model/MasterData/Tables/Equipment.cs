@@ -25,11 +25,11 @@ public sealed class EquipmentData
     [Takes(0, 3), Shared(nameof(Grade))] public int Socket { get; set; }
     [NamesSheet("EquipmentDisassembleProb_"), Shared(nameof(Grade))] public int DisassembleProb { get; set; }
     /// <summary>1 lists it in the book.</summary>
-    [Takes(0, 1)] public int Dictionary { get; set; }
+    [Takes(0, 1), Shared(nameof(Grade))] public int Dictionary { get; set; }
     /// <summary>The only season of the race in which it can be worn; below 0 for always.</summary>
     public int Season { get; set; } = -1;
     [TextKey, Own] public string Name { get; set; } = "";
-    [TextKey, Own] public string Desc { get; set; } = "";
+    [TextKey, Own, Describes(nameof(Name))] public string Desc { get; set; } = "";
     /// <summary>A material only.</summary>
     public bool UnableEquip { get; set; }
 }
@@ -133,7 +133,7 @@ public sealed class EquipmentSetLimitLevelSettingData
     public int Grade { get; set; }
     [Names(typeof(CharacterLevelSettingData), nameof(CharacterLevelSettingData.Level))] public int LimitCharacterLevel { get; set; }
     /// <summary>Percent taken off below that level.</summary>
-    [Takes(0, 100)] public int StatPenalty { get; set; }
+    [Takes(0, 100), Shared(nameof(LimitCharacterLevel))] public int StatPenalty { get; set; }
 }
 
 [Table("EquipmentSetLimitLevelSetting.json")]
@@ -163,7 +163,7 @@ public sealed class EquipmentGemData
     public string Id { get; set; } = "";
     [Keyword, Own(nameof(NameString))] public EquipmentGrade Grade { get; set; }
     [TextKey, Own(Of = nameof(Resource))] public string NameString { get; set; } = "";
-    [TextKey, Shared(nameof(Resource)), Own(Of = nameof(Resource))] public string DescString { get; set; } = "";
+    [TextKey, Shared(nameof(Resource)), Own(Of = nameof(Resource)), Describes(nameof(NameString))] public string DescString { get; set; } = "";
     [Own(Of = nameof(NameString))] public string Resource { get; set; } = "";
     [Names(typeof(GemDisassembleData)), Shared(nameof(Grade))] public int CommonDisassembleId { get; set; }
     /// <summary>The option that it gives while mounted.</summary>

@@ -92,7 +92,7 @@ public sealed class EventMailRewardData
     [Names(typeof(GameEventData))] public string Id { get; set; } = "";
     [Items] public string Reward { get; set; } = "";
     [TextKey] public string Subject { get; set; } = "";
-    [TextKey] public string Content { get; set; } = "";
+    [TextKey, Describes(nameof(Subject))] public string Content { get; set; } = "";
 }
 
 [Table("EventMailReward.json")]

@@ -93,7 +93,7 @@ public sealed class MissionStepData
     [Keyword, Names(typeof(StatisticData), nameof(StatisticData.Type)), Shared(nameof(Desc)), Shared(nameof(Name))] public StatisticType Goal { get; set; }
     [Keyword, Shared(nameof(Id))] public MissionCategoryType Category { get; set; }
     [Written(nameof(DslUtil.ReadOpenCondition), OrNone = true)] public string Open_Condition { get; set; } = "";
-    [Takes(1), Ladder(nameof(Id))] public int GoalCount { get; set; }
+    [Takes(1), Ladder(nameof(Id)), Near(nameof(Goal))] public int GoalCount { get; set; }
     /// <summary>The card, snack or skin that counts; read by <see cref="DslUtil.ParseMissionIdentity"/>.</summary>
     [Written(nameof(DslUtil.ReadMissionIdentity), OrNone = true)] public string Identity { get; set; } = "";
     [Items] public string Reward { get; set; } = "";

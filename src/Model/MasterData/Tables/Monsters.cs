@@ -9,7 +9,7 @@ public sealed class MonsterData
     [Takes(1)] public int MaxHp { get; set; }
     public int Cognition { get; set; }
     [TextKey, Own(Of = nameof(Sprite))] public string Name { get; set; } = "";
-    [TextKey, Own(Of = nameof(Sprite))] public string Desc { get; set; } = "";
+    [TextKey, Own(Of = nameof(Sprite)), Describes(nameof(Name))] public string Desc { get; set; } = "";
     /// <summary>Names its view template, "Prefab/Monster/" and this.</summary>
     [Own(Of = nameof(Name))] public string Sprite { get; set; } = "";
     /// <summary>Behaviours before the battle's first turn.</summary>

@@ -138,7 +138,7 @@ public sealed class RankPromoteMissionData
     [TextKey, Shared(nameof(Goal))] public string Desc { get; set; } = "";
     [Keyword, Names(typeof(StatisticData), nameof(StatisticData.Type)), Shared(nameof(Desc)), Own(nameof(Tier))] public StatisticType Goal { get; set; }
     [Keyword] public MissionCategoryType Category { get; set; }
-    [Takes(1)] public int GoalCount { get; set; }
+    [Takes(1), Ladder(nameof(Goal))] public int GoalCount { get; set; }
     /// <summary>The card, snack or skin that it is about; read by <see cref="DslUtil.ParseMissionIdentity"/>.</summary>
     public string Identity { get; set; } = "";
     public bool C_value { get; set; }

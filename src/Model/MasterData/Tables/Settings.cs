@@ -80,7 +80,7 @@ public sealed class LocalPushData
 {
     [Keyword] public LocalPushType Id { get; set; }
     [TextKey, Own] public string Title { get; set; } = "";
-    [TextKey, Own] public string Desc { get; set; } = "";
+    [TextKey, Own, Describes(nameof(Title))] public string Desc { get; set; } = "";
     public bool IsUsing { get; set; }
 }
 

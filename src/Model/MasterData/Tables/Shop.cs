@@ -59,7 +59,7 @@ public sealed class ShopData
     /// <summary>The ad that pays for it; "-1" for none.</summary>
     [Names(typeof(AdData), OrNone = true)] public string AdId { get; set; } = "";
     /// <summary>-1 for no limit.</summary>
-    [Takes(1, OrNone = true)] public int LimitCount { get; set; }
+    [Takes(1, OrNone = true), Near] public int LimitCount { get; set; }
     public int AddAdCount { get; set; }
     /// <summary>How many days a monthly package runs.</summary>
     [Takes(0, 31)] public int Day { get; set; }
@@ -140,7 +140,7 @@ public sealed class CommonRandomboxSettingData
     public string ID { get; set; } = "";
     [Keyword] public RandomboxType Type { get; set; }
     [TextKey] public string NameString { get; set; } = "";
-    [TextKey] public string DescString { get; set; } = "";
+    [TextKey, Describes(nameof(NameString))] public string DescString { get; set; } = "";
     public string Resources { get; set; } = "";
     public bool IsShowProb { get; set; }
     /// <summary>The sheet of a single box's content; "-1" or empty when its rows stand in <see cref="TableRandombox"/>.</summary>
@@ -186,7 +186,7 @@ public sealed class CommonSelectBoxSettingData
     [Names(typeof(SelectBoxProbData), nameof(SelectBoxProbData.ID))] public string ID { get; set; } = "";
     [Keyword] public RandomboxType Type { get; set; }
     [TextKey] public string NameString { get; set; } = "";
-    [TextKey] public string DescString { get; set; } = "";
+    [TextKey, Describes(nameof(NameString))] public string DescString { get; set; } = "";
     public string Resources { get; set; } = "";
     /// <summary>How many of its choices the player takes.</summary>
     [Takes(1)] public int SelectCount { get; set; }

@@ -135,7 +135,7 @@ public sealed class CommonItemData
     public int Type { get; set; }
     public string ID { get; set; } = "";
     [TextKey, Own] public string NameKey { get; set; } = "";
-    [TextKey, Own] public string DescKey { get; set; } = "";
+    [TextKey, Own, Describes(nameof(NameKey))] public string DescKey { get; set; } = "";
     /// <summary>Its icon; the small one adds "_Small".</summary>
     [Own] public string Resource { get; set; } = "";
     /// <summary>When it expires, in UTC; empty for never.</summary>
