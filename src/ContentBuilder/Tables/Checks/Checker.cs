@@ -22,6 +22,7 @@ public static class Checker
         TwinRules.Levels,
         TwinRules.Messages,
         TwinRules.Doors,
+        TwinRules.Halves,
         TwinRules.Ads,
         TwinRules.Draws,
         TwinRules.Ends,

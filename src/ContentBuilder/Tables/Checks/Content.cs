@@ -45,5 +45,8 @@ public sealed class Content(Workshop shop, List<Sheet> tables, List<Sheet> texts
     /// <summary>For what stands nowhere, and so has no place.</summary>
     public void Missing(string problem) => shop.Report("content/tables", 0, 0, problem);
 
+    /// <summary>At the row's cell of that column, or at the row when it was left out.</summary>
+    public void Report(SourceRow row, string column, string problem) => Report(row.Cell(column) ?? row.Cell("Id") ?? row.Cells.First(), problem);
+
     public void Report(SourceRow row, string problem) => Report(row.Cell("Id") ?? row.Cells.First(), problem);
 }

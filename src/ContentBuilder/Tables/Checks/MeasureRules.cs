@@ -16,7 +16,7 @@ public static partial class MeasureRules
             Compare(card.Cell("SkillExprGrade_2"), card.Cell("SkillExprGrade_3"));
             if (!cards.TryGetValue(card["EnchantID"], out var enhanced)) continue;
             Compare(card.Cell("SkillExprGrade_1"), enhanced.Cell("SkillExprGrade_1"));
-            if (DslUtil.Number(enhanced["Cost"]) > DslUtil.Number(card["Cost"])) content.Report(enhanced.Cell("Cost")!, $"the enhanced form costs {enhanced["Cost"]}, the plain one {card["Cost"]}");
+            if (DslUtil.Number(enhanced["Cost"]) > DslUtil.Number(card["Cost"])) content.Report(enhanced, "Cost", $"the enhanced form costs {enhanced["Cost"]}, the plain one {card["Cost"]}");
         }
 
         void Compare(SourceCell? less, SourceCell? more)
@@ -34,9 +34,9 @@ public static partial class MeasureRules
         foreach (var monster in content.Rows<MonsterData>())
         {
             var (least, most) = (DslUtil.Number(monster["MinHp"]), DslUtil.Number(monster["MaxHp"]));
-            if (most > 1.5 * least) content.Report(monster.Cell("MaxHp")!, $"the one has {least} HP, and the next {most}");
+            if (most > 1.5 * least) content.Report(monster, "MaxHp", $"the one has {least} HP, and the next {most}");
             foreach (Match hit in Hit().Matches(monster["Behavior"]))
-                if (long.Parse(hit.Groups[1].Value) * 2 > least) content.Report(monster.Cell("Behavior")!, $"{monster["Id"]} has {least} HP and hits for {hit.Groups[1].Value}");
+                if (long.Parse(hit.Groups[1].Value) * 2 > least) content.Report(monster, "Behavior", $"{monster["Id"]} has {least} HP and hits for {hit.Groups[1].Value}");
         }
     }
 
@@ -71,11 +71,11 @@ public static partial class MeasureRules
         var worths = new Worths(content);
         foreach (var package in content.Rows<ShopData>().Where(p => p["DailyReward"].Length > 0 || DslUtil.ParseItemForm(p["Reward"]).Count > 1))
             if (worths.Of(package["Currency"]) is { } price && worths.Of(package["Reward"]) is { } worth && worth + (worths.Of(package["DailyReward"]) ?? 0) * DslUtil.Number(package["Day"]) is var inside && (price > inside || price * 5 < inside))
-                content.Report(package.Cell("Currency")!, $"this costs {price:0} diamonds, and its content {inside:0} on the shelf");
+                content.Report(package, "Currency", $"this costs {price:0} diamonds, and its content {inside:0} on the shelf");
 
         // Several draws at once cost several times as much: what they may cost is said by TwinRules.
         foreach (var recipe in content.Rows<CraftItemData>())
-            if (DslUtil.ParseItemForm(recipe["Material"]).Exists(part => DslUtil.ParseItemForm(recipe["Reward"]).Exists(made => made.itemId != "0" && made.itemId == part.itemId))) content.Report(recipe.Cell("Material")!, "nobody makes a thing of itself");
+            if (DslUtil.ParseItemForm(recipe["Material"]).Exists(part => DslUtil.ParseItemForm(recipe["Reward"]).Exists(made => made.itemId != "0" && made.itemId == part.itemId))) content.Report(recipe, "Material", "nobody makes a thing of itself");
         foreach (var offer in content.Rows<StaminaData>().Select(o => (Cell: o.Cell("Currency"), Price: worths.Of(o["Currency"]), Worth: worths.Of(o["Reward"]))))
             if (offer.Price > 3 * offer.Worth || offer.Price * 3 < offer.Worth) content.Report(offer.Cell!, $"this costs {offer.Price:0} diamonds, and {offer.Worth:0} in the shop");
 
@@ -89,7 +89,7 @@ public static partial class MeasureRules
     public static void Globals(Content content)
     {
         foreach (var row in content.Rows<GlobalData>())
-            if (typeof(Global_Data).GetField($"{(Global_Data)DslUtil.Number(row["Id"])}")?.GetCustomAttributes(typeof(TakesAttribute), false) is [TakesAttribute takes] && !takes.Fits(DslUtil.Number(row["Value"]))) content.Report(row.Cell("Value")!, $"{row["Value"]} is not {takes}");
+            if (typeof(Global_Data).GetField($"{(Global_Data)DslUtil.Number(row["Id"])}")?.GetCustomAttributes(typeof(TakesAttribute), false) is [TakesAttribute takes] && !takes.Fits(DslUtil.Number(row["Value"]))) content.Report(row, "Value", $"{row["Value"]} is not {takes}");
     }
 
     [GeneratedRegex(@"\d+")] private static partial Regex Number();

@@ -16,7 +16,7 @@ public static class RowRules
             string Thing(SourceRow row) => own.Of.Length > 0 ? row[own.Of] : $"{row.File} {row.Line}";
             var filled = Written(rows.Where(r => r[column] is not ("" or "-1")));
             foreach (var same in filled.GroupBy(r => r[column]).Select(same => same.ToList()).Where(same => same.Count > 1))
-                foreach (var row in Odd(same, Thing)) content.Report(row.Cell(column)!, $"\"{row[column]}\" is that of {Name(same.Find(r => Thing(r) != Thing(row))!)}, too: each has its own");
+                foreach (var row in Odd(same, Thing)) content.Report(row, column, $"\"{row[column]}\" is that of {Name(same.Find(r => Thing(r) != Thing(row))!)}, too: each has its own");
 
             // A name of one's own differs in every language.
             var texts = filled.Select(r => content.Texts.GetValueOrDefault(r[column])).OfType<SourceRow>().DistinctBy(t => t["Id"]).ToList();
@@ -30,7 +30,7 @@ public static class RowRules
     {
         foreach (var (rows, column, among) in Groups<SharedAttribute>(content))
             foreach (var row in Odd(Written(rows), r => r[column]))
-                content.Report(row.Cell(column) ?? row.Cell(among.Among) ?? row.Cells.First(), $"\"{row[column]}\" at {Name(row)}, where others {(among.Among == AmongRowsAttribute.Sheet ? "of the sheet" : $"with the {among.Among} {row[among.Among]}")} have \"{rows.First(r => r[column] != row[column])[column]}\"");
+                content.Report(row, column, $"\"{row[column]}\" at {Name(row)}, where others {(among.Among == AmongRowsAttribute.Sheet ? "of the sheet" : $"with the {among.Among} {row[among.Among]}")} have \"{rows.First(r => r[column] != row[column])[column]}\"");
     }
 
     public static void Ladders(Content content)
@@ -48,7 +48,7 @@ public static class RowRules
                 if (!Fits(steps[i - 1], steps[i]))
                     wrongs.Add(FitsWithout(i) && !(FitsWithout(i - 1) && Distance(i - 1) > Distance(i)) ? i : i - 1);
             foreach (var wrong in ladder.Perhaps && (wrongs.Count > 1 || steps.Count < 4) ? [] : wrongs)
-                content.Report(rows[wrong].Cell(column)!, $"{steps[wrong]} stands between {(wrong > 0 ? steps[wrong - 1] : "nothing")} and {(wrong < steps.Count - 1 ? steps[wrong + 1] : "nothing")}: from row to row it {(way > 0 ? "rises" : "falls")}, and never by leaps");
+                content.Report(rows[wrong], column, $"{steps[wrong]} stands between {(wrong > 0 ? steps[wrong - 1] : "nothing")} and {(wrong < steps.Count - 1 ? steps[wrong + 1] : "nothing")}: from row to row it {(way > 0 ? "rises" : "falls")}, and never by leaps");
 
             // How far a step lies from where its neighbours lead.
             double Distance(int i) => steps.Count < 3 ? 0 : Math.Abs(steps[i] - (i == 0 ? 2 * steps[1] - steps[2] : i == steps.Count - 1 ? 2 * steps[i - 1] - steps[i - 2] : (steps[i - 1] + steps[i + 1]) / 2));
@@ -58,15 +58,15 @@ public static class RowRules
     public static void Near(Content content)
     {
         foreach (var (rows, column, _) in Groups<NearAttribute>(content))
-            foreach (var (row, problem) in MeasureRules.Far(Written(rows).Where(r => Amount(r[column]) > 0), r => Amount(r[column])!.Value, 8)) content.Report(row.Cell(column)!, problem);
+            foreach (var (row, problem) in MeasureRules.Far(Written(rows).Where(r => Amount(r[column]) > 0), r => Amount(r[column])!.Value, 8)) content.Report(row, column, problem);
     }
 
     public static void Descriptions(Content content)
     {
         foreach (var (rows, column, text) in Groups<DescribesAttribute>(content))
             foreach (var row in Written(rows).Where(r => r.Cell(column) is not null && r.Cell(text.Name) is not null))
-                if (Ending(row[column]) != Ending(row[text.Name])) content.Report(row.Cell(column)!, $"{row[column]} describes something else than {row[text.Name]}");
-                else if (content.Texts.GetValueOrDefault(row[column])?["KR"].Length < content.Texts.GetValueOrDefault(row[text.Name])?["KR"].Length) content.Report(row.Cell(column)!, $"{row[text.Name]} is longer: the one stands in the place of the other");
+                if (Ending(row[column]) != Ending(row[text.Name])) content.Report(row, column, $"{row[column]} describes something else than {row[text.Name]}");
+                else if (content.Texts.GetValueOrDefault(row[column])?["KR"].Length < content.Texts.GetValueOrDefault(row[text.Name])?["KR"].Length) content.Report(row, column, $"{row[text.Name]} is longer: the one stands in the place of the other");
 
         // 우편_환영_제목 is the title of 우편_환영, 장비설명_종 describes 장비이름_종.
         static string Ending(string key) => key.Replace("_제목", "").Replace("_이야기", "") is var stem ? stem[(stem.IndexOf('_') + 1)..] : "";
@@ -78,7 +78,7 @@ public static class RowRules
         foreach (var type in content.Tables.Select(s => s.Class).OfType<RowClass>().DistinctBy(c => c.Type))
             foreach (var (column, _) in type.Among<NamedAttribute>())
                 foreach (var row in content.Rows(type.Type).Where(r => r[column].Length > 0 && !named.GetValueOrDefault((type.Type, column), []).Contains(r[column])))
-                    content.Report(row.Cell(column)!, $"nobody names \"{row[column]}\": it is there for others");
+                    content.Report(row, column, $"nobody names \"{row[column]}\": it is there for others");
 
         var sheets = content.Cells<NamesSheetAttribute>().Select(c => c.Holds.Start + c.Cell.Text).ToHashSet();
         var starts = content.Tables.SelectMany(s => s.Class?.Holding<NamesSheetAttribute>() ?? []).Select(c => c.Holds.Start).ToHashSet();

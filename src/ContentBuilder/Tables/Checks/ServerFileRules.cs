@@ -57,7 +57,7 @@ public static class ServerFileRules
     /// <summary>Who begins wears one piece of each kind and a skin of his own, and has a letter with a title and a text.</summary>
     public static void Start(Content content)
     {
-        foreach (var file in content.Files("tables", "new-player.yaml"))
+        foreach (var file in content.Files("tables", "new-player*.yaml"))
         {
             var values = FreeYaml.Values(content.Shop, file).ToLookup(v => v.Path, v => v.Value);
             foreach (var kind in values["equipment/slot"].Zip(values["equipment/worn"]).GroupBy(piece => piece.First.Text))

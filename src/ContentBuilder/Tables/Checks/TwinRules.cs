@@ -39,8 +39,9 @@ public static partial class TwinRules
     /// <summary>A level's message leads to what opens with it.</summary>
     public static void Messages(Content content)
     {
-        foreach (var level in content.Rows<UserLevelData>().Where(l => l["AlertString"].Length > 0))
-            if (!Openings.Any(o => o.Move == level["Move"] && content.Rows<ContentsUnlockData>().Any(c => c["Id"] == $"{(int)o.Content}" && c["UnlockLevel"] == level["Level"]))) content.Report(level.Cell("Move") ?? level.Cell("Level")!, $"nothing at {level["Move"]} opens at level {level["Level"]}");
+        foreach (var level in content.Rows<UserLevelData>().Where(l => l["AlertString"].Length > 0 || l["Move"] is not ("" or "미출력")))
+            if (level["AlertString"].Length == 0) content.Report(level, "Move", "it leads somewhere, and says nothing: AlertString is left out");
+            else            if (!Openings.Any(o => o.Move == level["Move"] && content.Rows<ContentsUnlockData>().Any(c => c["Id"] == $"{(int)o.Content}" && c["UnlockLevel"] == level["Level"]))) content.Report(level, "Move", $"nothing at {level["Move"]} opens at level {level["Level"]}");
     }
 
     /// <summary>No mission asks for what isn't open yet, and a skin's card says so of itself.</summary>
@@ -50,13 +51,41 @@ public static partial class TwinRules
         var missions = content.Rows<MissionData>().GroupBy(m => m["Id"]).ToDictionary(g => g.Key, g => g.First());
         foreach (var step in content.Rows<MissionStepData>())
             if (missions.TryGetValue(step["Id"], out var mission) && Openings.Where(o => o.Move == step["Move"]).Select(o => levels.GetValueOrDefault($"{(int)o.Content}")).DefaultIfEmpty(0).Min() is var level && DslUtil.Number(mission["UnlockUserLevel"]) < level)
-                content.Report(mission.Cell("UnlockUserLevel")!, $"{step["Move"]}, where one does this, opens at level {level}");
+                content.Report(mission, "UnlockUserLevel", $"{step["Move"]}, where one does this, opens at level {level}");
 
         foreach (var skin in content.Rows<CharacterSkinData>())
-            if (content.Rows<CharacterDeckListData>().FirstOrDefault(c => c["UnlockConditionTarget"] == skin["Id"])?["CardId"] is var card && (card ?? "-1") != skin["UnlockCard"]) content.Report(skin.Cell("UnlockCard")!, $"the deck list has {card ?? "no card"} for {skin["Id"]}");
+            if (content.Rows<CharacterDeckListData>().FirstOrDefault(c => c["UnlockConditionTarget"] == skin["Id"])?["CardId"] is var card && (card ?? "-1") != skin["UnlockCard"]) content.Report(skin, "UnlockCard", $"the deck list has {card ?? "no card"} for {skin["Id"]}");
         foreach (var skins in content.Rows<CharacterSkinData>().GroupBy(skin => skin["CharacterId"]))
             foreach (var (i, skin) in skins.Index())
-                if (skin["Material"] == "-1" != (i == 0)) content.Report(skin.Cell("Material")!, "the first skin of a hero is his own, and each other has a price");
+                if (skin["Material"] == "-1" != (i == 0)) content.Report(skin, "Material", "the first skin of a hero is his own, and each other has a price");
+    }
+
+    /// <summary>Cells of a row that only make sense together.</summary>
+    public static void Halves(Content content)
+    {
+        void Need<T>(string column, string other, Func<SourceRow, bool> isNeeded, Func<SourceRow, bool> has)
+        {
+            foreach (var row in content.Rows<T>().Where(r => isNeeded(r) != has(r))) content.Report(row, column, $"\"{row[column]}\" does not go with the {other} \"{row[other]}\"");
+        }
+        static bool Has(string cell) => cell is not ("" or "-1");
+
+        Need<MissionData>("GameEventId", "Category", m => m["Category"] == "게임이벤트미션", m => Has(m["GameEventId"]));
+        Need<ChapterCommonInfoData>("Open_Condition", "ChapterState", c => c["ChapterState"] is "싱글" or "이벤트", c => Has(c["Open_Condition"]));
+        Need<ShopData>("Group", "NameString", p => !Has(p["NameString"]), p => Has(p["Group"]));
+        Need<InstanceBuffData>("Unlock", "Dictionary_Unlock", snack => Has(snack["Dictionary_Unlock"]), snack => Has(snack["Unlock"]));
+        Need<CharacterData>("Material", "UnlockCondition", hero => Has(hero["UnlockCondition"]), hero => Has(hero["Material"]));
+        foreach (var step in Enumerable.Range(1, 5).Select(i => $"Transcendence_{i}"))
+            Need<EquipmentData>(step, "TranscendenceSettingNumber", piece => Has(piece["TranscendenceSettingNumber"]), piece => Has(piece[step]));
+
+        var heroes = content.Rows<CharacterData>().ToList();
+        foreach (var (i, hero) in heroes.Index())
+            if (i == 0 == Has(hero["Material"])) content.Report(hero, "Material", "the first hero is there from the start, and each other has a price");
+
+        // At each of these levels a card rises to a grade that it has.
+        var grades = content.Rows<SkillData>().GroupBy(c => c["Id"]).ToDictionary(g => g.Key, g => Enumerable.Range(1, 3).Count(i => Has(g.First()[$"SkillExprGrade_{i}"])));
+        foreach (var card in content.Rows<CharacterDeckListData>())
+            if (grades.TryGetValue(card["CardId"], out int count) && card["GradeChangeLevel"].Split(':', StringSplitOptions.RemoveEmptyEntries).Length + 1 > count) content.Report(card, "GradeChangeLevel", $"{card["CardId"]} has {count} grades");
+        foreach (var family in content.Rows<SkillData>().GroupBy(c => (c["BG"], c["Type"])).Where(f => f.DistinctBy(c => c["Id"]).Count() > 1 && f.All(c => !Has(c["EnchantID"])))) content.Report(family.First(), "EnchantID", $"{family.Last()["Id"]} is its enhanced form, and EnchantID doesn't say so");
     }
 
     /// <summary>What a run offers for an ad is what that ad pays for.</summary>
@@ -69,7 +98,7 @@ public static partial class TwinRules
             if (CellRules.Try(content, cell, DslUtil.ReadStageRewardInfo) is { } info)
                 foreach (var (offer, kind) in new[] { (info.StartPointAd, AdRewardType.InGame_StartBadge), (info.VendingMachineAd, AdRewardType.InGame_VendingMachineCook), (info.RestAreaAd, AdRewardType.InGame_RestRecoveryHp), (info.EventSkipAd, AdRewardType.InGame_EventSkip), (info.RestartAd, AdRewardType.InGame_BattleRestart) })
                     if (!string.IsNullOrEmpty(offer) && offers.ContainsKey(offer)) named.Add((offer, EnumUtil.GetDescription(kind)!, cell));
-        foreach (var uses in named.Distinct().GroupBy(n => n.Offer))
+        foreach (var uses in named.Distinct().Where(n => offers[n.Offer].Cell("AdId") is not null).GroupBy(n => n.Offer))
         {
             var ad = offers[uses.Key].Cell("AdId")!;
             foreach (var (_, kind, cell) in RowRules.Odd<(string, string Kind, SourceCell)>([.. uses, (uses.Key, kinds.GetValueOrDefault(ad.Text, ""), ad)], use => use.Kind)) content.Report(cell, $"{uses.Key} is used for {kind} here, and for something else elsewhere");
@@ -83,9 +112,9 @@ public static partial class TwinRules
         foreach (var sheet in content.Tables.Where(t => t.Class?.Type == typeof(GachaShopData)))
         {
             var paid = sheet.Rows.Where(draw => draw["Currency"] != "-1").ToList();
-            foreach (var odd in RowRules.Odd(paid, draw => draw["CeilingId"])) content.Report(odd.Cell("CeilingId") ?? odd.Cell("Id")!, "the draws of one box lead to one sure reward");
+            foreach (var odd in RowRules.Odd(paid, draw => draw["CeilingId"])) content.Report(odd, "CeilingId", "the draws of one box lead to one sure reward");
             foreach (var draw in sheet.Rows)
-                if (draw["CeilingPlusCount"] != (draw["CeilingId"] is "" or "-1" ? "0" : draw["Count"])) content.Report(draw.Cell("CeilingPlusCount") ?? draw.Cell("Id")!, $"{draw["Count"]} draws count as {draw["CeilingPlusCount"]} towards the sure reward");
+                if (draw["CeilingPlusCount"] != (draw["CeilingId"] is "" or "-1" ? "0" : draw["Count"])) content.Report(draw, "CeilingPlusCount", $"{draw["Count"]} draws count as {draw["CeilingPlusCount"]} towards the sure reward");
         }
         var offers = content.Rows<GachaShopData>().Select(d => (Row: d, Of: d["RewardProb"], Count: (long)DslUtil.Number(d["Count"])))
             .Concat(content.Rows<ShopData>().Where(p => DslUtil.ParseItemForm(p["Reward"]) is [_] && p["DailyReward"].Length == 0).Select(p => (Row: p, Of: DslUtil.FirstItem(p["Reward"]) is { } item ? $"{item.itemType} {item.itemId}" : "", Count: (long)(DslUtil.FirstItem(p["Reward"])?.itemValue ?? 0))))
@@ -94,7 +123,7 @@ public static partial class TwinRules
         {
             double[] each = [.. same.Select(o => o.Price.itemValue / (double)o.Count)];
             foreach (var (i, offer) in same.Index())
-                if (each.Where((_, other) => other != i).Select(other => Math.Max(other, each[i]) / Math.Min(other, each[i])).DefaultIfEmpty(1).Min() > 2) content.Report(offer.Row.Cell("Currency")!, $"one costs {each[i]:0.##} here, and {each.First(e => e != each[i]):0.##} elsewhere");
+                if (each.Where((_, other) => other != i).Select(other => Math.Max(other, each[i]) / Math.Min(other, each[i])).DefaultIfEmpty(1).Min() > 2) content.Report(offer.Row, "Currency", $"one costs {each[i]:0.##} here, and {each.First(e => e != each[i]):0.##} elsewhere");
         }
     }
 
@@ -118,20 +147,20 @@ public static partial class TwinRules
 
         foreach (var place in content.Rows<ChapterCommonInfoData>().Where(c => c["ChapterState"] is "싱글" or "튜토리얼").GroupBy(c => c["ChapterGroup"]))
             foreach (var (i, night) in place.Index())
-                if (night["NightmareGrade"] != $"{i}") content.Report(night.Cell("NightmareGrade")!, $"this is night {i} of its place, counted from 0");
+                if (night["NightmareGrade"] != $"{i}") content.Report(night, "NightmareGrade", $"this is night {i} of its place, counted from 0");
 
         foreach (var pass in content.Rows<BattlePassRewardData>().GroupBy(r => r["PassGroupId"]))
             foreach (var (i, level) in pass.Index())
-                if (level["Price"] == "0" != (i == pass.Count() - 1)) content.Report(level.Cell("Price") ?? level.Cells.First(), "the last row is the gift that repeats, which nobody buys: it alone has the price 0");
+                if (level["Price"] == "0" != (i == pass.Count() - 1)) content.Report(level, "Price", "the last row is the gift that repeats, which nobody buys: it alone has the price 0");
 
         foreach (var ladder in content.Tables.Where(t => t.Class?.Type == typeof(CharacterLevelSettingData)))
             foreach (var (i, level) in ladder.Rows.Index())
-                if (level["ClearPrice"] is "" or "-1" != (i == ladder.Rows.Count - 1)) content.Report(level.Cell("ClearPrice") ?? level.Cell("Level")!, "each level but the last has a price for the next one");
+                if (level["ClearPrice"] is "" or "-1" != (i == ladder.Rows.Count - 1)) content.Report(level, "ClearPrice", "each level but the last has a price for the next one");
 
         var top = content.Rows<RankLeagueSettingData>().Select(l => DslUtil.Number(l["Tier"])).DefaultIfEmpty().Min();
         foreach (var league in content.Rows<RankLeagueSettingData>().Where(l => DslUtil.Number(l["Tier"]) > top))
-            if (content.Rows<RankPromoteMissionData>().Count(m => m["Tier"] == league["Tier"]) < DslUtil.Number(league["Promote_Mission_Count"])) content.Report(league.Cell("Promote_Mission_Count")!, $"league {league["Tier"]} has fewer missions in Rank_Promote_Mission: nobody could ever leave it");
-        foreach (var mission in content.Rows<RankPromoteMissionData>().Where(m => m["Id"] != $"promote_{m["Tier"]}_{m["Goal"]}")) content.Report(mission.Cell("Tier")!, $"{mission["Id"]} is no mission of league {mission["Tier"]} about {mission["Goal"]}");
+            if (content.Rows<RankPromoteMissionData>().Count(m => m["Tier"] == league["Tier"]) < DslUtil.Number(league["Promote_Mission_Count"])) content.Report(league, "Promote_Mission_Count", $"league {league["Tier"]} has fewer missions in Rank_Promote_Mission: nobody could ever leave it");
+        foreach (var mission in content.Rows<RankPromoteMissionData>().Where(m => m["Id"] != $"promote_{m["Tier"]}_{m["Goal"]}")) content.Report(mission, "Tier", $"{mission["Id"]} is no mission of league {mission["Tier"]} about {mission["Goal"]}");
     }
 
     /// <summary>What is sold can be used as long as it is sold.</summary>
@@ -141,14 +170,14 @@ public static partial class TwinRules
             if (content.Rows<ShopData>().FirstOrDefault(p => p["Id"] == gifts["Id"]) is { } product && content.Rows<GameEventData>().FirstOrDefault(e => e["Id"] == gifts["Id"]) is { } live)
             {
                 var until = product["End"] is "" or "-1" ? "2046-12-31" : product["End"];
-                if (string.CompareOrdinal(live["EndTime"], until) < 0) content.Report(live.Cell("EndTime")!, $"{gifts["Id"]} is sold until {until}, and its gifts end before");
+                if (string.CompareOrdinal(live["EndTime"], until) < 0) content.Report(live, "EndTime", $"{gifts["Id"]} is sold until {until}, and its gifts end before");
                 if (content.Rows<ShopSettingData>().FirstOrDefault(tab => tab["Group"] == product["Group"]) is { } tab && DslUtil.ReadSaleCondition(tab["Condition"]) is { Condition: ShopCondition.UserLv } open && open.Value < DslUtil.Number(live["Level"]))
-                    content.Report(live.Cell("Level")!, $"{gifts["Id"]} is sold from level {open.Value} on");
+                    content.Report(live, "Level", $"{gifts["Id"]} is sold from level {open.Value} on");
             }
-        foreach (var wheel in content.Rows<GameEventData>().Where(e => e["Event_Type"] == "룰렛" != e["Cost"] is not ("" or "-1"))) content.Report(wheel.Cell("Cost") ?? wheel.Cell("Id")!, "a wheel costs something, and nothing else does");
-        foreach (var chapter in content.Rows<ChapterCommonInfoData>().Where(c => DslUtil.Number(c["PlayCount"]) > 0 != (c["ResetType"] == "일간"))) content.Report(chapter.Cell("PlayCount")!, "plays are counted by the day; 0 and 없음 stand together");
-        foreach (var bag in content.Rows<InventoryOptionsData>().Where(b => DslUtil.Number(b["InventoryDefaultSlotCount"]) is var first && (first < 20 || first + DslUtil.Number(b["SlotIncreaseCount"]) > DslUtil.Number(b["InventoryMaxSlotCount"])))) content.Report(bag.Cell("InventoryDefaultSlotCount")!, "a bag begins with 20 places or more, and can grow");
-        foreach (var recipe in content.Rows<CraftItemData>().Where(r => r["Count"] == "-1" != r["ResetType"] is "" or "없음")) content.Report(recipe.Cell("ResetType") ?? recipe.Cell("CraftId")!, "whoever counts starts anew each day or week; -1 and 없음 stand together");
+        foreach (var wheel in content.Rows<GameEventData>().Where(e => e["Event_Type"] == "룰렛" != e["Cost"] is not ("" or "-1"))) content.Report(wheel, "Cost", "a wheel costs something, and nothing else does");
+        foreach (var chapter in content.Rows<ChapterCommonInfoData>().Where(c => DslUtil.Number(c["PlayCount"]) > 0 != (c["ResetType"] == "일간"))) content.Report(chapter, "PlayCount", "plays are counted by the day; 0 and 없음 stand together");
+        foreach (var bag in content.Rows<InventoryOptionsData>().Where(b => DslUtil.Number(b["InventoryDefaultSlotCount"]) is var first && (first < 20 || first + DslUtil.Number(b["SlotIncreaseCount"]) > DslUtil.Number(b["InventoryMaxSlotCount"])))) content.Report(bag, "InventoryDefaultSlotCount", "a bag begins with 20 places or more, and can grow");
+        foreach (var recipe in content.Rows<CraftItemData>().Where(r => r["Count"] == "-1" != r["ResetType"] is "" or "없음")) content.Report(recipe, "ResetType", "whoever counts starts anew each day or week; -1 and 없음 stand together");
     }
 
     /// <summary>An enhanced card is found and grows as its plain form does, and what can be found is offered.</summary>
@@ -158,12 +187,12 @@ public static partial class TwinRules
         var offered = content.Ids<CardProbData>("CardId").Concat(content.Rows<CharacterData>().SelectMany(hero => hero["DeckList"].Split(','))).ToHashSet();
         foreach (var card in content.Rows<SkillData>().Where(card => card["EnchantID"].Length > 0 && found.ContainsKey(card["Id"])))
         {
-            if (!offered.Contains(card["Id"])) content.Report(found[card["Id"]].Cell("CardId")!, $"no CardProb offers {card["Id"]}");
-            if (!found.TryGetValue(card["EnchantID"], out var enhanced)) content.Report(found[card["Id"]].Cell("CardId")!, $"its enhanced form {card["EnchantID"]} is missing here");
+            if (!offered.Contains(card["Id"])) content.Report(found[card["Id"]], "CardId", $"no CardProb offers {card["Id"]}");
+            if (!found.TryGetValue(card["EnchantID"], out var enhanced)) content.Report(found[card["Id"]], "CardId", $"its enhanced form {card["EnchantID"]} is missing here");
             else foreach (var column in new[] { "UnlockConditionType", "UnlockConditionTarget", "GradeChangeLevel", "Dictionary" })
-                if (found[card["Id"]][column] != enhanced[column]) content.Report(enhanced.Cell(column) ?? enhanced.Cell("CardId")!, $"{enhanced["CardId"]} has \"{enhanced[column]}\", and its plain form \"{found[card["Id"]][column]}\"");
+                if (found[card["Id"]][column] != enhanced[column]) content.Report(enhanced, column, $"{enhanced["CardId"]} has \"{enhanced[column]}\", and its plain form \"{found[card["Id"]][column]}\"");
         }
-        foreach (var card in content.Rows<CardProbData>().Where(c => DslUtil.Number(c["Max_Prob"]) < DslUtil.Number(c["Default_Prob"]))) content.Report(card.Cell("Max_Prob")!, $"the most is {card["Max_Prob"]}, and it begins with {card["Default_Prob"]}");
+        foreach (var card in content.Rows<CardProbData>().Where(c => DslUtil.Number(c["Max_Prob"]) < DslUtil.Number(c["Default_Prob"]))) content.Report(card, "Max_Prob", $"the most is {card["Max_Prob"]}, and it begins with {card["Default_Prob"]}");
     }
 
     /// <summary>A buff lasts as long as its words say.</summary>

@@ -69,6 +69,7 @@ public static partial class ValueRules
                 foreach (var cell in row.Cells.Where(c => sheet.Class.IsTime(c.Column) || texts.Contains(c.Column) && c.Text is not ("" or "-1")))
                 {
                     if (Read(cell.Text) is not { } time) content.Report(cell, $"\"{cell.Text}\" is no time such as 2026-01-31T00:00:00");
+                    else if (Partner(cell.Column) is { } partner && sheet.Class.Columns.Contains(partner) && row[partner] is "" or "-1") content.Report(cell, $"{partner} is left out");
                     else if (cell.Column.Contains("Start") && Read(row[cell.Column.Replace("Start", "End")]) <= time) content.Report(cell, $"begins at {cell.Text} and ends at {row[cell.Column.Replace("Start", "End")]}");
                 }
         }
@@ -77,6 +78,8 @@ public static partial class ValueRules
             foreach (Match time in ConditionTime().Matches(cell.Text))
                 if (Read(time.Groups[1].Value) is null) content.Report(cell, $"\"{time.Groups[1].Value}\" is no time such as 2026-01-31T00:00:00");
     }
+
+    private static string? Partner(string column) => column.Contains("Start") ? column.Replace("Start", "End") : column.Contains("End") ? column.Replace("End", "Start") : null;
 
     private static long Number(string text) => long.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : 0;
 
