@@ -27,6 +27,9 @@ public sealed class LadderAttribute(string among = "") : AmongRowsAttribute(amon
     /// <summary>Rows that follow each other may hold the same.</summary>
     public bool MayRest { get; set; }
 
+    /// <summary>In a cell of several lines, the word before the number.</summary>
+    public string Word { get; set; } = "";
+
     /// <summary>A sheet may also be no ladder at all: only where one single row is out of line, it is wrong.</summary>
     public bool Perhaps { get; set; }
 }

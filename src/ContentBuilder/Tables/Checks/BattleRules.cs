@@ -92,13 +92,16 @@ public static partial class BattleRules
     /// <summary>Without a target, whoever acts is the target.</summary>
     public static void Aims(Content content)
     {
+        var harms = content.Rows<BuffData>().Where(buff => buff["BuffType"] == "디버프").Select(buff => buff["Id"]).ToHashSet();
         var (numbers, nobody) = (new BattleNumbers(), new Combatant(new Dictionary<BuffId, BuffInfo>(), []));
-        foreach (var (_, cell, detail) in Cards(content)) Check(cell, detail.Effects, detail.Targets, effect => CardAttacks.Of(effect, default, numbers) != null, [TargetType.Self, TargetType.Player]);
+        foreach (var (_, cell, detail) in Cards(content)) Check(cell, detail.Effects, detail.Targets, effect => CardAttacks.Of(effect, default, numbers) != null || IsHarm(effect), [TargetType.Self, TargetType.Player]);
         foreach (var (cell, habit) in Habits(content))
         {
             if (habit.Targets.Count == 0) content.Report(cell, "대상 is missing: what a monster does would happen to itself");
-            Check(cell, habit.Effects, habit.Targets, effect => CardAttacks.OfMonster(effect, nobody) != null, [TargetType.Self]);
+            Check(cell, habit.Effects, habit.Targets, effect => CardAttacks.OfMonster(effect, nobody) != null || IsHarm(effect), [TargetType.Self]);
         }
+
+        bool IsHarm(SkillEffect effect) => effect.EffectType == EffectType.Buff && effect.Effects.Count > 0 && harms.Contains(effect.Effects[0]);
 
         void Check(SourceCell cell, List<SkillEffect> effects, List<SkillTarget> targets, Func<SkillEffect, bool> isAttack, TargetType[] own)
         {

@@ -61,6 +61,7 @@ public static class Checker
         PromiseRules.Sets,
         PromiseRules.Points,
         TextRules.Languages,
+        TextRules.Letters,
         TextRules.Placeholders,
         TextRules.Filled,
         TextRules.Tags,

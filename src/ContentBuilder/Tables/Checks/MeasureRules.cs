@@ -75,6 +75,8 @@ public static partial class MeasureRules
 
         // Several draws at once cost several times as much: what they may cost is said by TwinRules.
         foreach (var recipe in content.Rows<CraftItemData>())
+            if (worths.Of(recipe["Material"]) is { } takes && worths.Of(recipe["Reward"]) is { } gives && (takes > 4 * gives || takes * 4 < gives)) content.Report(recipe, "Material", $"this takes {takes:0.#} diamonds to make, and is worth {gives:0.#}");
+        foreach (var recipe in content.Rows<CraftItemData>())
             if (DslUtil.ParseItemForm(recipe["Material"]).Exists(part => DslUtil.ParseItemForm(recipe["Reward"]).Exists(made => made.itemId != "0" && made.itemId == part.itemId))) content.Report(recipe, "Material", "nobody makes a thing of itself");
         foreach (var offer in content.Rows<StaminaData>().Select(o => (Cell: o.Cell("Currency"), Price: worths.Of(o["Currency"]), Worth: worths.Of(o["Reward"]))))
             if (offer.Price > 3 * offer.Worth || offer.Price * 3 < offer.Worth) content.Report(offer.Cell!, $"this costs {offer.Price:0} diamonds, and {offer.Worth:0} in the shop");

@@ -37,8 +37,10 @@ public static class RowRules
     {
         foreach (var (all, column, ladder) in Groups<LadderAttribute>(content))
         {
-            var rows = all.Where(r => Amount(r[column]) is not null).ToList();
-            var steps = rows.ConvertAll(r => Amount(r[column])!.Value);
+            double? Step(SourceRow row) => ladder.Word.Length == 0 ? Amount(row[column])
+                : row[column].Split('\n').FirstOrDefault(line => line.StartsWith(ladder.Word + ":", StringComparison.Ordinal)) is { } line ? Amount(line[(ladder.Word.Length + 1)..]) : null;
+            var rows = all.Where(r => Step(r) is not null).ToList();
+            var steps = rows.ConvertAll(r => Step(r)!.Value);
             int way = steps.Zip(steps.Skip(1), (a, b) => Math.Sign(b - a)).Sum() < 0 ? -1 : 1;
             bool Fits(double a, double b) => (ladder.MayRest ? (b - a) * way >= 0 : (b - a) * way > 0) && (Math.Min(a, b) <= 0 || Math.Max(a, b) < Leap * Math.Min(a, b));
             bool FitsWithout(int i) => i == 0 || i == steps.Count - 1 || Fits(steps[i - 1], steps[i + 1]);

@@ -45,7 +45,7 @@ public static class ServerFileRules
                 int hard = Under("elite").Select(Strength).DefaultIfEmpty().Min();
                 foreach (var (word, most) in new[] { ("early", 1), ("late", 1.25) })
                     foreach (var company in Under(word).Where(c => Strength(c) > most * hard)) Report(company, word, $"{company} has {Strength(company)} HP, and an elite company of this road {hard}");
-                foreach (var (word, company) in new[] { "early", "late", "elite" }.SelectMany(word => Under(word).GroupBy(c => $"{c}").SelectMany(same => same.Skip(1)).Select(c => (word, c)))) Report(company, word, $"{company} stands there twice");
+                foreach (var (word, company) in new[] { "early", "late", "elite", "boss", "stories" }.SelectMany(word => Under(word).GroupBy(c => $"{c}").SelectMany(same => same.Skip(1)).Select(c => (word, c)))) Report(company, word, $"{company} stands there twice");
 
                 foreach (var (word, monster) in new[] { "early", "late", "elite" }.SelectMany(word => Under(word).OfType<YamlSequenceNode>().SelectMany(c => c.Children).Select(m => (word, m))).Where(m => bosses.Contains($"{m.m}"))) Report(monster, word, $"{monster} is a boss, who waits at the end");
 

@@ -48,6 +48,25 @@ public static partial class TextRules
         }
     }
 
+    /// <summary>Each language is written in its own letters, and a longer text never reads the same in two of them.</summary>
+    public static void Letters(Content content)
+    {
+        foreach (var text in content.TextRows)
+        {
+            bool isWords = Hangul().IsMatch(text["KR"]);
+            foreach (var cell in text.Cells.Where(c => c.Column != "Id"))
+                if (cell.Column switch
+                {
+                    "KR" => false,
+                    "EN" or "DE" or "FR" => Asian().IsMatch(cell.Text),
+                    "JP" => Hangul().IsMatch(cell.Text),
+                    _ => Hangul().IsMatch(cell.Text) || Kana().IsMatch(cell.Text),
+                } || isWords && cell.Column is "JP" or "CS" or "CT" && !Asian().IsMatch(cell.Text) && cell.Text.Any(char.IsAsciiLetterLower)) content.Report(cell, $"{text["Id"]}: this is not written in {cell.Column}");
+            foreach (var (one, other) in new[] { ("EN", "DE"), ("EN", "FR"), ("DE", "FR") })
+                if (text[one] == text[other] && Placeholder().Replace(text[one], "").Count(char.IsLetter) > 12) content.Report(text.Cell(other)!, $"{text["Id"]} says the same in {one} and {other}");
+        }
+    }
+
     /// <summary>A text that asks for another number than its Korean original would show its bare key.</summary>
     public static void Placeholders(Content content)
     {
@@ -175,6 +194,9 @@ public static partial class TextRules
 
     [GeneratedRegex(@"(?<!:)(\(으\)로|[은을이과]\([는를가와]\)|[는를가와]\([은을이과]\))")] private static partial Regex BareParticle();
     [GeneratedRegex(@"\d\d+")] private static partial Regex Count();
+    [GeneratedRegex("[\uac00-\ud7a3]")] private static partial Regex Hangul();
+    [GeneratedRegex("[\u3040-\u30fa\u30fd-\u30ff]")] private static partial Regex Kana();
+    [GeneratedRegex("[\u3040-\u30ff\u4e00-\u9fff\uac00-\ud7a3]")] private static partial Regex Asian();
     [GeneratedRegex("</?color", RegexOptions.IgnoreCase)] private static partial Regex Tag();
     [GeneratedRegex(@"\{(\d+)[^{}]*\}")] private static partial Regex Placeholder();
 }

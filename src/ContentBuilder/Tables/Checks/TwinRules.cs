@@ -41,7 +41,7 @@ public static partial class TwinRules
     {
         foreach (var level in content.Rows<UserLevelData>().Where(l => l["AlertString"].Length > 0 || l["Move"] is not ("" or "미출력")))
             if (level["AlertString"].Length == 0) content.Report(level, "Move", "it leads somewhere, and says nothing: AlertString is left out");
-            else            if (!Openings.Any(o => o.Move == level["Move"] && content.Rows<ContentsUnlockData>().Any(c => c["Id"] == $"{(int)o.Content}" && c["UnlockLevel"] == level["Level"]))) content.Report(level, "Move", $"nothing at {level["Move"]} opens at level {level["Level"]}");
+            else if (!Openings.Any(o => o.Move == level["Move"] && content.Rows<ContentsUnlockData>().Any(c => c["Id"] == $"{(int)o.Content}" && c["UnlockLevel"] == level["Level"]))) content.Report(level, "Move", $"nothing at {level["Move"]} opens at level {level["Level"]}");
     }
 
     /// <summary>No mission asks for what isn't open yet, and a skin's card says so of itself.</summary>
@@ -147,7 +147,10 @@ public static partial class TwinRules
 
         foreach (var place in content.Rows<ChapterCommonInfoData>().Where(c => c["ChapterState"] is "싱글" or "튜토리얼").GroupBy(c => c["ChapterGroup"]))
             foreach (var (i, night) in place.Index())
+            {
                 if (night["NightmareGrade"] != $"{i}") content.Report(night, "NightmareGrade", $"this is night {i} of its place, counted from 0");
+                if (night["Chapter_Name"].Replace("이름", "설명") is var told && night["NightmareInfoString"] != told && night["NightmareInfoString"] != $"{told}_{i}") content.Report(night, "NightmareInfoString", $"this tells of another place or night than {told}_{i}");
+            }
 
         foreach (var pass in content.Rows<BattlePassRewardData>().GroupBy(r => r["PassGroupId"]))
             foreach (var (i, level) in pass.Index())

@@ -8,7 +8,7 @@ public sealed class CommonMultiPlayInfoData
     public int Id { get; set; }
     [TextKey] public string Season_Name { get; set; } = "";
     /// <summary>The season's snack.</summary>
-    [Names(typeof(InstanceBuffData))] public string SeasonCook { get; set; } = "";
+    [Names(typeof(InstanceBuffData), Kind = "시즌")] public string SeasonCook { get; set; } = "";
     /// <summary>Chapter form: what can be played.</summary>
     [Written(nameof(DslUtil.ReadChapterForm))] public string ChapterID { get; set; } = "";
     /// <summary>Seconds in the matching room.</summary>
