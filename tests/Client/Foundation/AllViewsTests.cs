@@ -25,6 +25,20 @@ public partial class AllViewsTests
         Assert.True(problems.Count == 0, string.Join("\n", problems));
     }
 
+    /// <summary>What a class declares as "= null!" and never sets itself comes from a view. Without an element the screen fails as soon as it is used.</summary>
+    [Fact]
+    public void Every_part_that_a_screen_needs_is_in_a_view()
+    {
+        var given = Files.SelectMany(file => XDocument.Load(file).Descendants().Attributes()).SelectMany(a => Word().Matches(a.Name == "field" ? a.Value : a.Name.LocalName)).Select(name => name.Value).ToHashSet();
+        var code = Directory.EnumerateFiles(Path.Combine(Views, "../../../src/Client"), "*.cs", SearchOption.AllDirectories).Select(File.ReadAllText).ToList();
+        var missing = from file in code
+                      from needed in Needed().Matches(file)
+                      let name = needed.Groups[1].Value
+                      where !given.Contains(name) && !code.Exists(other => Regex.IsMatch(other, $@"\b{name}(?:, \w+)*\)? (?:\?\?)?= (?!null!)"))
+                      select name;
+        Assert.Equal("", string.Join('\n', missing));
+    }
+
     /// <summary>A misspelt clip only ends a wait early, so nobody would notice it in play.</summary>
     [Fact]
     public void Every_clip_that_code_plays_is_in_a_view()
@@ -60,6 +74,8 @@ public partial class AllViewsTests
         Assert.Equal([], missing);
     }
 
+    [GeneratedRegex(@"\w+")] private static partial Regex Word();
+    [GeneratedRegex(@"(\w+) = null!")] private static partial Regex Needed();
     [GeneratedRegex(@"(WaitAnimation|(?<!BattleSounds|Instance|Player)[?!]?\.Played?)\((?<what>.*)")] private static partial Regex Played();
     [GeneratedRegex("(?<![+=] )\"(\\w+)\"(?! \\+)")] private static partial Regex Names(); // whole names, not parts of one
 }

@@ -81,6 +81,11 @@ public static class Checker
     public static void Check(Workshop shop, List<Sheet> tables, List<Sheet> texts)
     {
         var content = new Content(shop, tables, texts);
-        foreach (var rule in Rules) rule(content);
+        Exception? broken = null;
+        foreach (var rule in Rules)
+            try { rule(content); }
+            catch (Exception e) when (e is not OutOfMemoryException) { broken ??= e; }
+        // A rule may stumble over what another one has found. When none has, the rule is at fault.
+        if (broken is not null && shop.Problems.Count == 0) throw new InvalidOperationException("a rule of the builder fails", broken);
     }
 }

@@ -31,7 +31,7 @@ public static partial class TwinRules
             // Several things open in the workshop, each with a message of its own.
             var messages = content.Rows<UserLevelData>().Where(r => move.Length > 0 && r["Move"] == move).Select(r => r.Cell("Level")).OfType<SourceCell>().ToList();
             if (messages.Find(m => said.Exists(s => s.Text == m.Text)) is { } message) said.Add(message);
-            else if (messages.Count > 0) said.AddRange(messages.Count == 1 ? messages : [messages.MinBy(m => Math.Abs(DslUtil.Number(m.Text) - DslUtil.Number(said[0].Text)))!]);
+            else if (messages.Count > 0 && said.Count > 0) said.AddRange(messages.Count == 1 ? messages : [messages.MinBy(m => Math.Abs(DslUtil.Number(m.Text) - DslUtil.Number(said[0].Text)))!]);
             foreach (var odd in RowRules.Odd(said, cell => cell.Text)) content.Report(odd, $"{opens} opens at level {odd.Text} here, and at {said.Find(s => s.Text != odd.Text)!.Text} elsewhere");
         }
     }
