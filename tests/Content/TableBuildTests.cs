@@ -151,7 +151,7 @@ public sealed partial class TableBuildTests : IDisposable
             ("stamina: 6", "a day begins with 60"),
             ("glod: 500", "the server knows no \"glod\" here"),
             ("gold: five hundred", "\"five hundred\" can't be read here: it takes a whole number"),
-            ("cash: -5", "-5 is not a number from 0 on"),
+            ("cash: -5", "-5 is not a number from 0 to 1000"),
             ("character: 9", "there is no \"9\""),
             ("items: [{type: 토콘, id: polish, count: 1}]", "\"토콘\" is none of"),
             ("equipment: [{id: brass_poker, slot: 방어구}]", "worn is missing"),

@@ -11,7 +11,7 @@ public sealed record Encounter(
 /// <summary>How everybody begins.</summary>
 /// <param name="Character">the one that stands in the lobby</param>
 public sealed record PlayerStart(
-    string Nickname = "Player", long Gold = 0, long Cash = 0, long Stamina = 0, int UserExp = 0, int Character = 1,
+    string Nickname = "Player", [property: Takes(0, 10000)] long Gold = 0, [property: Takes(0, 1000)] long Cash = 0, long Stamina = 0, int UserExp = 0, int Character = 1,
     List<PlayerStart.Hero>? Characters = null, List<string>? Skins = null, List<PlayerStart.Piece>? Equipment = null, List<PlayerStart.Stack>? Items = null,
     List<PlayerStart.Letter>? Mail = null)
 {

@@ -12,6 +12,8 @@ public static partial class MeasureRules
         var cards = content.Rows<SkillData>().GroupBy(card => card["Id"]).ToDictionary(same => same.Key, same => same.First());
         foreach (var card in cards.Values)
         {
+            var grades = Enumerable.Range(1, 3).Select(i => card.Cell($"SkillExprGrade_{i}")).OfType<SourceCell>().Where(c => c.Text is not ("" or "-1")).ToList();
+            foreach (var other in RowRules.Odd(grades, cell => string.Join(' ', Effect().Matches(cell.Text).Select(m => m.Value).Order()))) content.Report(other, $"{card["Id"]} does something else at its other grades");
             Compare(card.Cell("SkillExprGrade_1"), card.Cell("SkillExprGrade_2"));
             Compare(card.Cell("SkillExprGrade_2"), card.Cell("SkillExprGrade_3"));
             if (!cards.TryGetValue(card["EnchantID"], out var enhanced)) continue;
@@ -74,6 +76,9 @@ public static partial class MeasureRules
                 content.Report(package, "Currency", $"this costs {price:0} diamonds, and its content {inside:0} on the shelf");
 
         // Several draws at once cost several times as much: what they may cost is said by TwinRules.
+        foreach (var (_, _, cell, items) in content.Cells<ItemsAttribute>())
+            if (items.Most > 0 && worths.Of(cell.Text) > items.Most) content.Report(cell, $"worth {worths.Of(cell.Text):0} diamonds, where {items.Most} are the most");
+            else if (items is not PriceAttribute && DslUtil.ParseItemForm(cell.Text).Exists(item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT && item.itemValue > 1)) content.Report(cell, "equipment is given piece by piece");
         foreach (var recipe in content.Rows<CraftItemData>())
             if (worths.Of(recipe["Material"]) is { } takes && worths.Of(recipe["Reward"]) is { } gives && (takes > 4 * gives || takes * 4 < gives)) content.Report(recipe, "Material", $"this takes {takes:0.#} diamonds to make, and is worth {gives:0.#}");
         foreach (var recipe in content.Rows<CraftItemData>())
@@ -97,6 +102,7 @@ public static partial class MeasureRules
     [GeneratedRegex(@"\d+")] private static partial Regex Number();
     [GeneratedRegex(@"_?\d+$")] private static partial Regex Digits();
     [GeneratedRegex("(?<=장비|보석|박스),.*")] private static partial Regex Piece();
+    [GeneratedRegex(@"[^\s:&|(),?]+(?=\()")] private static partial Regex Effect();
     [GeneratedRegex(@"공격\((\d+)")] private static partial Regex Hit();
     [GeneratedRegex(@"타입:(?<of>[^,;]+,아이디:[^,;]+),수량:(?<n>\d+)|(?<of>[^:,;()\n&|\s]+):(?<n>\d+)(?=\n|$)|(?<of>[^:,;()\n&|\s]+)\((?<n>\d+)%?\)")] private static partial Regex Amount();
 }

@@ -56,6 +56,16 @@ public static partial class ReachRules
     public static void Circles(Content content)
     {
         Look<ChapterCommonInfoData>(nameof(ChapterCommonInfoData.Open_Condition), cell => CellRules.Try(content, cell, DslUtil.ReadOpenCondition)?.NeedClearChapters.Split('\n') ?? [], "opens only after itself");
+        // A later night of a place opens after the one before it.
+        var opens = content.Rows<ChapterCommonInfoData>().GroupBy(c => c["Id"]).ToDictionary(g => g.Key, g => g.First().Cell(nameof(ChapterCommonInfoData.Open_Condition)) is { } cell ? CellRules.Try(content, cell, DslUtil.ReadOpenCondition)?.NeedClearChapters.Split('\n') ?? [] : []);
+        foreach (var place in content.Rows<ChapterCommonInfoData>().Where(c => c["ChapterState"] == "싱글").GroupBy(c => c["ChapterGroup"]))
+            foreach (var (before, night) in place.Zip(place.Skip(1)))
+            {
+                var cleared = opens[night["Id"]].ToHashSet();
+                Follow(cleared, content.Rows<ChapterCommonInfoData>(), row => opens[row["Id"]]);
+                if (!cleared.Contains(before["Id"])) content.Report(night, nameof(ChapterCommonInfoData.Open_Condition), $"this night opens before {before["Id"]}, the one before it, is done");
+            }
+
         Look<SkillData>(nameof(SkillData.EnchantID), cell => [cell.Text], "is an enhanced form of itself");
 
         void Look<T>(string column, Func<SourceCell, IEnumerable<string>> next, string problem)

@@ -43,17 +43,21 @@ public static class RowRules
             var steps = rows.ConvertAll(r => Step(r)!.Value);
             int way = steps.Zip(steps.Skip(1), (a, b) => Math.Sign(b - a)).Sum() < 0 ? -1 : 1;
             bool Fits(double a, double b) => (ladder.MayRest ? (b - a) * way >= 0 : (b - a) * way > 0) && (Math.Min(a, b) <= 0 || Math.Max(a, b) < Leap * Math.Min(a, b));
-            bool FitsWithout(int i) => i == 0 || i == steps.Count - 1 || Fits(steps[i - 1], steps[i + 1]);
+            bool IsRightWithout(int gone) => steps.Where((_, i) => i != gone).ToList() is var left && left.Zip(left.Skip(1)).All(pair => Fits(pair.First, pair.Second));
             var wrongs = new HashSet<int>();
-            // Of two that don't fit to each other the wrong one is that without which the others do.
+            // Of two that don't fit to each other the wrong one is that without which all is right. Where that is either, the one further away from its neighbours, or both.
             for (int i = 1; i < steps.Count; i++)
                 if (!Fits(steps[i - 1], steps[i]))
-                    wrongs.Add(FitsWithout(i) && !(FitsWithout(i - 1) && Distance(i - 1) > Distance(i)) ? i : i - 1);
-            foreach (var wrong in ladder.Perhaps && (wrongs.Count > 1 || steps.Count < 4) ? [] : wrongs)
+                {
+                    var (isFirst, isSecond) = (IsRightWithout(i - 1), IsRightWithout(i));
+                    double nearer = isFirst && isSecond && i > 1 && i < steps.Count - 1 ? Off(i - 1) - Off(i) : 0;
+                    if (isFirst && nearer >= 0) wrongs.Add(i - 1);
+                    if (isSecond ? nearer <= 0 : !isFirst) wrongs.Add(i);
+                }
+            foreach (var wrong in ladder.Perhaps && wrongs.Count > 0 && (wrongs.Max() - wrongs.Min() > 1 || steps.Count < 4) ? [] : wrongs)
                 content.Report(rows[wrong], column, $"{steps[wrong]} stands between {(wrong > 0 ? steps[wrong - 1] : "nothing")} and {(wrong < steps.Count - 1 ? steps[wrong + 1] : "nothing")}: from row to row it {(way > 0 ? "rises" : "falls")}, and never by leaps");
 
-            // How far a step lies from where its neighbours lead.
-            double Distance(int i) => steps.Count < 3 ? 0 : Math.Abs(steps[i] - (i == 0 ? 2 * steps[1] - steps[2] : i == steps.Count - 1 ? 2 * steps[i - 1] - steps[i - 2] : (steps[i - 1] + steps[i + 1]) / 2));
+            double Off(int i) => Math.Abs(steps[i] - (steps[i - 1] + steps[i + 1]) / 2);
         }
     }
 

@@ -65,6 +65,7 @@ public static class ServerFileRules
             foreach (var skin in values["characters/skin"].Where(skin => values["skins"].All(s => s.Text != skin.Text))) content.Report(values["skins"].FirstOrDefault() ?? skin, $"{skin.Text} is worn and not owned");
             foreach (var (title, text) in values["mail/title"].Zip(values["mail/text"]))
                 if (title.Text != text.Text + "_제목") content.Report(title, $"the title of {text.Text} is {text.Text}_제목");
+            foreach (var gift in values["mail/items"].Where(g => DslUtil.ParseItemForm(g.Text).Count > 0 && new Worths(content).Of(g.Text) > 300)) content.Report(gift, "a letter of welcome is worth 300 diamonds at most");
             foreach (var stamina in values["stamina"])
                 if (content.Rows<GlobalData>().FirstOrDefault(g => g["Id"] == $"{(int)Global_Data.AUTO_FULL_STAMINA_VALUE}")?["Value"] is { } full && full != stamina.Text) content.Report(stamina, $"a day begins with {full}, to which it comes back by itself");
         }

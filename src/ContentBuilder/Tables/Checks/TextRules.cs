@@ -129,7 +129,7 @@ public static partial class TextRules
             foreach (var row in content.Rows(type).Where(r => r.Cell(column) is not null))
                 Check(row.Cell(column)!, string.Format(key, row[column]), given?.Invoke(row) ?? 0);
 
-        foreach (var mark in content.Rows<KeyValueData>().Where(row => row["Id"].StartsWith("PromoteMark_", StringComparison.Ordinal))) Check(mark.Cell("Value")!, "아레나_" + mark["Value"], 0);
+        foreach (var mark in content.Rows<KeyValueData>().Where(row => row.Cell("Value") is not null && row["Id"].StartsWith("PromoteMark_", StringComparison.Ordinal))) Check(mark.Cell("Value")!, "아레나_" + mark["Value"], 0);
 
         var stories = content.Ids<EventCommonSettingsData>("EventTitle").Select(title => title + "_").ToList();
         foreach (var (row, cell) in content.Rows<EventCommonSettingsData>().SelectMany(e => Enumerable.Range(1, 3).Select(i => (e, e.Cell($"DialogSettingButton{i}")!))).Where(choice => choice.Item2 is not null))

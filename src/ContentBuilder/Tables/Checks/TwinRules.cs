@@ -152,6 +152,10 @@ public static partial class TwinRules
                 if (night["Chapter_Name"].Replace("이름", "설명") is var told && night["NightmareInfoString"] != told && night["NightmareInfoString"] != $"{told}_{i}") content.Report(night, "NightmareInfoString", $"this tells of another place or night than {told}_{i}");
             }
 
+        var bands = content.Rows<MultiPlayRewardSeason>().ToList();
+        if (bands.Count > 0 && bands[0]["Min"] != "1") content.Report(bands[0], "Min", "the first gets nothing");
+        if (bands.Count > 0 && bands[^1]["Max"] != "100%") content.Report(bands[^1], "Max", "the last get nothing");
+
         foreach (var pass in content.Rows<BattlePassRewardData>().GroupBy(r => r["PassGroupId"]))
             foreach (var (i, level) in pass.Index())
                 if (level["Price"] == "0" != (i == pass.Count() - 1)) content.Report(level, "Price", "the last row is the gift that repeats, which nobody buys: it alone has the price 0");

@@ -115,7 +115,7 @@ public sealed class IngameAdSettingData
 {
     public string Id { get; set; } = "";
     /// <summary>Uses in a run, alone and in a race.</summary>
-    [Takes(0, 5)] public int SingleCount { get; set; }
+    [Takes(1, 5)] public int SingleCount { get; set; }
     [Takes(0, 5)] public int MultiCount { get; set; }
     /// <summary>The price without a video; "-1" for none.</summary>
     [Price(OrNone = true)] public string NeedItem { get; set; } = "";

@@ -12,7 +12,7 @@ public sealed class CharacterData
     /// <summary>Chapters to clear first, separated by ";". "-1" for none; "-99" for a character that is not on offer.</summary>
     [Names(typeof(ChapterCommonInfoData), OrNone = true)] public string UnlockCondition { get; set; } = "";
     /// <summary>The price.</summary>
-    [Price(OrNone = true)] public string Material { get; set; } = "";
+    [Price(OrNone = true, Most = 500)] public string Material { get; set; } = "";
 }
 
 [Table("CharacterData.json")]
@@ -54,7 +54,7 @@ public sealed class CharacterLevelSettingData
     /// <summary>The mission that leads to the next level.</summary>
     [Names(typeof(MissionStepData), OrNone = true), Own] public string LevelUpMissionId { get; set; } = "";
     /// <summary>The price of skipping that mission.</summary>
-    [Price(OrNone = true), Own(OwnAttribute.Sheet), Ladder(MayRest = true, Perhaps = true)] public string ClearPrice { get; set; } = "";
+    [Price(OrNone = true), Own(OwnAttribute.Sheet), Ladder(MayRest = true, Perhaps = true), Shared(nameof(Level))] public string ClearPrice { get; set; } = "";
 }
 
 [Table("CharacterLevelSetting_.*.json")]
@@ -117,8 +117,8 @@ public sealed class StatBalanceData
 {
     public int Id { get; set; }
     [Keyword] public EquipmentBasicStatusType StatType { get; set; }
-    [Takes(0, OrNone = true)] public int Value1 { get; set; }
-    [Takes(0, OrNone = true)] public int Value2 { get; set; }
+    [Takes(0, 20, OrNone = true)] public int Value1 { get; set; }
+    [Takes(0, 20, OrNone = true)] public int Value2 { get; set; }
 }
 
 [Table("Stat_Blance.json")]

@@ -14,7 +14,7 @@ public sealed class GameEventData
     [NamesFile("views/Prefab/Lobby/Event/EventPage/{0}.xml"), Shared(nameof(Event_Type))] public string Prefab { get; set; } = "";
     /// <summary>What one play costs.</summary>
     [Price(OrNone = true)] public string Cost { get; set; } = "";
-    [Names(typeof(UserLevelData), nameof(UserLevelData.Level))] public int Level { get; set; }
+    [Names(typeof(UserLevelData), nameof(UserLevelData.Level)), Takes(1, 20)] public int Level { get; set; }
     [TextKey, Own] public string Name { get; set; } = "";
     [Own(nameof(Event_Category))] public int Order { get; set; }
     [Keyword] public MissionMoveType MoveType { get; set; }
@@ -90,7 +90,7 @@ public sealed class TableRouletteEvent : BaseTableDic<string, RouletteData>;
 public sealed class EventMailRewardData
 {
     [Names(typeof(GameEventData))] public string Id { get; set; } = "";
-    [Items] public string Reward { get; set; } = "";
+    [Items(Most = 200)] public string Reward { get; set; } = "";
     [TextKey] public string Subject { get; set; } = "";
     [TextKey, Describes(nameof(Subject))] public string Content { get; set; } = "";
 }

@@ -129,13 +129,13 @@ public sealed class AttendanceData
     public int Id { get; set; }
     public DateTime Start { get; set; }
     public DateTime End { get; set; }
-    [Items] public string Reward_1 { get; set; } = "";
-    [Items] public string Reward_2 { get; set; } = "";
-    [Items] public string Reward_3 { get; set; } = "";
-    [Items] public string Reward_4 { get; set; } = "";
-    [Items] public string Reward_5 { get; set; } = "";
-    [Items] public string Reward_6 { get; set; } = "";
-    [Items] public string Reward_7 { get; set; } = "";
+    [Items(Most = 200)] public string Reward_1 { get; set; } = "";
+    [Items(Most = 200)] public string Reward_2 { get; set; } = "";
+    [Items(Most = 200)] public string Reward_3 { get; set; } = "";
+    [Items(Most = 200)] public string Reward_4 { get; set; } = "";
+    [Items(Most = 200)] public string Reward_5 { get; set; } = "";
+    [Items(Most = 200)] public string Reward_6 { get; set; } = "";
+    [Items(Most = 200)] public string Reward_7 { get; set; } = "";
 
     /// <summary>The reward cells of day 1 to 7.</summary>
     [JsonIgnore] public string[] Rewards => [Reward_1, Reward_2, Reward_3, Reward_4, Reward_5, Reward_6, Reward_7];

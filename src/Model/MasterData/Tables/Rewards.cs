@@ -6,7 +6,7 @@ public sealed class RewardProbData
 {
     public int Id { get; set; }
     [Items, Own(OwnAttribute.Sheet)] public string Reward { get; set; } = "";
-    [Takes(1), Ladder(MayRest = true, Perhaps = true)] public int Prob { get; set; }
+    [Takes(1), Ladder(MayRest = true, Perhaps = true), Near(AmongRowsAttribute.Sheet)] public int Prob { get; set; }
 }
 
 [Table("Reward_Prob_.*.json")]
@@ -106,7 +106,7 @@ public sealed class InstanceBuffProbData
 {
     /// <summary>The snack.</summary>
     [Names(typeof(InstanceBuffData)), Own(OwnAttribute.Sheet)] public string Id { get; set; } = "";
-    [Takes(1)] public int Prob { get; set; }
+    [Takes(1), Near(AmongRowsAttribute.Sheet)] public int Prob { get; set; }
 }
 
 [Table("InstanceBuff_Prob[_0-9]*.json")]

@@ -220,13 +220,13 @@ public sealed class PurchaseEventRewardData
 {
     /// <summary>The live event.</summary>
     [Names(typeof(GameEventData)), Names(typeof(ShopData))] public string Id { get; set; } = "";
-    [Items] public string Reward_1 { get; set; } = "";
-    [Items] public string Reward_2 { get; set; } = "";
-    [Items] public string Reward_3 { get; set; } = "";
-    [Items] public string Reward_4 { get; set; } = "";
-    [Items] public string Reward_5 { get; set; } = "";
-    [Items] public string Reward_6 { get; set; } = "";
-    [Items] public string Reward_7 { get; set; } = "";
+    [Items(Most = 200)] public string Reward_1 { get; set; } = "";
+    [Items(Most = 200)] public string Reward_2 { get; set; } = "";
+    [Items(Most = 200)] public string Reward_3 { get; set; } = "";
+    [Items(Most = 200)] public string Reward_4 { get; set; } = "";
+    [Items(Most = 200)] public string Reward_5 { get; set; } = "";
+    [Items(Most = 200)] public string Reward_6 { get; set; } = "";
+    [Items(Most = 200)] public string Reward_7 { get; set; } = "";
 
     [JsonIgnore] public string[] Rewards => [Reward_1, Reward_2, Reward_3, Reward_4, Reward_5, Reward_6, Reward_7];
 }

@@ -7,10 +7,10 @@ namespace Vantor.Model;
 public sealed class UpgradeMaterialInfoData
 {
     public int Id { get; set; }
-    [Price] public string GemSettingMaterial { get; set; } = "";
-    [Price] public string GemReleaseMaterial { get; set; } = "";
-    [Price] public string SocketAddMaterial { get; set; } = "";
-    [Price] public string DisassembleMaterial { get; set; } = "";
+    [Price(Most = 60)] public string GemSettingMaterial { get; set; } = "";
+    [Price(Most = 60)] public string GemReleaseMaterial { get; set; } = "";
+    [Price(Most = 60)] public string SocketAddMaterial { get; set; } = "";
+    [Price(Most = 60)] public string DisassembleMaterial { get; set; } = "";
 }
 
 [Table("UpgradeMaterialInfo.json")]
@@ -59,7 +59,7 @@ public sealed class EquipmentDisassembleProbData
 {
     public int Id { get; set; }
     [Items] public string RewardStr { get; set; } = "";
-    [Takes(1), Ladder(MayRest = true, Perhaps = true)] public int Prob { get; set; }
+    [Takes(1), Ladder(MayRest = true, Perhaps = true), Near(AmongRowsAttribute.Sheet)] public int Prob { get; set; }
 }
 
 [Table("EquipmentDisassembleProb_.*.json")]
@@ -119,7 +119,7 @@ public sealed class InventoryOptionsData
     [Takes(1)] public int InventoryDefaultSlotCount { get; set; }
     /// <summary>What one expansion adds, and its price.</summary>
     [Takes(1)] public int SlotIncreaseCount { get; set; }
-    [Price] public string UpgradeMaterial { get; set; } = "";
+    [Price(Most = 200)] public string UpgradeMaterial { get; set; } = "";
 }
 
 [Table("InventoryOptions.json")]
