@@ -74,7 +74,7 @@ public static partial class TextRules
         {
             var original = Numbers(text["KR"]);
             foreach (var cell in text.Cells.Where(c => c.Column != "Id" && c.Text.Length > 0))
-                if (Counts(cell.Text) is { Length: > 0 } counts && Counts(text["KR"]) is { Length: > 0 } meant && counts != meant) content.Report(cell, $"{text["Id"]} says {counts} here and {meant} in Korean");
+                if (Counts(cell.Text) is var counts && Counts(text["KR"]) is var meant && counts.Except(meant).FirstOrDefault() is { } count && meant.Except(counts).FirstOrDefault() is { } other) content.Report(cell, $"{text["Id"]} says {count} here and {other} in Korean");
                 else if (!Numbers(cell.Text).SetEquals(original)) content.Report(cell, $"{text["Id"]} uses {Show(Numbers(cell.Text))} here and {Show(original)} in Korean");
         }
 
@@ -188,12 +188,12 @@ public static partial class TextRules
     }
 
     /// <summary>The numbers that a text tells by itself; small ones may be words.</summary>
-    private static string Counts(string text) => string.Join(' ', Count().Matches(Markup.Strip(Placeholder().Replace(text, ""))).Select(m => m.Value).Order());
+    private static HashSet<string> Counts(string text) => [.. Count().Matches(Markup.Strip(Placeholder().Replace(text, ""))).Select(m => m.Value)];
 
     private static HashSet<int> Numbers(string text) => [.. Placeholder().Matches(text).Select(m => int.Parse(m.Groups[1].Value))];
 
     [GeneratedRegex(@"(?<!:)(\(으\)로|[은을이과]\([는를가와]\)|[는를가와]\([은을이과]\))")] private static partial Regex BareParticle();
-    [GeneratedRegex(@"\d\d+")] private static partial Regex Count();
+    [GeneratedRegex(@"\d+")] private static partial Regex Count();
     [GeneratedRegex("[\uac00-\ud7a3]")] private static partial Regex Hangul();
     [GeneratedRegex("[\u3040-\u30fa\u30fd-\u30ff]")] private static partial Regex Kana();
     [GeneratedRegex("[\u3040-\u30ff\u4e00-\u9fff\uac00-\ud7a3]")] private static partial Regex Asian();
