@@ -43,5 +43,8 @@ public sealed class DescribesAttribute(string name) : AmongRowsAttribute("")
     public string Name => name;
 }
 
+/// <summary>What is named here has the row's own id in its name, such as the picture equip_rain_cape of the piece rain_cape.</summary>
+public sealed class AfterIdAttribute() : AmongRowsAttribute("");
+
 /// <summary>Each row is there for others to name, in cells that say so by <see cref="NamesAttribute"/>. One that nobody names was forgotten somewhere.</summary>
 public sealed class NamedAttribute() : AmongRowsAttribute("");

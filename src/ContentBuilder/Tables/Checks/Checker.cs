@@ -18,6 +18,7 @@ public static class Checker
         RowRules.Ladders,
         RowRules.Near,
         RowRules.Descriptions,
+        RowRules.AfterIds,
         RowRules.Named,
         TwinRules.Levels,
         TwinRules.Messages,

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using Vantor.Model;
 
 namespace Vantor.ContentBuilder.Tables.Checks;
@@ -76,6 +77,16 @@ public static class RowRules
 
         // 우편_환영_제목 is the title of 우편_환영, 장비설명_종 describes 장비이름_종.
         static string Ending(string key) => key.Replace("_제목", "").Replace("_이야기", "") is var stem ? stem[(stem.IndexOf('_') + 1)..] : "";
+    }
+
+    public static void AfterIds(Content content)
+    {
+        foreach (var sheets in content.Tables.Where(s => s.Class is not null).GroupBy(s => s.Class!.Type))
+            foreach (var (column, _) in sheets.First().Class!.Among<AfterIdAttribute>())
+                foreach (var row in sheets.SelectMany(s => s.Rows).Where(r => r[column] is not ("" or "-1")))
+                    if (row[sheets.First().Class!.Columns.First()] is var id && !(int.TryParse(id, out _) ? Regex.IsMatch(row[column], id + @"(?!\d)") : Letters(row[column]).Contains(Letters(id).TrimEnd([.. "0123456789"])))) content.Report(row, column, $"\"{row[column]}\" is named after another row than {id}");
+
+        static string Letters(string text) => string.Concat(text.Where(char.IsLetterOrDigit)).ToLowerInvariant();
     }
 
     public static void Named(Content content)

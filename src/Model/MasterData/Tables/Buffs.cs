@@ -54,7 +54,7 @@ public sealed class InstanceBuffData
     [Keyword, Shared(nameof(InstanceBuffType))] public IBResetType Reset { get; set; }
     public string StartEffect { get; set; } = "";
     [Names(typeof(SymbolData), OrNone = true), Shared(nameof(InstanceBuffType))] public string Symbol { get; set; } = "";
-    [Shared(nameof(InstanceBuffType)), Own(Of = nameof(InstanceBuffType))] public string Resources { get; set; } = "";
+    [Shared(nameof(InstanceBuffType)), Own(Of = nameof(InstanceBuffType)), AfterId] public string Resources { get; set; } = "";
     [Takes(0, 1, OrNone = true), Shared(nameof(InstanceBuffType))] public int Unlock { get; set; }
     [TextKey(OrNone = true), Shared(nameof(InstanceBuffType))] public string Dictionary_Unlock { get; set; } = "";
 }

@@ -103,7 +103,7 @@ public sealed class CommonRiftInfo
     [Takes(1), Ladder(MayRest = true)] public int NextPoint { get; set; }
     [Takes(1), Ladder(MayRest = true)] public int PlayTime { get; set; }
     /// <summary>Chapter form: what is played at this grade.</summary>
-    [Written(nameof(DslUtil.ReadChapterForm)), Own] public string ChapterID { get; set; } = "";
+    [Written(nameof(DslUtil.ReadChapterForm)), Own, AfterId] public string ChapterID { get; set; } = "";
     [ItemsShown, Ladder] public string RewardView { get; set; } = "";
     public string RewardProbNumber { get; set; } = "";
     [Names(typeof(AdData), Kind = "챕터클리어")] public string AD_ID { get; set; } = "";
@@ -147,7 +147,7 @@ public class EventCommonSettingsData
     [Written(nameof(DslUtil.ReadButtonEventSetting), OrNone = true), Own] public string DialogSettingButton3 { get; set; } = "";
     [TextKey, Own] public string EventTitle { get; set; } = "";
     [TextKey, Own, Describes(nameof(EventTitle))] public string EventDesc { get; set; } = "";
-    [Own] public string Image { get; set; } = "";
+    [Own, AfterId] public string Image { get; set; } = "";
 }
 
 /// <summary>An event stage as it is played; a slot without a choice is empty.</summary>

@@ -52,7 +52,7 @@ public sealed class CharacterLevelSettingData
     [Ladder] public int Health { get; set; }
     [Ladder] public int Luck { get; set; }
     /// <summary>The mission that leads to the next level.</summary>
-    [Names(typeof(MissionStepData), OrNone = true), Own] public string LevelUpMissionId { get; set; } = "";
+    [Names(typeof(MissionStepData), OrNone = true), Own, AfterId] public string LevelUpMissionId { get; set; } = "";
     /// <summary>The price of skipping that mission.</summary>
     [Price(OrNone = true), Own(OwnAttribute.Sheet), Ladder(MayRest = true, Perhaps = true), Shared(nameof(Level))] public string ClearPrice { get; set; } = "";
 }
@@ -69,7 +69,7 @@ public sealed class CharacterSkinData
     [Names(typeof(CharacterData))] public int CharacterId { get; set; }
     [TextKey, Own] public string Name { get; set; } = "";
     /// <summary>Names the skin's puppet and pictures.</summary>
-    [Own] public string Resources { get; set; } = "";
+    [Own, AfterId] public string Resources { get; set; } = "";
     [Takes(0, 20)] public int Attack { get; set; }
     [Takes(0, 20)] public int Defence { get; set; }
     [Takes(0, 20)] public int Luck { get; set; }
@@ -101,8 +101,8 @@ public sealed class TableCharacterSkinData : BaseTableListDic<CharacterSkinData>
 public sealed class SpeciesData
 {
     public string Id { get; set; } = "";
-    [Own, Named] public string Type { get; set; } = "";
-    [TextKey, Own] public string NameString { get; set; } = "";
+    [Own, Named, AfterId] public string Type { get; set; } = "";
+    [TextKey, Own, AfterId] public string NameString { get; set; } = "";
 }
 
 [Table("Species.json")]

@@ -6,13 +6,13 @@ public sealed class EquipmentData
 {
     public string Id { get; set; } = "";
     [Keyword, Names(typeof(EquipmentSetLimitLevelSettingData), nameof(EquipmentSetLimitLevelSettingData.Grade)), Shared(nameof(ReinforceSettingNumber))] public EquipmentGrade Grade { get; set; }
-    public string Group { get; set; } = "";
+    [AfterId] public string Group { get; set; } = "";
     [NamesSheet("EquipmentSetting_"), Shared(nameof(Sprite))] public int ReinforceSettingNumber { get; set; }
     [Takes(0, OrNone = true), NamesSheet("TranscendenceLevelSetting_", OrNone = true), Shared(nameof(ReinforceSettingNumber))] public int TranscendenceSettingNumber { get; set; }
     [Keyword, Shared(nameof(StatType))] public EquipmentType Type { get; set; }
     /// <summary>The stat that it raises.</summary>
     [Keyword, Shared(nameof(Type))] public EquipmentBasicStatusType StatType { get; set; }
-    [Own] public string Sprite { get; set; } = "";
+    [Own, AfterId] public string Sprite { get; set; } = "";
     /// <summary>The card that comes with it; "-1" for none.</summary>
     [Names(typeof(SkillData), OrNone = true), Own] public string SkillCardId { get; set; } = "";
     /// <summary>What each step adds, read by <see cref="DslUtil.ParseTranscendenceValue"/>; "-1" for nothing.</summary>
@@ -164,7 +164,7 @@ public sealed class EquipmentGemData
     [Keyword, Own(nameof(NameString))] public EquipmentGrade Grade { get; set; }
     [TextKey, Own(Of = nameof(Resource))] public string NameString { get; set; } = "";
     [TextKey, Shared(nameof(Resource)), Own(Of = nameof(Resource)), Describes(nameof(NameString))] public string DescString { get; set; } = "";
-    [Own(Of = nameof(NameString))] public string Resource { get; set; } = "";
+    [Own(Of = nameof(NameString)), AfterId] public string Resource { get; set; } = "";
     [Names(typeof(GemDisassembleData)), Shared(nameof(Grade))] public int CommonDisassembleId { get; set; }
     /// <summary>The option that it gives while mounted.</summary>
     [Names(typeof(EquipmentOptionData)), Own, Ladder(nameof(NameString))] public int OriginAbility { get; set; }

@@ -35,7 +35,7 @@ public sealed class IntentionData
 {
     public string Id { get; set; } = "";
     [Keyword] public IntentionType Type { get; set; }
-    [Own] public string Sprite { get; set; } = "";
+    [Own, AfterId] public string Sprite { get; set; } = "";
 
     /// <summary>The ids in a behaviour's "의도", which joins two of them by "&amp;".</summary>
     public static string[] Ids(string? intention) => (intention ?? "").Split('&', StringSplitOptions.TrimEntries);

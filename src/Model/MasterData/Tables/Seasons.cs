@@ -112,8 +112,8 @@ public sealed class RankLeagueSettingData
 {
     [JsonIgnore] public int Id => Tier;
     [NamesSheet("Rank_Tier_Setting_")] public int Tier { get; set; }
-    [TextKey, Own] public string Tier_Name { get; set; } = "";
-    [Own] public string Tier_Image { get; set; } = "";
+    [TextKey, Own, AfterId] public string Tier_Name { get; set; } = "";
+    [Own, AfterId] public string Tier_Image { get; set; } = "";
     /// <summary>Where the next season starts.</summary>
     [Names(typeof(RankLeagueSettingData), nameof(RankLeagueSettingData.Tier)), Ladder(MayRest = true)] public int Reset_Tier { get; set; }
     [Takes(1), Ladder(MayRest = true)] public int User_Count { get; set; }
@@ -122,7 +122,7 @@ public sealed class RankLeagueSettingData
     [Items, Ladder] public string Promote_Reward { get; set; } = "";
     [Takes(1), Ladder(MayRest = true)] public int Promote_Mission_Count { get; set; }
     [Price, Ladder(MayRest = true)] public string Promote_Mission_Reset_Price { get; set; } = "";
-    [Own] public string Fx { get; set; } = "";
+    [Own, AfterId] public string Fx { get; set; } = "";
 }
 
 [Table("Rank_League_Setting.json")]
