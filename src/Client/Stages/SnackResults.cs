@@ -4,7 +4,7 @@ namespace Vantor.Client;
 [UIResourceKey("Prefab/Chapter/Snack_AcquisitionResult_Popup")]
 public sealed class SnackResultPopup : PassingPopup
 {
-    private const double SeenFor = 1.8;
+    private const double SeenFor = 3.2;
 
     private Label _titleText = null!, _descText = null!, _retryText = null!, _retryPriceText = null!;
     private SnackInfo _snackInfo = null!;
@@ -55,7 +55,7 @@ public sealed class SnackResultPopup : PassingPopup
 [UIResourceKey("Prefab/Chapter/Snack_ReinforceResult_Popup")]
 public sealed class SnackResultAniPopup : PassingPopup
 {
-    private const double SeenFor = 1.6;
+    private const double SeenFor = 2.8;
 
     private SnackInfo _snack1 = null!, _snack2 = null!;
     private Label _title = null!, _text1 = null!, _text2 = null!;

@@ -27,6 +27,7 @@ public sealed class CardNumbers(Rehearsal play, Func<int, int, object>? mark = n
             case EffectType.AttackBomb: return [Hit(effect), facts.HandSize];
             // A sound target and a weak one.
             case EffectType.ContemptWeak: return [Hit(effect), Word(1), Hit(effect, targetHp: 0)];
+            case EffectType.test5: return [Hit(effect), Number(0)];
             case EffectType.Propulsion: return [Hit(effect), facts.HpLostInBattle];
             case EffectType.Muscular: return [facts.HpLostInBattle];
             case EffectType.SelfDestroy: return [CardAttacks.SelfDestroyPrice(effect, facts.OwnHp), Hit(effect)];

@@ -78,7 +78,7 @@ public static partial class SkillTexts
         var player = hero > 0 ? PlayerOrNone?.As(hero) : PlayerOrNone;
         int Stat(EquipmentBasicStatusType type) => isStat && player != null ? run.GetStatValue(player, type) : 0;
         var maxHp = Data.IsInRun ? run.MaxHP : player?.GetCurrentCharacterLevelSetting()?.Hp ?? run.MaxHP;
-        var battle = Battle2._Instance?.Facts;
+        var battle = Battle2._Instance?.Facts is { IsWon: false } fought ? fought : null;   // what a won one has counted is over
         var facts = new AttackFacts
         {
             Attack = Stat(EquipmentBasicStatusType.Attack), Defence = Stat(EquipmentBasicStatusType.Defence), DeckSize = run.UserDeckList.Count, AttackCardsInDeck = BattleFacts.AttackCards(run),
