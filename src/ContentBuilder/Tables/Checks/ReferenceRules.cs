@@ -11,7 +11,14 @@ public static class ReferenceRules
         (typeof(GlobalData), "Id", ["3", "4", "5", "6", "7", "9", "10", "12", "13", "14", "15", "16", "17", "18"]),
         (typeof(KeyValueData), "Id", ["LocalPushGameQuit", "LocalPushDailyGiftTime", "CouponUrl", .. Enumerable.Range(1, 6).Select(i => $"PromoteMark_{i}")]),
         (typeof(ContentsUnlockData), "Id", [.. Enumerable.Range(1, 19).Select(i => $"{i}")]),
-        (typeof(LobbyInfoData), "Id", ["4", "5", "9", "10", "11", "12", "13", "14"]),
+        (typeof(LobbyInfoData), "Id", ["4", "5", "7", "9", "10", "11", "12", "13", "14"]),
+        (typeof(SocketPercentSettingData), "Id", [.. Enum.GetValues<EquipmentGrade>().Select(grade => $"{(int)grade}")]),
+        (typeof(TutorialUnlockData), "Id", ["10"]),
+        (typeof(MedicalKitSettingData), "Id", ["1", "2", "3"]),
+        (typeof(BattlePassBoostSettingData), "day", ["31"]),
+        // Of these there is one row, or one for each month.
+        (typeof(AdmobIdData), "", []), (typeof(InventoryOptionsData), "", []), (typeof(UpgradeMaterialInfoData), "", []), (typeof(ReviewPopupSettingData), "", []),
+        (typeof(AttendanceData), "", []), (typeof(BattlePassSettingData), "", []), (typeof(CommonMultiPlayInfoData), "", []),
         (typeof(FingerFocusData), "Id", ["1", "2", "3", "4", "5"]),
         (typeof(UserLevelData), "Level", ["1"]),
         (typeof(DefaultBuffData), "Id", ["탈진", "약점", "부식"]),
@@ -215,7 +222,7 @@ public static class ReferenceRules
         foreach (var (type, column, ids) in Needed)
         {
             var missing = ids.Except(content.Ids(type, column)).ToList();
-            if (missing.Count == 0) continue;
+            if (missing.Count == 0 && content.Rows(type).Any()) continue;
             if (content.Rows(type).FirstOrDefault() is { } row) content.Report(row, $"{type.Name} lacks {column} {string.Join(", ", missing)}, which the game asks for");
             else content.Missing($"no sheet gives rows for {type.Name}");
         }

@@ -77,6 +77,8 @@ public static partial class TwinRules
         foreach (var step in Enumerable.Range(1, 5).Select(i => $"Transcendence_{i}"))
             Need<EquipmentData>(step, "TranscendenceSettingNumber", piece => Has(piece["TranscendenceSettingNumber"]), piece => Has(piece[step]));
 
+        foreach (var lesson in content.Rows<TutorialUnlockData>().Where(t => t["Id"] == "10" && t["Unlock"] != "true")) content.Report(lesson, "Unlock", "the lobby shows the packages after this lesson");
+
         var heroes = content.Rows<CharacterData>().ToList();
         foreach (var (i, hero) in heroes.Index())
             if (i == 0 == Has(hero["Material"])) content.Report(hero, "Material", "the first hero is there from the start, and each other has a price");
