@@ -422,6 +422,11 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
             Assert.Equal(99_999, player.Info.ClearChapterList[^1].Score);
         },
+        ["only a better run is a new record"] = player => Assert.Equal([true, false, true], new[] { 1, 1, 2 }.Select(hit =>
+        {
+            player.Enter(StageType.Shelter).ScoreInfo[(int)Define.ScoreInfoEnum.MAX_DAMAGE] = hit;
+            return player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver()).isHighScore;
+        })),
         ["a story's card is taken once, though two may be"] = player =>
         {
             var run = player.Enter(StageType.Event);
@@ -530,6 +535,20 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             player.Enter(StageType.Shelter);
             player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
             Assert.Equal([902L], player.Self.History[^1].GemList.Select(gem => gem.Seq));
+        },
+        ["a past run tells all that it was"] = player =>
+        {
+            var piece = player.Get(ITEM_TYPE_EQUIPMENT, "lamp_pole").EquipmentList![0].Seq;
+            player.Info.UpdateEquipmentSlotList(EquipmentType.Weapon, 0, piece);
+            player.Get(ITEM_TYPE_GEM, "amber_1").ItemList![0].EquipmentIndex = piece;
+            player.Enter(StageType.EnemyBoss).AddSnack("rice_ball1");
+            player.Self.Now += TimeSpan.FromMinutes(1);
+            var run = player.Self.Run!;
+            player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
+            var past = player.Self.History[^1];
+            Assert.Equal(["BeatenBy", "BeatenByBuff", "LastBlow", "Place", "Racers"],   // nobody struck, and it was no race
+                typeof(GameHistoryInfo).GetProperties().Where(member => member.GetValue(past) is 0 or 0L or "" or BuffId.None or System.Collections.ICollection { Count: 0 }).Select(member => member.Name));
+            Assert.Equal(PlayerStats.Four.Select(stat => run.GetStatValue(player.Info, stat)), [past.AtkValue, past.DefValue, past.HPStatValue, past.LuckValue]);
         },
         ["another stage costs badges"] = player =>
         {
@@ -648,6 +667,8 @@ public sealed class RuleServer(TestServer server) : IAsyncLifetime
         await _tables.LoadAll();
         _newPlayer = new(_content, taught: true);
         foreach (var level in _tables.Get<TableBattlePassReward>().GetRows()) level.Price = level.Level;
+        var cards = _tables.Get<TableSkill>();
+        foreach (var card in cards.GetRows()) if (cards.GetData(card.EnchantID, false) is { } better) better.Cost = card.Cost + 1;
         _tables.Get<TableRankPromoteMission>().Add([.. Enum.GetValues<StatisticType>().Select(goal => new RankPromoteMissionData { Id = $"{goal}", Goal = goal })]);
         var (folder, clock) = (Path.Combine(server.Data, "rules"), new ServerClock(server.Options.Time));
         _log = new(Path.Combine(folder, "server.log"), clock);
@@ -679,14 +700,14 @@ public sealed class Somebody(GameApi api, Player player)
 
     public T Ask<T>(string path, RequestHeader request, string id = "") where T : ResponseHeader
     {
-        var answer = api.Ask(Self, path, request, id);
+        var answer = Answered(path, request, id);
         return (answer is CommonResponse all ? all.responseList : [answer]).OfType<T>().Single();
     }
 
     public ResultCode Try(string path, RequestHeader request, string id = "")
     {
         var before = JsonSerializer.Serialize(Self, MessageJson.Options);
-        try { return (Answer = api.Ask(Self, path, request, id)).ResultCode; }
+        try { return (Answer = Answered(path, request, id)).ResultCode; }
         catch (Refusal refusal)
         {
             var now = Self.Now;
@@ -694,6 +715,14 @@ public sealed class Somebody(GameApi api, Player player)
             Self.Now = now;
             return refusal.Code;
         }
+    }
+
+    /// <summary>Whatever was asked, the player stands where the records say: a client that starts again is led there.</summary>
+    private ResponseHeader Answered(string path, RequestHeader request, string id)
+    {
+        var answer = api.Ask(Self, path, request, id);
+        Assert.Equal(Self.Run == null ? Define.UserState.IsLobby : Self.Battle == null ? Define.UserState.IsChapter : Define.UserState.IsBattle, Info.State);
+        return answer;
     }
 
     /// <summary>Takes what an ad offers for its price.</summary>

@@ -27,6 +27,9 @@ public class ServiceTests(TestServer shared)
     }
 
     [Fact]
+    public async Task WhateverAClientMayAskIsAnswered() => Assert.DoesNotContain("refuses", await Http.GetStringAsync(shared.Server.Url));
+
+    [Fact]
     public async Task TheClockMovesForAllAndARunSurvivesARestart()
     {
         var options = shared.Options with { DataFolder = Path.Combine(shared.Data, "other") };

@@ -29,8 +29,8 @@ public sealed class StoryTests(RuleServer server) : IClassFixture<RuleServer>
     [InlineData("요리획득무작위(2)", "snacks+2 grades+2")]
     [InlineData("요리변경무작위(1)", "own snacks-1")]
     [InlineData("요리강화선택(1)", "grades+1")]
-    [InlineData("요리제거선택(1)", "snacks-1 own snacks-1 grades-1")]
-    [InlineData("요리제거무작위(1)", "snacks-1 own snacks-1 grades-1")]
+    [InlineData("요리제거선택(1)", "snacks-1 own snacks-1 grades-2")]
+    [InlineData("요리제거무작위(1)", "snacks-1 own snacks-1 grades-2")]
     [InlineData("전투일반", "EnemyNormal")]
     [InlineData("전투엘리트", "EnemyElite")]
     [InlineData("전투보스", "EnemyElite")]
@@ -44,12 +44,16 @@ public sealed class StoryTests(RuleServer server) : IClassFixture<RuleServer>
         Table.Get<TableEventSetting>().GetData("well")!.DialogSettingButton1 = $"액션: {action}";
         var run = player.Enter(StageType.Event);
         (run.CurrentStage().EventId, run.IngameBadge, run.CurHP, run.MaxHP) = ("well", 100, 50, 100);
-        foreach (var snack in new[] { "rice_ball1", "chili_skewer1" }) run.AddSnack(snack);
+        foreach (var snack in new[] { "rice_ball2", "chili_skewer2" }) run.AddSnack(snack);
 
         var (cards, snacks) = (run.UserDeckList.ToDictionary(card => card.InstanceId, card => card.SkillId), run.UserInstanceBuffList.ToDictionary(snack => snack.index, snack => snack.InstanceBuffId[..^1]));
         var before = Facts(run);
         player.Ask<LocalResponse.EventButtonSelect>("ingame/event-button-select", new EventButtonSelect { stageId = run.CurrentStage().Id, selectIndex = 0 });
-        for (int i = 0; i < 3; i++) Pick(player, TypesUtil.FromDescription<StageEventType>(action.Split('(')[0])!.Value, i);
+        for (int i = 0; i < 3; i++)
+        {
+            bool isOver = player.Self.Run!.finishEvent![0];
+            Assert.False(Pick(player, TypesUtil.FromDescription<StageEventType>(action.Split('(')[0])!.Value, i) && isOver);
+        }
         run = player.Self.Run!;
         var after = Facts(run);
         Assert.Equal(change, string.Join(' ', after.Where(fact => fact.Value != before[fact.Key]).Select(fact => $"{fact.Key}{fact.Value - before[fact.Key]:+0;-0}")
@@ -66,16 +70,18 @@ public sealed class StoryTests(RuleServer server) : IClassFixture<RuleServer>
             ["curses"] = run.UserDeckList.Count(card => Table.Get<TableSkill>().GetData(card.SkillId)!.skillType == SkillType.Curse),
             ["snacks"] = run.UserInstanceBuffList.Count,
             ["own snacks"] = run.UserInstanceBuffList.Count(snack => snack.InstanceBuffId[..^1] == snacks.GetValueOrDefault(snack.index)),
+            ["wrong prices"] = run.UserDeckList.Count(card => card.Cost != Table.Get<TableSkill>().GetData(card.SkillId)!.Cost),
+            ["used up"] = run.UserInstanceBuffList.Count(snack => snack.RemainTurnCount >= 0),
             ["grades"] = run.UserInstanceBuffList.Sum(snack => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId)!.Grade),
         };
     }
 
-    private static void Pick(Somebody player, StageEventType what, int time)
+    private static bool Pick(Somebody player, StageEventType what, int time)
     {
         var run = player.Self.Run!;
         var card = run.UserDeckList[^(time + 1)].InstanceId;
         int snack = run.UserInstanceBuffList.FirstOrDefault()?.index ?? 0;
-        _ = what switch
+        return ResultCode.Success == what switch
         {
             StageEventType.GainCard => player.Try("ingame/event-gain-card", new EventGainCard { selectIndex = time }),
             StageEventType.ChangeCard_Random => player.Try("ingame/event-change-card", new EventChangeCard { selectInstanceID = card }),
@@ -85,7 +91,7 @@ public sealed class StoryTests(RuleServer server) : IClassFixture<RuleServer>
             StageEventType.ChangeCook_Random => player.Try("ingame/event-change-cook", new EventChangeCook { selectItemIndex = snack }),
             StageEventType.UpgradeCook_Select => player.Try("ingame/event-upgrade-cook", new EventUpgradeCook { selectItemIndex = snack }),
             StageEventType.RemoveCook_Select => player.Try("ingame/event-remove-cook", new EventRemoveCook { selectItemIndex = snack }),
-            _ => ResultCode.Success,
+            _ => ResultCode.AlreadyReward,
         };
     }
 }

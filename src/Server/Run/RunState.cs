@@ -1,6 +1,7 @@
 using Vantor.Model;
 using Vantor.Server.Live;
 using Vantor.Server.Service;
+using Vantor.Server.Stages;
 
 namespace Vantor.Server.Run;
 
@@ -39,12 +40,8 @@ internal static class RunState
 
     public static UserInstanceBuffInfo AddSnack(this InGameInfo run, string snackId)
     {
-        var row = Table.Get<TableInstanceBuff>().GetData(snackId);
-        var snack = new UserInstanceBuffInfo
-        {
-            index = ++run.LastInstanceBuffIndex, InstanceBuffId = snackId, Count = row?.Count ?? 0,
-            RemainTurnCount = row is { Reset: not IBResetType.None } ? row.Count : -1,   // lasts for the run
-        };
+        var snack = new UserInstanceBuffInfo { index = ++run.LastInstanceBuffIndex };
+        snack.Become(snackId);
         run.UserInstanceBuffList.Add(snack);
         return snack;
     }

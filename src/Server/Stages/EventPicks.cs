@@ -55,7 +55,7 @@ internal static class EventPicks
     {
         var (run, left) = Pick(player, StageEventType.ChangeCook_Random);
         var snack = SnackWork.Find(run, request.selectItemIndex);
-        SnackWork.Become(snack, Offers.Snacks(run, player.Info, 0, 1, player.Dice, SnackWork.Row(snack)?.Grade ?? 1).FirstOrDefault() ?? throw new Refusal(ResultCode.NotFoundTableData));
+        snack.Become(Offers.Snacks(run, player.Info, 0, 1, player.Dice, SnackWork.Row(snack)?.Grade ?? 1).FirstOrDefault() ?? throw new Refusal(ResultCode.NotFoundTableData));
         return new LocalResponse.EventChangeCook { changeItemIndex = snack.index, changeBuff = snack, eventParam = left };
     }
 
@@ -63,7 +63,7 @@ internal static class EventPicks
     {
         var (run, left) = Pick(player, StageEventType.UpgradeCook_Select);
         var snack = SnackWork.Find(run, request.selectItemIndex);
-        SnackWork.Become(snack, snack.GetBetter()?.Id ?? throw new Refusal(ResultCode.InvalidInstanceBuffGrade));
+        snack.Become(snack.GetBetter()?.Id ?? throw new Refusal(ResultCode.InvalidInstanceBuffGrade));
         return new LocalResponse.EventUpgradeCook { upgradeItemIndex = snack.index, upgradeId = snack.InstanceBuffId, eventParam = left };
     }
 

@@ -15,10 +15,11 @@ internal static class SnackWork
         return snack;
     }
 
-    public static void Become(UserInstanceBuffInfo snack, string snackId)
+    public static void Become(this UserInstanceBuffInfo snack, string snackId)
     {
         snack.InstanceBuffId = snackId;
         snack.Count = Row(snack)?.Count ?? 0;
+        snack.RemainTurnCount = Row(snack) is { Reset: not IBResetType.None } ? snack.Count : -1;   // lasts for the run
     }
 
     public static InstanceBuffData? Row(UserInstanceBuffInfo snack) => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId);

@@ -1,0 +1,87 @@
+using System.Reflection;
+using System.Text.Json;
+using Vantor.Model;
+using Vantor.Server.Battles;
+using Vantor.Server.Run;
+
+namespace Vantor.Server.Tests;
+
+/// <summary>What belongs to a stage, a turn or a season begins anew with the next one; what belongs to the whole goes on.</summary>
+public sealed class CarryOverTests(RuleServer server) : IClassFixture<RuleServer>
+{
+    /// <summary>A run on which everything was used, next to one on which nothing was: at the next stage they are alike in what belongs to a stage, and in nothing else.</summary>
+    [Fact]
+    public async Task AStageBeginsAnew()
+    {
+        await Task.Yield();   // the tables are for this test alone
+        InGameInfo Begin(Somebody player)
+        {
+            var run = player.Enter(StageType.Shelter);
+            (run.ChapterOptionInfo[ChapterOptionInfoType.VendingMachineGachaRetry], run.ChapterOptionInfo[ChapterOptionInfoType.RestRemoveCookCount]) = (2, 3);
+            return run;
+        }
+        var (one, other) = (server.Create(), server.Create());
+        Assert.Equal([.. typeof(InGameInfo).GetProperties().Select(member => member.Name).Where(name => name.StartsWith("Rew") || name.StartsWith("ReceiveRew"))
+                .Concat(["EventParams", "selectEventButtonIndex", "finishEvent", "UseRestingPlace", "RestAreaRemoveCookCount", "FoodGachaCount", "FoodGachaId", "FoodRetryCount", "isGetCookTruck", "ShowAd"]).Order()],
+            Forgotten(Begin(one), Begin(other), run => (run == one.Self.Run ? one : other).Self.FinishStage()));
+    }
+
+    [Fact]
+    public void ATurnBeginsAnew()
+    {
+        Battle Begin() => Battles.Stage.Open("guard guard", "wall");
+        var (one, other) = (Begin(), Begin());
+        Assert.Equal(["AttacksThisTurn", "CardsThisTurn", "Chosen", "Discard", "Enchant", "Energy", "HpLostBeforeTurn"], Forgotten(one.State, other.State, state =>
+        {
+            var battle = state == one.State ? one : other;
+            battle.TurnEnd();
+            battle.GiveTurn();
+        }));
+    }
+
+    /// <summary>What a client is told of its run bears the run's own names: each is as the run has it, also when everything was used.</summary>
+    [Fact]
+    public async Task ARestartedClientFindsTheRunAsItIs()
+    {
+        await Task.Yield();   // the tables are for this test alone
+        var player = server.Create();
+        var run = player.Enter(StageType.Shelter);
+        var members = typeof(InGameInfo).GetProperties().Where(member => member.CanWrite).ToList();
+        members.ForEach(member => Use(member, run));
+        run.FoodGachaId = "rice_ball1";   // one that exists
+        Check(player.Ask<LocalResponse.MoveChapter>("outgame/move-chapter", new MoveChapter()));
+        Check(player.Ask<LocalResponse.ClearStageOutgame>("outgame/clear-stage-out-game", new ClearStageOutgame()));
+
+        void Check(ResponseHeader answer) => Assert.Empty(members.Where(member => member.Name != "PlayTime" && answer.GetType().GetProperty(member.Name) is { } told && Text(told.GetValue(answer)) != Text(member.GetValue(run))).Select(member => member.Name));
+    }
+
+    /// <summary>Changes every plain member of one record, takes both a step on, and tells in which of them they are alike again.</summary>
+    private static IEnumerable<string> Forgotten<T>(T used, T unused, Action<T> goOn) where T : class
+    {
+        var members = typeof(T).GetProperties().Where(member => member.CanWrite && Use(member, used)).ToList();
+        goOn(used);
+        goOn(unused);
+        return members.Where(member => Text(member.GetValue(used)) == Text(member.GetValue(unused))).Select(member => member.Name).Order();
+    }
+
+    private static string Text(object? value) => JsonSerializer.Serialize(value, MessageJson.Options);
+
+    /// <summary>False for other records and lists of them, which no step looks at as a whole.</summary>
+    private static bool Use(PropertyInfo member, object record)
+    {
+        object? value = member.GetValue(record), used = value switch
+        {
+            bool isSet => !isSet,
+            int number => number + 7,
+            long number => number + 7L,
+            Choice => new Choice(1, 2),
+            bool[] => new bool[7],
+            List<int> => new List<int> { 7 },
+            List<string> => new List<string> { "used" },
+            Dictionary<StageEventType, List<JsonElement>> => new Dictionary<StageEventType, List<JsonElement>> { [StageEventType.GainCard] = [] },
+            _ => member.PropertyType == typeof(string) ? "used" : null,
+        };
+        if (used != null) member.SetValue(record, used);
+        return used != null;
+    }
+}

@@ -1,0 +1,82 @@
+using Vantor.Model;
+using Vantor.Server.Race;
+using Vantor.Server.Run;
+using static Vantor.Model.Define.ScoreInfoEnum;
+
+namespace Vantor.Server.Tests;
+
+/// <summary>What each deed of a run, of a race and of a league counts for, and that it counts for nothing else.</summary>
+public sealed class ScoreTests(RuleServer server) : IClassFixture<RuleServer>
+{
+    [Theory]
+    [InlineData(false, "floor 20, strongest 3, unhurt 20, snacks 10, curses 10, removed 5, enhanced 10")]
+    [InlineData(true, "floor 30, difficulty 100, time 18, strongest 3, unhurt 20, snacks 10, curses 10, removed 5, enhanced 10, hp 7, badges 9")]
+    public async Task EachLineOfAScoreCountsOneThing(bool isWon, string lines)
+    {
+        await Task.Yield();   // the tables are for this test alone
+        var player = server.Create();
+        Table.Get<TableChapterCommon>().GetData(1)!.NightmareGrade = 2;
+        var run = player.Enter(StageType.EnemyBoss);
+        CardWork.Remove(run, run.UserDeckList[0].InstanceId);
+        foreach (var card in run.UserDeckList.FindAll(CardWork.CanEnchant).Take(2)) CardWork.Enchant(run, card.InstanceId);
+        run.AddCard(Table.Get<TableSkill>().GetRows().Find(row => row.skillType == SkillType.Curse)!.Id);
+        foreach (var snack in new[] { "rice_ball1", "chili_skewer1" }) run.AddSnack(snack);
+        (run.ChapterInfo!.ClearList, run.ScoreInfo[(int)MAX_DAMAGE], run.ScoreInfo[(int)NODAMAGE_TURN], run.CurHP) = ([1, 2], 3, 4, 7);
+        player.Self.Now = run.ChapterStartTime.AddMinutes(42.9);
+
+        List<int> score;
+        if (isWon)
+        {
+            player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = run.ChapterInfo.CurrentStageID, ChapterID = 1 });
+            run.IngameBadge = 9;
+            score = player.Ask<LocalResponse.ClearChapter>("cheat/clear-stage", new CheatClearStage()).ScoreInfo;
+            score[(int)REMAIN_BADGE] -= run.RewBadge;   // drawn by chance
+        }
+        else score = player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver()).ScoreInfo;
+        string[] names = ["", "floor", "difficulty", "time", "strongest", "unhurt", "snacks", "curses", "removed", "enhanced", "hp", "badges", "end"];
+        Assert.Equal(lines, string.Join(", ", score.Index().Where(line => line.Item != 0).Select(line => $"{names[line.Index]} {line.Item}")));
+    }
+
+    /// <summary>What the season's record of a player has changed in, step by step. Rivals, league and places gained stay where they are.</summary>
+    [Fact]
+    public async Task EachStepOfASeasonMovesWhatItEarns()
+    {
+        await Task.Yield();   // the tables are for this test alone
+        var player = server.Create();
+        player.Info.Exp = 3000;
+        var season = Seasons.Of(player.Self);
+        Assert.Equal(
+        [
+            "Point Exp GameScore Tier Group GroupTime LP",
+            "Point Exp GameScore LP",
+            "Rank",
+            "Tier Rank LP",
+            "Point Exp GameScore LP",
+        ], new[] { Race, Race, Look, MoveUp, Race }.Select(step =>
+        {
+            player.Self.Now += TimeSpan.FromHours(1);
+            (player.Info.Stamina, season.Point) = (60, 0);
+            var before = Facts();
+            step();
+            return string.Join(' ', Facts().Except(before).Select(fact => fact.Name));
+        }));
+
+        List<(string Name, object? Value)> Facts() => [.. typeof(UserSeasonInfo).GetProperties().Select(member => (member.Name, member.GetValue(season)))];
+        void Look() => player.Ask<LocalResponse.MultiplayRanking>("Multi/multiplay-ranking", new MultiplayRanking { InitRankMission = true });
+        void Race()
+        {
+            player.Ask<LocalResponse.MultiplayStart>("Multi/multiplay-start", new MultiplayStart());
+            var map = player.Ask<LocalResponse.CheatDirectBoss>("cheat/direct-boss", new CheatDirectBoss()).InGameInfo.ChapterInfo!;
+            player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = map.CurrentStageID, ChapterID = map.Id });
+            player.Ask<LocalResponse.ClearChapter>("cheat/clear-stage", new CheatClearStage());
+            Assert.Equal(1, player.Self.History[^1].Place);
+        }
+        void MoveUp()
+        {
+            season.LP = 1000;
+            Look();
+            player.Ask<LocalResponse.CheatRankingMissionClear>("cheat/ranking-mission-clear", new CheatRankingMissionClear());
+            player.Ask<LocalResponse.MultiplayMoveNextTier>("multi/multiplay-move-next-tier", new MultiplayMoveNextTier());
+        }
+    }
+}
