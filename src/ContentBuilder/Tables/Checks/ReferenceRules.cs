@@ -14,6 +14,7 @@ public static class ReferenceRules
         (typeof(LobbyInfoData), "Id", ["4", "5", "7", "9", "10", "11", "12", "13", "14"]),
         (typeof(SocketPercentSettingData), "Id", [.. Enum.GetValues<EquipmentGrade>().Select(grade => $"{(int)grade}")]),
         (typeof(TutorialUnlockData), "Id", ["10"]),
+        (typeof(TranscendenceLevelSettingData), "TranscendenceLevel", ["0"]),
         (typeof(MedicalKitSettingData), "Id", ["1", "2", "3"]),
         (typeof(BattlePassBoostSettingData), "day", ["31"]),
         // Of these there is one row, or one for each month.
@@ -67,6 +68,8 @@ public static class ReferenceRules
         var races = content.Rows<ChapterCommonInfoData>().Where(chapter => chapter["ChapterState"] == "멀티").Select(chapter => DslUtil.Number(chapter["Id"])).ToHashSet();
         foreach (var race in content.Rows<CommonRiftInfo>().Concat(content.Rows<CommonMultiPlayInfoData>()).Select(r => r.Cell("ChapterID")).OfType<SourceCell>())
             foreach (var form in DslUtil.ParseChapterForm(race.Text).Where(form => !races.Contains(form.chapterID))) content.Report(race, $"chapter {form.chapterID} is no road of the race");
+        var raced = content.Rows<CommonRiftInfo>().SelectMany(grade => DslUtil.ParseChapterForm(grade["ChapterID"])).Select(form => form.chapterID).ToHashSet();
+        foreach (var road in content.Rows<ChapterCommonInfoData>().Where(c => c["ChapterState"] == "멀티" && !raced.Contains(DslUtil.Number(c["Id"])))) content.Report(road, $"no grade of the race leads to chapter {road["Id"]}");
         foreach (var skin in content.Rows<CharacterSkinData>())
             if (heroes.TryGetValue(skin["UnlockCard"], out var hero) && hero != skin["CharacterId"]) content.Report(skin.Cell("UnlockCard")!, $"{skin["UnlockCard"]} is a card of hero {hero}");
         foreach (var tab in content.Rows<ShopSettingData>())

@@ -114,6 +114,7 @@ public static partial class TwinRules
         foreach (var sheet in content.Tables.Where(t => t.Class?.Type == typeof(GachaShopData)))
         {
             var paid = sheet.Rows.Where(draw => draw["Currency"] != "-1").ToList();
+            if (paid.Count < 2 || paid.All(draw => draw["Count"] != "1")) content.Report(sheet.Rows[0], "a box is opened once, and several times at once");
             foreach (var odd in RowRules.Odd(paid, draw => draw["CeilingId"])) content.Report(odd, "CeilingId", "the draws of one box lead to one sure reward");
             foreach (var draw in sheet.Rows)
                 if (draw["CeilingPlusCount"] != (draw["CeilingId"] is "" or "-1" ? "0" : draw["Count"])) content.Report(draw, "CeilingPlusCount", $"{draw["Count"]} draws count as {draw["CeilingPlusCount"]} towards the sure reward");
