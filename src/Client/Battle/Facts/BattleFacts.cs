@@ -72,7 +72,9 @@ public sealed partial class BattleFacts(Answer.GetBattleData told, InGameInfo ru
 
     public void Take(Answer.TurnEnd e)
     {
-        if (e.triggerPlayerIndex == 0) (Phase, _mana, CardsThisTurn) = (Battle2.BattleState.ENEMY_TURN, 0, 0);
+        if (e.triggerPlayerIndex != 0) return;
+        bool keepsMana = numbers.Snack(Hero.AsCombatant, InstanceBuffType.INSTANCE_BUFF_NOT_VANISH_MANA) != null;
+        (Phase, _mana, CardsThisTurn) = (Battle2.BattleState.ENEMY_TURN, keepsMana ? _mana : 0, 0);
     }
 
     public void Take(Answer.ReconnectBattle e) => (Turn, _mana, CardsThisTurn) = (e.turnCount, e.mana, e.cardUseCount);

@@ -1,0 +1,176 @@
+using Vantor.Model;
+using Vantor.Server.Battles;
+using Vantor.Server.Run;
+using Vantor.Tests;
+using Answer = Vantor.LocalResponse;
+
+namespace Vantor.Client.Tests;
+
+/// <summary>Battles of all chapters, played by lot: after each answer the client knows of the battle what the server does, and foretells what the server then makes come true.</summary>
+[Collection("Tables")]
+public sealed class BattleMirrorTests
+{
+    private readonly BattleBook _book;
+    private readonly List<string> _different = [];
+    private string _where = "";
+
+    public BattleMirrorTests()
+    {
+        Table.TABLE_PATH = Path.Combine(BuiltContent.Folder(""), "tables");
+        Table.LoadAll().Wait();
+        _book = BattleBook.FromTables();
+    }
+
+    private void Same<T>(string what, T known, T real) { if (!Equals(known, real)) _different.Add($"{_where}: {what} is {known}, not {real}"); }
+
+    [Fact]
+    public void The_client_follows_each_battle_and_foretells_it()
+    {
+        var (chapters, heroes) = (Table.Get<TableChapterCommon>().GetRows(), Table.Get<TableCharacterData>().GetRows());
+        var (longest, turns) = (0, 0);
+        for (int seed = 1; seed <= 300 && _different.Count < 20; seed++)
+        {
+            var battle = Fight(seed, chapters[seed % chapters.Count], heroes[seed % heroes.Count]);
+            (longest, turns) = (Math.Max(longest, battle.CardsPlayed), turns + battle.Turn);
+        }
+        Assert.True(_different.Count == 0, string.Join('\n', _different.Take(20)));
+        Assert.True(longest > 40 && turns > 300, $"{turns} turns, at most {longest} cards in a battle");
+    }
+
+    private BattleState Fight(int seed, ChapterCommonInfoData chapter, CharacterData hero)
+    {
+        var dice = new Dice { Seed = (ulong)seed };
+        var grown = new UserCharacter { Id = hero.Id, Level = dice.Between(1, 20) };
+        var own = grown.GetDeckList();
+        var cards = Table.Get<TableSkill>().GetRows().FindAll(card => card.CharacterId <= 0 || own.Exists(entry => entry.CardId == card.Id));
+        var (monsters, snacks) = (Table.Get<TableMonster>().GetRows(), Table.Get<TableInstanceBuff>().GetRows());
+        var options = DslUtil.ParseYamlChapterOptionInfo(chapter.ChapterOptionInfo);
+        string[] deck = [.. hero.DeckList.Split(',', StringSplitOptions.TrimEntries), .. Enumerable.Range(0, 12).Select(_ => dice.Pick(cards).Id)];
+        var battle = Battle.Start(new()
+        {
+            Seed = (ulong)seed, ChapterId = chapter.Id, Hp = 700, MaxHp = 800, Attack = dice.Next(40), Defence = dice.Next(40), Badges = 40,
+            Stage = new() { Type = (StageType)dice.Between(1, 3), Monsters = Enumerable.Range(1, dice.Between(1, 3)).ToDictionary(place => place, _ => dice.Pick(monsters).Id) },
+            Deck = [.. deck.Select((id, i) => RunState.NewCard(id, grown, i + 1))],
+            Snacks = [.. Enumerable.Range(0, dice.Next(5)).Select(_ => dice.Pick(snacks)).DistinctBy(snack => snack.InstanceBuffType).Select((snack, i) => new UserInstanceBuffInfo { index = i, InstanceBuffId = snack.Id })],
+            MonsterHpPercent = options.GetValueOrDefault(ChapterOptionInfoType.IncreaseMonsterHP), MonsterAttackPercent = options.GetValueOrDefault(ChapterOptionInfoType.IncreaseMonsterAttack),
+        }, _book);
+        var state = battle.State;
+        var run = new InGameInfo { UserDeckList = state.Setup.Deck, IngameBadge = state.Badges, ChapterOptionInfo = options };
+        var told = battle.GetBattleData();
+        var facts = new BattleFacts(told, run, _book.Numbers);
+        foreach (var monster in told.EnemyPlayerInfo) facts.Join(monster);
+
+        void Tell(string what, List<ResponseHeader> events)
+        {
+            _where = $"battle {seed} in chapter {chapter.Id}, turn {state.Turn}, {what}";
+            foreach (var e in events) Take(facts, run, e);
+            if (!state.IsOver) Compare(facts, run, state);
+        }
+
+        while (!state.IsOver && state.Turn < 12)
+        {
+            Tell("its beginning", battle.GiveTurn());
+            while (!state.IsOver)
+            {
+                Choose(Tell, battle, dice);
+                if (ComparePlays(facts, battle) is not { Count: > 0 } moves || dice.Next(12) == 0) break;
+                var (card, target) = dice.Pick(moves);
+                if (card.Choice is { } choice)
+                    foreach (var e in battle.DiscardSelectCard([.. state.Hand.Where(held => held.InstanceId != card.Id).Take(choice.Min).Select(held => held.InstanceId)], card.Id)) Take(facts, run, e);
+                card.Target = target;
+                facts.Play(card);
+                Tell(card.Row.Id, battle.UseSkillCard(card.Id, target?.Pivot ?? 0));
+            }
+            if (state.IsOver) break;
+            CompareAnnounced(facts, state);
+            Tell("its end", battle.TurnEnd());
+        }
+        return state;
+    }
+
+    /// <summary>The choices that monsters and cards leave open.</summary>
+    private static void Choose(Action<string, List<ResponseHeader>> tell, Battle battle, Dice dice)
+    {
+        var state = battle.State;
+        int[] Some(int count, Func<Skill_UserInfo, bool> fits) { var hand = state.Hand.FindAll(card => fits(card)); dice.Shuffle(hand); return [.. hand.Take(count).Select(card => card.InstanceId)]; }
+        if (state.Discard.Max > 0) tell("a discard", battle.DiscardSelectCard(Some(state.Discard.Min, _ => true), -1));
+        if (state.Enchant.Max > 0) tell("a better card", battle.EnchantSelectCard(Some(state.Enchant.Max, card => battle.Book.Card(card)!.Row.EnchantID.Length > 0)));
+    }
+
+    /// <summary>As the battle's page hands the events on.</summary>
+    private static void Take(BattleFacts facts, InGameInfo run, ResponseHeader answer)
+    {
+        switch (answer)
+        {
+            case Answer.GiveTurn e: facts.Take(e); break;
+            case Answer.TurnEnd e: facts.Take(e); break;
+            case Answer.SetMana e: facts.Take(e); break;
+            case Answer.GetSkillCondition e: facts.Take(e); break;
+            case Answer.UseSkillCard e: facts.Take(e); run.SetIngameBadge(e.IngameBadge); break;
+            case Answer.ChangeBadge e: run.SetIngameBadge(e.TotalIngameBadge); break;
+            case Answer.AddCardDeck e: facts.Take(e); break;
+            case Answer.AddCardGrave e: facts.Take(e); break;
+            case Answer.DiscardSelectCard e: facts.Take(e); break;
+            case Answer.HandCardChange e: foreach (var card in e.ChangeCards) facts.Card(card.skillUserInfo); break;
+            case Answer.EnchantSelectCard e: foreach (var card in e.EnchantResultCardIds) facts.Card(card); break;
+            case Answer.ChangeHP e: facts.Take(e); break;
+            case Answer.RefreshBuff e: facts.Fighter(e.targetPlayer._Index)?.Take(e); break;
+            case Answer.NoticeEnemyBehaviour e: facts.Fighter(e.targetIndex)?.Take(e); break;
+            case Answer.NoticeInstanceBuffActive e: facts.Take(e); break;
+            case Answer.ReplaceMonster e: foreach (var monster in e.MonsterSetMap.Values) facts.Join(monster); break;
+            case Answer.MusterMonster e: facts.Join(e.musterMonster); break;
+            case Answer.RunAwayMonster e when facts.Fighter(e.runAwayIndex) is { } runner: facts.Leave(runner); break;
+        }
+    }
+
+    private void Compare(BattleFacts facts, InGameInfo run, BattleState state)
+    {
+        static string Buffs(IEnumerable<BuffInfo> buffs) => string.Join(' ', buffs.OrderBy(buff => buff.BuffId).Select(buff => $"{buff.BuffId}{buff.TurnCount}{buff.AdditionalValue}"));
+        static string Cards(IEnumerable<Skill_UserInfo> cards) => string.Join(' ', cards.OrderBy(card => card.InstanceId).Select(card => $"{card.InstanceId}:{card.SkillId}{card.Grade} {card.Cost} {card.C_AtkValue} {card.Stack}"));
+        Same("who stands", string.Join(' ', facts.Monsters.Select(monster => monster.Index).Order()), string.Join(' ', state.Monsters.Select(monster => monster.Index).Order()));
+        foreach (var who in state.Everyone)
+            if (facts.Fighter(who.Index) is { } known) Same($"fighter {who.Index}", (known.MonsterId, known.Hp, known.MaxHp, known.Shield, Buffs(known.Buffs.Values)), (who.MonsterId, who.Hp, who.MaxHp, who.Shield, Buffs(who.Buffs.Values)));
+        Same("the turn", (facts.Turn, facts.Phase == Battle2.BattleState.PLAYER_TURN, facts.Mana, run.IngameBadge, facts.Hero.HpLost), (state.Turn, state.Phase == BattlePhase.PlayerTurn, state.Energy, state.Badges, state.Player.HpLost));
+        if (state.Phase == BattlePhase.PlayerTurn) Same("the number of cards", (facts.CardsThisTurn, facts.DefenceCardsPlayed), (state.CardsThisTurn, state.DefenceCardsPlayed));
+        Same("the hand", Cards(facts.Hand.Select(card => card.Info)), Cards(state.Hand));
+        foreach (var (pile, known, real) in ((string, List<Skill_UserInfo>, List<Skill_UserInfo>)[])[("draw", facts.Deck, state.Deck), ("used", facts.Grave, state.Grave), ("vanished", facts.Vanished, state.Vanished)]) Same($"the {pile} pile", Cards(known), Cards(real));
+        Same("the snacks", string.Join(' ', facts.Hero.Snacks.Select(snack => snack.InstanceBuffId + snack.Count)), string.Join(' ', state.Snacks.Select(snack => snack.InstanceBuffId + snack.Count)));
+    }
+
+    /// <summary>What may be played here may be played there, and hits as it says. Gives what may be played.</summary>
+    private List<(CardFacts Card, FighterFacts? Target)> ComparePlays(BattleFacts facts, Battle battle)
+    {
+        List<(CardFacts, FighterFacts?)> moves = [];
+        foreach (var card in facts.Hand)
+            foreach (var target in card.NeedsTarget ? facts.Monsters : (IEnumerable<FighterFacts?>)[null])
+            {
+                var then = new Battle(battle.State.Copy(), _book);
+                if (card.Choice != null) then.State.Chosen.Add(card.Id);
+                var events = then.UseSkillCard(card.Id, target?.Pivot ?? 0);
+                bool isPlayed = !events.OfType<Answer.CancelUseSkillCard>().Any();
+                var reason = facts.WhyNot(card, target, isChosen: true);
+                Same($"{card.Row.Id} can be played ({reason})", reason == null, isPlayed);
+                if (!isPlayed) continue;
+                if (card.Choice == null || facts.WhyNot(card, target) == null) moves.Add((card, target));
+                if (target == null || !card.IsAttack || facts.Foretell(card, target) is not { IsUncertain: false } foretold) continue;
+                Same($"{card.Row.Id} at {target.Index}", foretold.Total, events.OfType<Answer.ChangeHP>().Where(hit => hit.targetIndex == target.Index).Sum(hit => hit.defenceDamage - hit.damage));
+            }
+        return moves;
+    }
+
+    /// <summary>Each monster alone, so that nothing which the others do first counts in.</summary>
+    private void CompareAnnounced(BattleFacts facts, BattleState state)
+    {
+        // A dizzy monster shows so in place of its plan. Poison may fell one before it acts, or make another of it.
+        foreach (var monster in facts.Monsters.Where(monster => !monster.Has(BuffId.Stun) && !monster.Has(BuffId.Poison)))
+        {
+            var then = new Battle(state.Copy(), _book);
+            then.State.Monsters.RemoveAll(other => other.Index != monster.Index);
+            var signs = IntentionData.Ids(then.Announced(then.State.Monsters[0])?.Intention).Where(id => id.Length > 0);
+            if (signs.Any()) Same($"what {monster.MonsterId} announces", string.Join(' ', monster.Intentions.OfType<IntentionData>().Select(sign => sign.Id)), string.Join(' ', signs));
+            var (hit, count) = facts.Announced(monster);
+            var felt = then.TurnEnd().OfType<Answer.ChangeHP>().Where(e => e.targetIndex == 0 && e.triggerPlayerIndex == monster.Index).Select(e => e.defenceDamage - e.damage).ToList();
+            Same($"the blow of {monster.MonsterId}", string.Join(' ', Enumerable.Repeat(hit, hit == 0 ? 0 : Math.Max(1, count))), string.Join(' ', felt.Where(damage => damage > 0)));
+        }
+    }
+}
