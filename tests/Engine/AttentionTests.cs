@@ -46,14 +46,14 @@ public sealed class AttentionTests
 
     private string Heard() { var heard = string.Join(' ', _heard); _heard.Clear(); return heard; }
 
-    [Theory, InlineData(2, .12), InlineData(3, .12), InlineData(2, .48), InlineData(5, .3)]
+    [Theory, InlineData(2, .12), InlineData(3, .12), InlineData(2, .48), InlineData(5, .3), InlineData(3, .6)]
     public void A_click_too_many_answers_nothing_that_the_first_one_opened(int times, double pause)
     {
         View("Room", ("Ask", 0, () => { _heard.Add("asked"); View("Question", ("OK", 0, () => _heard.Add("answered")), ("Cancel", 200, () => { })); }));
         Wait(1);
         Click(times, pause);
         Assert.Equal("asked", Heard());
-        Wait(.5);
+        Wait(.9);
         Click(1, 0);
         Assert.Equal("answered", Heard());
     }
@@ -79,10 +79,17 @@ public sealed class AttentionTests
     {
         View("Room", ("Play", 0, () => _heard.Add("played")));
         Wait(1);
-        View("Question", ("OK", 0, () => _heard.Add("answered")), ("Cancel", 200, () => _heard.Add("cancelled")));
+        var question = View("Question", ("OK", 0, () => _heard.Add("answered")), ("Cancel", 200, () => _heard.Add("cancelled")));
+        var tab = new SceneObject("Tab", question);
+        tab.Box.Place(new(.5f), new(400, 0), new(100));
+        tab.Add<TouchArea>();
+        tab.Add<Toggle>().Changed = _ => _heard.Add("turned");
         Wait(.2);
         Click(1, 0, x: 200);
         Assert.Equal("", Heard());
+        // What can be switched back asks for no care.
+        Click(1, 0, x: 400);
+        Assert.Equal("turned", Heard());
         Wait(.5);
         Click(1, 0, x: 200);
         Assert.Equal("cancelled", Heard());
