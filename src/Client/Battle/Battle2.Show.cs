@@ -16,6 +16,8 @@ public sealed partial class Battle2
     private bool _isIdle;
     /// <summary>The enemies' banner was shown in this turn.</summary>
     private bool _isNoticed;
+    /// <summary>The player's turn has begun, and its hand is still on the way.</summary>
+    private bool _isDealing;
 
     /// <summary>Takes an event as it arrives. Victory and defeat count at once, since blows that were struck before are still to be shown.</summary>
     public void Receive(ResponseHeader answer)
@@ -45,7 +47,11 @@ public sealed partial class Battle2
     {
         while (true)
         {
-            for (_isIdle = true; _receiveQueue.Count == 0; SettlePileCounts()) yield return null;
+            for (_isIdle = true; _receiveQueue.Count == 0; SettlePileCounts())
+            {
+                if (_isDealing) LetEndTurn();
+                yield return null;
+            }
             _isIdle = false;
             var answer = _receiveQueue.Dequeue();
             if (Facts.IsWon && _enemyList.Count == 0 && IsOfTheFight(answer)) continue;
@@ -157,8 +163,15 @@ public sealed partial class Battle2
     private void OpenInput()
     {
         _skillCardScrollView._endTurnBlock = false;
-        _ingameRoot.AllowEndTurn(true);
         _ingameRoot.SetEndTurnBtn(true);
+        _isDealing = true;
+    }
+
+    /// <summary>The turn can be ended once its hand lies there.</summary>
+    private void LetEndTurn()
+    {
+        _isDealing = false;
+        if (Facts.Phase == BattleState.PLAYER_TURN && !IsOver) _ingameRoot.AllowEndTurn(true);
     }
 
     private void EndTurn(Answer.TurnEnd e)

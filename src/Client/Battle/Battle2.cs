@@ -122,7 +122,7 @@ public sealed partial class Battle2 : Component
     {
         Facts = new(response, StringHelper.GetIngameInfo(), Numbers);
         _cardPool = new(_cards);
-        (_isNoticed, _isLost, _isIdle, _isResumed) = (false, false, false, response.isReconnect);
+        (_isNoticed, _isDealing, _isLost, _isIdle, _isResumed) = (false, false, false, false, response.isReconnect);
         (_gameOverResponse, _finale) = (null, null);
         _enemyList.Clear(); _handCardList.Clear(); _receiveQueue.Clear();
         _boss = response.Stage.Type == StageType.EnemyBoss ? response.EnemyPlayerInfo.Select(monster => util.GetMonster(monster._MonsterId)).LastOrDefault(row => row?.Type == MonsterType.Boss) : null;

@@ -32,6 +32,7 @@ public sealed class Ingame_Root : UIBasePage
 
     public void AllowEndTurn(bool isOn)
     {
+        if (isOn && !CanEndTurn) _endTurnOn.Get<Canvas>()?.ComeUp();   // a press that was meant for the turn before ends none
         _endTurnOn.SetActive(isOn);
         _endTurnOff.SetActive(!isOn);
     }

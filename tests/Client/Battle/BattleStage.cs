@@ -72,7 +72,14 @@ public sealed class BattleStage : IDisposable
 
     public void Point(PointerKind kind, Vector2 at) { World.Input.Push(kind, at); World.Step(); }
 
-    public void Tap(Vector2 at) { Point(PointerKind.Move, at); Point(PointerKind.Down, at); Point(PointerKind.Up, at); }
+    /// <summary>Taps as soon as a player can have seen what is there.</summary>
+    public void Tap(Vector2 at)
+    {
+        Point(PointerKind.Move, at);
+        Until(() => World.Input.WouldCount(at));
+        Point(PointerKind.Down, at);
+        Point(PointerKind.Up, at);
+    }
 
     /// <summary>Drags as a hand does, in some steps.</summary>
     public void Drag(Vector2 from, Vector2 to, bool letsGo = true)
