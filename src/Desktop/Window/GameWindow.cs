@@ -148,6 +148,8 @@ internal sealed unsafe class GameWindow : IDisposable
                 case SDL_EventType.SDL_EVENT_MOUSE_MOTION: world.Input.PushPixel(PointerKind.Move, Pixel(e.motion.x, e.motion.y)); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.button == 1: world.Input.PushPixel(PointerKind.Down, Pixel(e.button.x, e.button.y)); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == 1: world.Input.PushPixel(PointerKind.Up, Pixel(e.button.x, e.button.y)); break;
+                // The other buttons let go of what the first one holds.
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN: world.Input.GiveUp(); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: world.Input.PushPixel(PointerKind.Scroll, Pixel(e.wheel.mouse_x, e.wheel.mouse_y), new(e.wheel.x, e.wheel.y)); break;
                 case SDL_EventType.SDL_EVENT_TEXT_INPUT: world.Input.PushText(e.text.GetText() ?? ""); break;
                 case SDL_EventType.SDL_EVENT_TEXT_EDITING: world.Input.PushTextEditing(e.edit.GetText() ?? "", e.edit.start); break;
