@@ -4,14 +4,17 @@ namespace Vantor.Client;
 [UIResourceKey("MainOpeningMoviePage")]
 public sealed class MainOpeningMoviePage : UIBasePage
 {
+    private const double Moment = 3;
+
     private FilmPlayer videoPlayer = null!;
     private SceneObject goButtonPanel = null!;
     [NotCloned] private Action? _finish;
     [NotCloned] private bool _over;
+    private double _shownAt;
 
     public override void OnPush() { base.OnPush(); goButtonPanel.SetActive(false); }
     /// <summary>The back key does not skip at once either.</summary>
-    public override bool OnPreBack() { OnClickScreen(); return false; }
+    public override bool OnPreBack() { ShowButton(true); return false; }
 
     /// <param name="finish">run when the film is over or was skipped</param>
     public void Setup(string file, Action? finish)
@@ -23,7 +26,15 @@ public sealed class MainOpeningMoviePage : UIBasePage
         videoPlayer.Play(file);
     }
 
-    public void OnClickScreen() => goButtonPanel.SetActive(!goButtonPanel.ActiveSelf);
+    /// <summary>Who has just called the button is on the way to it: another tap takes it away only later.</summary>
+    public void OnClickScreen() { if (!goButtonPanel.ActiveSelf || World.Clock.RealTime - _shownAt > Moment) ShowButton(!goButtonPanel.ActiveSelf); }
+
+    private void ShowButton(bool on)
+    {
+        if (on) _shownAt = World.Clock.RealTime;
+        goButtonPanel.SetActive(on);
+    }
+
     public void OnClickSkip() { videoPlayer.Pause(); End(); }
 
     private void End()
