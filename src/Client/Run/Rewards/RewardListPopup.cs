@@ -98,11 +98,19 @@ public sealed class RewardListPopup : UIBasePopup
         if (isSkip) Row(type)?.ShowPassed(); else Row(type)?.RefreshRewardItem();
         bool isNews = !_RewardTypeCheckList[i];
         _RewardTypeCheckList[i] = true;
-        if (isNews) GoOnWhenDone();
+        if (isNews || !isSkip) GoOnWhenDone();
     }
 
-    /// <summary>When nothing is left to choose, the road appears.</summary>
-    private void GoOnWhenDone() { if (_RewardTypeCheckList.All(done => done)) Run(After(OnClickBack)); }
+    /// <summary>When nothing is left to choose, the road appears. Who passed over a row may still think better of it, and says himself when he goes on.</summary>
+    private void GoOnWhenDone()
+    {
+        if (!_RewardTypeCheckList.All(done => done)) return;
+        if (IsLeft(RewardTypes.EquipmentCard) || IsLeft(RewardTypes.RemoveCard)) _goNextButton.SetActive(true);
+        else Run(After(OnClickBack));
+    }
+
+    /// <summary>Passed over, and still to be had.</summary>
+    private bool IsLeft(RewardTypes kind) => _RewardListDatas.Exists(row => row.rewardType == kind) && !IsReceived(kind);
 
     /// <summary>No card was taken.</summary>
     /// <param name="isPaid">going on costs badges now</param>
@@ -184,7 +192,7 @@ public sealed class RewardListItem : ScrollItem
     public void SetUp(RewardListPopup.RewardListData data, RewardListPopup parent, Action? onClick, bool isReceive, Action? onSkip)
     {
         (_parent, _onClick, _onSkip, _rewardType) = (parent, onClick, onSkip, data.rewardType);
-        Look(take: true);
+        Look(received: false);
         _goButton.SetActive(onClick != null);
         _goButtonSkip.SetActive(onSkip != null);
         CloseToolTip();
@@ -219,20 +227,21 @@ public sealed class RewardListItem : ScrollItem
     private static bool WasElite => RunOrNone?.ChapterInfo is { StageList.Count: >= 2 } map
         && map.StageList.Find(stage => stage.Id == map.CurrentStageID - 1)?.Type == StageType.EnemyElite;
 
-    private void Look(bool take = false, bool received = false)
+    private void Look(bool received)
     {
-        _goButton.SetActive(take);
+        _goButton.SetActive(!received);
         _goReceived.SetActive(received);
-        if (!take) _goButtonSkip.SetActive(false);
+        if (received) _goButtonSkip.SetActive(false);
     }
 
-    public void ShowPassed() => Look();
+    /// <summary>It can still be taken.</summary>
+    public void ShowPassed() => _goButtonSkip.SetActive(false);
     public void RefreshRewardItem() => Look(received: true);
 
     public void OnclickItem()
     {
         _parent?.CloseAllToolTip();
-        if (!_goReceived.ActiveSelf) _onClick?.Invoke();   // what was passed over can still be taken
+        if (!_goReceived.ActiveSelf) _onClick?.Invoke();
     }
 
     public void OnClickSkip() => _onSkip?.Invoke();
