@@ -72,6 +72,9 @@ public sealed class PointerInput
     /// <summary>True in the frame in which the back key went down and no text field used it.</summary>
     public bool BackPressed { get; private set; }
 
+    /// <summary>True in the frame in which Enter went down and no text field used it.</summary>
+    public bool EnterPressed { get; private set; }
+
     public event Action<KeyPress>? KeyPressed;
 
     /// <summary>Who receives typed text now.</summary>
@@ -107,7 +110,7 @@ public sealed class PointerInput
     /// <summary>Does what the back key does.</summary>
     internal void GoBack() => BackPressed = true;
 
-    internal void EndFrame() { WasReleased = false; BackPressed = false; }
+    internal void EndFrame() => WasReleased = BackPressed = EnterPressed = false;
 
     private void Handle(KeyPress key)
     {
@@ -117,6 +120,7 @@ public sealed class PointerInput
         {
             if (_pointer.IsDragging) LetGo(); else BackPressed = true;
         }
+        else if (key is { Key: Key.Enter, Repeated: false }) EnterPressed = true;
     }
 
     private void Handle(PointerKind kind, Vector2 point, Vector2 scroll)

@@ -10,6 +10,8 @@ public class MessageBoxConfirm : UIBasePopup
     protected SceneObject _goCancel = null!;
     protected SceneObject? _goClose;
     [NotCloned] private Action? onClickOK, onClickCancel;
+    /// <summary>There is nothing to choose.</summary>
+    public bool IsNotice { get; private set; }
 
     /// <summary>On the overlay, above all that can cover the screen, also later: a question that can't be answered would end the game.</summary>
     public override void OnPush()
@@ -43,10 +45,11 @@ public class MessageBoxConfirm : UIBasePopup
         if (!string.IsNullOrEmpty(title)) titleMessage.Text = StringHelper.GetString(title);
         _goCancel.SetActive(type == MessageBoxType.OkCancel);
         _goClose?.SetActive(type == MessageBoxType.OkCancel);
+        IsNotice = type == MessageBoxType.Ok;
         TokenTaskCompletion = null;
         onClickOK = ok;
         // The back key of a mere notice goes the way of its one button.
-        onClickCancel = type == MessageBoxType.Ok ? ok : cancel;
+        onClickCancel = IsNotice ? ok : cancel;
     }
 
     /// <summary>Title and buttons are known without any table: the dialog must work before the texts are loaded.</summary>

@@ -274,9 +274,17 @@ public sealed partial class UIManager : Component
 
     protected override void OnFrame()
     {
-        // A key that was pressed before anybody could see what it would close or answer means nothing.
-        if (World.Input.BackPressed && MeantByBack(out _)?.Object.Get<Canvas>() is not { IsNew: true }) Back();
+        if (World.Input.BackPressed || World.Input.EnterPressed) TakeKey();
         if (World.Input.WasReleased && Data.IntroResourceLoadComplted) ShowTouch(World.Input.Point);
+    }
+
+    private void TakeKey()
+    {
+        // A key that was pressed before anybody could see what it would close or answer means nothing.
+        var meant = MeantByBack(out _);
+        if (meant?.Object.Get<Canvas>() is { IsNew: true }) return;
+        if (World.Input.BackPressed) Back();
+        else if (meant is MessageBoxConfirm { IsNotice: true } notice) notice.Click_OK();   // questions want a look at their buttons
     }
 
     private void ShowTouch(Vector2 point)
