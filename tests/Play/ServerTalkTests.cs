@@ -53,6 +53,7 @@ public sealed class ServerTalkTests : IDisposable
     {
         var loader = new VersionLoader();
         Assert.True(Await(loader.GetVersionTime) && Await(loader.GetVersion) && Await(loader.GetMaintenance));
+        Assert.Equal(ServerDefine.VersionTimeInfo!.serverTime, TimeManager.GetCurrentDateTime(), TimeSpan.FromMinutes(1));
         Await(() => Auth.Instance.Login(LoginType.GUEST));
 
         var filled = false;

@@ -13,6 +13,7 @@ public sealed class VersionLoader
     public Task<bool> GetVersionTime() => Load<VersionTimeInfo>(ServerDefine.VersionServerTimeUrl, time =>
     {
         ServerDefine.VersionTimeInfo = time;
+        TimeManager.SetUTCStandard(TimeManager.ToUTCTime(time.serverTime));   // the title tells times, too
         return true;
     }, error => Say("버전 시간 정보 확인에 실패했습니다. ", "VersionTime情報チェックに失敗しました。 ", "版本时间信息检查失败。 ", "版本時間信息檢查失敗。 ", "VersionTime Info Check Failed. ") + "\n" + error);
 

@@ -13,7 +13,6 @@ public sealed class IntroCheckPopup : UIBasePopup
     public void Setup(SceneIntro? parent)
     {
         _parent = parent;
-        TimeManager.SetUTCStandard(TimeManager.ToUTCTime(ServerDefine.VersionTimeInfo!.serverTime));
         var messages = ServerDefine.MaintenanceInfo!.messages;
         int wanted = StringHelper.Language == Define.LangType.KR ? 0 : 1;
         _textMessage.Text = (messages.ElementAtOrDefault(wanted) ?? messages.FirstOrDefault())?.content ?? "";

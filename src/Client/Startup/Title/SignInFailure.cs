@@ -36,7 +36,8 @@ public static class SignInFailure
                 SignOut();
                 return;
             case LogInException { Status: LoginInStatusCode.WithdrawalAccount, AccountInfo: { WithdrawalGraceDate: { } until } account }:
-                Ask(MessageBoxType.OkCancel, "계정복구_안내", () => _ = Recover(account.Id, SignOut), () => { SignOut(); util.ApplicationQuit(); }, util.GetRemainTimeExpress(until));
+                // To the minute: whole days would break the promise of seven at once.
+                Ask(MessageBoxType.OkCancel, "계정복구_안내", () => _ = Recover(account.Id, SignOut), SignOut, StringHelper.FormattedTimeSpanDayPart(until - Now));
                 return;
             case LogInException { Status: LoginInStatusCode.WithdrawalAccount }: return;
             case LogInException { Status: LoginInStatusCode.AlreadyProviderLinked }: MessageBoxConfirm.Notify("플랫폼_링크_이미다른계정에연결"); return;
