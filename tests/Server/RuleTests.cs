@@ -374,6 +374,12 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
                 Assert.True(racer.PlayTime <= 600);
             });
         },
+        ["who is met again wears the same clothes"] = player =>
+        {
+            var met = Enumerable.Range(0, 5).SelectMany(seed => Racers.Match([], 8, grade: 1, stages: 10, limit: 600, new Dice { Seed = (ulong)seed })).Select(racer => (racer.Nickname, Skin: racer.CharacterSkinId));
+            var league = Racers.League(player.Self, new() { SeasonId = 1, Tier = 6, Group = 1 }).Where(entry => entry.UserId < 0).Select(entry => (entry.Nickname, Skin: entry.SkinId));
+            Assert.All(met.Concat(league).Distinct().GroupBy(who => who.Nickname), one => Assert.Single(one));
+        },
         ["the best league stays the best"] = player =>
         {
             player.Info.Exp = 3000;

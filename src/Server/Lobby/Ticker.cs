@@ -10,6 +10,12 @@ internal static class Ticker
 {
     private const int MinutesApart = 2;
 
+    /// <summary>They race in other groups: of those whom the player meets, the standings know better.</summary>
+    private static readonly string[] Strangers =
+    [
+        "Bramblet", "Clovis", "Dapplewick", "Fernsby", "Grizelda", "Humbert", "Kettlewick", "Larkin", "Mumblecap", "Nettie", "Oswin", "Puddlefoot", "Rushlight", "Tansy",
+    ];
+
     /// <summary>Who plays at the same time reads the same line.</summary>
     public static IEnumerable<ResponseHeader> Now(Player player, PlayerStore players)
     {
@@ -19,7 +25,7 @@ internal static class Ticker
         var dice = new Dice { Seed = (ulong)line };
         var feat = dice.Next(2) == 0 && players.Some(1, except: player.Info.UserId, dice.Next).FirstOrDefault() is { Season.Grade: > 1 } other
             ? new LocalResponse.MegaphoneSeasonGrade { Nickname = other.Info.NickName, Grade = other.Season.Grade }
-            : Invent(Racers.SomeName(dice), dice, player.Now);
+            : Invent(dice.Pick(Strangers), dice, player.Now);
         return [feat];
     }
 

@@ -17,19 +17,15 @@ internal static class Racers
         "Ashby", "Bellows", "Cinder", "Dawdle", "Elowen", "Fidget", "Gossamer", "Hobnail", "Inkling", "Juniper",
     ];
 
-    public static string SomeName(Dice dice) => dice.Pick(Names);
-
     private sealed record Somebody(long Id, string Name, int Hero, string Skin);
 
-    /// <summary>So many made-up players, in no order. Their clothes differ as far as there are clothes.</summary>
+    /// <summary>So many made-up players, in no order. Each is dressed the same wherever one meets them; who comes together differs as far as there are clothes.</summary>
     private static IEnumerable<Somebody> Invent(int count, Dice dice)
     {
-        int[] order = [.. Enumerable.Range(0, Names.Length)];
-        dice.Shuffle(order);
         var skins = Table.Get<TableCharacterSkinData>().GetRows();
-        int first = dice.Next(skins.Count);
-        return Enumerable.Range(0, Math.Min(count, Names.Length)).Select(i => (Number: order[i], Skin: skins[(first + i) % skins.Count]))
-            .Select(one => new Somebody(-1 - one.Number, Names[one.Number], one.Skin.CharacterId, one.Skin.Id));
+        Somebody[] all = [.. Names.Select((name, i) => new Somebody(-1 - i, name, skins[i % skins.Count].CharacterId, skins[i % skins.Count].Id))];
+        dice.Shuffle(all);
+        return all.GroupBy(one => one.Skin).SelectMany(alike => alike.Index()).OrderBy(one => one.Index).Select(one => one.Item).Take(count);
     }
 
     /// <summary>Who runs against the player: at most every second one is known here.</summary>
