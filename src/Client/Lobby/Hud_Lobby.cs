@@ -38,7 +38,7 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
         Data.OnChangeDailyLimitEvent += RefreshBattlePass;
         Data.MissionsChanged += UpdateAlert;
         _shareObject.SetActive(false);
-        _shareRewardText.Text = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.SNS_SHARE_REWARD).ToString();
+        _shareRewardText.Text = ShareController.RewardText;
         Run(CoMegaphneTextUpdate());
     }
 

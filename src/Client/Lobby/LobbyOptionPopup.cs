@@ -120,5 +120,5 @@ public sealed class StaffRolePopup : UIBasePopup
 /// <summary>Which build this is.</summary>
 public sealed class VersionLabel : Component
 {
-    protected override void OnFirstFrame() => Object.Get<Label>()!.Text = $"Version {typeof(VersionLabel).Assembly.GetName().Version!.ToString(3)}b{BuildSetting.buildNumber}";
+    protected override void OnFirstFrame() => Object.Get<Label>()!.Text = "Version " + BuildSetting.VersionLine;
 }

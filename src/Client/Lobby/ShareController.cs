@@ -17,6 +17,9 @@ public sealed class ShareController
     /// <param name="rewardId">the place: a chapter's number, or "inventory"</param>
     public static bool IsRewarded(string rewardId) => Player.UserShareRewardChecks.Exists(share => share.Id == rewardId);
 
+    /// <summary>What the first picture of a place brings. With its sign it reads as a gift, not as a price.</summary>
+    public static string RewardText => $"+{Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.SNS_SHARE_REWARD)}";
+
     /// <summary>What a share button does.</summary>
     /// <param name="rewarded">once the reward of this place has been given</param>
     public void Share(UIViewController view, string rewardId, Action rewarded)

@@ -18,7 +18,7 @@ public sealed class DungeonClearPopup : RunResultPopup
         _adData = string.IsNullOrEmpty(ad) ? null : Table.Get<TableAd>().GetData(ad, false);
         _adRewardBubble.SetActive(false);
         _shareRewardObj.SetActive(!ShareController.IsRewarded(ShareId));
-        _shareRewardText.Text = $"{Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.SNS_SHARE_REWARD)}";
+        _shareRewardText.Text = ShareController.RewardText;
         SoundManager.Instance.PlayFx("win.wav");
         Show(response.Reward, response.ScoreInfo, response.isHighScore, response.GameHistory);
     }
