@@ -11,7 +11,7 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
     private SceneObject[] _stars = [];
     private StageRacerItem[] _racers = [];
     private SceneObject _success = null!, _fail = null!, _goOkBtn = null!, _goRanking = null!, _rankUp = null!, _rankDown = null!;
-    private Label _textResult = null!, _textReason = null!, _textGrade = null!, _beforeRank = null!, _afterRank = null!;
+    private Label _textResult = null!, _textReason = null!, _textOthers = null!, _textGrade = null!, _beforeRank = null!, _afterRank = null!;
     private Image _tierIcon = null!;
     private ClipPlayer _animation = null!;
     [NotCloned] private Action? _onClick;
@@ -54,6 +54,7 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
         (_textResult.Text, _textReason.Text) = (RacerLook.Sum(race), RacerLook.Reason(race, MultiPlayManager.Instance.MultiplayRiftGrade));
         var racers = race.RankAt(int.MaxValue, MultiPlayManager.GetPlayer(race));
         double now = MultiPlayManager.PlayTime(race);
+        _textOthers.Object.SetActive(race.Players.Exists(racer => racer.PlayHistories[^1].ElapsedTime > now));
         foreach (var (i, row) in _racers.Index())
         {
             row.Object.SetActive(i < racers.Count);

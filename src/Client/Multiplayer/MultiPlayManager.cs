@@ -125,6 +125,17 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
         return own;
     }
 
+    /// <summary>Whether giving up now takes a star: the others will come farther, and there is one to lose.</summary>
+    public bool LosesStarByLeaving
+    {
+        get
+        {
+            if (RunOrNone?.GameType != Define.GameType.Multi || CurrentMultiGameInfo is not { InGameInfo: { } game } race || game.SeasonId != MultiplaySeasonId || (MultiplayRiftGrade, MultiplayRiftPoint).CompareTo((1, 0)) <= 0) return false;
+            FollowRun(race);
+            return race.GetResult().Stars < 0;
+        }
+    }
+
     /// <summary>All racers as they stand now, the first one ahead.</summary>
     public static List<MultiplayUser> GetCurrentRankList(MultiplayGameInfo game) => game.RankAt(PlayTime(game), GetPlayer(game));
 

@@ -21,7 +21,7 @@ public sealed class RankingFullPopup : UIBasePopup
     {
         if (Race.userPrevSeasonInfo is { Rewarded: false } last) NetworkManager.Instance.Request("multi/multiplay-season-result", new MultiplaySeasonResult { SeasonId = last.SeasonId });
         _snsFirstReward.SetActive(!ShareController.IsRewarded(ShareId));
-        _snsFirstRewardText.Text = $"{Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.SNS_SHARE_REWARD)}";
+        _snsFirstRewardText.Text = ShareController.RewardText;
         var league = League;
         bool hasLeague = league != null && rankings.Count > 0;
         _empty.SetActive(!hasLeague);

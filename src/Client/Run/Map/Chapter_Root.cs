@@ -77,7 +77,7 @@ public sealed class Chapter_Root : UIBasePage
         if (RunOrNone?.ChapterInfo is { } map && Table.Get<TableChapterCommon>().GetData(map.Id)?.ChapterState == ChapterType.Tutorial)
             MessageBoxConfirm.Notify("OK팝업_튜토리얼챕터_포기불가");
         else
-            ui.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "Chapter_Self_Retire", () => NetworkManager.Instance.Request("outgame/game-over", new GameOver { GiveUp = true }));
+            ui.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, MultiPlayManager.Instance.LosesStarByLeaving ? "경주_포기_별" : "Chapter_Self_Retire", () => NetworkManager.Instance.Request("outgame/game-over", new GameOver { GiveUp = true }));
         return false;
     }
 }
