@@ -32,14 +32,23 @@ public sealed partial class Lobby_Root
     private IEnumerator FallSilent()
     {
         yield return Wait.Seconds(ClosedSeconds);
-        foreach (var room in _rooms) { room.Unselect(); room.Play("idle"); }
+        CalmRooms();
     }
+
+    private void CalmRooms() { foreach (var room in _rooms) { room.Unselect(); room.Play("idle"); } }
 
     private IEnumerator Enter(int roomId)
     {
         yield return Wait.Seconds(EnterSeconds);
-        try { _ = UIManager.Instance.ContentsMove(PlaceOf((Define.LobbyState)roomId)); }
+        try { _ = Open(); }
         finally { _selectLobbyInfoID = 0; }
+
+        // Some rooms are dialogs before the hall: it is not told when they close, so it calms down when they have opened.
+        async Task Open()
+        {
+            try { await UIManager.Instance.ContentsMove(PlaceOf((Define.LobbyState)roomId)); }
+            finally { if (!IsDestroyed && _selectLobbyInfoID == 0) CalmRooms(); }
+        }
     }
 
     private static MissionMoveType PlaceOf(Define.LobbyState room) => room switch
