@@ -21,7 +21,7 @@ public class TextTests
     [InlineData("en", 170, "Deal damage, then draw a card", "Deal damage,|then draw a card")]
     [InlineData("fr", 118, "Piochez vite ! Encore", "Piochez|vite ! Encore")] // the mark stays with its word
     [InlineData("fr", 140, "Choisis un en-cas", "Choisis un|en-cas")] // a hyphen leaves no bits of words
-    [InlineData("de", 90, "Schadensbegrenzung", "Schaden|sbegrenz|ung")] // longer than the line: torn
+    [InlineData("de", 90, "Schadensbegrenzung", "Schade|nsbegre|nzung")] // longer than the line: torn
     [InlineData("de", 170, "Heile 3 LP. 1 Mana. Verpufft.", "Heile 3 LP.|1 Mana. Verpufft.")] // a number stays with what it counts
     [InlineData("ja", 80, "魔法の書、敵へ「技」", "魔法の|書、敵へ|「技」")] // no line begins with a comma or ends with an opening bracket
     [InlineData("ja", 190, "敵全体に6ダメージを与える。", "敵全体に|6ダメージを|与える。")] // words stay whole without blanks too
@@ -64,6 +64,15 @@ public class TextTests
         Assert.Equal((1, false), (In(1).Scale, In(1).IsCut));
         Assert.InRange(In(.9f).Scale, .84f, .9f);
         Assert.True(In(.5f) is { IsCut: true, Scale: .8f, Lines: 1 } cut && cut.Size.Width <= whole * .5f);
+    }
+
+    [Fact]
+    public void A_word_that_has_to_be_torn_gets_a_hyphen_and_leaves_no_bits()
+    {
+        const string Word = "Messingschürhaken";
+        float Width(string text) => Fonts.Measure(text, Style).Width;
+        var torn = Fonts.Layout(Word, Style, new(Width("Messingschürhake"), 200, Wraps: true));
+        Assert.Equal((2, Width("Messingschürha-")), (torn.Lines, torn.Size.Width));
     }
 
     [Fact]

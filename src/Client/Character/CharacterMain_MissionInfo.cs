@@ -41,7 +41,7 @@ public sealed class CharacterMain_MissionInfo : Component
         _missionText.Text = util.GetMissionDesc(step);
         bool isDone = mission.State != MissionStateType.InProgress;
         // Some goals are reached or not; a count would say nothing.
-        _missionProgressText.Text = step.C_value ? isDone ? "1/1" : "0/1" : $"{StringHelper.GetStringThousandMarking(Math.Min(mission.Progress, step.GoalCount))}/{StringHelper.GetStringThousandMarking(step.GoalCount)}";
+        _missionProgressText.Text = step.C_value ? isDone ? "1/1" : "0/1" : util.Progress(Math.Min(mission.Progress, step.GoalCount), step.GoalCount);
         _missionProgressBar.Shown = step.C_value ? isDone ? 1 : 0 : Math.Clamp((float)mission.Progress / Math.Max(1, step.GoalCount), 0, 1);
         SetupMissionBtn(Price, mission);
     }
@@ -136,11 +136,11 @@ public sealed class CharacterMain_MissionInfo : Component
     private IEnumerator SkipRoutine()
     {
         var goal = _missionProgressText.Text.Split('/')[^1];
-        _ = int.TryParse(goal, CultureInfo.InvariantCulture, out int count);
+        _ = int.TryParse(goal, NumberStyles.AllowThousands, StringHelper.Numbers(StringHelper.Language), out int count);
         for (float share = _missionProgressBar.Shown; share < 1; share += World.Clock.Delta)
         {
             _missionProgressBar.Shown = share;
-            if (count > 1) _missionProgressText.Text = $"{(int)(share * count)}/{goal}";
+            if (count > 1) _missionProgressText.Text = util.Progress((int)(share * count), count);
             yield return null;
         }
         _missionProgressBar.Shown = 1;

@@ -98,7 +98,7 @@ public sealed class StatHelp : Component
 
     /// <summary>With the number of points that make a difference: less is no loss, but changes no card.</summary>
     public static string Explain(EquipmentBasicStatusType stat) =>
-        StringHelper.GetStringFormat($"스탯표기_{EnumUtil.GetDescription(stat)}_설명", Table.Get<TableStatBalance>().GetStatBalanceData(stat)?.Value1 ?? 0);
+        Table.Get<TableStatBalance>().GetStatBalanceData(stat) is { } worth ? StringHelper.GetStringFormat($"스탯표기_{EnumUtil.GetDescription(stat)}_설명", worth.Value1, worth.Value2) : "";
 
     protected override void OnEnabled() { foreach (var (i, stat) in PlayerStats.Four.Index()) _words[i].Text = Explain(stat); }
 }

@@ -11,7 +11,7 @@ public sealed class EquipmentInfo : Component
     private Atlas _equipmentAtlas = null!;
     private Label _name = null!, _desc = null!, _equipmentGrade = null!, _recommendLv = null!, _limitPercent = null!, _textSocketTitle = null!, _textSocketDesc = null!, _replaced = null!;
     private Image _typeImg = null!;
-    private SceneObject _inUseObj = null!, _itemStat = null!, _statLimitInfo = null!, _gemActive = null!, _gemEmpty = null!;
+    private SceneObject _inUseObj = null!, _itemStat = null!, _statLimitInfo = null!, _gemActive = null!, _gemEmpty = null!, _cardComes = null!;
     private CharacterStat _defaultStat = null!;
     /// <summary>Shown in place of the plain line when the piece is better or worse than what is worn.</summary>
     private List<StatText> _comparisons = [];
@@ -35,7 +35,8 @@ public sealed class EquipmentInfo : Component
         ShowRecommendedLevel(equipment);
         ShowStat(equipment, row);
         _equipmentCard.Object.SetActive(true);
-        _equipmentCard.SetEquipmentSkill(equipment, -1, RunOrNone != null ? CardSettingOption.ContainCharacterStat : CardSettingOption.OnlyCardStat, onclickCard: cardAction ?? OnClickCard);
+        _cardComes.SetActive(equipment.GetSkillCardId() is not ("-1" or ""));
+        _equipmentCard.SetEquipmentSkill(equipment, -1, SkillTexts.WhatCounts, onclickCard: cardAction ?? OnClickCard);
         ShowGems(equipment);
     }
 

@@ -47,7 +47,7 @@ public sealed class InventoryPopup : UIBasePopup
     private void SetEquipmentCardSlot()
     {
         _infoObj.SetActive(false);
-        EquipmentSlot.Fill(_cardSlots, SelectType, RunOrNone != null ? CardSettingOption.OnlyCardStat : CardSettingOption.ContainCharacterStat, OnClickEquipmentInfo);
+        EquipmentSlot.Fill(_cardSlots, SelectType, SkillTexts.WhatCounts, OnClickEquipmentInfo);
     }
 
     public void OnClickEquipmentInfo(int index)

@@ -11,6 +11,9 @@ public static partial class util
     /// <summary>A whole number with its thousands marked; any other text as it is.</summary>
     public static string ToCurrency(string text) => long.TryParse(text, CultureInfo.InvariantCulture, out var number) ? ToCurrency(number) : text;
 
+    /// <summary>How far one is on a way.</summary>
+    public static string Progress(long done, long goal) => $"{ToCurrency(done)}/{ToCurrency(goal)}";
+
     /// <summary>What something is, and how much of it.</summary>
     public static string NameAndCount(ItemForm item) => $"{item.GetName()} x{ToCurrency(item.itemValue)}";
 

@@ -61,7 +61,7 @@ public sealed class BattlePassPopup : UIBasePopup
         bool isEnd = pass.Level == levels.Last.Level && !repeats;
         int length = repeats ? levels.Repeat.Exp : levels.All.Find(row => row.Level == pass.Level)?.Exp ?? 0;
         _sliderPass.Fill = isEnd || length == 0 ? 0 : Math.Clamp((float)pass.Exp / length, 0, 1);
-        _textSlider.Text = isEnd ? $"{pass.Exp}" : $"{pass.Exp}/{length}";
+        _textSlider.Text = isEnd ? util.ToCurrency(pass.Exp) : util.Progress(pass.Exp, length);
     }
 
     /// <summary>The reward of the last level. When it was taken, the gift that repeats.</summary>
@@ -168,7 +168,7 @@ public sealed class BattlePassPopupElement : ScrollItem
         _imageStep.SetSpriteGrayScale(isLocked);
         _textLevel.Text = $"{row.Level}";
         _goSkipButton.SetActive(row.Level == pass.Level + 1);
-        _textSkipPrice.Text = $"{row.Price}";
+        _textSkipPrice.Text = util.ToCurrency(row.Price);
         _goLockButton.SetActive(!pass.IsPaid);
         // The line of steps is half full at the level where the player stands.
         _slider.Fill = pass.Level == row.Level ? .5f : isLocked ? 0 : 1;

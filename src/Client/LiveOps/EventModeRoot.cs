@@ -79,7 +79,7 @@ public sealed class EventModeElement : Component
         _boss.Look = isOpen ? null : Looks.Silhouette;
         (_name.Text, _completeText.Text) = (StringHelper.GetString(chapter.Chapter_Name), StringHelper.GetString(chapter.Event_string));
         _termText.Object.SetActive(!condition.End.IsEndless());
-        _termText.Text = $"{condition.Start:yyyy.MM.dd HH:mm} ~ {condition.End:yyyy.MM.dd HH:mm}";
+        _termText.Text = StringHelper.Range($"{condition.Start:yyyy.MM.dd HH:mm}", $"{condition.End:yyyy.MM.dd HH:mm}", to: " ~ ");
 
         bool hasPlays = chapter.CheckPlayCount(player, now);
         _playCountText.Object.SetActive(isOpen && chapter.PlayCount > 0);

@@ -28,7 +28,7 @@ public sealed class MissionListItem : ScrollItem
         _desc.Text = util.GetMissionDesc(_step);
         bool all = mission.State != MissionStateType.InProgress;
         // Some goals are reached or not; a count would say nothing.
-        _progress.Text = _step.C_value ? all ? "1/1" : "0/1" : $"{StringHelper.GetStringThousandMarking(Math.Min(mission.Progress, _step.GoalCount))}/{StringHelper.GetStringThousandMarking(_step.GoalCount)}";
+        _progress.Text = _step.C_value ? all ? "1/1" : "0/1" : util.Progress(Math.Min(mission.Progress, _step.GoalCount), _step.GoalCount);
         _slider?.Fill = _step.C_value ? all ? 1 : 0 : Math.Clamp((float)mission.Progress / Math.Max(1, _step.GoalCount), 0, 1);
         _points?.SetActive(_step.CompletePoint > 0);
         _expValue?.Text = $"{_step.CompletePoint}";

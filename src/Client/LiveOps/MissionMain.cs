@@ -88,7 +88,7 @@ public sealed class MissionMain : UIBasePopup
     {
         if (Points is not { } points || Table.Get<TableMissionStep>().GetLast(points.Case) is not { } last) return;
         float share = Math.Clamp((float)points.Progress / last.GoalCount, 0, 1);
-        _missionExp.Text = $"{points.Progress}/{last.GoalCount}";
+        _missionExp.Text = util.Progress(points.Progress, last.GoalCount);
         if (grows) Object.TweenValue(_slider.Fill, share, .4f, value => _slider.Fill = value);
         else _slider.Fill = share;
 

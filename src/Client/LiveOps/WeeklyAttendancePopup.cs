@@ -70,7 +70,7 @@ public sealed class WeeklyAttendanceIcon : Component
     {
         if (!_attendanceBtnObj.Object.ActiveSelf || _reward is not { } reward || !Player.HasRoomFor(reward)) return;
         if (!_adBtnObj.ActiveSelf) SendReward();
-        else if (_delay >= Now) UIManager.Instance.SetToastMessage("토스트_로드할광고없음");
+        else if (_delay >= Now) AD.SayWhen(_delay);
         else AD.Show(_adData, _ => SendReward(), false);
     }
 

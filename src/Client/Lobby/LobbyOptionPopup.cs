@@ -23,7 +23,7 @@ public sealed partial class LobbyOptionPopup : UIBasePopup
         OptionSwitch.Show(_goSoundButton[1], OptionSwitch.Effects);
         OptionSwitch.Show(_goPushButton[0], Client.Push.GetSubscription());
         OptionSwitch.Show(_goPushButton[1], LocalPushKey);
-        if (PlayerOrNone is { } player) (_paidCashText.Text, _cashText.Text) = (player.PaidCash.ToString(), player.Cash.ToString());
+        if (PlayerOrNone is { } player) (_paidCashText.Text, _cashText.Text) = (util.ToCurrency(player.PaidCash), util.ToCurrency(player.Cash));
         _goBtnSupport.SetActive(HasSupport);
         _goBtnCoupon.SetActive(CouponPage.Length > 0);
         _versionText.Text = BuildSetting.VersionLine;

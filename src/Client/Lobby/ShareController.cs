@@ -10,7 +10,7 @@ public sealed class ShareController
 
     private SKImage? _picture;
     private Action? _callback;
-    /// <summary>Lies over the view as long as its picture is looked at.</summary>
+    /// <summary>Is seen in the picture only, and held as long as that is looked at.</summary>
     private SceneObject? _logoObj;
     private bool _isTaking;
 
@@ -64,6 +64,7 @@ public sealed class ShareController
                 logo.SetActive(true);
                 _picture?.Dispose();
                 _picture = Photograph(logoRoot);
+                logo.SetActive(false);
                 if (await UIManager.Instance.PushPopupAsync<SnsSharePopup>() is { } popup) popup.Setup(_picture); else ReleaseLogoObj();
             }
             finally { _isTaking = false; }

@@ -26,7 +26,7 @@ public sealed class SeasonRewardListItem : ScrollItem
         var (min, max, isShare) = row.GetBand();
         var unit = isShare ? StringHelper.PercentSign : "";
         foreach (var (i, mark) in _goTopRanking.Index()) mark.SetActive(min == max && !isShare && i + 1 == min);
-        _textNormalRanking.Text = min != max ? $"{min}{unit}~{max}{unit}" : isShare || min > _goTopRanking.Length ? $"{min}{unit}" : "";
+        _textNormalRanking.Text = min != max ? StringHelper.Range($"{min}", $"{max}", unit) : isShare || min > _goTopRanking.Length ? $"{min}{unit}" : "";
         ItemSlot.Fill(_itemSlotList, row.GetRewardList().ConvertAll(cell => DslUtil.FirstItem(cell)!));
     }
 }

@@ -90,7 +90,7 @@ public sealed class MultiModeRoot : UIBasePage
         if (levels.GetFromExp(exp) is not { } level) return false;
         var next = levels.GetFromLevel(level.Level + 1);
         int done = exp - level.Exp, need = (next?.Exp ?? 0) - level.Exp;
-        _textSeasonExp.Text = next == null ? "MAX" : $"{done}/{need}";
+        _textSeasonExp.Text = next == null ? "MAX" : util.Progress(done, need);
         _scrollBarSeasonLevel.Fill = next == null ? 1 : (float)done / need;
         if (_textSeasonLevel.Text == $"LV {level.Level}") return false;
         _textSeasonLevel.Text = $"LV {level.Level}";

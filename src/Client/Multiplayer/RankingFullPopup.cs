@@ -44,7 +44,7 @@ public sealed class RankingFullPopup : UIBasePopup
 
     /// <summary>The points towards the next league, and the share of a bar that they fill.</summary>
     public static (string, float) Points(UserSeasonInfo season, RankLeagueSettingData league) =>
-        Table.Get<TableRankLeagueSetting>().CheckMaxTier(season.Tier) ? ("Max", 1) : ($"{season.LP}/{league.Promote_LP}", Math.Min(1, (float)season.LP / league.Promote_LP));
+        Table.Get<TableRankLeagueSetting>().CheckMaxTier(season.Tier) ? ("Max", 1) : (util.Progress(season.LP, league.Promote_LP), Math.Min(1, (float)season.LP / league.Promote_LP));
 
     /// <summary>The league is new until its welcome is read, or the standings are left.</summary>
     private static async Task Welcome(int tier)
@@ -128,7 +128,7 @@ public sealed class RankingMissionListItem : ScrollItem
         if (Table.Get<TableRankPromoteMission>().GetData(mission.Case) is not { } row) return;
         bool isDone = util.GetRankMissionState(mission) != MissionStateType.InProgress;
         _desc.Text = util.GetMissionDesc(row);
-        _count.Text = $"{Math.Min(mission.Progress, row.GoalCount)}/{row.GoalCount}";
+        _count.Text = util.Progress(Math.Min(mission.Progress, row.GoalCount), row.GoalCount);
         _done.SetActive(isDone);
         _count.Object.SetActive(!isDone);
     }

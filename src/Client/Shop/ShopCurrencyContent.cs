@@ -116,7 +116,8 @@ public sealed class ShopSlot : ScrollItem
 
     public void OnClickAd()
     {
-        if (_adData == null || _adInfo == null || _remainCount <= 0 || _adData.GetNextView(_adInfo, Now) != null) UIManager.Instance.SetToastMessage("토스트_로드할광고없음");
+        if (_adData == null || _adInfo == null) AD.SayWhen(null);
+        else if (Player.GetNextDailyView(_adData, _adInfo, Now) is { } next) AD.SayWhen(next);
         else if (Product is { } product && !Player.HasRoomFor(product)) return;
         else AD.Show(_adData, answer =>
         {

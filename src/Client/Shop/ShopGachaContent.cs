@@ -105,7 +105,7 @@ public sealed class ShopGachaContent : Component, IShopContent
     public void OnClickAdBtn()
     {
         if (_adPickData is not { } draw || _adData is not { } ad || _adInfo is not { } watched) return;
-        if (watched.Count >= ad.AdvertisePickCount + Player.GetExtraViews(ad) || ad.GetNextView(watched, Now) != null) UIManager.Instance.SetToastMessage("토스트_로드할광고없음");
+        if (Player.GetNextDailyView(ad, watched, Now) is { } next) AD.SayWhen(next);
         else if (Player.HasRoom()) AD.Show(ad, answer =>
         {
             if (answer.ResultCode != ProtocolEnum.ResultCode.Success) return;

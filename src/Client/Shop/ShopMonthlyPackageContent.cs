@@ -62,7 +62,7 @@ public sealed class ShopMonthlyPackageItem : ScrollItem
 {
     private ItemSlot[] _rewards = [], _daily = [];
     private Label _day = null!;
-    private SceneObject _buyCheckObj = null!, _lockBtn = null!;
+    private SceneObject _buyCheckObj = null!, _lockBtn = null!, _moreViews = null!;
     private TimeTracker _lockTimer = null!;
     private ButtonController _currencyBtn = null!;
     [NotCloned] private ShopData _data = null!;
@@ -74,6 +74,7 @@ public sealed class ShopMonthlyPackageItem : ScrollItem
         ItemSlot.Fill(_rewards, DslUtil.ParseItemForm(data.Reward));
         ItemSlot.Fill(_daily, DslUtil.ParseItemForm(data.DailyReward));
         _day.Text = StringHelper.GetStringFormat("공용_시간출력_4", data.Day);
+        _moreViews.SetActive(data.AdId != "-1");
         var end = Data.ShopBuyCountList.Find(bought => bought.Id == data.Id) is { } bought ? data.GetEnd(bought) : DateTime.MinValue;
         bool isLocked = end >= Now.AddSeconds(1);
         _buyCheckObj.SetActive(isLocked);

@@ -43,7 +43,7 @@ public sealed class WorkShopReinforce : WorkshopPanel
         (_beforeLv.Text, _beforeStat.Text) = ($"Lv.{now}", $"{StatName(piece)} {piece.GetBasicStatusValue(now)}");
         (_afterLv.Text, _afterStat.Text) = ($"Lv.{level}", $"{piece.GetBasicStatusValue(level)}");
         _afterObj.SetActive(level != now);
-        _sliderText.Text = $"{gone}/{way}";
+        _sliderText.Text = util.Progress(gone, way);
 
         float to = Place(piece, exp), from = _shown?.Seq == piece.Seq ? _shownPlace : to;
         _shownPlace = to;

@@ -13,7 +13,8 @@ public sealed class TextLayout
 
     /// <param name="Inside">in the middle of a word without blanks around it</param>
     private readonly record struct Letter(int Source, int Rune, Sign Sign, SKColor? Color, bool Inside = false);
-    private readonly record struct Line(int Start, int End, float Width, bool Dots = false);
+    /// <param name="Tail">dots in place of what has no room, or the hyphen of a torn word</param>
+    private readonly record struct Line(int Start, int End, float Width, Sign? Tail = null);
     private readonly record struct Placed(Sign Sign, SKPoint At, SKColor? Color);
 
     private readonly List<(SKTextBlob Blob, SKColor? Color)> _fills = [];
@@ -28,7 +29,7 @@ public sealed class TextLayout
         var letters = Read(text, chain, frame.Plain);
         if (frame.Wraps && chain.Words != null) MarkWords(letters, chain.Words);
         float spacing = style.Spacing / 100;
-        var lines = Fit(letters, style, frame, spacing, out float scale);
+        var lines = Fit(letters, style, frame, spacing, frame.Plain ? null : chain['-'], out float scale);
         Scale = scale;
         FontSize = style.Size * scale;
         LineHeight = style.LineHeight * FontSize;
@@ -51,11 +52,11 @@ public sealed class TextLayout
             for (int i = line.Start; i < next; i++)
             {
                 carets.Add((letters[i].Source, x, n));
-                if (i >= line.End && line.Dots) continue;
+                if (i >= line.End && line.Tail != null) continue;
                 if (letters[i].Rune > ' ') placed.Add(new(letters[i].Sign, new(x, y), letters[i].Color));
                 x += (letters[i].Sign.Width + spacing) * FontSize;
             }
-            if (line.Dots) placed.Add(new(dots, new(x, y), line.End > line.Start ? letters[line.End - 1].Color : null));
+            if (line.Tail != null) placed.Add(new(line.Tail, new(x, y), line.End > line.Start ? letters[line.End - 1].Color : null));
             if (n == lines.Count - 1) carets.Add((text.Length, x, n));
         }
         _carets = [.. carets];
@@ -190,21 +191,21 @@ public sealed class TextLayout
     }
 
     /// <summary>The lines at the largest scale at which the text fits its frame.</summary>
-    private static List<Line> Fit(List<Letter> letters, TextStyle style, TextFrame frame, float spacing, out float scale)
+    private static List<Line> Fit(List<Letter> letters, TextStyle style, TextFrame frame, float spacing, Sign? hyphen, out float scale)
     {
         var lines = new List<Line>();
         float limit = frame.Width / style.Size;
         scale = 1;
         if (!frame.Wraps)
         {
-            Break(letters, float.PositiveInfinity, spacing, lines);
+            Break(letters, float.PositiveInfinity, spacing, null, lines);
             if (frame.Shrinks) scale = Math.Clamp(limit / MathF.Max(.001f, lines.Max(l => l.Width)), SmallestScale, 1);
             return lines;
         }
         bool keepsWords = letters.Exists(l => l.Inside);
         while (true)
         {
-            bool whole = Break(letters, limit / scale, spacing, lines, keepsWords);
+            bool whole = Break(letters, limit / scale, spacing, hyphen, lines, keepsWords);
             if (keepsWords && frame.Shrinks && scale <= SmallestScale && !(whole && lines.Count <= LinesIn(frame, style.Size * scale, style.LineHeight)))
             {
                 (keepsWords, scale) = (false, 1);
@@ -220,7 +221,7 @@ public sealed class TextLayout
         float.IsFinite(frame.Height) ? Math.Max(1, (int)((frame.Height / size - 1.05f) / lineHeight + 1.001f)) : int.MaxValue;
 
     /// <summary>Breaks into lines no wider than the limit. False when a word had to be torn apart.</summary>
-    private static bool Break(List<Letter> letters, float limit, float spacing, List<Line> lines, bool keepsWords = false)
+    private static bool Break(List<Letter> letters, float limit, float spacing, Sign? hyphen, List<Line> lines, bool keepsWords = false)
     {
         lines.Clear();
         bool whole = true;
@@ -250,11 +251,28 @@ public sealed class TextLayout
                 start = i + 1;
                 continue;
             }
-            if (cut < 0) { whole = false; (cut, seenAtCut) = tear > 0 ? (tear, seenAtTear) : (i, seen); }
+            if (cut < 0)
+            {
+                whole = false;
+                if (tear < 0 && hyphen != null && Torn(start, i, seen) is { } torn)
+                {
+                    lines.Add(torn);
+                    start = torn.End;
+                    continue;
+                }
+                (cut, seenAtCut) = tear > 0 ? (tear, seenAtTear) : (i, seen);
+            }
             // Two halves of a sentence read better than a full line and its rest.
             else if (pause > 0 && FitsFrom(pause)) (cut, seenAtCut) = (pause, seenAtPause);
             lines.Add(new(start, cut, seenAtCut));
             start = cut;
+        }
+
+        // A long word without a place to break: it gets a hyphen, and leaves no bits.
+        Line? Torn(int start, int end, float width)
+        {
+            while (end - start > 2 && (width + spacing + hyphen.Width > limit || Word(end, 1) < 3)) width -= letters[--end].Sign.Width + spacing;
+            return Word(end - 1, -1) == 3 && Word(end, 1) == 3 && letters[end].Rune < 0x250 ? new(start, end, width + spacing + hyphen.Width, hyphen) : null;
         }
 
         // "en-cas", "vas-y": a hyphen is no place to end a line when it would leave a word of one or two letters there, or begin the next with one.
@@ -295,7 +313,7 @@ public sealed class TextLayout
             cut = true;
             while (end > start && LineBreaks.IsSpace(letters[end - 1].Rune)) end--; // not part of the width
             while (end > start && (width + spacing + dots.Width > limit || LineBreaks.IsSpace(letters[end - 1].Rune))) width -= letters[--end].Sign.Width + spacing;
-            lines[n] = new(start, end, width + spacing + dots.Width, Dots: true);
+            lines[n] = new(start, end, width + spacing + dots.Width, dots);
         }
         return cut;
     }

@@ -26,16 +26,16 @@ public sealed class CardNumbers(Rehearsal play, Func<int, int, object>? mark = n
             case EffectType.WholeBodyStrike: return [Hit(effect), facts.AttackCardsInDeck];
             case EffectType.AttackBomb: return [Hit(effect), facts.HandSize];
             // A sound target and a weak one.
-            case EffectType.ContemptWeak: return [Hit(effect), Word(1), Hit(effect, targetHp: 0)];
+            case EffectType.ContemptWeak: return [Hit(effect), Percent(Word(1)), Hit(effect, targetHp: 0)];
             case EffectType.test5: return [Hit(effect), Number(0)];
             case EffectType.Propulsion: return [Hit(effect), facts.HpLostInBattle];
             case EffectType.Muscular: return [facts.HpLostInBattle];
             case EffectType.SelfDestroy: return [CardAttacks.SelfDestroyPrice(effect, facts.OwnHp), Hit(effect)];
             case EffectType.DoublePistol: return [Hit(Number(0) + facts.Attack / 3), Number(1), Hit(Number(2) + facts.Attack / 3)];
             case EffectType.ShotGun: return [Hit(Number(0) + facts.Attack / 3), Number(1)];
-            case EffectType.HPConsume: return BattleAmounts.IsShare(Word(0)) ? [BattleAmounts.Share(Word(0)) + "%", play.Price(Word(0))] : [play.Price(Word(0))];
+            case EffectType.HPConsume: return BattleAmounts.IsShare(Word(0)) ? [Percent(Word(0)), play.Price(Word(0))] : [play.Price(Word(0))];
             case EffectType.FixedDamage or EffectType.Heal or EffectType.MyHeal:
-                return BattleAmounts.IsShare(Word(0)) ? [BattleAmounts.Share(Word(0)) + "%", BattleAmounts.Hp(Word(0), play.HeroMaxHp)] : [BattleAmounts.Hp(Word(0), play.HeroMaxHp)];
+                return BattleAmounts.IsShare(Word(0)) ? [Percent(Word(0)), BattleAmounts.Hp(Word(0), play.HeroMaxHp)] : [BattleAmounts.Hp(Word(0), play.HeroMaxHp)];
             case EffectType.HPConsumeCount: return [play.Price(Word(0)), Word(1)];
             case EffectType.FixedDamageCount: return [BattleAmounts.Hp(Word(0), play.HeroMaxHp), Word(1)];
             case EffectType.SeparateCollection: return [Shield(Number(0))];
@@ -45,6 +45,8 @@ public sealed class CardNumbers(Rehearsal play, Func<int, int, object>? mark = n
             default: return play.Next(effect) == null ? words : [Hit(effect), .. words.Skip(1)];
         }
     }
+
+    private static string Percent(string share) => StringHelper.GetPercent(BattleAmounts.Share(share));
 
     private IEnumerable<object> Buff(string keyword, int count, int? more) => TypesUtil.FromDescription<BuffId>(keyword) switch
     {

@@ -32,7 +32,7 @@ public static partial class StringHelper
 
     /// <exception cref="FormatException">the text has a stray brace, or asks for a value that it is not given</exception>
     public static string Fill(string text, Define.LangType language, params object?[] args) =>
-        string.Format(language == Define.LangType.KR ? KoreanFormatInfo.CurrentInfo : new PluralFormatProvider(Numbers(language)), text, args);
+        string.Format(language == Define.LangType.KR ? KoreanFormatInfo.CurrentInfo : new PluralFormatProvider(Numbers(language), isNoneOne: language == Define.LangType.FR), text, args);
 
     /// <summary>How a language writes numbers. The region that the system is set to has no say in it.</summary>
     public static CultureInfo Numbers(Define.LangType language) => language switch
@@ -77,6 +77,11 @@ public static partial class StringHelper
     public static string GetPercent(double percent, string digits = "0") => percent.ToString(digits, Numbers(Language)) + PercentSign;
 
     public static string PercentSign => Language is Define.LangType.DE or Define.LangType.FR ? "\u00a0%" : "%";
+
+    /// <summary>From one amount to another, as the game's language writes it: 1%~10%, but 1–10 %.</summary>
+    /// <param name="to">what stands between them</param>
+    public static string Range(string min, string max, string unit = "", string to = "~") =>
+        Language is Define.LangType.DE or Define.LangType.FR ? $"{min}{to.Replace('~', '–')}{max}{unit}" : $"{min}{unit}{to}{max}{unit}";
 
     /// <summary>The item's name; none when its table lacks it.</summary>
     public static string? GetItemName(Define.ITEM_TYPE itemType, string itemId)

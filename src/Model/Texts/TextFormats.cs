@@ -80,12 +80,18 @@ public sealed partial class KoreanFormatInfo : IFormatProvider, ICustomFormatter
 }
 
 /// <summary>Writes a count with the form of the word that fits it: {0:day;days} gives 1 day, 5 days.</summary>
-public sealed class PluralFormatProvider(CultureInfo numbers) : IFormatProvider, ICustomFormatter
+/// <param name="isNoneOne">whether nothing counts like one thing, as in French: 0 jour</param>
+public sealed partial class PluralFormatProvider(CultureInfo numbers, bool isNoneOne = false) : IFormatProvider, ICustomFormatter
 {
     public object? GetFormat(Type? formatType) => formatType == typeof(ICustomFormatter) ? this : numbers.GetFormat(formatType);
 
     public string Format(string? format, object? arg, IFormatProvider? formatProvider) =>
-        format?.Split(';') is [var one, var more, ..] && arg is int or long
-            ? $"{KoreanFormatInfo.Plain(null, arg, numbers)} {(Convert.ToInt64(arg, CultureInfo.InvariantCulture) == 1 ? one : more)}"
+        format?.Split(';') is [var one, var more, ..] && arg != null
+            ? $"{KoreanFormatInfo.Plain(null, arg, numbers)} {(IsOne(arg) ? one : more)}"
             : KoreanFormatInfo.Plain(format, arg, numbers);
+
+    /// <summary>Cards mark a number that has changed with a colour.</summary>
+    private bool IsOne(object arg) => Tag().Replace($"{arg}", "") is var count && (count == "1" || isNoneOne && count == "0");
+
+    [GeneratedRegex("<[^<>]*>")] private static partial Regex Tag();
 }

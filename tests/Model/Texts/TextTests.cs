@@ -27,10 +27,15 @@ public class TextTests
     [InlineData("{0:day;days}", 1, "1 day")]
     [InlineData("{0:day;days}", 0, "0 days")]
     [InlineData("{0:day;days}", 5L, "5 days")]
+    [InlineData("{0:day;days}", "<color=#33FF33>1</color>", "<color=#33FF33>1</color> day")]
     [InlineData("{0:00}:{0:N0}", 7, "07:7")]
     [InlineData("{0}", null, "")]
     public void Other_languages_count_with_words(string format, object? value, string expected) =>
         Assert.Equal(expected, string.Format(new PluralFormatProvider(System.Globalization.CultureInfo.InvariantCulture), format, value));
+
+    [Fact]
+    public void In_French_nothing_counts_like_one() =>
+        Assert.Equal(["0 dégât", "1 dégât", "2 dégâts"], Enumerable.Range(0, 3).Select(count => StringHelper.Fill("{0:dégât;dégâts}", Define.LangType.FR, count)));
 
     [Fact]
     public void A_text_follows_the_language_and_falls_back_to_its_key()

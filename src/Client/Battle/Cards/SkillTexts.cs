@@ -58,7 +58,7 @@ public static partial class SkillTexts
     private static string Fill(string skillId, List<object> numbers)
     {
         string key = "스킬설명_" + skillId, text = StringHelper.GetString(key);
-        try { return string.Format(CultureInfo.InvariantCulture, text, [.. numbers]); }
+        try { return StringHelper.Fill(text, StringHelper.Language, [.. numbers]); }
         catch (FormatException)
         {
             // The content's builder refuses such a text. Should one come from elsewhere, its words are worth more than nothing.

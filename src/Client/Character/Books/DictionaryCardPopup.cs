@@ -58,7 +58,8 @@ public sealed class DictionaryCardPopup : DictionaryBook
         while (_leftTabList.Count <= _characterDatas.Count) _leftTabList.Add(_leftTab.Object.Clone(_leftTab.Object.Parent).Get<DictionaryCardLeftTabObject>()!);
         foreach (var (i, row) in _characterDatas.Index())
         {
-            var all = util.GetCharacterSkillCard(row.Group, containHarmful: false, isDictionary: true);
+            // A card and its enhanced form are one.
+            var all = util.GetCharacterSkillCard(row.Group, containHarmful: false, isDictionary: true).FindAll(card => !string.IsNullOrEmpty(card.EnchantID));
             _leftTabList[i].Setup(StringHelper.GetString(row.NameKey), util.GetConditionCard(CharacterOf(row), row.Group, all, true).Count, all.Count, i, SelectTab);
         }
         _leftTabList[^1].Setup(StringHelper.GetString("도감_상태이상저주"), _curseSkills.Count, -1, _characterDatas.Count, SelectTab);
@@ -107,7 +108,7 @@ public sealed class DictionaryCardPopup : DictionaryBook
     }
 
     private void OnClickCard(int index) => _ = View(index);
-    private async Task View(int index) => (await UIManager.Instance.PushPopupAsync<DictionaryCardViewPopup>())?.Setup(index, Shown, IsCurse ? null : CharacterOf(Selected));
+    private async Task View(int index) => (await UIManager.Instance.PushPopupAsync<DictionaryCardViewPopup>())?.Setup(index, Shown, IsCurse ? null : CharacterOf(Selected), _showStat.IsOn);
 }
 
 /// <summary>A character's tab: its name, and how much of its book is open.</summary>

@@ -25,16 +25,18 @@ public sealed class DictionaryCardViewPopup : UIBasePopup
     /// <summary>The character's levels at which the card reaches its second and third grade.</summary>
     private int[] GradeLevels => util.GetGradeChangeLevel(Entry?.GradeChangeLevel);
 
+    /// <summary>The card as the book shows it: at the character's grade, with stats or without.</summary>
     /// <param name="character">whose card it is; none for cards that nobody owns</param>
-    public void Setup(int index, List<SkillData> skills, UserCharacter? character)
+    public void Setup(int index, List<SkillData> skills, UserCharacter? character, bool withStats)
     {
-        (_skillList, _character, _currentIndex, _currentGrade) = (skills, character, index, 1);
+        (_skillList, _character, _currentIndex) = (skills, character, index);
+        _currentGrade = character == null ? 1 : util.GetSkillGrade(_currentSkill.Id, character);
         _buttons[0].SetActive(index > 0);
         _buttons[1].SetActive(index < skills.Count - 1);
         _commonSkillCardSymbol.Setup(_currentSkill);
         foreach (var toggle in (Toggle[])[_showReinforce, _showStat])
         {
-            toggle.SetSilently(false);
+            toggle.SetSilently(toggle == _showStat && withStats);
             toggle.Changed = _ => SetSkillCard();
         }
         _showReinforce.Object.SetActive(!string.IsNullOrEmpty(_currentSkill.EnchantID));
@@ -81,7 +83,7 @@ public sealed class DictionaryCardViewPopup : UIBasePopup
     private void Turn(int by)
     {
         int to = _currentIndex + by;
-        if (to >= 0 && to < _skillList.Count) Setup(to, _skillList, _character);
+        if (to >= 0 && to < _skillList.Count) Setup(to, _skillList, _character, _showStat.IsOn);
     }
 
     private void Step(int by)

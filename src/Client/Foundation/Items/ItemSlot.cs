@@ -124,7 +124,7 @@ public sealed class ItemSlot : ScrollItem
     }
 
     /// <param name="to">without blanks, so that thousands fit into the slot</param>
-    private static string Range(long min, long max, string to = "~") => min == -1 ? StringHelper.GetStringFormat("공용스트링_보상최대", max) : util.ToCurrency(min) + to + util.ToCurrency(max);
+    private static string Range(long min, long max, string to = "~") => min == -1 ? StringHelper.GetStringFormat("공용스트링_보상최대", max) : StringHelper.Range(util.ToCurrency(min), util.ToCurrency(max), to: to);
 
     // ---- equipment ----
 

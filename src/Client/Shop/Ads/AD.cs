@@ -86,6 +86,9 @@ public static class AD
         }
     }
 
+    /// <summary>An offer has no view now: says whether the next one comes soon or tomorrow.</summary>
+    public static void SayWhen(DateTime? next) => UIManager.Instance.SetToastMessage(next >= TimeManager.GetNextDayDateTime() ? "아웃게임_상점_월권_보상_다음날" : NoVideo);
+
     private static async Task Start(AdData data, Action pay, Action noVideo, Action? closeAction, Action? failAction)
     {
         try

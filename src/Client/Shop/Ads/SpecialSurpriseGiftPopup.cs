@@ -44,7 +44,7 @@ public sealed class SpecialSurpriseGiftPopup : UIBasePopup
     private void ShowAd()
     {
         if (Find() is not var (ad, watched)) return;
-        if (ad.GetNextView(watched, Now) != null) { UIManager.Instance.SetToastMessage("토스트_로드할광고없음"); return; }
+        if (Player.GetNextDailyView(ad, watched, Now) is { } next) { AD.SayWhen(next); return; }
         AD.Show(ad, answer =>
         {
             UIManager.Instance.SetCommonReward(answer.Reward);

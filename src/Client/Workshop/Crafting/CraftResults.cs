@@ -35,7 +35,7 @@ public sealed class CraftResultPopup : UIBasePopup
         if (rewards.Count > 1) Log.Error("아이템이 1개 이상 만들어짐");
         if (rewards.FirstOrDefault() is not { } made) return;
         _itemSlot.SetItem(made, false);
-        _textCount.Text = $"x {made.itemValue}";
+        _textCount.Text = $"x {util.ToCurrency(made.itemValue)}";
         _textComplete.Text = StringHelper.GetStringFormat("제작소_제작성공_제작아이템안내", StringHelper.GetItemName(made));
     }
 

@@ -66,8 +66,11 @@ public static class ReferenceRules
             foreach (var card in sheet.Rows.Select(r => r.Cell("CardId")).OfType<SourceCell>())
                 if (heroes.TryGetValue(card.Text, out var hero) && hero != sheet.Name.Split('_')[1]) content.Report(card, $"{card.Text} is a card of hero {hero}");
         var races = content.Rows<ChapterCommonInfoData>().Where(chapter => chapter["ChapterState"] == "멀티").Select(chapter => DslUtil.Number(chapter["Id"])).ToHashSet();
+        int opens = content.Rows<ContentsUnlockData>().Where(row => row["Id"] == $"{(int)Define.ContentsUnlockType.MultiMode}").Sum(row => DslUtil.Number(row["UnlockLevel"]));
         foreach (var race in content.Rows<CommonRiftInfo>().Concat(content.Rows<CommonMultiPlayInfoData>()).Select(r => r.Cell("ChapterID")).OfType<SourceCell>())
-            foreach (var form in DslUtil.ParseChapterForm(race.Text).Where(form => !races.Contains(form.chapterID))) content.Report(race, $"chapter {form.chapterID} is no road of the race");
+            foreach (var form in DslUtil.ParseChapterForm(race.Text))
+                if (!races.Contains(form.chapterID)) content.Report(race, $"chapter {form.chapterID} is no road of the race");
+                else if (form.limitLevel < opens) content.Report(race, $"players would read \"from level {form.limitLevel}\", but the race opens at level {opens}");
         var raced = content.Rows<CommonRiftInfo>().SelectMany(grade => DslUtil.ParseChapterForm(grade["ChapterID"])).Select(form => form.chapterID).ToHashSet();
         foreach (var road in content.Rows<ChapterCommonInfoData>().Where(c => c["ChapterState"] == "멀티" && !raced.Contains(DslUtil.Number(c["Id"])))) content.Report(road, $"no grade of the race leads to chapter {road["Id"]}");
         foreach (var skin in content.Rows<CharacterSkinData>())

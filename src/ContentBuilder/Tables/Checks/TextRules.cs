@@ -93,8 +93,6 @@ public static partial class TextRules
                     string shown = StringHelper.Fill(cell.Text, Enum.Parse<Define.LangType>(cell.Column), values);
                     foreach (var number in Numbers(cell.Text).Where(n => !shown.Contains($"{values[n]}")))
                         content.Report(cell, $"{text["Id"]}: {{{number}}} would not be seen; behind its colon stand \"one;many\", in Korean a particle such as 을/를");
-                    if (text["Id"].StartsWith("스킬설명_", StringComparison.Ordinal) && Placeholder().Matches(cell.Text).FirstOrDefault(m => m.Value.Contains(':')) is { } special)
-                        content.Report(cell, $"{text["Id"]}: cards take plain numbers such as {{0}}, not {special.Value}");
                 }
                 catch (FormatException)
                 {
