@@ -16,6 +16,7 @@ public sealed partial class Lobby_Root
         // They end whenever a full popup covers the lobby.
         Run(StirRooms());
         Run(FollowLevel());
+        Run(WelcomeBack());
     }
 
     protected override void OnDisabled()

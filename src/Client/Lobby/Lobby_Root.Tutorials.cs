@@ -9,6 +9,11 @@ public sealed partial class Lobby_Root
     public bool CheckTutorial(bool isPushTutorial, int getCheckLevel)
     {
         if (Data.isLevelUp || UIManager.Instance.GetTutorialCount() > 0) return true;
+        if (!TutorialBase.IsDone("1"))
+        {
+            if (isPushTutorial) TutorialBase.Open<Tutorial_01>();
+            return true;
+        }
         int level = getCheckLevel >= 1 ? getCheckLevel : userLevel;
         if (NextLesson(level) is not { } next) return false;
         if (isPushTutorial) next.Give();

@@ -10,6 +10,7 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
     private Puppet _character = null!;
 
     private int userLevel;   // the level that the rooms were last set up for; 0 before that
+    private bool _hasArrived, _comesIn;   // the player is back, or has just signed in, and was not yet told what is new
 
     public SceneObject Rooms => _goLobbyRoom;
 
@@ -25,33 +26,39 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
         userLevel = currentLevel;
         if (Data.isLevelUp) UIManager.Instance.PushPopup<LobbyPlayerLevelUpPopup>()?.Setup(Player.GetUserLevel());
         _goBtnPlay.SetActive(Player.TutorialList.Exists(seen => seen.Id == "1"));
-        bool comesIn = Data.isFirstConnect;
+        (_hasArrived, _comesIn) = (true, _comesIn || Data.isFirstConnect);
         Data.isFirstConnect = false;
         // The corner belongs to the pass, once the bar shows it there.
         _goBtnHelp.Box.X = Shows(Define.ContentsUnlockType.BattlePass) ? 372 : 20;
         ShowCharacter();
         SetupRooms(before);
         UpdateAlerts();
-        if (!TutorialBase.IsDone("1")) TutorialBase.Open<Tutorial_01>();
-        else if (!CheckTutorial(true, -1))
+    }
+
+    /// <summary>What comes up with the lobby is seen first, such as the result of a run that ended while nobody looked. Only when nothing lies over the rooms any more is a lesson given, or asked what else may come up.</summary>
+    private IEnumerator WelcomeBack()
+    {
+        while (true)
         {
-            Run(LookAheadAlone());
+            while (!_hasArrived || userLevel == 0 || !IsInSight) yield return null;
+            yield return null;   // an answer may bring more than the lobby
+            if (!IsInSight || userLevel != Player.GetUserLevel()) continue;
+            bool comesIn = _comesIn;
+            _hasArrived = _comesIn = false;
+            if (CheckTutorial(true, -1)) continue;
+            LookAhead();
             if (comesIn && Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.FORCE_POPUP_OPEN) == 1) Run(ShowEvents());
         }
     }
 
-    /// <summary>What comes up with the lobby is seen first, such as the result of a run that ended while nobody looked. After that the lobby is on top again, and looks ahead then.</summary>
-    private IEnumerator LookAheadAlone()
-    {
-        do yield return null; while (ScreenLocks.Instance.IsHeld(ScreenLock.Packet) || UIManager.Instance.FindOverlay<CommonLoadingPopup>() != null);
-        if (UIManager.Instance.GetTop() == this) LookAhead();
-    }
+    /// <summary>Nothing lies over the hall, not even for a moment.</summary>
+    private bool IsInSight => UIManager.Instance.GetTop() == this;
 
     /// <summary>Who has just signed in is shown what goes on these days, unless something else has come up.</summary>
     private IEnumerator ShowEvents()
     {
         yield return Wait.Seconds(1.6);
-        if (UIManager.Instance.GetTop() == this) OnClickEvent();
+        if (IsInSight) OnClickEvent();
     }
 
     public override Define.LobbyState? Feature => Define.LobbyState.Lobby;
@@ -64,7 +71,7 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
         BackgroundMusic.Instance.Play("BGM_OUTGAME_LOBBY");
         ShowCharacter();
         UpdateAlerts();
-        if (userLevel == Player.GetUserLevel() && TutorialBase.IsDone("1") && !CheckTutorial(true, -1)) LookAhead();
+        _hasArrived = true;
         SpotMissionProcess();
         if (Data.AdList.Count == 0) NetworkManager.Instance.Request("ad/callback", new GetAdList());
         NetworkManager.Instance.Request("multi/get-rank-mission", new GetRankMission());
@@ -76,12 +83,12 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
     {
         while (true)
         {
-            yield return Wait.Until(() => userLevel > 0 && (Data.isLevelUp || userLevel < Player.GetUserLevel()) && UIManager.Instance.GetTop() == this);
+            yield return Wait.Until(() => userLevel > 0 && (Data.isLevelUp || userLevel < Player.GetUserLevel()) && IsInSight);
             Setup(Data.LevelBefore ?? Player.GetUserLevel());
         }
     }
 
-    public override void OnClear() { base.OnClear(); (_selectLobbyInfoID, userLevel) = (-1, 0); }
+    public override void OnClear() { base.OnClear(); (_selectLobbyInfoID, userLevel, _hasArrived, _comesIn) = (-1, 0, false, false); }
 
     /// <summary>The lobby never closes: the back key asks whether to end the game, once the menu is away.</summary>
     public override bool OnPreBack()

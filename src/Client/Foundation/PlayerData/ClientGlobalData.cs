@@ -104,5 +104,6 @@ public sealed class GameHistoryController
     public event Action? Changed;
     public List<GameHistoryInfo> dataList { get; private set; } = [];
     public void SetDataList(List<GameHistoryInfo> list) { dataList = list; Changed?.Invoke(); }
-    public void AddData(GameHistoryInfo info) { dataList.Add(info); Changed?.Invoke(); }
+    /// <summary>A result that is told at the next start is in the list already.</summary>
+    public void AddData(GameHistoryInfo info) { dataList.Merge(info, run => run.GameId); Changed?.Invoke(); }
 }

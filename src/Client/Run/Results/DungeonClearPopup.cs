@@ -17,10 +17,10 @@ public sealed class DungeonClearPopup : RunResultPopup
         var ad = Table.Get<TableCommonRiftInfo>().GetByChpaterID(chapter)?.AD_ID ?? Table.Get<TableChapterReward>().GetData(chapter)?.AD_ID;
         _adData = string.IsNullOrEmpty(ad) ? null : Table.Get<TableAd>().GetData(ad, false);
         _adRewardBubble.SetActive(false);
-        _shareRewardObj.SetActive(!ShareController.IsRewarded(ShareId));
         _shareRewardText.Text = ShareController.RewardText;
         SoundManager.Instance.PlayFx("win.wav");
         Show(response.Reward, response.ScoreInfo, response.isHighScore, response.GameHistory);
+        _shareRewardObj.SetActive(!ShareController.IsRewarded(ShareId));   // of the run that is shown by now
     }
 
     private string ShareId => $"{History.ChapterId}";
