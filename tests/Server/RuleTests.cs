@@ -488,13 +488,18 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             var run = player.Self.Run!;
             player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
             player.Self.Now = run.ChapterStartTime.AddSeconds(40);
-            (player.Self.DamageDealt, player.Self.Battle!.StrongestHit, player.Self.Battle.UnhurtTurns) = (50, 20, 2);
+            (player.Self.DamageDealt, player.Self.Battle!.StrongestHit, player.Self.Battle.UnhurtTurns, player.Self.Battle.Defeated) = (50, 20, 2, 3);
             player.Self.Battle.Monsters.Clear();
-            Assert.Equal($"StageClear 1, Kill {run.CurrentStage().Monsters.Count}, StackedDamage 50, MaximumDamage 20", player.Count(() =>
+            Assert.Equal("StageClear 1, Kill 3, StackedDamage 50, MaximumDamage 20", player.Count(() =>
                 player.Ask<LocalResponse.ClearStageIngame>("battle/reconnect-battle", new ReconnectBattle())));
             Assert.Equal((0, 40), (player.Self.DamageDealt, run.StageClearSecs[1]));
 
             Assert.Equal("MaximumScore 30, StackedScore 30", player.Count(() => player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver())));   // 20 and two turns of 5
+        },
+        ["a stage without a battle is passed, too"] = player =>
+        {
+            player.Enter(StageType.Shelter);
+            Assert.Equal("StageClear 1", player.Count(() => player.Ask<LocalResponse.ClearStageOutgame>("outgame/clear-stage-out-game", new ClearStageOutgame())));
         },
         ["a night's rest heals as much as is said before"] = player =>
         {

@@ -46,14 +46,6 @@ public sealed partial class CharacterMain : UIBasePage
         if (selectCharacterId != 0) RefreshPage();   // back from the shop, the player may be able to pay
     }
 
-    /// <summary>The back key first closes what is told about a skin or the stats.</summary>
-    public override bool OnPreBack()
-    {
-        bool isTold = _charSkinInfo.Object.ActiveSelf || _charStatHelpInfo.Object.ActiveSelf;
-        CloseInfo();
-        return (!isTold || Hud_Lobby.IsGoingBack) && base.OnPreBack();
-    }
-
     private void CloseInfo()
     {
         _charSkinInfo.OnClick_Close();

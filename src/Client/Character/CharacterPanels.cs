@@ -43,7 +43,7 @@ public sealed class CharacterMain_StatusInfo : Component
 }
 
 /// <summary>What owning a skin gives: stats, and with some a card.</summary>
-public sealed class CharacterMain_SkinStatInfo : Component
+public sealed class CharacterMain_SkinStatInfo : Component, IExplains
 {
     private CharacterStat[] _skinStat = [];
     private CommonNormalCard _skinUnlockCard = null!;
@@ -65,6 +65,8 @@ public sealed class CharacterMain_SkinStatInfo : Component
     }
 
     public void OnClick_Close() => Object.SetActive(false);
+    bool IExplains.IsOpen => Object.IsActive;
+    void IExplains.Close() => OnClick_Close();
 }
 
 /// <summary>Tells what each stat is good for.</summary>

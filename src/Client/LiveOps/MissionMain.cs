@@ -104,7 +104,7 @@ public sealed class MissionMain : UIBasePopup
 }
 
 /// <summary>A present on the way of the gauge: closed, shaking when it can be opened, open.</summary>
-public sealed class GiftBox : Component
+public sealed class GiftBox : Component, IExplains
 {
     private SceneObject _close = null!, _open = null!, _blur = null!, _rewardInfo = null!;
     private ItemSlot[] _rewards = [];
@@ -150,6 +150,8 @@ public sealed class GiftBox : Component
     }
 
     public void ShowReward(bool on) => _rewardInfo.SetActive(on);
+    bool IExplains.IsOpen => _rewardInfo.IsActive;
+    void IExplains.Close() => ShowReward(false);
 
     public void OnClick()
     {

@@ -55,15 +55,15 @@ public sealed partial class LobbyOptionPopup : UIBasePopup
         var build = BuildSetting.Instance;
         var language = StringHelper.Language switch { Define.LangType.KR => "ko", Define.LangType.JP => "ja", Define.LangType.CT => "zt", Define.LangType.CS => "zh", _ => "en" };
         string E(string value) => Uri.EscapeDataString(value);
-        World.Device.OpenBrowser($"{build.SupportPortal}?access_key={E(build.SupportAccessKey)}&secret_key={E(build.SupportSecretKey)}&brand_key1={language}"
-            + $"&userId={UserId}&deviceModel={E(Environment.OSVersion.Platform.ToString())}&applicationLanguage={language}&userName={E(PlayerOrNone?.NickName ?? "")}");
+        WebPages.Visit($"{build.SupportPortal}?access_key={E(build.SupportAccessKey)}&secret_key={E(build.SupportSecretKey)}&brand_key1={language}"
+            + $"&userId={UserId}&deviceModel={E(Environment.OSVersion.Platform.ToString())}&applicationLanguage={language}&userName={E(PlayerOrNone?.NickName ?? "")}", build.SupportPortal);
     }
 
     public void OnClickPersonal() => WebPages.Open("agreement");
     public void OnClickService() => WebPages.Open("provision");
 
     private static string CouponPage => Table.Get<TableKeyValueData>().GetValue("CouponUrl") is { Length: > 2 } page ? page : "";
-    public void OnClickCoupon() { if (CouponPage.Length > 0) World.Device.OpenBrowser(CouponPage); }
+    public void OnClickCoupon() { if (CouponPage.Length > 0) WebPages.Visit(CouponPage); }
 
     public void OnClickOpeningAni() => UIManager.Instance.PushOverlay<MainOpeningMoviePage>()?.Setup("VX_OPENING.mp4", null);
     public void OnClickStaffRole() => UIManager.Instance.PushOverlay<StaffRolePopup>();

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantor.Client;
 
 /// <summary>A room of the lobby: its name, what it is for, or the level that opens it.</summary>
-public sealed class LobbyRoom : Component
+public sealed class LobbyRoom : Component, IExplains
 {
     public int _lobbyDataInfoID;
     private SceneObject _goUnlock = null!, _infoBubble = null!;
@@ -33,6 +33,8 @@ public sealed class LobbyRoom : Component
 
     public int Id => _lobbyDataInfoID;
     public bool IsExplained => _infoBubble.ActiveSelf;
+    bool IExplains.IsOpen => IsExplained;
+    void IExplains.Close() { Unselect(); Play("off"); }
     private ClipPlayer Clips => Object.Get<ClipPlayer>()!;
 
     /// <summary>Shows whether the room is open at a level. One that has opened since the level before throws off its lock.</summary>

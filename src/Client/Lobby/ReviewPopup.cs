@@ -6,7 +6,7 @@ public sealed class ReviewPopup : UIBasePopup
 {
     public void OnClickPopupBtn()
     {
-        if (Table.Get<TableReviewPopupSettingData>().GetReviewPopupData() is { } row) World.Device.OpenBrowser(row.Android);
+        if (Table.Get<TableReviewPopupSettingData>().GetReviewPopupData() is { } row) WebPages.Visit(row.Android);
         Close();
     }
 

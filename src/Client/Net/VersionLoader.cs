@@ -23,12 +23,14 @@ public sealed class VersionLoader
         Log.Info($"Review version info. {versions.review}");
         ServerDefine.VersionData = versions;
         if (!ServerDefine.IsOutdated) return true;
-        Tell(StringHelper.Language == Define.LangType.KR ? "새로운 업데이트 버젼이 존재합니다." : "A new update version exists.", () =>
-        {
-            World.Current.Device.OpenBrowser(BuildSetting.Instance.StorePage);
-            util.ApplicationQuit();
-        });
+        Tell(StringHelper.Language == Define.LangType.KR ? "새로운 업데이트 버젼이 존재합니다." : "A new update version exists.", () => _ = Fetch(BuildSetting.Instance.StorePage));
         return false;
+
+        static async Task Fetch(string store)
+        {
+            if (await World.Current.Device.OpenBrowser(store)) util.ApplicationQuit();
+            else Tell(store, util.ApplicationQuit);
+        }
     }, error => Say("버전 정보 확인에 실패했습니다. ", "バージョン情報の確認に失敗しました。 ", "版本信息检查失败。 ", "版本信息檢查失敗。 ", "Version Info Check Failed. ") + $"\n({error})");
 
     public Task<bool> GetMaintenance() => Load<MaintenanceInfo>(ServerDefine.MaintenanceUrl, maintenance =>

@@ -45,26 +45,35 @@ public sealed class Device
     public Func<string> ReadClipboard { get; set; } = () => "";
     public Action<string> WriteClipboard { get; set; } = _ => { };
 
-    /// <summary>Set by the window; without one an address is only logged.</summary>
-    public Action<string>? Browser { get; set; }
+    /// <summary>Opens an address and says whether there is a browser. Set by the window; without one an address is only logged.</summary>
+    public Func<string, Task<bool>>? Browser { get; set; }
 
     /// <summary>Shows a short notice (title, text) outside of the window and gives the way to take it back. Set by the window; without one nobody would see it.</summary>
     public Func<string, string, Action> Notify { get; set; } = (_, _) => () => { };
 
-    /// <summary>Opens a web page. Addresses can come from tables, so only the web's own two forms are let through.</summary>
-    public bool OpenBrowser(string address)
+    /// <summary>Opens a web page and says whether the player gets to see it. Addresses can come from tables, so only the web's own two forms are let through.</summary>
+    public async Task<bool> OpenBrowser(string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("https" or "http")) { Log.Error("refused to open an address that is no web page"); return false; }
-        if (Browser == null) { Log.Info($"would open {uri.Host}"); return true; }
-        Browser(uri.AbsoluteUri);
+        if (Browser != null) return await Browser(uri.AbsoluteUri);
+        Log.Info($"would open {uri.Host}");
         return true;
     }
 
     /// <summary>Opens a page with the system's own browser.</summary>
-    public static void SystemBrowser(string address)
+    public static async Task<bool> SystemBrowser(string address)
     {
-        try { Process.Start(new ProcessStartInfo(address) { UseShellExecute = true })?.Dispose(); }
-        catch (Exception e) { Log.Error($"no browser: {e.Message}"); }
+        try
+        {
+            using var opener = Process.Start(new ProcessStartInfo(address) { UseShellExecute = true });
+            if (opener == null || OperatingSystem.IsWindows()) return true;
+            // The opener of a desktop says after a moment that it has found no browser; one that stays is the browser itself.
+            using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(3));
+            await opener.WaitForExitAsync(patience.Token);
+            return opener.ExitCode == 0;
+        }
+        catch (OperationCanceledException) { return true; }
+        catch (Exception e) { Log.Error($"no browser: {e.Message}"); return false; }
     }
 
     /// <summary>Saves a picture where the player finds it and gives its place: what a desktop has instead of a share sheet.</summary>

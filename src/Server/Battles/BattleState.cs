@@ -47,6 +47,9 @@ public sealed class BattleState
     public Choice Enchant { get; set; }
     public Choice Discard { get; set; }
 
+    /// <summary>The monsters that fell, those that were called in among them. Who ran away was not defeated.</summary>
+    public int Defeated { get; set; }
+
     /// <summary>For the score of the run: the strongest hit and the turns without a lost HP.</summary>
     public int StrongestHit { get; set; }
     public int UnhurtTurns { get; set; }

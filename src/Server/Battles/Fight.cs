@@ -100,6 +100,7 @@ internal sealed class Fight
             return;
         }
         Leave(who);
+        State.Defeated++;
         _fallen.Add(who);
     }
 

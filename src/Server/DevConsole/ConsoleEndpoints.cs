@@ -1,5 +1,6 @@
 using Vantor.Model;
 using Vantor.Server.Battles;
+using Vantor.Server.Live;
 using Vantor.Server.Run;
 using Vantor.Server.Service;
 
@@ -137,6 +138,7 @@ internal static class ConsoleEndpoints
         {
             player.NeedRun(Define.UserState.IsBattle);
             Refusal.Unless(player.Battle is { IsOver: false }, ResultCode.InvalidUserState);
+            MissionRules.Count(player, StatisticType.Kill, player.Battle.Monsters.Count);
             (player.Battle.Phase, player.Battle.Monsters) = (BattlePhase.Won, []);
             var answers = BattleEndpoints.Win(player);
             ((LocalResponse.ClearStageIngame)answers[0]).isCheat = true;

@@ -113,6 +113,7 @@ internal sealed class BattleEndpoints
         ref var strongest = ref run.ScoreInfo[(int)Define.ScoreInfoEnum.MAX_DAMAGE];
         strongest = Math.Max(strongest, battle.StrongestHit);
         run.ScoreInfo[(int)Define.ScoreInfoEnum.NODAMAGE_TURN] += battle.UnhurtTurns;
+        if (battle.Defeated > 0) MissionRules.Count(player, StatisticType.Kill, battle.Defeated);
         MissionRules.Count(player, StatisticType.MaximumDamage, battle.StrongestHit);
         MissionRules.Count(player, StatisticType.StackedDamage, player.DamageDealt);
         player.DamageDealt = 0;
@@ -125,7 +126,6 @@ internal sealed class BattleEndpoints
         run.StageClearSecs[run.ChapterInfo!.CurrentStageID] = player.SecondsSince(run.ChapterStartTime);
         BattlePassRules.Score(player, run.GameType == Define.GameType.Multi ? BattlePassScoreType.MultiStageClear : BattlePassScoreType.SIngleStageClear);
         MissionRules.Count(player, StatisticType.StageClear);
-        MissionRules.Count(player, StatisticType.Kill, run.CurrentStage().Monsters.Count);
         StageRewards.Offer(player);
         var won = StageRewards.Show(player);
         if (!won.isChapterClear) return [won];

@@ -1,4 +1,5 @@
 using Vantor.Model;
+using Vantor.Server.Live;
 using Vantor.Server.Service;
 using Vantor.Server.Stages;
 
@@ -107,6 +108,7 @@ internal sealed class RunEndpoints(Func<ChapterCommonInfoData, Encounter> encoun
             StageType.Event => run.selectEventButtonIndex != -1 || RunAds.Use(run, AdRewardType.InGame_EventSkip),
             _ => false,
         }, ResultCode.InvalidStageType);
+        MissionRules.Count(player, StatisticType.StageClear);
         player.FinishStage();
         var map = run.ChapterInfo!;
         return new LocalResponse.ClearStageOutgame

@@ -283,8 +283,16 @@ public sealed partial class UIManager : Component
         // A key that was pressed before anybody could see what it would close or answer means nothing.
         var meant = MeantByBack(out _);
         if (meant?.Object.Get<Canvas>() is { IsNew: true }) return;
-        if (World.Input.BackPressed) Back();
+        if (World.Input.BackPressed) { if (!FallSilent(meant)) Back(); }
         else if (meant is MessageBoxConfirm { IsNotice: true } notice) notice.Click_OK();   // questions want a look at their buttons
+    }
+
+    /// <summary>Closes what a screen explains about itself; says whether there was anything.</summary>
+    private static bool FallSilent(UIViewController? screen)
+    {
+        var words = screen?.Object.GetAll<IExplains>().FindAll(words => words.IsOpen) ?? [];
+        foreach (var open in words) open.Close();
+        return words.Count > 0;
     }
 
     private void ShowTouch(Vector2 point)

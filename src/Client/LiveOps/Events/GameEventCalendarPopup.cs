@@ -22,8 +22,18 @@ public sealed class GameEventCalendarPopup : UIBasePopup
             var bar = _elementPrefab.Object.Clone(_elementRoot).Get<GameEventCalendaElement>()!;
             bar.Object.SetActive(true);
             var (first, last) = GetColumns(row, start);
-            bar.Setup(row, i, first, last);
+            var (level, go) = WayTo(row);
+            bar.Setup(row, i, first, last, level, go);
         }
+    }
+
+    /// <summary>From which level on the player can join in, and where that is: a page of the events' window, or the festival's own road. The calendar calls both by their names.</summary>
+    private (int Level, Action Go) WayTo(EventCalendarData row)
+    {
+        var window = UIManager.Instance.FindPopup<GameEventPopup>();
+        if (Table.Get<TableGameEvent>().GetRows().Find(live => live.Name == row.BarText) is { } page) return (page.Level, () => { if (window?.Choose(row.BarText) == true) Close(); });
+        const MissionMoveType festival = MissionMoveType.Scene_Event;
+        return (UIManager.CheckMoveType(festival).Level, () => _ = UIManager.Instance.ContentsMove(festival, () => { Close(); window?.Close(); }));
     }
 
     /// <summary>The columns that a bar covers, from 0. An event that ends at midnight does not reach the next day.</summary>
@@ -52,11 +62,24 @@ public sealed class GameEventCalendaElement : Component
 
     public float _barWidhth { get; set; } = 125;
 
-    public void Setup(EventCalendarData row, int number, int first, int last)
+    [NotCloned] private Action? _go;
+    private int _level;
+
+    /// <param name="level">the bar says so while the player has still to reach it</param>
+    public void Setup(EventCalendarData row, int number, int first, int last, int level, Action go)
     {
-        _descText.Text = StringHelper.GetString(row.BarText);
+        (_level, _go) = (level, go);
+        _descText.Text = StringHelper.GetString(row.BarText) + (IsOpen ? "" : $" (Lv.{level})");
         _dateBox.Box.X = first * _barWidhth;
         _dateBox.Box.Width = (last - first + 1) * _barWidhth;
         foreach (var (i, color) in _colors.Index()) color.SetActive(i == number % _colors.Length);
+    }
+
+    private bool IsOpen => Player.GetUserLevel() >= _level;
+
+    public void OnClickBar()
+    {
+        if (IsOpen) _go?.Invoke();
+        else UIManager.Instance.SetToastMessage("토스트_컨텐츠_오픈레벨", _level);
     }
 }

@@ -57,6 +57,14 @@ public sealed class GameEventPopup : UIBasePopup
         _ = SetPage(element.Event);
     }
 
+    /// <summary>Turns to the event of a name; says whether it runs.</summary>
+    public bool Choose(string name)
+    {
+        if (tabElements.Find(tab => tab.Event.Name == name) is not { } tab) return false;
+        OnClickTab(tab);
+        return true;
+    }
+
     private async Task SetPage(GameEventData row)
     {
         var path = "Prefab/Lobby/Event/EventPage/" + row.Prefab;

@@ -6,7 +6,7 @@ namespace Vantor.Client;
 public sealed class RunScore : Component
 {
     private const double FirstDelay = .3, LineDelay = .18, RewardDelay = .12, LastDelay = .2;
-    private const float CountSeconds = .5f, LineHeight = 38, LowestLine = 28, MostLines = 228, LineGap = 4, Below = -54, Around = 372;
+    private const float CountSeconds = .5f, LineHeight = 38, LowestLine = 24, MostLines = 264, LineGap = 4, Below = -54, Around = 372;
     private const int RewardsAtFullSize = 4;
 
     private SceneObject _scoreTextView = null!, _rewardView = null!, _rewardCell = null!, _goHighScore = null!, _goNothing = null!, _below = null!;

@@ -57,11 +57,27 @@ public sealed class IntroAgreePopup : UIBasePopup
     }
 }
 
-/// <summary>The makers' pages of terms, in the nearest language that they have.</summary>
+/// <summary>Pages that open in the player's browser.</summary>
 public static class WebPages
 {
+    /// <summary>Where no browser opens, the player is told the address and can take it elsewhere.</summary>
+    /// <param name="told">the address without what only the page itself may know</param>
+    public static void Visit(string address, string? told = null)
+    {
+        _ = Try();
+
+        async Task Try()
+        {
+            var device = World.Current.Device;
+            if (await device.OpenBrowser(address)) return;
+            device.WriteClipboard(told ?? address);
+            UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.Ok, "웹페이지_브라우저없음", null, null, null, told ?? address);
+        }
+    }
+
+    /// <summary>The makers' terms, in the nearest language that they have.</summary>
     /// <param name="page">"agreement" or "provision"</param>
-    public static void Open(string page) => World.Current.Device.OpenBrowser(StringUtil.UriCombine(BuildSetting.Instance.WebHost, StringHelper.Language switch
+    public static void Open(string page) => Visit(StringUtil.UriCombine(BuildSetting.Instance.WebHost, StringHelper.Language switch
     {
         Define.LangType.KR => page + "?lang=ko",
         Define.LangType.JP => page + "?lang=ja",
