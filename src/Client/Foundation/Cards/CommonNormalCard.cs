@@ -85,8 +85,8 @@ public sealed class CommonNormalCard : ScrollItem
         var other = string.IsNullOrEmpty(compareSkillId) ? null : util.GetSkill(compareSkillId);
         ShowFace(row, grade);
         _face.ShowGear(_equipment);
-        _textCategory.Text = CardFace.TellKind(row);
-        _textCharacterName.Text = row.IsHarmful ? _textCategory.Text : CardFace.TellOwner(row);
+        // What harms has no owner: its kind stands there, once.
+        (_textCharacterName.Text, _textCategory.Text) = row.IsHarmful ? (CardFace.TellKind(row), "") : (CardFace.TellOwner(row), CardFace.TellKind(row));
         if (isSymbol) _symbolRight?.Setup(row);
 
         int uses = Uses(detail);
