@@ -40,8 +40,8 @@ public sealed partial class Lobby_Root
     private IEnumerator Enter(int roomId)
     {
         yield return Wait.Seconds(EnterSeconds);
-        try { _ = Open(); }
-        finally { _selectLobbyInfoID = 0; }
+        _selectLobbyInfoID = 0;
+        _ = Open();
 
         // Some rooms are dialogs before the hall: it is not told when they close, so it calms down when they have opened.
         async Task Open()
