@@ -173,6 +173,7 @@ public sealed class EventPopup : StagePopup
         foreach (var (i, button) in _eventButtons.Index()) button.Object.SetActive(i == 0);
         _eventButtons[0].Setup(_eventButtonSetting, _eventInfo.Positive, _FinishAction ?? FinishButtonEvent, true);
         _adBtn.Object.SetActive(false);
+        Object.Get<Canvas>()?.ComeUp();   // another page of the story, under the hand that chose
     }
 
     public void FinishButtonEvent(int _) => NetworkManager.Instance.Request("outgame/clear-stage-out-game", new ClearStageOutgame(), _eventButtons[0].Release);

@@ -49,6 +49,7 @@ public sealed class ChapterView : Component, ISizeAware
         SetMiniGameGuide();
         if (Race is { } race) _racers.Follow(race, () => race.Players, (stage, i) => _stageInfos.ElementAtOrDefault(stage - 1) is { } slot ? (slot._firstFloor, slot.PlaceOfRacer(i)) : null);
         _canvasGroup.Alpha = 1;
+        _page.Object.Get<Canvas>()?.ComeUp();   // another stage, under the hand that left the last one
 
         if (isClear) StageClearAni(); else SetFocus();
         yield return null;   // the tap that led here may still be ending a lesson
