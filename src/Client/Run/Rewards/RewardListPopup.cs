@@ -183,6 +183,7 @@ public sealed class RewardListItem : ScrollItem
     private Label _rewardText = null!;
     private Image _rewardIcon = null!, _tile = null!;
     private SceneObject _goReceived = null!, _goButton = null!, _goButtonSkip = null!;
+    private Group _what = null!;
     private InstanceBuffToolTip _goToolTip = null!;
 
     [NotCloned] private RewardListPopup? _parent;
@@ -229,13 +230,14 @@ public sealed class RewardListItem : ScrollItem
 
     private void Look(bool received)
     {
+        _what.Alpha = 1;
         _goButton.SetActive(!received);
         _goReceived.SetActive(received);
         if (received) _goButtonSkip.SetActive(false);
     }
 
     /// <summary>It can still be taken.</summary>
-    public void ShowPassed() => _goButtonSkip.SetActive(false);
+    public void ShowPassed() { _what.Alpha = .5f; _goButtonSkip.SetActive(false); }
     public void RefreshRewardItem() => Look(received: true);
 
     public void OnclickItem()
