@@ -157,7 +157,7 @@ public sealed partial class Battle2
         _ingameRoot.StepBack(false);
         ShowMana();
         OpenInput();
-        Tutorial_04_Battle.Offer(Facts.Stage.Type, e.turnCount == 1);
+        Tutorial_04_Battle.Offer(_ingameRoot, Facts.Stage.Type, e.turnCount == 1);
     }
 
     private void OpenInput()
@@ -192,7 +192,7 @@ public sealed partial class Battle2
         ShowMana();
         if (Facts.Phase != BattleState.PLAYER_TURN || e.isClear) return;
         OpenInput();
-        Tutorial_04_Battle.Offer(Facts.Stage.Type, e.turnCount == 1);
+        Tutorial_04_Battle.Offer(_ingameRoot, Facts.Stage.Type, e.turnCount == 1);
     }
 
     private void ShowTurnCount(int turn)

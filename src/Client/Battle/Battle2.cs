@@ -98,7 +98,7 @@ public sealed partial class Battle2 : Component
         _ingameRoot.BringInEndTurnBtn();
         // The first battle waits until its lesson is over. The lesson speaks of mana and cards, so they are there.
         if (!response.isReconnect && TutorialBase.IsDue<Tutorial_05_BattleCard>()) yield return LayTable();
-        if (response.isReconnect || !TutorialBase.Offer<Tutorial_05_BattleCard>()) Run(FinishCardTutorial());
+        if (response.isReconnect || !TutorialBase.Offer<Tutorial_05_BattleCard>(_ingameRoot)) Run(FinishCardTutorial());
     }
 
     /// <summary>Shows the first hand and its mana as the waiting turn will bring them. The turn itself stays in the queue.</summary>

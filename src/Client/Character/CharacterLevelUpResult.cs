@@ -122,7 +122,7 @@ public sealed class CharacterLevelUpResult : UIBasePopup
     {
         SkipProduction();
         if (_resultQueue.Count > 0) { ShowNext(); return; }
-        TutorialBase.Offer<Tutorial_33_CharacterReturn>();
+        TutorialBase.Offer<Tutorial_33_CharacterReturn>(this);
         Close();
     }
 }

@@ -51,7 +51,7 @@ public sealed class CookPopup : StagePopup
         else if (TheRun.FoodGachaCount == 0 && TutorialBase.IsDue<Tutorial_19_Food_Truck_Gacha>())
         {
             ShowButtons(roll: true, leave: true);   // the lesson's light looks for the button
-            TutorialBase.Offer<Tutorial_19_Food_Truck_Gacha>();
+            TutorialBase.Offer<Tutorial_19_Food_Truck_Gacha>(this);
         }
         // Nobody refuses what costs nothing: it is ordered by itself.
         else Cook(false, () => ShowButtons(roll: true, leave: true));
@@ -114,7 +114,7 @@ public sealed class CookPopup : StagePopup
             return;
         }
         (await UIManager.Instance.PushPopupAsync<SnackResultPopup>())?.Setup(snack, Take, true);
-        if (UIManager.Instance.FindPopup<SnackResultPopup>() is { CanRetry: true } && !TutorialBase.Offer<Tutorial_20_Food_Truck_Finish>()) TutorialBase.Offer<Tutorial_24_Food_Truck_ReGacha>();
+        if (UIManager.Instance.FindPopup<SnackResultPopup>() is { CanRetry: true } cooked && !TutorialBase.Offer<Tutorial_20_Food_Truck_Finish>(cooked)) TutorialBase.Offer<Tutorial_24_Food_Truck_ReGacha>(cooked);
 
         void Take() => Send("ingame/gacha-get-cook", new GachaGetCook(), () => _ = ShowSnack(buffId));
     }

@@ -36,7 +36,7 @@ public sealed class EventPopup : StagePopup
         var picture = World.Assets.Load<SceneObject>($"Prefab/Event_Resources/{_eventInfo.Image}.prefab");
         yield return picture;
         picture.Result?.Clone(_goEventImagePivot).SetActive(true);
-        TutorialBase.Offer<Tutorial_26_IngameEvent>();
+        TutorialBase.Offer<Tutorial_26_IngameEvent>(this);
     }
 
     /// <summary>Shows the story from where it stands: a choice that was sent before the game was closed is sent again, and goes on.</summary>

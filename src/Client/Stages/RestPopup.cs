@@ -35,7 +35,7 @@ public sealed class RestPopup : StagePopup
         _removeSnackPrice.Text = util.AsCost(SnackPrice);
         SetOffer();
         RefreshUI();
-        if (!TheRun.UseRestingPlace) TutorialBase.Offer<Tutorial_18_Rest_Stage>();
+        if (!TheRun.UseRestingPlace) TutorialBase.Offer<Tutorial_18_Rest_Stage>(this);
     }
 
     private static int SnackPrice => TheRun.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.RestRemoveCookPrice);

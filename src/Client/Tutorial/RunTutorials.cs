@@ -18,10 +18,10 @@ public abstract class MapTutorial : TutorialBase
     }
 
     /// <summary>Which lesson the map has for this player, if any.</summary>
-    internal static void Offer(ChapterInfo map)
+    internal static void Offer(UIViewController page, ChapterInfo map)
     {
-        if (Offer<Tutorial_03_ChapterMap>() || map is { Id: 1, CurrentStageID: 2 } && Offer<Tutorial_31_ChapterMap2>()) return;
-        if (map.RandomBlockList?.Contains(map.CurrentStageID) == true) Offer<Tutorial_17_Question_Stage>();
+        if (Offer<Tutorial_03_ChapterMap>(page) || map is { Id: 1, CurrentStageID: 2 } && Offer<Tutorial_31_ChapterMap2>(page)) return;
+        if (map.RandomBlockList?.Contains(map.CurrentStageID) == true) Offer<Tutorial_17_Question_Stage>(page);
     }
 }
 
@@ -107,12 +107,12 @@ public sealed class Tutorial_04_Battle : TutorialBase
     }
 
     /// <summary>Which lesson the beginning turn has for this player, if any. The battle goes on beneath it.</summary>
-    internal static void Offer(StageType stage, bool isFirstOfMine)
+    internal static void Offer(UIViewController battle, StageType stage, bool isFirstOfMine)
     {
-        if (Offer<Tutorial_04_Battle>()
-            || stage == StageType.EnemyElite && Offer<Tutorial_27_EliteMonstar_Start>()
-            || stage == StageType.EnemyBoss && Offer<Tutorial_29_Boss_Start>()) return;
-        if (isFirstOfMine && !TutorialUsingCard.IsLearnt && TheRun.ChapterInfo is { } map && Table.Get<TableChapterCommon>().GetData(map.Id)?.ChapterState == ChapterType.Tutorial) Open<TutorialUsingCard>();
+        if (Offer<Tutorial_04_Battle>(battle)
+            || stage == StageType.EnemyElite && Offer<Tutorial_27_EliteMonstar_Start>(battle)
+            || stage == StageType.EnemyBoss && Offer<Tutorial_29_Boss_Start>(battle)) return;
+        if (isFirstOfMine && !battle.IsBehind && !TutorialUsingCard.IsLearnt && TheRun.ChapterInfo is { } map && Table.Get<TableChapterCommon>().GetData(map.Id)?.ChapterState == ChapterType.Tutorial) Open<TutorialUsingCard>();
     }
 }
 

@@ -70,12 +70,12 @@ public sealed class Tutorial_26_IngameEvent : TutorialBase;
 public sealed class Tutorial_23_BattleClear : TutorialBase
 {
     /// <summary>Which lessons a won battle has for this player. This one comes with the cards.</summary>
-    internal static void Offer(LocalResponse.ClearStageIngame won)
+    internal static void Offer(UIViewController rewards, LocalResponse.ClearStageIngame won)
     {
         bool Gives(RewardTypes kind) => won.RewardList.GetValueOrDefault(kind) is { Count: > 0 };
         if (Gives(RewardTypes.Card) && IsDue<Tutorial_23_BattleClear>()) return;
-        if (Gives(RewardTypes.EquipmentCard)) Offer<Tutorial_22_EquipmentCard>();
-        if (TheRun.ChapterInfo is { } map && map.StageList.Find(stage => stage.Id == map.CurrentStageID - 1)?.Type == StageType.EnemyElite) Offer<Tutorial_28_EliteMonstar_End>();
+        if (Gives(RewardTypes.EquipmentCard)) Offer<Tutorial_22_EquipmentCard>(rewards);
+        if (TheRun.ChapterInfo is { } map && map.StageList.Find(stage => stage.Id == map.CurrentStageID - 1)?.Type == StageType.EnemyElite) Offer<Tutorial_28_EliteMonstar_End>(rewards);
     }
 
     public override void OnClickClose()

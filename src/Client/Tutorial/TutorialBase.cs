@@ -37,9 +37,10 @@ public abstract class TutorialBase : UIBasePopup
     public static bool IsDue<T>() where T : TutorialBase => IsDue(IdOf(typeof(T)));
 
     /// <summary>Gives the lesson if it is due; says whether it was. One at a time: another one waits for its next occasion.</summary>
-    public static bool Offer<T>() where T : TutorialBase
+    /// <param name="room">that it speaks of: a lesson never begins over something else</param>
+    public static bool Offer<T>(UIViewController room) where T : TutorialBase
     {
-        if (!IsDue<T>() || Screens.CheckTutorialOpen()) return false;
+        if (!IsDue<T>() || Screens.CheckTutorialOpen() || room.IsBehind) return false;
         Open<T>();
         return true;
     }

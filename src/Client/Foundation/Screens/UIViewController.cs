@@ -98,6 +98,9 @@ public class UIViewController : Component, IPooled
         else if (RootCanvasGroup != null) RootCanvasGroup.Alpha = on ? 0 : 1;
     }
 
+    /// <summary>A dialog or another page stands before the view.</summary>
+    internal bool IsBehind => _isCovered || Object.Rests;
+
     /// <summary>It lies over the screen with nothing to be left: the back key goes to what lies below.</summary>
     internal virtual bool IsAside => false;
 

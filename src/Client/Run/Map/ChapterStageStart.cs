@@ -48,7 +48,7 @@ public sealed class ChapterStageStart : UIBasePopup
         _goSnack.SetActive(true);
         if (snack.Grade is >= 0 and <= 3) SoundManager.Instance.PlayFx($"FX_get_snack_grade_{snack.Grade}.wav");
         Run(MakeReady());
-        TutorialBase.Offer<Tutorial_02_StageStart>();
+        TutorialBase.Offer<Tutorial_02_StageStart>(this);
     }
 
     private IEnumerator TakeSnack()

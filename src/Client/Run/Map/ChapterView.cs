@@ -53,7 +53,7 @@ public sealed class ChapterView : Component, ISizeAware
 
         if (isClear) StageClearAni(); else SetFocus();
         yield return null;   // the tap that led here may still be ending a lesson
-        MapTutorial.Offer(_map);
+        MapTutorial.Offer(_page, _map);
         if (isStageStart) Run(StageSetting());
         else Animation.Play("Chapter_Stage_in");
     }

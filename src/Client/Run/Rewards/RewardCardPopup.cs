@@ -42,7 +42,7 @@ public sealed class RewardCardPopup : UIBasePopup
             offer.Card.SetSkill(card, i, CardSettingOption.ContainCharacterStat, onclickCard: OnClickSkillCard, onReceive: CollectCard);
             offer.Rest(rewardList.Count > 3);
         }
-        if (!TutorialBase.Offer<Tutorial_23_BattleClear>() && allowed > 0 && TutorialBase.IsDone("23")) TutorialBase.Offer<Tutorial_25_RewardCardSkip>();
+        if (!TutorialBase.Offer<Tutorial_23_BattleClear>(this) && allowed > 0 && TutorialBase.IsDone("23")) TutorialBase.Offer<Tutorial_25_RewardCardSkip>(this);
     }
 
     private void ShowSkip(int allowed)

@@ -41,7 +41,7 @@ public sealed class RewardListPopup : UIBasePopup
         infiniteScroll.OnFill = (i, item) => Show((RewardListItem)item, _RewardListDatas[i]);
         infiniteScroll.InitData(_RewardListDatas.Count, true);
         _goNextButton.SetActive(false);
-        Tutorial_23_BattleClear.Offer(response);
+        Tutorial_23_BattleClear.Offer(this, response);
         // What needs no choice comes by itself.
         if (IsOpen(RewardTypes.InstanceBuff)) Network.Request("ingame/reward-instance-buff", new RewardInstanceBuff());
         if (IsOpen(RewardTypes.MedicalKit)) Network.Request("ingame/reward-medical-kit", new RewardMedicalKit());
