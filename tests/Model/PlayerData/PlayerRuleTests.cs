@@ -128,7 +128,7 @@ public sealed class PlayerRuleTests : SmallTables
 
     [Theory]
     [InlineData(10, 3, 14, 100), InlineData(10, -5, 6, 100)]   // one point came back, and a third of the next
-    [InlineData(40, -20, 20, 150)]                             // above the limit nothing was under way
+    [InlineData(40, -20, 20, 150), InlineData(30, -20, 10, 150)]   // above the limit, and at it, nothing was under way
     public void A_change_of_stamina_keeps_what_has_come_back_of_the_next_point(long stored, long change, long changed, int secondsToNext)
     {
         var player = new UserInfo { Stamina = stored, StaminaLastChargeTime = Noon };
