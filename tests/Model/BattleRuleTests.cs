@@ -17,6 +17,7 @@ public class BattleRuleTests
             Snack("boss1", InstanceBuffType.INSTANCE_BUFF_BOSS_ATTACK_DECREASE_RATE, "40"),
             Snack("cheap1", InstanceBuffType.INSTANCE_BUFF_REDUCE_HP_CONSUME, "2"),
             Snack("trade1", InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD, "5"),
+            Snack("twice1", InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_TWICE_VANISH, ""),
             Snack("thick1", InstanceBuffType.INSTANCE_BUFF_DEFENCE_CARD_DEFENCE_INCREASE, "2"),
         }.ToDictionary(row => row.Id),
     };
@@ -153,6 +154,9 @@ public class BattleRuleTests
     [InlineData("효과:일반공격(6)", "기절 1", "사용불가")]
     [InlineData("효과:일반공격(6)", "마비침 1", "마비침")]
     [InlineData("효과:일반공격(6)", "수비불가 1", null)]
+    [InlineData("효과:일반공격(6)", "수비불가 1", "수비불가", 1, 0, SkillType.Defense)]
+    [InlineData("효과:일반공격(6)", "마비침 1", null, 1, 0, SkillType.Defense)]
+    [InlineData("효과:일반공격(6)", "", null, 1, 0, SkillType.Defense)]
     [InlineData("효과:일반공격(6)", "주시 1", null)]
     [InlineData("효과:일반공격(6)", "주시 0", "주시")]
     [InlineData("효과:규칙준수(2)", "", null, 1, 1)]
@@ -169,18 +173,32 @@ public class BattleRuleTests
     [InlineData("효과:에너지(1)\n조건:카드수(3)", "", null)]
     [InlineData("효과:에너지(1)\n조건:카드수(4)", "", "사용불가")]
     [InlineData("효과:에너지(1)\n조건:격돌", "", "사용불가")]
-    public void Why_a_card_cannot_be_played(string expression, string hero, string? reason, int energy = 1, int played = 0)
+    public void Why_a_card_cannot_be_played(string expression, string hero, string? reason, int energy = 1, int played = 0, SkillType kind = SkillType.Attack)
     {
-        var card = new Card(new(), DslUtil.ReadSkill(expression));
+        var card = new Card(new() { skillType = kind }, DslUtil.ReadSkill(expression));
         var turn = new TurnFacts
         {
             Hand = [card, new Card(new(), null), new Card(new() { skillType = SkillType.Abnormal }, null)], Hero = Read(hero),
             Hp = 50, MaxHp = 50, Energy = energy, Badges = 40, CardsPlayed = played,
         };
         Assert.Equal(reason, CardPlay.WhyNot(card, 1, turn, null, isChosen: false, Numbers));
+        Assert.Equal(reason == "선택불가" ? null : reason, CardPlay.WhyNot(card, 1, turn, null, isChosen: true, Numbers));
     }
 
     private sealed record Card(SkillData Row, Skill_DetailInfo? Detail) : ICard;
+
+    [Theory]
+    [InlineData("효과:에너지(1)", "", CardPile.Grave), InlineData("옵션:소멸", "", CardPile.Vanish), InlineData("옵션:영구소멸", "", CardPile.Nowhere)]
+    [InlineData("옵션:내구성(3)", "", CardPile.Grave, SkillType.Attack, 2), InlineData("옵션:내구성(3)", "", CardPile.Vanish, SkillType.Attack, 1), InlineData("효과:에너지(1)", "", CardPile.Grave, SkillType.Attack, 1)]
+    [InlineData("효과:에너지(1)", "; twice1 0", CardPile.Vanish), InlineData("효과:에너지(1)", "; twice1 1", CardPile.Grave)]   // the first card of a battle only
+    [InlineData("효과:에너지(1)", "", CardPile.Grave, SkillType.Curse), InlineData("효과:에너지(1)", "; trade1 0", CardPile.Vanish, SkillType.Curse), InlineData("효과:에너지(1)", "; trade1 0", CardPile.Grave)]
+    public void Where_a_played_card_goes(string expression, string hero, CardPile pile, SkillType kind = SkillType.Attack, int durability = -1) =>
+        Assert.Equal(pile, CardPaths.AfterUse(new() { Durability = durability }, DslUtil.ReadSkill(expression), new() { skillType = kind }, Read(hero), Numbers));
+
+    [Theory]
+    [InlineData(BuffId.Weak, 1, true), InlineData(BuffId.Dusk, 1, false), InlineData(BuffId.Power, 1, false), InlineData(BuffId.Power, -1, true), InlineData(BuffId.Defence, -1, false)]
+    public void What_can_be_washed_away(BuffId buff, int count, bool isBad) =>
+        Assert.Equal(isBad, (Numbers with { Debuffs = new HashSet<BuffId> { BuffId.Weak, BuffId.Dusk } }).IsBad(buff, count));
 
     [Theory]
     [InlineData("일반공격(6)", null)]

@@ -35,4 +35,12 @@ public class RaceRuleTests
         racers = [Racer("dawdler", State.ChapterClear, 10, 90), Racer("sprinter", State.ChapterClear, 20, 50)];
         Assert.Equal(["sprinter", "dawdler"], At(100));
     }
+
+    [Theory]
+    [InlineData(1, 200, 3), InlineData(2, 150, 3), InlineData(3, 100, 3)]
+    public void The_first_place_pays_most(int place, int gold, int tokens)
+    {
+        var rift = new CommonRiftInfo { RewardView = "타입:골드,아이디:0,최소:100,최대:200\n타입:토큰,아이디:oil,수량:3" };
+        Assert.Equal([(Define.ITEM_TYPE.ITEM_TYPE_GOLD, gold), (Define.ITEM_TYPE.ITEM_TYPE_TOKEN, tokens)], rift.GetReward(place, racers: 3).Select(item => (item.itemType, (int)item.itemValue)));
+    }
 }

@@ -501,6 +501,26 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             player.Enter(StageType.Shelter);
             Assert.Equal("StageClear 1", player.Count(() => player.Ask<LocalResponse.ClearStageOutgame>("outgame/clear-stage-out-game", new ClearStageOutgame())));
         },
+        ["what is found, worn and improved counts for missions"] = player =>
+        {
+            var pieces = new[] { "lamp_pole", "whetstone", "comet_sabre" }.Select(id => player.Get(ITEM_TYPE_EQUIPMENT, id).EquipmentList![0]).ToList();
+            player.Info.Gold = 10_000;
+            player.Info.UpdateEquipmentSlotList(EquipmentType.Weapon, 0, 0);
+            Assert.Equal("EquipSet 1", player.Count(() => player.Ask<LocalResponse.EquipmentSet>("equipment/seton", new EquipmentSet { SlotType = EquipmentType.Weapon, SeqId = pieces[0].Seq })));
+            Assert.Equal("EquipReinforce 1", player.Count(() => player.Ask<LocalResponse.EquipmentReinforce>("equipment/reinforce", new EquipmentReinforce { EquipmentIndex = pieces[0].Seq, MaterialEquipments = [pieces[1].Seq] })));
+            Assert.Equal("EquipRecycle 1", player.Count(() => player.Ask<LocalResponse.EquipmentRecycle>("equipment/recycle", new EquipmentRecycle { MaterialEquipments = [new() { itemType = ITEM_TYPE_EQUIPMENT, itemId = pieces[2].EquipmentId, itemValue = 1, SeqId = pieces[2].Seq }] })));
+            Assert.Equal("NickNameChange 1", player.Count(() => player.Try("outgame/nickname-update", new NicknameUpdate { Nickname = "counted" })));
+            player.Enter(StageType.EnemyBoss);
+            Assert.Equal("SnackGain 1, CardGain 1", player.Count(() => _ = (player.Self.GainCard("soot"), player.Self.GainSnack("rice_ball1"))));
+            player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = player.Self.Run!.ChapterInfo!.CurrentStageID, ChapterID = 1 });
+            Assert.Contains("ChapterClear 1", player.Count(() => player.Ask<LocalResponse.ClearChapter>("cheat/clear-stage", new CheatClearStage())));
+        },
+        ["a battle reckons with the numbers of the tables"] = _ =>
+        {
+            var (numbers, none) = (BattleNumbers.FromTables(), new BattleNumbers());
+            Assert.All(typeof(BattleNumbers).GetProperties(), number => Assert.NotEqual(number.GetValue(none), number.GetValue(numbers)));
+            Assert.Equal([true, false], new[] { BuffId.Weak, BuffId.Defence }.Select(buff => numbers.IsBad(buff, 1)));
+        },
         ["a night's rest heals as much as is said before"] = player =>
         {
             var run = player.Enter(StageType.Shelter);
@@ -564,8 +584,8 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
         ["another stage costs badges"] = player =>
         {
             var run = player.Enter(StageType.Shelter);
-            (run.ChapterInfo!.RandomBlockList, run.RandomBlockChangeCount, run.IngameBadge, run.ChapterOptionInfo[ChapterOptionInfoType.RandomStageRerollPrice]) = ([run.ChapterInfo.CurrentStageID], 1, 10, 7);
-            Assert.Equal(3, player.Ask<LocalResponse.StageReroll>("ingame/stage-reroll", new StageReroll { StageId = run.ChapterInfo.CurrentStageID }).RemainBadge);
+            (run.ChapterInfo!.RandomBlockList, run.RandomBlockChangeCount, run.IngameBadge, run.ChapterOptionInfo[ChapterOptionInfoType.RandomStageRerollPrice]) = ([run.ChapterInfo.CurrentStageID], 1, 7, 7);
+            Assert.Equal(0, player.Ask<LocalResponse.StageReroll>("ingame/stage-reroll", new StageReroll { StageId = run.ChapterInfo.CurrentStageID }).RemainBadge);
         },
         ["a road goes on without what an update took away"] = player =>
         {

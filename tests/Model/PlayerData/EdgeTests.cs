@@ -6,21 +6,24 @@ namespace Vantor.Model.Tests.PlayerData;
 [Collection("Tables")]
 public sealed class EdgeTests : SmallTables
 {
-    /// <summary>"no yes yes" for what begins with the limit, "yes yes no" for what ends behind it. A rule is asked with the distance from its limit.</summary>
-    private static readonly Dictionary<string, (string Answers, Func<EdgeTests, Func<int, bool>> Rule)> Rules = new()
+    /// <param name="Rule">is asked with the distance from its limit</param>
+    private sealed record Edge(string Answers, Func<EdgeTests, Func<int, bool>> Rule);
+
+    /// <summary>"no yes yes" for what begins with the limit, "yes yes no" for what ends behind it.</summary>
+    private static readonly Dictionary<string, Edge> Rules = new()
     {
         // ---- levels; the limit is level 2 of the player, or level 10 of the hero ----
-        ["a room opens"] = ("no yes yes", test =>
+        ["a room opens"] = new("no yes yes", test =>
         {
             test.Fill(new TableLobbyInfo(), [new() { Id = (int)Define.LobbyState.WorkShop, UnlockLevel = 2 }]);
             return by => AtLevel(2 + by).HasOpened(Define.LobbyState.WorkShop);
         }),
-        ["a feature opens"] = ("no yes yes", test =>
+        ["a feature opens"] = new("no yes yes", test =>
         {
             test.Fill(new TableContentsUnlockLevel(), [new() { Id = (int)Define.ContentsUnlockType.MultiMode, UnlockLevel = 2 }]);
             return by => AtLevel(2 + by).HasOpened(Define.ContentsUnlockType.MultiMode);
         }),
-        ["a run asks for no lantern yet"] = ("yes no no", test =>
+        ["a run asks for no lantern yet"] = new("yes no no", test =>
         {
             test.Fill(new TableContentsUnlockLevel(), [new() { Id = (int)Define.ContentsUnlockType.MultiMode, UnlockLevel = 2 }]);
             return by =>
@@ -30,68 +33,73 @@ public sealed class EdgeTests : SmallTables
                 return player.GameStartEquipmentState();
             };
         }),
-        ["a chapter opens"] = ("no yes yes", _ => by => new ChapterCommonInfoData { Open_Condition = "유저레벨:2" }.IsOpen(AtLevel(2 + by), 0, 0, _ => 0, Noon)),
-        ["something is for sale for a level"] = ("no yes yes", _ => by => new SaleCondition(ShopCondition.UserLv, 2).IsMet(AtLevel(2 + by), 0, 0)),
-        ["something is for sale for a grade"] = ("no yes yes", _ => by => new SaleCondition(ShopCondition.MultiLv, 2).IsMet(new(), 0, 2 + by)),
-        ["a second weapon can be worn"] = ("no yes yes", test =>
+        ["a chapter opens"] = new("no yes yes", _ => by => new ChapterCommonInfoData { Open_Condition = "유저레벨:2" }.IsOpen(AtLevel(2 + by), 0, 0, _ => 0, Noon)),
+        ["something is for sale for a level"] = new("no yes yes", _ => by => new SaleCondition(ShopCondition.UserLv, 2).IsMet(AtLevel(2 + by), 0, 0)),
+        ["something is for sale for a grade"] = new("no yes yes", _ => by => new SaleCondition(ShopCondition.MultiLv, 2).IsMet(new(), 0, 2 + by)),
+        ["a second weapon can be worn"] = new("no yes yes", test =>
         {
             test.Fill(new TableEquipmentSlotUnlockLvsSetting(), [new() { Id = (int)EquipmentType.Weapon, UnlockLevels = "1,2,9" }]);
             return by => AtLevel(2 + by).CanWearAt(new() { EquipmentId = "sword" }, 1);
         }),
-        ["a place for a piece is open"] = ("no yes no", test =>
+        ["a place for a piece is open"] = new("no yes no", test =>
         {
             test.Fill(new TableEquipmentSlotUnlockLvsSetting(), [new() { Id = (int)EquipmentType.Weapon, UnlockLevels = "1,8,9" }]);
             return by => AtLevel(1).CanWearAt(new() { EquipmentId = "sword" }, by);
         }),
-        ["a hero's card is open"] = ("no yes yes", _ => by => new CharacterDeckListData { UnlockConditionType = UnlockCardCondition.Level, UnlockConditionTarget = "10" }.IsUnlocked(new() { Level = 10 + by }, new())),
-        ["nobody can grow any more"] = ("no yes yes", _ => by => new UserInfo { CharacterList = [new() { Id = 1, Level = 10 + by }] }.CheckAllCharMaxLevel()),
+        ["a hero's card is open"] = new("no yes yes", _ => by => new CharacterDeckListData { UnlockConditionType = UnlockCardCondition.Level, UnlockConditionTarget = "10" }.IsUnlocked(new() { Level = 10 + by }, new())),
+        ["nobody can grow any more"] = new("no yes yes", _ => by => new UserInfo { CharacterList = [new() { Id = 1, Level = 10 + by }] }.CheckAllCharMaxLevel()),
 
         // ---- moments, in seconds ----
-        ["a sale has begun"] = ("no yes yes", _ => by => new ShopData { Start = $"{Noon:s}Z", End = "-1" }.IsOnSale(Noon.AddSeconds(by))),
-        ["a sale has not ended"] = ("yes yes no", _ => by => new ShopData { Start = "-1", End = $"{Noon:s}Z" }.IsOnSale(Noon.AddSeconds(by))),
-        ["a sale still lasts a minute"] = ("yes yes no", _ => by => new ShopData { Start = "-1", End = $"{Noon:s}Z" }.IsOnSale(Noon.AddSeconds(by - 60), TimeSpan.FromMinutes(1))),
-        ["a race can begin"] = ("yes yes no", _ => by => new CommonMultiPlayInfoData { SeasonEndTime = Noon.AddHours(1) }.BeginsRaces(Noon.AddSeconds(by))),
-        ["a mission of the lobby is open"] = ("yes no no", test =>
+        ["a sale has begun"] = new("no yes yes", _ => by => new ShopData { Start = $"{Noon:s}Z", End = "-1" }.IsOnSale(Noon.AddSeconds(by))),
+        ["a sale has not ended"] = new("yes yes no", _ => by => new ShopData { Start = "-1", End = $"{Noon:s}Z" }.IsOnSale(Noon.AddSeconds(by))),
+        ["a sale still lasts a minute"] = new("yes yes no", _ => by => new ShopData { Start = "-1", End = $"{Noon:s}Z" }.IsOnSale(Noon.AddSeconds(by - 60), TimeSpan.FromMinutes(1))),
+        ["a race can begin"] = new("yes yes no", _ => by => new CommonMultiPlayInfoData { SeasonEndTime = Noon.AddHours(1) }.BeginsRaces(Noon.AddSeconds(by))),
+        ["a mission of the lobby is open"] = new("yes no no", test =>
         {
             test.Fill(new TableMission(), [new() { Id = "spot", Category = MissionCategoryType.Spot, StartTime = Noon.AddDays(-1), EndTime = Noon }]);
             return by => MissionStates.ToMissionCategory([new() { Case = "spot" }], Noon.AddSeconds(by))[MissionCategoryType.Spot].Count > 0;
         }),
-        ["the second day of a bought event has come"] = ("no yes yes", _ => by => new UserGameEventInfo { CreateDate = Noon }.GetOpenDays(Noon.Date.AddDays(1).AddSeconds(by)) == 2),
+        ["the second day of a bought event has come"] = new("no yes yes", _ => by => new UserGameEventInfo { CreateDate = Noon }.GetOpenDays(Noon.Date.AddDays(1).AddSeconds(by)) == 2),
 
         // ---- amounts ----
-        ["stamina may be bought"] = ("yes no no", _ => by => new UserInfo { Stamina = 30 + by, StaminaLastChargeTime = Noon }.CanBuyStamina(Noon)),
-        ["the pass has enough for today"] = ("no yes yes", test =>
+        ["stamina may be bought"] = new("yes no no", _ => by => new UserInfo { Stamina = 30 + by, StaminaLastChargeTime = Noon }.CanBuyStamina(Noon)),
+        ["the pass has enough for today"] = new("no yes yes", test =>
         {
             test.Fill(new TableBattlePassSetting(), [new() { Id = 1, DailyLimit = 100 }]);
             return by => new UserBattlePass { BattlePassId = 1, DailyAddExp = 100 + by }.IsDailyLimit();
         }),
-        ["a league can be left"] = ("no yes yes", test =>
+        ["a league can be left"] = new("no yes yes", test =>
         {
             test.Fill(new TableRankLeagueSetting(), [new() { Tier = 1 }, new() { Tier = 2, Promote_LP = 100 }]);
             return by => new UserSeasonInfo { Tier = 2, LP = 100 + by }.HasPromotionPoints();
         }),
-        ["the bag can grow"] = ("yes no no", test =>
+        ["the highest league can be left"] = new("no no no", test =>
+        {
+            test.Fill(new TableRankLeagueSetting(), [new() { Tier = 1, Promote_LP = 100 }, new() { Tier = 2 }]);
+            return by => new UserSeasonInfo { Tier = 1, LP = 100 + by }.HasPromotionPoints();
+        }),
+        ["the bag can grow"] = new("yes no no", test =>
         {
             test.Fill(new TableInventoryOptions(), [new() { InventoryDefaultSlotCount = 8, SlotIncreaseCount = 1, InventoryMaxSlotCount = 10 }]);
             return by => new UserInfo { InventoryUpgadeCount = 2 + by }.isUsingUpgradeInventorySlot();
         }),
-        ["the food truck cooks"] = ("yes no no", _ => by => new InGameInfo { FoodGachaCount = 1 + by }.CanOrderSnack()),
-        ["the food truck cooks its special"] = ("yes no no", _ => by => new InGameInfo { FoodGachaCount = 2 + by, ShowAd = true }.CanOrderSnack()),
-        ["a gift of the sheet waits"] = ("yes no no", _ => by => new UserAttendance { Progress = 3, RewardCount = 3 + by }.IsRewardPossbile()),
-        ["an address is short enough"] = ("yes yes no", _ => by => LiveEventRules.IsAddress(new string('a', 250 + by) + "@b.c")),
+        ["the food truck cooks"] = new("yes no no", _ => by => new InGameInfo { FoodGachaCount = 1 + by }.CanOrderSnack()),
+        ["the food truck cooks its special"] = new("yes no no", _ => by => new InGameInfo { FoodGachaCount = 2 + by, ShowAd = true }.CanOrderSnack()),
+        ["a gift of the sheet waits"] = new("yes no no", _ => by => new UserAttendance { Progress = 3, RewardCount = 3 + by }.IsRewardPossbile()),
+        ["an address is short enough"] = new("yes yes no", _ => by => LiveEventRules.IsAddress(new string('a', 250 + by) + "@b.c")),
 
         // ---- grades ----
-        ["a gem is too good to go without a question"] = ("no yes yes", test =>
+        ["a gem is too good to go without a question"] = new("no yes yes", test =>
         {
             test.Fill(new TableEquipmentGem(), [.. Enumerable.Range(0, 6).Select(grade => new EquipmentGemData { Id = $"{grade}", Grade = (EquipmentGrade)grade })]);
             return by => new UserItem { ItemId = $"{(int)EquipmentGrade.Hero + by}" }.GetRegret() == Regret.Rarity;
         }),
-        ["a piece is too good to go without a question"] = ("no yes yes", _ => by =>
+        ["a piece is too good to go without a question"] = new("no yes yes", _ => by =>
         {
             Table.Get<TableEquipment>().GetData("sword")!.Grade = EquipmentGrade.Hero + by;
             return new UserEquipment { EquipmentId = "sword" }.GetRegret(new(), 0) == Regret.Rarity;
         }),
-        ["a piece is plain enough for another"] = ("yes no no", _ => by =>
+        ["a piece is plain enough for another"] = new("yes no no", _ => by =>
         {
             Table.Get<TableEquipment>().GetData("sword")!.Grade = EquipmentGrade.Advanced + by;
             Table.Get<TableEquipment>().GetData("banner")!.Grade = EquipmentGrade.Advanced;

@@ -115,6 +115,7 @@ public sealed class PlayerRecordTests : SmallTables
         var sheet = new UserAttendance { AttendanceId = 1, Progress = 3, AttendanceDate = newYear.AddSeconds(-1) };
         Assert.Equal((0, 4), (sheet.GetPossibleADDay(newYear.AddSeconds(-1)), sheet.GetPossibleADDay(newYear)));
         Assert.Equal((false, true, false), (sheet.IsNewDay(newYear.AddSeconds(-1)), sheet.IsNewDay(newYear), sheet.IsNewDay(newYear.AddDays(4))));
+        Assert.True(new UserAttendance { AttendanceId = 2, AttendanceDate = newYear }.IsNewDay(newYear));   // the last month's sheet
 
         var pass = new UserBattlePass { DailyAddExp = 50, DailyResetDate = newYear.AddHours(-2) };
         Assert.False(pass.RefreshDailyLimit(newYear.AddSeconds(-1)));

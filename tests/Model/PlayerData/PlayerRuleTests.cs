@@ -90,6 +90,11 @@ public sealed class PlayerRuleTests : SmallTables
         (_player.UserItemList[1].ItemType, _player.UserItemList[1].ItemId) = (ITEM_TYPE_TOKEN, "oil");
         Assert.Equal((true, room), (_player.IsPossibleAddItem(new ItemForm { itemType = ITEM_TYPE_TOKEN, itemId = "oil" }), _player.IsPossibleAddItem(new ItemForm { itemType = ITEM_TYPE_TOKEN, itemId = "wax" })));
 
+        // A stack that was used up has left its place, and gems lie side by side.
+        (_player.UserItemList[1].Count, _player.UserItemList[2].ItemType, _player.UserItemList[2].ItemId) = (0, ITEM_TYPE_GEM, "ruby");
+        _player.UserItemList.Add(new() { Seq = 99, Count = 1 });
+        Assert.Equal((room, room), (_player.IsPossibleAddItem(new ItemForm { itemType = ITEM_TYPE_TOKEN, itemId = "oil" }), _player.IsPossibleAddItem(new ItemForm { itemType = ITEM_TYPE_GEM, itemId = "ruby" })));
+
         bool Fits(Define.ITEM_TYPE type) => _player.IsPossibleAddItem([new() { itemType = ITEM_TYPE_USER_EXP }, new() { itemType = type, itemValue = 100 }]);
     }
 
@@ -110,10 +115,11 @@ public sealed class PlayerRuleTests : SmallTables
     [InlineData(1, 1, true), InlineData(2, 1, true), InlineData(3, 1, false), InlineData(0, 1, false), InlineData(1, 2, false)]
     public void Crafting_needs_its_materials_and_ends_at_the_limit(int count, int made, bool can)
     {
-        Fill(new TableCraftItem(), [new() { CraftId = "lamp", Count = 2, Reward = "타입:골드,아이디:0,수량:1", Material = "타입:토큰,아이디:oil,수량:5" }]);
+        Fill(new TableCraftItem(), [.. new[] { ("lamp", 2), ("wick", -1) }.Select(recipe => new CraftItemData { CraftId = recipe.Item1, Count = recipe.Item2, Reward = "타입:골드,아이디:0,수량:1", Material = "타입:토큰,아이디:oil,수량:5" })]);
         _player.UserItemList = [new() { ItemType = ITEM_TYPE_TOKEN, ItemId = "oil", Count = 10 }];
         _player.CraftList = [new() { CraftId = "lamp", Count = made }];
         Assert.Equal(can, _player.EnableCraft("lamp", count));
+        Assert.Equal(count is 1 or 2, _player.EnableCraft("wick", count));   // has no limit
     }
 
     [Theory]
@@ -193,6 +199,32 @@ public sealed class PlayerRuleTests : SmallTables
         _player.UserItemList = [new() { Seq = 1, ItemId = "ruby", SpecialAbilityTime = 1000 }, new() { Seq = 2, ItemId = "glass", Durability = 1 }, new() { Seq = 3, ItemId = "glass" }];
         int At(long seq, int second) => _player.GetActiveOptionId(seq, DateTime.UnixEpoch.AddSeconds(second));
         Assert.Equal((2, 1, 3, -1, -1), (At(1, 999), At(1, 1000), At(2, 0), At(3, 0), At(4, 0)));
+    }
+
+    [Fact]
+    public void Gems_act_together_while_their_piece_is_worn()
+    {
+        Fill(new TableEquipmentGem(), [new() { Id = "ruby", OriginAbility = 1 }, new() { Id = "opal", OriginAbility = 2 }]);
+        Fill(new TableEquipmentOption(), [new() { Id = 1, OptionType = 1, Target = "fire", DefaultValue = 10 }, new() { Id = 2, OptionType = 1, Target = "ice", DefaultValue = 5 }]);
+        Wear(EquipmentType.Weapon, 0, new() { Seq = 1, EquipmentId = "sword" });
+        _player.UserItemList = [.. new[] { ("ruby", 1), ("ruby", 1), ("opal", 1), ("opal", 2), ("ruby", 0) }.Select((gem, i) => new UserItem { Seq = i, ItemId = gem.Item1, EquipmentIndex = gem.Item2, Durability = -1 })];
+        var options = Assert.Single(_player.GetBattleOptions(Noon));
+        Assert.Equal([("fire", 20), ("ice", 5)], options.Value.Select(option => (option.Key, option.Value)));
+    }
+
+    [Fact]
+    public void A_run_asks_for_a_piece_of_each_kind()
+    {
+        Fill(new TableContentsUnlockLevel(), [new() { Id = (int)Define.ContentsUnlockType.MultiMode, UnlockLevel = 1 }]);
+        EquipmentType[] kinds = [EquipmentType.Weapon, EquipmentType.Armor, EquipmentType.Accessory, EquipmentType.BookMark, EquipmentType.Season];
+        foreach (var kind in kinds) _player.UpdateEquipmentSlotList(kind, 0, 1);
+        Assert.True(_player.GameStartEquipmentState());
+        Assert.All(kinds, kind =>
+        {
+            _player.UpdateEquipmentSlotList(kind, 0, 0);
+            Assert.False(_player.GameStartEquipmentState());
+            _player.UpdateEquipmentSlotList(kind, 0, 1);
+        });
     }
 
     [Fact]
