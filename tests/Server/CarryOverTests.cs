@@ -44,15 +44,23 @@ public sealed class CarryOverTests(RuleServer server) : IClassFixture<RuleServer
     public async Task ARestartedClientFindsTheRunAsItIs()
     {
         await Task.Yield();   // the tables are for this test alone
-        var player = server.Create();
-        var run = player.Enter(StageType.Shelter);
-        var members = typeof(InGameInfo).GetProperties().Where(member => member.CanWrite).ToList();
-        members.ForEach(member => Use(member, run));
-        run.FoodGachaId = "rice_ball1";   // one that exists
-        Check(player.Ask<LocalResponse.MoveChapter>("outgame/move-chapter", new MoveChapter()));
-        Check(player.Ask<LocalResponse.ClearStageOutgame>("outgame/clear-stage-out-game", new ClearStageOutgame()));
+        var members = typeof(InGameInfo).GetProperties().Where(member => member.CanWrite && member.Name != "PlayTime").ToList();
+        var (walker, winner) = (server.Create(), server.Create());
+        walker.Enter(StageType.Shelter);
+        winner.Enter(StageType.EnemyNormal);
+        winner.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
+        winner.Ask<LocalResponse.ClearStageIngame>("cheat/clear-stage", new CheatClearStage());
+        foreach (var run in new[] { walker.Self.Run!, winner.Self.Run! })
+        {
+            members.ForEach(member => Use(member, run));
+            run.FoodGachaId = "rice_ball1";   // one that exists
+        }
+        Check(walker, walker.Ask<LocalResponse.MoveChapter>("outgame/move-chapter", new MoveChapter()));
+        Check(walker, walker.Ask<LocalResponse.ClearStageOutgame>("outgame/clear-stage-out-game", new ClearStageOutgame()));
+        Check(winner, winner.Ask<LocalResponse.ClearStageIngame>("battle/reconnect-battle", new ReconnectBattle()));
 
-        void Check(ResponseHeader answer) => Assert.Empty(members.Where(member => member.Name != "PlayTime" && answer.GetType().GetProperty(member.Name) is { } told && Text(told.GetValue(answer)) != Text(member.GetValue(run))).Select(member => member.Name));
+        void Check(Somebody player, ResponseHeader answer) => Assert.Empty(members
+            .Where(member => answer.GetType().GetProperty(member.Name) is { } told && Text(told.GetValue(answer)) != Text(member.GetValue(player.Self.Run))).Select(member => member.Name));
     }
 
     /// <summary>Changes every plain member of one record, takes both a step on, and tells in which of them they are alike again.</summary>

@@ -126,7 +126,7 @@ public class RaceTests(TestServer server)
         var next = await Season(player);
         Assert.Equal(race.GameId, Assert.Single(next.MultplayGameInfoList).GameId);
         Assert.NotEqual(next.PrevSeasonInfo!.SeasonId, next.SeasonInfo!.SeasonId);
-        await player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver { GiveUp = true });
+        await Win(player);
         Assert.Equal((next.SeasonInfo.Point, next.SeasonInfo.LP, next.SeasonInfo.Exp), (await Season(player)).SeasonInfo is { } season ? (season.Point, season.LP, season.Exp) : default);
 
         // The last season's gift waits, and is given once.
@@ -224,7 +224,7 @@ public class RaceTests(TestServer server)
         // With enough finished races around, some of them are among the next one's racers.
         await Start(first, 0);
         await Win(first);
-        var own = (await first.Ask<LocalResponse.GameStart>("outgame/start", new GameStart())).UserInfo.UserId;
+        var (own, name) = (await first.Ask<LocalResponse.GameStart>("outgame/start", new GameStart())).UserInfo is var info ? (info.UserId, info.NickName) : default;
         for (int tries = 0; ; tries++)
         {
             var known = (await Start(second, 0)).Players.FindAll(racer => racer.UserId > 0);
@@ -232,6 +232,7 @@ public class RaceTests(TestServer server)
             await Give(second, Define.ITEM_TYPE.ITEM_TYPE_STAMINA, 5);
             if (known.Find(racer => racer.UserId == own) is not { } met) { Assert.True(tries < 50); continue; }
             Assert.Equal(Define.HistoryStateType.ChapterClear, met.PlayHistories[^1].StateType);
+            Assert.Equal((name, true), (met.Nickname, met.PlayTime <= 60));   // a race won at once
             break;
         }
     }

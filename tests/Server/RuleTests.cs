@@ -428,6 +428,26 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
             Assert.Equal(99_999, player.Info.ClearChapterList[^1].Score);
         },
+        ["a run begins with what its chapter gives"] = player =>
+        {
+            var chapter = Table.Get<TableChapterCommon>().GetData(1)!;
+            var options = chapter.ChapterOptionInfo;
+            chapter.ChapterOptionInfo = "시작뱃지:5\n카드보상스킵횟수:4\n물음표블록총굴림횟수:3\n자판기다시뽑기횟수:2\n쉼터요리제거횟수:1";
+            player.Ask<LocalResponse.SingleplayStart>("outgame/singleplay-start", new SingleplayStart { ChapterID = 1 });
+            chapter.ChapterOptionInfo = options;
+            var run = player.Self.Run!;
+            Assert.Equal((5, 4, 3, 2, 1), (run.IngameBadge, run.CardRewardSkipCount, run.RandomBlockChangeCount, run.FoodRetryCount, run.RestAreaRemoveCookCount));
+            Assert.Equal((run.MaxHP, run.UserDeckList.Count, player.Self.Now), (run.CurHP, run.LastDeckIndex, run.ChapterStartTime));
+            Assert.True(run.RestartCount > 0 && run.MaxHP > 1);
+        },
+        ["a victory is left for nothing when no card stays behind"] = player =>
+        {
+            var run = player.Enter(StageType.EnemyNormal);
+            player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
+            player.Ask<LocalResponse.ClearStageIngame>("cheat/clear-stage", new CheatClearStage());
+            (run.IngameBadge, run.RewBadge, run.CardRewardSkipCount, run.RewCardList) = (0, 0, 0, []);
+            Assert.Equal(ResultCode.Success, player.Try("ingame/clear-stage-ingame", new ClearStageIngame()));
+        },
         ["only a better run is a new record"] = player => Assert.Equal([true, false, true], new[] { 1, 1, 2 }.Select(hit =>
         {
             player.Enter(StageType.Shelter).ScoreInfo[(int)Define.ScoreInfoEnum.MAX_DAMAGE] = hit;
@@ -437,8 +457,8 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
         {
             var run = player.Enter(StageType.Event);
             run.EventParams[StageEventType.GainCard] = [.. new object[] { 2, run.UserDeckList[0].SkillId, run.UserDeckList[^1].SkillId }.Select(value => JsonSerializer.SerializeToElement(value))];
-            Assert.Equal([ResultCode.Success, ResultCode.AlreadyReward, ResultCode.Success],
-                new[] { 0, 0, 1 }.Select(card => player.Try("ingame/event-gain-card", new EventGainCard { selectIndex = card })));
+            Assert.Equal([ResultCode.AlreadyReward, ResultCode.AlreadyReward, ResultCode.Success, ResultCode.AlreadyReward, ResultCode.Success],
+                new[] { -1, 2, 0, 0, 1 }.Select(card => player.Try("ingame/event-gain-card", new EventGainCard { selectIndex = card })));
         },
         ["no story comes twice on a road, and those heard last come last"] = player =>
         {

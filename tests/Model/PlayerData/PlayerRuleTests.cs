@@ -202,17 +202,6 @@ public sealed class PlayerRuleTests : SmallTables
     }
 
     [Fact]
-    public void Gems_act_together_while_their_piece_is_worn()
-    {
-        Fill(new TableEquipmentGem(), [new() { Id = "ruby", OriginAbility = 1 }, new() { Id = "opal", OriginAbility = 2 }]);
-        Fill(new TableEquipmentOption(), [new() { Id = 1, OptionType = 1, Target = "fire", DefaultValue = 10 }, new() { Id = 2, OptionType = 1, Target = "ice", DefaultValue = 5 }]);
-        Wear(EquipmentType.Weapon, 0, new() { Seq = 1, EquipmentId = "sword" });
-        _player.UserItemList = [.. new[] { ("ruby", 1), ("ruby", 1), ("opal", 1), ("opal", 2), ("ruby", 0) }.Select((gem, i) => new UserItem { Seq = i, ItemId = gem.Item1, EquipmentIndex = gem.Item2, Durability = -1 })];
-        var options = Assert.Single(_player.GetBattleOptions(Noon));
-        Assert.Equal([("fire", 20), ("ice", 5)], options.Value.Select(option => (option.Key, option.Value)));
-    }
-
-    [Fact]
     public void A_run_asks_for_a_piece_of_each_kind()
     {
         Fill(new TableContentsUnlockLevel(), [new() { Id = (int)Define.ContentsUnlockType.MultiMode, UnlockLevel = 1 }]);

@@ -219,13 +219,18 @@ public class WordTests
     public void A_chapter_can_make_its_monsters_tougher() =>
         Assert.Equal("50 mole 30", Field(Battle.Start(Stage.Setup("guard", "mole") with { MonsterHpPercent = 50 }, Stage.Book)));
 
-    /// <summary>For the run's score, after two rounds beside such a monster.</summary>
+    /// <summary>For the run's score, after three rounds beside such a monster. A wound costs its own turn only.</summary>
     [Theory]
-    [InlineData("wall", 2), InlineData("mole", 0)]
-    public void Turns_without_a_wound_count(string monster, int turns)
+    [InlineData("wall", 3), InlineData("mole", 0), InlineData("wall", 2, 1)]
+    public void Turns_without_a_wound_count(string monster, int turns, int wound = 0)
     {
         var battle = Stage.Open("guard", monster);
-        for (var round = 0; round < 2; round++) { battle.TurnEnd(); battle.GiveTurn(); }
+        for (var round = 1; round <= 3; round++)
+        {
+            if (round == wound) battle.Tamper(fight => fight.Hurt(fight.Player, 5, 0, Replay.HitFx));
+            battle.TurnEnd();
+            battle.GiveTurn();
+        }
         Assert.Equal(turns, battle.State.UnhurtTurns);
     }
 
