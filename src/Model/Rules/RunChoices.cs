@@ -60,4 +60,14 @@ public static class RunChoices
     public static int GetNumber(string option) => DslUtil.Number(option.Trim('+', '-', '%'));
 
     private static InstanceBuffData? Row(UserInstanceBuffInfo snack) => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId);
+
+    /// <summary>What a stage begins with.</summary>
+    public static void OpenStage(this InGameInfo run)
+    {
+        // Three open choices: an empty list would tell the client that the event is over.
+        (run.selectEventButtonIndex, run.finishEvent, run.UseRestingPlace, run.ShowAd) = (-1, new bool[3], false, false);
+        (run.FoodGachaCount, run.FoodGachaId, run.isGetCookTruck) = (0, null, false);
+        run.FoodRetryCount = run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.VendingMachineGachaRetry);
+        run.RestAreaRemoveCookCount = run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.RestRemoveCookCount);
+    }
 }

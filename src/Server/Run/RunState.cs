@@ -85,14 +85,4 @@ internal static class RunState
         run.ReceiveRewCard = run.ReceiveRewBadge = run.ReceiveRewInstanceBuff = run.ReceiveRewRemoveCard = run.ReceiveRewEquipmentCard = run.ReceiveRewMedicalKit = false;
         run.OpenStage();
     }
-
-    /// <summary>What a stage begins with.</summary>
-    public static void OpenStage(this InGameInfo run)
-    {
-        // Three open choices: an empty list would tell the client that the event is over.
-        (run.selectEventButtonIndex, run.finishEvent, run.UseRestingPlace, run.ShowAd) = (-1, new bool[3], false, false);
-        (run.FoodGachaCount, run.FoodGachaId, run.isGetCookTruck) = (0, null, false);
-        run.FoodRetryCount = run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.VendingMachineGachaRetry);
-        run.RestAreaRemoveCookCount = run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.RestRemoveCookCount);
-    }
 }

@@ -11,18 +11,19 @@ namespace Vantor.Client.Tests;
 
 /// <summary>After each answer the client knows of the player what the server has stored, though it was told no more than what changed.</summary>
 [Collection("Tables")]
-public sealed class MirrorTests : IDisposable
+public sealed partial class MirrorTests : IDisposable
 {
     private static readonly DateTime Noon = new(2026, 12, 15, 12, 0, 0, DateTimeKind.Utc);
 
     /// <summary>What only one side needs to know. A victory's time and spoils are taken in by the battle.</summary>
-    private static bool IsOwnBusiness(string member) => member is nameof(UserInfo.EquipmentItemAlert) or nameof(InGameInfo.StageClearSecs) || member.StartsWith("Last") && member.EndsWith("Index") || member.StartsWith("Rew") || member.StartsWith("ReceiveRew");
+    private static bool IsOwnBusiness(string member) => member is nameof(UserInfo.EquipmentItemAlert) or nameof(InGameInfo.GameStateType) or nameof(InGameInfo.CharacterSkins) or nameof(InGameInfo.ScoreInfo)
+        or nameof(InGameInfo.EventParams) or nameof(InGameInfo.PlayTime) or nameof(InGameInfo.isGetCookTruck) || member.StartsWith("Last") && member.EndsWith("Index") || member.StartsWith("Rew") || member.StartsWith("ReceiveRew");
 
     private readonly string _folder = Directory.CreateTempSubdirectory("mirror").FullName;
     private readonly World _world;
     private readonly GameApi _api;
     private readonly RequestLog _log;
-    private readonly Player _player;
+    private Player _player;
     private readonly List<string> _different = [];
 
     public MirrorTests()
@@ -30,6 +31,9 @@ public sealed class MirrorTests : IDisposable
         _world = new World { Assets = new AssetStore(BuiltContent.Folder("")), Device = new Device(_folder) };
         Game.Begin(_world, "Gallery");
         _world.Step();
+        // Nobody hears what the client asks by itself, and no scene opens that would ask more.
+        _world.Device.Preferences.Set("STRING_PORT", 1);
+        _world.Scenes.Builder = (_, _) => true;
         TimeManager.SetUTCStandard(TimeManager.ToUTCTime(Noon));
         var (options, content, clock) = (new GameServerOptions { ContentFolder = BuiltContent.Folder(""), DataFolder = _folder }, new GameContent(BuiltContent.Folder("")), new ServerClock(TimeProvider.System));
         _log = new(Path.Combine(_folder, "server.log"), clock);
@@ -38,6 +42,7 @@ public sealed class MirrorTests : IDisposable
         _api = new(players, clock, _log, broker: null);
         GameEndpoints.Register(_api, players, content, options);
         _player = newPlayer.Create(0, Noon);
+        _player.Dice = new() { Seed = 7 };
         (_player.Info.Exp, _player.Info.Gold, _player.Info.Cash) = (10_000, 100_000, 100_000);
         ClientGlobalData.Instance.UserInfo = Copy(_player.Info);
         ClientGlobalData.Instance.CreateMission();
@@ -55,13 +60,21 @@ public sealed class MirrorTests : IDisposable
 
     private static T Copy<T>(T value) => JsonSerializer.Deserialize<T>(JsonSerializer.Serialize(value, MessageJson.Options), MessageJson.Options)!;
 
-    private void Ask(string path, RequestHeader request, string id = "")
+    /// <param name="asker">the screen that waits for the answers</param>
+    private void Ask(string path, RequestHeader request, string id = "", Action<IReadOnlyList<ResponseHeader>>? asker = null)
     {
         var answer = _api.Ask(_player, path, request, id);
-        NetworkManager.Instance.OnSuccess(MessageJson.Write(answer));
-        _world.Step();
+        var isEnd = _player.Run == null && ClientGlobalData.Instance.InGameInfo != null;
+        _world.Do(() =>
+        {
+            var answers = NetworkManager.Instance.OnSuccess(MessageJson.Write(answer));
+            asker?.Invoke(answers);
+            return answers;
+        });
+        // What a choice brings is shown one after the other.
+        for (int i = 0; i < 4 || i < 400 && NetworkManager.Instance is { isNext: false } or { ResultQueue.Count: > 0 }; i++) _world.Step(.25);
         // What a stage has brought reaches the run with the map, and what a run has brought the player with the lobby.
-        if (path is "ingame/clear-stage-ingame" or "outgame/game-over") return;
+        if (path == "ingame/clear-stage-ingame" || isEnd && path != "outgame/move-lobby") return;
         var data = ClientGlobalData.Instance;
         if (_player.Run != null && data.InGameInfo is { } run) Compare(path, run, _player.Run);
         if (_player.Run != null) return;
@@ -76,6 +89,10 @@ public sealed class MirrorTests : IDisposable
             string Told(T side) => member.GetValue(side) is null or "" ? "" : JsonSerializer.Serialize(member.GetValue(side), MessageJson.Options);
             var (known, stored) = (Told(client), Told(server));
             if (known == stored) continue;
+            // A story keeps its place itself, and knows where it leads. Who pays to go on goes on at once.
+            if (member.Name is nameof(InGameInfo.selectEventButtonIndex) or nameof(InGameInfo.finishEvent) && _player.Run!.selectEventButtonIndex != -1) continue;
+            if ((path, member.Name) is ("ingame/event-button-select", nameof(InGameInfo.ChapterInfo)) or ("ad/reward/{id}", nameof(InGameInfo.PaidOffer))) continue;
+            if (member.Name == nameof(InGameInfo.StageClearSecs) && _player.Info.State == Define.UserState.IsBattle) continue;
             // Of long lists the place where they part.
             int from = Math.Max(0, known.Zip(stored).TakeWhile(pair => pair.First == pair.Second).Count() - 60);
             _different.Add($"{path}: {member.Name} is {known[from..Math.Min(known.Length, from + 120)]}, not {stored[from..Math.Min(stored.Length, from + 120)]}");

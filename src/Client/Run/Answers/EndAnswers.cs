@@ -13,11 +13,11 @@ public static partial class ReceivePacketHandler
         bool isClear = map.ClearList.Count + 1 == answer.ClearStageIdList.Count;
         (map.ClearList, map.CurrentStageID, run.StageClearSecs, run.ShopCardList) = (answer.ClearStageIdList, answer.nextStageID, answer.StageClearSecs, answer.ShopList);
         (run.RewCardList, run.RewBadge, run.RewInstanceBuffId) = ([], 0, null);
-        run.ReceiveRewCard = run.ReceiveRewBadge = run.ReceiveRewInstanceBuff = run.UseRestingPlace = run.ShowAd = false;
-        (run.FoodGachaCount, run.selectEventButtonIndex, run.finishEvent) = (0, answer.selectEventButtonIndex, [.. answer.finishEvent]);
+        run.ReceiveRewCard = run.ReceiveRewBadge = run.ReceiveRewInstanceBuff = false;
+        run.OpenStage();
+        (run.selectEventButtonIndex, run.finishEvent) = (answer.selectEventButtonIndex, [.. answer.finishEvent]);
         (run.StartPointAdBadge, run.VendingMachineFreeCookCount, run.RestAreaRecoveryHpCount) = (answer.StartPointAdBadge, answer.VendingMachineFreeCookCount, answer.RestAreaRecoveryHpCount);
         (run.EventSkipCount, run.RestartCount) = (answer.EventSkipCount, answer.RestartCount);
-        run.RestAreaRemoveCookCount = run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.RestRemoveCookCount);   // anew at each rest place
 
         var ui = UIManager.Instance;
         ui.FindPopup<RewardListPopup>()?.Close();

@@ -153,7 +153,7 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
 
     internal void Rewarded() => _useCashCallback?.Invoke();
 
-    private void Grant(LocalResponse.AdReward answer, bool isPaid)
+    internal void Grant(LocalResponse.AdReward answer, bool isPaid)
     {
         var run = TheRun;
         run.ShowAd |= _state is not (AdConfirmState.Badge or AdConfirmState.Restart);
