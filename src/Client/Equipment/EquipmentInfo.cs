@@ -35,7 +35,7 @@ public sealed class EquipmentInfo : Component
         ShowRecommendedLevel(equipment);
         ShowStat(equipment, row);
         _equipmentCard.Object.SetActive(true);
-        _cardComes.SetActive(equipment.GetSkillCardId() is not ("-1" or ""));
+        _cardComes.SetActive(equipment.BringsCard());
         _equipmentCard.SetEquipmentSkill(equipment, -1, SkillTexts.WhatCounts, onclickCard: cardAction ?? OnClickCard);
         ShowGems(equipment);
     }

@@ -12,7 +12,7 @@ public sealed partial class EquipmentRoot : UIBasePage
     private Label _characterName = null!, _totalHp = null!;
     private Label[] _characterStat = [], _equipmentStat = [];
     private List<StatChangeEffect> _statEffect = [];
-    private SceneObject _goCharacterInfoBtn = null!, _statToolTip = null!;
+    private SceneObject _goCharacterInfoBtn = null!, _statToolTip = null!, _cardsCome = null!;
     private ItemInfoPopup _leftPopup = null!, _rightPopup = null!;
     private Toggle[] _equipmentCardToggles = [];
     private EquipmentSlot[] _cardSlots = [];
@@ -116,7 +116,11 @@ public sealed partial class EquipmentRoot : UIBasePage
         SetEquipmentCardSlot();
     }
 
-    private void SetEquipmentCardSlot() => EquipmentSlot.Fill(_cardSlots, SelectSlotType, CardSettingOption.OnlyCardStat, OnClickEquipmentCardSlot);
+    private void SetEquipmentCardSlot()
+    {
+        EquipmentSlot.Fill(_cardSlots, SelectSlotType, CardSettingOption.OnlyCardStat, OnClickEquipmentCardSlot);
+        _cardsCome.SetActive(_cardSlots.Index().Any(place => Player.GetSlotUserEquipment(SelectSlotType, place.Index)?.BringsCard() == true));
+    }
 
     /// <summary>After a level that opened a place: says so, then takes its lock away before the player's eyes.</summary>
     private void UserLevelupSetEffect()

@@ -98,6 +98,9 @@ public static class EquipmentRules
         return ReachedSteps(piece).Select(step => step.SkillCard).LastOrDefault(card => !string.IsNullOrEmpty(card)) ?? row.SkillCardId;
     }
 
+    /// <summary>Whether an elite can hand over a card of the piece while it is worn.</summary>
+    public static bool BringsCard(this UserEquipment piece) => piece.GetSkillCardId() is not ("-1" or "");
+
     private static List<TranscendenceLevelSettingData> StepSettings(UserEquipment piece) =>
         piece.GetEquipmentData() is { } row ? Table.Get<TableTranscendenceLevelSetting>().GetTranscendenceLevelSetting(row.TranscendenceSettingNumber) ?? [] : [];
 

@@ -43,7 +43,7 @@ internal sealed class RunStart(Func<ChapterCommonInfoData, Encounter> encounters
             Character = character,
             CharacterSkins = player.Info.CharacterSkinList,
             IngameBadge = options.GetValueOrDefault(ChapterOptionInfoType.StartBadge),
-            EquipmentCardGet = [.. player.Info.GetUserSlotEquipment().OfType<UserEquipment>().Where(piece => piece.GetSkillCardId() is not ("-1" or "")).Select(piece => piece.Seq)],
+            EquipmentCardGet = [.. player.Info.GetUserSlotEquipment().OfType<UserEquipment>().Where(EquipmentRules.BringsCard).Select(piece => piece.Seq)],
             CardRewardSkipCount = options.GetValueOrDefault(ChapterOptionInfoType.CardRewardSkip),
             RandomBlockChangeCount = options.GetValueOrDefault(ChapterOptionInfoType.RandomBlockChangeCount),
             RestartCount = RunAds.Find(chapter, rewards => rewards.RestartAd)?.SingleCount ?? 0,
