@@ -440,6 +440,48 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             Assert.Equal((run.MaxHP, run.UserDeckList.Count, player.Self.Now), (run.CurHP, run.LastDeckIndex, run.ChapterStartTime));
             Assert.True(run.RestartCount > 0 && run.MaxHP > 1);
         },
+        ["a battle takes the run along and brings it home"] = player =>
+        {
+            var chapter = Table.Get<TableChapterCommon>().GetData(1)!;
+            var options = chapter.ChapterOptionInfo;
+            chapter.ChapterOptionInfo += "\n몬스터체력증가:5\n몬스터공격력증가:6";
+            player.Info.GetCurrentCharacter()!.Level = 10;
+            player.Get(ITEM_TYPE_GEM, "amber_1").ItemList![0].EquipmentIndex = player.Info.EquipmentSlotList.Find(slot => slot.EquipmentSeqId != 0)!.EquipmentSeqId;
+            var run = player.Enter(StageType.EnemyNormal);
+            chapter.ChapterOptionInfo = options;
+            (run.CurHP, run.IngameBadge) = (11, 33);
+            run.AddSnack("rice_ball1");
+            player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
+            var battle = player.Self.Battle!;
+            Assert.Equal(["RaceGrade"], typeof(BattleSetup).GetProperties().Where(member => member.GetValue(battle.Setup) is 0 or 0L or 0UL or false or System.Collections.ICollection { Count: 0 }).Select(member => member.Name));   // it is no race
+            Assert.Equal((11, run.MaxHP, 33, 1), (battle.Player.Hp, battle.Player.MaxHp, battle.Badges, battle.Snacks.Count));
+
+            (battle.Player.Hp, battle.Player.MaxHp, battle.Badges, battle.Snacks, battle.Monsters) = (7, 70, 44, [], []);
+            player.Ask<LocalResponse.ClearStageIngame>("battle/reconnect-battle", new ReconnectBattle());
+            Assert.Equal((7, 70, 44, 0), (run.CurHP, run.MaxHP, run.IngameBadge, run.UserInstanceBuffList.Count));
+        },
+        ["who struck the last blow is remembered"] = player =>
+        {
+            player.Enter(StageType.EnemyNormal);
+            player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
+            var monsters = player.Self.Battle!.Monsters.ConvertAll(monster => monster.MonsterId);
+            for (var turn = 1; player.Self.Battle is { } battle && turn < 10; turn++)
+            {
+                player.Try("battle/give-turn", new GiveTurn());
+                battle.Player.Hp = 1;
+                player.Try("battle/turn-end", new TurnEnd());
+            }
+            var past = player.Self.History[^1];
+            Assert.Contains(past.BeatenBy, monsters);
+            Assert.True(past.LastBlow > 0 && past.BeatenByBuff == BuffId.None);
+        },
+        ["no card is offered that the hero has not learned"] = player =>
+        {
+            var run = player.Enter(StageType.EnemyNormal);
+            var closed = run.Character.GetDeckList().FindAll(entry => !entry.IsUnlocked(run.Character, player.Info)).ConvertAll(entry => entry.CardId);
+            Assert.NotEmpty(closed);
+            for (int sheet = 0; sheet < 5; sheet++) Assert.Empty(Offers.Cards(run, player.Info, sheet, int.MaxValue, player.Self.Dice).Intersect(closed));
+        },
         ["a victory is left for nothing when no card stays behind"] = player =>
         {
             var run = player.Enter(StageType.EnemyNormal);

@@ -24,15 +24,21 @@ public sealed class ScoreTests(RuleServer server) : IClassFixture<RuleServer>
         (run.ChapterInfo!.ClearList, run.ScoreInfo[(int)MAX_DAMAGE], run.ScoreInfo[(int)NODAMAGE_TURN], run.CurHP) = ([1, 2], 3, 4, 7);
         player.Self.Now = run.ChapterStartTime.AddMinutes(42.9);
 
-        List<int> score;
+        (List<int> score, bool isRecord) = ([], false);
         if (isWon)
         {
             player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = run.ChapterInfo.CurrentStageID, ChapterID = 1 });
             run.IngameBadge = 9;
-            score = player.Ask<LocalResponse.ClearChapter>("cheat/clear-stage", new CheatClearStage()).ScoreInfo;
+            var end = player.Ask<LocalResponse.ClearChapter>("cheat/clear-stage", new CheatClearStage());
+            (score, isRecord) = (end.ScoreInfo, end.isHighScore);
             score[(int)REMAIN_BADGE] -= run.RewBadge;   // drawn by chance
         }
-        else score = player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver()).ScoreInfo;
+        else
+        {
+            var end = player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
+            (score, isRecord) = (end.ScoreInfo, end.isHighScore);
+        }
+        Assert.True(isRecord);
         string[] names = ["", "floor", "difficulty", "time", "strongest", "unhurt", "snacks", "curses", "removed", "enhanced", "hp", "badges", "end"];
         Assert.Equal(lines, string.Join(", ", score.Index().Where(line => line.Item != 0).Select(line => $"{names[line.Index]} {line.Item}")));
     }

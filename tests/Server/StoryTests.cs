@@ -70,7 +70,7 @@ public sealed class StoryTests(RuleServer server) : IClassFixture<RuleServer>
             ["curses"] = run.UserDeckList.Count(card => Table.Get<TableSkill>().GetData(card.SkillId)!.skillType == SkillType.Curse),
             ["snacks"] = run.UserInstanceBuffList.Count,
             ["own snacks"] = run.UserInstanceBuffList.Count(snack => snack.InstanceBuffId[..^1] == snacks.GetValueOrDefault(snack.index)),
-            ["wrong prices"] = run.UserDeckList.Count(card => card.Cost != Table.Get<TableSkill>().GetData(card.SkillId)!.Cost),
+            ["wrong cards"] = run.UserDeckList.Count(card => (card.Cost, card.Grade) != (Table.Get<TableSkill>().GetData(card.SkillId)!.Cost, run.Character.GetSkillGrade(card.SkillId))),
             ["used up"] = run.UserInstanceBuffList.Count(snack => snack.RemainTurnCount >= 0),
             ["grades"] = run.UserInstanceBuffList.Sum(snack => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId)!.Grade),
         };
