@@ -83,6 +83,16 @@ public sealed class LimitTests(RuleServer server) : IClassFixture<RuleServer>
             return new(1, () => player.Try("ingame/shop-recovery", new ShopRecovery()));
         }),
 
+        ["a letter is emptied, also when it is read again"] = new(ResultCode.InvalidStateMail, player =>
+        {
+            Live.Mailbox.Write(player.Self, [], [new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_GOLD, itemId = "0", itemValue = 5 }]);
+            var letter = new MailIdList { MailIds = [player.Self.LastMail] };
+            return new(1, () =>
+            {
+                player.Ask<LocalResponse.UserMailList>("mail/read", letter);
+                return player.Try("mail/reward", letter);
+            });
+        }),
         ["a recipe is followed in a day"] = new(ResultCode.CraftCountMax, player =>
         {
             var recipe = Table.Get<TableCraftItem>().GetRows().Find(row => row is { ResetType: EResetType.Daily, Count: > 1 })!;

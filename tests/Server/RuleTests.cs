@@ -103,12 +103,23 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             Assert.Equal(ResultCode.ItemError, player.Try("outgame/use-item", new UseItem { Type = ITEM_TYPE_RANDOMBOX, ItemId = "picnic_basket", Value = 2 }));
         },
 
+        ["of a box one thing is chosen"] = player =>
+        {
+            player.Get(ITEM_TYPE_SELECTBOX, "starter_choice");
+            var things = Table.Get<TableSelectBox>().GetDatas("starter_choice").ConvertAll(thing => thing.SelectID);
+            Assert.All(new IEnumerable<string>[] { [], things.Take(2), [things[0], things[0]], ["gone"] }, chosen =>
+                Assert.NotEqual(ResultCode.Success, player.Try("outgame/use-item", new UseItem { Type = ITEM_TYPE_SELECTBOX, ItemId = "starter_choice", Value = 1, SelectedList = [.. chosen] })));
+        },
+
         // ---- the pass ----
         ["a skipped level has its own price"] = player =>
         {
-            (BattlePassRules.Current(player.Self)!.Level, player.Info.Cash) = (7, 1000);
+            var pass = BattlePassRules.Current(player.Self)!;
+            (pass.Level, player.Info.Cash) = (7, 1000);
             player.Ask<LocalResponse.BattlePassSkip>("outgame/battle-pass-skip", new BattlePassSkip { Level = 8 });
             Assert.Equal(1000 - 8, player.Info.Cash);
+            pass.Level = PassLevels.Of(pass)!.Last.Level;   // none is left to skip
+            Assert.Equal(ResultCode.InvalidBattlePassLevelCondition, player.Try("outgame/battle-pass-skip", new BattlePassSkip { Level = pass.Level + 1 }));
         },
         ["only the pass for ever is for ever"] = player =>
         {
@@ -198,6 +209,17 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             Assert.Equal(ResultCode.Success, player.Try("game-event/email-subscribe", new EmailSubscribe { email = "late@example.org" }));
         },
 
+        ["a mission counts a sum, the highest or the lowest"] = player =>
+        {
+            var rule = Table.Get<TableStatistic>().Get(StatisticType.Play)!;
+            var before = rule.UpdateType;
+            Assert.Equal(["Play 12", "Play 5", "Play 3"], new[] { StatisticUpdateType.Stack, StatisticUpdateType.Max, StatisticUpdateType.Min }.Select(type => player.Count(() =>
+            {
+                rule.UpdateType = type;
+                foreach (var amount in new[] { 4, 5, 3 }) MissionRules.Count(player.Self, StatisticType.Play, amount);
+            })).ToList());
+            rule.UpdateType = before;
+        },
         ["a mission about one thing counts that alone"] = player =>
         {
             Table.Get<TableMissionStep>().Get("daily_play", 1)!.Identity = "스낵:rice_ball1";
@@ -224,6 +246,7 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             player.Info.Cash = 1000;
             player.Ask<LocalResponse.SpotAdSetting>("outgame/spotad-setting", new SpotAdSetting { SpotAdId = 1 });
             Assert.Equal([ResultCode.Success, ResultCode.NotFoundAdSpot], [player.Try("outgame/spotad-reward", new SpotAdReward { SpotAdId = 1 }), player.Try("outgame/spotad-reward", new SpotAdReward { SpotAdId = 1 })]);
+            Assert.False(player.Ask<LocalResponse.SpotAdSetting>("outgame/spotad-setting", new SpotAdSetting { SpotAdId = 1 }).ShowPopup);
         },
         ["the daily surprise grows with each view"] = player =>
         {
@@ -303,6 +326,16 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
         },
 
         // ---- the race ----
+        ["another season's lantern is not worn"] = player =>
+        {
+            player.Info.Exp = 10_000;
+            int season = Seasons.Of(player.Self).SeasonId;
+            Assert.Equal([ResultCode.InvalidSeasonEquipment, ResultCode.Success], new[] { false, true }.Select(isOurs =>
+            {
+                var lantern = Table.Get<TableEquipment>().GetRows().Find(row => row.Season > 0 && row.Season == season == isOurs)!;
+                return player.Try("equipment/seton", new EquipmentSet { SlotType = EquipmentType.Season, SeqId = player.Get(ITEM_TYPE_EQUIPMENT, lantern.Id).EquipmentList![0].Seq });
+            }));
+        },
         ["a new season begins with half the grade, no star, and a league lower"] = player =>
         {
             (Seasons.Of(player.Self).Grade, player.Self.Season!.Point, player.Self.Season.Tier, player.Self.Season.Group) = (8, 1, 3, 1);
