@@ -12,11 +12,11 @@ public sealed partial class MirrorTests
     private InGameInfo Road => _player.Run!;
 
     /// <summary>Asks for what may be forbidden just now. What the server refuses changes nothing.</summary>
-    private bool Try(string path, RequestHeader request)
+    private bool Try(string path, RequestHeader request, string id = "")
     {
         var before = Copy(_player);
         before.Now = _player.Now;
-        try { Ask(path, request); return true; }
+        try { Ask(path, request, id); return true; }
         catch (Refusal) { _player = before; return false; }
     }
 

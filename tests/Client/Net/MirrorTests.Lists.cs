@@ -1,0 +1,71 @@
+using System.Text.RegularExpressions;
+using Vantor.Engine;
+using Vantor.Model;
+
+namespace Vantor.Client.Tests;
+
+// And what a page says of it is so.
+public sealed partial class MirrorTests
+{
+    private static string TextOf(SceneObject view) => string.Join(' ', view.GetAll<Label>().Where(label => label.IsRunning).Select(label => Markup.Strip(label.Text)));
+
+    [Fact]
+    public void Shelves_say_how_often_one_can_still_buy_and_watch()
+    {
+        Ask("shop/shopinfo", new ShopInfoList());
+        Ask("ad/callback", new GetAdList());
+        int limited = 0;
+        foreach (var tab in ShopTables.Tabs.GetRows().Where(tab => tab.Category is ShopCategory.Currency or ShopCategory.Package && tab.IsOpen(TimeManager.GetCurrentDateTime())))
+        {
+            bool isPackage = tab.Category == ShopCategory.Package;
+            var goods = isPackage ? [ShopTables.Packages.GetPackageShopData_ByGroup(tab.Group)!] : ShopCurrencyContent.GetGoods(tab);
+            int Limit(ShopData product) => product.AdId == "-1" ? product.LimitCount : Table.Get<TableAd>().GetData(product.AdId)!.AdvertisePickCount;
+            int Left(ShopData product) => Limit(product) - ((product.AdId == "-1" ? _player.Shop.Find(bought => bought.Id == product.Id)?.Count : _player.Ads.Find(watched => watched.AdId == product.AdId)?.Count) ?? 0);
+            foreach (var product in goods.Where(product => Limit(product) > 0))
+                for (limited++; ;)
+                {
+                    var shop = _world.Do(() => { var shop = UIManager.Instance.FindPopup<ShopRoot>() ?? UIManager.Instance.PushPopup<ShopRoot>()!; shop.Setup(tab.Id, isPackage); return shop; });
+                    for (int i = 0; i < 10; i++) _world.Step(.1);
+                    var said = Regex.Matches(TextOf(shop.Object), @"\d+/\d+").Select(match => match.Value).Order();
+                    var real = goods.Where(product => Limit(product) > 0 && (Left(product) > 0 || !isPackage)).Select(product => $"{Left(product)}/{Limit(product)}").Order();
+                    if (!said.SequenceEqual(real)) _different.Add($"{tab.Id} says {string.Join(' ', said)}, not {string.Join(' ', real)}");
+                    foreach (var side in (UserInfo[])[_player.Info, ClientGlobalData.Instance.UserInfo!]) (side.Gold, side.Cash) = (100_000, 100_000);
+                    bool isLeft = Left(product) > 0;
+                    if (product.AdId != "-1") _api.Ask(_player, "ad/start/{id}", new StartAd(), product.AdId);
+                    bool isGiven = product.AdId == "-1" ? Try("shop/buy", new ShopBuy { TableId = tab.Id, ShopId = product.Id }) : Try("ad/reward/{id}", new AdReward(), product.AdId);
+                    if (isGiven != isLeft) _different.Add($"{product.Id} is given or refused with {Left(product)} left");
+                    if (!isGiven) break;
+                }
+        }
+        Assert.True(_different.Count == 0, string.Join('\n', _different.Take(30)));
+        Assert.True(limited > 4);
+    }
+
+    [Fact]
+    public void A_recipe_says_how_often_it_can_still_be_followed()
+    {
+        Ask("craft/get-craft-list", new GetCraftList());
+        var page = _world.Do(() => UIManager.Instance.Push<CraftRoot>()!);
+        foreach (var recipe in Table.Get<TableCraftItem>().GetRows().Where(recipe => recipe.Count > 0))
+            for (int left = recipe.Count; left >= 0; left--)
+            {
+                foreach (var material in DslUtil.ParseItemForm(recipe.Material)) Get(material.itemType, material.itemId, (int)material.itemValue);
+                _world.Do(() => { page.Setup(); page.RefreshCraftGroup(recipe.GroupId); page.InitCraftItem(recipe.CraftId); return 0; });
+                var said = $"{StringHelper.GetString("제작소_남은횟수")} {left}";
+                if (!TextOf(page.Object).Contains(said)) _different.Add($"{recipe.CraftId}: \"{TextOf(page.Object)}\", and {left} can be made");
+                if (Try("craft/make-craft", new MakeCraft { CraftId = recipe.CraftId, Count = 1 }) != left > 0) _different.Add($"{recipe.CraftId} is made or refused with {left} left");
+            }
+        Assert.True(_different.Count == 0, string.Join('\n', _different.Take(30)));
+    }
+
+    [Theory]
+    [InlineData(MissionState.Daily, MissionCategoryType.Daily)]
+    [InlineData(MissionState.Weekly, MissionCategoryType.Weekly)]
+    public void Missions_count_down_to_the_moment_at_which_they_end(MissionState tab, MissionCategoryType category)
+    {
+        Ask("mission/get", new GetMission());
+        var page = _world.Do(() => { var page = UIManager.Instance.PushPopup<MissionMain>()!; page.Setup(false); page.OnClickTab((int)tab); return page; });
+        var ends = _player.Missions.Where(mission => Table.Get<TableMission>().GetData(mission.Case)!.Category == category).Min(mission => mission.ExpireTime);
+        Assert.Equal(ends, page.Object.GetAll<TimeTracker>().Max(timer => timer.IsSetTargetTime ? timer.GetTargetTimeUtc() : default), TimeSpan.FromSeconds(5));
+    }
+}
