@@ -59,6 +59,21 @@ public class WidgetTests
         Assert.Equal(["view", "code", "view"], _heard);
     }
 
+    /// <summary>Another window came to the front, the end of the press got lost outside, or the finger let go elsewhere.</summary>
+    [Theory, InlineData("given up"), InlineData("lost"), InlineData("elsewhere")]
+    public void A_press_that_does_not_end_on_the_button_clicks_nothing(string end)
+    {
+        Get<Button>("Button").Clicked = () => _heard.Add("click");
+        Send(PointerKind.Down, Middle("Button"));
+        _world.StepUntil(() => false, 1);
+        if (end == "given up") _world.Input.GiveUp();
+        Send(end == "lost" ? PointerKind.Down : PointerKind.Up, end == "elsewhere" ? Middle("Input") : Middle("Button"));
+        Assert.Empty(_heard);
+        Send(PointerKind.Up, Middle("Input"));
+        Tap("Button");
+        Assert.Equal(["click"], _heard);
+    }
+
     [Fact]
     public void In_a_group_the_toggle_that_goes_off_reports_first_and_one_stays_on()
     {

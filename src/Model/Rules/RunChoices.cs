@@ -1,6 +1,6 @@
 namespace Vantor.Model;
 
-/// <summary>Which cards and snacks of a run an event, a rest place or a truck may work on, and which choices of a story are open to it.</summary>
+/// <summary>Which cards and snacks of a run an event, a rest place or a truck may work on, which choices of a story are open to it, and how a stage begins.</summary>
 public static class RunChoices
 {
     /// <summary>Cards of equipment stay, and so do those that say it.</summary>
@@ -59,8 +59,6 @@ public static class RunChoices
     /// <summary>The bare number of such an option or bound.</summary>
     public static int GetNumber(string option) => DslUtil.Number(option.Trim('+', '-', '%'));
 
-    private static InstanceBuffData? Row(UserInstanceBuffInfo snack) => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId);
-
     /// <summary>What a stage begins with.</summary>
     public static void OpenStage(this InGameInfo run)
     {
@@ -70,4 +68,6 @@ public static class RunChoices
         run.FoodRetryCount = run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.VendingMachineGachaRetry);
         run.RestAreaRemoveCookCount = run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.RestRemoveCookCount);
     }
+
+    private static InstanceBuffData? Row(UserInstanceBuffInfo snack) => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId);
 }

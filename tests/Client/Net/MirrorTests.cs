@@ -56,7 +56,11 @@ public sealed partial class MirrorTests : IDisposable
     }
 
     /// <summary>What the client keeps beside the player.</summary>
-    private sealed record Lists(List<UserAdInfo> Ads, List<UserShopInfo> Shop, List<UserGameEventInfo> Events);
+    private sealed record Lists(List<UserAdInfo> Ads, List<UserShopInfo> Shop, List<UserShopCeilingInfo> SureGifts, List<UserGameEventInfo> Events, UserAttendance? Attendance, string Missions, List<UserMail> Mail);
+
+    /// <summary>Those that have gone on.</summary>
+    private static string Tell(IEnumerable<UserMission> missions) =>
+        string.Join(' ', missions.Where(mission => mission.UpdateTime != null).OrderBy(mission => mission.Case).Select(mission => $"{mission.Case}:{mission.Step}:{mission.Progress}"));
 
     private static T Copy<T>(T value) => JsonSerializer.Deserialize<T>(JsonSerializer.Serialize(value, MessageJson.Options), MessageJson.Options)!;
 
@@ -71,15 +75,20 @@ public sealed partial class MirrorTests : IDisposable
             asker?.Invoke(answers);
             return answers;
         });
-        // What a choice brings is shown one after the other.
-        for (int i = 0; i < 4 || i < 400 && NetworkManager.Instance is { isNext: false } or { ResultQueue.Count: > 0 }; i++) _world.Step(.25);
+        // Gifts are looked at; what a choice brings is shown one after the other.
+        for (int i = 0; i < 4 || i < 400 && NetworkManager.Instance is { isNext: false } or { ResultQueue.Count: > 0 }; i++)
+        {
+            _world.Step(.25);
+            _world.Do(() => { UIManager.Instance.FindPopup<CommonRewardPopup>()?.OnClickClose(); return 0; });
+        }
         // What a stage has brought reaches the run with the map, and what a run has brought the player with the lobby.
         if (path == "ingame/clear-stage-ingame" || isEnd && path != "outgame/move-lobby") return;
         var data = ClientGlobalData.Instance;
         if (_player.Run != null && data.InGameInfo is { } run) Compare(path, run, _player.Run);
         if (_player.Run != null) return;
         Compare(path, data.UserInfo!, _player.Info);
-        Compare(path, new Lists(data.AdList, data.ShopBuyCountList, data.GameEventInfos), new(_player.Ads, _player.Shop, _player.Events));
+        Compare(path, new Lists(data.AdList, data.ShopBuyCountList, data.ShopGachaCeilingCount, data.GameEventInfos, data.Attendance, Tell(data.Missions.Values.SelectMany(missions => missions)), data.MailList),
+            new(_player.Ads, _player.Shop, _player.GachaCeilings, _player.Events, _player.Attendance, Tell(_player.Missions), path.StartsWith("mail/") ? _player.Mail : data.MailList));
     }
 
     private void Compare<T>(string path, T client, T server)
@@ -128,6 +137,7 @@ public sealed partial class MirrorTests : IDisposable
         Ask("equipment/recycle", new EquipmentRecycle { MaterialEquipments = [new() { itemType = ITEM_TYPE_GEM, itemId = "amber_1", itemValue = 1, SeqId = gem }] });
         Ask("outgame/inventory_slot_buy", new InventorySlotBuy());
         Ask("character/change-character", new ChangeCharacter { CharacterId = 1, SkinId = "pim_dusk" });
+        Ask("attendance/get-attendance", new GetAttendance());
         Ask("attendance/reward-attendance", new RewardAttendance());
         Ask("outgame/sns-share-reward", new ShareReward { RewardId = "inventory" });
         Ask("outgame/battle-pass-refresh", new BattlePassRefresh());
@@ -149,7 +159,7 @@ public sealed partial class MirrorTests : IDisposable
         Ask("game-event/reward-roulette", new RewardRoulette { GameEventId = "wheel_202612" });
         Ask("mail/get", new GetMail());
         Ask("mail/reward", new MailIdList { MailIds = [1] });
-        MissionRules.Count(_player, StatisticType.Login);
+        Ask("outgame/check-daily", new CheckDaily());
         Ask("mission/complete", new MissionComplete { MissionId = "daily_login" });
         Ask("outgame/nickname-update", new NicknameUpdate { Nickname = "Mirror" });
         Assert.True(_different.Count == 0, string.Join('\n', _different));
