@@ -26,7 +26,7 @@ public sealed record MonsterRule(MonsterData Row, List<Enemy_Behaviour> Prepare,
 /// <summary>What is the same in every battle.</summary>
 public sealed record BattleSettings
 {
-    public int Energy { get; init; } = 3;
+    public int Energy { get; init; } = SkillData.TurnEnergy;
     public int CardsDrawn { get; init; } = 5;
     public int HandSize { get; init; } = 10;
     /// <summary>The last turn that costs nothing, and the percent of HP that each later one takes more than the one before.</summary>

@@ -40,7 +40,7 @@ public static partial class BattleRules
             foreach (var problem in detail.Effects.Select(e => BattleWords.Problem(e, ids)).OfType<string>()) content.Report(cell, problem);
             foreach (var problem in detail.Conditions.Select(c => BattleWords.Problem(c.ConditionType, c.Conditions, BattleWords.CardConditions, ids)).OfType<string>()) content.Report(cell, problem);
             foreach (var problem in Unseen(content, detail.Effects)) content.Report(cell, problem);
-            if (DslUtil.Number(card["Cost"]) is var cost && (cost < 0 && card["skillType"] is not ("상태이상" or "저주") || cost > 9 && cost != SkillData.AllEnergy)) content.Report(card.Cell("Cost")!, "nobody could play it");
+            if (DslUtil.Number(card["Cost"]) is var cost && (cost < 0 && card["skillType"] is not ("상태이상" or "저주") || cost > SkillData.TurnEnergy && cost != SkillData.AllEnergy)) content.Report(card.Cell("Cost")!, "nobody could play it");
             bool aimed = detail.Targets.Any(t => t.TargetType == TargetType.EnemySelect);
             if (aimed != (card["Command"] == "타겟선택")) content.Report(cell, "the target 선택적군 and the command 타겟선택 go together");
         }
@@ -49,6 +49,7 @@ public static partial class BattleRules
     public static void MonsterWords(Content content)
     {
         var ids = Ids(content);
+        var names = content.Rows<MonsterData>().SelectMany(m => m.Cells.Select(c => (Name: m["Name"], Cell: c))).ToLookup(m => m.Name, m => m.Cell);
         foreach (var cell in HabitCells(content))
         {
             if (Quiet(() => DslUtil.ReadEnemyBehaviour(cell.Text)) is not { } habits) continue;
@@ -62,6 +63,7 @@ public static partial class BattleRules
                 else if ($"의도설명_{announced[0]}_COMPLEX" is var first && !content.Texts.ContainsKey(first)) content.Report(cell, $"there is no text \"{first}\", for what is announced first of two");
             foreach (var line in cell.Text.Split('\n').Select(DslUtil.ParseCustomEnemyBehaviour))
                 if (line.TryGetValue("대사", out var key) && !content.Texts.ContainsKey(key)) content.Report(cell, $"there is no text \"{key}\"");
+                else if (key is not null && names.Contains(key.Replace("대사", "")) && !names[key.Replace("대사", "")].Contains(cell)) content.Report(cell, $"{key} are the words of another monster");
         }
     }
 

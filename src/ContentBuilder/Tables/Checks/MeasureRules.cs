@@ -72,8 +72,12 @@ public static partial class MeasureRules
     {
         var worths = new Worths(content);
         foreach (var package in content.Rows<ShopData>().Where(p => p["DailyReward"].Length > 0 || DslUtil.ParseItemForm(p["Reward"]).Count > 1))
-            if (worths.Of(package["Currency"]) is { } price && worths.Of(package["Reward"]) is { } worth && worth + (worths.Of(package["DailyReward"]) ?? 0) * DslUtil.Number(package["Day"]) is var inside && (price > inside || price * 5 < inside))
-                content.Report(package, "Currency", $"this costs {price:0} diamonds, and its content {inside:0} on the shelf");
+            if (worths.Of(package["Currency"]) is { } price && worths.Of(package["Reward"]) is { } worth && worth + (worths.Of(package["DailyReward"]) ?? 0) * DslUtil.Number(package["Day"]) is var inside)
+            {
+                if (price > inside || price * 5 < inside) content.Report(package, "Currency", $"this costs {price:0} diamonds, and its content {inside:0} on the shelf");
+                if (content.Texts.GetValueOrDefault(package["Efficiency"])?["EN"] is { } badge && Number().Match(badge) is { Success: true } more && Math.Abs(100 * (inside / price - 1) - int.Parse(more.Value)) > 5) content.Report(package, "Currency", $"\"{badge}\" it says, and it is {100 * (inside / price - 1):0}%: {price:0} diamonds for what costs {inside:0} on the shelf");
+                if (Number().Match(package["note"]) is { Success: true } note && Math.Abs(inside - int.Parse(note.Value)) > 5) content.Report(package, "Reward", $"on the shelf this costs {inside:0} diamonds, and not {note.Value}");
+            }
 
         // Several draws at once cost several times as much: what they may cost is said by TwinRules.
         foreach (var (_, _, cell, items) in content.Cells<ItemsAttribute>())
@@ -90,6 +94,46 @@ public static partial class MeasureRules
         {
             foreach (var (far, problem) in Far(same.Select(c => (c.Cell, Worth: worths.Of(c.Cell.Text) ?? 0)).Where(c => c.Worth > 0), c => c.Worth, 4, 2)) content.Report(far.Cell, $"in diamonds, {problem}");
         }
+    }
+
+    /// <summary>What is drawn: the better a thing, the rarer it is, and a better sheet gives more.</summary>
+    public static void Chances(Content content)
+    {
+        var grades = content.Rows<EquipmentData>().Concat(content.Rows<InstanceBuffData>()).GroupBy(thing => thing["Id"]).ToDictionary(same => same.Key, same => same.First()["Grade"]);
+        var worths = new Worths(content);
+        foreach (var sheet in content.Tables.Where(t => t.Class?.Type == typeof(RewardProbData) || t.Class?.Type == typeof(EquipmentDisassembleProbData) || t.Class?.Type == typeof(InstanceBuffProbData)))
+        {
+            var drawn = sheet.Rows.ConvertAll(row => (Row: row, Item: DslUtil.FirstItem(row["Reward"] + row["RewardStr"]), Chance: DslUtil.Number(row["Prob"])));
+            foreach (var (one, other) in from one in drawn from other in drawn where one.Item is not null && one.Item.itemId == other.Item?.itemId && one.Item.itemType == other.Item.itemType && one.Item.itemValue > other.Item.itemValue && one.Chance > other.Chance select (one, other))
+                content.Report(one.Row, "Prob", $"{one.Item!.itemValue} come more often than {other.Item!.itemValue}");
+            string Grade(SourceRow row) => grades.GetValueOrDefault(DslUtil.FirstItem(row["Reward"])?.itemId ?? row["Id"], "");
+            var graded = sheet.Rows.Where(row => Grade(row).Length > 0).ToList();
+            foreach (var same in graded.GroupBy(Grade))
+                foreach (var (far, problem) in Far(same, row => DslUtil.Number(row["Prob"]), 3)) content.Report(far, "Prob", $"of grade {same.Key}, {problem}");
+            if (sheet.Class!.Type == typeof(RewardProbData))
+                foreach (var same in graded.GroupBy(row => row["Prob"]))
+                    foreach (var odd in RowRules.Odd([.. same], Grade)) content.Report(odd, "Reward", $"of grade {Grade(odd)}, and as rare as others of another grade");
+        }
+
+        double Mean(Sheet sheet) => sheet.Rows.Sum(row => DslUtil.Number(row["Prob"]) * (worths.Of(row["RewardStr"]) ?? 0)) / Math.Max(1, sheet.Rows.Sum(row => DslUtil.Number(row["Prob"])));
+        var left = content.Tables.Where(t => t.Class?.Type == typeof(EquipmentDisassembleProbData)).OrderBy(t => t.Name, StringComparer.Ordinal).ToList();
+        foreach (var (less, more) in left.Zip(left.Skip(1)).Where(pair => Mean(pair.First) >= Mean(pair.Second)))
+            foreach (var sheet in new[] { less, more }) content.Report(sheet.Rows[0], "RewardStr", $"{less.Name} leaves {Mean(less):0.#} diamonds' worth, and {more.Name}, for a better piece, {Mean(more):0.#}");
+
+        foreach (var draw in content.Rows<GachaShopData>())
+            if (content.Rows<RewardCeilingData>().FirstOrDefault(c => c["Id"] == draw["CeilingId"]) is { } sure && content.Tables.Find(t => t.Name == "Reward_Prob_" + draw["RewardProb"]) is { } sheet
+                && string.CompareOrdinal(Best(sure), sheet.Rows.Select(Best).Max(StringComparer.Ordinal)) < 0) content.Report(sure, "Reward", $"the box of {draw["Id"]} holds better things than this");
+
+        string Best(SourceRow row) => grades.GetValueOrDefault(DslUtil.FirstItem(row["Reward"])?.itemId ?? "", "");
+    }
+
+    /// <summary>From day to day a present of the same kind grows.</summary>
+    public static void Days(Content content)
+    {
+        foreach (var row in content.Rows<AttendanceData>().Concat(content.Rows<PurchaseEventRewardData>()))
+            foreach (var same in Enumerable.Range(1, 7).Select(day => row.Cell($"Reward_{day}")).OfType<SourceCell>().SelectMany(cell => DslUtil.ParseItemForm(cell.Text).Select(item => (cell, item))).GroupBy(given => (given.item.itemType, given.item.itemId)))
+                foreach (var (one, next) in same.Zip(same.Skip(1)).Where(pair => pair.First.item.itemValue > pair.Second.item.itemValue))
+                    foreach (var cell in new[] { one.cell, next.cell }) content.Report(cell, $"{one.cell.Column} gives {one.item.itemValue}, and {next.cell.Column} only {next.item.itemValue}");
     }
 
     /// <summary>Numbers that the game's rules share say beside their names what they may be.</summary>

@@ -19,21 +19,6 @@ public static class PromiseRules
         }
     }
 
-    /// <summary>Who shows a sword hits, and who hits shows one.</summary>
-    public static void Intentions(Content content)
-    {
-        var nobody = new Combatant(new Dictionary<BuffId, BuffInfo>(), []);
-        var attacks = content.Rows<IntentionData>().Where(intention => intention["Type"] is "공격" or "연속공격").Select(intention => intention["Id"]).ToHashSet();
-        var (harms, curses) = (content.Rows<BuffData>().Where(buff => buff["BuffType"] == "디버프").Select(buff => buff["Id"]).ToHashSet(), content.Rows<IntentionData>().Where(intention => intention["Type"] == "디버프").Select(intention => intention["Id"]).ToHashSet());
-        foreach (var (cell, habit) in BattleRules.Habits(content))
-            if (IntentionData.Ids(habit.Intention).Any(curses.Contains) && !habit.Effects.Exists(effect => effect.Effects.Exists(harms.Contains))
-                || IntentionData.Ids(habit.Intention) is [var only] && content.Rows<IntentionData>().Any(i => i["Id"] == only && i["Type"] == "버프") && habit.Effects.Exists(effect => effect.Effects.Exists(harms.Contains)))
-                content.Report(cell, $"\"{habit.Intention}\" is announced, and something else comes");
-        foreach (var (cell, habit) in BattleRules.Habits(content))
-            if (habit.Effects.Exists(effect => CardAttacks.OfMonster(effect, nobody) != null) != IntentionData.Ids(habit.Intention).Any(attacks.Contains))
-                content.Report(cell, $"\"{habit.Intention}\" is announced {(IntentionData.Ids(habit.Intention).Any(attacks.Contains) ? "and nobody is hit" : "by somebody who hits")}");
-    }
-
     /// <summary>Several at once never cost more than one after the other.</summary>
     public static void Sets(Content content)
     {

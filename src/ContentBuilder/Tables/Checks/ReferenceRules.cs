@@ -65,6 +65,8 @@ public static class ReferenceRules
         foreach (var sheet in content.Tables.Where(t => t.Class?.Type == typeof(CardProbData) || t.Class?.Type == typeof(CharacterDeckListData)))
             foreach (var card in sheet.Rows.Select(r => r.Cell("CardId")).OfType<SourceCell>())
                 if (heroes.TryGetValue(card.Text, out var hero) && hero != sheet.Name.Split('_')[1]) content.Report(card, $"{card.Text} is a card of hero {hero}");
+        foreach (var hero in content.Rows<CharacterData>())
+            foreach (var card in hero["DeckList"].Split(',').Distinct().Where(card => heroes.TryGetValue(card, out var owner) && owner != hero["Id"])) content.Report(hero, "DeckList", $"{card} is a card of hero {heroes[card]}");
         var races = content.Rows<ChapterCommonInfoData>().Where(chapter => chapter["ChapterState"] == "멀티").Select(chapter => DslUtil.Number(chapter["Id"])).ToHashSet();
         int opens = content.Rows<ContentsUnlockData>().Where(row => row["Id"] == $"{(int)Define.ContentsUnlockType.MultiMode}").Sum(row => DslUtil.Number(row["UnlockLevel"]));
         foreach (var race in content.Rows<CommonRiftInfo>().Concat(content.Rows<CommonMultiPlayInfoData>()).Select(r => r.Cell("ChapterID")).OfType<SourceCell>())

@@ -32,7 +32,8 @@ public static class ServerFileRules
     /// <summary>Nobody meets on the way who is stronger than what waits at its hard places, and no road is shorter on a later night.</summary>
     public static void Roads(Content content)
     {
-        var hp = content.Rows<MonsterData>().GroupBy(m => m["Id"]).ToDictionary(same => same.Key, same => DslUtil.Number(same.First()["MinHp"]));
+        var monsters = content.Rows<MonsterData>().GroupBy(m => m["Id"]).ToDictionary(same => same.Key, same => same.First());
+        var hp = monsters.ToDictionary(m => m.Key, m => DslUtil.Number(m.Value["MinHp"]));
         var bosses = content.Rows<MonsterData>().Where(m => m["Type"] == "보스").Select(m => m["Id"]).ToHashSet();
         foreach (var file in content.Files("tables", "encounters.yaml"))
             foreach (var road in (SourceYaml.Read(content.Shop, file) as YamlSequenceNode)?.OfType<YamlMappingNode>() ?? [])
@@ -40,14 +41,23 @@ public static class ServerFileRules
                 YamlNode? Cell(string word) => road.Children.TryGetValue(word, out var node) ? node : null;
                 IEnumerable<YamlNode> Under(string word) => (Cell(word) as YamlSequenceNode)?.Children ?? [];
                 void Report(YamlNode at, string word, string problem) => content.Report(new SourceCell(word, "", file, (int)at.Start.Line, (int)at.Start.Column), problem);
-                int Strength(YamlNode company) => company is YamlSequenceNode monsters ? monsters.Sum(m => hp.GetValueOrDefault($"{m}")) : 0;
+                int Strength(YamlNode company) => company is YamlSequenceNode all ? all.Sum(m => hp.GetValueOrDefault($"{m}")) : 0;
 
                 int hard = Under("elite").Select(Strength).DefaultIfEmpty().Min();
                 foreach (var (word, most) in new[] { ("early", 1), ("late", 1.25) })
-                    foreach (var company in Under(word).Where(c => Strength(c) > most * hard)) Report(company, word, $"{company} has {Strength(company)} HP, and an elite company of this road {hard}");
+                    foreach (var company in Under(word).Where(c => Strength(c) > most * hard))
+                    {
+                        string problem = $"{company} has {Strength(company)} HP, and an elite company of this road {hard}";
+                        Report(company, word, problem);
+                        if (monsters.GetValueOrDefault($"{((YamlSequenceNode)company).MaxBy(m => hp.GetValueOrDefault($"{m}"))}") is { } strongest) content.Report(strongest, "MinHp", problem);
+                    }
                 foreach (var (word, company) in new[] { "early", "late", "elite", "boss", "stories" }.SelectMany(word => Under(word).GroupBy(c => $"{c}").SelectMany(same => same.Skip(1)).Select(c => (word, c)))) Report(company, word, $"{company} stands there twice");
 
-                foreach (var (word, monster) in new[] { "early", "late", "elite" }.SelectMany(word => Under(word).OfType<YamlSequenceNode>().SelectMany(c => c.Children).Select(m => (word, m))).Where(m => bosses.Contains($"{m.m}"))) Report(monster, word, $"{monster} is a boss, who waits at the end");
+                foreach (var (word, monster) in new[] { "early", "late", "elite" }.SelectMany(word => Under(word).OfType<YamlSequenceNode>().SelectMany(c => c.Children).Select(m => (word, m))).Where(m => bosses.Contains($"{m.m}")))
+                {
+                    Report(monster, word, $"{monster} is a boss, who waits at the end");
+                    content.Report(monsters[$"{monster}"], "Type", $"a boss waits at the end, and {monster} is met before");
+                }
 
                 int[] nights = [.. Under("nights").Append(Cell("stages") ?? new YamlScalarNode("1")).Select(n => (int)DslUtil.Number($"{n}"))];
                 if (nights.Zip(nights.Skip(1)).Any(n => n.First >= n.Second)) Report(Under("nights").First(), "nights", "each night is longer than the one before, and the last as long as stages says");

@@ -134,7 +134,7 @@ public static partial class TextRules
             if (CellRules.Try(content, cell, DslUtil.ReadButtonEventSetting) is { } button)
                 foreach (var (key, given) in new[]
                 {
-                    (button.TitleStringkey, button.EventConditions.Count(c => c.Type == EventConditionType.CurrentHp)), (button.Stringkey, button.Actions.Count(a => a.Options.Length > 0)),
+                    (button.TitleStringkey, button.EventConditions.Count(c => c.Type == EventConditionType.CurrentHp)), (button.Stringkey, button.Actions.Count(a => a.GivesNumber)),
                     (button.ChangeDescStringKey, 0), (button.ChangeBtnTitleStringKey, 0), (button.ChangeBtnStringKey, 0),
                 })
                     if (!string.IsNullOrEmpty(key))
@@ -166,7 +166,7 @@ public static partial class TextRules
     {
         foreach (var buff in content.Rows<DefaultBuffData>())
             if (content.Texts.TryGetValue($"버프설명_{buff["Id"]}", out var text))
-                foreach (var cell in text.Cells.Where(c => c.Column != "Id" && !c.Text.Contains(buff["Value"])))
+                foreach (var cell in text.Cells.Where(c => c.Column != "Id" && !c.Text.Contains(buff["Value"])).SelectMany(c => new[] { c, buff.Cell("Value")! }))
                     content.Report(cell, $"{text["Id"]} does not tell the {buff["Value"]} % of DefaultBuff");
     }
 

@@ -69,6 +69,7 @@ public static partial class TwinRules
         }
         static bool Has(string cell) => cell is not ("" or "-1");
 
+        Need<GameEventData>("MoveType", "Event_Type", live => live["Event_Type"] == "결제", live => live["MoveType"].EndsWith("상점", StringComparison.Ordinal));
         Need<MissionData>("GameEventId", "Category", m => m["Category"] == "게임이벤트미션", m => Has(m["GameEventId"]));
         Need<ChapterCommonInfoData>("Open_Condition", "ChapterState", c => c["ChapterState"] is "싱글" or "이벤트", c => Has(c["Open_Condition"]));
         Need<ShopData>("Group", "NameString", p => !Has(p["NameString"]), p => Has(p["Group"]));
@@ -145,6 +146,8 @@ public static partial class TwinRules
             where cell is not null && Stat().IsMatch(cell.Text)
             select (Piece: piece, Step: step, Cell: cell, Stat: Stat().Match(cell.Text).Groups);
         foreach (var step in steps.Where(s => s.Stat[1].Value != s.Piece["StatType"])) content.Report(step.Cell, $"{step.Piece["Id"]} raises {step.Piece["StatType"]}, not {step.Stat[1].Value}");
+        foreach (var same in steps.GroupBy(s => s.Step))
+            foreach (var (far, problem) in MeasureRules.Far(same.DistinctBy(s => (s.Piece["Grade"], s.Stat[2].Value)), s => int.Parse(s.Stat[2].Value), 2.5)) content.Report(far.Cell, problem);
         foreach (var same in steps.GroupBy(s => (s.Piece["Grade"], s.Step)))
             foreach (var odd in RowRules.Odd([.. same], s => s.Stat[2].Value)) content.Report(odd.Cell, $"{odd.Stat[2].Value} here, and {same.First(s => s.Stat[2].Value != odd.Stat[2].Value).Stat[2].Value} at the same step of others of its grade");
 
@@ -173,13 +176,18 @@ public static partial class TwinRules
         foreach (var mission in content.Rows<RankPromoteMissionData>().Where(m => m["Id"] != $"promote_{m["Tier"]}_{m["Goal"]}")) content.Report(mission, "Tier", $"{mission["Id"]} is no mission of league {mission["Tier"]} about {mission["Goal"]}");
     }
 
-    /// <summary>What is sold can be used as long as it is sold.</summary>
+    /// <summary>What is sold can be used as long as it is sold, and lies on the shelf of its kind.</summary>
     public static void Sales(Content content)
     {
+        foreach (var shelf in content.Rows<ShopData>().GroupBy(p => p["Group"]).Select(g => g.ToList()))
+            foreach (var (column, says) in new (string, Func<SourceRow, string>)[] { ("Reward", p => DslUtil.FirstItem(p["Reward"]) is { } item ? $"{item.itemType} {item.itemId}" : ""), ("ResourceSlot", p => p["ResourceSlot"].TrimEnd([.. "0123456789"])) })
+                if (shelf.CountBy(says).MaxBy(side => side.Value) is { Value: > 2, Key: not "-" } usual)
+                    foreach (var odd in shelf.Where(p => says(p) != usual.Key)) content.Report(odd, column, $"\"{odd[column]}\" on the shelf {odd["Group"]}, where the others have {usual.Key}");
         foreach (var gifts in content.Rows<PurchaseEventRewardData>())
             if (content.Rows<ShopData>().FirstOrDefault(p => p["Id"] == gifts["Id"]) is { } product && content.Rows<GameEventData>().FirstOrDefault(e => e["Id"] == gifts["Id"]) is { } live)
             {
                 var until = product["End"] is "" or "-1" ? "2046-12-31" : product["End"];
+                if (string.CompareOrdinal(live["StartTime"], product["Start"] is "" or "-1" ? "2026-02" : product["Start"]) > 0) content.Report(live, "StartTime", $"{gifts["Id"]} is sold before its gifts begin");
                 if (string.CompareOrdinal(live["EndTime"], until) < 0) content.Report(live, "EndTime", $"{gifts["Id"]} is sold until {until}, and its gifts end before");
                 if (content.Rows<ShopSettingData>().FirstOrDefault(tab => tab["Group"] == product["Group"]) is { } tab && DslUtil.ReadSaleCondition(tab["Condition"]) is { Condition: ShopCondition.UserLv } open && open.Value < DslUtil.Number(live["Level"]))
                     content.Report(live, "Level", $"{gifts["Id"]} is sold from level {open.Value} on");

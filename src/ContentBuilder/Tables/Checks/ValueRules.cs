@@ -55,9 +55,9 @@ public static partial class ValueRules
             if (band["Max"].EndsWith('%') == next["Min"].EndsWith('%') && Number(next["Min"].TrimEnd('%')) != Number(band["Max"].TrimEnd('%')) + 1) content.Report(next, $"{next["Min"]} follows {band["Max"]}: who stands between gets nothing");
 
         foreach (var wheel in content.Rows<RouletteData>().Select(w => w.Cell(nameof(RouletteData.RewardProb))).OfType<SourceCell>())
-            if (content.Tables.Find(t => t.Name == "Reward_Prob_" + wheel.Text) is { Rows.Count: not 8 and var fields }) content.Report(wheel, $"a wheel has 8 fields, not {fields}");
+            if (content.Tables.Find(t => t.Name == "Reward_Prob_" + wheel.Text) is { Rows.Count: not 8 and var fields }) foreach (var cell in new[] { wheel, content.Tables.Find(t => t.Name == "Reward_Prob_" + wheel.Text)!.Rows[^1].Cells.First() }) content.Report(cell, $"a wheel has 8 fields, not {fields}");
         foreach (var box in content.Rows<CommonSelectBoxSettingData>().Select(b => (Row: b, Count: b.Cell("SelectCount"))).Where(b => b.Count is not null))
-            if (content.Rows<SelectBoxProbData>().Count(choice => choice["ID"] == box.Row["ID"]) < Number(box.Count!.Text)) content.Report(box.Count, "it has fewer things than one may take");
+            if (content.Rows<SelectBoxProbData>().Count(choice => choice["ID"] == box.Row["ID"]) <= Number(box.Count!.Text)) content.Report(box.Count, "one chooses among more things than one may take");
     }
 
     public static void Times(Content content)
@@ -75,8 +75,11 @@ public static partial class ValueRules
         }
         foreach (var cell in content.Rows<ChapterCommonInfoData>().Select(c => c.Cell(nameof(ChapterCommonInfoData.Open_Condition)))
             .Concat(content.Rows<MissionStepData>().Select(m => m.Cell(nameof(MissionStepData.Open_Condition)))).OfType<SourceCell>())
-            foreach (Match time in ConditionTime().Matches(cell.Text))
-                if (Read(time.Groups[1].Value) is null) content.Report(cell, $"\"{time.Groups[1].Value}\" is no time such as 2026-01-31T00:00:00");
+        {
+            var times = ConditionTime().Matches(cell.Text).ToLookup(time => time.Groups["which"].Value, time => time.Groups["at"].Value);
+            foreach (var time in times.SelectMany(same => same).Where(time => Read(time) is null)) content.Report(cell, $"\"{time}\" is no time such as 2026-01-31T00:00:00");
+            if (Read(times["시작"].FirstOrDefault() ?? "") >= Read(times["종료"].FirstOrDefault() ?? "")) content.Report(cell, $"begins at {times["시작"].First()} and ends at {times["종료"].First()}");
+        }
     }
 
     private static string? Partner(string column) => column.Contains("Start") ? column.Replace("Start", "End") : column.Contains("End") ? column.Replace("End", "Start") : null;
@@ -88,5 +91,5 @@ public static partial class ValueRules
         DateTime.TryParseExact(text, ["yyyy-MM-dd", "yyyy-MM-dd'T'HH:mm", "yyyy-MM-dd'T'HH:mm:ss"], CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) ? time : null;
 
     [GeneratedRegex(@"^(\d+-\d+|\d+%-\d+%)$")] private static partial Regex Band();
-    [GeneratedRegex(@"(?:시작|종료)\s*:\s*(\S+)")] private static partial Regex ConditionTime();
+    [GeneratedRegex(@"(?<which>시작|종료)\s*:\s*(?<at>\S+)")] private static partial Regex ConditionTime();
 }

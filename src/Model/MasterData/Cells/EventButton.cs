@@ -15,7 +15,11 @@ public sealed class EventButtonSettingParseData
     public EventCondition[] EventConditions { get; set; } = [];
 }
 
-public sealed record EventButtonAction(StageEventType Type, string[] Options);
+public sealed record EventButtonAction(StageEventType Type, string[] Options)
+{
+    /// <summary>Whether the choice's text is given a number for it; the others tell theirs in words.</summary>
+    public bool GivesNumber => Options.Length > 0 && Type is StageEventType.GainBadge or StageEventType.DecreaseBadge or StageEventType.RecoveryHp or StageEventType.DecreaseHp;
+}
 public sealed record EventCondition(EventConditionType Type, string[] Options);
 
 public enum StageEventType

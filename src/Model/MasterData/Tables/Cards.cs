@@ -8,6 +8,8 @@ public sealed class SkillData
 {
     /// <summary>The cost that spends all energy.</summary>
     public const int AllEnergy = 9999;
+    /// <summary>What a turn begins with; no card costs more.</summary>
+    public const int TurnEnergy = 3;
 
     public string Id { get; set; } = "";
     /// <summary>The family: a card and its enchanted form share it.</summary>

@@ -67,7 +67,7 @@ public sealed class CardProbData
     [Takes(1), Shared(nameof(CardId))] public int Price { get; set; }
     [Takes(1)] public int Default_Prob { get; set; }
     [Takes(1)] public int Max_Prob { get; set; }
-    [Takes(int.MinValue)] public int stage_value { get; set; }
+    [Takes(int.MinValue, 20)] public int stage_value { get; set; }
 }
 
 [Table("CardProb_.*.json")]

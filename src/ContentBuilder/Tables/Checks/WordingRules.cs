@@ -1,0 +1,121 @@
+using System.Text.RegularExpressions;
+using Vantor.Model;
+
+namespace Vantor.ContentBuilder.Tables.Checks;
+
+/// <summary>A text tells what its row does: each deed has English words that a text about it holds, and no other text does.</summary>
+public static partial class WordingRules
+{
+    /// <param name="Deed">a part of the keywords of a row</param>
+    /// <param name="Words">what is said of it; "#" stands for a number, which the deed itself has to give</param>
+    /// <param name="Always">others may do it without a word</param>
+    private sealed record Telling(string Deed, string Words, bool Always = true);
+
+    private static readonly Telling[] Stories =
+    [
+        new("강화", "Enhance|Improve"), new("변경", "Exchange"), new("제거", "Remove|Give up"), new("획득", "Gain|Choose"), new("획득선택|카드획득\\(", "Choose"), new("카드(강화|획득|제거)무작위", "random"),
+        new("카드", "cards?\\b"), new("요리", "snack"), new("저주", "curse"), new("상태이상", "trouble"), new("뱃지", "badge"), new("체력", "HP"), new("회복", "Heal #"), new("체력소모", "Lose #"), new("뱃지소모", "# badges\\. (?!$)|Pay", false),
+        new("뱃지획득", "Gain # badges"), new("전투", "battle"), new("쉼터", "rest"), new("푸드트럭", "truck"), new("다음으로", "Nothing"),
+    ];
+
+    private static readonly Telling[] Conditions = [new("CurrentHp\\(\\+", "from .*HP"), new("CurrentHp\\(-", "(up to|at most|below) .*HP")];
+
+    private static readonly Telling[] Missions =
+    [
+        new("로그인", "Sign in"), new("플레이", "\\brun"), new("미션완료", "activity"), new("장비장착", "Put on"), new("레벨업", "level"), new("제작", "Craft"), new("처치", "Defeat"), new("스테이지", "stage"),
+        new("챕터", "chapter"), new("카드", "card"), new("스낵", "snack"), new("누적데미지", "damage in all"), new("최고데미지", "in one hit"), new("장비강화", "Reinforce"),
+    ];
+
+    private static readonly Telling[] Snacks =
+    [
+        new("BOSS", "\\bboss"), new("ELITE", "elite"), new("HEAL|RECOVERY", "heal"), new("DECREASE|REDUCE|SALE", "less"), new("(?<!NO_)POWER|STRENGTH", "\\bPower"), new("DEFENCE", "Shield"), new("MANA|ENERGY", "mana"), new("DRAW", "draw"),
+        new("THORN", "Prickles"), new("WEAK", "Dazzled"), new("BADGE", "badge"), new("TRUCK", "truck"), new("SHELTER|REST_PLACE", "camp"), new("KILL", "defeat"), new("THIRD_TURN", "third turn"), new("RANDOM", "random"), new("FIRST", "first card"),
+        new("TWICE", "twice"), new("SHUFFLE", "shuffle"),
+    ];
+
+    private static readonly Telling[] Cards =
+    [
+        new("모든적군", "every enemy"), new("무작위적군", "random enemy"), new("(?<!영구)소멸$", "Vanish\\.$"), new("영구소멸", "Once a battle"), new("내구성", "Twice a battle"), new("사용불가", "Can't be played", false), new("휘발성", "Gone at the end", false), new("선천성", "first hand"),
+        new("방어|방패|콘크리트|굳은살|금속화|분리수거|test3", "(?:# )?(?-i:Shield)"), new("드로우\\(", "Draw #"), new("에너지|기모으기", "(?:# )?(?:more )?mana"), new("회복", "Heal #"), new("뱃지", "badges"), new("정화", "all harmful effects"), new("카드추가", "Leaves"), new("집중|공격|추진력|다다익선|test|멸시|타격", "(?:# )?damage"),
+    ];
+
+    // A "!" stands before what harms.
+    private static readonly Telling[] Intentions =
+    [
+        new("^(?!연속)[^(]*공격|^자폭", "일반공격"), new("^연속공격", "연속공격"), new("^내버프\\(방어", "방어"), new("^!", "디버프"), new("^내버프\\((?!방어)|^버프|회복|^파워플러스|^정화", "(?<!디)버프|응원|치유"), new("^소집", "소집"), new("카드추가", "카드"),
+    ];
+
+    private static readonly Telling[] CardKinds = [new("공격|타격|멸시|test|추진력|다다익선|고정피해|자폭|권총|샷건", "공격"), new("내버프\\(방어", "방어", false)];
+
+    public static void Words(Content content)
+    {
+        foreach (var story in content.Rows<EventCommonSettingsData>())
+            foreach (var cell in Enumerable.Range(1, 3).Select(i => story.Cell($"DialogSettingButton{i}")).OfType<SourceCell>())
+                if (CellRules.Try(content, cell, DslUtil.ReadButtonEventSetting) is { Stringkey: { } key } button)
+                {
+                    Check(cell, key, [.. button.Actions.Select(a => $"{EnumUtil.GetDescription(a.Type)}({string.Join(',', a.Options)})")], [.. button.Actions.Where(a => a.GivesNumber).Select(a => EnumUtil.GetDescription(a.Type)!)], Stories);
+                    Check(cell, button.TitleStringkey ?? "", [.. button.EventConditions.Select(c => $"{c.Type}({string.Join(',', c.Options)})")], [], Conditions);
+                    if (content.Texts.GetValueOrDefault(key)?["EN"] is not { } words) continue;
+                    // How many there are is told as a digit; one may be "a card".
+                    var (done, told) = (button.Actions.Where(a => !a.GivesNumber).SelectMany(a => a.Options).Where(o => o != "1" && int.TryParse(o, out _)).Order(), Count().Matches(Placeholder().Replace(words, "")).Select(m => m.Value).Where(n => n != "1").Order());
+                    if (!done.SequenceEqual(told)) Report(cell, key, $"{key} does not tell how many there are: \"{words}\"");
+                }
+
+        foreach (var mission in content.Rows<MissionStepData>().Concat(content.Rows<RankPromoteMissionData>())) Check(mission.Cell("Goal"), mission["Desc"], [mission["Goal"]], [], Missions);
+        foreach (var snack in content.Rows<InstanceBuffData>()) Check(snack.Cell("InstanceBuffType"), snack["Desc"], [$"{(InstanceBuffType)DslUtil.Number(snack["InstanceBuffType"])}"], [], Snacks);
+
+        // A buff is called by its name, be it that which the card gives or one that this brings.
+        string Told(string key) => content.Texts.GetValueOrDefault(key)?["EN"] ?? "";
+        var buffs = content.Rows<BuffData>().Select(buff => (Id: buff["Id"], Name: Told($"버프이름_{buff["Id"]}"), Desc: Told($"버프설명_{buff["Id"]}"))).Where(buff => buff.Name.Length > 0 && !Array.Exists(Cards, known => known.Words.Contains(buff.Name))).ToList();
+        Telling[] cards = [.. Cards, .. buffs.Select(buff => new Telling($"버프\\(({string.Join('|', buffs.Where(b => b == buff || Regex.IsMatch(b.Desc, $@"\b{buff.Name}\b")).Select(b => b.Id))}),", $@"(?:# (?:more )?)?\b{buff.Name}\b", false))];
+        foreach (var (card, cell, detail) in BattleRules.Cards(content))
+        {
+            var numbers = detail.Effects.SelectMany(e => e.Alternatives.SelectMany(one => one).DefaultIfEmpty(e)).SelectMany(e => Enumerable.Repeat(Name(e), new CardNumbers(new(default, default, Stand.Anybody(), null, new(StageType.None), new())).Read([e]).Count));
+            Check(cell, $"스킬설명_{card["Id"]}", [.. cell.Text.Split('&', '|', '\n').Select(t => t.Trim())], [.. numbers], cards);
+        }
+
+        void Check(SourceCell? cell, string key, string[] deeds, string[] numbers, Telling[] tellings)
+        {
+            if (cell is null || content.Texts.GetValueOrDefault(key)?["EN"] is not { } words) return;
+            string text = Placeholder().Replace(words, m => int.Parse(m.Groups[1].Value) is var i && i < numbers.Length ? $"‹{numbers[i]}›" : m.Value);
+            foreach (var problem in Problems(text, deeds, tellings)) Report(cell, key, $"{key} {problem}: \"{words}\"");
+        }
+
+        // Either may be the one that was changed.
+        void Report(SourceCell cell, string key, string problem)
+        {
+            content.Report(cell, problem);
+            content.Report(content.Texts[key].Cell("Id")!, problem);
+        }
+    }
+
+    /// <summary>What a monster announces is what it does, and a card is of the kind of its deeds.</summary>
+    public static void Kinds(Content content)
+    {
+        var harms = content.Rows<BuffData>().Where(buff => buff["BuffType"] == "디버프").Select(buff => buff["Id"]).ToHashSet();
+        foreach (var (cell, habit) in BattleRules.Habits(content))
+            foreach (var problem in Problems(habit.Intention ?? "", [.. habit.Effects.Select(e => (e.Effects.Exists(harms.Contains) ? "!" : "") + Name(e))], Intentions)) content.Report(cell, $"\"{habit.Intention}\" {problem}");
+        foreach (var (card, cell, detail) in BattleRules.Cards(content))
+            foreach (var problem in Problems(card["skillType"], [.. detail.Effects.Select(Name)], CardKinds)) content.Report(card, "skillType", $"{card["Id"]} {problem}");
+    }
+
+    private static IEnumerable<string> Problems(string text, string[] deeds, Telling[] tellings)
+    {
+        foreach (var (deed, told, always) in tellings)
+        {
+            var said = Regex.Matches(text, told.Replace("#", "‹(?<by>[^›]*)›"), RegexOptions.IgnoreCase);
+            var does = deeds.Where(d => Regex.IsMatch(d, deed)).ToList();
+            if (does.Count > 0 && always && said.Count == 0) yield return $"has no word for {string.Join(", ", does)}";
+            else if (does.Count == 0 && said.Count > 0) yield return $"says \"{Shown(said[0])}\", and nothing here does that";
+            else if (said.FirstOrDefault(m => m.Groups["by"].Success && !Regex.IsMatch(m.Groups["by"].Value, deed)) is { } wrong) yield return $"says \"{Shown(wrong)}\" with the number of {wrong.Groups["by"].Value}";
+        }
+
+        static string Shown(Match said) => Given().Replace(said.Value, "{n}");
+    }
+
+    private static string Name(SkillEffect effect) => $"{EnumUtil.GetDescription(effect.EffectType)}({string.Join(',', effect.Effects)})";
+
+    [GeneratedRegex(@"\{(\d+)[^{}]*\}")] private static partial Regex Placeholder();
+    [GeneratedRegex(@"\d+")] private static partial Regex Count();
+    [GeneratedRegex("‹[^›]*›")] private static partial Regex Given();
+}
