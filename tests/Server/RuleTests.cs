@@ -197,6 +197,16 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
                 return player.Mission($"lamps_login_{player.Self.Now:yyyyMM}").Progress;
             }));
         },
+        ["a full sheet can't be made up for"] = player =>
+        {
+            Attendance.Current(player.Self);
+            Assert.Equal([true, false], new[] { 6, 7 }.Select(progress =>
+            {
+                (player.Self.Attendance!.Progress, player.Self.Attendance.RewardCount) = (progress, progress);
+                try { Attendance.MakeUpDay(player.Self); } catch (Refusal) { return false; }
+                return true;
+            }));
+        },
         ["a sheet has seven gifts"] = player =>
             Assert.Equal([1, 2, 3, 4, 5, 6, 7, 7, 7], Days(player, [0, 1, 2, 3, 4, 5, 6, 7, 8], () => Attendance.Current(player.Self)!.Progress)),
         ["an address that was never confirmed is forgotten"] = player =>
@@ -724,6 +734,31 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             player.Ask<LocalResponse.ClearStageIngame>("cheat/clear-stage", new CheatClearStage());
             player.Ask<LocalResponse.RewardEquipmentCard>("ingame/reward-equipment-card", new RewardEquipmentCard { SeqId = piece });
             Assert.DoesNotContain(piece, run.EquipmentCardGet!);
+        },
+        ["an offer of a run takes its own price"] = player =>
+        {
+            var offer = Table.Get<TableIngameAdSetting>().GetRows().Last(row => row.AdId == "ad_run_truck");
+            (string price, offer.NeedItem, player.Info.Cash, player.Info.PaidCash) = (offer.NeedItem, "타입:캐시,아이디:0,수량:7", 10, 0);
+            player.Enter(StageType.Cook);
+            Assert.Equal(ResultCode.Success, player.Pay("ad_run_truck"));
+            offer.NeedItem = price;
+            Assert.Equal(3, player.Info.Cash);
+        },
+        ["who plays, and what is worn, stays until the run has ended"] = player =>
+        {
+            player.Enter(StageType.Shelter);
+            foreach (var (path, request) in new (string, RequestHeader)[]
+            {
+                ("equipment/seton", new EquipmentSet()), ("equipment/setoff", new EquipmentSet()), ("equipment/recycle", new EquipmentRecycle()), ("equipment/reinforce", new EquipmentReinforce()),
+                ("equipment/transcendence", new EquipmentTranscendence()), ("equipment/socket-increase", new EquipmentSocketIncrease()), ("equipment/seton-gem", new EquipmentSetOnGem()), ("equipment/setoff-gem", new EquipmentSetOffGem()),
+                ("character/change-character", new ChangeCharacter()), ("character/character-levelup", new CharacterLevelUp()), ("mission/character/complete", new CharacterMissionComplete()),
+                ("outgame/singleplay-start", new SingleplayStart()),
+            }) Assert.Equal((path, ResultCode.InvalidUserState), (path, player.Try(path, request)));
+        },
+        ["a piece is worn at a place of its kind"] = player =>
+        {
+            ResultCode Wear(string id, EquipmentType type) => player.Try("equipment/seton", new EquipmentSet { SlotType = type, SeqId = player.Get(ITEM_TYPE_EQUIPMENT, id).EquipmentList![0].Seq });
+            Assert.Equal([ResultCode.NotEquipableSlot, ResultCode.NotEquipableSlot, ResultCode.Success], [Wear("lamp_pole", EquipmentType.Armor), Wear("whetstone", EquipmentType.Weapon), Wear("lamp_pole", EquipmentType.Weapon)]);
         },
         ["a video heals once at a rest"] = player =>
         {
