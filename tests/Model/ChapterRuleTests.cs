@@ -32,5 +32,6 @@ public class ChapterRuleTests
         Assert.False(daily.CheckPlayCount(_player, Start.AddHours(23.9)));
         Assert.True(daily.CheckPlayCount(_player, Start.AddDays(1)));   // the 1st after the 31st
         Assert.Equal(0, _player.ClearChapterList[0].PlayCount);
+        Assert.True(new ChapterCommonInfoData { Id = 2 }.CheckPlayCount(_player, Start));   // without a limit
     }
 }

@@ -63,6 +63,21 @@ public sealed class CarryOverTests(RuleServer server) : IClassFixture<RuleServer
             .Where(member => answer.GetType().GetProperty(member.Name) is { } told && Text(told.GetValue(answer)) != Text(member.GetValue(player.Self.Run))).Select(member => member.Name));
     }
 
+    [Fact]
+    public void ACopyIsLikeItsOriginal()
+    {
+        Check<Skill_UserInfo>(Records.Copy);
+        Check<BuffInfo>(Records.Copy);
+        Check<UserInstanceBuffInfo>(Records.Copy);
+
+        static void Check<T>(Func<T, T> copy) where T : class, new()
+        {
+            var one = new T();
+            foreach (var member in typeof(T).GetProperties()) Use(member, one);
+            Assert.Equal(Text(one), Text(copy(one)));
+        }
+    }
+
     /// <summary>Changes every plain member of one record, takes both a step on, and tells in which of them they are alike again.</summary>
     private static IEnumerable<string> Forgotten<T>(T used, T unused, Action<T> goOn) where T : class
     {

@@ -156,7 +156,7 @@ public sealed class EdgeTests : SmallTables
     [InlineData(BuffType.Buff, IBResetType.BattleEndDecrease, 0, 1, "removable"), InlineData(BuffType.Buff, IBResetType.BattleEndDecrease, 1, 1, "removable better"), InlineData(BuffType.Buff, IBResetType.None, 0, 3, "removable")]
     public void A_snack_can_be(BuffType kind, IBResetType reset, int left, int grade, string what)
     {
-        Fill(new TableInstanceBuff(), [.. Enumerable.Range(1, 3).Select(n => new InstanceBuffData { Id = $"tea{n}", InstanceBuffType = 5, BuffType = kind, Reset = reset, Grade = n }), new() { Id = "bun", InstanceBuffType = 6, Grade = 2 }]);
+        Fill(new TableInstanceBuff(), [new() { Id = "bun", InstanceBuffType = 6, Grade = 2 }, .. Enumerable.Range(1, 3).Select(n => new InstanceBuffData { Id = $"tea{n}", InstanceBuffType = 5, BuffType = kind, Reset = reset, Grade = n })]);
         var run = new InGameInfo { UserInstanceBuffList = [new() { InstanceBuffId = $"tea{grade}", Count = left }] };
         Assert.Equal(what, Name((run.GetRemovableSnacks().Count > 0, "removable"), (run.GetUpgradableSnacks().Count > 0, "better")));
         Assert.Equal(grade == 3 ? null : $"tea{grade + 1}", run.UserInstanceBuffList[0].GetBetter()?.Id);

@@ -148,6 +148,21 @@ public class WordTests
         }
     }
 
+    /// <summary>Two hits, and a third one in the next turn.</summary>
+    [Theory]
+    [InlineData("lemon1", "10 6 10"), InlineData("it", "10 6 6")]   // the first card of each turn, or of the battle
+    public void A_snack_for_the_first_card_waits_for_the_next_first_one(string snack, string hits)
+    {
+        var battle = Stage.Open("poke poke", "it", snacks: snack, book: Stage.With(habits: "효과:내버프(파워,1);의도:버프", snack: InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_INCREASE_ATTACK, value: "4"));
+        Assert.Equal(hits, string.Join(' ', Enumerable.Range(1, 3).Select(hit =>
+        {
+            if (hit == 3) { battle.TurnEnd(); battle.GiveTurn(); }
+            var hp = battle.State.Monsters[0].Hp;
+            battle.Play("poke", 1);
+            return hp - battle.State.Monsters[0].Hp;
+        })));
+    }
+
     /// <summary>Hits of 2, 5 and 8, and the third use is the last one.</summary>
     [Fact]
     public void A_top_gains_until_it_wears_out()
