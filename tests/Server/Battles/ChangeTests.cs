@@ -109,6 +109,8 @@ public class ChangeTests
     [InlineData(BuffId.Revenge, 2, "", "", "turn 3, card 1: their Power +2")]
     [InlineData(BuffId.Frenzy, 2, "공격", "", "turn 1, card 1: their Power +2")]
     [InlineData(BuffId.CrossCounter, 2, "공격", "", "turn 1, card 1: hp-2")]
+    [InlineData(BuffId.Frenzy, 2, "방어", "", "turn 2, card 1: their Power +2")]
+    [InlineData(BuffId.CrossCounter, 2, "방어", "", "turn 2, card 1: hp-2")]
     [InlineData(BuffId.Vampire, 2, "", "turn 1, card 1: hp+1", "end 1: foes+1")]
     [InlineData(BuffId.Immortal, 2, "", "end 1: hp+4", "turn 1, card 1: foes+6")]
     [InlineData(BuffId.Stun, 2, "", "turn 1, card 1: hand+1 foes+6", "end 1: hp+4")]

@@ -148,6 +148,32 @@ public class WordTests
         }
     }
 
+    [Theory]
+    [InlineData(BuffId.Spore, 2, 70), InlineData(BuffId.BodyExplosion, 0, 68)]
+    public void Who_falls_leaves_something_behind(BuffId buff, int weak, int hp)
+    {
+        var battle = Stage.Open("sweep", "mole it", book: Stage.With(habits: "효과:내버프(파워,1);의도:버프"));
+        new Fight(battle.State, Stage.Book, isSilent: true).Give(battle.State.Monsters[0], buff, 2);
+        battle.Play("sweep");
+        Assert.Equal((weak, hp), (battle.State.Player.Count(BuffId.Weak), Assert.Single(battle.State.Monsters).Hp));
+    }
+
+    [Fact]
+    public void A_turn_has_room_for_twenty_cards()
+    {
+        var battle = Stage.Open("it", "wall");
+        int Play()
+        {
+            var played = 0;
+            for (; played < 30 && !Stage.Tell(battle.Play("it"))[0].StartsWith("refused"); played++) (battle.State.Hand, battle.State.Grave) = (battle.State.Grave, []);
+            return played;
+        }
+        var first = Play();
+        battle.TurnEnd();
+        battle.GiveTurn();
+        Assert.Equal((20, 20), (first, Play()));
+    }
+
     /// <summary>Two hits, and a third one in the next turn.</summary>
     [Theory]
     [InlineData("lemon1", "10 6 10"), InlineData("it", "10 6 6")]   // the first card of each turn, or of the battle
