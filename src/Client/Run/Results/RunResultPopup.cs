@@ -55,6 +55,7 @@ public abstract class RunResultPopup : UIBasePopup
         _score.Show(scores, isHighScore, Reward.RewardList, () =>
         {
             _btnGroup.SetActive(true);
+            Object.Get<Canvas>()?.ComeUp();   // under a hand that may still want to end its turn
             Ready();
         });
     }
