@@ -27,6 +27,8 @@ public class RaceTests(TestServer server)
         var player = await Grown(server.Player("racer"));
         Assert.Equal(0, (await Season(player)).SeasonInfo!.Group);
         var race = await Start(player, 1);
+        Assert.Equal(1, race.SlotIndex);
+        Assert.Equal(TestServer.Now, race.InGameInfo!.StartTime, TimeSpan.FromMinutes(2));   // behind the matching
         // Every recording ends, or nobody could tell when its racer did.
         Assert.All(race.Players, racer => Assert.True(racer.PlayHistories[^1].StateType is Define.HistoryStateType.ChapterClear or Define.HistoryStateType.GameOver));
         Assert.Equal(ResultCode.InvalidUserState, await player.Refused("Multi/multiplay-start", new MultiplayStart { SlotIndex = 0 }));
