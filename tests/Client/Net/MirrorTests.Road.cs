@@ -92,9 +92,6 @@ public sealed partial class MirrorTests
     [Fact]
     public void So_it_does_at_each_stage_and_with_each_choice()
     {
-        foreach (var side in (UserInfo[])[_player.Info, ClientGlobalData.Instance.UserInfo!])
-            side.ClearChapterList = [.. Table.Get<TableChapterCommon>().GetRows().Select(row => new ChapterClearInfo { Id = row.Id, isClear = true })];
-
         Ask("ad/callback", new GetAdList());
         Ask("equipment/seton", new EquipmentSet { SlotType = EquipmentType.Weapon, Index = 0, SeqId = Piece("sun_spear").Seq });
         int choices = 0;

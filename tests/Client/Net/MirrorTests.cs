@@ -44,6 +44,7 @@ public sealed partial class MirrorTests : IDisposable
         _player = newPlayer.Create(0, Noon);
         _player.Dice = new() { Seed = 7 };
         (_player.Info.Exp, _player.Info.Gold, _player.Info.Cash) = (10_000, 100_000, 100_000);
+        _player.Info.ClearChapterList = Table.Get<TableChapterCommon>().GetRows().ConvertAll(row => new ChapterClearInfo { Id = row.Id, isClear = true });
         ClientGlobalData.Instance.UserInfo = Copy(_player.Info);
         ClientGlobalData.Instance.CreateMission();
     }
@@ -137,12 +138,16 @@ public sealed partial class MirrorTests : IDisposable
         Ask("equipment/recycle", new EquipmentRecycle { MaterialEquipments = [new() { itemType = ITEM_TYPE_GEM, itemId = "amber_1", itemValue = 1, SeqId = gem }] });
         Ask("outgame/inventory_slot_buy", new InventorySlotBuy());
         Ask("character/change-character", new ChangeCharacter { CharacterId = 1, SkinId = "pim_dusk" });
+        Ask("character/change-character", new ChangeCharacter { CharacterId = 2, SkinId = Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(2)![0].Id });
+        Ask("multi/get-multiplay-season-info", new GetMultiplaySeasonInfo());
+        Ask("outgame/provide-season-equipment", new SeasonEquipmentProvide { SeasonId = _player.Season!.SeasonId });
         Ask("attendance/get-attendance", new GetAttendance());
         Ask("attendance/reward-attendance", new RewardAttendance());
         Ask("outgame/sns-share-reward", new ShareReward { RewardId = "inventory" });
         Ask("outgame/battle-pass-refresh", new BattlePassRefresh());
         Ask("outgame/battle-pass-skip", new BattlePassSkip { Level = 2 });
         Ask("outgame/battle-pass-reward", new BattlePassReward { Level = 1 });
+        Ask("outgame/battle-pass-reward-all", new BattlePassRewardAll());
         Ask("outgame/tutorial-clear", new TutorialClear { TutorialId = "99" });
         Ask("ad/callback", new GetAdList());
         _api.Ask(_player, "ad/start/{id}", new StartAd(), "ad_shop_gold");
