@@ -127,6 +127,16 @@ public sealed partial class MirrorTests
         Come(Event);
         Buy(AdConfirmState.Skip, "ad_skip");
         Ask("outgame/clear-stage-out-game", new ClearStageOutgame());
+        (Road.ChapterInfo!.RandomBlockList, Road.IngameBadge) = ([Road.ChapterInfo.CurrentStageID], 100);
+        ComeBack();
+        Ask("ingame/stage-reroll", new StageReroll { StageId = Road.ChapterInfo.CurrentStageID });
+        Come(EnemyNormal);
+        Ask("ingame/battle-start", new BattleStart { StageID = Road.ChapterInfo.CurrentStageID, ChapterID = Road.ChapterInfo.Id });
+        Buy(AdConfirmState.Restart, "ad_retry");
+        Ask("ingame/retry-battle", new RetryBattle());
+        Ask("cheat/clear-stage", new CheatClearStage());
+        Ask("ingame/clear-stage-ingame", new ClearStageIngame());
+        ComeBack();
         foreach (var type in (StageType[])[EnemyElite, EnemyNormal, EnemyElite]) { Come(type); Leave(); }
         Ask("outgame/game-over", new GameOver { GiveUp = true });
         Ask("outgame/move-lobby", new MoveLobby());
