@@ -89,7 +89,7 @@ public sealed class ShopGachaContent : Component, IShopContent
         _adbtnObj.SetButtonGrayScale(next != null || left < 1);
         _adTimeObj.SetActive(next != null);
         _btnCountText.Object.SetActive(next == null);
-        _btnCountText.Text = StringHelper.GetStringFormat("공용스트링_횟수표기", Math.Clamp(left, 0, limit), adData.AdvertisePickCount);
+        _btnCountText.Text = StringHelper.GetStringFormat("공용스트링_횟수표기", Math.Clamp(left, 0, limit), limit);
         _adAlert.SetActive(next == null && left > 0 && ShopTabElement.IsFor(_data));
         if (next != null) _adDelayTimer.CountDown(next.Value, () => AdBtnSetting(_adInfo, _adData));
     }
