@@ -72,6 +72,7 @@ public static class Checker
         TextRules.BuffStrengths,
         TextRules.Explained,
         NameRules.Words,
+        NameRules.Translations,
         WordingRules.Words,
         WordingRules.Kinds,
         ReachRules.Monsters,

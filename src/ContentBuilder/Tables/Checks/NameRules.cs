@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Vantor.Model;
 
 namespace Vantor.ContentBuilder.Tables.Checks;
 
@@ -23,6 +24,27 @@ public static partial class NameRules
             }
     }
 
+    /// <summary>What a card, a snack or a buff speaks of is the same in all languages, with the same number beside it.</summary>
+    public static void Translations(Content content)
+    {
+        var things = content.Rows<BuffData>().Select(buff => content.Texts.GetValueOrDefault($"버프이름_{buff["Id"]}")).OfType<SourceRow>()
+            .Concat(content.Files("texts", "names.csv").SelectMany(f => SourceReader.Read(content.Shop, f)).Where(name => name["thing"] is "HP" or "mana" or "badges"))
+            .Select(name => Texts.Languages.ToDictionary(l => l, l => Note().Replace(name[l], "").Split('≠')[0].Trim())).ToList();
+        foreach (var text in content.TextRows.Where(t => Rule().IsMatch(t["Id"])))
+            foreach (var thing in things)
+            {
+                var places = Texts.Languages.ToDictionary(l => l, l => text[l].IndexOf(Ending().Replace(thing[l], ""), StringComparison.OrdinalIgnoreCase));
+                if (Alone(l => places[l] >= 0) is { } other && (places[other] < 0 || text[other].Contains(thing[other], StringComparison.OrdinalIgnoreCase))) content.Report(text.Cell(other)!, $"{text["Id"]} {(places[other] < 0 ? "does not speak" : "speaks")} of \"{thing[other]}\", and all other languages {(places[other] < 0 ? "do" : "don't")}");
+                else if (places.Values.All(at => at >= 0) && Alone(l => Number().Matches(text[l]).MinBy(number => Between(text[l], number, places[l], thing[l].Length))?.Groups[1].Value) is { } wrong) content.Report(text.Cell(wrong)!, $"{text["Id"]} has another number beside \"{thing[wrong]}\" than all other languages");
+            }
+
+        // A number of the same clause is nearer than any other.
+        static int Between(string text, Match number, int at, int length) =>
+            (number.Index < at ? text[(number.Index + number.Length)..at] : text[Math.Min(at + length, number.Index)..number.Index]).Sum(letter => ".,;。，、；".Contains(letter) ? 20 : 1);
+
+        static string? Alone<T>(Func<string, T> says) => Texts.Languages.ToLookup(says) is { Count: 2 } sides ? sides.FirstOrDefault(side => side.Count() == 1)?.First() : null;
+    }
+
     private static bool Speaks(SourceRow text, IEnumerable<Name> names) => names.Any(n => n.Word.IsMatch(text[n.Language]));
 
     private static IEnumerable<Name> Read(SourceRow row) =>
@@ -36,6 +58,8 @@ public static partial class NameRules
         ? new($@"\b{Regex.Escape(Ending().Replace(word, ""))}(?:s|es|e|en|n|ed)?\b", RegexOptions.IgnoreCase)
         : new(Regex.Escape(word));
 
+    [GeneratedRegex("^(스킬|스낵|버프|심볼)설명_")] private static partial Regex Rule();
+    [GeneratedRegex(@"\{(\d)[^{}]*\}")] private static partial Regex Number();
     [GeneratedRegex(@"\s*\([^)]*\)")] private static partial Regex Note();
     [GeneratedRegex(@"(?<=\w\w\w)(?:s|es|e|en)$")] private static partial Regex Ending();
 }
