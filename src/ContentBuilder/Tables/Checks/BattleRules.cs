@@ -76,9 +76,23 @@ public static partial class BattleRules
     /// <summary>A monster has something to do in each turn, however the battle goes.</summary>
     public static void MonsterPlans(Content content)
     {
+        var monsters = content.Rows<MonsterData>().GroupBy(m => m["Id"]).ToDictionary(same => same.Key, same => same.First());
+        foreach (var row in monsters.Values)
+            foreach (var cell in new[] { row.Cell("Prepare"), row.Cell("Behavior"), row.Cell("Special") }.OfType<SourceCell>())
+                foreach (var called in (Quiet(() => DslUtil.ReadEnemyBehaviour(cell.Text)) ?? []).SelectMany(h => h.Effects).Where(e => e.EffectType == EffectType.Muster).Select(e => monsters.GetValueOrDefault(e.Effects.FirstOrDefault() ?? "")).OfType<SourceRow>())
+                    if (called["Type"] == "보스" || DslUtil.Number(called["MinHp"]) > DslUtil.Number(row["MinHp"])) content.Report(cell, $"{row["Id"]} calls {called["Id"]}, who is stronger");
+
         foreach (var cell in content.Rows<MonsterData>().Select(m => m.Cell("Behavior")).OfType<SourceCell>().Where(c => c.Text.Length > 0))
-            if (Quiet(() => DslUtil.ReadEnemyBehaviour(cell.Text)) is { } habits && Enumerable.Range(1, 30).FirstOrDefault(turn => !habits.Exists(h => h.Conditions.TrueForAll(c => MayHold(c, turn)))) is > 0 and var idle)
+        {
+            if (Quiet(() => DslUtil.ReadEnemyBehaviour(cell.Text)) is not { } habits) continue;
+            var conditions = habits.ConvertAll(h => h.Conditions.ConvertAll(c => (c.EnemyBehaviourConditionType, Number: DslUtil.Number(c.Conditions.FirstOrDefault() ?? ""))));
+            // A chance that stands alone in its line shares 100 with the others of its kind.
+            int chances = conditions.Where(c => c is [(EnemyBehaviourConditionType.Rate, _)]).Sum(c => c[0].Number);
+            if (chances is not (0 or 100)) content.Report(cell, $"the chances are {chances} together, not 100");
+            if (conditions.SelectMany(c => c).FirstOrDefault(c => c.EnemyBehaviourConditionType == EnemyBehaviourConditionType.PreviousTurn && c.Number > habits.Count) is { Number: > 0 } line) content.Report(cell, $"there is no line {line.Number}");
+            if (Enumerable.Range(1, 30).FirstOrDefault(turn => !habits.Exists(h => h.Conditions.TrueForAll(c => MayHold(c, turn)))) is > 0 and var idle)
                 content.Report(cell, $"no line is for turn {idle}: it would stand there and do nothing");
+        }
 
         static bool MayHold(EnemyBehaviourCondition condition, int turn) => (condition.EnemyBehaviourConditionType, DslUtil.Number(condition.Conditions.FirstOrDefault() ?? "")) switch
         {
@@ -99,6 +113,7 @@ public static partial class BattleRules
         foreach (var (_, cell, detail) in Cards(content)) Check(cell, detail.Effects, detail.Targets, effect => CardAttacks.Of(effect, default, numbers) != null || IsHarm(effect), [TargetType.Self, TargetType.Player]);
         foreach (var (cell, habit) in Habits(content))
         {
+            if (habit.Effects.Exists(e => e.EffectType is EffectType.Heal) && habit.Targets.Exists(t => t.TargetType == TargetType.Player)) content.Report(cell, "a monster would heal the player");
             if (habit.Targets.Count == 0) content.Report(cell, "대상 is missing: what a monster does would happen to itself");
             Check(cell, habit.Effects, habit.Targets, effect => CardAttacks.OfMonster(effect, nobody) != null || IsHarm(effect), [TargetType.Self]);
         }

@@ -55,6 +55,9 @@ public static partial class MeasureRules
         foreach (var same in amounts)
         {
             foreach (var (far, problem) in Far(same.Where(a => a.Number > 0), a => a.Number, 5)) content.Report(far.Cell, $"{same.Key.Item3}: {problem}");
+            // What nearly all chapters have from one template is two numbers, or three.
+            if (same.Key.Item1 == typeof(ChapterCommonInfoData))
+                foreach (var (far, problem) in Far(same.Where(a => a.Number > 0).DistinctBy(a => a.Number), a => a.Number, 5, 2)) content.Report(far.Cell, $"{same.Key.Item3}: {problem}");
         }
     }
 
@@ -78,6 +81,9 @@ public static partial class MeasureRules
                 if (content.Texts.GetValueOrDefault(package["Efficiency"])?["EN"] is { } badge && Number().Match(badge) is { Success: true } more && Math.Abs(100 * (inside / price - 1) - int.Parse(more.Value)) > 5) content.Report(package, "Currency", $"\"{badge}\" it says, and it is {100 * (inside / price - 1):0}%: {price:0} diamonds for what costs {inside:0} on the shelf");
                 if (Number().Match(package["note"]) is { Success: true } note && Math.Abs(inside - int.Parse(note.Value)) > 5) content.Report(package, "Reward", $"on the shelf this costs {inside:0} diamonds, and not {note.Value}");
             }
+
+        foreach (var shelf in content.Rows<ShopData>().GroupBy(p => p["Group"]))
+            foreach (var (far, problem) in Far(shelf.Where(p => worths.Of(p["Currency"]) > 0), p => worths.Of(p["Currency"])!.Value, 8)) content.Report(far, "Currency", $"in diamonds, {problem}");
 
         // Several draws at once cost several times as much: what they may cost is said by TwinRules.
         foreach (var (_, _, cell, items) in content.Cells<ItemsAttribute>())

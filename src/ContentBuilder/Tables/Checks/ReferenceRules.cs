@@ -89,6 +89,10 @@ public static class ReferenceRules
             foreach (var place in new[] { chapter["Place"] is { Length: > 0 } own ? own : "Chapter", "Boss" })
                 if (!File.Exists(Path.Combine(content.Shop.Source, "art/chapters", $"{chapter["Image"]}_{place}.svg"))) content.Report(chapter.Cell("Image") ?? chapter.Cell("Id")!, $"nobody has drawn {chapter["Image"]}_{place}");
 
+        // A drawing may hold variants, which it names.
+        var drawn = string.Concat(content.Files("art/monsters", "*.svg").Select(file => Path.GetFileNameWithoutExtension(file) + " " + File.ReadAllText(file)));
+        foreach (var monster in content.Rows<MonsterData>().Where(m => m["art"].Length == 0 && !drawn.Contains(m["Sprite"].Split('/')[^1], StringComparison.Ordinal))) content.Report(monster, "Sprite", $"nobody has drawn {monster["Sprite"]}");
+
         var music = string.Concat(content.Files("sound", "*.music").Select(file => File.ReadAllText(file).ReplaceLineEndings(" ")));
         foreach (var group in content.Rows<ChapterCommonInfoData>().Select(c => c.Cell("ChapterGroup")).OfType<SourceCell>())
             foreach (var track in new[] { $"BGM_Ingame_Chapter_{group.Text}", $"BGM_Ingame_Boss_{group.Text}" })

@@ -41,6 +41,8 @@ public static class RowRules
             double? Step(SourceRow row) => ladder.Word.Length == 0 ? Amount(row[column])
                 : row[column].Split('\n').FirstOrDefault(line => line.StartsWith(ladder.Word + ":", StringComparison.Ordinal)) is { } line ? Amount(line[(ladder.Word.Length + 1)..]) : null;
             var rows = all.Where(r => Step(r) is not null).ToList();
+            if (!ladder.Perhaps)
+                foreach (var odd in Odd(rows, r => DslUtil.FirstItem(r[column]) is { } item ? $"{item.itemType}" : "")) content.Report(odd, column, $"\"{odd[column]}\" is of another kind than what the other steps have");
             var steps = rows.ConvertAll(r => Step(r)!.Value);
             int way = steps.Zip(steps.Skip(1), (a, b) => Math.Sign(b - a)).Sum() < 0 ? -1 : 1;
             bool Fits(double a, double b) => (ladder.MayRest ? (b - a) * way >= 0 : (b - a) * way > 0) && (Math.Min(a, b) <= 0 || Math.Max(a, b) < Leap * Math.Min(a, b));

@@ -59,6 +59,10 @@ public static class ServerFileRules
                     content.Report(monsters[$"{monster}"], "Type", $"a boss waits at the end, and {monster} is met before");
                 }
 
+                // Each place has its own people: one of another place among them was taken from the wrong list.
+                var people = new[] { "early", "late", "elite" }.SelectMany(word => Under(word).OfType<YamlSequenceNode>().SelectMany(c => c.Children).Select(m => (Word: word, Monster: m, Home: monsters.GetValueOrDefault($"{m}")?["Sprite"].Split('/')[0] ?? ""))).ToList();
+                if (people.CountBy(p => p.Home).MaxBy(home => home.Value) is { Value: > 8 } home && people.Where(p => p.Home != home.Key).ToList() is [var stranger]) Report(stranger.Monster, stranger.Word, $"{stranger.Monster} lives in {stranger.Home}, all others here in {home.Key}");
+
                 int[] nights = [.. Under("nights").Append(Cell("stages") ?? new YamlScalarNode("1")).Select(n => (int)DslUtil.Number($"{n}"))];
                 if (nights.Zip(nights.Skip(1)).Any(n => n.First >= n.Second)) Report(Under("nights").First(), "nights", "each night is longer than the one before, and the last as long as stages says");
             }

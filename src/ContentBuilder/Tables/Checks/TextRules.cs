@@ -62,6 +62,7 @@ public static partial class TextRules
                     "JP" => Hangul().IsMatch(cell.Text),
                     _ => Hangul().IsMatch(cell.Text) || Kana().IsMatch(cell.Text),
                 } || isWords && cell.Column is "JP" or "CS" or "CT" && !Asian().IsMatch(cell.Text) && cell.Text.Any(char.IsAsciiLetterLower)) content.Report(cell, $"{text["Id"]}: this is not written in {cell.Column}");
+            foreach (var cell in text.Cells.Where(c => c.Column is "EN" or "DE" && Twice().IsMatch(c.Text))) content.Report(cell, $"{text["Id"]} says \"{Twice().Match(cell.Text).Value}\"");
             foreach (var (one, other) in new[] { ("EN", "DE"), ("EN", "FR"), ("DE", "FR") })
                 if (text[one] == text[other] && Placeholder().Replace(text[one], "").Count(char.IsLetter) > 12) content.Report(text.Cell(other)!, $"{text["Id"]} says the same in {one} and {other}");
         }
@@ -195,6 +196,7 @@ public static partial class TextRules
     [GeneratedRegex("[\uac00-\ud7a3]")] private static partial Regex Hangul();
     [GeneratedRegex("[\u3040-\u30fa\u30fd-\u30ff]")] private static partial Regex Kana();
     [GeneratedRegex("[\u3040-\u30ff\u4e00-\u9fff\uac00-\ud7a3]")] private static partial Regex Asian();
+    [GeneratedRegex(@"\b(\w{3,}) \1\b")] private static partial Regex Twice();
     [GeneratedRegex("</?color", RegexOptions.IgnoreCase)] private static partial Regex Tag();
     [GeneratedRegex(@"\{(\d+)[^{}]*\}")] private static partial Regex Placeholder();
 }

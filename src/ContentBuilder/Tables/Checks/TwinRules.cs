@@ -70,6 +70,8 @@ public static partial class TwinRules
         static bool Has(string cell) => cell is not ("" or "-1");
 
         Need<GameEventData>("MoveType", "Event_Type", live => live["Event_Type"] == "결제", live => live["MoveType"].EndsWith("상점", StringComparison.Ordinal));
+        var lists = content.Rows<GameEventData>().Where(live => live["Event_Type"] == "미션").Select(live => live["Id"]).ToHashSet();
+        foreach (var mission in content.Rows<MissionData>().Where(m => Has(m["GameEventId"]) && !lists.Contains(m["GameEventId"]))) content.Report(mission, "GameEventId", $"{mission["GameEventId"]} has no list of missions");
         Need<MissionData>("GameEventId", "Category", m => m["Category"] == "게임이벤트미션", m => Has(m["GameEventId"]));
         Need<ChapterCommonInfoData>("Open_Condition", "ChapterState", c => c["ChapterState"] is "싱글" or "이벤트", c => Has(c["Open_Condition"]));
         Need<ShopData>("Group", "NameString", p => !Has(p["NameString"]), p => Has(p["Group"]));
@@ -157,6 +159,12 @@ public static partial class TwinRules
                 if (night["NightmareGrade"] != $"{i}") content.Report(night, "NightmareGrade", $"this is night {i} of its place, counted from 0");
                 if (night["Chapter_Name"].Replace("이름", "설명") is var told && night["NightmareInfoString"] != told && night["NightmareInfoString"] != $"{told}_{i}") content.Report(night, "NightmareInfoString", $"this tells of another place or night than {told}_{i}");
             }
+
+        // Each later night of a place is harder, and teaches more.
+        var taught = content.Rows<ChapterRewardData>().GroupBy(r => r["ChapterID"]).ToDictionary(g => g.Key, g => (Row: g.First(), Exp: DslUtil.Number(g.First()["Exp"].Split('\n')[0].Replace("클리어:", ""))));
+        foreach (var place in content.Rows<ChapterCommonInfoData>().Where(c => c["ChapterState"] == "싱글" && taught.ContainsKey(c["Id"])).GroupBy(c => c["ChapterGroup"]))
+            foreach (var (one, next) in place.Select(c => taught[c["Id"]]).Zip(place.Select(c => taught[c["Id"]]).Skip(1)).Where(pair => pair.First.Exp >= pair.Second.Exp))
+                foreach (var row in new[] { one.Row, next.Row }) content.Report(row, "Exp", $"chapter {one.Row["ChapterID"]} gives {one.Exp}, and {next.Row["ChapterID"]}, a later night there, {next.Exp}");
 
         var bands = content.Rows<MultiPlayRewardSeason>().ToList();
         if (bands.Count > 0 && bands[0]["Min"] != "1") content.Report(bands[0], "Min", "the first gets nothing");
