@@ -55,7 +55,7 @@ public class SafetyTests(TestServer server)
         Damage(file);
         Damage(file + ".copy");
         Assert.Equal(-(int)ResultCode.DataError, await SignIn("first"));
-        Assert.Contains(file, TestServer.LastError);
+        Assert.Contains(TestServer.Errors, error => error.Contains(file));
         Assert.Equal(-(int)ResultCode.DataError, await SignIn("second"));   // it might be theirs
 
         File.WriteAllBytes(file, good);

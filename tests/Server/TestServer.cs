@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Net;
 using System.Text;
@@ -23,11 +24,12 @@ public sealed class TestServer : IAsyncLifetime
     private static readonly long Start = Stopwatch.GetTimestamp();
     private sealed class MidMonth : TimeProvider { public override DateTimeOffset GetUtcNow() => new(Now); }
 
-    public static string LastError { get; private set; } = "";
+    /// <summary>All that went wrong so far. Tests run side by side, so the last one may be another's.</summary>
+    public static ConcurrentQueue<string> Errors { get; } = [];
 
     public async ValueTask InitializeAsync()
     {
-        Log.Written += (level, text) => LastError = level == LogLevel.Error ? text : LastError;
+        Log.Written += (level, text) => { if (level == LogLevel.Error) Errors.Enqueue(text); };
         var root = AppContext.BaseDirectory;
         while (!File.Exists(Path.Combine(root, "Vantor.slnx"))) root = Path.GetDirectoryName(root)!;
         var shop = new Workshop(Path.Combine(root, "content"), Content);
@@ -60,7 +62,7 @@ public sealed class TestPlayer(string url, string name)
         if (Token != null) request.Headers.Authorization = new("Bearer", Token);
         else if (name.Length > 0) request.Headers.Add("x-authorized-user-id", name);
         var answer = await _http.SendAsync(request);
-        Assert.True(answer.StatusCode != HttpStatusCode.InternalServerError, $"{path}: {TestServer.LastError}");
+        Assert.True(answer.StatusCode != HttpStatusCode.InternalServerError, $"{path}: {TestServer.Errors.LastOrDefault()}");
         var header = MessageJson.ReadHeader(await answer.Content.ReadAsStringAsync());
         var filled = Fill(header);
         return (answer.StatusCode, filled is CommonResponse all ? all.responseList.ConvertAll(Fill) : [filled], answer);
