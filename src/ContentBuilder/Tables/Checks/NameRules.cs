@@ -30,6 +30,7 @@ public static partial class NameRules
         var things = content.Rows<BuffData>().Select(buff => content.Texts.GetValueOrDefault($"버프이름_{buff["Id"]}")).OfType<SourceRow>()
             .Concat(content.Files("texts", "names.csv").SelectMany(f => SourceReader.Read(content.Shop, f)).Where(name => name["thing"] is "HP" or "mana" or "badges"))
             .Select(name => Texts.Languages.ToDictionary(l => l, l => Note().Replace(name[l], "").Split('≠')[0].Trim())).ToList();
+        things.Add(new() { ["KR"] = "줄", ["EN"] = "less", ["JP"] = "減る", ["CS"] = "减", ["CT"] = "減", ["DE"] = "weniger", ["FR"] = "moins" });
         foreach (var text in content.TextRows.Where(t => Rule().IsMatch(t["Id"])))
             foreach (var thing in things)
             {

@@ -72,6 +72,7 @@ public static class ReferenceRules
         foreach (var race in content.Rows<CommonRiftInfo>().Concat(content.Rows<CommonMultiPlayInfoData>()).Select(r => r.Cell("ChapterID")).OfType<SourceCell>())
             foreach (var form in DslUtil.ParseChapterForm(race.Text))
                 if (!races.Contains(form.chapterID)) content.Report(race, $"chapter {form.chapterID} is no road of the race");
+                else if (!content.Ids<UserLevelData>("Level").Contains($"{form.limitLevel}")) content.Report(race, $"nobody reaches level {form.limitLevel}");
                 else if (form.limitLevel < opens) content.Report(race, $"players would read \"from level {form.limitLevel}\", but the race opens at level {opens}");
         var raced = content.Rows<CommonRiftInfo>().SelectMany(grade => DslUtil.ParseChapterForm(grade["ChapterID"])).Select(form => form.chapterID).ToHashSet();
         foreach (var road in content.Rows<ChapterCommonInfoData>().Where(c => c["ChapterState"] == "멀티" && !raced.Contains(DslUtil.Number(c["Id"])))) content.Report(road, $"no grade of the race leads to chapter {road["Id"]}");

@@ -196,7 +196,7 @@ public static partial class TextRules
     [GeneratedRegex("[\uac00-\ud7a3]")] private static partial Regex Hangul();
     [GeneratedRegex("[\u3040-\u30fa\u30fd-\u30ff]")] private static partial Regex Kana();
     [GeneratedRegex("[\u3040-\u30ff\u4e00-\u9fff\uac00-\ud7a3]")] private static partial Regex Asian();
-    [GeneratedRegex(@"\b(\w{3,}) \1\b")] private static partial Regex Twice();
+    [GeneratedRegex(@"\b(\w{3,}) \1\b|\b(TODO|TBD|FIXME|XXX)\b")] private static partial Regex Twice();
     [GeneratedRegex("</?color", RegexOptions.IgnoreCase)] private static partial Regex Tag();
     [GeneratedRegex(@"\{(\d+)[^{}]*\}")] private static partial Regex Placeholder();
 }

@@ -200,6 +200,8 @@ public static partial class TwinRules
                 if (content.Rows<ShopSettingData>().FirstOrDefault(tab => tab["Group"] == product["Group"]) is { } tab && DslUtil.ReadSaleCondition(tab["Condition"]) is { Condition: ShopCondition.UserLv } open && open.Value < DslUtil.Number(live["Level"]))
                     content.Report(live, "Level", $"{gifts["Id"]} is sold from level {open.Value} on");
             }
+        foreach (var offer in content.Rows<ShopData>().Concat(content.Rows<StaminaData>()))
+            if (content.Rows<AdData>().FirstOrDefault(ad => ad["Id"] == offer["AdId"])?["RewardInfo"] is { } pays && pays is not ("" or "-1") && pays != offer["Reward"]) content.Report(offer, "Reward", $"{offer["AdId"]} pays {pays}");
         foreach (var wheel in content.Rows<GameEventData>().Where(e => e["Event_Type"] == "룰렛" != e["Cost"] is not ("" or "-1"))) content.Report(wheel, "Cost", "a wheel costs something, and nothing else does");
         foreach (var chapter in content.Rows<ChapterCommonInfoData>().Where(c => DslUtil.Number(c["PlayCount"]) > 0 != (c["ResetType"] == "일간"))) content.Report(chapter, "PlayCount", "plays are counted by the day; 0 and 없음 stand together");
         foreach (var bag in content.Rows<InventoryOptionsData>().Where(b => DslUtil.Number(b["InventoryDefaultSlotCount"]) is var first && (first < 20 || first + DslUtil.Number(b["SlotIncreaseCount"]) > DslUtil.Number(b["InventoryMaxSlotCount"])))) content.Report(bag, "InventoryDefaultSlotCount", "a bag begins with 20 places or more, and can grow");

@@ -15,7 +15,7 @@ public static partial class WordingRules
     [
         new("강화", "Enhance|Improve"), new("변경", "Exchange"), new("제거", "Remove|Give up"), new("획득", "Gain|Choose"), new("획득선택|카드획득\\(", "Choose"), new("카드(강화|획득|제거)무작위", "random"),
         new("카드", "cards?\\b"), new("요리", "snack"), new("저주", "curse"), new("상태이상", "trouble"), new("뱃지", "badge"), new("체력", "HP"), new("회복", "Heal #"), new("체력소모", "Lose #"), new("뱃지소모", "# badges\\. (?!$)|Pay", false),
-        new("뱃지획득", "Gain # badges"), new("전투", "battle"), new("쉼터", "rest"), new("푸드트럭", "truck"), new("다음으로", "Nothing"),
+        new("뱃지획득", "Gain # badges"), new("전투", "battle"), new("보스", "boss"), new("엘리트", "elite"), new("쉼터", "rest"), new("푸드트럭", "truck"), new("다음으로", "Nothing"),
     ];
 
     private static readonly Telling[] Conditions = [new("CurrentHp\\(\\+", "from .*HP"), new("CurrentHp\\(-", "(up to|at most|below) .*HP")];
@@ -25,6 +25,8 @@ public static partial class WordingRules
         new("로그인", "Sign in"), new("플레이", "\\brun"), new("미션완료", "activity"), new("장비장착", "Put on"), new("레벨업", "level"), new("제작", "Craft"), new("처치", "Defeat"), new("스테이지", "stage"),
         new("챕터", "chapter"), new("카드", "card"), new("스낵", "snack"), new("누적데미지", "damage in all"), new("최고데미지", "in one hit"), new("장비강화", "Reinforce"),
     ];
+
+    private static readonly Telling[] Gems = [new("INCREASE", @"^\+"), new("DECREASE", "^-.*taken"), new("SPECIES", "(vs|from) \\{0"), new("STAGE_TYPE", "in \\{0")];
 
     private static readonly Telling[] Snacks =
     [
@@ -62,12 +64,14 @@ public static partial class WordingRules
                 }
 
         foreach (var mission in content.Rows<MissionStepData>().Concat(content.Rows<RankPromoteMissionData>())) Check(mission.Cell("Goal"), mission["Desc"], [mission["Goal"]], [], Missions);
+        foreach (var option in content.Rows<EquipmentOptionData>()) Check(option.Cell("OptionType"), $"{option["DescString"]}_Basic", [$"{(EquipmentOptionType)DslUtil.Number(option["OptionType"])}"], [], Gems);
         foreach (var snack in content.Rows<InstanceBuffData>()) Check(snack.Cell("InstanceBuffType"), snack["Desc"], [$"{(InstanceBuffType)DslUtil.Number(snack["InstanceBuffType"])}"], [], Snacks);
 
         // A buff is called by its name, be it that which the card gives or one that this brings.
         string Told(string key) => content.Texts.GetValueOrDefault(key)?["EN"] ?? "";
         var buffs = content.Rows<BuffData>().Select(buff => (Id: buff["Id"], Name: Told($"버프이름_{buff["Id"]}"), Desc: Told($"버프설명_{buff["Id"]}"))).Where(buff => buff.Name.Length > 0 && !Array.Exists(Cards, known => known.Words.Contains(buff.Name))).ToList();
-        Telling[] cards = [.. Cards, .. buffs.Select(buff => new Telling($"버프\\(({string.Join('|', buffs.Where(b => b == buff || Regex.IsMatch(b.Desc, $@"\b{buff.Name}\b")).Select(b => b.Id))}),", $@"(?:# (?:more )?)?\b{buff.Name}\b", false))];
+        Telling[] cards = [.. Cards, .. buffs.Select(buff => new Telling($"버프\\(({string.Join('|', buffs.Where(b => b == buff || Regex.IsMatch(b.Desc, $@"\b{buff.Name}\b")).Select(b => b.Id))}),", $@"(?:# (?:more )?)?\b{buff.Name}\b", false)),
+            .. content.Rows<SkillData>().Where(card => card["skillType"] == "상태이상").Select(card => new Telling($"추가\\({card["Id"]}\\b", Told($"스킬이름_{card["Id"]}")))];
         foreach (var (card, cell, detail) in BattleRules.Cards(content))
         {
             var numbers = detail.Effects.SelectMany(e => e.Alternatives.SelectMany(one => one).DefaultIfEmpty(e)).SelectMany(e => Enumerable.Repeat(Name(e), new CardNumbers(new(default, default, Stand.Anybody(), null, new(StageType.None), new())).Read([e]).Count));
