@@ -144,10 +144,21 @@ public class WidgetTests
         Press(Key.V, control: true);
         Assert.Equal("ablinebr", field.Text);
         Assert.Equal(["ab", "ab한", "ab", "ablinebr"], _heard);
+        // What is chosen makes room in a full field, and for no more than that.
+        foreach (var (typed, text) in new[] { ("12", "ablineb1"), ("3", "ablineb3") })
+        {
+            Press(Key.Left, shift: true);
+            _world.Input.PushText(typed);
+            _world.Step();
+            Assert.Equal(text, field.Text);
+        }
+        Press(Key.A, control: true);
+        Press(Key.V, control: true);
+        Assert.Equal("linebrea", field.Text);
         Press(Key.Escape);
         Assert.False(field.IsFocused);
         Press(Key.Backspace);
-        Assert.Equal("ablinebr", field.Text);
+        Assert.Equal("linebrea", field.Text);
     }
 
     [Fact]

@@ -3,6 +3,7 @@ using System.Text.Json;
 using Vantor.Model;
 using Vantor.Server.Battles;
 using Vantor.Server.Run;
+using Vantor.Server.Tests.Battles;
 
 namespace Vantor.Server.Tests;
 
@@ -29,7 +30,7 @@ public sealed class CarryOverTests(RuleServer server) : IClassFixture<RuleServer
     [Fact]
     public void ATurnBeginsAnew()
     {
-        Battle Begin() => Battles.Stage.Open("guard guard", "wall");
+        Battle Begin() => Stage.Open("guard guard", "wall");
         var (one, other) = (Begin(), Begin());
         Assert.Equal(["AttacksThisTurn", "CardsThisTurn", "Chosen", "Discard", "Enchant", "Energy", "HpLostBeforeTurn"], Forgotten(one.State, other.State, state =>
         {
@@ -37,6 +38,27 @@ public sealed class CarryOverTests(RuleServer server) : IClassFixture<RuleServer
             battle.TurnEnd();
             battle.GiveTurn();
         }));
+    }
+
+    /// <summary>With any snack that lasts, the next battle goes as the first one did.</summary>
+    [Fact]
+    public void ABattleBeginsAnew()
+    {
+        Assert.All(Enum.GetValues<InstanceBuffType>(), snack =>
+        {
+            var (setup, book) = (Stage.Setup("poke sweep", "mole wall", snacks: "it"), Stage.With(snack: snack, value: "2,2"));
+            var first = Fight();
+            Assert.Contains(first, told => told.EndsWith("wins"));
+            Assert.Equal(first, Fight());
+
+            string[] Fight()
+            {
+                var battle = Battle.Start(setup, book);
+                string[] told = Stage.Tell([.. battle.GiveTurn(), .. battle.Play("poke", 1), .. battle.Play("sweep")]);
+                setup = setup with { Snacks = battle.State.Snacks };
+                return told;
+            }
+        });
     }
 
     /// <summary>What a client is told of its run bears the run's own names: each is as the run has it, also when everything was used.</summary>

@@ -275,6 +275,16 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             new Ledger(player.Self).Take(ITEM_TYPE_STAMINA, "0", 1);
             Assert.Equal(ResultCode.Success, player.Try("shop/stamina", offer));
         },
+        ["of two deliveries each comes to its own end, whichever was bought first"] = player =>
+        {
+            (player.Info.Exp, player.Info.Cash) = (10_000, 1000);
+            foreach (var offers in (string[][])[["monthly_soup", "weekly_bread"], ["weekly_bread", "monthly_soup"]])
+            {
+                Assert.All(offers, offer => Assert.Equal(ResultCode.Success, player.Try("shop/buy", new ShopBuy { TableId = "301", ShopId = offer })));
+                Assert.Equal([3, 1, 1, 0], Days(player, [6, 7, 29, 30], () =>
+                    player.Try("shop/monthly-daily-reward", new ShopMonthlyReward { GroupId = "monthly" }) == ResultCode.Success ? ((LocalResponse.ShopMonthlyReward)player.Answer!).ItemResult.RewardList.Count : 0));
+            }
+        },
         ["a chapter's picture pays once, however its number is written"] = player =>
         {
             player.Info.ClearChapterList.Add(new() { Id = 1, isClear = true });

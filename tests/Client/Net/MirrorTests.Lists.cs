@@ -58,6 +58,32 @@ public sealed partial class MirrorTests
         Assert.True(_different.Count == 0, string.Join('\n', _different.Take(30)));
     }
 
+    [Fact]
+    public void Several_at_once_are_told_their_whole_price()
+    {
+        foreach (var token in (string[])["polish", "scrap"]) Get(Define.ITEM_TYPE.ITEM_TYPE_TOKEN, token, 100);
+        long Held(string token) => _player.Info.GetHeld(new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_TOKEN, itemId = token });
+
+        var (piece, second) = (Piece("lamp_pole").Seq, Piece("lamp_pole").Seq);
+        var step = _world.Do(() =>
+        {
+            var (popup, mine) = (UIManager.Instance.PushPopup<WorkshopTranscendenceConfirmPopup>()!, ClientGlobalData.Instance.UserInfo!);
+            popup.Setup(mine.GetEquipment(piece)!, mine.GetEquipment(second)!);
+            for (int i = 0; i < 3; i++) popup.OnClickRight();
+            return popup;
+        });
+        var said = TextOf(step.Object.FindDeep("Try")!);
+        Ask("equipment/transcendence", new EquipmentTranscendence { TargetEquipmentIndex = piece, MaterialEquipment = second, MaterialItemCount = 3 });
+        Assert.EndsWith($" {100 - Held("polish")}", said);
+
+        Ask("craft/get-craft-list", new GetCraftList());
+        var room = _world.Do(() => { var page = UIManager.Instance.Push<CraftRoot>()!; page.Setup(); page.InitCraftItem("craft_polish"); page.OnClick_IncreaseCraftCount(); return page; });
+        _world.Step();
+        said = TextOf(room.Object);
+        Ask("craft/make-craft", new MakeCraft { CraftId = "craft_polish", Count = 2 });
+        Assert.Contains($"100 / {100 - Held("scrap")}", said);
+    }
+
     [Theory]
     [InlineData(MissionState.Daily, MissionCategoryType.Daily)]
     [InlineData(MissionState.Weekly, MissionCategoryType.Weekly)]

@@ -59,6 +59,21 @@ public sealed class ShownTests : IDisposable
     }
 
     [Fact]
+    public void The_guide_goes_on_when_a_step_s_reward_is_taken()
+    {
+        var data = ClientGlobalData.Instance;
+        data.CreateMission();
+        foreach (var step in data.GeteMissions(MissionCategoryType.Guide))
+        {
+            Assert.Same(step, data.GetCurrentGuideMission());
+            step.State = MissionStateType.Completeable;
+            Assert.Same(step, data.GetCurrentGuideMission());
+            step.State = MissionStateType.Completed;
+        }
+        Assert.Null(data.GetCurrentGuideMission());
+    }
+
+    [Fact]
     public void What_a_chapter_waits_for_is_met_at_exactly_its_number()
     {
         _player.Exp = Table.Get<TableUserLevel>().GetRows()[1].Exp;   // level 3
