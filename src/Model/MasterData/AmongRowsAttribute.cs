@@ -27,6 +27,9 @@ public sealed class LadderAttribute(string among = "") : AmongRowsAttribute(amon
     /// <summary>Rows that follow each other may hold the same.</summary>
     public bool MayRest { get; set; }
 
+    /// <summary>It never falls; without this, most of its steps say which way it goes.</summary>
+    public bool Rises { get; set; }
+
     /// <summary>In a cell of several lines, the word before the number.</summary>
     public string Word { get; set; } = "";
 

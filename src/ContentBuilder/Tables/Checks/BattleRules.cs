@@ -149,6 +149,7 @@ public static partial class BattleRules
             {
                 if (Array.Exists(button.EventConditions, c => c.Type == EventConditionType.CurrentHp) && content.Texts.GetValueOrDefault(button.TitleStringkey ?? "")?["KR"].Contains('{') == false)
                     content.Report(cell, $"the title \"{button.TitleStringkey}\" tells no {{0}}: how much HP the choice asks for");
+                if (Array.Exists(button.EventConditions, c => c.Type == EventConditionType.CurrentHp && c.Options.Any(o => o.EndsWith('%') && DslUtil.Number(o.Trim('+', '-', '%')) is < 1 or > 99))) content.Report(cell, "the share of HP is from 1% to 99%");
                 foreach (var problem in button.Actions.Select(a => BattleWords.Problem(a.Type, [.. a.Options], StoryWords.Actions, ids))
                     .Concat(button.EventConditions.Select(c => BattleWords.Problem(c.Type, [.. c.Options], StoryWords.Conditions, ids))).OfType<string>())
                     content.Report(cell, problem);

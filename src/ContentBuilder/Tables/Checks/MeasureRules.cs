@@ -38,7 +38,7 @@ public static partial class MeasureRules
             var (least, most) = (DslUtil.Number(monster["MinHp"]), DslUtil.Number(monster["MaxHp"]));
             if (most > 1.5 * least) content.Report(monster, "MaxHp", $"the one has {least} HP, and the next {most}");
             foreach (Match hit in Hit().Matches(monster["Behavior"]))
-                if (long.Parse(hit.Groups[1].Value) * 2 > least) content.Report(monster, "Behavior", $"{monster["Id"]} has {least} HP and hits for {hit.Groups[1].Value}");
+                if (2 * long.Parse(hit.Groups[1].Value) * (hit.Groups[2].Success ? long.Parse(hit.Groups[2].Value) : 1) > least) content.Report(monster, "Behavior", $"{monster["Id"]} has {least} HP and hits for {hit.Groups[1].Value}{(hit.Groups[2].Success ? $", {hit.Groups[2].Value} times" : "")}");
         }
     }
 
@@ -153,6 +153,6 @@ public static partial class MeasureRules
     [GeneratedRegex(@"_?\d+$")] private static partial Regex Digits();
     [GeneratedRegex("(?<=장비|보석|박스),.*")] private static partial Regex Piece();
     [GeneratedRegex(@"[^\s:&|(),?]+(?=\()")] private static partial Regex Effect();
-    [GeneratedRegex(@"공격\((\d+)")] private static partial Regex Hit();
+    [GeneratedRegex(@"공격\((\d+)(?:,(\d+))?")] private static partial Regex Hit();
     [GeneratedRegex(@"타입:(?<of>[^,;]+,아이디:[^,;]+),수량:(?<n>\d+)|(?<of>[^:,;()\n&|\s]+):(?<n>\d+)(?=\n|$)|(?<of>[^:,;()\n&|\s]+)\((?<n>\d+)%?\)")] private static partial Regex Amount();
 }

@@ -44,7 +44,7 @@ public static class RowRules
             if (!ladder.Perhaps)
                 foreach (var odd in Odd(rows, r => DslUtil.FirstItem(r[column]) is { } item ? $"{item.itemType}" : "")) content.Report(odd, column, $"\"{odd[column]}\" is of another kind than what the other steps have");
             var steps = rows.ConvertAll(r => Step(r)!.Value);
-            int way = steps.Zip(steps.Skip(1), (a, b) => Math.Sign(b - a)).Sum() < 0 ? -1 : 1;
+            int way = !ladder.Rises && steps.Zip(steps.Skip(1), (a, b) => Math.Sign(b - a)).Sum() < 0 ? -1 : 1;
             bool Fits(double a, double b) => (ladder.MayRest ? (b - a) * way >= 0 : (b - a) * way > 0) && (Math.Min(a, b) <= 0 || Math.Max(a, b) < Leap * Math.Min(a, b));
             bool IsRightWithout(int gone) => steps.Where((_, i) => i != gone).ToList() is var left && left.Zip(left.Skip(1)).All(pair => Fits(pair.First, pair.Second));
             var wrongs = new HashSet<int>();

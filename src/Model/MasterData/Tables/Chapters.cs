@@ -30,7 +30,7 @@ public sealed class ChapterCommonInfoData
     /// <summary>Read by <see cref="DslUtil.ParseYamlStageSettingOptions"/>.</summary>
     [Written(nameof(DslUtil.ReadStageSettingOptions)), Shared(nameof(ChapterGroup))] public string StageSettingOptions { get; set; } = "";
     /// <summary>Read by <see cref="DslUtil.ParseYamlChapterOptionInfo"/>.</summary>
-    [Written(nameof(DslUtil.ReadChapterOptionInfo)), Ladder(nameof(ChapterGroup), Word = "몬스터체력증가", MayRest = true), Ladder(nameof(ChapterGroup), Word = "몬스터공격력증가", MayRest = true)]
+    [Written(nameof(DslUtil.ReadChapterOptionInfo)), Ladder(nameof(ChapterGroup), Word = "몬스터체력증가", MayRest = true, Rises = true), Ladder(nameof(ChapterGroup), Word = "몬스터공격력증가", MayRest = true, Rises = true), Ladder(nameof(ChapterGroup), Word = "쉼터회복수치", MayRest = true)]
     public string ChapterOptionInfo { get; set; } = "";
     [TextKey] public string NightmareInfoString { get; set; } = "";
     [TextKey(OrNone = true)] public string Event_string { get; set; } = "";
