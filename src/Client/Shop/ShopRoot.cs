@@ -91,7 +91,7 @@ public sealed class ShopRoot : UIBasePage
         if (chosen._islock) chosen = _shopElements.Find(tab => !tab._islock) ?? chosen;
         chosen.IsOn = true;
         Run(ShowTab(_shopElements.IndexOf(chosen)));
-        TutorialBase.Offer<Tutorial_10_Shop>(this);
+        TutorialBase.OfferOnEntry<Tutorial_10_Shop>(this);
     }
 
     /// <summary>A shelf without anything to sell now gets no tab.</summary>

@@ -45,6 +45,18 @@ public abstract class TutorialBase : UIBasePopup
         return true;
     }
 
+    /// <summary>The same for a room that was just entered: the dialog that led there may still be closing.</summary>
+    public static void OfferOnEntry<T>(UIViewController room) where T : TutorialBase
+    {
+        const float Closing = 1;
+        room.Run(Wait());
+        System.Collections.IEnumerator Wait()
+        {
+            for (float waited = 0; room.IsBehind && waited < Closing; waited += room.World.Clock.Delta) yield return null;
+            Offer<T>(room);
+        }
+    }
+
     public static void Open<T>() where T : TutorialBase => Screens.PushTutorial<T>()?.Setup();
 
     // ---- when it is done ----

@@ -57,7 +57,7 @@ public sealed class CraftRoot : UIBasePage
         _materialScroll.OnFill = (i, row) => ((CraftMaterialSlot)row).Setup(_craftMetarialList[i], _craftCount);
         // Somebody who comes to craft wants to see recipes, not an empty shelf.
         RefreshCraftGroup(_craftGroupDataList.FirstOrDefault()?.GroupId ?? "");
-        TutorialBase.Offer<Tutorial_11_Craft>(this);
+        TutorialBase.OfferOnEntry<Tutorial_11_Craft>(this);
     }
 
     public void RefreshCraftGroup(string groupId)
