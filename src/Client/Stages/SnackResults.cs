@@ -4,7 +4,7 @@ namespace Vantor.Client;
 [UIResourceKey("Prefab/Chapter/Snack_AcquisitionResult_Popup")]
 public sealed class SnackResultPopup : PassingPopup
 {
-    private const double SeenFor = 3.2;
+    private const double SeenFor = 4.5;
 
     private Label _titleText = null!, _descText = null!, _retryText = null!, _retryPriceText = null!;
     private SnackInfo _snackInfo = null!;

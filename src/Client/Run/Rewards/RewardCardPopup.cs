@@ -18,6 +18,8 @@ public sealed class RewardCardPopup : UIBasePopup
     [NotCloned] private OfferedCard? _chosen;
     [NotCloned] private Vector2 _pointer;
     private bool _enoughBadge, _isAlone;
+    /// <summary>The chosen card was clicked, not only pointed at.</summary>
+    private bool _isPicked;
 
     private static int SkipPrice => TheRun.GetBadgePrice(ChapterOptionInfoType.CardRewardSkipPrice);
 
@@ -25,7 +27,7 @@ public sealed class RewardCardPopup : UIBasePopup
     /// <param name="isAlone">the cards are all that is left to choose: there is no list to go back to</param>
     public void SetUp(List<string> rewardList, int badges, bool isAlone)
     {
-        (_chosen, _isAlone, _pointer) = (null, isAlone, World.Input.Point);
+        (_chosen, _isPicked, _isAlone, _pointer) = (null, false, isAlone, World.Input.Point);
         int allowed = TheRun.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.CardRewardSkip);
         _goButtonArea.SetActive(allowed > 0);
         if (allowed > 0) ShowSkip(allowed);
@@ -64,15 +66,18 @@ public sealed class RewardCardPopup : UIBasePopup
 
     // ---- choosing ----
 
-    /// <summary>A card comes forward when it is pointed at or tapped. The next tap takes it.</summary>
+    /// <summary>A card comes forward when it is pointed at. The first tap picks it, as whoever looks closer expects; the next one takes it, and so does its button.</summary>
     public void OnClickSkillCard(int index)
     {
-        if (_offers[index] == _chosen) _chosen.Card.OnClickReceiveBtn(); else BringForward(_offers[index]);
+        if (_offers[index] == _chosen && _isPicked) { _chosen.Card.OnClickReceiveBtn(); return; }
+        BringForward(_offers[index]);
+        _isPicked = true;
+        _chosen!.Lift();
     }
 
     private void BringForward(OfferedCard chosen)
     {
-        _chosen = chosen;
+        (_chosen, _isPicked) = (chosen, false);
         foreach (var offer in _offers) offer.Show(offer == chosen);
         _words.Setup(chosen.Card.Data);
         // The notes stand beside the card that they explain: outside of the row, on its nearer side.
@@ -117,7 +122,7 @@ public sealed class RewardCardPopup : UIBasePopup
 /// <summary>One of the cards from which the player chooses. The chosen one stands forward in the light, the others a little in the dark.</summary>
 public sealed class OfferedCard : Component
 {
-    private const float Rise = 18, Forward = 1.08f, Seconds = .12f;
+    private const float Rise = 18, Forward = 1.08f, Picked = 1.14f, Seconds = .12f;
 
     private CommonNormalCard _card = null!;
     private SceneObject _face = null!, _halo = null!, _dim = null!;
@@ -141,4 +146,6 @@ public sealed class OfferedCard : Component
         _face.MoveTo(new(0, isChosen ? Rise : 0), Seconds);
         _face.ScaleTo(new(isChosen ? Forward : 1), Seconds);
     }
+
+    public void Lift() => _face.ScaleTo(new(Picked), Seconds);
 }
