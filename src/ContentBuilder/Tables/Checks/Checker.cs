@@ -64,6 +64,9 @@ public static class Checker
         PromiseRules.Points,
         TextRules.Languages,
         TextRules.Letters,
+        TranslationRules.Lines,
+        TranslationRules.Order,
+        TranslationRules.Sentences,
         TextRules.Placeholders,
         TextRules.Filled,
         TextRules.Tags,
@@ -82,17 +85,21 @@ public static class Checker
         ReachRules.Goals,
         ReachRules.Pieces,
         ReachRules.Circles,
-        ReaderRules.Load,
     ];
 
     public static void Check(Workshop shop, List<Sheet> tables, List<Sheet> texts)
     {
         var content = new Content(shop, tables, texts);
         Exception? broken = null;
-        foreach (var rule in Rules)
-            try { rule(content); }
-            catch (Exception e) when (e is not OutOfMemoryException) { broken ??= e; }
+        Parallel.ForEach(Rules, Ask);
+        Ask(ReaderRules.Load);   // tells only what the others have not found
         // A rule may stumble over what another one has found. When none has, the rule is at fault.
         if (broken is not null && shop.Problems.Count == 0) throw new InvalidOperationException("a rule of the builder fails", broken);
+
+        void Ask(Action<Content> rule)
+        {
+            try { rule(content); }
+            catch (Exception e) when (e is not OutOfMemoryException) { broken ??= e; }
+        }
     }
 }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Vantor.ContentBuilder.Build;
 using Vantor.Model;
 
@@ -6,8 +7,8 @@ namespace Vantor.ContentBuilder.Tables.Checks;
 /// <summary>All tables and texts together, as the rules ask for them.</summary>
 public sealed class Content(Workshop shop, List<Sheet> tables, List<Sheet> texts)
 {
-    private readonly HashSet<(SourceCell, string)> _reported = [];
-    private readonly Dictionary<(Type, string), HashSet<string>> _ids = [];
+    private readonly ConcurrentDictionary<(SourceCell, string), bool> _reported = [];   // rules ask and report side by side
+    private readonly ConcurrentDictionary<(Type, string), HashSet<string>> _ids = [];
 
     public List<Sheet> Tables => tables;
     public Workshop Shop => shop;
@@ -22,7 +23,7 @@ public sealed class Content(Workshop shop, List<Sheet> tables, List<Sheet> texts
     /// <summary>What the rows of this class hold in a column, for ids that other tables name.</summary>
     public HashSet<string> Ids<T>(string column = "Id") => Ids(typeof(T), column);
     public HashSet<string> Ids(Type type, string column = "Id") =>
-        _ids.TryGetValue((type, column), out var ids) ? ids : _ids[(type, column)] = type.IsEnum ? [.. Enum.GetValues(type).Cast<int>().Select(value => $"{value}")] : [.. Rows(type).Select(r => r[column])];
+        _ids.GetOrAdd((type, column), _ => type.IsEnum ? [.. Enum.GetValues(type).Cast<int>().Select(value => $"{value}")] : [.. Rows(type).Select(r => r[column])]);
 
     /// <summary>All cells of the columns that say this of themselves, but for those that say none.</summary>
     public IEnumerable<(Type Type, SourceRow Row, SourceCell Cell, T Holds)> Cells<T>() where T : HoldsAttribute =>
@@ -36,11 +37,11 @@ public sealed class Content(Workshop shop, List<Sheet> tables, List<Sheet> texts
     /// <summary>A cell that many rows share, by "like" or by month, is reported once.</summary>
     public void Report(SourceCell cell, string problem)
     {
-        if (_reported.Add((cell with { Text = "" }, problem))) shop.Report(cell.File, cell.Line, cell.Position, $"{cell.Column}: {problem}");
+        if (_reported.TryAdd((cell with { Text = "" }, problem), true)) shop.Report(cell.File, cell.Line, cell.Position, $"{cell.Column}: {problem}");
     }
 
     /// <summary>Whether something in the sheet's files was reported.</summary>
-    public bool HasProblem(Sheet sheet) => _reported.Select(r => r.Item1.File).Intersect(sheet.Rows.Select(r => r.File)).Any();
+    public bool HasProblem(Sheet sheet) => _reported.Keys.Select(r => r.Item1.File).Intersect(sheet.Rows.Select(r => r.File)).Any();
 
     /// <summary>For what stands nowhere, and so has no place.</summary>
     public void Missing(string problem) => shop.Report("content/tables", 0, 0, problem);

@@ -57,7 +57,7 @@ public static partial class TextRules
             foreach (var cell in text.Cells.Where(c => c.Column != "Id"))
                 if (cell.Column switch
                 {
-                    "KR" => false,
+                    "KR" => Asian().IsMatch(cell.Text) && !Hangul().IsMatch(cell.Text),
                     "EN" or "DE" or "FR" => Asian().IsMatch(cell.Text),
                     "JP" => Hangul().IsMatch(cell.Text),
                     _ => Hangul().IsMatch(cell.Text) || Kana().IsMatch(cell.Text),

@@ -1,0 +1,60 @@
+using System.Text.RegularExpressions;
+
+namespace Vantor.ContentBuilder.Tables.Checks;
+
+/// <summary>What the texts tell about each other: in which language a line is written, and whose translation it is. None of it is listed; it is learned from all of them.</summary>
+public static partial class TranslationRules
+{
+    /// <summary>A line in the wrong language, or in the place of another one.</summary>
+    public static void Lines(Content content)
+    {
+        // An enhanced card, called like its base with a "+", is no witness for that.
+        var texts = content.TextRows.DistinctBy(t => string.Join('\n', Texts.Languages.Select(l => t[l].TrimEnd('+')))).ToList();
+        var lexicon = new Lexicon(texts, Texts.Languages);
+        Parallel.For(0, Texts.Languages.Length, column =>
+        {
+            var language = Texts.Languages[column];
+            for (int i = 0; i < texts.Count; i++)
+                if (lexicon.Foreign(column, i) is { Words.Length: > 1 } foreign) content.Report(texts[i].Cell(language)!, $"{texts[i]["Id"]} seems to be written in {Texts.Languages[foreign.Column]}: no other text in {language} has {string.Join(", ", foreign.Words.Take(4).Select(w => $"\"{w}\""))}");
+            foreach (var (one, other) in lexicon.Exchanged(column, 10, (one, other) => texts[one].File == texts[other].File))
+                foreach (var i in new[] { one, other }) content.Report(texts[i].Cell(language)!, $"{texts[one]["Id"]} and {texts[other]["Id"]} have each other's words in {language}, as the other languages tell");
+        });
+    }
+
+    /// <summary>Languages that build their sentences alike tell the numbers of a text in the same order. English goes either way.</summary>
+    private static readonly string[][] Relatives = [["KR", "JP"], ["CS", "CT"], ["DE", "FR", "EN"]];
+
+    /// <summary>"Lose {0} HP, gain {1} badges" promises something else once the numbers have changed places.</summary>
+    public static void Order(Content content)
+    {
+        foreach (var text in content.TextRows.Where(t => t["KR"].Contains("{1", StringComparison.Ordinal)))
+        {
+            foreach (var relatives in Relatives)
+                foreach (var language in relatives.Where(l => l != "EN" && relatives.All(other => other == l || Numbers(other) != Numbers(l))))
+                    content.Report(text.Cell(language)!, $"{text["Id"]} has its numbers in the order {Numbers(language)} here, and {string.Join(", ", relatives.Where(l => l != language).Select(l => $"{Numbers(l)} in {l}"))}: languages so alike have the same");
+
+            string Numbers(string language) => string.Join(' ', Number().Matches(text[language]).Select(m => m.Value).Distinct());
+        }
+    }
+
+    /// <summary>A line that lacks a sentence which all other languages have was cut off.</summary>
+    public static void Sentences(Content content)
+    {
+        var usual = Texts.Languages.ToDictionary(l => l, l => content.TextRows.Average(t => Math.Log(1 + t[l].Length)));
+        foreach (var text in content.TextRows)
+            foreach (var relatives in Relatives)
+                foreach (var language in relatives)
+                {
+                    var others = Texts.Languages.Where(l => l != language).ToList();
+                    int most = others.Select(Count).Order().ElementAt(2);
+                    if (Count(language) < Math.Min(most, relatives.Where(l => l != language).Min(Count)) && Length(language) < others.Average(Length) - .35)
+                        content.Report(text.Cell(language)!, $"{text["Id"]} is cut off in {language}: sentences are {Count(language)} here, and {most} in most languages");
+
+                    int Count(string l) => Sentence().Count(text[l]);
+                    double Length(string l) => Math.Log(1 + text[l].Length) - usual[l];
+                }
+    }
+
+    [GeneratedRegex(@"(?<=\{)\d")] private static partial Regex Number();
+    [GeneratedRegex(@"(?<!\.)[.!?]+(?![\w.])|[。！？]+|(?<![。！？])」")] private static partial Regex Sentence();
+}
