@@ -66,6 +66,7 @@ public sealed partial class TableBuildTests : IDisposable
             ("{Id: leap, like: lamp_poke, SkillExprGrade_1: '효과:일반공격(6) | 대상:선택적군', SkillExprGrade_2: '효과:일반공격(70) | 대상:선택적군'}", "a card grows, and not by leaps"),
             ("{Id: dazzle, like: dazzle, SkillExprGrade_1: '효과:버프(약점,1)&일반공격(4) | 대상:선택적군'}", "says \"{n} damage\" with the number of 버프(약점,1)"),
             ("{Id: aimless, like: lamp_poke, SkillExprGrade_1: '효과:일반공격(6)'}", "일반공격 would hit whoever does it"),
+            ("{Id: bright, like: lamp_poke, EnchantID: dull}\n- {Id: dull, like: lamp_poke, EnchantID: ''}", "dull does no more than bright"),
         ]),
         ("tables/zz/Monster_1",
         [
@@ -85,6 +86,7 @@ public sealed partial class TableBuildTests : IDisposable
             ("{Id: m, like: wisp, Behavior: '효과:일반공격(5);대상:플레이어;의도:방어'}", "\"방어\" has no word for 일반공격(5)"),
             ("{Id: brute, like: wisp, Behavior: '효과:일반공격(60);대상:플레이어;의도:일반공격'}", "has 16 HP and hits for 60"),
             ("{Id: odd, like: wisp, Desc: 몬스터설명_dumpling}", "describes something else than"),
+            ("{Id: far, like: wisp, Behavior: '효과:내버프(때리지마,1)&일반공격(5);대상:자신&플레이어;의도:버프&일반공격'}", "때리지마 would never run out"),
             ("{Id: l, like: wisp, Behavior: '효과:내버프(방어,4);대상:자신;의도:의도대기&방어'}", "no text \"의도설명_의도대기_COMPLEX\""),
         ]),
         ("tables/zz/Shop_Setting",
@@ -103,7 +105,7 @@ public sealed partial class TableBuildTests : IDisposable
         ("tables/zz/Reward_Ceiling", [("{Id: never, Reward: '타입:골드,아이디:0,수량:5'}", "RewardNeedCount is left out: it takes a number from 10 to 100")]),
         ("tables/zz/Shop_Normal_8", [("{Id: gift, Group: gold}", "Currency is left out")]),
         // What is shown, announced or sold is what comes.
-        ("tables/zz/Chapter_Reward", [("{ChapterID: 901, firstclear_reward_view: '타입:골드,아이디:0,수량:500', firstclear_reward: '타입:골드,아이디:0,수량:50'}", "gives 50 of 골드 0, and not what is shown")]),
+        ("tables/zz/Chapter_Reward", [("{ChapterID: 901, firstclear_reward_view: '타입:골드,아이디:0,수량:500', firstclear_reward: '타입:골드,아이디:0,수량:50'}", "gives 50 of 골드 0, and not what is shown"), ("{ChapterID: 902, firstclear_reward: '타입:스낵언락,아이디:41,수량:1'}", "the snack 41 is unlocked by the chapters 3 and 902")]),
         ("tables/zz/Shop_Gacha_equipment", [("{Id: dozen, like: draw, Currency: '타입:캐시,아이디:0,수량:2400', Count: 12}", "12 cost more than one by one")]),
         ("tables/zz/CardProb_1_1", [("{Id: 900, CardId: ladle_knock}", "ladle_knock is a card of hero 2")]),
         ("tables/zz/Common_Rift_Info", [("{Grade: 11, ChapterID: '챕터아이디:3,레벨제한:1,확률:100'}", "chapter 3 is no road of the race")]),
@@ -111,12 +113,12 @@ public sealed partial class TableBuildTests : IDisposable
         ("tables/zz/Species", [("{Id: a, Type: a}", "NameString is left out: each row needs it"), ("{Id: b, Type: b, NameString: '-1'}", "each row needs one"), ("{Id: c, NameString: 종족_불빛}", "Type is left out: the others have it"), ("{Id: b, Type: d, NameString: 종족_불}", "another row with the id \"b\"")]),
         ("tables/zz/ScoreInfo", [("{Id: 13, Value: many}", "many is not a number from 0 to 100")]),
         ("tables/zz/CharacterDeckList_slips", [("{CardId: hood_up, UnlockConditionType: 스킨구매, UnlockConditionTarget: pim_dawn}", "nobody can have \"pim_dawn\""), ("{CardId: lamp_poke, GradeChangeLevel: 레벨(two)}", "\"two\" is no whole number")]),
-        ("tables/zz/Equipment", [("{Id: a, like: lamp_pole, Socket: 9}", "a number from 0 to 3")]),
+        ("tables/zz/Equipment", [("{Id: a, like: lamp_pole, Socket: 9}", "a number from 0 to 3"), ("{Id: b, like: comet_sabre, Transcendence_3: '카드:comet_cut'}", "the enhanced form of comet_cut")]),
         ("tables/zz/Shop_MonthlyPackage", [("{Id: a, like: monthly_soup, Day: 0}", "runs for none"), ("{Id: b, like: monthly_soup, DailyReward: '타입:골드,아이디:0,수량:0'}", "amount of 0")]),
         ("tables/zz/MissionStep_1", [("{Id: daily_login, Step: 2, GoalCount: 0}", "a number from 1 on"), ("{Id: daily_login, Step: 4}", "4 follows 2"), ("{Id: daily_point, Step: 4, Category: 일일미션포인트, GoalCount: 900}", "all missions together bring"), ("{Id: daily_login, Step: 5}", "Reward is left out")]),
         ("tables/zz/EquipmentGem", [("{Id: lost, like: amber_1}", "is given by nothing")]),
         ("tables/zz/InstanceBuff", [("{Id: lost1, InstanceBuffType: 9999}", "is offered by no"), ("{Id: odd1, InstanceBuffType: 320}", "no snack does what 320 stands for")]),
-        ("tables/zz/Craft_Item", [("{CraftId: a, Material: '타입:토큰,아이디:moonstone,수량:1'}", "nothing gives \"moonstone\""), ("{CraftId: b, Count: 0}", "-1 for none"), ("{CraftId: c, Material: '타입:토큰,아이디:scrap,수량:0'}", "amount of 0")]),
+        ("tables/zz/Craft_Item", [("{CraftId: a, Material: '타입:토큰,아이디:moonstone,수량:1'}", "nothing gives \"moonstone\""), ("{CraftId: b, Count: 0}", "-1 for none"), ("{CraftId: c, Material: '타입:토큰,아이디:scrap,수량:0'}", "amount of 0"), ("{CraftId: d, Reward: '타입:장비,아이디:lamp_pole,수량:1', Material: '타입:장비,아이디:quilted_coat,수량:2'}", "lamp_pole is for 무기, and quilted_coat")]),
         // What falls out of the line of its neighbours, or of what others tell of it, was copied from the wrong row.
         ("tables/zz/Mission_slips", [("{Id: idle, Category: 일일미션}", "MissionStepData has no row \"idle\""), ("{Id: daily_play, Category: 주간미션, Reset: 없음}", "where others with the Category 주간미션 have \"월요일\"")]),
         ("tables/zz/Symbol", [("{Id: unused, Name: 심볼이름_소멸}", "\"심볼이름_소멸\" is that of vanish, too"), ("{Id: nobodys}", "nobody names \"nobodys\"")]),
@@ -129,7 +131,7 @@ public sealed partial class TableBuildTests : IDisposable
         ("tables/zz/Ad", [("{Id: a, like: ad, AdvertisePickCount: -5}", "-5 is not a number from 1 to 20"), ("{Id: b, like: ad, Delay: -60}", "-60 is not a number from 0 to 3600")]),
         ("tables/zz/Reward_Prob_never", [("{Id: 1, Reward: '타입:골드,아이디:0,수량:5', Prob: 0}", "0 is not a number from 1 on")]),
         ("tables/zz/UserLevel", [("{Level: 1, Exp: 63}\n- {Level: 2, Exp: 5}", "rises, and never by leaps")]),
-        ("tables/zz/Event", [("{Id: a, DialogSettingButton1: '액션: 뱃지획득(x40)'}", "x40"), ("{Id: b, DialogSettingButton1: '액숀: 뱃지획득(40)'}", "\"액숀\" is none of"), ("{Id: untold}", "is told in no place"), ("{Id: enhance, DialogSettingButton2: \"스트링키: 이벤트_우물_2\\n액션: 뱃지소모(40)&카드제거선택(1)\"}", "이벤트_우물_2 has no word for 카드제거선택(1)"), ("{Id: d, EventTitle: 이벤트_문, DialogSettingButton2: \"스트링키: 이벤트_문_1\\n액션: 카드획득(1)\"}", "이벤트_문_1 belongs to another choice"), ("{Id: c, DialogSettingButton1: \"타이틀: 이벤트_떠나기_제목\\n액션: 다음으로\\n조건: 현재체력(+30%)\"}", "how much HP the choice asks for")]),
+        ("tables/zz/Event", [("{Id: a, DialogSettingButton1: '액션: 뱃지획득(x40)'}", "x40"), ("{Id: b, DialogSettingButton1: '액숀: 뱃지획득(40)'}", "\"액숀\" is none of"), ("{Id: untold}", "is told in no place"), ("{Id: enhance, DialogSettingButton2: \"스트링키: 이벤트_우물_2\\n액션: 뱃지소모(40)&카드제거선택(1)\"}", "이벤트_우물_2 has no word for 카드제거선택(1)"), ("{Id: d, EventTitle: 이벤트_문, DialogSettingButton2: \"스트링키: 이벤트_문_1\\n액션: 카드획득(1)\"}", "이벤트_문_1 belongs to another choice"), ("{Id: c, DialogSettingButton1: \"타이틀: 이벤트_떠나기_제목\\n액션: 다음으로\\n조건: 현재체력(+30%)\"}", "how much HP the choice asks for"), ("{Id: grim, Positive: 긍정, DialogSettingButton1: '액션: 체력소모(5%)'}", "a good story has a choice that gives something")]),
         ("tables/zz/Chapter_CommonSetting_1", [("{Id: 900, RewardInfo: '쉼터: 광고(ad_car)'}", "no \"ad_car\""), ("{Id: 901, Open_Condition: '챕터클리어:902'}", "901 opens only after itself"), ("{Id: 902, Open_Condition: '챕터클리어:901'}", "902 opens only after itself"), ("{Id: 903, ChapterGroup: 77}", "has no group 77"), ("{Id: 905, Open_Condition: '시작:2026-12-20 | 종료:2026-01-06'}", "begins at 2026-12-20 and ends at 2026-01-06"), ("{Id: 904, RewardInfo: '시작지점: 버프(33)'}", "there is no \"33\"")]),
         ("texts/slips",
         [

@@ -17,7 +17,13 @@ public sealed class ViewKind : IContentKind
     public void Build(Workshop shop)
     {
         var styles = Path.Combine(shop.Source, "look", "styles.xml");
-        shop.Make("look/styles.xml", [styles], "", target => { if (IsSound(shop, styles)) File.Copy(styles, target, overwrite: true); });
+        var theme = Path.Combine(shop.Source, "look", "theme.json");
+        shop.Make("look/styles.xml", [styles, theme], Version, target =>
+        {
+            if (!IsSound(shop, styles)) return;
+            LookRules.Check(shop, styles, theme);
+            File.Copy(styles, target, overwrite: true);
+        });
 
         var views = shop.Sources("views", "*.xml").ToArray();
         // A pool keeps views by the last piece of their key.

@@ -9,7 +9,18 @@ namespace Vantor.ContentBuilder.Art.Figures;
 
 /// <summary>One clip of a figure as content/puppets says it: "BONE.move", "BONE.turn", "BONE.scale" or "BONE.alpha" with a curve,
 /// "loop", "length", and "events" with times and names.</summary>
-internal sealed record Clip(string Name, bool Loops, float? Length, IReadOnlyList<(string Bone, string Target, string Curve)> Tracks, IReadOnlyList<(float At, string Name)> Events);
+internal sealed record Clip(string Name, bool Loops, float? Length, IReadOnlyList<(string Bone, string Target, string Curve)> Tracks, IReadOnlyList<(float At, string Name)> Events)
+{
+    /// <summary>Where each line of it stands.</summary>
+    public required IReadOnlyDictionary<string, (string File, int Line, int Column)> Places { get; init; }
+
+    /// <summary>At one of its lines, or at the first when that is missing.</summary>
+    public void Report(Workshop shop, string line, string problem)
+    {
+        var (file, row, column) = Places.TryGetValue(line, out var place) ? place : Places.Values.First();
+        shop.Report(file, row, column, $"{Name}: {problem}");
+    }
+}
 
 internal static class Moves
 {
@@ -28,7 +39,7 @@ internal static class Moves
                 var stream = new YamlStream();
                 using (var reader = File.OpenText(file)) stream.Load(reader);
                 foreach (var (clip, lines) in (YamlMappingNode)stream.Documents[0].RootNode)
-                    clips[clip.ToString()] = ReadClip(clip.ToString(), (YamlMappingNode)lines);
+                    clips[clip.ToString()] = ReadClip(clip.ToString(), file, (YamlMappingNode)lines);
             }
             catch (YamlException e) { shop.Report(file, (int)e.Start.Line, (int)e.Start.Column, e.InnerException?.Message ?? e.Message); }
             catch (InvalidCastException) { shop.Report(file, 1, 1, "a file of moves is a map of clips, each a map of tracks"); }
@@ -36,7 +47,7 @@ internal static class Moves
         return [.. clips.Values];
     }
 
-    private static Clip ReadClip(string name, YamlMappingNode lines)
+    private static Clip ReadClip(string name, string file, YamlMappingNode lines)
     {
         bool loops = false; float? length = null;
         var tracks = new List<(string, string, string)>(); var events = new List<(float, string)>();
@@ -61,7 +72,7 @@ internal static class Moves
             }
             catch (Exception e) when (e is FormatException or IndexOutOfRangeException) { throw new YamlException(value.Start, value.End, e.Message, e); }
         }
-        return new(name, loops, length, tracks, events);
+        return new(name, loops, length, tracks, events) { Places = lines.ToDictionary(line => $"{line.Key}", line => (file, (int)line.Key.Start.Line, (int)line.Key.Start.Column)) };
     }
 
     /// <summary>Writes the clips for a figure; tracks of bones that it does not have are left out.</summary>

@@ -93,17 +93,18 @@ public static partial class BattleRules
             if (Enumerable.Range(1, 30).FirstOrDefault(turn => !habits.Exists(h => h.Conditions.TrueForAll(c => MayHold(c, turn)))) is > 0 and var idle)
                 content.Report(cell, $"no line is for turn {idle}: it would stand there and do nothing");
         }
-
-        static bool MayHold(EnemyBehaviourCondition condition, int turn) => (condition.EnemyBehaviourConditionType, DslUtil.Number(condition.Conditions.FirstOrDefault() ?? "")) switch
-        {
-            (EnemyBehaviourConditionType.Turn, var at) => at == turn,
-            (EnemyBehaviourConditionType.EveryFewTurn, var step) => turn % Math.Max(1, step) == 0,
-            (EnemyBehaviourConditionType.OddTurn, _) => turn % 2 == 1,
-            (EnemyBehaviourConditionType.EvenTurn, _) => turn % 2 == 0,
-            (EnemyBehaviourConditionType.Rate, var weight) => weight > 0,
-            _ => true,
-        };
     }
+
+    /// <summary>Whether a condition can be true in that turn.</summary>
+    internal static bool MayHold(EnemyBehaviourCondition condition, int turn) => (condition.EnemyBehaviourConditionType, DslUtil.Number(condition.Conditions.FirstOrDefault() ?? "")) switch
+    {
+        (EnemyBehaviourConditionType.Turn, var at) => at == turn,
+        (EnemyBehaviourConditionType.EveryFewTurn, var step) => turn % Math.Max(1, step) == 0,
+        (EnemyBehaviourConditionType.OddTurn, _) => turn % 2 == 1,
+        (EnemyBehaviourConditionType.EvenTurn, _) => turn % 2 == 0,
+        (EnemyBehaviourConditionType.Rate, var weight) => weight > 0,
+        _ => true,
+    };
 
     /// <summary>Without a target, whoever acts is the target.</summary>
     public static void Aims(Content content)
@@ -187,6 +188,9 @@ public static partial class BattleRules
         content.Rows<MonsterData>().SelectMany(m => new[] { m.Cell("Prepare"), m.Cell("Behavior"), m.Cell("Special") }).OfType<SourceCell>();
 
     private static BattleWords.ContentIds Ids(Content content) => new(content.Ids<SkillData>().Contains, content.Ids<MonsterData>().Contains, content.Ids<InstanceBuffData>().Contains);
+
+    /// <summary>What a monster does in this cell, each effect with its arguments.</summary>
+    internal static IEnumerable<string> Terms(string habits) => Quiet(() => DslUtil.ReadEnemyBehaviour(habits))?.SelectMany(h => h.Effects).Where(e => e.Effects.Count > 0).Select(e => $"{e.Effects[0]}({string.Join(',', e.Effects.Skip(1))})") ?? [];
 
     // What cannot be read is reported by CellRules.Formats.
     private static T? Quiet<T>(Func<T> read) where T : class

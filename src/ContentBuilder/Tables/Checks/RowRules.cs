@@ -125,7 +125,7 @@ public static class RowRules
     private static string Name(SourceRow row) => row["Id"].Length > 0 ? row["Id"] : $"line {row.Line}";
 
     private static double? Amount(string text) =>
-        double.TryParse(text, CultureInfo.InvariantCulture, out var number) ? text == "-1" ? null : number
+        double.TryParse(text.Split(',')[0], CultureInfo.InvariantCulture, out var number) ? text == "-1" ? null : number
         : text.Contains("최대") ? DslUtil.ParseViewForm(text).FirstOrDefault()?.itemMax
         : DslUtil.FirstItem(text)?.itemValue;
 }

@@ -77,6 +77,8 @@ public static partial class TwinRules
         Need<ShopData>("Group", "NameString", p => !Has(p["NameString"]), p => Has(p["Group"]));
         Need<InstanceBuffData>("Unlock", "Dictionary_Unlock", snack => Has(snack["Dictionary_Unlock"]), snack => Has(snack["Unlock"]));
         Need<CharacterData>("Material", "UnlockCondition", hero => Has(hero["UnlockCondition"]), hero => Has(hero["Material"]));
+        Need<StatisticData>("UpdateType", "Type", s => s["Type"].StartsWith("최고", StringComparison.Ordinal) || s["Type"].EndsWith("도달", StringComparison.Ordinal), s => s["UpdateType"] == "최대");
+        Need<RankLeagueSettingData>("Reset_Tier", "Tier", _ => true, league => DslUtil.Number(league["Reset_Tier"]) is var falls && falls == DslUtil.Number(league["Tier"]) + 1 || !content.Ids<RankLeagueSettingData>("Tier").Contains($"{DslUtil.Number(league["Tier"]) + 1}"));
         foreach (var step in Enumerable.Range(1, 5).Select(i => $"Transcendence_{i}"))
             Need<EquipmentData>(step, "TranscendenceSettingNumber", piece => Has(piece["TranscendenceSettingNumber"]), piece => Has(piece[step]));
 

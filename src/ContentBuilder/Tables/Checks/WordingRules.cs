@@ -26,6 +26,25 @@ public static partial class WordingRules
         new("챕터", "chapter"), new("카드", "card"), new("스낵", "snack"), new("누적데미지", "damage in all"), new("최고데미지", "in one hit"), new("장비강화", "Reinforce"),
     ];
 
+    private static readonly Telling[] Buffs = [new("^약점", "^Takes .*more"), new("^탈진", "^Deals .*less"), new("^부식", "^Gains .*less"), new("시작시삭제", "next turn\\.$"), new("종료시삭제", "\\} this turn\\.$|end of the turn\\.$")];
+
+    private static readonly Telling[] Scores =
+    [
+        new("FLOOR", "stage"), new("DIFFICULTY", "difficult"), new("TIME", "minute"), new("^MAX_DAMAGE", "hit"), new("NODAMAGE", "unscathed"), new("SNACK", "snack"), new("CURSE", "curse"),
+        new("REMOVE", "removed"), new("ENCHANT", "enhanced"), new("REMAIN_HP", "HP left"), new("REMAIN_BADGE", "badges left"), new("OVER", "went out"),
+    ];
+
+    /// <summary>After what was done one goes on, or has to fight.</summary>
+    private static readonly Telling[] Ends = [new("^전투|보스|엘리트", "fight|battle")];
+
+    private static readonly Telling[] Levels =
+    [
+        new("Inventory", "equipment"), new("Character", "heroes"), new("Enchant", "workshop's fire"), new("Recycle", "apart"), new("Transcendence", "limits"), new("BattlePass", "pass"), new("Craft", "craft"),
+        new("MultiMode", "race"), new("EventMode", "festival"),
+    ];
+
+    private static readonly Telling[] Monsters = [new("^(격분|크로스카운터)\\(.*유틸", "trick you play", false), new("^(격분|크로스카운터)\\(.*방어", "shield you raise", false)];
+
     private static readonly Telling[] Gems = [new("INCREASE", @"^\+"), new("DECREASE", "^-.*taken"), new("SPECIES", "(vs|from) \\{0"), new("STAGE_TYPE", "in \\{0")];
 
     private static readonly Telling[] Snacks =
@@ -57,6 +76,8 @@ public static partial class WordingRules
                 {
                     Check(cell, key, [.. button.Actions.Select(a => $"{EnumUtil.GetDescription(a.Type)}({string.Join(',', a.Options)})")], [.. button.Actions.Where(a => a.GivesNumber).Select(a => EnumUtil.GetDescription(a.Type)!)], Stories);
                     Check(cell, button.TitleStringkey ?? "", [.. button.EventConditions.Select(c => $"{c.Type}({string.Join(',', c.Options)})")], [], Conditions);
+                    Check(cell, button.ChangeBtnTitleStringKey ?? "", [.. button.Actions.Select(a => EnumUtil.GetDescription(a.Type)!)], [], Ends);
+                    if (button.ChangeBtnTitleStringKey is { Length: > 0 } title && title != button.ChangeBtnStringKey + "_제목") content.Report(cell, $"{title} is not the title of {button.ChangeBtnStringKey}");
                     if (content.Texts.GetValueOrDefault(key)?["EN"] is not { } words) continue;
                     // How many there are is told as a digit; one may be "a card".
                     var (done, told) = (button.Actions.Where(a => !a.GivesNumber).SelectMany(a => a.Options).Where(o => o != "1" && int.TryParse(o, out _)).Order(), Count().Matches(Placeholder().Replace(words, "")).Select(m => m.Value).Where(n => n != "1").Order());
@@ -64,6 +85,10 @@ public static partial class WordingRules
                 }
 
         foreach (var mission in content.Rows<MissionStepData>().Concat(content.Rows<RankPromoteMissionData>())) Check(mission.Cell("Goal"), mission["Desc"], [mission["Goal"]], [], Missions);
+        foreach (var buff in content.Rows<BuffData>()) Check(buff.Cell("TurnType"), $"버프설명_{buff["Id"]}", [buff["Id"], buff["TurnType"]], [], Buffs);
+        foreach (var line in content.Rows<ScoreInfoData>()) Check(line.Cell("StringKey"), line["StringKey"], [$"{(Define.ScoreInfoEnum)DslUtil.Number(line["Id"])}"], [], Scores);
+        foreach (var level in content.Rows<UserLevelData>().Where(l => l["AlertString"].Length > 0)) Check(level.Cell("AlertString"), level["AlertString"], [.. content.Rows<ContentsUnlockData>().Where(c => c["UnlockLevel"] == level["Level"]).Select(c => $"{(Define.ContentsUnlockType)DslUtil.Number(c["Id"])}")], [], Levels);
+        foreach (var monster in content.Rows<MonsterData>()) Check(monster.Cell("Prepare") ?? monster.Cell("Id"), monster["Desc"], [.. BattleRules.Terms(monster["Prepare"])], [], Monsters);
         foreach (var option in content.Rows<EquipmentOptionData>()) Check(option.Cell("OptionType"), $"{option["DescString"]}_Basic", [$"{(EquipmentOptionType)DslUtil.Number(option["OptionType"])}"], [], Gems);
         foreach (var snack in content.Rows<InstanceBuffData>()) Check(snack.Cell("InstanceBuffType"), snack["Desc"], [$"{(InstanceBuffType)DslUtil.Number(snack["InstanceBuffType"])}"], [], Snacks);
 
