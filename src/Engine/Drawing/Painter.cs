@@ -97,8 +97,8 @@ public sealed class Painter
     /// <summary>Draws a sprite with all its ink.</summary>
     public void Picture(Sprite sprite, SKRect to, Brush brush)
     {
-        float scale = Zoom * MathF.Min(to.Width / sprite.Pixels.Width, to.Height / sprite.Pixels.Height);
-        var image = sprite.Pixels.For(scale, this);
+        float zoom = Zoom, scale = zoom * MathF.Min(to.Width / sprite.Pixels.Width, to.Height / sprite.Pixels.Height);
+        var image = sprite.Pixels.For(scale, to.Width * to.Height * zoom * zoom, this, ref brush);
         Canvas.DrawImage(image, to, Steps(scale * sprite.Pixels.Width / image.Width), brush);
     }
 }

@@ -1,4 +1,5 @@
 using System.Buffers;
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Vantor.Engine;
@@ -34,6 +35,20 @@ public sealed class Pixels
     /// <summary>What to draw where a painted pixel becomes <paramref name="scale"/> pixels of the screen.</summary>
     public SKImage For(float scale, Painter p, bool stretched = false) => Copy(scale * _fine, p, stretched).Take(p.Shelf);
 
+    /// <summary>The same for what covers so many pixels of the screen. Where a small picture is spread over many, such as a light or a mist, it takes its colour before:
+    /// the processor puts it into place four times as fast when it need not colour each pixel there.</summary>
+    public SKImage For(float scale, float covered, Painter p, ref Brush brush)
+    {
+        var copy = Copy(scale * _fine, p, false);
+        var image = copy.Take(p.Shelf);
+        const int small = 512 * 512;
+        int pixels = image.Width * image.Height;
+        if (brush.ColorFilter == null || covered < 2 * pixels || pixels > small) return image;
+        image = copy.Through(brush.ColorFilter, p.Shelf.Frame);
+        brush.ColorFilter = null;
+        return image;
+    }
+
     private PixelCopy Copy(float pixelsToUnit, Painter p, bool stretched)
     {
         if (_small == null || pixelsToUnit < (stretched ? EnoughStretched : Enough)) return _small ?? _whole;
@@ -65,13 +80,15 @@ internal sealed class PixelCopy
     private readonly (long At, int Length) _place;
     private SKImage? _image;
     private Task<SKImage>? _coming;
+    private readonly List<Filtered> _filtered = [];
+    private record struct Filtered(SKColorFilter Filter, SKImage Image, int LastFrame);
 
     public PixelCopy(string file, (long At, int Length) place) => (_file, _place) = (file, place);
     public PixelCopy(SKImage image) => _image = image;
 
     public int LastFrame { get; private set; }
     /// <summary>What was read ahead takes its room as well, seen or not.</summary>
-    public long Bytes => (_image ?? (_coming is { IsCompletedSuccessfully: true } read ? read.Result : null))?.Info.BytesSize64 ?? 0;
+    public long Bytes => (1 + _filtered.Count) * ((_image ?? (_coming is { IsCompletedSuccessfully: true } read ? read.Result : null))?.Info.BytesSize64 ?? 0);
     public bool IsThere => _image != null || _coming is { IsCompleted: true };
 
     public void Expect(Shelf shelf)
@@ -92,8 +109,32 @@ internal sealed class PixelCopy
         return _image;
     }
 
+    /// <summary>How the picture looks through a filter. It has to be taken before.</summary>
+    public SKImage Through(SKColorFilter filter, int frame)
+    {
+        foreach (ref var copy in CollectionsMarshal.AsSpan(_filtered))
+        {
+            if (copy.Filter != filter) continue;
+            copy.LastFrame = frame;
+            return copy.Image;
+        }
+        LetGoFiltered(before: frame - 2); // a colour that changes passes through many
+        using var surface = SKSurface.Create(_image!.Info.WithAlphaType(SKAlphaType.Premul));
+        using var paint = new SKPaint { ColorFilter = filter, BlendMode = SKBlendMode.Src };
+        surface.Canvas.DrawImage(_image, 0, 0, new SKSamplingOptions(SKFilterMode.Nearest), paint);
+        _filtered.Add(new(filter, surface.Snapshot(), frame));
+        return _filtered[^1].Image;
+    }
+
+    private void LetGoFiltered(int before)
+    {
+        foreach (var copy in _filtered) if (copy.LastFrame < before) copy.Image.Dispose();
+        _filtered.RemoveAll(copy => copy.LastFrame < before);
+    }
+
     public void LetGo()
     {
+        LetGoFiltered(int.MaxValue);
         _image?.Dispose();
         _coming?.ContinueWith(late => late.Result.Dispose());
         (_image, _coming) = (null, null);
