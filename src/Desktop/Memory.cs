@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Vantor.Desktop;
 
-/// <summary>What the C library is told about the memory of pictures and sounds.</summary>
+/// <summary>Has memory that is no longer needed return to the system, and no frame halt for it.</summary>
 internal static class Memory
 {
     /// <summary>glibc takes the size of each freed block as a sign to keep blocks of that size from then on, so that after
@@ -21,4 +21,18 @@ internal static class Memory
 
     [DllImport("libc")]
     private static extern int mallopt(int parameter, int value);
+
+    private static int _collections;
+    private static long _collected;
+
+    /// <summary>Collects what is new while the game waits for its next frame.</summary>
+    /// <param name="seconds">How long it still waits.</param>
+    public static void TidyUp(double seconds)
+    {
+        const long worthIt = 512 * 1024;
+        const double takes = .004;
+        long allocated = GC.GetTotalAllocatedBytes();
+        if (GC.CollectionCount(0) is var collections && collections != _collections) (_collections, _collected) = (collections, allocated);
+        if (seconds > takes && allocated - _collected > worthIt) GC.Collect(0, GCCollectionMode.Forced);
+    }
 }

@@ -213,6 +213,7 @@ internal sealed unsafe class GameWindow : IDisposable
         if (!_isPlayed && (_isBehind || IsOutOfSight)) rate = Math.Min(rate, unattended);
         // A little more than 60, so that a screen of 60 Hz sets the beat where the driver waits for it.
         _due = Math.Max(_due + 1.0 / (rate + 1), _clock.Elapsed.TotalSeconds - .05);
+        Memory.TidyUp(_due - _clock.Elapsed.TotalSeconds);
         double rest = _due - _clock.Elapsed.TotalSeconds;
         if (rest <= 0) return;
         // Being on time to the tenth of a millisecond takes more work than a frame in which nothing moves.
