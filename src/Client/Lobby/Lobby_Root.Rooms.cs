@@ -74,6 +74,7 @@ public sealed partial class Lobby_Root
     /// <summary>A player who has only one way to play is spared the question.</summary>
     private static void GameModePopup()
     {
+        SingleMode_Root.Expect();
         if (LobbySelectGameModepopup.HasChoice) UIManager.Instance.PushPopup<LobbySelectGameModepopup>()?.Setup();
         else _ = OpenChapters();
     }

@@ -43,7 +43,7 @@ public sealed class Pixels
         var image = copy.Take(p.Shelf);
         const int small = 512 * 512;
         int pixels = image.Width * image.Height;
-        if (brush.ColorFilter == null || covered < 2 * pixels || pixels > small) return image;
+        if (brush.ColorFilter == null || covered < 1.5f * pixels || pixels > small) return image;
         image = copy.Through(brush.ColorFilter, p.Shelf.Frame);
         brush.ColorFilter = null;
         return image;
@@ -76,25 +76,31 @@ public sealed class Pixels
 /// <summary>One copy of a picture's pixels: on disk, on the way, or in memory.</summary>
 internal sealed class PixelCopy
 {
+    /// <param name="Image">Read by whoever needs it first: a frame that finds all workers busy does it by itself.</param>
+    private sealed record Coming(Lazy<SKImage> Image, Task Work);
+    private record struct Filtered(SKColorFilter Filter, SKImage Image, int LastFrame);
+
     private readonly string? _file;
     private readonly (long At, int Length) _place;
-    private SKImage? _image;
-    private Task<SKImage>? _coming;
     private readonly List<Filtered> _filtered = [];
-    private record struct Filtered(SKColorFilter Filter, SKImage Image, int LastFrame);
+    private SKImage? _image;
+    private Coming? _coming;
 
     public PixelCopy(string file, (long At, int Length) place) => (_file, _place) = (file, place);
     public PixelCopy(SKImage image) => _image = image;
 
     public int LastFrame { get; private set; }
     /// <summary>What was read ahead takes its room as well, seen or not.</summary>
-    public long Bytes => (1 + _filtered.Count) * ((_image ?? (_coming is { IsCompletedSuccessfully: true } read ? read.Result : null))?.Info.BytesSize64 ?? 0);
-    public bool IsThere => _image != null || _coming is { IsCompleted: true };
+    public long Bytes => (1 + _filtered.Count) * ((_image ?? (_coming is { Image: { IsValueCreated: true } read } ? read.Value : null))?.Info.BytesSize64 ?? 0);
+    public bool IsThere => _image != null || _coming is { Image.IsValueCreated: true };
 
     public void Expect(Shelf shelf)
     {
         if (_image != null || _coming != null) return;
-        _coming = Task.Run(Read);
+        // A frame reads a small one a second time sooner than it waits for a worker that the machine has put to sleep.
+        const int small = 32 * 1024;
+        var image = new Lazy<SKImage>(Read, _place.Length < small ? LazyThreadSafetyMode.PublicationOnly : LazyThreadSafetyMode.ExecutionAndPublication);
+        _coming = new(image, Task.Run(() => image.Value));
         LastFrame = shelf.Frame;
         shelf.Add(this);
     }
@@ -103,7 +109,7 @@ internal sealed class PixelCopy
     {
         LastFrame = shelf.Frame;
         if (_image != null) return _image;
-        _image = _coming?.GetAwaiter().GetResult() ?? Read();
+        _image = _coming?.Image.Value ?? Read();
         _coming = null;
         if (_file != null) shelf.Add(this);
         return _image;
@@ -136,7 +142,7 @@ internal sealed class PixelCopy
     {
         LetGoFiltered(int.MaxValue);
         _image?.Dispose();
-        _coming?.ContinueWith(late => late.Result.Dispose());
+        if (_coming is { Image: var late } coming) coming.Work.ContinueWith(_ => late.Value.Dispose());
         (_image, _coming) = (null, null);
     }
 

@@ -76,7 +76,13 @@ public sealed class Puppet : Graphic
     public PuppetData? Data
     {
         get => _data;
-        set { _data = value; _pose = []; _clip = null; if (_first != null && IsRunning) Set(_first, true); }
+        set
+        {
+            (_data, _pose, _clip) = (value, [], null);
+            if (!IsRunning) return;
+            World.Expect(this);
+            if (_first != null) Set(_first, true);
+        }
     }
 
     /// <summary>Played whenever the figure appears.</summary>

@@ -123,7 +123,7 @@ public sealed class World : IDisposable
     /// <summary>Writes down all that is to be seen.</summary>
     private void Sketch()
     {
-        _current = this;
+        (_current, _drawnFrame) = (this, Clock.Frame);
         Arrange();
         bool isNew = RefreshDrawList();
         _painter.Begin(new(_scale, 0, 0, _scale, PixelWidth / 2f, PixelHeight / 2f));
@@ -162,6 +162,10 @@ public sealed class World : IDisposable
 
     /// <summary>Begins to read the pixels of a picture that will be drawn soon. Any thread may call it for a sprite that it just made.</summary>
     public void Expect(Sprite sprite) => sprite.Pixels.Expect(_painter);
+
+    /// <summary>What comes into sight begins to come from disk while the rest of its frame is made. Where no frame is drawn, nobody needs it.</summary>
+    internal void Expect(Graphic graphic) { if (Clock.Frame - _drawnFrame <= 1) graphic.Expect(_painter); }
+    private long _drawnFrame = long.MinValue / 2;
 
     internal void Expect(SceneObject view)
     {
@@ -320,6 +324,7 @@ public sealed class World : IDisposable
 
     internal void Register(Component c, Component.FrameCalls calls)
     {
+        if (c is Graphic graphic) Expect(graphic);
         if ((calls & Component.FrameCalls.First) != 0 && !c.Started) { c.Started = true; _first.Add(c); }
         Join(_frame, Component.FrameCalls.Frame); Join(_motion, Component.FrameCalls.Motion); Join(_late, Component.FrameCalls.Late); Join(_fixed, Component.FrameCalls.Fixed);
         // Lists drop what no longer runs at the end of their next pass; a component that is back by then simply stays.

@@ -20,7 +20,13 @@ public class Image : Graphic, IMeasured, IFilled
     public Sprite? Sprite
     {
         get => _sprite;
-        set { if (_sprite == value) return; _sprite = value; if (HasObject) Arrangement.ContentChanged(Object); }
+        set
+        {
+            if (_sprite == value) return;
+            _sprite = value;
+            if (HasObject) Arrangement.ContentChanged(Object);
+            if (IsRunning) World.Expect(this);
+        }
     }
 
     /// <summary>Without a sprite: fills the box with the colour. Otherwise nothing is seen, so that a picture that is still loading leaves no white patch.</summary>

@@ -37,6 +37,13 @@ public sealed class SingleMode_Root : UIBasePage
         UIEventManager.Instance.ProcessUIEvent(UIEventManager.UIEventTiming.LobbyRoot);
     }
 
+    /// <summary>Has the place with which the page mostly opens come from disk before.</summary>
+    public static void Expect()
+    {
+        if (ListChapters(Player, Data.isHideCheat).FindLast(LobbyChapterTitle.IsOpen) is not { } chapter) return;
+        foreach (char side in "LR") _ = World.Current.Assets.Load<Sprite>(ChapterPictures.Map(chapter, side));
+    }
+
     /// <summary>A word of advice, for those who know how it goes.</summary>
     public void SetMiniGuide() => _miniGuide.SetActive(Player.ClearChapterList.Exists(chapter => chapter.Id == 1));
 
