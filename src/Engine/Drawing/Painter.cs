@@ -31,10 +31,11 @@ public sealed class Painter
         _screen = Canvas.Matrix = screen; Alpha = 1; Look = null;
         _states.Clear();
         IsLarge = screen.M11 > 1.02f;
-        // Room for what was seen last, as if it filled the screen so many times. A larger screen shows no more pixels than were painted.
+        // Room for what was seen last, as if it filled the screen so many times; fewer times where each picture takes up to four times as much.
+        // A larger screen shows no more pixels than were painted.
         const int screens = 8, painted = 2;
         float fine = MathF.Min(screen.M11, painted);
-        Shelf.Begin((long)(screens * 4 * World.DesignSize.X * World.DesignSize.Y * fine * fine));
+        Shelf.Begin((long)(screens * 4 * World.DesignSize.X * World.DesignSize.Y * fine * MathF.Min(fine, MathF.Sqrt(fine))));
     }
 
     /// <summary>Makes the box's upper left corner the origin of what is drawn next.</summary>
