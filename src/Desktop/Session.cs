@@ -43,7 +43,9 @@ internal sealed class Session : IPlayed, IDisposable
         if (!_options.Gallery && !_options.Battle) ViewLists.ReadTitle(world);
         if (starting != null)
         {
-            world.Rehearse(); // there is nothing else to do until the server has started
+            // There is nothing else to do until the server has started.
+            world.Rehearse();
+            device.Recall();
             var server = _server = starting.GetAwaiter().GetResult();
             var address = new Uri(server.Url);
             world.Provide(new BuildSetting

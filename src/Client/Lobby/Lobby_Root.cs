@@ -20,7 +20,7 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
     /// <summary>Fills the page after a sign-in, a run or a level-up, and lifts the curtain.</summary>
     public void Setup(int currentLevel)
     {
-        if (UIManager.Instance.FindOverlay<CommonLoadingPopup>() is { } curtain) Run(curtain.PlayFadeOut());
+        if (UIManager.Instance.FindOverlay<CommonLoadingPopup>() is { } curtain) curtain.Run(curtain.PlayFadeOut());
         // The rooms keep their old locks behind the celebration; after it they are set up for the new level.
         int before = userLevel > 0 ? userLevel : currentLevel;
         userLevel = currentLevel;

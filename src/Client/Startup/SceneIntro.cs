@@ -55,6 +55,7 @@ public sealed class SceneIntro : Component
         mainIntro = UIManager.Instance.Push<Intro_Root>() ?? throw new InvalidOperationException("no title page");
         mainIntro.SetTextInfo("플랫폼 로드중...");
         mainIntro.SetLogo();
+        yield return null;   // the page is seen before more is begun
         _lobby = Run(PrefabManager.PreLoading(ViewLists.Lobby, () => _tablesCome ? null : mainIntro));
         Run(Co_CheckVersion());
     }
@@ -126,6 +127,8 @@ public sealed class SceneIntro : Component
         data.IntroResourceLoadComplted = true;
         // Pictures are decoded by workers while the tables come.
         var atlases = ViewLists.LoadAtlases(World);
+        // What writes messages takes longer to get ready than a frame has.
+        _ = Task.Run(() => MessageJson.Write(new GameStart()));
         var tables = LoadTables();
         yield return tables;
         if (!tables.Result) yield break;   // the player has been told and can only quit

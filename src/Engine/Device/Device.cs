@@ -42,6 +42,13 @@ public sealed class Device
     }
     private string? _id;
 
+    /// <summary>Reads or makes the id before it is asked for, which takes the disk a while. What is wrong with it is told then.</summary>
+    public void Recall()
+    {
+        try { _ = Id; }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
+    }
+
     public Func<string> ReadClipboard { get; set; } = () => "";
     public Action<string> WriteClipboard { get; set; } = _ => { };
 

@@ -37,7 +37,9 @@ public sealed class CommonLoadingPopup : UIBasePopup
 
     public IEnumerator PlayFadeOut()
     {
+        // What stands behind it was made just now, and gets a frame of its own to be painted.
+        yield return null;
         Log.Info("#11 loading fade out");
-        return util.WaitAnimation(_animation, "Common_Loading_out", Close);
+        yield return util.WaitAnimation(_animation, "Common_Loading_out", Close);
     }
 }

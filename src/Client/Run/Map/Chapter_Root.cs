@@ -18,7 +18,7 @@ public sealed class Chapter_Root : UIBasePage
     {
         var template = await World.Assets.Load<SceneObject>(MapView + ".prefab");
         if (template == null || WillBeHide || RunOrNone is not { ChapterInfo: { } map } run) return;
-        if (UIManager.Instance.FindOverlay<CommonLoadingPopup>() is { } curtain) Run(curtain.PlayFadeOut());
+        if (UIManager.Instance.FindOverlay<CommonLoadingPopup>() is { } curtain) curtain.Run(curtain.PlayFadeOut());
         selectedChapterInfo?.Object.Destroy();
         selectedChapterInfo = null;
         if (map.ClearList.Count == 0 && !run.FinishSP)
