@@ -10,10 +10,17 @@ namespace Vantor.ContentBuilder.Views;
 internal sealed partial class Screens(List<string> code)
 {
     private readonly HashSet<string> _begun = [.. code.SelectMany(file => Begun().Matches(file)).Select(m => m.Groups[1].Value)];
+    private readonly HashSet<string> _told = [.. code.SelectMany(file => Told().Matches(file)).Select(m => m.Value)];
+    private readonly Dictionary<string, HashSet<string>> _set = code.Distinct().ToDictionary(file => file, file => Set().Matches(file).SelectMany(m => m.Groups[1].Value.Split(", ")).ToHashSet());
 
     public ViewClasses Classes { get; } = new([typeof(UIManager).Assembly]);
 
     public IEnumerable<Type> ClassesOf(XElement e) => ((string?)e.Attribute("class") ?? "").Split(' ').Select(Classes.Find).OfType<Type>().Where(type => type.Assembly == typeof(UIManager).Assembly);
+
+    /// <summary>Whether any class has such an operation.</summary>
+    public bool Has(string operation) => _operations.Contains(operation);
+
+    private readonly HashSet<string> _operations = [.. new[] { typeof(UIManager), typeof(Component) }.SelectMany(t => t.Assembly.GetTypes()).SelectMany(t => t.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)).Select(m => m.Name)];
 
     /// <summary>What a finger may do, the class's own operations and those of its bases.</summary>
     public static IEnumerable<MethodInfo> Offered(Type type) =>
@@ -27,9 +34,29 @@ internal sealed partial class Screens(List<string> code)
         return code.Exists(file => call.Matches(file).Any(m => m.Index > 0 && file[m.Index - 1] == '.') || family.IsMatch(file) && call.IsMatch(file));
     }
 
+    /// <summary>Fields that their class leaves to a view.</summary>
+    public IEnumerable<(Type Type, string Name)> Needed() =>
+        from file in code
+        from @class in Class().Matches(file).Select(m => m.Groups[1].Value).Distinct()
+        where Classes.Find(@class) is not null
+        from needed in NeededField().Matches(file).Select(m => m.Groups[1].Value)
+        let type = Classes.Find(@class)!
+        where type.GetField(needed, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly) is not null
+            && !code.Exists(other => Regex.IsMatch(other, $@"\b{@class}\b") && _set[other].Contains(needed))
+        select (type, needed);
+
+    /// <summary>Clips that code plays by their whole names.</summary>
+    public IEnumerable<string> Played() => code.SelectMany(file => Play().Matches(file)).SelectMany(call => Whole().Matches(call.Groups["what"].Value)).Select(name => name.Groups[1].Value).Distinct();
+
     /// <summary>Whether code names the text, or how it begins: the rest may be put behind that.</summary>
-    public bool Tells(string key) => _begun.Any(begun => key.StartsWith(begun, StringComparison.Ordinal)) || code.Exists(file => file.Contains(key, StringComparison.Ordinal));
+    public bool Tells(string key) => _told.Contains(key) || _begun.Any(begun => key.StartsWith(begun, StringComparison.Ordinal));
 
     [GeneratedRegex("""\"([^"{}\s]{2,})(?:\{|(?<=_)")""")] private static partial Regex Begun();
+    [GeneratedRegex("""(?<=")[^"{}\s]+(?=")""")] private static partial Regex Told();
+    [GeneratedRegex(@"(\w+(?:, \w+)*)\)? (?:\?\?)?= (?!null!)")] private static partial Regex Set();
+    [GeneratedRegex(@"\bclass (\w+)")] private static partial Regex Class();
+    [GeneratedRegex(@"(\w+) = null!")] private static partial Regex NeededField();
+    [GeneratedRegex(@"(WaitAnimation|(?<!BattleSounds|Instance|Player)[?!]?\.Play(?:ed)?)\((?<what>.*)")] private static partial Regex Play();
+    [GeneratedRegex("(?<![+=] )\"(\\w+)\"(?! \\+)")] private static partial Regex Whole();   // not parts of one
     [GeneratedRegex("^(On_?)?Cli")] private static partial Regex Click();
 }

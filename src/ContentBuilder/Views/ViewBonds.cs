@@ -56,14 +56,16 @@ public sealed partial class ViewBonds(ViewClasses classes, Dictionary<string, So
 
     private static bool Same(string one, string other) => one == other || one.Length > 2 && other.Length > 2 && (one.Contains(other, StringComparison.Ordinal) || other.Contains(one, StringComparison.Ordinal));
 
+    /// <summary>What is said beside it. A text without a name that is alone in its parent goes by that of the parent.</summary>
     private HashSet<string> Around(XAttribute bond) =>
-        [.. Kinds.Prepend("name").Select(kind => bond.Parent!.Attribute(kind)).Where(a => a is not null && a != bond).Select(a => Told(a!, Bare(a!))).Where(said => said.Count(c => c == ' ') < 3).SelectMany(Words)];
+        [.. Kinds.Select(kind => bond.Parent!.Attribute(kind)).Append(bond.Parent!.Attribute("name") ?? (bond.Parent!.Name == "Text" && bond.Parent.Parent?.Elements().Count() == 1 ? bond.Parent!.Parent.Attribute("name") : null)).Where(a => a is not null && a != bond).Select(a => Told(a!, Bare(a!))).Where(said => said.Count(c => c == ' ') < 3).SelectMany(Words)];
 
     /// <summary>What could stand there instead: another text of the same screen, another operation or field of the same class.</summary>
     private IEnumerable<string> Others(XAttribute bond)
     {
         var value = Bare(bond);
-        if (bond.Name == "key") return texts.TryGetValue(value, out var text) ? texts.Values.Where(t => t["Id"].Split('_')[0] == value.Split('_')[0] && t["EN"] != text["EN"]).Select(t => t["Id"]) : [];
+        // What is called OK may well read more.
+        if (bond.Name == "key") return texts.TryGetValue(value, out var text) ? texts.Values.Where(t => t["Id"].Split('_')[0] == value.Split('_')[0] && t["EN"] != text["EN"] && t["EN"] != "OK").Select(t => t["Id"]) : [];
         var owner = bond.Parent!.AncestorsAndSelf().SelectMany(e => ((string?)e.Attribute("class") ?? "").Split(' ')).Select(classes.Find).OfType<Type>().Select(Members).FirstOrDefault(members => members.Any(m => m.Name == value)) ?? [];
         var type = owner.OfType<FieldInfo>().FirstOrDefault(f => f.Name == value)?.FieldType;
         return owner.Where(m => m.Name != value && (type is null ? m is MethodInfo && Click().IsMatch(m.Name) : (m as FieldInfo)?.FieldType == type)).Select(m => m.Name);
@@ -80,7 +82,7 @@ public sealed partial class ViewBonds(ViewClasses classes, Dictionary<string, So
     private static string Bare(XAttribute at) => Arguments().Replace(at.Value, "").Split('.')[^1].Trim();
     private static string[] Words(string name) => [.. Word().Matches(name).Select(m => m.Value.ToLowerInvariant()).Where(w => w.Length > 1 && !Everywhere.Contains(w))];
 
-    private static readonly HashSet<string> Everywhere = ["ok", "on", "click", "go", "btn", "button", "text", "image", "obj", "object", "root", "the", "to", "of", "in", "is", "are", "your", "you", "no", "and", "more"];
+    private static readonly HashSet<string> Everywhere = ["on", "click", "go", "btn", "button", "text", "image", "obj", "object", "root", "the", "to", "of", "in", "is", "are", "your", "you", "no", "and", "more"];
 
     [GeneratedRegex(@"\([^)]*\)")] private static partial Regex Arguments();
     [GeneratedRegex("[A-Z]+(?![a-z])|[A-Z]?[a-z]+")] private static partial Regex Word();

@@ -6,7 +6,7 @@ using Vantor.ContentBuilder.Tables;
 
 namespace Vantor.ContentBuilder.Views;
 
-/// <summary>The screens' view files and the styles they stand on. That their names bind is checked where the screens' classes are known, in the client's tests.</summary>
+/// <summary>The screens' view files and the styles they stand on. <see cref="ViewRules"/> checks them when all that they show has been made.</summary>
 public sealed class ViewKind : IContentKind
 {
     // A changed builder may make other views of the same figures.

@@ -28,7 +28,12 @@ internal sealed class ViewValues(World world)
         if (type == typeof(Sprite)) return Sprite(text);
         if (type == typeof(ButtonFaces)) return text.Length == 0 ? new ButtonFaces() : text.Split(',', StringSplitOptions.TrimEntries).Select(Sprite).ToArray() is var faces ? new ButtonFaces(faces[0], faces.ElementAtOrDefault(1), faces.ElementAtOrDefault(2)) : null;
         if (type == typeof(Atlas)) return world.Assets.Get<Atlas>(Atlas.Address(text));
-        if (world.Assets.Serves(type)) return world.Assets.Get(type, text);
+        if (world.Assets.Serves(type))
+        {
+            var served = text.Length == 0 ? null : world.Assets.Get(type, text);
+            if (served == null && text.Length > 0) Missing?.Invoke($"no {type.Name} '{text}'");
+            return served;
+        }
         throw new FormatException($"a view can't write a {type.Name}");
     }
 
@@ -50,7 +55,7 @@ internal sealed class ViewValues(World world)
         return sprite;
     }
 
-    /// <summary>Told of pictures that a view names and nobody has painted.</summary>
+    /// <summary>Told of pictures, figures and sounds that a view names and nobody has made.</summary>
     public Action<string>? Missing;
 
     public SKColor Color(string text)

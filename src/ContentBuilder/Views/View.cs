@@ -1,0 +1,13 @@
+using System.Xml;
+using System.Xml.Linq;
+using Vantor.ContentBuilder.Build;
+
+namespace Vantor.ContentBuilder.Views;
+
+/// <summary>A view file as it is written.</summary>
+public sealed record View(Workshop Shop, string File, string Key, string Text)
+{
+    public XElement Root { get; } = XDocument.Parse(Text, LoadOptions.SetLineInfo).Root!;
+
+    public void Report(XObject at, string text) => Shop.Report(File, ((IXmlLineInfo)at).LineNumber, ((IXmlLineInfo)at).LinePosition, text);
+}

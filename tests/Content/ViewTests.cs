@@ -1,0 +1,39 @@
+using Vantor.ContentBuilder.Build;
+using Vantor.ContentBuilder.Views;
+
+namespace Vantor.Content.Tests;
+
+/// <summary>Slips in the project's own views, each with the words of what the build says at that line, or at that of another word. ⇄ exchanges the two.</summary>
+public sealed class ViewTests
+{
+    private static readonly (string View, string Was, string Slip, string Finding, string? At)[] Slips =
+    [
+        ("Common_OK_Popup", "size=\"600,340\"", "size=\"600;340\"", "'600;340' is no number", null),
+        ("Common_OK_Popup", "field=\"_goClose\"", "field=\"_goClosed\"", "did you mean '_goClose'?", null),
+        ("Common_OK_Popup", " field=\"textMessage\"", " ", "nothing here is the textMessage that MessageBoxConfirm needs", "<View"),
+        ("Common_OK_Popup", "size=\"232,68\" click=\"Click_Cancel\"", "size=\"232,68\" click=\"Click_OK\"", "\"Click_OK\" does not fit to name=\"Cancel\"", null),
+        ("Common_OK_Popup", "text=\"open\"", "text=\"opne\"", "there is no sound \"opne\"", null),
+        ("Prefab/Chapter/Chapter_RestingPlace", "data=\"Pim_Dusk\"", "data=\"Pim_Dust\"", "no PuppetData 'Pim_Dust'", null),
+        ("Prefab/Chapter/Chapter_RestingPlace", "OnClickRemoveCard", "OnClickEnchantCard", "nothing here does OnClickRemoveCard", null),
+        ("Prefab/Lobby/Mission_Popup", "OnClickTab(1)", "OnClickTab(0)", "OnClickTab(0) stands here 2 times", null),
+        ("Prefab/Lobby/Mission_Popup", "<ToggleGroup/>", " ", "several of these could be chosen at once", "name=\"Daily\""),
+        ("Prefab/Lobby/BattlePass_Buy_Popup", "배틀패스구매_시즌설명", "배틀패스구매_영구설명", "배틀패스구매_시즌설명 is shown nowhere", null),
+        ("Prefab/Battle/Battle_Root", "_textDeckCard", "⇄_textGraveCard", "_textGraveCard and _textDeckCard stand in each other's place", null),
+        ("Prefab/Battle/Battle_Root", "\"UIRoot_Near\"", "\"UIRoot_Neer\"", "code plays \"UIRoot_Near\"", null),
+        ("Prefab/Tutorial/Tutorial_10_Shop", " click=\"OnClickClose\"", " ", "nobody could leave this step", null),
+        ("Prefab/Tutorial/Tutorial_10_Shop", "ShopRoot/Groups", "ShopRoot/Group", "nothing on ShopRoot is called \"Group\"", null),
+    ];
+
+    [Fact]
+    public void Each_slip_in_a_view_fails_the_build_at_its_line()
+    {
+        var shop = new Workshop(TableBuildTests.SourceFolder(), Path.Combine(TableBuildTests.SourceFolder(), "..", "out", "content"));
+        var texts = shop.Sources("views", "*.xml").ToDictionary(file => Path.GetRelativePath(Path.Combine(shop.Source, "views"), file)[..^".xml".Length].Replace('\\', '/'), File.ReadAllText);
+        var lines = Slips.ToDictionary(slip => slip, slip => texts[slip.View][..texts[slip.View].IndexOf(slip.At ?? slip.Was, StringComparison.Ordinal)].Count(c => c == '\n') + 1);
+        foreach (var (view, was, slip, _, _) in Slips) texts[view] = slip[0] == '⇄' ? texts[view].Replace(was, "⇄").Replace(slip[1..], was).Replace("⇄", slip[1..]) : texts[view].Replace(was, slip);
+        ViewRules.Judge(shop, [.. texts.Select(view => new View(shop, Path.Combine(shop.Source, "views", view.Key + ".xml"), view.Key, view.Value))]);
+        var missed = Slips.Where(slip => !shop.Problems.Any(p => p.File == $"content/views/{slip.View}.xml" && p.Line == lines[slip] && p.Text.Contains(slip.Finding)))
+            .Select(slip => $"{slip.View}: {slip.Slip} should say \"{slip.Finding}\" in line {lines[slip]}, not: {string.Join(" / ", shop.Problems.Where(p => p.File == $"content/views/{slip.View}.xml"))}");
+        Assert.True(!missed.Any(), string.Join('\n', missed));
+    }
+}
