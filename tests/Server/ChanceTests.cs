@@ -1,0 +1,100 @@
+using Vantor.Model;
+using Vantor.Server.Battles;
+using Vantor.Server.Service;
+using static Vantor.Model.Define.ITEM_TYPE;
+
+namespace Vantor.Server.Tests;
+
+/// <summary>What is drawn is as likely as its row in the tables says, which the player can read.</summary>
+public sealed class ChanceTests(RuleServer server) : IClassFixture<RuleServer>
+{
+    private sealed record Lot(string What, Action<int> Weigh);
+    private sealed record Lottery(List<Lot> Lots, Func<string> Draw);
+
+    private static readonly Dictionary<string, Func<Somebody, Lottery>> Lotteries = new()
+    {
+        ["a treasure box"] = player => new(Prizes("equipment"), () =>
+            player.Ask<LocalResponse.ShopGacha>("shop/gacha", new ShopGacha { TableId = "100", GachaId = "treasure_1" }).ItemResult.RewardList[0].itemId),
+        ["a basket"] = player => new(Prizes("picnic"), () =>
+        {
+            player.Get(ITEM_TYPE_RANDOMBOX, "picnic_basket");
+            return player.Ask<LocalResponse.UseItem>("outgame/use-item", new UseItem { Type = ITEM_TYPE_RANDOMBOX, ItemId = "picnic_basket", Value = 1 }).ItemResult.RewardList[0].itemId;
+        }),
+        ["the wheel"] = player => new([.. Table.Get<TableRewardProb>().GetRewardProbData("wheel")!.Select((row, i) => new Lot($"{i + 1}", weight => row.Prob = weight))], () =>
+        {
+            player.Get(ITEM_TYPE_TOKEN, "wheel_ticket");
+            return $"{player.Ask<LocalResponse.RewardRoulette>("game-event/reward-roulette", new RewardRoulette { GameEventId = $"wheel_{player.Self.Now:yyyyMM}" }).PickNum}";
+        }),
+        ["an offer of the lobby"] = player => new([.. Table.Get<TableSpotAdReward>().GetGoldRewardProb("1")!.Select(row => new Lot($"{row.Id}", weight => row.Prob = weight))], () =>
+        {
+            player.Info.UserSpotAdRewards.Clear();
+            return $"{player.Ask<LocalResponse.SpotAdSetting>("outgame/spotad-setting", new SpotAdSetting { SpotAdId = 1 }).PickProbId}";
+        }),
+        ["a piece taken apart"] = player => new([.. Table.Get<TableEquipmentDisassembleProb>().GetDisassembleData(Table.Get<TableEquipment>().GetData("comet_sabre")!.DisassembleProb)!.Select(row => new Lot(row.RewardStr, weight => row.Prob = weight))], () =>
+        {
+            var piece = player.Get(ITEM_TYPE_EQUIPMENT, "comet_sabre").EquipmentList![0];
+            var left = player.Ask<LocalResponse.EquipmentRecycle>("equipment/recycle", new EquipmentRecycle { MaterialEquipments = [new() { itemType = ITEM_TYPE_EQUIPMENT, itemId = piece.EquipmentId, itemValue = 1, SeqId = piece.Seq }] }).RewardItemResult.RewardList[0];
+            return $"타입:토큰,아이디:{left.itemId},수량:{left.itemValue}";
+        }),
+        ["the snack of a start"] = player => new([.. Table.Get<TableInstanceBuffProb>().GetInstanceBuffProbList(3)!.Where(row => player.Info.CheckUnlockSnack(row.Id)).Select(row => new Lot(row.Id, weight => row.Prob = weight))], () =>
+        {
+            player.Try("outgame/game-over", new GameOver());
+            player.Enter(StageType.Shelter);
+            return player.Ask<LocalResponse.StartPointBuff>("ingame/start-point-buff", new StartPointBuff()).UserInstanceBuffInfo.InstanceBuffId;
+        }),
+        ["the first card of a victory"] = player =>
+        {
+            var hero = player.Info.GetCurrentCharacter()!;
+            var open = hero.GetDeckList().FindAll(entry => entry.IsUnlocked(hero, player.Info)).ConvertAll(entry => entry.CardId);
+            return new([.. Table.Get<TableCardProb>().GetCharacterMission(1, 3)!.Where(row => open.Contains(row.CardId)).Select(row => new Lot(row.CardId, weight => (row.Default_Prob, row.stage_value) = (weight, 0)))], () =>
+            {
+                player.Try("outgame/game-over", new GameOver());
+                player.Enter(StageType.EnemyNormal);
+                player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
+                player.Ask<LocalResponse.ClearStageIngame>("cheat/clear-stage", new CheatClearStage());
+                return player.Self.Run!.RewCardList[0];
+            });
+        },
+    };
+
+    private static List<Lot> Prizes(string sheet) => [.. Table.Get<TableRewardProb>().GetRewardProbData(sheet)!.Select(row => new Lot(DslUtil.ParseItemForm(row.Reward)[0].itemId, weight => row.Prob = weight))];
+
+    public static TheoryData<string> Names => [.. Lotteries.Keys];
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public async Task Only_what_has_a_chance_comes(string lottery)
+    {
+        await Task.Yield();   // the tables are for this test alone
+        var player = server.Create();
+        (player.Info.Exp, player.Info.Cash) = (10_000, 10_000);
+        var (lots, draw) = Lotteries[lottery](player);
+        foreach (var chosen in new[] { lots[0], lots[lots.Count / 2], lots[^1] })
+        {
+            foreach (var lot in lots) lot.Weigh(lot == chosen ? 5 : 0);
+            Assert.Equal(chosen.What, draw());
+        }
+    }
+
+    [Fact]
+    public void Dice_are_fair()
+    {
+        var dice = new Dice { Seed = 1 };
+        Assert.Equal([1, 0, 2, 7], Shares([0, 1, 2, 3], () => dice.PickWeighted([0, 1, 2, 3], lot => new[] { 5, 0, 10, 35 }[lot])));
+        Assert.Equal([0, 5, 5, 0], Shares([1, 2, 3, 4], () => dice.Between(2, 3)));
+        Assert.Equal([2, 2, 2, 2, 2, 0], Shares([0, 1, 2, 3, 4, 5], () => dice.Next(5)));
+        Assert.Equal([5, 5], Shares(["ab", "ba"], () =>
+        {
+            char[] letters = ['a', 'b'];
+            dice.Shuffle(letters);
+            return new string(letters);
+        }));
+
+        // In tenths.
+        static IEnumerable<int> Shares<T>(T[] sides, Func<T> roll)
+        {
+            var rolled = Enumerable.Range(0, 10_000).Select(_ => roll()).ToList();
+            return sides.Select(side => (int)Math.Round(rolled.Count(one => Equals(one, side)) / 1000.0));
+        }
+    }
+}
