@@ -285,6 +285,14 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
                     player.Try("shop/monthly-daily-reward", new ShopMonthlyReward { GroupId = "monthly" }) == ResultCode.Success ? ((LocalResponse.ShopMonthlyReward)player.Answer!).ItemResult.RewardList.Count : 0));
             }
         },
+        ["the sure reward comes each time that its count is full"] = player =>
+        {
+            var draw = Table.Get<TableGachaShopData>().GetGachaShopData("equipment")!.Find(row => row.Id == "treasure_10")!;
+            (player.Info.Cash, draw.Count, draw.CeilingPlusCount) = (10_000, 1, 25);
+            var given = Enumerable.Range(0, 5).Select(_ => player.Ask<LocalResponse.ShopGacha>("shop/gacha", new ShopGacha { TableId = "100", GachaId = draw.Id }).ItemResult.RewardList.Count).ToList();
+            (draw.Count, draw.CeilingPlusCount) = (10, 10);
+            Assert.Equal([1, 2, 1, 2, 1], given);
+        },
         ["a chapter's picture pays once, however its number is written"] = player =>
         {
             player.Info.ClearChapterList.Add(new() { Id = 1, isClear = true });
@@ -426,6 +434,30 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
                 Assert.Equal(racer.PlayHistories.Select(past => past.ElapsedTime).Order(), racer.PlayHistories.Select(past => past.ElapsedTime));
                 Assert.True(racer.PlayTime <= 600);
             });
+        },
+        ["in a higher grade more racers arrive, and sooner"] = _ =>
+        {
+            // How many of a hundred arrive, and the share of the time that the quickest, the middle one and the slowest of them need.
+            foreach (var (grade, expected) in new[] { (1, new[] { 48, 43, 65, 89 }), (10, [75, 30, 46, 64]) })
+            {
+                var dice = new Dice { Seed = 1 };
+                var racers = Enumerable.Range(0, 1000).SelectMany(_ => Racers.Match([], 8, grade, stages: 10, limit: 1000, dice)).ToList();
+                var times = racers.Where(racer => racer.IsClear).Select(racer => racer.PlayTime / 10).Order().ToList();
+                Assert.All(expected.Zip([times.Count / 80, times[times.Count / 50], times[times.Count / 2], times[times.Count * 49 / 50]]), share => Assert.InRange(share.Second, share.First - 2, share.First + 2));
+                Assert.Equal(Enumerable.Range(2, 9), racers.Where(racer => !racer.IsClear).Select(racer => racer.PlayHistories.Count).Distinct().Order());
+            }
+            Assert.DoesNotContain(Racers.Match([], 40, grade: 1, stages: 1, limit: 1000, new Dice { Seed = 1 }), racer => racer is { IsClear: true, PlayTime: 1000 });
+        },
+        ["the others of a league gather points, in a higher one more"] = player =>
+        {
+            var season = Seasons.Running(player.Self)!;
+            IEnumerable<long> Points(int tier) => new[] { 0, 1, 10 }.Select(days =>
+            {
+                player.Self.Now = season.SeasonStartTime.AddDays(3 + days);
+                return Racers.League(player.Self, new() { SeasonId = season.Id, Tier = tier, Group = 1, GroupTime = season.SeasonStartTime.AddDays(3) }).Where(entry => entry.UserId < 0).Sum(entry => (long)entry.GameScore / 100) / 29;
+            });
+            Assert.Equal([3, 5, 20], Points(6));   // in hundreds
+            Assert.Equal([9, 14, 51], Points(1));
         },
         ["who is met again wears the same clothes"] = player =>
         {
@@ -696,6 +728,31 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
                 typeof(GameHistoryInfo).GetProperties().Where(member => member.GetValue(past) is 0 or 0L or "" or BuffId.None or System.Collections.ICollection { Count: 0 }).Select(member => member.Name));
             Assert.Equal(PlayerStats.Four.Select(stat => run.GetStatValue(player.Info, stat)), [past.AtkValue, past.DefValue, past.HPStatValue, past.LuckValue]);
         },
+        ["feats are told to all"] = player =>
+        {
+            string Told(Action deed)
+            {
+                player.Self.News.Clear();
+                deed();
+                return string.Join(", ", player.Self.News.Select(feat => MessageJson.Write(feat).Replace(player.Info.NickName, "me")).Select(text => text[1..text.IndexOf(",\"Id\"", StringComparison.Ordinal)]));
+            }
+            (player.Info.Exp, player.Info.Stamina) = (10_000, 60);
+            Assert.Equal("", Told(() => player.Get(ITEM_TYPE_EQUIPMENT, "lamp_pole")));
+            Assert.Equal("\"Nickname\":\"me\",\"EquipmentId\":\"sun_spear\"", Told(() => player.Get(ITEM_TYPE_EQUIPMENT, "sun_spear")));
+            var (piece, second) = (player.Get(ITEM_TYPE_EQUIPMENT, "lamp_pole").EquipmentList![0], player.Get(ITEM_TYPE_EQUIPMENT, "lamp_pole").EquipmentList![0]);
+            player.Get(ITEM_TYPE_TOKEN, "polish");
+            new Ledger(player.Self).Give("타입:토큰,아이디:polish,수량:9");
+            Assert.Equal("\"Nickname\":\"me\",\"EquipmentId\":\"lamp_pole\",\"TranscendenceValue\":1", Told(() =>
+                player.Ask<LocalResponse.EquipmentTranscendence>("equipment/transcendence", new EquipmentTranscendence { TargetEquipmentIndex = piece.Seq, MaterialEquipment = second.Seq, MaterialItemCount = 5 })));
+            (Seasons.Of(player.Self).Grade, player.Self.Season!.Point) = (4, 2);
+            Assert.Equal("\"Nickname\":\"me\",\"Grade\":5", Told(() =>
+            {
+                player.Ask<LocalResponse.MultiplayStart>("Multi/multiplay-start", new MultiplayStart());
+                var map = player.Ask<LocalResponse.CheatDirectBoss>("cheat/direct-boss", new CheatDirectBoss()).InGameInfo.ChapterInfo!;
+                player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = map.CurrentStageID, ChapterID = map.Id });
+                player.Ask<LocalResponse.ClearChapter>("cheat/clear-stage", new CheatClearStage());
+            }));
+        },
         ["another stage costs badges"] = player =>
         {
             var run = player.Enter(StageType.Shelter);
@@ -776,6 +833,45 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             player.Info.Cash = 1000;
             var offer = new UseCurrencyAdReward { AdId = "ad_run_rest" };
             Assert.Equal([ResultCode.Success, ResultCode.NotAllowedWatchIngameAdAnymore], [player.Try("ad/use-currency-adreward", offer), player.Try("ad/use-currency-adreward", offer)]);
+        },
+        ["a victory gives what it shows, and shows what its chapter says"] = player =>
+        {
+            var chapter = Table.Get<TableChapterCommon>().GetData(1)!;
+            (string rewards, chapter.RewardInfo) = (chapter.RewardInfo, "일반전투: 뱃지(500);카드(3)\n엘리트전투: 뱃지(700);카드(2);버프(2)");
+            Assert.Equal(["500 Badge Card", "700 Badge Card InstanceBuff RemoveCard", "700 Badge"], new[] { StageType.EnemyNormal, StageType.EnemyElite, StageType.EnemyBoss }.Select(kind =>
+            {
+                player.Info.EquipmentSlotList.Clear();
+                var run = player.Enter(kind);
+                player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
+                var shown = player.Ask<LocalResponse.ClearStageIngame>("cheat/clear-stage", new CheatClearStage()).RewardList;
+                long badges = shown[RewardTypes.Badge][0].GetInt64();
+                if (kind != StageType.EnemyBoss)
+                {
+                    Assert.Equal(run.IngameBadge + badges, player.Ask<LocalResponse.RewardBadge>("ingame/reward-badge", new RewardBadge()).TotalIngameBadge);
+                    Assert.Equal(3, shown[RewardTypes.Card].Count);
+                    Assert.Equal(shown[RewardTypes.Card][2].GetString(), player.Ask<LocalResponse.RewardSkillCard>("ingame/reward-skill-card", new RewardSkillCard { selectSkillCardIndex = 2 }).SkillUserInfo.SkillId);
+                    if (shown.TryGetValue(RewardTypes.InstanceBuff, out var snack)) Assert.Equal(snack[0].GetString(), player.Ask<LocalResponse.RewardInstanceBuff>("ingame/reward-instance-buff", new RewardInstanceBuff()).UserInstanceBuffInfo.InstanceBuffId);
+                    player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
+                }
+                return $"{badges - run.GetMoreBadges(player.Info)} {string.Join(' ', shown.Keys.Select(key => $"{key}").Order())}";
+            }));
+            chapter.RewardInfo = rewards;
+        },
+        ["a card grows likelier on the way, up to its limit"] = player =>
+        {
+            var run = player.Enter(StageType.EnemyNormal);
+            var rows = Table.Get<TableCardProb>().GetCharacterMission(1, 3)!;
+            var hero = run.Character;
+            var open = rows.FindAll(row => hero.GetDeckList().Exists(entry => entry.CardId == row.CardId && entry.IsUnlocked(hero, player.Info)));
+            foreach (var row in rows) (row.Default_Prob, row.stage_value, row.Max_Prob) = (0, 0, 9);
+            (open[0].Default_Prob, open[0].stage_value) = (3, -1);
+            open[^1].stage_value = 2;
+            (open[1].stage_value, open[1].Max_Prob) = (50, 0);
+            Assert.Equal([open[0].CardId, open[^1].CardId], new List<int>[] { [], [1, 2, 3] }.Select(passed =>
+            {
+                run.ChapterInfo!.ClearList = passed;
+                return Offers.Cards(run, player.Info, 3, 1, player.Self.Dice)[0];
+            }));
         },
         ["no snack is offered to who has its kind"] = player =>
         {
