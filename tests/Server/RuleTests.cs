@@ -459,6 +459,23 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             Assert.Equal([3, 5, 20], Points(6));   // in hundreds
             Assert.Equal([9, 14, 51], Points(1));
         },
+        ["half of the racers at most are known here, each time others"] = _ =>
+        {
+            var met = Enumerable.Range(0, 20).Select(seed => Racers.Match([.. Enumerable.Range(1, 10).Select(id => new MultiplayUser { UserId = id })], 8, grade: 1, stages: 10, limit: 600, new Dice { Seed = (ulong)seed })).ToList();
+            Assert.All(met, racers => Assert.Equal((8, 4), (racers.Count, racers.Count(racer => racer.UserId > 0))));
+            Assert.Equal(10, met.SelectMany(racers => racers).Where(racer => racer.UserId > 0).DistinctBy(racer => racer.UserId).Count());
+            Assert.True(met.DistinctBy(racers => racers.FindIndex(racer => racer.UserId > 0)).Count() > 2);   // in no order
+        },
+        ["a league shows those who are in it"] = player =>
+        {
+            Player Other(int id, int season, int tier, int group) => new() { Info = new() { UserId = id, NickName = $"other{id}" }, Season = new() { SeasonId = season, Tier = tier, Group = group, Grade = 7, GameScore = 77 } };
+            var season = Seasons.Of(player.Self);
+            (season.Tier, season.Group, season.Grade, season.GameScore) = (5, 2, 3, 33);
+            player.Self.Others = _ => [Other(2, season.SeasonId, 5, 2), Other(3, season.SeasonId, 4, 2), Other(4, season.SeasonId, 5, 1), Other(5, season.SeasonId - 1, 5, 2)];
+            var league = player.Ask<LocalResponse.MultiplayRanking>("Multi/multiplay-ranking", new MultiplayRanking()).Rankings;
+            Assert.Equal([(2, "other2", 7, 77), (1, player.Info.NickName, 3, 33)], league.Where(entry => entry.UserId > 0).Select(entry => (entry.UserId, entry.Nickname, entry.Grade, entry.GameScore)));
+            Assert.Equal(30, league.Count);
+        },
         ["who is met again wears the same clothes"] = player =>
         {
             var met = Enumerable.Range(0, 5).SelectMany(seed => Racers.Match([], 8, grade: 1, stages: 10, limit: 600, new Dice { Seed = (ulong)seed })).Select(racer => (racer.Nickname, Skin: racer.CharacterSkinId));
@@ -905,6 +922,15 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
         Assert.True(server.Players.TakeName("Keeper", 1));
         server.Players.LeaveName("keeper", 2);
         Assert.False(server.Players.IsNameFree("Keeper", 3));
+    }
+
+    [Fact]
+    public async Task ARecordingIsMetInItsOwnChapterOnly()
+    {
+        static ChapterInfo Map(int chapter, int stages) => new() { Id = chapter, StageList = [.. Enumerable.Range(1, stages).Select(id => new UserStage { Id = id })] };
+        await server.Players.Use(server.Players.FindOrCreate("test", "recorded", out _), other => other.Races = [new() { InGameInfo = new() { ClearType = Define.ChapterClearType.GAME_OVER, StageClearSecs = { [1] = 5 }, ChapterInfo = Map(5, 10) } }]);
+        var player = server.Create().Self;
+        Assert.Equal([1, 0, 0], new[] { Map(5, 10), Map(6, 10), Map(5, 9) }.Select(map => server.Players.Recordings(map, player).Count));
     }
 
     private static IEnumerable<T> Days<T>(Somebody player, int[] days, Func<T> look)
