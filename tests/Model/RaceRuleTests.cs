@@ -36,6 +36,19 @@ public class RaceRuleTests
         Assert.Equal(["sprinter", "dawdler"], At(100));
     }
 
+    /// <summary>Whom others will run against.</summary>
+    [Theory]
+    [InlineData(Define.ChapterClearType.CHAPTER_CLEAR, "1 StageClear 10, 2 ChapterClear 25"), InlineData(Define.ChapterClearType.GAME_OVER, "1 StageClear 10, 2 StageClear 25, 3 GameOver 40"), InlineData(Define.ChapterClearType.NONE, "1 StageClear 10, 2 StageClear 25")]
+    public void A_race_is_recorded_stage_by_stage(Define.ChapterClearType outcome, string recorded)
+    {
+        var own = new MultiplayGameInfo
+        {
+            UserId = 5, InGameInfo = new() { Character = new() { Id = 2, Level = 9, CurrentSkinId = "apron" }, ClearType = outcome, ClearTimeSec = 40, StageClearSecs = { [2] = 25, [1] = 10 }, ChapterInfo = new() { CurrentStageID = 3 } },
+        }.OwnRecording();
+        Assert.Equal((5, 2, "apron", outcome == Define.ChapterClearType.CHAPTER_CLEAR), (own.UserId, own.CharacterId, own.CharacterSkinId, own.IsClear));
+        Assert.Equal(recorded, string.Join(", ", own.PlayHistories.Select(entry => $"{entry.Stage} {entry.StateType} {entry.ElapsedTime}")));
+    }
+
     [Theory]
     [InlineData(1, 200, 3), InlineData(2, 150, 3), InlineData(3, 100, 3)]
     public void The_first_place_pays_most(int place, int gold, int tokens)

@@ -10,9 +10,10 @@ public sealed class AmountRuleTests : SmallTables
     [InlineData(30, -1, "", 32)]        // 29, as the rest place says, and 3 for a luck of 13
     [InlineData(60, 50, "", 50)]
     [InlineData(60, 50, "tea", 54)]     // a snack comes on top of the limit
+    [InlineData(60, 50, "smoke", 31)]    // 19 less
     public void A_rest_heals_its_share_and_some_luck(int share, int limit, string snack, int heal)
     {
-        Fill(new TableInstanceBuff(), [Snack("tea", InstanceBuffType.INSTANCE_BUFF_SHELTER_HEAL_INCREASE, "4")]);
+        Fill(new TableInstanceBuff(), [Snack("tea", InstanceBuffType.INSTANCE_BUFF_SHELTER_HEAL_INCREASE, "4"), Snack("smoke", InstanceBuffType.SEASON_INSTANCE_BUFF_SHELTER_HEAL_DECREASE_MAXHP, "-20")]);
         var player = new UserInfo { CurrentCharacterId = 1, CharacterList = [new() { Id = 1, Level = 10 }], CharacterSkinList = [new() { SkinId = "fine" }] };
         var run = new InGameInfo { MaxHP = 100, ChapterOptionInfo = { [ChapterOptionInfoType.RestAreaHeal] = share }, UserInstanceBuffList = [new() { InstanceBuffId = snack }] };
         if (limit >= 0) run.ChapterOptionInfo[ChapterOptionInfoType.LimitRecoveryHpValue] = limit;
@@ -52,6 +53,8 @@ public sealed class AmountRuleTests : SmallTables
         var player = new UserInfo { UserMonthlyInfo = [new() { Id = package }] };
         var (ad, views, now) = (new AdData { Id = "gold", AdvertisePickCount = 2, Delay = 60 }, new UserAdInfo { Count = watched, RewardDate = Noon }, Noon.AddSeconds(seconds));
         Assert.Equal((ready, ready), (player.IsViewReady(ad, views, now), player.GetNextDailyView(ad, views, now) == null));
+        ad.AdvertisePickCount = -1;   // as often as one likes
+        Assert.Equal(seconds >= 60, player.GetNextDailyView(ad, views, now) == null);
     }
 
     [Theory]

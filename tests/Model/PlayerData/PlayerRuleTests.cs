@@ -67,14 +67,16 @@ public sealed class PlayerRuleTests : SmallTables
         var run = new InGameInfo { GameType = type, ChapterOptionInfo = { [ChapterOptionInfoType.DecreasePlayerAttack] = decrease } };
         if (limit >= 0) run.ChapterOptionInfo[ChapterOptionInfoType.LimitAttack] = limit;
         Assert.Equal((attack, -1), (run.GetStatValue(_player, EquipmentBasicStatusType.Attack), run.GetStatValue(_player, EquipmentBasicStatusType.ALL)));
+        if (type == Define.GameType.Single) Assert.Equal(34, run.GetStatValue(_player, EquipmentBasicStatusType.Defence));   // the sword is no shield
     }
 
     [Theory]
-    [InlineData(43, true), InlineData(0, true), InlineData(44, false)]
-    public void A_chapter_recommends_stats(int recommended, bool enough)
+    [InlineData("공격력권장:43\n방어력권장:30\n체력권장:20\n운권장:13", ""), InlineData("공격력권장:0", "")]
+    [InlineData("공격력권장:44", "Attack 1"), InlineData("방어력권장:32", "Defence 2"), InlineData("체력권장:23", "Health 3"), InlineData("운권장:17", "Luck 4")]
+    public void A_chapter_recommends_stats(string options, string missing)
     {
-        Fill(new TableChapterCommon(), [new() { Id = 3, ChapterOptionInfo = $"공격력권장:{recommended}" }]);
-        Assert.Equal(enough ? [] : [(EquipmentBasicStatusType.Attack, 1)], _player.GetStatShortfalls(3));
+        Fill(new TableChapterCommon(), [new() { Id = 3, ChapterOptionInfo = options }]);
+        Assert.Equal(missing, string.Join(' ', _player.GetStatShortfalls(3).Select(lack => $"{lack.Stat} {lack.Missing}")));
         Assert.Empty(_player.GetStatShortfalls(99));
     }
 
@@ -100,7 +102,7 @@ public sealed class PlayerRuleTests : SmallTables
 
     [Theory]
     [InlineData(ITEM_TYPE_CASH, "0", 100, true), InlineData(ITEM_TYPE_CASH, "0", 101, false)]
-    [InlineData(ITEM_TYPE_PAID_CASH, "0", 40, true), InlineData(ITEM_TYPE_PAID_CASH, "0", 100, false)]
+    [InlineData(ITEM_TYPE_PAID_CASH, "0", 40, true), InlineData(ITEM_TYPE_PAID_CASH, "0", 41, false)]
     [InlineData(ITEM_TYPE_GOLD, "0", 5, true), InlineData(ITEM_TYPE_GOLD, "0", 6, false)]
     [InlineData(ITEM_TYPE_TOKEN, "ticket", 2, true), InlineData(ITEM_TYPE_TOKEN, "ticket", 3, false), InlineData(ITEM_TYPE_TOKEN, "Ticket", 1, false)]
     [InlineData(ITEM_TYPE_STAMINA, "0", 1, false), InlineData(ITEM_TYPE_STAMINA, "0", 0, true)]
@@ -201,6 +203,37 @@ public sealed class PlayerRuleTests : SmallTables
         Assert.Equal((2, 1, 3, -1, -1), (At(1, 999), At(1, 1000), At(2, 0), At(3, 0), At(4, 0)));
     }
 
+    [Theory]
+    [InlineData(EquipmentBasicStatusType.Attack, 1), InlineData(EquipmentBasicStatusType.Defence, 2), InlineData(EquipmentBasicStatusType.Health, 3), InlineData(EquipmentBasicStatusType.Luck, 4)]
+    public void A_piece_gives_its_own_stat_and_what_its_steps_add(EquipmentBasicStatusType stat, int value)
+    {
+        Table.Get<TableEquipment>().GetData("sword")!.StatType = stat;
+        Table.Get<TableEquipmentReinforceLvSet>().GetReinforceLvSetting(1)![0] = new() { EnchantLevel = 1, AtkStat = 1, DefStat = 2, HpStat = 3, LckStat = 4 };
+        Assert.Equal((value, value + 5), (new UserEquipment { EquipmentId = "sword" }.GetBasicStatusValue(), new UserEquipment { EquipmentId = "sword", TranscendenceValue = 1 }.GetBasicStatusValue()));
+    }
+
+    [Fact]
+    public void A_recipe_asks_for_pieces_of_that_level_and_step()
+    {
+        _player.UserEquipmentList = [new() { EquipmentId = "sword" }, new() { EquipmentId = "sword", ReinforceExp = 100 }, new() { EquipmentId = "sword", TranscendenceValue = 1 }, new() { EquipmentId = "banner" }];
+        _player.UserItemList = [new() { ItemType = ITEM_TYPE_GEM, ItemId = "oil", Count = 7 }, new() { ItemType = ITEM_TYPE_TOKEN, ItemId = "oil", Count = 2 }];
+        Assert.Equal([1, 1, 1, 0, 2], new[] { "타입:장비,아이디:sword,수량:9,강화:1", "타입:장비,아이디:sword,수량:9,강화:2", "타입:장비,아이디:sword,수량:9,강화:1,초월:1", "타입:장비,아이디:sword,수량:9,강화:3", "타입:토큰,아이디:oil,수량:9" }
+            .Select(material => _player.GetHeld(DslUtil.ParseItemForm(material)[0])));
+    }
+
+    [Fact]
+    public void Another_hero_is_looked_at_without_a_change()
+    {
+        var (known, other) = (_player.As(1), _player.As(2));
+        Assert.Equal([(1, 10), (2, 1), (1, 10)], new[] { known, other, _player }.Select(player => (player.CurrentCharacterId, player.GetCurrentCharacter()!.Level)));
+        Assert.Single(_player.CharacterList);
+    }
+
+    [Theory]
+    [InlineData("a", NicknameRules.Fault.TooShort), InlineData("Wick1", NicknameRules.Fault.None), InlineData("등불ㅋ", NicknameRules.Fault.None), InlineData("ランプ", NicknameRules.Fault.None), InlineData("灯火", NicknameRules.Fault.None)]
+    [InlineData("Old Wick", NicknameRules.Fault.SpecialCharacter), InlineData("Wick!", NicknameRules.Fault.SpecialCharacter), InlineData("Wíck", NicknameRules.Fault.ForeignCharacter)]
+    public void A_name_can_be_read_by_all(string name, NicknameRules.Fault fault) => Assert.Equal(fault, NicknameRules.Check(name));
+
     [Fact]
     public void A_run_asks_for_a_piece_of_each_kind()
     {
@@ -224,5 +257,7 @@ public sealed class PlayerRuleTests : SmallTables
         int Grade(int level, string card = "jab", int settingLevel = -1) => new UserCharacter { Id = 1, Level = level }.GetSkillGrade(card, settingLevel);
         Assert.Equal((1, 2, 3, 1, 3), (Grade(9), Grade(10), Grade(25), Grade(25, "curse"), Grade(1, settingLevel: 30)));
         Assert.Equal(["jab"], CharacterCards.GetUpgradeSkills(20, Table.Get<TableCharacterDeckList>().GetCharacterDeckList(7)!));
+        List<CharacterDeckListData> learned = [new() { CardId = "jab", UnlockConditionType = UnlockCardCondition.Level, UnlockConditionTarget = "5" }, new() { CardId = "curse", UnlockConditionType = UnlockCardCondition.Skin, UnlockConditionTarget = "5" }];
+        Assert.Equal([0, 1, 0], new[] { 4, 5, 6 }.Select(level => CharacterCards.GetUnLockSkills(level, learned).Count));
     }
 }
