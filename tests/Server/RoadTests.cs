@@ -43,6 +43,14 @@ public sealed class RoadTests(RuleServer server) : IClassFixture<RuleServer>
     }
 
     [Fact]
+    public async Task No_story_is_always_the_first()
+    {
+        await Task.Yield();
+        server.Create();
+        Assert.Equal(["a", "b", "c"], Enumerable.Range(0, 50).Select(seed => Draw("이벤트확률상수:100000000", Place(12) with { Stories = ["a", "b", "c"] }, seed).StageList[1].EventId).Distinct().Order());
+    }
+
+    [Fact]
     public async Task Question_marks_hide_what_one_does_not_plan_for()
     {
         await Task.Yield();

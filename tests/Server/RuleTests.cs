@@ -39,6 +39,8 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             Assert.Equal((1, 2, 3, 4), (player.Info.Exp, season.Exp, season.LP, pass.Exp));
         },
         ["nothing can be taken from who has nothing"] = player => new Ledger(player.Self).Take(ITEM_TYPE_TOKEN, "polish", 0),
+        ["a snack is unlocked once"] = player =>
+            Assert.Equal([1, 0], new[] { 1, 2 }.Select(_ => player.Get(ITEM_TYPE_SNACKUNLOCK, "77").SnackUnlockList!.Count)),
         ["who used the last of something up has no empty place for it"] = player =>
         {
             var stack = player.Get(ITEM_TYPE_TOKEN, "polish").ItemList![0];
@@ -197,6 +199,30 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
                 return player.Mission($"lamps_login_{player.Self.Now:yyyyMM}").Progress;
             }));
         },
+        ["only what the server can't see is told by the client"] = player => Assert.Equal([ResultCode.Success, ResultCode.Success, ResultCode.InvalidMissionGoal],
+            new[] { StatisticType.EnterUI, StatisticType.SnsShare, StatisticType.Kill }.Select(what => player.Try("mission/process", new MissionProcess { StatisticType = what }))),
+        ["each deed fills the pass by its own row"] = player =>
+        {
+            static int Of(params BattlePassScoreType[] deeds) => deeds.Sum(Table.Get<TableBattlePassScore>().GetBattlePassScoreData);
+            var pass = BattlePassRules.Current(player.Self)!;
+            (player.Info.Exp, Seasons.Of(player.Self).Point) = (10_000, 1);
+            int Win(bool isRace, bool isLast)
+            {
+                (pass.DailyAddExp, player.Info.Stamina) = (0, 60);
+                if (isRace) player.Ask<LocalResponse.MultiplayStart>("Multi/multiplay-start", new MultiplayStart());
+                else player.Enter(StageType.EnemyNormal);
+                if (isLast) player.Ask<LocalResponse.CheatDirectBoss>("cheat/direct-boss", new CheatDirectBoss());
+                player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = player.Self.Run!.ChapterInfo!.CurrentStageID, ChapterID = player.Self.Run.ChapterInfo.Id });
+                player.Ask<LocalResponse.ClearStageIngame>("cheat/clear-stage", new CheatClearStage());
+                if (!isLast) player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
+                return (int)pass.DailyAddExp;
+            }
+            Assert.Equal(
+            [
+                Of(BattlePassScoreType.SIngleStageClear), Of(BattlePassScoreType.SIngleStageClear, BattlePassScoreType.SIngleChapterClear),
+                Of(BattlePassScoreType.MultiStageClear, BattlePassScoreType.MultiChapterClear), Of(BattlePassScoreType.MultiStageClear, BattlePassScoreType.MultiChapterClear, BattlePassScoreType.MultiGradeUp),
+            ], new[] { Win(false, false), Win(false, true), Win(true, true), Win(true, true) });
+        },
         ["a full sheet can't be made up for"] = player =>
         {
             Attendance.Current(player.Self);
@@ -321,6 +347,54 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             var before = player.Info.GetItemCount(price);
             Assert.Equal(before - price.itemValue, player.Ask<LocalResponse.EquipmentSetOffGem>("equipment/setoff-gem", off).ItemResult.Currency!.Gold);
         },
+        ["a piece keeps what it has learned"] = player =>
+        {
+            var pieces = new[] { 1, 2 }.Select(_ => player.Get(ITEM_TYPE_EQUIPMENT, "brass_poker").EquipmentList![0]).ToList();
+            (player.Info.Gold, pieces[0].ReinforceExp) = (10_000, 50);
+            player.Ask<LocalResponse.EquipmentReinforce>("equipment/reinforce", new EquipmentReinforce { EquipmentIndex = pieces[0].Seq, MaterialEquipments = [pieces[1].Seq] });
+            Assert.Equal(50 + pieces[1].GetMaterialExp(), pieces[0].ReinforceExp);
+        },
+        ["a step takes no more polish than helps, and a piece no more sockets than its kind has"] = player =>
+        {
+            var pieces = new[] { 1, 2 }.Select(_ => player.Get(ITEM_TYPE_EQUIPMENT, "lamp_pole").EquipmentList![0]).ToList();
+            new Ledger(player.Self).Give("타입:토큰,아이디:polish,수량:100;타입:골드,아이디:0,수량:100000");
+            int most = pieces[0].GetNextTranscendenceSetting()!.MaxCount;
+            Assert.Equal([ResultCode.InvalidMaterialItemCount, ResultCode.Success], new[] { most + 1, most }.Select(units =>
+                player.Try("equipment/transcendence", new EquipmentTranscendence { TargetEquipmentIndex = pieces[0].Seq, MaterialEquipment = pieces[1].Seq, MaterialItemCount = units })));
+            player.Info.GetEquipment(pieces[0].Seq)!.Socket = pieces[0].GetEquipmentData()!.Socket;
+            var other = player.Get(ITEM_TYPE_EQUIPMENT, "lamp_pole").EquipmentList![0];
+            Assert.Equal(ResultCode.InvalidEquipmentSocketCount, player.Try("equipment/socket-increase", new EquipmentSocketIncrease { EquipmentIndex = pieces[0].Seq, MaterialEquipments = [new() { itemType = ITEM_TYPE_EQUIPMENT, itemId = "lamp_pole", itemValue = 1, SeqId = other.Seq }] }));
+        },
+        ["what may fail works as often as it says"] = player =>
+        {
+            var piece = player.Get(ITEM_TYPE_EQUIPMENT, "sun_spear").EquipmentList![0];
+            int Works(Action tryIt, Func<bool> hasWorked) => Enumerable.Range(0, 400).Count(_ =>
+            {
+                (piece.TranscendenceValue, piece.Socket, player.Info.Gold) = (3, 0, 1_000_000);
+                tryIt();
+                return hasWorked();
+            }) / 4;
+            player.Self.Dice.Seed = 1;
+            long Second() => player.Get(ITEM_TYPE_EQUIPMENT, "sun_spear").EquipmentList![0].Seq;
+            new Ledger(player.Self).Give("타입:토큰,아이디:polish,수량:1000000;타입:토큰,아이디:scrap,수량:1000000;타입:토큰,아이디:ember,수량:1000000");
+            Assert.InRange(Works(() => player.Ask<LocalResponse.EquipmentTranscendence>("equipment/transcendence", new EquipmentTranscendence { TargetEquipmentIndex = piece.Seq, MaterialEquipment = Second(), MaterialItemCount = 3 }), () => piece.TranscendenceValue > 3) - piece.GetNextTranscendenceSetting()!.GetChance(3), -7, 7);
+            Assert.InRange(Works(() => player.Ask<LocalResponse.EquipmentSocketIncrease>("equipment/socket-increase", new EquipmentSocketIncrease { EquipmentIndex = piece.Seq, MaterialEquipments = [.. Enumerable.Range(0, 3).Select(_ => new ItemForm { itemType = ITEM_TYPE_EQUIPMENT, itemId = "sun_spear", itemValue = 1, SeqId = Second() })] }), () => piece.Socket > 0) - piece.GetEquipmentData()!.GetSocketChance(3), -7, 7);
+        },
+        ["a recipe takes no more than it asks for, and what is missed least"] = player =>
+        {
+            player.Info.UserEquipmentList.Clear();
+            var pieces = Enumerable.Range(0, 4).Select(_ => player.Get(ITEM_TYPE_EQUIPMENT, "brass_poker").EquipmentList![0]).ToList();
+            (pieces[0].Socket, pieces[1].ReinforceExp) = (1, 5);
+            new Ledger(player.Self).Give("타입:토큰,아이디:scrap,수량:8");
+            player.Ask<LocalResponse.MakeCraft>("craft/make-craft", new MakeCraft { CraftId = "craft_pole", Count = 1 });
+            Assert.Equal([pieces[0].Seq, pieces[1].Seq], player.Info.UserEquipmentList.Where(piece => piece.EquipmentId == "brass_poker").Select(piece => piece.Seq));
+        },
+        ["only what was looked at is no longer new"] = player =>
+        {
+            var pieces = new[] { 1, 2 }.Select(_ => player.Get(ITEM_TYPE_EQUIPMENT, "brass_poker").EquipmentList![0]).ToList();
+            player.Try("equipment/new-check", new EquipmentCheckIsNew { TargetEquipmentIndexies = [pieces[0].Seq] });
+            Assert.Equal([false, true], pieces.Select(piece => piece.IsNew));
+        },
         ["a gem outlives what is made of its piece"] = player =>
         {
             var recipe = Table.Get<TableCraftItem>().GetRows().Find(row => DslUtil.ParseItemForm(row.Material).Exists(item => item.itemType == ITEM_TYPE_EQUIPMENT))!;
@@ -416,6 +490,15 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             Assert.Equal(DslUtil.Number(Table.Get<TableCommonRiftInfo>().Get(1)!.Exp) * (stages / 2) / stages, player.Self.Season!.Exp);
             Assert.Equal(2, player.Self.Season.LP);
         },
+        ["a race keeps what its run is"] = player =>
+        {
+            (player.Info.Exp, Seasons.Of(player.Self).Grade, player.Self.Season!.Exp) = (3000, 2, 60);
+            var race = player.Ask<LocalResponse.MultiplayStart>("Multi/multiplay-start", new MultiplayStart()).MultiplayGameInfo;
+            var run = player.Self.Run!;
+            var kept = race.InGameInfo!;
+            Assert.Equal((run.GameId, run.GameId, run.UserId, run.GameType, run.SeasonExp), (race.GameId, kept.GameId, kept.UserId, kept.GameType, kept.SeasonExp));
+            Assert.Equal((player.Self.Season.SeasonId, 2, 60), (kept.SeasonId, kept.SeasonGrade, kept.SeasonExp));
+        },
         ["a door is free when its race is over"] = player =>
         {
             player.Info.Exp = 3000;
@@ -470,6 +553,7 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
         {
             Player Other(int id, int season, int tier, int group) => new() { Info = new() { UserId = id, NickName = $"other{id}" }, Season = new() { SeasonId = season, Tier = tier, Group = group, Grade = 7, GameScore = 77 } };
             var season = Seasons.Of(player.Self);
+            Assert.Empty(player.Ask<LocalResponse.MultiplayRanking>("Multi/multiplay-ranking", new MultiplayRanking()).Rankings);   // no race yet
             (season.Tier, season.Group, season.Grade, season.GameScore) = (5, 2, 3, 33);
             player.Self.Others = _ => [Other(2, season.SeasonId, 5, 2), Other(3, season.SeasonId, 4, 2), Other(4, season.SeasonId, 5, 1), Other(5, season.SeasonId - 1, 5, 2)];
             var league = player.Ask<LocalResponse.MultiplayRanking>("Multi/multiplay-ranking", new MultiplayRanking()).Rankings;
@@ -557,6 +641,7 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             var battle = player.Self.Battle!;
             Assert.Equal(["RaceGrade"], typeof(BattleSetup).GetProperties().Where(member => member.GetValue(battle.Setup) is 0 or 0L or 0UL or false or System.Collections.ICollection { Count: 0 }).Select(member => member.Name));   // it is no race
             Assert.Equal((11, run.MaxHP, 33, 1), (battle.Player.Hp, battle.Player.MaxHp, battle.Badges, battle.Snacks.Count));
+            Assert.Equal(player.Info.GetSlotUserEquipments(EquipmentType.Weapon)[0].Seq, battle.Setup.Equipment[(int)EquipmentType.Weapon]!.Seq);
 
             (battle.Player.Hp, battle.Player.MaxHp, battle.Badges, battle.Snacks, battle.Monsters) = (7, 70, 44, [], []);
             player.Ask<LocalResponse.ClearStageIngame>("battle/reconnect-battle", new ReconnectBattle());
@@ -583,6 +668,29 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             var closed = run.Character.GetDeckList().FindAll(entry => !entry.IsUnlocked(run.Character, player.Info)).ConvertAll(entry => entry.CardId);
             Assert.NotEmpty(closed);
             for (int sheet = 0; sheet < 5; sheet++) Assert.Empty(Offers.Cards(run, player.Info, sheet, int.MaxValue, player.Self.Dice).Intersect(closed));
+        },
+        ["nothing is taken before the victory, nor is the battle left"] = player =>
+        {
+            player.Enter(StageType.EnemyNormal).RewBadge = 5;
+            player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
+            Assert.Equal([ResultCode.InvalidUserState, ResultCode.InvalidUserState], new[] { player.Try("ingame/reward-badge", new RewardBadge()), player.Try("ingame/clear-stage-ingame", new ClearStageIngame()) });
+        },
+        ["each chapter has its own boss, and is as long as its night"] = player =>
+        {
+            player.Info.Exp = 10_000;
+            var chapters = Table.Get<TableChapterCommon>().GetRows().FindAll(row => row.ChapterState is ChapterType.Single or ChapterType.Tutorial);
+            player.Info.ClearChapterList = [.. chapters.Select(row => new ChapterClearInfo { Id = row.Id, isClear = true })];
+            Dictionary<int, int> lengths = [];
+            foreach (var chapter in chapters)
+            {
+                player.Info.Stamina = 60;
+                player.Ask<LocalResponse.SingleplayStart>("outgame/singleplay-start", new SingleplayStart { ChapterID = chapter.Id });
+                var road = player.Self.Run!.ChapterInfo!.StageList;
+                Assert.Equal((chapter.Id, chapter.Boss), (chapter.Id, road[^1].Monsters[2]));
+                if (chapter.ChapterGroup == 1) lengths[chapter.NightmareGrade] = road.Count;
+                player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
+            }
+            Assert.Equal([7, 10, 12], lengths.OrderBy(night => night.Key).Take(3).Select(night => night.Value));
         },
         ["a victory is left for nothing when no card stays behind"] = player =>
         {
@@ -739,8 +847,10 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             player.Enter(StageType.EnemyBoss).AddSnack("rice_ball1");
             player.Self.Now += TimeSpan.FromMinutes(1);
             var run = player.Self.Run!;
+            run.ChapterInfo!.CurrentStageID = 2;
             player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
             var past = player.Self.History[^1];
+            Assert.Equal((1, 2, StageType.EnemyNormal, run.ChapterInfo.StageList.Count), (past.ChapterId, past.StageId, past.StageType, past.StageCount));
             Assert.Equal(["BeatenBy", "BeatenByBuff", "LastBlow", "Place", "Racers"],   // nobody struck, and it was no race
                 typeof(GameHistoryInfo).GetProperties().Where(member => member.GetValue(past) is 0 or 0L or "" or BuffId.None or System.Collections.ICollection { Count: 0 }).Select(member => member.Name));
             Assert.Equal(PlayerStats.Four.Select(stat => run.GetStatValue(player.Info, stat)), [past.AtkValue, past.DefValue, past.HPStatValue, past.LuckValue]);
@@ -773,8 +883,13 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
         ["another stage costs badges"] = player =>
         {
             var run = player.Enter(StageType.Shelter);
-            (run.ChapterInfo!.RandomBlockList, run.RandomBlockChangeCount, run.IngameBadge, run.ChapterOptionInfo[ChapterOptionInfoType.RandomStageRerollPrice]) = ([run.ChapterInfo.CurrentStageID], 1, 7, 7);
-            Assert.Equal(0, player.Ask<LocalResponse.StageReroll>("ingame/stage-reroll", new StageReroll { StageId = run.ChapterInfo.CurrentStageID }).RemainBadge);
+            run.ChapterInfo!.CurrentStageID = 2;
+            (run.ChapterInfo.RandomBlockList, run.RandomBlockChangeCount, run.IngameBadge, run.ChapterOptionInfo[ChapterOptionInfoType.RandomStageRerollPrice]) = ([2], 1, 7, 7);
+            run.CurrentStage().EventId = "here";
+            var others = run.ChapterInfo.StageList.Where(stage => stage.EventId != "here").ToList();
+            var drawn = player.Ask<LocalResponse.StageReroll>("ingame/stage-reroll", new StageReroll { StageId = 2 });
+            Assert.Equal((0, 2), (drawn.RemainBadge, drawn.userStage.Id));
+            Assert.Equal([others[0], drawn.userStage, .. others.Skip(1)], run.ChapterInfo.StageList);
         },
         ["a road goes on without what an update took away"] = player =>
         {
@@ -855,9 +970,12 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
         {
             var chapter = Table.Get<TableChapterCommon>().GetData(1)!;
             (string rewards, chapter.RewardInfo) = (chapter.RewardInfo, "일반전투: 뱃지(500);카드(3)\n엘리트전투: 뱃지(700);카드(2);버프(2)");
-            Assert.Equal(["500 Badge Card", "700 Badge Card InstanceBuff RemoveCard", "700 Badge"], new[] { StageType.EnemyNormal, StageType.EnemyElite, StageType.EnemyBoss }.Select(kind =>
+            long lamp = player.Get(ITEM_TYPE_EQUIPMENT, "lamp_pole").EquipmentList![0].Seq;
+            Assert.Equal(["500 Badge Card", "700 Badge Card EquipmentCard InstanceBuff", "700 Badge Card InstanceBuff RemoveCard", "700 Badge"],
+                new[] { (StageType.EnemyNormal, lamp), (StageType.EnemyElite, lamp), (StageType.EnemyElite, 0), (StageType.EnemyBoss, lamp) }.Select(where =>
             {
-                player.Info.EquipmentSlotList.Clear();
+                var (kind, worn) = where;
+                player.Info.EquipmentSlotList = [new() { Type = EquipmentType.Weapon, EquipmentSeqId = worn }];
                 var run = player.Enter(kind);
                 player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
                 var shown = player.Ask<LocalResponse.ClearStageIngame>("cheat/clear-stage", new CheatClearStage()).RewardList;

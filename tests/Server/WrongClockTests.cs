@@ -69,7 +69,7 @@ public sealed class WrongClockTests(RuleServer server) : IClassFixture<RuleServe
             player.Self.Now = right.AddDays(day);
             Start(player);
         }
-        (player.Self.Season!.Grade, player.Self.Season.LP, player.Self.Season.Group, player.Self.Season.Tier) = (8, 20, 1, 3);
+        (player.Self.Season!.Grade, player.Self.Season.LP, player.Self.Season.Group, player.Self.Season.Tier) = (what == "the grade in the race" ? 8 : 1, 20, 1, 3);
         player.Self.RankMissions = [new() { Case = Table.Get<TableRankPromoteMission>().GetRows()[0].Id, Progress = 1, ExpireTime = Seasons.Running(player.Self)!.SeasonEndTime }];
         MissionRules.Count(player.Self, StatisticType.ChapterClear, 2);
         var before = Goods.GetValueOrDefault(what)?.Invoke(player) ?? 0;
