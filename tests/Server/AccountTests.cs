@@ -34,6 +34,53 @@ public class AccountTests(TestServer shared)
         Assert.Equal(isNew ? ResultCode.Success : ResultCode.InvalidNickname, (await other.Ask<LocalResponse.NicknameValidation>("outgame/nickname-validation", new NicknameValidation { Nickname = "Leaver" })).ResultCode);
     }
 
+    [Theory]
+    [InlineData("guest", "", "Local", false), InlineData("guest", "device", "Live", true), InlineData("firebase", "anna", "Local", false)]
+    [InlineData("test", "anna", "Local", true), InlineData("test", "anna", "Live", false)]   // a name alone opens nothing where players play
+    public async Task A_way_in_is_open(string provider, string who, string variant, bool isOpen)
+    {
+        await using var server = await GameServer.StartAsync(shared.Options with { DataFolder = Path.Combine(shared.Data, $"ways {provider} {who} {variant}"), Variant = variant });
+        Assert.Equal(isOpen ? HttpStatusCode.OK : HttpStatusCode.BadRequest, (await new TestPlayer(server.Url, "").Send("auth/authenticate", MessageJson.Write(new Authenticate { ProviderId = provider, ProviderUid = who }))).Status);
+    }
+
+    /// <summary>Also when the server was started anew in between.</summary>
+    [Fact]
+    public async Task A_name_and_an_address_stay_with_their_owner_until_he_leaves()
+    {
+        var options = shared.Options with { DataFolder = Path.Combine(shared.Data, "owners") };
+        var address = new EmailSubscribe { email = "keeper@example.org" };
+        await using (var server = await GameServer.StartAsync(options))
+        {
+            var keeper = await Enter(server, "keeper");
+            await keeper.Ask<LocalResponse.NicknameUpdate>("outgame/nickname-update", new NicknameUpdate { Nickname = "Keeper" });
+            await keeper.Ask<LocalResponse.EmailSubscribe>("game-event/email-subscribe", address);
+        }
+        await using (var server = await GameServer.StartAsync(options))
+        {
+            var other = await Enter(server, "other");
+            Assert.Equal((ResultCode.InvalidNickname, ResultCode.MailAlreadyExists), await Ask(other));
+            var keeper = new TestPlayer(server.Url, "") { Token = (await SignIn(server, who: "keeper")).Answer.AccessToken };
+            await keeper.Ask<LocalResponse.Withdrawal>($"auth/account/{keeper.Token!.Split('.')[0]}/withdrawal", new Withdrawal());
+            using var http = new HttpClient { BaseAddress = new(server.Url) };
+            await http.PostAsJsonAsync("server/clock", new { Add = TimeSpan.FromDays(8) });
+            await SignIn(server, who: "keeper");
+            Assert.Equal((ResultCode.Success, ResultCode.Success), await Ask(other));
+            Assert.Equal(ResultCode.InvalidNickname, (await (await Enter(server, "third")).Ask<LocalResponse.NicknameValidation>("outgame/nickname-validation", new NicknameValidation { Nickname = "Other" })).ResultCode);
+        }
+
+        static async Task<TestPlayer> Enter(GameServer server, string who)
+        {
+            var player = new TestPlayer(server.Url, "") { Token = (await SignIn(server, who: who)).Answer.AccessToken };
+            await player.Ask<LocalResponse.CheatAddItem>("cheat/add-item", new CheatAddItem { ItemForm = new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_USER_EXP, itemId = "0", itemValue = 1000 } });
+            if (who == "other") await player.Ask<LocalResponse.NicknameUpdate>("outgame/nickname-update", new NicknameUpdate { Nickname = "Other" });
+            return player;
+        }
+
+        async Task<(ResultCode Name, ResultCode Address)> Ask(TestPlayer player) => (
+            (await player.Ask<LocalResponse.NicknameValidation>("outgame/nickname-validation", new NicknameValidation { Nickname = "keeper" })).ResultCode,
+            (await player.Ask<LocalResponse.EmailSubscribe>("game-event/email-subscribe", address)).ResultCode);
+    }
+
     [Fact]
     public async Task Who_is_blocked_is_told_so_and_gets_no_token()
     {

@@ -35,8 +35,9 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
         {
             var season = Seasons.Of(player.Self);
             (season.Exp, season.LP, player.Info.Exp, var pass) = (0, 0, 0, BattlePassRules.Current(player.Self)!);
-            new Ledger(player.Self).Give(new[] { ITEM_TYPE_USER_EXP, ITEM_TYPE_SEASON_EXP, ITEM_TYPE_LP, ITEM_TYPE_BATTLE_PASS_EXP }.Select((type, i) => new ItemForm { itemType = type, itemId = "0", itemValue = i + 1 }));
-            Assert.Equal((1, 2, 3, 4), (player.Info.Exp, season.Exp, season.LP, pass.Exp));
+            var told = new Ledger(player.Self).Give(new[] { ITEM_TYPE_USER_EXP, ITEM_TYPE_SEASON_EXP, ITEM_TYPE_LP, ITEM_TYPE_BATTLE_PASS_EXP }.Select((type, i) => new ItemForm { itemType = type, itemId = "0", itemValue = i + 11 })).Result;
+            Assert.Equal((11, 12, 13, 14), (player.Info.Exp, season.Exp, season.LP, pass.Exp));
+            Assert.Equal((11, 12, pass), (told.UserExp, told.SeasonExp, told.BattlePass));
         },
         ["nothing can be taken from who has nothing"] = player => new Ledger(player.Self).Take(ITEM_TYPE_TOKEN, "polish", 0),
         ["a snack is unlocked once"] = player =>
@@ -383,11 +384,13 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
         ["a recipe takes no more than it asks for, and what is missed least"] = player =>
         {
             player.Info.UserEquipmentList.Clear();
+            player.Get(ITEM_TYPE_EQUIPMENT, "quilted_coat");
             var pieces = Enumerable.Range(0, 4).Select(_ => player.Get(ITEM_TYPE_EQUIPMENT, "brass_poker").EquipmentList![0]).ToList();
             (pieces[0].Socket, pieces[1].ReinforceExp) = (1, 5);
             new Ledger(player.Self).Give("타입:토큰,아이디:scrap,수량:8");
             player.Ask<LocalResponse.MakeCraft>("craft/make-craft", new MakeCraft { CraftId = "craft_pole", Count = 1 });
             Assert.Equal([pieces[0].Seq, pieces[1].Seq], player.Info.UserEquipmentList.Where(piece => piece.EquipmentId == "brass_poker").Select(piece => piece.Seq));
+            Assert.Equal(4, player.Info.UserEquipmentList.Count);   // with the coat, and what was made
         },
         ["only what was looked at is no longer new"] = player =>
         {
@@ -537,7 +540,9 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             IEnumerable<long> Points(int tier) => new[] { 0, 1, 10 }.Select(days =>
             {
                 player.Self.Now = season.SeasonStartTime.AddDays(3 + days);
-                return Racers.League(player.Self, new() { SeasonId = season.Id, Tier = tier, Group = 1, GroupTime = season.SeasonStartTime.AddDays(3) }).Where(entry => entry.UserId < 0).Sum(entry => (long)entry.GameScore / 100) / 29;
+                var others = Racers.League(player.Self, new() { SeasonId = season.Id, Tier = tier, Group = 1, GroupTime = season.SeasonStartTime.AddDays(3) }).FindAll(entry => entry.UserId < 0);
+                Assert.All(others, entry => Assert.InRange(entry.Grade, 1, 10));
+                return others.Sum(entry => (long)entry.GameScore / 100) / 29;
             });
             Assert.Equal([3, 5, 20], Points(6));   // in hundreds
             Assert.Equal([9, 14, 51], Points(1));
@@ -667,6 +672,7 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             var run = player.Enter(StageType.EnemyNormal);
             var closed = run.Character.GetDeckList().FindAll(entry => !entry.IsUnlocked(run.Character, player.Info)).ConvertAll(entry => entry.CardId);
             Assert.NotEmpty(closed);
+            closed.AddRange(Table.Get<TableSkill>().GetRows().ConvertAll(card => card.EnchantID));   // those are made, not found
             for (int sheet = 0; sheet < 5; sheet++) Assert.Empty(Offers.Cards(run, player.Info, sheet, int.MaxValue, player.Self.Dice).Intersect(closed));
         },
         ["nothing is taken before the victory, nor is the battle left"] = player =>
@@ -850,7 +856,7 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             run.ChapterInfo!.CurrentStageID = 2;
             player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
             var past = player.Self.History[^1];
-            Assert.Equal((1, 2, StageType.EnemyNormal, run.ChapterInfo.StageList.Count), (past.ChapterId, past.StageId, past.StageType, past.StageCount));
+            Assert.Equal((1, 2, StageType.EnemyNormal, run.ChapterInfo.StageList.Count, 60), (past.ChapterId, past.StageId, past.StageType, past.StageCount, past.PlayTime));
             Assert.Equal(["BeatenBy", "BeatenByBuff", "LastBlow", "Place", "Racers"],   // nobody struck, and it was no race
                 typeof(GameHistoryInfo).GetProperties().Where(member => member.GetValue(past) is 0 or 0L or "" or BuffId.None or System.Collections.ICollection { Count: 0 }).Select(member => member.Name));
             Assert.Equal(PlayerStats.Four.Select(stat => run.GetStatValue(player.Info, stat)), [past.AtkValue, past.DefValue, past.HPStatValue, past.LuckValue]);
@@ -872,12 +878,30 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             Assert.Equal("\"Nickname\":\"me\",\"EquipmentId\":\"lamp_pole\",\"TranscendenceValue\":1", Told(() =>
                 player.Ask<LocalResponse.EquipmentTranscendence>("equipment/transcendence", new EquipmentTranscendence { TargetEquipmentIndex = piece.Seq, MaterialEquipment = second.Seq, MaterialItemCount = 5 })));
             (Seasons.Of(player.Self).Grade, player.Self.Season!.Point) = (4, 2);
-            Assert.Equal("\"Nickname\":\"me\",\"Grade\":5", Told(() =>
+            Assert.Equal("\"Nickname\":\"me\",\"Grade\":5", Told(() => Win(() => player.Ask<LocalResponse.MultiplayStart>("Multi/multiplay-start", new MultiplayStart()))));
+            player.Info.ClearChapterList = [.. Table.Get<TableChapterCommon>().GetRows().Where(row => row.ChapterState == ChapterType.Single).Select(row => new ChapterClearInfo { Id = row.Id, isClear = true })];
+            var festival = Table.Get<TableChapterCommon>().GetRows().Find(row => row.ChapterState == ChapterType.Event && row.IsOpen(player.Info, 0, 0, _ => 0, player.Self.Now))!;
+            Assert.Equal($"\"Nickname\":\"me\",\"ChapterId\":{festival.Id}", Told(() => Win(() => player.Ask<LocalResponse.EventModeStart>("outgame/eventmode-start", new EventModeStart { ChapterID = festival.Id }))));
+
+            void Win(Action begin)
             {
-                player.Ask<LocalResponse.MultiplayStart>("Multi/multiplay-start", new MultiplayStart());
+                begin();
                 var map = player.Ask<LocalResponse.CheatDirectBoss>("cheat/direct-boss", new CheatDirectBoss()).InGameInfo.ChapterInfo!;
                 player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = map.CurrentStageID, ChapterID = map.Id });
                 player.Ask<LocalResponse.ClearChapter>("cheat/clear-stage", new CheatClearStage());
+            }
+        },
+        ["only the first battle of all shows each card"] = player =>
+        {
+            player.Info.ClearChapterList = [new() { Id = 1, isClear = true }];
+            Assert.Equal([true, false, false], new[] { (1, 0), (1, 1), (2, 0) }.Select(where =>
+            {
+                player.Ask<LocalResponse.SingleplayStart>("outgame/singleplay-start", new SingleplayStart { ChapterID = where.Item1 });
+                if (where.Item2 > 0) player.Self.FinishStage();
+                player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1 + where.Item2, ChapterID = where.Item1 });
+                bool shows = player.Self.Battle!.Setup.ShowsEachCard;
+                player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
+                return shows;
             }));
         },
         ["another stage costs badges"] = player =>
@@ -1049,6 +1073,23 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
         await server.Players.Use(server.Players.FindOrCreate("test", "recorded", out _), other => other.Races = [new() { InGameInfo = new() { ClearType = Define.ChapterClearType.GAME_OVER, StageClearSecs = { [1] = 5 }, ChapterInfo = Map(5, 10) } }]);
         var player = server.Create().Self;
         Assert.Equal([1, 0, 0], new[] { Map(5, 10), Map(6, 10), Map(5, 9) }.Select(map => server.Players.Recordings(map, player).Count));
+    }
+
+    /// <summary>When nobody does a feat, the ticker remembers one of a player, or hears one from the road.</summary>
+    [Fact]
+    public async Task TheTickerTellsOneLineAtATime()
+    {
+        foreach (var other in new[] { "ticker1", "ticker2", "ticker3" }) await server.Players.Use(server.Players.FindOrCreate("test", other, out _), player => (player.Info.NickName, player.Season) = (other, new() { Grade = 5, Point = 2 }));
+        var player = server.Create();
+        var told = Enumerable.Range(0, 199).Select(_ =>
+        {
+            player.Self.Now += TimeSpan.FromMinutes(1);
+            return Lobby.Ticker.Now(player.Self, server.Players).ToList();
+        }).ToList();
+        Assert.Equal(100, told.Count(lines => lines.Count == 1));
+        var grades = told.SelectMany(lines => lines).OfType<LocalResponse.MegaphoneSeasonGrade>().ToList();
+        Assert.All(grades.Where(line => line.Nickname.StartsWith("ticker")), line => Assert.Equal(5, line.Grade));
+        Assert.Contains(grades, line => line.Nickname.StartsWith("ticker"));
     }
 
     private static IEnumerable<T> Days<T>(Somebody player, int[] days, Func<T> look)

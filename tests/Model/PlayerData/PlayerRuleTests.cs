@@ -222,6 +222,20 @@ public sealed class PlayerRuleTests : SmallTables
     }
 
     [Fact]
+    public void The_gems_of_a_piece_have_their_places()
+    {
+        UserEquipment piece = new() { Seq = 1 };
+        _player.UserItemList = [new() { Seq = 5, EquipmentIndex = 1 }, new() { Seq = 4, EquipmentIndex = 2 }, new() { Seq = 3, EquipmentIndex = 1 }];
+        Assert.Equal([3, 5, 0], piece.GetGemPlaces(_player));
+        Assert.Equal([true, false, true], new[] { 3, 4, 0 }.Select(seq => piece.ContainGem(_player, seq)));
+        Assert.Equal([3, null], new[] { 3, 4 }.Select(seq => piece.GetGem(_player, seq)?.Seq));
+    }
+
+    [Theory]
+    [InlineData(-1, true), InlineData(5, true), InlineData(4, false)]
+    public void Gear_of_a_season_is_worn_in_it(int season, bool canWear) => Assert.Equal(canWear, new EquipmentData { Season = season, Socket = 5 }.IsWearable(5));
+
+    [Fact]
     public void Another_hero_is_looked_at_without_a_change()
     {
         var (known, other) = (_player.As(1), _player.As(2));
