@@ -4,9 +4,9 @@ using Vantor.Tests;
 
 namespace Vantor.Engine.Tests;
 
-public class WidgetTests
+public sealed class WidgetTests : IDisposable
 {
-    private readonly World _world = new() { Assets = new AssetStore(BuiltContent.Folder("")), Device = new Device(Directory.CreateTempSubdirectory().FullName) };
+    private readonly World _world = new() { Assets = new AssetStore(BuiltContent.Folder("")), Device = new Device(Directory.CreateTempSubdirectory("widgets").FullName) };
     private readonly List<string> _heard = [];
     private readonly SceneObject _view;
 
@@ -30,6 +30,8 @@ public class WidgetTests
         _view = new Views(_world).Read(new MemoryStream(Encoding.UTF8.GetBytes(xml)), "Widgets").Clone(_world.Root);
         _world.Step();
     }
+
+    public void Dispose() => Directory.Delete(_world.Device.DataFolder, recursive: true);
 
     private T Get<T>(string name) where T : class => _view.FindDeep(name)!.Get<T>()!;
     private Vector2 Middle(string name) => _view.FindDeep(name)!.Box.PointAt(new(.5f));

@@ -86,7 +86,7 @@ public sealed class CookieTests : IDisposable
         {
             var start = new ProcessStartInfo(Environment.ProcessPath!, ["-method", $"{typeof(CookieTests).FullName}.{nameof(Writes_until_it_is_killed)}", "-explicit", "only"])
             {
-                Environment = { [WriterFolder] = _folder },
+                Environment = { [WriterFolder] = _folder, ["TMPDIR"] = _folder },   // whoever is killed clears nothing away
                 RedirectStandardOutput = true,
             };
             using var writer = Process.Start(start)!;
