@@ -55,9 +55,11 @@ internal static class Stage
             new() { Id = BuffId.DrawDown, BuffType = BuffType.DeBuff, TurnType = BuffTurnType.TurnStartRemove },
             new() { Id = BuffId.FocusTarget, BuffType = BuffType.DeBuff, TurnType = BuffTurnType.TurnEndRemove },
         ]);
-        return new(cards, monsters, buffs, new(), new()
+        var intentions = new TableIntention();
+        intentions.Add([new() { Id = "일반공격", Type = IntentionType.Attack }, new() { Id = "방어", Type = IntentionType.Defence }]);
+        return new(cards, monsters, buffs, intentions, new()
         {
-            Weak = 50, Exhaust = 25, Corrosion = 25,
+            Weak = 50, Exhaust = 25, Corrosion = 40, AttackDivisor = 4, SmallAttackDivisor = 6, DefenceDivisor = 10,
             Debuffs = buffs.GetRows().Where(row => row.BuffType == BuffType.DeBuff).Select(row => row.Id).ToHashSet(),
             Snacks = new Dictionary<string, InstanceBuffData>
             {
@@ -124,6 +126,8 @@ internal static class Stage
         Answer.NormalAttack a => $"attack {a.triggerPlayerIndex}",
         Answer.SetMana a => $"energy {a.Mana}",
         Answer.ChangeBadge a => $"badges {a.TotalIngameBadge}",
+        Answer.RunAwayMonster a => $"leaves {a.runAwayIndex}",
+        Answer.HandCardChange a => $"better {string.Join(' ', a.ChangeCards.Select(card => card.skillUserInfo.SkillId))}",
         Answer.AddCardDeck a => $"deck +{a.addCardList.Count}",
         Answer.AddCardGrave a => $"grave +{a.addGraveCardList.Count} by {a.triggerPlayerIndex}",
         Answer.GetSkillCondition a => $"hand {a.HandCardList.Count}",

@@ -1,0 +1,81 @@
+using Vantor.Model;
+using Vantor.Server.Battles;
+using static Vantor.Server.Tests.Battles.Stage;
+
+namespace Vantor.Server.Tests.Battles;
+
+/// <summary>All that each word changes, as the client is told it.</summary>
+public class ScriptTests
+{
+    /// <summary>
+    /// "it" is played at the second monster from a hand of five, after two defence cards and four lost HP. 12 attack give 3 or, to weak hits, 2; 30 defence 3.
+    /// </summary>
+    [Theory]
+    [InlineData("효과:일반공격(6)\n대상:선택적군", "card energy 2; hp 2 -9 shield 0 left 51 by 0 last; hand 4")]
+    [InlineData("효과:연속공격(4,2)\n대상:선택적군", "card energy 2; hp 2 -6 shield 0 left 54 by 0; hp 2 -6 shield 0 left 48 by 0 last; hand 4")]
+    [InlineData("효과:10연격(1,10%)\n대상:선택적군", "card energy 2; hp 0 -5 shield 0 left 25 by 0 last; hp 2 -3 shield 0 left 57 by 0; hp 2 -3 shield 0 left 54 by 0; hp 2 -3 shield 0 left 51 by 0; hp 2 -3 shield 0 left 48 by 0; hp 2 -3 shield 0 left 45 by 0; hp 2 -3 shield 0 left 42 by 0; hp 2 -3 shield 0 left 39 by 0; hp 2 -3 shield 0 left 36 by 0; hp 2 -3 shield 0 left 33 by 0; hp 2 -3 shield 0 left 30 by 0 last; hand 4")]
+    [InlineData("효과:혼신의타격(1)\n대상:선택적군", "card energy 2; hp 2 -3 shield 0 left 57 by 0; hp 2 -3 shield 0 left 54 by 0 last; hand 4")]
+    [InlineData("효과:타격폭탄(1)\n대상:선택적군", "card energy 2; hp 2 -3 shield 0 left 57 by 0; hp 2 -3 shield 0 left 54 by 0; hp 2 -3 shield 0 left 51 by 0; hp 2 -3 shield 0 left 48 by 0; hp 2 -3 shield 0 left 45 by 0 last; hand 4")]
+    [InlineData("효과:약자멸시(5,50%,40%)\n대상:모든적군", "card energy 2; hp 1 -5 shield 3 left 15 by 0 last; hp 2 -8 shield 0 left 52 by 0 last; hp 3 -11 shield 0 left 0 by 0 last; buffs 1 by 0:; hand 4")]
+    [InlineData("효과:스택공격(2,3)&스택공격(2,3)\n대상:선택적군", "card energy 2; hp 2 -5 shield 0 left 55 by 0; hp 2 -8 shield 0 left 47 by 0 last; hand 4")]
+    [InlineData("효과:다다익선&추진력\n대상:선택적군", "card energy 2; hp 2 -8 shield 0 left 52 by 0; hp 2 -7 shield 0 left 45 by 0 last; hand 4")]
+    [InlineData("효과:동귀어진(10%)\n대상:선택적군", "card energy 2; hp 2 -6 shield 0 left 54 by 0 last; hp 0 -3 shield 0 left 27 by 0 last; hand 4")]
+    [InlineData("효과:쌍권총(1,9,5)&쌍권총(1,10,5)\n대상:선택적군", "card energy 2; hp 2 -9 shield 0 left 51 by 0; hp 2 -5 shield 0 left 46 by 0 last; hand 4")]
+    [InlineData("효과:내버프(방어,7)&test3(50)\n대상:자신&선택적군", "card energy 2; buffs 0 by 0: 방어10; hp 2 -8 shield 0 left 52 by 0 last; hand 4")]
+    [InlineData("효과:test3(50)&test5(2)\n대상:선택적군", "card energy 2; hp 2 0 shield 0 left 60 by 0; hp 2 -7 shield 0 left 53 by 0 last; hand 4")]
+    [InlineData("효과:방패부수기\n대상:모든적군", "card energy 2; hp 1 0 shield 3 left 20 by 0 last; buffs 1 by 0:; hand 4")]
+    [InlineData("효과:고정피해(3)&고정피해(10%)\n대상:특정적군(1)&특정적군(3)", "card energy 2; hp 1 -3 shield 0 left 17 by 0 last; hp 3 -5 shield 0 left 5 by 0 last; hand 4")]
+    [InlineData("효과:연속고정피해(6,2)\n대상:모든적군", "card energy 2; hp 1 -6 shield 0 left 14 by 0; hp 1 -6 shield 0 left 8 by 0 last; hp 2 -6 shield 0 left 54 by 0; hp 2 -6 shield 0 left 48 by 0 last; hp 3 -6 shield 0 left 4 by 0; hp 3 -6 shield 0 left 0 by 0 last; hand 4")]
+    [InlineData("효과:타겟의도(공격)?에너지(1)|일반공격(1)\n대상:선택적군", "card energy 2; hp 2 -4 shield 0 left 56 by 0 last; hand 4")]
+    [InlineData("효과:타겟의도(방어)?에너지(1)|일반공격(1)\n대상:선택적군", "card energy 2; energy 3; hand 4")]
+    [InlineData("효과:버프(약점,2)&버프(방어,5)\n대상:모든적군&플레이어", "card energy 2; buffs 1 by 0: 약점2 방어3; buffs 2 by 0: 약점2; buffs 3 by 0: 약점2; buffs 0 by 0: 방어8; hand 4")]
+    [InlineData("효과:회복(9)&내회복(10%)\n대상:선택적군", "card energy 2; hp 2 9 shield 0 left 69 by 2 last; hp 0 5 shield 0 left 35 by 0 last; hand 4")]
+    [InlineData("효과:회복(10%)\n대상:모든캐릭터", "card energy 2; hp 0 5 shield 0 left 35 by 0 last; hp 2 5 shield 0 left 65 by 2 last; hp 3 5 shield 0 left 15 by 3 last; hand 4")]
+    [InlineData("효과:체력소모(10%)&연속체력소모(2,2)&추진력\n대상:선택적군", "card energy 2; hp 0 -5 shield 0 left 25 by 0; hp 0 -2 shield 0 left 23 by 0; hp 0 -2 shield 0 left 21 by 0 last; hp 2 -16 shield 0 left 44 by 0 last; hand 4")]
+    [InlineData("효과:에너지(2)&기모으기(2)", "card energy 2; energy 4; buffs 0 by 0: 에너지획득2; hand 4")]
+    [InlineData("효과:뽑을카드추가(soot,2)&버릴카드추가(soot)&손패추가(soot,3)", "card energy 2; deck +2; grave +1 by 0; hand 7")]
+    [InlineData("효과:카드강화(1)", "card energy 2; better poke_plus; hand 4")]
+    [InlineData("효과:손패카드소멸(1)", "card energy 2; hand 3")]
+    [InlineData("효과:내버프(파워,3)&파워플러스(3)", "card energy 2; buffs 0 by 0: 파워3; buffs 0 by 0: 파워9; hand 4")]
+    [InlineData("효과:근육질&분리수거(2)", "card energy 2; buffs 0 by 0: 방어4; buffs 0 by 0: 방어6; hand 3")]
+    [InlineData("효과:뱃지획득(3)&뱃지소모(5)", "card energy 2; badges 13; badges 8; hand 4")]
+    [InlineData("효과:매수(20,4)\n대상:모든적군", "card energy 2; badges 6; leaves 3; hand 4")]
+    [InlineData("효과:매수(9,4)\n대상:모든적군", "card energy 2; badges 6; hand 4")]
+    [InlineData("효과:후회(2)", "card energy 2; hp 0 -8 shield 0 left 22 by 0 last; hand 4")]
+    [InlineData("효과:에너지공격(2)\n대상:선택적군", "card energy 0; hp 2 -5 shield 0 left 55 by 0; hp 2 -5 shield 0 left 50 by 0; hp 2 -5 shield 0 left 45 by 0 last; hand 4")]
+    [InlineData("효과:일반공격(40)&일반공격(40)\n대상:모든적군", "card energy 2 wins; hp 1 -40 shield 3 left 0 by 0 last; hp 2 -43 shield 0 left 17 by 0; hp 3 -43 shield 0 left 0 by 0 last; hp 2 -43 shield 0 left 0 by 0 last")]
+    [InlineData("효과:내버프(면역,1)&내버프(약점,1)&내버프(독,3)&정화", "card energy 2; buffs 0 by 0: 면역1; notice 0 면역1; buffs 0 by 0:; buffs 0 by 0: 독3; buffs 0 by 0:; hand 4")]
+    public void A_cards_script(string expression, string script)
+    {
+        var battle = Battle.Start(Setup("it poke guard soot poke", "king it wall", hp: 30) with { Attack = 12, Defence = 30 }, With(expression, cost: expression.Contains("에너지공격") ? SkillData.AllEnergy : 1));
+        battle.GiveTurn();
+        (battle.State.Player.HpLost, battle.State.DefenceCardsPlayed) = (4, 2);
+        battle.State.Monsters[0].Buffs.Add(BuffId.Defence, new() { BuffId = BuffId.Defence, TurnCount = 3 });
+        (battle.State.Monsters[1].Hp, battle.State.Monsters[2].Hp) = (60, 10);
+        Assert.Equal(script, string.Join("; ", Tell(battle.Play("it", 2))));
+    }
+
+    /// <summary>"it" has 60 of 100 HP, and the others only wait.</summary>
+    [Theory]
+    [InlineData("효과:연속공격(4,3);대상:플레이어;의도:공격", "hand 0; end 0; monster 1; end 1; monster 2; attack 2; hp 0 -4 shield 0 left 46 by 2; hp 0 -4 shield 0 left 42 by 2; hp 0 -4 shield 0 left 38 by 2 last; end 2; monster 3; end 3; monsters done")]
+    [InlineData("효과:내버프(방어,6)&방패공격;대상:자신&플레이어;의도:공격", "hand 0; end 0; monster 1; end 1; monster 2; attack 2; buffs 2 by 2: 방어6; hp 0 -6 shield 0 left 44 by 2 last; end 2; monster 3; end 3; monsters done")]
+    [InlineData("효과:내버프(일격필살,2,7)&일격필살공격;대상:자신&플레이어;의도:공격", "hand 0; end 0; monster 1; end 1; monster 2; attack 2; buffs 2 by 2: 일격필살2; hp 0 -14 shield 0 left 36 by 2 last; end 2; monster 3; end 3; monsters done")]
+    [InlineData("효과:자폭(5)&내버프(파워,1);대상:플레이어;의도:공격", "hand 0; end 0; monster 1; end 1; monster 2; attack 2; hp 0 -5 shield 0 left 45 by 2 last; hp 2 -60 shield 0 left 0 by 2 last; monster 3; end 3; monsters done")]
+    [InlineData("효과:고정피해(3)&고정피해(10%)&연속고정피해(3,2);대상:플레이어;의도:공격", "hand 0; end 0; monster 1; end 1; monster 2; hp 0 -3 shield 0 left 47 by 2; hp 0 -10 shield 0 left 37 by 2; hp 0 -3 shield 0 left 34 by 2; hp 0 -3 shield 0 left 31 by 2 last; end 2; monster 3; end 3; monsters done")]
+    [InlineData("효과:버프(약점,2)&버프(방어,5)&내버프(파워,1);대상:플레이어&모든적군;의도:버프", "hand 0; end 0; monster 1; end 1; monster 2; buffs 0 by 2: 약점2; buffs 1 by 2: 방어5; buffs 2 by 2: 방어5; buffs 3 by 2: 방어5; buffs 2 by 2: 파워1 방어5; end 2; monster 3; buffs 3 by 3:; end 3; monsters done")]
+    [InlineData("효과:체력소모(10%)&회복(5)&내회복(10%);대상:자신&모든적군;의도:버프", "hand 0; end 0; monster 1; end 1; monster 2; hp 2 -10 shield 0 left 50 by 2; hp 2 5 shield 0 left 55 by 2; hp 2 10 shield 0 left 65 by 2 last; end 2; monster 3; end 3; monsters done")]
+    [InlineData("효과:내버프(파워,2)&파워플러스(3)&내버프(약점,2)&정화;대상:자신;의도:버프", "hand 0; end 0; monster 1; end 1; monster 2; buffs 2 by 2: 파워2; buffs 2 by 2: 파워6; buffs 2 by 2: 파워6 약점2; buffs 2 by 2: 파워6; end 2; monster 3; end 3; monsters done")]
+    [InlineData("효과:뽑을카드추가(soot,2)&버릴카드추가(soot);의도:버프", "hand 0; end 0; monster 1; end 1; monster 2; deck +2; grave +1 by 2; end 2; monster 3; end 3; monsters done")]
+    [InlineData("효과:소집(mole);의도:버프", "hand 0; end 0; monster 1; end 1; monster 2; end 2; monster 3; end 3; monsters done")]
+    [InlineData("효과:소집(mole,2);의도:버프", "hand 0; end 0; monster 1; joins 2 mole; joins 3 mole; end 1; monsters done", "it")]
+    [InlineData("효과:컨슘;의도:버프", "hand 0; end 0; monster 1; end 1; monster 2; hp 1 -20 shield 0 left 0 by 2 last; hp 2 20 shield 0 left 80 by 2 last; end 2; monster 3; end 3; monsters done")]
+    [InlineData("효과:일반공격(60)&내버프(파워,1);대상:플레이어&자신;의도:버프", "hand 0; end 0; monster 1; end 1; monster 2; attack 2; hp 0 -60 shield 0 left 0 by 2 last")]
+    public void A_monsters_script(string habit, string script, string monsters = "mole it wall")
+    {
+        var battle = Open("guard", monsters, book: With(habits: habit));
+        foreach (var monster in battle.State.Monsters)
+            if (monster.MonsterId == "it") monster.Hp = 60;
+            else monster.Plan = null;
+        Assert.Equal(script, string.Join("; ", Tell(battle.TurnEnd())));
+    }
+}
