@@ -80,16 +80,20 @@ public sealed class BattleMirrorTests
             MonsterHpPercent = options.GetValueOrDefault(ChapterOptionInfoType.IncreaseMonsterHP), MonsterAttackPercent = options.GetValueOrDefault(ChapterOptionInfoType.IncreaseMonsterAttack),
         }, _book);
         var state = battle.State;
-        var run = new InGameInfo { UserDeckList = state.Setup.Deck, IngameBadge = state.Badges, ChapterOptionInfo = options };
-        var told = battle.GetBattleData();
-        var facts = new BattleFacts(told, run, _book.Numbers);
-        foreach (var monster in told.EnemyPlayerInfo) facts.Join(monster);
+        var run = new InGameInfo { UserDeckList = state.Setup.Deck, ChapterOptionInfo = options };
+        var facts = Begin(battle, run);
 
         void Tell(string what, List<ResponseHeader> events)
         {
             _where = $"battle {seed} in chapter {chapter.Id}, turn {state.Turn}, {what}";
             foreach (var e in events) Take(facts, run, e);
-            if (!state.IsOver) Compare(facts, run, state);
+            if (state.IsOver) return;
+            Compare(facts, run, state);
+            _where += ", after a restart";
+            var again = new InGameInfo { UserDeckList = state.Setup.Deck, ChapterOptionInfo = options };
+            var restarted = Begin(battle, again);
+            foreach (var e in battle.ReconnectBattle()) Take(restarted, again, e);
+            Compare(restarted, again, state);
         }
 
         while (!state.IsOver && state.Turn < 12)
@@ -103,6 +107,11 @@ public sealed class BattleMirrorTests
                 if (card.Choice is { } choice)
                     foreach (var e in battle.DiscardSelectCard([.. state.Hand.Where(held => held.InstanceId != card.Id).Take(choice.Min).Select(held => held.InstanceId)], card.Id)) Take(facts, run, e);
                 card.Target = target;
+                if (target != null && dice.Next(9) == 0)
+                {
+                    facts.Play(card);
+                    Tell(card.Row.Id + " at nobody", battle.UseSkillCard(card.Id, 4));
+                }
                 facts.Play(card);
                 Tell(card.Row.Id, battle.UseSkillCard(card.Id, target?.Pivot ?? 0));
             }
@@ -111,6 +120,15 @@ public sealed class BattleMirrorTests
             Tell("its end", battle.TurnEnd());
         }
         return state;
+    }
+
+    private BattleFacts Begin(Battle battle, InGameInfo run)
+    {
+        var told = battle.GetBattleData();
+        run.IngameBadge = told.IngameBadge;
+        var facts = new BattleFacts(told, run, _book.Numbers);
+        foreach (var monster in told.EnemyPlayerInfo) facts.Join(monster);
+        return facts;
     }
 
     /// <summary>The choices that monsters and cards leave open.</summary>
@@ -129,6 +147,8 @@ public sealed class BattleMirrorTests
         {
             case Answer.GiveTurn e: facts.Take(e); break;
             case Answer.TurnEnd e: facts.Take(e); break;
+            case Answer.ReconnectBattle e: facts.Take(e); break;
+            case Answer.CancelUseSkillCard e: facts.TakeBack(e.HandCardList); break;
             case Answer.SetMana e: facts.Take(e); break;
             case Answer.GetSkillCondition e: facts.Take(e); break;
             case Answer.UseSkillCard e: facts.Take(e); run.SetIngameBadge(e.IngameBadge); break;
@@ -151,10 +171,11 @@ public sealed class BattleMirrorTests
     private void Compare(BattleFacts facts, InGameInfo run, BattleState state)
     {
         static string Buffs(IEnumerable<BuffInfo> buffs) => string.Join(' ', buffs.OrderBy(buff => buff.BuffId).Select(buff => $"{buff.BuffId}{buff.TurnCount}{buff.AdditionalValue}"));
-        static string Cards(IEnumerable<Skill_UserInfo> cards) => string.Join(' ', cards.OrderBy(card => card.InstanceId).Select(card => $"{card.InstanceId}:{card.SkillId}{card.Grade} {card.Cost} {card.C_AtkValue} {card.Stack}"));
+        static string Cards(IEnumerable<Skill_UserInfo> cards) => string.Join(' ', cards.OrderBy(card => card.InstanceId).Select(card => $"{card.InstanceId}:{card.SkillId}{card.Grade} {card.Cost} {card.C_AtkValue} {card.Stack} {card.Durability}"));
         Same("who stands", string.Join(' ', facts.Monsters.Select(monster => monster.Index).Order()), string.Join(' ', state.Monsters.Select(monster => monster.Index).Order()));
         foreach (var who in state.Everyone)
             if (facts.Fighter(who.Index) is { } known) Same($"fighter {who.Index}", (known.MonsterId, known.Hp, known.MaxHp, known.Shield, Buffs(known.Buffs.Values)), (who.MonsterId, who.Hp, who.MaxHp, who.Shield, Buffs(who.Buffs.Values)));
+        Same("the hero's stats", (facts.Hero.Attack, facts.Hero.Defence), (state.Setup.Attack, state.Setup.Defence));
         Same("the turn", (facts.Turn, facts.Phase == Battle2.BattleState.PLAYER_TURN, facts.Mana, run.IngameBadge, facts.Hero.HpLost), (state.Turn, state.Phase == BattlePhase.PlayerTurn, state.Energy, state.Badges, state.Player.HpLost));
         if (state.Phase == BattlePhase.PlayerTurn) Same("the number of cards", (facts.CardsThisTurn, facts.DefenceCardsPlayed), (state.CardsThisTurn, state.DefenceCardsPlayed));
         Same("the hand", Cards(facts.Hand.Select(card => card.Info)), Cards(state.Hand));
