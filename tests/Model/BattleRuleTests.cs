@@ -5,7 +5,7 @@ public class BattleRuleTests
 {
     private static readonly BattleNumbers Numbers = new()
     {
-        Weak = 50, Exhaust = 25, Corrosion = 25, AttackDivisor = 5, SmallAttackDivisor = 10, DefenceDivisor = 5,
+        Weak = 50, Exhaust = 25, Corrosion = 40, AttackDivisor = 5, SmallAttackDivisor = 10, DefenceDivisor = 5,
         Species = new HashSet<string> { "불꽃", "얼음" },
         Snacks = new[]
         {
@@ -57,6 +57,10 @@ public class BattleRuleTests
     [InlineData("일반공격(6)", "", "웅크리기 10 1", 1, 1)]
     [InlineData("일반공격(5)", "", "웅크리기 10 1", 10, 1)]
     [InlineData("일반공격(5)", "숏소드 20", "부식 1", 12, 1)]
+    [InlineData("일반공격(5)", "숏소드 20", "탈진 1", 12, 1)]
+    [InlineData("일반공격(5)", "숏소드 20", "약점 1", 17, 1)]
+    [InlineData("일반공격(5)", "숏소드 20", "독 1", 10, 1)]
+    [InlineData("일반공격(5)", "요리홀짝공격력 10, 핏빛축복 20, 인삼 30, 공격력증가 40", "", 20, 1)]
     [InlineData("일반공격(5)", "처형인의도끼 50 0", "", 15, 1)]
     [InlineData("일반공격(5)", "처형인의도끼 50 1", "", 10, 1)]
     [InlineData("일반공격(5)", "기초체력강화 50", "", 10, 1)]               // helps plain attack cards only
@@ -85,12 +89,30 @@ public class BattleRuleTests
         Assert.Equal(damage, BattleHits.Card(attack.Damage, default, Read(attacker), Read(target), Ground, Numbers));
     }
 
+    /// <summary>A hit of 10 by a card with an attack and a stack of its own, of that kind.</summary>
+    [Theory]
+    [InlineData(3, 0, 0, "", 13), InlineData(0, 4, 0, "", 14), InlineData(3, 4, 1, "넓은검 20, 기초체력강화 30", 25), InlineData(0, 0, 2, "넓은검 20, 기초체력강화 30", 10)]
+    public void What_a_card_brings_into_its_hit(int attack, int stack, int kind, string attacker, int damage) =>
+        Assert.Equal(damage, BattleHits.Card(10, new(attack, stack, kind), Read(attacker), Read(""), Ground, Numbers));
+
+    /// <summary>An announced hit counts what the monster's turn begins with.</summary>
+    [Theory]
+    [InlineData("독 2", 0, 0), InlineData("방어 12", 0, 0), InlineData("방어 12, 콘크리트 1", 12, 0), InlineData("방어 12, 다음턴방어 5", 5, 0), InlineData("다음턴방어 5", 5, 0)]
+    [InlineData("방어 12, 콘크리트 1, 다음턴방어 5", 17, 0), InlineData("잔혹성 2, 파워 3", 0, 5), InlineData("잔혹성 2, 파워 -2", 0, 0), InlineData("잔혹성 2", 0, 2)]
+    public void A_monster_when_its_turn_has_begun(string monster, int shield, int power)
+    {
+        var then = BattleHits.AtItsTurn(Read(monster));
+        Assert.Equal((shield, power, shield > 0), (then.Count(BuffId.Defence), then.Count(BuffId.Power), then.Has(BuffId.Defence)));
+    }
+
     [Theory]
     [InlineData(9, 50, "파워 3", "약점 1", 24)]      // 13, 16, 24
     [InlineData(12, 0, "", "상자화 1", 6)]
     [InlineData(10, 0, "화났어 1", "", 15)]
     [InlineData(10, 0, "탈진 1", "화났어 1", 7)]      // 10 - 2, then - 1
     [InlineData(10, 0, "", "; milder1 0, harder1 0", 11)]
+    [InlineData(10, 0, "진짜화났어 1", "", 20)]
+    [InlineData(10, 0, "핏빛축복 10, 요리홀짝공격력 20, 공격력증가 30", "", 16)]
     [InlineData(2, 0, "파워 -5", "", 0)]
     [InlineData(10, 0, "파워 4, 화났어 1", "", 19)]             // 15, then 4: percentages do not count strength
     [InlineData(20, 50, "파워 4, 탈진 1", "약점 1", 40)]         // 30, 23, 27, 40
@@ -130,7 +152,7 @@ public class BattleRuleTests
 
     [Theory]
     [InlineData("", 0, 7)]
-    [InlineData("부식 1", 0, 5)]
+    [InlineData("부식 1", 0, 4)]
     [InlineData("가죽갑옷 3", BattleAmounts.DefenceCardKind, 10)]
     [InlineData("가죽갑옷 3", 0, 7)]
     [InlineData("; thick1 0", 0, 9)]

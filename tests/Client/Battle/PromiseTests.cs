@@ -11,7 +11,7 @@ namespace Vantor.Client.Tests;
 public sealed partial class PromiseTests
 {
     private const int Place = 2;
-    private readonly BattleBook _book;
+    private BattleBook _book;
     private readonly List<string> _broken = [];
 
     public PromiseTests()
@@ -68,19 +68,40 @@ public sealed partial class PromiseTests
     // ---- cards ----
 
     [Fact]
-    public void Cards_do_what_they_say()
+    public void Cards_do_what_they_say() => Assert.True(Play(Table.Get<TableSkill>().GetRows()) > 1000);
+
+    /// <summary>The game's cards use some words rarely or not at all.</summary>
+    [Fact]
+    public void Each_word_does_what_a_card_would_say()
+    {
+        string[] words =
+        [
+            "일반공격(6)", "연속공격(4,3)", "10연격(2)", "10연격(2,5%)", "에너지공격(3)", "혼신의타격(2)", "타격폭탄(2)", "약자멸시(5,50%,40%)", "약자멸시(5,100%,40%)", "스택공격(3,2)", "다다익선", "동귀어진(10%)",
+            "쌍권총(2,49,9)", "쌍권총(2,50,9)", "방패부수기", "test3(50)", "test5(3)", "고정피해(7)", "고정피해(3%)", "연속고정피해(7,3)", "내버프(방어,6)", "내버프(파워,2)", "버프(약점,2)",
+            "체력소모(9)", "체력소모(3%)", "연속체력소모(9,3)", "체력소모(9)&추진력", "체력소모(9)&근육질", "내회복(9)", "내회복(3%)", "카드드로우(2)", "에너지(2)", "기모으기(2)", "분리수거(4)",
+        ];
+        List<SkillData> cards = [.. words.Select(word => new SkillData
+        {
+            Id = word, skillType = SkillType.Attack, Command = CommandType.Targeting, Cost = word.StartsWith("에너지공격") ? SkillData.AllEnergy : 0, SkillExprGrade_1 = $"효과:{word}\n대상:선택적군",
+        })];
+        Table.Get<TableSkill>().Add(cards);
+        _book = BattleBook.FromTables();
+        Assert.True(Play(cards) > 150);
+    }
+
+    private int Play(List<SkillData> cards)
     {
         (string Hero, string Monster, string Snack)[] moods =
         [
             ("", "", ""), ("탈진 1, 부식 1, 파워 2", "", ""), ("가죽갑옷 3", "약점 2, 방어 7", ""), ("", "방어 40", "lemon_drop1"), ("부식 1", "", "crusty_baguette2"), ("", "", "twin_cherries3"),
         ];
         int played = 0;
-        foreach (var row in Table.Get<TableSkill>().GetRows())
+        foreach (var row in cards)
             for (int grade = 1; grade <= row.SkillExprList.Count(text => text.Length > 0); grade++)
                 foreach (var mood in moods)
                     if (TryCard(row, grade, mood.Hero, mood.Monster, mood.Snack)) played++;
         Assert.True(_broken.Count == 0, string.Join("\n", _broken.Take(40)));
-        Assert.True(played > 1000);
+        return played;
     }
 
     private bool TryCard(SkillData row, int grade, string hero, string monster, string snack)
