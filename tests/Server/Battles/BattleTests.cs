@@ -145,6 +145,50 @@ public class BattleTests
         Assert.Equal(BattlePhase.Won, battle.State.Phase);
     }
 
+    /// <summary>In which of its requests a battle ends. The player, the monster or nobody holds a buff of 100; a card or a snack does the rest. Nothing follows, and nobody is left to wait for.</summary>
+    [Theory]
+    [InlineData(0, BuffId.Poison, "", "begin 2 Ended"), InlineData(0, BuffId.Poisoning, "", "end 1 Ended"), InlineData(0, BuffId.Thorn, "", "end 1 Won"), InlineData(0, BuffId.Dusk, "", "begin 2 Ended")]
+    [InlineData(1, BuffId.Poison, "", "end 1 Won"), InlineData(1, BuffId.Poisoning, "", "end 1 Won"), InlineData(1, BuffId.Thorn, "", "card 1 Ended"), InlineData(1, BuffId.CrossCounter, "", "card 1 Ended")]
+    [InlineData(-1, BuffId.None, "드로우", "begin 1 Won"), InlineData(-1, BuffId.None, "카드사용", "card 1 Won"), InlineData(-1, BuffId.None, "턴종료", "end 1 Won")]
+    [InlineData(-1, BuffId.None, "", "begin 1 Won", InstanceBuffType.INSTANCE_BUFF_TURNSTART_RANDOM_ENEMY_ATTACK), InlineData(-1, BuffId.None, "", "card 1 Won", InstanceBuffType.INSTANCE_BUFF_USE_ATTACK_CARD_FIXED_DAMAGE)]
+    [InlineData(-1, BuffId.None, "", "end 1 Won", InstanceBuffType.INSTANCE_BUFF_ATTACK_ALL_UNUSE_MANA), InlineData(-1, BuffId.None, "", "begin 3 Won", InstanceBuffType.INSTANCE_BUFF_THIRD_TURN_ATTACK)]
+    public void Whatever_takes_the_last_hp_ends_the_battle(int holder, BuffId buff, string option, string end, InstanceBuffType snack = 0)
+    {
+        var book = With(option.Length > 0 ? $"효과:고정피해(100)\n대상:모든적군\n옵션:{option}" : "효과:에너지(1)", habits: "효과:일반공격(4);대상:플레이어;의도:일반공격", snack: snack, value: "100");
+        var battle = Battle.Start(Setup("it poke", "it", snacks: "it"), book);
+        string Play()
+        {
+            for (var turn = 1; ; turn++)
+                foreach (var request in (string[])["begin", "card", "end"])
+                {
+                    var told = request == "begin" ? battle.GiveTurn() : request == "card" ? battle.Play("poke", 1) : battle.TurnEnd();
+                    if (turn == 1 && request == "begin" && holder >= 0) new Fight(battle.State, book, isSilent: true).Give(battle.State.Everyone.ElementAt(holder), buff, 100, "공격");
+                    if (battle.State.Monsters.Count > 0 && battle.State.Player.IsAlive && !battle.State.IsOver) continue;
+                    Assert.EndsWith(" last", Tell(told)[^1]);
+                    return $"{request} {turn} {battle.State.Phase}";
+                }
+        }
+        Assert.Equal(end, Play());
+    }
+
+    /// <summary>Every card can be drawn first, at the beginning and when the used cards come back.</summary>
+    [Fact]
+    public void Cards_are_shuffled()
+    {
+        var (first, again) = (new HashSet<int>(), new HashSet<int>());
+        for (ulong seed = 1; seed <= 60; seed++)
+        {
+            var battle = Battle.Start(Setup("guard guard guard guard guard", "wall", seed: seed), Book);
+            battle.GiveTurn();
+            first.Add(battle.State.Hand[0].InstanceId);
+            battle.State.Hand.Sort((a, b) => a.InstanceId - b.InstanceId);
+            battle.TurnEnd();
+            battle.GiveTurn();
+            again.Add(battle.State.Hand[0].InstanceId);
+        }
+        Assert.Equal((5, 5), (first.Count, again.Count));
+    }
+
     [Fact]
     public void Who_hits_a_thorny_one_pays()
     {
@@ -217,6 +261,11 @@ public class BattleTests
         Same(battle.DiscardSelectCard([battle.Find("guard")], sort), "discarded 0", "hand 3");
         Same(battle.UseSkillCard(sort, 0), "card energy 2", "hand 3");   // the discarded card is drawn again
 
+        battle = Open("sort poke guard guard guard", "wall");
+        Same(battle.DiscardSelectCard([.. battle.State.Hand.Where(card => card.SkillId == "guard").Select(card => card.InstanceId)], battle.Find("sort")), "discarded 0", "hand 5");   // two at most
+        battle.State.Energy = 0;
+        Same(battle.DiscardSelectCard([battle.Find("poke")], battle.Find("sort")), "discarded 0", "hand 5");   // nobody throws cards away for one that can't be paid
+
         battle = Open("sort poke", "wall");
         battle.DiscardSelectCard([battle.Find("poke")], battle.Find("sort"));
         battle.TurnEnd();
@@ -236,6 +285,13 @@ public class BattleTests
         Same(battle.DiscardSelectCard([.. battle.State.Hand.Take(2).Select(card => card.InstanceId)], -1), "discarded 2", "hand 1");
         Same(battle.DiscardSelectCard([battle.Find("guard")], -1), "discarded 0", "hand 1");
         Assert.Equal(2, battle.State.Grave.Count);
+
+        battle.TurnEnd();
+        battle.GiveTurn();
+        battle.State.Monsters[0].Plan = null;
+        battle.TurnEnd();
+        battle.GiveTurn();
+        Same(battle.DiscardSelectCard([battle.Find("guard")], -1), "discarded 0", "hand 3");   // a demand is over with its turn
     }
 
     [Fact]
@@ -249,6 +305,16 @@ public class BattleTests
         Same(battle.EnchantSelectCard([battle.Find("poke")]), "enchanted poke_plus", "hand 2");
         Assert.Equal(3, battle.State.Hand.Find(card => card.SkillId == "poke_plus")!.C_AtkValue);   // what it had gained stays with it
         Same(battle.EnchantSelectCard([battle.Find("poke_plus")]), "hand 2");
+
+        foreach (var giveUp in (Action<Battle>[])[battle => battle.Play("guard"), battle => { battle.TurnEnd(); battle.GiveTurn(); }])
+        {
+            battle = Open("polish poke poke guard", "wall");
+            battle.Play("polish");
+            Same(battle.EnchantSelectCard([.. battle.State.Hand.Where(card => card.SkillId == "poke").Select(card => card.InstanceId)]), "hand 3", "choose 1 to 1");
+            Same(battle.EnchantSelectCard([]), "hand 3", "choose 1 to 1");
+            giveUp(battle);
+            Assert.DoesNotContain("enchanted poke_plus", Tell(battle.EnchantSelectCard([battle.Find("poke")])));
+        }
     }
 
     [Theory]
