@@ -171,6 +171,7 @@ internal sealed class Fight
     /// <summary>After an action: those who were hit answer, the fallen leave something behind, and others change their minds.</summary>
     public void React()
     {
+        Show.EndAction();
         while (!State.IsOver && _struck.Count + _fallen.Count > 0)
         {
             Struck[] struck = [.. _struck];

@@ -129,7 +129,6 @@ internal static class Monsters
             if (behaviour.Effects.Find(effect => CardAttacks.OfMonster(effect, fight.View(monster)) != null) is { } attack)
                 fight.Show.Add(new Answer.NormalAttack { damagedPlayer = fight.Show.Player(fight.Player), effectType = attack.EffectType, triggerPlayerIndex = monster.Index });
             Run(fight, monster, behaviour);
-            fight.Show.EndAction();
             fight.React();
             if (fight.State.IsOver) return;
             monster.Plan = null;
