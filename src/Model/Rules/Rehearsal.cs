@@ -75,7 +75,8 @@ public sealed class Rehearsal(AttackFacts facts, CardBonus card, Stand hero, Sta
                 break;
             case EffectType.HPConsume: Pay(Price(Word(0))); break;
             case EffectType.HPConsumeCount: Pay(Price(Word(0)) * Number(1)); break;
-            case EffectType.MyHeal or EffectType.Heal when aim is null or TargetType.Self or TargetType.Player:
+            case EffectType.MyHeal:
+            case EffectType.Heal when aim is null or TargetType.Self or TargetType.Player:
                 hero.Hp = Math.Min(hero.MaxHp, hero.Hp + BattleAmounts.Hp(Word(0), hero.MaxHp));
                 break;
             case EffectType.Cleans: hero.Clean(numbers); break;

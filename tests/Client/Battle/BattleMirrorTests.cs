@@ -10,7 +10,7 @@ namespace Vantor.Client.Tests;
 [Collection("Tables")]
 public sealed class BattleMirrorTests
 {
-    private BattleBook _book;
+    private readonly BattleBook _book;
     private readonly List<string> _different = [];
     private string _where = "";
 
@@ -37,37 +37,12 @@ public sealed class BattleMirrorTests
         Assert.True(longest > 40 && turns > 300, $"{turns} turns, at most {longest} cards in a battle");
     }
 
-    /// <summary>Words that change what a later one of the same card counts, and those that count it.</summary>
-    private static readonly string[] _words =
-    [
-        "일반공격(4)", "연속공격(2,3)", "10연격(1)", "10연격(1,5%)", "에너지공격(3)", "혼신의타격(1)", "타격폭탄(1)", "약자멸시(5,60%,50%)", "스택공격(2,3)", "다다익선", "추진력", "동귀어진(10%)",
-        "쌍권총(1,40,9)", "방패부수기", "test3(50)", "test5(2)", "고정피해(3)", "고정피해(2%)", "연속고정피해(3,2)", "타겟의도(공격)?일반공격(3)|내버프(파워,1)",
-        "버프(약점,1)", "버프(웅크리기,9,4)", "버프(면역,1)", "내버프(파워,2)", "내버프(파워,-3)", "내버프(탈진,1)", "내버프(방어,5)", "내버프(부식,1)", "내버프(면역,1)", "내버프(검은날개,1)", "내버프(공격력증가,30)",
-        "체력소모(9)", "체력소모(3%)", "연속체력소모(4,2)", "내회복(30)", "내회복(5%)", "정화", "파워플러스(3)", "근육질", "뱃지획득(5)", "뱃지소모(5)",
-    ];
-
-    [Fact]
-    public void Cards_that_nobody_has_written_yet_are_foretold_too()
-    {
-        var dice = new Dice { Seed = 1 };
-        List<SkillData> cards = [.. Enumerable.Range(1, 400).Select(i => new SkillData
-        {
-            Id = $"made{i}", Grade = 1000, skillType = SkillType.Attack, Type = dice.Next(2), Command = CommandType.Targeting, Cost = dice.Next(2),
-            SkillExprGrade_1 = $"효과:{dice.Pick(_words)}&{dice.Pick(_words)}&{dice.Pick(_words)}\n대상:선택적군",
-        })];
-        Table.Get<TableSkill>().Add(cards);
-        _book = BattleBook.FromTables();
-        var (chapters, heroes) = (Table.Get<TableChapterCommon>().GetRows(), Table.Get<TableCharacterData>().GetRows());
-        for (int seed = 1; seed <= 60 && _different.Count < 20; seed++) Fight(seed, chapters[seed % chapters.Count], heroes[seed % heroes.Count], cards);
-        Assert.True(_different.Count == 0, string.Join('\n', _different.Take(20)));
-    }
-
-    private BattleState Fight(int seed, ChapterCommonInfoData chapter, CharacterData hero, List<SkillData>? made = null)
+    private BattleState Fight(int seed, ChapterCommonInfoData chapter, CharacterData hero)
     {
         var dice = new Dice { Seed = (ulong)seed };
         var grown = new UserCharacter { Id = hero.Id, Level = dice.Between(1, 20) };
         var own = grown.GetDeckList();
-        var cards = made ?? Table.Get<TableSkill>().GetRows().FindAll(card => card.CharacterId <= 0 || own.Exists(entry => entry.CardId == card.Id));
+        var cards = Table.Get<TableSkill>().GetRows().FindAll(card => card.CharacterId <= 0 || own.Exists(entry => entry.CardId == card.Id));
         var (monsters, snacks) = (Table.Get<TableMonster>().GetRows(), Table.Get<TableInstanceBuff>().GetRows());
         var options = DslUtil.ParseYamlChapterOptionInfo(chapter.ChapterOptionInfo);
         string[] deck = [.. hero.DeckList.Split(',', StringSplitOptions.TrimEntries), .. Enumerable.Range(0, 12).Select(_ => dice.Pick(cards).Id)];

@@ -80,13 +80,42 @@ public sealed partial class PromiseTests
             "쌍권총(2,49,9)", "쌍권총(2,50,9)", "방패부수기", "test3(50)", "test5(3)", "고정피해(7)", "고정피해(3%)", "연속고정피해(7,3)", "내버프(방어,6)", "내버프(파워,2)", "버프(약점,2)",
             "체력소모(9)", "체력소모(3%)", "연속체력소모(9,3)", "체력소모(9)&추진력", "체력소모(9)&근육질", "내회복(9)", "내회복(3%)", "카드드로우(2)", "에너지(2)", "기모으기(2)", "분리수거(4)",
         ];
-        List<SkillData> cards = [.. words.Select(word => new SkillData
+        Assert.True(Play(Write(words)) > 150);
+    }
+
+    /// <summary>Cards that hit whom they are dropped on.</summary>
+    private List<SkillData> Write(IEnumerable<string> effects)
+    {
+        List<SkillData> cards = [.. effects.Select(text => new SkillData
         {
-            Id = word, skillType = SkillType.Attack, Command = CommandType.Targeting, Cost = word.StartsWith("에너지공격") ? SkillData.AllEnergy : 0, SkillExprGrade_1 = $"효과:{word}\n대상:선택적군",
+            Id = text, skillType = SkillType.Attack, Command = CommandType.Targeting, Cost = text.Contains("에너지공격") ? SkillData.AllEnergy : 0, SkillExprGrade_1 = $"효과:{text}\n대상:선택적군",
         })];
         Table.Get<TableSkill>().Add(cards);
         _book = BattleBook.FromTables();
-        Assert.True(Play(cards) > 150);
+        return cards;
+    }
+
+    [Fact]
+    public void What_a_card_does_first_counts_in_what_is_foretold_of_the_rest()
+    {
+        string[] first =
+        [
+            "내버프(방어,5)", "내버프(부식,1)&내버프(방어,9)", "내버프(파워,2)", "내버프(파워,-3)", "내버프(파워,2)&파워플러스(3)", "내버프(탈진,1)", "내버프(탈진,1)&정화", "내버프(면역,1)&내버프(탈진,1)&내버프(탈진,1)", "근육질",
+            "체력소모(9)", "체력소모(3%)", "연속체력소모(40,3)", "내회복(50)", "내회복(300)", "내회복(5%)", "뱃지획득(5)", "뱃지획득(5)&뱃지소모(5)", "10연격(1)", "10연격(1,5%)", "동귀어진(10%)", "스택공격(2,3)", "고정피해(3)",
+            "버프(약점,1)", "버프(면역,1)&버프(약점,1)&버프(약점,1)", "버프(웅크리기,9,4)", "버프(무적,1)", "타겟의도(공격)?내버프(파워,1)|내버프(파워,2)",
+        ];
+        string[] then = ["일반공격(4)", "연속공격(2,3)", "추진력", "동귀어진(20%)", "test3(50)", "쌍권총(1,50,9)", "스택공격(2,3)", "방패부수기", "약자멸시(5,99%,50%)", "고정피해(2%)", "연속고정피해(2%,2)"];
+        foreach (var card in Write(first.SelectMany(_ => then, (one, other) => $"{one}&{other}")))
+            foreach (var (monster, hp) in ((string, int)[])[("", 5000), ("방어 9", 5000), ("", 30), ("무적 1", 5000)])
+            {
+                var battle = Begin(monster: monster, card: card.Id);
+                Monster(battle).Hp = hp;
+                var facts = LookAt(battle);
+                var told = facts.Foretell(facts.Hand[0], facts.Monsters[0]);
+                var hits = battle.UseSkillCard(battle.State.Hand[0].InstanceId, Place).OfType<Answer.ChangeHP>().Where(hit => hit.targetIndex == Place).ToList();
+                Expect($"{card.Id} [{monster}; {hp}]", (told.Total, told.HpLeft), (hits.Sum(hit => hit.defenceDamage - hit.damage), hits.Count > 0 ? hits[^1].curHP : hp));
+            }
+        Assert.True(_broken.Count == 0, string.Join("\n", _broken.Take(40)));
     }
 
     private int Play(List<SkillData> cards)
