@@ -56,4 +56,17 @@ public class BattleFactsTests
         Assert.Single(_battle.TakeBack([new() { InstanceId = 2, SkillId = "lamp_poke", Grade = 1, Cost = 1 }]));
         Assert.Null(_battle.WhyNot(_battle.Hand[0]));
     }
+
+    /// <summary>A number that is read from another's place would change every hit a little.</summary>
+    [Fact]
+    public void Each_number_of_the_arithmetic_has_its_own_place()
+    {
+        foreach (var row in Table.Get<TableStatBalance>().GetRows()) (row.Value1, row.Value2) = (10 + (int)row.StatType, 20 + (int)row.StatType);
+        foreach (var (i, row) in Table.Get<TableDefaultBuff>().GetRows().Index()) row.Value = 30 + i;
+        var numbers = BattleNumbers.FromTables();
+        int Buff(BuffId id) => Table.Get<TableDefaultBuff>().GetDefaultBuffValue(id);
+        Assert.Equal((10 + (int)EquipmentBasicStatusType.Attack, 20 + (int)EquipmentBasicStatusType.Attack, 10 + (int)EquipmentBasicStatusType.Defence), (numbers.AttackDivisor, numbers.SmallAttackDivisor, numbers.DefenceDivisor));
+        Assert.Equal((Buff(BuffId.Weak), Buff(BuffId.Exhaust), Buff(BuffId.Corrosion)), (numbers.Weak, numbers.Exhaust, numbers.Corrosion));
+        Assert.Equal([true, false, false], new[] { BuffId.Poison, BuffId.Thorn, BuffId.Recovery }.Select(id => numbers.IsBad(id, 1)));
+    }
 }

@@ -189,6 +189,33 @@ public class BattleTests
         Assert.Equal((5, 5), (first.Count, again.Count));
     }
 
+    /// <summary>How many different ends a card has that leaves something to chance, with three cards in the hand and three monsters.</summary>
+    [Theory]
+    [InlineData("효과:카드강화(1)", 3), InlineData("효과:카드강화(2)", 3), InlineData("효과:손패카드소멸(1)", 3), InlineData("효과:일반공격(1)\n대상:무작위적군", 3), InlineData("효과:버프(약점,1)\n대상:무작위적군", 3), InlineData("효과:일반공격(1)\n대상:모든적군", 1)]
+    public void What_is_drawn_by_lot(string expression, int ends) =>
+        Assert.Equal(ends, Enumerable.Range(1, 60).Select(seed =>
+        {
+            var battle = Battle.Start(Setup("it poke poke poke", "mole mole mole", seed: (ulong)seed), With(expression));
+            battle.GiveTurn();
+            battle.Play("it");
+            return string.Join(' ', [.. battle.State.Hand.OrderBy(card => card.InstanceId).Select(card => $"{card.InstanceId}{card.SkillId}"), .. battle.State.Monsters.Select(monster => $"{monster.Hp} {monster.Count(BuffId.Weak)}")]);
+        }).Distinct().Count());
+
+    [Fact]
+    public void Dice_are_fair()
+    {
+        var dice = new Dice { Seed = 1 };
+        int[] Thrown(Func<int> roll) => [.. Enumerable.Range(0, 6000).Select(_ => roll()).GroupBy(number => number).OrderBy(group => group.Key).Select(group => (int)Math.Round(group.Count() / 1000.0))];
+        Assert.Equal([2, 2, 2], Thrown(() => dice.Between(4, 6)));
+        Assert.Equal([1, 2, 3], Thrown(() => dice.PickWeighted([0, 1, 2, 3], weight => weight)));
+        Assert.Equal([1, 1, 1, 1, 1, 1], Thrown(() =>
+        {
+            int[] cards = [1, 2, 3];
+            dice.Shuffle(cards);
+            return cards[0] * 10 + cards[1];
+        }));
+    }
+
     [Fact]
     public void Who_hits_a_thorny_one_pays()
     {
@@ -196,6 +223,9 @@ public class BattleTests
 
         Same(battle.Play("poke", 1), "card energy 2", "hp 1 -6 shield 0 left 14 by 0 last", "notice 1 가시3", "hp 0 -3 shield 0 left 47 by 1 last", "hand 0");
         Assert.Contains("hp 0 -6 shield 0 left 44 by 1 last", Tell(Open("medley", "thorny").Play("medley", 1)));   // for each of two hits
+        battle = Open("sweep", "thorny thorny wall");
+        battle.State.Monsters[0].MaxHp = battle.State.Monsters[0].Hp = 31;
+        Same(battle.Play("sweep"), "card energy 2", "hp 1 -30 shield 0 left 1 by 0 last", "hp 2 -30 shield 0 left 0 by 0 last", "hp 3 -30 shield 0 left 0 by 0 last", "notice 1 가시3", "hp 0 -3 shield 0 left 47 by 1 last", "hand 0");   // the dead don't strike back
     }
 
     [Theory]
@@ -217,6 +247,13 @@ public class BattleTests
         var battle = Open("poke", "mole", hp: 40);
         new Fight(battle.State, Book, isSilent: true).Give(battle.State.Player, BuffId.Vampire, 50);
         Assert.Contains("hp 0 3 shield 0 left 43 by 0 last", Tell(battle.Play("poke", 1)));
+
+        battle = Open("medley poke", "wall", hp: 40);
+        new Fight(battle.State, Book, isSilent: true).Give(battle.State.Player, BuffId.Vampire, 75);
+        Assert.Contains("hp 0 3 shield 0 left 43 by 0 last", Tell(battle.Play("medley", 1)));   // two hits of 2
+        battle.TurnEnd();
+        battle.GiveTurn();
+        Assert.DoesNotContain("notice 0 흡혈75", Tell(battle.Play("poke", 1)));   // the wall's shield took it all
     }
 
     [Fact]
@@ -305,6 +342,12 @@ public class BattleTests
         Same(battle.EnchantSelectCard([battle.Find("poke")]), "enchanted poke_plus", "hand 2");
         Assert.Equal(3, battle.State.Hand.Find(card => card.SkillId == "poke_plus")!.C_AtkValue);   // what it had gained stays with it
         Same(battle.EnchantSelectCard([battle.Find("poke_plus")]), "hand 2");
+
+        battle = Open("it poke poke poke", "wall", book: With("효과:카드선택강화(1,2)"));
+        battle.Play("it");
+        int[] pokes = [.. battle.State.Hand.Select(card => card.InstanceId)];
+        Same(battle.EnchantSelectCard(pokes), "hand 3", "choose 1 to 2");
+        Same(battle.EnchantSelectCard(pokes[..2]), "enchanted poke_plus poke_plus", "hand 3");
 
         foreach (var giveUp in (Action<Battle>[])[battle => battle.Play("guard"), battle => { battle.TurnEnd(); battle.GiveTurn(); }])
         {

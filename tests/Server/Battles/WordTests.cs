@@ -275,6 +275,33 @@ public class WordTests
         Assert.Equal(turns, battle.State.UnhurtTurns);
     }
 
+    [Fact]
+    public void Defence_cards_are_counted_for_those_that_ask()
+    {
+        var battle = Stage.Open("guard guard poke it", "it", book: Stage.With("효과:test5(5)\n대상:선택적군"));
+        foreach (var card in (string[])["guard", "poke", "guard", "it"]) battle.Play(card, 1);
+        Assert.Equal("50 it 84", Field(battle));   // a poke of 6, and 5 for each guard
+    }
+
+    [Fact]
+    public void Monsters_of_a_kind_differ_in_hp_and_follow_their_habits_by_weight()
+    {
+        var book = Stage.With(habits: "조건:확률(1);효과:내버프(방어,1);의도:방어\n조건:확률(3);효과:내버프(방어,1);의도:방어\n조건:확률(0);효과:내버프(방어,1);의도:방어");
+        var row = book.Monster("it")!.Row;
+        (row.MinHp, row.MaxHp) = (98, 101);
+        var begun = Enumerable.Range(1, 400).Select(seed =>
+        {
+            var battle = Battle.Start(Stage.Setup("guard", "it", seed: (ulong)seed), book);
+            battle.GiveTurn();
+            return battle.State.Monsters[0];
+        }).ToList();
+        Assert.Equal([98, 99, 100, 101], begun.Select(monster => monster.MaxHp).Distinct().Order());
+        Assert.All(begun, monster => Assert.Equal(monster.MaxHp, monster.Hp));
+        Assert.Equal((1, 3, 0), (Often(0), Often(1), Often(2)));
+
+        int Often(int plan) => (int)Math.Round(begun.Count(monster => monster.Plan == plan) / 100.0);
+    }
+
     [Theory]
     [InlineData("mole", "50"), InlineData("king", "50 king 14")]
     public void A_knife_finishes_who_is_weak_and_no_boss(string monster, string field)
