@@ -13,9 +13,14 @@ public sealed class SoundKind : IContentKind
         var studio = Path.Combine(shop.Source, "..", "src", "ContentBuilder", "Sound");
         string[] code = Directory.Exists(studio) ? [.. Directory.EnumerateFiles(studio, "*.cs").Order(StringComparer.Ordinal)] : [];
 
-        var pieces = new List<(Piece Piece, string Source)>();
+        var pieces = new List<(Piece Piece, string Source, string File)>();
         Read(shop, "*.music", lines => [(MusicFile.Read(lines), string.Join('\n', lines))], pieces);
         Read(shop, "*.effects", EffectFile.Read, pieces);
+        shop.Make(".sounds", [.. shop.Sources("sound", "*.*"), .. shop.Sources("views", "*.xml")], $"{typeof(SoundRules).Module.ModuleVersionId}", target =>
+        {
+            SoundRules.Check(shop, pieces.SelectMany(p => p.Piece.Addresses.Select(address => (p.File, address))));
+            File.WriteAllText(target, "");
+        });
         Parallel.ForEach(pieces.OrderByDescending(p => p.Piece.Length), p =>
         {
             var files = p.Piece.Addresses.Select(a => "sound/" + Path.ChangeExtension(a, ".ogg")).ToArray();
@@ -32,11 +37,11 @@ public sealed class SoundKind : IContentKind
         });
     }
 
-    private static void Read(Workshop shop, string pattern, Func<string[], IEnumerable<(Piece, string)>> read, List<(Piece, string)> pieces)
+    private static void Read(Workshop shop, string pattern, Func<string[], IEnumerable<(Piece, string)>> read, List<(Piece, string, string)> pieces)
     {
         foreach (var file in shop.Sources("sound", pattern))
         {
-            try { pieces.AddRange(read(File.ReadAllLines(file))); }
+            try { pieces.AddRange(read(File.ReadAllLines(file)).Select(p => (p.Item1, p.Item2, file))); }
             catch (NoteException e) { shop.Report(file, e.Line, e.Column, e.Message); }
         }
     }

@@ -14,6 +14,7 @@ internal sealed partial class ScreenRules(List<View> views, Screens screens)
         Parts();
         Clips();
         Lessons();
+        Openings(shop);
         Shown(shop, texts);
     }
 
@@ -58,18 +59,35 @@ internal sealed partial class ScreenRules(List<View> views, Screens screens)
             : home.Descendants().Where(e => e.Name.LocalName is "Button" or "Toggle" && e.Attribute("click") is null && e.Attribute("class") is null).ToList() is { Count: > 0 } idle ? [.. idle] : [home];
     }
 
-    /// <summary>A text that stands twice in a view while its neighbour in the texts is shown nowhere has taken the place of that. One that nobody is to see yet is named in a comment of its file.</summary>
+    /// <summary>A screen opens its own view, and each view is a screen's, or a part of another.</summary>
+    private void Openings(Workshop shop)
+    {
+        foreach (var (type, key) in screens.Opening())
+            if (views.Find(view => view.Key == key) is not { } view) shop.Report($"content/views/{key}.xml", 1, 1, $"{type.Name} opens this view, which is missing");
+            else if (!screens.ClassesOf(view.Root).Any(type.IsAssignableFrom)) view.Report(view.Root, $"{type.Name} opens this view: it needs class=\"{type.Name}\"");
+
+        var named = Words(shop, ["tables"], views.SelectMany(view => view.Root.DescendantsAndSelf().Attributes()).Select(a => a.Value)).ToHashSet();
+        foreach (var lost in views.Where(view => !view.IsDemo && view.Key.Split('/')[^1] is var name && !named.Contains(view.Key) && !named.Contains(name) && !screens.Names(name)))
+            foreach (var (view, use) in views.SelectMany(view => view.Root.Descendants("Use").Attributes("view").Select(use => (view, use))).Where(use => use.view.Key.Split('_')[0] == lost.Key.Split('_')[0]).DefaultIfEmpty((lost, null!)))
+                view.Report((XObject?)use ?? lost.Root, $"nothing shows {lost.Key}; should this?");
+    }
+
+    /// <summary>A text that nothing shows has lost its place to another one. What nobody is to see yet is named in a comment of its file.</summary>
     private void Shown(Workshop shop, Dictionary<string, SourceRow> texts)
     {
-        var named = new[] { "tables", "art" }.SelectMany(folder => shop.Sources(folder, "*.*")).Where(f => Path.GetExtension(f) is ".yaml" or ".csv").Select(File.ReadAllText).Concat(views.Select(view => view.Text)).SelectMany(text => Key().Matches(text))
-            .Concat(shop.Sources("texts", "*.yaml").SelectMany(file => OtherKey().Matches(File.ReadAllText(file)))).Select(m => m.Value).ToHashSet();
-        var order = texts.Keys.Index().ToDictionary(t => t.Item, t => t.Index);
-        var lost = texts.Keys.Where(key => !named.Contains(key) && !screens.Tells(key)).ToList();
-        foreach (var view in views)
-            foreach (var same in view.Root.Descendants().Attributes("key").GroupBy(a => a.Value).Where(same => same.Count() > 1 && order.ContainsKey(same.Key)))
-                if (lost.Find(key => Math.Abs(order[key] - order[same.Key]) < 4 && texts[key].File == texts[same.Key].File) is { } missing)
-                    foreach (var at in same) view.Report(at, $"{same.Key} stands here {same.Count()} times, and {missing} is shown nowhere");
+        var named = Words(shop, ["tables", "art"], views.Select(view => view.Text)).Concat(shop.Sources("texts", "*.yaml").SelectMany(file => OtherKey().Matches(File.ReadAllText(file))).Select(m => m.Value)).ToHashSet();
+        var shown = views.SelectMany(view => view.Root.Descendants().Attributes("key").Select(at => (View: view, At: at))).ToLookup(key => key.At.Value);
+        foreach (var lost in texts.Keys.Where(key => !named.Contains(key) && !screens.Tells(key)))
+            // Where others of its kind are shown, it may be what stands there twice, or elsewhere, too.
+            foreach (var home in shown.Where(key => Kind(key.Key) == Kind(lost)).SelectMany(key => key).Select(key => key.View).Distinct())
+                foreach (var twin in shown.Where(key => key.Count() > 1 && Kind(key.Key) != "공용스트링").SelectMany(key => key.Where(k => k.View == home)))
+                    home.Report(twin.At, $"nothing shows {lost}; should this?");
+
+        static string Kind(string key) => key[..Math.Max(0, key.LastIndexOf('_'))];
     }
+
+    private static IEnumerable<string> Words(Workshop shop, string[] folders, IEnumerable<string> more) =>
+        folders.SelectMany(folder => shop.Sources(folder, "*.*")).Where(f => Path.GetExtension(f) is ".yaml" or ".csv").Select(File.ReadAllText).Concat(more).SelectMany(text => Key().Matches(text)).Select(m => m.Value);
 
     private List<(Type Type, View View, XElement At)> Homes(Type of) => [.. _homes.Where(home => of.IsAssignableFrom(home.Type))];
 

@@ -9,7 +9,8 @@ namespace Vantor.ContentBuilder.Views;
 /// <summary>The classes of the screens, and what their code does with what a view gives them.</summary>
 internal sealed partial class Screens(List<string> code)
 {
-    private readonly HashSet<string> _begun = [.. code.SelectMany(file => Begun().Matches(file)).Select(m => m.Groups[1].Value)];
+    /// <summary>How texts begin and end whose middle is put in: $"인게임_{word}_제목", or "토스트_" + word.</summary>
+    private readonly List<(string Begin, string End)> _frames = [.. code.SelectMany(file => Frame().Matches(file)).Select(m => (Begin: m.Groups["begin"].Value, End: m.Groups["end"].Value)).Where(frame => frame.Begin.Length + frame.End.Length > 2).Distinct()];
     private readonly HashSet<string> _told = [.. code.SelectMany(file => Told().Matches(file)).Select(m => m.Value)];
     private readonly Dictionary<string, HashSet<string>> _set = code.Distinct().ToDictionary(file => file, file => Set().Matches(file).SelectMany(m => m.Groups[1].Value.Split(", ")).ToHashSet());
 
@@ -45,13 +46,18 @@ internal sealed partial class Screens(List<string> code)
             && !code.Exists(other => Regex.IsMatch(other, $@"\b{@class}\b") && _set[other].Contains(needed))
         select (type, needed);
 
+    /// <summary>Classes that open a view of their own.</summary>
+    public IEnumerable<(Type Type, string Key)> Opening() => Classes.Names.Select(Classes.Find).OfType<Type>().Where(type => type.IsDefined(typeof(UIResourceKeyAttribute), false)).Select(type => (type, UIResourceKeyAttribute.Of(type)!));
+
     /// <summary>Clips that code plays by their whole names.</summary>
     public IEnumerable<string> Played() => code.SelectMany(file => Play().Matches(file)).SelectMany(call => Whole().Matches(call.Groups["what"].Value)).Select(name => name.Groups[1].Value).Distinct();
 
-    /// <summary>Whether code names the text, or how it begins: the rest may be put behind that.</summary>
-    public bool Tells(string key) => _told.Contains(key) || _begun.Any(begun => key.StartsWith(begun, StringComparison.Ordinal));
+    public bool Names(string word) => code.Exists(file => file.Contains(word, StringComparison.Ordinal));
 
-    [GeneratedRegex("""\"([^"{}\s]{2,})(?:\{|(?<=_)")""")] private static partial Regex Begun();
+    /// <summary>Whether code names the text, or how it begins: the rest may be put behind that.</summary>
+    public bool Tells(string key) => _told.Contains(key) || _frames.Exists(frame => key.StartsWith(frame.Begin, StringComparison.Ordinal) && key.EndsWith(frame.End, StringComparison.Ordinal));
+
+    [GeneratedRegex("""\$"(?<begin>[^"{}\s]*)\{(?:[^{}"]*\}(?:[^"{}\s]*\{[^{}"]*\})*(?<end>[^"{}\s]*)")?|"(?<begin>[^"{}\s]+_)(?:")""")] private static partial Regex Frame();
     [GeneratedRegex("""(?<=")[^"{}\s]+(?=")""")] private static partial Regex Told();
     [GeneratedRegex(@"(\w+(?:, \w+)*)\)? (?:\?\?)?= (?!null!)")] private static partial Regex Set();
     [GeneratedRegex(@"\bclass (\w+)")] private static partial Regex Class();

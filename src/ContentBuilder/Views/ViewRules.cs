@@ -15,7 +15,7 @@ public static partial class ViewRules
     public static void Check(Workshop shop)
     {
         string[] files = [.. shop.Sources("views", "*.xml")], made = [.. new[] { "atlas", "look", "pictures", "puppets", "sound" }.SelectMany(f => Directory.EnumerateFiles(Path.Combine(shop.Output, f), "*.*", SearchOption.AllDirectories)).Order(StringComparer.Ordinal)];
-        shop.Make(".views", [typeof(UIManager).Assembly.Location, .. made, .. files, .. shop.Sources("texts", "*.yaml"), .. shop.Sources("tables", "*.*")], "1", target =>
+        shop.Make(".views", [typeof(UIManager).Assembly.Location, .. made, .. files, .. shop.Sources("texts", "*.yaml"), .. shop.Sources("tables", "*.*")], $"{typeof(ViewRules).Module.ModuleVersionId}", target =>
         {
             Judge(shop, [.. files.Select(file => new View(shop, file, Path.GetRelativePath(Path.Combine(shop.Source, "views"), file)[..^".xml".Length].Replace('\\', '/'), File.ReadAllText(file)))]);
             File.WriteAllText(target, "");
@@ -28,7 +28,7 @@ public static partial class ViewRules
         var loader = new Engine.Views(world, typeof(UIManager).Assembly) { Options = new() { Strict = true } };
         var texts = Texts.Read(new Workshop(shop.Source, shop.Output)).SelectMany(s => s.Rows).GroupBy(r => r["Id"]).ToDictionary(g => g.Key, g => g.First());
         var sounds = Directory.EnumerateFiles(Path.Combine(shop.Output, "sound"), "*.ogg", SearchOption.AllDirectories).Select(file => Path.GetFileNameWithoutExtension(file)).ToHashSet();
-        var screens = new Screens([.. Directory.EnumerateFiles(Path.Combine(shop.Source, "..", "src", "Client"), "*.cs", SearchOption.AllDirectories).Select(File.ReadAllText)]);
+        var screens = new Screens([.. new[] { "Client", "Model", "Server" }.SelectMany(part => Directory.EnumerateFiles(Path.Combine(shop.Source, "..", "src", part), "*.cs", SearchOption.AllDirectories)).Select(File.ReadAllText)]);
         foreach (var view in views)
         {
             try { loader.Read(new MemoryStream(Encoding.UTF8.GetBytes(view.Text)), view.Key); }
@@ -36,7 +36,7 @@ public static partial class ViewRules
             new ViewBonds(screens.Classes, texts, view.Report).Check(view.Root);
             Counted(view);
             Sounds(view, screens, sounds);
-            if (!view.Key.StartsWith("Prefab/Gallery/", StringComparison.Ordinal)) Idle(view);
+            if (!view.IsDemo) Idle(view);
         }
         new ScreenRules(views, screens).Check(shop, texts);
     }
@@ -72,6 +72,12 @@ public static partial class ViewRules
             view.Report(step, "nobody could leave this step: it, or its spot, needs a click");
         foreach (var tab in view.Root.Descendants("Toggle").Where(t => (string?)t.Attribute("style") is "tab" or "radio" && t.Parent!.AncestorsAndSelf().Take(2).ToList() is var rows && rows.Exists(row => row.Descendants("Toggle").Skip(1).Any()) && !rows.Exists(row => row.Element("ToggleGroup") is not null)))
             view.Report(tab, "several of these could be chosen at once: put a <ToggleGroup/> beside them");
+        foreach (var second in view.Root.Descendants("ToggleGroup").SelectMany(group => group.Parent!.Descendants("Toggle").Attributes("isOn").Where(on => on.Value == "true").Skip(1)))
+            view.Report(second, "another one of this group is on already");
+        foreach (var off in view.Root.DescendantsAndSelf().Where(e => e.Attribute("click") is not null).Attributes().Where(a => a is { Name.LocalName: "touch" or "interactable", Value: "false" }))
+            view.Report(off, "this can't be pressed: who switches it on and off is the code of the screen");
+        foreach (var unseen in view.Root.Descendants().Attributes("alpha").Where(a => a.Value == "0" && a.Parent!.Attribute("field") is null && a.Parent.Attribute("class") is null && !named.Contains((string?)a.Parent.Attribute("name") ?? "-")))
+            view.Report(unseen, "nobody would ever see this: no clip and no code shows it");
     }
 
     [GeneratedRegex(@"(?<=[(_])\d+(?=\)?$)")] private static partial Regex Number();
