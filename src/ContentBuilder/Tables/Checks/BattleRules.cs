@@ -77,6 +77,8 @@ public static partial class BattleRules
     public static void MonsterPlans(Content content)
     {
         var monsters = content.Rows<MonsterData>().GroupBy(m => m["Id"]).ToDictionary(same => same.Key, same => same.First());
+        foreach (var (row, cell) in monsters.Values.SelectMany(m => m.Cells.Select(cell => (m, cell))))
+            foreach (Match many in Company().Matches(cell.Text).Where(m => monsters.ContainsKey(m.Groups[1].Value) && DslUtil.Number(m.Groups[2].Value) is < 1 or > 3)) content.Report(cell, $"{many.Value}: a battle has room for 3");
         foreach (var row in monsters.Values)
             foreach (var cell in new[] { row.Cell("Prepare"), row.Cell("Behavior"), row.Cell("Special") }.OfType<SourceCell>())
                 foreach (var called in (Quiet(() => DslUtil.ReadEnemyBehaviour(cell.Text)) ?? []).SelectMany(h => h.Effects).Where(e => e.EffectType == EffectType.Muster).Select(e => monsters.GetValueOrDefault(e.Effects.FirstOrDefault() ?? "")).OfType<SourceRow>())
@@ -115,6 +117,8 @@ public static partial class BattleRules
         foreach (var (cell, habit) in Habits(content))
         {
             if (habit.Effects.Exists(e => e.EffectType is EffectType.Heal) && habit.Targets.Exists(t => t.TargetType == TargetType.Player)) content.Report(cell, "a monster would heal the player");
+            foreach (var (i, effect) in habit.Effects.Index())
+                if (effect.EffectType == EffectType.Buff && !IsHarm(effect) && CardAttacks.Aim(habit.Targets, i)?.TargetType == TargetType.Player) content.Report(cell, $"a monster would give {effect.Effects.FirstOrDefault()} to the player");
             if (habit.Targets.Count == 0) content.Report(cell, "대상 is missing: what a monster does would happen to itself");
             Check(cell, habit.Effects, habit.Targets, effect => CardAttacks.OfMonster(effect, nobody) != null || IsHarm(effect), [TargetType.Self]);
         }
@@ -167,6 +171,7 @@ public static partial class BattleRules
             if (name is not ("" or "-1") && !views.Contains(name)) content.Report(cell, $"there is no effect \"{name}\" among the views");
     }
 
+    [GeneratedRegex(@"(\w+),(\d+)(?=\))")] private static partial Regex Company();
     [GeneratedRegex(@"이펙트\s*:\s*([^;\s]+)")] private static partial Regex EffectLine();
 
     /// <summary>Every grade of every card that can be read.</summary>

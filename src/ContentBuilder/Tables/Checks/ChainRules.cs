@@ -53,6 +53,10 @@ public static class ChainRules
             if (content.Rows<RewardCeilingData>().FirstOrDefault(c => c["Id"] == draw["CeilingId"]) is { } sure && content.Tables.Find(t => t.Name == "Reward_Prob_" + draw["RewardProb"]) is { } box && box.Rows.All(r => r["Reward"] != sure["Reward"]))
                 foreach (var row in new[] { sure, box.Rows[^1] }) content.Report(row, "Reward", $"{sure["Reward"]} comes for sure after {sure["RewardNeedCount"]} draws, and {box.Name} doesn't hold it");
 
+        foreach (var wheel in content.Rows<RouletteData>())
+            if (content.Rows<CommonRandomboxSettingData>().FirstOrDefault(b => b["RewardProb"] == wheel["RewardProb"]) is { } basket)
+                foreach (var row in new[] { wheel, basket }) content.Report(row, "RewardProb", $"the wheel and {basket["ID"]} hold the same");
+
         var tabs = content.Rows<ShopSettingData>().GroupBy(tab => tab["Group"]).ToDictionary(same => same.Key, same => same.First());
         if (tabs.Count == 0) return;
         foreach (var shelf in content.Rows<ShopData>().Where(p => p["Group"].Length > 0).GroupBy(p => p["Group"]).Where(shelf => !tabs.ContainsKey(shelf.Key))) content.Report(shelf.First(), "Group", $"the shop has no tab for {shelf.Key}");
@@ -70,6 +74,17 @@ public static class ChainRules
         var first = content.Rows<ChapterCommonInfoData>().Where(c => c["ChapterState"] is "튜토리얼" or "싱글").DistinctBy(c => c["ChapterGroup"]).ToList();
         foreach (var (before, place) in first.Zip(first.Skip(1)))
             if (!DslUtil.ReadOpenCondition(place["Open_Condition"]).NeedClearChapters.Split('\n').Contains(before["Id"])) content.Report(place, "Open_Condition", $"this place opens after another one than {before["Id"]}, which comes before it");
+
+        int festivals = DslUtil.Number(content.Rows<ContentsUnlockData>().FirstOrDefault(c => c["Id"] == $"{(int)ContentsUnlockType.EventMode}")?["UnlockLevel"] ?? "");
+        foreach (var festival in content.Rows<ChapterCommonInfoData>().Where(c => c["ChapterState"] == "이벤트" && DslUtil.ReadOpenCondition(c["Open_Condition"]).UserLevel < festivals)) content.Report(festival, "Open_Condition", $"festivals open at level {festivals}");
+        foreach (var hidden in content.Rows<ChapterCommonInfoData>().Where(c => c["isHide"] == "true"))
+            if (content.Rows<ChapterCommonInfoData>().FirstOrDefault(c => DslUtil.ReadOpenCondition(c["Open_Condition"]).NeedClearChapters.Split('\n').Contains(hidden["Id"])) is { } next) content.Report(hidden, "isHide", $"nobody sees this chapter, and {next["Id"]} opens after it");
+
+        // Each place teaches more than the one before it.
+        var taught = content.Rows<ChapterRewardData>().GroupBy(r => r["ChapterID"]).ToDictionary(same => same.Key, same => same.First());
+        static int Taught(SourceRow reward) => DslUtil.Number(reward["Exp"].Split('\n')[0].Replace("클리어:", ""));
+        foreach (var (before, place) in first.Zip(first.Skip(1)).Where(pair => taught.ContainsKey(pair.First["Id"]) && taught.ContainsKey(pair.Second["Id"])).Select(pair => (taught[pair.First["Id"]], taught[pair.Second["Id"]])).Where(pair => Taught(pair.Item1) >= Taught(pair.Item2)))
+            foreach (var row in new[] { before, place }) content.Report(row, "Exp", $"chapter {before["ChapterID"]} gives {Taught(before)}, and {place["ChapterID"]}, a later place, {Taught(place)}");
     }
 
     /// <summary>What is drawn from for the first lesson is too little for any other road, and the sheets of a hero hold the same cards.</summary>
@@ -82,10 +97,12 @@ public static class ChainRules
                 foreach (var (start, number) in new[] { ("CardProb_1_", info.Normal?.Card), ("CardProb_1_", info.Elite?.Card), ("CardProb_1_", info.Card), ("InstanceBuff_Prob_", info.Normal?.InstanceBuffProb), ("InstanceBuff_Prob_", info.Elite?.InstanceBuffProb), ("InstanceBuff_Prob_", info.StartPointBuff) })
                     if (IsShort(start, number)) content.Report(cell, $"{start}{number} has only the few things of the first lesson; the number names a sheet, and not how many one gets");
 
-        foreach (var sheets in content.Tables.Where(t => t.Class?.Type == typeof(CardProbData)).GroupBy(t => t.Name[..t.Name.LastIndexOf('_')]).Select(g => g.ToList()))
+        foreach (var sheets in content.Tables.Where(t => t.Class?.Type == typeof(CardProbData) || t.Class?.Type == typeof(InstanceBuffProbData)).GroupBy(t => t.Name[..t.Name.LastIndexOf('_')]).Select(g => g.ToList()))
             foreach (var one in sheets)
                 foreach (var other in sheets.Where(s => s != one && Math.Abs(s.Rows.Count - one.Rows.Count) < 5))
-                    foreach (var (i, card) in one.Rows.Index().Where(r => other.Rows.All(o => o["CardId"] != r.Item["CardId"])))
-                        foreach (var row in new[] { card, other.Rows[Math.Min(i, other.Rows.Count - 1)] }) content.Report(row, "CardId", $"{card["CardId"]} stands in {one.Name}, and is missing in {other.Name}");
+                    foreach (var (i, row) in one.Rows.Index().Where(r => other.Rows.All(o => Thing(o) != Thing(r.Item))))
+                        foreach (var at in new[] { row, other.Rows[Math.Min(i, other.Rows.Count - 1)] }) content.Report(at, $"{Thing(row)} stands in {one.Name}, and is missing in {other.Name}");
+
+        static string Thing(SourceRow row) => row["CardId"].Length > 0 ? row["CardId"] : row["Id"];
     }
 }

@@ -37,7 +37,8 @@ public sealed class Content(Workshop shop, List<Sheet> tables, List<Sheet> texts
     /// <summary>A cell that many rows share, by "like" or by month, is reported once.</summary>
     public void Report(SourceCell cell, string problem)
     {
-        if (_reported.TryAdd((cell with { Text = "" }, problem), true)) shop.Report(cell.File, cell.Line, cell.Position, $"{cell.Column}: {problem}");
+        for (var at = cell; at is not null; at = at.Under)
+            if (_reported.TryAdd((at with { Text = "" }, problem), true)) shop.Report(at.File, at.Line, at.Position, $"{at.Column}: {problem}");
     }
 
     /// <summary>Whether something in the sheet's files was reported.</summary>

@@ -57,10 +57,21 @@ public static partial class KinRules
             foreach (var row in new[] { less, more }) content.Report(row, "Reward", $"{more["Id"]}, a better gem, leaves no more than {less["Id"]}");
         foreach (var level in content.Rows<BattlePassRewardData>().Where(l => worths.Of(l["PaidReward"]) < worths.Of(l["FreeReward"])))
             foreach (var column in new[] { "PaidReward", "FreeReward" }) content.Report(level, column, $"who pays gets things for {worths.Of(level["PaidReward"]):0} diamonds at level {level["Level"]}, who doesn't for {worths.Of(level["FreeReward"]):0}");
+        foreach (var mission in content.Rows<MissionStepData>().GroupBy(s => s["Id"]))
+            foreach (var (step, next) in mission.Zip(mission.Skip(1)).Where(pair => worths.Of(pair.First["Reward"]) > worths.Of(pair.Second["Reward"])))
+                foreach (var row in new[] { step, next }) content.Report(row, "Reward", $"step {next["Step"]} of {mission.Key} gives less than the one before it");
         foreach (var skins in content.Rows<CharacterSkinData>().GroupBy(s => s["CharacterId"]))
             foreach (var (i, skin) in skins.Index())
                 if (new[] { "Attack", "Defence", "Health", "Luck" }.Sum(stat => DslUtil.Number(skin[stat])) is var sum && i == 0 != (sum == 0)) content.Report(skin, "Attack", i == 0 ? "the skin that each hero has is plain" : "this is sold, and gives nothing");
                 else if (i == 0 && skin["LimitLevel"] != "1") content.Report(skin, "LimitLevel", "a hero wears this from level 1 on");
+    }
+
+    /// <summary>One chooses among things of the same grade.</summary>
+    public static void Choices(Content content)
+    {
+        var grades = content.Rows<EquipmentData>().Concat(content.Rows<EquipmentGemData>()).GroupBy(p => p["Id"]).ToDictionary(same => same.Key, same => same.First()["Grade"]);
+        foreach (var box in content.Rows<SelectBoxProbData>().GroupBy(choice => choice["ID"]))
+            foreach (var odd in RowRules.Odd([.. box], choice => grades.GetValueOrDefault(DslUtil.FirstItem(choice["Reward"])?.itemId ?? "", ""))) content.Report(odd, "Reward", $"the other choices of {box.Key} are of another grade");
     }
 
     /// <summary>Of snacks that come in the same grades none is rarer than the others.</summary>

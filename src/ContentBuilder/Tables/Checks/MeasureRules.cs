@@ -54,7 +54,7 @@ public static partial class MeasureRules
             group (Cell: cell, Number: long.Parse(amount.Groups["n"].Value)) by (sheet.Class!.Type, Digits().Replace(cell.Column, ""), Piece().Replace(amount.Groups["of"].Value, ""));
         foreach (var same in amounts)
         {
-            foreach (var (far, problem) in Far(same.Where(a => a.Number > 0), a => a.Number, 5)) content.Report(far.Cell, $"{same.Key.Item3}: {problem}");
+            foreach (var (far, problem) in Far(same.Where(a => a.Number > 0), a => a.Number, same.Key.Item1 == typeof(EventCommonSettingsData) ? 3 : 5)) content.Report(far.Cell, $"{same.Key.Item3}: {problem}");
             // What nearly all chapters have from one template is two numbers, or three.
             if (same.Key.Item1 == typeof(ChapterCommonInfoData))
                 foreach (var (far, problem) in Far(same.Where(a => a.Number > 0).DistinctBy(a => a.Number), a => a.Number, 5, 2)) content.Report(far.Cell, $"{same.Key.Item3}: {problem}");
@@ -145,6 +145,8 @@ public static partial class MeasureRules
     /// <summary>Numbers that the game's rules share say beside their names what they may be.</summary>
     public static void Globals(Content content)
     {
+        foreach (var (id, takes) in new[] { ("LocalPushDailyGiftTime", new TakesAttribute(0, 23)), ("LocalPushGameQuit", new TakesAttribute(3600, 2592000)) })
+            if (content.Rows<KeyValueData>().FirstOrDefault(r => r["Id"] == id) is { } set && !(int.TryParse(set["Value"], out int number) && takes.Fits(number))) content.Report(set, "Value", $"{set["Value"]} is not {takes}");
         foreach (var row in content.Rows<GlobalData>())
             if (typeof(Global_Data).GetField($"{(Global_Data)DslUtil.Number(row["Id"])}")?.GetCustomAttributes(typeof(TakesAttribute), false) is [TakesAttribute takes] && !takes.Fits(DslUtil.Number(row["Value"]))) content.Report(row, "Value", $"{row["Value"]} is not {takes}");
     }
@@ -154,5 +156,5 @@ public static partial class MeasureRules
     [GeneratedRegex("(?<=장비|보석|박스),.*")] private static partial Regex Piece();
     [GeneratedRegex(@"[^\s:&|(),?]+(?=\()")] private static partial Regex Effect();
     [GeneratedRegex(@"공격\((\d+)(?:,(\d+))?")] private static partial Regex Hit();
-    [GeneratedRegex(@"타입:(?<of>[^,;]+,아이디:[^,;]+),수량:(?<n>\d+)|(?<of>[^:,;()\n&|\s]+):(?<n>\d+)(?=\n|$)|(?<of>[^:,;()\n&|\s]+)\((?<n>\d+)%?\)")] private static partial Regex Amount();
+    [GeneratedRegex(@"타입:(?<of>[^,;]+,아이디:[^,;]+),수량:(?<n>\d+)|(?<of>[^:,;()\n&|\s]+):(?<n>\d+)(?=\n|$)|(?<of>[^:,;()\n&|\s]+)\((?<n>\d+)%?\)|버프\((?<of>[^,()]+),(?<n>\d+)")] private static partial Regex Amount();
 }

@@ -102,7 +102,11 @@ public static class RowRules
         var sheets = content.Cells<NamesSheetAttribute>().Select(c => c.Holds.Start + c.Cell.Text).ToHashSet();
         var starts = content.Tables.SelectMany(s => s.Class?.Holding<NamesSheetAttribute>() ?? []).Select(c => c.Holds.Start).ToHashSet();
         foreach (var sheet in content.Tables.Where(s => starts.Any(start => s.Name.StartsWith(start, StringComparison.Ordinal)) && !sheets.Contains(s.Name)))
+        {
             content.Report(sheet.Rows[0], $"nobody names the sheet {sheet.Name}");
+            // One that is named twice has taken its place.
+            foreach (var twice in content.Cells<NamesSheetAttribute>().DistinctBy(c => c.Cell).Where(c => sheet.Name.StartsWith(c.Holds.Start, StringComparison.Ordinal)).GroupBy(c => c.Holds.Start + c.Cell.Text).Where(same => same.Count() > 1).SelectMany(same => same)) content.Report(twice.Cell, $"{twice.Cell.Text} stands here and elsewhere, and nobody names {sheet.Name}");
+        }
     }
 
     /// <summary>Who says something else than most; all, where as many say the one as the other.</summary>

@@ -76,6 +76,8 @@ public static class ServerFileRules
             var values = FreeYaml.Values(content.Shop, file).ToLookup(v => v.Path, v => v.Value);
             foreach (var kind in values["equipment/slot"].Zip(values["equipment/worn"]).GroupBy(piece => piece.First.Text))
                 if (kind.Count(piece => piece.Second.Text == "true") != 1) content.Report(kind.Last().Second, $"one {kind.Key} is worn, no more and no less");
+            foreach (var slot in values["equipment/slot"])
+                if (content.Rows<EquipmentSlotUnlockLvSettingData>().FirstOrDefault(s => s["Id"] == $"{(int?)TypesUtil.FromDescription<EquipmentType>(slot.Text)}") is { } opens && opens["UnlockLevels"].Split(',')[0] != "1") content.Report(opens, "UnlockLevels", $"who begins wears something for {slot.Text}: its first place is open from level 1");
             foreach (var skin in values["characters/skin"].Where(skin => values["skins"].All(s => s.Text != skin.Text))) content.Report(values["skins"].FirstOrDefault() ?? skin, $"{skin.Text} is worn and not owned");
             foreach (var (title, text) in values["mail/title"].Zip(values["mail/text"]))
                 if (title.Text != text.Text + "_제목") content.Report(title, $"the title of {text.Text} is {text.Text}_제목");

@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.RegularExpressions;
 
 namespace Vantor.ContentBuilder.Tables.Checks;
@@ -19,6 +20,19 @@ public static partial class TranslationRules
             foreach (var (one, other) in lexicon.Exchanged(column, 10, (one, other) => texts[one].File == texts[other].File))
                 foreach (var i in new[] { one, other }) content.Report(texts[i].Cell(language)!, $"{texts[one]["Id"]} and {texts[other]["Id"]} have each other's words in {language}, as the other languages tell");
         });
+    }
+
+    /// <summary>The standards of the signs that languages use: what is outside of them belongs to a neighbour, such as simplified signs to a traditional text.</summary>
+    private static readonly (string Language, Encoding Signs)[] Standards = [.. new[] { ("JP", 932), ("CS", 20936), ("CT", 950) }
+        .Select(standard => (standard.Item1, CodePagesEncodingProvider.Instance.GetEncoding(standard.Item2, new EncoderReplacementFallback("?"), DecoderFallback.ReplacementFallback)!))];
+
+    public static void Signs(Content content)
+    {
+        foreach (var text in content.TextRows)
+            foreach (var (language, signs) in Standards)
+                // The standard for traditional signs lacks a rare one now and then.
+                if (text.Cell(language) is { } cell && cell.Text.Where(letter => letter > '\u2e80' && char.IsLetter(letter) && signs.GetBytes([letter]) is [(byte)'?']).Distinct().ToList() is { Count: > 0 } foreign && (foreign.Count > 1 || language != "CT"))
+                    content.Report(cell, $"{text["Id"]}: \"{string.Concat(foreign)}\" is not written in {language}");
     }
 
     /// <summary>Languages that build their sentences alike tell the numbers of a text in the same order. English goes either way.</summary>

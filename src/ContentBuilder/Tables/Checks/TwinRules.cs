@@ -50,8 +50,11 @@ public static partial class TwinRules
         var levels = content.Rows<ContentsUnlockData>().GroupBy(r => r["Id"]).ToDictionary(g => g.Key, g => DslUtil.Number(g.First()["UnlockLevel"]));
         var missions = content.Rows<MissionData>().GroupBy(m => m["Id"]).ToDictionary(g => g.Key, g => g.First());
         foreach (var step in content.Rows<MissionStepData>())
-            if (missions.TryGetValue(step["Id"], out var mission) && Openings.Where(o => o.Move == step["Move"]).Select(o => levels.GetValueOrDefault($"{(int)o.Content}")).DefaultIfEmpty(0).Min() is var level && DslUtil.Number(mission["UnlockUserLevel"]) < level)
-                content.Report(mission, "UnlockUserLevel", $"{step["Move"]}, where one does this, opens at level {level}");
+            if (missions.TryGetValue(step["Id"], out var mission))
+            {
+                int level = Openings.Where(o => o.Move == step["Move"]).Select(o => levels.GetValueOrDefault($"{(int)o.Content}")).DefaultIfEmpty(0).Min(), listed = DslUtil.Number(mission["UnlockUserLevel"]);
+                if (listed < level || listed > level + 5 && mission["Category"] == "가이드미션") content.Report(mission, "UnlockUserLevel", $"{step["Move"]}, where one does this, opens at level {level}");
+            }
 
         foreach (var skin in content.Rows<CharacterSkinData>())
             if (content.Rows<CharacterDeckListData>().FirstOrDefault(c => c["UnlockConditionTarget"] == skin["Id"])?["CardId"] is var card && (card ?? "-1") != skin["UnlockCard"]) content.Report(skin, "UnlockCard", $"the deck list has {card ?? "no card"} for {skin["Id"]}");
@@ -77,6 +80,11 @@ public static partial class TwinRules
         Need<ShopData>("Group", "NameString", p => !Has(p["NameString"]), p => Has(p["Group"]));
         Need<InstanceBuffData>("Unlock", "Dictionary_Unlock", snack => Has(snack["Dictionary_Unlock"]), snack => Has(snack["Unlock"]));
         Need<CharacterData>("Material", "UnlockCondition", hero => Has(hero["UnlockCondition"]), hero => Has(hero["Material"]));
+        Need<StatisticData>("RecordType", "Type", s => s["Type"] == "로그인", s => s["RecordType"] == "일일한번");
+        var kinds = RowClass.Keywords(typeof(IntentionType)).ToHashSet();
+        Need<IntentionData>("Type", "Id", i => kinds.Contains(i["Id"]), i => kinds.Contains(i["Id"]) && i["Type"] == i["Id"]);
+        foreach (var bar in content.Rows<EventCalendarData>())
+            if (content.Rows<GameEventData>().FirstOrDefault(e => e["Name"] == bar["BarText"]) is { } live && live["EndTime"][..4] != bar["EndTime"][..4] && content.Rows<GameEventData>().All(e => e["Name"] != bar["BarText"] || e["EndTime"] != bar["EndTime"])) content.Report(bar, "BarText", $"{live["Id"]} is called so, and runs until {live["EndTime"]}");
         Need<StatisticData>("UpdateType", "Type", s => s["Type"].StartsWith("최고", StringComparison.Ordinal) || s["Type"].EndsWith("도달", StringComparison.Ordinal), s => s["UpdateType"] == "최대");
         Need<RankLeagueSettingData>("Reset_Tier", "Tier", _ => true, league => DslUtil.Number(league["Reset_Tier"]) is var falls && falls == DslUtil.Number(league["Tier"]) + 1 || !content.Ids<RankLeagueSettingData>("Tier").Contains($"{DslUtil.Number(league["Tier"]) + 1}"));
         foreach (var step in Enumerable.Range(1, 5).Select(i => $"Transcendence_{i}"))
@@ -220,7 +228,7 @@ public static partial class TwinRules
             if (!offered.Contains(card["Id"])) content.Report(found[card["Id"]], "CardId", $"no CardProb offers {card["Id"]}");
             if (!found.TryGetValue(card["EnchantID"], out var enhanced)) content.Report(found[card["Id"]], "CardId", $"its enhanced form {card["EnchantID"]} is missing here");
             else foreach (var column in new[] { "UnlockConditionType", "UnlockConditionTarget", "GradeChangeLevel", "Dictionary" })
-                if (found[card["Id"]][column] != enhanced[column]) content.Report(enhanced, column, $"{enhanced["CardId"]} has \"{enhanced[column]}\", and its plain form \"{found[card["Id"]][column]}\"");
+                if (found[card["Id"]][column] != enhanced[column]) foreach (var row in new[] { found[card["Id"]], enhanced }) content.Report(row, column, $"{enhanced["CardId"]} has \"{enhanced[column]}\", and its plain form \"{found[card["Id"]][column]}\"");
         }
         foreach (var card in content.Rows<CardProbData>().Where(c => DslUtil.Number(c["Max_Prob"]) < DslUtil.Number(c["Default_Prob"]))) content.Report(card, "Max_Prob", $"the most is {card["Max_Prob"]}, and it begins with {card["Default_Prob"]}");
     }

@@ -297,7 +297,7 @@ public sealed class TableReviewPopupSettingData : BaseTableDic<int, ReviewPopupS
 public sealed class ContentsUnlockData
 {
     public int Id { get; set; }
-    [Names(typeof(UserLevelData), nameof(UserLevelData.Level))] public int UnlockLevel { get; set; }
+    [Names(typeof(UserLevelData), nameof(UserLevelData.Level)), Ladder(MayRest = true, Rises = true, Perhaps = true)] public int UnlockLevel { get; set; }
 }
 
 public static partial class Define
