@@ -45,6 +45,14 @@ public sealed class LimitTests(RuleServer server) : IClassFixture<RuleServer>
         }),
         ["a story is passed over"] = new(ResultCode.NotAllowedWatchIngameAdAnymore, player => new(1, OnNewStages(player, StageType.Event, "ad_run_skip"))),
         ["a rest place heals for a price"] = new(ResultCode.NotAllowedWatchIngameAdAnymore, player => new(1, OnNewStages(player, StageType.Shelter, "ad_run_rest"))),
+        ["a rest place heals for a price in a race, which has numbers of its own"] = new(ResultCode.NotAllowedWatchIngameAdAnymore, player =>
+        {
+            Table.Get<TableIngameAdSetting>().GetData("ad_rest")!.MultiCount = 2;
+            player.Info.Exp = 3000;
+            player.Ask<LocalResponse.MultiplayStart>("Multi/multiplay-start", new MultiplayStart());
+            player.Ask<LocalResponse.ChangeStage>("cheat/change-stage", new ChangetStage { StageType = StageType.Shelter });
+            return new(2, OnNewStages(player, "ad_run_rest"));
+        }),
         ["the food truck gives a snack for a price"] = new(ResultCode.NotAllowedWatchIngameAdAnymore, player => new(1, OnNewStages(player, StageType.Cook, "ad_run_truck"))),
 
         ["a snack is thrown away at a rest place"] = new(ResultCode.InvalidIngameInfo, player =>
@@ -118,14 +126,16 @@ public sealed class LimitTests(RuleServer server) : IClassFixture<RuleServer>
     }
 
     /// <summary>A stage makes one offer; here each time is a stage of its own.</summary>
+    private static Func<ResultCode> OnNewStages(Somebody player, string offer) => () =>
+    {
+        player.Self.Run!.ShowAd = false;
+        return player.Pay(offer);
+    };
+
     private static Func<ResultCode> OnNewStages(Somebody player, StageType stage, string offer)
     {
         player.Enter(stage);
-        return () =>
-        {
-            player.Self.Run!.ShowAd = false;
-            return player.Pay(offer);
-        };
+        return OnNewStages(player, offer);
     }
 
     public static TheoryData<string> Names => [.. Limits.Keys];

@@ -1032,6 +1032,32 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
                 return Offers.Cards(run, player.Info, 3, 1, player.Self.Dice)[0];
             }));
         },
+        ["a run's offers give what they say"] = player =>
+        {
+            var run = player.Enter(StageType.Shelter);
+            (run.IngameBadge, run.CurHP, run.MaxHP, player.Info.Cash) = (5, 3, 200, 1000);
+            foreach (var (id, value) in new[] { ("ad_start", 40), ("ad_rest", 25) }) Table.Get<TableIngameAdSetting>().GetData(id)!.Value = value;
+            Assert.Equal([ResultCode.Success, ResultCode.Success], new[] { player.Watch("ad_run_badges"), player.Pay("ad_run_rest") });
+            Assert.Equal((45, 53, 50), (run.IngameBadge, run.CurHP, ((LocalResponse.AdReward)player.Answer!).AddValue));
+        },
+        ["a first-aid kit is found by who needs it, but not always"] = player =>
+        {
+            var run = player.Enter(StageType.EnemyNormal);
+            (run.MaxHP, player.Self.Dice.Seed) = (100, 1);
+            Assert.Equal([0, 3], new[] { 60, 59 }.Select(hp => (int)Math.Round(Enumerable.Range(0, 1000).Count(_ =>
+            {
+                (run.CurHP, run.RewMedicalKit) = (hp, 0);
+                StageRewards.Offer(player.Self);
+                return run.RewMedicalKit > 0;
+            }) / 100.0)));
+        },
+        ["the food truck cooks again for its own price"] = player =>
+        {
+            var run = player.Enter(StageType.Cook);
+            (run.IngameBadge, run.ChapterOptionInfo[ChapterOptionInfoType.VendingMachineGachaPrice]) = (10, 3);
+            player.Ask<LocalResponse.GachaCook>("ingame/gacha-cook", new GachaCook());
+            Assert.Equal((10, 7), (run.IngameBadge, player.Ask<LocalResponse.GachaCook>("ingame/gacha-cook", new GachaCook { isRetry = true }).TotalIngameBadge));
+        },
         ["no snack is offered to who has its kind"] = player =>
         {
             var run = player.Enter(StageType.Cook);

@@ -13,6 +13,9 @@ internal static class RunAds
     public static IngameAdSettingData? Find(ChapterCommonInfoData chapter, Func<StageRewardInfoParseData, string?> which) =>
         DslUtil.ParseYamlStageRewardInfo(chapter.RewardInfo) is { } rewards && which(rewards) is { Length: > 0 } id ? Table.Get<TableIngameAdSetting>().GetData(id, isLog: false) : null;
 
+    /// <summary>How often a run makes the offer.</summary>
+    public static int Most(InGameInfo run, IngameAdSettingData offer) => run.GameType == Define.GameType.Multi ? offer.MultiCount : offer.SingleCount;
+
     /// <summary>Grants a paid offer. Returns the badges or HP that it gave.</summary>
     public static int Grant(Player player, AdRewardType type)
     {
@@ -52,7 +55,7 @@ internal static class RunAds
 
     private static bool IsLeft(InGameInfo run, IngameAdSettingData offer, AdRewardType type)
     {
-        var limit = run.GameType == Define.GameType.Multi ? offer.MultiCount : offer.SingleCount;
+        var limit = Most(run, offer);
         return type switch
         {
             AdRewardType.InGame_StartBadge => run.StartPointAdBadge < limit,

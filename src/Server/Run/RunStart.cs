@@ -46,8 +46,8 @@ internal sealed class RunStart(Func<ChapterCommonInfoData, Encounter> encounters
             EquipmentCardGet = [.. player.Info.GetUserSlotEquipment().OfType<UserEquipment>().Where(EquipmentRules.BringsCard).Select(piece => piece.Seq)],
             CardRewardSkipCount = options.GetValueOrDefault(ChapterOptionInfoType.CardRewardSkip),
             RandomBlockChangeCount = options.GetValueOrDefault(ChapterOptionInfoType.RandomBlockChangeCount),
-            RestartCount = RunAds.Find(chapter, rewards => rewards.RestartAd)?.SingleCount ?? 0,
         };
+        run.RestartCount = RunAds.Find(chapter, rewards => rewards.RestartAd) is { } offer ? RunAds.Most(run, offer) : 0;
         run.OpenStage();
         if (run.GameType == Define.GameType.Multi)
         {
