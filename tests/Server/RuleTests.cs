@@ -121,7 +121,8 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             (pass.Level, player.Info.Cash) = (7, 1000);
             player.Ask<LocalResponse.BattlePassSkip>("outgame/battle-pass-skip", new BattlePassSkip { Level = 8 });
             Assert.Equal(1000 - 8, player.Info.Cash);
-            pass.Level = PassLevels.Of(pass)!.Last.Level;   // none is left to skip
+            pass.Level = PassLevels.Of(pass)!.Last.Level - 1;
+            Assert.Equal(ResultCode.Success, player.Try("outgame/battle-pass-skip", new BattlePassSkip { Level = pass.Level + 1 }));   // then none is left to skip
             Assert.Equal(ResultCode.InvalidBattlePassLevelCondition, player.Try("outgame/battle-pass-skip", new BattlePassSkip { Level = pass.Level + 1 }));
         },
         ["only the pass for ever is for ever"] = player =>
@@ -132,6 +133,8 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
                 player.Ask<LocalResponse.ShopBuy>("shop/buy", new ShopBuy { ShopId = pass });
                 return player.Info.BattlePassForever;
             }));
+            long left = player.Info.Cash;
+            Assert.Equal((ResultCode.AlreadyBattlePassForeverBuy, left), (player.Try("shop/buy", new ShopBuy { ShopId = "영구배틀패스" }), player.Info.Cash));
         },
         ["a pass for ever is paid in each season"] = player =>
         {
@@ -154,6 +157,9 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             pass.PaidRewardedList = [levels.Last.Level, .. Enumerable.Repeat(levels.Repeat.Level, levels.Season.RepeatMax - 1)];
             BattlePassRules.AddExp(player.Self, levels.Repeat.Exp * 3);
             Assert.Equal(levels.Repeat.Exp, pass.Exp);
+            pass.IsPaid = true;
+            Assert.Equal([ResultCode.InvalidBattlePassLevelCondition, ResultCode.Success, ResultCode.InvalidBattlePassExpCondition],   // the last level pays its buyers only
+                new[] { (levels.Last.Level, false), (levels.Repeat.Level, true), (levels.Repeat.Level, true) }.Select(gift => player.Try("outgame/battle-pass-reward", new BattlePassReward { Level = gift.Item1, isPaid = gift.Item2 })));
         },
 
         ["a level of the pass is full at its number"] = player =>
@@ -322,9 +328,9 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
         },
         ["a chapter's picture pays once, however its number is written"] = player =>
         {
-            player.Info.ClearChapterList.Add(new() { Id = 1, isClear = true });
-            Assert.Equal([ResultCode.Success, ResultCode.AlreadyRewarded, ResultCode.InvalidShareRewardId, ResultCode.InvalidShareRewardId],
-                new[] { "1", "1", "01", "+1" }.Select(id => player.Try("outgame/sns-share-reward", new ShareReward { RewardId = id })));
+            player.Info.ClearChapterList = [new() { Id = 1, isClear = true }, new() { Id = 2 }];
+            Assert.Equal([ResultCode.Success, ResultCode.AlreadyRewarded, ResultCode.InvalidShareRewardId, ResultCode.InvalidShareRewardId, ResultCode.InvalidShareRewardId],
+                new[] { "1", "1", "01", "+1", "2" }.Select(id => player.Try("outgame/sns-share-reward", new ShareReward { RewardId = id })));
         },
         ["a look can be bought at its level"] = player =>
         {
@@ -337,7 +343,82 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             }));
         },
 
+        // ---- heroes ----
+        ["who is chosen plays, and begins in the first look"] = player =>
+        {
+            player.Info.ClearChapterList = [.. Table.Get<TableChapterCommon>().GetRows().Select(row => new ChapterClearInfo { Id = row.Id, isClear = true })];
+            player.Info.Gold = player.Info.Cash = 100_000;
+            var looks = Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(2)!;
+            player.Ask<LocalResponse.ChangeCharacter>("character/change-character", new ChangeCharacter { CharacterId = 2, SkinId = looks[^1].Id });
+            Assert.Equal((2, looks[0].Id, 1), (player.Info.CurrentCharacterId, player.Info.GetCurrentCharacter()!.CurrentSkinId, player.Info.CharacterList.Count(hero => hero.Id == 2)));
+            player.Ask<LocalResponse.ChangeCharacter>("character/change-character", new ChangeCharacter { CharacterId = 1, SkinId = player.Info.GetCharacter(1)!.CurrentSkinId });
+            Assert.Equal(1, player.Info.CurrentCharacterId);
+        },
+        ["a hero ends at the highest level, and nobody pays for what is done"] = player =>
+        {
+            var hero = player.Info.GetCurrentCharacter()!;
+            player.Info.Gold = player.Info.Cash = 100_000;
+            var mission = player.Mission(hero.GetLevelSetting()!.LevelUpMissionId);
+            var paid = new CharacterMissionComplete { CharacterId = 1, MissionId = mission.Case, ForcedComplete = true };
+            mission.Progress = mission.GetCurrentStep()!.GoalCount;
+            Assert.Equal(ResultCode.CannotCompleteMission, player.Try("mission/character/complete", paid));
+            paid.ForcedComplete = false;
+            Assert.Equal(ResultCode.Success, player.Try("mission/character/complete", paid));
+            Assert.Equal((2, 1), (player.Info.GetCurrentCharacter()!.Level, player.Self.Missions.Find(one => one.Case == mission.Case)!.Step));
+
+            int highest = Table.Get<TableCharacterData>().GetData(1)!.GetMaxLevel();
+            Assert.Equal([ResultCode.InvalidCharacterMissionId, ResultCode.CannotCompleteMission], new[] { 2, highest }.Select(level =>
+            {
+                player.Info.GetCurrentCharacter()!.Level = level;
+                return player.Try("character/character-levelup", new CharacterLevelUp { CharacterId = 1 });
+            }));
+        },
+
         // ---- the workshop ----
+        ["a recipe is open as long as its shelf"] = player =>
+        {
+            var shelf = Table.Get<TableCraftGroup>().Get("material")!;
+            new Ledger(player.Self).Give("타입:토큰,아이디:scrap,수량:30");
+            var codes = new[] { 1, -1 }.Select(days =>
+            {
+                shelf.EndTime = player.Self.Now.AddDays(days);
+                return player.Try("craft/make-craft", new MakeCraft { CraftId = "craft_whetstone", Count = 1 });
+            }).ToList();
+            shelf.EndTime = null;
+            Assert.Equal([ResultCode.Success, ResultCode.NotTimeCraft], codes);
+        },
+        ["as many boxes are opened as are asked for, and as have room"] = player =>
+        {
+            var content = Table.Get<TableRewardProb>().GetRewardProbData("picnic")!;
+            var before = content.ConvertAll(row => row.Prob);
+            foreach (var row in content) row.Prob = row.Reward.Contains("장비") ? 1 : 0;
+            new Ledger(player.Self).Give($"타입:랜덤박스,아이디:picnic_basket,수량:30;타입:장비,아이디:whetstone,수량:{player.Info.GetRealMaxSlotCount() - player.Info.GetUsingCurSlotCount() - 6}");
+            int Open(int count) => player.Try("outgame/use-item", new UseItem { Type = ITEM_TYPE_RANDOMBOX, ItemId = "picnic_basket", Value = count }) == ResultCode.Success ? ((LocalResponse.UseItem)player.Answer!).ItemResult.RewardList.Count : 0;
+            var opened = new[] { 0, InventoryRules.BoxesAtOnce + 1, 2, InventoryRules.BoxesAtOnce, 1 }.Select(Open).ToList();   // five places are left
+            foreach (var (row, chance) in content.Zip(before)) row.Prob = chance;
+            Assert.Equal([0, 0, 2, 3, 0], opened);
+        },
+        ["only a gem that is on the piece comes off it, and a worn out one does not go on"] = player =>
+        {
+            var pieces = new[] { 1, 2 }.Select(_ => player.Get(ITEM_TYPE_EQUIPMENT, "lamp_pole").EquipmentList![0]).ToList();
+            var gem = player.Get(ITEM_TYPE_GEM, "amber_1").ItemList![0];
+            (player.Info.Gold, pieces[0].Socket, gem.EquipmentIndex) = (100_000, 1, pieces[1].Seq);
+            Assert.Equal(ResultCode.NotFoundEquipmentContainGem, player.Try("equipment/setoff-gem", new EquipmentSetOffGem { EquipmentSeqId = pieces[0].Seq, GemSeqId = gem.Seq }));
+            Assert.Equal([ResultCode.AlreadySetOnGem, ResultCode.Success], new[] { 0, -1 }.Select(durability =>
+            {
+                (player.Info.GetItem(gem.Seq)!.EquipmentIndex, player.Info.GetItem(gem.Seq)!.Durability) = (0, durability);
+                return player.Try("equipment/seton-gem", new EquipmentSetOnGem { EquipmentSeqId = pieces[0].Seq, GemSeqId = gem.Seq });
+            }));
+        },
+        ["a piece takes in ten others at most, and many are taken apart at once"] = player =>
+        {
+            player.Info.Gold = 100_000;
+            var pieces = Enumerable.Range(0, 12).Select(_ => player.Get(ITEM_TYPE_EQUIPMENT, "whetstone").EquipmentList![0].Seq).ToList();
+            long poker = player.Get(ITEM_TYPE_EQUIPMENT, "brass_poker").EquipmentList![0].Seq;
+            Assert.Equal(ResultCode.InvalidMaterialEquipment, player.Try("equipment/reinforce", new EquipmentReinforce { EquipmentIndex = poker, MaterialEquipments = pieces[..11] }));
+            Assert.Equal(ResultCode.InvalidMaterialEquipment, player.Try("equipment/reinforce", new EquipmentReinforce { EquipmentIndex = poker, MaterialEquipments = [] }));
+            Assert.Equal(ResultCode.Success, player.Try("equipment/recycle", new EquipmentRecycle { MaterialEquipments = pieces.ConvertAll(seq => new ItemForm { itemType = ITEM_TYPE_EQUIPMENT, itemId = "whetstone", itemValue = 1, SeqId = seq }) }));
+        },
         ["a gem comes out for its price"] = player =>
         {
             var price = DslUtil.ParseItemForm(Table.Get<TableUpgradeMaterialInfo>().GetUpgradeMaterialInfo().GemReleaseMaterial)[0];
