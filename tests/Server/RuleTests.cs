@@ -52,8 +52,12 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
         // ---- letters ----
         ["a letter lies for 30 days"] = player =>
         {
-            Mailbox.Write(player.Self, [], []);
-            Assert.Equal("there there gone", string.Join(' ', Days(player, [0, 29, 30], () => player.Newest())));
+            List<ItemForm> gift = [new() { itemType = ITEM_TYPE_GOLD, itemId = "0", itemValue = 5 }];
+            Assert.All(new List<ItemForm>[] { [], gift }, gifts =>
+            {
+                Mailbox.Write(player.Self, [], gifts);
+                Assert.Equal("there there gone", string.Join(' ', Days(player, [0, 29, 30], () => player.Newest())));
+            });
         },
         ["an emptied letter that waited for ever lies for 30 more days"] = player =>
         {
@@ -160,6 +164,8 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             pass.IsPaid = true;
             Assert.Equal([ResultCode.InvalidBattlePassLevelCondition, ResultCode.Success, ResultCode.InvalidBattlePassExpCondition],   // the last level pays its buyers only
                 new[] { (levels.Last.Level, false), (levels.Repeat.Level, true), (levels.Repeat.Level, true) }.Select(gift => player.Try("outgame/battle-pass-reward", new BattlePassReward { Level = gift.Item1, isPaid = gift.Item2 })));
+            BattlePassRules.AddExp(player.Self, levels.Repeat.Exp * 3);
+            Assert.Equal(0, BattlePassRules.Current(player.Self)!.Exp);   // that was the last one
         },
 
         ["a level of the pass is full at its number"] = player =>
@@ -192,6 +198,21 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
         // ---- days ----
         ["a mission ends with its event"] = player =>
             Assert.All(MissionRules.Refresh(player.Self), mission => Assert.True(mission.ExpireTime <= Table.Get<TableMission>().GetData(mission.Case)!.EndTime)),
+        ["a mission that was not open yet leaves nothing behind"] = player =>
+        {
+            var row = Table.Get<TableMission>().GetData("daily_login")!;
+            (int level, row.UnlockUserLevel) = (row.UnlockUserLevel, 2);
+            var letters = new[] { 0, 299 }.Select(exp =>
+            {
+                player.Info.Exp = exp;
+                MissionRules.Count(player.Self, StatisticType.Login);
+                player.Self.Now += TimeSpan.FromDays(1);
+                MissionRules.Refresh(player.Self);
+                return player.Self.Mail.Count(mail => mail.Messages is [{ Content: "우편_남은보상" }]);
+            }).ToList();
+            row.UnlockUserLevel = level;
+            Assert.Equal([0, 1], letters);
+        },
         ["a week's missions give points to the week"] = player =>
         {
             MissionRules.Count(player.Self, StatisticType.ChapterClear, 5);
@@ -207,7 +228,13 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             }));
         },
         ["only what the server can't see is told by the client"] = player => Assert.Equal([ResultCode.Success, ResultCode.Success, ResultCode.InvalidMissionGoal],
-            new[] { StatisticType.EnterUI, StatisticType.SnsShare, StatisticType.Kill }.Select(what => player.Try("mission/process", new MissionProcess { StatisticType = what }))),
+            new[] { StatisticType.EnterUI, StatisticType.SnsShare, StatisticType.Kill }.Select(what =>
+            {
+                var code = ResultCode.Fail;
+                string counted = player.Count(() => code = player.Try("mission/process", new MissionProcess { StatisticType = what }));
+                Assert.Equal(code == ResultCode.Success ? $"{what} 1" : "", counted);
+                return code;
+            })),
         ["each deed fills the pass by its own row"] = player =>
         {
             static int Of(params BattlePassScoreType[] deeds) => deeds.Sum(Table.Get<TableBattlePassScore>().GetBattlePassScoreData);

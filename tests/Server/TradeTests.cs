@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Vantor.Model;
+using Vantor.Server.Live;
 using Vantor.Server.Service;
 using static Vantor.Model.Define.ITEM_TYPE;
 
@@ -103,10 +104,24 @@ public sealed class TradeTests(RuleServer server) : IClassFixture<RuleServer>
             Live.MissionRules.Count(player.Self, StatisticType.Login, 1);
             return new("-1", Table.Get<TableMissionStep>().GetRows().Find(step => step.Id == "daily_login")!.Reward, () => player.Try("mission/complete", new MissionComplete { MissionId = "daily_login" }), Counts: "MissionComplete 20, MissionCompleteCount 1");
         },
+        ["a level of the pass"] = player => Pass(player, levels => levels[4].FreeReward, new BattlePassReward { Level = 5 }),
+        ["a level of the pass, for its buyers"] = player => Pass(player, levels => levels[4].PaidReward, new BattlePassReward { Level = 5, isPaid = true }),
+        ["the gift behind the pass"] = player => Pass(player, levels => levels[^1].PaidReward, new BattlePassReward { Level = PassLevels.Of(BattlePassRules.Current(player.Self))!.Repeat.Level, isPaid = true }),
+        ["all that waits in the pass"] = player => Pass(player, levels => string.Join(';', levels.SkipLast(2).Select(level => level.FreeReward).Concat(levels.SkipLast(1).Select(level => level.PaidReward)).Append(levels[^1].PaidReward)), null),
         ["a shared picture"] = player => new("-1", $"타입:캐시,아이디:0,수량:{Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.SNS_SHARE_REWARD)}", () => player.Try("outgame/sns-share-reward", new ShareReward { RewardId = "inventory" })),
     };
 
     private static Trade Buy(Somebody player, string tab, ShopData product) => new(product.Currency, product.Reward, () => player.Try("shop/buy", new ShopBuy { TableId = tab, ShopId = product.Id }), Counts: "ShopBuy 1");
+
+    /// <summary>A bought pass at its end, with the last gift full, and nothing taken but what comes before that gift.</summary>
+    private static Trade Pass(Somebody player, Func<List<BattlePassRewardData>, string> gift, BattlePassReward? request)
+    {
+        var pass = BattlePassRules.Current(player.Self)!;
+        var levels = PassLevels.Of(pass)!;
+        (pass.IsPaid, pass.Level, pass.Exp) = (true, levels.Last.Level, levels.Repeat.Exp);
+        if (request?.Level == levels.Repeat.Level) pass.PaidRewardedList = [levels.Last.Level];
+        return new("-1", gift(levels.All), () => request == null ? player.Try("outgame/battle-pass-reward-all", new BattlePassRewardAll()) : player.Try("outgame/battle-pass-reward", request));
+    }
 
     private static Trade Gem(Somebody player, bool isMounted, string price)
     {
