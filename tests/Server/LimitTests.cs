@@ -109,6 +109,12 @@ public sealed class LimitTests(RuleServer server) : IClassFixture<RuleServer>
         }),
         ["a video is offered in a day"] = new(ResultCode.NotAllowedWatchAdAnymore, player =>
             new(Table.Get<TableAd>().GetData("ad_stamina")!.AdvertisePickCount, () => player.Watch("ad_stamina"))),
+        ["a video is offered once more to who has its delivery"] = new(ResultCode.NotAllowedWatchAdAnymore, player =>
+        {
+            player.Info.Exp = 10_000;
+            player.Ask<LocalResponse.ShopBuy>("shop/buy", new ShopBuy { TableId = "301", ShopId = "monthly_soup" });
+            return new(Table.Get<TableAd>().GetData("ad_gacha")!.AdvertisePickCount + 1, () => player.Watch("ad_gacha"));
+        }),
         ["a video is offered without a pause"] = new(ResultCode.NotAllowAdDelayTime, player => new(1, () => player.Watch("ad_daily_gift"))),
         ["a video pays"] = new(ResultCode.CannotRewardWithoutAd, player =>
         {

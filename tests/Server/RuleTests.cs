@@ -345,6 +345,25 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
                     player.Try("shop/monthly-daily-reward", new ShopMonthlyReward { GroupId = "monthly" }) == ResultCode.Success ? ((LocalResponse.ShopMonthlyReward)player.Answer!).ItemResult.RewardList.Count : 0));
             }
         },
+        ["nothing is sold before or after its time, nor to who has no room for it"] = player =>
+        {
+            (player.Info.Exp, player.Info.Cash) = (10_000, 10_000);
+            var (tab, product) = (Table.Get<TableShopSettingData>().GetData("300")!, Table.Get<TablePackageShopData>().GetPackageShopData_ByGroup("starter")!);
+            var (opens, ends, reward) = (tab.StartTime, product.End, product.Reward);
+            ResultCode Buy() => player.Try("shop/buy", new ShopBuy { TableId = "300", ShopId = product.Id });
+            List<ResultCode> codes = [];
+            tab.StartTime = $"{player.Self.Now.AddDays(1):s}Z";
+            codes.Add(Buy());
+            (tab.StartTime, product.End) = (opens, $"{player.Self.Now.AddDays(-1):s}Z");
+            codes.Add(Buy());
+            (product.End, product.Reward) = (ends, "타입:장비,아이디:whetstone,수량:1");
+            new Ledger(player.Self).Give($"타입:장비,아이디:whetstone,수량:{player.Info.GetRealMaxSlotCount() - player.Info.GetUsingCurSlotCount()}");
+            codes.Add(Buy());
+            player.Info.UserEquipmentList.RemoveAt(0);
+            codes.Add(Buy());
+            product.Reward = reward;
+            Assert.Equal([ResultCode.ShopTimeOut, ResultCode.ShopTimeOut, ResultCode.ItemError, ResultCode.Success], codes);
+        },
         ["the sure reward comes each time that its count is full"] = player =>
         {
             var draw = Table.Get<TableGachaShopData>().GetGachaShopData("equipment")!.Find(row => row.Id == "treasure_10")!;
@@ -1068,10 +1087,10 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
         },
         ["an offer of a run takes its own price"] = player =>
         {
-            var offer = Table.Get<TableIngameAdSetting>().GetRows().Last(row => row.AdId == "ad_run_truck");
+            var offer = Table.Get<TableIngameAdSetting>().GetRows().Find(row => row.AdId == "ad_run_rest")!;
             (string price, offer.NeedItem, player.Info.Cash, player.Info.PaidCash) = (offer.NeedItem, "타입:캐시,아이디:0,수량:7", 10, 0);
-            player.Enter(StageType.Cook);
-            Assert.Equal(ResultCode.Success, player.Pay("ad_run_truck"));
+            player.Enter(StageType.Shelter);
+            Assert.Equal([ResultCode.NotFoundAdData, ResultCode.Success], new[] { "ad_run_badges", "ad_run_rest" }.Select(player.Pay));   // the badges are not for sale
             offer.NeedItem = price;
             Assert.Equal(3, player.Info.Cash);
         },
