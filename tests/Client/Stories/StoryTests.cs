@@ -1,0 +1,76 @@
+using System.Diagnostics;
+using System.Text;
+using Vantor.Engine;
+using Vantor.Tests;
+
+namespace Vantor.Client.Tests;
+
+/// <summary>Plays the steps of each story and writes down what the player then sees. It has to be what the story tells.</summary>
+[Collection("Tables")]
+public sealed class StoryTests
+{
+    private const string Seen = "    ";
+
+    public static TheoryData<string> Stories => [.. Directory.EnumerateFiles(Path.Combine(AppContext.BaseDirectory, "Stories"), "*.story").Select(file => Path.GetFileNameWithoutExtension(file)!).Order()];
+
+    [Theory, MemberData(nameof(Stories))]
+    public void The_player_sees_what_the_story_tells(string story)
+    {
+        var told = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Stories", story + ".story")).ReplaceLineEndings("\n");
+        var played = Play(told.Split('\n').Where(line => !line.StartsWith(Seen, StringComparison.Ordinal)));
+        var file = Path.GetFullPath(Path.Combine(BuiltContent.Folder(""), "..", "stories", story + ".story"));
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.Delete(file);
+        if (played == told) return;
+        File.WriteAllText(file, played);
+        var (before, now) = (told.Split('\n'), played.Split('\n'));
+        int same = before.Zip(now).TakeWhile(pair => pair.First == pair.Second).Count();
+        Assert.Fail($"""
+            {story}.story, line {same + 1}, after "{now[..same].LastOrDefault(line => !line.StartsWith(Seen, StringComparison.Ordinal))}":
+            told: {before.ElementAtOrDefault(same)?.Trim()}
+            seen: {now.ElementAtOrDefault(same)?.Trim()}
+            If players are to see this: cp out/stories/* tests/Client/Stories/
+            """);
+    }
+
+    private static string Play(IEnumerable<string> steps)
+    {
+        using var game = new WholeGame();
+        var (text, before) = (new StringBuilder(), new List<Look>());
+        foreach (var line in steps)
+        {
+            text.Append(line).Append('\n');
+            if (Script.Parse("", [line]) is not { Steps: [var step] } script) continue;
+            if (step.Verb == "server")
+            {
+                // The player learns of it at the next start.
+                var words = step.Second.Split(' ', 2);
+                game.Ask(step.First, words[0], words.ElementAtOrDefault(1)).Wait();
+                continue;
+            }
+            var player = new ScriptPlayer(script, game, new Hands(game), patience: 8);
+            try { while (player.Next()) game.Step(); }
+            catch (ScriptException e) { return $"{text}{Seen}!! {e.Message}\n"; }
+            foreach (var notice in Settle(game)) text.Append($"{Seen}! {notice}\n");
+            var now = game.World.Do(() => Look.At(game.World));
+            foreach (var change in Look.Compare(before, now)) text.Append(Seen).Append(change).Append('\n');
+            before = now;
+        }
+        return text.ToString().TrimEnd('\n') + "\n";
+    }
+
+    /// <summary>Until nothing moves any more. Gives the notices that come and go meanwhile.</summary>
+    private static List<string> Settle(WholeGame game)
+    {
+        var notices = new List<string>();
+        var begun = Stopwatch.GetTimestamp();
+        for (int still = 0; still < 180 && Stopwatch.GetElapsedTime(begun).TotalSeconds < 120; still++)
+        {
+            game.Step();
+            if (game.World.AwaitsOutside || game.World.Do(() => NetworkManager.Instance.IsBusy)) still = 0;
+            foreach (var toast in game.World.Root.GetAll<MessageBoxToast>().Where(toast => toast.IsRunning))
+                if (string.Join(' ', toast.Object.GetAll<Label>().Where(label => label.IsRunning).Select(label => Markup.Strip(label.Text))) is var text && !notices.Contains(text)) notices.Add(text);
+        }
+        return notices;
+    }
+}

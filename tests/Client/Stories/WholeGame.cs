@@ -1,0 +1,112 @@
+using System.Diagnostics;
+using System.Text.Json;
+using Vantor.Engine;
+using Vantor.Model;
+using Vantor.Server;
+using Vantor.Server.Live;
+using Vantor.Server.Service;
+using Vantor.Tests;
+
+namespace Vantor.Client.Tests;
+
+/// <summary>The whole game without a window, from the title on, and the server's rules beside it. One player plays, with the same luck each time.</summary>
+public sealed class WholeGame : IPlayed, IDisposable
+{
+    private static readonly DateTime Start = new(2026, 12, 15, 12, 0, 0, DateTimeKind.Utc);
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("story").FullName;
+    private readonly GameContent _content = new(BuiltContent.Folder(""));
+    private readonly ServerStandIn _door = new();
+    private readonly ServerClock _time;
+    private readonly RequestLog _log;
+    private readonly GameApi _api;
+    private readonly Player _player;
+    private World? _world;
+    private long _awaited;
+
+    public WholeGame()
+    {
+        _time = new(new PlayedTime(this));
+        _log = new(Path.Combine(_folder, "server.log"), _time);
+        (_api, _player) = AtTheServer(() =>
+        {
+            Table.LoadAll().Wait();
+            var newPlayer = new NewPlayer(_content, taught: true);
+            var players = new PlayerStore(_folder, newPlayer, _time);
+            var api = new GameApi(players, _time, _log, broker: null);
+            GameEndpoints.Register(api, players, _content, new() { ContentFolder = BuiltContent.Folder(""), DataFolder = _folder });
+            var player = newPlayer.Create(1, Start);
+            player.Dice = new() { Seed = 7 };
+            return (api, player);
+        });
+        _door.Answer = path => Answer(path, _door.Heard[^1].Body);
+    }
+
+    /// <summary>It reads tables of its own: the client loads and changes its.</summary>
+    private T AtTheServer<T>(Func<T> work) => Task.Run(() => { Table.Use(_content.Tables); lock (_content) return work(); }).GetAwaiter().GetResult();
+
+    /// <summary>Begins when somebody looks: what is asked of the server before is known at the title.</summary>
+    public World World => _world ??= Begin(Start);
+
+    private World Begin(DateTime now)
+    {
+        var world = new World(new GameClock(now)) { Assets = new AssetStore(BuiltContent.Folder("")), Device = new Device(_folder) };
+        foreach (var (key, value) in (ReadOnlySpan<(string, int)>)[("STRING_PORT", _door.Port), ("PLAY_OPENING_ANI", 1), ("LOCAL_LANGUAGE", (int)Define.LangType.EN)]) world.Device.Preferences.Set(key, value);
+        Game.Begin(world);
+        while (!Sight.HasView(world, nameof(FakeLogin))) Step(world);
+        // Nobody has to prove who he is.
+        world.Do(() => { NetworkManager.Instance.Request("outgame/start", new GameStart()); return 0; });
+        return world;
+    }
+
+    /// <summary>A frame. Time stands still while an answer or a load is awaited, so that a slow machine sees the same story; but not for good.</summary>
+    public void Step() => Step(World);
+    private void Step(World world)
+    {
+        if (!world.AwaitsOutside) _awaited = 0;
+        else if (_awaited == 0) _awaited = Stopwatch.GetTimestamp();
+        else Thread.Sleep(1);
+        world.Step(_awaited != 0 && Stopwatch.GetElapsedTime(_awaited).TotalSeconds < 60 ? 0 : 1 / 60.0);
+    }
+
+    public void Restart()
+    {
+        var now = World.Clock.UtcNow;
+        World.Device.Preferences.Save();
+        World.Dispose();
+        _world = Begin(now);
+    }
+
+    // ---- the server ----
+
+    public Task<string> Ask(string method, string path, string? json)
+    {
+        var (status, text) = Answer(path, json ?? "");
+        return status == 200 ? Task.FromResult(text) : throw new InvalidOperationException(text);
+    }
+
+    private (int Status, string Text) Answer(string path, string body) => AtTheServer(() =>
+    {
+        try
+        {
+            var endpoint = Endpoints.All.First(known => known.Path.Equals(path, StringComparison.OrdinalIgnoreCase) || known.Path.EndsWith("{id}") && path.StartsWith(known.Path[..^4]));
+            var request = (RequestHeader)JsonSerializer.Deserialize(body.Length == 0 ? "{}" : body, endpoint.Request, MessageJson.Options)!;
+            _player.Now = _time.Now;
+            return (200, MessageJson.Write(_api.Ask(_player, endpoint.Path, request, path[(path.LastIndexOf('/') + 1)..])));
+        }
+        catch (Exception e) { return (400, MessageJson.Write(new ResponseHeader { ResultCode = (e as Refusal)?.Code ?? ProtocolEnum.ResultCode.UnknownException, ErrorMessage = e.Message })); }
+    });
+
+    public void Dispose()
+    {
+        _world?.Dispose();
+        _door.Dispose();
+        _log.Dispose();
+        Directory.Delete(_folder, true);
+    }
+
+    private sealed class PlayedTime(WholeGame game) : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => new(game._world?.Clock.UtcNow ?? Start, TimeSpan.Zero);
+    }
+}
