@@ -17,6 +17,7 @@ IContentKind[] kinds = [new TableKind(), new ArtKind(), new ViewKind(), new Soun
 var watch = Stopwatch.StartNew();
 var shop = new Workshop(args[0], args[1]);
 NpmPackages.Fetch(shop);
+LookRules.Read(shop);
 Parallel.ForEach(kinds.Where(k => args.Length == 2 || args.AsSpan(2).Contains(k.Name)), kind =>
 {
     try { kind.Build(shop); }

@@ -59,7 +59,7 @@ public sealed class ArtKind : IContentKind
         string[] moves = [.. shop.Sources("puppets", "*.yaml")];
         var everybody = Everybody.Read(shop);
         string[] Files(IEnumerable<Figure> figures) => [.. figures.Select(f => f.File).Distinct()];
-        work.Add(() => shop.Make(".figures", [.. Files(everybody.All), .. moves], "1", target => { FigureRules.Check(shop, everybody, moves); File.WriteAllText(target, ""); }));
+        work.Add(() => shop.Make(".figures", [.. Files(everybody.All), .. moves], $"{typeof(FigureRules).Module.ModuleVersionId}", target => { FigureRules.Check(shop, everybody, moves); File.WriteAllText(target, ""); }));
         foreach (var figure in everybody.All)
             Make($"puppets/{figure.Name}.json", "Figures", target => Puppets.Write(figure, Moves.Read(shop, figure.Moves), target, Path.Combine(shop.Output, "atlas")), [figure.File, .. moves]);
 

@@ -32,6 +32,18 @@ internal static class FigureRules
                 foreach (var track in clip.Tracks.Where(t => !pieces.Contains(t.Bone))) clip.Report(shop, $"{track.Bone}.{track.Target}", $"no figure that moves by {name} has a piece \"{track.Bone}\"{Spelling.Suggest(track.Bone, pieces)}");
         }
 
+        // A blow is a blow, whoever deals it.
+        foreach (var same in moves.SelectMany(file => Moves.Read(shop, [Path.GetFileNameWithoutExtension(file)])).GroupBy(clip => clip.Name).Where(same => same.Count() > 2))
+        {
+            double usual = same.Select(Seconds).Order().ElementAt(same.Count() / 2);
+            foreach (var clip in same)
+            {
+                if (Seconds(clip) > usual * 3 || Seconds(clip) < usual / 3) clip.Report(shop, "length", $"it lasts {Seconds(clip)} s, and that of others {usual} s");
+                if (clip.Loops != same.Count(c => c.Loops) > same.Count() / 2) clip.Report(shop, "loop", $"that of others {(clip.Loops ? "ends" : "goes on: loop: true")}");
+                foreach (var late in clip.Events.Where(e => e.At > Seconds(clip))) clip.Report(shop, "events", $"\"{late.Name}\" comes after its end");
+            }
+        }
+
         // A dress is sold: one that nobody can tell from another was copied, and not painted yet.
         foreach (var dresses in everybody.All.GroupBy(f => f.File).Where(same => same.Count() > 1))
             foreach (var (i, dress) in dresses.Index())
@@ -39,6 +51,8 @@ internal static class FigureRules
 
         static int Line(Figure dress) => 1 + File.ReadLines(dress.File).TakeWhile(line => !line.Contains($"media=\"{dress.Name}\"")).Count();
     }
+
+    private static double Seconds(Clip clip) => clip.Length ?? clip.Tracks.Max(track => Curve.Parse(track.Curve).Length);
 
     private static byte[] Seen(Figure figure)
     {

@@ -57,7 +57,7 @@ public sealed partial class Lexicon
         var strange = Enumerable.Range(0, _words[column].Length).Where(i => Fit(column, i, i, i, i) < .2).ToList();
         for (int i = 0; i < strange.Count; i++)
             for (int j = i + 1; j < strange.Count && strange[j] - strange[i] <= apart; j++)
-                if (canBe(strange[i], strange[j]) && Gain(column, strange[i], strange[j]) > .25) yield return (strange[i], strange[j]);
+                if (canBe(strange[i], strange[j]) && Gain(column, strange[i], strange[j]) > .21) yield return (strange[i], strange[j]);
     }
 
     private double Gain(int column, int one, int other) =>

@@ -100,6 +100,8 @@ public static partial class TextRules
                     content.Report(cell, $"{text["Id"]} can't be filled: a \"{{\" or \"}}\" has no partner, or does not hold a number such as {{0}}");
                 }
 
+        foreach (var cell in content.TextRows.SelectMany(t => t.Cells))
+            if (OneAndMany().Matches(cell.Text).FirstOrDefault(m => m.Groups[1].Length > m.Groups[2].Length) is { } turned) content.Report(cell, $"\"{turned.Value}\": the word for one comes first");
         foreach (var cell in content.TextRows.Select(t => t.Cell("KR")).OfType<SourceCell>())
             if (BareParticle().Match(cell.Text) is { Success: true } particle)
                 content.Report(cell, $"players would see \"{particle.Value}\": write it into the placeholder, as in {{0:을/를}} or {{0:(으)로}}");
@@ -192,6 +194,7 @@ public static partial class TextRules
     private static HashSet<int> Numbers(string text) => [.. Placeholder().Matches(text).Select(m => int.Parse(m.Groups[1].Value))];
 
     [GeneratedRegex(@"(?<!:)(\(으\)로|[은을이과]\([는를가와]\)|[는를가와]\([은을이과]\))")] private static partial Regex BareParticle();
+    [GeneratedRegex(@"(?<=\{\d:)([^{};]*);([^{}]*)")] private static partial Regex OneAndMany();
     [GeneratedRegex(@"\d+")] private static partial Regex Count();
     [GeneratedRegex("[\uac00-\ud7a3]")] private static partial Regex Hangul();
     [GeneratedRegex("[\u3040-\u30fa\u30fd-\u30ff]")] private static partial Regex Kana();
