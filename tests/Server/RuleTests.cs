@@ -206,6 +206,7 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             {
                 player.Info.Exp = exp;
                 MissionRules.Count(player.Self, StatisticType.Login);
+                if (exp == 0) Assert.Equal(ResultCode.LowerThanUnlockLevel, player.Try("mission/complete", new MissionComplete { MissionId = "daily_login" }));
                 player.Self.Now += TimeSpan.FromDays(1);
                 MissionRules.Refresh(player.Self);
                 return player.Self.Mail.Count(mail => mail.Messages is [{ Content: "우편_남은보상" }]);
@@ -256,6 +257,15 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
                 Of(BattlePassScoreType.SIngleStageClear), Of(BattlePassScoreType.SIngleStageClear, BattlePassScoreType.SIngleChapterClear),
                 Of(BattlePassScoreType.MultiStageClear, BattlePassScoreType.MultiChapterClear), Of(BattlePassScoreType.MultiStageClear, BattlePassScoreType.MultiChapterClear, BattlePassScoreType.MultiGradeUp),
             ], new[] { Win(false, false), Win(false, true), Win(true, true), Win(true, true) });
+        },
+        ["what is done several times a day counts each time, and is told with the answer"] = player =>
+        {
+            Assert.Equal([1, 2, 3], Enumerable.Range(0, 3).Select(_ =>
+            {
+                var told = player.Ask<LocalResponse.Missions>("outgame/singleplay-start", new SingleplayStart { ChapterID = 1 }).Data;
+                player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
+                return told.Find(mission => mission.Case == "daily_play")!.Progress;
+            }));
         },
         ["a full sheet can't be made up for"] = player =>
         {
@@ -1198,6 +1208,29 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             var snack = run.AddSnack(Table.Get<TableInstanceBuff>().GetRows().Find(row => row.BuffType == BuffType.Buff)!.Id);
             (run.RestAreaRemoveCookCount, run.IngameBadge, run.ChapterOptionInfo[ChapterOptionInfoType.RestRemoveCookPrice]) = (1, 10, 4);
             Assert.Equal(6, player.Ask<LocalResponse.RemoveCook>("ingame/remove-cook", new RemoveCook { selectItemIndex = snack.index }).totalBadge);
+            Assert.Empty(run.UserInstanceBuffList);
+            (run.RestAreaRemoveCookCount, snack) = (1, run.AddSnack("season_broth1"));
+            Assert.Equal(ResultCode.InvalidIngameInfo, player.Try("ingame/remove-cook", new RemoveCook { selectItemIndex = snack.index }));   // the season's stays
+        },
+        ["a snack lasts as long as its row says"] = player =>
+        {
+            var run = player.Enter(StageType.Shelter);
+            var row = Table.Get<TableInstanceBuff>().GetData("rice_ball1")!;
+            var before = (row.Reset, row.Count);
+            var snacks = new[] { IBResetType.None, IBResetType.BattleEndDecrease }.Select(reset =>
+            {
+                (row.Reset, row.Count) = (reset, 3);
+                return run.AddSnack(row.Id);
+            }).ToList();
+            (row.Reset, row.Count) = before;
+            Assert.Equal([(3, -1), (3, 3)], snacks.Select(snack => (snack.Count, snack.RemainTurnCount)));
+        },
+        ["a piece's card is not exchanged in a story"] = player =>
+        {
+            var run = player.Enter(StageType.Event);
+            run.EventParams[StageEventType.ChangeCard_Random] = [JsonSerializer.SerializeToElement(1)];
+            var card = run.AddCard("hook_and_pull");
+            Assert.Equal(ResultCode.InvalidUserSkillCard, player.Try("ingame/event-change-card", new EventChangeCard { selectInstanceID = card.InstanceId }));
         },
     };
 

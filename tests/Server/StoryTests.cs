@@ -31,9 +31,10 @@ public sealed class StoryTests(RuleServer server) : IClassFixture<RuleServer>
     [InlineData("요리강화선택(1)", "grades+1")]
     [InlineData("요리제거선택(1)", "snacks-1 own snacks-1 grades-2")]
     [InlineData("요리제거무작위(1)", "snacks-1 own snacks-1 grades-2")]
-    [InlineData("전투일반", "EnemyNormal")]
-    [InlineData("전투엘리트", "EnemyElite")]
-    [InlineData("전투보스", "EnemyElite")]
+    [InlineData("카드제거특정타입무작위(9,방어)", "cards-4 own cards-4")]
+    [InlineData("전투일반", "EnemyNormal capling_greeter")]
+    [InlineData("전투엘리트", "EnemyElite capling_major")]
+    [InlineData("전투보스", "EnemyElite porter")]
     [InlineData("쉼터", "Shelter")]
     [InlineData("푸드트럭", "Cook")]
     [InlineData("다음으로", "")]
@@ -57,7 +58,7 @@ public sealed class StoryTests(RuleServer server) : IClassFixture<RuleServer>
         run = player.Self.Run!;
         var after = Facts(run);
         Assert.Equal(change, string.Join(' ', after.Where(fact => fact.Value != before[fact.Key]).Select(fact => $"{fact.Key}{fact.Value - before[fact.Key]:+0;-0}")
-            .Append(run.CurrentStage().Type == StageType.Event ? "" : $"{run.CurrentStage().Type}").Append(run.finishEvent![0] ? "" : "goes on").Where(fact => fact.Length > 0)));
+            .Append(run.CurrentStage().Type == StageType.Event ? "" : $"{run.CurrentStage().Type} {string.Join(' ', run.CurrentStage().Monsters.Values)}".TrimEnd()).Append(run.finishEvent![0] ? "" : "goes on").Where(fact => fact.Length > 0)));
 
         Dictionary<string, long> Facts(InGameInfo run) => new()
         {

@@ -104,6 +104,13 @@ public sealed class TradeTests(RuleServer server) : IClassFixture<RuleServer>
             Live.MissionRules.Count(player.Self, StatisticType.Login, 1);
             return new("-1", Table.Get<TableMissionStep>().GetRows().Find(step => step.Id == "daily_login")!.Reward, () => player.Try("mission/complete", new MissionComplete { MissionId = "daily_login" }), Counts: "MissionComplete 20, MissionCompleteCount 1");
         },
+        ["the second step of a mission"] = player =>
+        {
+            var step = Table.Get<TableMissionStep>().GetRows().Find(step => step is { Id: "daily_point", Step: 2 })!;
+            var mission = player.Mission(step.Id);
+            (mission.Step, mission.Progress, mission.UpdateTime) = (1, step.GoalCount, player.Self.Now);
+            return new("-1", step.Reward, () => player.Try("mission/complete", new MissionComplete { MissionId = step.Id }), Counts: "MissionCompleteCount 1");
+        },
         ["a level of the pass"] = player => Pass(player, levels => levels[4].FreeReward, new BattlePassReward { Level = 5 }),
         ["a level of the pass, for its buyers"] = player => Pass(player, levels => levels[4].PaidReward, new BattlePassReward { Level = 5, isPaid = true }),
         ["the gift behind the pass"] = player => Pass(player, levels => levels[^1].PaidReward, new BattlePassReward { Level = PassLevels.Of(BattlePassRules.Current(player.Self))!.Repeat.Level, isPaid = true }),
