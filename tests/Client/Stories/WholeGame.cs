@@ -81,6 +81,14 @@ public sealed class WholeGame : IPlayed, IDisposable
 
     public Task<string> Ask(string method, string path, string? json)
     {
+        if (path == "/server/clock")
+        {
+            // Both clocks go on, as if somebody had left the game open.
+            var time = JsonDocument.Parse(json!).RootElement.GetProperty("add").Deserialize<TimeSpan>();
+            _time.Move(time);
+            World.Do(() => { TimeManager.AddTestAddTime((long)time.TotalSeconds); return 0; });
+            return Task.FromResult("");
+        }
         var (status, text) = Answer(path, json ?? "");
         return status == 200 ? Task.FromResult(text) : throw new InvalidOperationException(text);
     }
