@@ -185,6 +185,8 @@ public class BattleRuleTests
     [InlineData("효과:규칙준수(2)", "", "규칙준수", 1, 2)]
     [InlineData("효과:체력소모(49)", "", null)]
     [InlineData("효과:체력소모(50)", "", "체력부족")]
+    [InlineData("효과:체력소모(49%)", "", null)]                     // of all HP
+    [InlineData("효과:체력소모(50%)", "", "체력부족")]
     [InlineData("효과:연속체력소모(12,5)", "", "체력부족")]
     [InlineData("효과:연속체력소모(11,5)", "; cheap1 0", null)]
     [InlineData("효과:뱃지소모(40)", "", null)]
@@ -201,7 +203,7 @@ public class BattleRuleTests
         var turn = new TurnFacts
         {
             Hand = [card, new Card(new(), null), new Card(new() { skillType = SkillType.Abnormal }, null)], Hero = Read(hero),
-            Hp = 50, MaxHp = 50, Energy = energy, Badges = 40, CardsPlayed = played,
+            Hp = 50, MaxHp = 100, Energy = energy, Badges = 40, CardsPlayed = played,
         };
         Assert.Equal(reason, CardPlay.WhyNot(card, 1, turn, null, isChosen: false, Numbers));
         Assert.Equal(reason == "선택불가" ? null : reason, CardPlay.WhyNot(card, 1, turn, null, isChosen: true, Numbers));

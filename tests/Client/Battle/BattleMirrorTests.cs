@@ -100,7 +100,7 @@ public sealed class BattleMirrorTests
     private BattleFacts Begin(Battle battle, InGameInfo run)
     {
         var told = battle.GetBattleData();
-        run.IngameBadge = told.IngameBadge;
+        run.IngameBadge = told.MyPlayerInfo._IngameBadge;
         var facts = new BattleFacts(told, run, _book.Numbers);
         foreach (var monster in told.EnemyPlayerInfo) facts.Join(monster);
         return facts;

@@ -13,10 +13,10 @@ public class BattleTests
     [Fact]
     public void A_battle_begins()
     {
-        var battle = Battle.Start(Setup("poke poke guard", "mole wall", snacks: "bun1"), Book);
+        var battle = Battle.Start(Setup("poke poke guard", "mole wall", snacks: "bun1") with { ChapterId = 7 }, Book);
 
         var data = battle.GetBattleData();
-        Assert.Equal((false, 3, "mole wall"), (data.isReconnect, data.DeckCardList.Count, string.Join(' ', data.EnemyPlayerInfo.Select(monster => monster._MonsterId))));
+        Assert.Equal((7, false, 3, "mole wall"), (data.ChapterId, data.isReconnect, data.DeckCardList.Count, string.Join(' ', data.EnemyPlayerInfo.Select(monster => monster._MonsterId))));
         Same(battle.GiveTurn(), "turn 1 energy 3", "snack bun1", "buffs 0 by 0: 방어4", "plan 1 일반공격&디버프", "plan 2 방어", "hand 3");
     }
 
@@ -274,11 +274,38 @@ public class BattleTests
     }
 
     [Fact]
+    public void An_attack_that_hits_nobody_is_told_as_one_that_takes_nothing() =>
+        Same(Open("it", "mole", book: With("효과:방패부수기\n대상:선택적군", kind: SkillType.Attack)).Play("it", 1), "card energy 3", "hp 1 0 shield 0 left 20 by 0 last", "hand 0");
+
+    /// <summary>Who follows another monster runs when that one is gone; when all have run, the battle is won.</summary>
+    [Fact]
+    public void Followers_run_and_only_the_fallen_count_as_defeated()
+    {
+        var battle = Open("it sweep", "mole wall wall", book: With("효과:고정피해(20)\n대상:선택적군"));
+        foreach (var wall in battle.State.Monsters.Skip(1)) new Fight(battle.State, Book, isSilent: true).Give(wall, BuffId.Minion, 1, "mole");
+        battle.State.Monsters[1].Buffs[BuffId.Minion].AdditionalValue = "wall";
+        battle.TurnEnd();
+        battle.GiveTurn();
+        Assert.Equal(3, battle.State.Monsters.Count);
+        Same(battle.Play("it", 1), "card energy 3", "hp 1 -20 shield 0 left 0 by 0 last", "leaves 3", "hand 1");
+        Assert.Equal((1, BattlePhase.PlayerTurn), (battle.State.Defeated, battle.State.Phase));
+        battle.State.Monsters[0].Buffs[BuffId.Minion].AdditionalValue = "mole";
+        battle.TurnEnd();
+        Assert.Equal((1, BattlePhase.Won), (battle.State.Defeated, battle.State.Phase));
+    }
+
+    [Fact]
     public void Monsters_change_their_shape_and_call_others()
     {
         Same(Open("sweep", "egg").Play("sweep"), "card energy 2", "hp 1 -30 shield 0 left 1 by 0 last", "notice 1 버티기1", "replaced 1 mole 20", "plan 1 일반공격&디버프", "hand 0");
         Same(Open("sweep", "jelly").Play("sweep"), "card energy 2", "hp 1 -30 shield 0 left 10 by 0 last", "notice 1 분열150", "replaced 1 mole 5 2 mole 5", "plan 1 일반공격&디버프", "plan 2 일반공격&디버프", "hand 0");
         Assert.Contains("joins 2 mole", Tell(Open("guard", "caller").TurnEnd()));
+        foreach (var (hit, monsters) in ((int, string)[])[(19, "jelly"), (20, "mole mole")])   // at half of its HP
+        {
+            var half = Open("it", "jelly", book: With($"효과:고정피해({hit})\n대상:모든적군"));
+            half.Play("it");
+            Assert.Equal(monsters, string.Join(' ', half.State.Monsters.Select(monster => monster.MonsterId)));
+        }
 
         var battle = Open("guard", "jelly");
         new Fight(battle.State, Book, isSilent: true).Give(battle.State.Monsters[0], BuffId.Poison, 25);
@@ -318,7 +345,7 @@ public class BattleTests
         battle.TurnEnd();
         battle.GiveTurn();
 
-        Same(battle.DiscardSelectCard([], -1), "discarded 0", "hand 3");
+        Same(battle.DiscardSelectCard([], -1), "discarded 0", "hand 3 throws 1 to 2");
         Same(battle.DiscardSelectCard([.. battle.State.Hand.Take(2).Select(card => card.InstanceId)], -1), "discarded 2", "hand 1");
         Same(battle.DiscardSelectCard([battle.Find("guard")], -1), "discarded 0", "hand 1");
         Assert.Equal(2, battle.State.Grave.Count);
@@ -335,12 +362,12 @@ public class BattleTests
     public void Choosing_cards_to_enchant_comes_after_the_card()
     {
         var battle = Open("polish poke guard", "wall");
-        battle.State.Hand.Find(card => card.SkillId == "poke")!.C_AtkValue = 3;
+        (battle.State.Hand.Find(card => card.SkillId == "poke")!.C_AtkValue, battle.State.Hand.Find(card => card.SkillId == "poke")!.Grade) = (3, 2);
 
         Same(battle.Play("polish"), "card energy 3", "hand 2", "choose 1 to 1");
         Same(battle.EnchantSelectCard([battle.Find("guard")]), "hand 2", "choose 1 to 1");
         Same(battle.EnchantSelectCard([battle.Find("poke")]), "enchanted poke_plus", "hand 2");
-        Assert.Equal(3, battle.State.Hand.Find(card => card.SkillId == "poke_plus")!.C_AtkValue);   // what it had gained stays with it
+        Assert.Equal((3, 2), battle.State.Hand.Find(card => card.SkillId == "poke_plus") is { } better ? (better.C_AtkValue, better.Grade) : default);   // what it had gained stays with it
         Same(battle.EnchantSelectCard([battle.Find("poke_plus")]), "hand 2");
 
         battle = Open("it poke poke poke", "wall", book: With("효과:카드선택강화(1,2)"));

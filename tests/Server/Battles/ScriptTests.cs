@@ -61,7 +61,7 @@ public class ScriptTests
     [InlineData("효과:연속공격(4,3);대상:플레이어;의도:공격", "hand 0; end 0; monster 1; end 1; monster 2; attack 2; hp 0 -4 shield 0 left 46 by 2; hp 0 -4 shield 0 left 42 by 2; hp 0 -4 shield 0 left 38 by 2 last; end 2; monster 3; end 3; monsters done")]
     [InlineData("효과:내버프(방어,6)&방패공격;대상:자신&플레이어;의도:공격", "hand 0; end 0; monster 1; end 1; monster 2; attack 2; buffs 2 by 2: 방어6; hp 0 -6 shield 0 left 44 by 2 last; end 2; monster 3; end 3; monsters done")]
     [InlineData("효과:내버프(일격필살,2,7)&일격필살공격;대상:자신&플레이어;의도:공격", "hand 0; end 0; monster 1; end 1; monster 2; attack 2; buffs 2 by 2: 일격필살2; hp 0 -14 shield 0 left 36 by 2 last; end 2; monster 3; end 3; monsters done")]
-    [InlineData("효과:자폭(5)&내버프(파워,1);대상:플레이어;의도:공격", "hand 0; end 0; monster 1; end 1; monster 2; attack 2; hp 0 -5 shield 0 left 45 by 2 last; hp 2 -60 shield 0 left 0 by 2 last; monster 3; end 3; monsters done")]
+    [InlineData("효과:자폭(5)&내버프(파워,1);대상:플레이어;의도:공격", "hand 0; end 0; monster 1; end 1; monster 2; attack 2; hp 0 -5 shield 0 left 45 by 2 last; hp 2 -60 shield 0 left 0 by 2 last slain; monster 3; end 3; monsters done")]
     [InlineData("효과:고정피해(3)&고정피해(10%)&연속고정피해(3,2);대상:플레이어;의도:공격", "hand 0; end 0; monster 1; end 1; monster 2; hp 0 -3 shield 0 left 47 by 2; hp 0 -10 shield 0 left 37 by 2; hp 0 -3 shield 0 left 34 by 2; hp 0 -3 shield 0 left 31 by 2 last; end 2; monster 3; end 3; monsters done")]
     [InlineData("효과:버프(약점,2)&버프(방어,5)&내버프(파워,1);대상:플레이어&모든적군;의도:버프", "hand 0; end 0; monster 1; end 1; monster 2; buffs 0 by 2: 약점2; buffs 1 by 2: 방어5; buffs 2 by 2: 방어5; buffs 3 by 2: 방어5; buffs 2 by 2: 파워1 방어5; end 2; monster 3; buffs 3 by 3:; end 3; monsters done")]
     [InlineData("효과:체력소모(10%)&회복(5)&내회복(10%);대상:자신&모든적군;의도:버프", "hand 0; end 0; monster 1; end 1; monster 2; hp 2 -10 shield 0 left 50 by 2; hp 2 5 shield 0 left 55 by 2; hp 3 5 shield 0 left 17 by 3 last; hp 2 10 shield 0 left 65 by 2 last; end 2; monster 3; end 3; monsters done")]
@@ -69,7 +69,7 @@ public class ScriptTests
     [InlineData("효과:뽑을카드추가(soot,2)&버릴카드추가(soot);의도:버프", "hand 0; end 0; monster 1; end 1; monster 2; deck +2; grave +1 by 2; end 2; monster 3; end 3; monsters done")]
     [InlineData("효과:소집(mole);의도:버프", "hand 0; end 0; monster 1; end 1; monster 2; end 2; monster 3; end 3; monsters done")]
     [InlineData("효과:소집(mole,2);의도:버프", "hand 0; end 0; monster 1; joins 2 mole; joins 3 mole; end 1; monsters done", "it")]
-    [InlineData("효과:컨슘;의도:버프", "hand 0; end 0; monster 1; end 1; monster 2; hp 3 -12 shield 0 left 0 by 2 last; hp 2 12 shield 0 left 72 by 2 last; end 2; monsters done")]
+    [InlineData("효과:컨슘;의도:버프", "hand 0; end 0; monster 1; end 1; monster 2; hp 3 -12 shield 0 left 0 by 2 last slain; hp 2 12 shield 0 left 72 by 2 last; end 2; monsters done")]
     [InlineData("효과:일반공격(60)&내버프(파워,1);대상:플레이어&자신;의도:버프", "hand 0; end 0; monster 1; end 1; monster 2; attack 2; hp 0 -60 shield 0 left 0 by 2 last")]
     public void A_monsters_script(string habit, string script, string monsters = "mole it wall")
     {

@@ -10,7 +10,7 @@ internal static class Stage
     public static readonly BattleBook Book = With();
 
     /// <summary>The same theatre with a card, a monster and a snack more, all called "it".</summary>
-    public static BattleBook With(string card = "효과:내버프(방어,1)", int cost = 0, string habits = "효과:내버프(방어,1);의도:방어", InstanceBuffType snack = 0, string value = "")
+    public static BattleBook With(string card = "효과:내버프(방어,1)", int cost = 0, string habits = "효과:내버프(방어,1);의도:방어", InstanceBuffType snack = 0, string value = "", SkillType kind = SkillType.Util)
     {
         var cards = new TableSkill();
         cards.Add(
@@ -27,7 +27,7 @@ internal static class Stage
             Card("nap", SkillType.Util, 0, "효과:버프(기절,1)\n대상:선택적군"),
             Card("soot", SkillType.Abnormal, -1, "옵션:사용불가&휘발성"),
             Card("first", SkillType.Util, 0, "효과:에너지(1)\n옵션:선천성"),
-            Card("it", SkillType.Util, cost, card),
+            Card("it", kind, cost, card),
         ]);
         var monsters = new TableMonster();
         monsters.Add(
@@ -118,7 +118,7 @@ internal static class Stage
         Answer.TurnEnd a => $"end {a.triggerPlayerIndex}",
         Answer.EndEnemyTurn => "monsters done",
         Answer.UseSkillCard a => $"card energy {a.mana}{(a.isVanish ? " vanishes" : "")}{(a.isClear ? " wins" : "")}",
-        Answer.ChangeHP a => $"hp {a.targetIndex} {a.damage} shield {a.defenceDamage} left {a.curHP} by {a.triggerPlayerIndex}{(a.isLast ? " last" : "")}",
+        Answer.ChangeHP a => $"hp {a.targetIndex} {a.damage} shield {a.defenceDamage} left {a.curHP} by {a.triggerPlayerIndex}{(a.isLast ? " last" : "")}{(a.isInstanceKill ? " slain" : "")}",
         Answer.RefreshBuff a => $"buffs {a.targetPlayer._Index} by {a.triggerPlayerIndex}: {string.Join(' ', a.buffMap.Values.Select(buff => EnumUtil.GetDescription(buff.BuffId) + buff.TurnCount))}".TrimEnd(),
         Answer.NoticeBuffEffect a => $"notice {a.triggerPlayerIndex} {EnumUtil.GetDescription(a.BuffInfo.BuffId)}{a.BuffInfo.TurnCount}",
         Answer.NoticeInstanceBuffActive a => $"snack {a.InstanceBuffInfo.InstanceBuffId}",
@@ -130,7 +130,7 @@ internal static class Stage
         Answer.HandCardChange a => $"better {string.Join(' ', a.ChangeCards.Select(card => card.skillUserInfo.SkillId))}",
         Answer.AddCardDeck a => $"deck +{a.addCardList.Count}",
         Answer.AddCardGrave a => $"grave +{a.addGraveCardList.Count} by {a.triggerPlayerIndex}",
-        Answer.GetSkillCondition a => $"hand {a.HandCardList.Count}",
+        Answer.GetSkillCondition a => $"hand {a.HandCardList.Count}{(a.DiscardMaxCount > 0 ? $" throws {a.DiscardMinCount} to {a.DiscardMaxCount}" : "")}",
         Answer.MusterMonster a => $"joins {a.musterMonster._Index} {a.musterMonster._MonsterId}",
         Answer.ReplaceMonster a => $"replaced {string.Join(' ', a.MonsterSetMap.Select(entry => $"{entry.Key} {entry.Value._MonsterId} {entry.Value._CurHP}"))}",
         Answer.DiscardSelectCard a => $"discarded {a.SelectDiscardIndex.Count}",

@@ -309,6 +309,28 @@ public class WordTests
         var battle = Stage.Open("poke", monster, snacks: "knife1");
         battle.Play("poke", 1);
         Assert.Equal(field, Field(battle));
+
+        battle = Stage.Open("poke", "mole", hp: 9, snacks: "knife1");
+        battle.TurnEnd();
+        Assert.Equal("5 mole 20", Field(battle));   // it is the player's
+    }
+
+    /// <summary>What the hand's cards cost: one that is played for badges then, and no other, is free.</summary>
+    [Theory]
+    [InlineData("", "1 1 -1 -1"), InlineData("it", "1 1 0 -1")]
+    public void A_snack_lets_harmful_cards_be_played(string snack, string costs)
+    {
+        var battle = Stage.Open("poke guard soot it", "wall", snacks: snack, book: Stage.With("효과:에너지(1)\n옵션:사용불가", snack: InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD, value: "5"));
+        Assert.Equal(costs, string.Join(' ', battle.State.Hand.OrderBy(card => card.InstanceId).Select(card => card.Cost)));
+    }
+
+    [Fact]
+    public void Courage_in_need_does_not_grow_each_turn()
+    {
+        var battle = Stage.Open("guard", "wall", hp: 25, snacks: "it", book: Stage.With(snack: InstanceBuffType.INSTANCE_BUFF_LOW_HP_ATTACK_INCREASE, value: "50,30"));
+        battle.TurnEnd();
+        battle.GiveTurn();
+        Assert.Equal(30, battle.State.Player.Count(BuffId.AttackIncrease));
     }
 
     /// <summary>With the game's own tables, which the test server has loaded.</summary>
