@@ -61,13 +61,13 @@ public sealed class BattleMirrorTests
         void Tell(string what, List<ResponseHeader> events)
         {
             _where = $"battle {seed} in chapter {chapter.Id}, turn {state.Turn}, {what}";
-            foreach (var e in events) Take(facts, run, e);
+            foreach (var e in events) Take(facts, run, e, state);
             if (state.IsOver) return;
             Compare(facts, run, state);
             _where += ", after a restart";
             var again = new InGameInfo { UserDeckList = state.Setup.Deck, ChapterOptionInfo = options };
             var restarted = Begin(battle, again);
-            foreach (var e in battle.ReconnectBattle()) Take(restarted, again, e);
+            foreach (var e in battle.ReconnectBattle()) Take(restarted, again, e, state);
             Compare(restarted, again, state);
         }
 
@@ -80,15 +80,18 @@ public sealed class BattleMirrorTests
                 if (ComparePlays(facts, battle) is not { Count: > 0 } moves || dice.Next(12) == 0) break;
                 var (card, target) = dice.Pick(moves);
                 if (card.Choice is { } choice)
-                    foreach (var e in battle.DiscardSelectCard([.. state.Hand.Where(held => held.InstanceId != card.Id).Take(choice.Min).Select(held => held.InstanceId)], card.Id)) Take(facts, run, e);
+                    foreach (var e in battle.DiscardSelectCard([.. state.Hand.Where(held => held.InstanceId != card.Id).Take(choice.Min).Select(held => held.InstanceId)], card.Id)) Take(facts, run, e, state);
                 card.Target = target;
                 if (target != null && dice.Next(9) == 0)
                 {
                     facts.Play(card);
                     Tell(card.Row.Id + " at nobody", battle.UseSkillCard(card.Id, 4));
                 }
-                facts.Play(card);
-                Tell(card.Row.Id, battle.UseSkillCard(card.Id, target?.Pivot ?? 0));
+                var pile = facts.Play(card);
+                var answers = battle.UseSkillCard(card.Id, target?.Pivot ?? 0);
+                var used = answers.OfType<Answer.UseSkillCard>().Single();
+                Same($"{card.Row.Id} is paid and flies", (facts.Mana, pile == CardPile.Vanish, facts.Vanished.Contains(card.Info), facts.Grave.Contains(card.Info)), (used.mana, used.isVanish, used.isVanish, pile == CardPile.Grave));
+                Tell(card.Row.Id, answers);
             }
             if (state.IsOver) break;
             CompareAnnounced(facts, state);
@@ -103,6 +106,7 @@ public sealed class BattleMirrorTests
         run.IngameBadge = told.MyPlayerInfo._IngameBadge;
         var facts = new BattleFacts(told, run, _book.Numbers);
         foreach (var monster in told.EnemyPlayerInfo) facts.Join(monster);
+        ComparePiles(facts, battle.State);
         return facts;
     }
 
@@ -116,8 +120,9 @@ public sealed class BattleMirrorTests
     }
 
     /// <summary>As the battle's page hands the events on.</summary>
-    private static void Take(BattleFacts facts, InGameInfo run, ResponseHeader answer)
+    private void Take(BattleFacts facts, InGameInfo run, ResponseHeader answer, BattleState state)
     {
+        static string Ids(IEnumerable<CardFacts> cards) => string.Join(' ', cards.Select(card => card.Id).Order());
         switch (answer)
         {
             case Answer.GiveTurn e: facts.Take(e); break;
@@ -125,12 +130,20 @@ public sealed class BattleMirrorTests
             case Answer.ReconnectBattle e: facts.Take(e); break;
             case Answer.CancelUseSkillCard e: facts.TakeBack(e.HandCardList); break;
             case Answer.SetMana e: facts.Take(e); break;
-            case Answer.GetSkillCondition e: facts.Take(e); break;
+            case Answer.GetSkillCondition e:
+                var held = facts.Hand.ToList();
+                var (gone, drawn, _) = facts.Take(e);
+                Same("what leaves the hand and comes into it", (Ids(gone), Ids(drawn)), (Ids(held.Except(facts.Hand)), Ids(facts.Hand.Except(held))));
+                break;
             case Answer.UseSkillCard e: facts.Take(e); run.SetIngameBadge(e.IngameBadge); break;
             case Answer.ChangeBadge e: run.SetIngameBadge(e.TotalIngameBadge); break;
             case Answer.AddCardDeck e: facts.Take(e); break;
             case Answer.AddCardGrave e: facts.Take(e); break;
-            case Answer.DiscardSelectCard e: facts.Take(e); break;
+            case Answer.DiscardSelectCard e:
+                var pile = facts.Take(e);
+                foreach (int id in e.SelectDiscardIndex)
+                    Same($"where {id} goes for {e.UseSkillId}", (pile, facts.Hand.Exists(card => card.Id == id)), (state.Grave.Exists(card => card.InstanceId == id) ? CardPile.Grave : state.Vanished.Exists(card => card.InstanceId == id) ? CardPile.Vanish : CardPile.Nowhere, false));
+                break;
             case Answer.HandCardChange e: foreach (var card in e.ChangeCards) facts.Card(card.skillUserInfo); break;
             case Answer.EnchantSelectCard e: foreach (var card in e.EnchantResultCardIds) facts.Card(card); break;
             case Answer.ChangeHP e: facts.Take(e); break;
@@ -146,7 +159,6 @@ public sealed class BattleMirrorTests
     private void Compare(BattleFacts facts, InGameInfo run, BattleState state)
     {
         static string Buffs(IEnumerable<BuffInfo> buffs) => string.Join(' ', buffs.OrderBy(buff => buff.BuffId).Select(buff => $"{buff.BuffId}{buff.TurnCount}{buff.AdditionalValue}"));
-        static string Cards(IEnumerable<Skill_UserInfo> cards) => string.Join(' ', cards.OrderBy(card => card.InstanceId).Select(card => $"{card.InstanceId}:{card.SkillId}{card.Grade} {card.Cost} {card.C_AtkValue} {card.Stack} {card.Durability}"));
         Same("who stands", string.Join(' ', facts.Monsters.Select(monster => monster.Index).Order()), string.Join(' ', state.Monsters.Select(monster => monster.Index).Order()));
         foreach (var who in state.Everyone)
             if (facts.Fighter(who.Index) is { } known) Same($"fighter {who.Index}", (known.MonsterId, known.Hp, known.MaxHp, known.Shield, Buffs(known.Buffs.Values)), (who.MonsterId, who.Hp, who.MaxHp, who.Shield, Buffs(who.Buffs.Values)));
@@ -154,8 +166,17 @@ public sealed class BattleMirrorTests
         Same("the turn", (facts.Turn, facts.Phase == Battle2.BattleState.PLAYER_TURN, facts.Mana, run.IngameBadge, facts.Hero.HpLost), (state.Turn, state.Phase == BattlePhase.PlayerTurn, state.Energy, state.Badges, state.Player.HpLost));
         if (state.Phase == BattlePhase.PlayerTurn) Same("the number of cards", (facts.CardsThisTurn, facts.DefenceCardsPlayed), (state.CardsThisTurn, state.DefenceCardsPlayed));
         Same("the hand", Cards(facts.Hand.Select(card => card.Info)), Cards(state.Hand));
-        foreach (var (pile, known, real) in ((string, List<Skill_UserInfo>, List<Skill_UserInfo>)[])[("draw", facts.Deck, state.Deck), ("used", facts.Grave, state.Grave), ("vanished", facts.Vanished, state.Vanished)]) Same($"the {pile} pile", Cards(known), Cards(real));
+        ComparePiles(facts, state);
+        if (state.Phase == BattlePhase.WaitGiveTurn) Same("the signs of those that have acted", facts.Monsters.Sum(monster => monster.Intentions.OfType<IntentionData>().Count()), 0);
         Same("the snacks", string.Join(' ', facts.Hero.Snacks.Select(snack => snack.InstanceBuffId + snack.Count)), string.Join(' ', state.Snacks.Select(snack => snack.InstanceBuffId + snack.Count)));
+    }
+
+    private static string Cards(IEnumerable<Skill_UserInfo> cards) => string.Join(' ', cards.OrderBy(card => card.InstanceId).Select(card => $"{card.InstanceId}:{card.SkillId}{card.Grade} {card.Cost} {card.C_AtkValue} {card.Stack} {card.Durability}"));
+
+    private void ComparePiles(BattleFacts facts, BattleState state)
+    {
+        foreach (var (pile, known, real) in ((string, List<Skill_UserInfo>, List<Skill_UserInfo>)[])[("draw", facts.Deck, state.Deck), ("used", facts.Grave, state.Grave), ("vanished", facts.Vanished, state.Vanished)]) Same($"the {pile} pile", Cards(known), Cards(real));
+        Same("the order of the draw pile, which must not tell what is drawn next,", string.Join(' ', facts.Deck.Select(card => card.InstanceId)), string.Join(' ', state.Deck.Select(card => card.InstanceId).Order()));
     }
 
     /// <summary>What may be played here may be played there, and hits as it says. Gives what may be played.</summary>
