@@ -69,4 +69,35 @@ public class BattleFactsTests
         Assert.Equal((Buff(BuffId.Weak), Buff(BuffId.Exhaust), Buff(BuffId.Corrosion)), (numbers.Weak, numbers.Exhaust, numbers.Corrosion));
         Assert.Equal([true, false, false], new[] { BuffId.Poison, BuffId.Thorn, BuffId.Recovery }.Select(id => numbers.IsBad(id, 1)));
     }
+
+    private static Answer.RefreshBuff Buffs(params (BuffId Id, int Count)[] buffs) => new() { buffMap = buffs.ToDictionary(buff => buff.Id, buff => new BuffInfo { BuffId = buff.Id, TurnCount = buff.Count }) };
+
+    [Fact]
+    public void A_new_turn_settles_what_nobody_answered()
+    {
+        _battle.Take(Hand("hood_up", "hood_up"));
+        _battle.Play(_battle.Hand[0]);
+        _battle.Take(new Answer.TurnEnd());
+        Assert.Equal((Battle2.BattleState.ENEMY_TURN, 0), (_battle.Phase, _battle.CardsThisTurn));
+        _battle.Take(new Answer.GiveTurn { mana = 3, turnCount = 2 });
+        Assert.Equal((Battle2.BattleState.PLAYER_TURN, 2, 3, true), (_battle.Phase, _battle.Turn, _battle.Mana, _battle.IsSettled));
+    }
+
+    [Fact]
+    public void Who_startles_easily_is_aimed_at_until_it_has_had_enough()
+    {
+        var monster = _battle.Monsters[0];
+        _battle.Take(Hand("lamp_poke", "lamp_poke", "lamp_poke"));
+        int hit = _battle.Foretell(_battle.Hand[0], monster).Total;
+        List<string?> seen = [];
+        foreach (int nerve in (int[])[hit + 1, hit])
+        {
+            monster.Take(Buffs((BuffId.Suprise, nerve)));
+            _battle.Hand[0].Target = monster;
+            _battle.Play(_battle.Hand[0]);
+            seen.Add(_battle.WhyNot(_battle.Hand[0], monster));
+        }
+        monster.Take(Buffs());
+        Assert.Equal([null, "때리지마", null], [.. seen, _battle.WhyNot(_battle.Hand[0], monster)]);
+    }
 }

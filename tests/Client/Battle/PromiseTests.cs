@@ -118,6 +118,30 @@ public sealed partial class PromiseTests
         Assert.True(_broken.Count == 0, string.Join("\n", _broken.Take(40)));
     }
 
+    /// <summary>On a monster with so many HP.</summary>
+    [Theory]
+    [InlineData("고정피해(6)", 7, "6", false), InlineData("고정피해(6)", 6, "6", true), InlineData("고정피해(6)", 6, "6", false, "가시 1, 버티기 1 wisp"), InlineData("연속고정피해(6,3)", 19, "6x3", false), InlineData("연속고정피해(6,3)", 12, "6x2", true)]
+    [InlineData("고정피해(6)&고정피해(7)", 14, "13", false), InlineData("고정피해(6)&고정피해(7)", 13, "13", true), InlineData("내버프(파워,1)", 5, "0", false)]
+    public void How_a_blow_is_foretold(string card, int hp, string text, bool kills, string monster = "")
+    {
+        Write([card]);
+        Table.Get<TableBuff>().GetData(BuffId.Endure)!.QuestionMark = 1;   // now nobody can say what comes of it
+        var battle = Begin(monster: monster, card: card);
+        Monster(battle).Hp = hp;
+        var facts = LookAt(battle);
+        var told = facts.Foretell(facts.Hand[0], facts.Monsters[0]);
+        Assert.Equal((text, kills), (told.Text, told.Kills));
+    }
+
+    /// <summary>Green when the card does more than it usually would, red when less.</summary>
+    [Theory]
+    [InlineData("", ""), InlineData("파워 2", "#33FF33"), InlineData("파워 -2", "#FF3333")]
+    public void A_changed_number_has_its_colour(string hero, string colour)
+    {
+        var facts = LookAt(Begin(hero: hero));
+        Assert.Equal(colour, Regex.Match($"{StringHelper.GetArgsList(facts.Hand[0], facts, null)[0]}", "#\\w+").Value);
+    }
+
     private int Play(List<SkillData> cards)
     {
         (string Hero, string Monster, string Snack)[] moods =
