@@ -133,7 +133,7 @@ public class BattleRuleTests
         {
             [EquipmentOptionType.EOT_ATTACK_INCREASE_SPECIES] = new() { ["불꽃"] = 10, ["얼음"] = 50 },
             [EquipmentOptionType.EOT_ATTACK_INCREASE_STAGE_TYPE] = new() { ["엘리트전투"] = 20, ["보스전투"] = 50 },
-            [EquipmentOptionType.EOT_ATTACK_INCREASE_ENEMY_BUFF_TYPE] = new() { ["독"] = 30 },
+            [EquipmentOptionType.EOT_ATTACK_INCREASE_ENEMY_BUFF_TYPE] = new() { ["독"] = 30, ["약점"] = 90 },
             [EquipmentOptionType.EOT_ATTACK_DECREASE_SPECIES] = new() { ["불꽃"] = 40, ["얼음"] = 50 },
             [EquipmentOptionType.EOT_ATTACK_DECREASE_STAGE_TYPE] = new() { ["엘리트전투"] = 30, ["보스전투"] = 20 },
         });

@@ -91,6 +91,7 @@ public sealed partial class PromiseTests
             Id = text, skillType = SkillType.Attack, Command = CommandType.Targeting, Cost = text.Contains("에너지공격") ? SkillData.AllEnergy : 0, SkillExprGrade_1 = $"효과:{text}\n대상:선택적군",
         })];
         Table.Get<TableSkill>().Add(cards);
+        foreach (var stat in Table.Get<TableStatBalance>().GetRows()) (stat.Value1, stat.Value2) = (2 + (int)stat.StatType, 1);   // each stat counts differently
         _book = BattleBook.FromTables();
         return cards;
     }
@@ -168,7 +169,7 @@ public sealed partial class PromiseTests
         var (known, target) = (facts.Hand[0], facts.Monsters[0]);
         Expect($"{row.Id} {grade} can be played", battle.CanPlay(card), facts.WhyNot(known, isChosen: rule.Selection != null) == null);
         var numbers = StringHelper.GetArgsList(known, facts, target);
-        var told = rule.Detail.Effects.Exists(effect => effect.EffectType == EffectType.TargetIntention) ? default : Told(rule, new(numbers.Select(Number)), battle);
+        Sum? told = rule.Detail.Effects.Exists(effect => effect.EffectType == EffectType.TargetIntention) ? null : Told(rule, new(numbers.Select(Number)), battle);
         var foretold = facts.Foretell(known, target);
 
         var (before, deck) = (state.Copy(), state.Deck.Count);
@@ -187,9 +188,9 @@ public sealed partial class PromiseTests
         var what = $"{row.Id} {grade} [{hero}; {monster}; {snack}]";
         if (!rule.IsTriggered && row.skillType == SkillType.Attack) Expect(what + " at the target", (foretold.Total, foretold.HpLeft), (done.Taken, state.Monsters[0].Hp));
         // What happens twice wears a sign for it; its numbers are those of the first time.
-        if (facts.IsTwice || told == default) return true;
-        if (rule.Detail.Effects.Exists(effect => effect.EffectType is EffectType.Cleans or EffectType.PowerPlus)) done = done with { Buffs = told.Buffs };
-        Expect(what, told, done);
+        if (facts.IsTwice || told is not { } sum) return true;
+        if (rule.Detail.Effects.Exists(effect => effect.EffectType is EffectType.Cleans or EffectType.PowerPlus)) done = done with { Buffs = sum.Buffs };
+        Expect(what, sum, done);
         return true;
     }
 

@@ -78,9 +78,10 @@ public class BattleTests
         battle.TurnEnd();
         battle.GiveTurn();
         Assert.Equal((1, 1), (battle.State.Player.Count(BuffId.Weak), battle.State.Player.Count(BuffId.Poison)));
+        new Fight(battle.State, Book, isSilent: true).Give(battle.State.Player, BuffId.Corrosion, 1);   // the player's own doing has no such grace
         battle.TurnEnd();
         battle.GiveTurn();
-        Assert.False(battle.State.Player.Has(BuffId.Weak));
+        Assert.Equal((false, false), (battle.State.Player.Has(BuffId.Weak), battle.State.Player.Has(BuffId.Corrosion)));
     }
 
     [Fact]
@@ -239,6 +240,12 @@ public class BattleTests
         battle.GiveTurn();
         battle.Play("sweep");
         Assert.Equal(left, string.Join(' ', battle.State.Snacks.Select(snack => snack.InstanceBuffId)));
+
+        setup.Snacks.ForEach(snack => snack.RemainTurnCount = 3);
+        battle = Battle.Start(setup, Book);
+        battle.GiveTurn();
+        battle.Play("sweep");
+        Assert.Equal((4, 2), (battle.State.Snacks.Count, battle.State.Snacks.Min(snack => snack.RemainTurnCount)));   // good for two more
     }
 
     [Fact]
@@ -337,6 +344,15 @@ public class BattleTests
         Same(battle.UseSkillCard(battle.Find("sort"), 0), "refused, hand 2");   // the choice was for that turn
     }
 
+    [Theory]
+    [InlineData("버리기", 1, 0), InlineData("소멸", 0, 1), InlineData("영구소멸", 0, 0)]
+    public void Where_chosen_cards_go(string word, int used, int vanished)
+    {
+        var battle = Open("it guard guard", "wall", book: With($"효과:카드선택{word}(1,1)"));
+        battle.DiscardSelectCard([battle.Find("guard")], battle.Find("it"));
+        Assert.Equal((2, used, vanished), (battle.State.Hand.Count, battle.State.Grave.Count, battle.State.Vanished.Count));
+    }
+
     [Fact]
     public void What_a_monster_demands_is_thrown_away_once_in_the_next_turn()
     {
@@ -369,6 +385,9 @@ public class BattleTests
         Same(battle.EnchantSelectCard([battle.Find("poke")]), "enchanted poke_plus", "hand 2");
         Assert.Equal((3, 2), battle.State.Hand.Find(card => card.SkillId == "poke_plus") is { } better ? (better.C_AtkValue, better.Grade) : default);   // what it had gained stays with it
         Same(battle.EnchantSelectCard([battle.Find("poke_plus")]), "hand 2");
+
+        battle = Open("it poke guard", "wall", book: With("효과:카드선택강화(2,2)"));
+        Same(battle.Play("it"), "card energy 3", "hand 2");   // only one could be better
 
         battle = Open("it poke poke poke", "wall", book: With("효과:카드선택강화(1,2)"));
         battle.Play("it");

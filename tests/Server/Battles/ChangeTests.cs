@@ -70,6 +70,29 @@ public class ChangeTests
         Assert.Equal(change, FirstChange(Play(stage, snack, value), Play(stage)));
     }
 
+    /// <summary>Three turns: two pokes, a guard and three pokes, a poke.</summary>
+    [Theory]
+    [InlineData(INSTANCE_BUFF_BATTLE_START_DEFENCE, "2", "turn 1"), InlineData(INSTANCE_BUFF_RANDOM_ENEMY_WEAK, "2", "turn 1"), InlineData(INSTANCE_BUFF_ALL_ENEMY_GET_POWER, "2", "turn 1")]
+    [InlineData(INSTANCE_BUFF_TURNSTART_RANDOM_ENEMY_ATTACK, "2", "turn 1, turn 2, turn 3"), InlineData(INSTANCE_BUFF_SECOND_TURN_GET_IMMUNE, "2", "turn 2"), InlineData(INSTANCE_BUFF_THIRD_TURN_ATTACK, "2", "turn 3")]
+    [InlineData(INSTANCE_BUFF_USE_ATTACK_CARD_FIXED_DAMAGE, "2", "card 1.1, card 1.2, card 2.2, card 2.3, card 2.4, card 3.1"), InlineData(INSTANCE_BUFF_USE_THREE_ATTACK_GET_MANA, "2", "card 2.4"), InlineData(INSTANCE_BUFF_CARD_USE_GET_POWER, "3,2", "card 2.1, card 2.4")]
+    [InlineData(INSTANCE_BUFF_TURNEND_ADD_DEFENCE_BUFF, "2", "end 1, end 3"), InlineData(INSTANCE_BUFF_TURNEND_ADD_DEFENCE, "2", "end 1, end 2, end 3"), InlineData(INSTANCE_BUFF_FIRST_USE_CARD_INCREASE_ATTACK, "2", "card 1.1")]
+    public void When_a_snack_acts(InstanceBuffType snack, string value, string script)
+    {
+        var battle = Battle.Start(Stage.Setup("guard", "it", snacks: "it"), Stage.With(snack: snack, value: value));
+        List<string> acts = [];
+        void Hear(string moment, IEnumerable<ResponseHeader> told) { if (told.OfType<LocalResponse.NoticeInstanceBuffActive>().Any()) acts.Add(moment); }
+        foreach (var (turn, cards) in new[] { "poke poke", "guard poke poke poke", "poke" }.Index())
+        {
+            Hear($"turn {turn + 1}", battle.GiveTurn());
+            foreach (var (i, card) in cards.Split(' ').Index())
+            {
+                battle.State.Hand.Add(new() { SkillId = card, Grade = 1, InstanceId = 100 + turn * 10 + i });
+                Hear($"card {turn + 1}.{i + 1}", battle.UseSkillCard(100 + turn * 10 + i, 1));
+            }
+            Hear($"end {turn + 1}", battle.TurnEnd());
+        }
+    }
+
     [Theory]
     [InlineData(BuffId.Defence, 2, "", "end 1: hp+2", "turn 1, card 1: foes+2")]
     [InlineData(BuffId.Power, 2, "", "turn 1, card 1: foes-2", "end 1: hp-2")]

@@ -48,6 +48,7 @@ internal static class Stage
         [
             new() { Id = BuffId.Defence, TurnType = BuffTurnType.TurnStartRemove },
             new() { Id = BuffId.Weak, BuffType = BuffType.DeBuff, TurnType = BuffTurnType.TurnStartDecrease },
+            new() { Id = BuffId.Corrosion, BuffType = BuffType.DeBuff, TurnType = BuffTurnType.TurnStartDecrease },
             new() { Id = BuffId.Exhaust, BuffType = BuffType.DeBuff, TurnType = BuffTurnType.TurnEndDecrease },
             new() { Id = BuffId.Poison, BuffType = BuffType.DeBuff, TurnType = BuffTurnType.TurnStartDecrease },
             new() { Id = BuffId.Stun, BuffType = BuffType.DeBuff, TurnType = BuffTurnType.TurnEndDecrease },

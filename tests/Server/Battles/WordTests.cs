@@ -96,9 +96,9 @@ public class WordTests
     /// <summary>The turns, of the first six, in which a monster follows its first habit; the second one waits behind it. Beside it stands a wall with half of its HP.</summary>
     [Theory]
     [InlineData("턴(2)", "2"), InlineData("턴마다(3)", "3 6"), InlineData("홀수턴", "1 3 5"), InlineData("짝수턴", "2 4 6"), InlineData("이전턴()=2", "2 4 6")]
-    [InlineData("자신체력2(99)", "1 2 3 4 5 6"), InlineData("자신체력2(100)", ""), InlineData("버프(방어)", "2 3 4 5 6"), InlineData("버프턴(방어,1)", "2 3 4 5 6"), InlineData("버프턴(방어,2)", "")]
+    [InlineData("자신체력2(99)", "1 2 3 4 5 6"), InlineData("자신체력2(100)", ""), InlineData("자신체력(100)", "1 2 3 4 5 6"), InlineData("자신체력(99)", ""), InlineData("버프(방어)", "2 3 4 5 6"), InlineData("버프턴(방어,1)", "2 3 4 5 6"), InlineData("버프턴(방어,2)", "")]
     [InlineData("엘리트", ""), InlineData("멀티등급(0)", "1 2 3 4 5 6"), InlineData("멀티등급(1)", "")]
-    [InlineData("적군체력(2,50)", "1 2 3 4 5 6"), InlineData("적군체력2(2,50)", ""), InlineData("적군생존(3)", ""), InlineData("적군사망(3)", "1 2 3 4 5 6")]
+    [InlineData("적군체력(2,50)", "1 2 3 4 5 6"), InlineData("적군체력2(2,50)", ""), InlineData("적군체력(2,49)", ""), InlineData("적군체력2(2,49)", "1 2 3 4 5 6"), InlineData("적군생존(3)", ""), InlineData("적군사망(3)", "1 2 3 4 5 6")]
     [InlineData("적군수(2)", "1 2 3 4 5 6"), InlineData("적군수(1)", ""), InlineData("플레이어체력(60)", "1 2 3 4 5 6"), InlineData("플레이어체력(59)", "")]
     public void When_a_monster_does_something(string condition, string turns)
     {
