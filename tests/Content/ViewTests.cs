@@ -21,6 +21,8 @@ public sealed class ViewTests
         ("Prefab/Lobby/Mission_Popup", "<Button style=\"close\" click", "<Button style=\"close\" touch=\"false\" click", "this can't be pressed", null),
         ("Prefab/Lobby/BattlePass_Buy_Popup", "배틀패스구매_시즌설명", "배틀패스구매_영구설명", "nothing shows 배틀패스구매_시즌설명; should this?", null),
         ("Prefab/Battle/Battle_Root", "_textDeckCard", "⇄_textGraveCard", "_textGraveCard and _textDeckCard stand in each other's place", null),
+        ("Prefab/Battle/Battle_Root", "pos=\"-32,24\"", "pos=\"-32,2400\"", "this lies outside of the screen", null),
+        ("Prefab/Lobby/Lobby_Option_Popup", "size=\"860,580\"", "size=\"86,580\"", "most of what lies on this stands beside it", null),
         ("Prefab/Battle/Battle_Root", "\"UIRoot_Near\"", "\"UIRoot_Neer\"", "code plays \"UIRoot_Near\"", null),
         ("Prefab/Tutorial/Tutorial_10_Shop", " click=\"OnClickClose\"", " ", "nobody could leave this step", null),
         ("Prefab/Tutorial/Tutorial_10_Shop", "ShopRoot/Groups", "ShopRoot/Group", "nothing on ShopRoot is called \"Group\"", null),

@@ -66,7 +66,7 @@ internal sealed partial class ScreenRules(List<View> views, Screens screens)
             if (views.Find(view => view.Key == key) is not { } view) shop.Report($"content/views/{key}.xml", 1, 1, $"{type.Name} opens this view, which is missing");
             else if (!screens.ClassesOf(view.Root).Any(type.IsAssignableFrom)) view.Report(view.Root, $"{type.Name} opens this view: it needs class=\"{type.Name}\"");
 
-        var named = Words(shop, ["tables"], views.SelectMany(view => view.Root.DescendantsAndSelf().Attributes()).Select(a => a.Value)).ToHashSet();
+        var named = Words(shop, ["tables"], views.Where(view => !view.IsDemo).SelectMany(view => view.Root.DescendantsAndSelf().Attributes()).Select(a => a.Value)).ToHashSet();
         foreach (var lost in views.Where(view => !view.IsDemo && view.Key.Split('/')[^1] is var name && !named.Contains(view.Key) && !named.Contains(name) && !screens.Names(name)))
             foreach (var (view, use) in views.SelectMany(view => view.Root.Descendants("Use").Attributes("view").Select(use => (view, use))).Where(use => use.view.Key.Split('_')[0] == lost.Key.Split('_')[0]).DefaultIfEmpty((lost, null!)))
                 view.Report((XObject?)use ?? lost.Root, $"nothing shows {lost.Key}; should this?");

@@ -25,13 +25,13 @@ public static partial class ViewRules
     public static void Judge(Workshop shop, List<View> views)
     {
         using var world = new World { Assets = new AssetStore(shop.Output) };
-        var loader = new Engine.Views(world, typeof(UIManager).Assembly) { Options = new() { Strict = true } };
+        var loader = new Engine.Views(world, typeof(UIManager).Assembly) { Options = new() { Strict = true, Samples = true } };
         var texts = Texts.Read(new Workshop(shop.Source, shop.Output)).SelectMany(s => s.Rows).GroupBy(r => r["Id"]).ToDictionary(g => g.Key, g => g.First());
         var sounds = Directory.EnumerateFiles(Path.Combine(shop.Output, "sound"), "*.ogg", SearchOption.AllDirectories).Select(file => Path.GetFileNameWithoutExtension(file)).ToHashSet();
         var screens = new Screens([.. new[] { "Client", "Model", "Server" }.SelectMany(part => Directory.EnumerateFiles(Path.Combine(shop.Source, "..", "src", part), "*.cs", SearchOption.AllDirectories)).Select(File.ReadAllText)]);
         foreach (var view in views)
         {
-            try { loader.Read(new MemoryStream(Encoding.UTF8.GetBytes(view.Text)), view.Key); }
+            try { Places(view, world, loader.Read(new MemoryStream(Encoding.UTF8.GetBytes(view.Text)), view.Key)); }
             catch (ViewException e) { foreach (var problem in e.Problems) shop.Report(problem.File, problem.Line, problem.Column, problem.Text); }
             new ViewBonds(screens.Classes, texts, view.Report).Check(view.Root);
             Counted(view);
@@ -39,6 +39,23 @@ public static partial class ViewRules
             if (!view.IsDemo) Idle(view);
         }
         new ScreenRules(views, screens).Check(shop, texts);
+    }
+
+    /// <summary>A digit too many moves a thing off the screen, and one too few makes a panel too small for what lies on it.</summary>
+    private static void Places(View view, World world, SceneObject made)
+    {
+        if (view.IsDemo || view.Root.Attribute("size") is not null) { made.Destroy(); return; }   // parts stand wherever they are used
+        made.SetParent(world.Root);
+        world.Step();
+        var seen = made.SelfAndDescendants().Where(o => o.Get<Button>() is not null || o.Get<Label>() is not null).ToList();
+        foreach (var lost in seen.Where(IsOff).Select(o => Above(o).Last(IsOff)).Distinct()) view.Report(Element(lost), "this lies outside of the screen");
+        foreach (var panel in made.SelfAndDescendants().Where(o => o.Get<Image>() is not null && o.Parent == made))
+            if (seen.Where(o => Above(o).Contains(panel)).ToList() is { Count: > 3 } held && held.Count(o => !panel.Box.Contains(o.Box.PointAt(new(.5f)))) > held.Count / 2) view.Report(Element(panel), "most of what lies on this stands beside it: is its size right?");
+        made.Destroy();
+
+        IEnumerable<SceneObject> Above(SceneObject o) { for (var at = o; at is not null && at != made; at = at.Parent) yield return at; }
+        bool IsOff(SceneObject o) => o.Box.PointAt(new(.5f)) is var middle && (Math.Abs(middle.X) > World.DesignSize.X / 2 || Math.Abs(middle.Y) > World.DesignSize.Y / 2);
+        XElement Element(SceneObject o) => Above(o).Select(at => view.Root.Descendants().FirstOrDefault(e => (string?)e.Attribute("name") == at.Name)).FirstOrDefault(e => e is not null) ?? view.Root;
     }
 
     /// <summary>Calls and texts that differ only in a number are counted: they stand in order, and more than one number is used.</summary>

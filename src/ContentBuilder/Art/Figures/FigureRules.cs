@@ -38,7 +38,7 @@ internal static class FigureRules
             double usual = same.Select(Seconds).Order().ElementAt(same.Count() / 2);
             foreach (var clip in same)
             {
-                if (Seconds(clip) > usual * 3 || Seconds(clip) < usual / 3) clip.Report(shop, "length", $"it lasts {Seconds(clip)} s, and that of others {usual} s");
+                if (Seconds(clip) > usual * 3 || Seconds(clip) < usual / 3) clip.Report(shop, "length", $"it lasts {Seconds(clip):0.##} s, and that of others {usual:0.##} s");
                 if (clip.Loops != same.Count(c => c.Loops) > same.Count() / 2) clip.Report(shop, "loop", $"that of others {(clip.Loops ? "ends" : "goes on: loop: true")}");
                 foreach (var late in clip.Events.Where(e => e.At > Seconds(clip))) clip.Report(shop, "events", $"\"{late.Name}\" comes after its end");
             }
