@@ -30,6 +30,9 @@ internal static class LookRules
             if (style.OnLight == (Light(style.Color) > 128))
                 shop.Report(theme, 1 + File.ReadLines(theme).TakeWhile(line => !line.Contains($"\"{name}\": {{ \"size\"")).Count(), 1, $"{name}: {(style.OnLight ? "light letters on a light ground" : "dark letters on a dark ground")} can't be read; \"onLight\" says which ground it is");
 
+        foreach (var same in Theme.Read(theme).Tones.GroupBy(tone => tone.Value).Where(same => same.Count() > 1))
+            foreach (var (name, _) in same) shop.Report(theme, 1 + File.ReadLines(theme).TakeWhile(line => !line.Contains($"\"{name}\": [")).Count(), 1, $"{string.Join(" and ", same.Select(tone => tone.Key))} have the same colours: nobody could tell them apart");
+
         // On and off, full and empty: each part of a control has a picture of its own.
         foreach (var control in XDocument.Load(styles, LoadOptions.SetLineInfo).Root!.Elements())
             foreach (var same in control.Elements("Image").Where(part => part.Attribute("sprite") is not null).GroupBy(part => part.Attribute("sprite")!.Value).Where(same => same.Count() > 1))

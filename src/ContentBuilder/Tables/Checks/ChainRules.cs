@@ -1,10 +1,11 @@
+using System.Text.RegularExpressions;
 using Vantor.Model;
 using static Vantor.Model.Define;
 
 namespace Vantor.ContentBuilder.Tables.Checks;
 
 /// <summary>What one table gives another one takes, names back or sells. Where a link of such a chain is doubled, another one is gone.</summary>
-public static class ChainRules
+public static partial class ChainRules
 {
     /// <summary>Each snack is unlocked by one chapter, and the book names that one.</summary>
     public static void Snacks(Content content)
@@ -77,6 +78,8 @@ public static class ChainRules
 
         int festivals = DslUtil.Number(content.Rows<ContentsUnlockData>().FirstOrDefault(c => c["Id"] == $"{(int)ContentsUnlockType.EventMode}")?["UnlockLevel"] ?? "");
         foreach (var festival in content.Rows<ChapterCommonInfoData>().Where(c => c["ChapterState"] == "이벤트" && DslUtil.ReadOpenCondition(c["Open_Condition"]).UserLevel < festivals)) content.Report(festival, "Open_Condition", $"festivals open at level {festivals}");
+        if (content.Rows<ChapterCommonInfoData>().Where(c => c["ChapterState"] == "이벤트" && DslUtil.ReadOpenCondition(c["Open_Condition"]) is { NeedClearChapters: "" } open && open.UserLevel <= festivals).ToList() is { Count: > 0 } invited && invited.TrueForAll(c => !Lasts().IsMatch(c["Open_Condition"])))
+            foreach (var festival in invited) content.Report(festival, "Open_Condition", "after its end no festival is open for those who are invited to the first");
         foreach (var hidden in content.Rows<ChapterCommonInfoData>().Where(c => c["isHide"] == "true"))
             if (content.Rows<ChapterCommonInfoData>().FirstOrDefault(c => DslUtil.ReadOpenCondition(c["Open_Condition"]).NeedClearChapters.Split('\n').Contains(hidden["Id"])) is { } next) content.Report(hidden, "isHide", $"nobody sees this chapter, and {next["Id"]} opens after it");
 
@@ -105,4 +108,7 @@ public static class ChainRules
 
         static string Thing(SourceRow row) => row["CardId"].Length > 0 ? row["CardId"] : row["Id"];
     }
+
+    /// <summary>As long as there is content that is written once for every month.</summary>
+    [GeneratedRegex(@"종료:\s*(204[6-9]|20[5-9]|2[1-9])")] private static partial Regex Lasts();
 }

@@ -45,6 +45,13 @@ public static partial class KinRules
             foreach (var part in DslUtil.ParseItemForm(recipe["Material"]).Where(part => types.ContainsKey(part.itemId)))
                 if (DslUtil.FirstItem(recipe["Reward"]) is { } made && types.GetValueOrDefault(made.itemId) is { } type && type != types[part.itemId]) content.Report(recipe, "Material", $"{made.itemId} is for {type}, and {part.itemId}, of which it is made, for {types[part.itemId]}");
 
+        var grades = content.Rows<EquipmentData>().Concat(content.Rows<EquipmentGemData>()).GroupBy(p => p["Id"]).ToDictionary(same => same.Key, same => same.First()["Grade"]);
+        string Grade(SourceRow recipe) => grades.GetValueOrDefault(DslUtil.FirstItem(recipe["Reward"])?.itemId ?? "", "");
+        var worths = new Worths(content);
+        var recipes = content.Rows<CraftItemData>().Where(r => Grade(r).Length > 0).Select(r => (Row: r, Grade: Grade(r), Worth: worths.Of(r["Material"]))).Where(r => r.Worth > 0).ToList();
+        foreach (var (less, more) in from less in recipes from more in recipes where less.Row["GroupId"] == more.Row["GroupId"] && string.CompareOrdinal(less.Grade, more.Grade) < 0 && less.Worth >= more.Worth select (less, more))
+            foreach (var row in new[] { less.Row, more.Row }) content.Report(row, "Material", $"{more.Row["CraftId"]} makes something of a better grade than {less.Row["CraftId"]}, and costs no more");
+
         static string Kinds(string items) => string.Join(", ", DslUtil.ParseItemForm(items).Select(item => item.itemId == "0" ? EnumUtil.GetDescription(item.itemType)! : item.itemId));
     }
 
@@ -60,6 +67,14 @@ public static partial class KinRules
         foreach (var mission in content.Rows<MissionStepData>().GroupBy(s => s["Id"]))
             foreach (var (step, next) in mission.Zip(mission.Skip(1)).Where(pair => worths.Of(pair.First["Reward"]) > worths.Of(pair.Second["Reward"])))
                 foreach (var row in new[] { step, next }) content.Report(row, "Reward", $"step {next["Step"]} of {mission.Key} gives less than the one before it");
+        // What a hero has to do for a higher level is more of it.
+        foreach (var same in content.Rows<MissionStepData>().Where(s => s["Category"] == "캐릭터미션" && s["Id"].Contains('_')).GroupBy(s => (s["Id"][..s["Id"].LastIndexOf('_')], s["Goal"])))
+            foreach (var (step, next) in same.Zip(same.Skip(1)).Where(pair => DslUtil.Number(pair.First["GoalCount"]) >= DslUtil.Number(pair.Second["GoalCount"])))
+                foreach (var row in new[] { step, next }) content.Report(row, "GoalCount", $"{step["Id"]} asks for {step["GoalCount"]}, and {next["Id"]}, for a higher level, for {next["GoalCount"]}");
+        var pieces = content.Rows<EquipmentData>().GroupBy(p => p["Id"]).ToDictionary(same => same.Key, same => same.First()["Grade"]);
+        var worn = content.Rows<BattlePassRewardData>().Where(l => pieces.ContainsKey(DslUtil.FirstItem(l["PaidReward"])?.itemId ?? "")).ToList();
+        foreach (var (level, next) in worn.Zip(worn.Skip(1)).Where(pair => string.CompareOrdinal(pieces[DslUtil.FirstItem(pair.First["PaidReward"])!.itemId], pieces[DslUtil.FirstItem(pair.Second["PaidReward"])!.itemId]) > 0))
+            foreach (var row in new[] { level, next }) content.Report(row, "PaidReward", $"level {next["Level"]} of the pass gives a worse piece than level {level["Level"]}");
         foreach (var skins in content.Rows<CharacterSkinData>().GroupBy(s => s["CharacterId"]))
             foreach (var (i, skin) in skins.Index())
                 if (new[] { "Attack", "Defence", "Health", "Luck" }.Sum(stat => DslUtil.Number(skin[stat])) is var sum && i == 0 != (sum == 0)) content.Report(skin, "Attack", i == 0 ? "the skin that each hero has is plain" : "this is sold, and gives nothing");

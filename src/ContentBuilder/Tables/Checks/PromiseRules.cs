@@ -34,6 +34,7 @@ public static class PromiseRules
     {
         foreach (var (missions, points) in new[] { ("일일미션", "일일미션포인트"), ("주간미션", "주간미션포인트") })
         {
+            foreach (var (few, problem) in MeasureRules.Far(content.Rows<MissionStepData>().Where(step => step["Category"] == missions), step => DslUtil.Number(step["CompletePoint"]), 4)) content.Report(few, "CompletePoint", problem);
             long sum = content.Rows<MissionStepData>().Where(step => step["Category"] == missions).Sum(step => DslUtil.Number(step["CompletePoint"]));
             foreach (var goal in content.Rows<MissionStepData>().Where(step => step["Category"] == points && DslUtil.Number(step["GoalCount"]) > sum)) content.Report(goal, $"all missions together bring {sum} points");
         }

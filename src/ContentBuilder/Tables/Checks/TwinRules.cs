@@ -80,6 +80,7 @@ public static partial class TwinRules
         Need<ShopData>("Group", "NameString", p => !Has(p["NameString"]), p => Has(p["Group"]));
         Need<InstanceBuffData>("Unlock", "Dictionary_Unlock", snack => Has(snack["Dictionary_Unlock"]), snack => Has(snack["Unlock"]));
         Need<CharacterData>("Material", "UnlockCondition", hero => Has(hero["UnlockCondition"]), hero => Has(hero["Material"]));
+        Need<InstanceBuffData>("Reset", "Count", snack => snack["Reset"] is not ("" or "없음"), snack => DslUtil.Number(snack["Count"]) > 0);
         Need<StatisticData>("RecordType", "Type", s => s["Type"] == "로그인", s => s["RecordType"] == "일일한번");
         var kinds = RowClass.Keywords(typeof(IntentionType)).ToHashSet();
         Need<IntentionData>("Type", "Id", i => kinds.Contains(i["Id"]), i => kinds.Contains(i["Id"]) && i["Type"] == i["Id"]);
@@ -170,11 +171,13 @@ public static partial class TwinRules
                 if (night["Chapter_Name"].Replace("이름", "설명") is var told && night["NightmareInfoString"] != told && night["NightmareInfoString"] != $"{told}_{i}") content.Report(night, "NightmareInfoString", $"this tells of another place or night than {told}_{i}");
             }
 
-        // Each later night of a place is harder, and teaches more.
-        var taught = content.Rows<ChapterRewardData>().GroupBy(r => r["ChapterID"]).ToDictionary(g => g.Key, g => (Row: g.First(), Exp: DslUtil.Number(g.First()["Exp"].Split('\n')[0].Replace("클리어:", ""))));
-        foreach (var place in content.Rows<ChapterCommonInfoData>().Where(c => c["ChapterState"] == "싱글" && taught.ContainsKey(c["Id"])).GroupBy(c => c["ChapterGroup"]))
-            foreach (var (one, next) in place.Select(c => taught[c["Id"]]).Zip(place.Select(c => taught[c["Id"]]).Skip(1)).Where(pair => pair.First.Exp >= pair.Second.Exp))
-                foreach (var row in new[] { one.Row, next.Row }) content.Report(row, "Exp", $"chapter {one.Row["ChapterID"]} gives {one.Exp}, and {next.Row["ChapterID"]}, a later night there, {next.Exp}");
+        // Each later night of a place is harder, and gives more.
+        var given = content.Rows<ChapterRewardData>().GroupBy(r => r["ChapterID"]).ToDictionary(g => g.Key, g => g.First());
+        static long Amount(string cell) => DslUtil.FirstItem(cell)?.itemValue ?? DslUtil.Number(cell.Split('\n')[0].Replace("클리어:", ""));
+        foreach (var place in content.Rows<ChapterCommonInfoData>().Where(c => c["ChapterState"] == "싱글" && given.ContainsKey(c["Id"])).GroupBy(c => c["ChapterGroup"]))
+            foreach (var (one, next) in place.Select(c => given[c["Id"]]).Zip(place.Select(c => given[c["Id"]]).Skip(1)))
+                foreach (var column in new[] { "Exp", "firstclear_reward", "clear_reward" }.Where(column => Amount(one[column]) >= Amount(next[column])))
+                    foreach (var row in new[] { one, next }) content.Report(row, column, $"chapter {one["ChapterID"]} gives {Amount(one[column])}, and {next["ChapterID"]}, a later night there, {Amount(next[column])}");
 
         var bands = content.Rows<MultiPlayRewardSeason>().ToList();
         if (bands.Count > 0 && bands[0]["Min"] != "1") content.Report(bands[0], "Min", "the first gets nothing");

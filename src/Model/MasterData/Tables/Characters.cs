@@ -116,7 +116,7 @@ public sealed class TableSpecies : BaseTableDic<string, SpeciesData>
 public sealed class StatBalanceData
 {
     public int Id { get; set; }
-    [Keyword] public EquipmentBasicStatusType StatType { get; set; }
+    [Keyword, Own] public EquipmentBasicStatusType StatType { get; set; }
     [Takes(0, 20, OrNone = true)] public int Value1 { get; set; }
     [Takes(0, 20, OrNone = true)] public int Value2 { get; set; }
 }
