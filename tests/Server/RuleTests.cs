@@ -327,6 +327,9 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             player.Ask<LocalResponse.SpotAdSetting>("outgame/spotad-setting", new SpotAdSetting { SpotAdId = 1 });
             Assert.Equal([ResultCode.Success, ResultCode.NotFoundAdSpot], [player.Try("outgame/spotad-reward", new SpotAdReward { SpotAdId = 1 }), player.Try("outgame/spotad-reward", new SpotAdReward { SpotAdId = 1 })]);
             Assert.False(player.Ask<LocalResponse.SpotAdSetting>("outgame/spotad-setting", new SpotAdSetting { SpotAdId = 1 }).ShowPopup);
+            player.Info.UserSpotAdRewards.Clear();
+            foreach (int id in new[] { 1, 2 }) player.Ask<LocalResponse.SpotAdSetting>("outgame/spotad-setting", new SpotAdSetting { SpotAdId = id });
+            Assert.Equal(2, player.Ask<LocalResponse.SpotAdReward>("outgame/spotad-reward", new SpotAdReward { SpotAdId = 2 }).SpotAdInfo.Id);
         },
         ["the daily surprise grows with each view"] = player =>
         {
@@ -369,10 +372,18 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             (product.End, product.Reward) = (ends, "타입:장비,아이디:whetstone,수량:1");
             new Ledger(player.Self).Give($"타입:장비,아이디:whetstone,수량:{player.Info.GetRealMaxSlotCount() - player.Info.GetUsingCurSlotCount()}");
             codes.Add(Buy());
+            Assert.Equal(ResultCode.ItemError, player.Try("shop/gacha", new ShopGacha { TableId = "100", GachaId = "treasure_1" }));
             player.Info.UserEquipmentList.RemoveAt(0);
             codes.Add(Buy());
             product.Reward = reward;
             Assert.Equal([ResultCode.ShopTimeOut, ResultCode.ShopTimeOut, ResultCode.ItemError, ResultCode.Success], codes);
+        },
+        ["what is watched for is not for sale"] = player =>
+        {
+            (player.Info.Stamina, player.Info.Cash) = (0, 10_000);
+            var stamina = Table.Get<TableStamina>().GetRows().Find(row => row.Currency == "-1")!;
+            Assert.Equal([ResultCode.NotFoundShopProduct, ResultCode.NotFoundShopProduct],
+                new[] { player.Try("shop/stamina", new ShopBuy { ShopId = stamina.Id }), player.Try("shop/gacha", new ShopGacha { TableId = "100", GachaId = "treasure_ad" }) });
         },
         ["the sure reward comes each time that its count is full"] = player =>
         {
@@ -638,6 +649,11 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             var kept = race.InGameInfo!;
             Assert.Equal((run.GameId, run.GameId, run.UserId, run.GameType, run.SeasonExp), (race.GameId, kept.GameId, kept.UserId, kept.GameType, kept.SeasonExp));
             Assert.Equal((player.Self.Season.SeasonId, 2, 60), (kept.SeasonId, kept.SeasonGrade, kept.SeasonExp));
+            player.Self.Now = run.ChapterStartTime.AddSeconds(42);
+            run.StageClearSecs[1] = 30;
+            int score = player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver()).ScoreInfo.Sum();
+            kept = player.Self.Races[0].InGameInfo!;
+            Assert.Equal((Define.GameStateType.Completed, Define.ChapterClearType.GAME_OVER, 42, 30, score), (kept.GameStateType, kept.ClearType, kept.ClearTimeSec, kept.StageClearSecs[1], kept.TotalScore));
         },
         ["a door is free when its race is over"] = player =>
         {
@@ -924,6 +940,9 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             Assert.Equal("EquipSet 1", player.Count(() => player.Ask<LocalResponse.EquipmentSet>("equipment/seton", new EquipmentSet { SlotType = EquipmentType.Weapon, SeqId = pieces[0].Seq })));
             Assert.Equal("EquipReinforce 1", player.Count(() => player.Ask<LocalResponse.EquipmentReinforce>("equipment/reinforce", new EquipmentReinforce { EquipmentIndex = pieces[0].Seq, MaterialEquipments = [pieces[1].Seq] })));
             Assert.Equal("EquipRecycle 1", player.Count(() => player.Ask<LocalResponse.EquipmentRecycle>("equipment/recycle", new EquipmentRecycle { MaterialEquipments = [new() { itemType = ITEM_TYPE_EQUIPMENT, itemId = pieces[2].EquipmentId, itemValue = 1, SeqId = pieces[2].Seq }] })));
+            player.Info.Cash = 10_000;
+            Assert.Equal("ShopBuy 1", player.Count(() => player.Ask<LocalResponse.ShopGacha>("shop/gacha", new ShopGacha { TableId = "100", GachaId = "treasure_1" })));
+            Assert.Equal("ShopBuy 1", player.Count(() => player.Ask<LocalResponse.ShopBuy>("shop/buy", new ShopBuy { ShopId = "배틀패스" })));
             Assert.Equal("NickNameChange 1", player.Count(() => player.Try("outgame/nickname-update", new NicknameUpdate { Nickname = "counted" })));
             player.Enter(StageType.EnemyBoss);
             Assert.Equal("SnackGain 1, CardGain 1", player.Count(() => _ = (player.Self.GainCard("soot"), player.Self.GainSnack("rice_ball1"))));
@@ -1224,6 +1243,29 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             }).ToList();
             (row.Reset, row.Count) = before;
             Assert.Equal([(3, -1), (3, 3)], snacks.Select(snack => (snack.Count, snack.RemainTurnCount)));
+        },
+        ["each comfort has its place"] = player => Assert.Equal(["ingame/shop-recovery ingame/remove-cook", "ingame/gacha-cook"], new[] { StageType.Shelter, StageType.Cook }.Select(stage =>
+        {
+            player.Try("outgame/game-over", new GameOver());
+            var run = player.Enter(stage);
+            (run.IngameBadge, run.RestAreaRemoveCookCount) = (1000, 1);
+            int snack = run.AddSnack("rice_ball1").index;
+            return string.Join(' ', new (string Path, RequestHeader Request)[] { ("ingame/shop-recovery", new ShopRecovery()), ("ingame/remove-cook", new RemoveCook { selectItemIndex = snack }), ("ingame/gacha-cook", new GachaCook()) }
+                .Where(comfort => player.Try(comfort.Path, comfort.Request) == ResultCode.Success).Select(comfort => comfort.Path));
+        })),
+        ["what a story takes by chance is not always the first"] = player =>
+        {
+            var well = Table.Get<TableEventSetting>().GetData("well")!;
+            (string button, well.DialogSettingButton1) = (well.DialogSettingButton1, "액션: 카드제거무작위(1)");
+            var taken = Enumerable.Range(0, 10).Select(_ =>
+            {
+                player.Try("outgame/game-over", new GameOver());
+                var run = player.Enter(StageType.Event);
+                run.CurrentStage().EventId = "well";
+                return player.Ask<LocalResponse.EventRemoveCard_Random>("ingame/event-button-select", new EventButtonSelect { stageId = 1, selectIndex = 0 }).removeCardList[0];
+            }).ToList();
+            well.DialogSettingButton1 = button;
+            Assert.True(taken.Distinct().Count() > 1);
         },
         ["a piece's card is not exchanged in a story"] = player =>
         {
