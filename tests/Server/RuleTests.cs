@@ -641,12 +641,42 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             Assert.Equal(DslUtil.Number(Table.Get<TableCommonRiftInfo>().Get(1)!.Exp) * (stages / 2) / stages, player.Self.Season!.Exp);
             Assert.Equal(2, player.Self.Season.LP);
         },
+        ["the way up has its league's own missions, drawn once"] = player =>
+        {
+            List<string> Look() => player.Ask<LocalResponse.MultiplayRanking>("Multi/multiplay-ranking", new MultiplayRanking { InitRankMission = true }).Missions.ConvertAll(mission => mission.Case);
+            (Seasons.Of(player.Self).Tier, player.Self.Season!.Group, player.Self.Season.LP, player.Self.BestTier) = (5, 1, 149, 5);
+            Assert.Empty(Look());
+            Assert.Equal(ResultCode.InvalidUserState, player.Try("multi/multiplay-reset-rank-mission", new MultiplayResetRankMission()));
+            player.Self.Season!.LP = 150;
+            var missions = Look();
+            Assert.Equal(missions, Look());
+            Assert.Equal(Table.Get<TableRankLeagueSetting>().GetData(5)!.Promote_Mission_Count, missions.Distinct().Count(id => Table.Get<TableRankPromoteMission>().GetData(id)!.Tier == 5));
+            player.Ask<LocalResponse.CheatRankingMissionClear>("cheat/ranking-mission-clear", new CheatRankingMissionClear());
+            var up = player.Ask<LocalResponse.MultiplayMoveNextTier>("multi/multiplay-move-next-tier", new MultiplayMoveNextTier());
+            Assert.Equal((4, 0, 4, 40L), (up.SeasonInfo.Tier, up.SeasonInfo.LP, player.Self.BestTier, up.ItemResult.RewardList[0].itemValue));
+            Assert.Empty(Look());
+        },
+        ["who leaves the waiting room leaves that race alone"] = player =>
+        {
+            player.Info.Exp = 3000;
+            player.Ask<LocalResponse.MultiplayStart>("Multi/multiplay-start", new MultiplayStart());
+            player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
+            player.Self.Now += TimeSpan.FromMinutes(1);
+            player.Ask<LocalResponse.MultiplayStart>("Multi/multiplay-start", new MultiplayStart { SlotIndex = 1 });
+            player.Ask<LocalResponse.MultiplayCancel>("Multi/multiplay-cancel", new MultiplayCancel());
+            Assert.Equal([0], player.Self.Races.Select(race => race.SlotIndex));
+        },
         ["a race keeps what its run is"] = player =>
         {
             (player.Info.Exp, Seasons.Of(player.Self).Grade, player.Self.Season!.Exp) = (3000, 2, 60);
-            var race = player.Ask<LocalResponse.MultiplayStart>("Multi/multiplay-start", new MultiplayStart()).MultiplayGameInfo;
+            var race = player.Ask<LocalResponse.MultiplayStart>("Multi/multiplay-start", new MultiplayStart { SlotIndex = 2 }).MultiplayGameInfo;
             var run = player.Self.Run!;
-            var kept = race.InGameInfo!;
+            var (row, rift) = (Seasons.Running(player.Self)!, Table.Get<TableCommonRiftInfo>().Get(2)!);
+            Assert.Equal((2, 2, row.MatchingCount), (race.SlotIndex, run.MultiplaySlotIndex, race.Players.Count));
+            Assert.Equal((player.Self.Now.AddSeconds(row.MatchingTime), run.ChapterStartTime, run.ChapterStartTime.AddSeconds(rift.PlayTime)), (run.ChapterStartTime, race.InGameInfo!.StartTime, race.InGameInfo.EndTime));
+            Assert.InRange(race.Players.Where(racer => racer.IsClear).Select(racer => racer.PlayTime).Append(rift.PlayTime).Average(), rift.PlayTime / 4, rift.PlayTime);
+            var kept = race.InGameInfo;
+            Assert.Equal(Define.GameStateType.Playing, kept.GameStateType);
             Assert.Equal((run.GameId, run.GameId, run.UserId, run.GameType, run.SeasonExp), (race.GameId, kept.GameId, kept.UserId, kept.GameType, kept.SeasonExp));
             Assert.Equal((player.Self.Season.SeasonId, 2, 60), (kept.SeasonId, kept.SeasonGrade, kept.SeasonExp));
             player.Self.Now = run.ChapterStartTime.AddSeconds(42);
