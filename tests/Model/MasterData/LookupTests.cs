@@ -25,6 +25,49 @@ public class LookupTests
         Assert.Equal((null, 1), (seasons.GetLastCommonMultiPlay(Start.AddSeconds(-1))?.Id, seasons.GetLastCommonMultiPlay(End)?.Id));
     }
 
+    /// <summary>Each among neighbours that differ from it in one thing.</summary>
+    [Fact]
+    public void Lookups_find_their_own_rows()
+    {
+        var chapters = new TableChapterCommon();
+        chapters.Add(
+        [
+            new() { Id = 1, ChapterGroup = 1 }, new() { Id = 2, ChapterGroup = 1, NightmareGrade = 1 }, new() { Id = 3, ChapterGroup = 1, NightmareGrade = 2, isHide = true },
+            new() { Id = 4, ChapterGroup = 1, NightmareGrade = 3, ChapterState = ChapterType.Multi }, new() { Id = 5, ChapterGroup = 2, NightmareGrade = 1, ChapterState = ChapterType.Event },
+        ]);
+        Assert.Equal((1, 2, 2), (chapters.GetNightmareChapter(1, 0)?.Id, chapters.GetNightmareChapter(1, 1)?.Id, chapters.GetMaxNightmareInfo(1)?.Id));
+        Assert.Equal([[1, 2], [1, 2, 3], [5]], new[] { (ChapterType.Single, true), (ChapterType.Single, false), (ChapterType.Event, true) }.Select(kind => chapters.GetChapterListByType(kind.Item1, kind.Item2).ConvertAll(row => row.Id)));
+
+        var calendar = new TableEventCalendar();
+        calendar.Add([.. new[] { (4, -9, -1), (3, -9, 0), (2, 5, 40), (1, 31, 40), (0, 32, 40) }.Select(row => new EventCalendarData { Order = row.Item1, StartTime = Start.AddDays(row.Item2), EndTime = Start.AddDays(row.Item3) })]);
+        Assert.Equal([1, 2, 3], calendar.GetEventCalendarData(Start, End).Select(row => row.Order));
+
+        var events = new TableGameEvent();
+        events.Add([new() { Id = "late", StartTime = Start, EndTime = End, Level = 5 }, new() { Id = "second", StartTime = Start, EndTime = End, Order = 2 }, new() { Id = "first", StartTime = Start, EndTime = End, Order = 1 }]);
+        Assert.Equal(["first", "second"], events.GetEventDatas(End, 4).Select(row => row.Id));
+
+        var recipes = new TableCraftItem();
+        recipes.Add([new() { CraftId = "b", GroupId = "1", Order = 2 }, new() { CraftId = "a", GroupId = "1", Order = 1 }, new() { CraftId = "c", GroupId = "2" }]);
+        Assert.Equal(["a", "b"], recipes.CraftItemList_byGroup("1").Select(row => row.CraftId));
+
+        var levels = new TableBattlePassReward();
+        levels.Add([new() { PassGroupId = 1, Level = 2 }, new() { PassGroupId = 2, Level = 1 }, new() { PassGroupId = 1, Level = 1 }]);
+        Assert.Equal([1, 2], levels.GetBattlePassRewardList(1).Select(row => row.Level));
+
+        var snacks = new TableInstanceBuff();
+        snacks.Add([new() { Id = "tea1", InstanceBuffType = 5, Grade = 1 }, new() { Id = "tea2", InstanceBuffType = 5, Grade = 2 }, new() { Id = "tea3", InstanceBuffType = 5, Grade = 3 }, new() { Id = "bun1", InstanceBuffType = 6, Grade = 1 }]);
+        Assert.Equal(["tea2", "bun1", "tea3", null], new[] { snacks.GetInstnaceBuffByType(5), snacks.GetInstnaceBuffByType(6), snacks.GetInstanceBuff(3, 5), snacks.GetInstnaceBuffByType(7) }.Select(row => row?.Id));
+
+        var seasons = new TableMultiPlaySeasonLevel();
+        seasons.Add([new() { Level = 1, Exp = 0 }, new() { Level = 2, Exp = 100 }, new() { Level = 3, Exp = 300 }]);
+        Assert.Equal([1, 2, 3], new[] { 99, 100, 999 }.Select(exp => seasons.GetFromExp(exp)?.Level));
+    }
+
+    [Theory]
+    [InlineData("1", "1", 1, true), InlineData("2", "3", 3, true), InlineData("2", "3", 4, false), InlineData("2", "3", 1, false)]
+    [InlineData("1%", "10%", 3, true), InlineData("1%", "10%", 4, false), InlineData("11%", "20%", 4, true)]   // of thirty
+    public void A_place_lies_in_its_band(string min, string max, int rank, bool isIn) => Assert.Equal(isIn, new MultiPlayRewardSeason { Min = min, Max = max }.Holds(rank, 30));
+
     [Theory]
     [InlineData(0, 1)]
     [InlineData(99, 1)]

@@ -69,6 +69,29 @@ public class TextTests
         Assert.Equal((score, text, chance), (StringHelper.GetStringThousandMarking(1234567), StringHelper.Fill("{0} of {1}", language, 1200, 2.5), StringHelper.GetPercent(1.2, "0.00")));
     }
 
+    [Theory]
+    [InlineData(LangType.EN, "a, b", "1%~10%"), InlineData(LangType.JP, "a、b", "1%~10%"), InlineData(LangType.DE, "a, b", "1–10\u00a0%")]
+    public void Lists_and_spans_are_written_as_the_language_does(LangType language, string list, string span)
+    {
+        StringHelper.Language = language;
+        Assert.Equal((list, span), (StringHelper.ListOf(["a", "b"]), StringHelper.Range("1", "10", StringHelper.PercentSign)));
+    }
+
+    [Fact]
+    public void A_thing_has_the_name_of_its_own_table()
+    {
+        var (pieces, gems, boxes, choices, items) = (new TableEquipment(), new TableEquipmentGem(), new TableRandomboxSetting(), new TableSelectBoxSetting(), new TableCommonItemInfo());
+        pieces.Add([new() { Id = "it", Name = "piece" }]);
+        gems.Add([new() { Id = "it", NameString = "gem" }]);
+        boxes.Add([new() { ID = "it", NameString = "box" }]);
+        choices.Add([new() { ID = "it", NameString = "choice" }]);
+        items.Add([new() { Type = (int)ITEM_TYPE.ITEM_TYPE_TOKEN, ID = "it", NameKey = "token" }]);
+        Table.Register(pieces, gems, boxes, choices, items);
+        Assert.Equal(["piece", "gem", "box", "choice", "token", null], new[] { ITEM_TYPE.ITEM_TYPE_EQUIPMENT, ITEM_TYPE.ITEM_TYPE_GEM, ITEM_TYPE.ITEM_TYPE_RANDOMBOX, ITEM_TYPE.ITEM_TYPE_SELECTBOX, ITEM_TYPE.ITEM_TYPE_TOKEN, ITEM_TYPE.ITEM_TYPE_GOLD }
+            .Select(type => StringHelper.GetItemName(type, "it")));
+        Table.Register(new TableEquipment(), new TableEquipmentGem(), new TableRandomboxSetting(), new TableSelectBoxSetting(), new TableCommonItemInfo());
+    }
+
     [Fact]
     public void Plain_helpers()
     {
