@@ -83,6 +83,26 @@ public class BattleFactsTests
         Assert.Equal((Battle2.BattleState.PLAYER_TURN, 2, 3, true), (_battle.Phase, _battle.Turn, _battle.Mana, _battle.IsSettled));
     }
 
+    /// <summary>The signs over a monster's head, after one announcement or state and the next.</summary>
+    [Fact]
+    public void The_signs_over_a_monster_say_what_it_will_do()
+    {
+        var monster = _battle.Monsters[0];
+        List<string> seen = [];
+        void See() => seen.Add($"{string.Join(' ', monster.Signs.Select(sign => sign.Id))} {monster.Plan.Count} {monster.Script}");
+        void Announce(string intention, bool isSpecial, string script) { monster.Take(new Answer.NoticeEnemyBehaviour { Intention = intention, EffectList = [new()], isSpecial = isSpecial, Script = script }); See(); }
+        See();
+        Announce("일반공격&디버프&버프", false, "hello");
+        Announce("방어", true, "special");         // what it says belongs to its habits
+        Announce("", false, "bye");               // the same signs stand for something else
+        monster.Take(Buffs((BuffId.Stun, 1)));
+        See();
+        monster.Take(Buffs());
+        _battle.Take(new Answer.GiveTurn { _index = 1 });
+        See();
+        Assert.Equal(["의도대기 0 ", "일반공격 디버프 1 hello", "방어 1 hello", "방어 1 bye", "기절 1 bye", "의도대기 1 bye"], seen);
+    }
+
     [Fact]
     public void Who_startles_easily_is_aimed_at_until_it_has_had_enough()
     {

@@ -166,6 +166,7 @@ public sealed class BattleMirrorTests
         Same("the turn", (facts.Turn, facts.Phase == Battle2.BattleState.PLAYER_TURN, facts.Mana, run.IngameBadge, facts.Hero.HpLost), (state.Turn, state.Phase == BattlePhase.PlayerTurn, state.Energy, state.Badges, state.Player.HpLost));
         if (state.Phase == BattlePhase.PlayerTurn) Same("the number of cards", (facts.CardsThisTurn, facts.DefenceCardsPlayed), (state.CardsThisTurn, state.DefenceCardsPlayed));
         Same("the hand", Cards(facts.Hand.Select(card => card.Info)), Cards(state.Hand));
+        foreach (var card in facts.Hand) Same($"what {card.Id} does", (card.Row, card.Detail?.Effects.Count), (_book.Card(card.Info)!.Row, _book.Card(card.Info)!.Detail.Effects.Count));
         ComparePiles(facts, state);
         if (state.Phase == BattlePhase.WaitGiveTurn) Same("the signs of those that have acted", facts.Monsters.Sum(monster => monster.Intentions.OfType<IntentionData>().Count()), 0);
         Same("the snacks", string.Join(' ', facts.Hero.Snacks.Select(snack => snack.InstanceBuffId + snack.Count)), string.Join(' ', state.Snacks.Select(snack => snack.InstanceBuffId + snack.Count)));

@@ -21,6 +21,15 @@ public class BattleTests
     }
 
     [Fact]
+    public void A_monster_says_its_line_and_a_card_shows_its_own_effect()
+    {
+        var battle = Battle.Start(Setup("it poke", "mole"), With("효과:일반공격(1)\n대상:선택적군\n이펙트:fx_slash_c"));
+        Assert.Equal("hello", Assert.Single(battle.GiveTurn().OfType<LocalResponse.NoticeEnemyBehaviour>()).Script);
+        string Flashes(string card) => Assert.Single(battle.Play(card, 1).OfType<LocalResponse.ChangeHP>()).fxType;
+        Assert.Equal(["fx_slash_c", Replay.HitFx], [Flashes("it"), Flashes("poke")]);
+    }
+
+    [Fact]
     public void A_newcomers_first_hand_shows_every_sort_of_card()
     {
         for (ulong seed = 0; seed < 20; seed++)

@@ -209,6 +209,21 @@ public class WordTests
         var battle = Stage.Open("it", "it", book: Stage.With("효과:에너지공격(4)&일반공격(1)\n대상:모든적군", cost: SkillData.AllEnergy));
         battle.Play("it");
         Assert.Equal(("50 it 87", 0, 4), (Field(battle), battle.State.Energy, battle.State.StrongestHit));
+
+        battle = Stage.Open("poke", "it");
+        new Fight(battle.State, battle.Book, isSilent: true).Give(battle.State.Monsters[0], BuffId.Defence, 5);
+        battle.Play("poke", 1);
+        Assert.Equal(("50 it 99", 6), (Field(battle), battle.State.StrongestHit));   // a shield makes no hit weaker
+    }
+
+    [Theory]
+    [InlineData(8, 10), InlineData(98, 99)]
+    public void Mana_grows_far(int before, int after)
+    {
+        var battle = Stage.Open("it", "wall", book: Stage.With("효과:에너지(2)"));
+        battle.State.Energy = before;
+        battle.Play("it");
+        Assert.Equal(after, battle.State.Energy);
     }
 
     [Fact]
@@ -229,6 +244,13 @@ public class WordTests
         battle.GiveTurn();
         battle.TurnEnd();
         Assert.Equal("50 wall 20 mole 20 caller 20", Field(battle));
+
+        battle = Stage.Open("guard", "wall mole caller");
+        var fight = new Fight(battle.State, battle.Book, isSilent: true);
+        fight.Give(battle.State.Monsters[0], BuffId.Minion, 1, "mole");
+        fight.Give(battle.State.Monsters[1], BuffId.Poison, 20);
+        battle.TurnEnd();
+        Assert.Equal("50 caller 20", Field(battle));   // nor to where somebody has just run from
     }
 
     /// <summary>What answers to a wound does not answer to a dented shield.</summary>
@@ -274,6 +296,12 @@ public class WordTests
         }
         Assert.Equal(turns, battle.State.UnhurtTurns);
     }
+
+    /// <summary>A card for a hand of attacks alone.</summary>
+    [Theory]
+    [InlineData("it poke poke", true), InlineData("it poke guard", false)]
+    public void A_clash_asks_for_attacks_only(string hand, bool isPlayed) =>
+        Assert.Equal(isPlayed, Stage.Tell(Stage.Open(hand, "wall", book: Stage.With("효과:에너지(1)\n조건:격돌", kind: SkillType.Attack)).Play("it"))[0].StartsWith("card"));
 
     [Fact]
     public void Defence_cards_are_counted_for_those_that_ask()
