@@ -818,7 +818,7 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
         {
             var chapter = Table.Get<TableChapterCommon>().GetData(1)!;
             var options = chapter.ChapterOptionInfo;
-            chapter.ChapterOptionInfo += "\n몬스터체력증가:5\n몬스터공격력증가:6";
+            chapter.ChapterOptionInfo += "\n몬스터체력증가:5\n몬스터공격력증가:6\n공격력제한:3\n방어력제한:2\n운제한:1";
             player.Info.GetCurrentCharacter()!.Level = 10;
             player.Get(ITEM_TYPE_GEM, "amber_1").ItemList![0].EquipmentIndex = player.Info.EquipmentSlotList.Find(slot => slot.EquipmentSeqId != 0)!.EquipmentSeqId;
             var run = player.Enter(StageType.EnemyNormal);
@@ -830,6 +830,7 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             Assert.Equal(["RaceGrade"], typeof(BattleSetup).GetProperties().Where(member => member.GetValue(battle.Setup) is 0 or 0L or 0UL or false or System.Collections.ICollection { Count: 0 }).Select(member => member.Name));   // it is no race
             Assert.Equal((11, run.MaxHP, 33, 1), (battle.Player.Hp, battle.Player.MaxHp, battle.Badges, battle.Snacks.Count));
             Assert.Equal(player.Info.GetSlotUserEquipments(EquipmentType.Weapon)[0].Seq, battle.Setup.Equipment[(int)EquipmentType.Weapon]!.Seq);
+            Assert.Equal((1, 3, 2, 1, 5, 6), (battle.Setup.ChapterId, battle.Setup.Attack, battle.Setup.Defence, battle.Setup.Luck, battle.Setup.MonsterHpPercent, battle.Setup.MonsterAttackPercent));
 
             (battle.Player.Hp, battle.Player.MaxHp, battle.Badges, battle.Snacks, battle.Monsters) = (7, 70, 44, [], []);
             player.Ask<LocalResponse.ClearStageIngame>("battle/reconnect-battle", new ReconnectBattle());
