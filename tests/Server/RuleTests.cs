@@ -836,6 +836,18 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             player.Ask<LocalResponse.ClearStageIngame>("battle/reconnect-battle", new ReconnectBattle());
             Assert.Equal((7, 70, 44, 0), (run.CurHP, run.MaxHP, run.IngameBadge, run.UserInstanceBuffList.Count));
         },
+        ["what the hero suffers was not dealt"] = player =>
+        {
+            player.Enter(StageType.EnemyNormal);
+            player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
+            var hero = player.Self.Battle!.Player;
+            for (var turn = 1; hero.Hp == hero.MaxHp && turn < 10; turn++)
+            {
+                player.Try("battle/give-turn", new GiveTurn());
+                player.Try("battle/turn-end", new TurnEnd());
+            }
+            Assert.Equal((true, 0), (hero.Hp < hero.MaxHp, player.Self.DamageDealt));
+        },
         ["who struck the last blow is remembered"] = player =>
         {
             player.Enter(StageType.EnemyNormal);
