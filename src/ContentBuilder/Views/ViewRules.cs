@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 using System.Text.RegularExpressions;
 using System.Xml;
@@ -31,7 +32,11 @@ public static partial class ViewRules
         var screens = new Screens([.. new[] { "Client", "Model", "Server" }.SelectMany(part => Directory.EnumerateFiles(Path.Combine(shop.Source, "..", "src", part), "*.cs", SearchOption.AllDirectories)).Select(File.ReadAllText)]);
         foreach (var view in views)
         {
-            try { Places(view, world, loader.Read(new MemoryStream(Encoding.UTF8.GetBytes(view.Text)), view.Key)); }
+            try
+            {
+                Places(view, world, loader.Read(new MemoryStream(Encoding.UTF8.GetBytes(view.Text)), view.Key));
+                Motions(view);
+            }
             catch (ViewException e) { foreach (var problem in e.Problems) shop.Report(problem.File, problem.Line, problem.Column, problem.Text); }
             new ViewBonds(screens.Classes, texts, view.Report).Check(view.Root);
             Counted(view);
@@ -67,9 +72,25 @@ public static partial class ViewRules
                 var numbers = series.Select(a => int.Parse(Number().Match(a.Value).Value)).ToList();
                 var all = numbers.Distinct().Order().ToList();
                 if (all.Count == 1) view.Report(series.Last(), $"{series.Last().Value} stands here {numbers.Count} times, and no other number of it");
+                else if (kind == "click" && numbers.CountBy(n => n).ToList() is var counts && counts.MaxBy(c => c.Value) is var most && most.Value > counts.Min(c => c.Value))
+                    foreach (var twin in series.Where((_, i) => numbers[i] == most.Key)) view.Report(twin, $"{twin.Value} stands here {most.Value} times, and others once");
                 else if (all[0] < 2 && all[^1] - all[0] == all.Count - 1)   // others are no places in a row, but names
                     foreach (var (last, next) in series.Zip(series.Skip(1)).Where((_, i) => numbers[i + 1] < numbers[i])) view.Report(next, $"{next.Value} stands behind {last.Value}");
             }
+    }
+
+    /// <summary>What opens is seen at the end, what closes is not, and nobody waits for either.</summary>
+    private static void Motions(View view)
+    {
+        foreach (var clip in view.Root.Descendants("Clip"))
+            if (MotionClip.Read(clip) is { Role: ClipRole.Open or ClipRole.Close } motion)
+            {
+                bool opens = motion.Role == ClipRole.Open;
+                if (motion.Name.EndsWith(opens ? "_out" : "_in", StringComparison.Ordinal)) view.Report(clip, $"{motion.Name} has the role \"{(opens ? "open" : "close")}\"");
+                if (motion.Length > 2) view.Report(clip, $"{motion.Name} takes {motion.Length} s: until then nothing can be pressed");
+                foreach (var track in motion.Tracks.Where(t => t.Target == MotionTarget.Alpha && t.Curve.At(t.Curve.Length).X > .5 != opens && t.Curve.At(0).X > .5 == opens)) view.Report(clip, $"{motion.Name} {(opens ? "hides" : "shows")} {(track.Of.Length > 0 ? track.Of : "everything")} at its end");
+            }
+        foreach (var size in view.Root.Descendants().Attributes("fontSize").Where(a => float.TryParse(a.Value, CultureInfo.InvariantCulture, out float size) && size is < 10 or > 150)) view.Report(size, $"letters of {size.Value} can't be read (10 to 150)");
     }
 
     private static void Sounds(View view, Screens screens, HashSet<string> sounds)
@@ -87,6 +108,8 @@ public static partial class ViewRules
             view.Report(button, "nothing happens when this is pressed: it needs a click, or a field that code listens to");
         foreach (var step in view.Root.Descendants().Where(e => (string?)e.Attribute("class") == "TutorialShade" && !e.DescendantsAndSelf().Attributes("click").Any()))
             view.Report(step, "nobody could leave this step: it, or its spot, needs a click");
+        foreach (var step in view.Root.Descendants().Attributes("click").Where(a => a.Value.StartsWith("OnClick_NextStep(", StringComparison.Ordinal) && (string?)a.Parent!.Attribute("name") is ['S', 't', 'e', 'p', .. var number] && int.TryParse(number, out int n) && a.Value != $"OnClick_NextStep({n - 1})"))
+            view.Report(step, $"{step.Parent!.Attribute("name")!.Value} is left by another step's number: the first is 0");
         foreach (var tab in view.Root.Descendants("Toggle").Where(t => (string?)t.Attribute("style") is "tab" or "radio" && t.Parent!.AncestorsAndSelf().Take(2).ToList() is var rows && rows.Exists(row => row.Descendants("Toggle").Skip(1).Any()) && !rows.Exists(row => row.Element("ToggleGroup") is not null)))
             view.Report(tab, "several of these could be chosen at once: put a <ToggleGroup/> beside them");
         foreach (var second in view.Root.Descendants("ToggleGroup").SelectMany(group => group.Parent!.Descendants("Toggle").Attributes("isOn").Where(on => on.Value == "true").Skip(1)))

@@ -31,7 +31,7 @@ public sealed record Recipe(string Set, string Icon, Style Style, string Tone, f
         if (words.Length == 0 || words[0].Split(':') is not [var set, var icon]) throw new FormatException($"'{text}' does not begin with SET:ICON");
         var recipe = new Recipe(set, icon, style ?? (set == "game-icons" ? Style.Sign : Style.Prop), tone, size);
         foreach (var word in words.Skip(1))
-            if (float.TryParse(word, CultureInfo.InvariantCulture, out float number)) recipe = recipe with { Size = number };
+            if (float.TryParse(word, CultureInfo.InvariantCulture, out float number) && number is >= 16 and <= 256) recipe = recipe with { Size = number };
             else if (HasTone(word)) recipe = recipe with { Tone = word };
             else if (Enum.TryParse<Style>(word, true, out var named)) recipe = recipe with { Style = named };
             else throw new FormatException($"'{word}' is no style, tone or size");
