@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 using System.Reflection;
 using System.Text.Json;
@@ -109,7 +110,8 @@ public sealed class RowClass
         for (var b = type.BaseType; b is not null; b = b.BaseType) yield return b;
     }
 
-    internal static IEnumerable<string> Keywords(Type type) =>
-        type.GetFields(BindingFlags.Public | BindingFlags.Static)
-            .Select(f => f.GetCustomAttribute<System.ComponentModel.DescriptionAttribute>()?.Description).OfType<string>();
+    private static readonly ConcurrentDictionary<Type, HashSet<string>> KeywordsOf = [];
+
+    internal static IReadOnlySet<string> Keywords(Type type) => KeywordsOf.GetOrAdd(type, _ =>
+        [.. type.GetFields(BindingFlags.Public | BindingFlags.Static).Select(f => f.GetCustomAttribute<System.ComponentModel.DescriptionAttribute>()?.Description).OfType<string>()]);
 }

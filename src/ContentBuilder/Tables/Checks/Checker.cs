@@ -74,6 +74,8 @@ public static class Checker
         BattleRules.StoryChoices,
         BattleRules.Effects,
         PromiseRules.Rewards,
+        PromiseRules.Words,
+        PromiseRules.Ends,
         PromiseRules.Sets,
         PromiseRules.Points,
         TextRules.Languages,

@@ -100,7 +100,7 @@ public static class ServerFileRules
         else if (type.IsPrimitive || type.IsEnum || type == typeof(string))
         {
             if (node is not YamlScalarNode { Value: var text }) Report(node, "a single value stands here");
-            else if (member?.GetCustomAttribute<KeywordAttribute>() is not null) { if (!RowClass.Keywords(type).Contains(text)) Report(node, $"\"{text}\" is none of {string.Join(", ", RowClass.Keywords(type))}"); }
+            else if (member?.GetCustomAttribute<KeywordAttribute>() is not null) { if (!RowClass.Keywords(type).Contains(text ?? "")) Report(node, $"\"{text}\" is none of {string.Join(", ", RowClass.Keywords(type))}"); }
             else if (!CanRead(node, type)) Report(node, $"\"{text}\" can't be read here: it takes {(type == typeof(bool) ? "true or false" : type == typeof(string) ? "a text, a number in quotes" : "a whole number")}");
             else if (decimal.TryParse(text, out var number) && type.IsPrimitive && (member?.GetCustomAttribute<TakesAttribute>() ?? RowClass.FromZero) is var takes && !takes.Fits(number)) Report(node, $"{text} is not {takes}");
         }

@@ -82,7 +82,7 @@ public static partial class TwinRules
         Need<CharacterData>("Material", "UnlockCondition", hero => Has(hero["UnlockCondition"]), hero => Has(hero["Material"]));
         Need<InstanceBuffData>("Reset", "Count", snack => snack["Reset"] is not ("" or "없음"), snack => DslUtil.Number(snack["Count"]) > 0);
         Need<StatisticData>("RecordType", "Type", s => s["Type"] == "로그인", s => s["RecordType"] == "일일한번");
-        var kinds = RowClass.Keywords(typeof(IntentionType)).ToHashSet();
+        var kinds = RowClass.Keywords(typeof(IntentionType));
         Need<IntentionData>("Type", "Id", i => kinds.Contains(i["Id"]), i => kinds.Contains(i["Id"]) && i["Type"] == i["Id"]);
         foreach (var bar in content.Rows<EventCalendarData>())
             if (content.Rows<GameEventData>().FirstOrDefault(e => e["Name"] == bar["BarText"]) is { } live && live["EndTime"][..4] != bar["EndTime"][..4] && content.Rows<GameEventData>().All(e => e["Name"] != bar["BarText"] || e["EndTime"] != bar["EndTime"])) content.Report(bar, "BarText", $"{live["Id"]} is called so, and runs until {live["EndTime"]}");
@@ -193,7 +193,7 @@ public static partial class TwinRules
 
         var top = content.Rows<RankLeagueSettingData>().Select(l => DslUtil.Number(l["Tier"])).DefaultIfEmpty().Min();
         foreach (var league in content.Rows<RankLeagueSettingData>().Where(l => DslUtil.Number(l["Tier"]) > top))
-            if (content.Rows<RankPromoteMissionData>().Count(m => m["Tier"] == league["Tier"]) < DslUtil.Number(league["Promote_Mission_Count"])) content.Report(league, "Promote_Mission_Count", $"league {league["Tier"]} has fewer missions in Rank_Promote_Mission: nobody could ever leave it");
+            if (content.Rows<RankPromoteMissionData>().Count(m => m["Tier"] == league["Tier"]) <= DslUtil.Number(league["Promote_Mission_Count"])) content.Report(league, "Promote_Mission_Count", $"league {league["Tier"]} has no more missions than this in Rank_Promote_Mission: whoever pays for others would get the same");
         foreach (var mission in content.Rows<RankPromoteMissionData>().Where(m => m["Id"] != $"promote_{m["Tier"]}_{m["Goal"]}")) content.Report(mission, "Tier", $"{mission["Id"]} is no mission of league {mission["Tier"]} about {mission["Goal"]}");
     }
 

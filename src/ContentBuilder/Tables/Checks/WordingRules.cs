@@ -9,7 +9,11 @@ public static partial class WordingRules
     /// <param name="Deed">a part of the keywords of a row</param>
     /// <param name="Words">what is said of it; "#" stands for a number, which the deed itself has to give</param>
     /// <param name="Always">others may do it without a word</param>
-    private sealed record Telling(string Deed, string Words, bool Always = true);
+    private sealed record Telling(string Deed, string Words, bool Always = true)
+    {
+        public Regex Does { get; } = new(Deed);
+        public Regex Says { get; } = new(Words.Replace("#", "‹(?<by>[^›]*)›"), RegexOptions.IgnoreCase);
+    }
 
     private static readonly Telling[] Stories =
     [
@@ -130,13 +134,13 @@ public static partial class WordingRules
 
     private static IEnumerable<string> Problems(string text, string[] deeds, Telling[] tellings)
     {
-        foreach (var (deed, told, always) in tellings)
+        foreach (var telling in tellings)
         {
-            var said = Regex.Matches(text, told.Replace("#", "‹(?<by>[^›]*)›"), RegexOptions.IgnoreCase);
-            var does = deeds.Where(d => Regex.IsMatch(d, deed)).ToList();
-            if (does.Count > 0 && always && said.Count == 0) yield return $"has no word for {string.Join(", ", does)}";
+            var said = telling.Says.Matches(text);
+            var does = deeds.Where(d => telling.Does.IsMatch(d)).ToList();
+            if (does.Count > 0 && telling.Always && said.Count == 0) yield return $"has no word for {string.Join(", ", does)}";
             else if (does.Count == 0 && said.Count > 0) yield return $"says \"{Shown(said[0])}\", and nothing here does that";
-            else if (said.FirstOrDefault(m => m.Groups["by"].Success && !Regex.IsMatch(m.Groups["by"].Value, deed)) is { } wrong) yield return $"says \"{Shown(wrong)}\" with the number of {wrong.Groups["by"].Value}";
+            else if (said.FirstOrDefault(m => m.Groups["by"].Success && !telling.Does.IsMatch(m.Groups["by"].Value)) is { } wrong) yield return $"says \"{Shown(wrong)}\" with the number of {wrong.Groups["by"].Value}";
         }
 
         static string Shown(Match said) => Given().Replace(said.Value, "{n}");
