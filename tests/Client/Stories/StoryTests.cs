@@ -64,10 +64,12 @@ public sealed class StoryTests
     {
         var notices = new List<string>();
         var begun = Stopwatch.GetTimestamp();
-        for (int still = 0; still < 180 && Stopwatch.GetElapsedTime(begun).TotalSeconds < 120; still++)
+        for (int still = 0, frames = 0; still < 180 && Stopwatch.GetElapsedTime(begun).TotalSeconds < 120; still++)
         {
             game.Step();
             if (game.World.AwaitsOutside || game.World.Do(() => NetworkManager.Instance.IsBusy)) still = 0;
+            // The monsters' turn takes as long as there are monsters, but for the one that ends a battle.
+            else if (frames++ < 1800 && game.World.Do(() => Battle2._Instance is { _battleState: Battle2.BattleState.ENEMY_TURN })) still = 0;
             foreach (var toast in game.World.Root.GetAll<MessageBoxToast>().Where(toast => toast.IsRunning))
                 if (string.Join(' ', toast.Object.GetAll<Label>().Where(label => label.IsRunning).Select(label => Markup.Strip(label.Text))) is var text && !notices.Contains(text)) notices.Add(text);
         }
