@@ -387,12 +387,13 @@ public class BattleTests
     public void Choosing_cards_to_enchant_comes_after_the_card()
     {
         var battle = Open("polish poke guard", "wall");
-        (battle.State.Hand.Find(card => card.SkillId == "poke")!.C_AtkValue, battle.State.Hand.Find(card => card.SkillId == "poke")!.Grade) = (3, 2);
+        var poke = battle.State.Hand.Find(card => card.SkillId == "poke")!;
+        (poke.C_AtkValue, poke.Grade, poke.Stack) = (3, 2, 4);
 
         Same(battle.Play("polish"), "card energy 3", "hand 2", "choose 1 to 1");
         Same(battle.EnchantSelectCard([battle.Find("guard")]), "hand 2", "choose 1 to 1");
         Same(battle.EnchantSelectCard([battle.Find("poke")]), "enchanted poke_plus", "hand 2");
-        Assert.Equal((3, 2), battle.State.Hand.Find(card => card.SkillId == "poke_plus") is { } better ? (better.C_AtkValue, better.Grade) : default);   // what it had gained stays with it
+        Assert.Equal((3, 2, 4), battle.State.Hand.Find(card => card.SkillId == "poke_plus") is { } better ? (better.C_AtkValue, better.Grade, better.Stack) : default);   // what it had gained stays with it
         Same(battle.EnchantSelectCard([battle.Find("poke_plus")]), "hand 2");
 
         battle = Open("it poke guard", "wall", book: With("효과:카드선택강화(2,2)"));
