@@ -666,6 +666,13 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             player.Ask<LocalResponse.MultiplayCancel>("Multi/multiplay-cancel", new MultiplayCancel());
             Assert.Equal([0], player.Self.Races.Select(race => race.SlotIndex));
         },
+        ["monsters know the grade of a race"] = player =>
+        {
+            (player.Info.Exp, Seasons.Of(player.Self).Grade) = (3000, 2);
+            player.Ask<LocalResponse.MultiplayStart>("Multi/multiplay-start", new MultiplayStart());
+            player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = player.Self.Run!.ChapterInfo!.CurrentStageID, ChapterID = player.Self.Run.ChapterInfo.Id });
+            Assert.Equal(2, player.Self.Battle!.Setup.RaceGrade);
+        },
         ["a race keeps what its run is"] = player =>
         {
             (player.Info.Exp, Seasons.Of(player.Self).Grade, player.Self.Season!.Exp) = (3000, 2, 60);

@@ -51,6 +51,7 @@ internal sealed class BattleEndpoints
             Luck = run.GetStatValue(player.Info, EquipmentBasicStatusType.Luck),
             Equipment = Worn(player.Info),
             EquipmentOptions = player.Info.GetBattleOptions(player.Now),
+            RaceGrade = player.Races.Find(race => race.GameId == run.GameId)?.InGameInfo?.SeasonGrade ?? 0,
             MonsterHpPercent = run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.IncreaseMonsterHP),
             MonsterAttackPercent = run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.IncreaseMonsterAttack),
         }, Book).State;

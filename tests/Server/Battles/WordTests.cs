@@ -350,6 +350,7 @@ public class WordTests
     {
         var battle = Stage.Open("poke guard soot it", "wall", snacks: snack, book: Stage.With("효과:에너지(1)\n옵션:사용불가", snack: InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD, value: "5"));
         Assert.Equal(costs, string.Join(' ', battle.State.Hand.OrderBy(card => card.InstanceId).Select(card => card.Cost)));
+        Assert.Equal(costs, string.Join(' ', battle.GiveTurn().OfType<LocalResponse.GetSkillCondition>().Single().skillCostMap.OrderBy(card => card.Key).Select(card => card.Value)));
     }
 
     [Fact]
