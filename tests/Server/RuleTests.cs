@@ -604,6 +604,22 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             Assert.Equal(6, Seasons.Of(player.Self).Tier);
             Assert.Equal(40, Assert.Single(player.Self.Mail, mail => mail.Messages[0].Content == "우편_지난시즌").Rewards[0].itemValue);
         },
+        ["a lantern goes out with its season, though not on the way, and nothing else does"] = player =>
+        {
+            player.Info.Exp = 10_000;
+            player.Ask<LocalResponse.SeasonEquipmentProvide>("outgame/provide-season-equipment", new SeasonEquipmentProvide { SeasonId = Seasons.Of(player.Self).SeasonId });
+            int Worn()
+            {
+                player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
+                return player.Info.GetUserSlotEquipment().Count(piece => piece != null);
+            }
+            var (all, pieces) = (Worn(), player.Info.UserEquipmentList.Count);
+            player.Enter(StageType.Shelter);
+            player.Self.Now = player.Self.Now.AddMonths(1);
+            Assert.Equal((5, 5), (all, Worn()));
+            player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
+            Assert.Equal((4, pieces - 1), (Worn(), player.Info.UserEquipmentList.Count));
+        },
         ["the last hour of a season begins no race"] = player =>
         {
             player.Info.Exp = 3000;
@@ -843,7 +859,7 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             player.Ask<LocalResponse.ClearStageIngame>("battle/reconnect-battle", new ReconnectBattle());
             Assert.Equal((7, 70, 44, 0), (run.CurHP, run.MaxHP, run.IngameBadge, run.UserInstanceBuffList.Count));
         },
-        ["what the hero suffers was not dealt"] = player =>
+        ["what the hero deals counts, and not what he suffers"] = player =>
         {
             player.Enter(StageType.EnemyNormal);
             player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
@@ -854,6 +870,12 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
                 player.Try("battle/turn-end", new TurnEnd());
             }
             Assert.Equal((true, 0), (hero.Hp < hero.MaxHp, player.Self.DamageDealt));
+            player.Try("battle/give-turn", new GiveTurn());
+            int Left() => player.Self.Battle!.Monsters.Sum(monster => monster.Hp);
+            int before = Left();
+            foreach (var card in player.Self.Battle!.Hand.ToList().Where(card => Table.Get<TableSkill>().GetData(card.SkillId)!.skillType == SkillType.Attack).Take(1))
+                player.Try("battle/use-skillcard", new UseSkillCard { skillCardIndex = card.InstanceId, targetPivot = player.Self.Battle.Monsters[0].Index });
+            Assert.Equal((true, before - Left()), (Left() < before, player.Self.DamageDealt));
         },
         ["who struck the last blow is remembered"] = player =>
         {
@@ -1150,7 +1172,9 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             Assert.Equal(ResultCode.CannotRewardWithoutAd, player.Try("ingame/retry-battle", new RetryBattle()));
             Assert.Equal("ad_run_retry", player.Ask<LocalResponse.AdReward>("ad/use-currency-adreward", new UseCurrencyAdReward { AdId = "ad_run_retry" }).ChangeAdInfo.AdId);
             Assert.Equal(AdRewardType.InGame_BattleRestart, player.Ask<LocalResponse.RequestIngameInfo>("outgame/request-ingameinfo", new BattleStart()).ingameInfo!.PaidOffer);   // also after a new start
+            (player.Self.Battle!.Player.Hp, player.Self.Battle.Badges) = (1, 999);
             Assert.Equal(ResultCode.Success, player.Try("ingame/retry-battle", new RetryBattle()));
+            Assert.Equal((player.Self.Run!.CurHP, player.Self.Run.IngameBadge), (player.Self.Battle!.Player.Hp, player.Self.Battle.Badges));
         },
         ["an equipment card is lent once"] = player =>
         {
@@ -1230,9 +1254,9 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             var open = rows.FindAll(row => hero.GetDeckList().Exists(entry => entry.CardId == row.CardId && entry.IsUnlocked(hero, player.Info)));
             foreach (var row in rows) (row.Default_Prob, row.stage_value, row.Max_Prob) = (0, 0, 9);
             (open[0].Default_Prob, open[0].stage_value) = (3, -1);
-            open[^1].stage_value = 2;
+            open[2].stage_value = 2;
             (open[1].stage_value, open[1].Max_Prob) = (50, 0);
-            Assert.Equal([open[0].CardId, open[^1].CardId], new List<int>[] { [], [1, 2, 3] }.Select(passed =>
+            Assert.Equal([open[0].CardId, open[2].CardId], new List<int>[] { [], [1, 2, 3] }.Select(passed =>
             {
                 run.ChapterInfo!.ClearList = passed;
                 return Offers.Cards(run, player.Info, 3, 1, player.Self.Dice)[0];
@@ -1270,6 +1294,7 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             List<string> Offered() => Offers.Snacks(run, player.Info, 0, int.MaxValue, player.Self.Dice);
             var snack = run.AddSnack(Offered()[0]).InstanceBuffId;
             Assert.DoesNotContain(snack, Offered());
+            Assert.All(Offered(), id => Assert.Equal((BuffType.Buff, 1), Table.Get<TableInstanceBuff>().GetData(id) is var row ? (row!.BuffType, row.Grade) : default));
         },
         ["a snack is thrown away for badges"] = player =>
         {
