@@ -653,8 +653,10 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             player.Ask<LocalResponse.MultiplayStart>("Multi/multiplay-start", new MultiplayStart());
             var stages = player.Self.Run!.ChapterInfo!.StageList.Count;
             player.Self.Run.StageClearSecs = Enumerable.Range(1, stages / 2).ToDictionary(stage => stage, stage => stage * 10);
-            player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
+            var end = player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
             Assert.Equal(DslUtil.Number(Table.Get<TableCommonRiftInfo>().Get(1)!.Exp) * (stages / 2) / stages, player.Self.Season!.Exp);
+            Assert.Equal(player.Self.Season.Exp, Assert.Single(end.Reward.RewardList, gift => gift.itemType == ITEM_TYPE_SEASON_EXP).itemValue);
+            Assert.Equal((player.Self.Races[0].GetResult().Place, player.Self.Races[0].Players.Count + 1), (end.GameHistory!.Place, end.GameHistory.Racers));
             Assert.Equal(2, player.Self.Season.LP);
         },
         ["the way up has its league's own missions, drawn once"] = player =>
@@ -1175,6 +1177,8 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             (player.Self.Battle!.Player.Hp, player.Self.Battle.Badges) = (1, 999);
             Assert.Equal(ResultCode.Success, player.Try("ingame/retry-battle", new RetryBattle()));
             Assert.Equal((player.Self.Run!.CurHP, player.Self.Run.IngameBadge), (player.Self.Battle!.Player.Hp, player.Self.Battle.Badges));
+            player.Self.Run.RestartCount = 1;
+            Assert.Equal(ResultCode.CannotRewardWithoutAd, player.Try("ingame/retry-battle", new RetryBattle()));   // each time for its own
         },
         ["an equipment card is lent once"] = player =>
         {
@@ -1213,13 +1217,16 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             ResultCode Wear(string id, EquipmentType type) => player.Try("equipment/seton", new EquipmentSet { SlotType = type, SeqId = player.Get(ITEM_TYPE_EQUIPMENT, id).EquipmentList![0].Seq });
             Assert.Equal([ResultCode.NotEquipableSlot, ResultCode.NotEquipableSlot, ResultCode.Success], [Wear("lamp_pole", EquipmentType.Armor), Wear("whetstone", EquipmentType.Weapon), Wear("lamp_pole", EquipmentType.Weapon)]);
         },
-        ["a video heals once at a rest"] = player =>
+        ["a stage makes one offer"] = player => Assert.All(new[] { (StageType.Shelter, "ad_rest", "ad_run_rest"), (StageType.Cook, "ad_truck", "ad_run_truck"), (StageType.Event, "ad_skip", "ad_run_skip") }, offer =>
         {
-            player.Enter(StageType.Shelter);
-            player.Info.Cash = 1000;
-            var offer = new UseCurrencyAdReward { AdId = "ad_run_rest" };
-            Assert.Equal([ResultCode.Success, ResultCode.NotAllowedWatchIngameAdAnymore], [player.Try("ad/use-currency-adreward", offer), player.Try("ad/use-currency-adreward", offer)]);
-        },
+            var row = Table.Get<TableIngameAdSetting>().GetData(offer.Item2)!;
+            player.Try("outgame/game-over", new GameOver());
+            player.Enter(offer.Item1);
+            (int before, row.SingleCount, player.Info.Cash) = (row.SingleCount, 5, 1000);
+            var paid = new[] { player.Pay(offer.Item3), player.Pay(offer.Item3) };
+            row.SingleCount = before;
+            Assert.Equal([ResultCode.Success, ResultCode.NotAllowedWatchIngameAdAnymore], paid);
+        }),
         ["a victory gives what it shows, and shows what its chapter says"] = player =>
         {
             var chapter = Table.Get<TableChapterCommon>().GetData(1)!;
