@@ -706,9 +706,10 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             Assert.Equal((player.Self.Season.SeasonId, 2, 60), (kept.SeasonId, kept.SeasonGrade, kept.SeasonExp));
             player.Self.Now = run.ChapterStartTime.AddSeconds(42);
             run.StageClearSecs[1] = 30;
-            int score = player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver()).ScoreInfo.Sum();
+            var end = player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
+            Assert.Equal((42, player.Self.Season!.Grade, player.Self.Season.Point), (end.MultiplayEndSec, end.MultiplayGrade, end.MultiplayPoint));
             kept = player.Self.Races[0].InGameInfo!;
-            Assert.Equal((Define.GameStateType.Completed, Define.ChapterClearType.GAME_OVER, 42, 30, score), (kept.GameStateType, kept.ClearType, kept.ClearTimeSec, kept.StageClearSecs[1], kept.TotalScore));
+            Assert.Equal((Define.GameStateType.Completed, Define.ChapterClearType.GAME_OVER, 42, 30, end.ScoreInfo.Sum()), (kept.GameStateType, kept.ClearType, kept.ClearTimeSec, kept.StageClearSecs[1], kept.TotalScore));
         },
         ["a door is free when its race is over"] = player =>
         {
