@@ -122,12 +122,14 @@ public static class ScreenBench
 
     private static double Middle(List<double> values) => values.Order().ElementAt(values.Count / 2);
 
+    /// <summary>Without the time in which the machine was busy with other programs.</summary>
     private static double Milliseconds(Action work)
     {
-        long start = Stopwatch.GetTimestamp();
+        var (waited, start) = (Waits.Seconds, Stopwatch.GetTimestamp());
         work();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds - (Waits.Seconds - waited) * 1000;
     }
+    private static readonly Waiting Waits = new();
 
     private static double Allocated(Action work)
     {

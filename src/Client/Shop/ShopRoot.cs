@@ -69,8 +69,8 @@ public sealed class ShopRoot : UIBasePage
         _shopElements.Clear();
 
         var rows = ShopTables.Tabs.GetRows().OrderBy(row => row.Order).ToList();
-        // Both kinds of boxes share a group; groups stand in the order of their first tabs.
-        static ShopCategory GroupOf(ShopSettingData row) => row.Category == ShopCategory.EquipmentGacha ? ShopCategory.ConsumeGacha : row.Category;
+        // Both kinds of boxes share a group; groups stand in the order of their first tabs. They are numbers here: lists of a type of our own would still have to be compiled while the shop opens.
+        static int GroupOf(ShopSettingData row) => (int)(row.Category == ShopCategory.EquipmentGacha ? ShopCategory.ConsumeGacha : row.Category);
         var groups = rows.Select(GroupOf).Distinct().ToList();
         var now = Now;
         foreach (var row in rows)

@@ -40,11 +40,18 @@ public sealed class Group : Surround
 
     protected internal override void Before(Painter p)
     {
-        p.Push(Alpha, Look?.Filter == null ? null : Look);
+        p.Push(IsLeftToNextFrame(p) ? 0 : Alpha, Look?.Filter == null ? null : Look);
         if (Look?.Layer is not { } filter) return;
         var (min, max) = Box.Bounds(withChildren: true);
         var rim = new System.Numerics.Vector2(24);
         p.PushLayer(min - rim, max + rim, filter);
+    }
+
+    /// <summary>Making a view fills the frame in which it comes up. Where it fades in, nobody misses that first glimpse, and its pictures have time to come.</summary>
+    private bool IsLeftToNextFrame(Painter p)
+    {
+        const float glimpse = .35f;
+        return Alpha is > 0 and < glimpse && !p.Waits && Object.Get<Canvas>() is { } canvas && canvas.CameUp == World.Clock.RealTime;
     }
 
     protected internal override void After(Painter p)
