@@ -11,7 +11,7 @@ public sealed class ViewTests
         ("Common_OK_Popup", "size=\"600,340\"", "size=\"600;340\"", "'600;340' is no number", null),
         ("Common_OK_Popup", "field=\"_goClose\"", "field=\"_goClosed\"", "did you mean '_goClose'?", null),
         ("Common_OK_Popup", " field=\"textMessage\"", " ", "nothing here is the textMessage that MessageBoxConfirm needs", "<View"),
-        ("Common_OK_Popup", "size=\"232,68\" click=\"Click_Cancel\"", "size=\"232,68\" click=\"Click_OK\"", "\"Click_OK\" does not fit to name=\"Cancel\"", null),
+        ("Common_OK_Popup", "size=\"232,68\" click=\"Click_Cancel\"", "size=\"232,68\" click=\"Click_OK\"", "\"Click_OK\" does not fit to \"cancel\"", null),
         ("Common_OK_Popup", "text=\"open\"", "text=\"opne\"", "there is no sound \"opne\"", null),
         ("Prefab/Chapter/Chapter_RestingPlace", "data=\"Pim_Dusk\"", "data=\"Pim_Dust\"", "no PuppetData 'Pim_Dust'", null),
         ("Prefab/Chapter/Chapter_RestingPlace", "OnClickRemoveCard", "OnClickEnchantCard", "nothing here does OnClickRemoveCard", null),

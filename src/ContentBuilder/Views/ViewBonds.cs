@@ -33,7 +33,7 @@ public sealed partial class ViewBonds(ViewClasses classes, Dictionary<string, So
         var around = Around(bond);
         if (Fits(bond, around)) return;
         var better = Others(bond).FirstOrDefault(other => Words(Told(bond, other)) is { Length: > 0 } words && words.All(around.Contains) && !bonds.Exists(b => b != bond && Bare(b) == other && (Around(b) is { Count: 0 } || Fits(b, Around(b)))));
-        if (better is not null) report(bond, $"\"{bond.Value}\" does not fit to {string.Join(", ", Kinds.Prepend("name").Select(kind => bond.Parent!.Attribute(kind)).Where(a => a is not null && a != bond))}; {better} would");
+        if (better is not null) report(bond, $"\"{bond.Value}\" does not fit to \"{string.Join(' ', around)}\"; {better} would");
     }
 
     /// <summary>Each of the two is spoken of where the other one stands, and not where it stands itself.</summary>

@@ -33,8 +33,8 @@ public sealed record Recipe(string Set, string Icon, Style Style, string Tone, f
         foreach (var word in words.Skip(1))
             if (float.TryParse(word, CultureInfo.InvariantCulture, out float number) && number is >= 16 and <= 256) recipe = recipe with { Size = number };
             else if (HasTone(word)) recipe = recipe with { Tone = word };
-            else if (Enum.TryParse<Style>(word, true, out var named)) recipe = recipe with { Style = named };
-            else throw new FormatException($"'{word}' is no style, tone or size");
+            else if (char.IsLetter(word[0]) && Enum.TryParse<Style>(word, true, out var named)) recipe = recipe with { Style = named };
+            else throw new FormatException($"'{word}' is no style, tone or size (16 to 256)");
         if (!IconSets.Has(set, icon)) throw new FormatException($"there is no icon '{icon}' in {set}{Spelling.Suggest(icon, IconSets.Names(set))}");
         return recipe;
     }
