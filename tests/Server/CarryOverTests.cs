@@ -114,11 +114,12 @@ public sealed class CarryOverTests(RuleServer server) : IClassFixture<RuleServer
     /// <summary>False for other records and lists of them, which no step looks at as a whole.</summary>
     private static bool Use(PropertyInfo member, object record)
     {
+        int own = 7 + Array.IndexOf(record.GetType().GetProperties(), member);   // no two members are alike
         object? value = member.GetValue(record), used = value switch
         {
             bool isSet => !isSet,
-            int number => number + 7,
-            long number => number + 7L,
+            int number => number + own,
+            long number => number + (long)own,
             Choice => new Choice(1, 2),
             bool[] => new bool[7],
             List<int> => new List<int> { 7 },

@@ -903,6 +903,25 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             closed.AddRange(Table.Get<TableSkill>().GetRows().ConvertAll(card => card.EnchantID));   // those are made, not found
             for (int sheet = 0; sheet < 5; sheet++) Assert.Empty(Offers.Cards(run, player.Info, sheet, int.MaxValue, player.Self.Dice).Intersect(closed));
         },
+        ["the badges of a victory come along, once, and who took a card pays nothing"] = player => Assert.Equal([(17, 3), (10, 3), (8, 2)], new[] { (false, true), (true, true), (true, false) }.Select(taken =>
+        {
+            player.Try("outgame/game-over", new GameOver());
+            var run = player.Enter(StageType.EnemyNormal);
+            player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
+            player.Ask<LocalResponse.ClearStageIngame>("cheat/clear-stage", new CheatClearStage());
+            (run.IngameBadge, run.RewBadge, run.CardRewardSkipCount, run.ChapterOptionInfo[ChapterOptionInfoType.CardRewardSkipPrice]) = (10, 7, 3, 2);
+            (run.ReceiveRewBadge, run.ReceiveRewCard) = taken;
+            player.Ask<LocalResponse.ClearStageComplete>("ingame/clear-stage-ingame", new ClearStageIngame());
+            return ((int)run.IngameBadge, run.CardRewardSkipCount);
+        })),
+        ["a story is left when it is chosen or paid for"] = player =>
+        {
+            player.Enter(StageType.Event);
+            player.Info.Cash = 1000;
+            var leave = new ClearStageOutgame();
+            Assert.Equal([ResultCode.InvalidStageType, ResultCode.Success, ResultCode.Success, ResultCode.InvalidStageType],
+                new[] { player.Try("outgame/clear-stage-out-game", leave), player.Pay("ad_run_skip"), player.Try("outgame/clear-stage-out-game", leave), player.Try("outgame/clear-stage-out-game", leave) });
+        },
         ["nothing is taken before the victory, nor is the battle left"] = player =>
         {
             player.Enter(StageType.EnemyNormal).RewBadge = 5;
