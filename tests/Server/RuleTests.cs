@@ -828,17 +828,36 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
             player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
             Assert.Equal(99_999, player.Info.ClearChapterList[^1].Score);
         },
+        ["each kind of chapter has its own door"] = player => Assert.Equal([ResultCode.NotAllowChapterId, ResultCode.NotAllowChapterId, ResultCode.Success], new (string, RequestHeader)[]
+        {
+            ("outgame/singleplay-start", new SingleplayStart { ChapterID = 101 }), ("outgame/eventmode-start", new EventModeStart { ChapterID = 1 }), ("outgame/singleplay-start", new SingleplayStart { ChapterID = 1 }),
+        }.Select(door => player.Try(door.Item1, door.Item2))),
+        ["a result that was missed is shown, and not given again"] = player =>
+        {
+            Assert.All(new[] { true, false }, isWon =>
+            {
+                player.Enter(StageType.EnemyBoss);
+                player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
+                if (isWon) player.Ask<LocalResponse.ClearChapter>("cheat/clear-stage", new CheatClearStage());
+                else player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
+                player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
+                var told = isWon ? player.Ask<LocalResponse.ClearChapter>("outgame/move-lobby", new MoveLobby()).Reward : player.Ask<LocalResponse.GameOver>("outgame/move-lobby", new MoveLobby()).Reward;
+                Assert.Equal((null, 0), (told.Currency, told.ItemList!.Count));
+            });
+        },
         ["a run begins with what its chapter gives"] = player =>
         {
             var chapter = Table.Get<TableChapterCommon>().GetData(1)!;
             var options = chapter.ChapterOptionInfo;
-            chapter.ChapterOptionInfo = "시작뱃지:5\n카드보상스킵횟수:4\n물음표블록총굴림횟수:3\n자판기다시뽑기횟수:2\n쉼터요리제거횟수:1";
+            chapter.ChapterOptionInfo = "시작뱃지:5\n카드보상스킵횟수:4\n물음표블록총굴림횟수:3\n자판기다시뽑기횟수:2\n쉼터요리제거횟수:1\n공격력스탯감소:100";
             player.Ask<LocalResponse.SingleplayStart>("outgame/singleplay-start", new SingleplayStart { ChapterID = 1 });
             chapter.ChapterOptionInfo = options;
             var run = player.Self.Run!;
             Assert.Equal((5, 4, 3, 2, 1), (run.IngameBadge, run.CardRewardSkipCount, run.RandomBlockChangeCount, run.FoodRetryCount, run.RestAreaRemoveCookCount));
             Assert.Equal((run.MaxHP, run.UserDeckList.Count, player.Self.Now), (run.CurHP, run.LastDeckIndex, run.ChapterStartTime));
-            Assert.True(run.RestartCount > 0 && run.MaxHP > 1);
+            var level = run.Character.GetLevelSetting()!;
+            Assert.Equal(level.GetFullHp(run.GetStatValue(player.Info, EquipmentBasicStatusType.Health)), run.MaxHP);
+            Assert.True(run.RestartCount > 0 && run.MaxHP > level.Hp);
         },
         ["a battle takes the run along and brings it home"] = player =>
         {
