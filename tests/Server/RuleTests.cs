@@ -630,11 +630,16 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
                 return player.Try("Multi/multiplay-start", new MultiplayStart());
             }));
         },
-        ["new missions of a league cost their price"] = player =>
+        ["new missions of a league cost their price, and are new"] = player =>
         {
-            (Seasons.Of(player.Self).Tier, player.Self.Season!.LP, player.Info.Gold, player.Self.RankMissions) = (5, 200, 700, [new() { Case = "old" }]);
-            player.Ask<LocalResponse.MultiplayResetRankMission>("multi/multiplay-reset-rank-mission", new MultiplayResetRankMission());
-            Assert.Equal((200, false), (player.Info.Gold, player.Self.RankMissions.Exists(mission => mission.Case == "old")));
+            player.Info.Exp = 3000;
+            foreach (var league in Enumerable.Range(2, 5))
+            {
+                (Seasons.Of(player.Self).Tier, player.Self.Season!.Group, player.Self.Season.LP, player.Info.Gold, player.Self.RankMissions) = (league, 1, 300, 700, []);
+                var had = player.Ask<LocalResponse.MultiplayRanking>("Multi/multiplay-ranking", new MultiplayRanking { InitRankMission = true }).Missions.ConvertAll(mission => mission.Case);
+                var now = player.Ask<LocalResponse.MultiplayResetRankMission>("multi/multiplay-reset-rank-mission", new MultiplayResetRankMission()).Missions.ConvertAll(mission => mission.Case);
+                Assert.Equal((200, 3, 6), (player.Info.Gold, now.Count, had.Union(now).Count()));
+            }
         },
         ["a league is left when all its missions are done"] = player =>
         {

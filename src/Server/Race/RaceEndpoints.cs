@@ -90,9 +90,12 @@ internal sealed class RaceEndpoints(RunStart runs, PlayerStore players)
 
     private static void DrawMissions(Player player, UserSeasonInfo season)
     {
-        var offered = Table.Get<TableRankPromoteMission>().GetRows().FindAll(row => row.Tier == season.Tier);
+        int count = Table.Get<TableRankLeagueSetting>().GetData(season.Tier)?.Promote_Mission_Count ?? 0;
+        var all = Table.Get<TableRankPromoteMission>().GetRows().FindAll(row => row.Tier == season.Tier);
+        var offered = all.FindAll(row => !player.RankMissions.Exists(had => had.Case == row.Id));   // whoever pays for new ones gets new ones
+        if (offered.Count < count) offered = all;
         player.RankMissions = [];
-        for (int left = Table.Get<TableRankLeagueSetting>().GetData(season.Tier)?.Promote_Mission_Count ?? 0; left > 0 && offered.Count > 0; left--)
+        for (int left = count; left > 0 && offered.Count > 0; left--)
         {
             int i = player.Dice.Next(offered.Count);
             player.RankMissions.Add(new() { UserId = player.Info.UserId, Case = offered[i].Id, State = MissionStateType.InProgress, ExpireTime = Seasons.Running(player)?.SeasonEndTime ?? player.Now });
