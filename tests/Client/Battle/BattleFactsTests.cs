@@ -70,6 +70,19 @@ public class BattleFactsTests
         Assert.Equal([true, false, false], new[] { BuffId.Poison, BuffId.Thorn, BuffId.Recovery }.Select(id => numbers.IsBad(id, 1)));
     }
 
+    /// <summary>With one mana, 60 HP and no badge. The server's word stands behind it; this one tells why.</summary>
+    [Theory]
+    [InlineData("에너지(1)", 1, null), InlineData("에너지(1)", 2, "마나부족"), InlineData("에너지(1)", SkillData.AllEnergy, null), InlineData("체력소모(59)", 0, null), InlineData("체력소모(60)", 0, "체력부족"), InlineData("체력소모(75%)", 0, "체력부족"), InlineData("뱃지소모(1)", 0, "뱃지부족")]
+    public void Why_a_card_is_refused_is_told_at_once(string effect, int cost, string? reason)
+    {
+        Table.Get<TableSkill>().Add([new() { Id = "made", SkillExprGrade_1 = "효과:" + effect }]);
+        _battle.Take(Hand("hood_up", "hood_up", "made"));
+        _battle.Hand[2].Info.Cost = cost;
+        _battle.Play(_battle.Hand[0]);
+        _battle.Play(_battle.Hand[0]);
+        Assert.Equal(reason, _battle.WhyNot(_battle.Hand[0]));
+    }
+
     private static Answer.RefreshBuff Buffs(params (BuffId Id, int Count)[] buffs) => new() { buffMap = buffs.ToDictionary(buff => buff.Id, buff => new BuffInfo { BuffId = buff.Id, TurnCount = buff.Count }) };
 
     [Fact]

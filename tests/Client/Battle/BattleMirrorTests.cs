@@ -80,7 +80,7 @@ public sealed class BattleMirrorTests
                 if (ComparePlays(facts, battle) is not { Count: > 0 } moves || dice.Next(12) == 0) break;
                 var (card, target) = dice.Pick(moves);
                 if (card.Choice is { } choice)
-                    foreach (var e in battle.DiscardSelectCard([.. state.Hand.Where(held => held.InstanceId != card.Id).Take(choice.Min).Select(held => held.InstanceId)], card.Id)) Take(facts, run, e, state);
+                    foreach (var e in battle.DiscardSelectCard([.. state.Hand.Where(held => held.InstanceId != card.Id).Take(dice.Between(choice.Min, choice.Max)).Select(held => held.InstanceId)], card.Id)) Take(facts, run, e, state);
                 card.Target = target;
                 if (target != null && dice.Next(9) == 0)
                 {
@@ -115,7 +115,7 @@ public sealed class BattleMirrorTests
     {
         var state = battle.State;
         int[] Some(int count, Func<Skill_UserInfo, bool> fits) { var hand = state.Hand.FindAll(card => fits(card)); dice.Shuffle(hand); return [.. hand.Take(count).Select(card => card.InstanceId)]; }
-        if (state.Discard.Max > 0) tell("a discard", battle.DiscardSelectCard(Some(state.Discard.Min, _ => true), -1));
+        if (state.Discard.Max > 0) tell("a discard", battle.DiscardSelectCard(Some(dice.Between(state.Discard.Min, state.Discard.Max), _ => true), -1));
         if (state.Enchant.Max > 0) tell("a better card", battle.EnchantSelectCard(Some(state.Enchant.Max, card => battle.Book.Card(card)!.Row.EnchantID.Length > 0)));
     }
 
