@@ -62,6 +62,20 @@ public class BattleTests
         Assert.Contains(card, stage.Battle._handCardList);
     }
 
+    /// <summary>In an untouched battle nothing changes the numbers that the player has read in the run.</summary>
+    [Fact]
+    public void A_card_says_in_battle_what_it_said_before()
+    {
+        using var stage = new BattleStage(Content, new(Floor: 2, HasSnack: false));
+        Assert.True(stage.UntilReady());
+        foreach (var row in Table.Get<TableSkill>().GetRows())
+            for (int grade = 1; grade <= row.SkillExprList.Count(text => text.Length > 0); grade++)
+            {
+                var card = new CardFacts(new() { SkillId = row.Id, Grade = grade, Cost = row.Cost });
+                Assert.Equal((row.Id, StringHelper.GetSkillDescOnly(row.Id, card.Detail, isStat: true)), (row.Id, StringHelper.GetSkillDesc(card, stage.Battle.Facts)));
+            }
+    }
+
     [Fact]
     public void Cards_ask_for_others_of_the_hand()
     {
