@@ -66,8 +66,14 @@ public class BattleTests
     [Fact]
     public void A_card_says_in_battle_what_it_said_before()
     {
-        using var stage = new BattleStage(Content, new(Floor: 2, HasSnack: false));
+        using var stage = new BattleStage(Content, new(HasSnack: false));
+        stage.Server.Ask("cheat/cheat-character-levelset", new CheatCharacterLevelSet { characterId = 1, levelValue = 12 });
+        stage.Server.Ask("cheat/clear-stage", new CheatClearStage());
+        stage.Server.Ask("ingame/clear-stage-ingame", new ClearStageIngame());
+        stage.Server.Enter(StageType.EnemyNormal);
+        stage.Open();
         Assert.True(stage.UntilReady());
+        Assert.True(stage.Battle.Facts.Hero.Attack > 10);
         foreach (var row in Table.Get<TableSkill>().GetRows())
             for (int grade = 1; grade <= row.SkillExprList.Count(text => text.Length > 0); grade++)
             {
