@@ -69,10 +69,14 @@ public static partial class ChainRules
             if (DslUtil.ReadSaleCondition(tab["Condition"]) is not { Condition: ShopCondition.UserLv, Value: var level } || level < opens) content.Report(tab, "Condition", $"packages open at level {opens}");
     }
 
+    /// <summary>The chapters after which others open.</summary>
+    internal static HashSet<string> Awaited(Content content) => [.. content.Rows<ChapterCommonInfoData>().SelectMany(c => DslUtil.ReadOpenCondition(c["Open_Condition"]).NeedClearChapters.Split('\n'))];
+
     /// <summary>The first night of each place opens with that of the place before it.</summary>
     public static void Places(Content content)
     {
-        var first = content.Rows<ChapterCommonInfoData>().Where(c => c["ChapterState"] is "튜토리얼" or "싱글").DistinctBy(c => c["ChapterGroup"]).ToList();
+        var awaited = Awaited(content);
+        var first = content.Rows<ChapterCommonInfoData>().Where(c => c["ChapterState"] is "튜토리얼" or "싱글" && awaited.Contains(c["Id"])).DistinctBy(c => c["ChapterGroup"]).ToList();
         foreach (var (before, place) in first.Zip(first.Skip(1)))
             if (!DslUtil.ReadOpenCondition(place["Open_Condition"]).NeedClearChapters.Split('\n').Contains(before["Id"])) content.Report(place, "Open_Condition", $"this place opens after another one than {before["Id"]}, which comes before it");
 

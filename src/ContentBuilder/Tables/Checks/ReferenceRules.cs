@@ -1,3 +1,4 @@
+using Vantor.ContentBuilder.Art;
 using Vantor.Model;
 
 namespace Vantor.ContentBuilder.Tables.Checks;
@@ -93,6 +94,11 @@ public static class ReferenceRules
         // A drawing may hold variants, which it names.
         var drawn = string.Concat(content.Files("art/monsters", "*.svg").Select(file => Path.GetFileNameWithoutExtension(file) + " " + File.ReadAllText(file)));
         foreach (var monster in content.Rows<MonsterData>().Where(m => m["art"].Length == 0 && !drawn.Contains(m["Sprite"].Split('/')[^1], StringComparison.Ordinal))) content.Report(monster, "Sprite", $"nobody has drawn {monster["Sprite"]}");
+
+        // Two may share a figure, unless one of their own is drawn and nobody looks like it.
+        var looks = content.Rows<MonsterData>().DistinctBy(m => (m.File, m.Line)).ToLookup(m => m["Sprite"].Split('/')[^1]);
+        foreach (var figure in Drawings.In(content.Shop, "monsters").Where(figure => !looks.Contains(figure.Name)))
+            foreach (var monster in looks.Where(same => same.DistinctBy(m => m["Name"]).Count() > 1).SelectMany(same => same)) content.Report(monster, "Sprite", $"{monster["Id"]} looks like another monster, and nobody looks like {figure.Name}");
 
         var music = string.Concat(content.Files("sound", "*.music").Select(file => File.ReadAllText(file).ReplaceLineEndings(" ")));
         foreach (var group in content.Rows<ChapterCommonInfoData>().Select(c => c.Cell("ChapterGroup")).OfType<SourceCell>())

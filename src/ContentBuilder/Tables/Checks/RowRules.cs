@@ -57,6 +57,8 @@ public static class RowRules
                     if (isFirst && nearer >= 0) wrongs.Add(i - 1);
                     if (isSecond ? nearer <= 0 : !isFirst) wrongs.Add(i);
                 }
+            // In what may be no ladder at all, a value that others have, too, stands there on purpose.
+            if (ladder.Perhaps) wrongs.RemoveWhere(wrong => steps.Count(step => step == steps[wrong]) > 1);
             foreach (var wrong in ladder.Perhaps && wrongs.Count > 0 && (wrongs.Max() - wrongs.Min() > 1 || steps.Count < 4) ? [] : wrongs)
                 content.Report(rows[wrong], column, $"{steps[wrong]} stands between {(wrong > 0 ? steps[wrong - 1] : "nothing")} and {(wrong < steps.Count - 1 ? steps[wrong + 1] : "nothing")}: from row to row it {(way > 0 ? "rises" : "falls")}, and never by leaps");
 

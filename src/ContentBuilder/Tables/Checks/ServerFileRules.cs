@@ -61,6 +61,9 @@ public static class ServerFileRules
 
                 // Each place has its own people: one of another place among them was taken from the wrong list.
                 var people = new[] { "early", "late", "elite" }.SelectMany(word => Under(word).OfType<YamlSequenceNode>().SelectMany(c => c.Children).Select(m => (Word: word, Monster: m, Home: monsters.GetValueOrDefault($"{m}")?["Sprite"].Split('/')[0] ?? ""))).ToList();
+                // A boss from elsewhere waits only where all come from everywhere.
+                if (people.DistinctBy(p => p.Home).ToList() is [var native] && people.Count > 8)
+                    foreach (var boss in Under("boss").Where(b => monsters.GetValueOrDefault($"{b}")?["Sprite"].Split('/')[0] is { } lives && lives != native.Home)) Report(boss, "boss", $"{boss} lives in {monsters[$"{boss}"]["Sprite"].Split('/')[0]}, all others here in {native.Home}");
                 if (people.CountBy(p => p.Home).MaxBy(home => home.Value) is { Value: > 8 } home && people.Where(p => p.Home != home.Key).ToList() is [var stranger]) Report(stranger.Monster, stranger.Word, $"{stranger.Monster} lives in {stranger.Home}, all others here in {home.Key}");
 
                 int[] nights = [.. Under("nights").Append(Cell("stages") ?? new YamlScalarNode("1")).Select(n => (int)DslUtil.Number($"{n}"))];

@@ -76,7 +76,9 @@ public static partial class TwinRules
         var lists = content.Rows<GameEventData>().Where(live => live["Event_Type"] == "미션").Select(live => live["Id"]).ToHashSet();
         foreach (var mission in content.Rows<MissionData>().Where(m => Has(m["GameEventId"]) && !lists.Contains(m["GameEventId"]))) content.Report(mission, "GameEventId", $"{mission["GameEventId"]} has no list of missions");
         Need<MissionData>("GameEventId", "Category", m => m["Category"] == "게임이벤트미션", m => Has(m["GameEventId"]));
-        Need<ChapterCommonInfoData>("Open_Condition", "ChapterState", c => c["ChapterState"] is "싱글" or "이벤트", c => Has(c["Open_Condition"]));
+        // A new place may be open to all. One that others wait for waits itself.
+        var awaited = ChainRules.Awaited(content);
+        Need<ChapterCommonInfoData>("Open_Condition", "ChapterState", c => c["ChapterState"] == "이벤트" || Has(c["Open_Condition"]) || c["ChapterState"] == "싱글" && awaited.Contains(c["Id"]), c => c["ChapterState"] is "싱글" or "이벤트" && Has(c["Open_Condition"]));
         Need<ShopData>("Group", "NameString", p => !Has(p["NameString"]), p => Has(p["Group"]));
         Need<InstanceBuffData>("Unlock", "Dictionary_Unlock", snack => Has(snack["Dictionary_Unlock"]), snack => Has(snack["Unlock"]));
         Need<CharacterData>("Material", "UnlockCondition", hero => Has(hero["UnlockCondition"]), hero => Has(hero["Material"]));

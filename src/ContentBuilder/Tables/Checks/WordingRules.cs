@@ -9,7 +9,8 @@ public static partial class WordingRules
     /// <param name="Deed">a part of the keywords of a row</param>
     /// <param name="Words">what is said of it; "#" stands for a number, which the deed itself has to give</param>
     /// <param name="Always">others may do it without a word</param>
-    private sealed record Telling(string Deed, string Words, bool Always = true)
+    /// <param name="Only">whoever doesn't do it never says so</param>
+    private sealed record Telling(string Deed, string Words, bool Always = true, bool Only = true)
     {
         public Regex Does { get; } = new(Deed);
         public Regex Says { get; } = new(Words.Replace("#", "‹(?<by>[^›]*)›"), RegexOptions.IgnoreCase);
@@ -17,7 +18,7 @@ public static partial class WordingRules
 
     private static readonly Telling[] Stories =
     [
-        new("강화", "Enhance|Improve"), new("변경", "Exchange"), new("제거", "Remove|Give up"), new("획득", "Gain|Choose"), new("획득선택|카드획득\\(", "Choose"), new("카드(강화|획득|제거)무작위", "random"),
+        new("강화", "Enhance|Improve"), new("변경", "Exchange"), new("제거", "Remove|Give up"), new("획득", "Gain|Choose"), new("획득선택|카드획득\\(", "Choose"), new("카드(강화|획득|제거)무작위", "random", Only: false), new("무작위", "random", false),
         new("카드", "cards?\\b"), new("요리", "snack"), new("저주", "curse"), new("상태이상", "trouble"), new("뱃지", "badge"), new("체력", "HP"), new("회복", "Heal #"), new("체력소모", "Lose #"), new("뱃지소모", "# badges\\. (?!$)|Pay", false),
         new("뱃지획득", "Gain # badges"), new("전투", "battle"), new("보스", "boss"), new("엘리트", "elite"), new("쉼터", "rest"), new("푸드트럭", "truck"), new("다음으로", "Nothing"),
     ];
@@ -139,7 +140,7 @@ public static partial class WordingRules
             var said = telling.Says.Matches(text);
             var does = deeds.Where(d => telling.Does.IsMatch(d)).ToList();
             if (does.Count > 0 && telling.Always && said.Count == 0) yield return $"has no word for {string.Join(", ", does)}";
-            else if (does.Count == 0 && said.Count > 0) yield return $"says \"{Shown(said[0])}\", and nothing here does that";
+            else if (does.Count == 0 && said.Count > 0 && telling.Only) yield return $"says \"{Shown(said[0])}\", and nothing here does that";
             else if (said.FirstOrDefault(m => m.Groups["by"].Success && !telling.Does.IsMatch(m.Groups["by"].Value)) is { } wrong) yield return $"says \"{Shown(wrong)}\" with the number of {wrong.Groups["by"].Value}";
         }
 

@@ -11,7 +11,7 @@ public sealed class MonsterData
     [TextKey, Own(Of = nameof(Sprite))] public string Name { get; set; } = "";
     [TextKey, Own(Of = nameof(Sprite)), Describes(nameof(Name))] public string Desc { get; set; } = "";
     /// <summary>Names its view template, "Prefab/Monster/" and this.</summary>
-    [Own(Of = nameof(Name))] public string Sprite { get; set; } = "";
+    public string Sprite { get; set; } = "";
     /// <summary>Behaviours before the battle's first turn.</summary>
     [Written(nameof(DslUtil.ReadEnemyBehaviour), OrNone = true)] public string Prepare { get; set; } = "";
     [Written(nameof(DslUtil.ReadEnemyBehaviour)), Own] public string Behavior { get; set; } = "";

@@ -58,7 +58,7 @@ public sealed class TableGemDisassemble : BaseTableDic<int, GemDisassembleData>;
 public sealed class EquipmentDisassembleProbData
 {
     public int Id { get; set; }
-    [Items] public string RewardStr { get; set; } = "";
+    [Items, Own(OwnAttribute.Sheet)] public string RewardStr { get; set; } = "";
     [Takes(1), Ladder(MayRest = true, Perhaps = true), Near(AmongRowsAttribute.Sheet)] public int Prob { get; set; }
 }
 
