@@ -77,9 +77,14 @@ public sealed class CarryOverTests(RuleServer server) : IClassFixture<RuleServer
             members.ForEach(member => Use(member, run));
             run.FoodGachaId = "rice_ball1";   // one that exists
         }
-        Check(walker, walker.Ask<LocalResponse.MoveChapter>("outgame/move-chapter", new MoveChapter()));
+        var flags = members.FindAll(member => member.PropertyType == typeof(bool));
+        foreach (var flag in flags.Append(null))   // each alone, so that none passes for another
+        {
+            foreach (var run in new[] { walker.Self.Run!, winner.Self.Run! }) flags.ForEach(other => other.SetValue(run, other == flag));
+            Check(walker, walker.Ask<LocalResponse.MoveChapter>("outgame/move-chapter", new MoveChapter()));
+            Check(winner, winner.Ask<LocalResponse.ClearStageIngame>("battle/reconnect-battle", new ReconnectBattle()));
+        }
         Check(walker, walker.Ask<LocalResponse.ClearStageOutgame>("outgame/clear-stage-out-game", new ClearStageOutgame()));
-        Check(winner, winner.Ask<LocalResponse.ClearStageIngame>("battle/reconnect-battle", new ReconnectBattle()));
 
         void Check(Somebody player, ResponseHeader answer) => Assert.Empty(members
             .Where(member => answer.GetType().GetProperty(member.Name) is { } told && Text(told.GetValue(answer)) != Text(member.GetValue(player.Self.Run))).Select(member => member.Name));

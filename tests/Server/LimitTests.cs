@@ -85,6 +85,17 @@ public sealed class LimitTests(RuleServer server) : IClassFixture<RuleServer>
             Win(player).RewRemoveCard = true;
             return new(1, () => player.Try("ingame/reward-remove-card", new RewardRemoveCard { selectSkillCardInstanceID = player.Self.Run!.UserDeckList[0].InstanceId }));
         }),
+        ["a card is thrown away after a victory that does not offer it"] = new(ResultCode.AlreadyReward, player =>
+        {
+            Win(player).RewRemoveCard = false;
+            return new(0, () => player.Try("ingame/reward-remove-card", new RewardRemoveCard { selectSkillCardInstanceID = player.Self.Run!.UserDeckList[0].InstanceId }));
+        }),
+        ["a piece lends its card after a victory"] = new(ResultCode.AlreadyReward, player =>
+        {
+            var pieces = new[] { "lamp_pole", "sun_spear" }.Select(id => player.Get(Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, id).EquipmentList![0].Seq).ToList();
+            (Win(player).EquipmentCardGet, player.Self.Run!.RewEquipmentCard) = ([.. pieces], true);
+            return new(1, () => player.Try("ingame/reward-equipment-card", new RewardEquipmentCard { SeqId = player.Self.Run!.EquipmentCardGet![0] }));
+        }),
         ["a rest place comforts"] = new(ResultCode.AlreadyReward, player =>
         {
             player.Enter(StageType.Shelter);

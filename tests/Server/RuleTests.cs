@@ -1048,7 +1048,9 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
         ["a stage without a battle is passed, too"] = player =>
         {
             player.Enter(StageType.Shelter);
+            player.Self.Now += TimeSpan.FromSeconds(50);
             Assert.Equal("StageClear 1", player.Count(() => player.Ask<LocalResponse.ClearStageOutgame>("outgame/clear-stage-out-game", new ClearStageOutgame())));
+            Assert.Equal((50, 2), (player.Self.Run!.StageClearSecs[1], player.Self.Run.ChapterInfo!.CurrentStageID));
         },
         ["what is found, worn and improved counts for missions"] = player =>
         {
@@ -1275,6 +1277,7 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
         {
             var chapter = Table.Get<TableChapterCommon>().GetData(1)!;
             (string rewards, chapter.RewardInfo) = (chapter.RewardInfo, "일반전투: 뱃지(500);카드(3)\n엘리트전투: 뱃지(700);카드(2);버프(2)");
+            player.Info.GetCurrentCharacter()!.Level = 15;   // with some luck
             long lamp = player.Get(ITEM_TYPE_EQUIPMENT, "lamp_pole").EquipmentList![0].Seq;
             Assert.Equal(["500 Badge Card", "700 Badge Card EquipmentCard InstanceBuff", "700 Badge Card InstanceBuff RemoveCard", "700 Badge"],
                 new[] { (StageType.EnemyNormal, lamp), (StageType.EnemyElite, lamp), (StageType.EnemyElite, 0), (StageType.EnemyBoss, lamp) }.Select(where =>
@@ -1293,6 +1296,7 @@ public sealed class RuleTests(RuleServer server) : IClassFixture<RuleServer>
                     if (shown.TryGetValue(RewardTypes.InstanceBuff, out var snack)) Assert.Equal(snack[0].GetString(), player.Ask<LocalResponse.RewardInstanceBuff>("ingame/reward-instance-buff", new RewardInstanceBuff()).UserInstanceBuffInfo.InstanceBuffId);
                     player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
                 }
+                Assert.True(run.GetMoreBadges(player.Info) > 0);
                 return $"{badges - run.GetMoreBadges(player.Info)} {string.Join(' ', shown.Keys.Select(key => $"{key}").Order())}";
             }));
             chapter.RewardInfo = rewards;
