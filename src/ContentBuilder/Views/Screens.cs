@@ -12,7 +12,7 @@ internal sealed partial class Screens(List<string> code)
     /// <summary>How texts begin and end whose middle is put in: $"인게임_{word}_제목", or "토스트_" + word.</summary>
     private readonly List<(string Begin, string End)> _frames = [.. code.SelectMany(file => Frame().Matches(file)).Select(m => (Begin: m.Groups["begin"].Value, End: m.Groups["end"].Value)).Where(frame => frame.Begin.Length + frame.End.Length > 2).Distinct()];
     private readonly HashSet<string> _told = [.. code.SelectMany(file => Told().Matches(file)).Select(m => m.Value)];
-    private readonly Dictionary<string, HashSet<string>> _set = code.Distinct().ToDictionary(file => file, file => Set().Matches(file).SelectMany(m => m.Groups[1].Value.Split(", ")).ToHashSet());
+    private readonly List<(string File, HashSet<string> Sets)> _set = code.ConvertAll(file => (file, Set().Matches(file).SelectMany(m => m.Groups[1].Value.Split(", ")).ToHashSet()));
 
     public ViewClasses Classes { get; } = new([typeof(UIManager).Assembly]);
 
@@ -43,7 +43,7 @@ internal sealed partial class Screens(List<string> code)
         from needed in NeededField().Matches(file).Select(m => m.Groups[1].Value)
         let type = Classes.Find(@class)!
         where type.GetField(needed, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly) is not null
-            && !code.Exists(other => Regex.IsMatch(other, $@"\b{@class}\b") && _set[other].Contains(needed))
+            && !_set.Exists(other => other.Sets.Contains(needed) && Regex.IsMatch(other.File, $@"\b{@class}\b"))
         select (type, needed);
 
     /// <summary>Classes that open a view of their own.</summary>

@@ -25,25 +25,32 @@ public static partial class ViewRules
 
     public static void Judge(Workshop shop, List<View> views)
     {
-        using var world = new World { Assets = new AssetStore(shop.Output) };
-        var loader = new Engine.Views(world, typeof(UIManager).Assembly) { Options = new() { Strict = true, Samples = true } };
         var texts = Texts.Read(new Workshop(shop.Source, shop.Output)).SelectMany(s => s.Rows).GroupBy(r => r["Id"]).ToDictionary(g => g.Key, g => g.First());
         var sounds = Directory.EnumerateFiles(Path.Combine(shop.Output, "sound"), "*.ogg", SearchOption.AllDirectories).Select(file => Path.GetFileNameWithoutExtension(file)).ToHashSet();
         var screens = new Screens([.. new[] { "Client", "Model", "Server" }.SelectMany(part => Directory.EnumerateFiles(Path.Combine(shop.Source, "..", "src", part), "*.cs", SearchOption.AllDirectories)).Select(File.ReadAllText)]);
+        Parallel.Invoke(
+            () => Load(shop, views),
+            () => new ScreenRules(views, screens).Check(shop, texts),
+            () => Parallel.ForEach(views, view =>
+            {
+                new ViewBonds(screens.Classes, texts, view.Report).Check(view.Root);
+                Counted(view);
+                Sounds(view, screens, sounds);
+                if (!view.IsDemo) Idle(view);
+            }));
+    }
+
+    private static void Load(Workshop shop, List<View> views)
+    {
+        using var world = new World { Assets = new AssetStore(shop.Output) };
+        var loader = new Engine.Views(world, typeof(UIManager).Assembly) { Options = new() { Strict = true, Samples = true } };
         foreach (var view in views)
-        {
             try
             {
                 Places(view, world, loader.Read(new MemoryStream(Encoding.UTF8.GetBytes(view.Text)), view.Key));
                 Motions(view);
             }
             catch (ViewException e) { foreach (var problem in e.Problems) shop.Report(problem.File, problem.Line, problem.Column, problem.Text); }
-            new ViewBonds(screens.Classes, texts, view.Report).Check(view.Root);
-            Counted(view);
-            Sounds(view, screens, sounds);
-            if (!view.IsDemo) Idle(view);
-        }
-        new ScreenRules(views, screens).Check(shop, texts);
     }
 
     /// <summary>A digit too many moves a thing off the screen, and one too few makes a panel too small for what lies on it.</summary>
