@@ -3,6 +3,7 @@ using System.IO.Compression;
 using System.Text.RegularExpressions;
 using Vantor.ContentBuilder.Build;
 using Vantor.ContentBuilder.Tables;
+using Vantor.ContentBuilder.Tables.Checks;
 using Vantor.Model;
 
 namespace Vantor.Content.Tests;
@@ -206,6 +207,24 @@ public sealed partial class TableBuildTests : IDisposable
 
         // What can't be read is told alone: the rest may follow from it.
         Assert.Equal(["open.slips.yaml", "encounters.slips.yaml"], shop.ToMend.Select(p => Path.GetFileName(p.File)).OrderDescending());
+    }
+
+    [Fact]
+    public void Whoever_means_what_looks_like_a_slip_says_why()
+    {
+        var source = Directory.CreateDirectory(Path.Combine(_folder, "content")).FullName;
+        File.WriteAllText(Path.Combine(source, Meant.File), "Lamps red Price: a gift for the first evening\nLamps blue Price:\nLamps green Price: it was one once\n");
+        var shop = new Workshop(source, Path.Combine(_folder, "out"));
+        var lamps = new Sheet("Lamps", [.. new[] { "red", "blue" }.Select((id, i) => new SourceRow("Lamps.csv", i + 2, [new("Id", id, "Lamps.csv", i + 2, 1), new("Price", "0", "Lamps.csv", i + 2, 9)]))]);
+        var meant = new Meant(shop, [lamps]);
+        foreach (var lamp in lamps.Rows) new ContentBuilder.Tables.Checks.Content(shop, [lamps], [], meant).Report(lamp, "Price", "this costs nothing");
+        meant.Report();
+        Assert.Equal(
+        [
+            "Price: this costs nothing (if meant: \"Lamps blue Price: why\" in content/meant.yaml)",
+            "nothing doubts \"Lamps green Price\" any more: take this line out",
+            "say why, for whoever reads this next year",
+        ], shop.Problems.Select(p => p.Text).Order(StringComparer.Ordinal));
     }
 
     /// <summary>Korean words with "_" between them are text keys, but for the keywords of table cells and the ids of rows. Some get their "토스트_" where they are shown.</summary>

@@ -5,6 +5,7 @@ namespace Vantor.ContentBuilder.Tables.Checks;
 /// <summary>Refuses content that the game would swallow, misread or show as a bare key.</summary>
 public static class Checker
 {
+    /// <summary>What the game could not read, do or show.</summary>
     private static readonly Action<Content>[] Rules =
     [
         CellRules.ColumnsAndKeywords,
@@ -13,13 +14,43 @@ public static class Checker
         CellRules.RepeatedIds,
         ValueRules.Numbers,
         ValueRules.Times,
+        RowRules.Named,
+        ReferenceRules.Ids,
+        ReferenceRules.Partners,
+        ReferenceRules.IdsInCells,
+        ReferenceRules.Items,
+        ReferenceRules.Offers,
+        ServerFileRules.Names,
+        ServerFileRules.Records,
+        ServerFileRules.Start,
+        ReferenceRules.ServerFiles,
+        ReferenceRules.ServerPairs,
+        ReferenceRules.NeededRows,
+        BattleRules.CardGrades,
+        BattleRules.CardWords,
+        BattleRules.MonsterWords,
+        BattleRules.MonsterPlans,
+        BattleRules.SnackWords,
+        BattleRules.StoryChoices,
+        BattleRules.Effects,
+        TextRules.Languages,
+        TextRules.Placeholders,
+        TextRules.Filled,
+        TextRules.Tags,
+        TextRules.Keys,
+        TextRules.Explained,
+        ReachRules.Circles,
+    ];
+
+    /// <summary>What only looks like a slip, beside all that it is compared with. Whoever means it says so (<see cref="Meant"/>).</summary>
+    private static readonly Action<Content>[] Doubts =
+    [
         RowRules.Own,
         RowRules.Shared,
         RowRules.Ladders,
         RowRules.Near,
         RowRules.Descriptions,
         RowRules.AfterIds,
-        RowRules.Named,
         TwinRules.Levels,
         TwinRules.Messages,
         TwinRules.Doors,
@@ -38,11 +69,6 @@ public static class Checker
         MeasureRules.Prices,
         MeasureRules.Chances,
         MeasureRules.Days,
-        ReferenceRules.Ids,
-        ReferenceRules.Partners,
-        ReferenceRules.IdsInCells,
-        ReferenceRules.Items,
-        ReferenceRules.Offers,
         KinRules.Words,
         KinRules.Enhanced,
         KinRules.Recipes,
@@ -57,40 +83,21 @@ public static class Checker
         ChainRules.Shelves,
         ChainRules.Places,
         ChainRules.Draws,
-        ServerFileRules.Names,
-        ServerFileRules.Records,
         ServerFileRules.Roads,
-        ServerFileRules.Start,
-        ReferenceRules.ServerFiles,
-        ReferenceRules.ServerPairs,
-        ReferenceRules.NeededRows,
-        BattleRules.CardGrades,
         BattleRules.CardFamilies,
-        BattleRules.CardWords,
-        BattleRules.MonsterWords,
-        BattleRules.MonsterPlans,
         BattleRules.Aims,
-        BattleRules.SnackWords,
-        BattleRules.StoryChoices,
-        BattleRules.Effects,
         PromiseRules.Rewards,
         PromiseRules.Words,
         PromiseRules.Ends,
         PromiseRules.Sets,
         PromiseRules.Points,
-        TextRules.Languages,
         TextRules.Letters,
         TranslationRules.Lines,
         TranslationRules.Signs,
         TranslationRules.Order,
         TranslationRules.Sentences,
-        TextRules.Placeholders,
-        TextRules.Filled,
-        TextRules.Tags,
-        TextRules.Keys,
         TextRules.CardNumbers,
         TextRules.BuffStrengths,
-        TextRules.Explained,
         NameRules.Words,
         NameRules.Translations,
         WordingRules.Words,
@@ -101,19 +108,21 @@ public static class Checker
         ReachRules.Items,
         ReachRules.Goals,
         ReachRules.Pieces,
-        ReachRules.Circles,
     ];
 
     public static void Check(Workshop shop, List<Sheet> tables, List<Sheet> texts)
     {
         var content = new Content(shop, tables, texts);
+        var meant = new Meant(shop, [.. tables, .. texts]);
+        var doubted = new Content(shop, tables, texts, meant);
         Exception? broken = null;
-        Parallel.ForEach(Rules, Ask);
-        Ask(ReaderRules.Load);   // tells only what the others have not found
+        Parallel.ForEach(Rules.Select(rule => (Rule: rule, On: content)).Concat(Doubts.Select(rule => (Rule: rule, On: doubted))), ask => Ask(ask.Rule, ask.On));
+        Ask(ReaderRules.Load, content);   // tells only what the others have not found
+        if (shop.Problems.Count == 0) meant.Report();
         // A rule may stumble over what another one has found. When none has, the rule is at fault.
         if (broken is not null && shop.Problems.Count == 0) throw new InvalidOperationException("a rule of the builder fails", broken);
 
-        void Ask(Action<Content> rule)
+        void Ask(Action<Content> rule, Content content)
         {
             try { rule(content); }
             catch (Exception e) when (e is not OutOfMemoryException) { broken ??= e; }

@@ -5,7 +5,8 @@ using Vantor.Model;
 namespace Vantor.ContentBuilder.Tables.Checks;
 
 /// <summary>All tables and texts together, as the rules ask for them.</summary>
-public sealed class Content(Workshop shop, List<Sheet> tables, List<Sheet> texts)
+/// <param name="meant">for rules that can only doubt: what was answered is not reported</param>
+public sealed class Content(Workshop shop, List<Sheet> tables, List<Sheet> texts, Meant? meant = null)
 {
     private readonly ConcurrentDictionary<(SourceCell, string), bool> _reported = [];   // rules ask and report side by side
     private readonly ConcurrentDictionary<(Type, string), HashSet<string>> _ids = [];
@@ -38,11 +39,11 @@ public sealed class Content(Workshop shop, List<Sheet> tables, List<Sheet> texts
     public void Report(SourceCell cell, string problem)
     {
         for (var at = cell; at is not null; at = at.Under)
-            if (_reported.TryAdd((at with { Text = "" }, problem), true)) shop.Report(at.File, at.Line, at.Position, $"{at.Column}: {problem}");
+            if (meant?.Answers(at) != true && _reported.TryAdd((at with { Text = "" }, problem), true)) shop.Report(at.File, at.Line, at.Position, $"{at.Column}: {problem}{meant?.Hint(at)}");
     }
 
     /// <summary>Whether something in the sheet's files was reported.</summary>
-    public bool HasProblem(Sheet sheet) => _reported.Keys.Select(r => r.Item1.File).Intersect(sheet.Rows.Select(r => r.File)).Any();
+    public bool HasProblem(Sheet sheet) => shop.Problems.Select(p => Path.GetFileName(p.File)).Intersect(sheet.Rows.Select(r => Path.GetFileName(r.File))).Any();
 
     /// <summary>For what stands nowhere, and so has no place.</summary>
     public void Missing(string problem) => shop.Report("content/tables", 0, 0, problem);

@@ -40,7 +40,7 @@ public static class ServerFileRules
             {
                 YamlNode? Cell(string word) => road.Children.TryGetValue(word, out var node) ? node : null;
                 IEnumerable<YamlNode> Under(string word) => (Cell(word) as YamlSequenceNode)?.Children ?? [];
-                void Report(YamlNode at, string word, string problem) => content.Report(new SourceCell(word, "", file, (int)at.Start.Line, (int)at.Start.Column), problem);
+                void Report(YamlNode at, string word, string problem) => content.Report(new SourceCell(word, $"{at}", file, (int)at.Start.Line, (int)at.Start.Column), problem);
                 int Strength(YamlNode company) => company is YamlSequenceNode all ? all.Sum(m => hp.GetValueOrDefault($"{m}")) : 0;
 
                 int hard = Under("elite").Select(Strength).DefaultIfEmpty().Min();
