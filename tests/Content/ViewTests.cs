@@ -28,16 +28,26 @@ public sealed class ViewTests
         ("Prefab/Tutorial/Tutorial_10_Shop", "ShopRoot/Groups", "ShopRoot/Group", "nothing on ShopRoot is called \"Group\"", null),
     ];
 
+    private readonly Workshop _shop = new(TableBuildTests.SourceFolder(), Path.Combine(TableBuildTests.SourceFolder(), "..", "out", "content"));
+
+    /// <summary>The build asks for that only when content has changed, and code changes, too.</summary>
+    [Fact]
+    public void The_views_fit_to_the_code_as_it_is_now()
+    {
+        ViewRules.Judge(_shop, View.All(_shop));
+        Assert.Empty(_shop.Problems);
+    }
+
     [Fact]
     public void Each_slip_in_a_view_fails_the_build_at_its_line()
     {
-        var shop = new Workshop(TableBuildTests.SourceFolder(), Path.Combine(TableBuildTests.SourceFolder(), "..", "out", "content"));
-        var texts = shop.Sources("views", "*.xml").ToDictionary(file => Path.GetRelativePath(Path.Combine(shop.Source, "views"), file)[..^".xml".Length].Replace('\\', '/'), File.ReadAllText);
-        var lines = Slips.ToDictionary(slip => slip, slip => texts[slip.View][..texts[slip.View].IndexOf(slip.At ?? slip.Was, StringComparison.Ordinal)].Count(c => c == '\n') + 1);
-        foreach (var (view, was, slip, _, _) in Slips) texts[view] = slip[0] == '⇄' ? texts[view].Replace(was, "⇄").Replace(slip[1..], was).Replace("⇄", slip[1..]) : texts[view].Replace(was, slip);
-        ViewRules.Judge(shop, [.. texts.Select(view => new View(shop, Path.Combine(shop.Source, "views", view.Key + ".xml"), view.Key, view.Value))]);
-        var missed = Slips.Where(slip => !shop.Problems.Any(p => p.File == $"content/views/{slip.View}.xml" && p.Line == lines[slip] && p.Text.Contains(slip.Finding)))
-            .Select(slip => $"{slip.View}: {slip.Slip} should say \"{slip.Finding}\" in line {lines[slip]}, not: {string.Join(" / ", shop.Problems.Where(p => p.File == $"content/views/{slip.View}.xml"))}");
+        var views = View.All(_shop).ToDictionary(view => view.Key);
+        var lines = Slips.ToDictionary(slip => slip, slip => views[slip.View].Text[..views[slip.View].Text.IndexOf(slip.At ?? slip.Was, StringComparison.Ordinal)].Count(c => c == '\n') + 1);
+        foreach (var same in Slips.GroupBy(slip => slip.View))
+            views[same.Key] = new(_shop, views[same.Key].File, same.Key, same.Aggregate(views[same.Key].Text, (text, slip) => slip.Slip[0] == '⇄' ? text.Replace(slip.Was, "⇄").Replace(slip.Slip[1..], slip.Was).Replace("⇄", slip.Slip[1..]) : text.Replace(slip.Was, slip.Slip)));
+        ViewRules.Judge(_shop, [.. views.Values]);
+        var missed = Slips.Where(slip => !_shop.Problems.Any(p => p.File == $"content/views/{slip.View}.xml" && p.Line == lines[slip] && p.Text.Contains(slip.Finding)))
+            .Select(slip => $"{slip.View}: {slip.Slip} should say \"{slip.Finding}\" in line {lines[slip]}, not: {string.Join(" / ", _shop.Problems.Where(p => p.File == $"content/views/{slip.View}.xml"))}");
         Assert.True(!missed.Any(), string.Join('\n', missed));
     }
 }

@@ -15,10 +15,11 @@ public static partial class ViewRules
 {
     public static void Check(Workshop shop)
     {
-        string[] files = [.. shop.Sources("views", "*.xml")], made = [.. new[] { "atlas", "look", "pictures", "puppets", "sound" }.SelectMany(f => Directory.EnumerateFiles(Path.Combine(shop.Output, f), "*.*", SearchOption.AllDirectories)).Order(StringComparer.Ordinal)];
-        shop.Make(".views", [typeof(UIManager).Assembly.Location, .. made, .. files, .. shop.Sources("texts", "*.yaml"), .. shop.Sources("tables", "*.*")], $"{typeof(ViewRules).Module.ModuleVersionId}", target =>
+        string[] made = [.. new[] { "atlas", "look", "pictures", "puppets", "sound" }.SelectMany(f => Directory.EnumerateFiles(Path.Combine(shop.Output, f), "*.*", SearchOption.AllDirectories)).Order(StringComparer.Ordinal)];
+        // Changed code asks for no other look at the views: it would hold up each start. A test takes it.
+        shop.Make(".views", [.. made, .. shop.Sources("views", "*.xml"), .. shop.Sources("texts", "*.yaml"), .. shop.Sources("tables", "*.*")], $"{typeof(ViewRules).Module.ModuleVersionId}", target =>
         {
-            Judge(shop, [.. files.Select(file => new View(shop, file, Path.GetRelativePath(Path.Combine(shop.Source, "views"), file)[..^".xml".Length].Replace('\\', '/'), File.ReadAllText(file)))]);
+            Judge(shop, View.All(shop));
             File.WriteAllText(target, "");
         });
     }
