@@ -152,7 +152,7 @@ public sealed partial class TableBuildTests : IDisposable
             ("f: {KR: '{0}(으)로', EN: '{0}', JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "players would see \"(으)로\""),
             // What the other texts tell of a line: in which language it is, and whose words they are.
             ("tongue: {KR: 카드가 없습니다., EN: There are no cards., JP: カードがありません。, CS: 没有牌。, CT: 沒有牌。, DE: \"Il n'y a plus de cartes dans ta pioche.\", FR: \"Il n'y a plus de cartes.\"}", "seems to be written in FR"),
-            ("order: {KR: '체력 {0}, 뱃지 {1}', EN: '{0} HP, {1} badges', JP: 'HP{0}、バッジ{1}', CS: '{0}点生命，{1}枚徽章', CT: '{0}點生命，{1}枚徽章', DE: '{0} LP, {1} Abzeichen', FR: '{1} PV, {0} badges'}", "has its numbers in the order 1 0 here"),
+            ("order: {KR: '체력 {0}, 뱃지 {1}', EN: '{0} HP, {1} badges', JP: 'HP{0}、バッジ{1}', CS: '{0}点生命，{1}枚徽章', CT: '{0}點生命，{1}枚徽章', DE: '{0} LP, {1} Abzeichen', FR: '{1} PV, {0} badges'}", "{0} and {1} seem to stand in each other's place"),
             ("half: {KR: 카드를 고르세요. 한 장만 됩니다., EN: Choose a card. Only one., JP: カードを選んでください。1枚だけです。, CS: 请选择一张牌。只能选一张。, CT: 請選擇一張牌。只能選一張。, DE: Wähle eine Karte. Nur eine einzige., FR: Une seule.}", "is cut off in FR"),
             ("대장간_깃발실패: 대장간_초월성공", "대장간_초월실패 ends alike"),
             ("enemy | heal: {KR: 모든 적에게 피해를 줍니다. | 전투가 끝나면 체력을 회복합니다., EN: Deals damage to every enemy. | Heals your HP after the battle., JP: 敵全体にダメージを与える。 | 戦闘のあとHPが回復する。, CS: 对所有敌人造成伤害。 | 战斗结束后回复生命。, CT: 對所有敵人造成傷害。 | 戰鬥結束後回復生命。, DE: Heilt deine LP nach dem Kampf. | Macht Schaden bei allen Gegnern., FR: Inflige des dégâts à tous les ennemis. | Soigne tes PV après le combat.}", "enemy and heal have each other's words in DE"),

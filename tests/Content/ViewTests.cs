@@ -15,6 +15,7 @@ public sealed class ViewTests
         ("Common_OK_Popup", "text=\"open\"", "text=\"opne\"", "there is no sound \"opne\"", null),
         ("Prefab/Chapter/Chapter_RestingPlace", "data=\"Pim_Dusk\"", "data=\"Pim_Dust\"", "no PuppetData 'Pim_Dust'", null),
         ("Prefab/Chapter/Chapter_RestingPlace", "OnClickRemoveCard", "OnClickEnchantCard", "nothing here does OnClickRemoveCard", null),
+        ("Prefab/Equipment/Equipment_Root", "Type_Armor", "⇄Type_BookMark", "Armor stands behind BookMark", null),
         ("Prefab/Lobby/Mission_Popup", "OnClickTab(1)", "OnClickTab(0)", "OnClickTab(0) stands here 2 times", null),
         ("Prefab/Lobby/Mission_Popup", "<ToggleGroup/>", " ", "several of these could be chosen at once", "name=\"Daily\""),
         ("Prefab/Lobby/Mission_Popup", "미션팝업_타이틀", "히스토리_타이틀", "nothing shows 미션팝업_타이틀; should this?", null),

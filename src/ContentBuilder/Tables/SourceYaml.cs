@@ -22,7 +22,7 @@ internal static class SourceYaml
         {
             if (StillOpen(text) is { } start)
                 shop.Report(file, (int)start.Line, (int)start.Column, "the \"{\" or \"[\" that begins here is not closed as it should be; a text that begins with one needs quotes", isUnread: true);
-            else if (e is YamlException { Start: var at }) shop.Report(file, (int)at.Line, (int)at.Column, e.Message, isUnread: true);
+            else if (e is YamlException { Start: var at }) shop.Report(file, (int)at.Line, (int)at.Column, e.Message.Contains("invalid mapping", StringComparison.Ordinal) ? "a text with \": \" in it needs quotes" : e.Message, isUnread: true);
             else shop.Report(file, 1, 1, e.Message, isUnread: true);
         }
         return null;

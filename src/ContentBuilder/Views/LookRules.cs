@@ -23,6 +23,8 @@ internal static class LookRules
 
     public static void Check(Workshop shop, string styles, string theme)
     {
+        foreach (var same in Theme.Read(theme).Colors.GroupBy(c => c.Value).Where(same => same.Count() > 1))
+            foreach (var (name, _) in same) shop.Report(theme, 1 + File.ReadLines(theme).TakeWhile(line => !line.Contains($"\"{name}\": \"#", StringComparison.OrdinalIgnoreCase)).Count(), 1, $"{string.Join(" and ", same.Select(c => c.Key))} are one colour, and each means something else");
         foreach (var (name, tone) in Theme.Read(theme).Tones)
             if (Light(tone.Light) <= Light(tone.Base) || Light(tone.Base) <= Light(tone.Dark)) shop.Report(theme, 1 + File.ReadLines(theme).TakeWhile(line => !line.Contains($"\"{name}\": [", StringComparison.OrdinalIgnoreCase)).Count(), 1, $"{name}: a tone goes from light to dark");
         foreach (var (name, style) in Theme.Read(theme).Texts.Where(t => t.Value.Size is < 12 or > 80)) shop.Report(theme, 1 + File.ReadLines(theme).TakeWhile(line => !line.Contains($"\"{name}\": {{ \"size\"")).Count(), 1, $"{name}: letters of {style.Size} can't be read (12 to 80)");

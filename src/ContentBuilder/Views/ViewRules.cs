@@ -29,6 +29,7 @@ public static partial class ViewRules
         var texts = Texts.Read(new Workshop(shop.Source, shop.Output)).SelectMany(s => s.Rows).GroupBy(r => r["Id"]).ToDictionary(g => g.Key, g => g.First());
         var sounds = Directory.EnumerateFiles(Path.Combine(shop.Output, "sound"), "*.ogg", SearchOption.AllDirectories).Select(file => Path.GetFileNameWithoutExtension(file)).ToHashSet();
         var screens = new Screens([.. new[] { "Client", "Model", "Server" }.SelectMany(part => Directory.EnumerateFiles(Path.Combine(shop.Source, "..", "src", part), "*.cs", SearchOption.AllDirectories)).Select(File.ReadAllText)]);
+        var enums = new[] { typeof(UIManager), typeof(Model.EquipmentData) }.SelectMany(t => t.Assembly.GetTypes()).Where(t => t.IsEnum && Enum.GetNames(t).Length > 2).Select(t => Enum.GetNames(t).ToDictionary(name => name, name => Convert.ToInt64(Enum.Parse(t, name), CultureInfo.InvariantCulture))).ToList();
         Parallel.Invoke(
             () => Load(shop, views),
             () => new ScreenRules(views, screens).Check(shop, texts),
@@ -36,6 +37,7 @@ public static partial class ViewRules
             {
                 new ViewBonds(screens.Classes, texts, view.Report).Check(view.Root);
                 Counted(view);
+                Ordered(view, enums);
                 Sounds(view, screens, sounds);
                 if (!view.IsDemo) Idle(view);
             }));
@@ -106,6 +108,18 @@ public static partial class ViewRules
         foreach (var call in view.Root.Descendants("Event").Attributes("call"))
             if (!screens.Has(call.Value)) view.Report(call, $"no class has an operation '{call.Value}'");
             else if (typeof(play_sound).GetMethod(call.Value) is not null && call.Parent!.Attribute("text") is { } sound && !sounds.Contains(Path.GetFileNameWithoutExtension(sound.Value))) view.Report(sound, $"there is no sound \"{sound.Value}\"{Spelling.Suggest(sound.Value, sounds)}");
+    }
+
+    /// <summary>A list whose elements are called like the values of an enum is read by their numbers.</summary>
+    private static void Ordered(View view, List<Dictionary<string, long>> enums)
+    {
+        foreach (var list in view.Root.Descendants().Attributes("field").Where(f => f.Value.EndsWith("[]", StringComparison.Ordinal) && f.Parent!.Attribute("name") is not null).GroupBy(f => f.Value).Where(list => list.Count() > 2))
+        {
+            var names = list.Select(f => f.Parent!.Attribute("name")!.Value.Split('_')[^1]).ToList();
+            if (names.Distinct().Count() < names.Count || enums.Find(values => names.TrueForAll(values.ContainsKey)) is not { } meant) continue;
+            foreach (var (field, i) in list.Select((field, i) => (field, i)).Skip(1).Where(f => meant[names[f.i]] < meant[names[f.i - 1]]))
+                foreach (var wrong in new[] { list.ElementAt(i - 1), field }) view.Report(wrong, $"{names[i]} stands behind {names[i - 1]}: code takes these by their place");
+        }
     }
 
     /// <summary>What looks like a button can be pressed: it does something, or code knows it.</summary>

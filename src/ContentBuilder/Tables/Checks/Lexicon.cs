@@ -60,7 +60,8 @@ public sealed partial class Lexicon
                 if (canBe(strange[i], strange[j]) && Gain(column, strange[i], strange[j]) > .21) yield return (strange[i], strange[j]);
     }
 
-    private double Gain(int column, int one, int other) =>
+    /// <summary>How much better two texts of a column would fit if they changed places.</summary>
+    public double Gain(int column, int one, int other) =>
         Fit(column, one, other, one, other) + Fit(column, other, one, one, other) - Fit(column, one, one, one, other) - Fit(column, other, other, one, other);
 
     /// <summary>How well the text of a column fits to the other columns of a row: from about 0, nothing in common, to 1.</summary>

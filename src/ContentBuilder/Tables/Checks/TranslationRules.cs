@@ -9,8 +9,7 @@ public static partial class TranslationRules
     /// <summary>A line in the wrong language, or in the place of another one.</summary>
     public static void Lines(Content content)
     {
-        // An enhanced card, called like its base with a "+", is no witness for that.
-        var texts = content.TextRows.DistinctBy(t => string.Join('\n', Texts.Languages.Select(l => t[l].TrimEnd('+')))).ToList();
+        var texts = Distinct(content);
         var lexicon = new Lexicon(texts, Texts.Languages);
         Parallel.For(0, Texts.Languages.Length, column =>
         {
@@ -35,21 +34,47 @@ public static partial class TranslationRules
                     content.Report(cell, $"{text["Id"]}: \"{string.Concat(foreign)}\" is not written in {language}");
     }
 
-    /// <summary>Languages that build their sentences alike tell the numbers of a text in the same order. English goes either way.</summary>
+    /// <summary>Languages that build their sentences alike mostly tell the numbers of a text in the same order. English goes either way.</summary>
     private static readonly string[][] Relatives = [["KR", "JP"], ["CS", "CT"], ["DE", "FR", "EN"]];
 
-    /// <summary>"Lose {0} HP, gain {1} badges" promises something else once the numbers have changed places.</summary>
+    /// <summary>"Lose {0} HP, gain {1} badges" promises something else once the numbers have changed places. Whoever only turns the sentence around takes the words along.</summary>
     public static void Order(Content content)
     {
-        foreach (var text in content.TextRows.Where(t => t["KR"].Contains("{1", StringComparison.Ordinal)))
-        {
-            foreach (var relatives in Relatives)
-                foreach (var language in relatives.Where(l => l != "EN" && relatives.All(other => other == l || Numbers(other) != Numbers(l))))
-                    content.Report(text.Cell(language)!, $"{text["Id"]} has its numbers in the order {Numbers(language)} here, and {string.Join(", ", relatives.Where(l => l != language).Select(l => $"{Numbers(l)} in {l}"))}: languages so alike have the same");
+        var texts = Distinct(content);
+        var turned = texts.Where(t => t["KR"].Contains("{1", StringComparison.Ordinal)).SelectMany(text => Relatives.SelectMany(relatives => relatives.Where(l => l != "EN" && relatives.All(other => other == l || Order(text[other]) != Order(text[l])))).Select(language => (Text: text, Language: language))).ToList();
+        if (turned.Count == 0) return;
 
-            string Numbers(string language) => string.Join(' ', Number().Matches(text[language]).Select(m => m.Value).Distinct());
+        // What is said around each number, as if it were a text of its own.
+        var sides = texts.SelectMany(text => Number().Matches(text["KR"]).Select(m => m.Groups[1].Value).Distinct().ToList() is { Count: > 1 } numbers
+            ? numbers.Select(number => (Text: text, Number: number, Said: new SourceRow(text.File, text.Line, text.Cells.Select(c => c with { Text = Around(c.Text, number) })))) : [(Text: text, Number: "", Said: text)]).ToList();
+        var lexicon = new Lexicon([.. sides.Select(side => side.Said)], Texts.Languages);
+        foreach (var (text, language) in turned)
+        {
+            var own = Enumerable.Range(0, sides.Count).Where(i => sides[i].Text == text).ToList();
+            bool IsBare(int side) => !sides[side].Said[language].Any(char.IsLetter);
+            foreach (var (one, other) in from one in own from other in own where one < other && (lexicon.Gain(Array.IndexOf(Texts.Languages, language), one, other) > .01 || IsBare(one) && IsBare(other)) select (one, other))
+                content.Report(text.Cell(language)!, $"{text["Id"]}: {{{sides[one].Number}}} and {{{sides[other].Number}}} seem to stand in each other's place; languages like this have another order, and the words beside the numbers don't explain it");
         }
+
+        static string Order(string text) => string.Concat(Number().Matches(text).Select(m => m.Groups[1].Value).Distinct());
     }
+
+    /// <summary>The clause that a number stands in, up to the next number.</summary>
+    private static string Around(string text, string number)
+    {
+        var numbers = Number().Matches(text);
+        int i = numbers.Index().FirstOrDefault(n => n.Item.Groups[1].Value == number, (-1, null!)).Index;
+        if (i < 0) return text;
+        string before = text[(i == 0 ? 0 : numbers[i - 1].Index + numbers[i - 1].Length)..numbers[i].Index], after = text[(numbers[i].Index + numbers[i].Length)..(i == numbers.Count - 1 ? text.Length : numbers[i + 1].Index)];
+        if (i > 0) before = before[(before.LastIndexOfAny(Ends) + 1)..];
+        if (i < numbers.Count - 1 && after.IndexOfAny(Ends) is >= 0 and var end) after = after[..end];
+        return $"{before} {numbers[i].Groups[2].Value} {after}";
+    }
+
+    private static readonly char[] Ends = [.. ".,;()。，、；（）"];
+
+    /// <summary>An enhanced card, called like its base with a "+", is no witness for that.</summary>
+    private static List<SourceRow> Distinct(Content content) => [.. content.TextRows.DistinctBy(t => string.Join('\n', Texts.Languages.Select(l => t[l].TrimEnd('+'))))];
 
     /// <summary>A line that lacks a sentence which all other languages have was cut off.</summary>
     public static void Sentences(Content content)
@@ -69,6 +94,6 @@ public static partial class TranslationRules
                 }
     }
 
-    [GeneratedRegex(@"(?<=\{)\d")] private static partial Regex Number();
+    [GeneratedRegex(@"\{(\d)(?::([^{}]*))?\}")] private static partial Regex Number();
     [GeneratedRegex(@"(?<!\.)[.!?]+(?![\w.])|[。！？]+|(?<![。！？])」")] private static partial Regex Sentence();
 }
