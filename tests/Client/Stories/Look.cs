@@ -9,7 +9,8 @@ public sealed partial record Look(SceneObject Object, string Owner, List<string>
 
     private static readonly HashSet<string> Decor = ["glow", "rays", "house", "tile_glow", "tile_normal", "bar_top", "plus", "close", "icon_back", "icon_home"];
 
-    [System.Text.RegularExpressions.GeneratedRegex(@"(\d\d:\d\d):\d\d")] private static partial System.Text.RegularExpressions.Regex Seconds();
+    /// <summary>Seconds that pass, and dots that come and go.</summary>
+    [System.Text.RegularExpressions.GeneratedRegex(@"(?<=\d\d:\d\d):\d\d|\.{2,}$")] private static partial System.Text.RegularExpressions.Regex Restless();
 
     public override string ToString() => $"{Owner}: {string.Join(" | ", Things)}";
 
@@ -29,7 +30,7 @@ public sealed partial record Look(SceneObject Object, string Owner, List<string>
             bool isRow = o.Parent?.Parent?.Get<InfiniteScroll>() != null;
             if (o.Components.FirstOrDefault(part => part.GetType().Assembly == typeof(Game).Assembly && (isRow || !Small.Contains(part.GetType()))) is { } owner) rows.Add(row = new(o, owner.GetType().Name, []));
             if (o.Get<Label>() is { Enabled: true } label && Markup.Strip(label.Text).Trim() is { Length: > 0 } text)
-                row.Things.Add(timers[label].FirstOrDefault() is { } timer ? $"until {timer.GetTargetTimeUtc():MM-dd HH:mm}" : Seconds().Replace(text.Replace('\n', ' '), "$1"));
+                row.Things.Add(timers[label].FirstOrDefault() is { } timer ? $"until {timer.GetTargetTimeUtc():MM-dd HH:mm}" : Restless().Replace(text.Replace('\n', ' '), ""));
             if (o.Get<Image>() is { Enabled: true, Sprite: { HasBorder: false } sprite } image && !Decor.Contains(sprite.Name)) row.Things.Add($"<{sprite.Name}{(image.Look != null ? " grey" : "")}{(image.Fill < 1 ? $" {image.Fill:0.00}" : "")}>");
             if (o.Get<Button>() is { } button && (!button.Interactable || button.LooksOff)) row.Things.Add("(off)");
             foreach (var child in o.Children) Add(child, row);

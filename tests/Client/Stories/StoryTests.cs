@@ -41,16 +41,19 @@ public sealed class StoryTests
         {
             text.Append(line).Append('\n');
             if (Script.Parse("", [line]) is not { Steps: [var step] } script) continue;
-            if (step.Verb == "server")
+            try
             {
-                // The player learns of it at the next start.
-                var words = step.Second.Split(' ', 2);
-                game.Ask(step.First, words[0], words.ElementAtOrDefault(1)).Wait();
-                continue;
+                if (step.Verb == "server")
+                {
+                    // The player learns of it at the next start.
+                    var words = step.Second.Split(' ', 2);
+                    game.Ask(step.First, words[0], words.ElementAtOrDefault(1)).Wait();
+                    continue;
+                }
+                var player = new ScriptPlayer(script, game, new Hands(game), patience: 8);
+                while (player.Next()) game.Step();
             }
-            var player = new ScriptPlayer(script, game, new Hands(game), patience: 8);
-            try { while (player.Next()) game.Step(); }
-            catch (ScriptException e) { return $"{text}{Seen}!! {e.Message}\n"; }
+            catch (Exception e) when (e is ScriptException or InvalidOperationException) { return $"{text}{Seen}!! {e.Message}\n"; }
             foreach (var notice in Settle(game)) text.Append($"{Seen}! {notice}\n");
             var now = game.World.Do(() => Look.At(game.World));
             foreach (var change in Look.Compare(before, now)) text.Append(Seen).Append(change).Append('\n');

@@ -34,7 +34,7 @@ tap OnClickRoom(12)
     - 7 LobbyRoom, CharacterThumbnail
 tap Door1
     + MultiModeDoor: <race_gate> | <gate_swirl> | <gate_light> | ON AIR | <prop_hourglass> | 00:20
-    + MultiModeWaitingRoom: <Arena_Hall> | Looking for racers...
+    + MultiModeWaitingRoom: <Arena_Hall> | Looking for racers
       Hud_Lobby: Lantern Race | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 -> Waiting Room
     - MultiModeDoor
 wait MultiPlayRankList
@@ -166,3 +166,47 @@ tap RankingFullPopup.OnClickInfo
     + RankingTierRewardListItem: 8 | <item_diamond> | 5
 key Escape
     - RankingInfoPopup, 6 RankingTierListItem, 8 RankingTierRewardListItem
+key Escape
+    - RankingFullPopup, 9 RankingListItem
+server POST cheat/ranking-add-lp {"AddValue": 200}
+restart
+    + LobbyRoom: <room_arena> | <icon_arena> | Arena | <League_6> | New missions
+    - LobbyRoom
+wait Lobby_Root
+tap OnClickRoom(12)
+    + RankingFullPopup: Standings | <League_6> | Matchstick League | Group | 101 | <prop_hourglass> | until 01-01 00:00 | 236/100 | New missions | Score from all races this season | <icon_help> | <icon_camera> | <prop_diamond> | +50 | To the arena
+    + RankingMissionListItem: Defeat 30 monsters | 0/30
+    + RankingMissionListItem: Clear 2 chapters | 0/2
+    + RankingMissionListItem: Pass 20 stages | 0/20
+    + RankingListItem: <prop_medal_1> | <C_Marla_Sunday_Thumbnail> | Fidget | Race grade 1 | 744 | <item_diamond> | 20
+    + RankingListItem: <prop_medal_2> | <C_Marla_Apron_Thumbnail> | Lumo | Race grade 1 | 732 | <item_diamond> | 16
+    + RankingListItem: <prop_medal_3> | <C_Marla_Apron_Thumbnail> | Ravenna | Race grade 1 | 731 | <item_diamond> | 12
+    + RankingListItem: 4 | <C_Pim_Firefly_Thumbnail> | Candela | Race grade 1 | 698 | <item_diamond> | 8
+    + RankingListItem: 5 | <C_Pim_Dusk_Thumbnail> | Gossamer | Race grade 1 | 694 | <item_diamond> | 5
+    + RankingListItem: 6 | <C_Marla_Sunday_Thumbnail> | Fennimore | Race grade 1 | 689 | <item_diamond> | 5
+    + RankingListItem: 7 | <C_Pim_Dusk_Thumbnail> | Wickwick | Race grade 1 | 684 | <item_diamond> | 5
+    + RankingListItem: 8 | <C_Marla_Sunday_Thumbnail> | Juniper | Race grade 1 | 678 | <item_diamond> | 5
+    + RankingListItem: 18 | <C_Pim_Dusk_Thumbnail> | Lampling1 | Race grade 2 | 322
+server POST cheat/ranking-mission-clear {}
+restart
+      LobbyRoom: New missions -> Move up!
+    - RankingFullPopup, 3 RankingMissionListItem, 9 RankingListItem
+wait Lobby_Root
+tap OnClickRoom(12)
+    + RankingFullPopup: Standings | <League_6> | Matchstick League | Group | 101 | <prop_hourglass> | until 01-01 00:00 | 236/100 | Move up | Score from all races this season | <icon_help> | <icon_camera> | <prop_diamond> | +50 | To the arena
+    + RankingMissionListItem: Defeat 30 monsters | <check>
+    + RankingMissionListItem: Clear 2 chapters | <check>
+    + RankingMissionListItem: Pass 20 stages | <check>
+    + RankingListItem: <prop_medal_1> | <C_Marla_Sunday_Thumbnail> | Fidget | Race grade 1 | 744 | <item_diamond> | 20
+    + RankingListItem: <prop_medal_2> | <C_Marla_Apron_Thumbnail> | Lumo | Race grade 1 | 732 | <item_diamond> | 16
+    + RankingListItem: <prop_medal_3> | <C_Marla_Apron_Thumbnail> | Ravenna | Race grade 1 | 731 | <item_diamond> | 12
+    + RankingListItem: 4 | <C_Pim_Firefly_Thumbnail> | Candela | Race grade 1 | 698 | <item_diamond> | 8
+    + RankingListItem: 5 | <C_Pim_Dusk_Thumbnail> | Gossamer | Race grade 1 | 694 | <item_diamond> | 5
+    + RankingListItem: 6 | <C_Marla_Sunday_Thumbnail> | Fennimore | Race grade 1 | 689 | <item_diamond> | 5
+    + RankingListItem: 7 | <C_Pim_Dusk_Thumbnail> | Wickwick | Race grade 1 | 684 | <item_diamond> | 5
+    + RankingListItem: 8 | <C_Marla_Sunday_Thumbnail> | Juniper | Race grade 1 | 678 | <item_diamond> | 5
+    + RankingListItem: 18 | <C_Pim_Dusk_Thumbnail> | Lampling1 | Race grade 2 | 322
+tap OnClickPromote
+      Hud_Lobby: 100 -> 120
+    + CommonRewardPopup: For you! | <item_diamond> | 20 | Diamonds | OK
+sleep 3
