@@ -16,8 +16,8 @@ public sealed partial record Look(SceneObject Object, string Owner, List<string>
 
     public static List<Look> At(World world)
     {
-        // Tips, and the order in which other racers are named, are left to chance.
-        static bool IsByChance(Component part) => part is MiniGuide or CommonLoadingPopup or TutorialFingerFocus or MultiModeCRT or MultiplayRankItem or MultiModePlayerThumbnail;
+        // Tips, the order in which other racers are named, and what a league asks for are left to chance.
+        static bool IsByChance(Component part) => part is MiniGuide or CommonLoadingPopup or TutorialFingerFocus or MultiModeCRT or MultiplayRankItem or MultiModePlayerThumbnail or RankingMissionListItem;
         var timers = world.Root.GetAll<TimeTracker>().Where(timer => timer is { IsRunning: true, IsSetTargetTime: true }).ToLookup(timer => timer.labelTimer ?? timer.Object.Get<Label>());
         var rows = new List<Look>();
         Add(world.Root, new(world.Root, "", []));

@@ -175,9 +175,6 @@ restart
 wait Lobby_Root
 tap OnClickRoom(12)
     + RankingFullPopup: Standings | <League_6> | Matchstick League | Group | 101 | <prop_hourglass> | until 01-01 00:00 | 236/100 | New missions | Score from all races this season | <icon_help> | <icon_camera> | <prop_diamond> | +50 | To the arena
-    + RankingMissionListItem: Defeat 30 monsters | 0/30
-    + RankingMissionListItem: Clear 2 chapters | 0/2
-    + RankingMissionListItem: Pass 20 stages | 0/20
     + RankingListItem: <prop_medal_1> | <C_Marla_Sunday_Thumbnail> | Fidget | Race grade 1 | 744 | <item_diamond> | 20
     + RankingListItem: <prop_medal_2> | <C_Marla_Apron_Thumbnail> | Lumo | Race grade 1 | 732 | <item_diamond> | 16
     + RankingListItem: <prop_medal_3> | <C_Marla_Apron_Thumbnail> | Ravenna | Race grade 1 | 731 | <item_diamond> | 12
@@ -190,13 +187,10 @@ tap OnClickRoom(12)
 server POST cheat/ranking-mission-clear {}
 restart
       LobbyRoom: New missions -> Move up!
-    - RankingFullPopup, 3 RankingMissionListItem, 9 RankingListItem
+    - RankingFullPopup, 9 RankingListItem
 wait Lobby_Root
 tap OnClickRoom(12)
     + RankingFullPopup: Standings | <League_6> | Matchstick League | Group | 101 | <prop_hourglass> | until 01-01 00:00 | 236/100 | Move up | Score from all races this season | <icon_help> | <icon_camera> | <prop_diamond> | +50 | To the arena
-    + RankingMissionListItem: Defeat 30 monsters | <check>
-    + RankingMissionListItem: Clear 2 chapters | <check>
-    + RankingMissionListItem: Pass 20 stages | <check>
     + RankingListItem: <prop_medal_1> | <C_Marla_Sunday_Thumbnail> | Fidget | Race grade 1 | 744 | <item_diamond> | 20
     + RankingListItem: <prop_medal_2> | <C_Marla_Apron_Thumbnail> | Lumo | Race grade 1 | 732 | <item_diamond> | 16
     + RankingListItem: <prop_medal_3> | <C_Marla_Apron_Thumbnail> | Ravenna | Race grade 1 | 731 | <item_diamond> | 12
