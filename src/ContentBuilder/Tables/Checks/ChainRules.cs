@@ -78,7 +78,7 @@ public static partial class ChainRules
         var awaited = Awaited(content);
         var first = content.Rows<ChapterCommonInfoData>().Where(c => c["ChapterState"] is "튜토리얼" or "싱글" && awaited.Contains(c["Id"])).DistinctBy(c => c["ChapterGroup"]).ToList();
         foreach (var (before, place) in first.Zip(first.Skip(1)))
-            if (!DslUtil.ReadOpenCondition(place["Open_Condition"]).NeedClearChapters.Split('\n').Contains(before["Id"])) content.Report(place, "Open_Condition", $"this place opens after another one than {before["Id"]}, which comes before it");
+            if (!DslUtil.ReadOpenCondition(place["Open_Condition"]).NeedClearChapters.Split('\n').Contains(before["Id"])) content.Report(place, "Open_Condition", $"the first night of a place opens with that of the place before it: 챕터클리어:{before["Id"]}");
 
         int festivals = DslUtil.Number(content.Rows<ContentsUnlockData>().FirstOrDefault(c => c["Id"] == $"{(int)ContentsUnlockType.EventMode}")?["UnlockLevel"] ?? "");
         foreach (var festival in content.Rows<ChapterCommonInfoData>().Where(c => c["ChapterState"] == "이벤트" && DslUtil.ReadOpenCondition(c["Open_Condition"]).UserLevel < festivals)) content.Report(festival, "Open_Condition", $"festivals open at level {festivals}");

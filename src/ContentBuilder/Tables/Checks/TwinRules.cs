@@ -66,9 +66,9 @@ public static partial class TwinRules
     /// <summary>Cells of a row that only make sense together.</summary>
     public static void Halves(Content content)
     {
-        void Need<T>(string column, string other, Func<SourceRow, bool> isNeeded, Func<SourceRow, bool> has)
+        void Need<T>(string column, string other, Func<SourceRow, bool> isNeeded, Func<SourceRow, bool> has, string right = "")
         {
-            foreach (var row in content.Rows<T>().Where(r => isNeeded(r) != has(r))) content.Report(row, column, $"\"{row[column]}\" does not go with the {other} \"{row[other]}\"");
+            foreach (var row in content.Rows<T>().Where(r => isNeeded(r) != has(r))) content.Report(row, column, $"\"{row[column]}\" does not go with the {other} \"{row[other]}\"{(right.Length > 0 ? ": " : "")}{right}");
         }
         static bool Has(string cell) => cell is not ("" or "-1");
 
@@ -82,14 +82,14 @@ public static partial class TwinRules
         Need<ShopData>("Group", "NameString", p => !Has(p["NameString"]), p => Has(p["Group"]));
         Need<InstanceBuffData>("Unlock", "Dictionary_Unlock", snack => Has(snack["Dictionary_Unlock"]), snack => Has(snack["Unlock"]));
         Need<CharacterData>("Material", "UnlockCondition", hero => Has(hero["UnlockCondition"]), hero => Has(hero["Material"]));
-        Need<InstanceBuffData>("Reset", "Count", snack => snack["Reset"] is not ("" or "없음"), snack => DslUtil.Number(snack["Count"]) > 0);
-        Need<StatisticData>("RecordType", "Type", s => s["Type"] == "로그인", s => s["RecordType"] == "일일한번");
+        Need<InstanceBuffData>("Reset", "Count", snack => snack["Reset"] is not ("" or "없음"), snack => DslUtil.Number(snack["Count"]) > 0, "what is used up has a count, and what has a count says when it goes down");
+        Need<StatisticData>("RecordType", "Type", s => s["Type"] == "로그인", s => s["RecordType"] == "일일한번", "one signs in once a day, and all else counts each time");
         var kinds = RowClass.Keywords(typeof(IntentionType));
-        Need<IntentionData>("Type", "Id", i => kinds.Contains(i["Id"]), i => kinds.Contains(i["Id"]) && i["Type"] == i["Id"]);
+        Need<IntentionData>("Type", "Id", i => kinds.Contains(i["Id"]), i => kinds.Contains(i["Id"]) && i["Type"] == i["Id"], "this intention is called like its kind");
         foreach (var bar in content.Rows<EventCalendarData>())
             if (content.Rows<GameEventData>().FirstOrDefault(e => e["Name"] == bar["BarText"]) is { } live && live["EndTime"][..4] != bar["EndTime"][..4] && content.Rows<GameEventData>().All(e => e["Name"] != bar["BarText"] || e["EndTime"] != bar["EndTime"])) content.Report(bar, "BarText", $"{live["Id"]} is called so, and runs until {live["EndTime"]}");
-        Need<StatisticData>("UpdateType", "Type", s => s["Type"].StartsWith("최고", StringComparison.Ordinal) || s["Type"].EndsWith("도달", StringComparison.Ordinal), s => s["UpdateType"] == "최대");
-        Need<RankLeagueSettingData>("Reset_Tier", "Tier", _ => true, league => DslUtil.Number(league["Reset_Tier"]) is var falls && falls == DslUtil.Number(league["Tier"]) + 1 || !content.Ids<RankLeagueSettingData>("Tier").Contains($"{DslUtil.Number(league["Tier"]) + 1}"));
+        Need<StatisticData>("UpdateType", "Type", s => s["Type"].StartsWith("최고", StringComparison.Ordinal) || s["Type"].EndsWith("도달", StringComparison.Ordinal), s => s["UpdateType"] == "최대", "of a highest value the highest counts (최대), all else is added up (누적)");
+        Need<RankLeagueSettingData>("Reset_Tier", "Tier", _ => true, league => DslUtil.Number(league["Reset_Tier"]) is var falls && falls == DslUtil.Number(league["Tier"]) + 1 || !content.Ids<RankLeagueSettingData>("Tier").Contains($"{DslUtil.Number(league["Tier"]) + 1}"), "a league falls to the next one");
         foreach (var step in Enumerable.Range(1, 5).Select(i => $"Transcendence_{i}"))
             Need<EquipmentData>(step, "TranscendenceSettingNumber", piece => Has(piece["TranscendenceSettingNumber"]), piece => Has(piece[step]));
 

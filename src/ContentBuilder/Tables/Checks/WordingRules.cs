@@ -31,7 +31,7 @@ public static partial class WordingRules
         new("챕터", "chapter"), new("카드", "card"), new("스낵", "snack"), new("누적데미지", "damage in all"), new("최고데미지", "in one hit"), new("장비강화", "Reinforce"),
     ];
 
-    private static readonly Telling[] Buffs = [new("^약점", "^Takes .*more"), new("^탈진", "^Deals .*less"), new("^부식", "^Gains .*less"), new("시작시삭제", "next turn\\.$"), new("종료시삭제", "\\} this turn\\.$|end of the turn\\.$")];
+    private static readonly Telling[] Buffs = [new("^약점", "^Takes .*more"), new("^탈진", "^Deals .*less"), new("^부식", "^Gains .*less"), new("시작시삭제", "next turn\\.$"), new("종료시삭제", "(?<=\\}) this turn\\.$|end of the turn\\.$")];
 
     private static readonly Telling[] Scores =
     [
