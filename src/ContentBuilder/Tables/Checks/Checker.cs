@@ -76,6 +76,7 @@ public static class Checker
         KinRules.Choices,
         KinRules.Chances,
         KinRules.Stories,
+        KinRules.Species,
         KinRules.Reach,
         ChainRules.Snacks,
         ChainRules.Tokens,

@@ -110,6 +110,15 @@ public static partial class KinRules
         }
     }
 
+    /// <summary>Whoever is called after another monster, such as capling_major, is of its species.</summary>
+    public static void Species(Content content)
+    {
+        var monsters = content.Rows<MonsterData>().GroupBy(m => m["Id"]).ToDictionary(same => same.Key, same => same.First());
+        foreach (var monster in monsters.Values)
+            if (monsters.GetValueOrDefault(monster["Id"].Split('_')[0]) is { } named && named["Species"] != monster["Species"])
+                foreach (var row in new[] { named, monster }) content.Report(row, "Species", $"{named["Id"]} is of the species {named["Species"]}, and {monster["Id"]} of {monster["Species"]}");
+    }
+
     /// <summary>No monster is out of reach all the time, and none keeps the player from playing all the time.</summary>
     public static void Reach(Content content)
     {
