@@ -263,6 +263,30 @@ public sealed class PlayerRuleTests : SmallTables
         });
     }
 
+    [Theory]
+    [InlineData("-1", true), InlineData("", true), InlineData("2", true), InlineData("2;3", true), InlineData("2;4", false), InlineData("4", false), InlineData("-99", false)]   // shown before he can be had
+    public void A_hero_opens_with_his_chapters(string condition, bool isOpen)
+    {
+        _player.ClearChapterList = [new() { Id = 2, isClear = true }, new() { Id = 3, isClear = true }, new() { Id = 4 }];
+        Assert.Equal(isOpen, _player.HasOpened(new CharacterData { UnlockCondition = condition }));
+    }
+
+    [Fact]
+    public void A_book_shows_the_cards_of_its_hero()
+    {
+        Fill(new TableSkill(), [new() { Id = "jab", EnchantID = "jab+" }, new() { Id = "jab+" }, new() { Id = "soot", skillType = SkillType.Curse }, new() { Id = "hidden" }, new() { Id = "other's" }]);
+        List<CharacterDeckListData> deck =
+        [
+            new() { CardId = "jab", Dictionary = 1, UnlockConditionType = UnlockCardCondition.Level, UnlockConditionTarget = "10" }, new() { CardId = "jab+", Dictionary = 1, UnlockConditionType = UnlockCardCondition.Level, UnlockConditionTarget = "10" },
+            new() { CardId = "soot", Dictionary = 1, UnlockConditionType = UnlockCardCondition.Level, UnlockConditionTarget = "11" }, new() { CardId = "hidden" },
+        ];
+        Sheet(new TableCharacterDeckList(), "CharacterDeckList_7", deck);
+        string Shown(bool containHarmful, bool isDictionary) => string.Join(' ', CharacterCards.GetCharacterSkillCard(7, containHarmful, isDictionary).Select(card => card.Id));
+        Assert.Equal(("jab jab+ soot hidden", "jab jab+ hidden", "jab jab+ soot"), (Shown(true, false), Shown(false, false), Shown(true, true)));
+        Assert.Equal(["jab jab+", "soot"], new[] { true, false }.Select(isOpen => string.Join(' ', _player.GetConditionCard(_player.CharacterList[0], 7, Table.Get<TableSkill>().GetRows(), isOpen).Select(card => card.Id))));
+        Assert.Equal(["jab"], CharacterCards.GetUnLockSkills(10, deck));   // with what it becomes it counts as one
+    }
+
     [Fact]
     public void Grades_of_cards_rise_with_the_character()
     {
