@@ -264,6 +264,22 @@ public sealed class PlayerRuleTests : SmallTables
     }
 
     [Theory]
+    [InlineData(0, 5, 10), InlineData(1, 105, 17), InlineData(2, 205, 19)]
+    public void A_piece_is_worth_its_level_and_its_step(int step, int exp, int gold)
+    {
+        Table.Get<TableEquipment>().GetData("sword")!.TranscendenceSettingNumber = 1;
+        Table.Get<TableEquipmentReinforceLvSet>().GetReinforceLvSetting(1)![0] = new() { EnchantLevel = 1, AddExp = 5, Materials = "타입:골드,아이디:0,수량:10" };
+        Sheet(new TableTranscendenceLevelSetting(), "TranscendenceLevelSetting_1",
+        [
+            new() { TranscendenceLevel = 0, AddExp = 1, AddMaterials = "타입:골드,아이디:0,수량:99" }, new() { TranscendenceLevel = 1, AddExp = 100, AddMaterials = "타입:골드,아이디:0,수량:7" },
+            new() { TranscendenceLevel = 2, AddExp = 200, AddMaterials = "타입:골드,아이디:0,수량:9" },
+        ]);
+        UserEquipment piece = new() { EquipmentId = "sword", TranscendenceValue = step }, plain = new() { EquipmentId = "sword" };
+        Assert.Equal((exp, gold, gold + 10), (piece.GetMaterialExp(), WorkshopRules.GetReinforcePrice([piece])!.itemValue, WorkshopRules.GetReinforcePrice([piece, plain])!.itemValue));
+        Assert.Null(WorkshopRules.GetReinforcePrice([]));
+    }
+
+    [Theory]
     [InlineData("-1", true), InlineData("", true), InlineData("2", true), InlineData("2;3", true), InlineData("2;4", false), InlineData("4", false), InlineData("-99", false)]   // shown before he can be had
     public void A_hero_opens_with_his_chapters(string condition, bool isOpen)
     {
