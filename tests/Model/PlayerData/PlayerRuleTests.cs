@@ -279,6 +279,42 @@ public sealed class PlayerRuleTests : SmallTables
         Assert.Null(WorkshopRules.GetReinforcePrice([]));
     }
 
+    [Fact]
+    public void Gems_help_where_they_are_worn()
+    {
+        Fill(new TableEquipmentGem(), [new() { Id = "ruby", OriginAbility = 1 }, new() { Id = "glass", OriginAbility = 2 }]);
+        Fill(new TableEquipmentOption(), [new() { Id = 1, OptionType = 3, Target = "fire", DefaultValue = 10 }, new() { Id = 2, OptionType = 3, Target = "ice", DefaultValue = 4 }]);
+        Wear(EquipmentType.Weapon, 0, new() { Seq = 1, EquipmentId = "sword" });
+        _player.UserEquipmentList.Add(new() { Seq = 2, EquipmentId = "sword" });
+        _player.UpdateEquipmentSlotList(EquipmentType.Weapon, 1, 0);   // an empty place
+        _player.UserItemList = [.. new[] { ("ruby", 1), ("ruby", 1), ("glass", 1), ("glass", 2), ("glass", 0) }.Select((gem, i) => new UserItem { Seq = i + 1, ItemId = gem.Item1, EquipmentIndex = gem.Item2, Durability = -1 })];
+        Assert.Equal([("fire", 20), ("ice", 4)], Assert.Single(_player.GetBattleOptions(Noon)).Value.Select(option => (option.Key, option.Value)));
+    }
+
+    [Fact]
+    public void A_snack_is_found_when_it_is_known()
+    {
+        Fill(new TableInstanceBuff(), [new() { Id = "tea", InstanceBuffType = 5, Unlock = -1 }, new() { Id = "bun", InstanceBuffType = 6 }, new() { Id = "pie", InstanceBuffType = 7 }]);
+        _player.SnackUnlockList = [new() { InstanceBuffType = 7 }];
+        Assert.Equal([true, false, true, false], new[] { "tea", "bun", "pie", "gone" }.Select(_player.CheckUnlockSnack));
+    }
+
+    [Theory]
+    [InlineData(0, 0, true), InlineData(0, 1, false), InlineData(1, 1, true), InlineData(9, 2, true), InlineData(9, 3, false)]
+    public void A_bought_event_pays_a_day_a_day(int days, int taken, bool waits)
+    {
+        const string gift = "타입:골드,아이디:0,수량:1";
+        Fill(new TablePurchaseEventClearReward(), [new() { Id = "box", Reward_1 = gift, Reward_2 = gift, Reward_3 = gift }]);
+        Assert.Equal(waits, new UserGameEventInfo { GameEventId = "box", CreateDate = Noon, Value1 = taken }.HasDayToTake(Noon.AddDays(days)));
+    }
+
+    [Fact]
+    public void A_mission_works_on_its_next_step()
+    {
+        Fill(new TableMissionStep(), [new() { Id = "m", Step = 1, GoalCount = 5 }, new() { Id = "m", Step = 2, GoalCount = 9 }]);
+        Assert.Equal([5, 9, 9], Enumerable.Range(0, 3).Select(step => new UserMission { Case = "m", Step = step }.GetCurrentStep()!.GoalCount));
+    }
+
     [Theory]
     [InlineData("-1", true), InlineData("", true), InlineData("2", true), InlineData("2;3", true), InlineData("2;4", false), InlineData("4", false), InlineData("-99", false)]   // shown before he can be had
     public void A_hero_opens_with_his_chapters(string condition, bool isOpen)
