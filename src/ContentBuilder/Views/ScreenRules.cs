@@ -81,7 +81,7 @@ internal sealed partial class ScreenRules(List<View> views, Screens screens)
             // Where others of its kind are shown, it may be what stands there twice, or elsewhere, too.
             foreach (var home in shown.Where(key => Kind(key.Key) == Kind(lost)).SelectMany(key => key).Select(key => key.View).Distinct())
                 foreach (var twin in shown.Where(key => key.Count() > 1 && Kind(key.Key) != "공용스트링").SelectMany(key => key.Where(k => k.View == home)).GroupBy(k => shown[k.At.Value].Count(other => other.View == home) > 1).OrderByDescending(group => group.Key).Take(1).SelectMany(group => group))
-                    home.Report(twin.At, $"nothing shows {lost}; should this?");
+                    home.Report(twin.At, $"nothing shows {lost}; should this? (A text for later is named in a comment of its file.)");
 
         static string Kind(string key) => key[..Math.Max(0, key.LastIndexOf('_'))];
     }
