@@ -70,14 +70,9 @@ public static class LightBench
             yield return new("the same through OpenGL, with the driver's memory", Memory("card", openGL: true) / (1 << 20), "MB");
             double hash = Median(Hash);
             yield return new("processor time to the title, against hashing 16 MB", Median(() => Run(screen, Arguments(title, "title")).Seconds) / hash, "x", 500);
+            yield return new("longest frame of that tour, against hashing 16 MB", Enumerable.Range(0, 3).Min(LongestFrame) / hash, "x", 4.5);
 
-            // What other programs do meanwhile only ever adds to it: on a busy machine it takes more tries until the game is seen alone.
-            const double limit = 4.5;
-            const int usual = 3, most = 8;
-            double longest = double.PositiveInfinity;
-            for (int run = 0; run < usual || run < most && longest > limit * hash; run++) longest = Math.Min(longest, LongestFrame(run));
-            yield return new("longest frame of that tour, against hashing 16 MB", longest / hash, "x", limit);
-
+            // What other programs do meanwhile only ever adds to it.
             double LongestFrame(int run)
             {
                 Run(screen, ["--variant", "Local", .. Arguments(tour, $"frames{run}")]);
