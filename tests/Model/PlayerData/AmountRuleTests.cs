@@ -65,6 +65,7 @@ public sealed class AmountRuleTests : SmallTables
         Fill(new TableBattlePassReward(), [.. Enumerable.Range(1, 4).Select(n => new BattlePassRewardData { PassGroupId = 9, Level = n, Exp = 10 })]);
         Fill(new TableBattlePassBoostSetting(), [new() { day = 1, value = 0 }, new() { day = 2, value = 15 }]);
         Assert.Equal((level, exp), new UserBattlePass { BattlePassId = 1, Level = 1, Exp = 4 }.GetBoost(Noon.Date.AddDays(days)));
+        Assert.Equal((2, 8), new UserBattlePass { BattlePassId = 1, Level = 2, Exp = 8 }.GetBoost(Noon.Date.AddDays(days)));   // who is farther stays there
     }
 
     [Theory]

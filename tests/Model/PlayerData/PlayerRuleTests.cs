@@ -279,6 +279,22 @@ public sealed class PlayerRuleTests : SmallTables
         Assert.Null(WorkshopRules.GetReinforcePrice([]));
     }
 
+    [Theory]
+    [InlineData(EquipmentBasicStatusType.Attack, -10, 9, -49), InlineData(EquipmentBasicStatusType.Defence, -20, 16, -45), InlineData(EquipmentBasicStatusType.Health, -30, 21, -39), InlineData(EquipmentBasicStatusType.Luck, -40, 24, -31)]
+    public void Each_stat_is_changed_by_its_own_words(EquipmentBasicStatusType stat, int taken, int season, int cut)
+    {
+        Fill(new TableMultiPlaySeasonLevel(), [new() { Attack = 110, Defence = 120, Health = 130, Luck = 140 }]);
+        var run = new InGameInfo { GameType = Define.GameType.Multi, ChapterOptionInfo = DslUtil.ParseYamlChapterOptionInfo("공격력스탯감소:10\n방어력스탯감소:20\n체력스탯감소:30\n운스탯감소:40\n공격력제한:50\n방어력제한:51\n체력제한:52\n운제한:53") };
+        Assert.Equal((taken, season, cut), run.GetStatChanges(stat, 100));
+    }
+
+    [Fact]
+    public void A_hero_has_the_mission_of_his_level()
+    {
+        List<UserMission> missions = [new() { Case = "up_9" }, new() { Case = "up_10" }];
+        Assert.Equal(["up_10", null], new[] { 10, 9 }.Select(level => MissionStates.GetCurrentCharacterMission(missions, 7, level)?.Case));
+    }
+
     [Fact]
     public void Gems_help_where_they_are_worn()
     {
