@@ -16,7 +16,7 @@ public sealed class PlayerRecordTests : SmallTables
         };
         var result = new ItemResult
         {
-            Currency = new() { Gold = 7, Cash = -1, PaidCash = 5, Stamina = 500 }, UserExp = 100,
+            Currency = new() { Gold = 7, Cash = -1, PaidCash = 5, Stamina = 500, StaminaLastChargeTime = Noon }, UserExp = 100, BattlePass = new() { Level = 4 },
             EquipmentList = [new() { Seq = 2, EquipmentId = "banner" }, new() { Seq = 1, Removed = true }, new() { Seq = 9, EquipmentId = "sword" }, new() { Seq = 8, Removed = true }],
             ItemList = [new() { Seq = 5, ItemId = "wick", Removed = true }, new() { Seq = 4, ItemId = "oil", Count = 6 }, new() { Seq = 6, ItemId = "salt", Count = 2 }],
             SnackUnlockList = [new() { InstanceBuffType = 1 }, new() { InstanceBuffType = 1 }],
@@ -24,6 +24,7 @@ public sealed class PlayerRecordTests : SmallTables
 
         Assert.True(result.ApplyTo(player));   // a new level
         Assert.Equal((7, 0, 5, 100, 100), (player.Gold, player.Cash, player.PaidCash, player.Stamina, player.Exp));
+        Assert.Equal(Noon, player.StaminaLastChargeTime);
         Assert.Equal([(2, "banner", false), (3, "sword", false), (9, "sword", true)], player.UserEquipmentList.Select(piece => (piece.Seq, piece.EquipmentId, piece.IsNew)));
         Assert.Equal([(4, 6), (6, 2)], player.UserItemList.Select(item => (item.Seq, item.Count)));
         Assert.Single(player.SnackUnlockList);
@@ -32,6 +33,7 @@ public sealed class PlayerRecordTests : SmallTables
         Assert.False(new ItemResult { Currency = new() { Gold = 8 }, UserExp = 50 }.ApplyTo(player));
         Assert.False(new ItemResult { UserExp = 9999 }.ApplyTo(player));   // totals travel with the currencies or not at all
         Assert.Equal((8, 100), (player.Gold, player.Exp));
+        Assert.Equal(4, player.BattlePass!.Level);   // also when it was not sent again
     }
 
     [Fact]

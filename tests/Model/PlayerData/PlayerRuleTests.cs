@@ -289,6 +289,24 @@ public sealed class PlayerRuleTests : SmallTables
     }
 
     [Fact]
+    public void Some_things_begin_anew_with_the_season_and_some_never()
+    {
+        Fill(new TableCommonMultiPlayInfo(), [new() { Id = 1, SeasonStartTime = Noon.AddDays(-9), SeasonEndTime = Noon.AddDays(-1) }, new() { Id = 2, SeasonStartTime = Noon.AddDays(-1), SeasonEndTime = Noon.AddDays(9) }]);
+        Assert.Equal([Noon.AddDays(9), DateTime.MaxValue], new[] { "시즌", "없음" }.Select(reset => ResetRules.GetNextReset(reset, Noon)));
+        Assert.Equal([true, true, false, false], new[] { "시즌", "토요일", "휴요일", "매년" }.Select(ResetRules.IsReset));
+    }
+
+    [Theory]
+    [InlineData(3, 1, "gold 301, cash 9"), InlineData(3, 2, "gold 302, cash 1"), InlineData(2, 1, "gold 201, cash 9"), InlineData(2, 3, "cash 1")]
+    public void A_season_pays_by_league_and_rank(int tier, int rank, string gifts)
+    {
+        foreach (int league in new[] { 2, 3 }) Sheet(Table.Get<TableRankTierSetting>(), $"Rank_Tier_Setting_{league}", [.. new[] { 1, 2 }.Select(place => new RankTierSettingData { Rank = place, Reward = $"타입:골드,아이디:0,수량:{league}0{place}" })]);
+        Fill(new TableRankLeagueSetting(), [new() { Tier = 2, User_Count = 30 }, new() { Tier = 3, User_Count = 30 }]);
+        Fill(new TableMultiPlayRewardSeason(), [new() { Min = "1", Max = "1", RewardItem1 = "타입:캐시,아이디:0,수량:9" }, new() { Min = "1%", Max = "100%", RewardItem1 = "타입:캐시,아이디:0,수량:1" }]);
+        Assert.Equal(gifts, string.Join(", ", new UserSeasonInfo { Tier = tier, Rank = rank }.SeasonGifts().OrderByDescending(gift => gift.itemValue).Select(gift => $"{(gift.itemType == ITEM_TYPE_GOLD ? "gold" : "cash")} {gift.itemValue}")));
+    }
+
+    [Fact]
     public void A_hero_has_the_mission_of_his_level()
     {
         List<UserMission> missions = [new() { Case = "up_9" }, new() { Case = "up_10" }];
