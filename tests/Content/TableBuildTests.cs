@@ -85,7 +85,7 @@ public sealed partial class TableBuildTests : IDisposable
             ("{Id: seldom, like: wisp, Behavior: '조건:확률(65);효과:일반공격(5);대상:플레이어;의도:일반공격 | 조건:확률(3);효과:일반공격(6);대상:플레이어;의도:일반공격'}", "the chances are 68 together"),
             ("{Id: k, like: wisp, Behavior: '조건:턴(1);효과:일반공격(5);대상:플레이어;의도:일반공격'}", "no line is for turn 2"),
             ("{Id: m, like: wisp, Behavior: '효과:일반공격(5);대상:플레이어;의도:방어'}", "\"방어\" has no word for 일반공격(5)"),
-            ("{Id: brute, like: wisp, Behavior: '효과:일반공격(60);대상:플레이어;의도:일반공격'}", "has 16 HP and hits for 60"),
+            ("{Id: brute, like: wisp, Behavior: '효과:일반공격(60);대상:플레이어;의도:일반공격'}", "has 16 HP and hits or heals for 60"),
             ("{Id: kind, like: wisp, Behavior: '효과:버프(파워,1);대상:플레이어;의도:응원'}", "would give 파워 to the player"),
             ("{Id: odd, like: wisp, Desc: 몬스터설명_dumpling}", "describes something else than"),
             ("{Id: far, like: wisp, Behavior: '효과:내버프(때리지마,1)&일반공격(5);대상:자신&플레이어;의도:버프&일반공격'}", "때리지마 would never run out"),

@@ -38,7 +38,7 @@ public static partial class MeasureRules
             var (least, most) = (DslUtil.Number(monster["MinHp"]), DslUtil.Number(monster["MaxHp"]));
             if (most > 1.5 * least) content.Report(monster, "MaxHp", $"the one has {least} HP, and the next {most}");
             foreach (Match hit in Hit().Matches(monster["Behavior"]))
-                if (2 * long.Parse(hit.Groups[1].Value) * (hit.Groups[2].Success ? long.Parse(hit.Groups[2].Value) : 1) > least) content.Report(monster, "Behavior", $"{monster["Id"]} has {least} HP and hits for {hit.Groups[1].Value}{(hit.Groups[2].Success ? $", {hit.Groups[2].Value} times" : "")}");
+                if (2 * long.Parse(hit.Groups[1].Value) * (hit.Groups[2].Success ? long.Parse(hit.Groups[2].Value) : 1) > least) content.Report(monster, "Behavior", $"{monster["Id"]} has {least} HP and hits or heals for {hit.Groups[1].Value}{(hit.Groups[2].Success ? $", {hit.Groups[2].Value} times" : "")}");
         }
     }
 
@@ -117,6 +117,9 @@ public static partial class MeasureRules
             foreach (var same in graded.GroupBy(Grade))
                 foreach (var (far, problem) in Far(same, row => DslUtil.Number(row["Prob"]), 3)) content.Report(far, "Prob", $"of grade {same.Key}, {problem}");
             if (sheet.Class!.Type == typeof(RewardProbData))
+                foreach (var (less, more) in from less in graded from more in graded where string.CompareOrdinal(Grade(less), Grade(more)) < 0 && DslUtil.Number(less["Prob"]) <= DslUtil.Number(more["Prob"]) select (less, more))
+                    foreach (var row in new[] { less, more }) content.Report(row, "Prob", $"{more["Reward"]} is of a better grade than {less["Reward"]}, and no rarer");
+            if (sheet.Class!.Type == typeof(RewardProbData))
                 foreach (var same in graded.GroupBy(row => row["Prob"]))
                     foreach (var odd in RowRules.Odd([.. same], Grade)) content.Report(odd, "Reward", $"of grade {Grade(odd)}, and as rare as others of another grade");
         }
@@ -126,6 +129,9 @@ public static partial class MeasureRules
         foreach (var (less, more) in left.Zip(left.Skip(1)).Where(pair => Mean(pair.First) >= Mean(pair.Second)))
             foreach (var sheet in new[] { less, more }) content.Report(sheet.Rows[0], "RewardStr", $"{less.Name} leaves {Mean(less):0.#} diamonds' worth, and {more.Name}, for a better piece, {Mean(more):0.#}");
 
+        foreach (var draw in content.Rows<GachaShopData>().Where(d => d["Count"] == "1"))
+            if (worths.Of(draw["Currency"]) is { } price && content.Tables.Find(t => t.Name == "Reward_Prob_" + draw["RewardProb"]) is { } held && held.Rows.Sum(r => DslUtil.Number(r["Prob"]) * (worths.Of(r["Reward"]) ?? price)) / Math.Max(1, held.Rows.Sum(r => DslUtil.Number(r["Prob"]))) is var mean && (mean > 2 * price || mean * 3 < price))
+                foreach (var row in held.Rows.OrderByDescending(r => DslUtil.Number(r["Prob"]) * (worths.Of(r["Reward"]) ?? 0)).Take(1).Append(draw)) content.Report(row, row == draw ? "Currency" : "Reward", $"a draw costs {price:0} diamonds, and brings {mean:0} on average");
         foreach (var draw in content.Rows<GachaShopData>())
             if (content.Rows<RewardCeilingData>().FirstOrDefault(c => c["Id"] == draw["CeilingId"]) is { } sure && content.Tables.Find(t => t.Name == "Reward_Prob_" + draw["RewardProb"]) is { } sheet
                 && string.CompareOrdinal(Best(sure), sheet.Rows.Select(Best).Max(StringComparer.Ordinal)) < 0) content.Report(sure, "Reward", $"the box of {draw["Id"]} holds better things than this");
@@ -155,6 +161,6 @@ public static partial class MeasureRules
     [GeneratedRegex(@"_?\d+$")] private static partial Regex Digits();
     [GeneratedRegex("(?<=장비|보석|박스),.*")] private static partial Regex Piece();
     [GeneratedRegex(@"[^\s:&|(),?]+(?=\()")] private static partial Regex Effect();
-    [GeneratedRegex(@"공격\((\d+)(?:,(\d+))?")] private static partial Regex Hit();
+    [GeneratedRegex(@"(?:공격|회복)\((\d+)(?:,(\d+))?")] private static partial Regex Hit();
     [GeneratedRegex(@"타입:(?<of>[^,;]+,아이디:[^,;]+),수량:(?<n>\d+)|(?<of>[^:,;()\n&|\s]+):(?<n>\d+)(?=\n|$)|(?<of>[^:,;()\n&|\s]+)\((?<n>\d+)%?\)|버프\((?<of>[^,()]+),(?<n>\d+)")] private static partial Regex Amount();
 }

@@ -86,6 +86,10 @@ public static partial class TwinRules
         Need<StatisticData>("RecordType", "Type", s => s["Type"] == "로그인", s => s["RecordType"] == "일일한번", "one signs in once a day, and all else counts each time");
         var kinds = RowClass.Keywords(typeof(IntentionType));
         Need<IntentionData>("Type", "Id", i => kinds.Contains(i["Id"]), i => kinds.Contains(i["Id"]) && i["Type"] == i["Id"], "this intention is called like its kind");
+        var events = content.Rows<GameEventData>().GroupBy(e => e["Id"]).ToDictionary(same => same.Key, same => same.First());
+        foreach (var mission in content.Rows<MissionData>())
+            if (events.TryGetValue(mission["GameEventId"], out var list) && list["Level"] != mission["UnlockUserLevel"])
+                foreach (var (row, column) in new[] { (mission, "UnlockUserLevel"), (list, "Level") }) content.Report(row, column, $"{list["Id"]} is there from level {list["Level"]}, and its mission from {mission["UnlockUserLevel"]}");
         foreach (var bar in content.Rows<EventCalendarData>())
             if (content.Rows<GameEventData>().FirstOrDefault(e => e["Name"] == bar["BarText"]) is { } live && live["EndTime"][..4] != bar["EndTime"][..4] && content.Rows<GameEventData>().All(e => e["Name"] != bar["BarText"] || e["EndTime"] != bar["EndTime"])) content.Report(bar, "BarText", $"{live["Id"]} is called so, and runs until {live["EndTime"]}");
         Need<StatisticData>("UpdateType", "Type", s => s["Type"].StartsWith("최고", StringComparison.Ordinal) || s["Type"].EndsWith("도달", StringComparison.Ordinal), s => s["UpdateType"] == "최대", "of a highest value the highest counts (최대), all else is added up (누적)");

@@ -65,6 +65,9 @@ public static partial class ValueRules
         foreach (var sheet in content.Tables.Where(s => s.Class is not null))
         {
             var texts = sheet.Class!.Holding<TimeAttribute>().Select(t => t.Column).ToList();
+            // A row that stands for every month begins in each.
+            foreach (var row in sheet.Rows)
+                if (Month().Match(row["Id"]) is { Success: true } month && row.Cells.FirstOrDefault(c => c.Column.Contains("Start") && sheet.Class.IsTime(c.Column)) is { } start && !start.Text.StartsWith($"{month.Groups[1].Value}-{month.Groups[2].Value}", StringComparison.Ordinal)) content.Report(start, "this row stands for every month, and begins with $monthStart");
             foreach (var row in sheet.Rows)
                 foreach (var cell in row.Cells.Where(c => sheet.Class.IsTime(c.Column) || texts.Contains(c.Column) && c.Text is not ("" or "-1")))
                 {
@@ -91,5 +94,6 @@ public static partial class ValueRules
         DateTime.TryParseExact(text, ["yyyy-MM-dd", "yyyy-MM-dd'T'HH:mm", "yyyy-MM-dd'T'HH:mm:ss"], CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) ? time : null;
 
     [GeneratedRegex(@"^(\d+-\d+|\d+%-\d+%)$")] private static partial Regex Band();
+    [GeneratedRegex(@"(?<!\d)(20[2-4]\d)(0[1-9]|1[0-2])\d?$")] private static partial Regex Month();
     [GeneratedRegex(@"(?<which>시작|종료)\s*:\s*(?<at>\S+)")] private static partial Regex ConditionTime();
 }

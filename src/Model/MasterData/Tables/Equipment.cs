@@ -183,7 +183,7 @@ public sealed class EquipmentOptionData
     [Names(typeof(EquipmentOptionType)), Shared(nameof(Target))] public int OptionType { get; set; }
     /// <summary>What it acts on; its text has the key "STRING_KEY_" and this.</summary>
     [Shared(nameof(NameString))] public string Target { get; set; } = "";
-    [Takes(1), Ladder(nameof(Target))] public int DefaultValue { get; set; }
+    [Takes(1, 50), Ladder(nameof(Target))] public int DefaultValue { get; set; }
     public int IncreaseValue { get; set; }
     [TextKey, Shared(nameof(Target))] public string NameString { get; set; } = "";
     /// <summary>Its text has the key of this and "_Basic".</summary>
