@@ -280,6 +280,7 @@ public class BattleTests
         Same(battle.Play("sweep"), "card energy 2", "hp 1 -30 shield 0 left 170 by 0 last", "plan 1 버프 special", "hand 1");
         Assert.DoesNotContain("special", string.Concat(Tell(battle.Play("poke", 1))));
         Assert.Contains("buffs 1 by 1: 파워2", Tell(battle.TurnEnd()));
+        Assert.Null(battle.State.Monsters[0].LastHabit);   // no habit follows from it
         Assert.Contains("plan 1 일반공격", Tell(battle.GiveTurn()));
 
         var stunned = Open("sweep nap", "giant");

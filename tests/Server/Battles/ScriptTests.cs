@@ -17,7 +17,7 @@ public class ScriptTests
     [InlineData("효과:혼신의타격(1)\n대상:선택적군", "card energy 2; hp 2 -3 shield 0 left 57 by 0; hp 2 -3 shield 0 left 54 by 0 last; hand 4")]
     [InlineData("효과:타격폭탄(1)\n대상:선택적군", "card energy 2; hp 2 -3 shield 0 left 57 by 0; hp 2 -3 shield 0 left 54 by 0; hp 2 -3 shield 0 left 51 by 0; hp 2 -3 shield 0 left 48 by 0; hp 2 -3 shield 0 left 45 by 0 last; hand 4")]
     [InlineData("효과:약자멸시(5,50%,40%)\n대상:모든적군", "card energy 2; hp 1 -5 shield 3 left 15 by 0 last; hp 2 -8 shield 0 left 52 by 0 last; hp 3 -11 shield 0 left 0 by 0 last; buffs 1 by 0:; hand 4")]
-    [InlineData("효과:스택공격(2,3)&스택공격(2,3)\n대상:선택적군", "card energy 2; hp 2 -5 shield 0 left 55 by 0; hp 2 -8 shield 0 left 47 by 0 last; hand 4")]
+    [InlineData("효과:스택공격(2,3)&스택공격(2,3)&스택공격(2,3)\n대상:선택적군", "card energy 2; hp 2 -5 shield 0 left 55 by 0; hp 2 -8 shield 0 left 47 by 0; hp 2 -11 shield 0 left 36 by 0 last; hand 4")]
     [InlineData("효과:스택공격(2,3)&일반공격(2)\n대상:선택적군", "card energy 2; hp 2 -5 shield 0 left 55 by 0; hp 2 -5 shield 0 left 50 by 0 last; hand 4")]
     [InlineData("효과:다다익선&추진력\n대상:선택적군", "card energy 2; hp 2 -8 shield 0 left 52 by 0; hp 2 -7 shield 0 left 45 by 0 last; hand 4")]
     [InlineData("효과:동귀어진(10%)\n대상:선택적군", "card energy 2; hp 2 -6 shield 0 left 54 by 0 last; hp 0 -3 shield 0 left 27 by 0 last; hand 4")]
