@@ -16,24 +16,24 @@ internal static class LookRules
         var theme = Path.Combine(shop.Source, "look", "theme.json");
         try { Theme.Read(theme); }
         catch (JsonException e) { shop.Report(theme, (int)(e.LineNumber ?? 0) + 1, (int)(e.BytePositionInLine ?? 0) + 1, "this is no JSON", isUnread: true); }
-        catch (InvalidDataException e) { shop.Report(theme, Line(theme, e.Message.Split('\'')[^2]), 1, e.Message, isUnread: true); }
+        catch (InvalidDataException e) { shop.Report(theme, Line(theme, $"\"{e.Message.Split('\'')[^2]}\""), 1, e.Message, isUnread: true); }
     }
 
-    private static int Line(string file, string word) => 1 + File.ReadLines(file).TakeWhile(line => !line.Contains($"\"{word}\"", StringComparison.Ordinal)).Count();
+    private static int Line(string file, string words) => 1 + File.ReadLines(file).TakeWhile(line => !line.Contains(words, StringComparison.OrdinalIgnoreCase)).Count();
 
     public static void Check(Workshop shop, string styles, string theme)
     {
         foreach (var same in Theme.Read(theme).Colors.GroupBy(c => c.Value).Where(same => same.Count() > 1))
-            foreach (var (name, _) in same) shop.Report(theme, 1 + File.ReadLines(theme).TakeWhile(line => !line.Contains($"\"{name}\": \"#", StringComparison.OrdinalIgnoreCase)).Count(), 1, $"{string.Join(" and ", same.Select(c => c.Key))} are one colour, and each means something else");
+            foreach (var (name, _) in same) shop.Report(theme, Line(theme, $"\"{name}\": \"#"), 1, $"{string.Join(" and ", same.Select(c => c.Key))} are one colour, and each means something else");
         foreach (var (name, tone) in Theme.Read(theme).Tones)
-            if (Light(tone.Light) <= Light(tone.Base) || Light(tone.Base) <= Light(tone.Dark)) shop.Report(theme, 1 + File.ReadLines(theme).TakeWhile(line => !line.Contains($"\"{name}\": [", StringComparison.OrdinalIgnoreCase)).Count(), 1, $"{name}: a tone goes from light to dark");
-        foreach (var (name, style) in Theme.Read(theme).Texts.Where(t => t.Value.Size is < 12 or > 80)) shop.Report(theme, 1 + File.ReadLines(theme).TakeWhile(line => !line.Contains($"\"{name}\": {{ \"size\"")).Count(), 1, $"{name}: letters of {style.Size} can't be read (12 to 80)");
+            if (Light(tone.Light) <= Light(tone.Base) || Light(tone.Base) <= Light(tone.Dark)) shop.Report(theme, Line(theme, $"\"{name}\": ["), 1, $"{name}: a tone goes from light to dark");
+        foreach (var (name, style) in Theme.Read(theme).Texts.Where(t => t.Value.Size is < 12 or > 80)) shop.Report(theme, Line(theme, $"\"{name}\": {{ \"size\""), 1, $"{name}: letters of {style.Size} can't be read (12 to 80)");
         foreach (var (name, style) in Theme.Read(theme).Texts)
             if (style.OnLight == (Light(style.Color) > 128))
-                shop.Report(theme, 1 + File.ReadLines(theme).TakeWhile(line => !line.Contains($"\"{name}\": {{ \"size\"")).Count(), 1, $"{name}: {(style.OnLight ? "light letters on a light ground" : "dark letters on a dark ground")} can't be read; \"onLight\" says which ground it is");
+                shop.Report(theme, Line(theme, $"\"{name}\": {{ \"size\""), 1, $"{name}: {(style.OnLight ? "light letters on a light ground" : "dark letters on a dark ground")} can't be read; \"onLight\" says which ground it is");
 
         foreach (var same in Theme.Read(theme).Tones.GroupBy(tone => tone.Value).Where(same => same.Count() > 1))
-            foreach (var (name, _) in same) shop.Report(theme, 1 + File.ReadLines(theme).TakeWhile(line => !line.Contains($"\"{name}\": [")).Count(), 1, $"{string.Join(" and ", same.Select(tone => tone.Key))} have the same colours: nobody could tell them apart");
+            foreach (var (name, _) in same) shop.Report(theme, Line(theme, $"\"{name}\": ["), 1, $"{string.Join(" and ", same.Select(tone => tone.Key))} have the same colours: nobody could tell them apart");
 
         // On and off, full and empty: each part of a control has a picture of its own.
         foreach (var control in XDocument.Load(styles, LoadOptions.SetLineInfo).Root!.Elements())
