@@ -25,8 +25,14 @@ public sealed class RoadTests(RuleServer server) : IClassFixture<RuleServer>
         var map = Draw($"{setting}:100000000", Place(stages), 1);
         Assert.Equal((7, road), (map.Id, string.Concat(map.StageList.Select(stage => (stage.Type, stage.Monsters.Values.SingleOrDefault()) switch
         {
-            (StageType.EnemyNormal, "early") => 'N', (StageType.EnemyNormal, "late") => 'n', (StageType.EnemyElite, "elite") => 'E', (StageType.EnemyBoss, "boss") => 'B',
-            (StageType.Event, null) => 'T', (StageType.Cook, null) => 'F', (StageType.Shelter, null) => 'R', _ => '?',
+            (StageType.EnemyNormal, "early") => 'N',
+            (StageType.EnemyNormal, "late") => 'n',
+            (StageType.EnemyElite, "elite") => 'E',
+            (StageType.EnemyBoss, "boss") => 'B',
+            (StageType.Event, null) => 'T',
+            (StageType.Cook, null) => 'F',
+            (StageType.Shelter, null) => 'R',
+            _ => '?',
         }))));
     }
 

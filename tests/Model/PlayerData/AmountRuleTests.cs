@@ -25,15 +25,29 @@ public sealed class AmountRuleTests : SmallTables
     [InlineData(EventConditionType.CurrentHp, "-15", "", true), InlineData(EventConditionType.CurrentHp, "-14", "", false)]
     [InlineData(EventConditionType.Card, "strike", "2", true), InlineData(EventConditionType.Card, "strike", "1", false)]
     [InlineData(EventConditionType.Snack, "tea", "+1", true), InlineData(EventConditionType.Snack, "tea", "0", false)]
+    [InlineData(EventConditionType.Stat, "공격력", "+40", true), InlineData(EventConditionType.Stat, "공격력", "+41", false), InlineData(EventConditionType.Stat, "운", "-9", false)]
     public void A_story_opens_a_choice(EventConditionType kind, string first, string bound, bool isOpen)
     {
         var run = new InGameInfo { CurHP = 15, MaxHP = 50, UserDeckList = [new() { SkillId = "strike" }, new() { SkillId = "strike" }], UserInstanceBuffList = [new() { InstanceBuffId = "tea" }] };
-        Assert.Equal(isOpen, run.Meets(new(), new(kind, [first, bound])));
+        Assert.Equal(isOpen, run.Meets(new() { CurrentCharacterId = 1, CharacterList = [new() { Id = 1, Level = 10 }] }, new(kind, [first, bound])));
     }
 
     [Theory]
     [InlineData("30", 30), InlineData("30%", 75), InlineData("+5%", 12), InlineData("-5", 5), InlineData("", 0)]
     public void A_choice_gives_a_number_or_a_share(string option, long amount) => Assert.Equal(amount, RunChoices.GetAmount(option, 250));
+
+    [Fact]
+    public void Luck_and_a_snack_bring_more_badges()
+    {
+        Fill(new TableInstanceBuff(), [Snack("purse", InstanceBuffType.INSTANCE_BUFF_ADD_BADGE, "7")]);
+        Fill(new TableStatBalance(), [new() { StatType = Attack, Value1 = 1 }, new() { StatType = Luck, Value1 = 2 }]);
+        var player = new UserInfo { CurrentCharacterId = 1, CharacterList = [new() { Id = 1, Level = 10 }] };
+        var run = new InGameInfo();
+        int luck = BattleAmounts.StatBonus(10, 2);
+        Assert.Equal(luck, run.GetMoreBadges(player));
+        run.UserInstanceBuffList.Add(new() { InstanceBuffId = "purse" });
+        Assert.Equal((true, luck + 7), (luck > 0, run.GetMoreBadges(player)));
+    }
 
     [Theory]
     [InlineData("", 40), InlineData("coupon", 30)]
@@ -53,6 +67,7 @@ public sealed class AmountRuleTests : SmallTables
         var player = new UserInfo { UserMonthlyInfo = [new() { Id = package }] };
         var (ad, views, now) = (new AdData { Id = "gold", AdvertisePickCount = 2, Delay = 60 }, new UserAdInfo { Count = watched, RewardDate = Noon }, Noon.AddSeconds(seconds));
         Assert.Equal((ready, ready), (player.IsViewReady(ad, views, now), player.GetNextDailyView(ad, views, now) == null));
+        if (watched >= 2 + player.GetExtraViews(ad)) Assert.Equal(Noon.Date.AddDays(1), player.GetNextDailyView(ad, views, now));
         ad.AdvertisePickCount = -1;   // as often as one likes
         Assert.Equal(seconds >= 60, player.GetNextDailyView(ad, views, now) == null);
     }

@@ -283,8 +283,8 @@ public sealed class PlayerRuleTests : SmallTables
     [InlineData(EquipmentBasicStatusType.Attack, -10, 9, -49), InlineData(EquipmentBasicStatusType.Defence, -20, 16, -45), InlineData(EquipmentBasicStatusType.Health, -30, 21, -39), InlineData(EquipmentBasicStatusType.Luck, -40, 24, -31)]
     public void Each_stat_is_changed_by_its_own_words(EquipmentBasicStatusType stat, int taken, int season, int cut)
     {
-        Fill(new TableMultiPlaySeasonLevel(), [new() { Attack = 110, Defence = 120, Health = 130, Luck = 140 }]);
-        var run = new InGameInfo { GameType = Define.GameType.Multi, ChapterOptionInfo = DslUtil.ParseYamlChapterOptionInfo("공격력스탯감소:10\n방어력스탯감소:20\n체력스탯감소:30\n운스탯감소:40\n공격력제한:50\n방어력제한:51\n체력제한:52\n운제한:53") };
+        Fill(new TableMultiPlaySeasonLevel(), [new(), new() { Exp = 5, Attack = 110, Defence = 120, Health = 130, Luck = 140 }]);
+        var run = new InGameInfo { GameType = Define.GameType.Multi, SeasonExp = 5, ChapterOptionInfo = DslUtil.ParseYamlChapterOptionInfo("공격력스탯감소:10\n방어력스탯감소:20\n체력스탯감소:30\n운스탯감소:40\n공격력제한:50\n방어력제한:51\n체력제한:52\n운제한:53") };
         Assert.Equal((taken, season, cut), run.GetStatChanges(stat, 100));
     }
 
@@ -305,6 +305,10 @@ public sealed class PlayerRuleTests : SmallTables
         Fill(new TableMultiPlayRewardSeason(), [new() { Min = "1", Max = "1", RewardItem1 = "타입:캐시,아이디:0,수량:9" }, new() { Min = "1%", Max = "100%", RewardItem1 = "타입:캐시,아이디:0,수량:1" }]);
         Assert.Equal(gifts, string.Join(", ", new UserSeasonInfo { Tier = tier, Rank = rank }.SeasonGifts().OrderByDescending(gift => gift.itemValue).Select(gift => $"{(gift.itemType == ITEM_TYPE_GOLD ? "gold" : "cash")} {gift.itemValue}")));
     }
+
+    [Theory]
+    [InlineData(0, 70), InlineData(3, 85), InlineData(9, 100)]
+    public void Polish_makes_a_step_surer(int units, int chance) => Assert.Equal(chance, new TranscendenceLevelSettingData { BasicPercent = 70, MaterialPerPercent = 5 }.GetChance(units));
 
     [Fact]
     public void A_hero_has_the_mission_of_his_level()
