@@ -242,7 +242,7 @@ public class BattleTests
     [InlineData(StageType.EnemyNormal, 20, "elite1 elite2 boss1"), InlineData(StageType.EnemyElite, 14, "elite2 normal1 boss1"), InlineData(StageType.EnemyBoss, 20, "elite1 elite2 normal1")]   // 50 % less, 20 % more
     public void A_snack_for_elites_works_and_is_used_up_there(StageType stage, int hp, string left)
     {
-        var setup = Setup("sweep", "mole", snacks: "elite1 elite2 normal1 boss1");
+        var setup = Setup("sweep", "mole", snacks: "elite1 elite2 normal1 boss1 any1");
         setup.Stage.Type = stage;
         var battle = Battle.Start(setup, Book);
         Assert.Equal(hp, battle.State.Monsters[0].Hp);
@@ -254,7 +254,7 @@ public class BattleTests
         battle = Battle.Start(setup, Book);
         battle.GiveTurn();
         battle.Play("sweep");
-        Assert.Equal((4, 2), (battle.State.Snacks.Count, battle.State.Snacks.Min(snack => snack.RemainTurnCount)));   // good for two more
+        Assert.Equal((5, 2), (battle.State.Snacks.Count, battle.State.Snacks.Min(snack => snack.RemainTurnCount)));   // good for two more
     }
 
     [Fact]

@@ -91,6 +91,7 @@ public class ChangeTests
             }
             Hear($"end {turn + 1}", battle.TurnEnd());
         }
+        Assert.Equal(script, string.Join(", ", acts));
     }
 
     [Theory]

@@ -69,6 +69,7 @@ internal static class Stage
                 ["elite1"] = new() { Id = "elite1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_ELITE_HP_DECREASE_RATE, Value = "50", Reset = IBResetType.BattleEndDecrease_Elite },
                 ["elite2"] = new() { Id = "elite2", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_ELITE_HP_INCREASE_RATE, Value = "20" },
                 ["normal1"] = new() { Id = "normal1", Reset = IBResetType.BattleEndDecrease_Normal },
+                ["any1"] = new() { Id = "any1", Reset = IBResetType.BattleEndDecrease },
                 ["boss1"] = new() { Id = "boss1", Reset = IBResetType.BattleEndDecrease_Boss },
                 ["lemon1"] = new() { Id = "lemon1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_INCREASE_ATTACK, Value = "4", Reset = IBResetType.TurnStart },
                 ["knife1"] = new() { Id = "knife1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_LOWHP_INSTANT_KILL, Value = "70" },
