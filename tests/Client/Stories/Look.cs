@@ -16,7 +16,7 @@ public sealed partial record Look(SceneObject Object, string Owner, List<string>
 
     public static List<Look> At(World world)
     {
-        // Tips, the order in which other racers are named, and what a league asks for are left to chance.
+        // The ticker, tips, the order in which other racers are named, and what a league asks for are left to chance.
         static bool IsByChance(Component part) => part is MiniGuide or CommonLoadingPopup or TutorialFingerFocus or MultiModeCRT or MultiplayRankItem or MultiModePlayerThumbnail or RankingMissionListItem;
         var timers = world.Root.GetAll<TimeTracker>().Where(timer => timer is { IsRunning: true, IsSetTargetTime: true }).ToLookup(timer => timer.labelTimer ?? timer.Object.Get<Label>());
         var rows = new List<Look>();
@@ -26,7 +26,7 @@ public sealed partial record Look(SceneObject Object, string Owner, List<string>
         void Add(SceneObject o, Look row)
         {
             // A dialog that waits below another one is seen again as it is.
-            if (!o.IsActive || o.Get<Group>() is { Enabled: true, Alpha: < .01f } && o.Get<UIViewController>() == null || o.Get<MessageBoxToast>() != null || o.Components.Any(IsByChance)) return;
+            if (!o.IsActive || o.Get<Group>() is { Enabled: true, Alpha: < .01f } && o.Get<UIViewController>() == null || o.Name == "News" || o.Get<MessageBoxToast>() != null || o.Components.Any(IsByChance)) return;
             bool isRow = o.Parent?.Parent?.Get<InfiniteScroll>() != null;
             if (o.Components.FirstOrDefault(part => part.GetType().Assembly == typeof(Game).Assembly && (isRow || !Small.Contains(part.GetType()))) is { } owner) rows.Add(row = new(o, owner.GetType().Name, []));
             if (o.Get<Label>() is { Enabled: true } label && Markup.Strip(label.Text).Trim() is { Length: > 0 } text)

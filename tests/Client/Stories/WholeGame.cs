@@ -52,9 +52,11 @@ public sealed class WholeGame : IPlayed, IDisposable
     {
         var world = new World(new GameClock(now)) { Assets = new AssetStore(BuiltContent.Folder("")), Device = new Device(_folder) };
         foreach (var (key, value) in (ReadOnlySpan<(string, int)>)[("STRING_PORT", _door.Port), ("PLAY_OPENING_ANI", 1), ("LOCAL_LANGUAGE", (int)Define.LangType.EN)]) world.Device.Preferences.Set(key, value);
+        world.Device.Preferences.Set("FAKE_LOGIN_STRING", "");
         Game.Begin(world);
         while (!Sight.HasView(world, nameof(FakeLogin))) Step(world);
         // Nobody has to prove who he is.
+        world.Device.Preferences.Set("FAKE_LOGIN_STRING", "Local");
         world.Do(() => { NetworkManager.Instance.Request("outgame/start", new GameStart()); return 0; });
         return world;
     }

@@ -166,11 +166,9 @@ key Escape
     - LobbyPlayerInfoPopup, CharacterThumbnail
 server POST /server/clock {"add": "12:00:00"}
 sleep 70
-      Hud_Lobby: 40 -> 60; /60 - until 12-15 12:05
+      Lobby_Root: <prop_calendar> + <mark>
+      Hud_Lobby: 40 -> 60; /60 - until 12-15 12:05; <mark> -> <diamond>; <prop_gift> - <diamond>
 restart
-    + Lobby_Root: <Lobby_Hall> | <gate_swirl> | <gate_light> | PLAY | <shop_lunch_box> | Special | <prop_hourglass> | Daily | <prop_calendar> | <mark> | Events | <prop_event> | <icon_help>
-    + Hud_Lobby: 6 | Wickling | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 4,700 | <prop_diamond> | 4,310 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_BettlePass_Step> | Lantern Pass | 11 | <tile_hero> | <prop_gift>
-    - Lobby_Root, Hud_Lobby
 wait Lobby_Root
 tap OnClickWeeklyAttendance
       Lobby_Root: <mark> -> <diamond>
