@@ -9,8 +9,11 @@ public sealed partial record Look(SceneObject Object, string Owner, List<string>
 
     private static readonly HashSet<string> Decor = ["glow", "rays", "house", "tile_glow", "tile_normal", "bar_top", "plus", "close", "icon_back", "icon_home"];
 
-    /// <summary>Seconds that pass, and dots that come and go.</summary>
-    [System.Text.RegularExpressions.GeneratedRegex(@"(?<=\d\d:\d\d):\d\d|\.{2,}$")] private static partial System.Text.RegularExpressions.Regex Restless();
+    /// <summary>Dots that come and go, and seconds: a few more or less pass each time.</summary>
+    [System.Text.RegularExpressions.GeneratedRegex(@"\.{2,}$|(?<=\b\d:)\d\d$")] private static partial System.Text.RegularExpressions.Regex Restless();
+
+    /// <summary>To five minutes, for the same reason.</summary>
+    private static TimeSpan Roughly(TimeSpan time) => TimeSpan.FromMinutes(Math.Round(time.TotalMinutes / 5) * 5);
 
     public override string ToString() => $"{Owner}: {string.Join(" | ", Things)}";
 
@@ -30,7 +33,7 @@ public sealed partial record Look(SceneObject Object, string Owner, List<string>
             bool isRow = o.Parent?.Parent?.Get<InfiniteScroll>() != null;
             if (o.Components.FirstOrDefault(part => part.GetType().Assembly == typeof(Game).Assembly && (isRow || !Small.Contains(part.GetType()))) is { } owner) rows.Add(row = new(o, owner.GetType().Name, []));
             if (o.Get<Label>() is { Enabled: true } label && Markup.Strip(label.Text).Trim() is { Length: > 0 } text)
-                row.Things.Add(timers[label].FirstOrDefault() is { } timer ? $"until {timer.GetTargetTimeUtc():MM-dd HH:mm}" : Restless().Replace(text.Replace('\n', ' '), ""));
+                row.Things.Add(timers[label].FirstOrDefault() is { } timer ? $"until {timer.GetTargetTimeUtc().Date + Roughly(timer.GetTargetTimeUtc().TimeOfDay):MM-dd HH:mm}" : TimeSpan.TryParseExact(text, @"hh\:mm\:ss", null, out var left) ? $"{Roughly(left):hh\\:mm}" : Restless().Replace(text.Replace('\n', ' '), ""));
             if (o.Get<Image>() is { Enabled: true, Sprite: { HasBorder: false } sprite } image && !Decor.Contains(sprite.Name)) row.Things.Add($"<{sprite.Name}{(image.Look != null ? " grey" : "")}{(image.Fill < 1 ? $" {image.Fill:0.00}" : "")}>");
             if (o.Get<Button>() is { } button && (!button.Interactable || button.LooksOff)) row.Things.Add("(off)");
             foreach (var child in o.Children) Add(child, row);

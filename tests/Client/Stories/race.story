@@ -38,11 +38,10 @@ tap Door1
       Hud_Lobby: Lantern Race | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 -> Waiting Room
     - MultiModeDoor
 wait MultiPlayRankList
-      MultiModeDoor: 00:20 -> 00:19
     + ChapterStageStart: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R> | <Chapter_Forest_Start> | Whispering Woods | <Chapter_Forest_00> | <Chapter_Forest_01> | Everybody runs the same road. The first lamp lit wins. | Gain 1 Power for every 8 cards you play. | It's a long way. Take this with you! | Step outside
     + SnackInfo: <snack_grapes>
     + InstanceBuffNameController: <star> | Bunch of Grapes
-    + Hud_Battle: <prop_heart> | 80/80 | <prop_badge> | 30 | Stage 1 | <prop_hourglass> | 00:19 | Whispering Woods | <icon_deck> | 10 | <icon_map> | <icon_settings>
+    + Hud_Battle: <prop_heart> | 80/80 | <prop_badge> | 30 | Stage 1 | <prop_hourglass> | 00:20 | Whispering Woods | <icon_deck> | 10 | <icon_map> | <icon_settings>
     + InstanceBuffItem_Hud: <tile_season> | <snack_season_broth> | <star>
     + InstanceBuffItem_Hud: <snack_grapes>
     - MultiModeWaitingRoom, Hud_Lobby
@@ -125,7 +124,7 @@ tap OnClickExitDungeon
     + BattleClearADBonusRewardPopup: A locked cabinet | <box_treasure> | <item_gold> | 100 | A short video opens it. | Leave it | <icon_ad> | Open
 tap BattleClearADBonusRewardPopup.OnClickClose
     + MultiModeRoomEscapeStepUpResultPopup: Final places | Final place 1 of 9: 1 star won, 36 league points | Race grade 2 | <star_off> | <star> | <star_off> | <star_off> | You beat the boss and are among the first 5. That wins a star! | <League_6> | League rank | 18 | The others are still running. How far they will come is already counted. | OK
-    + StageRacerItem: <prop_medal_1> | <C_Pim_Dusk_Thumbnail> | Lampling1 | Finished: 0:21
+    + StageRacerItem: <prop_medal_1> | <C_Pim_Dusk_Thumbnail> | Lampling1 | Finished: 0:
     + StageRacerItem: <prop_medal_2> | <C_Marla_Apron_Thumbnail> | Brumble | On the way
     + StageRacerItem: <prop_medal_3> | <C_Marla_Apron_Thumbnail> | Inkling | On the way
     + StageRacerItem: 4 | <C_Pim_Dusk_Thumbnail> | Pipkin | On the way
