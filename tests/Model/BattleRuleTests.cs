@@ -156,6 +156,7 @@ public class BattleRuleTests
     [InlineData("가죽갑옷 3", BattleAmounts.DefenceCardKind, 10)]
     [InlineData("가죽갑옷 3", 0, 7)]
     [InlineData("; thick1 0", 0, 9)]
+    [InlineData("; thick1 0, thick1 0", 0, 11)]
     [InlineData("; thick1 0", null, 7)]
     public void A_gained_shield(string who, int? cardKind, int expected) =>
         Assert.Equal(expected, BattleAmounts.ShieldGain(5 + BattleAmounts.StatBonus(12, 5), Read(who), cardKind, Numbers));

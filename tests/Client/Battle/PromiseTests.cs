@@ -267,6 +267,7 @@ public sealed partial class PromiseTests
                         var facts = LookAt(battle);
                         var (hit, count) = facts.Announced(facts.Monsters[0]);
                         var felt = battle.TurnEnd().OfType<Answer.ChangeHP>().Where(e => e is { targetIndex: 0, triggerPlayerIndex: Place }).Select(e => e.defenceDamage - e.damage).ToList();
+                        if (felt.Count == 1) Expect($"{row.Id} {plan} hits once, which needs no count", count, 0);
                         bool isAttack = plans[plan].Effects.Exists(effect => CardAttacks.OfMonster(effect, default(Combatant) with { Buffs = new Dictionary<BuffId, BuffInfo>() }) != null);
                         Expect($"{row.Id} {plan} {isSpecial} [{hero}; {monster}]", string.Join(' ', Enumerable.Repeat(hit, isAttack ? Math.Max(1, count) : 0)), string.Join(' ', felt));
                     }
