@@ -1,11 +1,8 @@
 using System.Text.Json;
 using Vantor.Model;
-using Vantor.Server.Battles;
 using Vantor.Server.Live;
-using Vantor.Server.Race;
 using Vantor.Server.Run;
 using Vantor.Server.Service;
-using static Vantor.Model.Define.ITEM_TYPE;
 
 namespace Vantor.Server.Tests;
 

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Vantor.Model;
 using Vantor.Server.Battles;
 using Vantor.Server.Live;
