@@ -25,6 +25,7 @@ public sealed class ViewTests
         ("Prefab/Battle/Battle_Root", "pos=\"-32,24\"", "pos=\"-32,2400\"", "this lies outside of the screen", null),
         ("Prefab/Lobby/Lobby_Option_Popup", "size=\"860,580\"", "size=\"86,580\"", "most of what lies on this stands beside it", null),
         ("Prefab/Battle/Battle_Root", "\"UIRoot_Near\"", "\"UIRoot_Neer\"", "code plays \"UIRoot_Near\"", null),
+        ("Prefab/Lobby/Hud_Lobby", "List/Achievements/Mark\"/>", "List/Guide/Mark\"/>", "stands here twice, and all others of the list differ", null),
         ("Prefab/Tutorial/Tutorial_10_Shop", " click=\"OnClickClose\"", " ", "nobody could leave this step", null),
         ("Prefab/Tutorial/Tutorial_10_Shop", "ShopRoot/Groups", "ShopRoot/Group", "nothing on ShopRoot is called \"Group\"", null),
     ];

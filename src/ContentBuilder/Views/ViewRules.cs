@@ -37,6 +37,7 @@ public static partial class ViewRules
             {
                 new ViewBonds(screens.Classes, texts, view.Report).Check(view.Root);
                 Counted(view);
+                Copied(view);
                 Ordered(view, enums);
                 Sounds(view, screens, sounds);
                 if (!view.IsDemo) Idle(view);
@@ -101,6 +102,24 @@ public static partial class ViewRules
                 foreach (var track in motion.Tracks.Where(t => t.Target == MotionTarget.Alpha && t.Curve.At(t.Curve.Length).X > .5 != opens && t.Curve.At(0).X > .5 == opens)) view.Report(clip, $"{motion.Name} {(opens ? "hides" : "shows")} {(track.Of.Length > 0 ? track.Of : "everything")} at its end");
             }
         foreach (var size in view.Root.Descendants().Attributes("fontSize").Where(a => float.TryParse(a.Value, CultureInfo.InvariantCulture, out float size) && size is < 10 or > 150)) view.Report(size, $"letters of {size.Value} can't be read (10 to 150)");
+    }
+
+    /// <summary>Rows of one list, and things added to one, differ from each other: where only two are alike, one was copied and not changed.</summary>
+    private static void Copied(View view)
+    {
+        foreach (var parent in view.Root.DescendantsAndSelf())
+        {
+            foreach (var rows in parent.Elements().Where(e => e.Attribute("name") is not null).GroupBy(e => (e.Name, (string?)e.Attribute("style"), e.Descendants().Count())))
+                Pair([.. rows.Select(row => row.DescendantsAndSelf().Attributes("key").FirstOrDefault()).OfType<XAttribute>()]);
+            foreach (var list in parent.Elements("Add").GroupBy(add => (string?)add.Attribute("to")))
+                foreach (var member in list.SelectMany(add => add.Attributes()).GroupBy(a => a.Name)) Pair([.. member]);
+        }
+
+        void Pair(List<XAttribute> all)
+        {
+            if (all.Count < 3 || all.GroupBy(a => a.Value).Where(same => same.Count() > 1).ToList() is not [var pair] || pair.Count() > 2) return;
+            foreach (var one in pair) view.Report(one, $"{one.Value} stands here twice, and all others of the list differ");
+        }
     }
 
     private static void Sounds(View view, Screens screens, HashSet<string> sounds)

@@ -80,6 +80,11 @@ public static partial class ChainRules
         foreach (var (before, place) in first.Zip(first.Skip(1)))
             if (!DslUtil.ReadOpenCondition(place["Open_Condition"]).NeedClearChapters.Split('\n').Contains(before["Id"])) content.Report(place, "Open_Condition", $"the first night of a place opens with that of the place before it: 챕터클리어:{before["Id"]}");
 
+        // What opens later than the night behind it holds that one up, too.
+        var nights = content.Rows<ChapterCommonInfoData>().Select(c => (Row: c, Open: DslUtil.ReadOpenCondition(c["Open_Condition"]))).ToList();
+        foreach (var (night, open) in nights)
+            if (nights.Find(n => n.Open.UserLevel > 0 && n.Open.UserLevel < open.UserLevel && n.Open.NeedClearChapters.Split('\n').Contains(night["Id"])) is { Row: { } next } later) content.Report(night, "Open_Condition", $"chapter {night["Id"]} opens at level {open.UserLevel}, and {next["Id"]}, which waits for it, at {later.Open.UserLevel}");
+
         int festivals = DslUtil.Number(content.Rows<ContentsUnlockData>().FirstOrDefault(c => c["Id"] == $"{(int)ContentsUnlockType.EventMode}")?["UnlockLevel"] ?? "");
         foreach (var festival in content.Rows<ChapterCommonInfoData>().Where(c => c["ChapterState"] == "이벤트" && DslUtil.ReadOpenCondition(c["Open_Condition"]).UserLevel < festivals)) content.Report(festival, "Open_Condition", $"festivals open at level {festivals}");
         if (content.Rows<ChapterCommonInfoData>().Where(c => c["ChapterState"] == "이벤트" && DslUtil.ReadOpenCondition(c["Open_Condition"]) is { NeedClearChapters: "" } open && open.UserLevel <= festivals).ToList() is { Count: > 0 } invited && invited.TrueForAll(c => !Lasts().IsMatch(c["Open_Condition"])))

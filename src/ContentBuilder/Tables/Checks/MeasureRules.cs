@@ -40,6 +40,9 @@ public static partial class MeasureRules
             foreach (Match hit in Hit().Matches(monster["Behavior"]))
                 if (2 * long.Parse(hit.Groups[1].Value) * (hit.Groups[2].Success ? long.Parse(hit.Groups[2].Value) : 1) > least) content.Report(monster, "Behavior", $"{monster["Id"]} has {least} HP and hits or heals for {hit.Groups[1].Value}{(hit.Groups[2].Success ? $", {hit.Groups[2].Value} times" : "")}");
         }
+
+        var blows = content.Rows<MonsterData>().Select(m => (Monster: m, Blow: Hit().Matches(m["Behavior"]).Select(hit => int.Parse(hit.Groups[1].Value)).DefaultIfEmpty().Max())).OrderByDescending(b => b.Blow).Take(2).ToList();
+        if (blows is [var hardest, var next] && hardest.Blow > 1.5 * next.Blow) content.Report(hardest.Monster, "Behavior", $"{hardest.Monster["Id"]} hits for {hardest.Blow}, and nobody else for more than {next.Blow}");
     }
 
     /// <summary>Of all amounts of one thing in a column none stands alone, far away from the others.</summary>

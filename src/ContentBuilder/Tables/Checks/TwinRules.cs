@@ -12,6 +12,7 @@ public static partial class TwinRules
         (Define.ContentsUnlockType.Inventory, Define.LobbyState.Inventory, "인벤토리"),
         (Define.ContentsUnlockType.Character, Define.LobbyState.Character, "캐릭터씬"),
         (Define.ContentsUnlockType.Shop, Define.LobbyState.Shop, ""),
+        (Define.ContentsUnlockType.PackageShop, null, "패키지상점"),
         (Define.ContentsUnlockType.Workshop_Enchant, Define.LobbyState.WorkShop, "작업실"),
         (Define.ContentsUnlockType.Workshop_Recycle, null, "작업실"),
         (Define.ContentsUnlockType.Workshop_Transcendence, null, "작업실"),
@@ -44,7 +45,7 @@ public static partial class TwinRules
             else if (!Openings.Any(o => o.Move == level["Move"] && content.Rows<ContentsUnlockData>().Any(c => c["Id"] == $"{(int)o.Content}" && c["UnlockLevel"] == level["Level"]))) content.Report(level, "Move", $"nothing at {level["Move"]} opens at level {level["Level"]}");
     }
 
-    /// <summary>No mission asks for what isn't open yet, and a skin's card says so of itself.</summary>
+    /// <summary>No mission or event asks for what isn't open yet, and a skin's card says so of itself.</summary>
     public static void Doors(Content content)
     {
         var levels = content.Rows<ContentsUnlockData>().GroupBy(r => r["Id"]).ToDictionary(g => g.Key, g => DslUtil.Number(g.First()["UnlockLevel"]));
@@ -52,9 +53,13 @@ public static partial class TwinRules
         foreach (var step in content.Rows<MissionStepData>())
             if (missions.TryGetValue(step["Id"], out var mission))
             {
-                int level = Openings.Where(o => o.Move == step["Move"]).Select(o => levels.GetValueOrDefault($"{(int)o.Content}")).DefaultIfEmpty(0).Min(), listed = DslUtil.Number(mission["UnlockUserLevel"]);
+                int level = Opens(step["Move"]), listed = DslUtil.Number(mission["UnlockUserLevel"]);
                 if (listed < level || listed > level + 5 && mission["Category"] == "가이드미션") content.Report(mission, "UnlockUserLevel", $"{step["Move"]}, where one does this, opens at level {level}");
             }
+        foreach (var happening in content.Rows<GameEventData>())
+            if (Opens(happening["MoveType"]) is var level && DslUtil.Number(happening["Level"]) < level) content.Report(happening, happening.Cell("Level")?.Line > happening.Line ? "Level" : "Id", $"{happening["MoveType"]}, where this leads, opens at level {level}");
+
+        int Opens(string place) => Openings.Where(o => o.Move == place).Select(o => levels.GetValueOrDefault($"{(int)o.Content}")).DefaultIfEmpty(0).Min();
 
         foreach (var skin in content.Rows<CharacterSkinData>())
             if (content.Rows<CharacterDeckListData>().FirstOrDefault(c => c["UnlockConditionTarget"] == skin["Id"])?["CardId"] is var card && (card ?? "-1") != skin["UnlockCard"]) content.Report(skin, "UnlockCard", $"the deck list has {card ?? "no card"} for {skin["Id"]}");
