@@ -34,6 +34,20 @@ public class AccountTests(TestServer shared)
         Assert.Equal(isNew ? ResultCode.Success : ResultCode.InvalidNickname, (await other.Ask<LocalResponse.NicknameValidation>("outgame/nickname-validation", new NicknameValidation { Nickname = "Leaver" })).ResultCode);
     }
 
+    [Fact]
+    public async Task Who_came_back_stays()
+    {
+        await using var server = await GameServer.StartAsync(shared.Options with { DataFolder = Path.Combine(shared.Data, "came back") });
+        using var http = new HttpClient { BaseAddress = new(server.Url) };
+        var (id, player) = ((await SignIn(server)).Answer is var first ? first.AccountInfo!.Id : 0, new TestPlayer(server.Url, "") { Token = first.AccessToken });
+        await player.Ask<LocalResponse.Withdrawal>($"auth/account/{id}/withdrawal", new Withdrawal());
+        (player.Token, var signIn) = (null, MessageJson.Write(new Authenticate { ProviderId = "guest", ProviderUid = "device" }));
+        player.Token = (await player.Send("auth/authenticate", signIn)).Http.Headers.GetValues("Authorization").Single();
+        await player.Ask<LocalResponse.CancelWithdrawal>($"auth/account/{id}/cancel-withdrawal", new CancelWithdrawal());
+        await http.PostAsJsonAsync("server/clock", new { Add = TimeSpan.FromDays(8) });
+        Assert.Equal(id, (await SignIn(server)).Answer.AccountInfo!.Id);
+    }
+
     [Theory]
     [InlineData("guest", "", "Local", false), InlineData("guest", "device", "Live", true), InlineData("firebase", "anna", "Local", false)]
     [InlineData("test", "anna", "Local", true), InlineData("test", "anna", "Live", false)]   // a name alone opens nothing where players play

@@ -84,6 +84,25 @@ public sealed partial class MirrorTests
         Assert.Contains($"100 / {100 - Held("scrap")}", said);
     }
 
+    [Fact]
+    public void A_precious_piece_is_not_used_up_unasked()
+    {
+        Get(Define.ITEM_TYPE.ITEM_TYPE_TOKEN, "scrap", 100);
+        var bells = new[] { Piece("copper_bell"), Piece("copper_bell") };
+        Ask("craft/get-craft-list", new GetCraftList());
+        _world.Do(() =>
+        {
+            ClientGlobalData.Instance.UserInfo!.GetEquipment(bells[1].Seq)!.Socket = 1;
+            var page = UIManager.Instance.Push<CraftRoot>()!;
+            page.Setup();
+            page.RefreshCraftGroup("gear");
+            page.InitCraftItem("craft_pin");
+            page.OnClickCraft();
+            return 0;
+        });
+        Assert.NotNull(UIManager.Instance.FindPopup<MessageBoxConfirm>());
+    }
+
     [Theory]
     [InlineData(MissionState.Daily, MissionCategoryType.Daily)]
     [InlineData(MissionState.Weekly, MissionCategoryType.Weekly)]

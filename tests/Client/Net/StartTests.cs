@@ -140,6 +140,19 @@ public sealed class StartTests : IDisposable
         Assert.Equal("kept", ServerDefine.WebUrl);
     }
 
+    [Theory]
+    [InlineData(-1, Define.LangType.DE)]
+    [InlineData((int)Define.LangType.KR, Define.LangType.KR)]
+    [InlineData((int)Define.LangType.FR, Define.LangType.FR)]
+    public void The_game_speaks_the_chosen_language_or_that_of_the_device(int chosen, Define.LangType spoken)
+    {
+        var device = _client.World.Device;
+        device.Language = "de-DE";
+        device.Preferences.Set("LOCAL_LANGUAGE", chosen);
+        _client.World.Do(() => { new SceneObject("Intro", _client.World.Root).Add<SceneIntro>().CheckLanguage(); return 0; });
+        Assert.Equal(spoken, ClientGlobalData.Instance._langType);
+    }
+
     [UIResourceKey("OpenPage")]
     private sealed class OpenPage : UIViewController
     {

@@ -37,6 +37,9 @@ tap CommonNormalCard.OnClickSkillCard
       RewardListItem: Take -> <check>
       Hud_Battle: 10 -> 11
     - RewardCardPopup, 3 OfferedCard, CommonNormalCard, 3 CardFace
+tap RewardListItem.OnClickSkip
+      RewardListPopup: Spoils + Go on
+      RewardListItem: Take - <icon_skip>
 tap "Remove a card"
     + EventCardListPopup: Remove a card | Tap the card you want to remove. | 1 left
     + CardFace: <card_attack> | <dazzle> | Dazzle | Deal 6 damage. Apply 1 Dazzled. | <gem_normal> | <orb_mana> | 1 | Attack | Pim
