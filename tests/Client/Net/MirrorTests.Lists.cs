@@ -103,6 +103,22 @@ public sealed partial class MirrorTests
         Assert.NotNull(UIManager.Instance.FindPopup<MessageBoxConfirm>());
     }
 
+    [Fact]
+    public void One_letter_too_large_for_the_bag_keeps_no_other_back()
+    {
+        UserMail Letter(long seq, Define.ITEM_TYPE type, string id, long count) => new() { Seq = seq, Expires = Noon.AddDays(9), Rewards = [new() { itemType = type, itemId = id, itemValue = count }] };
+        var (large, small) = (Letter(901, Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, "whetstone", 1), Letter(902, Define.ITEM_TYPE.ITEM_TYPE_GOLD, "0", 5));
+        for (var mine = ClientGlobalData.Instance.UserInfo!; mine.CheckUsingInventorySlot();) mine.UserEquipmentList.Add(new() { Seq = 5000 + mine.UserEquipmentList.Count, EquipmentId = "whetstone" });
+        bool IsRefused(params List<UserMail> letters) => _world.Do(() =>
+        {
+            var page = UIManager.Instance.PushPopup<MailPopup>()!;
+            page.Setup(letters);
+            page.OnClickReceive();
+            return UIManager.Instance.FindPopup<MessageBoxConfirm>() != null;
+        });
+        Assert.Equal((false, true), (IsRefused(large, small), IsRefused(large)));
+    }
+
     [Theory]
     [InlineData(MissionState.Daily, MissionCategoryType.Daily)]
     [InlineData(MissionState.Weekly, MissionCategoryType.Weekly)]
