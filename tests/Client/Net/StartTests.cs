@@ -10,6 +10,7 @@ public sealed class StartTests : IDisposable
 
     private readonly ServerStandIn _server = new();
     private readonly BareClient _client = new();
+    private readonly Define.LangType _language = StringHelper.Language;
     private string? _failing;
     private DateTime? _morning;
 
@@ -31,7 +32,12 @@ public sealed class StartTests : IDisposable
         }));
     }
 
-    public void Dispose() { _client.Dispose(); _server.Dispose(); }
+    public void Dispose()
+    {
+        StringHelper.Language = _language;
+        _client.Dispose();
+        _server.Dispose();
+    }
 
     private string[] Heard { get { lock (_server.Heard) return [.. _server.Heard.Select(request => request.Path)]; } }
 
