@@ -80,9 +80,8 @@ public static partial class BattleRules
         foreach (var (row, cell) in monsters.Values.SelectMany(m => m.Cells.Select(cell => (m, cell))))
             foreach (Match many in Company().Matches(cell.Text).Where(m => monsters.ContainsKey(m.Groups[1].Value) && DslUtil.Number(m.Groups[2].Value) is < 1 or > 3)) content.Report(cell, $"{many.Value}: a battle has room for 3");
         foreach (var row in monsters.Values)
-            foreach (var cell in new[] { row.Cell("Prepare"), row.Cell("Behavior"), row.Cell("Special") }.OfType<SourceCell>())
-                foreach (var called in (Quiet(() => DslUtil.ReadEnemyBehaviour(cell.Text)) ?? []).SelectMany(h => h.Effects).Where(e => e.EffectType == EffectType.Muster).Select(e => monsters.GetValueOrDefault(e.Effects.FirstOrDefault() ?? "")).OfType<SourceRow>())
-                    if (called["Type"] == "보스" || DslUtil.Number(called["MinHp"]) > DslUtil.Number(row["MinHp"])) content.Report(cell, $"{row["Id"]} calls {called["Id"]}, who is stronger");
+            foreach (var (cell, called) in Called(row).Where(c => monsters.ContainsKey(c.Id)).Select(c => (c.Cell, monsters[c.Id])))
+                if (called["Type"] == "보스" || DslUtil.Number(called["MinHp"]) > DslUtil.Number(row["MinHp"])) content.Report(cell, $"{row["Id"]} calls {called["Id"]}, who is stronger");
 
         foreach (var cell in content.Rows<MonsterData>().Select(m => m.Cell("Behavior")).OfType<SourceCell>().Where(c => c.Text.Length > 0))
         {
@@ -92,19 +91,56 @@ public static partial class BattleRules
             int chances = conditions.Where(c => c is [(EnemyBehaviourConditionType.Rate, _)]).Sum(c => c[0].Number);
             if (chances is not (0 or 100)) content.Report(cell, $"the chances are {chances} together, not 100");
             if (conditions.SelectMany(c => c).FirstOrDefault(c => c.EnemyBehaviourConditionType == EnemyBehaviourConditionType.PreviousTurn && c.Number > habits.Count) is { Number: > 0 } line) content.Report(cell, $"there is no line {line.Number}");
-            if (Enumerable.Range(1, 30).FirstOrDefault(turn => !habits.Exists(h => h.Conditions.TrueForAll(c => MayHold(c, turn)))) is > 0 and var idle)
-                content.Report(cell, $"no line is for turn {idle}: it would stand there and do nothing");
+            var (comes, idle) = Play(habits);
+            if (idle > 0) content.Report(cell, $"no line is for turn {idle}: it would stand there and do nothing");
+            else if (comes.IndexOf(false) is >= 0 and var never) content.Report(cell, $"line {never + 1} never comes: the others leave it no turn");
         }
     }
 
+    /// <summary>Whom a monster calls to its side.</summary>
+    internal static IEnumerable<(SourceCell Cell, string Id)> Called(SourceRow monster) =>
+        from cell in new[] { monster.Cell("Prepare"), monster.Cell("Behavior"), monster.Cell("Special") }.OfType<SourceCell>()
+        from habit in Quiet(() => DslUtil.ReadEnemyBehaviour(cell.Text)) ?? []
+        from effect in habit.Effects
+        where effect.EffectType == EffectType.Muster && effect.Effects.Count > 0
+        select (cell, effect.Effects[0]);
+
+    /// <summary>Which lines a monster ever acts by, however the battle goes, and the first turn without any, or 0.</summary>
+    private static (List<bool> Comes, int Idle) Play(List<Enemy_Behaviour> habits)
+    {
+        var comes = habits.ConvertAll(_ => false);
+        HashSet<int> before = [0];   // the lines that it may have acted by last, counted from 1
+        for (int turn = 1; turn <= 60; turn++)
+        {
+            var now = new HashSet<int>();
+            foreach (int last in before)
+            {
+                var open = Enumerable.Range(0, habits.Count).Where(i => habits[i].Conditions.TrueForAll(c => MayHold(c, turn, last))).ToLookup(i => habits[i].Conditions.Exists(c => c.EnemyBehaviourConditionType == EnemyBehaviourConditionType.Rate));
+                // The first that nothing but the turn decides has the word, before all that are drawn.
+                var musts = open[false].ToList();
+                int sure = musts.FindIndex(i => habits[i].Conditions.TrueForAll(IsOfTurn));
+                List<int> acts = sure >= 0 ? musts[..(sure + 1)] : [.. musts, .. open[true]];
+                if (acts.Count == 0) return (comes, turn);
+                foreach (int i in acts) comes[i] = now.Add(i + 1) || comes[i];
+            }
+            before = now;
+        }
+        return (comes, 0);
+    }
+
+    private static bool IsOfTurn(EnemyBehaviourCondition condition) =>
+        condition.EnemyBehaviourConditionType is EnemyBehaviourConditionType.Turn or EnemyBehaviourConditionType.EveryFewTurn or EnemyBehaviourConditionType.OddTurn or EnemyBehaviourConditionType.EvenTurn or EnemyBehaviourConditionType.PreviousTurn;
+
     /// <summary>Whether a condition can be true in that turn.</summary>
-    internal static bool MayHold(EnemyBehaviourCondition condition, int turn) => (condition.EnemyBehaviourConditionType, DslUtil.Number(condition.Conditions.FirstOrDefault() ?? "")) switch
+    /// <param name="last">the line of the turn before, if it is known</param>
+    internal static bool MayHold(EnemyBehaviourCondition condition, int turn, int? last = null) => (condition.EnemyBehaviourConditionType, DslUtil.Number(condition.Conditions.FirstOrDefault() ?? "")) switch
     {
         (EnemyBehaviourConditionType.Turn, var at) => at == turn,
         (EnemyBehaviourConditionType.EveryFewTurn, var step) => turn % Math.Max(1, step) == 0,
         (EnemyBehaviourConditionType.OddTurn, _) => turn % 2 == 1,
         (EnemyBehaviourConditionType.EvenTurn, _) => turn % 2 == 0,
         (EnemyBehaviourConditionType.Rate, var weight) => weight > 0,
+        (EnemyBehaviourConditionType.PreviousTurn, var line) => last is null || last == line,
         _ => true,
     };
 

@@ -67,7 +67,12 @@ public static class ServerFileRules
                 if (people.CountBy(p => p.Home).MaxBy(home => home.Value) is { Value: > 8 } home && people.Where(p => p.Home != home.Key).ToList() is [var stranger]) Report(stranger.Monster, stranger.Word, $"{stranger.Monster} lives in {stranger.Home}, all others here in {home.Key}");
 
                 int[] nights = [.. Under("nights").Append(Cell("stages") ?? new YamlScalarNode("1")).Select(n => (int)DslUtil.Number($"{n}"))];
-                if (nights.Zip(nights.Skip(1)).Any(n => n.First >= n.Second)) Report(Under("nights").First(), "nights", "each night is longer than the one before, and the last as long as stages says");
+                if (nights.Zip(nights.Skip(1)).Any(n => n.First >= n.Second || n.First * 2 < n.Second)) Report(Under("nights").First(), "nights", "each night is a little longer than the one before, and the last as long as stages says");
+
+                // Whoever waits alone at a hard place is enough for one battle.
+                var strong = Under("elite").OfType<YamlSequenceNode>().Where(c => c.Children.Count == 1).Select(c => $"{c.Children[0]}").ToHashSet();
+                foreach (var monster in people.Select(p => $"{p.Monster}").Concat(Under("boss").Select(b => $"{b}")).Distinct().Where(monsters.ContainsKey).Select(id => monsters[id]))
+                    foreach (var (cell, called) in BattleRules.Called(monster).Where(c => strong.Contains(c.Id))) content.Report(cell, $"{monster["Id"]} calls {called}, who waits alone at the hard places of this road");
             }
     }
 
@@ -81,6 +86,7 @@ public static class ServerFileRules
                 if (kind.Count(piece => piece.Second.Text == "true") != 1) content.Report(kind.Last().Second, $"one {kind.Key} is worn, no more and no less");
             foreach (var slot in values["equipment/slot"])
                 if (content.Rows<EquipmentSlotUnlockLvSettingData>().FirstOrDefault(s => s["Id"] == $"{(int?)TypesUtil.FromDescription<EquipmentType>(slot.Text)}") is { } opens && opens["UnlockLevels"].Split(',')[0] != "1") content.Report(opens, "UnlockLevels", $"who begins wears something for {slot.Text}: its first place is open from level 1");
+            foreach (var hero in values["character"].Where(hero => values["characters/id"].All(c => c.Text != hero.Text))) content.Report(hero, $"hero {hero.Text} would stand in the lobby, and is none of the \"characters\" that one begins with");
             foreach (var skin in values["characters/skin"].Where(skin => values["skins"].All(s => s.Text != skin.Text))) content.Report(values["skins"].FirstOrDefault() ?? skin, $"{skin.Text} is worn and not owned");
             foreach (var (title, text) in values["mail/title"].Zip(values["mail/text"]))
                 if (title.Text != text.Text + "_제목") content.Report(title, $"the title of {text.Text} is {text.Text}_제목");
