@@ -24,7 +24,11 @@ Parallel.ForEach(kinds.Where(k => args.Length == 2 || args.AsSpan(2).Contains(k.
     catch (Exception e) { shop.Report(kind.Name, 0, 0, e.Message); }
 });
 // What a table or text says wrongly keeps nobody from looking at the views; a missing picture does.
-if (args.Length == 2 && shop.Problems.All(p => !p.IsUnread && (p.File.StartsWith("content/tables", StringComparison.Ordinal) || p.File.StartsWith("content/texts", StringComparison.Ordinal)))) ViewRules.Check(shop);
+if (args.Length == 2 && shop.Problems.All(p => !p.IsUnread && (p.File.StartsWith("content/tables", StringComparison.Ordinal) || p.File.StartsWith("content/texts", StringComparison.Ordinal))))
+{
+    shop.Sweep();
+    ViewRules.Check(shop);
+}
 var problems = shop.ToMend.ToList();
 foreach (var problem in problems) Console.Error.WriteLine(problem);
 Console.WriteLine($"content: {shop.Made} made, {problems.Count} problems, {watch.Elapsed.TotalSeconds:0.0} s");

@@ -1,4 +1,5 @@
 using Vantor.ContentBuilder.Build;
+using Vantor.ContentBuilder.Sound;
 using Vantor.ContentBuilder.Views;
 
 namespace Vantor.Content.Tests;
@@ -34,9 +35,10 @@ public sealed class ViewTests
 
     /// <summary>The build asks for that only when content has changed, and code changes, too.</summary>
     [Fact]
-    public void The_views_fit_to_the_code_as_it_is_now()
+    public void Views_and_sounds_fit_to_the_code_as_it_is_now()
     {
         ViewRules.Judge(_shop, View.All(_shop));
+        SoundKind.Judge(_shop);
         Assert.Empty(_shop.Problems);
     }
 

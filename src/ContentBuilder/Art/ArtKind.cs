@@ -33,12 +33,13 @@ public sealed class ArtKind : IContentKind
             : [];
 
         var work = new List<Action>();
-        void Make(string output, string folder, Action<string> paint, params IEnumerable<string> inputs) =>
-            work.Add(() => shop.Make(output, [theme, .. Painters(folder), .. inputs], "1", target =>
+        var icons = Path.Combine(shop.Source, "package-lock.json");
+        void Make(string output, string folder, Action<string> paint, IEnumerable<string> inputs, params string[] more) =>
+            work.Add(() => shop.Make(output, [theme, icons, .. Painters(folder), .. inputs], "1", target =>
             {
                 try { paint(target); }
                 catch (Exception e) when ((e.InnerException ?? e) is DrawingFault fault) { shop.Report(fault.File, fault.Line, 1, fault.Message); }
-            }));
+            }, more));
         // An atlas also holds what stands in its own list of icons and its own folder of drawings.
         void Atlas(string name, string folder, Func<IEnumerable<Picture>> pictures, params IEnumerable<string> inputs)
         {
@@ -49,19 +50,19 @@ public sealed class ArtKind : IContentKind
 
         // Large ones first, so that no core waits for the last of them.
         foreach (var place in Drawings.In(shop, "places")) Make($"pictures/{place.Name}.json", "Places", target => PlacePicture.WriteWhole(target, place.Open()), Drawings.WithAllInIt(place.File));
-        foreach (var place in Drawings.In(shop, "chapters")) Make($"pictures/{place.Name}_L.json", "Places", target => PlacePicture.WriteHalves(target, place.Open()), Drawings.WithAllInIt(place.File));
+        foreach (var place in Drawings.In(shop, "chapters")) Make($"pictures/{place.Name}_L.json", "Places", target => PlacePicture.WriteHalves(target, place.Open()), Drawings.WithAllInIt(place.File), $"pictures/{place.Name}_R.json");
 
         var tables = shop.Sources("tables", "*.*").ToArray();
-        var icons = new Lazy<Dictionary<string, List<Picture>>>(() => TableIcons.Read(shop));
+        var ofTables = new Lazy<Dictionary<string, List<Picture>>>(() => TableIcons.Read(shop));
         foreach (var atlas in TableIcons.AtlasOfSheet.Values.Distinct())
-            Atlas(atlas, "Icons", () => [.. icons.Value[atlas], .. IconLists.Read(shop, atlas), .. atlas == "Atlas_Equipment" ? Tokens.EquipmentFrames : []], tables);
+            Atlas(atlas, "Icons", () => [.. ofTables.Value[atlas], .. IconLists.Read(shop, atlas), .. atlas == "Atlas_Equipment" ? Tokens.EquipmentFrames : []], tables);
 
         string[] moves = [.. shop.Sources("puppets", "*.yaml")];
         var everybody = Everybody.Read(shop);
-        string[] Files(IEnumerable<Figure> figures) => [.. figures.Select(f => f.File).Distinct()];
-        work.Add(() => shop.Make(".figures", [.. Files(everybody.All), .. moves], $"{typeof(FigureRules).Module.ModuleVersionId}", target => { FigureRules.Check(shop, everybody, moves); File.WriteAllText(target, ""); }));
+        string[] Files(IEnumerable<Figure> figures) => [.. figures.Select(f => f.File).Distinct().SelectMany(Drawings.WithAllInIt).Distinct()];
+        work.Add(() => shop.Check("figures", () => FigureRules.Check(shop, everybody, moves)));
         foreach (var figure in everybody.All)
-            Make($"puppets/{figure.Name}.json", "Figures", target => Puppets.Write(figure, Moves.Read(shop, figure.Moves), target, Path.Combine(shop.Output, "atlas")), [figure.File, .. moves]);
+            Make($"puppets/{figure.Name}.json", "Figures", target => Puppets.Write(figure, Moves.Read(shop, figure.Moves), target, Path.Combine(shop.Output, "atlas")), [.. Files([figure]), .. moves], $"atlas/Puppet_{figure.Name}.json");
 
         Atlas("Atlas_Common", "Interface", () => [.. Panels.All, .. Controls.All, .. Tokens.All, .. Cards.All, .. Honours.OfLeagues, .. IconLists.Read(shop, "Atlas_Common")]);
         Atlas("Atlas_SeasonMark", "Interface", () => Honours.OfSeasons);

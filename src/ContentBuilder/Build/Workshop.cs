@@ -22,6 +22,12 @@ public interface IContentKind
 public sealed class Workshop(string source, string output)
 {
     private readonly ConcurrentDictionary<Problem, bool> _problems = [];   // several kinds may read the same file
+    private readonly ConcurrentDictionary<string, bool> _asked = [];        // what this build wants to have, made now or before
+    private readonly Lazy<string[]> _all = new(() =>
+    [
+        .. Directory.EnumerateFiles(source).Concat(Directory.EnumerateDirectories(source).Where(folder => Path.GetFileName(folder) != "node_modules")
+            .SelectMany(folder => Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))).Order(StringComparer.Ordinal)
+    ]);
     private int _made;
 
     public string Source { get; } = Path.GetFullPath(source);
@@ -41,22 +47,50 @@ public sealed class Workshop(string source, string output)
             ? Directory.EnumerateFiles(Path.Combine(Source, folder), pattern, SearchOption.AllDirectories).Order(StringComparer.Ordinal)
             : [];
 
-    /// <summary>Runs the work when the output is missing or its inputs, or <paramref name="version"/>, differ from the last time.
+    /// <summary>Every source. Who checks compares anything with anything, so any of them may bring a complaint or end one.</summary>
+    public IReadOnlyList<string> All => _all.Value;
+
+    /// <summary>Runs the work when an output is missing or its inputs, or <paramref name="version"/>, differ from the last time.
     /// Work that reports a problem is done again at the next build.</summary>
-    public void Make(string output, IEnumerable<string> inputs, string version, Action<string> work)
+    /// <param name="more">what comes of the same work</param>
+    public void Make(string output, IEnumerable<string> inputs, string version, Action<string> work, params string[] more)
     {
-        var target = Path.Combine(Output, output);
-        var stamp = Path.Combine(Output, ".stamps", output.Replace('/', '~'));
+        string[] outputs = [output, .. more];
+        foreach (var one in outputs) _asked[one] = true;
         var state = Fingerprint(inputs, version);
-        if ((File.Exists(target) || Directory.Exists(target)) && File.Exists(stamp) && File.ReadAllText(stamp) == state) return;
-        Directory.CreateDirectory(Path.GetDirectoryName(target)!);
-        Directory.CreateDirectory(Path.GetDirectoryName(stamp)!);
-        File.Delete(stamp);
+        if (outputs.All(one => Path.Exists(Path.Combine(Output, one)) && Stamp(one) is var stamp && File.Exists(stamp) && File.ReadAllText(stamp) == state)) return;
+        Directory.CreateDirectory(Path.Combine(Output, ".stamps"));
+        foreach (var one in outputs)
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(Output, one))!);
+            File.Delete(Stamp(one));
+        }
         int before = _problems.Count;
-        work(target);
+        work(Path.Combine(Output, output));
         Interlocked.Increment(ref _made);
-        if (_problems.Count == before) File.WriteAllText(stamp, state);
+        if (_problems.Count == before)
+            foreach (var one in outputs) File.WriteAllText(Stamp(one), state);
     }
+
+    /// <summary>Runs rules that make nothing, when any source has changed.</summary>
+    public void Check(string name, Action rules, params IEnumerable<string> more) => Make("." + name, [.. All, .. more], $"{typeof(Workshop).Module.ModuleVersionId}", done => { rules(); File.WriteAllText(done, ""); });
+
+    /// <summary>Takes away what an earlier build has made and no source makes any more: the game would go on showing it, and nobody hear that it is gone.</summary>
+    public void Sweep()
+    {
+        var stamps = Path.Combine(Output, ".stamps");
+        if (!Directory.Exists(stamps)) return;
+        foreach (var stamp in Directory.GetFiles(stamps))
+            if (Path.GetFileName(stamp).Replace('~', '/') is var output && output[0] != '.' && !_asked.ContainsKey(output))
+            {
+                // An atlas has its pixels beside it, under the same name.
+                if (Path.GetDirectoryName(Path.Combine(Output, output)) is { } folder && Directory.Exists(folder))
+                    foreach (var file in Directory.GetFiles(folder).Where(file => Path.GetFileNameWithoutExtension(file) == Path.GetFileNameWithoutExtension(output))) File.Delete(file);
+                File.Delete(stamp);
+            }
+    }
+
+    private string Stamp(string output) => Path.Combine(Output, ".stamps", output.Replace('/', '~'));
 
     // Size and time stand for the content: reading every input would cost more than a second build may.
     private static string Fingerprint(IEnumerable<string> inputs, string version)

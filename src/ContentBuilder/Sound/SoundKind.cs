@@ -13,14 +13,9 @@ public sealed class SoundKind : IContentKind
         var studio = Path.Combine(shop.Source, "..", "src", "ContentBuilder", "Sound");
         string[] code = Directory.Exists(studio) ? [.. Directory.EnumerateFiles(studio, "*.cs").Order(StringComparer.Ordinal)] : [];
 
-        var pieces = new List<(Piece Piece, string Source, string File)>();
-        Read(shop, "*.music", lines => [(MusicFile.Read(lines), string.Join('\n', lines))], pieces);
-        Read(shop, "*.effects", EffectFile.Read, pieces);
-        shop.Make(".sounds", [.. shop.Sources("sound", "*.*"), .. shop.Sources("views", "*.xml")], $"{typeof(SoundRules).Module.ModuleVersionId}", target =>
-        {
-            SoundRules.Check(shop, pieces.SelectMany(p => p.Piece.Addresses.Select(address => (p.File, address))));
-            File.WriteAllText(target, "");
-        });
+        var pieces = Read(shop);
+        // As with views, a test looks whether code asks for other sounds by now.
+        shop.Check("sounds", () => SoundRules.Check(shop, pieces));
         Parallel.ForEach(pieces.OrderByDescending(p => p.Piece.Length), p =>
         {
             var files = p.Piece.Addresses.Select(a => "sound/" + Path.ChangeExtension(a, ".ogg")).ToArray();
@@ -28,13 +23,20 @@ public sealed class SoundKind : IContentKind
             {
                 File.WriteAllBytes(target, OggWriter.Pack(Studio.Play(p.Piece), p.Piece.Loops));
                 foreach (var other in files.Skip(1))
-                {
-                    var path = Path.Combine(shop.Output, other);
-                    Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-                    File.Copy(target, path, overwrite: true);
-                }
-            });
+                    File.Copy(target, Path.Combine(shop.Output, other), overwrite: true);
+            }, files[1..]);
         });
+    }
+
+    /// <summary>Whether all that is asked for can be heard, as the code is now.</summary>
+    public static void Judge(Workshop shop) => SoundRules.Check(shop, Read(shop));
+
+    private static List<(Piece Piece, string Source, string File)> Read(Workshop shop)
+    {
+        var pieces = new List<(Piece, string, string)>();
+        Read(shop, "*.music", lines => [(MusicFile.Read(lines), string.Join('\n', lines))], pieces);
+        Read(shop, "*.effects", EffectFile.Read, pieces);
+        return pieces;
     }
 
     private static void Read(Workshop shop, string pattern, Func<string[], IEnumerable<(Piece, string)>> read, List<(Piece, string, string)> pieces)

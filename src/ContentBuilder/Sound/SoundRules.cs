@@ -6,8 +6,9 @@ namespace Vantor.ContentBuilder.Sound;
 /// <summary>A sound that is asked for by another name is never heard, and nobody would know why.</summary>
 internal static partial class SoundRules
 {
-    public static void Check(Workshop shop, IEnumerable<(string File, string Address)> sounds)
+    public static void Check(Workshop shop, IEnumerable<(Piece Piece, string Source, string File)> pieces)
     {
+        var sounds = pieces.SelectMany(p => p.Piece.Addresses.Select(address => (p.File, Address: address))).ToList();
         var code = Path.Combine(shop.Source, "..", "src");
         if (!Directory.Exists(code)) return;
         var asked = new[] { "Client", "Engine", "Model" }.SelectMany(part => Directory.EnumerateFiles(Path.Combine(code, part), "*.cs", SearchOption.AllDirectories))

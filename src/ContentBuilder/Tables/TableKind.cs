@@ -17,7 +17,7 @@ public sealed class TableKind : IContentKind
     public string Name => "tables";
 
     public void Build(Workshop shop) =>
-        shop.Make("tables", [.. shop.Sources("tables", "*.*"), .. shop.Sources("texts", "*.*"), Path.Combine(shop.Source, Meant.File)], Version, folder =>
+        shop.Make("tables", shop.All, Version, folder =>
         {
             var tables = Sheets.Read(shop);
             var texts = Texts.Read(shop);

@@ -29,7 +29,7 @@ public sealed class ViewKind : IContentKind
         // A pool keeps views by the last piece of their key.
         foreach (var twins in views.GroupBy(Path.GetFileName).Where(g => g.Count() > 1))
             foreach (var twin in twins.Skip(1)) shop.Report(twin, 1, 1, $"'{Path.GetRelativePath(shop.Source, twins.First())}' has the same name; views need names of their own");
-        shop.Make("views", [.. views, .. shop.Sources("texts", "*.yaml"), .. shop.Sources("tables", "*.*"), .. shop.Sources("art/Atlas_Event", "*.svg")], Version, target =>
+        shop.Make("views", shop.All, Version, target =>
         {
             // Whatever is wrong in the texts themselves is reported with the tables.
             var keys = Texts.Read(new Workshop(shop.Source, shop.Output)).SelectMany(s => s.Rows).Select(r => r["Id"]).ToHashSet();

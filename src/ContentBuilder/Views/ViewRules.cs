@@ -17,11 +17,7 @@ public static partial class ViewRules
     {
         string[] made = [.. new[] { "atlas", "look", "pictures", "puppets", "sound" }.SelectMany(f => Directory.EnumerateFiles(Path.Combine(shop.Output, f), "*.*", SearchOption.AllDirectories)).Order(StringComparer.Ordinal)];
         // Changed code asks for no other look at the views: it would hold up each start. A test takes it.
-        shop.Make(".views", [.. made, .. shop.Sources("views", "*.xml"), .. shop.Sources("texts", "*.yaml"), .. shop.Sources("tables", "*.*")], $"{typeof(ViewRules).Module.ModuleVersionId}", target =>
-        {
-            Judge(shop, View.All(shop));
-            File.WriteAllText(target, "");
-        });
+        shop.Check("views", () => Judge(shop, View.All(shop)), made);
     }
 
     public static void Judge(Workshop shop, List<View> views)

@@ -1,0 +1,36 @@
+using Vantor.ContentBuilder.Build;
+using Vantor.ContentBuilder.Sound;
+
+namespace Vantor.Content.Tests;
+
+/// <summary>A build over the output of an earlier one tells what a clean one would tell.</summary>
+public sealed class WorkshopTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("workshop").FullName;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void What_no_source_makes_any_more_goes_and_whoever_checks_hears_of_it()
+    {
+        string sound = Path.Combine(Directory.CreateDirectory(Path.Combine(_folder, "content", "sound")).FullName, "a.effects"), heard = "";
+        File.WriteAllText(sound, "[FX_sound/tap.wav Sound/tap]\nwood g5\n[FX_sound/tap.low.wav]\nwood g4\n");
+        Build("fx/tap fx/tap.low sound/tap; checked");
+        Build("fx/tap fx/tap.low sound/tap");
+        File.WriteAllText(sound, "[FX_sound/top.wav]\nwood g5\n[FX_sound/tap.low.wav]\nwood g4\n");
+        Build("fx/tap.low fx/top; checked");
+        File.WriteAllText(Path.Combine(_folder, "content", "meant.yaml"), "");
+        Build("fx/tap.low fx/top; checked");
+
+        void Build(string expected)
+        {
+            var shop = new Workshop(Path.Combine(_folder, "content"), Path.Combine(_folder, "out"));
+            new SoundKind().Build(shop);
+            heard = "";
+            shop.Check("anything", () => heard = "; checked");
+            shop.Sweep();
+            var files = Directory.GetFiles(Path.Combine(_folder, "out", "sound"), "*", SearchOption.AllDirectories).Select(file => Path.GetRelativePath(Path.Combine(_folder, "out", "sound"), file).Replace('\\', '/').Replace("FX_sound", "fx").Replace("Sound", "sound").Replace(".ogg", "")).Order(StringComparer.Ordinal);
+            Assert.Equal(expected, string.Join(' ', files) + heard);
+        }
+    }
+}
