@@ -174,7 +174,7 @@ public sealed class TradeTests(RuleServer server) : IClassFixture<RuleServer>
 
     private static List<string> Company(UserInfo info) => [.. info.CharacterList.Select(hero => $"{hero.Id}"), .. info.CharacterSkinList.Select(skin => skin.SkinId)];
 
-    private static Dictionary<string, long> Goods(UserInfo info) => info.UserItemList.Select(item => ($"{item.ItemType} {item.ItemId}", Count: (long)item.Count))
+    internal static Dictionary<string, long> Goods(UserInfo info) => info.UserItemList.Select(item => ($"{item.ItemType} {item.ItemId}", Count: (long)item.Count))
         .Concat(info.UserEquipmentList.Select(piece => ($"{ITEM_TYPE_EQUIPMENT} {piece.EquipmentId}", 1L)))
         .Concat([("experience", info.Exp), ($"{ITEM_TYPE_GOLD} 0", info.Gold), ($"{ITEM_TYPE_CASH} 0", info.Cash), ($"{ITEM_TYPE_PAID_CASH} 0", info.PaidCash), ($"{ITEM_TYPE_STAMINA} 0", info.Stamina)])
         .GroupBy(item => item.Item1).ToDictionary(same => same.Key, same => same.Sum(item => item.Item2));

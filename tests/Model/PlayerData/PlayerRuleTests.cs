@@ -144,6 +144,28 @@ public sealed class PlayerRuleTests : SmallTables
         Assert.Equal((changed, changed + 1), (player.GetStamina(Noon.AddSeconds(199 + secondsToNext)), player.GetStamina(Noon.AddSeconds(200 + secondsToNext))));
     }
 
+    /// <summary>Pairs of seconds away and a change then, beside a count second by second: a point comes every 150 seconds as long as there are less than 30.</summary>
+    [Theory]
+    [InlineData(10, 200, -5, 3600, 0, 1, -1), InlineData(10, 36_000, -20, 10, -5, 36_000, -30), InlineData(29, 149, -1, 1, 0, 150, -1), InlineData(29, 400, -1, 149, -1, 1, -1)]
+    [InlineData(30, 36_000, -1, 36_000, -1), InlineData(50, 36_000, -19, 10, -1, 36_000, -2), InlineData(0, 100, 40, 100, -15, 50, 100, 9000, -90), InlineData(20, 100, 10, 100, -10), InlineData(5, 70, -5, 90, 3)]
+    public void Stamina_comes_back_as_slowly_after_each_change(long stored, params int[] steps)
+    {
+        var player = new UserInfo { Stamina = stored, StaminaLastChargeTime = Noon };
+        var (now, counted, gone) = (Noon, stored, 0);
+        foreach (var step in steps.Chunk(2).Append([1000, 0]))
+        {
+            for (int second = 0; second < step[0]; second++)
+            {
+                now = now.AddSeconds(1);
+                if (counted >= 30) gone = 0;
+                else if (++gone == 150) (counted, gone) = (counted + 1, 0);
+                Assert.Equal(counted, player.GetStamina(now));
+            }
+            player.ChangeStamina(step[1], now);
+            counted = Math.Clamp(counted + step[1], 0, 100);
+        }
+    }
+
     [Theory]
     [InlineData(10, 200, 300), InlineData(10, 300, 600), InlineData(30, 200, 300), InlineData(31, 200, 200)]   // above the limit nothing comes
     public void The_next_stamina_is_told_to_the_second(long stored, int seconds, int next) =>

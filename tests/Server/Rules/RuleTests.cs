@@ -68,6 +68,27 @@ public sealed partial class RuleTests(RuleServer server) : IClassFixture<RuleSer
         Assert.False(server.Players.IsNameFree("Keeper", 3));
     }
 
+    /// <summary>Also when more came in between than are remembered, and when the one before is asked for again.</summary>
+    [Fact]
+    public async Task ARequestIsCarriedOutOnceHoweverManyCameBefore()
+    {
+        long id = server.Players.FindOrCreate("test", "insistent", out _);
+        List<int> done = [];
+        for (int last = 1; last <= 20; last++)
+            foreach (int number in Enumerable.Range(last - 3, 4).Where(number => number > 0))
+            {
+                var answer = await server.Players.Answer(id, $"key {number}", _ => { }, player =>
+                {
+                    done.Add(number);
+                    player.Info.Gold++;
+                    return new LocalResponse.SpotAdSetting { SpotAdId = number };
+                });
+                Assert.Contains($"\"SpotAdId\":{number},", answer is AnswerAgain { Text: var lost } ? lost : MessageJson.Write(answer));
+            }
+        Assert.Equal(Enumerable.Range(1, 20), done);
+        Assert.InRange(await server.Players.Use(id, player => player.GivenAnswers.Count), 4, 10);   // the file does not grow for ever
+    }
+
     [Fact]
     public async Task ARecordingIsMetInItsOwnChapterOnly()
     {
