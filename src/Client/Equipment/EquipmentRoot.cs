@@ -129,13 +129,11 @@ public sealed partial class EquipmentRoot : UIBasePage
         Player.EquipmentUnlockPopup = false;
         MessageBoxConfirm.Notify("OK팝업_인벤토리_슬롯_언락", () =>
         {
-            SelectType((EquipmentType)Table.Get<TableEquipmentSlotUnlockLvsSetting>().GetUnlockType(Player.GetUserLevel()));
-            for (int i = 0; i < _cardSlots.Length; i++)
-            {
-                ref bool isNew = ref Data.EquipmentUnlockEffect[(int)SelectSlotType, i];
-                if (isNew) Run(TakeLockAway(_cardSlots[i]));
-                isNew = false;
-            }
+            // Whoever rose several levels at once sees the first kind.
+            var opened = Data.EquipmentUnlockEffect;
+            SelectType((EquipmentType)(opened.Cast<bool>().ToList().IndexOf(true) / opened.GetLength(1)));
+            foreach (var (i, place) in _cardSlots.Index()) if (opened[(int)SelectSlotType, i]) Run(TakeLockAway(place));
+            Array.Clear(opened);
         });
     }
 

@@ -45,6 +45,10 @@ public sealed class LobbyPlayerLevelUpPopup : UIBasePopup
         _data = opened.LastOrDefault();
         Cookie.SetInt("CHAPTER_UNLOCK_LEVEL_CONDITION", level);
         Cookie.Save();
+        // The equipment room shows a slot that has opened once.
+        foreach (var row in Table.Get<TableEquipmentSlotUnlockLvsSetting>().GetRows())
+            foreach (var (step, needed) in (util.GetUserSlotUnlockLevels(row.UnlockLevels) ?? []).Index())
+                if (needed > before && needed <= level) Data.EquipmentUnlockEffect[row.Id, step] = Player.EquipmentUnlockPopup = true;
         _alertLevelupInfoObj.SetActive(_data != null);
         if (_data == null) return;
         // The door opens before the player's eyes.
@@ -71,10 +75,6 @@ public sealed class LobbyPlayerLevelUpPopup : UIBasePopup
         }
         // A lesson in the lobby will show the way.
         _moveBtn.SetActive(!Lobby_Root.IsLessonDue(level));
-        // The equipment room shows a slot that has opened once.
-        foreach (var row in Table.Get<TableEquipmentSlotUnlockLvsSetting>().GetRows())
-            foreach (var (step, needed) in (util.GetUserSlotUnlockLevels(row.UnlockLevels) ?? []).Index())
-                if (needed > before && needed <= level) Data.EquipmentUnlockEffect[row.Id, step] = Player.EquipmentUnlockPopup = true;
     }
 
     public void BtnAction() => _ = UIManager.Instance.ContentsMove(_data?.Move ?? MissionMoveType.None, Close);

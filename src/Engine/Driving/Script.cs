@@ -11,7 +11,7 @@ public sealed record Script(string Name, IReadOnlyList<ScriptStep> Steps)
 {
     private static readonly Dictionary<string, int> Verbs = new()
     {
-        ["wait"] = 1, ["gone"] = 1, ["tap"] = 1, ["twice"] = 1, ["drag"] = 2, ["type"] = 2, ["key"] = 1, ["see"] = 1, ["unseen"] = 1,
+        ["wait"] = 1, ["gone"] = 1, ["tap"] = 1, ["twice"] = 1, ["hold"] = 1, ["drag"] = 2, ["type"] = 2, ["key"] = 1, ["see"] = 1, ["unseen"] = 1,
         ["shot"] = 1, ["size"] = 1, ["sleep"] = 1, ["restart"] = 0, ["server"] = 2,
     };
 

@@ -86,6 +86,7 @@ public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, dou
         "see" => Until(() => Sight.HasText(World, step.First), "no such text appears"),
         "unseen" => Until(() => !Sight.HasText(World, step.First), "the text is still there"),
         "tap" => Tap(step.First),
+        "hold" => Tap(step.First, seconds: 1.5),
         "twice" => Twice(step.First),
         "drag" => Drag(step.First, step.Second),
         "type" => Type(step.First, step.Second),
@@ -129,7 +130,7 @@ public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, dou
         found(last!.Value);
     }
 
-    private IEnumerable<string?> Tap(string target)
+    private IEnumerable<string?> Tap(string target, double seconds = 0)
     {
         Vector2 point = default;
         SceneObject? taker, released;
@@ -150,11 +151,12 @@ public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, dou
             taker = Taker();
             hands.Point(PointerKind.Down, point);
             yield return null;
+            foreach (var wait in Sleep(seconds)) yield return wait;
             released = Taker();
             hands.Point(PointerKind.Up, point);
             yield return null;
         }
-        while (taker.Alive() != null && released != taker);
+        while (seconds == 0 && taker.Alive() != null && released != taker);
 
         SceneObject? Taker() => PointerInput.Nearest<IPointerClick>(World.Hit(point)?.Object);
     }

@@ -74,7 +74,7 @@ public sealed class StoryTests
             // The monsters' turn takes as long as there are monsters, but for the one that ends a battle.
             else if (frames++ < 1800 && game.World.Do(() => Battle2._Instance is { _battleState: Battle2.BattleState.ENEMY_TURN })) still = 0;
             foreach (var toast in game.World.Root.GetAll<MessageBoxToast>().Where(toast => toast.IsRunning))
-                if (string.Join(' ', toast.Object.GetAll<Label>().Where(label => label.IsRunning).Select(label => Markup.Strip(label.Text))) is var text && !notices.Contains(text)) notices.Add(text);
+                if (Look.Restless().Replace(string.Join(' ', toast.Object.GetAll<Label>().Where(label => label.IsRunning).Select(label => Markup.Strip(label.Text))), "") is var text && !notices.Contains(text)) notices.Add(text);
         }
         return notices;
     }

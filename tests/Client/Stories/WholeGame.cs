@@ -51,7 +51,7 @@ public sealed class WholeGame : IPlayed, IDisposable
     private World Begin(DateTime now)
     {
         var world = new World(new GameClock(now)) { Assets = new AssetStore(BuiltContent.Folder("")), Device = new Device(_folder) };
-        foreach (var (key, value) in (ReadOnlySpan<(string, int)>)[("STRING_PORT", _door.Port), ("PLAY_OPENING_ANI", 1), ("LOCAL_LANGUAGE", (int)Define.LangType.EN)]) world.Device.Preferences.Set(key, value);
+        foreach (var (key, value) in (ReadOnlySpan<(string, int)>)[("STRING_PORT", _door.Port), ("PLAY_OPENING_ANI", 1), ("LOCAL_LANGUAGE", world.Device.Preferences.Number("LOCAL_LANGUAGE", (int)Define.LangType.EN))]) world.Device.Preferences.Set(key, value);
         world.Device.Preferences.Set("FAKE_LOGIN_STRING", "");
         Game.Begin(world);
         while (!Sight.HasView(world, nameof(FakeLogin))) Step(world);
