@@ -101,6 +101,7 @@ public static class Checker
         TextRules.BuffStrengths,
         NameRules.Words,
         NameRules.Translations,
+        OppositeRules.Exchanged,
         WordingRules.Words,
         WordingRules.Kinds,
         ReachRules.Monsters,

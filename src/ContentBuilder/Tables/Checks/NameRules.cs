@@ -28,8 +28,7 @@ public static partial class NameRules
     public static void Translations(Content content)
     {
         var things = content.Rows<BuffData>().Select(buff => content.Texts.GetValueOrDefault($"버프이름_{buff["Id"]}")).OfType<SourceRow>()
-            .Concat(content.Files("texts", "names.csv").SelectMany(f => SourceReader.Read(content.Shop, f)).Where(name => name["thing"] is "HP" or "mana" or "badges"))
-            .Select(name => Texts.Languages.ToDictionary(l => l, l => Note().Replace(name[l], "").Split('≠')[0].Trim())).ToList();
+            .Select(name => Texts.Languages.ToDictionary(l => l, l => name[l])).Concat(Names(content).Where(name => name.Key is "HP" or "mana" or "badges").Select(name => name.Value)).ToList();
         things.Add(new() { ["KR"] = "줄", ["EN"] = "less", ["JP"] = "減る", ["CS"] = "减", ["CT"] = "減", ["DE"] = "weniger", ["FR"] = "moins" });
         foreach (var text in content.TextRows.Where(t => Rule().IsMatch(t["Id"])))
             foreach (var thing in things)
@@ -45,6 +44,10 @@ public static partial class NameRules
 
         static string? Alone<T>(Func<string, T> says) => Texts.Languages.ToLookup(says) is { Count: 2 } sides ? sides.FirstOrDefault(side => side.Count() == 1)?.First() : null;
     }
+
+    /// <summary>What each thing is called in each language.</summary>
+    internal static Dictionary<string, Dictionary<string, string>> Names(Content content) => content.Files("texts", "names.csv").SelectMany(f => SourceReader.Read(content.Shop, f)).GroupBy(row => row["thing"])
+        .ToDictionary(same => same.Key, same => Texts.Languages.ToDictionary(l => l, l => Note().Replace(same.First()[l], "").Split('≠')[0].Trim()));
 
     private static bool Speaks(SourceRow text, IEnumerable<Name> names) => names.Any(n => n.Word.IsMatch(text[n.Language]));
 

@@ -16,7 +16,7 @@ public static class ServerFileRules
         void Report(string file, string problem) => content.Shop.Report(file, 1, 1, problem);
         List<string> In(string folder) => [.. content.Files(folder, "*.*").Where(f => Path.GetFileName(f)[0] != '.' && !f.EndsWith('~'))];
 
-        foreach (var file in In("texts").Where(f => Path.GetExtension(f) != ".yaml" && Path.GetFileName(f) != "names.csv")) Report(file, "nobody reads this file: texts end with .yaml");
+        foreach (var file in In("texts").Where(f => Path.GetExtension(f) != ".yaml" && Path.GetFileName(f) is not ("names.csv" or "opposites.csv"))) Report(file, "nobody reads this file: texts end with .yaml");
         foreach (var file in In("tables"))
             if (Path.GetExtension(file) is not (".yaml" or ".csv")) Report(file, "nobody reads this file: a table ends with .yaml or .csv");
             else if (Sheets.IsFree(file) && !Files.ContainsKey(Sheets.SheetName(file))) Report(file, $"the server reads {string.Join(" and ", Files.Keys)}; the name of a table begins with a capital");

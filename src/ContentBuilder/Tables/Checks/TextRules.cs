@@ -63,6 +63,7 @@ public static partial class TextRules
                     _ => Hangul().IsMatch(cell.Text) || Kana().IsMatch(cell.Text),
                 } || isWords && cell.Column is "JP" or "CS" or "CT" && !Asian().IsMatch(cell.Text) && cell.Text.Any(char.IsAsciiLetterLower)) content.Report(cell, $"{text["Id"]}: this is not written in {cell.Column}");
             foreach (var cell in text.Cells.Where(c => c.Column is "EN" or "DE" && Twice().IsMatch(c.Text))) content.Report(cell, $"{text["Id"]} says \"{Twice().Match(cell.Text).Value}\"");
+            foreach (var cell in text.Cells.Where(c => c.Column != "Id" && (ToCome().IsMatch(c.Text) || isWords && c.Text.Length > 0 && !c.Text.Any(char.IsLetterOrDigit)))) content.Report(cell, $"{text["Id"]} is still to be written: it says \"{cell.Text}\"");
             foreach (var (one, other) in new[] { ("EN", "DE"), ("EN", "FR"), ("DE", "FR") })
                 if (text[one] == text[other] && Placeholder().Replace(text[one], "").Count(char.IsLetter) > 12) content.Report(text.Cell(other)!, $"{text["Id"]} says the same in {one} and {other}");
         }
@@ -199,7 +200,8 @@ public static partial class TextRules
     [GeneratedRegex("[\uac00-\ud7a3]")] private static partial Regex Hangul();
     [GeneratedRegex("[\u3040-\u30fa\u30fd-\u30ff]")] private static partial Regex Kana();
     [GeneratedRegex("[\u3040-\u30ff\u4e00-\u9fff\uac00-\ud7a3]")] private static partial Regex Asian();
-    [GeneratedRegex(@"\b(\w{3,}) \1\b|\b(TODO|TBD|FIXME|XXX)\b")] private static partial Regex Twice();
+    [GeneratedRegex(@"\b(\w{3,}) \1\b")] private static partial Regex Twice();
+    [GeneratedRegex(@"\b(TODO|TBD|FIXME|XXX)\b|(?i:lorem ipsum)")] private static partial Regex ToCome();
     [GeneratedRegex("</?color", RegexOptions.IgnoreCase)] private static partial Regex Tag();
     [GeneratedRegex(@"\{(\d+)[^{}]*\}")] private static partial Regex Placeholder();
 }

@@ -74,7 +74,7 @@ public static partial class TranslationRules
     private static readonly char[] Ends = [.. ".,;()。，、；（）"];
 
     /// <summary>An enhanced card, called like its base with a "+", is no witness for that.</summary>
-    private static List<SourceRow> Distinct(Content content) => [.. content.TextRows.DistinctBy(t => string.Join('\n', Texts.Languages.Select(l => t[l].TrimEnd('+'))))];
+    internal static List<SourceRow> Distinct(Content content) => [.. content.TextRows.DistinctBy(t => string.Join('\n', Texts.Languages.Select(l => t[l].TrimEnd('+'))))];
 
     /// <summary>A line that lacks a sentence which all other languages have was cut off.</summary>
     public static void Sentences(Content content)
@@ -95,5 +95,5 @@ public static partial class TranslationRules
     }
 
     [GeneratedRegex(@"\{(\d)(?::([^{}]*))?\}")] private static partial Regex Number();
-    [GeneratedRegex(@"(?<!\.)[.!?]+(?![\w.])|[。！？]+|(?<![。！？])」")] private static partial Regex Sentence();
+    [GeneratedRegex(@"(?<!\.)[.!?]+(?![\w.])|[。！？]+|(?<![。！？])」")] internal static partial Regex Sentence();
 }
