@@ -133,7 +133,7 @@ public sealed partial class TableBuildTests : IDisposable
         ("tables/zz/Ad", [("{Id: a, like: ad, AdvertisePickCount: -5}", "-5 is not a number from 1 to 20"), ("{Id: b, like: ad, Delay: -60}", "-60 is not a number from 0 to 3600")]),
         ("tables/zz/Reward_Prob_never", [("{Id: 1, Reward: '타입:골드,아이디:0,수량:5', Prob: 0}", "0 is not a number from 1 on")]),
         ("tables/zz/UserLevel", [("{Level: 1, Exp: 63}\n- {Level: 2, Exp: 5}", "rises, and never by leaps")]),
-        ("tables/zz/Event", [("{Id: a, DialogSettingButton1: '액션: 뱃지획득(x40)'}", "x40"), ("{Id: b, DialogSettingButton1: '액숀: 뱃지획득(40)'}", "\"액숀\" is none of"), ("{Id: untold}", "is told in no place"), ("{Id: enhance, DialogSettingButton2: \"스트링키: 이벤트_우물_2\\n액션: 뱃지소모(40)&카드제거선택(1)\"}", "이벤트_우물_2 has no word for 카드제거선택(1)"), ("{Id: d, EventTitle: 이벤트_문, DialogSettingButton2: \"스트링키: 이벤트_문_1\\n액션: 카드획득(1)\"}", "이벤트_문_1 belongs to another choice"), ("{Id: c, DialogSettingButton1: \"타이틀: 이벤트_떠나기_제목\\n액션: 다음으로\\n조건: 현재체력(+30%)\"}", "how much HP the choice asks for"), ("{Id: grim, Positive: 긍정, DialogSettingButton1: '액션: 체력소모(5%)'}", "a good story has a choice that gives something")]),
+        ("tables/zz/Event", [("{Id: a, DialogSettingButton1: '액션: 뱃지획득(x40)'}", "x40"), ("{Id: b, DialogSettingButton1: '액숀: 뱃지획득(40)'}", "\"액숀\" is none of"), ("{Id: untold}", "is told in no place"), ("{Id: enhance, DialogSettingButton2: \"스트링키: 이벤트_우물_2\\n액션: 뱃지소모(40)&카드제거선택(1)\"}", "이벤트_우물_2 says \"Enhance\", and nothing here does that"), ("{Id: d, EventTitle: 이벤트_문, DialogSettingButton2: \"스트링키: 이벤트_문_1\\n액션: 카드획득(1)\"}", "이벤트_문_1 belongs to another choice"), ("{Id: c, DialogSettingButton1: \"타이틀: 이벤트_떠나기_제목\\n액션: 다음으로\\n조건: 현재체력(+30%)\"}", "how much HP the choice asks for"), ("{Id: grim, Positive: 긍정, DialogSettingButton1: '액션: 체력소모(5%)'}", "a good story has a choice that gives something")]),
         ("tables/zz/Chapter_CommonSetting_1", [("{Id: 900, RewardInfo: '쉼터: 광고(ad_car)'}", "no \"ad_car\""), ("{Id: 901, Open_Condition: '챕터클리어:902'}", "901 opens only after itself"), ("{Id: 902, Open_Condition: '챕터클리어:901'}", "902 opens only after itself"), ("{Id: 903, ChapterGroup: 77}", "has no group 77"), ("{Id: 905, Open_Condition: '시작:2026-12-20 | 종료:2026-01-06'}", "begins at 2026-12-20 and ends at 2026-01-06"), ("{Id: 904, RewardInfo: '시작지점: 버프(33)'}", "there is no \"33\"")]),
         ("texts/slips",
         [
@@ -225,7 +225,7 @@ public sealed partial class TableBuildTests : IDisposable
         meant.Report();
         Assert.Equal(
         [
-            "Price: this costs nothing (if meant: \"Lamps blue Price: why\" in content/meant.yaml)",
+            "Price: this costs nothing (if meant: \"Lamps blue Price: why\" in content/meant.txt)",
             "nothing doubts \"Lamps green Price\" any more: take this line out",
             "say why, for whoever reads this next year",
         ], shop.Problems.Select(p => p.Text).Order(StringComparer.Ordinal));

@@ -87,9 +87,9 @@ public static partial class BattleRules
         {
             if (Quiet(() => DslUtil.ReadEnemyBehaviour(cell.Text)) is not { } habits) continue;
             var conditions = habits.ConvertAll(h => h.Conditions.ConvertAll(c => (c.EnemyBehaviourConditionType, Number: DslUtil.Number(c.Conditions.FirstOrDefault() ?? ""))));
-            // A chance that stands alone in its line shares 100 with the others of its kind.
+            // Small numbers are weights. Larger ones are read as shares of 100.
             int chances = conditions.Where(c => c is [(EnemyBehaviourConditionType.Rate, _)]).Sum(c => c[0].Number);
-            if (chances is not (0 or 100)) content.Report(cell, $"the chances are {chances} together, not 100");
+            if (chances is > 10 and not 100) content.Report(cell, $"the chances are {chances} together, not 100");
             if (conditions.SelectMany(c => c).FirstOrDefault(c => c.EnemyBehaviourConditionType == EnemyBehaviourConditionType.PreviousTurn && c.Number > habits.Count) is { Number: > 0 } line) content.Report(cell, $"there is no line {line.Number}");
             var (comes, idle) = Play(habits);
             if (idle > 0) content.Report(cell, $"no line is for turn {idle}: it would stand there and do nothing");

@@ -52,11 +52,11 @@ public static partial class ChainRules
             foreach (var row in sheets.SelectMany(s => s.Rows)) content.Report(row, "RewardProb", $"{string.Join(" and ", sheets.Select(s => s.Name))} sell the same box");
         foreach (var draw in content.Rows<GachaShopData>())
             if (content.Rows<RewardCeilingData>().FirstOrDefault(c => c["Id"] == draw["CeilingId"]) is { } sure && content.Tables.Find(t => t.Name == "Reward_Prob_" + draw["RewardProb"]) is { } box && box.Rows.All(r => r["Reward"] != sure["Reward"]))
-                foreach (var row in new[] { sure, box.Rows[^1] }) content.Report(row, "Reward", $"{sure["Reward"]} comes for sure after {sure["RewardNeedCount"]} draws, and {box.Name} doesn't hold it");
+                content.Report([sure, box.Rows[^1]], "Reward", $"{sure["Reward"]} comes for sure after {sure["RewardNeedCount"]} draws, and {box.Name} doesn't hold it");
 
         foreach (var wheel in content.Rows<RouletteData>())
             if (content.Rows<CommonRandomboxSettingData>().FirstOrDefault(b => b["RewardProb"] == wheel["RewardProb"]) is { } basket)
-                foreach (var row in new[] { wheel, basket }) content.Report(row, "RewardProb", $"the wheel and {basket["ID"]} hold the same");
+                content.Report([wheel, basket], "RewardProb", $"the wheel and {basket["ID"]} hold the same");
 
         var tabs = content.Rows<ShopSettingData>().GroupBy(tab => tab["Group"]).ToDictionary(same => same.Key, same => same.First());
         if (tabs.Count == 0) return;
@@ -96,7 +96,7 @@ public static partial class ChainRules
         var taught = content.Rows<ChapterRewardData>().GroupBy(r => r["ChapterID"]).ToDictionary(same => same.Key, same => same.First());
         static int Taught(SourceRow reward) => DslUtil.Number(reward["Exp"].Split('\n')[0].Replace("클리어:", ""));
         foreach (var (before, place) in first.Zip(first.Skip(1)).Where(pair => taught.ContainsKey(pair.First["Id"]) && taught.ContainsKey(pair.Second["Id"])).Select(pair => (taught[pair.First["Id"]], taught[pair.Second["Id"]])).Where(pair => Taught(pair.Item1) >= Taught(pair.Item2)))
-            foreach (var row in new[] { before, place }) content.Report(row, "Exp", $"chapter {before["ChapterID"]} gives {Taught(before)}, and {place["ChapterID"]}, a later place, {Taught(place)}");
+            content.Report([before, place], "Exp", $"chapter {before["ChapterID"]} gives {Taught(before)}, and {place["ChapterID"]}, a later place, {Taught(place)}");
     }
 
     /// <summary>What is drawn from for the first lesson is too little for any other road, and the sheets of a hero hold the same cards.</summary>

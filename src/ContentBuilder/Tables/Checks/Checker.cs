@@ -69,6 +69,7 @@ public static class Checker
         MeasureRules.Prices,
         MeasureRules.Chances,
         MeasureRules.Days,
+        PlaceRules.Exchanged,
         KinRules.Words,
         KinRules.Enhanced,
         KinRules.Recipes,

@@ -27,8 +27,8 @@ public static partial class KinRules
             var enhanced = cards[card["EnchantID"]];
             if (columns.All(column => card[column] == enhanced[column])) content.Report(enhanced, $"{enhanced["Id"]} does no more than {card["Id"]}, and costs as much");
             // Where the price is the same, each grade does more than that of the plain card.
-            foreach (var column in columns.Skip(1).Where(c => card[c].Length > 0 && card["Cost"] == enhanced["Cost"] && !card[c].Contains("체력소모") && Sum(card[c]) >= Sum(enhanced[c]) && Number().Replace(card[c], "") == Number().Replace(enhanced[c], "")))
-                foreach (var row in new[] { card, enhanced }) content.Report(row, column, $"{enhanced["Id"]} does no more here than {card["Id"]}");
+            foreach (var column in columns.Skip(1).Where(c => card[c].Length > 0 && card["Cost"] == enhanced["Cost"] && !card[c].Contains("체력소모") && !card[c].Contains("조건:") && Sum(card[c]) >= Sum(enhanced[c]) && Number().Replace(card[c], "") == Number().Replace(enhanced[c], "")))
+                content.Report([card, enhanced], column, $"{enhanced["Id"]} does no more here than {card["Id"]}");
         }
 
         static long Sum(string cell) => Number().Matches(cell).Sum(n => long.Parse(n.Value));
@@ -50,7 +50,7 @@ public static partial class KinRules
         var worths = new Worths(content);
         var recipes = content.Rows<CraftItemData>().Where(r => Grade(r).Length > 0).Select(r => (Row: r, Grade: Grade(r), Worth: worths.Of(r["Material"]))).Where(r => r.Worth > 0).ToList();
         foreach (var (less, more) in from less in recipes from more in recipes where less.Row["GroupId"] == more.Row["GroupId"] && string.CompareOrdinal(less.Grade, more.Grade) < 0 && less.Worth >= more.Worth select (less, more))
-            foreach (var row in new[] { less.Row, more.Row }) content.Report(row, "Material", $"{more.Row["CraftId"]} makes something of a better grade than {less.Row["CraftId"]}, and costs no more");
+            content.Report([less.Row, more.Row], "Material", $"{more.Row["CraftId"]} makes something of a better grade than {less.Row["CraftId"]}, and costs no more");
 
         static string Kinds(string items) => string.Join(", ", DslUtil.ParseItemForm(items).Select(item => item.itemId == "0" ? EnumUtil.GetDescription(item.itemType)! : item.itemId));
     }
@@ -61,20 +61,20 @@ public static partial class KinRules
         var worths = new Worths(content);
         var left = content.Rows<GemDisassembleData>().ToList();
         foreach (var (less, more) in left.Zip(left.Skip(1)).Where(pair => worths.Of(pair.First["Reward"]) >= worths.Of(pair.Second["Reward"])))
-            foreach (var row in new[] { less, more }) content.Report(row, "Reward", $"{more["Id"]}, a better gem, leaves no more than {less["Id"]}");
+            content.Report([less, more], "Reward", $"{more["Id"]}, a better gem, leaves no more than {less["Id"]}");
         foreach (var level in content.Rows<BattlePassRewardData>().Where(l => worths.Of(l["PaidReward"]) < worths.Of(l["FreeReward"])))
             foreach (var column in new[] { "PaidReward", "FreeReward" }) content.Report(level, column, $"who pays gets things for {worths.Of(level["PaidReward"]):0} diamonds at level {level["Level"]}, who doesn't for {worths.Of(level["FreeReward"]):0}");
         foreach (var mission in content.Rows<MissionStepData>().GroupBy(s => s["Id"]))
             foreach (var (step, next) in mission.Zip(mission.Skip(1)).Where(pair => worths.Of(pair.First["Reward"]) > worths.Of(pair.Second["Reward"])))
-                foreach (var row in new[] { step, next }) content.Report(row, "Reward", $"step {next["Step"]} of {mission.Key} gives less than the one before it");
+                content.Report([step, next], "Reward", $"step {next["Step"]} of {mission.Key} gives less than the one before it");
         // What a hero has to do for a higher level is more of it.
         foreach (var same in content.Rows<MissionStepData>().Where(s => s["Category"] == "캐릭터미션" && s["Id"].Contains('_')).GroupBy(s => (s["Id"][..s["Id"].LastIndexOf('_')], s["Goal"])))
             foreach (var (step, next) in same.Zip(same.Skip(1)).Where(pair => DslUtil.Number(pair.First["GoalCount"]) >= DslUtil.Number(pair.Second["GoalCount"])))
-                foreach (var row in new[] { step, next }) content.Report(row, "GoalCount", $"{step["Id"]} asks for {step["GoalCount"]}, and {next["Id"]}, for a higher level, for {next["GoalCount"]}");
+                content.Report([step, next], "GoalCount", $"{step["Id"]} asks for {step["GoalCount"]}, and {next["Id"]}, for a higher level, for {next["GoalCount"]}");
         var pieces = content.Rows<EquipmentData>().GroupBy(p => p["Id"]).ToDictionary(same => same.Key, same => same.First()["Grade"]);
         var worn = content.Rows<BattlePassRewardData>().Where(l => pieces.ContainsKey(DslUtil.FirstItem(l["PaidReward"])?.itemId ?? "")).ToList();
         foreach (var (level, next) in worn.Zip(worn.Skip(1)).Where(pair => string.CompareOrdinal(pieces[DslUtil.FirstItem(pair.First["PaidReward"])!.itemId], pieces[DslUtil.FirstItem(pair.Second["PaidReward"])!.itemId]) > 0))
-            foreach (var row in new[] { level, next }) content.Report(row, "PaidReward", $"level {next["Level"]} of the pass gives a worse piece than level {level["Level"]}");
+            content.Report([level, next], "PaidReward", $"level {next["Level"]} of the pass gives a worse piece than level {level["Level"]}");
         foreach (var skins in content.Rows<CharacterSkinData>().GroupBy(s => s["CharacterId"]))
             foreach (var (i, skin) in skins.Index())
                 if (new[] { "Attack", "Defence", "Health", "Luck" }.Sum(stat => DslUtil.Number(skin[stat])) is var sum && i == 0 != (sum == 0)) content.Report(skin, "Attack", i == 0 ? "the skin that each hero has is plain" : "this is sold, and gives nothing");
@@ -116,7 +116,7 @@ public static partial class KinRules
         var monsters = content.Rows<MonsterData>().GroupBy(m => m["Id"]).ToDictionary(same => same.Key, same => same.First());
         foreach (var monster in monsters.Values)
             if (monsters.GetValueOrDefault(monster["Id"].Split('_')[0]) is { } named && named["Species"] != monster["Species"])
-                foreach (var row in new[] { named, monster }) content.Report(row, "Species", $"{named["Id"]} is of the species {named["Species"]}, and {monster["Id"]} of {monster["Species"]}");
+                content.Report([named, monster], "Species", $"{named["Id"]} is of the species {named["Species"]}, and {monster["Id"]} of {monster["Species"]}");
     }
 
     /// <summary>No monster is out of reach all the time, and none keeps the player from playing all the time.</summary>

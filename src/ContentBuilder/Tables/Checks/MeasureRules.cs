@@ -24,9 +24,11 @@ public static partial class MeasureRules
         void Compare(SourceCell? less, SourceCell? more)
         {
             if (less is null || more is null || Number().Replace(less.Text, "") != Number().Replace(more.Text, "")) return;
-            foreach (var (small, large) in Number().Matches(less.Text).Zip(Number().Matches(more.Text)))
-                if (long.Parse(small.Value) is var low && long.Parse(large.Value) is var high && !less.Text[..small.Index].EndsWith("체력소모(", StringComparison.Ordinal) && (high < low || high > 5 * Math.Max(1, low)))
-                    foreach (var cell in new[] { less, more }) content.Report(cell, $"from {less.Column} ({low}) to {more.Column} ({high}) a card grows, and not by leaps");
+            // What a card costs or asks for may well become less, and so may one number where another one rises.
+            var steps = Number().Matches(less.Text).Zip(Number().Matches(more.Text)).Where(pair => !Asked().IsMatch(less.Text[..pair.First.Index])).Select(pair => (Low: long.Parse(pair.First.Value), High: long.Parse(pair.Second.Value))).ToList();
+            foreach (var (low, high) in steps)
+                if (high < low && !steps.Exists(step => step.High > step.Low) || high > 5 * Math.Max(1, low))
+                    content.Report([less, more], $"from {less.Column} ({low}) to {more.Column} ({high}) a card grows, and not by leaps");
         }
     }
 
@@ -121,7 +123,7 @@ public static partial class MeasureRules
                 foreach (var (far, problem) in Far(same, row => DslUtil.Number(row["Prob"]), 3)) content.Report(far, "Prob", $"of grade {same.Key}, {problem}");
             if (sheet.Class!.Type == typeof(RewardProbData))
                 foreach (var (less, more) in from less in graded from more in graded where string.CompareOrdinal(Grade(less), Grade(more)) < 0 && DslUtil.Number(less["Prob"]) <= DslUtil.Number(more["Prob"]) select (less, more))
-                    foreach (var row in new[] { less, more }) content.Report(row, "Prob", $"{more["Reward"]} is of a better grade than {less["Reward"]}, and no rarer");
+                    content.Report([less, more], "Prob", $"{more["Reward"]} is of a better grade than {less["Reward"]}, and no rarer");
             if (sheet.Class!.Type == typeof(RewardProbData))
                 foreach (var same in graded.GroupBy(row => row["Prob"]))
                     foreach (var odd in RowRules.Odd([.. same], Grade)) content.Report(odd, "Reward", $"of grade {Grade(odd)}, and as rare as others of another grade");
@@ -148,7 +150,7 @@ public static partial class MeasureRules
         foreach (var row in content.Rows<AttendanceData>().Concat(content.Rows<PurchaseEventRewardData>()))
             foreach (var same in Enumerable.Range(1, 7).Select(day => row.Cell($"Reward_{day}")).OfType<SourceCell>().SelectMany(cell => DslUtil.ParseItemForm(cell.Text).Select(item => (cell, item))).GroupBy(given => (given.item.itemType, given.item.itemId)))
                 foreach (var (one, next) in same.Zip(same.Skip(1)).Where(pair => pair.First.item.itemValue > pair.Second.item.itemValue))
-                    foreach (var cell in new[] { one.cell, next.cell }) content.Report(cell, $"{one.cell.Column} gives {one.item.itemValue}, and {next.cell.Column} only {next.item.itemValue}");
+                    content.Report([one.cell, next.cell], $"{one.cell.Column} gives {one.item.itemValue}, and {next.cell.Column} only {next.item.itemValue}");
     }
 
     /// <summary>Numbers that the game's rules share say beside their names what they may be.</summary>
@@ -161,6 +163,7 @@ public static partial class MeasureRules
     }
 
     [GeneratedRegex(@"\d+")] private static partial Regex Number();
+    [GeneratedRegex(@"(체력소모\(|조건:[^\n]*)$")] private static partial Regex Asked();
     [GeneratedRegex(@"_?\d+$")] private static partial Regex Digits();
     [GeneratedRegex("(?<=장비|보석|박스),.*")] private static partial Regex Piece();
     [GeneratedRegex(@"[^\s:&|(),?]+(?=\()")] private static partial Regex Effect();

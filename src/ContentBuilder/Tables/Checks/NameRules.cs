@@ -55,11 +55,12 @@ public static partial class NameRules
         from cell in row.Cells
         where cell.Column != "thing"
         let words = Note().Replace(cell.Text, "").Split('≠', StringSplitOptions.TrimEntries)
-        select new Name(row["thing"], cell.Column, Word(words[0]), [.. words[1..].Select(w => (w, Word(w)))]);
+        select new Name(row["thing"], cell.Column, Word(words[0]), [.. words[1..].Select(w => (w, Word(w, isNoun: cell.Column == "DE" && char.IsUpper(w[0]))))]);
 
     /// <summary>The word in any of its usual forms; scripts without blanks have but one.</summary>
-    private static Regex Word(string word) => char.IsAscii(word[0]) || word[0] < 'ʰ'
-        ? new($@"\b{Regex.Escape(Ending().Replace(word, ""))}(?:s|es|e|en|n|ed)?\b", RegexOptions.IgnoreCase)
+    /// <param name="isNoun">it is written with a capital, and without one it is another word</param>
+    private static Regex Word(string word, bool isNoun = false) => char.IsAscii(word[0]) || word[0] < 'ʰ'
+        ? new($@"\b{Regex.Escape(Ending().Replace(word, ""))}(?:s|es|e|en|n|ed)?\b", isNoun ? RegexOptions.None : RegexOptions.IgnoreCase)
         : new(Regex.Escape(word));
 
     [GeneratedRegex("^(스킬|스낵|버프|심볼)설명_")] private static partial Regex Rule();

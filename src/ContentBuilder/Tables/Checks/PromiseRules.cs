@@ -66,7 +66,7 @@ public static partial class PromiseRules
         foreach (var (id, score) in scores)
             foreach (var (part, whole) in new[] { ("스테이지", "챕터"), ("싱글", "멀티") })
                 if (id.Contains(part) && scores.TryGetValue(id.Replace(part, whole), out var more) && DslUtil.Number(score["exp"]) >= DslUtil.Number(more["exp"]))
-                    foreach (var row in new[] { score, more }) content.Report(row, "exp", $"{id} brings {score["exp"]}, and {more["Id"]} only {more["exp"]}");
+                    content.Report([score, more], "exp", $"{id} brings {score["exp"]}, and {more["Id"]} only {more["exp"]}");
     }
 
     /// <summary>Several at once never cost more than one after the other.</summary>

@@ -130,8 +130,9 @@ public static class RowRules
 
     private static string Name(SourceRow row) => row["Id"].Length > 0 ? row["Id"] : $"line {row.Line}";
 
+    /// <summary>Of several numbers, such as "every third card, 2 mana", either may rise.</summary>
     private static double? Amount(string text) =>
-        double.TryParse(text.Split(',')[0], CultureInfo.InvariantCulture, out var number) ? text == "-1" ? null : number
+        text.Split(',').Select(part => double.TryParse(part, CultureInfo.InvariantCulture, out var number) ? number : (double?)null).Aggregate((all, part) => all * part) is { } number ? text == "-1" ? null : number
         : text.Contains("최대") ? DslUtil.ParseViewForm(text).FirstOrDefault()?.itemMax
         : DslUtil.FirstItem(text)?.itemValue;
 }

@@ -33,7 +33,8 @@ public static class ServerFileRules
     public static void Roads(Content content)
     {
         var monsters = content.Rows<MonsterData>().GroupBy(m => m["Id"]).ToDictionary(same => same.Key, same => same.First());
-        var hp = monsters.ToDictionary(m => m.Key, m => DslUtil.Number(m.Value["MinHp"]));
+        // Whoever is called to help is met as well.
+        var hp = monsters.ToDictionary(m => m.Key, m => DslUtil.Number(m.Value["MinHp"]) + BattleRules.Called(m.Value).Select(c => c.Id).Distinct().Where(monsters.ContainsKey).Sum(id => DslUtil.Number(monsters[id]["MinHp"])));
         var bosses = content.Rows<MonsterData>().Where(m => m["Type"] == "보스").Select(m => m["Id"]).ToHashSet();
         foreach (var file in content.Files("tables", "encounters.yaml"))
             foreach (var road in (SourceYaml.Read(content.Shop, file) as YamlSequenceNode)?.OfType<YamlMappingNode>() ?? [])

@@ -188,7 +188,7 @@ public static partial class TwinRules
         foreach (var place in content.Rows<ChapterCommonInfoData>().Where(c => c["ChapterState"] == "싱글" && given.ContainsKey(c["Id"])).GroupBy(c => c["ChapterGroup"]))
             foreach (var (one, next) in place.Select(c => given[c["Id"]]).Zip(place.Select(c => given[c["Id"]]).Skip(1)))
                 foreach (var column in new[] { "Exp", "firstclear_reward", "clear_reward" }.Where(column => Amount(one[column]) >= Amount(next[column])))
-                    foreach (var row in new[] { one, next }) content.Report(row, column, $"chapter {one["ChapterID"]} gives {Amount(one[column])}, and {next["ChapterID"]}, a later night there, {Amount(next[column])}");
+                    content.Report([one, next], column, $"chapter {one["ChapterID"]} gives {Amount(one[column])}, and {next["ChapterID"]}, a later night there, {Amount(next[column])}");
 
         var bands = content.Rows<MultiPlayRewardSeason>().ToList();
         if (bands.Count > 0 && bands[0]["Min"] != "1") content.Report(bands[0], "Min", "the first gets nothing");
@@ -242,7 +242,7 @@ public static partial class TwinRules
             if (!offered.Contains(card["Id"])) content.Report(found[card["Id"]], "CardId", $"no CardProb offers {card["Id"]}");
             if (!found.TryGetValue(card["EnchantID"], out var enhanced)) content.Report(found[card["Id"]], "CardId", $"its enhanced form {card["EnchantID"]} is missing here");
             else foreach (var column in new[] { "UnlockConditionType", "UnlockConditionTarget", "GradeChangeLevel", "Dictionary" })
-                if (found[card["Id"]][column] != enhanced[column]) foreach (var row in new[] { found[card["Id"]], enhanced }) content.Report(row, column, $"{enhanced["CardId"]} has \"{enhanced[column]}\", and its plain form \"{found[card["Id"]][column]}\"");
+                if (found[card["Id"]][column] != enhanced[column]) content.Report([found[card["Id"]], enhanced], column, $"{enhanced["CardId"]} has \"{enhanced[column]}\", and its plain form \"{found[card["Id"]][column]}\"");
         }
         foreach (var card in content.Rows<CardProbData>().Where(c => DslUtil.Number(c["Max_Prob"]) < DslUtil.Number(c["Default_Prob"]))) content.Report(card, "Max_Prob", $"the most is {card["Max_Prob"]}, and it begins with {card["Default_Prob"]}");
     }

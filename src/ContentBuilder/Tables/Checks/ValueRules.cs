@@ -22,9 +22,6 @@ public static partial class ValueRules
         (typeof(MedicalKitSettingData), nameof(MedicalKitSettingData.Id), ""),
         (typeof(SpecialAdRewardData), nameof(SpecialAdRewardData.Id), ""),
         (typeof(SelectBoxProbData), nameof(SelectBoxProbData.SelectID), nameof(SelectBoxProbData.ID)),
-        (typeof(RewardProbData), nameof(RewardProbData.Id), ""),
-        (typeof(CardProbData), nameof(CardProbData.Id), ""),
-        (typeof(EquipmentDisassembleProbData), nameof(EquipmentDisassembleProbData.Id), ""),
         (typeof(MissionStepData), nameof(MissionStepData.Step), nameof(MissionStepData.Id)),
         (typeof(BattlePassRewardData), nameof(BattlePassRewardData.Level), nameof(BattlePassRewardData.PassGroupId)),
     ];
@@ -55,7 +52,7 @@ public static partial class ValueRules
             if (band["Max"].EndsWith('%') == next["Min"].EndsWith('%') && Number(next["Min"].TrimEnd('%')) != Number(band["Max"].TrimEnd('%')) + 1) content.Report(next, $"{next["Min"]} follows {band["Max"]}: who stands between gets nothing");
 
         foreach (var wheel in content.Rows<RouletteData>().Select(w => w.Cell(nameof(RouletteData.RewardProb))).OfType<SourceCell>())
-            if (content.Tables.Find(t => t.Name == "Reward_Prob_" + wheel.Text) is { Rows.Count: not 8 and var fields }) foreach (var cell in new[] { wheel, content.Tables.Find(t => t.Name == "Reward_Prob_" + wheel.Text)!.Rows[^1].Cells.First() }) content.Report(cell, $"a wheel has 8 fields, not {fields}");
+            if (content.Tables.Find(t => t.Name == "Reward_Prob_" + wheel.Text) is { Rows.Count: not 8 and var fields }) content.Report([wheel, content.Tables.Find(t => t.Name == "Reward_Prob_" + wheel.Text)!.Rows[^1].Cells.First()], $"a wheel has 8 fields, not {fields}");
         foreach (var box in content.Rows<CommonSelectBoxSettingData>().Select(b => (Row: b, Count: b.Cell("SelectCount"))).Where(b => b.Count is not null))
             if (content.Rows<SelectBoxProbData>().Count(choice => choice["ID"] == box.Row["ID"]) <= Number(box.Count!.Text)) content.Report(box.Count, "one chooses among more things than one may take");
     }

@@ -3,14 +3,14 @@ using Vantor.Model;
 
 namespace Vantor.ContentBuilder.Tables.Checks;
 
-/// <summary>A text tells what its row does: each deed has English words that a text about it holds, and no other text does.</summary>
+/// <summary>A text tells nothing that its row doesn't do. How it tells what the row does is its own affair.</summary>
 public static partial class WordingRules
 {
     /// <param name="Deed">a part of the keywords of a row</param>
     /// <param name="Words">what is said of it; "#" stands for a number, which the deed itself has to give</param>
-    /// <param name="Always">others may do it without a word</param>
+    /// <param name="Always">whoever does it says so. It holds only where what is said is chosen from a few words, such as a monster's intentions: a sentence can put a thing in many ways</param>
     /// <param name="Only">whoever doesn't do it never says so</param>
-    private sealed record Telling(string Deed, string Words, bool Always = true, bool Only = true)
+    private sealed record Telling(string Deed, string Words, bool Always = false, bool Only = true)
     {
         public Regex Does { get; } = new(Deed);
         public Regex Says { get; } = new(Words.Replace("#", "‹(?<by>[^›]*)›"), RegexOptions.IgnoreCase);
@@ -19,7 +19,7 @@ public static partial class WordingRules
     private static readonly Telling[] Stories =
     [
         new("강화", "Enhance|Improve"), new("변경", "Exchange"), new("제거", "Remove|Give up"), new("획득", "Gain|Choose"), new("획득선택|카드획득\\(", "Choose"), new("카드(강화|획득|제거)무작위", "random", Only: false), new("무작위", "random", false),
-        new("카드", "cards?\\b"), new("요리", "snack"), new("저주", "curse"), new("상태이상", "trouble"), new("뱃지", "badge"), new("체력", "HP"), new("회복", "Heal #"), new("체력소모", "Lose #"), new("뱃지소모", "# badges\\. (?!$)|Pay", false),
+        new("카드", "cards?\\b"), new("요리", "snack"), new("저주", "curse"), new("상태이상", "trouble"), new("뱃지", "badge"), new("체력", "HP"), new("회복", "Heal #"), new("체력소모", "Lose #"), new("뱃지소모", "(?<!Gain )# badges\\. (?!$)|Pay"),
         new("뱃지획득", "Gain # badges"), new("전투", "battle"), new("보스", "boss"), new("엘리트", "elite"), new("쉼터", "rest"), new("푸드트럭", "truck"), new("다음으로", "Nothing"),
     ];
 
@@ -40,7 +40,7 @@ public static partial class WordingRules
     ];
 
     /// <summary>After what was done one goes on, or has to fight.</summary>
-    private static readonly Telling[] Ends = [new("^전투|보스|엘리트", "fight|battle")];
+    private static readonly Telling[] Ends = [new("^전투|보스|엘리트", "fight|battle", true)];
 
     private static readonly Telling[] Levels =
     [
@@ -62,16 +62,17 @@ public static partial class WordingRules
     private static readonly Telling[] Cards =
     [
         new("모든적군", "every enemy"), new("무작위적군", "random enemy"), new("(?<!영구)소멸$", "Vanish\\.$"), new("영구소멸", "Once a battle"), new("내구성", "Twice a battle"), new("사용불가", "Can't be played", false), new("휘발성", "Gone at the end", false), new("선천성", "first hand"),
-        new("방어|방패|콘크리트|굳은살|금속화|분리수거|test3", "(?:# )?(?-i:Shield)"), new("드로우\\(", "Draw #"), new("에너지|기모으기", "(?:# )?(?:more )?mana"), new("회복", "Heal #"), new("뱃지", "badges"), new("정화", "all harmful effects"), new("카드추가", "Leaves"), new("집중|공격|추진력|다다익선|test|멸시|타격", "(?:# )?damage"),
+        new("방어|방패|콘크리트|굳은살|금속화|분리수거|test3", "(?:# )?(?-i:Shield)"), new("드로우\\(", "Draw #"), new("에너지|기모으기", "(?:# )?(?:more )?mana"), new("회복", "Heal #"), new("뱃지", "badges"), new("정화", "all harmful effects"), new("카드추가", "Leaves"), new("고정피해|집중| hits$", "(?:# )?damage"),
     ];
 
     // A "!" stands before what harms.
     private static readonly Telling[] Intentions =
     [
-        new("^(?!연속)[^(]*공격|^자폭", "일반공격"), new("^연속공격", "연속공격"), new("^내버프\\(방어", "방어"), new("^!", "디버프"), new("^내버프\\((?!방어)|^버프|회복|^파워플러스|^정화", "(?<!디)버프|응원|치유"), new("^소집", "소집"), new("카드추가", "카드"),
+        new("^(?!연속).* hits$", "일반공격", true), new("^연속공격", "연속공격", true), new("^내버프\\(방어", "방어", true), new("^!", "디버프", true), new("^소집", "소집", true), new("카드추가", "카드", true),
+        new("^(?!!|내버프\\(방어|소집|.*( hits$|카드추가))", "(?<!디)버프|응원|치유", true),
     ];
 
-    private static readonly Telling[] CardKinds = [new("공격|타격|멸시|test|추진력|다다익선|고정피해|자폭|권총|샷건", "공격"), new("내버프\\(방어", "방어", false)];
+    private static readonly Telling[] CardKinds = [new("고정피해| hits$", "공격", true), new("내버프\\(방어", "방어")];
 
     public static void Words(Content content)
     {
@@ -104,8 +105,8 @@ public static partial class WordingRules
             .. content.Rows<SkillData>().Where(card => card["skillType"] == "상태이상").Select(card => new Telling($"추가\\({card["Id"]}\\b", Told($"스킬이름_{card["Id"]}")))];
         foreach (var (card, cell, detail) in BattleRules.Cards(content))
         {
-            var numbers = detail.Effects.SelectMany(e => e.Alternatives.SelectMany(one => one).DefaultIfEmpty(e)).SelectMany(e => Enumerable.Repeat(Name(e), new CardNumbers(new(default, default, Stand.Anybody(), null, new(StageType.None), new())).Read([e]).Count));
-            Check(cell, $"스킬설명_{card["Id"]}", [.. cell.Text.Split('&', '|', '\n').Select(t => t.Trim())], [.. numbers], cards);
+            var numbers = detail.Effects.SelectMany(Parts).SelectMany(e => Enumerable.Repeat(Deed(e), new CardNumbers(new(default, default, Stand.Anybody(), null, new(StageType.None), new())).Read([e]).Count));
+            Check(cell, $"스킬설명_{card["Id"]}", [.. cell.Text.Split('&', '|', '\n').Select(t => t.Trim()), .. detail.Effects.SelectMany(Parts).Select(Deed)], [.. numbers], cards);
         }
 
         void Check(SourceCell? cell, string key, string[] deeds, string[] numbers, Telling[] tellings)
@@ -116,11 +117,7 @@ public static partial class WordingRules
         }
 
         // Either may be the one that was changed.
-        void Report(SourceCell cell, string key, string problem)
-        {
-            content.Report(cell, problem);
-            content.Report(content.Texts[key].Cell("Id")!, problem);
-        }
+        void Report(SourceCell cell, string key, string problem) => content.Report([cell, content.Texts[key].Cell("Id")!], problem);
     }
 
     /// <summary>What a monster announces is what it does, and a card is of the kind of its deeds.</summary>
@@ -128,9 +125,9 @@ public static partial class WordingRules
     {
         var harms = content.Rows<BuffData>().Where(buff => buff["BuffType"] == "디버프").Select(buff => buff["Id"]).ToHashSet();
         foreach (var (cell, habit) in BattleRules.Habits(content))
-            foreach (var problem in Problems(habit.Intention ?? "", [.. habit.Effects.Select(e => (e.Effects.Exists(harms.Contains) ? "!" : "") + Name(e))], Intentions)) content.Report(cell, $"\"{habit.Intention}\" {problem}");
+            foreach (var problem in Problems(habit.Intention ?? "", [.. habit.Effects.Select(e => (e.EffectType != EffectType.MyBuff && e.Effects.Exists(harms.Contains) ? "!" : "") + Deed(e))], Intentions)) content.Report(cell, $"\"{habit.Intention}\" {problem}");
         foreach (var (card, cell, detail) in BattleRules.Cards(content))
-            foreach (var problem in Problems(card["skillType"], [.. detail.Effects.Select(Name)], CardKinds)) content.Report(card, "skillType", $"{card["Id"]} {problem}");
+            foreach (var problem in Problems(card["skillType"], [.. detail.Effects.SelectMany(Parts).Select(Deed)], CardKinds)) content.Report(card, "skillType", $"{card["Id"]} {problem}");
     }
 
     private static IEnumerable<string> Problems(string text, string[] deeds, Telling[] tellings)
@@ -147,7 +144,15 @@ public static partial class WordingRules
         static string Shown(Match said) => Given().Replace(said.Value, "{n}");
     }
 
-    private static string Name(SkillEffect effect) => $"{EnumUtil.GetDescription(effect.EffectType)}({string.Join(',', effect.Effects)})";
+    /// <summary>Where a card does one or the other, each of them.</summary>
+    private static IEnumerable<SkillEffect> Parts(SkillEffect effect) => effect.Alternatives.SelectMany(one => one).DefaultIfEmpty(effect);
+
+    /// <summary>An effect as it is written. What hits is an attack, whatever it is called.</summary>
+    private static string Deed(SkillEffect effect) =>
+        $"{EnumUtil.GetDescription(effect.EffectType)}({string.Join(',', effect.Effects)}){(CardAttacks.Of(effect, default, Numbers) is not null || CardAttacks.OfMonster(effect, Nobody) is not null ? " hits" : "")}";
+
+    private static readonly BattleNumbers Numbers = new();
+    private static readonly Combatant Nobody = new(new Dictionary<BuffId, BuffInfo>(), []);
 
     [GeneratedRegex(@"\{(\d+)[^{}]*\}")] private static partial Regex Placeholder();
     [GeneratedRegex(@"\d+")] private static partial Regex Count();

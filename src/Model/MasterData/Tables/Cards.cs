@@ -16,7 +16,7 @@ public sealed class SkillData
     [Takes(1), Shared(nameof(BG))] public int Type { get; set; }
     public string BG { get; set; } = "";
     [Names(typeof(CharacterData), OrNone = true)] public int CharacterId { get; set; }
-    [Keyword, Shared(nameof(Type))] public CommandType Command { get; set; }
+    [Keyword] public CommandType Command { get; set; }
     [Keyword, Shared(nameof(Type))] public SkillType skillType { get; set; }
     /// <summary>The equipment that brings this card.</summary>
     [Names(typeof(EquipmentData), OrNone = true), Shared(nameof(Type))] public string EquipmentID { get; set; } = "";
@@ -28,7 +28,7 @@ public sealed class SkillData
     [Written(nameof(DslUtil.ReadSkill))] public string SkillExprGrade_1 { get; set; } = "";
     [Written(nameof(DslUtil.ReadSkill), OrNone = true)] public string SkillExprGrade_2 { get; set; } = "";
     [Written(nameof(DslUtil.ReadSkill), OrNone = true)] public string SkillExprGrade_3 { get; set; } = "";
-    [Names(typeof(SymbolData), OrNone = true), Shared(nameof(Type))] public string Symbol { get; set; } = "";
+    [Names(typeof(SymbolData), OrNone = true)] public string Symbol { get; set; } = "";
     /// <summary>1 lists the card in the book.</summary>
     [Takes(0, 1)] public int Dictionary { get; set; }
 

@@ -1,0 +1,49 @@
+using System.Text.RegularExpressions;
+using Vantor.Model;
+
+namespace Vantor.ContentBuilder.Tables.Checks;
+
+/// <summary>
+/// The cells of a row speak of one thing: item_polish stands at polish. What speaks of a neighbour's and not of its own was copied from there, or exchanged with it.
+/// No names are listed: ids, resources and the English texts that a row leads to tell by themselves.
+/// </summary>
+public static partial class PlaceRules
+{
+    public static void Exchanged(Content content)
+    {
+        foreach (var sheet in content.Tables.Where(t => t.Class is not null && t.Rows.Count < 400))
+        {
+            var rows = sheet.Rows.DistinctBy(r => (r.File, r.Line)).Select(row => new Speaking(content, sheet.Class!, row)).ToList();
+            // What is written in words of its own, such as a price, speaks of more than the row.
+            foreach (var column in sheet.Class!.Columns.Where(column => rows.TrueForAll(r => !r.Row[column].AsSpan().ContainsAny(":;(|"))))
+                foreach (var (one, other) in rows.SelectMany((one, i) => rows.Skip(i + 1).Take(12).Select(other => (one, other))))
+                    if (one.Of(column) is { Count: > 0 } mine && other.Of(column) is { Count: > 0 } its && Tells(mine, its, other, one, column) && Tells(its, mine, one, other, column))
+                        foreach (var (at, from) in new[] { (one, other), (other, one) }) content.Report(at.Row, column, $"\"{at.Row[column]}\" seems to belong to {from.Name}, and \"{from.Row[column]}\" here");
+        }
+    }
+
+    /// <summary>Whether what is said in one cell alone is spoken of at the place, and not at the other.</summary>
+    private static bool Tells(HashSet<string> said, HashSet<string> notHere, Speaking place, Speaking not, string column) =>
+        said.Where(word => !notHere.Contains(word)).Any(word => place.Speaks(word, column) && !not.Speaks(word, column)) && !notHere.Where(word => !said.Contains(word)).Any(word => place.Speaks(word, column));
+
+    private sealed class Speaking
+    {
+        private readonly Dictionary<string, HashSet<string>> _words = [];
+
+        public Speaking(Content content, RowClass of, SourceRow row)
+        {
+            Row = row;
+            foreach (var cell in row.Cells.Where(c => c.Text is not ("" or "-1")))
+                _words[cell.Column] = [.. Words(content.Texts.GetValueOrDefault(cell.Text)?["EN"] is { } text ? $"{text} {cell.Text}" : cell.Text)];
+        }
+
+        public SourceRow Row { get; }
+        public string Name => Row["Id"].Length > 0 ? Row["Id"] : $"line {Row.Line}";
+        public HashSet<string>? Of(string column) => _words.GetValueOrDefault(column);
+        public bool Speaks(string word, string not) => _words.Any(cell => cell.Key != not && cell.Value.Contains(word));
+    }
+
+    private static IEnumerable<string> Words(string text) => Word().Matches(text).Select(m => m.Value.ToLowerInvariant()).Select(w => w.Length > 5 ? w[..5] : w);
+
+    [GeneratedRegex(@"[A-Z]+(?![a-z])|[A-Z]?[a-z]{2,}|[가-힣]{2,}")] private static partial Regex Word();
+}
