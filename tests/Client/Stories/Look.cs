@@ -9,8 +9,8 @@ public sealed partial record Look(SceneObject Object, string Owner, List<string>
 
     private static readonly HashSet<string> Decor = ["glow", "rays", "house", "tile_glow", "tile_normal", "bar_top", "plus", "close", "icon_back", "icon_home"];
 
-    /// <summary>Dots that come and go, seconds, of which a few more or less pass each time, and where a picture was kept.</summary>
-    [System.Text.RegularExpressions.GeneratedRegex(@"\.{2,}$|(?<=\b\d:)\d\d$|(?<= )\S+(?=\.png$)")] internal static partial System.Text.RegularExpressions.Regex Restless();
+    /// <summary>Dots that come and go, seconds, of which a few more or less pass each time, where a picture was kept, and the version of the tables.</summary>
+    [System.Text.RegularExpressions.GeneratedRegex(@"\.{2,}$|(?<=\b\d:|\d:\d\d:)\d\d$|(?<= )\S+(?=\.png$)|(?<=^\d\.\d\.\d\.)\d{2,}")] internal static partial System.Text.RegularExpressions.Regex Restless();
 
     /// <summary>To five minutes, for the same reason.</summary>
     private static TimeSpan Roughly(TimeSpan time) => TimeSpan.FromMinutes(Math.Round(time.TotalMinutes / 5) * 5);

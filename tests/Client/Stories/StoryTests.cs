@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Text;
+using Vantor.Desktop;
 using Vantor.Engine;
 using Vantor.Tests;
 
@@ -9,7 +10,7 @@ namespace Vantor.Client.Tests;
 [Collection("Tables")]
 public sealed class StoryTests
 {
-    private const string Seen = "    ";
+    private const string Seen = "    ", AsPlayers = "# ./play ";
 
     public static TheoryData<string> Stories => [.. Directory.EnumerateFiles(Path.Combine(AppContext.BaseDirectory, "Stories"), "*.story").Select(file => Path.GetFileNameWithoutExtension(file)!).Order()];
 
@@ -17,7 +18,7 @@ public sealed class StoryTests
     public void The_player_sees_what_the_story_tells(string story)
     {
         var told = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Stories", story + ".story")).ReplaceLineEndings("\n");
-        var played = Play(told.Split('\n').Where(line => !line.StartsWith(Seen, StringComparison.Ordinal)));
+        var played = Play([.. told.Split('\n').Where(line => !line.StartsWith(Seen, StringComparison.Ordinal))]);
         var file = Path.GetFullPath(Path.Combine(BuiltContent.Folder(""), "..", "stories", story + ".story"));
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.Delete(file);
@@ -33,9 +34,23 @@ public sealed class StoryTests
             """);
     }
 
-    private static string Play(IEnumerable<string> steps)
+    private static string Play(string[] steps)
     {
-        using var game = new WholeGame();
+        var folder = Directory.CreateTempSubdirectory("story").FullName;
+        try
+        {
+            using IDisposable game = steps[0].StartsWith(AsPlayers, StringComparison.Ordinal) ? Start(folder, steps[0][AsPlayers.Length..]) : new WholeGame();
+            return Play(steps, (IPlayed)game, new());
+        }
+        finally { Directory.Delete(folder, true); }
+    }
+
+    /// <summary>The program as players start it, from the title page on, with its server.</summary>
+    private static Session Start(string folder, string options) =>
+        new(StartOptions.Read([.. options.Split(' ', StringSplitOptions.RemoveEmptyEntries), "--lang", "EN", "--date", "2026-12-15T12:00", "--data", folder, "--headless", "--script", "story"]), BuiltContent.Folder(""), _ => { });
+
+    private static string Play(IEnumerable<string> steps, IPlayed game, Pace pace)
+    {
         var (text, before) = (new StringBuilder(), new List<Look>());
         foreach (var line in steps)
         {
@@ -51,10 +66,10 @@ public sealed class StoryTests
                     continue;
                 }
                 var player = new ScriptPlayer(script, game, new Hands(game), patience: 8);
-                while (player.Next()) game.Step();
+                while (player.Next()) pace.Step(game.World);
             }
             catch (Exception e) when (e is ScriptException or InvalidOperationException) { return $"{text}{Seen}!! {e.Message}\n"; }
-            foreach (var notice in Settle(game)) text.Append($"{Seen}! {notice}\n");
+            foreach (var notice in Settle(game, pace)) text.Append($"{Seen}! {notice}\n");
             var now = game.World.Do(() => Look.At(game.World));
             foreach (var change in Look.Compare(before, now)) text.Append(Seen).Append(change).Append('\n');
             before = now;
@@ -63,13 +78,13 @@ public sealed class StoryTests
     }
 
     /// <summary>Until nothing moves any more. Gives the notices that come and go meanwhile.</summary>
-    private static List<string> Settle(WholeGame game)
+    private static List<string> Settle(IPlayed game, Pace pace)
     {
         var notices = new List<string>();
         var begun = Stopwatch.GetTimestamp();
         for (int still = 0, frames = 0; still < 180 && Stopwatch.GetElapsedTime(begun).TotalSeconds < 120; still++)
         {
-            game.Step();
+            pace.Step(game.World);
             if (game.World.AwaitsOutside || game.World.Do(() => NetworkManager.Instance.IsBusy)) still = 0;
             // The monsters' turn takes as long as there are monsters, but for the one that ends a battle.
             else if (frames++ < 1800 && game.World.Do(() => Battle2._Instance is { _battleState: Battle2.BattleState.ENEMY_TURN })) still = 0;

@@ -21,8 +21,8 @@ public sealed class WholeGame : IPlayed, IDisposable
     private readonly RequestLog _log;
     private readonly GameApi _api;
     private readonly Player _player;
+    private readonly Pace _pace = new();
     private World? _world;
-    private long _awaited;
 
     public WholeGame()
     {
@@ -54,21 +54,11 @@ public sealed class WholeGame : IPlayed, IDisposable
         foreach (var (key, value) in (ReadOnlySpan<(string, int)>)[("STRING_PORT", _door.Port), ("PLAY_OPENING_ANI", 1), ("LOCAL_LANGUAGE", world.Device.Preferences.Number("LOCAL_LANGUAGE", (int)Define.LangType.EN))]) world.Device.Preferences.Set(key, value);
         world.Device.Preferences.Set("FAKE_LOGIN_STRING", "");
         Game.Begin(world);
-        while (!Sight.HasView(world, nameof(FakeLogin))) Step(world);
+        while (!Sight.HasView(world, nameof(FakeLogin))) _pace.Step(world);
         // Nobody has to prove who he is.
         world.Device.Preferences.Set("FAKE_LOGIN_STRING", "Local");
         world.Do(() => { NetworkManager.Instance.Request("outgame/start", new GameStart()); return 0; });
         return world;
-    }
-
-    /// <summary>A frame. Time stands still while an answer or a load is awaited, so that a slow machine sees the same story; but not for good.</summary>
-    public void Step() => Step(World);
-    private void Step(World world)
-    {
-        if (!world.AwaitsOutside) _awaited = 0;
-        else if (_awaited == 0) _awaited = Stopwatch.GetTimestamp();
-        else Thread.Sleep(1);
-        world.Step(_awaited != 0 && Stopwatch.GetElapsedTime(_awaited).TotalSeconds < 60 ? 0 : 1 / 60.0);
     }
 
     public void Restart()
@@ -118,5 +108,19 @@ public sealed class WholeGame : IPlayed, IDisposable
     private sealed class PlayedTime(WholeGame game) : TimeProvider
     {
         public override DateTimeOffset GetUtcNow() => new(game._world?.Clock.UtcNow ?? Start, TimeSpan.Zero);
+    }
+}
+
+/// <summary>Frames in which time stands still while an answer or a load is awaited, so that a slow machine sees the same story; but not for good.</summary>
+public sealed class Pace
+{
+    private long _awaited;
+
+    public void Step(World world)
+    {
+        if (!world.AwaitsOutside) _awaited = 0;
+        else if (_awaited == 0) _awaited = Stopwatch.GetTimestamp();
+        else Thread.Sleep(1);
+        world.Step(_awaited != 0 && Stopwatch.GetElapsedTime(_awaited).TotalSeconds < 60 ? 0 : 1 / 60.0);
     }
 }
