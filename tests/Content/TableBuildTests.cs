@@ -1,15 +1,15 @@
 using System.Collections.Concurrent;
 using System.IO.Compression;
-using System.Text.RegularExpressions;
 using Vantor.ContentBuilder.Build;
 using Vantor.ContentBuilder.Tables;
 using Vantor.ContentBuilder.Tables.Checks;
+using Vantor.ContentBuilder.Views;
 using Vantor.Model;
 
 namespace Vantor.Content.Tests;
 
 /// <summary>The project's own tables and texts, built into folders of the test.</summary>
-public sealed partial class TableBuildTests : IDisposable
+public sealed class TableBuildTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("tables").FullName;
 
@@ -134,7 +134,7 @@ public sealed partial class TableBuildTests : IDisposable
         ("tables/zz/Reward_Prob_never", [("{Id: 1, Reward: '타입:골드,아이디:0,수량:5', Prob: 0}", "0 is not a number from 1 on")]),
         ("tables/zz/UserLevel", [("{Level: 1, Exp: 63}\n- {Level: 2, Exp: 5}", "rises, and never by leaps")]),
         ("tables/zz/Event", [("{Id: a, DialogSettingButton1: '액션: 뱃지획득(x40)'}", "x40"), ("{Id: b, DialogSettingButton1: '액숀: 뱃지획득(40)'}", "\"액숀\" is none of"), ("{Id: untold}", "is told in no place"), ("{Id: enhance, DialogSettingButton2: \"스트링키: 이벤트_우물_2\\n액션: 뱃지소모(40)&카드제거선택(1)\"}", "이벤트_우물_2 says \"Enhance\", and nothing here does that"), ("{Id: d, EventTitle: 이벤트_문, DialogSettingButton2: \"스트링키: 이벤트_문_1\\n액션: 카드획득(1)\"}", "이벤트_문_1 belongs to another choice"), ("{Id: c, DialogSettingButton1: \"타이틀: 이벤트_떠나기_제목\\n액션: 다음으로\\n조건: 현재체력(+30%)\"}", "how much HP the choice asks for"), ("{Id: grim, Positive: 긍정, DialogSettingButton1: '액션: 체력소모(5%)'}", "a good story has a choice that gives something")]),
-        ("tables/zz/Chapter_CommonSetting_1", [("{Id: 900, RewardInfo: '쉼터: 광고(ad_car)'}", "no \"ad_car\""), ("{Id: 901, Open_Condition: '챕터클리어:902'}", "901 opens only after itself"), ("{Id: 902, Open_Condition: '챕터클리어:901'}", "902 opens only after itself"), ("{Id: 903, ChapterGroup: 77}", "has no group 77"), ("{Id: 905, Open_Condition: '시작:2026-12-20 | 종료:2026-01-06'}", "begins at 2026-12-20 and ends at 2026-01-06"), ("{Id: 904, RewardInfo: '시작지점: 버프(33)'}", "there is no \"33\"")]),
+        ("tables/zz/Chapter_CommonSetting_1", [("{Id: 900, RewardInfo: '쉼터: 광고(ad_car)'}", "no \"ad_car\""), ("{Id: 901, Open_Condition: '챕터클리어:902'}", "901 opens only after itself"), ("{Id: 902, Open_Condition: '챕터클리어:901'}", "902 opens only after itself"), ("{Id: 903, ChapterGroup: 77}", "has no group 77"), ("{Id: 905, Open_Condition: '시작:2026-12-20 | 종료:2026-01-06'}", "begins at 2026-12-20 and ends at 2026-01-06"), ("{Id: 904, RewardInfo: '시작지점: 버프(33)'}", "there is no \"33\""), ("{Id: 906, NightmareGrade: 7}", "there is no text \"싱글모드_난이도명칭_GRADE_7\"")]),
         ("texts/slips",
         [
             ("a: {KR: 등불, EN: Lamp, JP: 灯り, CS: 灯, CT: 燈, FR: Lampe}", "lacks DE"),
@@ -231,23 +231,22 @@ public sealed partial class TableBuildTests : IDisposable
         ], shop.Problems.Select(p => p.Text).Order(StringComparer.Ordinal));
     }
 
-    /// <summary>Korean words with "_" between them are text keys, but for the keywords of table cells and the ids of rows. Some get their "토스트_" where they are shown.</summary>
     [Fact]
-    public void Every_text_that_the_code_names_is_there()
+    public void A_text_that_code_names_and_a_key_that_it_puts_together_are_held()
     {
-        var texts = Texts.Read(new(SourceFolder(), _folder)).SelectMany(s => s.Rows).Select(r => r["Id"]).ToHashSet();
-        string tables = string.Concat(Directory.GetFiles(Path.Combine(SourceFolder(), "tables"), "*", SearchOption.AllDirectories).Select(File.ReadAllText));
-        var missing =
-            from file in new[] { "Client", "Server", "Model" }.SelectMany(p => Directory.GetFiles(Path.Combine(SourceFolder(), "..", "src", p), "*.cs", SearchOption.AllDirectories))
-            from line in File.ReadLines(file)
-            where !line.Contains("Description(") && !line.Contains("Log.") && !line.TrimStart().StartsWith("//", StringComparison.Ordinal)
-            from Match key in TextKey().Matches(line)
-            where !texts.Contains(key.Groups[1].Value) && !texts.Contains("토스트_" + key.Groups[1].Value) && !tables.Contains("Id: " + key.Groups[1].Value)
-            select $"{Path.GetFileName(file)}: {key.Groups[1].Value}";
-        Assert.Empty(missing.Distinct());
+        var shop = new Workshop(Path.Combine(_folder, "content"), _folder);
+        var texts = new[] { "로비_등불_타이틀", "로비_등뿔_설명", "토스트_등불_꺼짐" }.Select((key, i) => new SourceRow("texts.yaml", i + 1, [new("Id", key, "texts.yaml", i + 1, 1)])).ToDictionary(row => row["Id"]);
+        CodeTexts.Check(shop, texts, [("Lamp.cs", """
+            Title(StringHelper.GetString("로비_등불_타이틀"), StringHelper.GetString("로비_등불_설명"));
+            Toast("등불_꺼짐", StringHelper.GetString($"공용스트링_장비등급_{grade}"));
+            Tell(StringHelper.GetString($"등불_{colour}_이름"));
+            """)]);
+        Assert.Equal(
+        [
+            "Lamp.cs(3,29): TextRules.BuiltKeys doesn't say what comes into \"등불_{0}_이름\": a missing text would show its bare key",
+            "texts.yaml(2,1): Lamp.cs shows 로비_등불_설명, which is missing: is it 로비_등뿔_설명?",
+        ], shop.Problems.Select(p => $"{p}").Order(StringComparer.Ordinal));
     }
-
-    [GeneratedRegex(@"""((?=[^""]*[가-힣])[^""\s{}\\]+_[^""\s{}\\]*[^""\s{}\\_])""")] private static partial Regex TextKey();
 
     internal static string SourceFolder()
     {

@@ -57,7 +57,7 @@ internal sealed partial class Screens(List<string> code)
     /// <summary>Whether code names the text, or how it begins: the rest may be put behind that.</summary>
     public bool Tells(string key) => _told.Contains(key) || _frames.Exists(frame => key.StartsWith(frame.Begin, StringComparison.Ordinal) && key.EndsWith(frame.End, StringComparison.Ordinal));
 
-    [GeneratedRegex("""\$"(?<begin>[^"{}\s]*)\{(?:[^{}"]*\}(?:[^"{}\s]*\{[^{}"]*\})*(?<end>[^"{}\s]*)")?|"(?<begin>[^"{}\s]+_)(?:")""")] private static partial Regex Frame();
+    [GeneratedRegex("""\$"(?<begin>[^"{}\s]*)\{(?:[^{}"]*\}(?:[^"{}\s]*\{[^{}"]*\})*(?<end>[^"{}\s]*)")?|"(?<begin>[^"{}\s]+_)(?:")""")] internal static partial Regex Frame();
     [GeneratedRegex("""(?<=")[^"{}\s]+(?=")""")] private static partial Regex Told();
     [GeneratedRegex(@"(\w+(?:, \w+)*)\)? (?:\?\?)?= (?!null!)")] private static partial Regex Set();
     [GeneratedRegex(@"\bclass (\w+)")] private static partial Regex Class();

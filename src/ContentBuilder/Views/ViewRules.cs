@@ -24,11 +24,13 @@ public static partial class ViewRules
     {
         var texts = Texts.Read(new Workshop(shop.Source, shop.Output)).SelectMany(s => s.Rows).GroupBy(r => r["Id"]).ToDictionary(g => g.Key, g => g.First());
         var sounds = Directory.EnumerateFiles(Path.Combine(shop.Output, "sound"), "*.ogg", SearchOption.AllDirectories).Select(file => Path.GetFileNameWithoutExtension(file)).ToHashSet();
-        var screens = new Screens([.. new[] { "Client", "Model", "Server" }.SelectMany(part => Directory.EnumerateFiles(Path.Combine(shop.Source, "..", "src", part), "*.cs", SearchOption.AllDirectories)).Select(File.ReadAllText)]);
+        var code = new[] { "Client", "Model", "Server" }.SelectMany(part => Directory.EnumerateFiles(Path.Combine(shop.Source, "..", "src", part), "*.cs", SearchOption.AllDirectories)).Select(file => (File: file, Text: File.ReadAllText(file))).ToList();
+        var screens = new Screens(code.ConvertAll(file => file.Text));
         var enums = new[] { typeof(UIManager), typeof(Model.EquipmentData) }.SelectMany(t => t.Assembly.GetTypes()).Where(t => t.IsEnum && Enum.GetNames(t).Length > 2).Select(t => Enum.GetNames(t).ToDictionary(name => name, name => Convert.ToInt64(Enum.Parse(t, name), CultureInfo.InvariantCulture))).ToList();
         Parallel.Invoke(
             () => Load(shop, views),
             () => new ScreenRules(views, screens).Check(shop, texts),
+            () => CodeTexts.Check(shop, texts, code),
             () => Parallel.ForEach(views, view =>
             {
                 new ViewBonds(screens.Classes, texts, view.Report).Check(view.Root);

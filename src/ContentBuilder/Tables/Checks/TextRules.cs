@@ -16,7 +16,7 @@ public static partial class TextRules
         [(typeof(LobbyInfoData), nameof(LobbyInfoData.UnlockString))] = _ => 1,
     };
 
-    /// <summary>Keys that the game builds from a row's id, and how many numbers their texts are given.</summary>
+    /// <summary>Keys that the game puts together with a cell, and how many numbers their texts are given.</summary>
     private static readonly (Type Type, string Column, string Key, Func<SourceRow, int>? Given)[] BuiltKeys =
     [
         (typeof(SkillData), "Id", "스킬이름_{0}", null),
@@ -28,7 +28,42 @@ public static partial class TextRules
         (typeof(EquipmentData), "Grade", "공용스트링_장비등급_{0}", null),
         (typeof(EquipmentOptionData), "Target", "STRING_KEY_{0}", null),
         (typeof(EquipmentOptionData), "DescString", "{0}_Basic", _ => 2),
+        (typeof(ChapterCommonInfoData), "NightmareGrade", "싱글모드_난이도명칭_GRADE_{0}", null),
+        (typeof(GameEventData), "Event_Category", "아웃게임_{0}", null),
+        (typeof(MedicalKitSettingData), "Id", "구급상자_{0}", null),
+        (typeof(StatBalanceData), "StatType", "스탯표기_{0}_설명", _ => 2),
+        (typeof(StatBalanceData), "StatType", "싱글_스탯표기_{0}_일반", _ => 1),
     ];
+
+    /// <summary>The same with words that stand in no table. Several keys have "|" between them.</summary>
+    private static readonly (string Keys, IEnumerable<string> Words, int Given)[] WordKeys =
+    [
+        ("{0}", Enum.GetNames<ProtocolEnum.ResultCode>().Except([nameof(ProtocolEnum.ResultCode.Success)]), 0),
+        ("타이틀네임_{0}", Enum.GetNames<Define.LobbyState>(), 0),
+        ("스탯표기_{0}_일반", RowClass.Keywords(typeof(EquipmentBasicStatusType)), 0),
+        ("스탯표기_{0}_증가", RowClass.Keywords(typeof(EquipmentBasicStatusType)), 1),
+        ("스테이지이름_{0}", ["일반전투", "엘리트전투", "보스전투", "쉼터", "이벤트", "요리"], 0),
+        ("스테이지설명_{0}", ["쉼터", "이벤트", "요리"], 0),
+        ("스테이지명칭_{0}", ["일반전투", "엘리트전투", "보스전투", "쉼터", "이벤트", "물음표", "푸드트럭"], 0),
+        ("공용스트링_남은시간_{0}", ["일", "시간", "분"], 0),
+        ("도감_카드업그레이드_{0}", ["1", "2", "3"], 1),
+        ("인게임_선택_{0}|인게임_선택_{0}_까지", ["소멸", "버리기", "개선"], 1),
+        ("인게임_선택확인_{0}", ["소멸", "버리기", "개선", "없이"], 0),
+        ("인게임팝업_카드{0}_타이틀|인게임팝업_카드{0}_안내문구", ["받기", "강화", "변경", "제거"], 0),
+        ("인게임팝업_카드{0}_카운트", ["받기", "강화", "변경", "제거"], 1),
+        ("인게임팝업_스낵{0}_타이틀|인게임팝업_스낵{0}_안내문구", ["획득", "강화", "변경", "제거"], 0),
+        ("인게임팝업_스낵{0}_카운트", ["획득", "강화", "변경", "제거"], 1),
+        ("인게임팝업_스낵{0}_체크", ["강화", "변경", "제거"], 0),
+        ("인게임_{0}_팝업_제목", ["이벤트스킵", "푸드트럭_주문", "쉼터회복", "뱃지충전", "전투재시작"], 0),
+        ("인게임_{0}_팝업_내용", ["이벤트스킵", "쉼터회복", "뱃지충전", "전투재시작"], 1),
+        ("이벤트모드_조건_{0}|가이드미션_조건_{0}", ["유저레벨", "시즌레벨", "챕터클리어", "아이템보유", "경쟁모드"], 3),
+        ("약관_{0}_제목|약관_{0}_본문", ["agreement", "provision"], 0),
+        ("토스트_{0}", ["규칙준수", "마비침", "수비불가", "주시", "때리지마", "사용불가", "마나부족", "체력부족", "뱃지부족", "선택불가"], 0),
+    ];
+
+    /// <summary>Whether somebody says here what comes into a key that begins and ends so.</summary>
+    public static bool Knows(string begin, string end) =>
+        BuiltKeys.Select(b => b.Key).Concat(WordKeys.SelectMany(b => b.Keys.Split('|'))).Append("아레나_{0}").Any(key => key.StartsWith(begin + "{0}", StringComparison.Ordinal) && key.EndsWith(end, StringComparison.Ordinal));
 
     /// <summary>What a mission is about, if it is about one thing, and how much of it.</summary>
     private static int Goal(SourceRow mission) => mission["Identity"] is "" or "-1" ? 1 : 2;
@@ -127,9 +162,17 @@ public static partial class TextRules
     {
         foreach (var (type, row, cell, _) in content.Cells<TextKeyAttribute>()) Check(cell, cell.Text, Given.GetValueOrDefault((type, cell.Column))?.Invoke(row) ?? 0);
 
-        foreach (var (type, column, key, given) in BuiltKeys)
-            foreach (var row in content.Rows(type).Where(r => r.Cell(column) is not null))
-                Check(row.Cell(column)!, string.Format(key, row[column]), given?.Invoke(row) ?? 0);
+        var built = BuiltKeys.SelectMany(b => content.Rows(b.Type).Where(row => row.Cell(b.Column) is not null).Select(row => (b.Key, Word: row[b.Column], Cell: row.Cell(b.Column), Given: b.Given?.Invoke(row) ?? 0)))
+            .Concat(WordKeys.SelectMany(b => b.Keys.Split('|').SelectMany(key => b.Words.Select(word => (Key: key, Word: word, Cell: (SourceCell?)null, b.Given))))).Select(b => (b.Key, b.Cell, b.Given, Text: string.Format(b.Key, b.Word))).ToList();
+        var asked = built.Select(b => b.Text).ToHashSet();
+        foreach (var (key, cell, given, text) in built)
+        {
+            if ((cell ?? content.Texts.GetValueOrDefault(text)?.Cell("Id")) is { } at) Check(at, text, given);
+            if (content.Texts.ContainsKey(text)) continue;
+            // One that nothing asks for may be this, under a misspelt key.
+            if (Nearest(text, content.TextRows.Where(t => !asked.Contains(t["Id"]))) is { } lost) content.Report(lost, $"the game asks for {text}, which is missing: is it this one?");
+            else if (cell is null) content.Missing($"there is no text \"{text}\"");
+        }
 
         foreach (var mark in content.Rows<KeyValueData>().Where(row => row.Cell("Value") is not null && row["Id"].StartsWith("PromoteMark_", StringComparison.Ordinal))) Check(mark.Cell("Value")!, "아레나_" + mark["Value"], 0);
 
@@ -152,6 +195,14 @@ public static partial class TextRules
             if (!content.Texts.TryGetValue(key, out var text)) content.Report(cell, $"there is no text \"{key}\"");
             else if (Numbers(text["KR"]).DefaultIfEmpty(-1).Max() is var last && last >= given) content.Report(text.Cell("KR")!, $"{key} asks for {{{last}}}, but is given {given} numbers where {cell.Column} names it");
         }
+    }
+
+    /// <summary>The text whose key has most of its letters in common with another one, from the beginning and from the end.</summary>
+    public static SourceRow? Nearest(string key, IEnumerable<SourceRow> texts)
+    {
+        return texts.Select(text => (Text: text, Alike: Same(text["Id"], key) + Same(text["Id"].Reverse(), key.Reverse()))).Where(near => near.Alike > key.Length / 2).OrderByDescending(near => near.Alike).FirstOrDefault().Text;
+
+        static int Same(IEnumerable<char> one, IEnumerable<char> other) => one.Zip(other).TakeWhile(pair => pair.First == pair.Second).Count();
     }
 
     /// <summary>A card's description may use as many numbers as its effects hand over, at every grade.</summary>
