@@ -9,6 +9,7 @@ using Vantor.Model;
 namespace Vantor.Content.Tests;
 
 /// <summary>The project's own tables and texts, built into folders of the test.</summary>
+[Collection("Log")]   // one of them listens to it
 public sealed class TableBuildTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("tables").FullName;

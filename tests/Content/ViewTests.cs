@@ -5,6 +5,7 @@ using Vantor.ContentBuilder.Views;
 namespace Vantor.Content.Tests;
 
 /// <summary>Slips in the project's own views, each with the words of what the build says at that line, or at that of another word. ⇄ exchanges the two.</summary>
+[Collection("Log")]
 public sealed class ViewTests
 {
     private static readonly (string View, string Was, string Slip, string Finding, string? At)[] Slips =

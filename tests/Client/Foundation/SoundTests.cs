@@ -88,15 +88,21 @@ public sealed class SoundTests : IDisposable
         Assert.Equal(0, Hear(1.5)[^1]);
         Assert.Equal(.05f, Hear(.7)[^1], .001);
 
-        _world.Device.Preferences.Set("SetFX", 0);
-        _world.Device.Preferences.Set("SetBGM", 0);
-        using var again = new World { Device = _world.Device, Assets = _world.Assets };
-        SoundManager.Instance.PlayFx("hit.wav"); Music.Play("lobby");
-        for (int i = 0; i < 200; i++) { again.Step(); Thread.Yield(); }
-        var heard = new float[Mixer.Rate];
-        again.Service<Mixer>().Render(heard);
-        Assert.All(heard, x => Assert.Equal(0, x));
-        Assert.True(Music.GetMute());
+        _world.Assets.Get<SoundClip>("BGM/lobby.mp3");
+        foreach (var (effects, music) in new[] { (0, 0), (0, 1), (1, 0) })
+        {
+            _world.Device.Preferences.Set("SetFX", effects);
+            _world.Device.Preferences.Set("SetBGM", music);
+            using var again = new World { Device = _world.Device, Assets = _world.Assets };
+            Music.Play("lobby");
+            for (int i = 0; i < 200; i++) { again.Step(); Thread.Yield(); }
+            SoundManager.Instance.PlayFx("hit.wav");
+            again.Step();
+            var heard = new float[Mixer.Rate];
+            again.Service<Mixer>().Render(heard);
+            Assert.Equal((effects == 1, music == 1), (heard[0] is > .04f and < .06f, heard[^1] > .01f && effects == 0));
+            Assert.Equal(music == 0, Music.GetMute());
+        }
     }
 
     [Fact]

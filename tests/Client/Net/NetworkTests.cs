@@ -48,13 +48,13 @@ public sealed class NetworkTests : IDisposable
     {
         _server.Answer = _ => (status, body);
         var net = NetworkManager.Instance; int failed = 0;
-        net.Request("outgame/start", new GameStart());
+        net.Request("outgame/start", new GameStart(), () => failed++);
         net.Request("outgame/heart-beat", new HeartBeat(), () => failed++);
         var waiting = net.RequestPromise<LocalResponse.HeartBeat>("outgame/heart-beat", new HeartBeat());
         Assert.True(ScreenLocks.Instance.IsHeld(ScreenLock.Packet));
         Assert.True(_client.Until(() => waiting.IsCompleted));
         Assert.True(waiting.IsFaulted);
-        Assert.Equal((1, 1), (failed, _server.Heard.Count));
+        Assert.Equal((2, 1), (failed, _server.Heard.Count));
         var text = Dialog!.Object.GetAll<Label>().Select(l => l.Text).FirstOrDefault(t => t.StartsWith(StringHelper.GetString(shown), StringComparison.Ordinal));
         Assert.NotNull(text);
         Assert.False(ScreenLocks.Instance.IsHeld(ScreenLock.Packet));

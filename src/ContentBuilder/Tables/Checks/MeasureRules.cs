@@ -18,7 +18,7 @@ public static partial class MeasureRules
             Compare(card.Cell("SkillExprGrade_2"), card.Cell("SkillExprGrade_3"));
             if (!cards.TryGetValue(card["EnchantID"], out var enhanced)) continue;
             Compare(card.Cell("SkillExprGrade_1"), enhanced.Cell("SkillExprGrade_1"));
-            if (DslUtil.Number(enhanced["Cost"]) > DslUtil.Number(card["Cost"])) content.Report(enhanced, "Cost", $"the enhanced form costs {enhanced["Cost"]}, the plain one {card["Cost"]}");
+            if (DslUtil.Number(card["Cost"]) - DslUtil.Number(enhanced["Cost"]) is var cheaper && cheaper is < 0 or > 1) content.Report(enhanced, "Cost", $"the enhanced form costs {enhanced["Cost"]}, the plain one {card["Cost"]}");
         }
 
         void Compare(SourceCell? less, SourceCell? more)

@@ -11,11 +11,11 @@ public static partial class PlaceRules
 {
     public static void Exchanged(Content content)
     {
-        foreach (var sheet in content.Tables.Where(t => t.Class is not null && t.Rows.Count < 400))
+        var named = content.TextRows.ToLookup(text => text["Id"][(text["Id"].IndexOf('_') + 1)..], text => text["EN"]);
+        foreach (var sheet in content.Tables.Where(t => t.Class is not null))
         {
-            var rows = sheet.Rows.DistinctBy(r => (r.File, r.Line)).Select(row => new Speaking(content, sheet.Class!, row)).ToList();
-            // What is written in words of its own, such as a price, speaks of more than the row.
-            foreach (var column in sheet.Class!.Columns.Where(column => rows.TrueForAll(r => !r.Row[column].AsSpan().ContainsAny(":;(|"))))
+            var rows = sheet.Rows.DistinctBy(r => (r.File, r.Line)).Select(row => new Speaking(content, named, row)).ToList();
+            foreach (var column in sheet.Class!.Columns)
                 foreach (var (one, other) in rows.SelectMany((one, i) => rows.Skip(i + 1).Take(12).Select(other => (one, other))))
                     if (one.Of(column) is { Count: > 0 } mine && other.Of(column) is { Count: > 0 } its && Tells(mine, its, other, one, column) && Tells(its, mine, one, other, column))
                         foreach (var (at, from) in new[] { (one, other), (other, one) }) content.Report(at.Row, column, $"\"{at.Row[column]}\" seems to belong to {from.Name}, and \"{from.Row[column]}\" here");
@@ -30,11 +30,11 @@ public static partial class PlaceRules
     {
         private readonly Dictionary<string, HashSet<string>> _words = [];
 
-        public Speaking(Content content, RowClass of, SourceRow row)
+        public Speaking(Content content, ILookup<string, string> named, SourceRow row)
         {
             Row = row;
             foreach (var cell in row.Cells.Where(c => c.Text is not ("" or "-1")))
-                _words[cell.Column] = [.. Words(content.Texts.GetValueOrDefault(cell.Text)?["EN"] is { } text ? $"{text} {cell.Text}" : cell.Text)];
+                _words[cell.Column] = [.. Words(content.Texts.GetValueOrDefault(cell.Text)?["EN"] is { } text ? $"{text} {cell.Text}" : cell.Column == "Id" && !int.TryParse(cell.Text, out _) ? $"{cell.Text} {named[cell.Text].FirstOrDefault()}" : cell.Text)];
         }
 
         public SourceRow Row { get; }
@@ -43,7 +43,9 @@ public static partial class PlaceRules
         public bool Speaks(string word, string not) => _words.Any(cell => cell.Key != not && cell.Value.Contains(word));
     }
 
-    private static IEnumerable<string> Words(string text) => Word().Matches(text).Select(m => m.Value.ToLowerInvariant()).Select(w => w.Length > 5 ? w[..5] : w);
+    /// <summary>Of what is written in keywords, such as a price, only the ids speak of the row.</summary>
+    private static IEnumerable<string> Words(string text) => (text.Contains(':') ? Id() : Word()).Matches(text).Select(m => m.Value.ToLowerInvariant()).Select(w => w.Length > 5 ? w[..5] : w);
 
     [GeneratedRegex(@"[A-Z]+(?![a-z])|[A-Z]?[a-z]{2,}|[가-힣]{2,}")] private static partial Regex Word();
+    [GeneratedRegex("[a-z]{3,}")] private static partial Regex Id();
 }

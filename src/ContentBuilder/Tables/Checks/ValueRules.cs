@@ -42,6 +42,9 @@ public static partial class ValueRules
                     if (Number(row[column]) is var number && (i == 0 ? number > 1 : number != Number(rows.ElementAt(i - 1)[column]) + 1))
                         content.Report(row.Cell(column) ?? row.Cells.First(), $"{row[column]} {(i == 0 ? "comes first" : $"follows {rows.ElementAt(i - 1)[column]}")}: it counts from row to row");
 
+        foreach (var slot in content.Rows<EquipmentSlotUnlockLvSettingData>())
+            if (slot["UnlockLevels"].Split(',').Select(Number).ToList() is var levels && levels.Zip(levels.Skip(1)).Any(next => next.Second <= next.First)) content.Report(slot, "UnlockLevels", "each place opens later than the one before it");
+
         long stamina = Number(content.Rows<GlobalData>().FirstOrDefault(g => g["Id"] == $"{(int)Global_Data.AUTO_FULL_STAMINA_VALUE}")?["Value"] ?? "");
         foreach (var price in content.Rows<ChapterCommonInfoData>().Select(c => c.Cell("Stamina")).OfType<SourceCell>().Where(c => Number(c.Text) > stamina)) content.Report(price, $"nobody has more than {stamina} by himself");
 

@@ -88,7 +88,7 @@ public sealed class TableSpotAd : BaseTableDic<int, SpotAdData>;
 public sealed class SpotAdRewardData
 {
     public int Id { get; set; }
-    [Items] public string Reward { get; set; } = "";
+    [Items, Own(OwnAttribute.Sheet)] public string Reward { get; set; } = "";
     /// <summary>The price for who would rather not watch.</summary>
     [Price] public string Price { get; set; } = "";
     [Takes(1), Ladder] public int Prob { get; set; }
@@ -104,7 +104,7 @@ public sealed class TableSpotAdReward : BaseTableListDic<SpotAdRewardData>
 public sealed class SpecialAdRewardData
 {
     public int Id { get; set; }
-    [Items] public string RewardInfo { get; set; } = "";
+    [Items, Own] public string RewardInfo { get; set; } = "";
 }
 
 [Table("SpecialAdReward.json")]
@@ -132,7 +132,7 @@ public sealed class StaminaData
     public string Name { get; set; } = "";
     [Names(typeof(CommonItemData), nameof(CommonItemData.Resource))] public string Resource { get; set; } = "";
     [Price(OrNone = true)] public string Currency { get; set; } = "";
-    [Items] public string Reward { get; set; } = "";
+    [Items, Own(OwnAttribute.Sheet)] public string Reward { get; set; } = "";
     [Names(typeof(AdData), Kind = "아이템", OrNone = true)] public string AdId { get; set; } = "";
 }
 
