@@ -94,4 +94,7 @@ public sealed class WorkShopResultPopup : UIBasePopup
         Close();
         if (IsDone) MessageBoxConfirm.Notify(_state == LeftTabState.Transcendence ? "OK팝업_최대초월선택해제" : "토스트_최대소켓");
     }
+
+    /// <summary>The back key does as the button: nobody misses a new card.</summary>
+    public override bool OnPreBack() { OnClickOk(); return false; }
 }
