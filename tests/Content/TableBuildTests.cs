@@ -126,7 +126,7 @@ public sealed class TableBuildTests : IDisposable
         ("tables/zz/Mission_slips", [("{Id: idle, Category: 일일미션}", "MissionStepData has no row \"idle\""), ("{Id: daily_play, Category: 주간미션, Reset: 없음}", "where others with the Category 주간미션 have \"월요일\"")]),
         ("tables/zz/Symbol", [("{Id: unused, Name: 심볼이름_소멸}", "\"심볼이름_소멸\" is that of vanish, too"), ("{Id: nobodys}", "nobody names \"nobodys\"")]),
         ("tables/zz/Rank_League_Setting", [("{Tier: 7, Tier_Image: League_8}", "\"League_8\" is named after another row than 7")]),
-        ("tables/zz/Buff", [("{Id: 독, TurnType: 영구지속}", "it says \"Loses {0} HP at the start of its turn; then")]),
+        ("tables/zz/Buff", [("{Id: 창백, Icon: buff_moon, art: 'game-icons:sun'}", "all other pictures here are called after what they show"), ("{Id: 독, TurnType: 영구지속}", "it says \"Loses {0} HP at the start of its turn; then")]),
         ("tables/zz/ContentsUnlockLevel", [("{Id: 14, UnlockLevel: 9}", "Craft opens at level 9 here, and at 7 elsewhere")]),
         ("tables/zz/Stamina", [("{Id: a, Currency: '-1', AdId: ad_gacha}", "ad_gacha is for something else"), ("{Id: dear, Currency: '타입:캐시,아이디:0,수량:500', Reward: '타입:스태미너,아이디:0,수량:30'}", "costs 500 diamonds, and 50 in the shop")]),
         ("tables/zz/Shop_Package", [("{Id: a, like: smith_toolbox, Currency: '타입:캐시,아이디:0,수량:2800'}", "costs 2800 diamonds, and its content 420"), ("{Id: b, like: smith_toolbox, End: 2026-12-31}", "Start is left out"), ("{Id: c, like: smith_toolbox, Currency: '타입:캐시,아이디:0,수량:380'}", "\"50% more!\" it says, and it is 11%")]),

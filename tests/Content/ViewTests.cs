@@ -1,5 +1,6 @@
 using Vantor.ContentBuilder.Build;
 using Vantor.ContentBuilder.Sound;
+using Vantor.ContentBuilder.Tables;
 using Vantor.ContentBuilder.Views;
 
 namespace Vantor.Content.Tests;
@@ -23,12 +24,18 @@ public sealed class ViewTests
         ("Prefab/Lobby/Mission_Popup", "미션팝업_타이틀", "히스토리_타이틀", "nothing shows 미션팝업_타이틀; should this?", null),
         ("Prefab/Lobby/Mission_Popup", "<Button style=\"close\" click", "<Button style=\"close\" touch=\"false\" click", "this can't be pressed", null),
         ("Prefab/Lobby/BattlePass_Buy_Popup", "배틀패스구매_시즌설명", "배틀패스구매_영구설명", "nothing shows 배틀패스구매_시즌설명; should this?", null),
+        ("Prefab/Lobby/BattlePass_Buy_Popup", "_btn=\"BuyForever\"", "_btn=\"BuySeason\"", "each other ButtonController has its own here: \"BuyForever\"", null),
+        ("Prefab/Workshop/Workshop_Root", "icon_decompose", "icon_socket", "stands here twice, and all others of the list differ", null),
+        ("Prefab/Lobby/Mail_Popup", "text=\"open\"", "text=\"close\"", "where it is \"open\", as here, others have \"open\"", null),
+        ("Prefab/Lobby/Mail_Popup", "Track of=\"Shade\" alpha=\"0:0", "Track of=\"Root\" alpha=\"0:0", "another track of this clip has the alpha of Root already", null),
+        ("Prefab/Lobby/Mail_Popup", " role=\"close\"", " ", "has none: it would never play", "_out\""),
         ("Prefab/Battle/Battle_Root", "_textDeckCard", "⇄_textGraveCard", "_textGraveCard and _textDeckCard stand in each other's place", null),
         ("Prefab/Battle/Battle_Root", "pos=\"-32,24\"", "pos=\"-32,2400\"", "this lies outside of the screen", null),
         ("Prefab/Lobby/Lobby_Option_Popup", "size=\"860,580\"", "size=\"86,580\"", "most of what lies on this stands beside it", null),
         ("Prefab/Battle/Battle_Root", "\"UIRoot_Near\"", "\"UIRoot_Neer\"", "code plays \"UIRoot_Near\"", null),
         ("Prefab/Lobby/Hud_Lobby", "List/Achievements/Mark\"/>", "List/Guide/Mark\"/>", "stands here twice, and all others of the list differ", null),
         ("Prefab/Tutorial/Tutorial_10_Shop", " click=\"OnClickClose\"", " ", "nobody could leave this step", null),
+        ("Prefab/Tutorial/Tutorial_15_Workshop_Decomposition", "Tab_Recycle", "Tab_Transcendence", "speaks of Tab_Recycle, and this lights up Tab_Transcendence", null),
         ("Prefab/Tutorial/Tutorial_10_Shop", "ShopRoot/Groups", "ShopRoot/Group", "nothing on ShopRoot is called \"Group\"", null),
     ];
 
@@ -51,6 +58,7 @@ public sealed class ViewTests
         foreach (var same in Slips.GroupBy(slip => slip.View))
             views[same.Key] = new(_shop, views[same.Key].File, same.Key, same.Aggregate(views[same.Key].Text, (text, slip) => slip.Slip[0] == '⇄' ? text.Replace(slip.Was, "⇄").Replace(slip.Slip[1..], slip.Was).Replace("⇄", slip.Slip[1..]) : text.Replace(slip.Was, slip.Slip)));
         ViewRules.Judge(_shop, [.. views.Values]);
+        Habits.Check(new(_shop, [], Texts.Read(_shop)), [.. views.Values]);
         var missed = Slips.Where(slip => !_shop.Problems.Any(p => p.File == $"content/views/{slip.View}.xml" && p.Line == lines[slip] && p.Text.Contains(slip.Finding)))
             .Select(slip => $"{slip.View}: {slip.Slip} should say \"{slip.Finding}\" in line {lines[slip]}, not: {string.Join(" / ", _shop.Problems.Where(p => p.File == $"content/views/{slip.View}.xml"))}");
         Assert.True(!missed.Any(), string.Join('\n', missed));

@@ -51,7 +51,7 @@ public sealed class BattlePassPopup : UIBasePopup
     private void ShowProgress(UserBattlePass pass, PassLevels levels)
     {
         bool repeats = pass.IsRepeating(levels);
-        _passIconImage.SetSprite("Atlas_Common", pass.IsPaid ? "Icon_BettlePass_Step" : "Icon_NormalPass");
+        _passIconImage.SetSprite("Atlas_Common", pass.IsPaid ? "Icon_BettlePass_Step" : "Icon_BettlePass_NormalStep");
         _dailyLimitObj.SetActive(pass.IsDailyLimit());
         _sliderPass.SetSpriteGrayScale(pass.IsDailyLimit());
         _textPassLevel.Object.SetActive(!repeats);

@@ -12,10 +12,17 @@ public sealed record Worn(string Name, string File, string? Dress)
 /// <summary>Which drawings there are in content/art. None is opened for that: a build with nothing to do must stay quick.</summary>
 public static partial class Drawings
 {
-    public static IEnumerable<Worn> In(Workshop shop, string folder) =>
-        from file in shop.Sources(Path.Combine("art", folder), "*.svg")
-        from dress in Dress().Matches(File.ReadAllText(file)).Select(m => (string?)m.Groups[1].Value).Prepend(null)
-        select new Worn(dress ?? Path.GetFileNameWithoutExtension(file), file, dress);
+    public static IEnumerable<Worn> In(Workshop shop, string folder)
+    {
+        var names = new HashSet<string>();
+        foreach (var file in shop.Sources(Path.Combine("art", folder), "*.svg"))
+        {
+            var text = File.ReadAllText(file);
+            foreach (var dress in Dress().Matches(text).Prepend(null))
+                if (dress?.Groups[1].Value is var worn && new Worn(worn ?? Path.GetFileNameWithoutExtension(file), file, worn) is var drawing && names.Add(drawing.Name)) yield return drawing;
+                else shop.Report(file, 1 + text.AsSpan(0, dress?.Index ?? 0).Count('\n'), 1, $"another drawing is called {drawing.Name}, and only one would be seen");
+        }
+    }
 
     /// <summary>The file and those of all drawings that it shows.</summary>
     public static IEnumerable<string> WithAllInIt(string file) => File.Exists(file)

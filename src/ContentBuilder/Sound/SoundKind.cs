@@ -9,9 +9,9 @@ public sealed class SoundKind : IContentKind
 
     public void Build(Workshop shop)
     {
-        // Whoever changes an instrument wants to hear it.
+        // Whoever changes an instrument wants to hear it; rules make no sound.
         var studio = Path.Combine(shop.Source, "..", "src", "ContentBuilder", "Sound");
-        string[] code = Directory.Exists(studio) ? [.. Directory.EnumerateFiles(studio, "*.cs").Order(StringComparer.Ordinal)] : [];
+        string[] code = Directory.Exists(studio) ? [.. Directory.EnumerateFiles(studio, "*.cs").Where(file => !file.EndsWith("Rules.cs", StringComparison.Ordinal)).Order(StringComparer.Ordinal)] : [];
 
         var pieces = Read(shop);
         // As with views, a test looks whether code asks for other sounds by now.
@@ -31,7 +31,7 @@ public sealed class SoundKind : IContentKind
     /// <summary>Whether all that is asked for can be heard, as the code is now.</summary>
     public static void Judge(Workshop shop) => SoundRules.Check(shop, Read(shop));
 
-    private static List<(Piece Piece, string Source, string File)> Read(Workshop shop)
+    internal static List<(Piece Piece, string Source, string File)> Read(Workshop shop)
     {
         var pieces = new List<(Piece, string, string)>();
         Read(shop, "*.music", lines => [(MusicFile.Read(lines), string.Join('\n', lines))], pieces);

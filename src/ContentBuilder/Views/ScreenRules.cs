@@ -1,5 +1,7 @@
 using System.Text.RegularExpressions;
 using System.Xml.Linq;
+using Vantor.ContentBuilder.Art;
+using Vantor.ContentBuilder.Art.Icons;
 using Vantor.ContentBuilder.Build;
 using Vantor.ContentBuilder.Tables;
 
@@ -16,6 +18,7 @@ internal sealed partial class ScreenRules(List<View> views, Screens screens)
         Lessons();
         Openings(shop);
         Shown(shop, texts);
+        Painted(shop);
     }
 
     /// <summary>What a class declares as "= null!" and never sets itself comes from a view. Without an element the screen fails as soon as it is used. What is left out on purpose is named in a comment.</summary>
@@ -86,6 +89,17 @@ internal sealed partial class ScreenRules(List<View> views, Screens screens)
         static string Kind(string key) => key[..Math.Max(0, key.LastIndexOf('_'))];
     }
 
+    /// <summary>Code puts many names of pictures together, such as "room_" and "craft". One with a piece that stands nowhere else is called otherwise there, and nobody would see it. What others ask for is named in a comment of its list.</summary>
+    private void Painted(Workshop shop)
+    {
+        var comments = shop.Sources("art", "Atlas_*.yaml").SelectMany(File.ReadLines).Where(line => line.StartsWith('#'));
+        var pieces = Words(shop, ["tables"], views.Select(view => view.Text).Concat(comments)).Concat(screens.Words).SelectMany(word => Piece().Matches(word)).Select(m => m.Value).ToHashSet();
+        var pictures = new[] { "places", "chapters" }.Concat(Directory.GetDirectories(Path.Combine(shop.Source, "art"), "Atlas_*").Select(folder => Path.GetFileName(folder))).SelectMany(folder => Drawings.In(shop, folder)).Select(drawing => (drawing.Name, drawing.File, Line: 1, Column: 1))
+            .Concat(shop.Sources("art", "Atlas_*.yaml").SelectMany(file => IconLists.Lines(shop, file).Select(line => (line.Name, File: file, line.Line, Column: 1))));
+        foreach (var (name, file, line, column) in pictures)
+            if (Piece().Matches(name).Select(m => m.Value).FirstOrDefault(piece => !int.TryParse(piece, out _) && !pieces.Contains(piece)) is { } strange) shop.Report(file, line, column, $"nothing asks for {name}: \"{strange}\" stands nowhere else{Spelling.Suggest(strange, pieces)}");
+    }
+
     private static IEnumerable<string> Words(Workshop shop, string[] folders, IEnumerable<string> more) =>
         folders.SelectMany(folder => shop.Sources(folder, "*.*")).Where(f => Path.GetExtension(f) is ".yaml" or ".csv").Select(File.ReadAllText).Concat(more).SelectMany(text => Key().Matches(text)).Select(m => m.Value);
 
@@ -96,5 +110,6 @@ internal sealed partial class ScreenRules(List<View> views, Screens screens)
     private static bool Names(View view, string member) => Regex.IsMatch(view.Text, $@"\b{member}\b");
 
     [GeneratedRegex(@"[^\s""',;:=<>\[\](){}|&]+")] private static partial Regex Key();
+    [GeneratedRegex("[A-Za-z0-9]+")] private static partial Regex Piece();
     [GeneratedRegex(@"(?<=^[^\s#:]+: |^#.*\s)[^\s'""{]+", RegexOptions.Multiline)] private static partial Regex OtherKey();
 }

@@ -14,6 +14,9 @@ internal sealed partial class Screens(List<string> code)
     private readonly HashSet<string> _told = [.. code.SelectMany(file => Told().Matches(file)).Select(m => m.Value)];
     private readonly List<(string File, HashSet<string> Sets)> _set = code.ConvertAll(file => (file, Set().Matches(file).SelectMany(m => m.Groups[1].Value.Split(", ")).ToHashSet()));
 
+    /// <summary>All words of the code, of which names may be put together.</summary>
+    public IEnumerable<string> Words => code.SelectMany(file => Word().Matches(file)).Select(m => m.Value).Distinct();
+
     public ViewClasses Classes { get; } = new([typeof(UIManager).Assembly]);
 
     public IEnumerable<Type> ClassesOf(XElement e) => ((string?)e.Attribute("class") ?? "").Split(' ').Select(Classes.Find).OfType<Type>().Where(type => type.Assembly == typeof(UIManager).Assembly);
@@ -60,6 +63,7 @@ internal sealed partial class Screens(List<string> code)
     [GeneratedRegex("""\$"(?<begin>[^"{}\s]*)\{(?:[^{}"]*\}(?:[^"{}\s]*\{[^{}"]*\})*(?<end>[^"{}\s]*)")?|"(?<begin>[^"{}\s]+_)(?:")""")] internal static partial Regex Frame();
     [GeneratedRegex("""(?<=")[^"{}\s]+(?=")""")] private static partial Regex Told();
     [GeneratedRegex(@"(\w+(?:, \w+)*)\)? (?:\?\?)?= (?!null!)")] private static partial Regex Set();
+    [GeneratedRegex(@"\w+")] private static partial Regex Word();
     [GeneratedRegex(@"\bclass (\w+)")] private static partial Regex Class();
     [GeneratedRegex(@"(\w+) = null!")] private static partial Regex NeededField();
     [GeneratedRegex(@"(WaitAnimation|(?<!BattleSounds|Instance|Player)[?!]?\.Play(?:ed)?)\((?<what>.*)")] private static partial Regex Play();

@@ -54,7 +54,7 @@ public sealed partial class ViewBonds(ViewClasses classes, Dictionary<string, So
 
     private bool Fits(XAttribute bond, HashSet<string> around) => Words(Told(bond, Bare(bond))).Any(word => around.Any(said => Same(said, word)));
 
-    private static bool Same(string one, string other) => one == other || one.Length > 2 && other.Length > 2 && (one.Contains(other, StringComparison.Ordinal) || other.Contains(one, StringComparison.Ordinal));
+    internal static bool Same(string one, string other) => one == other || one.Length > 2 && other.Length > 2 && (one.Contains(other, StringComparison.Ordinal) || other.Contains(one, StringComparison.Ordinal));
 
     /// <summary>What is said beside it. A text without a name that is alone in its parent goes by that of the parent.</summary>
     private HashSet<string> Around(XAttribute bond) =>
@@ -80,7 +80,7 @@ public sealed partial class ViewBonds(ViewClasses classes, Dictionary<string, So
     /// <summary>A text speaks in English.</summary>
     private string Told(XAttribute at, string value) => at.Name == "key" ? texts.GetValueOrDefault(value)?["EN"] ?? "" : value;
     private static string Bare(XAttribute at) => Arguments().Replace(at.Value, "").Split('.')[^1].Trim();
-    private static string[] Words(string name) => [.. Word().Matches(name).Select(m => m.Value.ToLowerInvariant()).Where(w => w.Length > 1 && !Everywhere.Contains(w))];
+    internal static string[] Words(string name) => [.. Word().Matches(name).Select(m => m.Value.ToLowerInvariant()).Where(w => w.Length > 1 && !Everywhere.Contains(w))];
 
     private static readonly HashSet<string> Everywhere = ["on", "click", "go", "btn", "button", "text", "image", "obj", "object", "root", "the", "to", "of", "in", "is", "are", "your", "you", "no", "and", "more"];
 

@@ -99,6 +99,14 @@ public static partial class ViewRules
                 if (motion.Length > 2) view.Report(clip, $"{motion.Name} takes {motion.Length} s: until then nothing can be pressed");
                 foreach (var track in motion.Tracks.Where(t => t.Target == MotionTarget.Alpha && t.Curve.At(t.Curve.Length).X > .5 != opens && t.Curve.At(0).X > .5 == opens)) view.Report(clip, $"{motion.Name} {(opens ? "hides" : "shows")} {(track.Of.Length > 0 ? track.Of : "everything")} at its end");
             }
+        foreach (var clip in view.Root.Descendants("Clip"))
+        {
+            foreach (var twin in clip.Elements("Track").SelectMany(track => track.Attributes().Where(a => a.Name != "of")).GroupBy(a => (a.Name, Of: (string?)a.Parent!.Attribute("of"))).SelectMany(same => same.Skip(1))) view.Report(twin, $"another track of this clip has the {twin.Name} of {(string?)twin.Parent!.Attribute("of") ?? "the whole"} already");
+            // What comes also goes: the game plays both by their roles.
+            if (clip.Attribute("role") is null && (string?)clip.Attribute("name") is { } name)
+                foreach (var (one, other) in new[] { ("_in", "_out"), ("_out", "_in"), ("_open", "_close"), ("_close", "_open") }.Where(pair => name.EndsWith(pair.Item1, StringComparison.Ordinal)))
+                    if (view.Root.Descendants("Clip").FirstOrDefault(c => (string?)c.Attribute("name") == name[..^one.Length] + other)?.Attribute("role") is { } role) view.Report(clip, $"{name[..^one.Length]}{other} has the role \"{role.Value}\", and {name} has none: it would never play");
+        }
         foreach (var size in view.Root.Descendants().Attributes("fontSize").Where(a => float.TryParse(a.Value, CultureInfo.InvariantCulture, out float size) && size is < 10 or > 150)) view.Report(size, $"letters of {size.Value} can't be read (10 to 150)");
     }
 
@@ -107,8 +115,9 @@ public static partial class ViewRules
     {
         foreach (var parent in view.Root.DescendantsAndSelf())
         {
-            foreach (var rows in parent.Elements().Where(e => e.Attribute("name") is not null).GroupBy(e => (e.Name, (string?)e.Attribute("style"), e.Descendants().Count())))
-                Pair([.. rows.Select(row => row.DescendantsAndSelf().Attributes("key").FirstOrDefault()).OfType<XAttribute>()]);
+            foreach (var rows in parent.Elements().Where(e => e.Attribute("name") is not null).GroupBy(e => (e.Name, Style: (string?)e.Attribute("style"), e.Descendants().Count())))
+                foreach (var kind in rows.Key.Style is null ? ["key"] : new[] { "key", "sprite" })
+                    Pair([.. rows.Select(row => row.DescendantsAndSelf().Attributes(kind).FirstOrDefault()).OfType<XAttribute>()]);
             foreach (var list in parent.Elements("Add").GroupBy(add => (string?)add.Attribute("to")))
                 foreach (var member in list.SelectMany(add => add.Attributes()).GroupBy(a => a.Name)) Pair([.. member]);
         }

@@ -1,4 +1,7 @@
+using Vantor.ContentBuilder.Art.Icons;
 using Vantor.ContentBuilder.Build;
+using Vantor.ContentBuilder.Sound;
+using Vantor.ContentBuilder.Views;
 
 namespace Vantor.ContentBuilder.Tables.Checks;
 
@@ -111,6 +114,9 @@ public static class Checker
         ReachRules.Items,
         ReachRules.Goals,
         ReachRules.Pieces,
+        RecipeRules.Check,
+        SoundRules.Heard,
+        content => Habits.Check(content, View.All(content.Shop)),
     ];
 
     public static void Check(Workshop shop, List<Sheet> tables, List<Sheet> texts)

@@ -1,0 +1,54 @@
+using Vantor.ContentBuilder.Tables;
+using Vantor.ContentBuilder.Tables.Checks;
+using Vantor.ContentBuilder.Views;
+
+namespace Vantor.ContentBuilder.Art.Icons;
+
+/// <summary>Pictures of one kind, be they rows of a sheet or lines of a list in content/art: each shows something else, and none what another one is called.</summary>
+public static class RecipeRules
+{
+    private const int Enough = 8;
+
+    /// <param name="Icon">the words of the icon's name, without its set</param>
+    private sealed record Shown(string Name, string Recipe, string[] Icon, SourceCell At)
+    {
+        public string[] Called { get; } = ViewBonds.Words(Name);
+        public bool IsNamedAfterIcon => Called.Length >= Icon.Length && Called.AsSpan(^Icon.Length..).SequenceEqual(Icon);
+        /// <summary>Icon_Stage_Boss and Icon_Stage_Event are of one family.</summary>
+        public string Family => Name[..Math.Max(0, Name.LastIndexOf('_'))];
+        /// <summary>An icon that is another one's: "food-truck" for what is called SnackTruck. The last word says what a thing is, but for "sands-of-time".</summary>
+        public bool IsCalledLike(Shown other) => Icon is [.., { Length: > 2 } thing] && !Styles.Contains(thing) && !Recipe.Contains("-of-", StringComparison.Ordinal) && other.Called is [.., var last] && last == thing && !Called.Contains(last);
+        public bool SharesAWord => Icon.Any(Called.Contains);
+    }
+
+    /// <summary>What kind of picture it is says nothing of what it shows.</summary>
+    private static readonly HashSet<string> Styles = [.. Enum.GetNames<Style>().Select(style => style.ToLowerInvariant())];
+
+    public static void Check(Content content)
+    {
+        foreach (var sheet in ArtNeeds.Of(content.Tables).Where(need => need.Recipe is not null).GroupBy(need => need.Sheet))
+        {
+            List<Shown> all = [.. sheet.Select(need => Read(need.Sprite, need.Recipe!, need.Row.Cell("art")!))];
+            // Where all others are called after what they show, the one that isn't shows the wrong thing.
+            if (all.FindAll(picture => !picture.IsNamedAfterIcon) is [var odd] && all.Count > Enough) content.Report(odd.At, $"{odd.Name} shows \"{odd.Recipe}\", and all other pictures here are called after what they show");
+            else
+                foreach (var same in all.GroupBy(picture => picture.Recipe).Where(same => same.Count() > 1))
+                    content.Report(same.Select(twin => twin.At), $"{string.Join(" and ", same.Select(one => one.Name))} are the same picture; where that is meant, both rows name the same one");
+            foreach (var picture in all)
+                if (all.Find(other => other != picture && !other.IsNamedAfterIcon && !picture.IsNamedAfterIcon && other.Called.AsSpan().EndsWith(picture.Icon)) is { } owner) Exchanged(picture, owner);
+        }
+
+        foreach (var file in content.Files("art", "Atlas_*.yaml"))
+            foreach (var family in IconLists.Lines(content.Shop, file).Select(line => Read(line.Name, line.Text, new("art", line.Name, file, line.Line, line.Column))).GroupBy(picture => picture.Family).Select(family => family.ToList()))
+            {
+                foreach (var picture in family)
+                    if (family.Find(other => picture.IsCalledLike(other) && !other.SharesAWord) is { } owner) Exchanged(picture, owner);
+                var sizes = family.ConvertAll(picture => picture.Recipe.Split(' ').LastOrDefault(word => char.IsAsciiDigit(word[0])) ?? "");
+                if (family.Count >= 5 && !sizes.Contains("") && sizes.CountBy(size => size).ToList() is [_, _] sides && sides.Find(side => side.Value == 1).Key is { } lone) content.Report(family[sizes.IndexOf(lone)].At, $"{family[sizes.IndexOf(lone)].Name} is {lone} large, and all others of {family[0].Family} are {sizes.Find(size => size != lone)}");
+            }
+
+        void Exchanged(Shown picture, Shown owner) => content.Report(picture.At, $"{picture.Name} shows \"{picture.Recipe}\", which fits to {owner.Name}, and that shows \"{owner.Recipe}\"");
+    }
+
+    private static Shown Read(string name, string recipe, SourceCell at) => new(name, recipe, ViewBonds.Words(recipe.Split(' ')[0].Split(':')[^1]), at);
+}
