@@ -63,11 +63,13 @@ public class AccountTests(TestServer shared)
     {
         var options = shared.Options with { DataFolder = Path.Combine(shared.Data, "owners") };
         var address = new EmailSubscribe { email = "keeper@example.org" };
+        long begunAnew;
         await using (var server = await GameServer.StartAsync(options))
         {
             var keeper = await Enter(server, "keeper");
             await keeper.Ask<LocalResponse.NicknameUpdate>("outgame/nickname-update", new NicknameUpdate { Nickname = "Keeper" });
             await keeper.Ask<LocalResponse.EmailSubscribe>("game-event/email-subscribe", address);
+            await (await Enter(server, "neighbour")).Ask<LocalResponse.EmailSubscribe>("game-event/email-subscribe", new EmailSubscribe { email = "neighbour@example.org" });
         }
         await using (var server = await GameServer.StartAsync(options))
         {
@@ -77,10 +79,13 @@ public class AccountTests(TestServer shared)
             await keeper.Ask<LocalResponse.Withdrawal>($"auth/account/{keeper.Token!.Split('.')[0]}/withdrawal", new Withdrawal());
             using var http = new HttpClient { BaseAddress = new(server.Url) };
             await http.PostAsJsonAsync("server/clock", new { Add = TimeSpan.FromDays(8) });
-            await SignIn(server, who: "keeper");
+            begunAnew = (await SignIn(server, who: "keeper")).Answer.AccountInfo!.Id;
             Assert.Equal((ResultCode.Success, ResultCode.Success), await Ask(other));
-            Assert.Equal(ResultCode.InvalidNickname, (await (await Enter(server, "third")).Ask<LocalResponse.NicknameValidation>("outgame/nickname-validation", new NicknameValidation { Nickname = "Other" })).ResultCode);
+            var third = await Enter(server, "third");
+            Assert.Equal(ResultCode.InvalidNickname, (await third.Ask<LocalResponse.NicknameValidation>("outgame/nickname-validation", new NicknameValidation { Nickname = "Other" })).ResultCode);
+            Assert.Equal(ResultCode.MailAlreadyExists, (await third.Ask<LocalResponse.EmailSubscribe>("game-event/email-subscribe", new EmailSubscribe { email = "neighbour@example.org" })).ResultCode);
         }
+        await using (var server = await GameServer.StartAsync(options)) Assert.Equal(begunAnew, (await SignIn(server, who: "keeper")).Answer.AccountInfo!.Id);   // what was given up does not come back
 
         static async Task<TestPlayer> Enter(GameServer server, string who)
         {

@@ -102,6 +102,12 @@ public sealed class LimitTests(RuleServer server) : IClassFixture<RuleServer>
             return new(1, () => player.Try("ingame/shop-recovery", new ShopRecovery()));
         }),
 
+        ["the bag grows"] = new(ResultCode.AlreadySetting, player =>
+        {
+            player.Info.Cash = 100_000;
+            var options = Table.Get<TableInventoryOptions>().GetInventoryOptions();
+            return new((options.InventoryMaxSlotCount - options.InventoryDefaultSlotCount) / options.SlotIncreaseCount, () => player.Try("outgame/inventory_slot_buy", new InventorySlotBuy()));
+        }),
         ["a letter is emptied, also when it is read again"] = new(ResultCode.InvalidStateMail, player =>
         {
             Live.Mailbox.Write(player.Self, [], [new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_GOLD, itemId = "0", itemValue = 5 }]);

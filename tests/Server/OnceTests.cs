@@ -38,7 +38,8 @@ public sealed class OnceTests(RuleServer server) : IClassFixture<RuleServer>
             Attendance.Current(player.Self);
             BattlePassRules.AddExp(player.Self, 1_000_000);
             var season = Seasons.Of(player.Self);
-            (season.Tier, season.Group, season.GameScore) = (3, 1, 1_000_000);
+            if (season.Group == 0) player.Self.RankMissions = [new() { Case = Table.Get<TableRankPromoteMission>().GetRows()[0].Id, ClearTime = player.Self.Now, ExpireTime = Seasons.Running(player.Self)!.SeasonEndTime }];
+            (season.Tier, season.Group, season.GameScore, season.LP) = (3, 1, 1_000_000, 1000);
             if (takes(i)) Take(player);
         }
         player.Self.Now = today.AddDays(days[^1]).AddMonths(1);

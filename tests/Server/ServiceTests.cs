@@ -104,11 +104,13 @@ public class ServiceTests(TestServer shared)
     [Fact]
     public async Task ALetterToAllReachesEverybody()
     {
-        await using var server = await GameServer.StartAsync(shared.Options with { DataFolder = Path.Combine(shared.Data, "letters") });
-        TestPlayer[] all = [new(server.Url, "anna"), new(server.Url, "bert")];
-        foreach (var player in all) await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
+        var options = shared.Options with { DataFolder = Path.Combine(shared.Data, "letters") };
+        string[] names = ["anna", "bert"];
+        await using (var before = await GameServer.StartAsync(options))
+            foreach (var name in names) await new TestPlayer(before.Url, name).Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
+        await using var server = await GameServer.StartAsync(options);   // also who has not come since
         await Http.PostAsJsonAsync(server.Url + "server/mail", new { Messages = new[] { new { Lang = "en", Subject = "Hello", Content = "..." } } });
-        foreach (var player in all) Assert.Equal("Hello", (await player.Ask<LocalResponse.UserMailList>("mail/get", new GetMail())).MailList[^1].Messages[0].Subject);
+        foreach (var name in names) Assert.Equal("Hello", (await new TestPlayer(server.Url, name).Ask<LocalResponse.UserMailList>("mail/get", new GetMail())).MailList[^1].Messages[0].Subject);
     }
 
     [Fact]
@@ -128,5 +130,13 @@ public class ServiceTests(TestServer shared)
         await Http.PostAsJsonAsync(shared.Server.Url + "server/mail", new { Player = "postman", Messages = new[] { new { Lang = "en", Subject = "Hello", Content = "..." } } });
         Assert.Equal("Vantor.LocalResponse.NoticeMail", MessageJson.ReadHeader(await received.Reader.ReadAsync()).Id);
         Assert.Equal("Hello", (await shared.Player("postman").Ask<LocalResponse.UserMailList>("mail/get", new GetMail { LastSeq = 1 })).MailList.Single().Messages[0].Subject);
+
+        // Feats are told to all, and so is what the operator has to say.
+        await client.SubscribeAsync("vx/Local/notice");
+        await shared.Player("finder").Ask<LocalResponse.CheatAddItem>("cheat/add-item", new CheatAddItem { ItemForm = new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, itemId = "sun_spear", itemValue = 1 } });
+        await Http.PostAsJsonAsync(shared.Server.Url + "server/notice", new { Id = "Vantor.LocalResponse.NoticeMail" });
+        List<string> heard = [];
+        while (heard is not [.., "Vantor.LocalResponse.NoticeMail"]) heard.Add(MessageJson.ReadHeader(await received.Reader.ReadAsync()).Id);
+        Assert.Contains("Vantor.LocalResponse.MegaphoneEquipment", heard);
     }
 }

@@ -22,6 +22,9 @@ public class StartTests(TestServer server)
             [EquipmentType.Weapon, EquipmentType.Armor, EquipmentType.BookMark, EquipmentType.Accessory],
             info.EquipmentSlotList.Where(slot => info.UserEquipmentList.Exists(piece => piece.Seq == slot.EquipmentSeqId)).Select(slot => slot.Type));
 
+        Assert.Empty(info.TutorialList);   // each lesson is still to come
+        Assert.DoesNotContain(info.UserEquipmentList, piece => piece.IsNew);
+
         await player.Ask<LocalResponse.UserMailList>("mail/get", new GetMail());
         await player.Ask<LocalResponse.Missions>("mission/get", new GetMission());
         await player.Ask<LocalResponse.GetAttendance>("attendance/get-attendance", new GetAttendance());

@@ -49,11 +49,13 @@ public sealed class StoryTests(RuleServer server) : IClassFixture<RuleServer>
 
         var (cards, snacks) = (run.UserDeckList.ToDictionary(card => card.InstanceId, card => card.SkillId), run.UserInstanceBuffList.ToDictionary(snack => snack.index, snack => snack.InstanceBuffId[..^1]));
         var before = Facts(run);
-        player.Ask<LocalResponse.EventButtonSelect>("ingame/event-button-select", new EventButtonSelect { stageId = run.CurrentStage().Id, selectIndex = 0 });
+        var (told, kind) = (player.Ask<LocalResponse.EventButtonSelect>("ingame/event-button-select", new EventButtonSelect { stageId = run.CurrentStage().Id, selectIndex = 0 }).eventParams, TypesUtil.FromDescription<StageEventType>(action.Split('(')[0])!.Value);
+        if (kind is StageEventType.GainBadge or StageEventType.DecreaseBadge or StageEventType.RecoveryHp or StageEventType.DecreaseHp)
+            Assert.Equal(kind is StageEventType.GainBadge or StageEventType.DecreaseBadge ? player.Self.Run!.IngameBadge : player.Self.Run!.CurHP, told[kind][0].GetInt64());
         for (int i = 0; i < 3; i++)
         {
             bool isOver = player.Self.Run!.finishEvent![0];
-            Assert.False(Pick(player, TypesUtil.FromDescription<StageEventType>(action.Split('(')[0])!.Value, i) && isOver);
+            Assert.False(Pick(player, kind, i) && isOver);
         }
         run = player.Self.Run!;
         var after = Facts(run);

@@ -43,7 +43,7 @@ public sealed class TradeTests(RuleServer server) : IClassFixture<RuleServer>
             (player.Info.Stamina, player.Info.StaminaLastChargeTime) = (0, player.Self.Now.AddSeconds(30));
             return new("-1", Table.Get<TableAd>().GetData("ad_stamina")!.RewardInfo, () => player.Watch("ad_stamina"), Counts: "Ad 1");
         },
-        ["gold for a video"] = player => new("-1", Table.Get<TableShopData>().GetRows().Find(row => row.AdId == "ad_shop_gold")!.Reward, () => player.Watch("ad_shop_gold"), Counts: "Ad 1"),
+        ["gold for a video"] = player => new("-1", Table.Get<TableShopData>().GetRows().Find(row => row.AdId == "ad_shop_gold")!.Reward = "타입:골드,아이디:0,수량:777", () => player.Watch("ad_shop_gold"), Counts: "Ad 1"),
         ["the day's surprise"] = player => new("-1", Table.Get<TableSpecialAdRewardData>().GetRows()[0].RewardInfo, () => player.Watch(Table.Get<TableAd>().GetRows().Find(row => row.RewardType == AdRewardType.SpecialSupriseGift)!.Id), Counts: "Ad 1"),
         ["a recipe, twice"] = player =>
         {

@@ -26,6 +26,9 @@ public class WearingTests(TestServer server)
                     player.UserEquipmentList.Add(piece);
                     var before = Stats(player);
                     var wearing = player.Foretell(piece)!;
+                    var places = Enumerable.Range(0, player.GetOpenPlaces(row.Type)).Where(place => player.CanWearAt(piece, place)).Select(place => player.ForetellAt(piece, place)).ToList();
+                    Assert.Equal(places.Exists(place => place.Replaced == null), wearing.Replaced == null);   // a free place first
+                    if (wearing.Replaced != null) Assert.Equal(places.Max(place => place.Gain), wearing.Gain);
                     player.UpdateEquipmentSlotList(row.Type, wearing.Index, piece.Seq);
                     Assert.Equal(Stats(player).Zip(before, (now, then) => now - then), PlayerStats.Four.Select(wearing.Change));
                     Assert.Single(player.GetSlotUserEquipments(row.Type), other => other.EquipmentId == row.Id);

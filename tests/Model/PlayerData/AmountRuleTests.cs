@@ -49,6 +49,13 @@ public sealed class AmountRuleTests : SmallTables
         Assert.Equal((true, luck + 7), (luck > 0, run.GetMoreBadges(player)));
     }
 
+    [Fact]
+    public void Health_adds_to_a_heros_HP()
+    {
+        Fill(new TableStatBalance(), [new() { StatType = Attack, Value1 = 1 }, new() { StatType = Health, Value1 = 5 }]);
+        Assert.Equal(54, new CharacterLevelSettingData { Hp = 50 }.GetFullHp(22));
+    }
+
     [Theory]
     [InlineData("", 40), InlineData("coupon", 30)]
     public void The_food_truck_gives_a_discount(string snack, int price)

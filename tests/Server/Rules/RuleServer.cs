@@ -72,11 +72,15 @@ public sealed class Somebody(GameApi api, Player player)
         }
     }
 
-    /// <summary>Whatever was asked, the player stands where the records say: a client that starts again is led there.</summary>
+    /// <summary>Whatever was asked, the player stands where the records say: a client that starts again is led there. And an answer tells of the place and the purse as they are then.</summary>
     private ResponseHeader Answered(string path, RequestHeader request, string id)
     {
         var answer = api.Ask(Self, path, request, id);
         Assert.Equal(Self.Run == null ? Define.UserState.IsLobby : Self.Battle == null ? Define.UserState.IsChapter : Define.UserState.IsBattle, Info.State);
+        var told = (answer is CommonResponse all ? all.responseList : [answer]).SelectMany(one => one.GetType().GetProperties().Select(member => member.GetValue(one))).ToList();
+        if (told.OfType<Define.UserState>().ToList() is [.., var place]) Assert.Equal(Info.State, place);
+        Assert.All(told.OfType<ItemResult>().Where(result => result.Currency != null), result => Assert.Equal((Info.Gold, Info.Cash, Info.PaidCash, Info.Stamina, Info.Exp, Self.Season?.Exp ?? 0),
+            (result.Currency!.Gold, result.Currency.Cash, result.Currency.PaidCash, result.Currency.Stamina, result.UserExp, result.SeasonExp)));
         return answer;
     }
 

@@ -157,7 +157,7 @@ public sealed partial class RuleTests
         {
             var row = Table.Get<TableMission>().GetData("daily_login")!;
             (int level, row.UnlockUserLevel) = (row.UnlockUserLevel, 2);
-            var letters = new[] { 0, 299 }.Select(exp =>
+            var letters = new[] { 0, 100 }.Select(exp =>   // levels 1 and 2
             {
                 player.Info.Exp = exp;
                 MissionRules.Count(player.Self, StatisticType.Login);
@@ -168,6 +168,20 @@ public sealed partial class RuleTests
             }).ToList();
             row.UnlockUserLevel = level;
             Assert.Equal([0, 1], letters);
+        },
+        ["a mission goes on from step to step"] = player =>
+        {
+            MissionRules.Count(player.Self, StatisticType.MissionComplete, 60, category: MissionCategoryType.DailyPoint);   // of 20, 60 and 100
+            Assert.Equal([ResultCode.Success, ResultCode.Success, ResultCode.CannotCompleteMission], new[] { 1, 2, 3 }.Select(_ => player.Try("mission/complete", new MissionComplete { MissionId = "daily_point" })));
+            MissionRules.Count(player.Self, StatisticType.MissionComplete, 40, category: MissionCategoryType.DailyPoint);
+            Assert.Equal(ResultCode.Success, player.Try("mission/complete", new MissionComplete { MissionId = "daily_point" }));
+        },
+        ["a new month comes also to who stays in the lobby"] = player =>
+        {
+            player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
+            player.Self.Now = player.Self.Now.AddMonths(1);
+            var pass = player.Ask<LocalResponse.BattlePassRefresh>("outgame/check-daily", new CheckDaily()).BattlePass!;
+            Assert.InRange(player.Self.Now, PassLevels.Of(pass)!.Season.PassStartTime, PassLevels.Of(pass)!.Season.PassEndTime);
         },
         ["a week's missions give points to the week"] = player =>
         {
@@ -266,7 +280,7 @@ public sealed partial class RuleTests
         {
             player.Info.Exp = 1000;
             player.Ask<LocalResponse.EmailSubscribe>("game-event/email-subscribe", new EmailSubscribe { email = "reader@example.org" });
-            player.Self.Now = player.Self.Now.AddMinutes(5);
+            player.Self.Now = player.Self.Now.AddSeconds(Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.MAIL_EXPIRE_SECONDS) - 1);
             player.Ask<LocalResponse.GetGameEvent>("game-event/get-game-event", new GetGameEvent());
             Assert.Equal(DslUtil.ParseItemForm(Table.Get<TableEventMailReward>().GetRows()[0].Reward)[0].itemValue, player.Ask<LocalResponse.UserMailList>("mail/get", new GetMail { LastSeq = player.Self.LastMail - 1 }).MailList[0].Rewards[0].itemValue);
             Assert.Equal(ResultCode.MailAlreadyExists, player.Try("game-event/email-subscribe", new EmailSubscribe { email = "again@example.org" }));
@@ -312,6 +326,28 @@ public sealed partial class RuleTests
                 Assert.Equal([3, 1, 1, 0], Days(player, [6, 7, 29, 30], () =>
                     player.Try("shop/monthly-daily-reward", new ShopMonthlyReward { GroupId = "monthly" }) == ResultCode.Success ? ((LocalResponse.ShopMonthlyReward)player.Answer!).ItemResult.RewardList.Count : 0));
             }
+        },
+        ["a delivery tells when its share waits"] = player =>
+        {
+            (player.Info.Exp, player.Info.Cash) = (10_000, 1000);
+            bool IsTaken(string offer) => player.Ask<LocalResponse.ShopRefreshMonthly>("shop/buy", new ShopBuy { TableId = "301", ShopId = offer }).ShopMonthlyInfo!.Rewarded;
+            Assert.Equal([false, true, false, false], new[] { () => IsTaken("monthly_soup"), Take, () => IsTaken("weekly_bread"), NextDay }.Select(look => look()));
+
+            bool Take() => player.Ask<LocalResponse.ShopMonthlyReward>("shop/monthly-daily-reward", new ShopMonthlyReward { GroupId = "monthly" }).ShopMonthlyInfo!.Rewarded;
+            bool NextDay()
+            {
+                Take();
+                player.Self.Now += TimeSpan.FromDays(1);
+                return player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart()).UserInfo.UserMonthlyInfo[0].Rewarded;
+            }
+        },
+        ["a video opens the box that it is shown for"] = player =>
+        {
+            var draw = Table.Get<TableGachaShopData>().GetRows().Find(row => row.AdId == "ad_gacha")!;
+            draw.Count = 3;
+            player.Watch("ad_gacha");
+            draw.Count = 1;
+            Assert.Equal(3, ((LocalResponse.AdReward)player.Answer!).Reward.RewardList.Count);
         },
         ["nothing is sold before or after its time, nor to who has no room for it"] = player =>
         {
@@ -363,6 +399,11 @@ public sealed partial class RuleTests
                 player.Info.GetCurrentCharacter()!.Level = level;
                 return player.Try("character/change-character", new ChangeCharacter { CharacterId = 1, SkinId = skin.Id });
             }));
+            player.Info.CharacterSkinList.Clear();
+            (string price, skin.Material) = (skin.Material, "-1");
+            var code = player.Try("character/change-character", new ChangeCharacter { CharacterId = 1, SkinId = skin.Id });
+            skin.Material = price;
+            Assert.Equal(ResultCode.InvalidRewardData, code);   // what has no price is not for nothing
         },
     };
 }

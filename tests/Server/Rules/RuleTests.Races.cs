@@ -26,8 +26,9 @@ public sealed partial class RuleTests
         ["a new season begins with half the grade, no star, and a league lower"] = player =>
         {
             (Seasons.Of(player.Self).Grade, player.Self.Season!.Point, player.Self.Season.Tier, player.Self.Season.Group) = (8, 1, 3, 1);
+            player.Self.RankMissions = [new() { Case = Table.Get<TableRankPromoteMission>().GetRows()[0].Id, ExpireTime = Seasons.Running(player.Self)!.SeasonEndTime }];
             player.Self.Now = player.Self.Now.AddMonths(1);
-            Assert.Equal((4, 0, 4), (Seasons.Of(player.Self).Grade, player.Self.Season.Point, player.Self.Season.Tier));
+            Assert.Equal((4, 0, 4, 0), (Seasons.Of(player.Self).Grade, player.Self.Season.Point, player.Self.Season.Tier, player.Self.RankMissions.Count));
         },
         ["a way up that is open when the season ends pays its prize"] = player =>
         {
@@ -182,6 +183,24 @@ public sealed partial class RuleTests
             }
             Assert.DoesNotContain(Racers.Match([], 40, grade: 1, stages: 1, limit: 1000, new Dice { Seed = 1 }), racer => racer is { IsClear: true, PlayTime: 1000 });
         },
+        ["a race has rivals of its grade"] = player =>
+        {
+            (player.Info.Exp, player.Self.Dice.Seed) = (3000, 1);
+            int Arrive(int grade) => Enumerable.Range(0, 25).Sum(_ =>
+            {
+                (Seasons.Of(player.Self).Grade, player.Self.Season!.Point, player.Info.Stamina) = (grade, 0, 60);
+                var race = player.Ask<LocalResponse.MultiplayStart>("Multi/multiplay-start", new MultiplayStart()).MultiplayGameInfo;
+                player.Ask<LocalResponse.MultiplayCancel>("Multi/multiplay-cancel", new MultiplayCancel());
+                return race.Players.Count(racer => racer.IsClear);
+            }) / 2;   // in percent
+            Assert.InRange(Arrive(10) - Arrive(1), 12, 45);
+        },
+        ["who meets others after the clock was ahead is not far before them"] = player =>
+        {
+            (Seasons.Of(player.Self).Group, player.Self.Season!.GroupTime, player.Self.Season.Tier) = (1, player.Self.Now.AddDays(10), 6);
+            player.Self.Now += TimeSpan.FromMinutes(1);
+            Assert.All(Racers.League(player.Self, player.Self.Season), entry => Assert.True(entry.UserId > 0 || entry.GameScore > 0));
+        },
         ["the others of a league gather points, in a higher one more"] = player =>
         {
             var season = Seasons.Running(player.Self)!;
@@ -215,8 +234,9 @@ public sealed partial class RuleTests
         },
         ["who is met again wears the same clothes"] = player =>
         {
-            var met = Enumerable.Range(0, 5).SelectMany(seed => Racers.Match([], 8, grade: 1, stages: 10, limit: 600, new Dice { Seed = (ulong)seed })).Select(racer => (racer.Nickname, Skin: racer.CharacterSkinId));
-            var league = Racers.League(player.Self, new() { SeasonId = 1, Tier = 6, Group = 1 }).Where(entry => entry.UserId < 0).Select(entry => (entry.Nickname, Skin: entry.SkinId));
+            var met = Enumerable.Range(0, 5).SelectMany(seed => Racers.Match([], 8, grade: 1, stages: 10, limit: 600, new Dice { Seed = (ulong)seed })).Select(racer => (racer.Nickname, Skin: racer.CharacterSkinId, Hero: racer.CharacterId));
+            var league = Racers.League(player.Self, new() { SeasonId = 1, Tier = 6, Group = 1 }).Where(entry => entry.UserId < 0).Select(entry => (entry.Nickname, Skin: entry.SkinId, Hero: entry.CharacterId));
+            Assert.All(met.Concat(league), who => Assert.NotNull(Table.Get<TableCharacterSkinData>().GetCharacterSkinData(who.Hero, who.Skin)));
             Assert.All(met.Concat(league).Distinct().GroupBy(who => who.Nickname), one => Assert.Single(one));
         },
         ["the best league stays the best"] = player =>

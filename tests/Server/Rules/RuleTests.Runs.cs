@@ -260,6 +260,25 @@ public sealed partial class RuleTests
 
             Assert.Equal("MaximumScore 30, StackedScore 30", player.Count(() => player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver())));   // 20 and two turns of 5
         },
+        ["of a run's battles the strongest hit counts, and the unhurt turns of all"] = player =>
+        {
+            var run = player.Enter(StageType.EnemyNormal);
+            foreach (var (hit, turns) in new[] { (20, 2), (5, 3) })
+            {
+                player.Ask<LocalResponse.ChangeStage>("cheat/change-stage", new ChangetStage { StageType = StageType.EnemyNormal });
+                player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = run.ChapterInfo!.CurrentStageID, ChapterID = 1 });
+                (player.Self.Battle!.StrongestHit, player.Self.Battle.UnhurtTurns, player.Self.Battle.Monsters) = (hit, turns, []);
+                player.Ask<LocalResponse.ClearStageIngame>("battle/reconnect-battle", new ReconnectBattle());
+                run.RewCardList = [];
+                player.Ask<LocalResponse.ClearStageComplete>("ingame/clear-stage-ingame", new ClearStageIngame());
+            }
+            Assert.Equal((20, 5), (run.ScoreInfo[(int)Define.ScoreInfoEnum.MAX_DAMAGE], run.ScoreInfo[(int)Define.ScoreInfoEnum.NODAMAGE_TURN]));
+        },
+        ["what is tapped when the battle is over is no fault"] = player =>
+        {
+            player.Enter(StageType.Shelter);
+            Assert.Equal([ResultCode.Success, ResultCode.Success], [player.Try("battle/turn-end", new TurnEnd()), player.Try("battle/use-skillcard", new UseSkillCard())]);
+        },
         ["a stage without a battle is passed, too"] = player =>
         {
             player.Enter(StageType.Shelter);
@@ -415,6 +434,9 @@ public sealed partial class RuleTests
             player.Ask<LocalResponse.MoveChapter>("outgame/move-chapter", new MoveChapter());
             Assert.DoesNotContain("\"gone\"", JsonSerializer.Serialize(run, MessageJson.Options));
             Assert.True(here.EventId.Length > 0 && next.Monsters.Count > 0);
+            run.FoodGachaId = "gone";
+            player.Ask<LocalResponse.MoveChapter>("outgame/move-chapter", new MoveChapter());
+            Assert.Null(run.FoodGachaId);
         },
         ["a battle goes on without what an update took away"] = player =>
         {
@@ -537,8 +559,8 @@ public sealed partial class RuleTests
             var run = player.Enter(StageType.Shelter);
             (run.IngameBadge, run.CurHP, run.MaxHP, player.Info.Cash) = (5, 3, 200, 1000);
             foreach (var (id, value) in new[] { ("ad_start", 40), ("ad_rest", 25) }) Table.Get<TableIngameAdSetting>().GetData(id)!.Value = value;
-            Assert.Equal([ResultCode.Success, ResultCode.Success], new[] { player.Watch("ad_run_badges"), player.Pay("ad_run_rest") });
-            Assert.Equal((45, 53, 50), (run.IngameBadge, run.CurHP, ((LocalResponse.AdReward)player.Answer!).AddValue));
+            Assert.Equal([40, 50], new[] { () => player.Watch("ad_run_badges"), () => player.Pay("ad_run_rest") }.Select(take => take() == ResultCode.Success ? ((LocalResponse.AdReward)player.Answer!).AddValue : -1).ToList());
+            Assert.Equal((45, 53), (run.IngameBadge, run.CurHP));
         },
         ["a first-aid kit is found by who needs it, but not always"] = player =>
         {

@@ -90,6 +90,14 @@ public sealed partial class RuleTests(RuleServer server) : IClassFixture<RuleSer
     }
 
     [Fact]
+    public async Task RequestsOfOnePlayerWaitForEachOther()
+    {
+        long id = server.Players.FindOrCreate("test", "hasty", out _), before = await server.Players.Use(id, player => player.Info.Gold);
+        await Task.WhenAll(Enumerable.Range(0, 40).Select(_ => Task.Run(() => server.Players.Use(id, player => player.Info.Gold++))));
+        Assert.Equal(before + 40, await server.Players.Use(id, player => player.Info.Gold));
+    }
+
+    [Fact]
     public async Task ARecordingIsMetInItsOwnChapterOnly()
     {
         static ChapterInfo Map(int chapter, int stages) => new() { Id = chapter, StageList = [.. Enumerable.Range(1, stages).Select(id => new UserStage { Id = id })] };
@@ -113,6 +121,7 @@ public sealed partial class RuleTests(RuleServer server) : IClassFixture<RuleSer
         var grades = told.SelectMany(lines => lines).OfType<LocalResponse.MegaphoneSeasonGrade>().ToList();
         Assert.All(grades.Where(line => line.Nickname.StartsWith("ticker")), line => Assert.Equal(5, line.Grade));
         Assert.Contains(grades, line => line.Nickname.StartsWith("ticker"));
+        Assert.All(told.SelectMany(lines => lines).OfType<LocalResponse.MegaphoneChpaterClear>(), line => Assert.True(Table.Get<TableChapterCommon>().GetData(line.ChapterId) is { ChapterState: ChapterType.Event } chapter && DslUtil.ParseOpenCondition(chapter.Open_Condition)!.End > player.Self.Now));
     }
 
     private static IEnumerable<T> Days<T>(Somebody player, int[] days, Func<T> look)
