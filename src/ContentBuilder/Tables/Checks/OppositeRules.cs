@@ -26,12 +26,14 @@ public static partial class OppositeRules
         var kinds = Ideas(content).GroupBy(idea => idea.Of).Select(kind => kind.ToArray()).ToList();
         Parallel.ForEach(TranslationRules.Distinct(content), text =>
         {
-            foreach (var said in Sentences([.. Texts.Languages.Select(l => Markup.Strip(Placeholder().Replace(text[l], " $1 ")))]))
+            string[] said = [.. Texts.Languages.Select(l => Markup.Strip(Placeholder().Replace(text[l].Replace('’', '\''), " $1 ")))];
+            foreach (var part in Parts(said, TranslationRules.Sentence()).SelectMany(sentence => Parts(sentence, Clause())))
                 foreach (var kind in kinds)
                     foreach (var idea in kind.Where(idea => idea.IsMissed))
-                        foreach (int odd in Missing(idea, said))
-                            if (Array.Find(kind, other => other != idea && other.In[odd].Say.IsMatch(said[odd]) && said.Index().Count(s => s.Index != odd && other.In[s.Index].Say.IsMatch(s.Item)) < 2) is { } instead)
-                                content.Report(text.Cell(Texts.Languages[odd])!, $"{text["Id"]} says \"{instead.In[odd].Say.Match(said[odd]).Value.Trim()}\" ({instead.Name.Trim('(', ')')}), where the other languages say \"{idea.Name}\"");
+                        foreach (int odd in Missing(idea, part))
+                            // Whoever only tells it in another order says what the others say elsewhere.
+                            if (Array.Find(kind, other => other != idea && other.In[odd].Say.IsMatch(part[odd]) && said.Index().Count(s => s.Index != odd && other.In[s.Index].Say.IsMatch(s.Item)) < 2) is { } instead)
+                                content.Report(text.Cell(Texts.Languages[odd])!, $"{text["Id"]} says \"{instead.In[odd].Say.Match(part[odd]).Value.Trim()}\" ({instead.Name.Trim('(', ')')}), where the other languages say \"{idea.Name}\"");
         });
     }
 
@@ -39,15 +41,16 @@ public static partial class OppositeRules
     private static List<int> Missing(Idea idea, string[] said)
     {
         var missing = new List<int>();
-        for (int i = 0; i < said.Length && missing.Count < 3; i++)
-            if (!idea.In[i].Say.IsMatch(said[i])) missing.Add(i);
+        // Most are decided by Japanese and Chinese, which are the fastest to read: no letters of two sizes, no ends of words.
+        for (int n = 2; n < said.Length + 2 && missing.Count < 3; n++)
+            if (n % said.Length is var i && !idea.In[i].Say.IsMatch(said[i])) missing.Add(i);
         return missing.Count > 2 ? [] : missing.FindAll(i => idea.In[i].MayMean?.IsMatch(said[i]) != true);
     }
 
-    /// <summary>Where all languages have as many sentences, each is compared by itself.</summary>
-    private static IEnumerable<string[]> Sentences(string[] said)
+    /// <summary>Where all languages have as many sentences, or clauses, each is compared by itself.</summary>
+    private static IEnumerable<string[]> Parts(string[] said, Regex end)
     {
-        var parts = Array.ConvertAll(said, s => Array.FindAll(TranslationRules.Sentence().Split(s), part => part.Any(char.IsLetterOrDigit)));
+        var parts = Array.ConvertAll(said, s => Array.FindAll(end.Split(s), part => part.Any(char.IsLetterOrDigit)));
         return parts.All(p => p.Length == parts[0].Length) ? Enumerable.Range(0, parts[0].Length).Select(i => Array.ConvertAll(parts, p => p[i])) : [said];
     }
 
@@ -90,9 +93,10 @@ public static partial class OppositeRules
         ? @"(?<!\w)" + string.Join(@"\W+", Word().Matches(name[language]).Select(word => Ending().Replace(word.Value, "")).Select(stem => stem + (stem.Length > 3 ? @"\w*" : @"(?:s|es|e|en|n|ed|x)?(?!\w)")))
         : Regex.Escape(name[language])), null));
 
-    private static Regex Pattern(string words) => new(words, RegexOptions.IgnoreCase | RegexOptions.CultureInvariant);
+    private static Regex Pattern(string words) => new(words, RegexOptions.CultureInvariant | (words.Any(char.IsAsciiLetterLower) ? RegexOptions.IgnoreCase : 0));
 
     [GeneratedRegex(@"\{\d(?::([^{}]*))?\}")] private static partial Regex Placeholder();
+    [GeneratedRegex(@"[,，、;；:：]\s*(?!\d)")] private static partial Regex Clause();
     [GeneratedRegex(@"\w+")] private static partial Regex Word();
     [GeneratedRegex(@"(?<=\w\w\w)(?:s|es|e|en|n|er|ir)$")] private static partial Regex Ending();
 }
