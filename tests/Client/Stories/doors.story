@@ -76,6 +76,20 @@ tap OK
     - CommonRewardPopup
 tap "50"
     + MessageBoxCurrency: Price | You don't have enough diamonds. Visit the shop? | <item_diamond_Small> | 50 | To the shop
+tap "To the shop"
+    + ShopRoot: <Shop_Stage> | <Shop_Stage> | Shop | <prop_coin> | 500 | <prop_diamond> | 40
+    + ShopGachaContent: <icon_help> | Chances | <Equipment_Legend> | <equip_sun_spear> | <Icon_Tab_Weapon> | Guaranteed 0/50 | (off) | Open 1 | <item_diamond_Small> | 100 | <Equipment_Legend> | <equip_sun_spear> | <Icon_Tab_Weapon> | Guaranteed 0/50 | (off) | Open 10 | <item_diamond_Small> | 900 | Open 1 | <icon_ad> | 1/1 | <diamond>
+    + ShopArt: <box_treasure>
+    + ShopCategoryElement: Treasure
+    + ShopTabElement: Treasure Box | <diamond>
+    + ShopTabElement: Golden Cabinet | <icon_lock>
+    + ShopTabElement: Picnic
+    + ShopCategoryElement: Shelves
+    + ShopTabElement: Gold | <diamond>
+    + ShopTabElement: Diamonds
+    + ShopTabElement: Materials
+key Escape
+    - ShopRoot, ShopGachaContent, ShopArt, 2 ShopCategoryElement, 6 ShopTabElement
 key Escape
     - MessageBoxCurrency
 key Escape
