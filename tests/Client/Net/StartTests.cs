@@ -147,13 +147,21 @@ public sealed class StartTests : IDisposable
     }
 
     [Theory]
-    [InlineData(-1, Define.LangType.DE)]
-    [InlineData((int)Define.LangType.KR, Define.LangType.KR)]
-    [InlineData((int)Define.LangType.FR, Define.LangType.FR)]
-    public void The_game_speaks_the_chosen_language_or_that_of_the_device(int chosen, Define.LangType spoken)
+    [InlineData("de-DE", -1, Define.LangType.DE)]
+    [InlineData("fr", -1, Define.LangType.FR)]
+    [InlineData("ko_KR", -1, Define.LangType.KR)]
+    [InlineData("ja-JP", -1, Define.LangType.JP)]
+    [InlineData("zh-Hant-HK", -1, Define.LangType.CT)]
+    [InlineData("zh-TW", -1, Define.LangType.CT)]
+    [InlineData("zh-Hans", -1, Define.LangType.CS)]
+    [InlineData("zh_CN", -1, Define.LangType.CS)]
+    [InlineData("pt-BR", -1, Define.LangType.EN)]
+    [InlineData("de-DE", (int)Define.LangType.KR, Define.LangType.KR)]
+    [InlineData("de-DE", (int)Define.LangType.FR, Define.LangType.FR)]
+    public void The_game_speaks_the_chosen_language_or_that_of_the_device(string its, int chosen, Define.LangType spoken)
     {
         var device = _client.World.Device;
-        device.Language = "de-DE";
+        device.Language = its;
         device.Preferences.Set("LOCAL_LANGUAGE", chosen);
         _client.World.Do(() => { new SceneObject("Intro", _client.World.Root).Add<SceneIntro>().CheckLanguage(); return 0; });
         Assert.Equal(spoken, ClientGlobalData.Instance._langType);

@@ -34,6 +34,26 @@ public sealed class StoryTests
             """);
     }
 
+    /// <summary>What stories don't tell.</summary>
+    [Fact]
+    public void Each_place_has_its_music_and_who_has_turned_it_off_hears_none()
+    {
+        using var game = new WholeGame();
+        var heard = new List<string>();
+        foreach (var steps in (string[][])
+        [
+            ["wait Lobby_Root"], ["tap OnClickOpenMenu2", "tap OnClickOption", "tap TabGame", "tap LobbyOptionPopup.OnClickBGM"],
+            ["tap \"Watch the opening\"", "tap MainOpeningMoviePage.OnClickScreen", "tap Skip"], ["restart", "wait Lobby_Root"],
+            ["tap OnClickOpenMenu2", "tap OnClickOption", "tap TabGame", "tap LobbyOptionPopup.OnClickBGM", "key Escape"],
+            ["tap PLAY", "tap SetOutPanel.OnClickStart", "tap ChapterStageStart.OnClickNext"],
+        ])
+        {
+            Play(steps, game, new());
+            heard.Add(game.World.Do(() => BackgroundMusic.Instance.Object.Get<SoundSource>() is { Mute: false, Volume: > 0 } music ? Path.GetFileNameWithoutExtension(music.Clip?.Name ?? "") : "-"));
+        }
+        Assert.Equal(["BGM_OUTGAME_LOBBY", "-", "-", "-", "BGM_OUTGAME_LOBBY", "BGM_Ingame_Chapter_1000"], heard);
+    }
+
     private static string Play(string[] steps)
     {
         var folder = Directory.CreateTempSubdirectory("story").FullName;
