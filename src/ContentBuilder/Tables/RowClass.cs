@@ -78,6 +78,9 @@ public sealed class RowClass
 
     public IEnumerable<string> Columns => _members.Keys;
 
+    /// <summary>The columns that hold a keyword, with what it stands for.</summary>
+    public IEnumerable<(string Column, Type Enum)> KeywordColumns => _members.Where(m => m.Value.IsKeyword).Select(m => (m.Key, m.Value.Type));
+
     /// <summary>What a column takes, for whoever wrote something else there.</summary>
     public string Takes(string column) => _members.GetValueOrDefault(column)?.Type switch
     {

@@ -1,3 +1,6 @@
+using System.ComponentModel;
+using System.Globalization;
+using System.Reflection;
 using System.Text.RegularExpressions;
 using Vantor.Model;
 
@@ -22,6 +25,19 @@ public static partial class PlaceRules
         }
     }
 
+    /// <summary>Where ids are the numbers of what a column names, they are so in each row.</summary>
+    public static void Numbered(Content content)
+    {
+        foreach (var sheets in content.Tables.Where(t => t.Class is not null).GroupBy(t => t.Class!.Type))
+            foreach (var (column, type) in sheets.First().Class!.KeywordColumns)
+            {
+                var numbers = type.GetFields(BindingFlags.Public | BindingFlags.Static).Where(f => f.GetCustomAttribute<DescriptionAttribute>() is not null).ToLookup(f => f.GetCustomAttribute<DescriptionAttribute>()!.Description, f => Convert.ToInt64(f.GetRawConstantValue(), CultureInfo.InvariantCulture)).ToDictionary(g => g.Key, g => g.First());
+                var rows = sheets.SelectMany(s => s.Rows).Select(row => (Row: row, IsOwn: int.TryParse(row["Id"], out var id) && numbers.GetValueOrDefault(row[column], -1) == id)).ToList();
+                if (rows.FindAll(r => !r.IsOwn) is { Count: 1 or 2 } odd && rows.Count >= 2 * odd.Count && rows.Count > 3)
+                    foreach (var (row, _) in odd) content.Report(row, column, $"\"{row[column]}\" has another number than {row["Id"]}");
+            }
+    }
+
     /// <summary>Whether what is said in one cell alone is spoken of at the place, and not at the other.</summary>
     private static bool Tells(HashSet<string> said, HashSet<string> notHere, Speaking place, Speaking not, string column) =>
         said.Where(word => !notHere.Contains(word)).Any(word => place.Speaks(word, column) && !not.Speaks(word, column)) && !notHere.Where(word => !said.Contains(word)).Any(word => place.Speaks(word, column));
@@ -40,7 +56,7 @@ public static partial class PlaceRules
         public SourceRow Row { get; }
         public string Name => Row["Id"].Length > 0 ? Row["Id"] : $"line {Row.Line}";
         public HashSet<string>? Of(string column) => _words.GetValueOrDefault(column);
-        public bool Speaks(string word, string not) => _words.Any(cell => cell.Key != not && cell.Value.Contains(word));
+        public bool Speaks(string word, string not) => _words.Any(cell => cell.Key != not && cell.Value.Any(said => said == word || said.Length > 2 && word.Length > 2 && char.IsAscii(word[0]) && (said.StartsWith(word, StringComparison.Ordinal) || word.StartsWith(said, StringComparison.Ordinal))));
     }
 
     /// <summary>Of what is written in keywords, such as a price, only the ids speak of the row.</summary>

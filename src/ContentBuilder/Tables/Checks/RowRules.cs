@@ -57,10 +57,11 @@ public static class RowRules
                     if (isFirst && nearer >= 0) wrongs.Add(i - 1);
                     if (isSecond ? nearer <= 0 : !isFirst) wrongs.Add(i);
                 }
-            // Even steps are meant, and one row breaks them.
-            var usual = steps.Zip(steps.Skip(1), (a, b) => b - a).GroupBy(step => step).MaxBy(same => same.Count());
-            if (wrongs.Count == 0 && steps.Count > 5 && usual!.Count() == steps.Count - 3)
-                wrongs.UnionWith(Enumerable.Range(1, steps.Count - 2).Where(i => steps[i + 1] - steps[i - 1] == 2 * usual!.Key && steps[i] - steps[i - 1] != usual.Key));
+            // Even steps are meant, and one row breaks them. At either end it may rest.
+            var moves = steps.Zip(steps.Skip(1), (a, b) => b - a).ToList();
+            var (from, to) = (moves.FindIndex(move => move != 0), moves.FindLastIndex(move => move != 0));
+            if (wrongs.Count == 0 && to - from > 2)
+                wrongs.UnionWith(Enumerable.Range(from + 1, to - from).Where(i => moves.Where((_, at) => at >= from && at <= to && at != i - 1 && at != i).Distinct().ToList() is [var usual] && moves[i - 1] != usual && moves[i - 1] + moves[i] == 2 * usual));
             // In what may be no ladder at all, a value that others have, too, stands there on purpose.
             if (ladder.Perhaps) wrongs.RemoveWhere(wrong => steps.Count(step => step == steps[wrong]) > 1);
             foreach (var wrong in ladder.Perhaps && wrongs.Count > 0 && (wrongs.Max() - wrongs.Min() > 1 || steps.Count < 4) ? [] : wrongs)

@@ -37,6 +37,15 @@ public static partial class TwinRules
         }
     }
 
+    /// <summary>A room is called after itself, and a hero's skins after him.</summary>
+    public static void Called(Content content)
+    {
+        foreach (var room in content.Rows<LobbyInfoData>().Where(room => !room["NameString"].EndsWith($"_{(Define.LobbyState)DslUtil.Number(room["Id"])}", StringComparison.Ordinal))) content.Report(room, "NameString", $"{room["Id"]} is the room {(Define.LobbyState)DslUtil.Number(room["Id"])}");
+        foreach (var hero in content.Rows<CharacterData>())
+            if (content.Texts.GetValueOrDefault(hero["NameKey"])?["EN"] is { Length: > 0 } name && content.Rows<CharacterSkinData>().Where(skin => skin["CharacterId"] == hero["Id"]).ToList() is { Count: > 1 } skins && skins.TrueForAll(skin => !skin["Id"].StartsWith(name, StringComparison.OrdinalIgnoreCase)))
+                content.Report(hero, "NameKey", $"this is {name}, whose skins are {string.Join(", ", skins.Select(skin => skin["Id"]))}");
+    }
+
     /// <summary>A level's message leads to what opens with it.</summary>
     public static void Messages(Content content)
     {
@@ -226,6 +235,7 @@ public static partial class TwinRules
             }
         foreach (var offer in content.Rows<ShopData>().Concat(content.Rows<StaminaData>()))
             if (content.Rows<AdData>().FirstOrDefault(ad => ad["Id"] == offer["AdId"])?["RewardInfo"] is { } pays && pays is not ("" or "-1") && pays != offer["Reward"]) content.Report(offer, "Reward", $"{offer["AdId"]} pays {pays}");
+        foreach (var wheel in content.Rows<GameEventData>().Where(e => e["Event_Type"] == "룰렛" != e["Prefab"].Contains("Roulette", StringComparison.Ordinal))) content.Report(wheel, "Prefab", $"{wheel["Prefab"]} is no page for {wheel["Event_Type"]}");
         foreach (var wheel in content.Rows<GameEventData>().Where(e => e["Event_Type"] == "룰렛" != e["Cost"] is not ("" or "-1"))) content.Report(wheel, "Cost", "a wheel costs something, and nothing else does");
         foreach (var chapter in content.Rows<ChapterCommonInfoData>().Where(c => DslUtil.Number(c["PlayCount"]) > 0 != (c["ResetType"] == "일간"))) content.Report(chapter, "PlayCount", "plays are counted by the day; 0 and 없음 stand together");
         foreach (var bag in content.Rows<InventoryOptionsData>().Where(b => DslUtil.Number(b["InventoryDefaultSlotCount"]) is var first && (first < 20 || first + DslUtil.Number(b["SlotIncreaseCount"]) > DslUtil.Number(b["InventoryMaxSlotCount"])))) content.Report(bag, "InventoryDefaultSlotCount", "a bag begins with 20 places or more, and can grow");

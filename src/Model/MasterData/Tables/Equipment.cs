@@ -131,7 +131,7 @@ public sealed class EquipmentSetLimitLevelSettingData
     public int Id { get; set; }
     /// <summary>The number of an <see cref="EquipmentGrade"/>.</summary>
     public int Grade { get; set; }
-    [Names(typeof(CharacterLevelSettingData), nameof(CharacterLevelSettingData.Level))] public int LimitCharacterLevel { get; set; }
+    [Names(typeof(CharacterLevelSettingData), nameof(CharacterLevelSettingData.Level)), Ladder(MayRest = true, Perhaps = true)] public int LimitCharacterLevel { get; set; }
     /// <summary>Percent taken off below that level.</summary>
     [Takes(0, 100), Shared(nameof(LimitCharacterLevel))] public int StatPenalty { get; set; }
 }
