@@ -18,6 +18,9 @@ public static class RacerLook
         image.Look = state == Define.HistoryStateType.GameOver ? Looks.Grey : null;
     }
 
+    /// <summary>Each grade of the rift has a road of its own. The player may have risen or fallen since it was run.</summary>
+    public static string Grade(int chapter) => StringHelper.GetStringFormat("공용스트링_대균열_인자", Table.Get<TableCommonRiftInfo>().GetByChpaterID(chapter)?.Grade ?? 1);
+
     /// <summary>Where a racer is, or how the race ended for them.</summary>
     public static string Place(int stage, Define.HistoryStateType state) => state switch
     {

@@ -69,10 +69,11 @@ public sealed class StoryTests
     private static Session Start(string folder, string options) =>
         new(StartOptions.Read([.. options.Split(' ', StringSplitOptions.RemoveEmptyEntries), "--lang", "EN", "--date", "2026-12-15T12:00", "--data", folder, "--headless", "--script", "story"]), BuiltContent.Folder(""), _ => { });
 
-    private static string Play(IEnumerable<string> steps, IPlayed game, Pace pace)
+    /// <summary>What a step brings is awaited, unless the next one is indented: that comes at once, as from a quick hand.</summary>
+    private static string Play(string[] steps, IPlayed game, Pace pace)
     {
         var (text, before) = (new StringBuilder(), new List<Look>());
-        foreach (var line in steps)
+        foreach (var (i, line) in steps.Index())
         {
             text.Append(line).Append('\n');
             if (Script.Parse("", [line]) is not { Steps: [var step] } script) continue;
@@ -89,6 +90,7 @@ public sealed class StoryTests
                 while (player.Next()) pace.Step(game.World);
             }
             catch (Exception e) when (e is ScriptException or InvalidOperationException) { return $"{text}{Seen}!! {e.Message}\n"; }
+            if (steps.ElementAtOrDefault(i + 1)?.StartsWith(' ') == true) continue;
             foreach (var notice in Settle(game, pace)) text.Append($"{Seen}! {notice}\n");
             var now = game.World.Do(() => Look.At(game.World));
             foreach (var change in Look.Compare(before, now)) text.Append(Seen).Append(change).Append('\n');

@@ -78,7 +78,7 @@ public sealed class WholeGame : IPlayed, IDisposable
             // Both clocks go on, as if somebody had left the game open.
             var time = JsonDocument.Parse(json!).RootElement.GetProperty("add").Deserialize<TimeSpan>();
             _time.Move(time);
-            World.Do(() => { TimeManager.AddTestAddTime((long)time.TotalSeconds); return 0; });
+            World.Do(() => { TimeManager.SetUTCStandard(TimeManager.ToUTCTime(_time.Now)); return 0; });
             return Task.FromResult("");
         }
         var (status, text) = Answer(path, json ?? "");

@@ -153,7 +153,7 @@ tap Hud_Lobby.OnClickPlayer
 tap OnClickNickName
     + NickNameSettingPopup: Your name | 2 to 12 characters: A to Z, 0 to 9, Korean, Japanese or Chinese. No accents. | New name | (0/12) | Check | (off) | Change for free
 type Name Wickling
-      NickNameSettingPopup: New name | (0/12) -> (8/12)
+      NickNameSettingPopup: New name | (0/12) -> [Wickling] | (8/12)
 tap OnClickCheck
     ! This name is available!
       NickNameSettingPopup: Check - (off)

@@ -135,7 +135,7 @@ public sealed class GameHistoryFullPopup : UIBaseFullPopup
         (_chapterText.Text, _chapterModeText.Text) = (StringHelper.GetString(chapter.Chapter_Name), StringHelper.GetChapterName(chapter.ChapterState));
         _chapterGradeText.Text = chapter.ChapterState switch
         {
-            ChapterType.Multi => StringHelper.GetStringFormat("공용스트링_대균열_인자", Table.Get<TableCommonRiftInfo>().GetByChpaterID(run.ChapterId)?.Grade ?? 1),
+            ChapterType.Multi => RacerLook.Grade(run.ChapterId),
             ChapterType.Event => StringHelper.GetString("공용스트링_없음"),
             _ => StringHelper.GetStringFormat("히스토리_난이도_난이도정보_싱글", LobbyChapterTitle.GradeName(chapter.NightmareGrade)),
         };

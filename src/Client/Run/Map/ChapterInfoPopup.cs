@@ -97,7 +97,7 @@ public sealed class ChapterDetailInfoPopup : UIBasePopup
         if (Table.Get<TableChapterCommon>().GetData(chapterId) is not { } row) { Log.Warning($"유효한 챕터가아닙니다 ChapterID: {chapterId}"); return; }
         _name.Text = StringHelper.GetString(row.Chapter_Name);
         _difficulty.Text = row.ChapterState == ChapterType.Multi
-            ? StringHelper.GetStringFormat("공용스트링_대균열_인자", Table.Get<TableCommonRiftInfo>().GetByChpaterID(chapterId)?.Grade ?? 1)
+            ? RacerLook.Grade(chapterId)
             : StringHelper.GetStringFormat("히스토리_난이도_난이도정보_싱글", LobbyChapterTitle.GradeName(row.NightmareGrade));
         _info.Text = StringHelper.GetString(row.NightmareInfoString);
     }

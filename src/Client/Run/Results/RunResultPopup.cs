@@ -44,7 +44,7 @@ public abstract class RunResultPopup : UIBasePopup
         _chapterName.Text = StringHelper.GetString(Chapter?.Chapter_Name ?? "");
         _textChapterGrade.Text = Chapter?.ChapterState switch
         {
-            ChapterType.Multi => StringHelper.GetStringFormat("공용스트링_대균열_인자", MultiPlayManager.Instance.MultiplayRiftGrade),
+            ChapterType.Multi => RacerLook.Grade(History.ChapterId),
             ChapterType.Event or null => "",
             _ => LobbyChapterTitle.GradeName(Chapter.NightmareGrade),
         };
