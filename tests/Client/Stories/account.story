@@ -5,43 +5,43 @@ wait Intro_Root
 tap OnClickEmailLoginPopup
       Intro_Root: Play as guest + E-mail | E-mail address | Password | New account | Sign in
 type "E-mail address" pim@lamp.example
-      Intro_Root: E-mail - E-mail address
+      Intro_Root: E-mail address -> [pim@lamp.example]
 type "Password" wick
-      Intro_Root: E-mail - Password
+      Intro_Root: Password -> [wick]
 tap "Sign in"
     + MessageBoxConfirm: Information | No such account. | Confirm
 tap Confirm
     - MessageBoxConfirm
 tap OnClickEmailCreatePopup
-      Intro_Root: Play as guest - E-mail; Sign in -> E-mail address | Password | Password again | New account
+      Intro_Root: Play as guest - E-mail | [pim@lamp.example] | [wick]; Sign in -> E-mail address | Password | Password again | New account
 type "E-mail address" pim
-      Intro_Root: New account - E-mail address
+      Intro_Root: E-mail address -> [pim]
 type "Password" wick
-      Intro_Root: New account - Password
+      Intro_Root: Password -> [wick]
 tap OnClickEmailCreate
     + MessageBoxConfirm: Information | The two passwords differ. | Confirm
 tap Confirm
     - MessageBoxConfirm
 type "Password again" wick
-      Intro_Root: New account - Password again
+      Intro_Root: Password again -> [wick]
 tap OnClickEmailCreate
     + MessageBoxConfirm: Information | Please check the e-mail address. | Confirm
 tap Confirm
     - MessageBoxConfirm
 key Escape
-      Intro_Root: Play as guest - New account | New account
+      Intro_Root: Play as guest - New account | [pim] | [wick] | [wick] | New account
 tap OnClickEmailLoginPopup
       Intro_Root: Play as guest + E-mail | E-mail address | Password | New account | Sign in
 tap OnClickEmailCreatePopup
       Intro_Root: E-mail -> New account; Password + Password again; New account - Sign in
 type "E-mail address" pim@lamp.example
-      Intro_Root: New account - E-mail address
+      Intro_Root: E-mail address -> [pim@lamp.example]
 type "Password" wick
-      Intro_Root: New account - Password
+      Intro_Root: Password -> [wick]
 type "Password again" wick
-      Intro_Root: New account - Password again
+      Intro_Root: Password again -> [wick]
 tap OnClickEmailCreate
-      Intro_Root: <logo> + <diamond> | Tap to start | <diamond>; Google | Facebook | E-mail | Play as guest | New account | New account -> <icon_exit>
+      Intro_Root: <logo> + <diamond> | Tap to start | <diamond>; Google | Facebook | E-mail | Play as guest | New account | [pim@lamp.example] | [wick] | [wick] | New account -> <icon_exit>
 tap OnClickLogOut
     + MessageBoxConfirm: Information | Sign out? | Cancel | Confirm
 tap Confirm
@@ -50,15 +50,15 @@ tap Confirm
 tap OnClickEmailLoginPopup
       Intro_Root: Play as guest + E-mail | E-mail address | Password | New account | Sign in
 type "E-mail address" pim@lamp.example
-      Intro_Root: E-mail - E-mail address
+      Intro_Root: E-mail address -> [pim@lamp.example]
 type "Password" lamp
-      Intro_Root: E-mail - Password
+      Intro_Root: Password -> [lamp]
 tap "Sign in"
     + MessageBoxConfirm: Information | Wrong password. | Confirm
 tap Confirm
     - MessageBoxConfirm
 tap Google
-      Intro_Root: <logo> + <diamond> | Tap to start | <diamond>; Google | Facebook | E-mail | Play as guest | E-mail | New account | Sign in -> <icon_exit>
+      Intro_Root: <logo> + <diamond> | Tap to start | <diamond>; Google | Facebook | E-mail | Play as guest | E-mail | [pim@lamp.example] | [lamp] | New account | Sign in -> <icon_exit>
 tap Intro_Root.OnClick_Btn_GameStart
     + IntroAgreePopup: Before you start | Two questions before the lamp is lit. | <checkbox_off> | I agree to the privacy policy (required) | <icon_info> | <checkbox_off> | Send me news and reminders | <icon_info> | Agree to all
 tap OnClickAgree
