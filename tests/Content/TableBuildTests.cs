@@ -162,6 +162,7 @@ public sealed class TableBuildTests : IDisposable
             ("who: {KR: 핌이 다이아를 찾았습니다., EN: Pim found diamonds., JP: ピムがダイヤを見つけました。, CS: 皮姆找到了钻石。, CT: 皮姆找到了鑽石。, DE: Marla hat Diamanten gefunden., FR: Pim a trouvé des diamants.}", "says \"Marla\" (Marla), where the other languages say \"Pim\""),
             ("not: {KR: 이 카드는 쓸 수 없습니다., EN: This card can't be played., JP: このカードは使えません。, CS: 无法使用这张牌。, CT: 可以使用這張牌。, DE: Diese Karte lässt sich nicht spielen., FR: Cette carte ne peut pas être jouée.}", "where the other languages say \"cannot\""),
             ("later: {KR: 별이 떨어집니다., EN: A star falls., JP: 星が落ちる。, CS: 星星落下。, CT: 星星落下。, DE: '...', FR: Une étoile tombe.}", "is still to be written"),
+            ("above | below: {KR: 별이 떨어집니다. | 문이 열립니다. 바람이 붑니다., EN: A star falls. | The door opens. Wind blows., JP: 星が落ちる。 | 扉が開く。風が吹く。, CS: 星星落下。 | 门开了。刮风了。, CT: 星星落下。 | 門開了。颳風了。, DE: Ein Stern fällt leise vom Himmel. | Ein Stern fällt leise vom Himmel. Es weht ein Wind., FR: Une étoile tombe. | La porte s'ouvre. Le vent souffle.}", "both say \"Ein Stern fällt leise vom Himmel\", in DE alone"),
             ("j: {KR: 예, EN: 'Yes', JP: はい, CS: 是, CT: 對, DE: Ja, FR: Oui}\nk: {KR: 아니요, EN: 'No', JP: いいえ, CS: 否, CT: 不, DE: Ja, FR: Non}", "says the same as j in DE alone"),
         ]),
         ("tables/zz/Common_Item", [("{ID: polish, Resource: item_scrap}\n- {ID: scrap, Resource: item_polish}", "\"item_polish\" seems to belong to")]),

@@ -103,6 +103,7 @@ public static class Checker
         TranslationRules.Signs,
         TranslationRules.Order,
         TranslationRules.Sentences,
+        TranslationRules.Leftovers,
         TextRules.CardNumbers,
         TextRules.BuffStrengths,
         NameRules.Words,

@@ -27,7 +27,7 @@ public static partial class OppositeRules
         Parallel.ForEach(TranslationRules.Distinct(content), text =>
         {
             string[] said = [.. Texts.Languages.Select(l => Markup.Strip(Placeholder().Replace(text[l].Replace('’', '\''), " $1 ")))];
-            foreach (var part in Parts(said, TranslationRules.Sentence()).SelectMany(sentence => Parts(sentence, Clause())))
+            foreach (var part in Parts(said, TranslationRules.Sentence()).SelectMany(sentence => Parts(sentence, TranslationRules.Clause())))
                 foreach (var kind in kinds)
                     foreach (var idea in kind.Where(idea => idea.IsMissed))
                         foreach (int odd in Missing(idea, part))
@@ -96,7 +96,6 @@ public static partial class OppositeRules
     private static Regex Pattern(string words) => new(words, RegexOptions.CultureInvariant | (words.Any(char.IsAsciiLetterLower) ? RegexOptions.IgnoreCase : 0));
 
     [GeneratedRegex(@"\{\d(?::([^{}]*))?\}")] private static partial Regex Placeholder();
-    [GeneratedRegex(@"[,，、;；:：]\s*(?!\d)")] private static partial Regex Clause();
     [GeneratedRegex(@"\w+")] private static partial Regex Word();
     [GeneratedRegex(@"(?<=\w\w\w)(?:s|es|e|en|n|er|ir)$")] private static partial Regex Ending();
 }

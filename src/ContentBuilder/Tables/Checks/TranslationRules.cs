@@ -94,6 +94,21 @@ public static partial class TranslationRules
                 }
     }
 
+    /// <summary>A sentence of a text near by, and in one language alone: it was left standing when the line was written over.</summary>
+    public static void Leftovers(Content content)
+    {
+        var texts = Distinct(content);
+        var sentences = texts.ConvertAll(text => Array.ConvertAll(Texts.Languages, l => Sentence().Split(text[l]).Select(s => s.Trim()).Where(s => s.Length > 0).ToHashSet()));
+        var clauses = sentences.ConvertAll(text => Array.ConvertAll(text, said => said.SelectMany(s => Clause().Split(s)).ToHashSet(StringComparer.OrdinalIgnoreCase)));
+        for (int one = 0; one < texts.Count; one++)
+            for (int other = one + 1; other < texts.Count && other <= one + 5 && texts[other].File == texts[one].File; other++)
+                foreach (var (language, said) in sentences[one].Index())
+                    if (texts[one][Texts.Languages[language]] != texts[other][Texts.Languages[language]] && said.Intersect(sentences[other][language]).FirstOrDefault(s => !s.Contains('{') && s.Length >= (s[0] < 'ʰ' ? 20 : 10)) is { } same
+                        && clauses[one].Index().All(c => c.Index == language || !c.Item.Overlaps(clauses[other][c.Index])))
+                        foreach (var text in new[] { texts[one], texts[other] }) content.Report(text.Cell(Texts.Languages[language])!, $"{texts[one]["Id"]} and {texts[other]["Id"]} both say \"{same}\", in {Texts.Languages[language]} alone");
+    }
+
     [GeneratedRegex(@"\{(\d)(?::([^{}]*))?\}")] private static partial Regex Number();
     [GeneratedRegex(@"(?<!\.)[.!?]+(?![\w.])|[。！？]+|(?<![。！？])」")] internal static partial Regex Sentence();
+    [GeneratedRegex(@"[,，、;；:：]\s*(?!\d)")] internal static partial Regex Clause();
 }
