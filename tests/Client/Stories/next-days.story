@@ -43,7 +43,7 @@ key Escape
 tap OnClick_BattlePass
       Lobby_Root: <prop_event> + <diamond>
       Hud_Lobby: - 6 | Lampling1 | 35 | /268 | <prop_stamina> | 10 | /60 | until 12-15 12:05 | <prop_coin> | 4,700 | <prop_diamond> | 4,810 | <icon_mail> | <diamond> | <icon_mission> | <mark> | <icon_list>
-    + BattlePassPopup: Lantern Pass | <Icon_NormalPass> | 3 | 70/130 | Season ends in | until 01-01 00:00 | <Icon_BettlePass_Step> | Premium pass | Free | Premium | Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 | <icon_lock> | Premium | <prop_lantern> | Buy the pass today and start at level 11! | Take all | <mark>
+    + BattlePassPopup: Lantern Pass | <Icon_BettlePass_NormalStep> | 3 | 70/130 | Season ends in | until 01-01 00:00 | <Icon_BettlePass_Step> | Premium pass | Free | Premium | Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 | <icon_lock> | Premium | <prop_lantern> | Buy the pass today and start at level 11! | Take all | <mark>
     + BattlePassPopupElement: <item_gold> | 200 | <diamond> | <medallion_gold> | 1 | <item_diamond> | 30 | <icon_lock>
     + BattlePassPopupElement: <item_scrap> | 5 | <diamond> | <medallion_gold> | 2 | <item_polish> | 2 | <icon_lock>
     + BattlePassPopupElement: <item_stamina> | 10 | <diamond> | <medallion_gold> | 3 | <item_gold> | 600 | <icon_lock>
@@ -59,7 +59,7 @@ tap "500"
     + MessageBoxCurrency: Price | Buy this pass? (This season) | <item_diamond_Small> | 500 | OK
 tap Click_OK
       Hud_Lobby: <Icon_NormalPass> -> <Icon_BettlePass_Step>; 3 -> 11
-      BattlePassPopup: <Icon_NormalPass> | 3 | 70/130 -> <Icon_BettlePass_Step> | 11 | 130/210; <icon_lock> | Premium | <prop_lantern> | Buy the pass today and start at level 11! -> (off) | Take
+      BattlePassPopup: <Icon_BettlePass_NormalStep> | 3 | 70/130 -> <Icon_BettlePass_Step> | 11 | 130/210; <icon_lock> | Premium | <prop_lantern> | Buy the pass today and start at level 11! -> (off) | Take
       BattlePassPopupElement: 200 -> 300; <medallion_gold> + 9 | <gem_amber>; <item_diamond> | 30 | <icon_lock> -> <diamond>
       BattlePassPopupElement: <item_scrap> | 5 -> <item_diamond> | 10; 2 | <item_polish> | 2 | <icon_lock> -> 10 | <Equipment_Rare> | <equip_beetle_plate> | <Icon_Tab_Armor> | 1 | <diamond>
       BattlePassPopupElement: <item_stamina> | 10 -> <item_gold> | 200; 3 | <item_gold> | 600 | <icon_lock> -> 11 | <item_diamond> | 30 | <diamond>
