@@ -75,7 +75,7 @@ public sealed class ScoreTests(RuleServer server) : IClassFixture<RuleServer>
             var map = player.Ask<LocalResponse.CheatDirectBoss>("cheat/direct-boss", new CheatDirectBoss()).InGameInfo.ChapterInfo!;
             player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = map.CurrentStageID, ChapterID = map.Id });
             player.Ask<LocalResponse.ClearChapter>("cheat/clear-stage", new CheatClearStage());
-            Assert.Equal(1, player.Self.History[^1].Place);
+            Assert.Equal((1, player.Self.Races[0].Players.Count + 1), (player.Self.History[^1].Place, player.Self.History[^1].Racers));
         }
         void MoveUp()
         {

@@ -142,6 +142,7 @@ public class WorkshopTests(TestServer server)
         Assert.Equal((false, ResultCode.LowerThanUnlockLevel), (season.ProvideSeasonEquipment, await smith.Player.Refused("outgame/provide-season-equipment", ask)));
         await smith.Get(ITEM_TYPE_USER_EXP, "0", 30_000);
         var given = await smith.Player.Ask<LocalResponse.SeasonEquipmentProvide>("outgame/provide-season-equipment", ask);
+        Assert.Equal(EquipmentType.Season, given.changeSlot);
         var player = (await smith.Player.Ask<LocalResponse.MoveLobby>("outgame/move-lobby", new MoveLobby())).UserInfo;
         Assert.Contains(player.EquipmentSlotList, slot => slot.Type == EquipmentType.Season && slot.EquipmentSeqId == given.EquipmentInfo.Seq);
         Assert.Equal(ResultCode.AleadyProvideSeasonEquipment, await smith.Player.Refused("outgame/provide-season-equipment", ask));

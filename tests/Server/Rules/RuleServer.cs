@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Vantor.Model;
+using Vantor.Server.Battles;
 using Vantor.Server.Live;
 using Vantor.Server.Run;
 using Vantor.Server.Service;
@@ -72,13 +73,26 @@ public sealed class Somebody(GameApi api, Player player)
         }
     }
 
-    /// <summary>Whatever was asked, the player stands where the records say: a client that starts again is led there. And an answer tells of the place and the purse as they are then.</summary>
+    /// <summary>What answers call by another name than the run.</summary>
+    private static readonly Dictionary<string, string> OfRun = new()
+    {
+        ["Badge"] = "IngameBadge", ["totalBadge"] = "IngameBadge", ["TotalIngameBadge"] = "IngameBadge", ["RemainBadge"] = "IngameBadge",
+        ["SetHp"] = "CurHP", ["TotalHp"] = "CurHP", ["TotalGachaCount"] = "FoodGachaCount", ["RetryCount"] = "FoodRetryCount",
+    };
+
+    /// <summary>Whatever was asked, the player stands where the records say: a client that starts again is led there. And an answer tells of the place, the purse and the run as they are then.</summary>
     private ResponseHeader Answered(string path, RequestHeader request, string id)
     {
         var answer = api.Ask(Self, path, request, id);
         Assert.Equal(Self.Run == null ? Define.UserState.IsLobby : Self.Battle == null ? Define.UserState.IsChapter : Define.UserState.IsBattle, Info.State);
-        var told = (answer is CommonResponse all ? all.responseList : [answer]).SelectMany(one => one.GetType().GetProperties().Select(member => member.GetValue(one))).ToList();
+        var named = (answer is CommonResponse all ? all.responseList : [answer]).SelectMany(one => one.GetType().GetProperties().Select(member => (member.Name, Value: member.GetValue(one)))).ToList();
+        var told = named.ConvertAll(member => member.Value);
         if (told.OfType<Define.UserState>().ToList() is [.., var place]) Assert.Equal(Info.State, place);
+        if (Self.Run is { } run && Self.Battle is null or { Phase: BattlePhase.Won })
+            Assert.All(named.Where(member => member.Value is int or long or bool), member =>
+            {
+                if (typeof(InGameInfo).GetProperty(OfRun.GetValueOrDefault(member.Name, member.Name)) is { Name: not "PlayTime" } own) Assert.Equal($"{own.Name} {own.GetValue(run)}", $"{own.Name} {member.Value}");
+            });
         Assert.All(told.OfType<ItemResult>().Where(result => result.Currency != null), result => Assert.Equal((Info.Gold, Info.Cash, Info.PaidCash, Info.Stamina, Info.Exp, Self.Season?.Exp ?? 0),
             (result.Currency!.Gold, result.Currency.Cash, result.Currency.PaidCash, result.Currency.Stamina, result.UserExp, result.SeasonExp)));
         return answer;

@@ -119,6 +119,11 @@ public sealed partial class RuleTests
             Assert.Equal([pieces[0].Seq, pieces[1].Seq], player.Info.UserEquipmentList.Where(piece => piece.EquipmentId == "brass_poker").Select(piece => piece.Seq));
             Assert.Equal(4, player.Info.UserEquipmentList.Count);   // with the coat, and what was made
         },
+        ["what makes room in the bag can be made in a full one"] = player =>
+        {
+            new Ledger(player.Self).Give($"타입:토큰,아이디:scrap,수량:8;타입:장비,아이디:brass_poker,수량:{player.Info.GetRealMaxSlotCount() - player.Info.GetUsingCurSlotCount() - 2}");
+            Assert.Equal(ResultCode.Success, player.Try("craft/make-craft", new MakeCraft { CraftId = "craft_pole", Count = 1 }));
+        },
         ["only what was looked at is no longer new"] = player =>
         {
             var pieces = new[] { 1, 2 }.Select(_ => player.Get(ITEM_TYPE_EQUIPMENT, "brass_poker").EquipmentList![0]).ToList();

@@ -113,6 +113,11 @@ public sealed partial class RuleTests
             var up = player.Ask<LocalResponse.MultiplayMoveNextTier>("multi/multiplay-move-next-tier", new MultiplayMoveNextTier());
             Assert.Equal((4, 0, 4, 40L), (up.SeasonInfo.Tier, up.SeasonInfo.LP, player.Self.BestTier, up.ItemResult.RewardList[0].itemValue));
             Assert.Empty(Look());
+            (player.Self.Season!.LP, player.Self.BestTier) = (1000, 2);   // from an earlier season
+            Look();
+            player.Ask<LocalResponse.CheatRankingMissionClear>("cheat/ranking-mission-clear", new CheatRankingMissionClear());
+            player.Ask<LocalResponse.MultiplayMoveNextTier>("multi/multiplay-move-next-tier", new MultiplayMoveNextTier());
+            Assert.Equal((3, 2), (player.Self.Season.Tier, player.Self.BestTier));
         },
         ["who leaves the waiting room leaves that race alone"] = player =>
         {

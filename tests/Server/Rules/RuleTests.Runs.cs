@@ -17,7 +17,11 @@ public sealed partial class RuleTests
         ["a day's gifts begin with their first purchase"] = player =>
         {
             var product = Table.Get<TablePurchaseEventClearReward>().GetRows()[0].Id;
-            Assert.Equal([true, false, false], new[] { product, product, "another" }.Select(bought => LiveEvents.Bought(player.Self, bought)));
+            Assert.Equal([true, false, false], new[] { product, product, "another" }.Select(bought =>
+            {
+                player.Self.Events.ForEach(held => held.Value1 = 1);
+                return LiveEvents.Bought(player.Self, bought);
+            }));
             Assert.Single(player.Self.Events);
         },
         ["who gives up before the first victory has earned nothing"] = player =>
@@ -63,6 +67,10 @@ public sealed partial class RuleTests
                 player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
                 var told = isWon ? player.Ask<LocalResponse.ClearChapter>("outgame/move-lobby", new MoveLobby()).Reward : player.Ask<LocalResponse.GameOver>("outgame/move-lobby", new MoveLobby()).Reward;
                 Assert.Equal((null, 0), (told.Currency, told.ItemList!.Count));
+                player.Ask<LocalResponse.MoveLobby>("outgame/move-lobby", new MoveLobby());
+                player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
+                Assert.Equal(ResultCode.Success, player.Try("outgame/move-lobby", new MoveLobby()));
+                Assert.IsType<LocalResponse.MoveLobby>(player.Answer);   // it was shown once
             });
         },
         ["a run begins with what its chapter gives"] = player =>
@@ -134,6 +142,14 @@ public sealed partial class RuleTests
             Assert.Contains(past.BeatenBy, monsters);
             Assert.True(past.LastBlow > 0 && past.BeatenByBuff == BuffId.None);
         },
+        ["each hero finds his own cards"] = player => Assert.All(new[] { 1, 2 }, hero =>
+        {
+            (player.Info.CharacterList, player.Info.CurrentCharacterId) = ([new() { Id = hero, Level = 3 - hero }], hero);
+            var run = player.Enter(StageType.EnemyNormal);
+            var own = run.Character.GetDeckList().ConvertAll(entry => entry.CardId);
+            for (int sheet = 1; sheet <= 3; sheet++) Assert.Equal(3, Offers.Cards(run, player.Info, sheet, 3, player.Self.Dice).Intersect(own).Count());
+            player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
+        }),
         ["no card is offered that the hero has not learned"] = player =>
         {
             var run = player.Enter(StageType.EnemyNormal);
@@ -192,11 +208,21 @@ public sealed partial class RuleTests
             (run.IngameBadge, run.RewBadge, run.CardRewardSkipCount, run.RewCardList) = (0, 0, 0, []);
             Assert.Equal(ResultCode.Success, player.Try("ingame/clear-stage-ingame", new ClearStageIngame()));
         },
-        ["only a better run is a new record"] = player => Assert.Equal([true, false, true], new[] { 1, 1, 2 }.Select(hit =>
+        ["only a better run is a new record"] = player =>
         {
-            player.Enter(StageType.Shelter).ScoreInfo[(int)Define.ScoreInfoEnum.MAX_DAMAGE] = hit;
-            return player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver()).isHighScore;
-        })),
+            Assert.Equal([true, false, true], new[] { 1, 1, 2 }.Select(hit =>
+            {
+                player.Enter(StageType.Shelter).ScoreInfo[(int)Define.ScoreInfoEnum.MAX_DAMAGE] = hit;
+                return player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver()).isHighScore;
+            }));
+            Assert.Equal([true, false], new[] { 0, 99_999 }.Select(best =>
+            {
+                player.Enter(StageType.EnemyBoss);
+                player.Info.ClearChapterList[^1].Score = best;
+                player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
+                return player.Ask<LocalResponse.ClearChapter>("cheat/clear-stage", new CheatClearStage()).isHighScore;
+            }));
+        },
         ["a story's card is taken once, though two may be"] = player =>
         {
             var run = player.Enter(StageType.Event);
@@ -363,9 +389,10 @@ public sealed partial class RuleTests
             player.Enter(StageType.EnemyBoss).AddSnack("rice_ball1");
             player.Self.Now += TimeSpan.FromMinutes(1);
             var run = player.Self.Run!;
-            run.ChapterInfo!.CurrentStageID = 2;
+            (run.ChapterInfo!.CurrentStageID, run.CurHP) = (2, 5);
             player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
             var past = player.Self.History[^1];
+            Assert.Equal(run.MaxHP, past.MaxHP);
             Assert.Equal((1, 2, StageType.EnemyNormal, run.ChapterInfo.StageList.Count, 60), (past.ChapterId, past.StageId, past.StageType, past.StageCount, past.PlayTime));
             Assert.Equal(["BeatenBy", "BeatenByBuff", "LastBlow", "Place", "Racers"],   // nobody struck, and it was no race
                 typeof(GameHistoryInfo).GetProperties().Where(member => member.GetValue(past) is 0 or 0L or "" or BuffId.None or System.Collections.ICollection { Count: 0 }).Select(member => member.Name));
@@ -434,9 +461,9 @@ public sealed partial class RuleTests
             player.Ask<LocalResponse.MoveChapter>("outgame/move-chapter", new MoveChapter());
             Assert.DoesNotContain("\"gone\"", JsonSerializer.Serialize(run, MessageJson.Options));
             Assert.True(here.EventId.Length > 0 && next.Monsters.Count > 0);
-            run.FoodGachaId = "gone";
+            run.FoodGachaId = run.RewInstanceBuffId = "gone";
             player.Ask<LocalResponse.MoveChapter>("outgame/move-chapter", new MoveChapter());
-            Assert.Null(run.FoodGachaId);
+            Assert.Equal((null, null), (run.FoodGachaId, run.RewInstanceBuffId));
         },
         ["a battle goes on without what an update took away"] = player =>
         {

@@ -38,6 +38,11 @@ public sealed partial class RuleTests(RuleServer server) : IClassFixture<RuleSer
             Assert.Equal((11, 12, 13, 14), (player.Info.Exp, season.Exp, season.LP, pass.Exp));
             Assert.Equal((11, 12, pass), (told.UserExp, told.SeasonExp, told.BattlePass));
         },
+        ["a piece is given with its level and its step"] = player =>
+        {
+            var piece = new Ledger(player.Self).Give("타입:장비,아이디:lamp_pole,수량:1,강화:3,초월:1").Result.EquipmentList![0];
+            Assert.Equal((3, 1), (piece.GetReinforceLevel(), piece.TranscendenceValue));
+        },
         ["nothing can be taken from who has nothing"] = player => new Ledger(player.Self).Take(ITEM_TYPE_TOKEN, "polish", 0),
         ["a snack is unlocked once"] = player =>
             Assert.Equal([1, 0], new[] { 1, 2 }.Select(_ => player.Get(ITEM_TYPE_SNACKUNLOCK, "77").SnackUnlockList!.Count)),
