@@ -153,6 +153,7 @@ public sealed class TradeTests(RuleServer server) : IClassFixture<RuleServer>
 
         (player.Info.Gold, player.Info.Cash, player.Info.PaidCash) = (0, 0, 0);
         player.Info.UserItemList.RemoveAll(item => item.ItemType is ITEM_TYPE_TOKEN or ITEM_TYPE_SELECTBOX);
+        player.Info.UserItemList.Insert(0, new() { Seq = 900, ItemType = ITEM_TYPE_TOKEN, ItemId = "another", Count = 999 });   // nobody pays with that
         if (money.Count > 0) Assert.NotEqual(ResultCode.Success, carryOut());
 
         new Ledger(player.Self).Give(money);

@@ -180,8 +180,17 @@ public sealed partial class RuleTests
         {
             player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
             player.Self.Now = player.Self.Now.AddMonths(1);
-            var pass = player.Ask<LocalResponse.BattlePassRefresh>("outgame/check-daily", new CheckDaily()).BattlePass!;
+            Assert.Equal(ResultCode.Success, player.Try("outgame/check-daily", new CheckDaily()));
+            var told = ((CommonResponse)player.Answer!).responseList;
+            var pass = told.OfType<LocalResponse.BattlePassRefresh>().Single().BattlePass!;
             Assert.InRange(player.Self.Now, PassLevels.Of(pass)!.Season.PassStartTime, PassLevels.Of(pass)!.Season.PassEndTime);
+            Assert.Equal(1, told.OfType<LocalResponse.Missions>().First().Data.Find(mission => mission.Case == "daily_login")!.Progress);
+        },
+        ["a lesson is given once"] = player =>
+        {
+            player.Info.TutorialList = [];
+            foreach (var lesson in new[] { "3", "3", "12" }) player.Ask<LocalResponse.TutorialClear>("outgame/tutorial-clear", new TutorialClear { TutorialId = lesson });
+            Assert.Equal(["3", "12"], player.Info.TutorialList.Select(lesson => lesson.Id));
         },
         ["a week's missions give points to the week"] = player =>
         {
@@ -339,6 +348,15 @@ public sealed partial class RuleTests
                 Take();
                 player.Self.Now += TimeSpan.FromDays(1);
                 return player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart()).UserInfo.UserMonthlyInfo[0].Rewarded;
+            }
+        },
+        ["a video tells how many are left"] = player =>
+        {
+            int all = Table.Get<TableAd>().GetData("ad_stamina")!.AdvertisePickCount;
+            for (int seen = 0; seen < all; seen++)
+            {
+                Assert.Equal(all - seen, player.Ask<LocalResponse.StartAd>("ad/start/{id}", new StartAd(), "ad_stamina").Remained);
+                Assert.Equal(all - seen - 1, player.Ask<LocalResponse.AdReward>("ad/reward/{id}", new AdReward(), "ad_stamina").Remained);
             }
         },
         ["a video opens the box that it is shown for"] = player =>
