@@ -74,7 +74,8 @@ public sealed class ScoreTests(RuleServer server) : IClassFixture<RuleServer>
             player.Ask<LocalResponse.MultiplayStart>("Multi/multiplay-start", new MultiplayStart());
             var map = player.Ask<LocalResponse.CheatDirectBoss>("cheat/direct-boss", new CheatDirectBoss()).InGameInfo.ChapterInfo!;
             player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = map.CurrentStageID, ChapterID = map.Id });
-            player.Ask<LocalResponse.ClearChapter>("cheat/clear-stage", new CheatClearStage());
+            var end = player.Ask<LocalResponse.ClearChapter>("cheat/clear-stage", new CheatClearStage());
+            Assert.Equal((season.Grade, season.Point), (end.MultiplayGrade, end.MultiplayPoint));
             Assert.Equal((1, player.Self.Races[0].Players.Count + 1), (player.Self.History[^1].Place, player.Self.History[^1].Racers));
         }
         void MoveUp()

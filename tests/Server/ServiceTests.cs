@@ -1,6 +1,7 @@
 using System.IO.Compression;
 using System.Net;
 using System.Net.Http.Json;
+using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
 using System.Threading.Channels;
@@ -24,6 +25,26 @@ public class ServiceTests(TestServer shared)
         using var archive = new ZipArchive(await Http.GetStreamAsync($"{live.tableUrl}/{live.tableVersion}/table_data.zip"));
         Assert.Contains(archive.Entries, entry => entry.Name == "String_All.json");
         Assert.StartsWith("PK", await Http.GetStringAsync($"{live.tableMissionUrl}/{live.tableMissionVersion}/table_mission_data.zip"));
+    }
+
+    /// <summary>What clients ask for before anybody has signed in, as the operator has left it.</summary>
+    [Fact]
+    public async Task TheOperatorClosesTheGameAndLaysOutNewPictures()
+    {
+        var options = shared.Options with { DataFolder = Path.Combine(shared.Data, "operator") };
+        Directory.CreateDirectory(Path.Combine(options.DataFolder, "bundles", "art", "skins"));
+        File.WriteAllText(Path.Combine(options.DataFolder, "bundles", "art", "skins", "new.png"), "picture");
+        await using var server = await GameServer.StartAsync(options);
+        Assert.Equal(default, (await Get<MaintenanceInfo>(server.Url + "version/maintenance")).endTime);
+        await Http.PostAsJsonAsync(server.Url + "server/maintenance", new { endTime = TestServer.Now.Date.AddDays(1), messages = new[] { new { lang = "en", content = "Back soon" } } });
+        var closed = await Get<MaintenanceInfo>(server.Url + "version/maintenance");
+        Assert.Equal((TestServer.Now.Date.AddDays(1), "Back soon"), (closed.endTime, closed.messages.Single().content));
+
+        var file = (await Get<List<BundleFile>>(server.Url + "bundles/art")).Single();
+        Assert.Equal(("skins/new.png", 7L, Convert.ToHexStringLower(SHA256.HashData("picture"u8))), (file.name, file.size, file.sha256));
+        Assert.Equal("picture", await Http.GetStringAsync($"{server.Url}bundles/art/{file.name}"));
+        Assert.Empty(await Get<List<BundleFile>>(server.Url + "bundles/none"));
+        Assert.Equal(HttpStatusCode.NotFound, (await Http.GetAsync(server.Url + "bundles/art/..%2F..%2Foperator.key")).StatusCode);
     }
 
     [Fact]

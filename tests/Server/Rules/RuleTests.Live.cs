@@ -358,6 +358,7 @@ public sealed partial class RuleTests
                 Assert.Equal(all - seen, player.Ask<LocalResponse.StartAd>("ad/start/{id}", new StartAd(), "ad_stamina").Remained);
                 Assert.Equal(all - seen - 1, player.Ask<LocalResponse.AdReward>("ad/reward/{id}", new AdReward(), "ad_stamina").Remained);
             }
+            Assert.Equal(Table.Get<TableAd>().GetData("ad_shop_gold")!.AdvertisePickCount, player.Ask<LocalResponse.StartAd>("ad/start/{id}", new StartAd(), "ad_shop_gold").Remained);   // each has its own
         },
         ["a video opens the box that it is shown for"] = player =>
         {
