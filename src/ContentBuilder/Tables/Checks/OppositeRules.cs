@@ -73,7 +73,7 @@ public static partial class OppositeRules
     {
         if (row.Cells.FirstOrDefault(c => c.Column.Split(' ').Contains(language)) is not { } cell)
         {
-            content.Report(row, $"\"{row["idea"]}\" has no words in {language}, and is no thing of names.csv");
+            content.Shop.Report(row.File, row.Line, 1, $"\"{row["idea"]}\" has no words in {language}, and is no thing of names.csv");
             return null;
         }
         try
@@ -83,7 +83,7 @@ public static partial class OppositeRules
         }
         catch (RegexParseException e)
         {
-            content.Report(cell, e.Message);
+            content.Shop.Report(cell.File, cell.Line, cell.Position, e.Message);
             return null;
         }
     }
