@@ -25,6 +25,10 @@ public sealed class ViewTests
         ("Prefab/Lobby/Mission_Popup", "<Button style=\"close\" click", "<Button style=\"close\" touch=\"false\" click", "this can't be pressed", null),
         ("Prefab/Lobby/BattlePass_Buy_Popup", "배틀패스구매_시즌설명", "배틀패스구매_영구설명", "nothing shows 배틀패스구매_시즌설명; should this?", null),
         ("Prefab/Lobby/BattlePass_Buy_Popup", "_btn=\"BuyForever\"", "_btn=\"BuySeason\"", "each other ButtonController has its own here: \"BuyForever\"", null),
+        ("Prefab/Lobby/BattlePass_Buy_Popup", "\"_buyOwned\"", "⇄\"_buyForeverOwned\"", "_buyForeverOwned and _buyOwned stand in each other's place", null),
+        ("Prefab/Lobby/BattlePass_Buy_Popup", "size=\"220,60\"", "size=\"22,60\"", "nobody could hit this", null),
+        ("Prefab/Lobby/Lobby_Option_Popup", "sprite=\"toggle_off\"", "sprite=\"toggle_on\"", "Button_Off shows \"toggle_on\", which is for Button_On", null),
+        ("Prefab/Lobby/Ranking/Ranking_Row", "times=\"3\"", "times=\"2\"", "prop_medal_3 is left out", null),
         ("Prefab/Workshop/Workshop_Root", "icon_decompose", "icon_socket", "stands here twice, and all others of the list differ", null),
         ("Prefab/Lobby/Mail_Popup", "text=\"open\"", "text=\"close\"", "where it is \"open\", as here, others have \"open\"", null),
         ("Prefab/Lobby/Mail_Popup", "Track of=\"Shade\" alpha=\"0:0", "Track of=\"Root\" alpha=\"0:0", "another track of this clip has the alpha of Root already", null),
@@ -35,6 +39,7 @@ public sealed class ViewTests
         ("Prefab/Battle/Battle_Root", "\"UIRoot_Near\"", "\"UIRoot_Neer\"", "code plays \"UIRoot_Near\"", null),
         ("Prefab/Lobby/Hud_Lobby", "List/Achievements/Mark\"/>", "List/Guide/Mark\"/>", "stands here twice, and all others of the list differ", null),
         ("Prefab/Tutorial/Tutorial_10_Shop", " click=\"OnClickClose\"", " ", "nobody could leave this step", null),
+        ("Prefab/Tutorial/Tutorial_14_Workshop_Transcendence", "OnClickTab", "OnClickRoom", "OnClickTab would", null),
         ("Prefab/Tutorial/Tutorial_15_Workshop_Decomposition", "Tab_Recycle", "Tab_Transcendence", "speaks of Tab_Recycle, and this lights up Tab_Transcendence", null),
         ("Prefab/Tutorial/Tutorial_10_Shop", "ShopRoot/Groups", "ShopRoot/Group", "nothing on ShopRoot is called \"Group\"", null),
     ];

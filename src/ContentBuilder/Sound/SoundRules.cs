@@ -69,7 +69,7 @@ public static partial class SoundRules
 
     private static string Name(string address) => Path.GetFileNameWithoutExtension(address);
 
-    [GeneratedRegex(@"^(\[|play\b|#).*$", RegexOptions.Multiline)] private static partial Regex Heading();
+    [GeneratedRegex(@"^(\[|play\b|#|loudness\b|room\b).*$|\s+$", RegexOptions.Multiline)] private static partial Regex Heading();
     [GeneratedRegex(@"\w+")] private static partial Regex Word();
     [GeneratedRegex(@"^(\w+_)(\d+)$")] private static partial Regex Counted();
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 using System.Xml.Linq;
 using Vantor.ContentBuilder.Art;
@@ -95,9 +96,15 @@ internal sealed partial class ScreenRules(List<View> views, Screens screens)
         var comments = shop.Sources("art", "Atlas_*.yaml").SelectMany(File.ReadLines).Where(line => line.StartsWith('#'));
         var pieces = Words(shop, ["tables"], views.Select(view => view.Text).Concat(comments)).Concat(screens.Words).SelectMany(word => Piece().Matches(word)).Select(m => m.Value).ToHashSet();
         var pictures = new[] { "places", "chapters" }.Concat(Directory.GetDirectories(Path.Combine(shop.Source, "art"), "Atlas_*").Select(folder => Path.GetFileName(folder))).SelectMany(folder => Drawings.In(shop, folder)).Select(drawing => (drawing.Name, drawing.File, Line: 1, Column: 1))
-            .Concat(shop.Sources("art", "Atlas_*.yaml").SelectMany(file => IconLists.Lines(shop, file).Select(line => (line.Name, File: file, line.Line, Column: 1))));
+            .Concat(shop.Sources("art", "Atlas_*.yaml").SelectMany(file => IconLists.Lines(shop, file).Select(line => (line.Name, File: file, line.Line, Column: 1)))).ToList();
         foreach (var (name, file, line, column) in pictures)
-            if (Piece().Matches(name).Select(m => m.Value).FirstOrDefault(piece => !int.TryParse(piece, out _) && !pieces.Contains(piece)) is { } strange) shop.Report(file, line, column, $"nothing asks for {name}: \"{strange}\" stands nowhere else{Spelling.Suggest(strange, pieces)}");
+            if (Piece().Matches(name).Select(m => m.Value).FirstOrDefault(piece => !int.TryParse(piece, out _) && !pieces.Contains(piece)) is { } strange) shop.Report(file, line, column, $"nothing asks for {name}: \"{strange}\" stands nowhere else{Spelling.Suggest(strange, pieces)}. (One for later is named in a comment of its list.)");
+
+        // Code takes such a row by its numbers, up to the last for which there is a picture.
+        foreach (var view in views)
+            foreach (var times in view.Root.Descendants().Attributes("times"))
+                if (times.Parent!.DescendantsAndSelf().Attributes("sprite").FirstOrDefault(sprite => sprite.Value.Contains("{n}")) is { } counted && counted.Value.Replace("{n}", $"{int.Parse(times.Value, CultureInfo.InvariantCulture) + 1}") is var next && pictures.Exists(picture => picture.Name == next))
+                    view.Report(times, $"{next} is left out: \"{counted.Value}\" goes further than {times.Value}");
     }
 
     private static IEnumerable<string> Words(Workshop shop, string[] folders, IEnumerable<string> more) =>

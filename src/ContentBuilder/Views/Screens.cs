@@ -15,7 +15,7 @@ internal sealed partial class Screens(List<string> code)
     private readonly List<(string File, HashSet<string> Sets)> _set = code.ConvertAll(file => (file, Set().Matches(file).SelectMany(m => m.Groups[1].Value.Split(", ")).ToHashSet()));
 
     /// <summary>All words of the code, of which names may be put together.</summary>
-    public IEnumerable<string> Words => code.SelectMany(file => Word().Matches(file)).Select(m => m.Value).Distinct();
+    public IEnumerable<string> Words => code.SelectMany(file => Word().Matches(Comment().Replace(file, ""))).Select(m => m.Value).Distinct();
 
     public ViewClasses Classes { get; } = new([typeof(UIManager).Assembly]);
 
@@ -64,6 +64,7 @@ internal sealed partial class Screens(List<string> code)
     [GeneratedRegex("""(?<=")[^"{}\s]+(?=")""")] private static partial Regex Told();
     [GeneratedRegex(@"(\w+(?:, \w+)*)\)? (?:\?\?)?= (?!null!)")] private static partial Regex Set();
     [GeneratedRegex(@"\w+")] private static partial Regex Word();
+    [GeneratedRegex("(?<!:)//.*")] private static partial Regex Comment();
     [GeneratedRegex(@"\bclass (\w+)")] private static partial Regex Class();
     [GeneratedRegex(@"(\w+) = null!")] private static partial Regex NeededField();
     [GeneratedRegex(@"(WaitAnimation|(?<!BattleSounds|Instance|Player)[?!]?\.Play(?:ed)?)\((?<what>.*)")] private static partial Regex Play();

@@ -42,7 +42,21 @@ public sealed partial class ViewBonds(ViewClasses classes, Dictionary<string, So
         if (one.Parent!.Ancestors().Contains(other.Parent) || other.Parent!.Ancestors().Contains(one.Parent)) return false;
         HashSet<string> here = Said(one, other), there = Said(other, one), mine = [.. Words(Told(one, Bare(one)))], its = [.. Words(Told(other, Bare(other)))];
         bool Speaks(HashSet<string> of, HashSet<string> notOf, HashSet<string> place, HashSet<string> otherPlace) => of.Except(notOf).Any(word => place.Any(said => Same(said, word)) && !otherPlace.Any(said => Same(said, word)));
+        // "_buyBtn" has no word that "_buyForeverBtn" lacks: there the two panels tell on which they stand, where these are alike.
+        if (mine.Count > 0 && mine.IsProperSubsetOf(its)) return IsOf(its.Except(mine), one, other);
+        if (its.Count > 0 && its.IsProperSubsetOf(mine)) return IsOf(mine.Except(its), other, one);
         return Speaks(mine, its, there, here) && Speaks(its, mine, here, there) && !Speaks(mine, its, here, there) && !Speaks(its, mine, there, here);
+    }
+
+    /// <summary>Whether these words are spoken on the one's panel and not on the other one's, and these are two of a kind.</summary>
+    private bool IsOf(IEnumerable<string> words, XAttribute one, XAttribute other)
+    {
+        XElement Panel(XAttribute of, XAttribute without) => of.Parent!.AncestorsAndSelf().TakeWhile(e => !without.Parent!.AncestorsAndSelf().Contains(e)).Last();
+        var (mine, its) = (Panel(one, other), Panel(other, one));
+        if (mine.Name != its.Name || mine.Attribute("style") is not { } style || style.Value != its.Attribute("style")?.Value || mine == one.Parent) return false;
+        HashSet<string> Spoken(XElement panel, XAttribute but) => [.. panel.DescendantsAndSelf().Attributes().Where(a => a != but && a.Name.LocalName is "name" or "key" or "field").SelectMany(a => Words(Told(a, Bare(a))))];
+        HashSet<string> here = Spoken(mine, one), there = Spoken(its, other);
+        return words.Any(word => here.Contains(word) && !there.Contains(word));
     }
 
     /// <summary>So many elements belong together; in more of them any word can be found.</summary>
@@ -58,7 +72,7 @@ public sealed partial class ViewBonds(ViewClasses classes, Dictionary<string, So
 
     /// <summary>What is said beside it. A text without a name that is alone in its parent goes by that of the parent.</summary>
     private HashSet<string> Around(XAttribute bond) =>
-        [.. Kinds.Select(kind => bond.Parent!.Attribute(kind)).Append(bond.Parent!.Attribute("name") ?? (bond.Parent!.Name == "Text" && bond.Parent.Parent?.Elements().Count() == 1 ? bond.Parent!.Parent.Attribute("name") : null)).Where(a => a is not null && a != bond).Select(a => Told(a!, Bare(a!))).Where(said => said.Count(c => c == ' ') < 3).SelectMany(Words)];
+        [.. Kinds.Append("On").Select(kind => bond.Parent!.Attribute(kind)).Append(bond.Parent!.Attribute("name") ?? (bond.Parent!.Name == "Text" && bond.Parent.Parent?.Elements().Count() == 1 ? bond.Parent!.Parent.Attribute("name") : null)).Where(a => a is not null && a != bond).Select(a => Told(a!, Bare(a!))).Where(said => said.Count(c => c == ' ') < 3).SelectMany(Words)];
 
     /// <summary>What could stand there instead: another text of the same screen, another operation or field of the same class.</summary>
     private IEnumerable<string> Others(XAttribute bond)

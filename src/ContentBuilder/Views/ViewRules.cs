@@ -65,6 +65,7 @@ public static partial class ViewRules
         foreach (var lost in seen.Where(IsOff).Select(o => Above(o).Last(IsOff)).Distinct()) view.Report(Element(lost), "this lies outside of the screen");
         foreach (var panel in made.SelfAndDescendants().Where(o => o.Get<Image>() is not null && o.Parent == made))
             if (seen.Where(o => Above(o).Contains(panel)).ToList() is { Count: > 3 } held && held.Count(o => !panel.Box.Contains(o.Box.PointAt(new(.5f)))) > held.Count / 2) view.Report(Element(panel), "most of what lies on this stands beside it: is its size right?");
+        foreach (var button in made.SelfAndDescendants().Where(o => o.Get<Button>() is not null && Math.Min(o.Box.Size.X, o.Box.Size.Y) is > 0 and < 28)) view.Report(Element(button), $"nobody could hit this: it is {button.Box.Size.X:0} by {button.Box.Size.Y:0}");
         made.Destroy();
 
         IEnumerable<SceneObject> Above(SceneObject o) { for (var at = o; at is not null && at != made; at = at.Parent) yield return at; }
@@ -120,7 +121,13 @@ public static partial class ViewRules
                     Pair([.. rows.Select(row => row.DescendantsAndSelf().Attributes(kind).FirstOrDefault()).OfType<XAttribute>()]);
             foreach (var list in parent.Elements("Add").GroupBy(add => (string?)add.Attribute("to")))
                 foreach (var member in list.SelectMany(add => add.Attributes()).GroupBy(a => a.Name)) Pair([.. member]);
+            // "Button_Off" shows "toggle_off".
+            foreach (var picture in parent.Elements("Image").Where(e => e.Attribute("name") is not null && e.Attribute("sprite") is not null).ToList())
+                if (Last(picture, "sprite") is var shown && shown != Last(picture, "name") && parent.Elements("Image").FirstOrDefault(e => e != picture && e.Attribute("name") is not null && Last(e, "name") == shown) is { } other)
+                    view.Report(picture.Attribute("sprite")!, $"{picture.Attribute("name")!.Value} shows \"{picture.Attribute("sprite")!.Value}\", which is for {other.Attribute("name")!.Value}");
         }
+
+        static string Last(XElement e, string name) => e.Attribute(name)!.Value.Split('_')[^1].ToLowerInvariant();
 
         void Pair(List<XAttribute> all)
         {

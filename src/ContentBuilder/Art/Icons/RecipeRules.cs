@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Vantor.ContentBuilder.Tables;
 using Vantor.ContentBuilder.Tables.Checks;
 using Vantor.ContentBuilder.Views;
@@ -5,7 +6,7 @@ using Vantor.ContentBuilder.Views;
 namespace Vantor.ContentBuilder.Art.Icons;
 
 /// <summary>Pictures of one kind, be they rows of a sheet or lines of a list in content/art: each shows something else, and none what another one is called.</summary>
-public static class RecipeRules
+public static partial class RecipeRules
 {
     private const int Enough = 8;
 
@@ -43,12 +44,23 @@ public static class RecipeRules
             {
                 foreach (var picture in family)
                     if (family.Find(other => picture.IsCalledLike(other) && !other.SharesAWord) is { } owner) Exchanged(picture, owner);
+                // "medal_2" is the second of something that is counted.
+                var counted = family.Where(picture => Number(picture.Name) is not null && Number(picture.Recipe.Split(' ')[0]) is not null).ToList();
+                foreach (var picture in counted.Where(picture => counted.Count > 1 && Number(picture.Name) != Number(picture.Recipe.Split(' ')[0]))) content.Report(picture.At, $"{picture.Name} shows \"{picture.Recipe}\", which has another number");
                 var sizes = family.ConvertAll(picture => picture.Recipe.Split(' ').LastOrDefault(word => char.IsAsciiDigit(word[0])) ?? "");
                 if (family.Count >= 5 && !sizes.Contains("") && sizes.CountBy(size => size).ToList() is [_, _] sides && sides.Find(side => side.Value == 1).Key is { } lone) content.Report(family[sizes.IndexOf(lone)].At, $"{family[sizes.IndexOf(lone)].Name} is {lone} large, and all others of {family[0].Family} are {sizes.Find(size => size != lone)}");
             }
 
+        foreach (var same in content.Files("art/Atlas_ChapterTitle", "*.svg").Select(file => (File: file, Crest: Crest().Match(File.ReadAllText(file)))).Where(cover => cover.Crest.Success).GroupBy(cover => cover.Crest.Value).Where(same => same.Count() > 1))
+            content.Report(same.Select(cover => new SourceCell("data-crest", "svg", cover.File, 1, cover.Crest.Index + 1)), $"{string.Join(" and ", same.Select(cover => Path.GetFileNameWithoutExtension(cover.File)))} have one crest, which tells chapters apart on small buttons");
+
         void Exchanged(Shown picture, Shown owner) => content.Report(picture.At, $"{picture.Name} shows \"{picture.Recipe}\", which fits to {owner.Name}, and that shows \"{owner.Recipe}\"");
     }
 
+    private static string? Number(string name) => Digits().Match(name) is { Success: true } found ? found.Value : null;
+
     private static Shown Read(string name, string recipe, SourceCell at) => new(name, recipe, ViewBonds.Words(recipe.Split(' ')[0].Split(':')[^1]), at);
+
+    [GeneratedRegex("data-crest=\"[^\"]*\"")] private static partial Regex Crest();
+    [GeneratedRegex(@"\d+")] private static partial Regex Digits();
 }
