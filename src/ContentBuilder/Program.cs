@@ -21,7 +21,7 @@ LookRules.Read(shop);
 Parallel.ForEach(kinds.Where(k => args.Length == 2 || args.AsSpan(2).Contains(k.Name)), kind =>
 {
     try { kind.Build(shop); }
-    catch (Exception e) { shop.Report(kind.Name, 0, 0, e.Message); }
+    catch (Exception e) { shop.Report(kind.Name, 0, 0, e.InnerException is { } why ? $"{e.Message}: {why}" : e.Message); }
 });
 // What a table or text says wrongly keeps nobody from looking at the views; a missing picture does.
 if (args.Length == 2 && shop.Problems.All(p => !p.IsUnread && (p.File.StartsWith("content/tables", StringComparison.Ordinal) || p.File.StartsWith("content/texts", StringComparison.Ordinal))))

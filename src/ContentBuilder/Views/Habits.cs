@@ -15,6 +15,14 @@ public static class Habits
     /// <summary>So many others make a habit.</summary>
     private const int Enough = 8;
 
+    public static void Check(Content content)
+    {
+        List<View> views;
+        try { views = View.All(content.Shop); }
+        catch (XmlException) { return; }   // told with the views themselves
+        Check(content, views);
+    }
+
     public static void Check(Content content, List<View> views)
     {
         views = views.FindAll(view => !view.IsDemo);

@@ -35,7 +35,7 @@ public static partial class RecipeRules
             else
                 foreach (var same in all.GroupBy(picture => picture.Recipe).Where(same => same.Count() > 1))
                     content.Report(same.Select(twin => twin.At), $"{string.Join(" and ", same.Select(one => one.Name))} are the same picture; where that is meant, both rows name the same one");
-            foreach (var picture in all)
+            foreach (var picture in all.Where(picture => picture.Icon.Length > 0))
                 if (all.Find(other => other != picture && !other.IsNamedAfterIcon && !picture.IsNamedAfterIcon && other.Called.AsSpan().EndsWith(picture.Icon)) is { } owner) Exchanged(picture, owner);
         }
 
@@ -46,7 +46,7 @@ public static partial class RecipeRules
                     if (family.Find(other => picture.IsCalledLike(other) && !other.SharesAWord) is { } owner) Exchanged(picture, owner);
                 // "medal_2" is the second of something that is counted.
                 var counted = family.Where(picture => Number(picture.Name) is not null && Number(picture.Recipe.Split(' ')[0]) is not null).ToList();
-                foreach (var picture in counted.Where(picture => counted.Count > 1 && Number(picture.Name) != Number(picture.Recipe.Split(' ')[0]))) content.Report(picture.At, $"{picture.Name} shows \"{picture.Recipe}\", which has another number");
+                foreach (var picture in counted.Where(picture => !HasOwn(picture) && counted.Exists(HasOwn))) content.Report(picture.At, $"{picture.Name} shows \"{picture.Recipe}\", which has another number");
                 var sizes = family.ConvertAll(picture => picture.Recipe.Split(' ').LastOrDefault(word => char.IsAsciiDigit(word[0])) ?? "");
                 if (family.Count >= 5 && !sizes.Contains("") && sizes.CountBy(size => size).ToList() is [_, _] sides && sides.Find(side => side.Value == 1).Key is { } lone) content.Report(family[sizes.IndexOf(lone)].At, $"{family[sizes.IndexOf(lone)].Name} is {lone} large, and all others of {family[0].Family} are {sizes.Find(size => size != lone)}");
             }
@@ -56,6 +56,8 @@ public static partial class RecipeRules
 
         void Exchanged(Shown picture, Shown owner) => content.Report(picture.At, $"{picture.Name} shows \"{picture.Recipe}\", which fits to {owner.Name}, and that shows \"{owner.Recipe}\"");
     }
+
+    private static bool HasOwn(Shown picture) => Number(picture.Name) == Number(picture.Recipe.Split(' ')[0]);
 
     private static string? Number(string name) => Digits().Match(name) is { Success: true } found ? found.Value : null;
 

@@ -119,7 +119,7 @@ public static class Checker
         ReachRules.Pieces,
         RecipeRules.Check,
         SoundRules.Heard,
-        content => Habits.Check(content, View.All(content.Shop)),
+        Habits.Check,
     ];
 
     public static void Check(Workshop shop, List<Sheet> tables, List<Sheet> texts)
