@@ -76,9 +76,10 @@ public sealed class OwnedList : Component
         SetListItem();
     }
 
-    /// <summary>Gems have no level to sort by.</summary>
+    /// <summary>Gems have no level to sort by: the highest one is then the highest grade.</summary>
     private void SetSortOptions()
     {
+        if (_tab == TabState.Gem) _dropdownGradeReinforce.SetSilently(_dropdownGradeReinforce.Value % 2);
         string[] keys = ["인벤토리_필터_높은등급순", "인벤토리_필터_낮은등급순", "인벤토리_필터_높은강화순", "인벤토리_필터_낮은강화순"];
         _dropdownGradeReinforce.Options = [.. keys.Take(_tab == TabState.Gem ? 2 : 4).Select(key => StringHelper.GetString(key))];
     }

@@ -85,7 +85,7 @@ type Address .org
 tap OnClickSubscribe
     + MessageBoxConfirm: Information | Shall we write to me@home.org? | Cancel | Confirm
 tap OK
-      GameEventEmailSubscribePage: Subscribe -> <icon_clock> | until 12-22 12:00 | Noted. Our thanks are on their way.
+      GameEventEmailSubscribePage: Subscribe -> <icon_wait> | until 12-22 12:00 | Noted. Our thanks are on their way.
     - MessageBoxConfirm
 tap OnClickPending
     ! Our thanks are on their way to your letters.

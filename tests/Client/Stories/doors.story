@@ -100,13 +100,13 @@ tap Hud_Lobby.OnClickPlayer
 tap OnClickNickName
     + NickNameSettingPopup: Your name | 2 to 12 characters: A to Z, 0 to 9, Korean, Japanese or Chinese. No accents. | New name | (0/12) | Check | (off) | Change for free
 type Name P
-      NickNameSettingPopup: New name | (0/12) -> (1/12)
+      NickNameSettingPopup: New name | (0/12) -> [P] | (1/12)
 tap OnClickCheck
     + MessageBoxConfirm: Information | A name needs at least 2 characters. | Confirm
 key Escape
     - MessageBoxConfirm
 type Name im!
-      NickNameSettingPopup: (1/12) -> (4/12)
+      NickNameSettingPopup: [P] | (1/12) -> [Pim!] | (4/12)
 tap OnClickCheck
     + MessageBoxConfirm: Information | Special characters aren't allowed. | Confirm
 key Escape
@@ -116,7 +116,7 @@ key Escape
 tap OnClickNickName
     + NickNameSettingPopup: Your name | 2 to 12 characters: A to Z, 0 to 9, Korean, Japanese or Chinese. No accents. | New name | (0/12) | Check | (off) | Change for free
 type Name lampling1
-      NickNameSettingPopup: New name | (0/12) -> (9/12)
+      NickNameSettingPopup: New name | (0/12) -> [lampling1] | (9/12)
 tap OnClickCheck
     ! That is already your name.
 key Escape
@@ -124,7 +124,7 @@ key Escape
 tap OnClickNickName
     + NickNameSettingPopup: Your name | 2 to 12 characters: A to Z, 0 to 9, Korean, Japanese or Chinese. No accents. | New name | (0/12) | Check | (off) | Change for free
 type Name Pim
-      NickNameSettingPopup: New name | (0/12) -> (3/12)
+      NickNameSettingPopup: New name | (0/12) -> [Pim] | (3/12)
 tap OnClickCheck
     ! This name is available!
       NickNameSettingPopup: Check - (off)
@@ -136,7 +136,7 @@ tap Change
 tap OnClickNickName
     + NickNameSettingPopup: Your name | 2 to 12 characters: A to Z, 0 to 9, Korean, Japanese or Chinese. No accents. | New name | (0/12) | Check | (off) | <item_diamond_Small> | 100
 type Name Pimm
-      NickNameSettingPopup: New name | (0/12) -> (4/12)
+      NickNameSettingPopup: New name | (0/12) -> [Pimm] | (4/12)
 tap OnClickCheck
     ! This name is available!
 key Escape

@@ -12,11 +12,11 @@ tap "Rare"
 tap Hero
       Gallery: Your name - Rare | <arrow_down> | Rare; Legend -> <arrow_down>
 type "Your name" lamp
-      Gallery: Your name - Your name
+      Gallery: Your name -> [lamp]
 key Escape
 drag "Row 4" "Row 1"
 tap Lists
-      Gallery: - Buttons | Play | Agree | Everything else | Destroy | (off) | Not now | <star> | <arrow_right> | A bare button shows only what stands in it | Values | <toggle_on> | <toggle_off> | <checkbox_off> | Music | <radio_off> | Way 1 | <radio_on> | Way 2 | <radio_off> | Way 3 | <knob> | Your name | Hero | <arrow_down> | 1,234 | 3 | <tile_legend> | <gem_rare> | Lists and texts | Row 1 | Drag me, throw me | Take | Row 2 | Drag me, throw me | Take | Row 3 | Drag me, throw me | Take | Row 4 | Drag me, throw me | Take | Row 5 | Drag me, throw me | Take | Row 6 | Drag me, throw me | Take | Row 7 | Drag me, throw me | Take | Row 8 | Drag me, throw me | Take | Row 9 | Drag me, throw me | Take | Row 10 | Drag me, throw me | Take | Row 11 | Drag me, throw me | Take | Row 12 | Drag me, throw me | Take
+      Gallery: - Buttons | Play | Agree | Everything else | Destroy | (off) | Not now | <star> | <arrow_right> | A bare button shows only what stands in it | Values | <toggle_on> | <toggle_off> | <checkbox_off> | Music | <radio_off> | Way 1 | <radio_on> | Way 2 | <radio_off> | Way 3 | <knob> | [lamp] | Your name | Hero | <arrow_down> | 1,234 | 3 | <tile_legend> | <gem_rare> | Lists and texts | Row 1 | Drag me, throw me | Take | Row 2 | Drag me, throw me | Take | Row 3 | Drag me, throw me | Take | Row 4 | Drag me, throw me | Take | Row 5 | Drag me, throw me | Take | Row 6 | Drag me, throw me | Take | Row 7 | Drag me, throw me | Take | Row 8 | Drag me, throw me | Take | Row 9 | Drag me, throw me | Take | Row 10 | Drag me, throw me | Take | Row 11 | Drag me, throw me | Take | Row 12 | Drag me, throw me | Take
     + GalleryLists: 1,000 rows | To no. 500 | A grid | One in another | Page 1 | Page 2 | Page 3 | Page 4 | Page 5 | Page 6 | Page 7 | Page 8 | Page 9
     + GalleryNumber: No. 1
     + GalleryNumber: No. 2

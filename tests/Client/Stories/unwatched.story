@@ -2,7 +2,7 @@
 # A video that is left before its end pays nothing, and is not counted.
 tap FakeLogin.GameStart
     + Intro_Root: <Title> | <logo> | 0.1.0.0.Local | © VANTOR
-    + FakeLogin: Dev | Local | Start
+    + FakeLogin: [developer] | [127.0.0.1] | Dev | Local | Start
     + FilmStage: <Title> | <lamp_post> | <lamp_post> | <lamp_post> | <fade_up> | When the sun goes down, somebody has to light the lamps.
 tap MainOpeningMoviePage.OnClickScreen
     + MainOpeningMoviePage: Skip
@@ -26,7 +26,7 @@ server POST cheat/add-item {"ItemForm": {"itemType": "유저경험치", "itemId"
 server POST cheat/set-stamina {"StaminaValue": 10}
 restart
     + Intro_Root: <Title> | <logo> | 0.1.0.0.Local | © VANTOR
-    + FakeLogin: Dev | Local | Start
+    + FakeLogin: [developer] | [127.0.0.1] | Dev | Local | Start
     - Lobby_Root, 9 LobbyRoom, GuideMissionLobbyItem, Hud_Lobby, CharacterThumbnail
 tap FakeLogin.GameStart
     + Lobby_Root: <Lobby_Hall> | <gate_swirl> | <gate_light> | PLAY | <shop_lunch_box> | Special | <prop_hourglass> | Daily | <prop_calendar> | <mark> | Events | <prop_event> | <icon_help>
