@@ -1,4 +1,5 @@
 using System.Net;
+using System.Text.Json;
 using Vantor.Model;
 
 namespace Vantor.Server.Tests;
@@ -22,6 +23,9 @@ public class StartTests(TestServer server)
             [EquipmentType.Weapon, EquipmentType.Armor, EquipmentType.BookMark, EquipmentType.Accessory],
             info.EquipmentSlotList.Where(slot => info.UserEquipmentList.Exists(piece => piece.Seq == slot.EquipmentSeqId)).Select(slot => slot.Type));
 
+        var begun = JsonSerializer.Deserialize<PlayerStart>(File.ReadAllText(Path.Combine(server.Content, "tables", "new-player.json")), MessageJson.Options)!;
+        Assert.Equal((begun.Gold, begun.Cash, begun.Stamina, begun.UserExp, begun.Character), (info.Gold, info.Cash, info.Stamina, info.Exp, info.CurrentCharacterId));
+        Assert.Equal(begun.Equipment!.Select(piece => piece.Id), info.UserEquipmentList.Select(piece => piece.EquipmentId));
         Assert.Empty(info.TutorialList);   // each lesson is still to come
         Assert.DoesNotContain(info.UserEquipmentList, piece => piece.IsNew);
 
@@ -114,6 +118,7 @@ public class StartTests(TestServer server)
         Assert.Equal(ResultCode.CannotCompleteMission, await player.Refused("mission/complete", new MissionComplete { MissionId = "daily_play" }));
         var done = await player.Ask<LocalResponse.MissionComplete>("mission/complete", new MissionComplete { MissionId = "daily_login" });
         Assert.NotEmpty(done.Rewards.RewardList);
+        Assert.Equal(1, done.Data.Find(mission => mission.Case == "daily_login")!.Step);
         var points = Table.Get<TableMissionStep>().Get("daily_login", 1)!.CompletePoint;
         Assert.All(done.Data.Where(mission => mission.Case.StartsWith("daily_point")), mission => Assert.Equal(points, mission.Progress));
         Assert.Equal(ResultCode.CannotCompleteMission, await player.Refused("mission/complete", new MissionComplete { MissionId = "daily_login" }));

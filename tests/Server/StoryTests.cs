@@ -84,7 +84,7 @@ public sealed class StoryTests(RuleServer server) : IClassFixture<RuleServer>
         var run = player.Self.Run!;
         var card = run.UserDeckList[^(time + 1)].InstanceId;
         int snack = run.UserInstanceBuffList.FirstOrDefault()?.index ?? 0;
-        return ResultCode.Success == what switch
+        var code = what switch
         {
             StageEventType.GainCard => player.Try("ingame/event-gain-card", new EventGainCard { selectIndex = time }),
             StageEventType.ChangeCard_Random => player.Try("ingame/event-change-card", new EventChangeCard { selectInstanceID = card }),
@@ -96,5 +96,18 @@ public sealed class StoryTests(RuleServer server) : IClassFixture<RuleServer>
             StageEventType.RemoveCook_Select => player.Try("ingame/event-remove-cook", new EventRemoveCook { selectItemIndex = snack }),
             _ => ResultCode.AlreadyReward,
         };
+        if (code != ResultCode.Success) return false;
+        // The client changes what the answer names.
+        Assert.Equal(player.Answer is LocalResponse.EventCardChangeRandom or LocalResponse.EventReinforceCard or LocalResponse.EventRemoveCard ? card : snack, player.Answer switch
+        {
+            LocalResponse.EventCardChangeRandom changed => changed.RandomChangeCardInfo.InstanceId,
+            LocalResponse.EventReinforceCard better => better.ReinforceCardInfo.InstanceId,
+            LocalResponse.EventRemoveCard gone => gone.removeInstanceId,
+            LocalResponse.EventChangeCook changed => changed.changeItemIndex,
+            LocalResponse.EventUpgradeCook better => better.upgradeItemIndex,
+            LocalResponse.EventRemoveCook gone => gone.removeItemIndex,
+            _ => snack,
+        });
+        return true;
     }
 }

@@ -392,7 +392,7 @@ public sealed partial class RuleTests
             (run.ChapterInfo!.CurrentStageID, run.CurHP) = (2, 5);
             player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
             var past = player.Self.History[^1];
-            Assert.Equal(run.MaxHP, past.MaxHP);
+            Assert.Equal((run.MaxHP, Define.ChapterClearType.GAME_OVER), (past.MaxHP, past.ClearType));
             Assert.Equal((1, 2, StageType.EnemyNormal, run.ChapterInfo.StageList.Count, 60), (past.ChapterId, past.StageId, past.StageType, past.StageCount, past.PlayTime));
             Assert.Equal(["BeatenBy", "BeatenByBuff", "LastBlow", "Place", "Racers"],   // nobody struck, and it was no race
                 typeof(GameHistoryInfo).GetProperties().Where(member => member.GetValue(past) is 0 or 0L or "" or BuffId.None or System.Collections.ICollection { Count: 0 }).Select(member => member.Name));
@@ -447,9 +447,10 @@ public sealed partial class RuleTests
             run.ChapterInfo!.CurrentStageID = 2;
             (run.ChapterInfo.RandomBlockList, run.RandomBlockChangeCount, run.IngameBadge, run.ChapterOptionInfo[ChapterOptionInfoType.RandomStageRerollPrice]) = ([2], 1, 7, 7);
             run.CurrentStage().EventId = "here";
+            var before = run.CurrentStage().Type;
             var others = run.ChapterInfo.StageList.Where(stage => stage.EventId != "here").ToList();
             var drawn = player.Ask<LocalResponse.StageReroll>("ingame/stage-reroll", new StageReroll { StageId = 2 });
-            Assert.Equal((0, 2), (drawn.RemainBadge, drawn.userStage.Id));
+            Assert.Equal((0, 2, false), (drawn.RemainBadge, drawn.userStage.Id, drawn.userStage.Type == before));
             Assert.Equal([others[0], drawn.userStage, .. others.Skip(1)], run.ChapterInfo.StageList);
         },
         ["a road goes on without what an update took away"] = player =>
@@ -461,9 +462,9 @@ public sealed partial class RuleTests
             player.Ask<LocalResponse.MoveChapter>("outgame/move-chapter", new MoveChapter());
             Assert.DoesNotContain("\"gone\"", JsonSerializer.Serialize(run, MessageJson.Options));
             Assert.True(here.EventId.Length > 0 && next.Monsters.Count > 0);
-            run.FoodGachaId = run.RewInstanceBuffId = "gone";
+            (run.FoodGachaId, run.RewInstanceBuffId, run.RewCardList) = ("gone", "gone", ["gone"]);
             player.Ask<LocalResponse.MoveChapter>("outgame/move-chapter", new MoveChapter());
-            Assert.Equal((null, null), (run.FoodGachaId, run.RewInstanceBuffId));
+            Assert.Equal((null, null, 0), (run.FoodGachaId, run.RewInstanceBuffId, run.RewCardList.Count));
         },
         ["a battle goes on without what an update took away"] = player =>
         {
