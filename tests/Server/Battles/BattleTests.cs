@@ -20,6 +20,23 @@ public class BattleTests
         Same(battle.GiveTurn(), "turn 1 energy 3", "snack bun1", "buffs 0 by 0: 방어4", "plan 1 일반공격&디버프", "plan 2 방어", "hand 3");
     }
 
+    /// <summary>Also to who starts the game again in the middle of it.</summary>
+    [Fact]
+    public void Everybody_is_shown_as_he_is()
+    {
+        var battle = Battle.Start(Setup("poke guard it", "mole wall", snacks: "bun1") with { Attack = 8, Defence = 20, Luck = 3 }, With("효과:체력소모(7)&뽑을카드추가(soot,2)"));
+        Assert.Equal((false, true), (battle.GetBattleData().isReconnect, battle.GetBattleData().isMyTurn));
+        battle.GiveTurn();
+        battle.Play("poke", 1);
+        battle.Play("it");
+        var data = battle.GetBattleData();
+        Assert.Equal((true, true, 2, 10L), (data.isReconnect, data.isMyTurn, data.DeckCardList.Count(card => card.SkillId == "soot"), data.IngameBadge));
+        Assert.Equal([(0, 43, 50, 7, 8, 20, 3, 10, 1), (1, 12, 20, 8, 0, 0, 0, 0, 0), (2, 20, 20, 0, 0, 0, 0, 0, 0)], data.EnemyPlayerInfo.Prepend(data.MyPlayerInfo).Select(who =>
+            (who._Index, who._CurHP, who._MaxHP, who._TotalDamageinBattle, who._AtkValue, who._defenceValue, who._LuckValue, (int)who._IngameBadge, who._UserInstanceBuffList.Count)));
+        battle.TurnEnd();
+        Assert.False(battle.GetBattleData().isMyTurn);
+    }
+
     [Fact]
     public void A_monster_says_its_line_and_a_card_shows_its_own_effect()
     {
@@ -322,6 +339,14 @@ public class BattleTests
             var half = Open("it", "jelly", book: With($"효과:고정피해({hit})\n대상:모든적군"));
             half.Play("it");
             Assert.Equal(monsters, string.Join(' ', half.State.Monsters.Select(monster => monster.MonsterId)));
+        }
+
+        foreach (var (hit, rider) in ((int, string)[])[(9, "wall 11"), (10, "mole 20")])   // who rides gets off, and is whole
+        {
+            var ride = Open("it", "wall", book: With($"효과:고정피해({hit})\n대상:모든적군"));
+            new Fight(ride.State, Book, isSilent: true).Give(ride.State.Monsters[0], BuffId.RideOff, 50, "mole");
+            ride.Play("it");
+            Assert.Equal(rider, string.Join(' ', ride.State.Monsters.Select(monster => $"{monster.MonsterId} {monster.Hp}")));
         }
 
         var battle = Open("guard", "jelly");
