@@ -35,6 +35,18 @@ public class AccountTests(TestServer shared)
     }
 
     [Fact]
+    public async Task A_newcomer_gets_nobodys_name()
+    {
+        await using var server = await GameServer.StartAsync(shared.Options with { DataFolder = Path.Combine(shared.Data, "newcomers") });
+        async Task<string> Enter(string who) => (await new TestPlayer(server.Url, who).Ask<LocalResponse.GameStart>("outgame/start", new GameStart())).UserInfo.NickName;
+        var first = await Enter("first");
+        var next = first[..^1] + (char)(first[^1] + 1);   // what the next one would be called
+        await new TestPlayer(server.Url, "first").Ask<LocalResponse.NicknameUpdate>("outgame/nickname-update", new NicknameUpdate { Nickname = next });
+        Assert.StartsWith(next, await Enter("second"));
+        Assert.NotEqual(next, await Enter("second"));
+    }
+
+    [Fact]
     public async Task Who_came_back_stays()
     {
         await using var server = await GameServer.StartAsync(shared.Options with { DataFolder = Path.Combine(shared.Data, "came back") });

@@ -6,7 +6,7 @@ namespace Vantor.Server.Tests;
 
 public class DayTests(TestServer shared)
 {
-    /// <summary>What a player may do once a day or once a week, tried twice on each of these days.</summary>
+    /// <summary>What a player may do once a day or once a week, tried twice on each of these days: in the evening of the first one, and in the morning of the others.</summary>
     [Fact]
     public async Task WhatIsLimitedBeginsAnewOnItsDay()
     {
@@ -32,7 +32,7 @@ public class DayTests(TestServer shared)
         const string daily = "login points gift shelf video polish";
         foreach (var (day, expected) in new[] { (15, "login points gift shelf package video polish sabre share letter"), (16, daily), (20, daily), (21, daily + " sabre") })   // the 21st is a Monday
         {
-            await http.PostAsJsonAsync("server/clock", new { Now = new DateTime(2026, 12, day, 12, 0, 0, DateTimeKind.Utc) });
+            await http.PostAsJsonAsync("server/clock", new { Now = new DateTime(2026, 12, day, day == 15 ? 22 : 6, 0, 0, DateTimeKind.Utc) });
             await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
             var done = new List<string>();
             foreach (var (name, path, request) in deeds.Concat(deeds))

@@ -53,6 +53,7 @@ public sealed class EdgeTests : SmallTables
         ["a sale has begun"] = new("no yes yes", _ => by => new ShopData { Start = $"{Noon:s}Z", End = "-1" }.IsOnSale(Noon.AddSeconds(by))),
         ["a sale has not ended"] = new("yes yes no", _ => by => new ShopData { Start = "-1", End = $"{Noon:s}Z" }.IsOnSale(Noon.AddSeconds(by))),
         ["a sale still lasts a minute"] = new("yes yes no", _ => by => new ShopData { Start = "-1", End = $"{Noon:s}Z" }.IsOnSale(Noon.AddSeconds(by - 60), TimeSpan.FromMinutes(1))),
+        ["a delivery still comes"] = new("yes no no", _ => by => Noon.Date.AddDays(7).AddSeconds(by) < new ShopData { Day = 7 }.GetEnd(new() { UpdateTime = Noon })),   // up to a midnight
         ["a race can begin"] = new("yes yes no", _ => by => new CommonMultiPlayInfoData { SeasonEndTime = Noon.AddHours(1) }.BeginsRaces(Noon.AddSeconds(by))),
         ["a mission of the lobby is open"] = new("yes no no", test =>
         {

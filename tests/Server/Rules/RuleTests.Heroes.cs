@@ -182,7 +182,20 @@ public sealed partial class RuleTests
             }));
         },
 
+        ["who has lost a look to an update wears the first one, and others keep theirs"] = player => Assert.Equal(["pim_dusk", "pim_firefly"], new[] { "gone", "pim_firefly" }.Select(look =>
+        {
+            player.Info.GetCurrentCharacter()!.CurrentSkinId = look;
+            return player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart()).UserInfo.GetCurrentCharacter()!.CurrentSkinId;
+        })),
+
         // ---- the account ----
+        ["a name stays its owner's when only its capitals change"] = player =>
+        {
+            player.Info.Cash = 10_000;
+            foreach (var name in new[] { "Capital", "CAPITAL" }) player.Ask<LocalResponse.NicknameUpdate>("outgame/nickname-update", new NicknameUpdate { Nickname = name });
+            player.Info.UserId++;   // somebody else
+            Assert.Equal(ResultCode.InvalidNickname, player.Try("outgame/nickname-validation", new NicknameValidation { Nickname = "capital" }));
+        },
         ["a name is as long as its field"] = player => Assert.Equal([ResultCode.InvalidNickname, ResultCode.Success],
             new[] { 13, 12 }.Select(length => player.Try("outgame/nickname-update", new NicknameUpdate { Nickname = new('a', length) }))),
         ["an account that was given up can be taken back for seven days"] = player =>

@@ -186,6 +186,15 @@ public sealed partial class RuleTests
             Assert.InRange(player.Self.Now, PassLevels.Of(pass)!.Season.PassStartTime, PassLevels.Of(pass)!.Season.PassEndTime);
             Assert.Equal(1, told.OfType<LocalResponse.Missions>().First().Data.Find(mission => mission.Case == "daily_login")!.Progress);
         },
+        ["each day of a bought event brings its own gift"] = player =>
+        {
+            player.Info.Exp = 10_000;
+            var gifts = Table.Get<TablePurchaseEventClearReward>().GetData("first_lunchbox")!.Rewards.ToList();
+            LiveEvents.Bought(player.Self, "first_lunchbox");
+            player.Self.Now += TimeSpan.FromDays(gifts.Count - 1);   // and nothing is lost by coming late
+            Assert.Equal(gifts.Select(gift => DslUtil.ParseItemForm(gift)[0].itemId + DslUtil.ParseItemForm(gift)[0].itemValue), gifts.Select(_ =>
+                player.Ask<LocalResponse.RewardPurchaseGameEvent>("game-event/reward-purchase", new RewardPurchaseGameEvent { GameEventId = "first_lunchbox" }).ItemResult.RewardList[0]).Select(gift => gift.itemId + gift.itemValue));
+        },
         ["a lesson is given once"] = player =>
         {
             player.Info.TutorialList = [];
@@ -302,7 +311,7 @@ public sealed partial class RuleTests
         ["an offer of the lobby comes once"] = player =>
         {
             player.Info.Cash = 1000;
-            player.Ask<LocalResponse.SpotAdSetting>("outgame/spotad-setting", new SpotAdSetting { SpotAdId = 1 });
+            Assert.Single(Enumerable.Range(0, 20).Select(_ => player.Ask<LocalResponse.SpotAdSetting>("outgame/spotad-setting", new SpotAdSetting { SpotAdId = 1 }).PickProbId).Distinct());   // asking again draws no other gift
             Assert.Equal([ResultCode.Success, ResultCode.NotFoundAdSpot], [player.Try("outgame/spotad-reward", new SpotAdReward { SpotAdId = 1 }), player.Try("outgame/spotad-reward", new SpotAdReward { SpotAdId = 1 })]);
             Assert.False(player.Ask<LocalResponse.SpotAdSetting>("outgame/spotad-setting", new SpotAdSetting { SpotAdId = 1 }).ShowPopup);
             player.Info.UserSpotAdRewards.Clear();

@@ -232,9 +232,11 @@ public sealed partial class RuleTests
             var season = Seasons.Of(player.Self);
             Assert.Empty(player.Ask<LocalResponse.MultiplayRanking>("Multi/multiplay-ranking", new MultiplayRanking()).Rankings);   // no race yet
             (season.Tier, season.Group, season.Grade, season.GameScore) = (5, 2, 3, 33);
-            player.Self.Others = _ => [Other(2, season.SeasonId, 5, 2), Other(3, season.SeasonId, 4, 2), Other(4, season.SeasonId, 5, 1), Other(5, season.SeasonId - 1, 5, 2)];
+            var ahead = Other(6, season.SeasonId, 5, 2);   // who has entered the next season stays in the standings of this one
+            (ahead.PreviousSeason, ahead.Season) = (ahead.Season, new() { SeasonId = season.SeasonId + 1 });
+            player.Self.Others = _ => [Other(2, season.SeasonId, 5, 2), Other(3, season.SeasonId, 4, 2), Other(4, season.SeasonId, 5, 1), Other(5, season.SeasonId - 1, 5, 2), ahead];
             var league = player.Ask<LocalResponse.MultiplayRanking>("Multi/multiplay-ranking", new MultiplayRanking()).Rankings;
-            Assert.Equal([(2, "other2", 7, 77), (1, player.Info.NickName, 3, 33)], league.Where(entry => entry.UserId > 0).Select(entry => (entry.UserId, entry.Nickname, entry.Grade, entry.GameScore)));
+            Assert.Equal([(6, "other6", 7, 77), (2, "other2", 7, 77), (1, player.Info.NickName, 3, 33)], league.Where(entry => entry.UserId > 0).Select(entry => (entry.UserId, entry.Nickname, entry.Grade, entry.GameScore)));
             Assert.Equal(30, league.Count);
         },
         ["who is met again wears the same clothes"] = player =>

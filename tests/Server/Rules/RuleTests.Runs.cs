@@ -294,11 +294,14 @@ public sealed partial class RuleTests
                 player.Ask<LocalResponse.ChangeStage>("cheat/change-stage", new ChangetStage { StageType = StageType.EnemyNormal });
                 player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = run.ChapterInfo!.CurrentStageID, ChapterID = 1 });
                 (player.Self.Battle!.StrongestHit, player.Self.Battle.UnhurtTurns, player.Self.Battle.Monsters) = (hit, turns, []);
+                player.Self.Now += TimeSpan.FromSeconds(40);
                 player.Ask<LocalResponse.ClearStageIngame>("battle/reconnect-battle", new ReconnectBattle());
                 run.RewCardList = [];
+                player.Self.Now += TimeSpan.FromSeconds(30);
                 player.Ask<LocalResponse.ClearStageComplete>("ingame/clear-stage-ingame", new ClearStageIngame());
             }
             Assert.Equal((20, 5), (run.ScoreInfo[(int)Define.ScoreInfoEnum.MAX_DAMAGE], run.ScoreInfo[(int)Define.ScoreInfoEnum.NODAMAGE_TURN]));
+            Assert.Equal([40, 110], run.StageClearSecs.Values);   // who looks at the rewards for long was not slower
         },
         ["what is tapped when the battle is over is no fault"] = player =>
         {
@@ -593,8 +596,8 @@ public sealed partial class RuleTests
         ["a first-aid kit is found by who needs it, but not always"] = player =>
         {
             var run = player.Enter(StageType.EnemyNormal);
-            (run.MaxHP, player.Self.Dice.Seed) = (100, 1);
-            Assert.Equal([0, 3], new[] { 60, 59 }.Select(hp => (int)Math.Round(Enumerable.Range(0, 1000).Count(_ =>
+            (run.MaxHP, player.Self.Dice.Seed) = (200, 1);
+            Assert.Equal([0, 3], new[] { 120, 119 }.Select(hp => (int)Math.Round(Enumerable.Range(0, 1000).Count(_ =>
             {
                 (run.CurHP, run.RewMedicalKit) = (hp, 0);
                 StageRewards.Offer(player.Self);
