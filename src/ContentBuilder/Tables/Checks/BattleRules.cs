@@ -91,10 +91,16 @@ public static partial class BattleRules
             int chances = conditions.Where(c => c is [(EnemyBehaviourConditionType.Rate, _)]).Sum(c => c[0].Number);
             if (chances is > 10 and not 100) content.Report(cell, $"the chances are {chances} together, not 100");
             if (conditions.SelectMany(c => c).FirstOrDefault(c => c.EnemyBehaviourConditionType == EnemyBehaviourConditionType.PreviousTurn && c.Number > habits.Count) is { Number: > 0 } line) content.Report(cell, $"there is no line {line.Number}");
-            var (comes, idle) = Play(habits);
-            if (idle > 0) content.Report(cell, $"no line is for turn {idle}: it would stand there and do nothing");
-            else if (comes.IndexOf(false) is >= 0 and var never) content.Report(cell, $"line {never + 1} never comes: the others leave it no turn");
         }
+    }
+
+    /// <summary>Each of a monster's lines has its turn, and each turn its line.</summary>
+    public static void MonsterTurns(Content content)
+    {
+        foreach (var cell in content.Rows<MonsterData>().Select(m => m.Cell("Behavior")).OfType<SourceCell>().Where(c => c.Text.Length > 0))
+            if (Quiet(() => DslUtil.ReadEnemyBehaviour(cell.Text)) is { } habits && Play(habits) is var (comes, idle))
+                if (idle > 0) content.Report(cell, $"no line is for turn {idle}: it would stand there and do nothing");
+                else if (comes.IndexOf(false) is >= 0 and var never) content.Report(cell, $"line {never + 1} never comes: the others leave it no turn");
     }
 
     /// <summary>Whom a monster calls to its side.</summary>

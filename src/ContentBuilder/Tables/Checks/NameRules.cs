@@ -24,18 +24,16 @@ public static partial class NameRules
             }
     }
 
-    /// <summary>What a card, a snack or a buff speaks of is the same in all languages, with the same number beside it.</summary>
+    /// <summary>What a card, a snack or a buff speaks of has the same number beside it in all languages.</summary>
     public static void Translations(Content content)
     {
         var things = content.Rows<BuffData>().Select(buff => content.Texts.GetValueOrDefault($"버프이름_{buff["Id"]}")).OfType<SourceRow>()
             .Select(name => Texts.Languages.ToDictionary(l => l, l => name[l])).Concat(Names(content).Where(name => name.Key is "HP" or "mana" or "badges").Select(name => name.Value)).ToList();
-        things.Add(new() { ["KR"] = "줄", ["EN"] = "less", ["JP"] = "減る", ["CS"] = "减", ["CT"] = "減", ["DE"] = "weniger", ["FR"] = "moins" });
         foreach (var text in content.TextRows.Where(t => Rule().IsMatch(t["Id"])))
             foreach (var thing in things)
             {
                 var places = Texts.Languages.ToDictionary(l => l, l => text[l].IndexOf(Ending().Replace(thing[l], ""), StringComparison.OrdinalIgnoreCase));
-                if (Alone(l => places[l] >= 0) is { } other && (places[other] < 0 || text[other].Contains(thing[other], StringComparison.OrdinalIgnoreCase))) content.Report(text.Cell(other)!, $"{text["Id"]} {(places[other] < 0 ? "does not speak" : "speaks")} of \"{thing[other]}\", and all other languages {(places[other] < 0 ? "do" : "don't")}");
-                else if (places.Values.All(at => at >= 0) && Alone(l => Number().Matches(text[l]).MinBy(number => Between(text[l], number, places[l], thing[l].Length))?.Groups[1].Value) is { } wrong) content.Report(text.Cell(wrong)!, $"{text["Id"]} has another number beside \"{thing[wrong]}\" than all other languages");
+                if (places.Values.All(at => at >= 0) && Alone(l => Number().Matches(text[l]).MinBy(number => Between(text[l], number, places[l], thing[l].Length))?.Groups[1].Value) is { } wrong) content.Report(text.Cell(wrong)!, $"{text["Id"]} has another number beside \"{thing[wrong]}\" than all other languages");
             }
 
         // A number of the same clause is nearer than any other.

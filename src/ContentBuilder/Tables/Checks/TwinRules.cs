@@ -262,8 +262,7 @@ public static partial class TwinRules
     {
         foreach (var buff in content.Rows<BuffData>())
             if (buff.Cell("TurnType") is { } turn && content.Texts.GetValueOrDefault($"버프설명_{buff["Id"]}")?["EN"] is { } words)
-                // What happens again and again stays. What tells no number counts its turns.
-                if ((Again().IsMatch(words) || !Passing().IsMatch(words) && words.Contains('{')) != (turn.Text == "영구지속")) content.Report(turn, $"it says \"{words}\"");
+                if (Again().IsMatch(words) ? turn.Text.EndsWith("삭제", StringComparison.Ordinal) : Passing().IsMatch(words) && turn.Text == "영구지속") content.Report(turn, $"{turn.Text}, and it says \"{words}\"");
     }
 
     /// <summary>Two texts that differ in all languages but one: there, the one was copied from the other.</summary>

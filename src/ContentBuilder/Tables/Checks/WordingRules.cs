@@ -54,7 +54,7 @@ public static partial class WordingRules
 
     private static readonly Telling[] Snacks =
     [
-        new("BOSS", "\\bboss"), new("ELITE", "elite"), new("HEAL|RECOVERY", "heal"), new("DECREASE|REDUCE|SALE", "less"), new("(?<!NO_)POWER|STRENGTH", "\\bPower"), new("DEFENCE", "Shield"), new("MANA|ENERGY", "mana"), new("DRAW", "draw"),
+        new("BOSS", "\\bboss"), new("ELITE", "elite"), new("HEAL|RECOVERY", "heal"), new("DECREASE|REDUCE|SALE", "less"), new("(?<!NO_)POWER|STRENGTH", "\\bPower"), new("DEFENCE", "Shield"), new("MANA|ENERGY|TURNEND_ADD_DEFENCE$", "mana"), new("DRAW", "draw"),
         new("THORN", "Prickles"), new("WEAK", "Dazzled"), new("BADGE", "badge"), new("TRUCK", "truck"), new("SHELTER|REST_PLACE", "camp"), new("KILL", "defeat"), new("THIRD_TURN", "third turn"), new("RANDOM", "random"), new("FIRST", "first card"),
         new("TWICE", "twice"), new("SHUFFLE", "shuffle"),
     ];
@@ -69,7 +69,7 @@ public static partial class WordingRules
     private static readonly Telling[] Intentions =
     [
         new("^(?!연속).* hits$", "일반공격", true), new("^연속공격", "연속공격", true), new("^내버프\\(방어", "방어", true), new("^!", "디버프", true), new("^소집", "소집", true), new("카드추가", "카드", true),
-        new("^(?!!|내버프\\(방어|소집|.*( hits$|카드추가))", "(?<!디)버프|응원|치유", true),
+        new("^(?!!|내버프\\(방어|소집|체력소모|.*( hits$|카드추가))", "(?<!디)버프|응원|치유", true),
     ];
 
     private static readonly Telling[] CardKinds = [new("고정피해| hits$", "공격", true), new("내버프\\(방어", "방어")];
