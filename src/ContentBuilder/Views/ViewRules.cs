@@ -121,13 +121,16 @@ public static partial class ViewRules
                     Pair([.. rows.Select(row => row.DescendantsAndSelf().Attributes(kind).FirstOrDefault()).OfType<XAttribute>()]);
             foreach (var list in parent.Elements("Add").GroupBy(add => (string?)add.Attribute("to")))
                 foreach (var member in list.SelectMany(add => add.Attributes()).GroupBy(a => a.Name)) Pair([.. member]);
-            // "Button_Off" shows "toggle_off".
-            foreach (var picture in parent.Elements("Image").Where(e => e.Attribute("name") is not null && e.Attribute("sprite") is not null).ToList())
-                if (Last(picture, "sprite") is var shown && shown != Last(picture, "name") && parent.Elements("Image").FirstOrDefault(e => e != picture && e.Attribute("name") is not null && Last(e, "name") == shown) is { } other)
-                    view.Report(picture.Attribute("sprite")!, $"{picture.Attribute("name")!.Value} shows \"{picture.Attribute("sprite")!.Value}\", which is for {other.Attribute("name")!.Value}");
+            // "Button_Off" shows "toggle_off", and "Left" an "arrow_left".
+            var named = parent.Elements().Attributes("name").ToList();
+            foreach (var name in named)
+                if (name.Parent!.DescendantsAndSelf().Attributes("sprite").ToList() is [var sprite] && Last(sprite) != Last(name) && named.Find(other => other.Parent!.Name == name.Parent.Name && Last(other) == Last(sprite)) is { } owner)
+                    view.Report(sprite, $"{name.Value} shows \"{sprite.Value}\", which is for {owner.Value}");
+            foreach (var kind in parent.Elements().GroupBy(e => (e.Name, (string?)e.Attribute("style"))).Where(kind => kind.Key.Item2 is not null && kind.Count() > 3))
+                if (kind.Where(e => e.Attribute("field") is null).ToList() is [var left] && left.Attribute("click") is null && kind.Attributes("field").Select(field => field.Value).Distinct().ToList() is [[.., '[', ']'] list]) view.Report(left, $"all others here are {list}: code takes them by their place");
         }
 
-        static string Last(XElement e, string name) => e.Attribute(name)!.Value.Split('_')[^1].ToLowerInvariant();
+        static string Last(XAttribute at) => at.Value.Split('_')[^1].ToLowerInvariant();
 
         void Pair(List<XAttribute> all)
         {
@@ -146,6 +149,14 @@ public static partial class ViewRules
     /// <summary>A list whose elements are called like the values of an enum is read by their numbers.</summary>
     private static void Ordered(View view, List<Dictionary<string, long>> enums)
     {
+        // A tab opens the panel that has its place.
+        var lists = view.Root.Descendants().Attributes("field").Where(f => f.Value.EndsWith("[]", StringComparison.Ordinal) && (f.Parent!.Attribute("name") ?? f.Parent.Attribute("view")) is not null)
+            .GroupBy(f => f.Value, f => (f.Parent!.Attribute("name") ?? f.Parent.Attribute("view"))!).Where(list => list.Count() > 2).Select(list => list.Select(at => (At: at, Name: at.Value.Split('_', '/')[^1])).ToList()).ToList();
+        foreach (var (i, one) in lists.Index())
+            foreach (var other in lists.Skip(i + 1).Where(other => other.Count == one.Count && other.Select(o => o.Name).Order().SequenceEqual(one.Select(o => o.Name).Order())))
+                foreach (var (mine, its) in one.Zip(other).Where(pair => pair.First.Name != pair.Second.Name))
+                    foreach (var at in new[] { mine.At, its.At }) view.Report(at, $"{mine.At.Value} and {its.At.Value} have one place in two lists, and code takes them together");
+
         foreach (var list in view.Root.Descendants().Attributes("field").Where(f => f.Value.EndsWith("[]", StringComparison.Ordinal) && f.Parent!.Attribute("name") is not null).GroupBy(f => f.Value).Where(list => list.Count() > 2))
         {
             var names = list.Select(f => f.Parent!.Attribute("name")!.Value.Split('_')[^1]).ToList();
