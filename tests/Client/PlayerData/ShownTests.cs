@@ -127,4 +127,41 @@ public sealed class ShownTests : IDisposable
         race.TakeMissions([new() { Case = Table.Get<TableRankPromoteMission>().GetRows()[0].Id }]);
         Assert.Equal((false, false), (race.CheckPromoteRankMission(), race.IsPossiblePromoteTier()));
     }
+
+    [Fact]
+    public void Who_watches_a_race_sees_each_racer_at_the_place_and_stage_of_this_moment()
+    {
+        static MultiplayUser Racer(long id, string name, bool wins, params int[] seconds) => new()
+        {
+            UserId = id, Nickname = name, PlayTime = seconds[^1], IsClear = wins,
+            PlayHistories = [.. seconds.Select((second, i) => new PlayHistory { Stage = i + 1, ElapsedTime = second, StateType = i + 1 < seconds.Length ? Define.HistoryStateType.StageClear : wins ? Define.HistoryStateType.ChapterClear : Define.HistoryStateType.GameOver })],
+        };
+        _player.UserId = 9;
+        _player.NickName = "Pim";
+        var race = new MultiplayGameInfo
+        {
+            UserId = 9, Players = [Racer(1, "Ann", false, 50, 300, 400), Racer(2, "Bob", true, 100, 150, 200)],
+            InGameInfo = new() { StartTime = Noon, EndTime = Noon.AddSeconds(600), StageClearSecs = { [1] = 70 }, ChapterInfo = new() { Id = 101, CurrentStageID = 2, StageList = [.. Enumerable.Range(1, 3).Select(id => new UserStage { Id = id })] } },
+        };
+        var popup = _world.Do(() => UIManager.Instance.PushPopupAsync<RaceWatchPopup>());
+        for (int i = 0; i < 60_000 && !popup.IsCompleted; i++, Thread.Sleep(1)) _world.Step();
+        _world.Do(() => { popup.Result!.Setup(race); return 0; });
+
+        Assert.Equal("1 Ann Stage 2, 2 Pim Stage 2, 3 Bob Stage 1", At(80));
+        Assert.Equal("1 Bob Stage 3, 2 Ann Stage 2, 3 Pim Stage 2", At(170));
+        Assert.Equal("1 Bob Finished, 2 Ann Stage 2, 3 Pim Stage 2", At(201));
+        Assert.Equal("Bob has beaten the boss!", News());
+        Assert.Equal("1 Bob Finished, 2 Ann Out, 3 Pim Stage 2", At(401));
+        Assert.Equal("Ann is out on stage 3.", News());
+        At(601);
+        Assert.Null(UIManager.Instance.FindPopup<RaceWatchPopup>());
+
+        string News() => string.Concat(popup.Result!.Object.FindDeep("News")!.GetAll<Label>().Where(label => label.IsRunning).Select(label => Markup.Strip(label.Text)));
+        string At(int second)
+        {
+            TimeManager.SetUTCStandard(TimeManager.ToUTCTime(Noon.AddSeconds(second)));
+            _world.StepUntil(() => false, 2.5);
+            return string.Join(", ", popup.Result!.Object.GetAll<MultiplayRankItem>().Where(item => item.IsRunning).OrderBy(item => item.Box.X).Select(item => string.Join(' ', item.Object.GetAll<Label>().Where(label => label.IsRunning).Select(label => Markup.Strip(label.Text)))));
+        }
+    }
 }
