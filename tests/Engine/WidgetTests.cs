@@ -163,6 +163,43 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal("linebrea", field.Text);
     }
 
+    [Theory]   // in "ab cd ef", with the caret at its end; a capital S or C holds Shift or Control
+    [InlineData("Backspace", "ab cd e"), InlineData("Left Left Backspace", "ab cdef"), InlineData("C+Backspace", "ab cd "), InlineData("Left C+Left Backspace", "ab cdef")]
+    [InlineData("Home Delete", "b cd ef"), InlineData("Home C+Delete", "cd ef"), InlineData("Home Right Right Delete", "abcd ef"), InlineData("Delete", "ab cd ef")]
+    [InlineData("S+Home Backspace", ""), InlineData("Home S+End Delete", ""), InlineData("Home S+Right S+Right Delete", " cd ef"), InlineData("S+Left S+Left Left Backspace", "ab cdef")]
+    [InlineData("Home S+Right S+Right Right Delete", "abcd ef"), InlineData("C+A C+X", "", "ab cd ef"), InlineData("S+Left C+X C+V C+V", "ab cd ef", "f"), InlineData("S+Left C+C Home C+V", "ab cd ef", "f")]
+    public void Keys_move_and_erase_as_everywhere(string keys, string text, string copied = "")
+    {
+        var field = Get<TextField>("Input");
+        string clipboard = "";
+        (_world.Device.ReadClipboard, _world.Device.WriteClipboard) = (() => clipboard, words => clipboard = words);
+        field.Text = "ab cd ef";
+        field.Focus();
+        Press(Key.End);
+        foreach (var key in keys.Split(' ')) Press(Enum.Parse<Key>(key[(key.IndexOf('+') + 1)..]), shift: key.StartsWith("S+"), control: key.StartsWith("C+"));
+        Assert.Equal((text, copied), (field.Text, clipboard));
+    }
+
+    [Fact]
+    public void The_wheel_moves_a_page_to_its_ends_and_a_strip_before_the_page_around_it()
+    {
+        var (page, strip) = (Get<ScrollArea>("Page").Content!.Box, Get<ScrollArea>("Strip").Content!.Box);
+        void Turn(string over, float by) { _world.Input.Push(PointerKind.Scroll, Middle(over), new(0, by)); _world.Step(); }
+        Turn("Row1", -1);
+        Assert.InRange(page.Y, 1, 200);
+        Turn("Row1", 1);
+        Assert.Equal(0, page.Y, .1f);
+        Turn("Row1", -100);
+        Assert.Equal(800, page.Y, .1f);
+        Turn("Row9", 100);
+        Turn("Strip", -1);
+        Assert.Equal((true, 0), (strip.X < 0, (int)page.Y));
+        Turn("Strip", -100);
+        Assert.Equal((-700, 0), ((int)strip.X, (int)page.Y));
+        Turn("Strip", -1);
+        Assert.True(page.Y > 0);   // the strip can go no farther
+    }
+
     [Fact]
     public void Enter_presses_the_first_button_that_a_finger_could_press_once_for_two()
     {
@@ -193,6 +230,7 @@ public sealed class WidgetTests : IDisposable
         Tap("Item 2");
         Assert.Equal((false, 2, "three"), (choice.IsOpen, choice.Value, choice.Object.GetInChildren<Label>()!.Text));
         Tap("Choice");
+        Assert.Equal([false, false, true], new[] { 0, 1, 2 }.Select(i => Get<Toggle>("Item " + i).IsOn));
         Press(Key.Escape);
         Assert.False(choice.IsOpen);
         Get<Button>("Button").Clicked = () => _heard.Add("button");
