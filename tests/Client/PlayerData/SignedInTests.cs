@@ -98,4 +98,28 @@ public sealed class SignedInTests : IDisposable
         for (var second = 0; second < 62; second++) _client.World.Step(1);
         Assert.Equal(0, _data.UserInfo.BattlePass.DailyAddExp);
     }
+
+    /// <summary>The account's story tells the rest.</summary>
+    [Fact]
+    public void Who_is_not_let_in_reads_why_and_only_a_lost_account_signs_out()
+    {
+        foreach (var (failure, told, isOut) in ((Exception, string, bool)[])
+        [
+            (new LogInException(LoginInStatusCode.BlockedAccount, "", new() { Block = new() { EndDate = LastSecond.AddDays(2) } }), "계정블록_안내", true),
+            (new LogInException(LoginInStatusCode.AlreadyProviderLinked), "플랫폼_링크_이미다른계정에연결", false),
+            (new LogInException(LoginInStatusCode.LinkFailed), "플랫폼_링크_실패", false),
+            (new FirebaseException(AuthError.EmailAlreadyInUse, ""), "플랫폼_링크_이메일사용중", false),
+            (new FirebaseException(AuthError.MissingPassword, ""), "플랫폼_링크_비밀번호누락", false),
+            (new LogInException(LoginInStatusCode.AuthFailed, "the server knows nobody"), "the server knows nobody", true),
+        ])
+        {
+            var left = false;
+            Auth.Instance.AuthUser = new() { Id = 7 };
+            SignInFailure.Tell(failure, () => left = true);
+            var dialog = UIManager.Instance.FindPopup<MessageBoxConfirm>()!;
+            Assert.Contains(dialog.Object.GetAll<Label>(), label => label.Text.StartsWith(told, StringComparison.Ordinal));
+            Assert.Equal((isOut, !isOut), (left, Auth.Instance.IsAuthenticated));
+            dialog.Close();
+        }
+    }
 }
