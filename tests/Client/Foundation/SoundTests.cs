@@ -88,12 +88,13 @@ public sealed class SoundTests : IDisposable
         Assert.Equal(0, Hear(1.5)[^1]);
         Assert.Equal(.05f, Hear(.7)[^1], .001);
 
-        _world.Assets.Get<SoundClip>("BGM/lobby.mp3");
         foreach (var (effects, music) in new[] { (0, 0), (0, 1), (1, 0) })
         {
             _world.Device.Preferences.Set("SetFX", effects);
             _world.Device.Preferences.Set("SetBGM", music);
             using var again = new World { Device = _world.Device, Assets = _world.Assets };
+            // A worker that loads may need longer than all these frames.
+            foreach (var address in (string[])["BGM/lobby.mp3", "FX_sound/hit.wav"]) _world.Assets.Get<SoundClip>(address);
             Music.Play("lobby");
             for (int i = 0; i < 200; i++) { again.Step(); Thread.Yield(); }
             SoundManager.Instance.PlayFx("hit.wav");

@@ -117,7 +117,7 @@ public sealed class SignedInTests : IDisposable
             Auth.Instance.AuthUser = new() { Id = 7 };
             SignInFailure.Tell(failure, () => left = true);
             var dialog = UIManager.Instance.FindPopup<MessageBoxConfirm>()!;
-            Assert.Contains(dialog.Object.GetAll<Label>(), label => label.Text.StartsWith(told, StringComparison.Ordinal));
+            Assert.Contains(dialog.Object.GetAll<Label>(), label => label.Text.StartsWith(StringHelper.GetString(told).Split('{')[0], StringComparison.Ordinal));
             Assert.Equal((isOut, !isOut), (left, Auth.Instance.IsAuthenticated));
             dialog.Close();
         }
