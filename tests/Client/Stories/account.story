@@ -81,7 +81,7 @@ tap Skip
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting | <icon_lock> | Lv.7
     + LobbyRoom: <prop_gift> | Daily Gift | <icon_lock> | Lv.5
-    + Hud_Lobby: 1 | Lampling1002 | 0 | /63 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <mark> | <icon_list>
+    + Hud_Lobby: 1 | Lampling1002 | <bar 0.00> | 0 | /63 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <mark> | <icon_list>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - Intro_Root, MainOpeningMoviePage, FilmStage
 wait Lobby_Root
@@ -90,7 +90,7 @@ tap Menu
 tap Options
       Hud_Lobby: <icon_list> - Guide | Achievements | Past runs | Options
     + LobbyOptionPopup: Options | Player ID | 1002 | Copy | Diamonds | <prop_diamond> | 100 | paid | 0 | Link your account | <check> | Google | Facebook | Privacy | Terms | Credits | Sign out | Delete account | 0.1.1..QA
-    + ToggleGameObject: Account
+    + ToggleGameObject: (on) | Account
     + ToggleGameObject: Game
     + ToggleGameObject: Language
 tap LobbyOptionPopup.OnClickLinkGoogle

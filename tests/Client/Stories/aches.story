@@ -34,7 +34,7 @@ wait Ingame_Root
     + Hud_Battle: <tile_rare> | <C_Pim_Dusk_Thumbnail> | <prop_heart> | 75/75 | <prop_badge> | 0 | Stage 1 | The First Lamp | <icon_refresh> | <icon_deck> | 10 | <icon_map> | <icon_settings>
     + InstanceBuffItem_Hud: <snack_crusty_baguette>
 tap enemyPivot1/Battle_MonsterInfo
-    + Battle_Buff_Popup: Stray Wisp | Wisp | <기절> | Too dizzy to do anything. | Helpful 0 | Harmful 1
+    + Battle_Buff_Popup: Stray Wisp | Wisp | <기절> | Too dizzy to do anything. | Helpful 0 | (on) | Harmful 1
     + Buff_Debuff_List: <buff_star_swirl> | Dizzy | 1 turn | Sits this turn out.
     - CanvasVX
 key Escape
@@ -42,7 +42,7 @@ key Escape
     - Battle_Buff_Popup, Buff_Debuff_List
 tap OnClickTurnEnd
       Ingame_Root: 5 -> 0; 0 -> 5; Turn 1 -> Turn 2
-      PlayerInfo: 75/75 -> 72/75
+      PlayerInfo: 75/75 -> <bar 0.96> | <bar 0.96> | 72/75
       IcoBuff: 2 -> 1
       IcoBuff: 3 -> 2
       PlayerInfo: <intent_curse> | <기절> -> <intent_ailment> | <디버프>
@@ -54,7 +54,7 @@ tap OnClickTurnEnd
     - IcoBuff, CanvasVX
 tap OnClickTurnEnd
       Ingame_Root: 0 -> 5; 5 -> 0; Turn 2 -> Turn 3
-      PlayerInfo: 72/75 -> 64/75
+      PlayerInfo: <bar 0.96> | <bar 0.96> | 72/75 -> <bar 0.85> | <bar 0.85> | 64/75
       IcoBuff: 2 -> 1
       IcoBuff: <buff_camp_cooking_pot> -> <buff_on_target>
       PlayerInfo: <intent_ailment> | <디버프> -> <intent_attack> | <일반공격-약> | 10
@@ -64,14 +64,14 @@ tap OnClickTurnEnd
     - IcoBuff
 drag "Lamp Poke" enemyPivot2/Battle_MonsterInfo
       Ingame_Root: 0 -> 1; 3 -> 2
-      PlayerInfo: 64/75 -> 62/75
-      PlayerInfo: 26/26 -> 18/26
+      PlayerInfo: <bar 0.85> | <bar 0.85> | 64/75 -> <bar 0.83> | <bar 0.83> | 62/75
+      PlayerInfo: 26/26 -> <bar 0.69> | <bar 0.69> | 18/26
     + CanvasVX: Deals 6 damage. Raises its Shield.
       Hud_Battle: 64/75 -> 62/75
     - SkillCardInfo, CardFace
 tap OnClickTurnEnd
       Ingame_Root: 5 -> 0; 1 -> 5; 2 -> 3; Turn 3 -> Turn 4
-      PlayerInfo: 62/75 -> 45/75
+      PlayerInfo: <bar 0.83> | <bar 0.83> | 62/75 -> <bar 0.60> | <bar 0.60> | 45/75
       PlayerInfo: <intent_attack> | <일반공격-약> | 10 -> <intent_ailment> | <디버프>
       PlayerInfo: 18/26 + <shield> | 4; 6 - <방어>
       CardFace: <card_defence> | <hood_up> | Hood Up | Gain 7 Shield. -> <card_attack> | <dazzle> | Dazzle | Deal 6 damage. Apply 1 Dazzled.
@@ -85,12 +85,12 @@ server POST cheat/cheat-buff {"Index": 0, "buffId": 52, "turnCount": 9, "additio
 server POST cheat/cheat-buff {"Index": 1, "buffId": 18, "turnCount": 2, "additionalValue": "0"}
 server POST cheat/cheat-buff {"Index": 2, "buffId": 18, "turnCount": 2, "additionalValue": "0"}
 restart
-      PlayerInfo: 45/75 -> 2/75
+      PlayerInfo: <bar 0.60> | <bar 0.60> | 45/75 -> <bar 0.03> | <bar 0.03> | 2/75
     + IcoBuff: <buff_stomach> | 9
       PlayerInfo: <intent_ailment> | <디버프> -> <intent_curse> | <기절>
     + IcoBuff: <buff_star_swirl> | 2
     + CanvasVX: Too dizzy to do anything.
-    + PlayerInfo: 18/26 | <shield> | 4 | <intent_curse> | <기절>
+    + PlayerInfo: <bar 0.69> | <bar 0.69> | 18/26 | <shield> | 4 | <intent_curse> | <기절>
     + IcoBuff: <buff_star_swirl> | 2
       Hud_Battle: <prop_heart> | 45/75 -> <prop_heart_low> | 2/75
     - PlayerInfo

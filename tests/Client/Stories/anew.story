@@ -60,7 +60,7 @@ key Escape
 tap Hud_Battle.OnClickOption
     + CommonOptionPopup: Options | Music | <toggle_on> | Sounds | <toggle_on> | Equipment | Language | Give up | Continue | User ID: 1 | <icon_copy>
 tap OnClickInven
-    + InventoryPopup: Stats | Pim | <icon_health> | 75 | <icon_attack> | Attack | 12 | <icon_defence> | Defence | 9 | <icon_health> | Health | 10 | <icon_luck> | Luck | 11 | <icon_help> | <icon_info> | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory>
+    + InventoryPopup: Stats | Pim | <icon_health> | 75 | <icon_attack> | Attack | 12 | <icon_defence> | Defence | 9 | <icon_health> | Health | 10 | <icon_luck> | Luck | 11 | <icon_help> | <icon_info> | (on) | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_brass_poker> | Brass Poker | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1
     + EquipmentSlot: <icon_lock> | Level 12

@@ -12,7 +12,7 @@ wait MultiModeNewSeasonPopup
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 28 | Lampling1 | 570 | /2952 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 28 | Lampling1 | <bar 0.19> | 570 | /2952 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + MultiModeNewSeasonPopup: Lantern Race: a new season! | <icon_time> | until 01-01 00:00 | <Chapter_Forest> | <arrow_left> | <arrow_right> | From level 8 | <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | Season Lantern | Shines this season only and raises all your stats. | <snack_season_broth> | Season Broth | Your cards deal 20% more damage. | OK
 server POST cheat/cheat-multi-grade {"gradeValue": 2}
@@ -21,7 +21,7 @@ tap OK
 tap OnClickRoom(12)
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
-    + MultiModeRoot: <Arena_Hall> | Lantern Race | <prop_hourglass> | 16d 11h 59min | <prop_gift> | Season gifts | Race grade 2 | <star_off> | <star_off> | <star_off> | <Chapter_Forest> | <medallion> | <icon_help> | Whispering Woods | Rewards for this grade | This season's snack | <snack_season_broth> | Season Broth | <prop_trophy> | You have no league this season. Your first race will put you in one. | Standings | Stats | LV 1 | 0/100
+    + MultiModeRoot: <Arena_Hall> | Lantern Race | <prop_hourglass> | 16d 11h 59min | <prop_gift> | Season gifts | Race grade 2 | <star_off> | <star_off> | <star_off> | <Chapter_Forest> | <medallion> | <icon_help> | Whispering Woods | Rewards for this grade | This season's snack | <snack_season_broth> | Season Broth | <prop_trophy> | You have no league this season. Your first race will put you in one. | Standings | Stats | LV 1 | 0/100 | <bar 0.00>
     + MultiModeDoor: <race_gate> | <gate_swirl> | READY | <prop_stamina> | 5
     + MultiModeDoor: <race_gate> | <gate_swirl> | READY | <prop_stamina> | 5
     + MultiModeDoor: <race_gate> | <gate_swirl> | READY | <prop_stamina> | 5
@@ -30,14 +30,14 @@ tap OnClickRoom(12)
     + SeasonLevelStatSlot: <icon_defence> | Defence | 19
     + SeasonLevelStatSlot: <icon_health> | Health | 20
     + SeasonLevelStatSlot: <icon_luck> | Luck | 21
-      Hud_Lobby: 28 | Lampling1 | 570 | /2952 -> Lantern Race; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 28 | Lampling1 | <bar 0.19> | 570 | /2952 -> Lantern Race; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom, CharacterThumbnail
 tap OnClickChapterInfo
-    + MultiModeChapterInfoPopup: About the race | <Chapter_Forest> | Whispering Woods | From level 8 | Season | Road | Rewards | <snack_season_broth> | Season Broth | Your cards deal 20% more damage. | <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | Season Lantern | Shines this season only and raises all your stats.
+    + MultiModeChapterInfoPopup: About the race | <Chapter_Forest> | Whispering Woods | From level 8 | (on) | Season | Road | Rewards | <snack_season_broth> | Season Broth | Your cards deal 20% more damage. | <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | Season Lantern | Shines this season only and raises all your stats.
 tap Road
-      MultiModeChapterInfoPopup: <snack_season_broth> | Season Broth | Your cards deal 20% more damage. | <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | Season Lantern | Shines this season only and raises all your stats. -> Race grade 2 | <arrow_left> | <arrow_right> | Everybody runs the same road. The first lamp lit wins.  Beat the boss and be among the first 5 to win a star. If you don't beat it and aren't among the first 4, you lose one.  3 stars lead to the next grade: its monsters are stronger, its rewards larger.
+      MultiModeChapterInfoPopup: From level 8 - (on); Season + (on); <snack_season_broth> | Season Broth | Your cards deal 20% more damage. | <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | Season Lantern | Shines this season only and raises all your stats. -> Race grade 2 | <arrow_left> | <arrow_right> | Everybody runs the same road. The first lamp lit wins.  Beat the boss and be among the first 5 to win a star. If you don't beat it and aren't among the first 4, you lose one.  3 stars lead to the next grade: its monsters are stronger, its rewards larger.
 tap Rewards
-      MultiModeChapterInfoPopup: <arrow_right> - Everybody runs the same road. The first lamp lit wins.  Beat the boss and be among the first 5 to win a star. If you don't beat it and aren't among the first 4, you lose one.  3 stars lead to the next grade: its monsters are stronger, its rewards larger.
+      MultiModeChapterInfoPopup: Season - (on); Road + (on); <arrow_right> - Everybody runs the same road. The first lamp lit wins.  Beat the boss and be among the first 5 to win a star. If you don't beat it and aren't among the first 4, you lose one.  3 stars lead to the next grade: its monsters are stronger, its rewards larger.
     + ItemSlot: <item_gold> | 100~200
 key Escape
     - MultiModeChapterInfoPopup, ItemSlot
@@ -109,6 +109,6 @@ tap MultiModeRoomEscapeStepUpResultPopup.OnClickBtn
     + LobbyRoom: <room_arena> | <icon_arena> | Arena | You're in a league
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Daily Gift - <diamond>
-    + Hud_Lobby: 28 | Lampling1 | 570 | /2952 | <prop_stamina> | 55 | /60 | until 12-15 12:05 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 28 | Lampling1 | <bar 0.19> | 570 | /2952 | <prop_stamina> | 55 | /60 | until 12-15 12:05 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - MultiModeRoot, 3 MultiModeDoor, ItemSlot, 4 SeasonLevelStatSlot, ChapterView, Road, 10 SingleModeStageItem, AlertBoss, StageCard, GameOverPopup, RunScore, ScoreLine, TextLerpValue, MultiModeRoomEscapeStepUpResultPopup, 9 StageRacerItem

@@ -12,7 +12,7 @@ wait MultiModeNewSeasonPopup
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 10 | Lampling1 | 185 | /540 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 10 | Lampling1 | <bar 0.34> | 185 | /540 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + MultiModeNewSeasonPopup: Lantern Race: a new season! | <icon_time> | until 01-01 00:00 | <Chapter_Forest> | <arrow_left> | <arrow_right> | From level 8 | <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | Season Lantern | Shines this season only and raises all your stats. | <snack_season_broth> | Season Broth | Your cards deal 20% more damage. | OK
 tap OK
@@ -25,7 +25,7 @@ tap OnClickEventMode
     + EventModeRoot: <Chapter_Hill_Chapter_L> | <Chapter_Hill_Chapter_R> | <fade_up> | <arrow_left> | <arrow_right>
     + EventModeElement: Dusk Festival | A festival where it's always evening. You can visit three times a day. | 3 of 3 visits left
     + SetOutPanel: First victory | <item_recipe_page> | 2 | Later victories | <item_recipe_page> | 1 | Set out | <prop_stamina> | 5
-      Hud_Lobby: 10 | Lampling1 | 185 | /540 -> Dusk Festival; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 10 | Lampling1 | <bar 0.34> | 185 | /540 -> Dusk Festival; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom, CharacterThumbnail, LobbySelectGameModepopup
 tap EventModeRoot.OnClickRightArrow
       EventModeRoot: <Chapter_Hill_Chapter_L> | <Chapter_Hill_Chapter_R> -> <Chapter_Marsh_Chapter_L> | <Chapter_Marsh_Chapter_R>
@@ -54,12 +54,12 @@ key Escape
     + LobbyRoom: <room_arena> | <icon_arena> | Arena | Join a league
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Daily Gift - <diamond>
-      Hud_Lobby: Dusk Festival -> 10 | Lampling1 | 185 | /540; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: Dusk Festival -> 10 | Lampling1 | <bar 0.34> | 185 | /540; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - EventModeRoot, EventModeElement, 2 EventModeElementCondition, SetOutPanel
 tap Lobby_Root.OnClickEvent
       Lobby_Root: <mark> -> <diamond>
-      Hud_Lobby: - 10 | Lampling1 | 185 | /540 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> + <diamond>
+      Hud_Lobby: - 10 | Lampling1 | <bar 0.34> | 185 | /540 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> + <diamond>
     + GameEventPopup: Events | This month | Always here | <prop_calendar> | Calendar
     + GameEventTabElement: Lamps of the Month | <mark>
     + GameEventTabElement: Lantern Wheel | <diamond>
@@ -67,8 +67,8 @@ tap Lobby_Root.OnClickEvent
     + GameEventTabElement: News by Letter | <diamond>
     + GameEventMissionPage: <prop_lantern> | Light the lamps of the month and earn tickets for the wheel. | Time left | until 01-01 00:00
     + MissionListItem: <item_wheel_ticket> | 1 | Sign in for 1 day | 1/1 | until 01-01 00:00 | Take
-    + MissionListItem: <item_diamond> | 50 | Defeat 100 monsters | 0/100 | until 01-01 00:00 | Go
-    + MissionListItem: <item_wheel_ticket> | 1 | Pass 10 stages | 0/10 | until 01-01 00:00 | Go
+    + MissionListItem: <item_diamond> | 50 | Defeat 100 monsters | <bar 0.00> | 0/100 | until 01-01 00:00 | Go
+    + MissionListItem: <item_wheel_ticket> | 1 | Pass 10 stages | <bar 0.00> | 0/10 | until 01-01 00:00 | Go
     - CharacterThumbnail
 tap "News by Letter"
       GameEventTabElement: News by Letter - <diamond>
@@ -124,17 +124,17 @@ tap OnClickEventCalendar
 tap OnClickBar
     + GameEventMissionPage: <prop_lantern> | Light the lamps of the month and earn tickets for the wheel. | Time left | until 01-01 00:00
     + MissionListItem: <item_wheel_ticket> | 1 | Sign in for 1 day | 1/1 | until 01-01 00:00 | Take
-    + MissionListItem: <item_diamond> | 50 | Defeat 100 monsters | 0/100 | until 01-01 00:00 | Go
-    + MissionListItem: <item_wheel_ticket> | 1 | Pass 10 stages | 0/10 | until 01-01 00:00 | Go
+    + MissionListItem: <item_diamond> | 50 | Defeat 100 monsters | <bar 0.00> | 0/100 | until 01-01 00:00 | Go
+    + MissionListItem: <item_wheel_ticket> | 1 | Pass 10 stages | <bar 0.00> | 0/10 | until 01-01 00:00 | Go
     - GameEventRoulettePage, 8 GameEventRouletteElement, GameEventCalendarPopup, 7 CalendarDay, 3 GameEventCalendaElement
 key Escape
       Lobby_Root: <diamond> -> <mark>
-      Hud_Lobby: + 10 | Lampling1 | 185 | /540 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> - <diamond>
+      Hud_Lobby: + 10 | Lampling1 | <bar 0.34> | 185 | /540 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> - <diamond>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - GameEventPopup, 4 GameEventTabElement, GameEventMissionPage, 3 MissionListItem
 tap OnClickSpotMission
     + SpecialMissionPopup: Special Missions
-    + MissionListItem: <item_pass_exp> | 300 | Clear 15 chapters | 0/15 | until 01-01 00:00 | Go
-    + MissionListItem: <item_pass_exp> | 300 | Deal 10,000 damage in all | 0/10,000 | until 01-01 00:00 | Go
-    + MissionListItem: <item_recipe_page> | 3 | Gain 30 snacks | 0/30 | until 01-01 00:00 | Go
-    + MissionListItem: <item_diamond> | 40 | Craft 3 items | 0/3 | until 01-01 00:00 | Go
+    + MissionListItem: <item_pass_exp> | 300 | Clear 15 chapters | <bar 0.00> | 0/15 | until 01-01 00:00 | Go
+    + MissionListItem: <item_pass_exp> | 300 | Deal 10,000 damage in all | <bar 0.00> | 0/10,000 | until 01-01 00:00 | Go
+    + MissionListItem: <item_recipe_page> | 3 | Gain 30 snacks | <bar 0.00> | 0/30 | until 01-01 00:00 | Go
+    + MissionListItem: <item_diamond> | 40 | Craft 3 items | <bar 0.00> | 0/3 | until 01-01 00:00 | Go

@@ -85,19 +85,19 @@ restart
     - 3 PlayerInfo, 2 IcoBuff
 drag "Lantern Flare" enemyPivot2/Battle_MonsterInfo
       Ingame_Root: 0 -> 1; 12 -> 10
-      PlayerInfo: 190/190 -> 170/190
+      PlayerInfo: 190/190 -> <bar 0.89> | <bar 0.89> | 170/190
     + CanvasVX: Hinders you, politely.
     - CardFace, SkillCardInfo
 drag "Moth Dance" enemyPivot2/Battle_MonsterInfo
       Ingame_Root: 5 -> 4; 0 -> 1
-      PlayerInfo: 170/190 -> 167/190
+      PlayerInfo: <bar 0.89> | <bar 0.89> | 170/190 -> <bar 0.88> | <bar 0.88> | 167/190
       CardFace: <moth_dance> | Moth Dance | Deal 3 damage. Draw 1. Vanish. -> <lamp_poke> | Lamp Poke | Deal 8 damage.; 0 -> 1
 drag "Top Up the Oil" enemyPivot2/Battle_MonsterInfo
       Ingame_Root: 1 -> 2; 10 -> 12
     - CardFace, SkillCardInfo
 tap OnClickTurnEnd
       Ingame_Root: 4 -> 6; 1 -> 0; 12 -> 3; Turn 1 -> Turn 2
-      PlayerInfo: 75/75 -> 70/75
+      PlayerInfo: 75/75 -> <bar 0.93> | <bar 0.93> | 70/75
     + IcoBuff: <buff_stomach> | 4
     + IcoBuff: <buff_dripping_sword> | 2
       PlayerInfo: <intent_ailment> | <디버프> -> <intent_attack> | <일반공격-약> | 13
@@ -108,7 +108,7 @@ tap OnClickTurnEnd
     - CanvasVX, SkillCardInfo, CardFace
 tap OnClickTurnEnd
       Ingame_Root: 6 -> 1; 0 -> 5; Turn 2 -> Turn 3
-      PlayerInfo: 70/75 -> 53/75
+      PlayerInfo: <bar 0.93> | <bar 0.93> | 70/75 -> <bar 0.71> | <bar 0.71> | 53/75
       IcoBuff: 4 -> 3
       IcoBuff: 2 -> 1
       PlayerInfo: <일반공격-약> | 13 -> <연속공격-약> | 3x4

@@ -17,7 +17,7 @@ wait MultiModeNewSeasonPopup
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 14 | Lampling1 | 203 | /908 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 14 | Lampling1 | <bar 0.22> | 203 | /908 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + MultiModeNewSeasonPopup: Lantern Race: a new season! | <icon_time> | until 01-01 00:00 | <Chapter_Forest> | <arrow_left> | <arrow_right> | From level 8 | <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | Season Lantern | Shines this season only and raises all your stats. | <snack_season_broth> | Season Broth | Your cards deal 20% more damage. | OK
 tap OK
@@ -25,9 +25,9 @@ tap OK
 tap Room_WorkShop
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
-    + WorkShopRoot: <Room_Workshop> | <icon_level_up> | Reinforce | <icon_merge> | Transcend | <icon_gem> | Gems | <icon_socket> | Sockets | <icon_decompose> | Take apart | Bag | 24/60
+    + WorkShopRoot: <Room_Workshop> | (on) | <icon_level_up> | Reinforce | <icon_merge> | Transcend | <icon_gem> | Gems | <icon_socket> | Sockets | <icon_decompose> | Take apart | Bag | 24/60
     + WorkBench: <slot_plus> | Choose the piece to work on from your bag. | <arrow_right>
-    + OwnedList: All | Gear | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
+    + OwnedList: (on) | All | Gear | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
     + ItemSlot: <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_quilted_coat> | <Icon_Tab_Armor> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_travel_cookbook> | <Icon_Tab_BookMark> | Lv.1 | <medallion> | <check>
@@ -52,7 +52,7 @@ tap Room_WorkShop
     + ItemSlot: <Equipment_Normal> | <equip_whetstone> | Lv.1
     + ItemSlot: <tile_advanced> | <gem_amber>
     + ItemSlot: <tile_advanced> | <gem_amber>
-      Hud_Lobby: 14 | Lampling1 | 203 | /908 -> Workshop; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 14 | Lampling1 | <bar 0.22> | 203 | /908 -> Workshop; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom, CharacterThumbnail
 tap whetstone
     ! This piece can't be reinforced.
@@ -94,6 +94,7 @@ tap OnClilckWorkshopBtn
       MaterialPlaces: <Equipment_Rare> | <equip_comet_sabre> | <Icon_Tab_Weapon> | Lv.1 -> <slot_plus>
     - ItemInfoPopup, EquipmentInfo, CommonNormalCard, CardFace, CharacterStat
 tap Tab_Transcendence
+      WorkShopRoot: <Room_Workshop> - (on); Reinforce + (on)
     + WorkBench: <slot_plus> | Choose the piece to work on from your bag. | <arrow_right>
     + ItemSlot: <Equipment_Rare> | <equip_comet_sabre> | <Icon_Tab_Weapon> | Lv.1 | <better>
     + ItemSlot: <Equipment_Rare> | <equip_comet_sabre> | <Icon_Tab_Weapon> | Lv.1 | <better>
@@ -114,6 +115,7 @@ tap lamp_pole
 tap "comet_sabre"
       WorkShopTranscendence: <Icon_Tab_Weapon> + Lv.1; Uses up a second piece of the same kind. If it fails, you lose only the materials. - (off)
 tap Tab_Sockets
+      WorkShopRoot: Reinforce - (on); Gems + (on)
     + WorkBench: <slot_plus> | Choose the piece to work on from your bag. | <arrow_right>
       ItemSlot: Lv.1 - <better>
     + ItemSlot: <Equipment_Rare> | <equip_comet_sabre> | <Icon_Tab_Weapon> | Lv.1
@@ -141,12 +143,14 @@ tap "beetle_plate 2"
 key Escape
     - MessageBoxConfirm
 tap Tab_Gems
+      WorkShopRoot: Transcend + (on); Gems - (on)
     + WorkBench: <slot_plus> | No sockets yet. The Sockets tab makes them.
     + ItemSlot: <Equipment_Rare> | <equip_comet_sabre> | <Icon_Tab_Weapon> | Lv.1
     - WorkshopSocketIncrease, WorkBench, MaterialPlaces, ItemSlot
 tap brass_poker
     ! This piece has no sockets.
 tap Tab_Recycle
+      WorkShopRoot: Transcend - (on); Sockets + (on)
     + WorkshopRecycle: Choose gear and gems that you no longer need. Taken apart, they give material. | <arrow_right> | <item_scrap> | <item_polish> | <item_ember>
     - WorkBench
 tap whetstone
@@ -158,7 +162,7 @@ tap OK
     + ItemSlot: <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lv.1
     - MessageBoxConfirm
 tap Things/Tabs/Tab_Gems
-      OwnedList: Other - All kinds | <arrow_down>
+      OwnedList: - (on); Gear + (on); Other - All kinds | <arrow_down>
       ItemSlot: <Equipment_Rare> | <equip_beetle_plate> | <Icon_Tab_Armor> | Lv.1 -> <slot_plus>
       ItemSlot: <Equipment_Rare> | <equip_beetle_plate> | <Icon_Tab_Armor> | Lv.1 -> <slot_plus>
       ItemSlot: <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lv.1 -> <slot_plus>

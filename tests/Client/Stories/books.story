@@ -14,17 +14,17 @@ wait Lobby_Root
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting | <icon_lock> | Lv.7
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 5 | Lampling1 | 50 | /215 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 5 | Lampling1 | <bar 0.23> | 50 | /215 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
 tap Room_Dictionary
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
     + DictionaryRoot: <Room_Library> | <book_cards> | <card_defence> | <hood_up> | <card_utility> | <quick_pack> | <card_attack> | <lantern_flare> | Book of cards | <book_gear> | <tile_rare> | <Icon_Tab_Weapon> | <tile_hero> | <Icon_Tab_Armor> | <tile_legend> | <Icon_Tab_BookMark> | <tile_advanced> | <Icon_Tab_Accessory> | Book of gear | <book_snacks> | <snack_chili_skewer> | <snack_crusty_baguette> | <snack_rice_ball> | Book of snacks
-      Hud_Lobby: 5 | Lampling1 | 50 | /215 -> Library; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 5 | Lampling1 | <bar 0.23> | 50 | /215 -> Library; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom, CharacterThumbnail
 tap OnClickCardBook
     + DictionaryCardPopup: <Room_Library> | All | <arrow_down> | All | <arrow_down> | <checkbox_off> | Enhanced | <checkbox_off> | With stats
-    + DictionaryCardLeftTabObject: Pim | 28/34
+    + DictionaryCardLeftTabObject: (on) | Pim | 28/34
     + DictionaryCardLeftTabObject: Marla | 28/34
     + DictionaryCardLeftTabObject: Harmful | 6
     + CardFace: <card_utility> | <relight> | Relight | Vanished cards return to your discards. Gain 1 mana. Once a battle. | <gem_normal> | <orb_mana> | 0 | Trick | Pim
@@ -68,11 +68,13 @@ tap OnClickCardBook
     + CardFace: <card_blessing> | <tinderbox> | Tinderbox | Gain 3 Power, and 1 more at the start of each turn. Vanish. | <gem_normal> | <orb_mana> | 1 | Blessing | Pim
     + CardFace: <card_utility> | <bellows> | Bellows | Gain 2 Power, then double all you have. Vanish. | <gem_normal> | <orb_mana> | 1 | Trick | Pim
 tap Marla
+      DictionaryCardLeftTabObject: - (on)
+      DictionaryCardLeftTabObject: + (on)
       CardFace: <card_utility> | <relight> | Relight | Vanished cards return to your discards. Gain 1 mana. Once a battle. -> <card_attack> | <tenderiser> | Tenderiser | Deal 28 damage.; 0 | Trick | Pim -> 2 | Attack | Marla
       CardFace: <caught_you> | Caught You! | Deal 15 damage, or 9 and 1 Weary if the enemy plans to attack. -> <spilt_soup> | Spilt Soup | Every enemy loses 9 HP, shield or not.; Pim -> Marla
       CardFace: <card_utility> | <big_flash> | Big Flash | Apply 3 Dazzled to every enemy. Vanish. -> <card_attack> | <sourdough> | Sourdough | Deal 8 damage. 7 more after each use.; 0 | Trick | Pim -> 1 | Attack | Marla
       CardFace: <card_defence> | <side_step> | Side Step | Gain 1 Shield. -> <card_utility> | <vindaloo> | Vindaloo | Apply 18 Tummy Ache and 2 Soggy.; 0 | Defence | Pim -> 2 | Trick | Marla
-      CardFace: <card_utility> | <borrowed_light> | Borrowed Light | Gain 2 mana. Leaves Soot in your discards. Vanish. -> <card_attack> | <family_dinner> | Family Dinner | Deal 0 damage, 3 more for each defence card you play.; 0 | Trick | Pim -> 1 | Attack | Marla
+      CardFace: <card_utility> | <borrowed_light> | Borrowed Light | Gain 2 mana. Leaves Soot in your discards. Vanish. -> <card_attack> | <family_dinner> | Family Dinner | Deal 0 damage. Grows with each defence card you play.; 0 | Trick | Pim -> 1 | Attack | Marla
       CardFace: <card_attack> | <hundred_sparks> | Hundred Sparks | Hit 5 times for 4 damage each. -> <card_blessing> | <thick_crust> | Thick Crust | Gain 6 Shield. Whenever a hit hurts you, gain 6 Shield. Vanish.; 2 | Attack | Pim -> 1 | Blessing | Marla
       CardFace: <card_attack> | <lamp_poke> | Lamp Poke | Deal 6 damage. -> <card_utility> | <herbal_tea> | Herbal Tea | Lose all harmful effects. Gain 1 Shield. Vanish.; 1 | Attack | Pim -> 0 | Trick | Marla
       CardFace: <card_defence> | <hood_up> | Hood Up | Gain 5 Shield. -> <card_utility> | <afternoon_nap> | Afternoon Nap | An enemy misses its next turn. Vanish.; Defence | Pim -> Trick | Marla
@@ -113,7 +115,7 @@ key Escape
 key Escape
     - DictionaryCardPopup, 3 DictionaryCardLeftTabObject, 34 CardFace, 6 CommonNormalCard
 tap OnClickEquipmentBook
-    + DictionaryEquipmentPopup: <Room_Library> | All kinds | <arrow_down> | <checkbox_on> | Highest grade
+    + DictionaryEquipmentPopup: <Room_Library> | All kinds | <arrow_down> | (on) | <checkbox_on> | Highest grade
     + CommonNormalCard: <card_glow>
     + CardFace: <card_attack> | <sunrise_thrust> | Sunrise Thrust+ | Deal 27 damage. Heal 2 HP. | <gem_legend> | <orb_mana> | 2 | <Icon_Tab_Weapon> | <equip_sun_spear> | Attack | Equipment | Lv.30 | <better> | <star> | <star> | <star> | <star> | <star>
     + CommonNormalCard: <card_curse> | <Equipment_Hero_None> | <equip_bread_knife> | Brave Bread Knife | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.25
@@ -151,7 +153,7 @@ key Escape
 key Escape
     - DictionaryEquipmentPopup, 14 CommonNormalCard, 9 CardFace
 tap OnClickSnackBook
-    + DictionarySnackPopup: <Room_Library> | All | <star> | <star> | <star> | <star> | <star> | <star>
+    + DictionarySnackPopup: <Room_Library> | (on) | All | <star> | <star> | <star> | <star> | <star> | <star>
     + SnackInfo: <snack_rice_ball>
     + InstanceBuffNameController: <star> | <star> | <star> | Rice Ball
     + SnackInfo: <snack_chili_skewer>
@@ -228,7 +230,7 @@ tap OnClickHome
     + LobbyRoom: <room_arena> | <curtain_arena> | <curtain_arena> | <icon_lock> | Lv.8 | <icon_arena> | Arena
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Daily Gift - <diamond>
-      Hud_Lobby: Library -> 5 | Lampling1 | 50 | /215; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: Library -> 5 | Lampling1 | <bar 0.23> | 50 | /215; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - DictionaryRoot, DictionarySnackPopup, 30 SnackInfo, 30 InstanceBuffNameController
 tap Room_Character
@@ -246,7 +248,7 @@ tap Room_Character
     + CharacterStat: Max HP | 70 | <prop_heart>
     + CharacterThumbnail: <tile_hero> | <C_Pim_Dusk_Thumbnail>
     + CharacterThumbnail: <tile_hero> | <C_Pim_Firefly_Thumbnail grey> | <icon_lock>
-      Hud_Lobby: 5 | Lampling1 | 50 | /215 -> Heroes; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 5 | Lampling1 | <bar 0.23> | 50 | /215 -> Heroes; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom
 tap OnClickLevelupInfo
     + CharacterLevelUpInfoPopup: What each level brings | Stats
@@ -273,7 +275,7 @@ key Escape
     - CharacterLevelUpInfoPopup, 10 CharacterLevelUpInfoListItem, CardFace
 tap OnClickCardDictionary
     + DictionaryCardPopup: <Room_Library> | All | <arrow_down> | All | <arrow_down> | <checkbox_off> | Enhanced | <checkbox_off> | With stats
-    + DictionaryCardLeftTabObject: Pim | 28/34
+    + DictionaryCardLeftTabObject: (on) | Pim | 28/34
     + DictionaryCardLeftTabObject: Marla | 28/34
     + DictionaryCardLeftTabObject: Harmful | 6
     + CardFace: <card_utility> | <relight> | Relight | Vanished cards return to your discards. Gain 1 mana. Once a battle. | <gem_normal> | <orb_mana> | 0 | Trick | Pim
@@ -330,17 +332,17 @@ tap Hud_Lobby.OnClickBack
     + LobbyRoom: <room_arena> | <curtain_arena> | <curtain_arena> | <icon_lock> | Lv.8 | <icon_arena> | Arena
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Daily Gift - <diamond>
-      Hud_Lobby: Heroes -> 5 | Lampling1 | 50 | /215; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: Heroes -> 5 | Lampling1 | <bar 0.23> | 50 | /215; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
       CharacterThumbnail: <tile_hero> -> <tile_rare>
     - CharacterMain, CharacterMain_MissionInfo, 3 CharacterThumbnail, CharacterMain_StatusInfo, 5 CharacterStat
 tap Room_Inventory
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
-    + EquipmentRoot: <Room_Armoury> | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | Stats | <icon_help> | <icon_attack> | Attack | 7 | + | 5 | <icon_defence> | Defence | 4 | + | 5 | <icon_health> | Health | 0 | + | 10 | <icon_luck> | Luck | 6 | + | 5 | Pim | Max HP | <icon_health> | 75 | Heroes | Bag | 6/60
+    + EquipmentRoot: <Room_Armoury> | (on) | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | Stats | <icon_help> | <icon_attack> | Attack | 7 | + | 5 | <icon_defence> | Defence | 4 | + | 5 | <icon_health> | Health | 0 | + | 10 | <icon_luck> | Luck | 6 | + | 5 | Pim | Max HP | <icon_health> | 75 | Heroes | Bag | 6/60
     + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_brass_poker> | Brass Poker | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1
     + EquipmentSlot: <icon_lock> | Level 12
     + EquipmentSlot: <icon_lock> | Level 25
-    + OwnedList: All | Gear | <diamond> | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
+    + OwnedList: (on) | All | Gear | <diamond> | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
     + ItemSlot: <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_quilted_coat> | <Icon_Tab_Armor> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_travel_cookbook> | <Icon_Tab_BookMark> | Lv.1 | <medallion> | <check>
@@ -365,7 +367,7 @@ tap Room_Inventory
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
-      Hud_Lobby: 5 | Lampling1 | 50 | /215 -> Equipment; <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift> -> <icon_share> | +50
+      Hud_Lobby: 5 | Lampling1 | <bar 0.23> | 50 | /215 -> Equipment; <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift> -> <icon_share> | +50
     - 7 LobbyRoom, CharacterThumbnail
 tap comet_sabre
       ItemSlot: <diamond> + Wear
@@ -378,7 +380,7 @@ key Escape
       ItemSlot: <diamond> - Wear
     - ItemInfoPopup, EquipmentInfo, CommonNormalCard, CharacterStat
 tap Tab_Gems
-      OwnedList: Gear - <diamond>; Other - All kinds | <arrow_down>
+      OwnedList: - (on); <diamond> -> (on); Other - All kinds | <arrow_down>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
@@ -408,7 +410,7 @@ tap Hud_Lobby.OnClickHome
     + LobbyRoom: <room_arena> | <curtain_arena> | <curtain_arena> | <icon_lock> | Lv.8 | <icon_arena> | Arena
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Daily Gift - <diamond>
-      Hud_Lobby: Equipment -> 5 | Lampling1 | 50 | /215; <icon_share> | +50 -> <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: Equipment -> 5 | Lampling1 | <bar 0.23> | 50 | /215; <icon_share> | +50 -> <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - EquipmentRoot, CommonNormalCard, 2 EquipmentSlot, OwnedList, 24 ItemSlot
 tap PLAY
@@ -417,10 +419,10 @@ tap PLAY
     + SingleMode_Root: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R> | <fade_up> | The First Lamp | Three lamps to light. An easy job, they say. | Equipment | Dusk
     + LobbyChapterTitle: <medallion_gold> | <Porter_Lv03_Thumbnail>
     + SetOutPanel: First victory | <item_gold> | 300 | <item_diamond> | 20 | <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Later victories | <item_gold> | 35 | Set out | <prop_stamina> | 0
-      Hud_Lobby: 5 | Lampling1 | 50 | /215 -> Adventure; 0 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 5 | Lampling1 | <bar 0.23> | 50 | /215 -> Adventure; 0 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom, CharacterThumbnail
 tap SingleMode_Root.OnClickInventory
-    + InventoryPopup: Stats | Pim | <icon_health> | 75 | <icon_attack> | Attack | 7 | + | 5 | <icon_defence> | Defence | 4 | + | 5 | <icon_health> | Health | 0 | + | 10 | <icon_luck> | Luck | 6 | + | 5 | <icon_help> | <icon_info> | Change gear | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory>
+    + InventoryPopup: Stats | Pim | <icon_health> | 75 | <icon_attack> | Attack | 7 | + | 5 | <icon_defence> | Defence | 4 | + | 5 | <icon_health> | Health | 0 | + | 10 | <icon_luck> | Luck | 6 | + | 5 | <icon_help> | <icon_info> | Change gear | (on) | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_brass_poker> | Brass Poker | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1
     + EquipmentSlot: <icon_lock> | Level 12

@@ -33,14 +33,15 @@ tap ChapterView.OnClickEnter
     + TutorialSpeech: The boss! Tap him before you fight: he has a habit or two.
     - ChapterView, Road, 3 SingleModeStageItem, StageCard
 tap Tutorial_29_Boss_Start.OnClickClose
-    + Battle_Buff_Popup: The Porter | Mushroom | <일반공격-약> | Deals 5 damage. | Helpful 1 | Harmful 0
+    + Battle_Buff_Popup: The Porter | Mushroom | <일반공격-약> | Deals 5 damage. | (on) | Helpful 1 | Harmful 0
     + Buff_Debuff_List: <buff_turtle_shell> | Thick Shell | Amount 2 | Gains 2 Shield when an attack takes HP.
     - TutorialSpeech
 key Escape
     - Battle_Buff_Popup, Buff_Debuff_List
 server POST cheat/add-hp {"Index": 2, "Hp": 1}
 restart
-      PlayerInfo: 54/54 -> 1/54
+    + PlayerInfo: <bar 0.02> | <bar 0.02> | 1/54 | <intent_attack> | <일반공격-약> | 5
+    - PlayerInfo
 drag "Lamp Poke" Battle_MonsterInfo
       Ingame_Root: 0 -> 1; 3 -> 2; Mana + (off)
       Hud_Battle: 0 -> 26
@@ -71,16 +72,16 @@ tap BattleClearADBonusRewardPopup.OnClickClose
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 1/1 | Take
     + LobbyRoom: <prop_craft> | Crafting | <icon_lock> | Lv.7
     + LobbyRoom: <prop_gift> | Daily Gift | <icon_lock> | Lv.5
-    + Hud_Lobby: 2 | Lampling1 | 7 | /92 | <prop_stamina> | 60 | /60 | <prop_coin> | 800 | <prop_diamond> | 120 | <icon_mail> | <mark> | <icon_list> | <diamond>
+    + Hud_Lobby: 2 | Lampling1 | <bar 0.08> | 7 | /92 | <prop_stamina> | 60 | /60 | <prop_coin> | 800 | <prop_diamond> | 120 | <icon_mail> | <mark> | <icon_list> | <diamond>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + LobbyPlayerLevelUpPopup: Level up! | <medallion> | 1 | <arrow_right> | <medallion_gold> | 2 | <room_equipment> | <curtain_equipment> | <curtain_equipment> | The equipment room is open! | Go | OK
     - Ingame_Root, PlayerInfo, DungeonClearPopup, RunScore, 6 ScoreLine, TextLerpValue, BattleClearADBonusRewardPopup
 tap LobbyPlayerLevelUpPopup.BtnAction
-    + EquipmentRoot: <Room_Armoury> | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | Stats | <icon_help> | <icon_attack> | Attack | 7 | + | 5 | <icon_defence> | Defence | 4 | + | 5 | <icon_health> | Health | 0 | + | 10 | <icon_luck> | Luck | 6 | + | 5 | Pim | Max HP | <icon_health> | 75 | Bag | 5/60
+    + EquipmentRoot: <Room_Armoury> | (on) | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | Stats | <icon_help> | <icon_attack> | Attack | 7 | + | 5 | <icon_defence> | Defence | 4 | + | 5 | <icon_health> | Health | 0 | + | 10 | <icon_luck> | Luck | 6 | + | 5 | Pim | Max HP | <icon_health> | 75 | Bag | 5/60
     + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_brass_poker> | Brass Poker | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1
     + EquipmentSlot: <icon_lock> | Level 12
     + EquipmentSlot: <icon_lock> | Level 25
-    + OwnedList: All | Gear | <diamond> | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
+    + OwnedList: (on) | All | Gear | <diamond> | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
     + ItemSlot: <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_quilted_coat> | <Icon_Tab_Armor> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_travel_cookbook> | <Icon_Tab_BookMark> | Lv.1 | <medallion> | <check>
@@ -105,7 +106,7 @@ tap LobbyPlayerLevelUpPopup.BtnAction
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
-      Hud_Lobby: 2 | Lampling1 | 7 | /92 -> Equipment; <icon_mail> | <mark> | <icon_list> | <diamond> -> <icon_share> | +50
+      Hud_Lobby: 2 | Lampling1 | <bar 0.08> | 7 | /92 -> Equipment; <icon_mail> | <mark> | <icon_list> | <diamond> -> <icon_share> | +50
     - 7 LobbyRoom, CharacterThumbnail, LobbyPlayerLevelUpPopup
 tap Hud_Lobby.OnClickHome
       Lobby_Root: PLAY + Daily | <prop_calendar> | <mark>
@@ -116,12 +117,12 @@ tap Hud_Lobby.OnClickHome
     + LobbyRoom: <room_shop> | <curtain_shop> | <curtain_shop> | <icon_lock> | Lv.3 | <icon_shop> | Shop
     + LobbyRoom: <room_arena> | <curtain_arena> | <curtain_arena> | <icon_lock> | Lv.8 | <icon_arena> | Arena
     + LobbyRoom: <signpost> | Adventure
-      Hud_Lobby: Equipment -> 2 | Lampling1 | 7 | /92; <icon_share> | +50 -> <icon_mail> | <diamond> | <icon_list> | <diamond>
+      Hud_Lobby: Equipment -> 2 | Lampling1 | <bar 0.08> | 7 | /92; <icon_share> | +50 -> <icon_mail> | <diamond> | <icon_list> | <diamond>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - EquipmentRoot, CommonNormalCard, 2 EquipmentSlot, OwnedList, 24 ItemSlot
 tap PLAY
     + SingleMode_Root: <Chapter_Forest_Normal_L> | <Chapter_Forest_Normal_R> | <fade_up> | The Kitchen That Followed | First came the smell, then the wheels, then Marla. | Equipment | Dusk
     + LobbyChapterTitle: <medallion_gold> | <TeaTrolley_Lv03_Thumbnail>
     + SetOutPanel: First victory | <item_gold> | 500 | <item_diamond> | 30 | <Equipment_Advanced> | <equip_rain_cape> | <Icon_Tab_Armor> | <snack_doughnut> | Later victories | <item_gold> | 50 | Set out | <prop_stamina> | 0
-      Hud_Lobby: 2 | Lampling1 | 7 | /92 -> Adventure; 120 - <icon_mail> | <diamond> | <icon_list> | <diamond>
+      Hud_Lobby: 2 | Lampling1 | <bar 0.08> | 7 | /92 -> Adventure; 120 - <icon_mail> | <diamond> | <icon_list> | <diamond>
     - 7 LobbyRoom, CharacterThumbnail

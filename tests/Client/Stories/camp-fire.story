@@ -139,9 +139,9 @@ tap ChapterView.OnClickEnter
 wait Ingame_Root
 server POST cheat/add-hp {"Index": 0, "Hp": 1}
 restart
-      PlayerInfo: 75/75 -> 1/75
+    + PlayerInfo: <bar 0.01> | <bar 0.01> | 1/75
       Hud_Battle: <prop_heart> | 75/75 -> <prop_heart_low> | 1/75
-    - TutorialUsingCard
+    - PlayerInfo, TutorialUsingCard
 wait Ingame_Root
     + TutorialUsingCard: <finger>
 tap OnClickTurnEnd

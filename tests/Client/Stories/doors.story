@@ -14,7 +14,7 @@ wait Lobby_Root
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting | <icon_lock> | Lv.7
     + LobbyRoom: <prop_gift> | Daily Gift | <icon_lock> | Lv.5
-    + Hud_Lobby: 4 | Lampling1 | 18 | /168 | <prop_stamina> | 10 | /60 | until 12-15 12:05 | <prop_coin> | 500 | <prop_diamond> | 140 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>
+    + Hud_Lobby: 4 | Lampling1 | <bar 0.11> | 18 | /168 | <prop_stamina> | 10 | /60 | until 12-15 12:05 | <prop_coin> | 500 | <prop_diamond> | 140 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
 tap OnClickHelp
       LobbyRoom: Heroes + Your heroes: levels, skins, missions
@@ -41,7 +41,7 @@ tap "Go"
     + SingleMode_Root: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R> | <fade_up> | The First Lamp | Three lamps to light. An easy job, they say. | Equipment | Dusk
     + LobbyChapterTitle: <medallion_gold> | <Porter_Lv03_Thumbnail>
     + SetOutPanel: First victory | <item_gold> | 300 | <item_diamond> | 20 | <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Later victories | <item_gold> | 35 | Set out | <prop_stamina> | 0
-      Hud_Lobby: 4 | Lampling1 | 18 | /168 -> Adventure; 500 + <diamond>; 140 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>
+      Hud_Lobby: 4 | Lampling1 | <bar 0.11> | 18 | /168 -> Adventure; 500 + <diamond>; 140 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>
     - 7 LobbyRoom, CharacterThumbnail
 key Escape
       Lobby_Root: <prop_event> - <diamond>
@@ -52,7 +52,7 @@ key Escape
     + LobbyRoom: <room_shop> | <icon_shop> | Shop
     + LobbyRoom: <room_arena> | <curtain_arena> | <curtain_arena> | <icon_lock> | Lv.8 | <icon_arena> | Arena
     + LobbyRoom: <signpost> | Adventure
-      Hud_Lobby: Adventure -> 4 | Lampling1 | 18 | /168; 500 - <diamond>; 140 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>
+      Hud_Lobby: Adventure -> 4 | Lampling1 | <bar 0.11> | 18 | /168; 500 - <diamond>; 140 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - SingleMode_Root, LobbyChapterTitle, SetOutPanel
 tap OnClickAddStamina
@@ -81,7 +81,7 @@ tap "To the shop"
     + ShopGachaContent: <icon_help> | Chances | <Equipment_Legend> | <equip_sun_spear> | <Icon_Tab_Weapon> | Guaranteed 0/50 | (off) | Open 1 | <item_diamond_Small> | 100 | <Equipment_Legend> | <equip_sun_spear> | <Icon_Tab_Weapon> | Guaranteed 0/50 | (off) | Open 10 | <item_diamond_Small> | 900 | Open 1 | <icon_ad> | 1/1 | <diamond>
     + ShopArt: <box_treasure>
     + ShopCategoryElement: Treasure
-    + ShopTabElement: Treasure Box | <diamond>
+    + ShopTabElement: (on) | Treasure Box | <diamond>
     + ShopTabElement: Golden Cabinet | <icon_lock>
     + ShopTabElement: Picnic
     + ShopCategoryElement: Shelves
@@ -95,7 +95,7 @@ key Escape
 key Escape
     - StaminaPopup
 tap Hud_Lobby.OnClickPlayer
-    + LobbyPlayerInfoPopup: Lamplighter | Dusk Cloak | Lampling1 | <icon_name> | 4 | 18 | /168 | Stats
+    + LobbyPlayerInfoPopup: Lamplighter | Dusk Cloak | Lampling1 | <icon_name> | 4 | <bar 0.11> | 18 | /168 | Stats
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
 tap OnClickNickName
     + NickNameSettingPopup: Your name | 2 to 12 characters: A to Z, 0 to 9, Korean, Japanese or Chinese. No accents. | New name | (0/12) | Check | (off) | Change for free

@@ -14,7 +14,7 @@ wait GameOverPopup
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 11 | Lampling1 | 345 | /623 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 11 | Lampling1 | <bar 0.55> | 345 | /623 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + GameOverPopup: <Chapter_Forest_Normal_L> | <Chapter_Forest_Normal_R> | Enough for tonight | The First Lamp | Dusk | <icon_workshop> | <icon_craft> | <icon_shop> | OK
     + RunScore: Your run | Total | Empty-handed this time. But there is always another night.
@@ -34,7 +34,7 @@ tap OnClickEventMode
     + EventModeRoot: <Chapter_Hill_Chapter_L> | <Chapter_Hill_Chapter_R> | <fade_up> | <arrow_left> | <arrow_right>
     + EventModeElement: Dusk Festival | A festival where it's always evening. You can visit three times a day. | 3 of 3 visits left
     + SetOutPanel: First victory | <item_recipe_page> | 2 | Later victories | <item_recipe_page> | 1 | Set out | <prop_stamina> | 5
-      Hud_Lobby: 11 | Lampling1 | 345 | /623 -> Dusk Festival; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 11 | Lampling1 | <bar 0.55> | 345 | /623 -> Dusk Festival; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom, CharacterThumbnail, LobbySelectGameModepopup
 key Escape
       Lobby_Root: <prop_event> - <diamond>
@@ -46,7 +46,7 @@ key Escape
     + LobbyRoom: <room_arena> | <icon_arena> | Arena | Join a league
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Daily Gift - <diamond>
-      Hud_Lobby: Dusk Festival -> 11 | Lampling1 | 345 | /623; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: Dusk Festival -> 11 | Lampling1 | <bar 0.55> | 345 | /623; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - EventModeRoot, EventModeElement, SetOutPanel
 tap OnClickOpenMenu2
@@ -84,18 +84,18 @@ key Escape
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 11 | Lampling1 | 345 | /623 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 11 | Lampling1 | <bar 0.55> | 345 | /623 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - GameHistoryFullPopup, GameHistoryListElement, 5 CharacterStat, 4 CommonNormalCard, 4 GameHistoryCardElement, 4 CardFace
 tap Room_Dictionary
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
     + DictionaryRoot: <Room_Library> | <book_cards> | <card_defence> | <hood_up> | <card_utility> | <quick_pack> | <card_attack> | <lantern_flare> | Book of cards | <book_gear> | <tile_rare> | <Icon_Tab_Weapon> | <tile_hero> | <Icon_Tab_Armor> | <tile_legend> | <Icon_Tab_BookMark> | <tile_advanced> | <Icon_Tab_Accessory> | Book of gear | <book_snacks> | <snack_chili_skewer> | <snack_crusty_baguette> | <snack_rice_ball> | Book of snacks
-      Hud_Lobby: 11 | Lampling1 | 345 | /623 -> Library; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 11 | Lampling1 | <bar 0.55> | 345 | /623 -> Library; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom, CharacterThumbnail
 tap OnClickCardBook
     + DictionaryCardPopup: <Room_Library> | All | <arrow_down> | All | <arrow_down> | <checkbox_off> | Enhanced | <checkbox_off> | With stats
-    + DictionaryCardLeftTabObject: Pim | 28/34
+    + DictionaryCardLeftTabObject: (on) | Pim | 28/34
     + DictionaryCardLeftTabObject: Marla | 28/34
     + DictionaryCardLeftTabObject: Harmful | 6
     + CardFace: <card_utility> | <relight> | Relight | Vanished cards return to your discards. Gain 1 mana. Once a battle. | <gem_normal> | <orb_mana> | 0 | Trick | Pim
@@ -141,7 +141,7 @@ tap OnClickCardBook
 key Escape
     - DictionaryCardPopup, 3 DictionaryCardLeftTabObject, 34 CardFace, 6 CommonNormalCard
 tap OnClickEquipmentBook
-    + DictionaryEquipmentPopup: <Room_Library> | All kinds | <arrow_down> | <checkbox_on> | Highest grade
+    + DictionaryEquipmentPopup: <Room_Library> | All kinds | <arrow_down> | (on) | <checkbox_on> | Highest grade
     + CommonNormalCard: <card_glow>
     + CardFace: <card_attack> | <sunrise_thrust> | Sunrise Thrust+ | Deal 27 damage. Heal 2 HP. | <gem_legend> | <orb_mana> | 2 | <Icon_Tab_Weapon> | <equip_sun_spear> | Attack | Equipment | Lv.30 | <better> | <star> | <star> | <star> | <star> | <star>
     + CommonNormalCard: <card_curse> | <Equipment_Hero_None> | <equip_bread_knife> | Brave Bread Knife | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.25
@@ -168,7 +168,7 @@ tap OnClickEquipmentBook
 key Escape
     - DictionaryEquipmentPopup, 14 CommonNormalCard, 9 CardFace
 tap OnClickSnackBook
-    + DictionarySnackPopup: <Room_Library> | All | <star> | <star> | <star> | <star> | <star> | <star>
+    + DictionarySnackPopup: <Room_Library> | (on) | All | <star> | <star> | <star> | <star> | <star> | <star>
     + SnackInfo: <snack_rice_ball>
     + InstanceBuffNameController: <star> | <star> | <star> | Rice Ball
     + SnackInfo: <snack_chili_skewer>

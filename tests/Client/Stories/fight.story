@@ -38,9 +38,9 @@ sleep 2
     + TutorialUsingCard: <finger>
 drag "Spark Shower" enemyPivot2/Battle_MonsterInfo
       Ingame_Root: 0 -> 1; 12 -> 11
-      PlayerInfo: 26/26 -> 16/26
+      PlayerInfo: 26/26 -> <bar 0.62> | <bar 0.62> | 16/26
       CanvasVX: Deals 5 damage. -> Raises its Shield.
-      PlayerInfo: 19/19 -> 14/19
+      PlayerInfo: 19/19 -> <bar 0.74> | <bar 0.74> | 14/19
     - CardFace, SkillCardInfo, TutorialUsingCard
 drag "Borrowed Light" enemyPivot2/Battle_MonsterInfo
       Ingame_Root: 1 -> 3; 0 -> 1; 11 -> 13
@@ -67,25 +67,25 @@ key Escape
     - DeckListPopup, 3 CardFace
 tap OnClickTurnEnd
       Ingame_Root: 3 -> 8; 3 -> 0; 13 -> 3; Turn 1 -> Turn 2
-      PlayerInfo: 75/75 -> 65/75
+      PlayerInfo: 75/75 -> <bar 0.87> | <bar 0.87> | 65/75
       PlayerInfo: <intent_defence> | <방어> -> <shield> | 5 | <intent_attack> | <일반공격-약> | 6
     + CardFace: <card_ailment> | <soot> | Soot | Can't be played. Gone at the end of the turn. | <gem_normal>
       Hud_Battle: 75/75 -> 65/75
     - 3 CardFace, 3 SkillCardInfo
 tap PlayerInfo.OnClickPlayerInfo
-    + Battle_PlayerBuff_Popup: How you feel | Helpful 0 | Harmful 0 | Nothing here.
+    + Battle_PlayerBuff_Popup: How you feel | (on) | Helpful 0 | Harmful 0 | Nothing here.
 key Escape
     - Battle_PlayerBuff_Popup
 tap OnClickTurnEnd
       Ingame_Root: 8 -> 3; 0 -> 4; 2 -> 3; Turn 2 -> Turn 3
-      PlayerInfo: 65/75 -> 49/75
+      PlayerInfo: <bar 0.87> | <bar 0.87> | 65/75 -> <bar 0.65> | <bar 0.65> | 49/75
       PlayerInfo: 16/26 - <shield> | 5; 6 -> 4 | <방어>
       CardFace: <card_defence> | <hood_up> | Hood Up | Gain 7 Shield. -> <card_attack> | <spark_shower> | Spark Shower | Deal 5 damage to a random enemy, 3 times.
       CardFace: <lamp_poke> | Lamp Poke | Deal 8 damage. -> <dazzle> | Dazzle | Deal 6 damage. Apply 1 Dazzled.
       Hud_Battle: 65/75 -> 49/75
 tap OnClickTurnEnd
       Ingame_Root: 3 -> 6; 4 -> 0; 3 -> 4; Turn 3 -> Turn 4
-      PlayerInfo: 49/75 -> 35/75
+      PlayerInfo: <bar 0.65> | <bar 0.65> | 49/75 -> <bar 0.47> | <bar 0.47> | 35/75
       PlayerInfo: 16/26 + <shield> | 4; 4 | <방어> -> 6
       CardFace: <card_attack> | <spark_shower> | Spark Shower | Deal 5 damage to a random enemy, 3 times. -> <card_utility> | <sort_the_wicks> | Sort the Wicks | Discard up to 1. Draw 2. Gain 3 Shield. Vanish.; 1 -> 0
     + SkillCardInfo: <card_glow>

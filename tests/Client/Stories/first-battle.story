@@ -11,13 +11,13 @@ wait Lobby_Root
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting | <icon_lock> | Lv.7
     + LobbyRoom: <prop_gift> | Daily Gift | <icon_lock> | Lv.5
-    + Hud_Lobby: 1 | Lampling1 | 0 | /63 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <mark> | <icon_list>
+    + Hud_Lobby: 1 | Lampling1 | <bar 0.00> | 0 | /63 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <mark> | <icon_list>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
 tap PLAY
     + SingleMode_Root: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R> | <fade_up> | The First Lamp | Three lamps to light. An easy job, they say. | Equipment | Dusk
     + LobbyChapterTitle: <medallion_gold> | <Porter_Lv03_Thumbnail>
     + SetOutPanel: First victory | <item_gold> | 300 | <item_diamond> | 20 | <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Later victories | <item_gold> | 35 | Set out | <prop_stamina> | 0
-      Hud_Lobby: 1 | Lampling1 | 0 | /63 -> Adventure; 100 - <icon_mail> | <mark> | <icon_list>
+      Hud_Lobby: 1 | Lampling1 | <bar 0.00> | 0 | /63 -> Adventure; 100 - <icon_mail> | <mark> | <icon_list>
     - 7 LobbyRoom, CharacterThumbnail
 tap SetOutPanel.OnClickStart
     + ChapterStageStart: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R> | <Chapter_Forest_Start> | The First Lamp | <Chapter_Forest_00> | <Chapter_Forest_01> | Three lamps to light. An easy job, they say. | Cards that give Shield give 1 more. | It's a long way. Take this with you! | Step outside
@@ -54,7 +54,7 @@ tap ChapterView.OnClickEnter
     - Lobby_Root, GuideMissionLobbyItem, 2 LobbyRoom, SingleMode_Root, LobbyChapterTitle, SetOutPanel, ChapterView, Road, 3 SingleModeStageItem, StageCard
 drag "Dazzle" enemyPivot2/Battle_MonsterInfo
       Ingame_Root: 0 -> 1; 3 -> 2
-      PlayerInfo: 34/34 -> 28/34
+      PlayerInfo: 34/34 -> <bar 0.82> | <bar 0.82> | 28/34
     + IcoBuff: <buff_on_target> | 1
     + CanvasVX: Deals 5 damage.
     - CardFace, SkillCardInfo, TutorialUsingCard
@@ -74,7 +74,7 @@ tap OnClickTurnEnd
     - IcoBuff, CanvasVX
 tap OnClickTurnEnd
       Ingame_Root: 0 -> 5; 5 -> 0; Turn 2 -> Turn 3
-      PlayerInfo: 75/75 -> 71/75
+      PlayerInfo: 75/75 -> <bar 0.95> | <bar 0.95> | 71/75
       PlayerInfo: 28/34 + <shield> | 4; 4 | <방어> -> 6
       Hud_Battle: 75/75 -> 71/75
 server POST cheat/clear-stage {}

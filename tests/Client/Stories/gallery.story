@@ -1,22 +1,22 @@
 # ./play --gallery
 # The parts of which pages are made, each touched once.
 tap Widgets
-    + Gallery: Buttons | Play | Agree | Everything else | Destroy | (off) | Not now | <star> | <arrow_right> | A bare button shows only what stands in it | Values | <toggle_on> | <toggle_off> | <checkbox_on> | Music | <radio_off> | Way 1 | <radio_off> | Way 2 | <radio_off> | Way 3 | <knob> | Your name | Your name | Rare | <arrow_down> | 1,234 | 3 | <tile_legend> | <gem_rare> | Lists and texts | Row 1 | Drag me, throw me | Take | Row 2 | Drag me, throw me | Take | Row 3 | Drag me, throw me | Take | Row 4 | Drag me, throw me | Take | Row 5 | Drag me, throw me | Take | Row 6 | Drag me, throw me | Take | Row 7 | Drag me, throw me | Take | Row 8 | Drag me, throw me | Take | Row 9 | Drag me, throw me | Take | Row 10 | Drag me, throw me | Take | Row 11 | Drag me, throw me | Take | Row 12 | Drag me, throw me | Take | Buffs | Cards | Dialogs | Equipment | Figures | Lists | Looks | Monsters | Motion | Numbers | Parts | Snacks | Sounds | Trials | Widgets | Words
+    + Gallery: Buttons | Play | Agree | Everything else | Destroy | (off) | Not now | <star> | <arrow_right> | A bare button shows only what stands in it | Values | (on) | <toggle_on> | <toggle_off> | (on) | <checkbox_on> | Music | <radio_off> | Way 1 | <radio_off> | Way 2 | <radio_off> | Way 3 | <bar 0.60> | <knob> | Your name | Your name | Rare | <arrow_down> | 1,234 | 3 | <tile_legend> | <gem_rare> | Lists and texts | Row 1 | Drag me, throw me | Take | Row 2 | Drag me, throw me | Take | Row 3 | Drag me, throw me | Take | Row 4 | Drag me, throw me | Take | Row 5 | Drag me, throw me | Take | Row 6 | Drag me, throw me | Take | Row 7 | Drag me, throw me | Take | Row 8 | Drag me, throw me | Take | Row 9 | Drag me, throw me | Take | Row 10 | Drag me, throw me | Take | Row 11 | Drag me, throw me | Take | Row 12 | Drag me, throw me | Take | Buffs | Cards | Dialogs | Equipment | Figures | Lists | Looks | Monsters | Motion | Numbers | Parts | Snacks | Sounds | Trials | Widgets | Words
     + UIDropDownCustom: 한국어 | <arrow_right>
 tap "Way 2"
-      Gallery: <radio_off> -> <radio_on>
+      Gallery: <radio_off> -> (on) | <radio_on>
 tap Music
-      Gallery: <checkbox_on> -> <checkbox_off>
+      Gallery: (on) | <checkbox_on> -> <checkbox_off>
 tap "Rare"
-      Gallery: <arrow_down> + Rare | Hero | Legend
+      Gallery: <arrow_down> + (on) | Rare | Hero | Legend
 tap Hero
-      Gallery: Your name - Rare | <arrow_down> | Rare; Legend -> <arrow_down>
+      Gallery: Your name - Rare | <arrow_down> | (on) | Rare; Legend -> <arrow_down>
 type "Your name" lamp
       Gallery: Your name -> [lamp]
 key Escape
 drag "Row 4" "Row 1"
 tap Lists
-      Gallery: - Buttons | Play | Agree | Everything else | Destroy | (off) | Not now | <star> | <arrow_right> | A bare button shows only what stands in it | Values | <toggle_on> | <toggle_off> | <checkbox_off> | Music | <radio_off> | Way 1 | <radio_on> | Way 2 | <radio_off> | Way 3 | <knob> | [lamp] | Your name | Hero | <arrow_down> | 1,234 | 3 | <tile_legend> | <gem_rare> | Lists and texts | Row 1 | Drag me, throw me | Take | Row 2 | Drag me, throw me | Take | Row 3 | Drag me, throw me | Take | Row 4 | Drag me, throw me | Take | Row 5 | Drag me, throw me | Take | Row 6 | Drag me, throw me | Take | Row 7 | Drag me, throw me | Take | Row 8 | Drag me, throw me | Take | Row 9 | Drag me, throw me | Take | Row 10 | Drag me, throw me | Take | Row 11 | Drag me, throw me | Take | Row 12 | Drag me, throw me | Take
+      Gallery: - Buttons | Play | Agree | Everything else | Destroy | (off) | Not now | <star> | <arrow_right> | A bare button shows only what stands in it | Values | (on) | <toggle_on> | <toggle_off> | <checkbox_off> | Music | <radio_off> | Way 1 | (on) | <radio_on> | Way 2 | <radio_off> | Way 3 | <bar 0.60> | <knob> | [lamp] | Your name | Hero | <arrow_down> | 1,234 | 3 | <tile_legend> | <gem_rare> | Lists and texts | Row 1 | Drag me, throw me | Take | Row 2 | Drag me, throw me | Take | Row 3 | Drag me, throw me | Take | Row 4 | Drag me, throw me | Take | Row 5 | Drag me, throw me | Take | Row 6 | Drag me, throw me | Take | Row 7 | Drag me, throw me | Take | Row 8 | Drag me, throw me | Take | Row 9 | Drag me, throw me | Take | Row 10 | Drag me, throw me | Take | Row 11 | Drag me, throw me | Take | Row 12 | Drag me, throw me | Take
     + GalleryLists: 1,000 rows | To no. 500 | A grid | One in another | Page 1 | Page 2 | Page 3 | Page 4 | Page 5 | Page 6 | Page 7 | Page 8 | Page 9
     + GalleryNumber: No. 1
     + GalleryNumber: No. 2
@@ -152,7 +152,7 @@ tap "Play a clip"
       GalleryMotion: Relight lies on the table -> The clip is over
 tap Parts
     + GalleryParts: ToggleGameObject | <orb_experience> | ToggleGraphicColor | Lamp | CurrencyButton | DropDownItem | Pim | <arrow_down> | TextEX, ImageEX | PellarLocalizeChangeText | PlayAnimations, AnimationOnOffObj | AutoResetTween | RealTimeAnimationPlay | ImageSpriteAnimation | SpineAnimationEvent | UIScaler, AnchorController | Effects that put themselves away | Burst | Once | AttachSound | Show | AnimationAttatchSound | Show | UIEffSoundLoop | Show, hide
-    + ToggleGameObject: <checkbox_on>
+    + ToggleGameObject: (on) | <checkbox_on>
     + ToggleGraphicColor: <checkbox_off>
     + ToggleObjectController: ToggleObjectController | <checkbox_off> | closed
     + ToggleButton: ToggleButton | On
@@ -170,5 +170,5 @@ tap Parts
     + ButtonAction: ButtonAction | Press
     - GalleryMotion, 5 CardFace
 tap Looks
-      Gallery: + 승리 VICTORY 勝利 | The Lamplighter’s Hall | 12,345 | Name over a picture | A sentence on a panel with the word that matters. | 한국어 · English · 日本語 · 简体中文 · 繁體中文 · Deutsch · Français | A hint over a picture | <star> | <star> | <star> | <star> | <tile_rare> | <shield> | <star> | <star> | <orb_mana 0.70> | <orb_health 0.60> | <arrow_right> | <arrow_right> | Light that runs over a thing, seen through a mask | <gem_legend> | <spark>
+      Gallery: + 승리 VICTORY 勝利 | The Lamplighter’s Hall | 12,345 | Name over a picture | A sentence on a panel with the word that matters. | 한국어 · English · 日本語 · 简体中文 · 繁體中文 · Deutsch · Français | A hint over a picture | <star> | <star> | <star> | <star> | <tile_rare> | <shield> | <star> | <star> | <orb_mana 0.70> | <orb_health 0.60> | <bar 0.60> | <arrow_right> | <arrow_right> | Light that runs over a thing, seen through a mask | <gem_legend> | <spark>
     - GalleryParts, ToggleGameObject, ToggleGraphicColor, ToggleObjectController, ToggleButton, CurrencyButton, ImageEX, TextEX, PellarLocalizeChangeText, PlayAnimations, AutoResetTween, RealTimeAnimationPlay, ImageSpriteAnimation, UIScaler, AnchorController, UISoundRoot, ButtonAction

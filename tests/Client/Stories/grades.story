@@ -29,7 +29,7 @@ wait DungeonClearPopup
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 1/1 | Take
     + LobbyRoom: <prop_craft> | Crafting
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 11 | Lampling1 | 140 | /623 | <prop_stamina> | 50 | /60 | until 12-15 12:05 | <prop_coin> | 2,900 | <prop_diamond> | 260 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 11 | Lampling1 | <bar 0.22> | 140 | /623 | <prop_stamina> | 50 | /60 | until 12-15 12:05 | <prop_coin> | 2,900 | <prop_diamond> | 260 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.36> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + DungeonClearPopup: <Chapter_Marsh_Boss_L> | <Chapter_Marsh_Boss_R> | Through the night! | Steaming Marsh | Dusk | <icon_camera> | <prop_diamond> | +50 | Claim | Bonus
     + RunScore: Your run | Total | New record | <item_gold> | 1,000 | <item_diamond> | 60 | <Equipment_Rare> | <equip_comet_sabre> | <Icon_Tab_Weapon> | <snack_taco> | <item_user_exp> | 200
@@ -58,7 +58,7 @@ tap OnClickSinglePlay
     + LobbyChapterTitle: <medallion> | <LadyBrine_Lv03_Thumbnail> | <check>
     + LobbyChapterTitle: <medallion_gold> | <NightWarden_Lv03_Thumbnail>
     + SetOutPanel: First victory | <item_gold> | 1,400 | <item_diamond> | 70 | <Equipment_Advanced> | <equip_star_map> | <Icon_Tab_BookMark> | <snack_shaved_ice> | Later victories | <item_gold> | 270 | Set out | <prop_stamina> | 5
-      Hud_Lobby: 11 | Lampling1 | 140 | /623 -> Adventure; 260 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 11 | Lampling1 | <bar 0.22> | 140 | /623 -> Adventure; 260 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.36> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom, CharacterThumbnail, LobbySelectGameModepopup
 tap OnClickDifficultySelect(true)
       SingleMode_Root: Each lamp wears a note: "Please do not light. Thank you." -> The notes are now in capital letters.; Dusk -> <arrow_left> | Deep Night
@@ -75,7 +75,7 @@ tap OnClickDifficultySelect(false)
       LobbyChapterTitle: <NightWarden_Lv03_Thumbnail grey> | <icon_lock> -> <NightWarden_Lv03_Thumbnail>
       SetOutPanel: 1,700 -> 1,400; 80 | <item_ember> | 9 -> 70 | <Equipment_Advanced> | <equip_star_map> | <Icon_Tab_BookMark> | <snack_shaved_ice>; 620 | <icon_lock> | First get through Hill of Unlit Lamps (Dusk). -> 270 | Set out | <prop_stamina> | 5
 tap SingleMode_Root.OnClickInventory
-    + InventoryPopup: Stats | Pim | <icon_health> | 80 | <icon_attack> | Attack | 7 | + | 15 | <icon_defence> | Defence | 4 | + | 15 | <icon_health> | Health | 0 | + | 20 | <icon_luck> | Luck | 6 | + | 15 | <icon_help> | <icon_info> | Change gear | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | <Icon_Tab_Season>
+    + InventoryPopup: Stats | Pim | <icon_health> | 80 | <icon_attack> | Attack | 7 | + | 15 | <icon_defence> | Defence | 4 | + | 15 | <icon_health> | Health | 0 | + | 20 | <icon_luck> | Luck | 6 | + | 15 | <icon_help> | <icon_info> | Change gear | (on) | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | <Icon_Tab_Season>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_brass_poker> | Brass Poker | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1
     + EquipmentSlot: <icon_lock> | Level 12

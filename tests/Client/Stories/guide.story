@@ -12,7 +12,7 @@ wait Lobby_Root
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting | <icon_lock> | Lv.7
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 5 | Lampling1 | 50 | /215 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 5 | Lampling1 | <bar 0.23> | 50 | /215 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
 tap "Go"
       Lobby_Root: <prop_event> + <diamond>
@@ -20,7 +20,7 @@ tap "Go"
     + SingleMode_Root: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R> | <fade_up> | The First Lamp | Three lamps to light. An easy job, they say. | Equipment | Dusk
     + LobbyChapterTitle: <medallion_gold> | <Porter_Lv03_Thumbnail>
     + SetOutPanel: First victory | <item_gold> | 300 | <item_diamond> | 20 | <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Later victories | <item_gold> | 35 | Set out | <prop_stamina> | 0
-      Hud_Lobby: 5 | Lampling1 | 50 | /215 -> Adventure; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 5 | Lampling1 | <bar 0.23> | 50 | /215 -> Adventure; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom, CharacterThumbnail
 key Escape
       Lobby_Root: <prop_event> - <diamond>
@@ -32,7 +32,7 @@ key Escape
     + LobbyRoom: <room_arena> | <curtain_arena> | <curtain_arena> | <icon_lock> | Lv.8 | <icon_arena> | Arena
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Daily Gift - <diamond>
-      Hud_Lobby: Adventure -> 5 | Lampling1 | 50 | /215; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: Adventure -> 5 | Lampling1 | <bar 0.23> | 50 | /215; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - SingleMode_Root, LobbyChapterTitle, SetOutPanel
 server POST cheat/mission/clear/guide_1 {}
@@ -47,11 +47,11 @@ tap OK
 tap "Go"
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
-    + EquipmentRoot: <Room_Armoury> | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | Stats | <icon_help> | <icon_attack> | Attack | 7 | + | 5 | <icon_defence> | Defence | 4 | + | 5 | <icon_health> | Health | 0 | + | 10 | <icon_luck> | Luck | 6 | + | 5 | Pim | Max HP | <icon_health> | 75 | Heroes | Bag | 4/60
+    + EquipmentRoot: <Room_Armoury> | (on) | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | Stats | <icon_help> | <icon_attack> | Attack | 7 | + | 5 | <icon_defence> | Defence | 4 | + | 5 | <icon_health> | Health | 0 | + | 10 | <icon_luck> | Luck | 6 | + | 5 | Pim | Max HP | <icon_health> | 75 | Heroes | Bag | 4/60
     + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_brass_poker> | Brass Poker | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1
     + EquipmentSlot: <icon_lock> | Level 12
     + EquipmentSlot: <icon_lock> | Level 25
-    + OwnedList: All | Gear | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
+    + OwnedList: (on) | All | Gear | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
     + ItemSlot: <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_quilted_coat> | <Icon_Tab_Armor> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_travel_cookbook> | <Icon_Tab_BookMark> | Lv.1 | <medallion> | <check>
@@ -76,7 +76,7 @@ tap "Go"
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
-      Hud_Lobby: 5 | Lampling1 | 50 | /215 -> Equipment; <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift> -> <icon_share> | +50
+      Hud_Lobby: 5 | Lampling1 | <bar 0.23> | 50 | /215 -> Equipment; <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift> -> <icon_share> | +50
     - 7 LobbyRoom, CharacterThumbnail
 key Escape
       Lobby_Root: <prop_event> - <diamond>
@@ -88,7 +88,7 @@ key Escape
     + LobbyRoom: <room_arena> | <curtain_arena> | <curtain_arena> | <icon_lock> | Lv.8 | <icon_arena> | Arena
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Daily Gift - <diamond>
-      Hud_Lobby: Equipment -> 5 | Lampling1 | 50 | /215; <icon_share> | +50 -> <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: Equipment -> 5 | Lampling1 | <bar 0.23> | 50 | /215; <icon_share> | +50 -> <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - EquipmentRoot, CommonNormalCard, 2 EquipmentSlot, OwnedList, 24 ItemSlot
 server POST cheat/mission/clear/guide_2 {}
@@ -114,7 +114,7 @@ tap "Go"
     + CharacterStat: Max HP | 70 | <prop_heart>
     + CharacterThumbnail: <tile_hero> | <C_Pim_Dusk_Thumbnail>
     + CharacterThumbnail: <tile_hero> | <C_Pim_Firefly_Thumbnail grey> | <icon_lock>
-      Hud_Lobby: 5 | Lampling1 | 50 | /215 -> Heroes; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 5 | Lampling1 | <bar 0.23> | 50 | /215 -> Heroes; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom
 key Escape
       Lobby_Root: <prop_event> - <diamond>
@@ -126,7 +126,7 @@ key Escape
     + LobbyRoom: <room_arena> | <curtain_arena> | <curtain_arena> | <icon_lock> | Lv.8 | <icon_arena> | Arena
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Daily Gift - <diamond>
-      Hud_Lobby: Heroes -> 5 | Lampling1 | 50 | /215; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: Heroes -> 5 | Lampling1 | <bar 0.23> | 50 | /215; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
       CharacterThumbnail: <tile_hero> -> <tile_rare>
     - CharacterMain, CharacterMain_MissionInfo, 3 CharacterThumbnail, CharacterMain_StatusInfo, 5 CharacterStat
 tap OnClickOpenMenu2
@@ -134,7 +134,7 @@ tap OnClickOpenMenu2
 tap OnClickGuideMission
       Hud_Lobby: <icon_list> - Guide | Achievements | Past runs | Options
     + GuideMissionPopup: Guide
-    + MissionListItem: <item_diamond> | 20 | Gain 1 hero level | 0/1 | Go
+    + MissionListItem: <item_diamond> | 20 | Gain 1 hero level | <bar 0.00> | 0/1 | Go
     + MissionListItem: <item_gold> | 200 | Clear 1 chapter | 1/1 | <check>
     + MissionListItem: <item_scrap> | 5 | Put on 1 piece of equipment | 1/1 | <check>
 key Escape
@@ -144,17 +144,17 @@ tap OnClickOpenMenu2
 tap OnClickAchieveMent
       Hud_Lobby: <icon_list> - Guide | Achievements | Past runs | Options
     + AchievementPopup: Achievements
-    + MissionListItem: <item_diamond> | 20 | Defeat 100 monsters | 0/100 | Go
-    + MissionListItem: <item_diamond> | 30 | Clear 10 chapters | 0/10 | Go
-    + MissionListItem: <item_diamond> | 20 | Deal 10,000 damage in all | 0/10,000 | Go
-    + MissionListItem: <item_diamond> | 20 | Deal 50 damage in one hit | 0/50 | Go
-    + MissionListItem: <item_diamond> | 20 | Reinforce equipment 20 times | 0/20 | Go
-    + MissionListItem: <item_diamond> | 20 | Gain 50 snacks | 0/50 | Go
+    + MissionListItem: <item_diamond> | 20 | Defeat 100 monsters | <bar 0.00> | 0/100 | Go
+    + MissionListItem: <item_diamond> | 30 | Clear 10 chapters | <bar 0.00> | 0/10 | Go
+    + MissionListItem: <item_diamond> | 20 | Deal 10,000 damage in all | <bar 0.00> | 0/10,000 | Go
+    + MissionListItem: <item_diamond> | 20 | Deal 50 damage in one hit | <bar 0.00> | 0/50 | Go
+    + MissionListItem: <item_diamond> | 20 | Reinforce equipment 20 times | <bar 0.00> | 0/20 | Go
+    + MissionListItem: <item_diamond> | 20 | Gain 50 snacks | <bar 0.00> | 0/50 | Go
 tap "Go"
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
     + SingleMode_Root: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R> | <fade_up> | The First Lamp | Three lamps to light. An easy job, they say. | Equipment | Dusk
     + LobbyChapterTitle: <medallion_gold> | <Porter_Lv03_Thumbnail>
     + SetOutPanel: First victory | <item_gold> | 300 | <item_diamond> | 20 | <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Later victories | <item_gold> | 35 | Set out | <prop_stamina> | 0
-      Hud_Lobby: 5 | Lampling1 | 50 | /215 -> Adventure; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 5 | Lampling1 | <bar 0.23> | 50 | /215 -> Adventure; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom, CharacterThumbnail, AchievementPopup, 6 MissionListItem

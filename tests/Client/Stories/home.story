@@ -11,7 +11,7 @@ wait Lobby_Root
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting | <icon_lock> | Lv.7
     + LobbyRoom: <prop_gift> | Daily Gift | <icon_lock> | Lv.5
-    + Hud_Lobby: 1 | Lampling1 | 0 | /63 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <mark> | <icon_list>
+    + Hud_Lobby: 1 | Lampling1 | <bar 0.00> | 0 | /63 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <mark> | <icon_list>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
 server POST outgame/singleplay-start {"ChapterID": 1}
 server POST cheat/direct-boss {}
@@ -21,7 +21,7 @@ restart
     + Lobby_Root: <Lobby_Hall> | <gate_swirl> | <gate_light> | PLAY | Daily | <prop_calendar> | <mark> | <icon_help>
     + LobbyRoom: <room_equipment> | <icon_equipment> | Equipment
       GuideMissionLobbyItem: 0/1 | Go -> 1/1 | Take
-    + Hud_Lobby: 2 | Lampling1 | 7 | /92 | <prop_stamina> | 60 | /60 | <prop_coin> | 800 | <prop_diamond> | 120 | <icon_mail> | <diamond> | <icon_list> | <diamond>
+    + Hud_Lobby: 2 | Lampling1 | <bar 0.08> | 7 | /92 | <prop_stamina> | 60 | /60 | <prop_coin> | 800 | <prop_diamond> | 120 | <icon_mail> | <diamond> | <icon_list> | <diamond>
     + DungeonClearPopup: <Chapter_Forest_Boss_L> | <Chapter_Forest_Boss_R> | Through the night! | The First Lamp | Dusk | <icon_camera> | <prop_diamond> | +50 | Claim | Bonus
     + RunScore: Your run | Total | New record | <item_gold> | 300 | <item_diamond> | 20 | <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | <item_user_exp> | 70
     + ScoreLine: Stages passed | 3 | +30
@@ -83,6 +83,6 @@ tap GameOverPopup.OnClickBack
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 1/1 | Take
     + LobbyRoom: <prop_craft> | Crafting | <icon_lock> | Lv.7
     + LobbyRoom: <prop_gift> | Daily Gift | <icon_lock> | Lv.5
-    + Hud_Lobby: 2 | Lampling1 | 7 | /92 | <prop_stamina> | 60 | /60 | <prop_coin> | 800 | <prop_diamond> | 120 | <icon_mail> | <diamond> | <icon_list> | <diamond>
+    + Hud_Lobby: 2 | Lampling1 | <bar 0.08> | 7 | /92 | <prop_stamina> | 60 | /60 | <prop_coin> | 800 | <prop_diamond> | 120 | <icon_mail> | <diamond> | <icon_list> | <diamond>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - Ingame_Root, PlayerInfo, GameOverPopup, RunScore, ScoreLine, TextLerpValue

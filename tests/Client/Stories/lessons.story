@@ -12,7 +12,7 @@ wait Tutorial_01
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting | <icon_lock> | Lv.7
     + LobbyRoom: <prop_gift> | Daily Gift | <icon_lock> | Lv.5
-    + Hud_Lobby: 1 | Lampling1 | 0 | /63 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <mark> | <icon_list>
+    + Hud_Lobby: 1 | Lampling1 | <bar 0.00> | 0 | /63 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <mark> | <icon_list>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + TutorialSpeech: You're the new lamplighter? I'm Marla. I cook, you glow.
 tap Tutorial_01.OnClick_NextStep
@@ -22,7 +22,7 @@ tap OnClickSingeMode
     + SingleMode_Root: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R> | <fade_up> | The First Lamp | Three lamps to light. An easy job, they say. | Dusk
     + LobbyChapterTitle: <medallion_gold> | <Porter_Lv03_Thumbnail>
     + SetOutPanel: First victory | <item_gold> | 300 | <item_diamond> | 20 | <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Later victories | <item_gold> | 35 | Set out | <prop_stamina> | 0
-      Hud_Lobby: 1 | Lampling1 | 0 | /63 -> Adventure; 100 - <icon_mail> | <mark> | <icon_list>
+      Hud_Lobby: 1 | Lampling1 | <bar 0.00> | 0 | /63 -> Adventure; 100 - <icon_mail> | <mark> | <icon_list>
       TutorialSpeech: Past the gate it's dusk. It's expecting you. -> Three lamps to light. The first road is on the house.
     - 7 LobbyRoom, CharacterThumbnail, TutorialShade
 tap Tutorial_01.OnClickStart
@@ -74,7 +74,7 @@ tap Tutorial_04_Battle.OnClick_NextStep
     - TutorialSpeech
 drag "Lamp Poke" enemyPivot2/Battle_MonsterInfo
       Ingame_Root: 0 -> 1; 3 -> 2
-      PlayerInfo: 34/34 -> 26/34
+      PlayerInfo: 34/34 -> <bar 0.76> | <bar 0.76> | 26/34
     + CanvasVX: Deals 5 damage.
     - CardFace, SkillCardInfo, Tutorial_04_Battle
 drag "Hood Up" enemyPivot2/Battle_MonsterInfo
@@ -83,7 +83,7 @@ drag "Hood Up" enemyPivot2/Battle_MonsterInfo
     - CardFace, SkillCardInfo
 drag "Lamp Poke" enemyPivot2/Battle_MonsterInfo
       Ingame_Root: 2 -> 3; <orb_mana> | 1 -> <orb_secondary> | 0
-      PlayerInfo: 26/34 -> 18/34
+      PlayerInfo: <bar 0.76> | <bar 0.76> | 26/34 -> <bar 0.53> | <bar 0.53> | 18/34
       CardFace: <orb_mana> -> <orb_mana grey>
     - CardFace, 2 SkillCardInfo
 tap OnClickTurnEnd

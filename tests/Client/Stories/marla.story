@@ -28,7 +28,7 @@ wait Lobby_Root
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 1/1 | Take
     + LobbyRoom: <prop_craft> | Crafting
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 7 | Lampling1 | 62 | /327 | <prop_stamina> | 55 | /60 | until 12-15 12:05 | <prop_coin> | 5,400 | <prop_diamond> | 200 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 7 | Lampling1 | <bar 0.19> | 62 | /327 | <prop_stamina> | 55 | /60 | until 12-15 12:05 | <prop_coin> | 5,400 | <prop_diamond> | 200 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.27> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + DungeonClearPopup: <Chapter_Forest_Boss_L> | <Chapter_Forest_Boss_R> | Through the night! | Whispering Woods | Dusk | <icon_camera> | <prop_diamond> | +50 | Claim | Bonus
     + RunScore: Your run | Total | New record | <item_gold> | 600 | <item_diamond> | 50 | <Equipment_Advanced> | <equip_clover_pin> | <Icon_Tab_Accessory> | <snack_double_espresso> | <item_user_exp> | 135
@@ -62,7 +62,7 @@ tap Room_Character
     + CharacterStat: Max HP | 78 | <prop_heart>
     + CharacterThumbnail: <tile_hero> | <C_Pim_Dusk_Thumbnail>
     + CharacterThumbnail: <tile_hero> | <C_Pim_Firefly_Thumbnail grey> | <icon_lock>
-      Hud_Lobby: 7 | Lampling1 | 62 | /327 -> Heroes; 200 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 7 | Lampling1 | <bar 0.19> | 62 | /327 -> Heroes; 200 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.27> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom
 tap Growth/Price/Buy
     + MessageBoxConfirm: Information | Pay 1,500 Gold for the next level? | Cancel | Confirm
@@ -148,7 +148,7 @@ restart
     + LobbyRoom: <room_arena> | <curtain_arena> | <curtain_arena> | <icon_lock> | Lv.8 | <icon_arena> | Arena
     + LobbyRoom: <signpost> | Adventure
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 7 | Lampling1 | 62 | /327 | <prop_stamina> | 55 | /60 | until 12-15 12:05 | <prop_coin> | 900 | <prop_diamond> | 200 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 7 | Lampling1 | <bar 0.19> | 62 | /327 | <prop_stamina> | 55 | /60 | until 12-15 12:05 | <prop_coin> | 900 | <prop_diamond> | 200 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.27> | <tile_hero> | <prop_gift>
       CharacterThumbnail: <tile_hero> | <C_Pim_Dusk_Thumbnail> -> <tile_rare> | <C_Marla_Apron_Thumbnail>
     - Lobby_Root, CharacterMain, CharacterMain_MissionInfo, 3 CharacterThumbnail, CharacterMain_StatusInfo, 5 CharacterStat, Hud_Lobby
 tap Room_Character
@@ -166,7 +166,7 @@ tap Room_Character
     + CharacterStat: Max HP | 100 | <prop_heart>
     + CharacterThumbnail: <tile_hero> | <C_Marla_Apron_Thumbnail>
     + CharacterThumbnail: <tile_hero> | <C_Marla_Sunday_Thumbnail grey> | <icon_lock>
-      Hud_Lobby: 7 | Lampling1 | 62 | /327 -> Heroes; 200 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 7 | Lampling1 | <bar 0.19> | 62 | /327 -> Heroes; 200 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.27> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom
 tap Character_1
       CharacterMain: <C_Marla_Apron_Face> | Working Apron -> <C_Pim_Dusk_Face> | Dusk Cloak; With you now + Choose

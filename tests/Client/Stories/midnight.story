@@ -16,22 +16,22 @@ wait Lobby_Root
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting | <icon_lock> | Lv.7
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 6 | Lampling1 | 35 | /268 | <prop_stamina> | 90 | /60 | <prop_coin> | 800 | <prop_diamond> | 2,875 | <icon_mail> | <diamond> | <icon_mission> | <mark> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift> | <diamond>
+    + Hud_Lobby: 6 | Lampling1 | <bar 0.13> | 35 | /268 | <prop_stamina> | 90 | /60 | <prop_coin> | 800 | <prop_diamond> | 2,875 | <icon_mail> | <diamond> | <icon_mission> | <mark> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift> | <diamond>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
 tap Hud_Lobby.OnClickMission
       Hud_Lobby: <mark> -> <diamond>; <prop_gift> - <diamond>
-    + MissionMain: Missions | Daily | <mark> | Weekly | <icon_time> | until 12-16 00:00 | <prop_star> | 0/100
+    + MissionMain: Missions | (on) | Daily | <mark> | Weekly | <icon_time> | until 12-16 00:00 | <prop_star> | <bar 0.00> | 0/100
     + GiftBox: <prop_gift> | 20
     + GiftBox: <prop_gift> | 60
     + GiftBox: <prop_gift> | 100
     + MissionListItem: <item_gold> | 50 | Sign in | 1/1 | <prop_star> | 20 | Take
-    + MissionListItem: <item_gold> | 100 | Go on 1 run | 0/1 | <prop_star> | 20 | Go
-    + MissionListItem: <item_gold> | 100 | Pass 8 stages | 0/8 | <prop_star> | 20 | Go
-    + MissionListItem: <item_stamina> | 5 | Defeat 15 monsters | 0/15 | <prop_star> | 20 | Go
-    + MissionListItem: <item_scrap> | 3 | Reinforce equipment 1 time | 0/1 | <prop_star> | 20 | Go
+    + MissionListItem: <item_gold> | 100 | Go on 1 run | <bar 0.00> | 0/1 | <prop_star> | 20 | Go
+    + MissionListItem: <item_gold> | 100 | Pass 8 stages | <bar 0.00> | 0/8 | <prop_star> | 20 | Go
+    + MissionListItem: <item_stamina> | 5 | Defeat 15 monsters | <bar 0.00> | 0/15 | <prop_star> | 20 | Go
+    + MissionListItem: <item_scrap> | 3 | Reinforce equipment 1 time | <bar 0.00> | 0/1 | <prop_star> | 20 | Go
 tap MissionListItem.OnClickComplete
       Hud_Lobby: 800 -> 850
-      MissionMain: 0/100 -> 20/100
+      MissionMain: <bar 0.00> | 0/100 -> <bar 0.20> | 20/100
       MissionListItem: Take -> <check>
 key Escape
       Hud_Lobby: <diamond> -> <mark>; <prop_gift> + <diamond>
@@ -47,7 +47,7 @@ tap OnClickCurrency(true)
     + ShopTabElement: Golden Cabinet | <icon_lock>
     + ShopTabElement: Picnic
     + ShopCategoryElement: Shelves
-    + ShopTabElement: Gold | <diamond>
+    + ShopTabElement: (on) | Gold | <diamond>
     + ShopTabElement: Diamonds
     + ShopTabElement: Materials
 tap OnClickAd
@@ -67,7 +67,7 @@ tap OnClickShop
     + ShopPackageContent: 50% more! | Buy (1/1) | <item_diamond_Small> | 200
     + ShopPackageArt: <shop_lunch_box> | <item_gold> | 3,000 | <item_scrap> | 20 | <item_polish> | 3 | <tile_advanced> | <gem_amber>
     + ShopCategoryElement: Bundles
-    + ShopTabElement: First Lunchbox
+    + ShopTabElement: (on) | First Lunchbox
     + ShopTabElement: Smith's Toolbox
     + ShopTabElement: Road Provisions
     + ShopCategoryElement: Deliveries
@@ -77,6 +77,8 @@ tap Tab_301
     + ShopMonthlyPackagePrefab: until 01-14 00:00
     + ShopMonthlyPackageItem: <shop_delivery> | 30 days | At once | <item_diamond> | 60 | <item_stamina> | 30 | <line_soft> | Each day | <item_diamond> | 15 | +1 treasure for a video | until 01-14 00:00 | <medallion> | <check>
     + ShopMonthlyPackageItem: <shop_delivery> | 7 days | At once | <item_gold> | 500 | <line_soft> | Each day | <item_gold> | 200 | <item_scrap> | 3 | <item_diamond_Small> | 90
+      ShopTabElement: - (on)
+      ShopTabElement: + (on)
     - ShopPackageContent, ShopPackageArt
 server POST /server/clock {"add": "11:59:00"}
 sleep 130
@@ -89,15 +91,15 @@ key Escape
 tap Hud_Lobby.OnClickMission
       Lobby_Root: <mark> -> <diamond>
       Hud_Lobby: <icon_mail> - <diamond>
-    + MissionMain: Missions | Daily | <mark> | Weekly | <icon_time> | until 12-17 00:00 | <prop_star> | 0/100
+    + MissionMain: Missions | (on) | Daily | <mark> | Weekly | <icon_time> | until 12-17 00:00 | <prop_star> | <bar 0.00> | 0/100
     + GiftBox: <prop_gift> | 20
     + GiftBox: <prop_gift> | 60
     + GiftBox: <prop_gift> | 100
     + MissionListItem: <item_gold> | 50 | Sign in | 1/1 | <prop_star> | 20 | Take
-    + MissionListItem: <item_gold> | 100 | Go on 1 run | 0/1 | <prop_star> | 20 | Go
-    + MissionListItem: <item_gold> | 100 | Pass 8 stages | 0/8 | <prop_star> | 20 | Go
-    + MissionListItem: <item_stamina> | 5 | Defeat 15 monsters | 0/15 | <prop_star> | 20 | Go
-    + MissionListItem: <item_scrap> | 3 | Reinforce equipment 1 time | 0/1 | <prop_star> | 20 | Go
+    + MissionListItem: <item_gold> | 100 | Go on 1 run | <bar 0.00> | 0/1 | <prop_star> | 20 | Go
+    + MissionListItem: <item_gold> | 100 | Pass 8 stages | <bar 0.00> | 0/8 | <prop_star> | 20 | Go
+    + MissionListItem: <item_stamina> | 5 | Defeat 15 monsters | <bar 0.00> | 0/15 | <prop_star> | 20 | Go
+    + MissionListItem: <item_scrap> | 3 | Reinforce equipment 1 time | <bar 0.00> | 0/1 | <prop_star> | 20 | Go
 key Escape
       Lobby_Root: <diamond> -> <mark>
       Hud_Lobby: <icon_mail> + <diamond>
@@ -128,7 +130,7 @@ tap OnClickCurrency(true)
     + ShopTabElement: Golden Cabinet | <icon_lock>
     + ShopTabElement: Picnic
     + ShopCategoryElement: Shelves
-    + ShopTabElement: Gold | <diamond>
+    + ShopTabElement: (on) | Gold | <diamond>
     + ShopTabElement: Diamonds
     + ShopTabElement: Materials
 key Escape

@@ -13,7 +13,7 @@ wait MultiModeNewSeasonPopup
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 10 | Lampling1 | 185 | /540 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 2,400 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 10 | Lampling1 | <bar 0.34> | 185 | /540 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 2,400 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + MultiModeNewSeasonPopup: Lantern Race: a new season! | <icon_time> | until 01-01 00:00 | <Chapter_Forest> | <arrow_left> | <arrow_right> | From level 8 | <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | Season Lantern | Shines this season only and raises all your stats. | <snack_season_broth> | Season Broth | Your cards deal 20% more damage. | OK
 server POST cheat/mission/clear/daily_play {}
@@ -33,7 +33,7 @@ tap OK
 tap Hud_Lobby.OnClickMission
       Lobby_Root: <mark> -> <diamond>
       Hud_Lobby: <icon_mail> - <diamond>
-    + MissionMain: Missions | Daily | <mark> | Weekly | <icon_time> | until 12-16 00:00 | <prop_star> | 0/100
+    + MissionMain: Missions | (on) | Daily | <mark> | Weekly | <icon_time> | until 12-16 00:00 | <prop_star> | <bar 0.00> | 0/100
     + GiftBox: <prop_gift> | 20
     + GiftBox: <prop_gift> | 60
     + GiftBox: <prop_gift> | 100
@@ -41,18 +41,18 @@ tap Hud_Lobby.OnClickMission
     + MissionListItem: <item_gold> | 100 | Go on 1 run | 1/1 | <prop_star> | 20 | Take
     + MissionListItem: <item_gold> | 100 | Pass 8 stages | 8/8 | <prop_star> | 20 | Take
     + MissionListItem: <item_stamina> | 5 | Defeat 15 monsters | 15/15 | <prop_star> | 20 | Take
-    + MissionListItem: <item_scrap> | 3 | Reinforce equipment 1 time | 0/1 | <prop_star> | 20 | Go
+    + MissionListItem: <item_scrap> | 3 | Reinforce equipment 1 time | <bar 0.00> | 0/1 | <prop_star> | 20 | Go
 tap MissionListItem.OnClickComplete
       Hud_Lobby: 700 -> 750
-      MissionMain: 0/100 -> 20/100
+      MissionMain: <bar 0.00> | 0/100 -> <bar 0.20> | 20/100
       MissionListItem: Take -> <check>
 tap MissionListItem.OnClickComplete
       Hud_Lobby: 750 -> 850
-      MissionMain: 20/100 -> 40/100
+      MissionMain: <bar 0.20> | 20/100 -> <bar 0.40> | 40/100
       MissionListItem: Take -> <check>
 tap MissionListItem.OnClickComplete
       Hud_Lobby: 850 -> 950
-      MissionMain: 40/100 -> 60/100
+      MissionMain: <bar 0.40> | 40/100 -> <bar 0.60> | 60/100
       MissionListItem: Take -> <check>
 tap GiftBox.OnClick
       Hud_Lobby: 950 -> 1,050
@@ -79,7 +79,7 @@ tap OnClickEventMode
     + EventModeRoot: <Chapter_Hill_Chapter_L> | <Chapter_Hill_Chapter_R> | <fade_up> | <arrow_left> | <arrow_right>
     + EventModeElement: Dusk Festival | A festival where it's always evening. You can visit three times a day. | 3 of 3 visits left
     + SetOutPanel: First victory | <item_recipe_page> | 2 | Later victories | <item_recipe_page> | 1 | Set out | <prop_stamina> | 5
-      Hud_Lobby: 10 | Lampling1 | 185 | /540 -> Dusk Festival; 2,370 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 10 | Lampling1 | <bar 0.34> | 185 | /540 -> Dusk Festival; 2,370 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom, CharacterThumbnail, LobbySelectGameModepopup
 tap SetOutPanel.OnClickStart
     + ChapterStageStart: <Chapter_Hill_Chapter_L> | <Chapter_Hill_Chapter_R> | <Chapter_Hill_Start> | Dusk Festival | <Chapter_Hill_00> | <Chapter_Hill_01> | A festival where it's always evening. You can visit three times a day. | Start every battle with 1 Power. | It's a long way. Take this with you! | Step outside

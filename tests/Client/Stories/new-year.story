@@ -13,7 +13,7 @@ wait MultiModeNewSeasonPopup
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 10 | Lampling1 | 185 | /540 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 3 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 10 | Lampling1 | <bar 0.34> | 185 | /540 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 3 | <bar 0.54> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + MultiModeNewSeasonPopup: Lantern Race: a new season! | <icon_time> | until 01-01 00:00 | <Chapter_Forest> | <arrow_left> | <arrow_right> | From level 8 | <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | Season Lantern | Shines this season only and raises all your stats. | <snack_season_broth> | Season Broth | Your cards deal 20% more damage. | OK
 tap OK
@@ -21,32 +21,33 @@ tap OK
 server POST /server/clock {"add": "16.11:58:00"}
 tap OnClick_BattlePass
       Lobby_Root: <mark> -> <diamond>
-      Hud_Lobby: - 10 | Lampling1 | 185 | /540 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> + <diamond>
-    + BattlePassPopup: Lantern Pass | <Icon_BettlePass_NormalStep> | 3 | 70/130 | Season ends in | until 01-01 00:00 | <Icon_BettlePass_Step> | Premium pass | Free | Premium | Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 | <icon_lock> | Premium | <prop_lantern> | Buy the pass today and start at level 19! | Take all | <mark>
+      Hud_Lobby: - 10 | Lampling1 | <bar 0.34> | 185 | /540 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> + <diamond>
+    + BattlePassPopup: Lantern Pass | <Icon_BettlePass_NormalStep> | 3 | <bar 0.54> | 70/130 | Season ends in | until 01-01 00:00 | <Icon_BettlePass_Step> | Premium pass | Free | Premium | Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 | <icon_lock> | Premium | <prop_lantern> | Buy the pass today and start at level 19! | Take all | <mark>
     + BattlePassPopupElement: <item_gold> | 200 | <diamond> | <medallion_gold> | 1 | <item_diamond> | 30 | <icon_lock>
     + BattlePassPopupElement: <item_scrap> | 5 | <diamond> | <medallion_gold> | 2 | <item_polish> | 2 | <icon_lock>
-    + BattlePassPopupElement: <item_stamina> | 10 | <diamond> | <medallion_gold> | 3 | <item_gold> | 600 | <icon_lock>
-    + BattlePassPopupElement: <item_gold> | 300 | <medallion_gold grey> | 4 | <gem_amber> | 1 | <icon_lock> | <icon_skip> | 30 | <prop_diamond>
-    + BattlePassPopupElement: <item_diamond> | 10 | <medallion_gold grey> | 5 | <item_ember> | 2 | <icon_lock>
-    + BattlePassPopupElement: <item_gold> | 200 | <medallion_gold grey> | 6 | <item_diamond> | 30 | <icon_lock>
-    + BattlePassPopupElement: <item_scrap> | 5 | <medallion_gold grey> | 7 | <item_polish> | 2 | <icon_lock>
-    + BattlePassPopupElement: <item_stamina> | 10 | <medallion_gold grey> | 8 | <item_gold> | 600 | <icon_lock>
+    + BattlePassPopupElement: <item_stamina> | 10 | <diamond> | <bar 0.50> | <medallion_gold> | 3 | <item_gold> | 600 | <icon_lock>
+    + BattlePassPopupElement: <item_gold> | 300 | <bar 0.00> | <medallion_gold grey> | 4 | <gem_amber> | 1 | <icon_lock> | <icon_skip> | 30 | <prop_diamond>
+    + BattlePassPopupElement: <item_diamond> | 10 | <bar 0.00> | <medallion_gold grey> | 5 | <item_ember> | 2 | <icon_lock>
+    + BattlePassPopupElement: <item_gold> | 200 | <bar 0.00> | <medallion_gold grey> | 6 | <item_diamond> | 30 | <icon_lock>
+    + BattlePassPopupElement: <item_scrap> | 5 | <bar 0.00> | <medallion_gold grey> | 7 | <item_polish> | 2 | <icon_lock>
+    + BattlePassPopupElement: <item_stamina> | 10 | <bar 0.00> | <medallion_gold grey> | 8 | <item_gold> | 600 | <icon_lock>
     - CharacterThumbnail
 sleep 130
-      Hud_Lobby: 3 -> 1
-      BattlePassPopup: 3 | 70/130 -> 1 | 0/110; until 01-01 00:00 -> until 02-01 00:00; Premium - <prop_lantern> | Buy the pass today and start at level 19!
-      BattlePassPopupElement: <diamond> | <medallion_gold> -> <medallion_gold grey>; <icon_lock> + <icon_skip> | 30 | <prop_diamond>
-      BattlePassPopupElement: <diamond> | <medallion_gold> -> <medallion_gold grey>
+      Hud_Lobby: 3 | <bar 0.54> -> 1 | <bar 0.00>
+      BattlePassPopup: 3 | <bar 0.54> | 70/130 -> 1 | <bar 0.00> | 0/110; until 01-01 00:00 -> until 02-01 00:00; Premium - <prop_lantern> | Buy the pass today and start at level 19!
+      BattlePassPopupElement: <diamond> + <bar 0.50>
+      BattlePassPopupElement: <diamond> | <medallion_gold> -> <bar 0.00> | <medallion_gold grey>; <icon_lock> + <icon_skip> | 30 | <prop_diamond>
+      BattlePassPopupElement: <diamond> | <bar 0.50> | <medallion_gold> -> <bar 0.00> | <medallion_gold grey>
       BattlePassPopupElement: <icon_lock> - <icon_skip> | 30 | <prop_diamond>
     + MessageBoxConfirm: Information | This season is over. A new pass is waiting for you! | Confirm
 tap Confirm
       Lobby_Root: <diamond> -> <mark>
-      Hud_Lobby: + 10 | Lampling1 | 185 | /540 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> - <diamond>
+      Hud_Lobby: + 10 | Lampling1 | <bar 0.34> | 185 | /540 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> - <diamond>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - BattlePassPopup, 8 BattlePassPopupElement, MessageBoxConfirm
 tap Lobby_Root.OnClickEvent
       Lobby_Root: <mark> -> <diamond>
-      Hud_Lobby: - 10 | Lampling1 | 185 | /540 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> + <diamond>
+      Hud_Lobby: - 10 | Lampling1 | <bar 0.34> | 185 | /540 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> + <diamond>
     + GameEventPopup: Events | This month | Always here | <prop_calendar> | Calendar
     + GameEventTabElement: Lamps of the Month | <mark>
     + GameEventTabElement: Lantern Wheel | <diamond>
@@ -54,30 +55,30 @@ tap Lobby_Root.OnClickEvent
     + GameEventTabElement: News by Letter | <diamond>
     + GameEventMissionPage: <prop_lantern> | Light the lamps of the month and earn tickets for the wheel. | Time left | until 02-01 00:00
     + MissionListItem: <item_wheel_ticket> | 1 | Sign in for 1 day | 1/1 | until 02-01 00:00 | Take
-    + MissionListItem: <item_diamond> | 50 | Defeat 100 monsters | 0/100 | until 02-01 00:00 | Go
-    + MissionListItem: <item_wheel_ticket> | 1 | Pass 10 stages | 0/10 | until 02-01 00:00 | Go
+    + MissionListItem: <item_diamond> | 50 | Defeat 100 monsters | <bar 0.00> | 0/100 | until 02-01 00:00 | Go
+    + MissionListItem: <item_wheel_ticket> | 1 | Pass 10 stages | <bar 0.00> | 0/10 | until 02-01 00:00 | Go
     - CharacterThumbnail
 key Escape
       Lobby_Root: <diamond> -> <mark>
-      Hud_Lobby: + 10 | Lampling1 | 185 | /540 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> - <diamond>
+      Hud_Lobby: + 10 | Lampling1 | <bar 0.34> | 185 | /540 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> - <diamond>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - GameEventPopup, 4 GameEventTabElement, GameEventMissionPage, 3 MissionListItem
 tap OnClick_BattlePass
       Lobby_Root: <mark> -> <diamond>
-      Hud_Lobby: - 10 | Lampling1 | 185 | /540 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> + <diamond>
-    + BattlePassPopup: Lantern Pass | <Icon_BettlePass_NormalStep> | 1 | 0/110 | Season ends in | until 02-01 00:00 | <Icon_BettlePass_Step> | Premium pass | Free | Premium | Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 | <icon_lock> | Premium | Take all | <mark>
-    + BattlePassPopupElement: <item_gold> | 200 | <diamond> | <medallion_gold> | 1 | <item_diamond> | 30 | <icon_lock>
-    + BattlePassPopupElement: <item_scrap> | 5 | <medallion_gold grey> | 2 | <item_polish> | 2 | <icon_lock> | <icon_skip> | 30 | <prop_diamond>
-    + BattlePassPopupElement: <item_stamina> | 10 | <medallion_gold grey> | 3 | <item_gold> | 600 | <icon_lock>
-    + BattlePassPopupElement: <item_gold> | 300 | <medallion_gold grey> | 4 | <gem_amber> | 1 | <icon_lock>
-    + BattlePassPopupElement: <item_diamond> | 10 | <medallion_gold grey> | 5 | <item_ember> | 2 | <icon_lock>
-    + BattlePassPopupElement: <item_gold> | 200 | <medallion_gold grey> | 6 | <item_diamond> | 30 | <icon_lock>
-    + BattlePassPopupElement: <item_scrap> | 5 | <medallion_gold grey> | 7 | <item_polish> | 2 | <icon_lock>
-    + BattlePassPopupElement: <item_stamina> | 10 | <medallion_gold grey> | 8 | <item_gold> | 600 | <icon_lock>
+      Hud_Lobby: - 10 | Lampling1 | <bar 0.34> | 185 | /540 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> + <diamond>
+    + BattlePassPopup: Lantern Pass | <Icon_BettlePass_NormalStep> | 1 | <bar 0.00> | 0/110 | Season ends in | until 02-01 00:00 | <Icon_BettlePass_Step> | Premium pass | Free | Premium | Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 | <icon_lock> | Premium | Take all | <mark>
+    + BattlePassPopupElement: <item_gold> | 200 | <diamond> | <bar 0.50> | <medallion_gold> | 1 | <item_diamond> | 30 | <icon_lock>
+    + BattlePassPopupElement: <item_scrap> | 5 | <bar 0.00> | <medallion_gold grey> | 2 | <item_polish> | 2 | <icon_lock> | <icon_skip> | 30 | <prop_diamond>
+    + BattlePassPopupElement: <item_stamina> | 10 | <bar 0.00> | <medallion_gold grey> | 3 | <item_gold> | 600 | <icon_lock>
+    + BattlePassPopupElement: <item_gold> | 300 | <bar 0.00> | <medallion_gold grey> | 4 | <gem_amber> | 1 | <icon_lock>
+    + BattlePassPopupElement: <item_diamond> | 10 | <bar 0.00> | <medallion_gold grey> | 5 | <item_ember> | 2 | <icon_lock>
+    + BattlePassPopupElement: <item_gold> | 200 | <bar 0.00> | <medallion_gold grey> | 6 | <item_diamond> | 30 | <icon_lock>
+    + BattlePassPopupElement: <item_scrap> | 5 | <bar 0.00> | <medallion_gold grey> | 7 | <item_polish> | 2 | <icon_lock>
+    + BattlePassPopupElement: <item_stamina> | 10 | <bar 0.00> | <medallion_gold grey> | 8 | <item_gold> | 600 | <icon_lock>
     - CharacterThumbnail
 key Escape
       Lobby_Root: <diamond> -> <mark>
-      Hud_Lobby: + 10 | Lampling1 | 185 | /540 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> - <diamond>
+      Hud_Lobby: + 10 | Lampling1 | <bar 0.34> | 185 | /540 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> - <diamond>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - BattlePassPopup, 8 BattlePassPopupElement
 tap OnClickWeeklyAttendance
@@ -122,7 +123,7 @@ key Escape
 tap OnClickRoom(12)
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Crafting + <diamond>
-    + MultiModeRoot: <Arena_Hall> | Lantern Race | <prop_hourglass> | 30d 23h 58min | <prop_gift> | Season gifts | Race grade 1 | <star_off> | <star_off> | <star_off> | <Chapter_Forest> | <medallion> | <icon_help> | Whispering Woods | Rewards for this grade | This season's snack | <snack_season_broth> | Season Broth | <prop_trophy> | You have no league this season. Your first race will put you in one. | Standings | Stats | LV 1 | 0/100
+    + MultiModeRoot: <Arena_Hall> | Lantern Race | <prop_hourglass> | 30d 23h 58min | <prop_gift> | Season gifts | Race grade 1 | <star_off> | <star_off> | <star_off> | <Chapter_Forest> | <medallion> | <icon_help> | Whispering Woods | Rewards for this grade | This season's snack | <snack_season_broth> | Season Broth | <prop_trophy> | You have no league this season. Your first race will put you in one. | Standings | Stats | LV 1 | 0/100 | <bar 0.00>
     + MultiModeDoor: <race_gate> | <gate_swirl> | READY | <prop_stamina> | 5
     + MultiModeDoor: <race_gate> | <gate_swirl> | READY | <prop_stamina> | 5
     + MultiModeDoor: <race_gate> | <gate_swirl> | READY | <prop_stamina> | 5
@@ -131,6 +132,6 @@ tap OnClickRoom(12)
     + SeasonLevelStatSlot: <icon_defence> | Defence | 19
     + SeasonLevelStatSlot: <icon_health> | Health | 20
     + SeasonLevelStatSlot: <icon_luck> | Luck | 21
-      Hud_Lobby: 10 | Lampling1 | 185 | /540 -> Lantern Race; 150 - <icon_mail> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift> | <diamond>
+      Hud_Lobby: 10 | Lampling1 | <bar 0.34> | 185 | /540 -> Lantern Race; 150 - <icon_mail> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift> | <diamond>
     + MultiModeNewSeasonPopup: Lantern Race: a new season! | <icon_time> | until 02-01 00:00 | <Chapter_Forest> | <arrow_left> | <arrow_right> | From level 8 | <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | Season Lantern | Shines this season only and raises all your stats. | <snack_season_broth> | Season Broth | Your cards deal 20% more damage. | OK
     - 7 LobbyRoom, CharacterThumbnail

@@ -19,7 +19,7 @@ wait Lobby_Root
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting | <icon_lock> | Lv.7
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 6 | Lampling1 | 35 | /268 | <prop_stamina> | 10 | /60 | until 12-15 12:05 | <prop_coin> | 4,500 | <prop_diamond> | 4,810 | <icon_mail> | <diamond> | <icon_mission> | <mark> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 3 | <tile_hero> | <prop_gift> | <diamond>
+    + Hud_Lobby: 6 | Lampling1 | <bar 0.13> | 35 | /268 | <prop_stamina> | 10 | /60 | until 12-15 12:05 | <prop_coin> | 4,500 | <prop_diamond> | 4,810 | <icon_mail> | <diamond> | <icon_mission> | <mark> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 3 | <bar 0.54> | <tile_hero> | <prop_gift> | <diamond>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
 tap OnClickRoom(14)
     + SpecialSurpriseGiftPopup: Daily Gift | One gift for each video, and each is better than the last. | until 12-16 00:00
@@ -42,24 +42,24 @@ key Escape
     - SpecialSurpriseGiftPopup, 5 SpecialSurpriseItem
 tap OnClick_BattlePass
       Lobby_Root: <prop_event> + <diamond>
-      Hud_Lobby: - 6 | Lampling1 | 35 | /268 | <prop_stamina> | 10 | /60 | until 12-15 12:05 | <prop_coin> | 4,700 | <prop_diamond> | 4,810 | <icon_mail> | <diamond> | <icon_mission> | <mark> | <icon_list>
-    + BattlePassPopup: Lantern Pass | <Icon_BettlePass_NormalStep> | 3 | 70/130 | Season ends in | until 01-01 00:00 | <Icon_BettlePass_Step> | Premium pass | Free | Premium | Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 | <icon_lock> | Premium | <prop_lantern> | Buy the pass today and start at level 11! | Take all | <mark>
+      Hud_Lobby: - 6 | Lampling1 | <bar 0.13> | 35 | /268 | <prop_stamina> | 10 | /60 | until 12-15 12:05 | <prop_coin> | 4,700 | <prop_diamond> | 4,810 | <icon_mail> | <diamond> | <icon_mission> | <mark> | <icon_list>
+    + BattlePassPopup: Lantern Pass | <Icon_BettlePass_NormalStep> | 3 | <bar 0.54> | 70/130 | Season ends in | until 01-01 00:00 | <Icon_BettlePass_Step> | Premium pass | Free | Premium | Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 | <icon_lock> | Premium | <prop_lantern> | Buy the pass today and start at level 11! | Take all | <mark>
     + BattlePassPopupElement: <item_gold> | 200 | <diamond> | <medallion_gold> | 1 | <item_diamond> | 30 | <icon_lock>
     + BattlePassPopupElement: <item_scrap> | 5 | <diamond> | <medallion_gold> | 2 | <item_polish> | 2 | <icon_lock>
-    + BattlePassPopupElement: <item_stamina> | 10 | <diamond> | <medallion_gold> | 3 | <item_gold> | 600 | <icon_lock>
-    + BattlePassPopupElement: <item_gold> | 300 | <medallion_gold grey> | 4 | <gem_amber> | 1 | <icon_lock> | <icon_skip> | 30 | <prop_diamond>
-    + BattlePassPopupElement: <item_diamond> | 10 | <medallion_gold grey> | 5 | <item_ember> | 2 | <icon_lock>
-    + BattlePassPopupElement: <item_gold> | 200 | <medallion_gold grey> | 6 | <item_diamond> | 30 | <icon_lock>
-    + BattlePassPopupElement: <item_scrap> | 5 | <medallion_gold grey> | 7 | <item_polish> | 2 | <icon_lock>
-    + BattlePassPopupElement: <item_stamina> | 10 | <medallion_gold grey> | 8 | <item_gold> | 600 | <icon_lock>
+    + BattlePassPopupElement: <item_stamina> | 10 | <diamond> | <bar 0.50> | <medallion_gold> | 3 | <item_gold> | 600 | <icon_lock>
+    + BattlePassPopupElement: <item_gold> | 300 | <bar 0.00> | <medallion_gold grey> | 4 | <gem_amber> | 1 | <icon_lock> | <icon_skip> | 30 | <prop_diamond>
+    + BattlePassPopupElement: <item_diamond> | 10 | <bar 0.00> | <medallion_gold grey> | 5 | <item_ember> | 2 | <icon_lock>
+    + BattlePassPopupElement: <item_gold> | 200 | <bar 0.00> | <medallion_gold grey> | 6 | <item_diamond> | 30 | <icon_lock>
+    + BattlePassPopupElement: <item_scrap> | 5 | <bar 0.00> | <medallion_gold grey> | 7 | <item_polish> | 2 | <icon_lock>
+    + BattlePassPopupElement: <item_stamina> | 10 | <bar 0.00> | <medallion_gold grey> | 8 | <item_gold> | 600 | <icon_lock>
     - CharacterThumbnail
 tap BattlePassPopup.OnClickBuy
     + BattlePassBuyPopup: Premium pass | Buy the pass today and start at level 11! | <bubble_tail> | All that this season holds for you | <item_diamond> | 180 | <item_polish> | 12 | <item_gold> | 3,600 | <gem_amber> | 6 | <item_ember> | 6 | <Equipment_Rare> | <equip_beetle_plate> | <Icon_Tab_Armor> | 1 | <Equipment_Hero> | <equip_patient_kettle> | <Icon_Tab_BookMark> | 1 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | 1 | This season | Opens the second row of this month's pass. | <item_diamond_Small> | 500 | Forever | Opens the second row of every pass to come. | <item_diamond_Small> | 2,500 | Maybe later
 tap "500"
     + MessageBoxCurrency: Price | Buy this pass? (This season) | <item_diamond_Small> | 500 | OK
 tap Click_OK
-      Hud_Lobby: <Icon_NormalPass> -> <Icon_BettlePass_Step>; 3 -> 11
-      BattlePassPopup: <Icon_BettlePass_NormalStep> | 3 | 70/130 -> <Icon_BettlePass_Step> | 11 | 130/210; <icon_lock> | Premium | <prop_lantern> | Buy the pass today and start at level 11! -> (off) | Take
+      Hud_Lobby: <Icon_NormalPass> -> <Icon_BettlePass_Step>; 3 | <bar 0.54> -> 11 | <bar 0.62>
+      BattlePassPopup: <Icon_BettlePass_NormalStep> | 3 | <bar 0.54> | 70/130 -> <Icon_BettlePass_Step> | 11 | <bar 0.62> | 130/210; <icon_lock> | Premium | <prop_lantern> | Buy the pass today and start at level 11! -> (off) | Take
       BattlePassPopupElement: 200 -> 300; <medallion_gold> + 9 | <gem_amber>; <item_diamond> | 30 | <icon_lock> -> <diamond>
       BattlePassPopupElement: <item_scrap> | 5 -> <item_diamond> | 10; 2 | <item_polish> | 2 | <icon_lock> -> 10 | <Equipment_Rare> | <equip_beetle_plate> | <Icon_Tab_Armor> | 1 | <diamond>
       BattlePassPopupElement: <item_stamina> | 10 -> <item_gold> | 200; 3 | <item_gold> | 600 | <icon_lock> -> 11 | <item_diamond> | 30 | <diamond>
@@ -67,7 +67,7 @@ tap Click_OK
       BattlePassPopupElement: <item_diamond> -> <item_stamina>; 5 | <item_ember> | 2 | <icon_lock> -> 13 | <item_gold> | 600
       BattlePassPopupElement: 200 -> 300; 6 | <item_diamond> | 30 | <icon_lock> -> 14 | <gem_amber> | 1
       BattlePassPopupElement: <item_scrap> | 5 -> <item_diamond> | 10; 7 | <item_polish> -> 15 | <item_ember>; 2 - <icon_lock>
-      BattlePassPopupElement: <medallion_gold grey> -> <diamond> | <medallion_gold>; <icon_lock> -> <diamond>
+      BattlePassPopupElement: <bar 0.00> | <medallion_gold grey> -> <diamond> | <medallion_gold>; <icon_lock> -> <diamond>
       BattlePassBuyPopup: Premium pass - Buy the pass today and start at level 11! | <bubble_tail>; <item_diamond_Small> | 500 -> <check> | Yours
     - MessageBoxCurrency
 tap BattlePassBuyPopup.Close
@@ -79,12 +79,12 @@ tap OK
     - CommonRewardPopup
 key Escape
       Lobby_Root: <prop_event> - <diamond>
-      Hud_Lobby: + 6 | Lampling1 | 35 | /268 | <prop_stamina> | 10 | /60 | until 12-15 12:05 | <prop_coin> | 4,700 | <prop_diamond> | 4,310 | <icon_mail> | <diamond> | <icon_mission> | <mark> | <icon_list>
+      Hud_Lobby: + 6 | Lampling1 | <bar 0.13> | 35 | /268 | <prop_stamina> | 10 | /60 | until 12-15 12:05 | <prop_coin> | 4,700 | <prop_diamond> | 4,310 | <icon_mail> | <diamond> | <icon_mission> | <mark> | <icon_list>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - BattlePassPopup, 8 BattlePassPopupElement
 tap Lobby_Root.OnClickEvent
       Lobby_Root: <prop_event> + <diamond>
-      Hud_Lobby: - 6 | Lampling1 | 35 | /268 | <prop_stamina> | 10 | /60 | until 12-15 12:05 | <prop_coin> | 4,700 | <prop_diamond> | 4,310 | <icon_mail> | <diamond> | <icon_mission> | <mark> | <icon_list>
+      Hud_Lobby: - 6 | Lampling1 | <bar 0.13> | 35 | /268 | <prop_stamina> | 10 | /60 | until 12-15 12:05 | <prop_coin> | 4,700 | <prop_diamond> | 4,310 | <icon_mail> | <diamond> | <icon_mission> | <mark> | <icon_list>
     + GameEventPopup: Events | This month | Always here | <prop_calendar> | Calendar
     + GameEventTabElement: Lamps of the Month | <mark>
     + GameEventTabElement: Lantern Wheel | <diamond>
@@ -92,8 +92,8 @@ tap Lobby_Root.OnClickEvent
     + GameEventTabElement: News by Letter | <diamond>
     + GameEventMissionPage: <prop_lantern> | Light the lamps of the month and earn tickets for the wheel. | Time left | until 01-01 00:00
     + MissionListItem: <item_wheel_ticket> | 1 | Sign in for 1 day | 1/1 | until 01-01 00:00 | Take
-    + MissionListItem: <item_diamond> | 50 | Defeat 100 monsters | 0/100 | until 01-01 00:00 | Go
-    + MissionListItem: <item_wheel_ticket> | 1 | Pass 10 stages | 0/10 | until 01-01 00:00 | Go
+    + MissionListItem: <item_diamond> | 50 | Defeat 100 monsters | <bar 0.00> | 0/100 | until 01-01 00:00 | Go
+    + MissionListItem: <item_wheel_ticket> | 1 | Pass 10 stages | <bar 0.00> | 0/10 | until 01-01 00:00 | Go
     - CharacterThumbnail
 tap "Seven Suppers"
     + GameEventPurchasePage: <prop_gift> | Each evening the table is laid for you.
@@ -131,7 +131,7 @@ tap "News by Letter"
     - GameEventPurchasePage, 7 GameEventPurchaseElement
 key Escape
       Lobby_Root: <prop_event> - <diamond>
-      Hud_Lobby: + 6 | Lampling1 | 35 | /268 | <prop_stamina> | 30 | /60 | until 12-15 12:05 | <prop_coin> | 4,700 | <prop_diamond> | 4,310 | <icon_mail> | <diamond> | <icon_mission> | <mark> | <icon_list>
+      Hud_Lobby: + 6 | Lampling1 | <bar 0.13> | 35 | /268 | <prop_stamina> | 30 | /60 | until 12-15 12:05 | <prop_coin> | 4,700 | <prop_diamond> | 4,310 | <icon_mail> | <diamond> | <icon_mission> | <mark> | <icon_list>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - GameEventPopup, 4 GameEventTabElement, GameEventEmailSubscribePage
 tap OnClickAddStamina
@@ -148,7 +148,7 @@ tap OK
 key Escape
     - StaminaPopup
 tap Hud_Lobby.OnClickPlayer
-    + LobbyPlayerInfoPopup: Lamplighter | Dusk Cloak | Lampling1 | <icon_name> | 6 | 35 | /268 | Stats
+    + LobbyPlayerInfoPopup: Lamplighter | Dusk Cloak | Lampling1 | <icon_name> | 6 | <bar 0.13> | 35 | /268 | Stats
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
 tap OnClickNickName
     + NickNameSettingPopup: Your name | 2 to 12 characters: A to Z, 0 to 9, Korean, Japanese or Chinese. No accents. | New name | (0/12) | Check | (off) | Change for free
@@ -187,7 +187,7 @@ key Escape
     - WeeklyAttendancePopup, 7 WeeklyAttendanceIcon
 tap Lobby_Root.OnClickEvent
       Lobby_Root: <mark> -> <diamond>
-      Hud_Lobby: - 6 | Wickling | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 4,700 | <prop_diamond> | 4,310 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> + <diamond>
+      Hud_Lobby: - 6 | Wickling | <bar 0.13> | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 4,700 | <prop_diamond> | 4,310 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> + <diamond>
     + GameEventPopup: Events | This month | Always here | <prop_calendar> | Calendar
     + GameEventTabElement: Lamps of the Month | <mark>
     + GameEventTabElement: Lantern Wheel | <diamond>
@@ -195,8 +195,8 @@ tap Lobby_Root.OnClickEvent
     + GameEventTabElement: News by Letter
     + GameEventMissionPage: <prop_lantern> | Light the lamps of the month and earn tickets for the wheel. | Time left | until 01-01 00:00
     + MissionListItem: <item_wheel_ticket> | 1 | Sign in for 1 day | 1/1 | until 01-01 00:00 | Take
-    + MissionListItem: <item_diamond> | 50 | Defeat 100 monsters | 0/100 | until 01-01 00:00 | Go
-    + MissionListItem: <item_wheel_ticket> | 1 | Pass 10 stages | 0/10 | until 01-01 00:00 | Go
+    + MissionListItem: <item_diamond> | 50 | Defeat 100 monsters | <bar 0.00> | 0/100 | until 01-01 00:00 | Go
+    + MissionListItem: <item_wheel_ticket> | 1 | Pass 10 stages | <bar 0.00> | 0/10 | until 01-01 00:00 | Go
     - CharacterThumbnail
 tap "Seven Suppers"
     + GameEventPurchasePage: <prop_gift> | Each evening the table is laid for you.
@@ -216,7 +216,7 @@ tap OK
     - CommonRewardPopup
 key Escape
       Lobby_Root: <diamond> -> <mark>
-      Hud_Lobby: + 6 | Wickling | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 5,300 | <prop_diamond> | 4,310 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> - <diamond>
+      Hud_Lobby: + 6 | Wickling | <bar 0.13> | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 5,300 | <prop_diamond> | 4,310 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> - <diamond>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - GameEventPopup, 4 GameEventTabElement, GameEventPurchasePage, 7 GameEventPurchaseElement
 tap OnClickShop
@@ -224,7 +224,7 @@ tap OnClickShop
     + ShopPackageContent: 50% more! | (off) | Sold out | Sold out
     + ShopPackageArt: <shop_lunch_box> | <item_gold> | 3,000 | <item_scrap> | 20 | <item_polish> | 3 | <tile_advanced> | <gem_amber>
     + ShopCategoryElement: Bundles
-    + ShopTabElement: First Lunchbox
+    + ShopTabElement: (on) | First Lunchbox
     + ShopTabElement: Smith's Toolbox
     + ShopTabElement: Road Provisions
     + ShopCategoryElement: Deliveries
@@ -234,6 +234,8 @@ tap Tab_301
     + ShopMonthlyPackagePrefab: until 12-22 00:00
     + ShopMonthlyPackageItem: <shop_delivery> | 30 days | At once | <item_diamond> | 60 | <item_stamina> | 30 | <line_soft> | Each day | <item_diamond> | 15 | +1 treasure for a video | <item_diamond_Small> | 300
     + ShopMonthlyPackageItem: <shop_delivery> | 7 days | At once | <item_gold> | 500 | <line_soft> | Each day | <item_gold> | 200 | <item_scrap> | 3 | until 12-22 00:00 | <medallion> | <check>
+      ShopTabElement: - (on)
+      ShopTabElement: + (on)
     - ShopPackageContent, ShopPackageArt
 key Escape
     - ShopRoot, ShopMonthlyPackageContent, ShopMonthlyPackagePrefab, 2 ShopMonthlyPackageItem, 2 ShopCategoryElement, 4 ShopTabElement
@@ -246,12 +248,12 @@ tap OnClickOpenMenu2
 tap OnClickAchieveMent
       Hud_Lobby: <icon_list> - Guide | Achievements | Past runs | Options
     + AchievementPopup: Achievements
-    + MissionListItem: <item_diamond> | 20 | Defeat 100 monsters | 0/100 | Go
-    + MissionListItem: <item_diamond> | 30 | Clear 10 chapters | 0/10 | Go
-    + MissionListItem: <item_diamond> | 20 | Deal 10,000 damage in all | 0/10,000 | Go
-    + MissionListItem: <item_diamond> | 20 | Deal 50 damage in one hit | 0/50 | Go
-    + MissionListItem: <item_diamond> | 20 | Reinforce equipment 20 times | 0/20 | Go
-    + MissionListItem: <item_diamond> | 20 | Gain 50 snacks | 0/50 | Go
+    + MissionListItem: <item_diamond> | 20 | Defeat 100 monsters | <bar 0.00> | 0/100 | Go
+    + MissionListItem: <item_diamond> | 30 | Clear 10 chapters | <bar 0.00> | 0/10 | Go
+    + MissionListItem: <item_diamond> | 20 | Deal 10,000 damage in all | <bar 0.00> | 0/10,000 | Go
+    + MissionListItem: <item_diamond> | 20 | Deal 50 damage in one hit | <bar 0.00> | 0/50 | Go
+    + MissionListItem: <item_diamond> | 20 | Reinforce equipment 20 times | <bar 0.00> | 0/20 | Go
+    + MissionListItem: <item_diamond> | 20 | Gain 50 snacks | <bar 0.00> | 0/50 | Go
 key Escape
     - AchievementPopup, 6 MissionListItem
 tap OnClickOpenMenu2
@@ -259,7 +261,7 @@ tap OnClickOpenMenu2
 tap OnClickGuideMission
       Hud_Lobby: <icon_list> - Guide | Achievements | Past runs | Options
     + GuideMissionPopup: Guide
-    + MissionListItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
+    + MissionListItem: <item_gold> | 200 | Clear 1 chapter | <bar 0.00> | 0/1 | Go
 key Escape
     - GuideMissionPopup, MissionListItem
 tap OnClickOpenMenu2
@@ -267,6 +269,6 @@ tap OnClickOpenMenu2
 tap OnClickOption
       Hud_Lobby: <icon_list> - Guide | Achievements | Past runs | Options
     + LobbyOptionPopup: Options | Player ID | 1 | Copy | Diamonds | <prop_diamond> | 4,310 | paid | 0 | Privacy | Terms | Credits | Sign out | Delete account | 0.1.0.0.Local
-    + ToggleGameObject: Account
+    + ToggleGameObject: (on) | Account
     + ToggleGameObject: Game
     + ToggleGameObject: Language

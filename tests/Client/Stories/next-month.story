@@ -15,7 +15,7 @@ wait MultiModeNewSeasonPopup
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 11 | Lampling1 | 345 | /623 | <prop_stamina> | 10 | /60 | until 12-15 12:05 | <prop_coin> | 800 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <mark> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 3 | <tile_hero> | <prop_gift> | <diamond>
+    + Hud_Lobby: 11 | Lampling1 | <bar 0.55> | 345 | /623 | <prop_stamina> | 10 | /60 | until 12-15 12:05 | <prop_coin> | 800 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <mark> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 3 | <bar 0.54> | <tile_hero> | <prop_gift> | <diamond>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + MultiModeNewSeasonPopup: Lantern Race: a new season! | <icon_time> | until 01-01 00:00 | <Chapter_Forest> | <arrow_left> | <arrow_right> | From level 8 | <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | Season Lantern | Shines this season only and raises all your stats. | <snack_season_broth> | Season Broth | Your cards deal 20% more damage. | OK
 tap OK
@@ -23,11 +23,11 @@ tap OK
 tap Room_Inventory
       Lobby_Root: <prop_calendar> + <diamond>; <prop_event> + <mark>
       LobbyRoom: Daily Gift + <diamond>
-    + EquipmentRoot: <Room_Armoury> | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | <Icon_Tab_Season> | Stats | <icon_help> | <icon_attack> | Attack | 7 | + | 15 | <icon_defence> | Defence | 4 | + | 15 | <icon_health> | Health | 0 | + | 20 | <icon_luck> | Luck | 6 | + | 15 | Pim | Max HP | <icon_health> | 80 | Heroes | Bag | 5/60
+    + EquipmentRoot: <Room_Armoury> | (on) | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | <Icon_Tab_Season> | Stats | <icon_help> | <icon_attack> | Attack | 7 | + | 15 | <icon_defence> | Defence | 4 | + | 15 | <icon_health> | Health | 0 | + | 20 | <icon_luck> | Luck | 6 | + | 15 | Pim | Max HP | <icon_health> | 80 | Heroes | Bag | 5/60
     + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_brass_poker> | Brass Poker | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1
     + EquipmentSlot: <icon_lock> | Level 12
     + EquipmentSlot: <icon_lock> | Level 25
-    + OwnedList: All | Gear | <diamond> | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
+    + OwnedList: (on) | All | Gear | <diamond> | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
     + ItemSlot: <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_quilted_coat> | <Icon_Tab_Armor> | Lv.1 | <medallion> | <check>
@@ -52,9 +52,10 @@ tap Room_Inventory
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
-      Hud_Lobby: 11 | Lampling1 | 345 | /623 -> Equipment; <icon_mail> | <diamond> | <icon_mission> | <mark> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 3 | <tile_hero> | <prop_gift> | <diamond> -> <icon_share> | +50
+      Hud_Lobby: 11 | Lampling1 | <bar 0.55> | 345 | /623 -> Equipment; <icon_mail> | <diamond> | <icon_mission> | <mark> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 3 | <bar 0.54> | <tile_hero> | <prop_gift> | <diamond> -> <icon_share> | +50
     - 7 LobbyRoom, CharacterThumbnail
 tap Type_Season
+      EquipmentRoot: <Room_Armoury> - (on); <Icon_Tab_Accessory> + (on)
       CommonNormalCard: <Equipment_Normal_None> | <equip_brass_poker> | Brass Poker -> <Equipment_Season_None> | <equip_season_lantern> | Season Lantern; <Icon_Tab_Weapon> -> <Icon_Tab_Season>
     - 2 EquipmentSlot
 key Escape
@@ -67,13 +68,13 @@ key Escape
     + LobbyRoom: <room_arena> | <icon_arena> | Arena | Join a league
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Daily Gift - <diamond>
-      Hud_Lobby: Equipment -> 11 | Lampling1 | 345 | /623; <icon_share> | +50 -> <icon_mail> | <diamond> | <icon_mission> | <mark> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 3 | <tile_hero> | <prop_gift> | <diamond>
+      Hud_Lobby: Equipment -> 11 | Lampling1 | <bar 0.55> | 345 | /623; <icon_share> | +50 -> <icon_mail> | <diamond> | <icon_mission> | <mark> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 3 | <bar 0.54> | <tile_hero> | <prop_gift> | <diamond>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - EquipmentRoot, CommonNormalCard, OwnedList, 24 ItemSlot
 server POST /server/clock {"add": "17.00:00:00"}
 sleep 70
       Lobby_Root: <prop_calendar> + <mark>
-      Hud_Lobby: 10 -> 60; /60 - until 12-15 12:05; <mark> -> <diamond>; 3 -> 1; <prop_gift> - <diamond>
+      Hud_Lobby: 10 -> 60; /60 - until 12-15 12:05; <mark> -> <diamond>; 3 | <bar 0.54> -> 1 | <bar 0.00>; <prop_gift> - <diamond>
 restart
     + MultiModeNewSeasonPopup: Lantern Race: a new season! | <icon_time> | until 02-01 00:00 | <Chapter_Forest> | <arrow_left> | <arrow_right> | From level 8 | <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | Season Lantern | Shines this season only and raises all your stats. | <snack_season_broth> | Season Broth | Your cards deal 20% more damage. | OK
 wait Lobby_Root
@@ -82,11 +83,11 @@ tap OK
 tap Room_Inventory
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
-    + EquipmentRoot: <Room_Armoury> | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | <Icon_Tab_Season> | Stats | <icon_help> | <icon_attack> | Attack | 7 | + | 15 | <icon_defence> | Defence | 4 | + | 15 | <icon_health> | Health | 0 | + | 20 | <icon_luck> | Luck | 6 | + | 15 | Pim | Max HP | <icon_health> | 80 | Heroes | Bag | 5/60
+    + EquipmentRoot: <Room_Armoury> | (on) | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | <Icon_Tab_Season> | Stats | <icon_help> | <icon_attack> | Attack | 7 | + | 15 | <icon_defence> | Defence | 4 | + | 15 | <icon_health> | Health | 0 | + | 20 | <icon_luck> | Luck | 6 | + | 15 | Pim | Max HP | <icon_health> | 80 | Heroes | Bag | 5/60
     + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_brass_poker> | Brass Poker | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1
     + EquipmentSlot: <icon_lock> | Level 12
     + EquipmentSlot: <icon_lock> | Level 25
-    + OwnedList: All | Gear | <diamond> | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
+    + OwnedList: (on) | All | Gear | <diamond> | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
     + ItemSlot: <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_quilted_coat> | <Icon_Tab_Armor> | Lv.1 | <medallion> | <check>
@@ -111,7 +112,7 @@ tap Room_Inventory
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
-      Hud_Lobby: 11 | Lampling1 | 345 | /623 -> Equipment; <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift> -> <icon_share> | +50
+      Hud_Lobby: 11 | Lampling1 | <bar 0.55> | 345 | /623 -> Equipment; <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift> -> <icon_share> | +50
     - 7 LobbyRoom, CharacterThumbnail
 key Escape
       Lobby_Root: <prop_event> - <diamond>
@@ -123,25 +124,25 @@ key Escape
     + LobbyRoom: <room_arena> | <icon_arena> | Arena | Join a league
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Daily Gift - <diamond>
-      Hud_Lobby: Equipment -> 11 | Lampling1 | 345 | /623; <icon_share> | +50 -> <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: Equipment -> 11 | Lampling1 | <bar 0.55> | 345 | /623; <icon_share> | +50 -> <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - EquipmentRoot, CommonNormalCard, 2 EquipmentSlot, OwnedList, 24 ItemSlot
 tap OnClick_BattlePass
       Lobby_Root: <mark> -> <diamond>
-      Hud_Lobby: - 11 | Lampling1 | 345 | /623 | <prop_stamina> | 60 | /60 | <prop_coin> | 800 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> + <diamond>
-    + BattlePassPopup: Lantern Pass | <Icon_BettlePass_NormalStep> | 1 | 0/110 | Season ends in | until 02-01 00:00 | <Icon_BettlePass_Step> | Premium pass | Free | Premium | Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 | <icon_lock> | Premium | Take all | <mark>
-    + BattlePassPopupElement: <item_gold> | 200 | <diamond> | <medallion_gold> | 1 | <item_diamond> | 30 | <icon_lock>
-    + BattlePassPopupElement: <item_scrap> | 5 | <medallion_gold grey> | 2 | <item_polish> | 2 | <icon_lock> | <icon_skip> | 30 | <prop_diamond>
-    + BattlePassPopupElement: <item_stamina> | 10 | <medallion_gold grey> | 3 | <item_gold> | 600 | <icon_lock>
-    + BattlePassPopupElement: <item_gold> | 300 | <medallion_gold grey> | 4 | <gem_amber> | 1 | <icon_lock>
-    + BattlePassPopupElement: <item_diamond> | 10 | <medallion_gold grey> | 5 | <item_ember> | 2 | <icon_lock>
-    + BattlePassPopupElement: <item_gold> | 200 | <medallion_gold grey> | 6 | <item_diamond> | 30 | <icon_lock>
-    + BattlePassPopupElement: <item_scrap> | 5 | <medallion_gold grey> | 7 | <item_polish> | 2 | <icon_lock>
-    + BattlePassPopupElement: <item_stamina> | 10 | <medallion_gold grey> | 8 | <item_gold> | 600 | <icon_lock>
+      Hud_Lobby: - 11 | Lampling1 | <bar 0.55> | 345 | /623 | <prop_stamina> | 60 | /60 | <prop_coin> | 800 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> + <diamond>
+    + BattlePassPopup: Lantern Pass | <Icon_BettlePass_NormalStep> | 1 | <bar 0.00> | 0/110 | Season ends in | until 02-01 00:00 | <Icon_BettlePass_Step> | Premium pass | Free | Premium | Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 | <icon_lock> | Premium | Take all | <mark>
+    + BattlePassPopupElement: <item_gold> | 200 | <diamond> | <bar 0.50> | <medallion_gold> | 1 | <item_diamond> | 30 | <icon_lock>
+    + BattlePassPopupElement: <item_scrap> | 5 | <bar 0.00> | <medallion_gold grey> | 2 | <item_polish> | 2 | <icon_lock> | <icon_skip> | 30 | <prop_diamond>
+    + BattlePassPopupElement: <item_stamina> | 10 | <bar 0.00> | <medallion_gold grey> | 3 | <item_gold> | 600 | <icon_lock>
+    + BattlePassPopupElement: <item_gold> | 300 | <bar 0.00> | <medallion_gold grey> | 4 | <gem_amber> | 1 | <icon_lock>
+    + BattlePassPopupElement: <item_diamond> | 10 | <bar 0.00> | <medallion_gold grey> | 5 | <item_ember> | 2 | <icon_lock>
+    + BattlePassPopupElement: <item_gold> | 200 | <bar 0.00> | <medallion_gold grey> | 6 | <item_diamond> | 30 | <icon_lock>
+    + BattlePassPopupElement: <item_scrap> | 5 | <bar 0.00> | <medallion_gold grey> | 7 | <item_polish> | 2 | <icon_lock>
+    + BattlePassPopupElement: <item_stamina> | 10 | <bar 0.00> | <medallion_gold grey> | 8 | <item_gold> | 600 | <icon_lock>
     - CharacterThumbnail
 key Escape
       Lobby_Root: <diamond> -> <mark>
-      Hud_Lobby: + 11 | Lampling1 | 345 | /623 | <prop_stamina> | 60 | /60 | <prop_coin> | 800 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> - <diamond>
+      Hud_Lobby: + 11 | Lampling1 | <bar 0.55> | 345 | /623 | <prop_stamina> | 60 | /60 | <prop_coin> | 800 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> - <diamond>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - BattlePassPopup, 8 BattlePassPopupElement
 tap Hud_Lobby.OnClickMail
@@ -170,7 +171,7 @@ key Escape
     - WeeklyAttendancePopup, 7 WeeklyAttendanceIcon
 tap Lobby_Root.OnClickEvent
       Lobby_Root: <mark> -> <diamond>
-      Hud_Lobby: - 11 | Lampling1 | 345 | /623 | <prop_stamina> | 60 | /60 | <prop_coin> | 800 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> + <diamond>
+      Hud_Lobby: - 11 | Lampling1 | <bar 0.55> | 345 | /623 | <prop_stamina> | 60 | /60 | <prop_coin> | 800 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> + <diamond>
     + GameEventPopup: Events | This month | Always here | <prop_calendar> | Calendar
     + GameEventTabElement: Lamps of the Month | <mark>
     + GameEventTabElement: Lantern Wheel | <diamond>
@@ -178,6 +179,6 @@ tap Lobby_Root.OnClickEvent
     + GameEventTabElement: News by Letter | <diamond>
     + GameEventMissionPage: <prop_lantern> | Light the lamps of the month and earn tickets for the wheel. | Time left | until 02-01 00:00
     + MissionListItem: <item_wheel_ticket> | 1 | Sign in for 1 day | 1/1 | until 02-01 00:00 | Take
-    + MissionListItem: <item_diamond> | 50 | Defeat 100 monsters | 0/100 | until 02-01 00:00 | Go
-    + MissionListItem: <item_wheel_ticket> | 1 | Pass 10 stages | 0/10 | until 02-01 00:00 | Go
+    + MissionListItem: <item_diamond> | 50 | Defeat 100 monsters | <bar 0.00> | 0/100 | until 02-01 00:00 | Go
+    + MissionListItem: <item_wheel_ticket> | 1 | Pass 10 stages | <bar 0.00> | 0/10 | until 02-01 00:00 | Go
     - CharacterThumbnail

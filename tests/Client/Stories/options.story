@@ -12,20 +12,22 @@ wait Lobby_Root
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting | <icon_lock> | Lv.7
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 5 | Lampling1 | 50 | /215 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 5 | Lampling1 | <bar 0.23> | 50 | /215 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
 tap OnClickOpenMenu2
       Hud_Lobby: <icon_list> + Guide | Achievements | Past runs | Options
 tap OnClickOption
       Hud_Lobby: <icon_list> - Guide | Achievements | Past runs | Options
     + LobbyOptionPopup: Options | Player ID | 1 | Copy | Diamonds | <prop_diamond> | 100 | paid | 0 | Privacy | Terms | Credits | Sign out | Delete account | 0.1.0.0.Local
-    + ToggleGameObject: Account
+    + ToggleGameObject: (on) | Account
     + ToggleGameObject: Game
     + ToggleGameObject: Language
 tap Copy
     ! ID copied.
 tap TabGame
       LobbyOptionPopup: Player ID | 1 | Copy | Diamonds | <prop_diamond> | 100 | paid | 0 | Privacy | Terms | Credits | Sign out | Delete account -> Music | <toggle_on> | Sounds | <toggle_on> | News | <toggle_on> | Reminders | <toggle_on> | Watch the opening
+      ToggleGameObject: - (on)
+      ToggleGameObject: + (on)
 tap LobbyOptionPopup.OnClickFX
       LobbyOptionPopup: <toggle_on> -> <toggle_off>
 tap LobbyOptionPopup.OnClickLocalPush
@@ -39,6 +41,8 @@ tap Skip
     - MainOpeningMoviePage, FilmStage
 tap TabLanguage
       LobbyOptionPopup: Options - Music | <toggle_on> | Sounds | <toggle_off> | News | <toggle_on> | Reminders | <toggle_off> | Watch the opening
+      ToggleGameObject: - (on)
+      ToggleGameObject: + (on)
     + LobbyLanguageElement: 한국어
     + LobbyLanguageElement: English | <check>
     + LobbyLanguageElement: 日本語
@@ -64,7 +68,7 @@ restart
     + GuideMissionLobbyItem: <item_gold> | 200 | Termine 1 chapitre | 0/1 | Y aller
     + LobbyRoom: <prop_craft> | Fabrique | <icon_lock> | Lv.7
     + LobbyRoom: <prop_gift> | Cadeau
-    + Hud_Lobby: 5 | Lampling1 | 50 | /215 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Passe Lanterne | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 5 | Lampling1 | <bar 0.23> | 50 | /215 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Passe Lanterne | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - Intro_Root, FakeLogin
 wait Lobby_Root
@@ -73,21 +77,23 @@ tap OnClickOpenMenu2
 tap OnClickOption
       Hud_Lobby: <icon_list> - Guide | Succès | Carnet de route | Options
     + LobbyOptionPopup: Options | Identifiant | 1 | Copier | Diamants | <prop_diamond> | 100 | achetés | 0 | Confidentialité | Conditions | Crédits | Se déconnecter | Supprimer le compte | 0.1.0.0.Local
-    + ToggleGameObject: Compte
+    + ToggleGameObject: (on) | Compte
     + ToggleGameObject: Jeu
     + ToggleGameObject: Langue
 tap TabGame
       LobbyOptionPopup: Identifiant | 1 | Copier | Diamants | <prop_diamond> | 100 | achetés | 0 | Confidentialité | Conditions | Crédits | Se déconnecter | Supprimer le compte -> Musique | <toggle_on> | Effets sonores | <toggle_off> | Actualités | <toggle_on> | Rappels | <toggle_off> | Revoir l'ouverture
+      ToggleGameObject: - (on)
+      ToggleGameObject: + (on)
 key Escape
     - LobbyOptionPopup, 3 ToggleGameObject
 tap Room_Inventory
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Cadeau + <diamond>
-    + EquipmentRoot: <Room_Armoury> | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | Attributs | <icon_help> | <icon_attack> | Attaque | 7 | + | 5 | <icon_defence> | Défense | 4 | + | 5 | <icon_health> | Vitalité | 0 | + | 10 | <icon_luck> | Chance | 6 | + | 5 | Pim | PV max | <icon_health> | 75 | Héros | Sac | 4/60
+    + EquipmentRoot: <Room_Armoury> | (on) | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | Attributs | <icon_help> | <icon_attack> | Attaque | 7 | + | 5 | <icon_defence> | Défense | 4 | + | 5 | <icon_health> | Vitalité | 0 | + | 10 | <icon_luck> | Chance | 6 | + | 5 | Pim | PV max | <icon_health> | 75 | Héros | Sac | 4/60
     + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_brass_poker> | Tisonnier de laiton | Cette pièce n'a pas de carte. | Équipement | <Icon_Tab_Weapon> | Lv.1
     + EquipmentSlot: <icon_lock> | Niveau 12
     + EquipmentSlot: <icon_lock> | Niveau 25
-    + OwnedList: Tout | Équip. | Gemmes | Divers | Tous types | <arrow_down> | Meilleur rang | <arrow_down>
+    + OwnedList: (on) | Tout | Équip. | Gemmes | Divers | Tous types | <arrow_down> | Meilleur rang | <arrow_down>
     + ItemSlot: <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_quilted_coat> | <Icon_Tab_Armor> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_travel_cookbook> | <Icon_Tab_BookMark> | Lv.1 | <medallion> | <check>
@@ -112,7 +118,7 @@ tap Room_Inventory
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
-      Hud_Lobby: 5 | Lampling1 | 50 | /215 -> Équipement; <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Passe Lanterne | 1 | <tile_hero> | <prop_gift> -> <icon_share> | +50
+      Hud_Lobby: 5 | Lampling1 | <bar 0.23> | 50 | /215 -> Équipement; <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Passe Lanterne | 1 | <bar 0.00> | <tile_hero> | <prop_gift> -> <icon_share> | +50
     - 7 LobbyRoom, CharacterThumbnail
 tap Hud_Lobby.OnClickShare
     + SnsSharePopup: Ouistiti ! | <screen> | Enregistrer

@@ -17,7 +17,7 @@ wait Lobby_Root
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 7 | Lampling1 | 67 | /327 | <prop_stamina> | 60 | /60 | <prop_coin> | 2,500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 7 | Lampling1 | <bar 0.20> | 67 | /327 | <prop_stamina> | 60 | /60 | <prop_coin> | 2,500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
 tap Room_Craft
       Lobby_Root: <prop_event> + <diamond>
@@ -33,7 +33,7 @@ tap Room_Craft
     + CraftItemSlot: <Equipment_Normal> | <equip_whetstone> | 1 | Whetstone x1 | <item_scrap> | 3 | <check>
     + CraftMaterialSlot: <item_scrap> | Scrap | 70 / 4
     + CraftMaterialSlot: <item_gold> | Gold | 2,500 / 100
-      Hud_Lobby: 7 | Lampling1 | 67 | /327 -> Crafting; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 7 | Lampling1 | <bar 0.20> | 67 | /327 -> Crafting; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom, CharacterThumbnail
 tap OnClick_MaxCraftCount
       CraftRoot: Resets daily - (off); 1 -> 10 | (off)
@@ -96,16 +96,16 @@ key Escape
     + LobbyRoom: <room_shop> | <icon_shop> | Shop
     + LobbyRoom: <room_arena> | <curtain_arena> | <curtain_arena> | <icon_lock> | Lv.8 | <icon_arena> | Arena
     + LobbyRoom: <signpost> | Adventure
-      Hud_Lobby: Crafting -> 7 | Lampling1 | 67 | /327; 100 + <icon_mail> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: Crafting -> 7 | Lampling1 | <bar 0.20> | 67 | /327; 100 + <icon_mail> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - CraftRoot, 5 CraftGroupSlot, 7 CraftItemSlot, 2 CraftMaterialSlot
 tap Room_Inventory
       Lobby_Root: <prop_event> + <diamond>
-    + EquipmentRoot: <Room_Armoury> | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | Stats | <icon_help> | <icon_attack> | Attack | 7 | + | 5 | <icon_defence> | Defence | 4 | + | 5 | <icon_health> | Health | 0 | + | 10 | <icon_luck> | Luck | 6 | + | 5 | Pim | Max HP | <icon_health> | 75 | Heroes | Bag | 10/60
+    + EquipmentRoot: <Room_Armoury> | (on) | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | Stats | <icon_help> | <icon_attack> | Attack | 7 | + | 5 | <icon_defence> | Defence | 4 | + | 5 | <icon_health> | Health | 0 | + | 10 | <icon_luck> | Luck | 6 | + | 5 | Pim | Max HP | <icon_health> | 75 | Heroes | Bag | 10/60
     + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_brass_poker> | Brass Poker | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1
     + EquipmentSlot: <icon_lock> | Level 12
     + EquipmentSlot: <icon_lock> | Level 25
-    + OwnedList: All | Gear | <diamond> | Gems | Other | <diamond> | All kinds | <arrow_down> | Highest grade | <arrow_down>
+    + OwnedList: (on) | All | Gear | <diamond> | Gems | Other | <diamond> | All kinds | <arrow_down> | Highest grade | <arrow_down>
     + ItemSlot: <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_quilted_coat> | <Icon_Tab_Armor> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_travel_cookbook> | <Icon_Tab_BookMark> | Lv.1 | <medallion> | <check>
@@ -130,7 +130,7 @@ tap Room_Inventory
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
-      Hud_Lobby: 7 | Lampling1 | 67 | /327 -> Equipment; <icon_mail> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift> -> <icon_share> | +50
+      Hud_Lobby: 7 | Lampling1 | <bar 0.20> | 67 | /327 -> Equipment; <icon_mail> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift> -> <icon_share> | +50
     - 7 LobbyRoom, CharacterThumbnail
 tap bread_knife
       ItemSlot: <diamond> + Wear
@@ -150,7 +150,7 @@ key Escape
     + LobbyRoom: <room_shop> | <icon_shop> | Shop
     + LobbyRoom: <room_arena> | <curtain_arena> | <curtain_arena> | <icon_lock> | Lv.8 | <icon_arena> | Arena
     + LobbyRoom: <signpost> | Adventure
-      Hud_Lobby: Equipment -> 7 | Lampling1 | 67 | /327; <icon_share> | +50 -> <icon_mail> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: Equipment -> 7 | Lampling1 | <bar 0.20> | 67 | /327; <icon_share> | +50 -> <icon_mail> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - EquipmentRoot, CommonNormalCard, 2 EquipmentSlot, OwnedList, 24 ItemSlot
 tap PLAY
@@ -158,10 +158,10 @@ tap PLAY
     + SingleMode_Root: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R> | <fade_up> | The First Lamp | Three lamps to light. An easy job, they say. | Equipment | Dusk
     + LobbyChapterTitle: <medallion_gold> | <Porter_Lv03_Thumbnail>
     + SetOutPanel: First victory | <item_gold> | 300 | <item_diamond> | 20 | <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Later victories | <item_gold> | 35 | Set out | <prop_stamina> | 0
-      Hud_Lobby: 7 | Lampling1 | 67 | /327 -> Adventure; 100 - <icon_mail> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 7 | Lampling1 | <bar 0.20> | 67 | /327 -> Adventure; 100 - <icon_mail> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom, CharacterThumbnail
 tap SingleMode_Root.OnClickInventory
-    + InventoryPopup: Stats | Pim | <icon_health> | 75 | <icon_attack> | Attack | 7 | + | 11 | <icon_defence> | Defence | 4 | + | 5 | <icon_health> | Health | 0 | + | 10 | <icon_luck> | Luck | 6 | + | 5 | <icon_help> | <icon_info> | Change gear | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory>
+    + InventoryPopup: Stats | Pim | <icon_health> | 75 | <icon_attack> | Attack | 7 | + | 11 | <icon_defence> | Defence | 4 | + | 5 | <icon_health> | Health | 0 | + | 10 | <icon_luck> | Luck | 6 | + | 5 | <icon_help> | <icon_info> | Change gear | (on) | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + CommonNormalCard: <card_curse> | <Equipment_Hero_None> | <equip_bread_knife> | Brave Bread Knife | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1
     + EquipmentSlot: <icon_lock> | Level 12
@@ -196,7 +196,7 @@ tap ChapterStageStart.OnClickNext
 tap Hud_Battle.OnClickOption
     + CommonOptionPopup: Options | Music | <toggle_on> | Sounds | <toggle_on> | Equipment | Language | Continue | User ID: 1 | <icon_copy>
 tap "Equipment"
-    + InventoryPopup: Stats | Pim | <icon_health> | 75 | <icon_attack> | Attack | 18 | <icon_defence> | Defence | 9 | <icon_health> | Health | 10 | <icon_luck> | Luck | 11 | <icon_help> | <icon_info> | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory>
+    + InventoryPopup: Stats | Pim | <icon_health> | 75 | <icon_attack> | Attack | 18 | <icon_defence> | Defence | 9 | <icon_health> | Health | 10 | <icon_luck> | Luck | 11 | <icon_help> | <icon_info> | (on) | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + CommonNormalCard: <card_curse> | <Equipment_Hero_None> | <equip_bread_knife> | Brave Bread Knife | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1
     + EquipmentSlot: <icon_lock> | Level 12

@@ -15,17 +15,17 @@ wait Tutorial_30_Inventory
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 11 | Lampling1 | 345 | /623 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 11 | Lampling1 | <bar 0.55> | 345 | /623 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + TutorialSpeech: A new door! Something behind it is just your size.
 tap Tutorial_30_Inventory.OnClickRoom
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
-    + EquipmentRoot: <Room_Armoury> | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | <Icon_Tab_Season> | Stats | <icon_help> | <icon_attack> | Attack | 7 | + | 5 | <icon_defence> | Defence | 4 | + | 5 | <icon_health> | Health | 0 | + | 10 | <icon_luck> | Luck | 6 | + | 5 | Pim | Max HP | <icon_health> | 75 | Heroes | Bag | 7/60
+    + EquipmentRoot: <Room_Armoury> | (on) | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | <Icon_Tab_Season> | Stats | <icon_help> | <icon_attack> | Attack | 7 | + | 5 | <icon_defence> | Defence | 4 | + | 5 | <icon_health> | Health | 0 | + | 10 | <icon_luck> | Luck | 6 | + | 5 | Pim | Max HP | <icon_health> | 75 | Heroes | Bag | 7/60
     + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_brass_poker> | Brass Poker | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1
     + EquipmentSlot: <icon_lock> | Level 12
     + EquipmentSlot: <icon_lock> | Level 25
-    + OwnedList: All | Gear | <diamond> | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
+    + OwnedList: (on) | All | Gear | <diamond> | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
     + ItemSlot: <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_quilted_coat> | <Icon_Tab_Armor> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_travel_cookbook> | <Icon_Tab_BookMark> | Lv.1 | <medallion> | <check>
@@ -50,7 +50,7 @@ tap Tutorial_30_Inventory.OnClickRoom
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
-      Hud_Lobby: 11 | Lampling1 | 345 | /623 -> Equipment; <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift> -> <icon_share> | +50
+      Hud_Lobby: 11 | Lampling1 | <bar 0.55> | 345 | /623 -> Equipment; <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift> -> <icon_share> | +50
       TutorialSpeech: A new door! Something behind it is just your size. -> Tap your new piece and put it on. The poker won't be cross.
     - 7 LobbyRoom, CharacterThumbnail
 tap Tutorial_30_Inventory.OnClickEquipmentEquip
@@ -77,7 +77,7 @@ tap Hud_Lobby.OnClickHome
     + LobbyRoom: <room_arena> | <icon_arena> | Arena | Join a league
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Daily Gift - <diamond>
-      Hud_Lobby: Equipment -> 11 | Lampling1 | 345 | /623; <icon_share> | +50 -> <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: Equipment -> 11 | Lampling1 | <bar 0.55> | 345 | /623; <icon_share> | +50 -> <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + TutorialSpeech: We can both get better at this. In here!
     - EquipmentRoot, CardFace, 2 EquipmentSlot, OwnedList, 24 ItemSlot
@@ -96,7 +96,7 @@ tap Tutorial_21_Character.OnClickRoom
     + CharacterStat: Max HP | 70 | <prop_heart>
     + CharacterThumbnail: <tile_hero> | <C_Pim_Dusk_Thumbnail>
     + CharacterThumbnail: <tile_hero> | <C_Pim_Firefly_Thumbnail grey> | <icon_lock>
-      Hud_Lobby: 11 | Lampling1 | 345 | /623 -> Heroes; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 11 | Lampling1 | <bar 0.55> | 345 | /623 -> Heroes; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
       TutorialSpeech: We can both get better at this. In here! -> Missions help a hero grow. When they're done, the next level is waiting here.
     - 7 LobbyRoom
 tap Tutorial_21_Character.OnClickClose
@@ -111,12 +111,12 @@ tap Hud_Lobby.OnClickHome
     + LobbyRoom: <room_arena> | <icon_arena> | Arena | Join a league
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Daily Gift - <diamond>
-      Hud_Lobby: Heroes -> 11 | Lampling1 | 345 | /623; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: Heroes -> 11 | Lampling1 | <bar 0.55> | 345 | /623; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
       CharacterThumbnail: <tile_hero> -> <tile_rare>
     + TutorialSpeech: This is you, by the way. Have a look.
     - CharacterMain, CharacterMain_MissionInfo, 3 CharacterThumbnail, CharacterMain_StatusInfo, 5 CharacterStat
 tap Tutorial_06_NickName.OnClickPlayerInfo
-    + LobbyPlayerInfoPopup: Lamplighter | Dusk Cloak | Lampling1 | <icon_name> | 11 | 345 | /623 | Stats
+    + LobbyPlayerInfoPopup: Lamplighter | Dusk Cloak | Lampling1 | <icon_name> | 11 | <bar 0.55> | 345 | /623 | Stats
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
       TutorialSpeech: This is you, by the way. Have a look. -> Want another name? Change it here.
 tap Tutorial_06_NickName.OnClickNickname
@@ -131,9 +131,9 @@ restart
 tap Tutorial_13_Workshop_Reinforce.OnClickRoom
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
-    + WorkShopRoot: <Room_Workshop> | <icon_level_up> | Reinforce | <icon_merge> | Transcend | <icon_gem> | Gems | <icon_socket> | Sockets | <icon_decompose> | Take apart | Bag | 7/60
+    + WorkShopRoot: <Room_Workshop> | (on) | <icon_level_up> | Reinforce | <icon_merge> | Transcend | <icon_gem> | Gems | <icon_socket> | Sockets | <icon_decompose> | Take apart | Bag | 7/60
     + WorkBench: <slot_plus> | Choose the piece to work on from your bag. | <arrow_right>
-    + OwnedList: All | Gear | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
+    + OwnedList: (on) | All | Gear | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
     + ItemSlot: <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_quilted_coat> | <Icon_Tab_Armor> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_travel_cookbook> | <Icon_Tab_BookMark> | Lv.1 | <medallion> | <check>
@@ -158,7 +158,7 @@ tap Tutorial_13_Workshop_Reinforce.OnClickRoom
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
-      Hud_Lobby: 11 | Lampling1 | 345 | /623 -> Workshop; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 11 | Lampling1 | <bar 0.55> | 345 | /623 -> Workshop; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
       TutorialSpeech: The workshop is open! Even old things are good for something here. -> Put in what you don't need, and the piece you chose grows stronger.
     - 7 LobbyRoom, CharacterThumbnail
 tap Tutorial_13_Workshop_Reinforce.OnClickClose
@@ -173,22 +173,22 @@ tap Hud_Lobby.OnClickHome
     + LobbyRoom: <room_arena> | <icon_arena> | Arena | Join a league
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Daily Gift - <diamond>
-      Hud_Lobby: Workshop -> 11 | Lampling1 | 345 | /623; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: Workshop -> 11 | Lampling1 | <bar 0.55> | 345 | /623; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + TutorialSpeech: Little missions for every day and every week. They pay well.
     - WorkShopRoot, WorkBench, OwnedList, 24 ItemSlot
 tap Tutorial_07_DailyWeeklyMission.OnClickMission
       Lobby_Root: <mark> -> <diamond>
       Hud_Lobby: <icon_mail> - <diamond>
-    + MissionMain: Missions | Daily | <mark> | Weekly | <icon_time> | until 12-16 00:00 | <prop_star> | 0/100
+    + MissionMain: Missions | (on) | Daily | <mark> | Weekly | <icon_time> | until 12-16 00:00 | <prop_star> | <bar 0.00> | 0/100
     + GiftBox: <prop_gift> | 20
     + GiftBox: <prop_gift> | 60
     + GiftBox: <prop_gift> | 100
     + MissionListItem: <item_gold> | 50 | Sign in | 1/1 | <prop_star> | 20 | Take
-    + MissionListItem: <item_gold> | 100 | Go on 1 run | 0/1 | <prop_star> | 20 | Go
-    + MissionListItem: <item_gold> | 100 | Pass 8 stages | 0/8 | <prop_star> | 20 | Go
-    + MissionListItem: <item_stamina> | 5 | Defeat 15 monsters | 0/15 | <prop_star> | 20 | Go
-    + MissionListItem: <item_scrap> | 3 | Reinforce equipment 1 time | 0/1 | <prop_star> | 20 | Go
+    + MissionListItem: <item_gold> | 100 | Go on 1 run | <bar 0.00> | 0/1 | <prop_star> | 20 | Go
+    + MissionListItem: <item_gold> | 100 | Pass 8 stages | <bar 0.00> | 0/8 | <prop_star> | 20 | Go
+    + MissionListItem: <item_stamina> | 5 | Defeat 15 monsters | <bar 0.00> | 0/15 | <prop_star> | 20 | Go
+    + MissionListItem: <item_scrap> | 3 | Reinforce equipment 1 time | <bar 0.00> | 0/1 | <prop_star> | 20 | Go
     - TutorialSpeech
 key Escape
       Lobby_Root: <diamond> -> <mark>
@@ -198,16 +198,16 @@ restart
     + TutorialSpeech: Your Lantern Pass grows with everything you do.
 tap Tutorial_09_BattlePass.OnStep1
       Lobby_Root: <mark> -> <diamond>
-      Hud_Lobby: - 11 | Lampling1 | 345 | /623 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> + <diamond>
-    + BattlePassPopup: Lantern Pass | <Icon_BettlePass_NormalStep> | 1 | 0/110 | Season ends in | until 01-01 00:00 | <Icon_BettlePass_Step> | Premium pass | Free | Premium | Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 | <icon_lock> | Premium | <prop_lantern> | Buy the pass today and start at level 11! | Take all | <mark>
-    + BattlePassPopupElement: <item_gold> | 200 | <diamond> | <medallion_gold> | 1 | <item_diamond> | 30 | <icon_lock>
-    + BattlePassPopupElement: <item_scrap> | 5 | <medallion_gold grey> | 2 | <item_polish> | 2 | <icon_lock> | <icon_skip> | 30 | <prop_diamond>
-    + BattlePassPopupElement: <item_stamina> | 10 | <medallion_gold grey> | 3 | <item_gold> | 600 | <icon_lock>
-    + BattlePassPopupElement: <item_gold> | 300 | <medallion_gold grey> | 4 | <gem_amber> | 1 | <icon_lock>
-    + BattlePassPopupElement: <item_diamond> | 10 | <medallion_gold grey> | 5 | <item_ember> | 2 | <icon_lock>
-    + BattlePassPopupElement: <item_gold> | 200 | <medallion_gold grey> | 6 | <item_diamond> | 30 | <icon_lock>
-    + BattlePassPopupElement: <item_scrap> | 5 | <medallion_gold grey> | 7 | <item_polish> | 2 | <icon_lock>
-    + BattlePassPopupElement: <item_stamina> | 10 | <medallion_gold grey> | 8 | <item_gold> | 600 | <icon_lock>
+      Hud_Lobby: - 11 | Lampling1 | <bar 0.55> | 345 | /623 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> + <diamond>
+    + BattlePassPopup: Lantern Pass | <Icon_BettlePass_NormalStep> | 1 | <bar 0.00> | 0/110 | Season ends in | until 01-01 00:00 | <Icon_BettlePass_Step> | Premium pass | Free | Premium | Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 | <icon_lock> | Premium | <prop_lantern> | Buy the pass today and start at level 11! | Take all | <mark>
+    + BattlePassPopupElement: <item_gold> | 200 | <diamond> | <bar 0.50> | <medallion_gold> | 1 | <item_diamond> | 30 | <icon_lock>
+    + BattlePassPopupElement: <item_scrap> | 5 | <bar 0.00> | <medallion_gold grey> | 2 | <item_polish> | 2 | <icon_lock> | <icon_skip> | 30 | <prop_diamond>
+    + BattlePassPopupElement: <item_stamina> | 10 | <bar 0.00> | <medallion_gold grey> | 3 | <item_gold> | 600 | <icon_lock>
+    + BattlePassPopupElement: <item_gold> | 300 | <bar 0.00> | <medallion_gold grey> | 4 | <gem_amber> | 1 | <icon_lock>
+    + BattlePassPopupElement: <item_diamond> | 10 | <bar 0.00> | <medallion_gold grey> | 5 | <item_ember> | 2 | <icon_lock>
+    + BattlePassPopupElement: <item_gold> | 200 | <bar 0.00> | <medallion_gold grey> | 6 | <item_diamond> | 30 | <icon_lock>
+    + BattlePassPopupElement: <item_scrap> | 5 | <bar 0.00> | <medallion_gold grey> | 7 | <item_polish> | 2 | <icon_lock>
+    + BattlePassPopupElement: <item_stamina> | 10 | <bar 0.00> | <medallion_gold grey> | 8 | <item_gold> | 600 | <icon_lock>
       TutorialSpeech: Your Lantern Pass grows with everything you do. -> Tap a glowing level to take its gift. The lower row comes with the premium pass.
     - CharacterThumbnail
 tap Tutorial_09_BattlePass.OnClickClose
@@ -217,6 +217,6 @@ key Escape
     - BattlePassBuyPopup
 key Escape
       Lobby_Root: <diamond> -> <mark>
-      Hud_Lobby: + 11 | Lampling1 | 345 | /623 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> - <diamond>
+      Hud_Lobby: + 11 | Lampling1 | <bar 0.55> | 345 | /623 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> - <diamond>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - BattlePassPopup, 8 BattlePassPopupElement

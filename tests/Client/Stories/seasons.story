@@ -13,7 +13,7 @@ wait MultiModeNewSeasonPopup
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 28 | Lampling1 | 570 | /2952 | <prop_stamina> | 12 | /60 | until 12-15 12:05 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 28 | Lampling1 | <bar 0.19> | 570 | /2952 | <prop_stamina> | 12 | /60 | until 12-15 12:05 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + MultiModeNewSeasonPopup: Lantern Race: a new season! | <icon_time> | until 01-01 00:00 | <Chapter_Forest> | <arrow_left> | <arrow_right> | From level 8 | <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | Season Lantern | Shines this season only and raises all your stats. | <snack_season_broth> | Season Broth | Your cards deal 20% more damage. | OK
 server POST cheat/cheat-multi-grade {"gradeValue": 3, "pointValue": 1}
@@ -29,7 +29,7 @@ restart
 tap OnClickRoom(12)
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
-    + MultiModeRoot: <Arena_Hall> | Lantern Race | <prop_hourglass> | 16d 11h 59min | <prop_gift> | Season gifts | Race grade 3 | <star_off> | <star> | <star_off> | <star_off> | <Chapter_Forest> | <medallion> | <icon_help> | Whispering Woods | Rewards for this grade | This season's snack | <snack_season_broth> | Season Broth | <prop_trophy> | You have no league this season. Your first race will put you in one. | Standings | Stats | LV 1 | 0/100
+    + MultiModeRoot: <Arena_Hall> | Lantern Race | <prop_hourglass> | 16d 11h 59min | <prop_gift> | Season gifts | Race grade 3 | <star_off> | <star> | <star_off> | <star_off> | <Chapter_Forest> | <medallion> | <icon_help> | Whispering Woods | Rewards for this grade | This season's snack | <snack_season_broth> | Season Broth | <prop_trophy> | You have no league this season. Your first race will put you in one. | Standings | Stats | LV 1 | 0/100 | <bar 0.00>
     + MultiModeDoor: <race_gate> | <gate_swirl> | READY | <prop_stamina> | 5
     + MultiModeDoor: <race_gate> | <gate_swirl> | READY | <prop_stamina> | 5
     + MultiModeDoor: <race_gate> | <gate_swirl> | READY | <prop_stamina> | 5
@@ -38,16 +38,16 @@ tap OnClickRoom(12)
     + SeasonLevelStatSlot: <icon_defence> | Defence | 19
     + SeasonLevelStatSlot: <icon_health> | Health | 20
     + SeasonLevelStatSlot: <icon_luck> | Luck | 21
-      Hud_Lobby: 28 | Lampling1 | 570 | /2952 -> Lantern Race; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 28 | Lampling1 | <bar 0.19> | 570 | /2952 -> Lantern Race; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom, CharacterThumbnail
 tap OnClickCheckCook
     + SnackViewPopup: Snack | <tile_secondary> | <snack_season_broth> | <prop_ticket> | Season Broth | Your cards deal 20% more damage. | OK
 key Escape
     - SnackViewPopup
 tap OnClickChapterInfo
-    + MultiModeChapterInfoPopup: About the race | <Chapter_Forest> | Whispering Woods | From level 8 | Season | Road | Rewards | <snack_season_broth> | Season Broth | Your cards deal 20% more damage. | <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | Season Lantern | Shines this season only and raises all your stats.
+    + MultiModeChapterInfoPopup: About the race | <Chapter_Forest> | Whispering Woods | From level 8 | (on) | Season | Road | Rewards | <snack_season_broth> | Season Broth | Your cards deal 20% more damage. | <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | Season Lantern | Shines this season only and raises all your stats.
 tap Road
-      MultiModeChapterInfoPopup: <snack_season_broth> | Season Broth | Your cards deal 20% more damage. | <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | Season Lantern | Shines this season only and raises all your stats. -> Race grade 3 | <arrow_left> | <arrow_right> | Everybody runs the same road. The first lamp lit wins.  Beat the boss and be among the first 5 to win a star. If you don't beat it and aren't among the first 4, you lose one.  3 stars lead to the next grade: its monsters are stronger, its rewards larger.
+      MultiModeChapterInfoPopup: From level 8 - (on); Season + (on); <snack_season_broth> | Season Broth | Your cards deal 20% more damage. | <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | Season Lantern | Shines this season only and raises all your stats. -> Race grade 3 | <arrow_left> | <arrow_right> | Everybody runs the same road. The first lamp lit wins.  Beat the boss and be among the first 5 to win a star. If you don't beat it and aren't among the first 4, you lose one.  3 stars lead to the next grade: its monsters are stronger, its rewards larger.
 tap OnclickRight
       MultiModeChapterInfoPopup: Race grade 3 -> Race grade 4
 tap OnclickRight
@@ -122,11 +122,11 @@ tap MultiModeRoomEscapeStepUpResultPopup.OnClickBtn
     + LobbyRoom: <room_arena> | <icon_arena> | Arena | You're in a league
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Daily Gift - <diamond>
-    + Hud_Lobby: 28 | Lampling1 | 570 | /2952 | <prop_stamina> | 2 | /60 | until 12-15 12:05 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 28 | Lampling1 | <bar 0.19> | 570 | /2952 | <prop_stamina> | 2 | /60 | until 12-15 12:05 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - MultiModeRoot, 3 MultiModeDoor, ItemSlot, 4 SeasonLevelStatSlot, ChapterView, Road, 10 SingleModeStageItem, AlertBoss, StageCard, GameOverPopup, RunScore, ScoreLine, TextLerpValue, MultiModeRoomEscapeStepUpResultPopup, 9 StageRacerItem
 tap OnClickRoom(12)
-    + RankingFullPopup: Standings | <League_6> | Matchstick League | Group | 101 | <prop_hourglass> | until 01-01 00:00 | 0/100 | Win league points in races to open the missions for the next league. | For moving up | <item_diamond> | 20 | Score from all races this season | <icon_help> | <icon_camera> | <prop_diamond> | +50 | To the arena
+    + RankingFullPopup: Standings | <League_6> | Matchstick League | Group | 101 | <prop_hourglass> | until 01-01 00:00 | <bar 0.00> | 0/100 | Win league points in races to open the missions for the next league. | For moving up | <item_diamond> | 20 | Score from all races this season | <icon_help> | <icon_camera> | <prop_diamond> | +50 | To the arena
     + RankingListItem: <prop_medal_1> | <C_Marla_Sunday_Thumbnail> | Fidget | Race grade 1 | 744 | <item_diamond> | 20
     + RankingListItem: <prop_medal_2> | <C_Marla_Apron_Thumbnail> | Lumo | Race grade 1 | 732 | <item_diamond> | 16
     + RankingListItem: <prop_medal_3> | <C_Marla_Apron_Thumbnail> | Ravenna | Race grade 1 | 731 | <item_diamond> | 12
@@ -142,7 +142,7 @@ tap RankingTierPromoteCompletePopup.Close
 tap RankingFullPopup.OnClickMultiMode
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
-    + MultiModeRoot: <Arena_Hall> | Lantern Race | <prop_hourglass> | 16d 11h 58min | <prop_gift> | Season gifts | Race grade 3 | <star_off> | <star_off> | <star_off> | <Chapter_Forest> | <medallion> | <icon_help> | Whispering Woods | Rewards for this grade | This season's snack | <snack_season_broth> | Season Broth | <League_6> | Matchstick League | 0/100 | Standings | Stats | LV 1 | 0/100
+    + MultiModeRoot: <Arena_Hall> | Lantern Race | <prop_hourglass> | 16d 11h 58min | <prop_gift> | Season gifts | Race grade 3 | <star_off> | <star_off> | <star_off> | <Chapter_Forest> | <medallion> | <icon_help> | Whispering Woods | Rewards for this grade | This season's snack | <snack_season_broth> | Season Broth | <League_6> | Matchstick League | <bar 0.00> | 0/100 | Standings | Stats | LV 1 | 0/100 | <bar 0.00>
     + MultiModeDoor: <race_gate> | <gate_swirl> | READY | <prop_stamina> | 5
     + MultiModeDoor: <race_gate> | <gate_swirl> | <gate_light> | ON AIR | <prop_hourglass> | 00:20
     + MultiModeDoor: <race_gate> | <gate_swirl> | READY | <prop_stamina> | 5
@@ -151,7 +151,7 @@ tap RankingFullPopup.OnClickMultiMode
     + SeasonLevelStatSlot: <icon_defence> | Defence | 19
     + SeasonLevelStatSlot: <icon_health> | Health | 20
     + SeasonLevelStatSlot: <icon_luck> | Luck | 21
-      Hud_Lobby: 28 | Lampling1 | 570 | /2952 -> Lantern Race; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 28 | Lampling1 | <bar 0.19> | 570 | /2952 -> Lantern Race; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom, CharacterThumbnail, RankingFullPopup, 9 RankingListItem
 tap Door2
     + RaceWatchPopup: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R> | Race | <prop_hourglass> | 00:20 | Final place 9 of 9: 1 star lost, 0 league points
@@ -240,14 +240,14 @@ tap MultiModeRoomEscapeStepUpResultPopup.OnClickBtn
     + LobbyRoom: <room_arena> | <icon_arena> | Arena | <League_6>
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Daily Gift - <diamond>
-    + Hud_Lobby: 28 | Lampling1 | 570 | /2952 | <prop_stamina> | 7 | /60 | until 12-15 12:55 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 28 | Lampling1 | <bar 0.19> | 570 | /2952 | <prop_stamina> | 7 | /60 | until 12-15 12:55 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - MultiModeRoot, 3 MultiModeDoor, ItemSlot, 4 SeasonLevelStatSlot, ChapterView, Road, 10 SingleModeStageItem, AlertBoss, StageCard, GameOverPopup, RunScore, ScoreLine, TextLerpValue, MultiModeRoomEscapeStepUpResultPopup, 9 StageRacerItem
 server POST /server/clock {"add": "16.10:30:00"}
 sleep 2
       Hud_Lobby: 7 -> 60; /60 - until 12-15 12:55
 tap OnClickRoom(12)
-    + RankingFullPopup: Standings | <League_6> | Matchstick League | Group | 101 | <prop_hourglass> | until 01-01 00:00 | 0/100 | Win league points in races to open the missions for the next league. | For moving up | <item_diamond> | 20 | Score from all races this season | <icon_help> | <icon_camera> | <prop_diamond> | +50 | To the arena
+    + RankingFullPopup: Standings | <League_6> | Matchstick League | Group | 101 | <prop_hourglass> | until 01-01 00:00 | <bar 0.00> | 0/100 | Win league points in races to open the missions for the next league. | For moving up | <item_diamond> | 20 | Score from all races this season | <icon_help> | <icon_camera> | <prop_diamond> | +50 | To the arena
     + RankingListItem: <prop_medal_1> | <C_Marla_Sunday_Thumbnail> | Fidget | Race grade 3 | 5,691 | <item_diamond> | 20
     + RankingListItem: <prop_medal_2> | <C_Marla_Apron_Thumbnail> | Lumo | Race grade 3 | 5,598 | <item_diamond> | 16
     + RankingListItem: <prop_medal_3> | <C_Marla_Apron_Thumbnail> | Ravenna | Race grade 3 | 5,587 | <item_diamond> | 12
@@ -260,7 +260,7 @@ tap OnClickRoom(12)
 tap RankingFullPopup.OnClickMultiMode
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
-    + MultiModeRoot: <Arena_Hall> | Lantern Race | <prop_hourglass> | 00:40 | <prop_gift> | Season gifts | Race grade 2 | <star_off> | <star> | <star_off> | <star> | <star_off> | <Chapter_Forest> | <medallion> | <icon_help> | Whispering Woods | Rewards for this grade | This season's snack | <snack_season_broth> | Season Broth | <League_6> | Matchstick League | 0/100 | Standings | Stats | LV 1 | 0/100
+    + MultiModeRoot: <Arena_Hall> | Lantern Race | <prop_hourglass> | 00:40 | <prop_gift> | Season gifts | Race grade 2 | <star_off> | <star> | <star_off> | <star> | <star_off> | <Chapter_Forest> | <medallion> | <icon_help> | Whispering Woods | Rewards for this grade | This season's snack | <snack_season_broth> | Season Broth | <League_6> | Matchstick League | <bar 0.00> | 0/100 | Standings | Stats | LV 1 | 0/100 | <bar 0.00>
     + MultiModeDoor: <race_gate> | <gate_swirl> | CLOSED | <prop_stamina> | 5
     + MultiModeDoor: <race_gate> | <gate_swirl> | CLOSED | <prop_stamina> | 5
     + MultiModeDoor: <race_gate> | <gate_swirl> | CLOSED | <prop_stamina> | 5
@@ -269,7 +269,7 @@ tap RankingFullPopup.OnClickMultiMode
     + SeasonLevelStatSlot: <icon_defence> | Defence | 19
     + SeasonLevelStatSlot: <icon_health> | Health | 20
     + SeasonLevelStatSlot: <icon_luck> | Luck | 21
-      Hud_Lobby: 28 | Lampling1 | 570 | /2952 -> Lantern Race; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 28 | Lampling1 | <bar 0.19> | 570 | /2952 -> Lantern Race; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom, CharacterThumbnail, RankingFullPopup, 9 RankingListItem
 tap Door3
     + MessageBoxConfirm: Information | The season ends within the hour. New races start with the next one. | Confirm
@@ -286,7 +286,7 @@ restart
     + LobbyRoom: <room_arena> | <icon_arena> | Arena | Season reward!
     + LobbyRoom: <signpost> | Adventure
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 28 | Lampling1 | 570 | /2952 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 28 | Lampling1 | <bar 0.19> | 570 | /2952 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + MultiModeNewSeasonPopup: Lantern Race: a new season! | <icon_time> | until 02-01 00:00 | <Chapter_Forest> | <arrow_left> | <arrow_right> | From level 8 | <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | Season Lantern | Shines this season only and raises all your stats. | <snack_season_broth> | Season Broth | Your cards deal 20% more damage. | OK
     - Lobby_Root, MultiModeRoot, 3 MultiModeDoor, ItemSlot, 4 SeasonLevelStatSlot, Hud_Lobby

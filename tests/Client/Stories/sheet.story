@@ -13,7 +13,7 @@ wait Lobby_Root
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting | <icon_lock> | Lv.7
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 6 | Lampling1 | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 3 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 6 | Lampling1 | <bar 0.13> | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 3 | <bar 0.54> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
 tap OnClickWeeklyAttendance
       Lobby_Root: <mark> -> <diamond>
@@ -66,16 +66,16 @@ tap OK
 key Escape
     - MailPopup, MailListItem, 2 ItemSlot
 tap OnClick_BattlePass
-      Hud_Lobby: - 6 | Lampling1 | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 1,300 | <prop_diamond> | 150 | <icon_mail> | <icon_mission> | <mark> | <icon_list>
-    + BattlePassPopup: Lantern Pass | <Icon_BettlePass_NormalStep> | 3 | 70/130 | Season ends in | until 01-01 00:00 | <Icon_BettlePass_Step> | Premium pass | Free | Premium | Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 | <icon_lock> | Premium | <prop_lantern> | Buy the pass today and start at level 11! | Take all | <mark>
+      Hud_Lobby: - 6 | Lampling1 | <bar 0.13> | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 1,300 | <prop_diamond> | 150 | <icon_mail> | <icon_mission> | <mark> | <icon_list>
+    + BattlePassPopup: Lantern Pass | <Icon_BettlePass_NormalStep> | 3 | <bar 0.54> | 70/130 | Season ends in | until 01-01 00:00 | <Icon_BettlePass_Step> | Premium pass | Free | Premium | Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 | <icon_lock> | Premium | <prop_lantern> | Buy the pass today and start at level 11! | Take all | <mark>
     + BattlePassPopupElement: <item_gold> | 200 | <diamond> | <medallion_gold> | 1 | <item_diamond> | 30 | <icon_lock>
     + BattlePassPopupElement: <item_scrap> | 5 | <diamond> | <medallion_gold> | 2 | <item_polish> | 2 | <icon_lock>
-    + BattlePassPopupElement: <item_stamina> | 10 | <diamond> | <medallion_gold> | 3 | <item_gold> | 600 | <icon_lock>
-    + BattlePassPopupElement: <item_gold> | 300 | <medallion_gold grey> | 4 | <gem_amber> | 1 | <icon_lock> | <icon_skip> | 30 | <prop_diamond>
-    + BattlePassPopupElement: <item_diamond> | 10 | <medallion_gold grey> | 5 | <item_ember> | 2 | <icon_lock>
-    + BattlePassPopupElement: <item_gold> | 200 | <medallion_gold grey> | 6 | <item_diamond> | 30 | <icon_lock>
-    + BattlePassPopupElement: <item_scrap> | 5 | <medallion_gold grey> | 7 | <item_polish> | 2 | <icon_lock>
-    + BattlePassPopupElement: <item_stamina> | 10 | <medallion_gold grey> | 8 | <item_gold> | 600 | <icon_lock>
+    + BattlePassPopupElement: <item_stamina> | 10 | <diamond> | <bar 0.50> | <medallion_gold> | 3 | <item_gold> | 600 | <icon_lock>
+    + BattlePassPopupElement: <item_gold> | 300 | <bar 0.00> | <medallion_gold grey> | 4 | <gem_amber> | 1 | <icon_lock> | <icon_skip> | 30 | <prop_diamond>
+    + BattlePassPopupElement: <item_diamond> | 10 | <bar 0.00> | <medallion_gold grey> | 5 | <item_ember> | 2 | <icon_lock>
+    + BattlePassPopupElement: <item_gold> | 200 | <bar 0.00> | <medallion_gold grey> | 6 | <item_diamond> | 30 | <icon_lock>
+    + BattlePassPopupElement: <item_scrap> | 5 | <bar 0.00> | <medallion_gold grey> | 7 | <item_polish> | 2 | <icon_lock>
+    + BattlePassPopupElement: <item_stamina> | 10 | <bar 0.00> | <medallion_gold grey> | 8 | <item_gold> | 600 | <icon_lock>
     - CharacterThumbnail
 tap BattlePassPopupElement.OnClickReward(1)
     + ItemInfoPopup: OK
@@ -87,28 +87,28 @@ tap OnClickSkip
 tap Cancel
     - MessageBoxConfirm
 key Escape
-      Hud_Lobby: + 6 | Lampling1 | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 1,300 | <prop_diamond> | 150 | <icon_mail> | <icon_mission> | <mark> | <icon_list>
+      Hud_Lobby: + 6 | Lampling1 | <bar 0.13> | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 1,300 | <prop_diamond> | 150 | <icon_mail> | <icon_mission> | <mark> | <icon_list>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - BattlePassPopup, 8 BattlePassPopupElement
 tap Hud_Lobby.OnClickMission
       Lobby_Root: <prop_event> - <diamond>
       Hud_Lobby: <mark> -> <diamond>
-    + MissionMain: Missions | Daily | <mark> | Weekly | <icon_time> | until 12-16 00:00 | <prop_star> | 0/100
+    + MissionMain: Missions | (on) | Daily | <mark> | Weekly | <icon_time> | until 12-16 00:00 | <prop_star> | <bar 0.00> | 0/100
     + GiftBox: <prop_gift> | 20
     + GiftBox: <prop_gift> | 60
     + GiftBox: <prop_gift> | 100
     + MissionListItem: <item_gold> | 50 | Sign in | 1/1 | <prop_star> | 20 | Take
-    + MissionListItem: <item_gold> | 100 | Go on 1 run | 0/1 | <prop_star> | 20 | Go
-    + MissionListItem: <item_gold> | 100 | Pass 8 stages | 0/8 | <prop_star> | 20 | Go
-    + MissionListItem: <item_stamina> | 5 | Defeat 15 monsters | 0/15 | <prop_star> | 20 | Go
-    + MissionListItem: <item_scrap> | 3 | Reinforce equipment 1 time | 0/1 | <prop_star> | 20 | Go
+    + MissionListItem: <item_gold> | 100 | Go on 1 run | <bar 0.00> | 0/1 | <prop_star> | 20 | Go
+    + MissionListItem: <item_gold> | 100 | Pass 8 stages | <bar 0.00> | 0/8 | <prop_star> | 20 | Go
+    + MissionListItem: <item_stamina> | 5 | Defeat 15 monsters | <bar 0.00> | 0/15 | <prop_star> | 20 | Go
+    + MissionListItem: <item_scrap> | 3 | Reinforce equipment 1 time | <bar 0.00> | 0/1 | <prop_star> | 20 | Go
 tap "Weekly"
-      MissionMain: until 12-16 00:00 -> until 12-21 00:00
+      MissionMain: Missions - (on); <mark> + (on); until 12-16 00:00 -> until 12-21 00:00
       GiftBox: 20 -> 50
-      MissionListItem: 50 | Sign in | 1/1 -> 500 | Clear 5 chapters | 0/5; 20 | Take -> 30 | Go
-      MissionListItem: <item_gold> | 100 | Go on 1 run | 0/1 -> <item_polish> | 2 | Deal 3,000 damage in all | 0/3,000; 20 -> 30
-      MissionListItem: <item_gold> | 100 | Pass 8 stages | 0/8 -> <item_stamina> | 20 | Gain 15 snacks | 0/15
-      MissionListItem: <item_stamina> | 5 | Defeat 15 monsters | 0/15 -> <item_diamond> | 20 | Gain 40 cards | 0/40
+      MissionListItem: 50 | Sign in | 1/1 -> 500 | Clear 5 chapters | <bar 0.00> | 0/5; 20 | Take -> 30 | Go
+      MissionListItem: <item_gold> | 100 | Go on 1 run -> <item_polish> | 2 | Deal 3,000 damage in all; 0/1 -> 0/3,000; 20 -> 30
+      MissionListItem: <item_gold> | 100 | Pass 8 stages -> <item_stamina> | 20 | Gain 15 snacks; 0/8 -> 0/15
+      MissionListItem: <item_stamina> | 5 | Defeat 15 monsters -> <item_diamond> | 20 | Gain 40 cards; 0/15 -> 0/40
     - GiftBox, MissionListItem
 tap GiftBox.OnClick
       GiftBox: 50 + <item_diamond> | 30
@@ -118,5 +118,5 @@ tap MissionListItem.OnClickMove
     + SingleMode_Root: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R> | <fade_up> | The First Lamp | Three lamps to light. An easy job, they say. | Equipment | Dusk
     + LobbyChapterTitle: <medallion_gold> | <Porter_Lv03_Thumbnail>
     + SetOutPanel: First victory | <item_gold> | 300 | <item_diamond> | 20 | <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Later victories | <item_gold> | 35 | Set out | <prop_stamina> | 0
-      Hud_Lobby: 6 | Lampling1 | 35 | /268 -> Adventure; 150 - <icon_mail> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 3 | <tile_hero> | <prop_gift> | <diamond>
+      Hud_Lobby: 6 | Lampling1 | <bar 0.13> | 35 | /268 -> Adventure; 150 - <icon_mail> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 3 | <bar 0.54> | <tile_hero> | <prop_gift> | <diamond>
     - 7 LobbyRoom, CharacterThumbnail, MissionMain, 2 GiftBox, 4 MissionListItem

@@ -13,14 +13,14 @@ wait Lobby_Root
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting | <icon_lock> | Lv.7
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 6 | Lampling1 | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 3,100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 6 | Lampling1 | <bar 0.13> | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 3,100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
 tap Room_Shop
     + ShopRoot: <Shop_Stage> | <Shop_Stage> | Shop | <prop_coin> | 500 | <prop_diamond> | 3,100
     + ShopGachaContent: <icon_help> | Chances | <Equipment_Legend> | <equip_sun_spear> | <Icon_Tab_Weapon> | Guaranteed 0/50 | Open 1 | <item_diamond_Small> | 100 | <Equipment_Legend> | <equip_sun_spear> | <Icon_Tab_Weapon> | Guaranteed 0/50 | Open 10 | <item_diamond_Small> | 900 | Open 1 | <icon_ad> | 1/1 | <diamond>
     + ShopArt: <box_treasure>
     + ShopCategoryElement: Treasure
-    + ShopTabElement: Treasure Box | <diamond>
+    + ShopTabElement: (on) | Treasure Box | <diamond>
     + ShopTabElement: Golden Cabinet | <icon_lock>
     + ShopTabElement: Picnic
     + ShopCategoryElement: Shelves
@@ -33,6 +33,8 @@ tap Tab_200
     + ShopSlot: <shop_gold_1> | 1,000 | <item_diamond_Small> | 50
     + ShopSlot: <shop_gold_2> | 5,500 | <item_diamond_Small> | 250
     + ShopSlot: <shop_gold_3> | 12,000 | <item_diamond_Small> | 500
+      ShopTabElement: - (on)
+      ShopTabElement: + (on)
     - ShopGachaContent, ShopArt
 tap "50"
     + MessageBoxConfirm: Information | Buy Gold x1,000 for 50 Diamonds? | Cancel | Confirm
@@ -57,6 +59,8 @@ tap Tab_100
       ShopRoot: <Shop_Shelves> -> <Shop_Stage> | <Shop_Stage>
     + ShopGachaContent: <icon_help> | Chances | <Equipment_Legend> | <equip_sun_spear> | <Icon_Tab_Weapon> | Guaranteed 0/50 | Open 1 | <item_diamond_Small> | 100 | <Equipment_Legend> | <equip_sun_spear> | <Icon_Tab_Weapon> | Guaranteed 0/50 | Open 10 | <item_diamond_Small> | 900 | Open 1 | <icon_ad> | 1/1 | <diamond>
     + ShopArt: <box_treasure>
+      ShopTabElement: + (on)
+      ShopTabElement: - (on)
     - 4 ShopSlot
 tap "Open 1"
     + MessageBoxConfirm: Information | Buy Treasure Box x1 for 100 Diamonds? | Cancel | Confirm
@@ -83,7 +87,7 @@ tap ShopGachaPopup.OnClickNext
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting | <icon_lock> | Lv.7
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 6 | Lampling1 | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 1,700 | <prop_diamond> | 2,950 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 6 | Lampling1 | <bar 0.13> | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 1,700 | <prop_diamond> | 2,950 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - ShopGachaPopup
 tap ShopGachaContent.OnClickAdBtn
@@ -111,7 +115,7 @@ tap ShopGachaPopup.OnClickNext
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting | <icon_lock> | Lv.7
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 6 | Lampling1 | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 1,700 | <prop_diamond> | 2,950 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 6 | Lampling1 | <bar 0.13> | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 1,700 | <prop_diamond> | 2,950 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - ShopGachaPopup
 tap OnClickPercent
@@ -133,7 +137,7 @@ tap OnClickShop
     + ShopPackageContent: 50% more! | Buy (1/1) | <item_diamond_Small> | 200
     + ShopPackageArt: <shop_lunch_box> | <item_gold> | 3,000 | <item_scrap> | 20 | <item_polish> | 3 | <tile_advanced> | <gem_amber>
     + ShopCategoryElement: Bundles
-    + ShopTabElement: First Lunchbox
+    + ShopTabElement: (on) | First Lunchbox
     + ShopTabElement: Smith's Toolbox
     + ShopTabElement: Road Provisions
     + ShopCategoryElement: Deliveries
@@ -142,6 +146,8 @@ tap Tab_301
     + ShopMonthlyPackageContent: Take today's share
     + ShopMonthlyPackageItem: <shop_delivery> | 30 days | At once | <item_diamond> | 60 | <item_stamina> | 30 | <line_soft> | Each day | <item_diamond> | 15 | +1 treasure for a video | <item_diamond_Small> | 300
     + ShopMonthlyPackageItem: <shop_delivery> | 7 days | At once | <item_gold> | 500 | <line_soft> | Each day | <item_gold> | 200 | <item_scrap> | 3 | <item_diamond_Small> | 90
+      ShopTabElement: - (on)
+      ShopTabElement: + (on)
     - ShopPackageContent, ShopPackageArt
 tap ShopMonthlyPackageContent.OnClickPleaseBuy
     + MessageBoxConfirm: Information | Start a delivery, and something arrives each day. | Confirm
@@ -170,6 +176,8 @@ tap OK
 tap Tab_300
     + ShopPackageContent: 50% more! | Buy (1/1) | <item_diamond_Small> | 200
     + ShopPackageArt: <shop_lunch_box> | <item_gold> | 3,000 | <item_scrap> | 20 | <item_polish> | 3 | <tile_advanced> | <gem_amber>
+      ShopTabElement: + (on)
+      ShopTabElement: - (on)
     - ShopMonthlyPackageContent, ShopMonthlyPackagePrefab, 2 ShopMonthlyPackageItem
 tap "Buy"
     + MessageBoxConfirm: Information | Buy First Lunchbox for 200 Diamonds? | Cancel | Confirm

@@ -36,17 +36,19 @@ wait Ingame_Root
     + Hud_Battle: <tile_rare> | <C_Pim_Dusk_Thumbnail> | <prop_heart> | 75/75 | <prop_badge> | 0 | Stage 1 | The First Lamp | <icon_refresh> | <icon_deck> | 10 | <icon_map> | <icon_settings>
     + InstanceBuffItem_Hud: <snack_crusty_baguette>
 tap PlayerInfo.OnClickPlayerInfo
-    + Battle_PlayerBuff_Popup: How you feel | Helpful 1 | Harmful 1
+    + Battle_PlayerBuff_Popup: How you feel | (on) | Helpful 1 | Harmful 1
     + Buff_Debuff_List: <buff_biceps> | Power | Amount 3 | Every hit deals 3 more damage.
     - CanvasVX
 tap "Harmful 1"
+      Battle_PlayerBuff_Popup: How you feel - (on); Helpful 1 + (on)
       Buff_Debuff_List: <buff_biceps> | Power | Amount 3 | Every hit deals 3 more damage. -> <buff_on_target> | Dazzled | 2 turns | Takes 50% more damage.
 key Escape
     - Battle_PlayerBuff_Popup, Buff_Debuff_List
 tap enemyPivot1/Battle_MonsterInfo
-    + Battle_Buff_Popup: Stray Wisp | Wisp | <일반공격-약> | Deals 7 damage. | Helpful 1 | Harmful 1
+    + Battle_Buff_Popup: Stray Wisp | Wisp | <일반공격-약> | Deals 7 damage. | (on) | Helpful 1 | Harmful 1
     + Buff_Debuff_List: <buff_cactus> | Prickles | Amount 2 | Whoever hits it loses 2 HP.
 tap "Harmful 1"
+      Battle_Buff_Popup: Deals 7 damage. - (on); Helpful 1 + (on)
       Buff_Debuff_List: <buff_cactus> | Prickles | Amount 2 | Whoever hits it loses 2 HP. -> <buff_stomach> | Tummy Ache | 3 turns | Loses 3 HP at the start of its turn; then the ache eases by 1.
 key Escape
     - Battle_Buff_Popup, Buff_Debuff_List
@@ -61,8 +63,8 @@ drag "Hood Up" enemyPivot2/Battle_MonsterInfo
     - CardFace, SkillCardInfo
 drag "Lamp Poke" enemyPivot1/Battle_MonsterInfo
       Ingame_Root: 1 -> 2; 11 -> 10
-      PlayerInfo: 75/75 -> 73/75
-      PlayerInfo: 19/19 -> 8/19
+      PlayerInfo: 75/75 -> <bar 0.97> | <bar 0.97> | 73/75
+      PlayerInfo: 19/19 -> <bar 0.42> | <bar 0.42> | 8/19
       CanvasVX: Raises its Shield. -> Deals 7 damage.
       Hud_Battle: 75/75 -> 73/75
     - CardFace, SkillCardInfo

@@ -18,16 +18,16 @@ wait Lobby_Root
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting | <icon_lock> | Lv.7
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 6 | Lampling1 | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 6 | Lampling1 | <bar 0.13> | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
 tap Room_Inventory
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
-    + EquipmentRoot: <Room_Armoury> | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | Stats | <icon_help> | <icon_attack> | Attack | 7 | + | 5 | <icon_defence> | Defence | 4 | + | 5 | <icon_health> | Health | 0 | + | 10 | <icon_luck> | Luck | 6 | + | 5 | Pim | Max HP | <icon_health> | 75 | Heroes | Bag | 10/60
+    + EquipmentRoot: <Room_Armoury> | (on) | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | Stats | <icon_help> | <icon_attack> | Attack | 7 | + | 5 | <icon_defence> | Defence | 4 | + | 5 | <icon_health> | Health | 0 | + | 10 | <icon_luck> | Luck | 6 | + | 5 | Pim | Max HP | <icon_health> | 75 | Heroes | Bag | 10/60
     + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_brass_poker> | Brass Poker | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1
     + EquipmentSlot: <icon_lock> | Level 12
     + EquipmentSlot: <icon_lock> | Level 25
-    + OwnedList: All | Gear | <diamond> | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
+    + OwnedList: (on) | All | Gear | <diamond> | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
     + ItemSlot: <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_quilted_coat> | <Icon_Tab_Armor> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_travel_cookbook> | <Icon_Tab_BookMark> | Lv.1 | <medallion> | <check>
@@ -52,12 +52,12 @@ tap Room_Inventory
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
-      Hud_Lobby: 6 | Lampling1 | 35 | /268 -> Equipment; <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift> -> <icon_share> | +50
+      Hud_Lobby: 6 | Lampling1 | <bar 0.13> | 35 | /268 -> Equipment; <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift> -> <icon_share> | +50
     - 7 LobbyRoom, CharacterThumbnail
 tap "Highest grade"
-      OwnedList: <arrow_down> + Highest grade | Lowest grade | Highest level | Lowest level
+      OwnedList: <arrow_down> + (on) | Highest grade | Lowest grade | Highest level | Lowest level
 tap "Lowest grade"
-      OwnedList: <arrow_down> - Highest grade | <arrow_down> | Highest grade; Highest level | Lowest level -> <arrow_down>
+      OwnedList: <arrow_down> - Highest grade | <arrow_down> | (on) | Highest grade; Highest level | Lowest level -> <arrow_down>
 key Escape
       Lobby_Root: <prop_event> - <diamond>
     + LobbyRoom: <room_character> | <icon_character> | Heroes
@@ -68,17 +68,17 @@ key Escape
     + LobbyRoom: <room_arena> | <curtain_arena> | <curtain_arena> | <icon_lock> | Lv.8 | <icon_arena> | Arena
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Daily Gift - <diamond>
-      Hud_Lobby: Equipment -> 6 | Lampling1 | 35 | /268; <icon_share> | +50 -> <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: Equipment -> 6 | Lampling1 | <bar 0.13> | 35 | /268; <icon_share> | +50 -> <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - EquipmentRoot, CommonNormalCard, 2 EquipmentSlot, OwnedList, 24 ItemSlot
 tap Room_Inventory
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
-    + EquipmentRoot: <Room_Armoury> | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | Stats | <icon_help> | <icon_attack> | Attack | 7 | + | 5 | <icon_defence> | Defence | 4 | + | 5 | <icon_health> | Health | 0 | + | 10 | <icon_luck> | Luck | 6 | + | 5 | Pim | Max HP | <icon_health> | 75 | Heroes | Bag | 10/60
+    + EquipmentRoot: <Room_Armoury> | (on) | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | Stats | <icon_help> | <icon_attack> | Attack | 7 | + | 5 | <icon_defence> | Defence | 4 | + | 5 | <icon_health> | Health | 0 | + | 10 | <icon_luck> | Luck | 6 | + | 5 | Pim | Max HP | <icon_health> | 75 | Heroes | Bag | 10/60
     + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_brass_poker> | Brass Poker | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1
     + EquipmentSlot: <icon_lock> | Level 12
     + EquipmentSlot: <icon_lock> | Level 25
-    + OwnedList: All | Gear | Gems | Other | All kinds | <arrow_down> | Lowest grade | <arrow_down>
+    + OwnedList: (on) | All | Gear | Gems | Other | All kinds | <arrow_down> | Lowest grade | <arrow_down>
     + ItemSlot: <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_quilted_coat> | <Icon_Tab_Armor> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_travel_cookbook> | <Icon_Tab_BookMark> | Lv.1 | <medallion> | <check>
@@ -103,12 +103,12 @@ tap Room_Inventory
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
-      Hud_Lobby: 6 | Lampling1 | 35 | /268 -> Equipment; <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift> -> <icon_share> | +50
+      Hud_Lobby: 6 | Lampling1 | <bar 0.13> | 35 | /268 -> Equipment; <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift> -> <icon_share> | +50
     - 7 LobbyRoom, CharacterThumbnail
 tap "Lowest grade"
-      OwnedList: <arrow_down> + Highest grade | Lowest grade | Highest level | Lowest level
+      OwnedList: <arrow_down> + Highest grade | (on) | Lowest grade | Highest level | Lowest level
 tap "Highest level"
-      OwnedList: <arrow_down> - Lowest grade | <arrow_down> | Highest grade | Lowest grade; Lowest level -> <arrow_down>
+      OwnedList: <arrow_down> - Lowest grade | <arrow_down> | Highest grade | (on) | Lowest grade; Lowest level -> <arrow_down>
 key Escape
       Lobby_Root: <prop_event> - <diamond>
     + LobbyRoom: <room_character> | <icon_character> | Heroes
@@ -119,17 +119,17 @@ key Escape
     + LobbyRoom: <room_arena> | <curtain_arena> | <curtain_arena> | <icon_lock> | Lv.8 | <icon_arena> | Arena
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Daily Gift - <diamond>
-      Hud_Lobby: Equipment -> 6 | Lampling1 | 35 | /268; <icon_share> | +50 -> <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: Equipment -> 6 | Lampling1 | <bar 0.13> | 35 | /268; <icon_share> | +50 -> <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - EquipmentRoot, CommonNormalCard, 2 EquipmentSlot, OwnedList, 24 ItemSlot
 tap Room_Inventory
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
-    + EquipmentRoot: <Room_Armoury> | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | Stats | <icon_help> | <icon_attack> | Attack | 7 | + | 5 | <icon_defence> | Defence | 4 | + | 5 | <icon_health> | Health | 0 | + | 10 | <icon_luck> | Luck | 6 | + | 5 | Pim | Max HP | <icon_health> | 75 | Heroes | Bag | 10/60
+    + EquipmentRoot: <Room_Armoury> | (on) | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | Stats | <icon_help> | <icon_attack> | Attack | 7 | + | 5 | <icon_defence> | Defence | 4 | + | 5 | <icon_health> | Health | 0 | + | 10 | <icon_luck> | Luck | 6 | + | 5 | Pim | Max HP | <icon_health> | 75 | Heroes | Bag | 10/60
     + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_brass_poker> | Brass Poker | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1
     + EquipmentSlot: <icon_lock> | Level 12
     + EquipmentSlot: <icon_lock> | Level 25
-    + OwnedList: All | Gear | Gems | Other | All kinds | <arrow_down> | Highest level | <arrow_down>
+    + OwnedList: (on) | All | Gear | Gems | Other | All kinds | <arrow_down> | Highest level | <arrow_down>
     + ItemSlot: <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_quilted_coat> | <Icon_Tab_Armor> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_travel_cookbook> | <Icon_Tab_BookMark> | Lv.1 | <medallion> | <check>
@@ -154,12 +154,12 @@ tap Room_Inventory
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
-      Hud_Lobby: 6 | Lampling1 | 35 | /268 -> Equipment; <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift> -> <icon_share> | +50
+      Hud_Lobby: 6 | Lampling1 | <bar 0.13> | 35 | /268 -> Equipment; <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift> -> <icon_share> | +50
     - 7 LobbyRoom, CharacterThumbnail
 tap "All kinds"
-      OwnedList: <arrow_down> + All kinds | Weapons | Armour | Tools | Accessories
+      OwnedList: <arrow_down> + (on) | All kinds | Weapons | Armour | Tools | Accessories
 tap "Armour"
-      OwnedList: Other - All kinds | <arrow_down> | All kinds | Weapons; Tools | Accessories -> <arrow_down>
+      OwnedList: Other - All kinds | <arrow_down> | (on) | All kinds | Weapons; Tools | Accessories -> <arrow_down>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
@@ -167,14 +167,14 @@ tap "Armour"
     + ItemSlot: <slot_plus>
     - 5 ItemSlot
 tap Tab_Gems
-      OwnedList: Armour | <arrow_down> | Highest level -> Highest grade
+      OwnedList: - (on); Gear + (on); Armour | <arrow_down> | Highest level -> Highest grade
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
     - 2 ItemSlot
 tap "Highest grade"
-      OwnedList: <arrow_down> + Highest grade | Lowest grade
+      OwnedList: <arrow_down> + (on) | Highest grade | Lowest grade
 tap "Lowest grade"
-      OwnedList: Other - Highest grade | <arrow_down> | Highest grade; Lowest grade + <arrow_down>
+      OwnedList: Other - Highest grade | <arrow_down> | (on) | Highest grade; Lowest grade + <arrow_down>
 key Escape
       Lobby_Root: <prop_event> - <diamond>
     + LobbyRoom: <room_character> | <icon_character> | Heroes
@@ -185,17 +185,17 @@ key Escape
     + LobbyRoom: <room_arena> | <curtain_arena> | <curtain_arena> | <icon_lock> | Lv.8 | <icon_arena> | Arena
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Daily Gift - <diamond>
-      Hud_Lobby: Equipment -> 6 | Lampling1 | 35 | /268; <icon_share> | +50 -> <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: Equipment -> 6 | Lampling1 | <bar 0.13> | 35 | /268; <icon_share> | +50 -> <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - EquipmentRoot, CommonNormalCard, 2 EquipmentSlot, OwnedList, 24 ItemSlot
 tap Room_Inventory
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
-    + EquipmentRoot: <Room_Armoury> | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | Stats | <icon_help> | <icon_attack> | Attack | 7 | + | 5 | <icon_defence> | Defence | 4 | + | 5 | <icon_health> | Health | 0 | + | 10 | <icon_luck> | Luck | 6 | + | 5 | Pim | Max HP | <icon_health> | 75 | Heroes | Bag | 10/60
+    + EquipmentRoot: <Room_Armoury> | (on) | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | Stats | <icon_help> | <icon_attack> | Attack | 7 | + | 5 | <icon_defence> | Defence | 4 | + | 5 | <icon_health> | Health | 0 | + | 10 | <icon_luck> | Luck | 6 | + | 5 | Pim | Max HP | <icon_health> | 75 | Heroes | Bag | 10/60
     + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_brass_poker> | Brass Poker | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1
     + EquipmentSlot: <icon_lock> | Level 12
     + EquipmentSlot: <icon_lock> | Level 25
-    + OwnedList: All | Gear | Gems | Other | Lowest grade | <arrow_down>
+    + OwnedList: All | Gear | (on) | Gems | Other | Lowest grade | <arrow_down>
     + ItemSlot: <tile_advanced> | <gem_amber>
     + ItemSlot: <tile_rare> | <gem_dewdrop>
     + ItemSlot: <tile_hero> | <gem_quartz>
@@ -220,7 +220,7 @@ tap Room_Inventory
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
-      Hud_Lobby: 6 | Lampling1 | 35 | /268 -> Equipment; <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift> -> <icon_share> | +50
+      Hud_Lobby: 6 | Lampling1 | <bar 0.13> | 35 | /268 -> Equipment; <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift> -> <icon_share> | +50
     - 7 LobbyRoom, CharacterThumbnail
 key Escape
       Lobby_Root: <prop_event> - <diamond>
@@ -232,17 +232,17 @@ key Escape
     + LobbyRoom: <room_arena> | <curtain_arena> | <curtain_arena> | <icon_lock> | Lv.8 | <icon_arena> | Arena
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Daily Gift - <diamond>
-      Hud_Lobby: Equipment -> 6 | Lampling1 | 35 | /268; <icon_share> | +50 -> <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: Equipment -> 6 | Lampling1 | <bar 0.13> | 35 | /268; <icon_share> | +50 -> <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - EquipmentRoot, CommonNormalCard, 2 EquipmentSlot, OwnedList, 24 ItemSlot
 tap Room_Dictionary
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
     + DictionaryRoot: <Room_Library> | <book_cards> | <card_defence> | <hood_up> | <card_utility> | <quick_pack> | <card_attack> | <lantern_flare> | Book of cards | <book_gear> | <tile_rare> | <Icon_Tab_Weapon> | <tile_hero> | <Icon_Tab_Armor> | <tile_legend> | <Icon_Tab_BookMark> | <tile_advanced> | <Icon_Tab_Accessory> | Book of gear | <book_snacks> | <snack_chili_skewer> | <snack_crusty_baguette> | <snack_rice_ball> | Book of snacks
-      Hud_Lobby: 6 | Lampling1 | 35 | /268 -> Library; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 6 | Lampling1 | <bar 0.13> | 35 | /268 -> Library; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom, CharacterThumbnail
 tap OnClickEquipmentBook
-    + DictionaryEquipmentPopup: <Room_Library> | All kinds | <arrow_down> | <checkbox_on> | Highest grade
+    + DictionaryEquipmentPopup: <Room_Library> | All kinds | <arrow_down> | (on) | <checkbox_on> | Highest grade
     + CommonNormalCard: <card_glow>
     + CardFace: <card_attack> | <sunrise_thrust> | Sunrise Thrust+ | Deal 27 damage. Heal 2 HP. | <gem_legend> | <orb_mana> | 2 | <Icon_Tab_Weapon> | <equip_sun_spear> | Attack | Equipment | Lv.30 | <better> | <star> | <star> | <star> | <star> | <star>
     + CommonNormalCard: <card_curse> | <Equipment_Hero_None> | <equip_bread_knife> | Brave Bread Knife | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.25
@@ -267,11 +267,11 @@ tap OnClickEquipmentBook
     + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_copper_bell> | Copper Bell | This piece carries no card. | Equipment | <Icon_Tab_Accessory> | Lv.10
     + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_whetstone> | Whetstone | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1
 tap BestFirst
-      DictionaryEquipmentPopup: <checkbox_on> -> <checkbox_off>
+      DictionaryEquipmentPopup: (on) | <checkbox_on> -> <checkbox_off>
 tap "All kinds"
-      DictionaryEquipmentPopup: <arrow_down> + All kinds | Weapons | Armour | Tools | Accessories
+      DictionaryEquipmentPopup: <arrow_down> + (on) | All kinds | Weapons | Armour | Tools | Accessories
 tap Tools
-      DictionaryEquipmentPopup: <Room_Library> - All kinds | <arrow_down> | All kinds | Weapons | Armour; Accessories -> <arrow_down>
+      DictionaryEquipmentPopup: <Room_Library> - All kinds | <arrow_down> | (on) | All kinds | Weapons | Armour; Accessories -> <arrow_down>
     - 11 CommonNormalCard, 7 CardFace
 key Escape
     - DictionaryEquipmentPopup, 3 CommonNormalCard, 2 CardFace
@@ -285,7 +285,7 @@ tap OnClickEquipmentBook
 key Escape
     - DictionaryEquipmentPopup, 3 CommonNormalCard, 2 CardFace
 tap OnClickSnackBook
-    + DictionarySnackPopup: <Room_Library> | All | <star> | <star> | <star> | <star> | <star> | <star>
+    + DictionarySnackPopup: <Room_Library> | (on) | All | <star> | <star> | <star> | <star> | <star> | <star>
     + SnackInfo: <snack_rice_ball>
     + InstanceBuffNameController: <star> | <star> | <star> | Rice Ball
     + SnackInfo: <snack_chili_skewer>
@@ -347,6 +347,7 @@ tap OnClickSnackBook
     + SnackInfo: <snack_lemon_drop>
     + InstanceBuffNameController: <star> | <star> | Lemon Drop
 tap Grades/1
+      DictionarySnackPopup: <Room_Library> - (on); All + (on)
       InstanceBuffNameController: <star> - <star> | <star>
       InstanceBuffNameController: <star> - <star> | <star>
       InstanceBuffNameController: <star> - <star> | <star>
@@ -374,7 +375,7 @@ key Escape
     - DictionarySnackPopup, 21 SnackInfo, 21 InstanceBuffNameController
 tap OnClickCardBook
     + DictionaryCardPopup: <Room_Library> | All | <arrow_down> | All | <arrow_down> | <checkbox_off> | Enhanced | <checkbox_off> | With stats
-    + DictionaryCardLeftTabObject: Pim | 28/34
+    + DictionaryCardLeftTabObject: (on) | Pim | 28/34
     + DictionaryCardLeftTabObject: Marla | 28/34
     + DictionaryCardLeftTabObject: Harmful | 6
     + CardFace: <card_utility> | <relight> | Relight | Vanished cards return to your discards. Gain 1 mana. Once a battle. | <gem_normal> | <orb_mana> | 0 | Trick | Pim
@@ -418,7 +419,7 @@ tap OnClickCardBook
     + CardFace: <card_blessing> | <tinderbox> | Tinderbox | Gain 3 Power, and 1 more at the start of each turn. Vanish. | <gem_normal> | <orb_mana> | 1 | Blessing | Pim
     + CardFace: <card_utility> | <bellows> | Bellows | Gain 2 Power, then double all you have. Vanish. | <gem_normal> | <orb_mana> | 1 | Trick | Pim
 tap "With stats"
-      DictionaryCardPopup: <checkbox_off> -> <checkbox_on>
+      DictionaryCardPopup: <checkbox_off> -> (on) | <checkbox_on>
       CardFace: Deal 15 damage, or 9 and 1 Weary if the enemy plans to attack. -> Deal 17 damage, or 11 and 1 Weary if the enemy plans to attack.
       CardFace: Gain 1 Shield. -> Gain 2 Shield.
       CardFace: Hit 5 times for 4 damage each. -> Hit 5 times for 5 damage each.
@@ -441,7 +442,7 @@ tap "With stats"
       CardFace: Deal 0 damage, 4 more for each defence card you play. -> Deal 2 damage, 4 more for each defence card you play.
       CardFace: Gain 14 Shield now and 7 next turn. -> Gain 15 Shield now and 7 next turn.
 tap "Enhanced"
-      DictionaryCardPopup: <checkbox_off> -> <checkbox_on>
+      DictionaryCardPopup: <checkbox_off> -> (on) | <checkbox_on>
       CardFace: Relight | Vanished cards return to your discards. Gain 1 mana. Once a battle. -> Relight+ | Vanished cards return to your discards. Gain 2 mana. Once a battle.
       CardFace: Caught You! | Deal 17 damage, or 11 and 1 Weary if the enemy plans to attack. -> Caught You!+ | Deal 21 damage, or 13 and 2 Weary if the enemy plans to attack.
       CardFace: Big Flash | Apply 3 Dazzled to every enemy. Vanish. -> Big Flash+ | Apply 4 Dazzled to every enemy. Vanish.
@@ -477,6 +478,8 @@ tap "Enhanced"
       CardFace: Tinderbox | Gain 3 Power, and 1 more at the start of each turn. Vanish. -> Tinderbox+ | Gain 3 Power, and 2 more at the start of each turn. Vanish.
       CardFace: Bellows | Gain 2 Power, then double all you have. Vanish. -> Bellows+ | Gain 3 Power, then double all you have. Vanish.
 tap Marla
+      DictionaryCardLeftTabObject: - (on)
+      DictionaryCardLeftTabObject: + (on)
       CardFace: <card_utility> | <relight> | Relight+ | Vanished cards return to your discards. Gain 2 mana. Once a battle. -> <card_attack> | <tenderiser> | Tenderiser+ | Deal 37 damage.; 0 | Trick | Pim -> 2 | Attack | Marla
       CardFace: <caught_you> | Caught You!+ | Deal 21 damage, or 13 and 2 Weary if the enemy plans to attack. -> <spilt_soup> | Spilt Soup+ | Every enemy loses 12 HP, shield or not.; Pim -> Marla
       CardFace: <card_utility> | <big_flash> | Big Flash+ | Apply 4 Dazzled to every enemy. Vanish. -> <card_attack> | <sourdough> | Sourdough+ | Deal 11 damage. 9 more after each use.; 0 | Trick | Pim -> 1 | Attack | Marla
@@ -512,7 +515,7 @@ tap Marla
       CardFace: <tinderbox> | Tinderbox+ | Gain 3 Power, and 2 more at the start of each turn. Vanish. -> <cast_iron> | Cast Iron+ | Your Shield no longer fades. Gain 13 Shield. Vanish.; Pim -> Marla
       CardFace: <bellows> | Bellows+ | Gain 3 Power, then double all you have. Vanish. -> <grandmas_recipe> | Grandma's Recipe+ | Enhance up to 2 in your hand for this battle. Draw 2. Vanish.; 1 -> 0; Pim -> Marla
 tap "Enhanced"
-      DictionaryCardPopup: <checkbox_on> -> <checkbox_off>
+      DictionaryCardPopup: (on) | <checkbox_on> -> <checkbox_off>
       CardFace: Tenderiser+ | Deal 37 damage. -> Tenderiser | Deal 29 damage.
       CardFace: Spilt Soup+ | Every enemy loses 12 HP, shield or not. -> Spilt Soup | Every enemy loses 9 HP, shield or not.
       CardFace: Sourdough+ | Deal 11 damage. 9 more after each use. -> Sourdough | Deal 9 damage. 7 more after each use.
@@ -548,7 +551,9 @@ tap "Enhanced"
       CardFace: Cast Iron+ | Your Shield no longer fades. Gain 13 Shield. Vanish. -> Cast Iron | Your Shield no longer fades. Gain 9 Shield. Vanish.
       CardFace: Grandma's Recipe+ | Enhance up to 2 in your hand for this battle. Draw 2. Vanish. -> Grandma's Recipe | Enhance up to 1 in your hand for this battle. Draw 1. Vanish.
 tap Harmful
-      DictionaryCardPopup: <Room_Library> - All | <arrow_down> | All | <arrow_down> | <checkbox_off> | Enhanced | <checkbox_on> | With stats
+      DictionaryCardPopup: <Room_Library> - All | <arrow_down> | All | <arrow_down> | <checkbox_off> | Enhanced | (on) | <checkbox_on> | With stats
+      DictionaryCardLeftTabObject: - (on)
+      DictionaryCardLeftTabObject: + (on)
       CardFace: <card_attack> | <tenderiser> | Tenderiser | Deal 29 damage. -> <card_ailment> | <soot> | Soot | Can't be played. Gone at the end of the turn.; <orb_mana> | 2 | Attack | Marla -> Trouble
       CardFace: <card_attack> | <spilt_soup> | Spilt Soup | Every enemy loses 9 HP, shield or not. -> <card_ailment> | <crumbs> | Crumbs | Nibble them up: heal 1 HP. Vanish.; Attack | Marla -> Trouble
       CardFace: <card_attack> | <sourdough> | Sourdough | Deal 9 damage. 7 more after each use. -> <card_ailment> | <hiccups> | Hiccups | Lose 1 HP when drawn. Can't be played.; <orb_mana> | 1 | Attack | Marla -> Trouble

@@ -121,7 +121,7 @@ tap ChapterView.OnClickEnter
     - ChapterView, Road, 5 SingleModeStageItem, StageCard
 tap OnClickTurnEnd
       Ingame_Root: 5 -> 0; 0 -> 5; Turn 1 -> Turn 2
-      PlayerInfo: 75/75 -> 69/75
+      PlayerInfo: 75/75 -> <bar 0.92> | <bar 0.92> | 69/75
       IcoBuff: 3 -> 2
       PlayerInfo: <intent_defence> | <방어> -> <shield> | 5 | <intent_attack> | <일반공격-약> | 6
       CardFace: <card_attack> | <lamp_poke> | Lamp Poke | Deal 10 damage. -> <card_defence> | <hood_up> | Hood Up | Gain 6 Shield.
@@ -134,7 +134,7 @@ tap "For free"
     + OwnVideoPopup: <Room_Workshop> | Claw & Anvil | You break it, we bend it. | <icon_gift> | 3
 sleep 6
       Ingame_Root: 0 -> 5; 5 -> 0; Turn 2 -> Turn 1
-      PlayerInfo: 69/75 -> 75/75
+      PlayerInfo: <bar 0.92> | <bar 0.92> | 69/75 -> 75/75
       IcoBuff: 2 -> 3
     + PlayerInfo: 21/21 | <intent_defence> | <방어>
       CardFace: <card_utility> | <quick_pack> | Quick Pack | Draw 2. Vanish. -> <card_attack> | <lamp_poke> | Lamp Poke | Deal 10 damage.; 0 -> 1

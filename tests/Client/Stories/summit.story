@@ -15,12 +15,12 @@ wait Lobby_Root
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting | <icon_lock> | Lv.7
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 6 | Lampling1 | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 5,100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 30 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 6 | Lampling1 | <bar 0.13> | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 5,100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 30 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
 tap OnClick_BattlePass
       Lobby_Root: <mark> -> <diamond>
-      Hud_Lobby: - 6 | Lampling1 | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 5,100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> + <diamond>
-    + BattlePassPopup: Lantern Pass | <Icon_BettlePass_NormalStep> | 30 | 0 | Season ends in | until 01-01 00:00 | <Icon_BettlePass_Step> | Premium pass | Free | Premium | Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 | <icon_lock> | Premium | Take all | <mark>
+      Hud_Lobby: - 6 | Lampling1 | <bar 0.13> | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 5,100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> + <diamond>
+    + BattlePassPopup: Lantern Pass | <Icon_BettlePass_NormalStep> | 30 | <bar 0.00> | 0 | Season ends in | until 01-01 00:00 | <Icon_BettlePass_Step> | Premium pass | Free | Premium | Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 | <icon_lock> | Premium | Take all | <mark>
     + BattlePassPopupElement: <item_diamond> | 10 | <diamond> | <medallion_gold> | 25 | <item_ember> | 2 | <icon_lock>
     + BattlePassPopupElement: <item_gold> | 200 | <diamond> | <medallion_gold> | 26 | <item_diamond> | 30 | <icon_lock>
     + BattlePassPopupElement: <item_scrap> | 5 | <diamond> | <medallion_gold> | 27 | <item_polish> | 2 | <icon_lock>
@@ -51,15 +51,17 @@ tap BattlePassBuyPopup.Close
     - BattlePassBuyPopup
 key Escape
       Lobby_Root: <diamond> -> <mark>
-      Hud_Lobby: + 6 | Lampling1 | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 4,600 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> - <diamond>
+      Hud_Lobby: + 6 | Lampling1 | <bar 0.13> | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 4,600 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> - <diamond>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - BattlePassPopup, 8 BattlePassPopupElement
 server POST cheat/cheat-battlepass-levelset {"levelValue": 30, "expValue": 400}
 restart
+    + Hud_Lobby: 6 | Lampling1 | <bar 0.13> | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 4,600 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_BettlePass_Step> | Lantern Pass | 30 | <tile_hero> | <prop_gift>
+    - Hud_Lobby
 tap OnClick_BattlePass
       Lobby_Root: <mark> -> <diamond>
-      Hud_Lobby: - 6 | Lampling1 | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 4,600 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> + <diamond>
-    + BattlePassPopup: Lantern Pass | <Icon_BettlePass_Step> | 30 | 400 | Season ends in | until 01-01 00:00 | <Icon_BettlePass_Step> | Premium pass | Free | Premium | Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 | Take | Take all | <mark>
+      Hud_Lobby: - 6 | Lampling1 | <bar 0.13> | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 4,600 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> + <diamond>
+    + BattlePassPopup: Lantern Pass | <Icon_BettlePass_Step> | 30 | <bar 0.00> | 400 | Season ends in | until 01-01 00:00 | <Icon_BettlePass_Step> | Premium pass | Free | Premium | Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 | Take | Take all | <mark>
     + BattlePassPopupElement: <item_diamond> | 10 | <diamond> | <medallion_gold> | 25 | <item_ember> | 2 | <diamond>
     + BattlePassPopupElement: <item_gold> | 200 | <diamond> | <medallion_gold> | 26 | <item_diamond> | 30 | <diamond>
     + BattlePassPopupElement: <item_scrap> | 5 | <diamond> | <medallion_gold> | 27 | <item_polish> | 2 | <diamond>
@@ -70,8 +72,8 @@ tap OnClick_BattlePass
     + BattlePassPopupElement: <item_gold> | 300 | <diamond> | <medallion_gold> | 24 | <gem_amber> | 1 | <diamond>
     - CharacterThumbnail
 tap BattlePassPopup.OnClickReward
-      Hud_Lobby: 30 -> <icon_refresh>
-      BattlePassPopup: 30 | 400 -> <icon_refresh> | 400/500; Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 -> <icon_refresh> | Each time the lamp fills | 0 of 20 taken this season | <item_diamond> | Diamonds x 20 | (off)
+      Hud_Lobby: 30 -> <icon_refresh> | <bar 0.80>
+      BattlePassPopup: 30 | <bar 0.00> | 400 -> <icon_refresh> | <bar 0.80> | 400/500; Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 -> <icon_refresh> | Each time the lamp fills | 0 of 20 taken this season | <item_diamond> | Diamonds x 20 | (off)
     + CommonRewardPopup: For you! | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone | OK
 tap OK
     - CommonRewardPopup

@@ -18,14 +18,14 @@ wait Lobby_Root
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting | <icon_lock> | Lv.7
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 6 | Lampling1 | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 9,500 | <prop_diamond> | 1,100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 6 | Lampling1 | <bar 0.13> | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 9,500 | <prop_diamond> | 1,100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
 tap Room_Shop
     + ShopRoot: <Shop_Stage> | <Shop_Stage> | Shop | <prop_coin> | 9,500 | <prop_diamond> | 1,100
     + ShopGachaContent: <icon_help> | Chances | <Equipment_Legend> | <equip_sun_spear> | <Icon_Tab_Weapon> | Guaranteed 40/50 | Open 1 | <item_diamond_Small> | 100 | <Equipment_Legend> | <equip_sun_spear> | <Icon_Tab_Weapon> | Guaranteed 40/50 | Open 10 | <item_diamond_Small> | 900 | Open 1 | <icon_ad> | 1/1 | <diamond>
     + ShopArt: <box_treasure>
     + ShopCategoryElement: Treasure
-    + ShopTabElement: Treasure Box | <diamond>
+    + ShopTabElement: (on) | Treasure Box | <diamond>
     + ShopTabElement: Golden Cabinet | <icon_lock>
     + ShopTabElement: Picnic
     + ShopCategoryElement: Shelves
@@ -37,16 +37,22 @@ tap Tab_102
       ShopRoot: <Shop_Stage> + <icon_lock> | Opens at level 8
       ShopGachaContent: Guaranteed 40/50 -> Guaranteed 0/20; 100 -> 450; Guaranteed 40/50 -> Guaranteed 0/20 | (off); 900 | Open 1 | <icon_ad> | 1/1 | <diamond> -> 4,100
       ShopArt: <box_treasure> -> <box_hero>
+      ShopTabElement: - (on)
+      ShopTabElement: + (on)
 tap Tab_200
       ShopRoot: <Shop_Stage> | <Shop_Stage> | <icon_lock> | Opens at level 8 -> <Shop_Shelves>
     + ShopSlot: <shop_gold_1> | 3/3 | 200 | <icon_ad> | Free | <diamond>
     + ShopSlot: <shop_gold_1> | 1,000 | <item_diamond_Small> | 50
     + ShopSlot: <shop_gold_2> | 5,500 | <item_diamond_Small> | 250
     + ShopSlot: <shop_gold_3> | 12,000 | <item_diamond_Small> | 500
+      ShopTabElement: - (on)
+      ShopTabElement: + (on)
     - ShopGachaContent, ShopArt
 tap Tab_202
       ShopSlot: <shop_gold_1> -> <shop_diamond_1>; 200 | <icon_ad> | Free | <diamond> -> 20 | <item_gold_Small> | 2,000
       ShopSlot: <shop_gold_1> | 1,000 | <item_diamond_Small> | 50 -> <shop_diamond_2> | 1/1 | 100 | <item_gold_Small> | 9,000
+      ShopTabElement: - (on)
+      ShopTabElement: + (on)
     - 2 ShopSlot
 tap "9,000"
     + MessageBoxConfirm: Information | Buy Diamonds x100 for 9,000 Gold? | Cancel | Confirm
@@ -72,6 +78,8 @@ tap Tab_201
       ShopSlot: <shop_diamond_2> | 0/1 | 100 -> <item_polish> | 3; Sold out -> <item_gold_Small> | 900
     + ShopSlot: <item_ember> | 5/5 | 1 | <item_diamond_Small> | 40
     + ShopSlot: <shop_stamina> | 3/3 | 30 | <item_diamond_Small> | 50
+      ShopTabElement: - (on)
+      ShopTabElement: + (on)
 tap "500"
     + MessageBoxConfirm: Information | Buy Scrap x10 for 500 Gold? | Cancel | Confirm
 tap Confirm
@@ -86,6 +94,8 @@ tap Tab_100
       ShopRoot: <Shop_Shelves> -> <Shop_Stage> | <Shop_Stage>
     + ShopGachaContent: <icon_help> | Chances | <Equipment_Legend> | <equip_sun_spear> | <Icon_Tab_Weapon> | Guaranteed 40/50 | Open 1 | <item_diamond_Small> | 100 | <Equipment_Legend> | <equip_sun_spear> | <Icon_Tab_Weapon> | Guaranteed 40/50 | Open 10 | <item_diamond_Small> | 900 | Open 1 | <icon_ad> | 1/1 | <diamond>
     + ShopArt: <box_treasure>
+      ShopTabElement: + (on)
+      ShopTabElement: - (on)
     - 4 ShopSlot
 tap "Open 10"
     + MessageBoxConfirm: Information | Buy Treasure Box x10 for 900 Diamonds? | Cancel | Confirm
@@ -112,7 +122,7 @@ key Escape
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting | <icon_lock> | Lv.7
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 6 | Lampling1 | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 0 | <prop_diamond> | 300 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 6 | Lampling1 | <bar 0.13> | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 0 | <prop_diamond> | 300 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + CommonGuaranteedRewardCompletedPopup: Guaranteed prize | For opening so many boxes! | <Equipment_Legend> | <equip_sun_spear> | <Icon_Tab_Weapon> | Sun Spear | OK
     - ShopGachaPopup
@@ -143,7 +153,7 @@ key Escape
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting | <icon_lock> | Lv.7
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 6 | Lampling1 | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 0 | <prop_diamond> | 300 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 6 | Lampling1 | <bar 0.13> | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 0 | <prop_diamond> | 300 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - ShopGachaPopup
 tap ShopGachaContent.OnClickAdBtn

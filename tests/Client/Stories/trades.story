@@ -16,15 +16,15 @@ wait Lobby_Root
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 11 | Lampling1 | 345 | /623 | <prop_stamina> | 60 | /60 | <prop_coin> | 3,500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 11 | Lampling1 | <bar 0.55> | 345 | /623 | <prop_stamina> | 60 | /60 | <prop_coin> | 3,500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + TutorialSpeech: Is your bag full? The workshop can help.
 tap Tutorial_15_Workshop_Decomposition.OnClickRoom
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
-    + WorkShopRoot: <Room_Workshop> | <icon_level_up> | Reinforce | <icon_merge> | Transcend | <icon_gem> | Gems | <icon_socket> | Sockets | <icon_decompose> | Take apart | Bag | 7/60
+    + WorkShopRoot: <Room_Workshop> | (on) | <icon_level_up> | Reinforce | <icon_merge> | Transcend | <icon_gem> | Gems | <icon_socket> | Sockets | <icon_decompose> | Take apart | Bag | 7/60
     + WorkBench: <slot_plus> | Choose the piece to work on from your bag. | <arrow_right>
-    + OwnedList: All | Gear | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
+    + OwnedList: (on) | All | Gear | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
     + ItemSlot: <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_quilted_coat> | <Icon_Tab_Armor> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_travel_cookbook> | <Icon_Tab_BookMark> | Lv.1 | <medallion> | <check>
@@ -49,10 +49,11 @@ tap Tutorial_15_Workshop_Decomposition.OnClickRoom
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
-      Hud_Lobby: 11 | Lampling1 | 345 | /623 -> Workshop; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 11 | Lampling1 | <bar 0.55> | 345 | /623 -> Workshop; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
       TutorialSpeech: Is your bag full? The workshop can help. -> Let's take things apart. Tap here.
     - 7 LobbyRoom, CharacterThumbnail
 tap Tutorial_15_Workshop_Decomposition.OnClickTab
+      WorkShopRoot: <Room_Workshop> - (on); Sockets + (on)
     + WorkshopRecycle: Choose gear and gems that you no longer need. Taken apart, they give material. | <arrow_right> | <item_scrap> | <item_polish> | <item_ember>
       TutorialSpeech: Let's take things apart. Tap here. -> What you don't need comes back as materials.
     - WorkBench
@@ -68,14 +69,14 @@ tap Hud_Lobby.OnClickHome
     + LobbyRoom: <room_arena> | <icon_arena> | Arena | Join a league
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Daily Gift - <diamond>
-      Hud_Lobby: Workshop -> 11 | Lampling1 | 345 | /623; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: Workshop -> 11 | Lampling1 | <bar 0.55> | 345 | /623; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + TutorialSpeech: The Lantern Race is open! Who'll light the lamps first?
     - WorkShopRoot, WorkshopRecycle, OwnedList, 24 ItemSlot
 tap Tutorial_12_Multi_Guide.OnClickRoom
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
-    + MultiModeRoot: <Arena_Hall> | Lantern Race | <prop_hourglass> | 16d 11h 59min | <prop_gift> | Season gifts | Race grade 1 | <star_off> | <star_off> | <star_off> | <Chapter_Forest> | <medallion> | <icon_help> | Whispering Woods | Rewards for this grade | This season's snack | <snack_season_broth> | Season Broth | <prop_trophy> | You have no league this season. Your first race will put you in one. | Standings | Stats | LV 1 | 0/100
+    + MultiModeRoot: <Arena_Hall> | Lantern Race | <prop_hourglass> | 16d 11h 59min | <prop_gift> | Season gifts | Race grade 1 | <star_off> | <star_off> | <star_off> | <Chapter_Forest> | <medallion> | <icon_help> | Whispering Woods | Rewards for this grade | This season's snack | <snack_season_broth> | Season Broth | <prop_trophy> | You have no league this season. Your first race will put you in one. | Standings | Stats | LV 1 | 0/100 | <bar 0.00>
     + MultiModeDoor: <race_gate> | <gate_swirl> | READY | <prop_stamina> | 5
     + MultiModeDoor: <race_gate> | <gate_swirl> | READY | <prop_stamina> | 5
     + MultiModeDoor: <race_gate> | <gate_swirl> | READY | <prop_stamina> | 5
@@ -84,7 +85,7 @@ tap Tutorial_12_Multi_Guide.OnClickRoom
     + SeasonLevelStatSlot: <icon_defence> | Defence | 9
     + SeasonLevelStatSlot: <icon_health> | Health | 10
     + SeasonLevelStatSlot: <icon_luck> | Luck | 11
-      Hud_Lobby: 11 | Lampling1 | 345 | /623 -> Lantern Race; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 11 | Lampling1 | <bar 0.55> | 345 | /623 -> Lantern Race; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
       TutorialSpeech: The Lantern Race is open! Who'll light the lamps first? -> There's a race behind every door. Everyone runs alone, but against the same clock.
     - 7 LobbyRoom, CharacterThumbnail
 tap Tutorial_12_Multi_Guide.OnClickClose
@@ -102,16 +103,16 @@ tap Hud_Lobby.OnClickHome
     + LobbyRoom: <room_arena> | <icon_arena> | Arena | Join a league
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Daily Gift - <diamond>
-      Hud_Lobby: Lantern Race -> 11 | Lampling1 | 345 | /623; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: Lantern Race -> 11 | Lampling1 | <bar 0.55> | 345 | /623; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + TutorialSpeech: The workshop can do something new!
     - MultiModeRoot, 3 MultiModeDoor, ItemSlot, 4 SeasonLevelStatSlot
 tap Tutorial_14_Workshop_Transcendence.OnClickRoom
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
-    + WorkShopRoot: <Room_Workshop> | <icon_level_up> | Reinforce | <icon_merge> | Transcend | <icon_gem> | Gems | <icon_socket> | Sockets | <icon_decompose> | Take apart | Bag | 8/60
+    + WorkShopRoot: <Room_Workshop> | (on) | <icon_level_up> | Reinforce | <icon_merge> | Transcend | <icon_gem> | Gems | <icon_socket> | Sockets | <icon_decompose> | Take apart | Bag | 8/60
     + WorkBench: <slot_plus> | Choose the piece to work on from your bag. | <arrow_right>
-    + OwnedList: All | Gear | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
+    + OwnedList: (on) | All | Gear | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
     + ItemSlot: <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_quilted_coat> | <Icon_Tab_Armor> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_travel_cookbook> | <Icon_Tab_BookMark> | Lv.1 | <medallion> | <check>
@@ -136,10 +137,11 @@ tap Tutorial_14_Workshop_Transcendence.OnClickRoom
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
-      Hud_Lobby: 11 | Lampling1 | 345 | /623 -> Workshop; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 11 | Lampling1 | <bar 0.55> | 345 | /623 -> Workshop; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
       TutorialSpeech: The workshop can do something new! -> It's called Transcend. Tap here.
     - 7 LobbyRoom, CharacterThumbnail
 tap Tutorial_14_Workshop_Transcendence.OnClickTab
+      WorkShopRoot: <Room_Workshop> - (on); Reinforce + (on)
       ItemSlot: Lv.1 + <better>
       ItemSlot: Lv.1 + <better>
       ItemSlot: Lv.1 + <better>
@@ -156,7 +158,7 @@ tap Hud_Lobby.OnClickHome
     + LobbyRoom: <room_arena> | <icon_arena> | Arena | Join a league
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Daily Gift - <diamond>
-      Hud_Lobby: Workshop -> 11 | Lampling1 | 345 | /623; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: Workshop -> 11 | Lampling1 | <bar 0.55> | 345 | /623; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - WorkShopRoot, WorkBench, OwnedList, 24 ItemSlot
 tap Room_Shop
@@ -164,7 +166,7 @@ tap Room_Shop
     + ShopGachaContent: <icon_help> | Chances | <Equipment_Legend> | <equip_sun_spear> | <Icon_Tab_Weapon> | Guaranteed 0/50 | Open 1 | <item_diamond_Small> | 100 | <Equipment_Legend> | <equip_sun_spear> | <Icon_Tab_Weapon> | Guaranteed 0/50 | (off) | Open 10 | <item_diamond_Small> | 900 | Open 1 | <icon_ad> | 1/1 | <diamond>
     + ShopArt: <box_treasure>
     + ShopCategoryElement: Treasure
-    + ShopTabElement: Treasure Box | <diamond>
+    + ShopTabElement: (on) | Treasure Box | <diamond>
     + ShopTabElement: Golden Cabinet
     + ShopTabElement: Picnic
     + ShopCategoryElement: Shelves
@@ -191,7 +193,7 @@ tap Room_Craft
     + CraftItemSlot: <Equipment_Normal> | <equip_whetstone> | 1 | Whetstone x1 | <item_scrap> | 3
     + CraftMaterialSlot: <item_scrap> | Scrap | 0 / 4
     + CraftMaterialSlot: <item_gold> | Gold | 3,500 / 100
-      Hud_Lobby: 11 | Lampling1 | 345 | /623 -> Crafting; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 11 | Lampling1 | <bar 0.55> | 345 | /623 -> Crafting; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + TutorialSpeech: With the right materials, you can make new things here.
     - 7 LobbyRoom, CharacterThumbnail
 tap Tutorial_11_Craft.OnClickClose
@@ -206,7 +208,7 @@ key Escape
     + LobbyRoom: <room_arena> | <icon_arena> | Arena | Join a league
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Daily Gift - <diamond>
-      Hud_Lobby: Crafting -> 11 | Lampling1 | 345 | /623; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: Crafting -> 11 | Lampling1 | <bar 0.55> | 345 | /623; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - CraftRoot, 5 CraftGroupSlot, 3 CraftItemSlot, 2 CraftMaterialSlot
 tap Room_Character
@@ -224,7 +226,7 @@ tap Room_Character
     + CharacterStat: Max HP | 70 | <prop_heart>
     + CharacterThumbnail: <tile_hero> | <C_Pim_Dusk_Thumbnail>
     + CharacterThumbnail: <tile_hero> | <C_Pim_Firefly_Thumbnail grey> | <icon_lock>
-      Hud_Lobby: 11 | Lampling1 | 345 | /623 -> Heroes; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 11 | Lampling1 | <bar 0.55> | 345 | /623 -> Heroes; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom
 tap Ways/Skip
     + MessageBoxConfirm: Information | Pay 350 Gold and skip the mission? | Cancel | Confirm
@@ -274,6 +276,6 @@ tap Tutorial_33_CharacterReturn.OnClickClose
     + LobbyRoom: <room_arena> | <icon_arena> | Arena | Join a league
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Daily Gift - <diamond>
-      Hud_Lobby: Heroes -> 11 | Lampling1 | 345 | /623; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: Heroes -> 11 | Lampling1 | <bar 0.55> | 345 | /623; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
       CharacterThumbnail: <tile_hero> -> <tile_rare>
     - CharacterMain, CharacterMain_MissionInfo, 3 CharacterThumbnail, CharacterMain_StatusInfo, 5 CharacterStat, TutorialSpeech

@@ -19,7 +19,7 @@ tap Skip
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting | <icon_lock> | Lv.7
     + LobbyRoom: <prop_gift> | Daily Gift | <icon_lock> | Lv.5
-    + Hud_Lobby: 1 | Lampling1001 | 0 | /63 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <mark> | <icon_list>
+    + Hud_Lobby: 1 | Lampling1001 | <bar 0.00> | 0 | /63 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <mark> | <icon_list>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - Intro_Root, FakeLogin, MainOpeningMoviePage, FilmStage
 server POST cheat/add-item {"ItemForm": {"itemType": "유저경험치", "itemId": "0", "itemValue": 700}}
@@ -40,7 +40,7 @@ tap FakeLogin.GameStart
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting | <icon_lock> | Lv.7
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 6 | Lampling1001 | 35 | /268 | <prop_stamina> | 10 | /60 | until 12-15 12:05 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 6 | Lampling1001 | <bar 0.13> | 35 | /268 | <prop_stamina> | 10 | /60 | until 12-15 12:05 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - Intro_Root, FakeLogin
 wait Lobby_Root
@@ -49,7 +49,7 @@ tap Room_Shop
     + ShopGachaContent: <icon_help> | Chances | <Equipment_Legend> | <equip_sun_spear> | <Icon_Tab_Weapon> | Guaranteed 0/50 | Open 1 | <item_diamond_Small> | 100 | <Equipment_Legend> | <equip_sun_spear> | <Icon_Tab_Weapon> | Guaranteed 0/50 | (off) | Open 10 | <item_diamond_Small> | 900 | Open 1 | <icon_ad> | 1/1 | <diamond>
     + ShopArt: <box_treasure>
     + ShopCategoryElement: Treasure
-    + ShopTabElement: Treasure Box | <diamond>
+    + ShopTabElement: (on) | Treasure Box | <diamond>
     + ShopTabElement: Golden Cabinet | <icon_lock>
     + ShopTabElement: Picnic
     + ShopCategoryElement: Shelves
@@ -62,6 +62,8 @@ tap Tab_200
     + ShopSlot: <shop_gold_1> | 1,000 | <item_diamond_Small> | 50
     + ShopSlot: <shop_gold_2> | 5,500 | (off) | <item_diamond_Small> | 250
     + ShopSlot: <shop_gold_3> | 12,000 | (off) | <item_diamond_Small> | 500
+      ShopTabElement: - (on)
+      ShopTabElement: + (on)
     - ShopGachaContent, ShopArt
 tap OnClickAd
 tap OnClickAd
@@ -69,6 +71,8 @@ tap Tab_100
       ShopRoot: <Shop_Shelves> -> <Shop_Stage> | <Shop_Stage>
     + ShopGachaContent: <icon_help> | Chances | <Equipment_Legend> | <equip_sun_spear> | <Icon_Tab_Weapon> | Guaranteed 0/50 | Open 1 | <item_diamond_Small> | 100 | <Equipment_Legend> | <equip_sun_spear> | <Icon_Tab_Weapon> | Guaranteed 0/50 | (off) | Open 10 | <item_diamond_Small> | 900 | Open 1 | <icon_ad> | 1/1 | <diamond>
     + ShopArt: <box_treasure>
+      ShopTabElement: + (on)
+      ShopTabElement: - (on)
     - 4 ShopSlot
 tap ShopGachaContent.OnClickAdBtn
 key Escape

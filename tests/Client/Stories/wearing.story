@@ -18,7 +18,7 @@ wait MultiModeNewSeasonPopup
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 13 | Lampling1 | 760 | /807 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 13 | Lampling1 | <bar 0.94> | 760 | /807 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + MultiModeNewSeasonPopup: Lantern Race: a new season! | <icon_time> | until 01-01 00:00 | <Chapter_Forest> | <arrow_left> | <arrow_right> | From level 8 | <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | Season Lantern | Shines this season only and raises all your stats. | <snack_season_broth> | Season Broth | Your cards deal 20% more damage. | OK
 tap OK
@@ -29,7 +29,7 @@ server POST ingame/battle-start {"ChapterID": 1, "StageID": 3}
 server POST cheat/clear-stage {}
 restart
       GuideMissionLobbyItem: 0/1 | Go -> 1/1 | Take
-      Hud_Lobby: 13 -> 14; 760 | /807 -> 23 | /908; 500 -> 800; 100 -> 120
+      Hud_Lobby: 13 -> 14; <bar 0.94> | 760 | /807 -> <bar 0.03> | 23 | /908; 500 -> 800; 100 -> 120; <bar 0.00> -> <bar 0.09>
     + DungeonClearPopup: <Chapter_Forest_Boss_L> | <Chapter_Forest_Boss_R> | Through the night! | The First Lamp | Dusk | <icon_camera> | <prop_diamond> | +50 | Claim | Bonus
     + RunScore: Your run | Total | New record | <item_gold> | 300 | <item_diamond> | 20 | <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | <item_user_exp> | 70
     + ScoreLine: Stages passed | 3 | +30
@@ -49,11 +49,11 @@ tap LobbyPlayerLevelUpPopup.Close
 tap Room_Inventory
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
-    + EquipmentRoot: <Room_Armoury> | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | <Icon_Tab_Season> | Stats | <icon_help> | <icon_attack> | Attack | 7 | + | 15 | <icon_defence> | Defence | 4 | + | 15 | <icon_health> | Health | 0 | + | 20 | <icon_luck> | Luck | 6 | + | 15 | Pim | Max HP | <icon_health> | 80 | Heroes | Bag | 13/60
+    + EquipmentRoot: <Room_Armoury> | (on) | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | <Icon_Tab_Season> | Stats | <icon_help> | <icon_attack> | Attack | 7 | + | 15 | <icon_defence> | Defence | 4 | + | 15 | <icon_health> | Health | 0 | + | 20 | <icon_luck> | Luck | 6 | + | 15 | Pim | Max HP | <icon_health> | 80 | Heroes | Bag | 13/60
     + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_brass_poker> | Brass Poker | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1
     + EquipmentSlot: <Icon_Tab_Weapon>
     + EquipmentSlot: <icon_lock> | Level 25
-    + OwnedList: All | Gear | <diamond> | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
+    + OwnedList: (on) | All | Gear | <diamond> | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
     + ItemSlot: <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_quilted_coat> | <Icon_Tab_Armor> | Lv.1 | <medallion> | <check>
@@ -78,10 +78,11 @@ tap Room_Inventory
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
-      Hud_Lobby: 14 | Lampling1 | 23 | /908 -> Equipment; <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift> -> <icon_share> | +50
+      Hud_Lobby: 14 | Lampling1 | <bar 0.03> | 23 | /908 -> Equipment; <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.09> | <tile_hero> | <prop_gift> -> <icon_share> | +50
     + MessageBoxConfirm: Information | A new equipment slot has opened! | Confirm
     - 7 LobbyRoom, CharacterThumbnail
 tap OK
+      EquipmentRoot: <Room_Armoury> - (on); <Icon_Tab_Weapon> + (on)
       CommonNormalCard: <equip_brass_poker> | Brass Poker -> <equip_quilted_coat> | Quilted Coat; <Icon_Tab_Weapon> -> <Icon_Tab_Armor>
       EquipmentSlot: <Icon_Tab_Weapon> -> <Icon_Tab_Armor>
       EquipmentSlot: Level 25 -> Level 28
@@ -99,7 +100,7 @@ tap OnClickSetEquipment
     + MessageBoxConfirm: Information | Your hero is below the recommended level, so only part of this item's stats will count. Wear it anyway? | Cancel | Confirm
 tap OK
     ! Equipment changed.
-      EquipmentRoot: <Icon_Tab_Season> + Beat elites on the road to get equipment cards.; 15 -> 24
+      EquipmentRoot: <Room_Armoury> - <Icon_Tab_Weapon>; (on) + <Icon_Tab_Weapon>; <Icon_Tab_Season> + Beat elites on the road to get equipment cards.; 15 -> 24
       CommonNormalCard: <equip_quilted_coat> | Quilted Coat -> <equip_brass_poker> | Brass Poker; <Icon_Tab_Armor> -> <Icon_Tab_Weapon>
       EquipmentSlot: Level 28 -> Level 25
     + ItemSlot: <Equipment_Rare> | <equip_comet_sabre> | <Icon_Tab_Weapon> | Lv.1 | <medallion> | <check>
@@ -166,7 +167,7 @@ hold whetstone
 key Escape
     - ItemInfoPopup, EquipmentInfo, CommonNormalCard
 tap Tab_Other
-      OwnedList: Gear - <diamond>; Other - All kinds | <arrow_down> | Highest grade | <arrow_down>
+      OwnedList: - (on); Gear - <diamond>; Gems + (on); Other - All kinds | <arrow_down> | Highest grade | <arrow_down>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>

@@ -19,7 +19,7 @@ wait MultiModeNewSeasonPopup
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 14 | Lampling1 | 203 | /908 | <prop_stamina> | 60 | /60 | <prop_coin> | 50,500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 14 | Lampling1 | <bar 0.22> | 203 | /908 | <prop_stamina> | 60 | /60 | <prop_coin> | 50,500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + MultiModeNewSeasonPopup: Lantern Race: a new season! | <icon_time> | until 01-01 00:00 | <Chapter_Forest> | <arrow_left> | <arrow_right> | From level 8 | <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | Season Lantern | Shines this season only and raises all your stats. | <snack_season_broth> | Season Broth | Your cards deal 20% more damage. | OK
 tap OK
@@ -27,9 +27,9 @@ tap OK
 tap Room_WorkShop
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Crafting + <diamond>
-    + WorkShopRoot: <Room_Workshop> | <icon_level_up> | Reinforce | <icon_merge> | Transcend | <icon_gem> | Gems | <icon_socket> | Sockets | <icon_decompose> | Take apart | Bag | 26/60
+    + WorkShopRoot: <Room_Workshop> | (on) | <icon_level_up> | Reinforce | <icon_merge> | Transcend | <icon_gem> | Gems | <icon_socket> | Sockets | <icon_decompose> | Take apart | Bag | 26/60
     + WorkBench: <slot_plus> | Choose the piece to work on from your bag. | <arrow_right>
-    + OwnedList: All | Gear | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
+    + OwnedList: (on) | All | Gear | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
     + ItemSlot: <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_quilted_coat> | <Icon_Tab_Armor> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_travel_cookbook> | <Icon_Tab_BookMark> | Lv.1 | <medallion> | <check>
@@ -54,7 +54,7 @@ tap Room_WorkShop
     + ItemSlot: <item_polish> | 60
     + ItemSlot: <tile_advanced> | <gem_amber>
     + ItemSlot: <tile_advanced> | <gem_amber>
-      Hud_Lobby: 14 | Lampling1 | 203 | /908 -> Workshop; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 14 | Lampling1 | <bar 0.22> | 203 | /908 -> Workshop; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom, CharacterThumbnail
 tap lamp_pole
     + WorkShopReinforce: Lv.1 | Attack 8 | 0/120 | Pieces to use up | Pick for me | Reinforce
@@ -80,6 +80,7 @@ tap Click_OK
       Hud_Lobby: 50,500 -> 50,460
     - 2 ItemSlot, MessageBoxCurrency
 tap Tab_Sockets
+      WorkShopRoot: <Room_Workshop> - (on); Gems + (on)
     + WorkBench: <slot_plus> | Choose the piece to work on from your bag. | <arrow_right>
     + ItemSlot: <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lv.3
     - WorkShopReinforce, WorkBench, MaterialPlaces, ItemSlot
@@ -134,6 +135,7 @@ tap OnClickOk
 tap OK
     - MessageBoxConfirm
 tap Tab_Gems
+      WorkShopRoot: Transcend + (on); Gems - (on)
 tap star_map
     + WorkShopGemMounting: Highest grade | <arrow_down> | (off) | Set gem | <item_gold_Small> | 200
       WorkBench: <slot_plus> | Choose the piece to work on from your bag. | <arrow_right> -> <Equipment_Advanced> | <equip_star_map> | <Icon_Tab_BookMark> | Lv.1 | Star Map
@@ -154,6 +156,7 @@ tap Click_OK
       Hud_Lobby: 49,460 -> 49,260
     - GemRow, MessageBoxCurrency
 tap Tab_Recycle
+      WorkShopRoot: Transcend - (on); Sockets + (on)
     + WorkshopRecycle: Choose gear and gems that you no longer need. Taken apart, they give material. | <arrow_right> | <item_scrap> | <item_polish> | <item_ember>
     + ItemSlot: <Equipment_Advanced> | <equip_star_map> | <Icon_Tab_BookMark> | Lv.1
     - WorkShopGemMounting, WorkBench, 4 GemRow, ItemSlot
@@ -175,6 +178,7 @@ tap OK
 tap OK
     - CommonRewardPopup
 tap Tab_Transcendence
+      WorkShopRoot: Reinforce + (on); Sockets - (on)
     + WorkBench: <slot_plus> | Choose the piece to work on from your bag. | <arrow_right>
     + ItemSlot: <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lv.3 | <better>
     + ItemSlot: <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lv.1 | <better>
@@ -217,7 +221,7 @@ tap Hud_Lobby.OnClickBack
     + LobbyRoom: <room_arena> | <icon_arena> | Arena | Join a league
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Crafting - <diamond>
-      Hud_Lobby: Workshop -> 14 | Lampling1 | 203 | /908; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: Workshop -> 14 | Lampling1 | <bar 0.22> | 203 | /908; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - WorkShopRoot, WorkShopTranscendence, WorkBench, 2 StarRow, OwnedList, 24 ItemSlot
 tap Room_Craft
@@ -234,7 +238,7 @@ tap Room_Craft
     + CraftItemSlot: <Equipment_Normal> | <equip_whetstone> | 1 | Whetstone x1 | <item_scrap> | 3 | <check>
     + CraftMaterialSlot: <item_scrap> | Scrap | 64 / 4
     + CraftMaterialSlot: <item_gold> | Gold | 49,260 / 100
-      Hud_Lobby: 14 | Lampling1 | 203 | /908 -> Crafting; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 14 | Lampling1 | <bar 0.22> | 203 | /908 -> Crafting; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom, CharacterThumbnail
 tap craft_whetstone
       CraftRoot: <item_polish> -> <Equipment_Normal> | <equip_whetstone>; Polish x1 | Left: 10 | Resets daily -> Whetstone x1
