@@ -29,8 +29,9 @@ public class BattleTests
         battle.GiveTurn();
         battle.Play("poke", 1);
         battle.Play("it");
+        battle.Play("guard");
         var data = battle.GetBattleData();
-        Assert.Equal((true, true, 2, 10L), (data.isReconnect, data.isMyTurn, data.DeckCardList.Count(card => card.SkillId == "soot"), data.IngameBadge));
+        Assert.Equal((1, true, true, 2, 10L), (data.DefenceCardUseCount, data.isReconnect, data.isMyTurn, data.DeckCardList.Count(card => card.SkillId == "soot"), data.IngameBadge));
         Assert.Equal([(0, 43, 50, 7, 8, 20, 3, 10, 1), (1, 12, 20, 8, 0, 0, 0, 0, 0), (2, 20, 20, 0, 0, 0, 0, 0, 0)], data.EnemyPlayerInfo.Prepend(data.MyPlayerInfo).Select(who =>
             (who._Index, who._CurHP, who._MaxHP, who._TotalDamageinBattle, who._AtkValue, who._defenceValue, who._LuckValue, (int)who._IngameBadge, who._UserInstanceBuffList.Count)));
         battle.TurnEnd();
@@ -305,6 +306,31 @@ public class BattleTests
         stunned.Play("nap", 1);
         stunned.TurnEnd();
         Assert.Contains("plan 1 버프 special", Tell(stunned.GiveTurn()));   // it is still to come
+    }
+
+    [Fact]
+    public void Each_special_behaviour_comes_in_its_turn()
+    {
+        var battle = Open("guard", "it", book: With(special: "조건:턴(2);효과:내버프(파워,2);의도:버프\n조건:턴(4);효과:내버프(파워,5);의도:버프"));
+        Assert.Equal([0, 2, 2, 7, 7], Enumerable.Range(1, 5).Select(_ =>
+        {
+            battle.TurnEnd();
+            battle.GiveTurn();
+            return battle.State.Monsters[0].Count(BuffId.Power);
+        }));
+    }
+
+    /// <summary>Of the third grade nothing is written: it does what the second one does.</summary>
+    [Theory]
+    [InlineData(1, 96), InlineData(2, 91), InlineData(3, 91)]
+    public void A_card_does_what_its_grade_says(int grade, int left)
+    {
+        var setup = Setup("it", "it");
+        setup.Deck[0].Grade = grade;
+        var battle = Battle.Start(setup, With("효과:일반공격(4)\n대상:모든적군", better: "효과:일반공격(9)\n대상:모든적군"));
+        battle.GiveTurn();
+        battle.Play("it");
+        Assert.Equal(left, battle.State.Monsters[0].Hp);
     }
 
     [Fact]

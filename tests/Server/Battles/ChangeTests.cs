@@ -73,6 +73,7 @@ public class ChangeTests
     /// <summary>Three turns: two pokes, a guard and three pokes, a poke.</summary>
     [Theory]
     [InlineData(INSTANCE_BUFF_BATTLE_START_DEFENCE, "2", "turn 1"), InlineData(INSTANCE_BUFF_RANDOM_ENEMY_WEAK, "2", "turn 1"), InlineData(INSTANCE_BUFF_ALL_ENEMY_GET_POWER, "2", "turn 1")]
+    [InlineData(INSTANCE_BUFF_STRENGTH_INCREASE, "2", "turn 1"), InlineData(INSTANCE_BUFF_STRENGTH_DECREASE, "2", "turn 1"), InlineData(INSTANCE_BUFF_BATTLE_START_GET_THORN, "2", "turn 1"), InlineData(INSTANCE_BUFF_ADD_BUFF_RECOVERY, "2", "turn 1"), InlineData(INSTANCE_BUFF_THIRD_TURN_ADD_DEFENCE, "2", "turn 3")]
     [InlineData(INSTANCE_BUFF_TURNSTART_RANDOM_ENEMY_ATTACK, "2", "turn 1, turn 2, turn 3"), InlineData(INSTANCE_BUFF_SECOND_TURN_GET_IMMUNE, "2", "turn 2"), InlineData(INSTANCE_BUFF_THIRD_TURN_ATTACK, "2", "turn 3")]
     [InlineData(INSTANCE_BUFF_USE_ATTACK_CARD_FIXED_DAMAGE, "2", "card 1.1, card 1.2, card 2.2, card 2.3, card 2.4, card 3.1"), InlineData(INSTANCE_BUFF_USE_THREE_ATTACK_GET_MANA, "2", "card 2.4"), InlineData(INSTANCE_BUFF_CARD_USE_GET_POWER, "3,2", "card 2.1, card 2.4")]
     [InlineData(INSTANCE_BUFF_TURNEND_ADD_DEFENCE_BUFF, "2", "end 1, end 3"), InlineData(INSTANCE_BUFF_TURNEND_ADD_DEFENCE, "2", "end 1, end 2, end 3"), InlineData(INSTANCE_BUFF_FIRST_USE_CARD_INCREASE_ATTACK, "2", "card 1.1")]

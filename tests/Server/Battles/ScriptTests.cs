@@ -28,6 +28,7 @@ public class ScriptTests
     [InlineData("효과:고정피해(3)&고정피해(10%)\n대상:특정적군(1)&특정적군(3)", "card energy 2; hp 1 -3 shield 0 left 17 by 0 last; hp 3 -5 shield 0 left 5 by 0 last; hand 4")]
     [InlineData("효과:연속고정피해(6,2)\n대상:모든적군", "card energy 2; hp 1 -6 shield 0 left 14 by 0; hp 1 -6 shield 0 left 8 by 0 last; hp 2 -6 shield 0 left 54 by 0; hp 2 -6 shield 0 left 48 by 0 last; hp 3 -6 shield 0 left 4 by 0; hp 3 -6 shield 0 left 0 by 0 last; hand 4")]
     [InlineData("효과:타겟의도(공격)?에너지(1)|일반공격(1)\n대상:선택적군", "card energy 2; hp 2 -4 shield 0 left 56 by 0 last; hand 4")]
+    [InlineData("효과:타겟의도(공격)?에너지(1)|연속공격(1,4)\n대상:선택적군", "card energy 2; hp 2 -3 shield 0 left 57 by 0; hp 2 -3 shield 0 left 54 by 0; hp 2 -3 shield 0 left 51 by 0; hp 2 -3 shield 0 left 48 by 0 last; hand 4")]
     [InlineData("효과:타겟의도(방어)?에너지(1)|일반공격(1)\n대상:선택적군", "card energy 2; energy 3; hand 4")]
     [InlineData("효과:버프(약점,2)&버프(방어,5)\n대상:모든적군&플레이어", "card energy 2; buffs 1 by 0: 약점2 방어3; buffs 2 by 0: 약점2; buffs 3 by 0: 약점2; buffs 0 by 0: 방어8; hand 4")]
     [InlineData("효과:회복(9)&내회복(10%)\n대상:선택적군", "card energy 2; hp 2 9 shield 0 left 69 by 2 last; hp 0 5 shield 0 left 35 by 0 last; hand 4")]

@@ -10,7 +10,7 @@ internal static class Stage
     public static readonly BattleBook Book = With();
 
     /// <summary>The same theatre with a card, a monster and a snack more, all called "it".</summary>
-    public static BattleBook With(string card = "효과:내버프(방어,1)", int cost = 0, string habits = "효과:내버프(방어,1);의도:방어", InstanceBuffType snack = 0, string value = "", SkillType kind = SkillType.Util)
+    public static BattleBook With(string card = "효과:내버프(방어,1)", int cost = 0, string habits = "효과:내버프(방어,1);의도:방어", InstanceBuffType snack = 0, string value = "", SkillType kind = SkillType.Util, string special = "", string better = "")
     {
         var cards = new TableSkill();
         cards.Add(
@@ -27,7 +27,7 @@ internal static class Stage
             Card("nap", SkillType.Util, 0, "효과:버프(기절,1)\n대상:선택적군"),
             Card("soot", SkillType.Abnormal, -1, "옵션:사용불가&휘발성"),
             Card("first", SkillType.Util, 0, "효과:에너지(1)\n옵션:선천성"),
-            Card("it", kind, cost, card),
+            Card("it", kind, cost, card, better: better),
         ]);
         var monsters = new TableMonster();
         monsters.Add(
@@ -40,7 +40,7 @@ internal static class Stage
             Monster("giant", 200, "효과:일반공격(500);대상:플레이어;의도:일반공격", special: "조건:자신체력(90);효과:내버프(파워,2);의도:버프"),
             Monster("egg", 10, "효과:내버프(방어,1);의도:방어", prepare: "효과:내버프(버티기,1,mole)"),
             Monster("king", 20, "효과:내버프(방어,1);의도:방어", type: MonsterType.Boss),
-            Monster("it", 100, habits),
+            Monster("it", 100, habits, special: special),
             Monster("jelly", 40, "효과:일반공격(1);대상:플레이어;의도:일반공격", prepare: "효과:내버프(분열1,50,mole,2)"),
         ]);
         var buffs = new TableBuff();
@@ -80,9 +80,9 @@ internal static class Stage
         });
     }
 
-    private static SkillData Card(string id, SkillType type, int cost, string expression, string enchant = "") => new()
+    private static SkillData Card(string id, SkillType type, int cost, string expression, string enchant = "", string better = "") => new()
     {
-        Id = id, skillType = type, Cost = cost, EnchantID = enchant, SkillExprGrade_1 = expression,
+        Id = id, skillType = type, Cost = cost, EnchantID = enchant, SkillExprGrade_1 = expression, SkillExprGrade_2 = better,
         Command = expression.Contains("선택적군") ? CommandType.Targeting : CommandType.Auto,
     };
 

@@ -334,7 +334,12 @@ public sealed partial class RuleTests
         },
         ["a battle reckons with the numbers of the tables"] = _ =>
         {
+            var balance = Table.Get<TableStatBalance>().GetRows();
+            var before = balance.ConvertAll(row => row.Value1);
+            foreach (var row in balance) row.Value1 = 10 + (int)row.StatType;
             var (numbers, none) = (BattleNumbers.FromTables(), new BattleNumbers());
+            foreach (var (row, value) in balance.Zip(before)) row.Value1 = value;
+            Assert.Equal((10 + (int)EquipmentBasicStatusType.Attack, 10 + (int)EquipmentBasicStatusType.Defence), (numbers.AttackDivisor, numbers.DefenceDivisor));
             Assert.All(typeof(BattleNumbers).GetProperties(), number => Assert.NotEqual(number.GetValue(none), number.GetValue(numbers)));
             Assert.Equal([true, false], new[] { BuffId.Weak, BuffId.Defence }.Select(buff => numbers.IsBad(buff, 1)));
         },
