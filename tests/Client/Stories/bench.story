@@ -1,6 +1,6 @@
 # The workshop says why a piece can't be taken, and asks before the precious; what is picked can be taken back.
 server POST cheat/add-item {"ItemForm": {"itemType": "유저경험치", "itemId": "0", "itemValue": 5000}}
-server POST cheat/add-item {"ItemForm": {"itemType": "장비", "itemId": "lamp_pole", "itemValue": 1}}
+server POST cheat/add-item {"ItemForm": {"itemType": "장비", "itemId": "lamp_pole", "itemValue": 1, "ReinforceValue": 3}}
 server POST cheat/add-item {"ItemForm": {"itemType": "장비", "itemId": "comet_sabre", "itemValue": 2}}
 server POST cheat/add-item {"ItemForm": {"itemType": "장비", "itemId": "beetle_plate", "itemValue": 2}}
 server POST cheat/add-item {"ItemForm": {"itemType": "장비", "itemId": "whetstone", "itemValue": 12}}
@@ -36,7 +36,7 @@ tap Room_WorkShop
     + ItemSlot: <Equipment_Rare> | <equip_comet_sabre> | <Icon_Tab_Weapon> | Lv.1
     + ItemSlot: <Equipment_Rare> | <equip_beetle_plate> | <Icon_Tab_Armor> | Lv.1
     + ItemSlot: <Equipment_Rare> | <equip_beetle_plate> | <Icon_Tab_Armor> | Lv.1
-    + ItemSlot: <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lv.1
+    + ItemSlot: <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lv.3
     + ItemSlot: <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_whetstone> | Lv.1
     + ItemSlot: <Equipment_Normal> | <equip_whetstone> | Lv.1
@@ -81,7 +81,7 @@ tap "comet_sabre"
       MaterialPlaces: <slot_plus> -> <Equipment_Rare> | <equip_comet_sabre> | <Icon_Tab_Weapon> | Lv.1
 tap Reinforce/Face
     + MessageBoxCurrency: Reinforce | Reinforce this piece? | <item_gold_Small> | 340 | OK
-key Escape
+tap Click_Cancel
     - MessageBoxCurrency
 hold comet_sabre
     + ItemInfoPopup: Choose
@@ -157,15 +157,15 @@ tap whetstone
       WorkshopRecycle: Choose gear and gems that you no longer need. Taken apart, they give material. | <arrow_right> | <item_scrap> | <item_polish> | <item_ember> -> Clear | Take apart
     + ItemSlot: <Equipment_Normal> | <equip_whetstone> | Lv.1
 tap lamp_pole
-    + MessageBoxConfirm: Information | Lamp Pole: wearing it would make you stronger. Use it up anyway? | Cancel | Confirm
+    + MessageBoxConfirm: Information | You've put work into this piece. Use it up anyway? | Cancel | Confirm
 tap OK
-    + ItemSlot: <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lv.1
+    + ItemSlot: <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lv.3
     - MessageBoxConfirm
 tap Things/Tabs/Tab_Gems
       OwnedList: - (on); Gear + (on); Other - All kinds | <arrow_down>
       ItemSlot: <Equipment_Rare> | <equip_beetle_plate> | <Icon_Tab_Armor> | Lv.1 -> <slot_plus>
       ItemSlot: <Equipment_Rare> | <equip_beetle_plate> | <Icon_Tab_Armor> | Lv.1 -> <slot_plus>
-      ItemSlot: <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lv.1 -> <slot_plus>
+      ItemSlot: <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lv.3 -> <slot_plus>
       ItemSlot: <Equipment_Normal> | <equip_whetstone> | Lv.1 -> <slot_plus>
       ItemSlot: <Equipment_Normal> | <equip_whetstone> | Lv.1 -> <slot_plus>
       ItemSlot: <Equipment_Normal> | <equip_whetstone> | Lv.1 -> <slot_plus>
@@ -204,6 +204,8 @@ tap OnClilckWorkshopBtn
     - ItemInfoPopup, GemInfo, FixedTermAbilityDesc
 tap OnClickRecycleOnBtn
     + MessageBoxConfirm: Information | Take apart everything you chose? | Cancel | Confirm
+tap OK
+      MessageBoxConfirm: Take apart everything you chose? -> You've put work into this piece. Use it up anyway?
 tap OK
       LobbyRoom: Crafting + <diamond>
       LobbyRoom: Daily Gift - <diamond>

@@ -86,10 +86,15 @@ tap Question
 tap OK
       GalleryDialogs: - -> yes
     - MessageBoxConfirm
+tap Question
+    + MessageBoxConfirm: Information | Close without a review? | Cancel | Confirm
+tap Cancel
+      GalleryDialogs: yes -> no
+    - MessageBoxConfirm
 tap "Early notice"
     + MessageBoxConfirm_NoSound: Information | A few kind words would light up the lamplighter's evening. | Confirm
 tap Confirm
-      GalleryDialogs: yes -> read early
+      GalleryDialogs: no -> read early
     - MessageBoxConfirm_NoSound
 tap "Too dear"
     + MessageBoxCurrency: Price | A few kind words would light up the lamplighter's evening. | <item_gold_Small> | 1,200 | To the shop

@@ -18,7 +18,7 @@ wait MultiModeNewSeasonPopup
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 8 | Wick | 40 | /392 | <prop_stamina> | 60 | /60 | <prop_coin> | 10 | <prop_diamond> | 150 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 8 | Wick | <bar 0.10> | 40 | /392 | <prop_stamina> | 60 | /60 | <prop_coin> | 10 | <prop_diamond> | 150 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + MultiModeNewSeasonPopup: Lantern Race: a new season! | <icon_time> | until 01-01 00:00 | <Chapter_Forest> | <arrow_left> | <arrow_right> | From level 8 | <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | Season Lantern | Shines this season only and raises all your stats. | <snack_season_broth> | Season Broth | Your cards deal 20% more damage. | OK
 tap OK
@@ -26,9 +26,9 @@ tap OK
 tap Room_WorkShop
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
-    + WorkShopRoot: <Room_Workshop> | <icon_level_up> | Reinforce | <icon_gem> | Gems | <icon_socket> | Sockets | <icon_decompose> | Take apart | Bag | 8/60
+    + WorkShopRoot: <Room_Workshop> | (on) | <icon_level_up> | Reinforce | <icon_gem> | Gems | <icon_socket> | Sockets | <icon_decompose> | Take apart | Bag | 8/60
     + WorkBench: <slot_plus> | Choose the piece to work on from your bag. | <arrow_right>
-    + OwnedList: All | Gear | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
+    + OwnedList: (on) | All | Gear | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
     + ItemSlot: <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_quilted_coat> | <Icon_Tab_Armor> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_travel_cookbook> | <Icon_Tab_BookMark> | Lv.1 | <medallion> | <check>
@@ -53,7 +53,7 @@ tap Room_WorkShop
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
-      Hud_Lobby: 8 | Wick | 40 | /392 -> Workshop; 150 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 8 | Wick | <bar 0.10> | 40 | /392 -> Workshop; 150 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom, CharacterThumbnail
 tap lamp_pole
     + WorkShopReinforce: Lv.1 | Attack 8 | 0/120 | Pieces to use up | Pick for me | Reinforce
@@ -69,6 +69,7 @@ tap Reinforce/Face
 key Escape
     - MessageBoxConfirm
 tap Tab_Sockets
+      WorkShopRoot: <Room_Workshop> - (on); Gems + (on)
     + WorkBench: <slot_plus> | Choose the piece to work on from your bag. | <arrow_right>
     + ItemSlot: <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lv.1
     - WorkShopReinforce, WorkBench, MaterialPlaces, ItemSlot
@@ -95,7 +96,7 @@ key Escape
     + LobbyRoom: <room_arena> | <icon_arena> | Arena | Join a league
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Daily Gift - <diamond>
-      Hud_Lobby: Workshop -> 8 | Wick | 40 | /392; 150 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: Workshop -> 8 | Wick | <bar 0.10> | 40 | /392; 150 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - WorkShopRoot, WorkshopSocketIncrease, WorkBench, MaterialPlaces, OwnedList, 24 ItemSlot
 tap Room_Character
@@ -113,7 +114,7 @@ tap Room_Character
     + CharacterStat: Max HP | 74 | <prop_heart>
     + CharacterThumbnail: <tile_hero> | <C_Pim_Dusk_Thumbnail>
     + CharacterThumbnail: <tile_hero> | <C_Pim_Firefly_Thumbnail grey> | <icon_lock>
-      Hud_Lobby: 8 | Wick | 40 | /392 -> Heroes; 150 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: 8 | Wick | <bar 0.10> | 40 | /392 -> Heroes; 150 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom
 tap CharacterMain.OnClickRight
       CharacterMain: <arrow_right> -> <arrow_left>; <C_Pim_Dusk_Face> | Dusk Cloak -> <C_Pim_Firefly_Face> | Firefly Cloak | <icon_info>; With you now + (off) | <item_diamond_Small> | Firefly Cloak | 300
@@ -133,11 +134,11 @@ key Escape
     + LobbyRoom: <room_arena> | <icon_arena> | Arena | Join a league
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Daily Gift - <diamond>
-      Hud_Lobby: Heroes -> 8 | Wick | 40 | /392; 150 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift>
+      Hud_Lobby: Heroes -> 8 | Wick | <bar 0.10> | 40 | /392; 150 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
       CharacterThumbnail: <tile_hero> -> <tile_rare>
     - CharacterMain, CharacterMain_MissionInfo, 3 CharacterThumbnail, CharacterMain_StatusInfo, 2 CharacterStat
 tap Hud_Lobby.OnClickPlayer
-    + LobbyPlayerInfoPopup: Lamplighter | Dusk Cloak | Wick | <icon_name> | 8 | 40 | /392 | Stats
+    + LobbyPlayerInfoPopup: Lamplighter | Dusk Cloak | Wick | <icon_name> | 8 | <bar 0.10> | 40 | /392 | Stats
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
 tap OnClickNickName
     + NickNameSettingPopup: Your name | 2 to 12 characters: A to Z, 0 to 9, Korean, Japanese or Chinese. No accents. | New name | (0/12) | Check | (off) | <item_diamond_Small> | 100
@@ -168,11 +169,11 @@ key Escape
 tap Room_Inventory
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
-    + EquipmentRoot: <Room_Armoury> | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | <Icon_Tab_Season> | Stats | <icon_help> | <icon_attack> | Attack | 10 | + | 15 | <icon_defence> | Defence | 8 | + | 15 | <icon_health> | Health | 4 | + | 20 | <icon_luck> | Luck | 8 | + | 15 | Pim | Max HP | <icon_health> | 86 | Heroes | Bag | 8/60
+    + EquipmentRoot: <Room_Armoury> | (on) | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | <Icon_Tab_Season> | Stats | <icon_help> | <icon_attack> | Attack | 10 | + | 15 | <icon_defence> | Defence | 8 | + | 15 | <icon_health> | Health | 4 | + | 20 | <icon_luck> | Luck | 8 | + | 15 | Pim | Max HP | <icon_health> | 86 | Heroes | Bag | 8/60
     + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_brass_poker> | Brass Poker | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1
     + EquipmentSlot: <icon_lock> | Level 12
     + EquipmentSlot: <icon_lock> | Level 25
-    + OwnedList: All | Gear | <diamond> | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
+    + OwnedList: (on) | All | Gear | <diamond> | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
     + ItemSlot: <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | <medallion> | <check>
     + ItemSlot: <Equipment_Normal> | <equip_quilted_coat> | <Icon_Tab_Armor> | Lv.1 | <medallion> | <check>
@@ -197,7 +198,7 @@ tap Room_Inventory
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
-      Hud_Lobby: 8 | Lamplighter | 40 | /392 -> Equipment; <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <tile_hero> | <prop_gift> -> <icon_share> | +50
+      Hud_Lobby: 8 | Lamplighter | <bar 0.10> | 40 | /392 -> Equipment; <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift> -> <icon_share> | +50
     - 7 LobbyRoom, CharacterThumbnail
 tap OnClickSlotExpansion
     + InventorySlotExpansionPopup: A bigger bag | We'll sew on another pocket. | 60 | <arrow_right> | 70 | (off) | <item_diamond_Small> | 100

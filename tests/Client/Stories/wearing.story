@@ -193,6 +193,24 @@ key Escape
     - EquipmentItemComponentsPopup, 4 ItemSlot
 key Escape
     - ItemInfoPopup, EtcInfo
+tap starter_choice
+    + ItemInfoPopup: Open
+    + EtcInfo: Choice Box | <item_choice_box> | Choose one of the things inside. | What's inside
+tap "Open"
+    + ItemSelectionPopup: Take your pick | Choose 1 more. | (off) | Take
+    + ItemSelectionSlot: <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lamp Pole | Pick
+    + ItemSelectionSlot: <Equipment_Advanced> | <equip_rain_cape> | <Icon_Tab_Armor> | Rain Cape | Pick
+    + ItemSelectionSlot: <Equipment_Advanced> | <equip_star_map> | <Icon_Tab_BookMark> | Star Map | Pick
+    + ItemSelectionSlot: <Equipment_Advanced> | <equip_clover_pin> | <Icon_Tab_Accessory> | Clover Pin | Pick
+tap Button_Before
+      ItemSelectionPopup: Choose 1 more. | (off) -> Choose 0 more.
+      ItemSelectionSlot: Pick -> Put back
+tap Button_Before
+    ! You can't choose any more.
+key Escape
+    - ItemSelectionPopup, 4 ItemSelectionSlot
+key Escape
+    - ItemInfoPopup, EtcInfo
 tap picnic_basket
     + ItemInfoPopup: (off) | <arrow_left> | 1 | <arrow_right> | Max | Open
     + EtcInfo: Picnic Basket | <item_picnic_basket> | No telling what is inside. Possibly ants. | What's inside
