@@ -32,17 +32,15 @@ tap OnClickRoom(12)
       Hud_Lobby: 28 | Lampling1 | <bar 0.19> | 570 | /2952 -> Lantern Race; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom, CharacterThumbnail
 tap Door3
+  wait MultiPlayRankList
       MultiModeDoor: READY | <prop_stamina> | 5 -> <gate_light> | ON AIR | <prop_hourglass> | 00:20
-    + MultiModeWaitingRoom: <Arena_Hall> | Looking for racers
-      Hud_Lobby: Lantern Race | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 -> Waiting Room
-wait MultiPlayRankList
     + ChapterStageStart: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R> | <Chapter_Forest_Start> | Whispering Woods | <Chapter_Forest_00> | <Chapter_Forest_01> | Everybody runs the same road. The first lamp lit wins. | Gain 1 Power for every 8 cards you play. | It's a long way. Take this with you! | Step outside
     + SnackInfo: <snack_grapes>
     + InstanceBuffNameController: <star> | Bunch of Grapes
     + Hud_Battle: <prop_heart> | 80/80 | <prop_badge> | 30 | Stage 1 | <prop_hourglass> | 00:20 | Whispering Woods | <icon_deck> | 10 | <icon_map> | <icon_settings>
     + InstanceBuffItem_Hud: <tile_season> | <snack_season_broth> | <star>
     + InstanceBuffItem_Hud: <snack_grapes>
-    - MultiModeWaitingRoom, Hud_Lobby
+    - Hud_Lobby
 tap ChapterStageStart.OnClickNext
     + ChapterView: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R>
     + Road: <night>

@@ -64,19 +64,16 @@ tap Door1
 tap Confirm
     - MessageBoxConfirm
 tap Door2
-    + MultiModeDoor: <race_gate> | <gate_swirl> | <gate_light> | ON AIR | <prop_hourglass> | 00:20
-    + MultiModeWaitingRoom: <Arena_Hall> | Looking for racers
-      Hud_Lobby: Lantern Race | <prop_stamina> | 7 | /60 | until 12-15 12:05 | <prop_coin> | 500 | <prop_diamond> | 100 -> Waiting Room
-    - MultiModeDoor
-wait MultiPlayRankList
+  wait MultiPlayRankList
       MultiModeRoot: 16d 11h 59min -> 16d 11h 58min
+    + MultiModeDoor: <race_gate> | <gate_swirl> | <gate_light> | ON AIR | <prop_hourglass> | 00:20
     + ChapterStageStart: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R> | <Chapter_Forest_Start> | Whispering Woods | <Chapter_Forest_00> | <Chapter_Forest_01> | Everybody runs the same road. The first lamp lit wins. | Draw 1 more whenever your deck is reshuffled. | It's a long way. Take this with you! | Step outside
     + SnackInfo: <snack_fortune_cookie>
     + InstanceBuffNameController: <star> | Fortune Cookie
     + Hud_Battle: <prop_heart> | 80/80 | <prop_badge> | 30 | Stage 1 | <prop_hourglass> | 00:20 | Whispering Woods | <icon_deck> | 10 | <icon_map> | <icon_settings>
     + InstanceBuffItem_Hud: <tile_season> | <snack_season_broth> | <star>
     + InstanceBuffItem_Hud: <snack_fortune_cookie>
-    - MultiModeWaitingRoom, Hud_Lobby
+    - MultiModeDoor, Hud_Lobby
 tap ChapterStageStart.OnClickNext
     + ChapterView: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R>
     + Road: <night>
@@ -183,18 +180,16 @@ sleep 2
       Hud_Lobby: 3 -> 11; until 12-15 12:10 -> until 12-15 12:50
     - MultiModeDoor, RaceWatchPopup, 10 MultiModeStageItem
 tap Door3
-      MultiModeDoor: READY | <prop_stamina> | 5 -> <gate_light> | ON AIR | <prop_hourglass> | 00:20
-    + MultiModeWaitingRoom: <Arena_Hall> | Looking for racers
-      Hud_Lobby: Lantern Race | <prop_stamina> | 11 | /60 | until 12-15 12:50 | <prop_coin> | 500 | <prop_diamond> | 100 -> Waiting Room
-wait MultiPlayRankList
+  wait MultiPlayRankList
       MultiModeRoot: 16d 11h 10min -> 16d 11h 9min
+      MultiModeDoor: READY | <prop_stamina> | 5 -> <gate_light> | ON AIR | <prop_hourglass> | 00:20
     + ChapterStageStart: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R> | <Chapter_Forest_Start> | Whispering Woods | <Chapter_Forest_00> | <Chapter_Forest_01> | Everybody runs the same road. The first lamp lit wins. | Start every battle with 6 Shield. | It's a long way. Take this with you! | Step outside
     + SnackInfo: <snack_dumpling>
     + InstanceBuffNameController: <star> | Dumpling
     + Hud_Battle: <prop_heart> | 80/80 | <prop_badge> | 30 | Stage 1 | <prop_hourglass> | 00:20 | Whispering Woods | <icon_deck> | 10 | <icon_map> | <icon_settings>
     + InstanceBuffItem_Hud: <tile_season> | <snack_season_broth> | <star>
     + InstanceBuffItem_Hud: <snack_dumpling>
-    - MultiModeWaitingRoom, Hud_Lobby
+    - Hud_Lobby
 tap ChapterStageStart.OnClickNext
     + ChapterView: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R>
     + Road: <night>
