@@ -44,6 +44,16 @@ public sealed class ViewTests
         ("Prefab/Tutorial/Tutorial_10_Shop", " click=\"OnClickClose\"", " ", "nobody could leave this step", null),
         ("Prefab/Tutorial/Tutorial_14_Workshop_Transcendence", "OnClickTab", "OnClickRoom", "OnClickTab would", null),
         ("Prefab/Tutorial/Tutorial_15_Workshop_Decomposition", "Tab_Recycle", "Tab_Transcendence", "speaks of Tab_Recycle, and this lights up Tab_Transcendence", null),
+        ("Prefab/Workshop/Panel_Reinforce", "작업실_강화", "작업실_초월", "that of this one says \"작업실_강화\"", null),
+        ("Prefab/Lobby/History_Popup", "\"_clearObj\"", "⇄\"_retireObj\"", "elsewhere in this view it is the other way round", null),
+        ("Prefab/Common/Common_ConfirmPurchase_Popup", "\"titleMessage\"", "⇄\"textMessage\"", "seem to stand in each other's place", null),
+        ("Prefab/Lobby/Spot_Ad_Popup", "click=\"OnClickClose\"", "⇄click=\"OnClickAdShow\"", "this looks as if it closed", "style=\"close\""),
+        ("Prefab/Chapter/Card_Change_Popup", "key=\"공용스트링_취소\" click=\"Close\"", "key=\"공용스트링_취소\" click=\"OnClickOk\"", "this looks as if it closed", null),
+        ("Prefab/Dictionary/Dictionary_ItemDetails_Popup", "OnClickL", "⇄OnClickR", "are of two sides", null),
+        ("Prefab/Character/Stat_Help", "icon_attack", "⇄icon_defence", "stands before \"icon_defence\" in all other lists", null),
+        ("Prefab/Chapter/Chapter_RestingPlace", "쉼터_카드강화_설명", "쉼터_카드강화", "stands here twice side by side", null),
+        ("Prefab/Tutorial/Tutorial_03_ChapterMap", "OnClick_NextStep(0)", "OnClickClose", "the lesson ends here", null),
+        ("Prefab/Tutorial/Tutorial_13_Workshop_Reinforce", "WorkShopRoot/Bag", "Lobby_Root/Room_WorkShop", "two steps of this lesson", null),
         ("Prefab/Tutorial/Tutorial_10_Shop", "ShopRoot/Groups", "ShopRoot/Group", "nothing on ShopRoot is called \"Group\"", null),
     ];
 

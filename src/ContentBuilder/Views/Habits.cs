@@ -29,6 +29,28 @@ public static class Habits
         Companions(content, views);
         Holders(content, views);
         Lessons(content, views);
+        Orders(content, views);
+        Contradictions.Check(content, views);
+        foreach (var (view, one, other) in Company.Exchanged(views, content.Texts))
+            content.Report([Cell(view, one), Cell(view, other)], $"\"{one.Value}\" and \"{other.Value}\" seem to stand in each other's place: what is around them is elsewhere around the other");
+    }
+
+    /// <summary>Attack stands before defence, wherever both lie in a list: code fills them by their places.</summary>
+    private static void Orders(Content content, List<View> views)
+    {
+        var orders = new Dictionary<(string, string), List<(View View, XAttribute First, XAttribute Second)>>();
+        foreach (var view in views)
+            foreach (var rows in view.Root.DescendantsAndSelf().SelectMany(parent => parent.Elements().Where(e => e.Attribute("at") is null && e.Attribute("pos") is null).GroupBy(e => (e.Name, (string?)e.Attribute("view") ?? (string?)e.Attribute("style")))))
+                foreach (var kind in new[] { "sprite", "key" })
+                {
+                    var told = rows.Select(row => row.DescendantsAndSelf().Attributes(kind).ToList()).Where(all => all.Count == 1).Select(all => all[0]).ToList();
+                    foreach (var (i, first) in told.Index().Where(_ => told.Count > 2))
+                        foreach (var second in told.Skip(i + 1).Where(second => second.Value != first.Value))
+                            (CollectionsMarshal.GetValueRefOrAddDefault(orders, (first.Value, second.Value), out _) ??= []).Add((view, first, second));
+                }
+        foreach (var ((first, second), lists) in orders)
+            if (lists.DistinctBy(list => list.View).Count() == 1 && orders.GetValueOrDefault((second, first)) is { } others && others.Select(list => list.View).Distinct().Count() >= 3)
+                foreach (var (view, one, other) in lists) content.Report([Cell(view, one), Cell(view, other)], $"\"{second}\" stands before \"{first}\" in all other lists");
     }
 
     /// <summary>A value that always goes with another one stands here with a stranger, which itself always has another value beside it.</summary>
@@ -71,6 +93,13 @@ public static class Habits
     private static void Lessons(Content content, List<View> views)
     {
         foreach (var view in views)
+        {
+            var steps = view.Root.Elements().Where(step => (string?)step.Attribute("class") == "TutorialShade").ToList();
+            foreach (var early in steps.SkipLast(1).SelectMany(step => step.DescendantsAndSelf()).Attributes("click").Where(click => click.Value == "OnClickClose"))
+                content.Report(Cell(view, early), "the lesson ends here, and nobody would see what comes behind this step");
+            // Each step lights up something else, and waits for something else.
+            foreach (var twin in steps.SelectMany((step, i) => step.DescendantsAndSelf().Attributes().Where(at => at.Name == "On" || at.Name == "click").Select(at => (Step: i, At: at))).GroupBy(one => (one.At.Name, one.At.Value)).Where(same => same.DistinctBy(one => one.Step).Count() > 1))
+                content.Report(twin.Select(one => Cell(view, one.At)), $"two steps of this lesson have {twin.Key.Value}");
             foreach (var on in view.Root.Descendants().Attributes("On").Where(on => on.Value.Contains('/') && on.Parent!.Attribute("click") is not null))
             {
                 var path = on.Value.Split('/');
@@ -81,6 +110,7 @@ public static class Habits
 
                 bool IsSpokenOf(XElement thing) => Told(thing).Append(thing.Attribute("name")!.Value).SelectMany(ViewBonds.Words).Any(word => speech.Any(said => ViewBonds.Same(said, word)));
             }
+        }
 
         IEnumerable<string> Told(XElement e) => e.DescendantsAndSelf().Attributes("key").Select(key => content.Texts.GetValueOrDefault(key.Value)?["EN"]).OfType<string>();
     }
@@ -88,6 +118,7 @@ public static class Habits
     /// <summary>Places and sizes are nobody's habit.</summary>
     private static bool IsWord(XAttribute at) => at.Value.TrimStart('-', '+', '.') is [not (>= '0' and <= '9'), ..];
 
-    private static SourceCell Cell(View view, XAttribute at) =>
+    internal static SourceCell Cell(View view, XAttribute at) =>
         new(at.Name.LocalName, at.Parent!.AncestorsAndSelf().Attributes("name").FirstOrDefault()?.Value ?? "View", view.File, ((IXmlLineInfo)at).LineNumber, ((IXmlLineInfo)at).LinePosition);
+
 }

@@ -69,5 +69,5 @@ internal sealed partial class Screens(List<string> code)
     [GeneratedRegex(@"(\w+) = null!")] private static partial Regex NeededField();
     [GeneratedRegex(@"(WaitAnimation|(?<!BattleSounds|Instance|Player)[?!]?\.Play(?:ed)?)\((?<what>.*)")] private static partial Regex Play();
     [GeneratedRegex("(?<![+=] )\"(\\w+)\"(?! \\+)")] private static partial Regex Whole();   // not parts of one
-    [GeneratedRegex("^(On_?)?Cli")] private static partial Regex Click();
+    [GeneratedRegex("^(On_?)?Cli|^Oncli")] private static partial Regex Click();
 }

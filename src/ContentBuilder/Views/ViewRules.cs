@@ -116,7 +116,7 @@ public static partial class ViewRules
     {
         foreach (var parent in view.Root.DescendantsAndSelf())
         {
-            foreach (var rows in parent.Elements().Where(e => e.Attribute("name") is not null).GroupBy(e => (e.Name, Style: (string?)e.Attribute("style"), e.Descendants().Count())))
+            foreach (var rows in parent.Elements().GroupBy(e => (e.Name, Style: (string?)e.Attribute("style"), e.Descendants().Count())))
                 foreach (var kind in rows.Key.Style is null ? ["key"] : new[] { "key", "sprite" })
                     Pair([.. rows.Select(row => row.DescendantsAndSelf().Attributes(kind).FirstOrDefault()).OfType<XAttribute>()]);
             foreach (var list in parent.Elements("Add").GroupBy(add => (string?)add.Attribute("to")))
