@@ -32,11 +32,11 @@ public class LookupTests
         var chapters = new TableChapterCommon();
         chapters.Add(
         [
-            new() { Id = 1, ChapterGroup = 1 }, new() { Id = 2, ChapterGroup = 1, NightmareGrade = 1 }, new() { Id = 3, ChapterGroup = 1, NightmareGrade = 2, isHide = true },
+            new() { Id = 6, ChapterGroup = 2, NightmareGrade = 1 }, new() { Id = 1, ChapterGroup = 1 }, new() { Id = 2, ChapterGroup = 1, NightmareGrade = 1 }, new() { Id = 3, ChapterGroup = 1, NightmareGrade = 2, isHide = true },
             new() { Id = 4, ChapterGroup = 1, NightmareGrade = 3, ChapterState = ChapterType.Multi }, new() { Id = 5, ChapterGroup = 2, NightmareGrade = 1, ChapterState = ChapterType.Event },
         ]);
-        Assert.Equal((1, 2, 2), (chapters.GetNightmareChapter(1, 0)?.Id, chapters.GetNightmareChapter(1, 1)?.Id, chapters.GetMaxNightmareInfo(1)?.Id));
-        Assert.Equal([[1, 2], [1, 2, 3], [5]], new[] { (ChapterType.Single, true), (ChapterType.Single, false), (ChapterType.Event, true) }.Select(kind => chapters.GetChapterListByType(kind.Item1, kind.Item2).ConvertAll(row => row.Id)));
+        Assert.Equal((1, 2, 6, 2), (chapters.GetNightmareChapter(1, 0)?.Id, chapters.GetNightmareChapter(1, 1)?.Id, chapters.GetNightmareChapter(2, 1)?.Id, chapters.GetMaxNightmareInfo(1)?.Id));
+        Assert.Equal([[6, 1, 2], [6, 1, 2, 3], [5]], new[] { (ChapterType.Single, true), (ChapterType.Single, false), (ChapterType.Event, true) }.Select(kind => chapters.GetChapterListByType(kind.Item1, kind.Item2).ConvertAll(row => row.Id)));
 
         var calendar = new TableEventCalendar();
         calendar.Add([.. new[] { (4, -9, -1), (3, -9, 0), (2, 5, 40), (1, 31, 40), (0, 32, 40) }.Select(row => new EventCalendarData { Order = row.Item1, StartTime = Start.AddDays(row.Item2), EndTime = Start.AddDays(row.Item3) })]);

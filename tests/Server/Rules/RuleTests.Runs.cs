@@ -258,9 +258,10 @@ public sealed partial class RuleTests
             var run = player.Enter(StageType.EnemyNormal);
             player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
             player.Ask<LocalResponse.ClearStageIngame>("cheat/clear-stage", new CheatClearStage());
-            (run.RewMedicalKit, run.CurHP, player.Self.Battle!.Player.Hp) = (Table.Get<TableMedicalKitSetting>().GetRows()[0].Id, 1, 1);
+            var kit = Table.Get<TableMedicalKitSetting>().GetRows()[^1];
+            (run.RewMedicalKit, run.CurHP, player.Self.Battle!.Player.Hp) = (kit.Id, 1, 1);
             var healed = player.Ask<LocalResponse.RewardMedicalKit>("ingame/reward-medical-kit", new RewardMedicalKit()).TotalHp;
-            Assert.True(healed > 1);
+            Assert.Equal(1 + run.MaxHP * kit.Value / 100, healed);
             Assert.Equal((healed, healed), (run.CurHP, player.Self.Battle.Player.Hp));   // who starts the game again is told the battle's
         },
         ["the badges of a victory are the run's and the battle's"] = player =>
