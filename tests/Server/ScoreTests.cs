@@ -65,7 +65,8 @@ public sealed class ScoreTests(RuleServer server) : IClassFixture<RuleServer>
             var before = Facts();
             step();
             return string.Join(' ', Facts().Except(before).Select(fact => fact.Name));
-        }));
+        }).ToList());
+        Assert.Equal(player.Self.History.Sum(race => race.TotalScore), season.GameScore);
 
         List<(string Name, object? Value)> Facts() => [.. typeof(UserSeasonInfo).GetProperties().Select(member => (member.Name, member.GetValue(season)))];
         void Look() => player.Ask<LocalResponse.MultiplayRanking>("Multi/multiplay-ranking", new MultiplayRanking { InitRankMission = true });

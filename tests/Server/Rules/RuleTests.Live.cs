@@ -86,9 +86,9 @@ public sealed partial class RuleTests
         ["a skipped level has its own price"] = player =>
         {
             var pass = BattlePassRules.Current(player.Self)!;
-            (pass.Level, player.Info.Cash) = (7, 1000);
+            (pass.Level, pass.Exp, player.Info.Cash) = (7, 3, 1000);
             player.Ask<LocalResponse.BattlePassSkip>("outgame/battle-pass-skip", new BattlePassSkip { Level = 8 });
-            Assert.Equal(1000 - 8, player.Info.Cash);
+            Assert.Equal((1000 - 8, 3), (player.Info.Cash, pass.Exp));
             pass.Level = PassLevels.Of(pass)!.Last.Level - 1;
             Assert.Equal(ResultCode.Success, player.Try("outgame/battle-pass-skip", new BattlePassSkip { Level = pass.Level + 1 }));   // then none is left to skip
             Assert.Equal(ResultCode.InvalidBattlePassLevelCondition, player.Try("outgame/battle-pass-skip", new BattlePassSkip { Level = pass.Level + 1 }));
@@ -107,6 +107,7 @@ public sealed partial class RuleTests
         ["a pass for ever is paid in each season"] = player =>
         {
             BattlePassRules.Buy(player.Self, isForever: true);
+            Assert.True(player.Info.BattlePass!.IsPaid);
             player.Self.Now = player.Self.Now.AddMonths(1);
             Assert.True(BattlePassRules.Current(player.Self) is { IsPaid: true, Level: 1 });
         },
@@ -252,6 +253,17 @@ public sealed partial class RuleTests
                 var told = player.Ask<LocalResponse.Missions>("outgame/singleplay-start", new SingleplayStart { ChapterID = 1 }).Data;
                 player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
                 return told.Find(mission => mission.Case == "daily_play")!.Progress;
+            }));
+        },
+        ["who has missed no day has none to make up for"] = player =>
+        {
+            player.Self.Now = new(2027, 1, 1, 9, 0, 0, DateTimeKind.Utc);
+            Assert.Equal(["1 refused", "2 refused", "3 made up"], Days(player, [0, 1, 3], () =>
+            {
+                Attendance.Current(player.Self)!.RewardCount = player.Self.Attendance!.Progress;
+                var day = player.Self.Attendance.Progress;
+                try { Attendance.MakeUpDay(player.Self); } catch (Refusal) { return $"{day} refused"; }
+                return $"{day} made up";
             }));
         },
         ["a full sheet can't be made up for"] = player =>

@@ -139,8 +139,10 @@ public sealed partial class RuleTests
         ["a race keeps what its run is"] = player =>
         {
             (player.Info.Exp, Seasons.Of(player.Self).Grade, player.Self.Season!.Exp) = (3000, 2, 60);
+            var before = player.Info.Stamina;
             var race = player.Ask<LocalResponse.MultiplayStart>("Multi/multiplay-start", new MultiplayStart { SlotIndex = 2 }).MultiplayGameInfo;
             var run = player.Self.Run!;
+            Assert.Equal((true, before - run.Chapter().Stamina), (run.Chapter().Stamina > 0, player.Info.Stamina));
             var (row, rift) = (Seasons.Running(player.Self)!, Table.Get<TableCommonRiftInfo>().Get(2)!);
             Assert.Equal((2, 2, row.MatchingCount), (race.SlotIndex, run.MultiplaySlotIndex, race.Players.Count));
             Assert.Equal((player.Self.Now.AddSeconds(row.MatchingTime), run.ChapterStartTime, run.ChapterStartTime.AddSeconds(rift.PlayTime)), (run.ChapterStartTime, race.InGameInfo!.StartTime, race.InGameInfo.EndTime));
