@@ -182,6 +182,8 @@ public static partial class ViewRules
             view.Report(second, "another one of this group is on already");
         foreach (var off in view.Root.DescendantsAndSelf().Where(e => e.Attribute("click") is not null).Attributes().Where(a => a is { Name.LocalName: "touch" or "interactable", Value: "false" }))
             view.Report(off, "this can't be pressed: who switches it on and off is the code of the screen");
+        foreach (var hidden in view.Root.Descendants().Attributes("active").Where(a => a.Value == "false" && a.Parent!.DescendantsAndSelf().Attributes("click").Any() && a.Parent.Attribute("field") is null && a.Parent.Attribute("class") is null && !named.Contains((string?)a.Parent.Attribute("name") ?? "-")))
+            view.Report(hidden, "nobody could ever press this: no clip, no tab and no code shows it");
         foreach (var unseen in view.Root.Descendants().Attributes("alpha").Where(a => a.Value == "0" && a.Parent!.Attribute("field") is null && a.Parent.Attribute("class") is null && !named.Contains((string?)a.Parent.Attribute("name") ?? "-")))
             view.Report(unseen, "nobody would ever see this: no clip and no code shows it");
     }

@@ -72,6 +72,7 @@ public static class ServerFileRules
 
                 // Whoever waits alone at a hard place is enough for one battle.
                 var strong = Under("elite").OfType<YamlSequenceNode>().Where(c => c.Children.Count == 1).Select(c => $"{c.Children[0]}").ToHashSet();
+                foreach (var (word, monster, _) in people.Where(p => p.Word != "elite" && strong.Contains($"{p.Monster}"))) Report(monster, word, $"{monster} waits alone at the hard places of this road, and here it would be met for a common battle's pay");
                 foreach (var monster in people.Select(p => $"{p.Monster}").Concat(Under("boss").Select(b => $"{b}")).Distinct().Where(monsters.ContainsKey).Select(id => monsters[id]))
                     foreach (var (cell, called) in BattleRules.Called(monster).Where(c => strong.Contains(c.Id))) content.Report(cell, $"{monster["Id"]} calls {called}, who waits alone at the hard places of this road");
             }

@@ -151,7 +151,7 @@ public static partial class TwinRules
             if (paid.Count < 2 || paid.All(draw => draw["Count"] != "1")) content.Report(sheet.Rows[0], "a box is opened once, and several times at once");
             foreach (var odd in RowRules.Odd(paid, draw => draw["CeilingId"])) content.Report(odd, "CeilingId", "the draws of one box lead to one sure reward");
             foreach (var draw in sheet.Rows)
-                if (draw["CeilingPlusCount"] != (draw["CeilingId"] is "" or "-1" ? "0" : draw["Count"])) content.Report(draw, "CeilingPlusCount", $"{draw["Count"]} draws count as {draw["CeilingPlusCount"]} towards the sure reward");
+                if (draw["CeilingPlusCount"] != (draw["CeilingId"] is "" or "-1" ? "0" : draw["Count"])) content.Report(draw, "CeilingPlusCount", $"{draw["Id"]}: {draw["Count"]} draws count as {draw["CeilingPlusCount"]} towards the sure reward");
         }
         var offers = content.Rows<GachaShopData>().Select(d => (Row: d, Of: d["RewardProb"], Count: (long)DslUtil.Number(d["Count"])))
             .Concat(content.Rows<ShopData>().Where(p => DslUtil.ParseItemForm(p["Reward"]) is [_] && p["DailyReward"].Length == 0).Select(p => (Row: p, Of: DslUtil.FirstItem(p["Reward"]) is { } item ? $"{item.itemType} {item.itemId}" : "", Count: (long)(DslUtil.FirstItem(p["Reward"])?.itemValue ?? 0))))
