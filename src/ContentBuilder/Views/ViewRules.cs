@@ -169,7 +169,8 @@ public static partial class ViewRules
     /// <summary>What looks like a button can be pressed: it does something, or code knows it.</summary>
     private static void Idle(View view)
     {
-        var named = view.Root.DescendantsAndSelf().Attributes().Where(a => a.Name != "name").SelectMany(a => a.Value.Split(',', '/')).Select(name => name.Trim()).ToHashSet();
+        HashSet<string> Named(params string[] not) => [.. view.Root.DescendantsAndSelf().Attributes().Where(a => !not.Contains(a.Name.LocalName)).SelectMany(a => a.Value.Split(',', '/')).Select(name => name.Trim())];
+        var (named, shown) = (Named("name"), Named("name", "enters"));
         foreach (var button in view.Root.Descendants("Button").Where(b => b.Attribute("click") is null && b.Attribute("field") is null && b.Attribute("class") is null && !named.Contains((string?)b.Attribute("name") ?? "-")))
             view.Report(button, "nothing happens when this is pressed: it needs a click, or a field that code listens to");
         foreach (var step in view.Root.Descendants().Where(e => (string?)e.Attribute("class") == "TutorialShade" && !e.DescendantsAndSelf().Attributes("click").Any()))
@@ -182,7 +183,7 @@ public static partial class ViewRules
             view.Report(second, "another one of this group is on already");
         foreach (var off in view.Root.DescendantsAndSelf().Where(e => e.Attribute("click") is not null).Attributes().Where(a => a is { Name.LocalName: "touch" or "interactable", Value: "false" }))
             view.Report(off, "this can't be pressed: who switches it on and off is the code of the screen");
-        foreach (var hidden in view.Root.Descendants().Attributes("active").Where(a => a.Value == "false" && a.Parent!.DescendantsAndSelf().Attributes("click").Any() && a.Parent.Attribute("field") is null && a.Parent.Attribute("class") is null && !named.Contains((string?)a.Parent.Attribute("name") ?? "-")))
+        foreach (var hidden in view.Root.Descendants().Attributes("active").Where(a => a.Value == "false" && a.Parent!.DescendantsAndSelf().Attributes("click").Any() && a.Parent.Attribute("field") is null && a.Parent.Attribute("class") is null && !shown.Contains((string?)a.Parent.Attribute("name") ?? "-")))
             view.Report(hidden, "nobody could ever press this: no clip, no tab and no code shows it");
         foreach (var unseen in view.Root.Descendants().Attributes("alpha").Where(a => a.Value == "0" && a.Parent!.Attribute("field") is null && a.Parent.Attribute("class") is null && !named.Contains((string?)a.Parent.Attribute("name") ?? "-")))
             view.Report(unseen, "nobody would ever see this: no clip and no code shows it");
