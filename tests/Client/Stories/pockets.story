@@ -118,6 +118,9 @@ restart
     + Hud_Battle: <tile_rare> | <C_Pim_Dusk_Thumbnail> | <prop_heart> | 75/75 | <prop_badge> | 13 | Stage 2 | The First Lamp | <icon_refresh> | <icon_deck> | 10 | <icon_map> | <icon_settings>
     - ChapterView, StageCard, CookPopup, Hud_Battle
 wait RewardCardPopup
+server POST cheat/add-badge {"AddValue": -3}
+restart
+      Hud_Battle: 13 -> 10
 tap RewardCardPopup.OnClickBack
     + ChapterView: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R>
     + Road: <night>
@@ -125,5 +128,5 @@ tap RewardCardPopup.OnClickBack
     + SingleModeStageItem: <lamp_pool> | <lamp_lit> | <medallion> | <Icon_Stage_GeneralBattle> | <check> | Battle | Stage 2
     + SingleModeStageItem: <lamp_pool> | <lamp_lit> | <Porter_Lv03> | <medallion> | <medallion_gold> | <Icon_Stage_Boss> | Boss | Stage 3 | <pointer>
     + StageCard: <tile_secondary> | <Icon_Stage_Boss> | Boss | The Porter | <tile_legend> | <prop_trophy> | Enter
-      Hud_Battle: 13 | Stage 2 -> 3 | Stage 3; The First Lamp - <icon_refresh>
+      Hud_Battle: 10 | Stage 2 -> 0 | Stage 3; The First Lamp - <icon_refresh>
     - Ingame_Root, PlayerInfo, RewardCardPopup, 3 CardFace

@@ -38,22 +38,22 @@ tap ChapterView.OnClickAgain
 tap OK
     ! Not enough badges.
     - CommonConsumeBadgePopup
-server POST cheat/add-badge {"AddValue": 60}
+server POST cheat/add-badge {"AddValue": 34}
 restart
-      Hud_Battle: 6 -> 66
+      Hud_Battle: 6 -> 40
 tap ChapterView.OnClickAgain
     + CommonConsumeBadgePopup: Spend badges | Pay badges for a different stage here? | <prop_badge> | -20 | Cancel | OK
 tap OK
       SingleModeStageItem: <DrumBeetle_Lv01> -> <CaplingMajor_Lv02>; <Icon_Stage_GeneralBattle> | Battle -> <Icon_Stage_EliteBattle> | Elite
       StageCard: <Icon_Stage_GeneralBattle> | Battle | Drum Beetle -> <Icon_Stage_EliteBattle> | Elite | Capling Major; 2/2 -> 1/2; 13 -> 26; 1 + <tile_secondary> | <snack_popcorn>
-      Hud_Battle: 66 -> 46
+      Hud_Battle: 40 -> 20
     - CommonConsumeBadgePopup
 tap ChapterView.OnClickAgain
     + CommonConsumeBadgePopup: Spend badges | Pay badges for a different stage here? | <prop_badge> | -20 | Cancel | OK
 tap OK
       SingleModeStageItem: <CaplingMajor_Lv02> -> <DrumBeetle_Lv01>; <Icon_Stage_EliteBattle> | Elite -> <Icon_Stage_GeneralBattle> | Battle
       StageCard: <Icon_Stage_EliteBattle> | Elite | Capling Major -> <Icon_Stage_GeneralBattle> | Battle | Drum Beetle; 1/2 -> 0/2; 26 -> 13; 1 - <tile_secondary> | <snack_popcorn>
-      Hud_Battle: 46 -> 26
+      Hud_Battle: 20 -> 0
     - CommonConsumeBadgePopup
 tap ChapterView.OnClickAgain
     ! No more changes on this road.

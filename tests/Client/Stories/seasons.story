@@ -1,6 +1,6 @@
 # A door that is left again, a race that others go on running, the last hour of a season and the gifts after it.
 server POST cheat/add-item {"ItemForm": {"itemType": "유저경험치", "itemId": "0", "itemValue": 30000}}
-server POST cheat/set-stamina {"StaminaValue": 12}
+server POST cheat/set-stamina {"StaminaValue": 10}
 wait MultiModeNewSeasonPopup
     + Lobby_Root: <Lobby_Hall> | <gate_swirl> | <gate_light> | PLAY | <shop_lunch_box> | Special | <prop_hourglass> | Daily | <prop_calendar> | <mark> | Events | <prop_event> | <icon_help>
     + LobbyRoom: <room_character> | <icon_character> | Heroes
@@ -13,7 +13,7 @@ wait MultiModeNewSeasonPopup
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting
     + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 28 | Lampling1 | <bar 0.19> | 570 | /2952 | <prop_stamina> | 12 | /60 | until 12-15 12:05 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 28 | Lampling1 | <bar 0.19> | 570 | /2952 | <prop_stamina> | 10 | /60 | until 12-15 12:05 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + MultiModeNewSeasonPopup: Lantern Race: a new season! | <icon_time> | until 01-01 00:00 | <Chapter_Forest> | <arrow_left> | <arrow_right> | From level 8 | <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | Season Lantern | Shines this season only and raises all your stats. | <snack_season_broth> | Season Broth | Your cards deal 20% more damage. | OK
 server POST cheat/cheat-multi-grade {"gradeValue": 3, "pointValue": 1}
@@ -59,7 +59,7 @@ key Escape
 tap Door1
   key Escape
   tap OK
-      Hud_Lobby: 12 -> 7
+      Hud_Lobby: 10 -> 5
     + MessageBoxConfirm: Information | The match was called off. | Confirm
 tap Confirm
     - MessageBoxConfirm
@@ -119,7 +119,7 @@ tap MultiModeRoomEscapeStepUpResultPopup.OnClickBtn
     + LobbyRoom: <room_arena> | <icon_arena> | Arena | You're in a league
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Daily Gift - <diamond>
-    + Hud_Lobby: 28 | Lampling1 | <bar 0.19> | 570 | /2952 | <prop_stamina> | 2 | /60 | until 12-15 12:05 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 28 | Lampling1 | <bar 0.19> | 570 | /2952 | <prop_stamina> | 0 | /60 | until 12-15 12:05 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - MultiModeRoot, 3 MultiModeDoor, ItemSlot, 4 SeasonLevelStatSlot, ChapterView, Road, 10 SingleModeStageItem, AlertBoss, StageCard, GameOverPopup, RunScore, ScoreLine, TextLerpValue, MultiModeRoomEscapeStepUpResultPopup, 9 StageRacerItem
 tap OnClickRoom(12)
@@ -150,6 +150,13 @@ tap RankingFullPopup.OnClickMultiMode
     + SeasonLevelStatSlot: <icon_luck> | Luck | 21
       Hud_Lobby: 28 | Lampling1 | <bar 0.19> | 570 | /2952 -> Lantern Race; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom, CharacterThumbnail, RankingFullPopup, 9 RankingListItem
+tap Door1
+    + MessageBoxConfirm: Information | You need more stamina. | Confirm
+tap OK
+    + StaminaPopup: Stamina | <prop_stamina> | Restores 30 stamina | <item_diamond_Small> | 50 | <prop_clapper> | Restores 10 stamina | <icon_ad> | 3
+    - MessageBoxConfirm
+key Escape
+    - StaminaPopup
 tap Door2
     + RaceWatchPopup: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R> | Race | <prop_hourglass> | 00:20 | Final place 9 of 9: 1 star lost, 0 league points
     + MultiModeStageItem: <medallion> | <Icon_Stage_GeneralBattle> | Stage 1
@@ -166,22 +173,22 @@ server POST /server/clock {"add": "00:08:00"}
 sleep 2
       MultiModeRoot: 16d 11h 58min -> 16d 11h 50min
       MultiModeDoor: 00:20 -> 00:10
-      Hud_Lobby: 2 -> 3; until 12-15 12:05 -> until 12-15 12:10
+      Hud_Lobby: 0 -> 1; until 12-15 12:05 -> until 12-15 12:10
       RaceWatchPopup: 00:20 -> 00:10
 tap MultiModePlayerThumbnail.OnClick
     + ChapterPlayerInfoPopup: Stage 1
     + StageRacerItem: 9 | <C_Pim_Dusk_Thumbnail grey> | Lampling1 | Out: Stage 1
 key Escape
     - ChapterPlayerInfoPopup, StageRacerItem
-server POST /server/clock {"add": "00:40:00"}
+server POST /server/clock {"add": "00:42:00"}
 sleep 2
-      MultiModeRoot: 16d 11h 50min -> 16d 11h 10min
+      MultiModeRoot: 16d 11h 50min -> 16d 11h 8min
     + MultiModeDoor: <race_gate> | <gate_swirl> | READY | <prop_stamina> | 5
-      Hud_Lobby: 3 -> 11; until 12-15 12:10 -> until 12-15 12:50
+      Hud_Lobby: 1 -> 10; until 12-15 12:10 -> until 12-15 12:55
     - MultiModeDoor, RaceWatchPopup, 10 MultiModeStageItem
 tap Door3
   wait MultiPlayRankList
-      MultiModeRoot: 16d 11h 10min -> 16d 11h 9min
+      MultiModeRoot: 16d 11h 8min -> 16d 11h 7min
       MultiModeDoor: READY | <prop_stamina> | 5 -> <gate_light> | ON AIR | <prop_hourglass> | 00:20
     + ChapterStageStart: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R> | <Chapter_Forest_Start> | Whispering Woods | <Chapter_Forest_00> | <Chapter_Forest_01> | Everybody runs the same road. The first lamp lit wins. | Start every battle with 6 Shield. | It's a long way. Take this with you! | Step outside
     + SnackInfo: <snack_dumpling>
@@ -235,27 +242,27 @@ tap MultiModeRoomEscapeStepUpResultPopup.OnClickBtn
     + LobbyRoom: <room_arena> | <icon_arena> | Arena | <League_6>
     + LobbyRoom: <signpost> | Adventure
       LobbyRoom: Daily Gift - <diamond>
-    + Hud_Lobby: 28 | Lampling1 | <bar 0.19> | 570 | /2952 | <prop_stamina> | 7 | /60 | until 12-15 12:55 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
+    + Hud_Lobby: 28 | Lampling1 | <bar 0.19> | 570 | /2952 | <prop_stamina> | 5 | /60 | until 12-15 12:55 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - MultiModeRoot, 3 MultiModeDoor, ItemSlot, 4 SeasonLevelStatSlot, ChapterView, Road, 10 SingleModeStageItem, AlertBoss, StageCard, GameOverPopup, RunScore, ScoreLine, TextLerpValue, MultiModeRoomEscapeStepUpResultPopup, 9 StageRacerItem
 server POST /server/clock {"add": "16.10:30:00"}
 sleep 2
-      Hud_Lobby: 7 -> 60; /60 - until 12-15 12:55
+      Hud_Lobby: 5 -> 60; /60 - until 12-15 12:55
 tap OnClickRoom(12)
     + RankingFullPopup: Standings | <League_6> | Matchstick League | Group | 101 | <prop_hourglass> | until 01-01 00:00 | <bar 0.00> | 0/100 | Win league points in races to open the missions for the next league. | For moving up | <item_diamond> | 20 | Score from all races this season | <icon_help> | <icon_camera> | <prop_diamond> | +50 | To the arena
-    + RankingListItem: <prop_medal_1> | <C_Marla_Sunday_Thumbnail> | Fidget | Race grade 3 | 5,691 | <item_diamond> | 20
-    + RankingListItem: <prop_medal_2> | <C_Marla_Apron_Thumbnail> | Lumo | Race grade 3 | 5,598 | <item_diamond> | 16
+    + RankingListItem: <prop_medal_1> | <C_Marla_Sunday_Thumbnail> | Fidget | Race grade 3 | 5,692 | <item_diamond> | 20
+    + RankingListItem: <prop_medal_2> | <C_Marla_Apron_Thumbnail> | Lumo | Race grade 3 | 5,599 | <item_diamond> | 16
     + RankingListItem: <prop_medal_3> | <C_Marla_Apron_Thumbnail> | Ravenna | Race grade 3 | 5,587 | <item_diamond> | 12
     + RankingListItem: 4 | <C_Pim_Firefly_Thumbnail> | Candela | Race grade 3 | 5,339 | <item_diamond> | 8
     + RankingListItem: 5 | <C_Pim_Dusk_Thumbnail> | Gossamer | Race grade 3 | 5,309 | <item_diamond> | 5
-    + RankingListItem: 6 | <C_Marla_Sunday_Thumbnail> | Fennimore | Race grade 3 | 5,269 | <item_diamond> | 5
-    + RankingListItem: 7 | <C_Pim_Dusk_Thumbnail> | Wickwick | Race grade 3 | 5,230 | <item_diamond> | 5
+    + RankingListItem: 6 | <C_Marla_Sunday_Thumbnail> | Fennimore | Race grade 3 | 5,270 | <item_diamond> | 5
+    + RankingListItem: 7 | <C_Pim_Dusk_Thumbnail> | Wickwick | Race grade 3 | 5,231 | <item_diamond> | 5
     + RankingListItem: 8 | <C_Marla_Sunday_Thumbnail> | Juniper | Race grade 3 | 5,186 | <item_diamond> | 5
     + RankingListItem: 30 | <C_Pim_Dusk_Thumbnail> | Lampling1 | Race grade 2 | 20
 tap RankingFullPopup.OnClickMultiMode
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
-    + MultiModeRoot: <Arena_Hall> | Lantern Race | <prop_hourglass> | 00:40 | <prop_gift> | Season gifts | Race grade 2 | <star_off> | <star> | <star_off> | <star> | <star_off> | <Chapter_Forest> | <medallion> | <icon_help> | Whispering Woods | Rewards for this grade | This season's snack | <snack_season_broth> | Season Broth | <League_6> | Matchstick League | <bar 0.00> | 0/100 | Standings | Stats | LV 1 | 0/100 | <bar 0.00>
+    + MultiModeRoot: <Arena_Hall> | Lantern Race | <prop_hourglass> | 00:35 | <prop_gift> | Season gifts | Race grade 2 | <star_off> | <star> | <star_off> | <star> | <star_off> | <Chapter_Forest> | <medallion> | <icon_help> | Whispering Woods | Rewards for this grade | This season's snack | <snack_season_broth> | Season Broth | <League_6> | Matchstick League | <bar 0.00> | 0/100 | Standings | Stats | LV 1 | 0/100 | <bar 0.00>
     + MultiModeDoor: <race_gate> | <gate_swirl> | CLOSED | <prop_stamina> | 5
     + MultiModeDoor: <race_gate> | <gate_swirl> | CLOSED | <prop_stamina> | 5
     + MultiModeDoor: <race_gate> | <gate_swirl> | CLOSED | <prop_stamina> | 5
