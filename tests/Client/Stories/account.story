@@ -18,10 +18,22 @@ type "E-mail address" pim
       Intro_Root: E-mail address -> [pim]
 type "Password" wick
       Intro_Root: Password -> [wick]
+type "Password again" wack
+      Intro_Root: Password again -> [wack]
 tap OnClickEmailCreate
     + MessageBoxConfirm: Information | The two passwords differ. | Confirm
 tap Confirm
     - MessageBoxConfirm
+key Escape
+      Intro_Root: Play as guest - New account | [pim] | [wick] | [wack] | New account
+tap OnClickEmailLoginPopup
+      Intro_Root: Play as guest + E-mail | E-mail address | Password | New account | Sign in
+tap OnClickEmailCreatePopup
+      Intro_Root: E-mail -> New account; Password + Password again; New account - Sign in
+type "E-mail address" pim
+      Intro_Root: E-mail address -> [pim]
+type "Password" wick
+      Intro_Root: Password -> [wick]
 type "Password again" wick
       Intro_Root: Password again -> [wick]
 tap OnClickEmailCreate

@@ -1,7 +1,8 @@
 # A gem goes in, tells what it does, counts in the run, and comes out again. A step that fails costs only what was put in.
 server POST cheat/add-item {"ItemForm": {"itemType": "유저경험치", "itemId": "0", "itemValue": 5000}}
 server POST cheat/add-item {"ItemForm": {"itemType": "장비", "itemId": "lamp_pole", "itemValue": 11}}
-server POST cheat/add-item {"ItemForm": {"itemType": "마법보석", "itemId": "amber_1", "itemValue": 2}}
+server POST cheat/add-item {"ItemForm": {"itemType": "마법보석", "itemId": "amber_1", "itemValue": 1}}
+server POST cheat/add-item {"ItemForm": {"itemType": "마법보석", "itemId": "quartz_1", "itemValue": 1}}
 server POST cheat/add-item {"ItemForm": {"itemType": "골드", "itemId": "0", "itemValue": 1600}}
 server POST cheat/add-item {"ItemForm": {"itemType": "장비", "itemId": "comet_sabre", "itemValue": 3, "TranscendenceValue": 2}}
 server POST cheat/add-item {"ItemForm": {"itemType": "토큰", "itemId": "polish", "itemValue": 3}}
@@ -49,7 +50,7 @@ tap Room_WorkShop
     + ItemSlot: <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | <medallion> | <check>
     + ItemSlot: <item_polish> | 3
     + ItemSlot: <tile_advanced> | <gem_amber>
-    + ItemSlot: <tile_advanced> | <gem_amber>
+    + ItemSlot: <tile_advanced> | <gem_quartz>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
       Hud_Lobby: 14 | Lampling1 | <bar 0.22> | 203 | /908 -> Workshop; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
@@ -113,7 +114,7 @@ tap lamp_pole
       WorkBench: <slot_plus> | Choose the piece to work on from your bag. | <arrow_right> -> <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lv.1 | Lamp Pole
     + GemRow: Empty socket
     + GemRow: <tile_advanced> | <gem_amber> | Amber | +8% damage vs Mushroom
-    + GemRow: <tile_advanced> | <gem_amber> | Amber | +8% damage vs Mushroom
+    + GemRow: <tile_advanced> | <gem_quartz> | Quartz | +8% damage vs Thornbeast
     + ItemSlot: <slot_plus>
     - ItemSlot
 tap Work/Face
@@ -127,6 +128,8 @@ tap Click_OK
       WorkShopGemMounting: <arrow_down> + (off)
       Hud_Lobby: 1,100 -> 900
     - GemRow, MessageBoxCurrency
+tap "Gem quartz_1"
+    ! No socket is free.
 tap "Gem amber_1"
       WorkShopGemMounting: (off) | Set gem -> Remove gem; 200 -> 500
 tap Work/Face
@@ -265,7 +268,7 @@ tap Room_Inventory
     + ItemSlot: <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lv.1 | <better> | <diamond>
     + ItemSlot: <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lv.1 | <better> | <diamond>
     + ItemSlot: <item_polish> | 1
-    + ItemSlot: <tile_advanced> | <gem_amber>
+    + ItemSlot: <tile_advanced> | <gem_quartz>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>

@@ -73,3 +73,24 @@ tap Intro_Root.OnClick_Btn_GameStart
     + Hud_Lobby: 1 | Lampling1001 | <bar 0.00> | 0 | /63 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <mark> | <icon_list>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - Intro_Root
+server POST /server/mail {"Messages": [{"Lang": "en", "Subject": "Well done", "Content": "You have come far"}], "Rewards": [{"itemType": "유저경험치", "itemId": "0", "itemValue": 300}]}
+sleep 5
+tap Hud_Lobby.OnClickMail
+    + MailPopup: Letters | Take all | Welcome! | <prop_hourglass> | 29d | The lamp is filled, and the monsters know you're coming. Here's a little something for the road. – Marla | <orb_health> | <icon_pass> | Take
+    + MailListItem: <tile_secondary> | <icon_mail> | Welcome! | <icon_time> | 29d | <item_gold> | <item_diamond>
+    + MailListItem: <tile_secondary> | <icon_mail> | Well done | <icon_time> | 29d | <item_user_exp>
+    + ItemSlot: <item_gold> | 500
+    + ItemSlot: <item_diamond> | 50
+tap TakeAll
+      Lobby_Root: PLAY + Events | <prop_event> | <diamond>
+      Hud_Lobby: 1 -> 4; <bar 0.00> | 0 | /63 -> <bar 0.11> | 18 | /168; 500 -> 1,000 | <diamond>; 100 -> 150; <icon_mail> + <icon_mission>
+      MailPopup: Letters + (off); Take -> Taken
+      MailListItem: <icon_mail> -> <check>
+      MailListItem: <icon_mail> -> <check>
+    + CommonRewardPopup: For you! | <item_gold> | 500 | <item_diamond> | 50 | <item_user_exp> | 300 | OK
+tap CommonRewardPopup.OnClickClose
+    - CommonRewardPopup
+tap MailPopup.Close
+      Hud_Lobby: 1,000 - <diamond>; <icon_list> + <diamond>
+    + LobbyPlayerLevelUpPopup: Level up! | <medallion> | 1 | <arrow_right> | <medallion_gold> | 4 | The equipment room is open! Heroes, library and shop are open! The workshop's fire is lit! | Go | OK
+    - MailPopup, 2 MailListItem, 2 ItemSlot
