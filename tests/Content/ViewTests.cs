@@ -54,6 +54,9 @@ public sealed class ViewTests
         ("Prefab/Chapter/Chapter_RestingPlace", "쉼터_카드강화_설명", "쉼터_카드강화", "stands here twice side by side", null),
         ("Prefab/Tutorial/Tutorial_03_ChapterMap", "OnClick_NextStep(0)", "OnClickClose", "the lesson ends here", null),
         ("Prefab/Tutorial/Tutorial_13_Workshop_Reinforce", "WorkShopRoot/Bag", "Lobby_Root/Room_WorkShop", "two steps of this lesson", null),
+        ("Prefab/Tutorial/Tutorial_25_RewardCardSkip", " key=\"튜토리얼_25\"", " ", "this says nothing", null),
+        ("Prefab/Tutorial/Tutorial_11_Craft", " On=\"CraftRoot/Recipes\"", " ", "this lights up nothing", null),
+        ("Prefab/Lobby/Hud_Lobby", "icon_mail", "⇄icon_mission", "icon_mission and icon_mail stand in each other's place", null),
         ("Prefab/Tutorial/Tutorial_10_Shop", "ShopRoot/Groups", "ShopRoot/Group", "nothing on ShopRoot is called \"Group\"", null),
     ];
 

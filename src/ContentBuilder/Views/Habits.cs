@@ -97,6 +97,7 @@ public static class Habits
             var steps = view.Root.Elements().Where(step => (string?)step.Attribute("class") == "TutorialShade").ToList();
             foreach (var early in steps.SkipLast(1).SelectMany(step => step.DescendantsAndSelf()).Attributes("click").Where(click => click.Value == "OnClickClose"))
                 content.Report(Cell(view, early), "the lesson ends here, and nobody would see what comes behind this step");
+            foreach (var step in steps.Where(step => !step.Elements().Attributes("key").Any())) content.Report(Cell(view, step.Attribute("class")!), "nobody would know what to do here: this step says nothing");
             // Each step lights up something else, and waits for something else.
             foreach (var twin in steps.SelectMany((step, i) => step.DescendantsAndSelf().Attributes().Where(at => at.Name == "On" || at.Name == "click").Select(at => (Step: i, At: at))).GroupBy(one => (one.At.Name, one.At.Value)).Where(same => same.DistinctBy(one => one.Step).Count() > 1))
                 content.Report(twin.Select(one => Cell(view, one.At)), $"two steps of this lesson have {twin.Key.Value}");

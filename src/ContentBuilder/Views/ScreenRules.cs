@@ -41,6 +41,9 @@ internal sealed partial class ScreenRules(List<View> views, Screens screens)
     /// <summary>A lesson about a thing that is called otherwise would light nothing at all.</summary>
     private void Lessons()
     {
+        foreach (var (view, spot) in views.SelectMany(view => view.Root.Descendants().Where(e => (string?)e.Attribute("class") == "TutorialSpot").Select(spot => (view, spot))))
+            if ((string?)spot.Parent!.Attribute("class") != "TutorialShade") view.Report(spot.Parent, "what holds a TutorialSpot is a TutorialShade");
+            else if (spot.Attribute("On") is null && spot.Attribute("at") is null && spot.Attribute("pos") is null && !screens.Lights((string?)view.Root.Attribute("class") ?? "", spot.Parent.ElementsBeforeSelf(spot.Parent.Name).Count())) view.Report(spot, "this lights up nothing: say On what it lies");
         foreach (var view in views)
             foreach (var light in view.Root.Descendants().Attributes("On").Where(on => on.Value.Contains('/')))
                 // Code puts parts on a screen that have views of their own, beside that of the screen.
@@ -86,6 +89,10 @@ internal sealed partial class ScreenRules(List<View> views, Screens screens)
             foreach (var home in shown.Where(key => Kind(key.Key) == Kind(lost)).SelectMany(key => key).Select(key => key.View).Distinct())
                 foreach (var twin in shown.Where(key => key.Count() > 1 && Kind(key.Key) != "공용스트링").SelectMany(key => key.Where(k => k.View == home)).GroupBy(k => shown[k.At.Value].Count(other => other.View == home) > 1).OrderByDescending(group => group.Key).Take(1).SelectMany(group => group))
                     home.Report(twin.At, $"nothing shows {lost}; should this? (A text for later is named in a comment of its file.)");
+
+        // Where views show all others of a kind, the line that showed this one is gone.
+        foreach (var kind in texts.Keys.GroupBy(Kind).Where(kind => kind.Key.Length > 0 && kind.Count() > 3))
+            if (kind.Where(key => !named.Contains(key) && !screens.Tells(key)).ToList() is [var gone] && kind.All(key => key == gone || shown[key].Any())) shop.Report(texts[gone].File, texts[gone].Line, 1, $"nothing shows {gone}, and views show all others of {kind.Key}. (A text for later is named in a comment of its file.)");
 
         static string Kind(string key) => key[..Math.Max(0, key.LastIndexOf('_'))];
     }

@@ -55,6 +55,9 @@ internal sealed partial class Screens(List<string> code)
     /// <summary>Clips that code plays by their whole names.</summary>
     public IEnumerable<string> Played() => code.SelectMany(file => Play().Matches(file)).SelectMany(call => Whole().Matches(call.Groups["what"].Value)).Select(name => name.Groups[1].Value).Distinct();
 
+    /// <summary>Whether a lesson's own code says what its step lights up.</summary>
+    public bool Lights(string lesson, int step) => code.Exists(file => Regex.IsMatch(file, $@"\bclass {lesson}\b(?:(?!\bclass \w+ :)[\s\S])*?\bLight\({step},"));
+
     public bool Names(string word) => code.Exists(file => file.Contains(word, StringComparison.Ordinal));
 
     /// <summary>Whether code names the text, or how it begins: the rest may be put behind that.</summary>

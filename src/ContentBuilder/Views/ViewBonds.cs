@@ -16,10 +16,10 @@ public sealed partial class ViewBonds(ViewClasses classes, Dictionary<string, So
 
     public void Check(XElement view)
     {
-        foreach (var kind in Kinds)
+        foreach (var kind in Kinds.Append("icon"))
         {
             var bonds = view.DescendantsAndSelf().Attributes(kind).Where(a => !a.Value.AsSpan().ContainsAny("[,{")).ToList();
-            foreach (var bond in bonds) Better(bond, bonds);
+            if (kind != "icon") foreach (var bond in bonds) Better(bond, bonds);
             for (int i = 0; i < bonds.Count; i++)
                 for (int j = i + 1; j < bonds.Count; j++)
                     if (bonds[i].Value != bonds[j].Value && bonds[i].Parent!.Name == bonds[j].Parent!.Name && AreExchanged(bonds[i], bonds[j]))
@@ -64,7 +64,7 @@ public sealed partial class ViewBonds(ViewClasses classes, Dictionary<string, So
 
     /// <summary>What is said in the largest group around the one that is not too large and does not hold the other.</summary>
     private HashSet<string> Said(XAttribute around, XAttribute without) =>
-        [.. around.Parent!.Ancestors().TakeWhile(e => !without.Parent!.Ancestors().Contains(e) && !e.DescendantsAndSelf().Skip(Near).Any()).Prepend(around.Parent!).Last().DescendantsAndSelf().Attributes().Where(a => a != around && a.Name.LocalName is "name" or "click" or "key" or "field" or "sprite").SelectMany(a => Words(Told(a, Bare(a))))];
+        [.. around.Parent!.Ancestors().TakeWhile(e => !without.Parent!.Ancestors().Contains(e) && !e.DescendantsAndSelf().Skip(Near).Any()).Prepend(around.Parent!).Last().DescendantsAndSelf().Attributes().Where(a => a != around && a.Name.LocalName is "name" or "click" or "key" or "field" or "sprite" or "icon").SelectMany(a => Words(Told(a, Bare(a))))];
 
     private bool Fits(XAttribute bond, HashSet<string> around) => Words(Told(bond, Bare(bond))).Any(word => around.Any(said => Same(said, word)));
 

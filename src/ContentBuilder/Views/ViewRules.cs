@@ -117,7 +117,7 @@ public static partial class ViewRules
         foreach (var parent in view.Root.DescendantsAndSelf())
         {
             foreach (var rows in parent.Elements().GroupBy(e => (e.Name, Style: (string?)e.Attribute("style"), e.Descendants().Count())))
-                foreach (var kind in rows.Key.Style is null ? ["key"] : new[] { "key", "sprite" })
+                foreach (var kind in rows.Key.Style is null ? ["key"] : new[] { "key", "sprite", "icon" })
                     Pair([.. rows.Select(row => row.DescendantsAndSelf().Attributes(kind).FirstOrDefault()).OfType<XAttribute>()]);
             foreach (var list in parent.Elements("Add").GroupBy(add => (string?)add.Attribute("to")))
                 foreach (var member in list.SelectMany(add => add.Attributes()).GroupBy(a => a.Name)) Pair([.. member]);
@@ -173,6 +173,9 @@ public static partial class ViewRules
         var (named, shown) = (Named("name"), Named("name", "enters"));
         foreach (var button in view.Root.Descendants("Button").Where(b => b.Attribute("click") is null && b.Attribute("field") is null && b.Attribute("class") is null && !named.Contains((string?)b.Attribute("name") ?? "-")))
             view.Report(button, "nothing happens when this is pressed: it needs a click, or a field that code listens to");
+        foreach (var mute in view.Root.Descendants().Where(e => !e.HasElements && e.Attribute("key") is null && e.Attribute("text") is null && e.Attribute("class") is null && (e.Name == "Text" ? e.Attribute("name") is null && e.Attribute("field") is null
+            : e.Name == "Button" ? e.Attribute("icon") is null && e.Attribute("sprite") is null && (string?)e.Attribute("style") is not ("close" or "plus" or "bare" or "shade") : (string?)e.Attribute("style") is "ribbon" or "speech")))
+            view.Report(mute, "this says nothing: it needs a key, or something in it");
         foreach (var step in view.Root.Descendants().Where(e => (string?)e.Attribute("class") == "TutorialShade" && !e.DescendantsAndSelf().Attributes("click").Any()))
             view.Report(step, "nobody could leave this step: it, or its spot, needs a click");
         foreach (var step in view.Root.Descendants().Attributes("click").Where(a => a.Value.StartsWith("OnClick_NextStep(", StringComparison.Ordinal) && (string?)a.Parent!.Attribute("name") is ['S', 't', 'e', 'p', .. var number] && int.TryParse(number, out int n) && a.Value != $"OnClick_NextStep({n - 1})"))
