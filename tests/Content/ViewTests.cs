@@ -57,6 +57,7 @@ public sealed class ViewTests
         ("Prefab/Tutorial/Tutorial_25_RewardCardSkip", " key=\"튜토리얼_25\"", " ", "this says nothing", null),
         ("Prefab/Tutorial/Tutorial_11_Craft", " On=\"CraftRoot/Recipes\"", " ", "this lights up nothing", null),
         ("Prefab/Lobby/Hud_Lobby", "icon_mail", "⇄icon_mission", "icon_mission and icon_mail stand in each other's place", null),
+        ("Prefab/Common/Common_CharacterSkinUnlockResult_Popup", "icon_luck", "icon_health", "icon_health stands here twice", null),
         ("Prefab/Tutorial/Tutorial_10_Shop", "ShopRoot/Groups", "ShopRoot/Group", "nothing on ShopRoot is called \"Group\"", null),
     ];
 
@@ -68,6 +69,8 @@ public sealed class ViewTests
     {
         ViewRules.Judge(_shop, View.All(_shop));
         SoundKind.Judge(_shop);
+        var texts = Texts.Read(_shop);
+        Habits.Check(new(_shop, [], texts, new(_shop, texts)), View.All(_shop));
         Assert.Empty(_shop.Problems);
     }
 

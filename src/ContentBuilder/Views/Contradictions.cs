@@ -12,12 +12,41 @@ internal static partial class Contradictions
 {
     public static void Check(Content content, List<View> views)
     {
+        Copied(content, views);
         Crosses(content, views);
         Twins(content, views);
         Writing(content, views);
         Sides(content, views);
         Sisters(content, views);
         Crosswise(content, views);
+    }
+
+    /// <summary>Rows of one list, and things added to one, differ from each other: where only two are alike, one was copied and not changed.</summary>
+    private static void Copied(Content content, List<View> views)
+    {
+        foreach (var (view, parent) in views.SelectMany(view => view.Root.DescendantsAndSelf().Select(parent => (view, parent))))
+        {
+            foreach (var rows in parent.Elements().GroupBy(e => (e.Name, Style: (string?)e.Attribute("style"), e.Descendants().Count())))
+                foreach (var kind in rows.Key.Style is null && !(parent.Name.LocalName is "Row" or "Column" or "Grid" && rows.First().HasElements) ? ["key"] : new[] { "key", "sprite", "icon" })
+                    Pair(view, [.. rows.Select(row => row.DescendantsAndSelf().Attributes(kind).FirstOrDefault()).OfType<XAttribute>()]);
+            foreach (var list in parent.Elements("Add").GroupBy(add => (string?)add.Attribute("to")))
+                foreach (var member in list.SelectMany(add => add.Attributes()).GroupBy(a => a.Name)) Pair(view, [.. member]);
+            // "Button_Off" shows "toggle_off", and "Left" an "arrow_left".
+            var named = parent.Elements().Attributes("name").ToList();
+            foreach (var name in named)
+                if (name.Parent!.DescendantsAndSelf().Attributes("sprite").ToList() is [var sprite] && Last(sprite) != Last(name) && named.Find(other => other.Parent!.Name == name.Parent.Name && Last(other) == Last(sprite)) is { } owner)
+                    content.Report(Cell(view, sprite), $"{name.Value} shows \"{sprite.Value}\", which is for {owner.Value}");
+            foreach (var kind in parent.Elements().GroupBy(e => (e.Name, (string?)e.Attribute("style"))).Where(kind => kind.Key.Item2 is not null && kind.Count() > 3))
+                if (kind.Where(e => e.Attribute("field") is null).ToList() is [var left] && left.Attribute("click") is null && kind.Attributes("field").Select(field => field.Value).Distinct().ToList() is [[.., '[', ']'] list]) content.Report(Cell(view, left.Attribute("style")!), $"all others here are {list}: code takes them by their place");
+        }
+
+        static string Last(XAttribute at) => at.Value.Split('_')[^1].ToLowerInvariant();
+
+        void Pair(View view, List<XAttribute> all)
+        {
+            if (all.Count < 3 || all.GroupBy(a => a.Value).Where(same => same.Count() > 1).ToList() is not [var pair] || pair.Count() > 2) return;
+            content.Report(pair.Select(one => Cell(view, one)), $"{pair.Key} stands here twice, and all others of the list differ");
+        }
     }
 
     /// <summary>What looks like closing, or says so, closes, where anything does: nobody expects to buy with a cross.</summary>

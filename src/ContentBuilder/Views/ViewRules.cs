@@ -35,7 +35,6 @@ public static partial class ViewRules
             {
                 new ViewBonds(screens.Classes, texts, view.Report).Check(view.Root);
                 Counted(view);
-                Copied(view);
                 Ordered(view, enums);
                 Sounds(view, screens, sounds);
                 if (!view.IsDemo) Idle(view);
@@ -109,34 +108,6 @@ public static partial class ViewRules
                     if (view.Root.Descendants("Clip").FirstOrDefault(c => (string?)c.Attribute("name") == name[..^one.Length] + other)?.Attribute("role") is { } role) view.Report(clip, $"{name[..^one.Length]}{other} has the role \"{role.Value}\", and {name} has none: it would never play");
         }
         foreach (var size in view.Root.Descendants().Attributes("fontSize").Where(a => float.TryParse(a.Value, CultureInfo.InvariantCulture, out float size) && size is < 10 or > 150)) view.Report(size, $"letters of {size.Value} can't be read (10 to 150)");
-    }
-
-    /// <summary>Rows of one list, and things added to one, differ from each other: where only two are alike, one was copied and not changed.</summary>
-    private static void Copied(View view)
-    {
-        foreach (var parent in view.Root.DescendantsAndSelf())
-        {
-            foreach (var rows in parent.Elements().GroupBy(e => (e.Name, Style: (string?)e.Attribute("style"), e.Descendants().Count())))
-                foreach (var kind in rows.Key.Style is null ? ["key"] : new[] { "key", "sprite", "icon" })
-                    Pair([.. rows.Select(row => row.DescendantsAndSelf().Attributes(kind).FirstOrDefault()).OfType<XAttribute>()]);
-            foreach (var list in parent.Elements("Add").GroupBy(add => (string?)add.Attribute("to")))
-                foreach (var member in list.SelectMany(add => add.Attributes()).GroupBy(a => a.Name)) Pair([.. member]);
-            // "Button_Off" shows "toggle_off", and "Left" an "arrow_left".
-            var named = parent.Elements().Attributes("name").ToList();
-            foreach (var name in named)
-                if (name.Parent!.DescendantsAndSelf().Attributes("sprite").ToList() is [var sprite] && Last(sprite) != Last(name) && named.Find(other => other.Parent!.Name == name.Parent.Name && Last(other) == Last(sprite)) is { } owner)
-                    view.Report(sprite, $"{name.Value} shows \"{sprite.Value}\", which is for {owner.Value}");
-            foreach (var kind in parent.Elements().GroupBy(e => (e.Name, (string?)e.Attribute("style"))).Where(kind => kind.Key.Item2 is not null && kind.Count() > 3))
-                if (kind.Where(e => e.Attribute("field") is null).ToList() is [var left] && left.Attribute("click") is null && kind.Attributes("field").Select(field => field.Value).Distinct().ToList() is [[.., '[', ']'] list]) view.Report(left, $"all others here are {list}: code takes them by their place");
-        }
-
-        static string Last(XAttribute at) => at.Value.Split('_')[^1].ToLowerInvariant();
-
-        void Pair(List<XAttribute> all)
-        {
-            if (all.Count < 3 || all.GroupBy(a => a.Value).Where(same => same.Count() > 1).ToList() is not [var pair] || pair.Count() > 2) return;
-            foreach (var one in pair) view.Report(one, $"{one.Value} stands here twice, and all others of the list differ");
-        }
     }
 
     private static void Sounds(View view, Screens screens, HashSet<string> sounds)
