@@ -37,6 +37,7 @@ public sealed partial record Look(SceneObject Object, string Owner, List<string>
             if (o.Get<Image>() is { Enabled: true, Sprite: { HasBorder: false } sprite } image && !Decor.Contains(sprite.Name)) row.Things.Add($"<{sprite.Name}{(image.Look != null ? " grey" : "")}{(image.Fill < 1 ? $" {image.Fill:0.00}" : "")}>");
             if (o.Get<Image>() is { Enabled: true, Fill: < 1, Sprite: { HasBorder: true } } bar) row.Things.Add($"<bar {bar.Fill:0.00}>");
             if (o.Get<Toggle>() is { IsOn: true }) row.Things.Add("(on)");
+            if (o.Get<TutorialSpot>() is { On.Length: > 0, Box.Width: > 0 } light) row.Things.Add($"light on {light.On}");
             if (o.Get<TextField>() is { Text.Length: > 0, Kind: not TextKind.Digits } field) row.Things.Add($"[{field.Text}]");
             if (o.Get<Button>() is { } button && (!button.Interactable || button.LooksOff)) row.Things.Add("(off)");
             foreach (var child in o.Children) Add(child, row);

@@ -30,12 +30,13 @@ tap ChapterView.OnClickEnter
     + SkillCardInfo: <card_glow>
     + CardFace: <card_attack> | <lamp_poke> | Lamp Poke | Deal 8 damage. | <gem_normal> | <orb_mana> | 1
       Hud_Battle: The First Lamp + <icon_refresh>
+    + TutorialSpot: light on Ingame_Root/Battle_MonsterInfo
     + TutorialSpeech: The boss! Tap him before you fight: he has a habit or two.
     - ChapterView, Road, 3 SingleModeStageItem, StageCard
 tap Tutorial_29_Boss_Start.OnClickClose
     + Battle_Buff_Popup: The Porter | Mushroom | <일반공격-약> | Deals 5 damage. | (on) | Helpful 1 | Harmful 0
     + Buff_Debuff_List: <buff_turtle_shell> | Thick Shell | Amount 2 | Gains 2 Shield when an attack takes HP.
-    - TutorialSpeech
+    - TutorialSpot, TutorialSpeech
 key Escape
     - Battle_Buff_Popup, Buff_Debuff_List
 server POST cheat/add-hp {"Index": 2, "Hp": 1}

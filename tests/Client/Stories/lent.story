@@ -116,10 +116,11 @@ tap ChapterView.OnClickEnter
     + SkillCardInfo: <card_glow>
     + CardFace: <card_defence> | <hood_up> | Hood Up | Gain 6 Shield. | <gem_normal> | <orb_mana> | 1
       Hud_Battle: The Kitchen That Followed + <icon_refresh>
+    + TutorialSpot: light on Ingame_Root/Battle_MonsterInfo
     + TutorialSpeech: That one is stronger than the rest. It hits harder, but it carries better things.
     - ChapterView, Road, 5 SingleModeStageItem, StageCard
 tap Tutorial_27_EliteMonstar_Start.OnClickClose
-    - TutorialSpeech
+    - TutorialSpot, TutorialSpeech
 server POST cheat/clear-stage {}
 restart
     + Ingame_Root: <Chapter_Forest_Elite_L> | <Chapter_Forest_Elite_R> | <fade_up>
@@ -130,6 +131,7 @@ restart
     + RewardListItem: <Icon_CardDeck> | Choose a new card | Take
       Hud_Battle: 50 -> 76
     + InstanceBuffItem_Hud: <tile_rare> | <snack_chili_skewer>
+    + TutorialSpot: light on RewardListPopup/Take
     + TutorialSpeech: What you wear has cards of its own.
     - Ingame_Root, PlayerInfo, CardDownButton, 5 SkillCardInfo, 5 CardFace
 tap Tutorial_22_EquipmentCard.OnEquipmentCard
@@ -138,19 +140,22 @@ tap Tutorial_22_EquipmentCard.OnEquipmentCard
     + CardFace: <card_attack> | <hook_and_pull> | Hook and Pull | Deal 10 damage. Draw 1. | <gem_advanced> | <orb_mana> | 1 | <Icon_Tab_Weapon> | <equip_lamp_pole> | Attack | Equipment | Lv.1
     + EquipmentSlot: <icon_lock> | Level 12
     + EquipmentSlot: <icon_lock> | Level 25
+      TutorialSpot: light on RewardListPopup/Take -> light on ChapterEquipmentCardSelectPopup/Place1
       TutorialSpeech: What you wear has cards of its own. -> This piece has one for us. Tap it!
 tap Tutorial_22_EquipmentCard.OnClickSkillCard
     + CommonNormalCard: Choose
+      TutorialSpot: light on ChapterEquipmentCardSelectPopup/Place1 -> light on ChapterEquipmentCardSelectPopup/Place1/Card/Take
       TutorialSpeech: This piece has one for us. Tap it! -> It stays in our deck until the end of the road.
 tap Tutorial_22_EquipmentCard.OnClickEquip
       RewardListItem: Take | <icon_skip> -> <check>
       Hud_Battle: 10 -> 11
-    - ChapterEquipmentCardSelectPopup, 3 EquipmentSlot, CommonNormalCard, CardFace, TutorialSpeech
+    - ChapterEquipmentCardSelectPopup, 3 EquipmentSlot, CommonNormalCard, CardFace, TutorialSpot, TutorialSpeech
 tap "Choose a new card"
     + RewardCardPopup: Choose a new card | Skip (3/3 left) | <prop_badge> | -10
     + CardFace: <card_attack> | <draught> | Draught | An enemy loses 15 HP, shield or not. | <gem_normal> | <orb_mana> | 1 | Attack | Pim
     + CardFace: <card_defence> | <side_step> | Side Step | Gain 2 Shield. | <gem_normal> | <orb_mana> | 0 | Defence | Pim
     + CardFace: <card_attack> | <hundred_sparks> | Hundred Sparks | Hit 5 times for 5 damage each. | <gem_normal> | <orb_mana> | 2 | Attack | Pim
+    + TutorialSpot: light on RewardCardPopup/Skip/Pass
     + TutorialSpeech: A light deck often plays better. Skipping costs a few badges.
 tap Tutorial_25_RewardCardSkip.OnClickSkip
     + ChapterView: <Chapter_Forest_Normal_L> | <Chapter_Forest_Normal_R>
@@ -162,4 +167,4 @@ tap Tutorial_25_RewardCardSkip.OnClickSkip
     + SingleModeStageItem: <lamp_dark> | <TeaTrolley_Lv03> | <medallion> | <Icon_Stage_Boss> | Boss | Stage 5
     + StageCard: <tile_secondary> | <Icon_Stage_GeneralBattle> | Battle | Acorn Page, Capling | <tile_legend> | <prop_badge> | 13 | <Icon_CardDeck> | 1 | Enter
       Hud_Battle: 76 | Stage 1 -> 66 | Stage 2; The Kitchen That Followed - <icon_refresh>
-    - Ingame_Root, PlayerInfo, IcoBuff, RewardListPopup, 4 RewardListItem, RewardCardPopup, 3 CardFace, TutorialSpeech
+    - Ingame_Root, PlayerInfo, IcoBuff, RewardListPopup, 4 RewardListItem, RewardCardPopup, 3 CardFace, TutorialSpot, TutorialSpeech

@@ -17,6 +17,7 @@ wait Tutorial_30_Inventory
     + LobbyRoom: <prop_gift> | Daily Gift
     + Hud_Lobby: 11 | Lampling1 | <bar 0.55> | 345 | /623 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
+    + TutorialSpot: light on Lobby_Root/Room_Inventory
     + TutorialSpeech: A new door! Something behind it is just your size.
 tap Tutorial_30_Inventory.OnClickRoom
       Lobby_Root: <prop_event> + <diamond>
@@ -51,6 +52,7 @@ tap Tutorial_30_Inventory.OnClickRoom
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
       Hud_Lobby: 11 | Lampling1 | <bar 0.55> | 345 | /623 -> Equipment; <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift> -> <icon_share> | +50
+      TutorialSpot: light on Lobby_Root/Room_Inventory -> light on EquipmentRoot/lamp_pole
       TutorialSpeech: A new door! Something behind it is just your size. -> Tap your new piece and put it on. The poker won't be cross.
     - 7 LobbyRoom, CharacterThumbnail
 tap Tutorial_30_Inventory.OnClickEquipmentEquip
@@ -61,12 +63,14 @@ tap Tutorial_30_Inventory.OnClickEquipmentEquip
       ItemSlot: Lv.1 - <better>
       ItemSlot: Lv.1 - <better>
       ItemSlot: <Equipment_Advanced> | <equip_lamp_pole> -> <Equipment_Normal> | <equip_brass_poker>; Lv.1 - <better> | <diamond>
+      TutorialSpot: light on EquipmentRoot/lamp_pole -> light on EquipmentRoot/Stats
       TutorialSpeech: Tap your new piece and put it on. The poker won't be cross. -> Look at you! It adds to these. Its card? Strong monsters hand it over.
     - CommonNormalCard
 tap Tutorial_30_Inventory.OnClick_NextStep
+      TutorialSpot: light on EquipmentRoot/Stats -> light on EquipmentRoot/Bag
       TutorialSpeech: Look at you! It adds to these. Its card? Strong monsters hand it over. -> Hold any piece down and I'll tell you about it.
 tap Tutorial_30_Inventory.OnClickClose
-    - TutorialSpeech
+    - TutorialSpot, TutorialSpeech
 tap Hud_Lobby.OnClickHome
       Lobby_Root: <prop_event> - <diamond>
     + LobbyRoom: <room_character> | <icon_character> | Heroes
@@ -79,6 +83,7 @@ tap Hud_Lobby.OnClickHome
       LobbyRoom: Daily Gift - <diamond>
       Hud_Lobby: Equipment -> 11 | Lampling1 | <bar 0.55> | 345 | /623; <icon_share> | +50 -> <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
+    + TutorialSpot: light on Lobby_Root/Room_Character
     + TutorialSpeech: We can both get better at this. In here!
     - EquipmentRoot, CardFace, 2 EquipmentSlot, OwnedList, 24 ItemSlot
 tap Tutorial_21_Character.OnClickRoom
@@ -97,10 +102,11 @@ tap Tutorial_21_Character.OnClickRoom
     + CharacterThumbnail: <tile_hero> | <C_Pim_Dusk_Thumbnail>
     + CharacterThumbnail: <tile_hero> | <C_Pim_Firefly_Thumbnail grey> | <icon_lock>
       Hud_Lobby: 11 | Lampling1 | <bar 0.55> | 345 | /623 -> Heroes; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
+      TutorialSpot: light on Lobby_Root/Room_Character -> light on CharacterMain/Growth
       TutorialSpeech: We can both get better at this. In here! -> Missions help a hero grow. When they're done, the next level is waiting here.
     - 7 LobbyRoom
 tap Tutorial_21_Character.OnClickClose
-    - TutorialSpeech
+    - TutorialSpot, TutorialSpeech
 tap Hud_Lobby.OnClickHome
       Lobby_Root: <prop_event> - <diamond>
     + LobbyRoom: <room_character> | <icon_character> | Heroes
@@ -113,20 +119,23 @@ tap Hud_Lobby.OnClickHome
       LobbyRoom: Daily Gift - <diamond>
       Hud_Lobby: Heroes -> 11 | Lampling1 | <bar 0.55> | 345 | /623; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
       CharacterThumbnail: <tile_hero> -> <tile_rare>
+    + TutorialSpot: light on Hud_Lobby/Player
     + TutorialSpeech: This is you, by the way. Have a look.
     - CharacterMain, CharacterMain_MissionInfo, 3 CharacterThumbnail, CharacterMain_StatusInfo, 5 CharacterStat
 tap Tutorial_06_NickName.OnClickPlayerInfo
     + LobbyPlayerInfoPopup: Lamplighter | Dusk Cloak | Lampling1 | <icon_name> | 11 | <bar 0.55> | 345 | /623 | Stats
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
+      TutorialSpot: light on Hud_Lobby/Player -> light on LobbyPlayerInfoPopup/Rename
       TutorialSpeech: This is you, by the way. Have a look. -> Want another name? Change it here.
 tap Tutorial_06_NickName.OnClickNickname
     + NickNameSettingPopup: Your name | 2 to 12 characters: A to Z, 0 to 9, Korean, Japanese or Chinese. No accents. | New name | (0/12) | Check | (off) | Change for free
-    - TutorialSpeech
+    - TutorialSpot, TutorialSpeech
 key Escape
     - NickNameSettingPopup
 key Escape
     - LobbyPlayerInfoPopup, CharacterThumbnail
 restart
+    + TutorialSpot: light on Lobby_Root/Room_WorkShop
     + TutorialSpeech: The workshop is open! Even old things are good for something here.
 tap Tutorial_13_Workshop_Reinforce.OnClickRoom
       Lobby_Root: <prop_event> + <diamond>
@@ -159,10 +168,11 @@ tap Tutorial_13_Workshop_Reinforce.OnClickRoom
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
       Hud_Lobby: 11 | Lampling1 | <bar 0.55> | 345 | /623 -> Workshop; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
+      TutorialSpot: light on Lobby_Root/Room_WorkShop -> light on WorkShopRoot/Bag
       TutorialSpeech: The workshop is open! Even old things are good for something here. -> Put in what you don't need, and the piece you chose grows stronger.
     - 7 LobbyRoom, CharacterThumbnail
 tap Tutorial_13_Workshop_Reinforce.OnClickClose
-    - TutorialSpeech
+    - TutorialSpot, TutorialSpeech
 tap Hud_Lobby.OnClickHome
       Lobby_Root: <prop_event> - <diamond>
     + LobbyRoom: <room_character> | <icon_character> | Heroes
@@ -175,6 +185,7 @@ tap Hud_Lobby.OnClickHome
       LobbyRoom: Daily Gift - <diamond>
       Hud_Lobby: Workshop -> 11 | Lampling1 | <bar 0.55> | 345 | /623; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
+    + TutorialSpot: light on Hud_Lobby/Mission
     + TutorialSpeech: Little missions for every day and every week. They pay well.
     - WorkShopRoot, WorkBench, OwnedList, 24 ItemSlot
 tap Tutorial_07_DailyWeeklyMission.OnClickMission
@@ -189,12 +200,13 @@ tap Tutorial_07_DailyWeeklyMission.OnClickMission
     + MissionListItem: <item_gold> | 100 | Pass 8 stages | <bar 0.00> | 0/8 | <prop_star> | 20 | Go
     + MissionListItem: <item_stamina> | 5 | Defeat 15 monsters | <bar 0.00> | 0/15 | <prop_star> | 20 | Go
     + MissionListItem: <item_scrap> | 3 | Reinforce equipment 1 time | <bar 0.00> | 0/1 | <prop_star> | 20 | Go
-    - TutorialSpeech
+    - TutorialSpot, TutorialSpeech
 key Escape
       Lobby_Root: <diamond> -> <mark>
       Hud_Lobby: <icon_mail> + <diamond>
     - MissionMain, 3 GiftBox, 5 MissionListItem
 restart
+    + TutorialSpot: light on Hud_Lobby/Pass
     + TutorialSpeech: Your Lantern Pass grows with everything you do.
 tap Tutorial_09_BattlePass.OnStep1
       Lobby_Root: <mark> -> <diamond>
@@ -208,11 +220,12 @@ tap Tutorial_09_BattlePass.OnStep1
     + BattlePassPopupElement: <item_gold> | 200 | <bar 0.00> | <medallion_gold grey> | 6 | <item_diamond> | 30 | <icon_lock>
     + BattlePassPopupElement: <item_scrap> | 5 | <bar 0.00> | <medallion_gold grey> | 7 | <item_polish> | 2 | <icon_lock>
     + BattlePassPopupElement: <item_stamina> | 10 | <bar 0.00> | <medallion_gold grey> | 8 | <item_gold> | 600 | <icon_lock>
+      TutorialSpot: light on Hud_Lobby/Pass -> light on BattlePassPopup/Levels
       TutorialSpeech: Your Lantern Pass grows with everything you do. -> Tap a glowing level to take its gift. The lower row comes with the premium pass.
     - CharacterThumbnail
 tap Tutorial_09_BattlePass.OnClickClose
     + BattlePassBuyPopup: Premium pass | Buy the pass today and start at level 11! | <bubble_tail> | All that this season holds for you | <item_diamond> | 180 | <item_polish> | 12 | <item_gold> | 3,600 | <gem_amber> | 6 | <item_ember> | 6 | <Equipment_Rare> | <equip_beetle_plate> | <Icon_Tab_Armor> | 1 | <Equipment_Hero> | <equip_patient_kettle> | <Icon_Tab_BookMark> | 1 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | 1 | This season | Opens the second row of this month's pass. | (off) | <item_diamond_Small> | 500 | Forever | Opens the second row of every pass to come. | (off) | <item_diamond_Small> | 2,500 | Maybe later
-    - TutorialSpeech
+    - TutorialSpot, TutorialSpeech
 key Escape
     - BattlePassBuyPopup
 key Escape

@@ -18,6 +18,7 @@ wait Lobby_Root
     + LobbyRoom: <prop_gift> | Daily Gift
     + Hud_Lobby: 11 | Lampling1 | <bar 0.55> | 345 | /623 | <prop_stamina> | 60 | /60 | <prop_coin> | 3,500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
+    + TutorialSpot: light on Lobby_Root/Room_WorkShop
     + TutorialSpeech: Is your bag full? The workshop can help.
 tap Tutorial_15_Workshop_Decomposition.OnClickRoom
       Lobby_Root: <prop_event> + <diamond>
@@ -50,15 +51,17 @@ tap Tutorial_15_Workshop_Decomposition.OnClickRoom
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
       Hud_Lobby: 11 | Lampling1 | <bar 0.55> | 345 | /623 -> Workshop; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
+      TutorialSpot: light on Lobby_Root/Room_WorkShop -> light on WorkShopRoot/Tab_Recycle
       TutorialSpeech: Is your bag full? The workshop can help. -> Let's take things apart. Tap here.
     - 7 LobbyRoom, CharacterThumbnail
 tap Tutorial_15_Workshop_Decomposition.OnClickTab
       WorkShopRoot: <Room_Workshop> - (on); Sockets + (on)
     + WorkshopRecycle: Choose gear and gems that you no longer need. Taken apart, they give material. | <arrow_right> | <item_scrap> | <item_polish> | <item_ember>
+      TutorialSpot: light on WorkShopRoot/Tab_Recycle -> light on WorkShopRoot/Bag
       TutorialSpeech: Let's take things apart. Tap here. -> What you don't need comes back as materials.
     - WorkBench
 tap Tutorial_15_Workshop_Decomposition.OnClickClose
-    - TutorialSpeech
+    - TutorialSpot, TutorialSpeech
 tap Hud_Lobby.OnClickHome
       Lobby_Root: <prop_event> - <diamond>
     + LobbyRoom: <room_character> | <icon_character> | Heroes
@@ -71,6 +74,7 @@ tap Hud_Lobby.OnClickHome
       LobbyRoom: Daily Gift - <diamond>
       Hud_Lobby: Workshop -> 11 | Lampling1 | <bar 0.55> | 345 | /623; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
+    + TutorialSpot: light on Lobby_Root/Room_Ranking
     + TutorialSpeech: The Lantern Race is open! Who'll light the lamps first?
     - WorkShopRoot, WorkshopRecycle, OwnedList, 24 ItemSlot
 tap Tutorial_12_Multi_Guide.OnClickRoom
@@ -86,11 +90,12 @@ tap Tutorial_12_Multi_Guide.OnClickRoom
     + SeasonLevelStatSlot: <icon_health> | Health | 10
     + SeasonLevelStatSlot: <icon_luck> | Luck | 11
       Hud_Lobby: 11 | Lampling1 | <bar 0.55> | 345 | /623 -> Lantern Race; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
+      TutorialSpot: light on Lobby_Root/Room_Ranking -> light on MultiModeRoot/Doors
       TutorialSpeech: The Lantern Race is open! Who'll light the lamps first? -> There's a race behind every door. Everyone runs alone, but against the same clock.
     - 7 LobbyRoom, CharacterThumbnail
 tap Tutorial_12_Multi_Guide.OnClickClose
     + MultiModeNewSeasonPopup: Lantern Race: a new season! | <icon_time> | until 01-01 00:00 | <Chapter_Forest> | <arrow_left> | <arrow_right> | From level 8 | <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | Season Lantern | Shines this season only and raises all your stats. | <snack_season_broth> | Season Broth | Your cards deal 20% more damage. | OK
-    - TutorialSpeech
+    - TutorialSpot, TutorialSpeech
 tap OK
     - MultiModeNewSeasonPopup
 tap Hud_Lobby.OnClickHome
@@ -105,6 +110,7 @@ tap Hud_Lobby.OnClickHome
       LobbyRoom: Daily Gift - <diamond>
       Hud_Lobby: Lantern Race -> 11 | Lampling1 | <bar 0.55> | 345 | /623; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
+    + TutorialSpot: light on Lobby_Root/Room_WorkShop
     + TutorialSpeech: The workshop can do something new!
     - MultiModeRoot, 3 MultiModeDoor, ItemSlot, 4 SeasonLevelStatSlot
 tap Tutorial_14_Workshop_Transcendence.OnClickRoom
@@ -138,6 +144,7 @@ tap Tutorial_14_Workshop_Transcendence.OnClickRoom
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
       Hud_Lobby: 11 | Lampling1 | <bar 0.55> | 345 | /623 -> Workshop; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
+      TutorialSpot: light on Lobby_Root/Room_WorkShop -> light on WorkShopRoot/Tab_Transcendence
       TutorialSpeech: The workshop can do something new! -> It's called Transcend. Tap here.
     - 7 LobbyRoom, CharacterThumbnail
 tap Tutorial_14_Workshop_Transcendence.OnClickTab
@@ -145,9 +152,10 @@ tap Tutorial_14_Workshop_Transcendence.OnClickTab
       ItemSlot: Lv.1 + <better>
       ItemSlot: Lv.1 + <better>
       ItemSlot: Lv.1 + <better>
+      TutorialSpot: light on WorkShopRoot/Tab_Transcendence -> light on WorkShopRoot/Table
       TutorialSpeech: It's called Transcend. Tap here. -> Two of a kind become one that goes beyond its limits.
 tap Tutorial_14_Workshop_Transcendence.OnClickClose
-    - TutorialSpeech
+    - TutorialSpot, TutorialSpeech
 tap Hud_Lobby.OnClickHome
       Lobby_Root: <prop_event> - <diamond>
     + LobbyRoom: <room_character> | <icon_character> | Heroes
@@ -173,9 +181,10 @@ tap Room_Shop
     + ShopTabElement: Gold | <diamond>
     + ShopTabElement: Diamonds
     + ShopTabElement: Materials
+    + TutorialSpot: light on ShopRoot/Groups
     + TutorialSpeech: Fresh goods! Some change every day, so drop in now and then.
 tap Tutorial_10_Shop.OnClickClose
-    - TutorialSpeech
+    - TutorialSpot, TutorialSpeech
 key Escape
       Lobby_Root: PLAY + <shop_lunch_box>
     - ShopRoot, ShopGachaContent, ShopArt, 2 ShopCategoryElement, 6 ShopTabElement
@@ -194,10 +203,11 @@ tap Room_Craft
     + CraftMaterialSlot: <item_scrap> | Scrap | 0 / 4
     + CraftMaterialSlot: <item_gold> | Gold | 3,500 / 100
       Hud_Lobby: 11 | Lampling1 | <bar 0.55> | 345 | /623 -> Crafting; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
+    + TutorialSpot: light on CraftRoot/Recipes
     + TutorialSpeech: With the right materials, you can make new things here.
     - 7 LobbyRoom, CharacterThumbnail
 tap Tutorial_11_Craft.OnClickClose
-    - TutorialSpeech
+    - TutorialSpot, TutorialSpeech
 key Escape
       Lobby_Root: <prop_event> - <diamond>
     + LobbyRoom: <room_character> | <icon_character> | Heroes
@@ -264,6 +274,7 @@ tap CharacterLevelUpResult.OnClickNext
       CardFace: <draught> | Draught | An enemy loses 15 HP, shield or not. -> <searchlight> | Searchlight | Deal 29 damage.; 1 -> 2
       CardFace: <draught> | Draught | An enemy loses 19 HP, shield or not. -> <searchlight> | Searchlight | Deal 34 damage.; 1 -> 2
 tap CharacterLevelUpResult.OnClickNext
+    + TutorialSpot: light on Hud_Lobby/Home
     + TutorialSpeech: One step further! And this button always takes you home.
     - CharacterLevelUpResult, 2 CardFace
 tap Tutorial_33_CharacterReturn.OnClickClose
@@ -278,4 +289,4 @@ tap Tutorial_33_CharacterReturn.OnClickClose
       LobbyRoom: Daily Gift - <diamond>
       Hud_Lobby: Heroes -> 11 | Lampling1 | <bar 0.55> | 345 | /623; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
       CharacterThumbnail: <tile_hero> -> <tile_rare>
-    - CharacterMain, CharacterMain_MissionInfo, 3 CharacterThumbnail, CharacterMain_StatusInfo, 5 CharacterStat, TutorialSpeech
+    - CharacterMain, CharacterMain_MissionInfo, 3 CharacterThumbnail, CharacterMain_StatusInfo, 5 CharacterStat, TutorialSpot, TutorialSpeech

@@ -24,10 +24,11 @@ tap ChapterView.OnClickEnter
     + EventPopup: <Event_Picnic> | <medallion> | <icon_gift> | A Monsters' Picnic | A chequered blanket, sandwiches, and a capling who waves at you. "No fighting at the table. Do sit down."
     + EventButton: Heal 15 HP. | Join them
     + EventButton: Gain 1 snack and 1 curse. | Run off with the basket
+    + TutorialSpot: light on EventPopup/Choices
     + TutorialSpeech: Story time! Each choice tells you what it costs and what it brings.
     - Road, 5 SingleModeStageItem
 tap Tutorial_26_IngameEvent.OnClickClose
-    - TutorialSpeech
+    - TutorialSpot, TutorialSpeech
 tap EventButton.OnClickBtn(1)
       EventPopup: <icon_gift> - A Monsters' Picnic | A chequered blanket, sandwiches, and a capling who waves at you. "No fighting at the table. Do sit down."
     + SnackResultPopup: A tasty snack! | The food truck charges 10% less.
@@ -56,10 +57,11 @@ tap ChapterView.OnClickEnter
     + SnackInfo: <snack_ice_cream>
     + InstanceBuffNameController: <star> | Ice Cream
     + FoodTruckSale: <snack_pancakes> | 10% off
+    + TutorialSpot: light on SnackResultPopup/Retry
     + TutorialSpeech: Eating up is free. Being picky costs badges.
     - Road, 5 SingleModeStageItem
 tap Tutorial_24_Food_Truck_ReGacha.OnClickClose
-    - TutorialSpeech
+    - TutorialSpot, TutorialSpeech
 tap SnackResultPopup.OnClickOk
       CookPopup: <SnackTruck> + No, thanks | <icon_ad> | One more
     + InstanceBuffItem_Hud: <snack_ice_cream>
@@ -86,10 +88,11 @@ restart
     + RewardListItem: <Delete-card> | Remove a card | Take | <icon_skip>
     + Hud_Battle: <tile_rare> | <C_Pim_Dusk_Thumbnail> | <prop_heart> | 75/75 | <prop_badge> | 166 | Stage 3 | The Kitchen That Followed | <icon_refresh> | <icon_deck> | 11 | <icon_map> | <icon_settings>
     + InstanceBuffItem_Hud: <snack_sour_pickle>
+    + TutorialSpot: light on RewardListPopup/Rewards
     + TutorialSpeech: Strong monsters pay better. Didn't I say so?
     - ChapterView, Road, 5 SingleModeStageItem, StageCard, Hud_Battle
 tap Tutorial_28_EliteMonstar_End.OnClickClose
-    - TutorialSpeech
+    - TutorialSpot, TutorialSpeech
 tap "Choose a new card"
     + RewardCardPopup: Choose a new card | <snack_pancakes> | 10% off | Skip (3/3 left) | <prop_badge> | -9
     + CardFace: <card_blessing> | <dawn_hymn> | Dawn Hymn | Heal 3 HP. Gain 1 mana. Vanish. | <gem_normal> | <orb_mana> | 1 | Blessing | Pim
