@@ -12,6 +12,7 @@ public sealed class ViewTests
     private static readonly (string View, string Was, string Slip, string Finding, string? At)[] Slips =
     [
         ("Common_OK_Popup", "size=\"600,340\"", "size=\"600;340\"", "'600;340' is no number", null),
+        ("Prefab/Common/Common_Option_Popup", "OnClickBGM", "⇄OnClickFX", "OnClickFX is for place 2 of _goSoundButton, and this is place 1", null),
         ("Common_OK_Popup", "field=\"_goClose\"", "field=\"_goClosed\"", "did you mean '_goClose'?", null),
         ("Common_OK_Popup", " field=\"textMessage\"", " ", "nothing here is the textMessage that MessageBoxConfirm needs", "<View"),
         ("Common_OK_Popup", "size=\"232,68\" click=\"Click_Cancel\"", "size=\"232,68\" click=\"Click_OK\"", "\"Click_OK\" does not fit to \"cancel\"", null),

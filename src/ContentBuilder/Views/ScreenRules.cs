@@ -17,6 +17,7 @@ internal sealed partial class ScreenRules(List<View> views, Screens screens)
         Parts();
         Clips();
         Lessons();
+        Places();
         Openings(shop);
         Shown(shop, texts);
         Painted(shop);
@@ -50,6 +51,15 @@ internal sealed partial class ScreenRules(List<View> views, Screens screens)
                 if (light.Value.Split('/') is var path && views.Where(home => $" {home.Root.Attribute("class")?.Value} ".Contains($" {path[0]} ", StringComparison.Ordinal)).Select(home => Path.GetDirectoryName(home.File)).ToHashSet() is var folders
                     && path[1..].Except(views.Where(near => folders.Contains(Path.GetDirectoryName(near.File))).SelectMany(near => near.Root.Descendants().Attributes("name").Select(a => a.Value).Append(Path.GetFileNameWithoutExtension(near.File)))).FirstOrDefault() is { } lost)
                     view.Report(light, $"nothing on {path[0]} is called \"{lost}\"");
+    }
+
+    /// <summary>Code takes the elements of a list by their places, and what one of them does says for which place it is.</summary>
+    private void Places()
+    {
+        foreach (var view in views)
+            foreach (var list in view.Root.Descendants().Attributes("field").Where(field => field.Value.EndsWith("[]", StringComparison.Ordinal)).GroupBy(field => field.Value[..^2]))
+                foreach (var (i, field) in list.Index())
+                    if (field.Parent!.Attribute("click") is { } click && screens.PlaceOf(click.Value, list.Key) is { } place && place != i) view.Report(click, $"{click.Value} is for place {place + 1} of {list.Key}, and this is place {i + 1}");
     }
 
     /// <summary>What a screen offers to fingers is done by something in its view. One that is not meant to be is named in a comment there.</summary>

@@ -55,6 +55,10 @@ internal sealed partial class Screens(List<string> code)
     /// <summary>Clips that code plays by their whole names.</summary>
     public IEnumerable<string> Played() => code.SelectMany(file => Play().Matches(file)).SelectMany(call => Whole().Matches(call.Groups["what"].Value)).Select(name => name.Groups[1].Value).Distinct();
 
+    /// <summary>The place in a list of elements that an operation is for, if it says one.</summary>
+    public int? PlaceOf(string operation, string list) =>
+        code.Select(file => Regex.Match(file, $@"\b{operation}\([^)]*\) =>[^;]*\b{list}\[(\d+)\]")).FirstOrDefault(m => m.Success) is { } place ? int.Parse(place.Groups[1].Value) : null;
+
     /// <summary>Whether a lesson's own code says what its step lights up.</summary>
     public bool Lights(string lesson, int step) => code.Exists(file => Regex.IsMatch(file, $@"\bclass {lesson}\b(?:(?!\bclass \w+ :)[\s\S])*?\bLight\({step},"));
 

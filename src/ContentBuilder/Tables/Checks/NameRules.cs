@@ -29,6 +29,7 @@ public static partial class NameRules
     {
         var things = content.Rows<BuffData>().Select(buff => content.Texts.GetValueOrDefault($"버프이름_{buff["Id"]}")).OfType<SourceRow>()
             .Select(name => Texts.Languages.ToDictionary(l => l, l => name[l])).Concat(Names(content).Where(name => name.Key is "HP" or "mana" or "badges").Select(name => name.Value)).ToList();
+        things.Add(new() { ["KR"] = "번", ["EN"] = "times", ["JP"] = "回", ["CS"] = "次", ["CT"] = "次", ["DE"] = "-mal", ["FR"] = "fois" });
         foreach (var text in content.TextRows.Where(t => Rule().IsMatch(t["Id"])))
             foreach (var thing in things)
             {

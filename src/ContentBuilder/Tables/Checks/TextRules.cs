@@ -171,6 +171,7 @@ public static partial class TextRules
             if (content.Texts.ContainsKey(text)) continue;
             // One that nothing asks for may be this, under a misspelt key.
             if (Nearest(text, content.TextRows.Where(t => !asked.Contains(t["Id"]))) is { } lost) content.Report(lost, $"the game asks for {text}, which is missing: is it this one?");
+            else if (cell is null && built.Find(b => b.Key == key && content.Texts.ContainsKey(b.Text)).Text is { } sister) content.Report(content.Texts[sister], $"there is no text \"{text}\", and the game asks for it as it does for this one");
             else if (cell is null) content.Missing($"there is no text \"{text}\"");
         }
 
