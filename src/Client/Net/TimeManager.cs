@@ -28,7 +28,7 @@ public static class TimeManager
     public static long ToUTCTime(DateTime time) => (long)Math.Floor((DateTime.SpecifyKind(time, DateTimeKind.Utc) - DateTime.UnixEpoch).TotalSeconds);
     public static long ToUTCTime(string text) => ToUTCTime(DateTime.Parse(text, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind));
     public static int GetLocalDateDiffMinutesUTC() => (int)Offset.TotalMinutes;
-    private static TimeSpan Offset => TimeZoneInfo.Local.GetUtcOffset(DateTimeOffset.FromUnixTimeSeconds(GetCurrntUTCTime()));
+    private static TimeSpan Offset => World.Current.Device.Zone.GetUtcOffset(DateTimeOffset.FromUnixTimeSeconds(GetCurrntUTCTime()));
 
     public static bool IsDayPassed(long checkTime, long fromTime = -1) =>
         checkTime == 0 || ToDateTimeFromUnix(checkTime).Date < ToDateTimeFromUnix(fromTime == -1 ? GetCurrntUTCTime() : fromTime).Date;

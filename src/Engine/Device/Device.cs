@@ -23,6 +23,9 @@ public sealed class Device
     /// <summary>Such as "ko" or "zh-TW", as the system says; empty where nobody asks it.</summary>
     public string Language { get; set; } = "";
 
+    /// <summary>Where the player lives, for times that are shown.</summary>
+    public TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Local;
+
     /// <summary>Made at random at the first start and kept: it says nothing about the machine. Guests have nothing else to show who they are, so it lies in a file of its own.</summary>
     /// <exception cref="UnreadableFileException">It is damaged beyond its copy: another one would be another player.</exception>
     public string Id

@@ -50,7 +50,7 @@ public sealed class WholeGame : IPlayed, IDisposable
 
     private World Begin(DateTime now)
     {
-        var world = new World(new GameClock(now)) { Assets = new AssetStore(BuiltContent.Folder("")), Device = new Device(_folder) };
+        var world = new World(new GameClock(now)) { Assets = new AssetStore(BuiltContent.Folder("")), Device = new Device(_folder) { Zone = TimeZoneInfo.CreateCustomTimeZone("story", new(5, 30, 0), null, null) } };
         foreach (var (key, value) in (ReadOnlySpan<(string, int)>)[("STRING_PORT", _door.Port), ("PLAY_OPENING_ANI", 1), ("LOCAL_LANGUAGE", world.Device.Preferences.Number("LOCAL_LANGUAGE", (int)Define.LangType.EN))]) world.Device.Preferences.Set(key, value);
         world.Device.Preferences.Set("FAKE_LOGIN_STRING", "");
         Game.Begin(world);

@@ -52,8 +52,8 @@ key Escape
 tap OnClickOpenMenu2
       Hud_Lobby: <icon_list> + Guide | Achievements | Past runs | Options
 tap OnClickGameHistory
-    + GameHistoryFullPopup: <Lobby_Hall> | Past runs | Newest first | <arrow_down> | All modes | <arrow_down> | <C_Pim_Dusk_FullSD> | Pim | Lv.1 | (Dusk Cloak) | <Chapter_Forest> | The First Lamp | Adventure | Difficulty: Dusk | 2026.12.15 12:00 | <prop_plaster> | Fell on stage 1: Battle | Score | 0 | Gear | Snacks | No snacks | Deck
-    + GameHistoryListElement: <Chapter_Forest_00 grey> | The First Lamp | 2026.12.15 12:00 | <prop_plaster>
+    + GameHistoryFullPopup: <Lobby_Hall> | Past runs | Newest first | <arrow_down> | All modes | <arrow_down> | <C_Pim_Dusk_FullSD> | Pim | Lv.1 | (Dusk Cloak) | <Chapter_Forest> | The First Lamp | Adventure | Difficulty: Dusk | 2026.12.15 17:30 | <prop_plaster> | Fell on stage 1: Battle | Score | 0 | Gear | Snacks | No snacks | Deck
+    + GameHistoryListElement: <Chapter_Forest_00 grey> | The First Lamp | 2026.12.15 17:30 | <prop_plaster>
     + CharacterStat: Attack | 12 | <icon_attack>
     + CharacterStat: Defence | 9 | <icon_defence>
     + CharacterStat: Health | 10 | <icon_health>
