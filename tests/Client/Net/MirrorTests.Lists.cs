@@ -88,15 +88,16 @@ public sealed partial class MirrorTests
     public void A_precious_piece_is_not_used_up_unasked()
     {
         Get(Define.ITEM_TYPE.ITEM_TYPE_TOKEN, "scrap", 100);
-        var bells = new[] { Piece("copper_bell"), Piece("copper_bell") };
+        var bells = new[] { Piece("copper_bell"), Piece("copper_bell"), Piece("copper_bell"), Piece("copper_bell") };
         Ask("craft/get-craft-list", new GetCraftList());
         _world.Do(() =>
         {
-            ClientGlobalData.Instance.UserInfo!.GetEquipment(bells[1].Seq)!.Socket = 1;
+            ClientGlobalData.Instance.UserInfo!.GetEquipment(bells[3].Seq)!.Socket = 1;
             var page = UIManager.Instance.Push<CraftRoot>()!;
             page.Setup();
             page.RefreshCraftGroup("gear");
             page.InitCraftItem("craft_pin");
+            page.OnClick_IncreaseCraftCount();   // one alone would do without it
             page.OnClickCraft();
             return 0;
         });

@@ -64,7 +64,7 @@ public sealed partial class MirrorTests
             foreach (var side in (InGameInfo[])[Road, ClientGlobalData.Instance.InGameInfo!]) side.CurHP = 20;
             Road.RewMedicalKit = Table.Get<TableMedicalKitSetting>().GetRows()[0].Id;
             Try("ingame/reward-badge", new RewardBadge());
-            Try("ingame/reward-medical-kit", new RewardMedicalKit());
+            if (Try("ingame/reward-medical-kit", new RewardMedicalKit()) && StringHelper.GetStringFormat("구급상자_회복", Road.CurHP - 20) is var healed && !TextOf(_world.Root).Contains(healed)) _different.Add($"nothing says \"{healed}\"");
             Try("ingame/reward-instance-buff", new RewardInstanceBuff());
             Try("ingame/reward-skill-card", new RewardSkillCard { selectSkillCardIndex = 1 });
             foreach (var seq in Road.EquipmentCardGet!.ToArray()) Try("ingame/reward-equipment-card", new RewardEquipmentCard { SeqId = seq });

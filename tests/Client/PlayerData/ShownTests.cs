@@ -114,6 +114,17 @@ public sealed class ShownTests : IDisposable
         Assert.Equal(shown, MultiPlayManager.Instance.GetMaxTier());
     }
 
+    [Theory]   // the first place is the best one
+    [InlineData(5, 3, "better")]
+    [InlineData(3, 5, "worse")]
+    [InlineData(4, 4, "")]
+    public void An_arrow_tells_where_a_race_has_led_in_the_league(int before, int after, string arrow)
+    {
+        foreach (int rank in new[] { before, after }) MultiPlayManager.Instance.TakeRanking(new() { SeasonInfo = new() { Tier = 5, Group = 1 }, Rankings = [new() { UserId = _player.UserId, Rank = rank }] });
+        var popup = _world.Do(() => { var popup = UIManager.Instance.PushPopup<MultiModeRoomEscapeStepUpResultPopup>()!; popup.SetRankingInfo(); return popup; });
+        Assert.Equal(arrow, string.Join(' ', popup.Object.GetAll<Image>().Where(image => image.IsRunning && image.Sprite?.Name is "better" or "worse").Select(image => image.Sprite!.Name)));
+    }
+
     [Fact]
     public void The_way_up_opens_with_its_points_and_asks_for_missions_once()
     {
