@@ -60,6 +60,11 @@ public class BattleTests
         stage.Point(PointerKind.Up, new(-100, 80));   // nobody is there: the card is back in the hand
         Assert.True(stage.UntilReady());
         Assert.Contains(card, stage.Battle._handCardList);
+        // So it is when another window comes to the front in the middle of it.
+        stage.Drag(card.Box.WorldPoint, body, letsGo: false);
+        stage.World.Input.GiveUp();
+        Assert.True(stage.UntilReady());
+        Assert.Contains(card, stage.Battle._handCardList);
     }
 
     /// <summary>In an untouched battle nothing changes the numbers that the player has read in the run.</summary>
