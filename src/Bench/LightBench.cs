@@ -105,8 +105,8 @@ public static class LightBench
         while (!process.WaitForExit(500))
         {
             process.Refresh();
-            // The very last look may meet a program that is already leaving.
-            (before, memory) = (memory, process.HasExited ? memory : process.WorkingSet64);
+            try { (before, memory) = (memory, process.WorkingSet64); }
+            catch (InvalidOperationException) { before = memory; }   // it has left at this very moment
         }
         return process.ExitCode == 0 ? (before, OfEndedPrograms() - used) : throw new InvalidOperationException("the program failed");
     }
