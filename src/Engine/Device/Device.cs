@@ -24,7 +24,7 @@ public sealed class Device
     public string Language { get; set; } = "";
 
     /// <summary>Where the player lives, for times that are shown.</summary>
-    public TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Local;
+    public TimeZoneInfo Zone { get => field ?? TimeZoneInfo.Local; set; }
 
     /// <summary>Made at random at the first start and kept: it says nothing about the machine. Guests have nothing else to show who they are, so it lies in a file of its own.</summary>
     /// <exception cref="UnreadableFileException">It is damaged beyond its copy: another one would be another player.</exception>

@@ -105,7 +105,7 @@ public static partial class BattleRules
 
     /// <summary>Whom a monster calls to its side.</summary>
     internal static IEnumerable<(SourceCell Cell, string Id)> Called(SourceRow monster) =>
-        from cell in new[] { monster.Cell("Prepare"), monster.Cell("Behavior"), monster.Cell("Special") }.OfType<SourceCell>()
+        from cell in HabitCells(monster)
         from habit in Quiet(() => DslUtil.ReadEnemyBehaviour(cell.Text)) ?? []
         from effect in habit.Effects
         where effect.EffectType == EffectType.Muster && effect.Effects.Count > 0
@@ -127,7 +127,8 @@ public static partial class BattleRules
                 int sure = musts.FindIndex(i => habits[i].Conditions.TrueForAll(IsOfTurn));
                 List<int> acts = sure >= 0 ? musts[..(sure + 1)] : [.. musts, .. open[true]];
                 if (acts.Count == 0) return (comes, turn);
-                foreach (int i in acts) comes[i] = now.Add(i + 1) || comes[i];
+                foreach (int i in acts) comes[i] = true;
+                now.UnionWith(acts.Select(i => i + 1));
             }
             before = now;
         }
@@ -231,8 +232,8 @@ public static partial class BattleRules
         select (cell, habit);
 
     /// <summary>The cells that say what monsters do.</summary>
-    private static IEnumerable<SourceCell> HabitCells(Content content) =>
-        content.Rows<MonsterData>().SelectMany(m => new[] { m.Cell("Prepare"), m.Cell("Behavior"), m.Cell("Special") }).OfType<SourceCell>();
+    private static IEnumerable<SourceCell> HabitCells(Content content) => content.Rows<MonsterData>().SelectMany(HabitCells);
+    private static IEnumerable<SourceCell> HabitCells(SourceRow monster) => new[] { monster.Cell("Prepare"), monster.Cell("Behavior"), monster.Cell("Special") }.OfType<SourceCell>();
 
     private static BattleWords.ContentIds Ids(Content content) => new(content.Ids<SkillData>().Contains, content.Ids<MonsterData>().Contains, content.Ids<InstanceBuffData>().Contains);
 
