@@ -155,25 +155,30 @@ public static partial class BattleRules
     public static void Aims(Content content)
     {
         var harms = content.Rows<BuffData>().Where(buff => buff["BuffType"] == "디버프").Select(buff => buff["Id"]).ToHashSet();
-        var (numbers, nobody) = (new BattleNumbers(), new Combatant(new Dictionary<BuffId, BuffInfo>(), []));
-        foreach (var (_, cell, detail) in Cards(content)) Check(cell, detail.Effects, detail.Targets, effect => CardAttacks.Of(effect, default, numbers) != null || IsHarm(effect), [TargetType.Self, TargetType.Player]);
+        foreach (var (_, cell, detail) in Cards(content)) Check(cell, detail.Effects, detail.Targets, [TargetType.Self, TargetType.Player]);
         foreach (var (cell, habit) in Habits(content))
         {
             if (habit.Effects.Exists(e => e.EffectType is EffectType.Heal) && habit.Targets.Exists(t => t.TargetType == TargetType.Player)) content.Report(cell, "a monster would heal the player");
             foreach (var (i, effect) in habit.Effects.Index())
                 if (effect.EffectType == EffectType.Buff && !IsHarm(effect) && CardAttacks.Aim(habit.Targets, i)?.TargetType == TargetType.Player) content.Report(cell, $"a monster would give {effect.Effects.FirstOrDefault()} to the player");
             if (habit.Targets.Count == 0) content.Report(cell, "대상 is missing: what a monster does would happen to itself");
-            Check(cell, habit.Effects, habit.Targets, effect => CardAttacks.OfMonster(effect, nobody) != null || IsHarm(effect), [TargetType.Self]);
+            Check(cell, habit.Effects, habit.Targets, [TargetType.Self]);
         }
 
         bool IsHarm(SkillEffect effect) => effect.EffectType == EffectType.Buff && effect.Effects.Count > 0 && harms.Contains(effect.Effects[0]);
 
-        void Check(SourceCell cell, List<SkillEffect> effects, List<SkillTarget> targets, Func<SkillEffect, bool> isAttack, TargetType[] own)
+        void Check(SourceCell cell, List<SkillEffect> effects, List<SkillTarget> targets, TargetType[] own)
         {
             foreach (var (i, effect) in effects.Index())
-                if (isAttack(effect) && (CardAttacks.Aim(targets, i) is not { } aim || own.Contains(aim.TargetType))) content.Report(cell, $"{EnumUtil.GetDescription(effect.EffectType)} would hit whoever does it");
+                if ((Hits(effect) || IsHarm(effect)) && (CardAttacks.Aim(targets, i) is not { } aim || own.Contains(aim.TargetType))) content.Report(cell, $"{EnumUtil.GetDescription(effect.EffectType)} would hit whoever does it");
         }
     }
+
+    /// <summary>Whether an effect is an attack, be it a card's or a monster's.</summary>
+    internal static bool Hits(SkillEffect effect) => CardAttacks.Of(effect, default, Numbers) is not null || CardAttacks.OfMonster(effect, Nobody) is not null;
+
+    private static readonly BattleNumbers Numbers = new();
+    private static readonly Combatant Nobody = new(new Dictionary<BuffId, BuffInfo>(), []);
 
     public static void SnackWords(Content content)
     {

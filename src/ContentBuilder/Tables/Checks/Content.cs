@@ -41,9 +41,14 @@ public sealed class Content(Workshop shop, List<Sheet> tables, List<Sheet> texts
     /// <summary>Places that don't fit to each other: any of them may be the slip, and one answer is enough for all.</summary>
     public void Report(IEnumerable<SourceCell> cells, string problem)
     {
-        var places = cells.SelectMany(cell => { var under = new List<SourceCell>(); for (var at = cell; at is not null; at = at.Under) under.Add(at); return under; }).ToList();
+        var places = cells.SelectMany(WithThoseUnder).ToList();
         if (meant is not null && places.FindAll(meant.Answers).Count > 0) return;
         foreach (var at in places.Where(at => _reported.TryAdd((at with { Text = "" }, problem), true))) shop.Report(at.File, at.Line, at.Position, $"{at.Column}: {problem}{meant?.Hint(places[0])}");
+    }
+
+    private static IEnumerable<SourceCell> WithThoseUnder(SourceCell cell)
+    {
+        for (var at = cell; at is not null; at = at.Under) yield return at;
     }
 
     public void Report(IEnumerable<SourceRow> rows, string column, string problem) => Report(rows.Select(row => At(row, column)), problem);

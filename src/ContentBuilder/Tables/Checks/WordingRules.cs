@@ -149,10 +149,7 @@ public static partial class WordingRules
 
     /// <summary>An effect as it is written. What hits is an attack, whatever it is called.</summary>
     private static string Deed(SkillEffect effect) =>
-        $"{EnumUtil.GetDescription(effect.EffectType)}({string.Join(',', effect.Effects)}){(CardAttacks.Of(effect, default, Numbers) is not null || CardAttacks.OfMonster(effect, Nobody) is not null ? " hits" : "")}";
-
-    private static readonly BattleNumbers Numbers = new();
-    private static readonly Combatant Nobody = new(new Dictionary<BuffId, BuffInfo>(), []);
+        $"{EnumUtil.GetDescription(effect.EffectType)}({string.Join(',', effect.Effects)}){(BattleRules.Hits(effect) ? " hits" : "")}";
 
     [GeneratedRegex(@"\{(\d+)[^{}]*\}")] private static partial Regex Placeholder();
     [GeneratedRegex(@"\d+")] private static partial Regex Count();
