@@ -19,7 +19,7 @@ public sealed class WorkshopTests : IDisposable
         Build("fx/tap fx/tap.low sound/tap");
         File.WriteAllText(sound, "[FX_sound/top.wav]\nwood g5\n[FX_sound/tap.low.wav]\nwood g4\n");
         Build("fx/tap.low fx/top; checked");
-        File.WriteAllText(Path.Combine(_folder, "content", "meant.txt"), "");
+        File.WriteAllText(Path.Combine(_folder, "content", "other.txt"), "");
         Build("fx/tap.low fx/top; checked");
 
         void Build(string expected)

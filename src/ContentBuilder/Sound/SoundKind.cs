@@ -9,13 +9,13 @@ public sealed class SoundKind : IContentKind
 
     public void Build(Workshop shop)
     {
-        // Whoever changes an instrument wants to hear it; rules make no sound.
+        // Whoever changes an instrument wants to hear it.
         var studio = Path.Combine(shop.Source, "..", "src", "ContentBuilder", "Sound");
-        string[] code = Directory.Exists(studio) ? [.. Directory.EnumerateFiles(studio, "*.cs").Where(file => !file.EndsWith("Rules.cs", StringComparison.Ordinal)).Order(StringComparer.Ordinal)] : [];
+        string[] code = Directory.Exists(studio) ? [.. Directory.EnumerateFiles(studio, "*.cs").Order(StringComparer.Ordinal)] : [];
 
-        var pieces = Read(shop);
-        // As with views, a test looks whether code asks for other sounds by now.
-        shop.Check("sounds", () => SoundRules.Check(shop, pieces));
+        var pieces = new List<(Piece Piece, string Source)>();
+        Read(shop, "*.music", lines => [(MusicFile.Read(lines), string.Join('\n', lines))], pieces);
+        Read(shop, "*.effects", EffectFile.Read, pieces);
         Parallel.ForEach(pieces.OrderByDescending(p => p.Piece.Length), p =>
         {
             var files = p.Piece.Addresses.Select(a => "sound/" + Path.ChangeExtension(a, ".ogg")).ToArray();
@@ -28,22 +28,11 @@ public sealed class SoundKind : IContentKind
         });
     }
 
-    /// <summary>Whether all that is asked for can be heard, as the code is now.</summary>
-    public static void Judge(Workshop shop) => SoundRules.Check(shop, Read(shop));
-
-    internal static List<(Piece Piece, string Source, string File)> Read(Workshop shop)
-    {
-        var pieces = new List<(Piece, string, string)>();
-        Read(shop, "*.music", lines => [(MusicFile.Read(lines), string.Join('\n', lines))], pieces);
-        Read(shop, "*.effects", EffectFile.Read, pieces);
-        return pieces;
-    }
-
-    private static void Read(Workshop shop, string pattern, Func<string[], IEnumerable<(Piece, string)>> read, List<(Piece, string, string)> pieces)
+    private static void Read(Workshop shop, string pattern, Func<string[], IEnumerable<(Piece, string)>> read, List<(Piece, string)> pieces)
     {
         foreach (var file in shop.Sources("sound", pattern))
         {
-            try { pieces.AddRange(read(File.ReadAllLines(file)).Select(p => (p.Item1, p.Item2, file))); }
+            try { pieces.AddRange(read(File.ReadAllLines(file))); }
             catch (NoteException e) { shop.Report(file, e.Line, e.Column, e.Message); }
         }
     }

@@ -15,7 +15,7 @@ public sealed class RowClass
     internal static readonly TakesAttribute FromZero = new(0);
 
     /// <param name="Default">what the row has without this cell</param>
-    private sealed record Member(Type Type, bool IsKeyword, TakesAttribute? Numbers, HoldsAttribute[] Holds, AmongRowsAttribute[] Among, object? Default);
+    private sealed record Member(Type Type, bool IsKeyword, TakesAttribute? Numbers, HoldsAttribute[] Holds, object? Default);
 
     /// <summary>The class of the rows, such as <see cref="SkillData"/>.</summary>
     public Type Type { get; }
@@ -35,7 +35,7 @@ public sealed class RowClass
             .Concat(type.GetFields(BindingFlags.Public | BindingFlags.Instance).Select(f => (Info: (MemberInfo)f, Type: f.FieldType, Value: f.GetValue(empty))))
             .ToDictionary(
                 m => m.Info.GetCustomAttribute<JsonPropertyNameAttribute>()?.Name ?? m.Info.Name,
-                m => new Member(Nullable.GetUnderlyingType(m.Type) ?? m.Type, m.Info.GetCustomAttribute<KeywordAttribute>() is not null, m.Info.GetCustomAttribute<TakesAttribute>(), [.. m.Info.GetCustomAttributes<HoldsAttribute>()], [.. m.Info.GetCustomAttributes<AmongRowsAttribute>()], m.Value));
+                m => new Member(Nullable.GetUnderlyingType(m.Type) ?? m.Type, m.Info.GetCustomAttribute<KeywordAttribute>() is not null, m.Info.GetCustomAttribute<TakesAttribute>(), [.. m.Info.GetCustomAttributes<HoldsAttribute>()], m.Value));
     }
 
     /// <summary>None for a sheet that no table of the game reads.</summary>
@@ -57,19 +57,12 @@ public sealed class RowClass
     /// <summary>The columns that say this of themselves.</summary>
     public IEnumerable<(string Column, T Holds)> Holding<T>() where T : HoldsAttribute => _members.SelectMany(m => m.Value.Holds.OfType<T>().Select(holds => (m.Key, holds)));
 
-    /// <summary>The columns that say how their cells stand to each other.</summary>
-    public IEnumerable<(string Column, T Among)> Among<T>() where T : AmongRowsAttribute => _members.SelectMany(m => m.Value.Among.OfType<T>().Select(among => (m.Key, among)));
-
     /// <summary>What a row without this cell lacks; none when it can do without.</summary>
-    /// <param name="isUsual">other rows have it</param>
-    public string? Lacks(string column, bool isUsual) => _members[column] switch
+    public string? Lacks(string column) => _members[column] switch
     {
         { Numbers: { } takes, Default: int value } when !takes.Fits(value) => $"it takes {takes}",
         { Holds: var holds } when holds.Any(h => h is PriceAttribute) => "a price that is none says \"-1\"",
         { Holds: var holds } when holds.Any(h => !h.OrNone) => "each row needs it",
-        { Holds: var holds } when holds.Any(h => h is not ItemsAttribute) => null,
-        // Where the class has a value of its own for it, or a yes or no is not said, nothing was forgotten.
-        { Type: var type, Default: var value } when isUsual && type != typeof(bool) && (value is null or "" || type.IsValueType && value.Equals(Activator.CreateInstance(type))) => "the others have it",
         _ => null,
     };
 
@@ -77,9 +70,6 @@ public sealed class RowClass
     public bool MayBeNone(string column) => _members[column].Holds.All(h => h.OrNone);
 
     public IEnumerable<string> Columns => _members.Keys;
-
-    /// <summary>The columns that hold a keyword, with what it stands for.</summary>
-    public IEnumerable<(string Column, Type Enum)> KeywordColumns => _members.Where(m => m.Value.IsKeyword).Select(m => (m.Key, m.Value.Type));
 
     /// <summary>What a column takes, for whoever wrote something else there.</summary>
     public string Takes(string column) => _members.GetValueOrDefault(column)?.Type switch
@@ -93,7 +83,6 @@ public sealed class RowClass
     };
 
     public bool IsTime(string column) => _members.GetValueOrDefault(column)?.Type == typeof(DateTime);
-    public bool IsWhole(string column) => _members.GetValueOrDefault(column)?.Type is { IsPrimitive: true } type && type != typeof(bool) && type != typeof(float) && type != typeof(double);
 
     /// <summary>Numbers and yes or no as such, whatever is neither as text, which the game's reader then refuses.</summary>
     public void Write(Utf8JsonWriter json, SourceCell cell)

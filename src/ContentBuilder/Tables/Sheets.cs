@@ -42,7 +42,7 @@ public static class Sheets
                 if (known.TryGetValue(like.Text, out var model))
                     row = new(written.File, written.Line, written.Cells.Where(c => !c.Column.EndsWith('+'))
                         .Concat(model.Cells.Where(c => written.Cell(c.Column) is null && c.Column is not "template")
-                            .Select(c => written.Cell(c.Column + "+") is { } more ? more with { Column = c.Column, Text = c.Text + " | " + more.Text, Under = c } : c)));
+                            .Select(c => written.Cell(c.Column + "+") is { } more ? more with { Column = c.Column, Text = c.Text + " | " + more.Text } : c)));
                 else
                     shop.Report(written.File, like.Line, like.Position, $"like: no row or template \"{like.Text}\" above this one");
             }

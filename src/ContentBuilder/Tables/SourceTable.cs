@@ -3,8 +3,7 @@ using System.Text.Json;
 namespace Vantor.ContentBuilder.Tables;
 
 /// <summary>One value of a source row and the place where it stands.</summary>
-/// <param name="Under">the cell to which this one adds its lines: what is wrong may stand in either</param>
-public sealed record SourceCell(string Column, string Text, string File, int Line, int Position, SourceCell? Under = null);
+public sealed record SourceCell(string Column, string Text, string File, int Line, int Position);
 
 /// <summary>One row of a sheet as a person wrote it. A cell that is left out is not there.</summary>
 public sealed class SourceRow(string file, int line, IEnumerable<SourceCell> cells)

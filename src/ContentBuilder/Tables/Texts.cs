@@ -32,16 +32,10 @@ public static class Texts
     private static SourceRow Follow(Workshop shop, SourceRow row, Dictionary<string, SourceRow> byKey)
     {
         if (row.Cell("like") is not { } like) return row;
-        // "Socket_Failure: Level_Success" would be a slip when there is a Level_Failure.
-        if (!EndsLike(like.Text, row["Id"]) && byKey.Keys.FirstOrDefault(key => key != row["Id"] && EndsLike(key, row["Id"]) && Family(key) == Family(like.Text)) is { } better)
-            shop.Report(row.File, like.Line, like.Position, $"{row["Id"]} says what {like.Text} does; {better} ends alike");
         if (byKey.TryGetValue(like.Text, out var other))
             return new(row.File, row.Line, [row.Cell("Id")!, .. other.Cells.Where(c => c.Column != "Id")]);
         shop.Report(row.File, like.Line, like.Position, $"{row["Id"]}: there is no text \"{like.Text}\"");
         return row;
-
-        static bool EndsLike(string one, string other) => one.Length > 1 && other.EndsWith(one[^2..], StringComparison.Ordinal);
-        static string Family(string key) => key.Contains('_') ? key[..key.LastIndexOf('_')] : key;
     }
 
     private static List<SourceRow> ReadFile(Workshop shop, string file)

@@ -12,8 +12,5 @@ public sealed record View(Workshop Shop, string File, string Key, string Text)
 
     public XElement Root { get; } = XDocument.Parse(Text, LoadOptions.SetLineInfo).Root!;
 
-    /// <summary>The gallery shows what there is; nothing happens there.</summary>
-    public bool IsDemo => Key.StartsWith("Prefab/Gallery/", StringComparison.Ordinal);
-
     public void Report(XObject at, string text) => Shop.Report(File, ((IXmlLineInfo)at).LineNumber, ((IXmlLineInfo)at).LinePosition, text);
 }

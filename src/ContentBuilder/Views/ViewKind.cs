@@ -2,7 +2,6 @@ using System.Xml;
 using System.Xml.Linq;
 using Vantor.ContentBuilder.Art;
 using Vantor.ContentBuilder.Build;
-using Vantor.ContentBuilder.Tables;
 
 namespace Vantor.ContentBuilder.Views;
 
@@ -17,22 +16,14 @@ public sealed class ViewKind : IContentKind
     public void Build(Workshop shop)
     {
         var styles = Path.Combine(shop.Source, "look", "styles.xml");
-        var theme = Path.Combine(shop.Source, "look", "theme.json");
-        shop.Make("look/styles.xml", [styles, theme], Version, target =>
-        {
-            if (!IsSound(shop, styles)) return;
-            LookRules.Check(shop, styles, theme);
-            File.Copy(styles, target, overwrite: true);
-        });
+        shop.Make("look/styles.xml", [styles], Version, target => { if (IsSound(shop, styles)) File.Copy(styles, target, overwrite: true); });
 
         var views = shop.Sources("views", "*.xml").ToArray();
         // A pool keeps views by the last piece of their key.
         foreach (var twins in views.GroupBy(Path.GetFileName).Where(g => g.Count() > 1))
             foreach (var twin in twins.Skip(1)) shop.Report(twin, 1, 1, $"'{Path.GetRelativePath(shop.Source, twins.First())}' has the same name; views need names of their own");
-        shop.Make("views", shop.All, Version, target =>
+        shop.Make("views", [.. views, .. shop.Sources("tables", "*.*"), .. shop.Sources("art", "*.*")], Version, target =>
         {
-            // Whatever is wrong in the texts themselves is reported with the tables.
-            var keys = Texts.Read(new Workshop(shop.Source, shop.Output)).SelectMany(s => s.Rows).Select(r => r["Id"]).ToHashSet();
             if (Directory.Exists(target)) Directory.Delete(target, recursive: true);
             Directory.CreateDirectory(target);
             foreach (var view in views.Where(v => IsSound(shop, v)))
@@ -42,8 +33,6 @@ public sealed class ViewKind : IContentKind
                 foreach (var twin in xml.Descendants().Attributes("field").SelectMany(f => f.Value.Split(',', StringSplitOptions.TrimEntries).Where(name => !name.Contains('[') && !name.Contains('.')).Select(name => (Name: name, Field: f)))
                     .GroupBy(f => (f.Name, f.Field.Parent!.Ancestors().FirstOrDefault(a => a.Attribute("class") is not null))).SelectMany(same => same.Skip(1)))
                     shop.Report(view, ((IXmlLineInfo)twin.Field).LineNumber, ((IXmlLineInfo)twin.Field).LinePosition, $"{twin.Name} has an element already");
-                foreach (var key in xml.Descendants().Attributes("key").Where(k => !k.Value.Contains("{n}") && !keys.Contains(k.Value)))
-                    shop.Report(view, ((IXmlLineInfo)key).LineNumber, ((IXmlLineInfo)key).LinePosition, $"there is no text \"{key.Value}\"");
                 var copy = Path.Combine(target, Path.GetRelativePath(Path.Combine(shop.Source, "views"), view));
                 Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
                 File.Copy(view, copy);

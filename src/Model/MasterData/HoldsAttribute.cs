@@ -12,11 +12,7 @@ public abstract class HoldsAttribute : Attribute
 public sealed class TextKeyAttribute : HoldsAttribute;
 
 /// <summary>What is given, in the form that <see cref="DslUtil.ReadItemForm"/> reads.</summary>
-public class ItemsAttribute : HoldsAttribute
-{
-    /// <summary>The most that it may be worth, in diamonds; 0 where the other rows tell.</summary>
-    public int Most { get; set; }
-}
+public class ItemsAttribute : HoldsAttribute;
 
 /// <summary>What is taken. A price that is none says "-1": one left out was forgotten, and the thing would be free.</summary>
 public sealed class PriceAttribute : ItemsAttribute;

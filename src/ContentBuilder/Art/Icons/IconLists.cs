@@ -26,13 +26,7 @@ internal static class IconLists
         var stream = new YamlStream();
         try { using var reader = File.OpenText(file); stream.Load(reader); }
         catch (YamlException e) { shop.Report(file, (int)e.Start.Line, (int)e.Start.Column, e.Message); return []; }
-        if (stream.Documents is [{ RootNode: YamlMappingNode list }])
-        {
-            // Two names for one picture are an alias (&a, *a); else the one line was copied from the other.
-            foreach (var same in list.GroupBy(l => l.Value.ToString()).Where(same => same.Any(l => !ReferenceEquals(l.Value, same.First().Value))))
-                foreach (var (name, text) in same) shop.Report(file, (int)text.Start.Line, (int)text.Start.Column, $"{string.Join(" and ", same.Select(l => l.Key))} are the same picture; where that is meant, the second one says \"*NAME\" and the first \"&NAME {text}\"");
-            return list.Select(l => (l.Key.ToString(), l.Value.ToString(), (int)l.Value.Start.Line, (int)l.Value.Start.Column));
-        }
+        if (stream.Documents is [{ RootNode: YamlMappingNode list }]) return list.Select(l => (l.Key.ToString(), l.Value.ToString(), (int)l.Value.Start.Line, (int)l.Value.Start.Column));
         shop.Report(file, 1, 1, "a list holds lines of \"name: ...\"");
         return [];
     }

@@ -36,12 +36,9 @@ public static class CellRules
     {
         foreach (var sheet in content.Tables.Where(s => s.Class is not null))
             foreach (var column in sheet.Class!.Columns)
-            {
-                bool isUsual = sheet.Rows.Exists(r => r.Cell(column) is not null);
                 foreach (var row in sheet.Rows)
-                    if (row[column].Length == 0 && sheet.Class.Lacks(column, isUsual && row.Cell(column) is null) is { } why) content.Report(row, $"{column} is left out: {why}");
+                    if (row[column].Length == 0 && sheet.Class.Lacks(column) is { } why) content.Report(row, $"{column} is left out: {why}");
                     else if (row[column] == "-1" && !sheet.Class.MayBeNone(column)) content.Report(row.Cell(column)!, "each row needs one");
-            }
     }
 
     public static void Formats(Content content)

@@ -5,8 +5,7 @@ using Vantor.Model;
 namespace Vantor.ContentBuilder.Tables.Checks;
 
 /// <summary>All tables and texts together, as the rules ask for them.</summary>
-/// <param name="meant">for rules that can only doubt: what was answered is not reported</param>
-public sealed class Content(Workshop shop, List<Sheet> tables, List<Sheet> texts, Meant? meant = null)
+public sealed class Content(Workshop shop, List<Sheet> tables, List<Sheet> texts)
 {
     private readonly ConcurrentDictionary<(SourceCell, string), bool> _reported = [];   // rules ask and report side by side
     private readonly ConcurrentDictionary<(Type, string), HashSet<string>> _ids = [];
@@ -36,22 +35,10 @@ public sealed class Content(Workshop shop, List<Sheet> tables, List<Sheet> texts
         select (sheet.Class!.Type, row, row.Cell(column.Column)!, column.Holds);
 
     /// <summary>A cell that many rows share, by "like" or by month, is reported once.</summary>
-    public void Report(SourceCell cell, string problem) => Report([cell], problem);
-
-    /// <summary>Places that don't fit to each other: any of them may be the slip, and one answer is enough for all.</summary>
-    public void Report(IEnumerable<SourceCell> cells, string problem)
+    public void Report(SourceCell cell, string problem)
     {
-        var places = cells.SelectMany(WithThoseUnder).ToList();
-        if (meant is not null && places.FindAll(meant.Answers).Count > 0) return;
-        foreach (var at in places.Where(at => _reported.TryAdd((at with { Text = "" }, problem), true))) shop.Report(at.File, at.Line, at.Position, $"{at.Column}: {problem}{meant?.Hint(places[0])}");
+        if (_reported.TryAdd((cell with { Text = "" }, problem), true)) shop.Report(cell.File, cell.Line, cell.Position, $"{cell.Column}: {problem}");
     }
-
-    private static IEnumerable<SourceCell> WithThoseUnder(SourceCell cell)
-    {
-        for (var at = cell; at is not null; at = at.Under) yield return at;
-    }
-
-    public void Report(IEnumerable<SourceRow> rows, string column, string problem) => Report(rows.Select(row => At(row, column)), problem);
 
     /// <summary>Whether something in the sheet's files was reported.</summary>
     public bool HasProblem(Sheet sheet) => shop.Problems.Select(p => Path.GetFileName(p.File)).Intersect(sheet.Rows.Select(r => Path.GetFileName(r.File))).Any();
@@ -60,8 +47,7 @@ public sealed class Content(Workshop shop, List<Sheet> tables, List<Sheet> texts
     public void Missing(string problem) => shop.Report("content/tables", 0, 0, problem);
 
     /// <summary>At the row's cell of that column, or at the row when it was left out.</summary>
-    public void Report(SourceRow row, string column, string problem) => Report(At(row, column), problem);
-    private static SourceCell At(SourceRow row, string column) => row.Cell(column) ?? row.Cell("Id") ?? row.Cells.First();
+    public void Report(SourceRow row, string column, string problem) => Report(row.Cell(column) ?? row.Cell("Id") ?? row.Cells.First(), problem);
 
     public void Report(SourceRow row, string problem) => Report(row.Cell("Id") ?? row.Cells.First(), problem);
 }

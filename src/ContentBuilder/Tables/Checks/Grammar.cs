@@ -24,7 +24,7 @@ internal static partial class Grammar
     /// <param name="reader">the name of the game's reader of this cell</param>
     public static string? Problem(string cell, string reader) =>
         Brackets(cell) ?? (Forms.GetValueOrDefault(reader) is { } form
-            ? Groups(Arguments().Replace(cell, ""), form).Select(group => Entries(group, form)).FirstOrDefault(problem => problem is not null) ?? (form.Keys.Contains("아이디") || form.Keys.Contains("챕터아이디") ? Twice(Groups(cell, form)) : null)
+            ? Groups(Arguments().Replace(cell, ""), form).Select(group => Entries(group, form)).FirstOrDefault(problem => problem is not null)
             : null);
 
     private static string? Brackets(string cell)
@@ -45,10 +45,6 @@ internal static partial class Grammar
 
     private static string WordBefore(string cell, int end) => cell[..end].Split('&', ';', ':', '|', '?', '\n')[^1].Trim();
 
-    /// <summary>Each thing stands in a list once, with all that there is of it.</summary>
-    private static string? Twice(string[] groups) =>
-        groups.Select(group => Amount().Replace(group, "").Trim()).Where(thing => thing.Length > 0).GroupBy(thing => thing).FirstOrDefault(same => same.Count() > 1) is { } twice ? $"\"{twice.Key}\" stands there twice" : null;
-
     private static string[] Groups(string cell, Form form) => form.Groups.Length == 0 ? [cell] : cell.Split([.. form.Groups]);
 
     private static string? Entries(string group, Form form)
@@ -64,6 +60,5 @@ internal static partial class Grammar
         return null;
     }
 
-    [GeneratedRegex(",(?:수량|최소|최대|확률|레벨제한):[^,]*")] private static partial Regex Amount();
     [GeneratedRegex(@"\([^()]*\)")] private static partial Regex Arguments();
 }

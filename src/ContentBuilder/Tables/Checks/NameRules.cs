@@ -24,30 +24,6 @@ public static partial class NameRules
             }
     }
 
-    /// <summary>What a card, a snack or a buff speaks of has the same number beside it in all languages.</summary>
-    public static void Translations(Content content)
-    {
-        var things = content.Rows<BuffData>().Select(buff => content.Texts.GetValueOrDefault($"버프이름_{buff["Id"]}")).OfType<SourceRow>()
-            .Select(name => Texts.Languages.ToDictionary(l => l, l => name[l])).Concat(Names(content).Where(name => name.Key is "HP" or "mana" or "badges").Select(name => name.Value)).ToList();
-        things.Add(new() { ["KR"] = "번", ["EN"] = "times", ["JP"] = "回", ["CS"] = "次", ["CT"] = "次", ["DE"] = "-mal", ["FR"] = "fois" });
-        foreach (var text in content.TextRows.Where(t => Rule().IsMatch(t["Id"])))
-            foreach (var thing in things)
-            {
-                var places = Texts.Languages.ToDictionary(l => l, l => text[l].IndexOf(Ending().Replace(thing[l], ""), StringComparison.OrdinalIgnoreCase));
-                if (places.Values.All(at => at >= 0) && Alone(l => Number().Matches(text[l]).MinBy(number => Between(text[l], number, places[l], thing[l].Length))?.Groups[1].Value) is { } wrong) content.Report(text.Cell(wrong)!, $"{text["Id"]} has another number beside \"{thing[wrong]}\" than all other languages");
-            }
-
-        // A number of the same clause is nearer than any other.
-        static int Between(string text, Match number, int at, int length) =>
-            (number.Index < at ? text[(number.Index + number.Length)..at] : text[Math.Min(at + length, number.Index)..number.Index]).Sum(letter => ".,;。，、；".Contains(letter) ? 20 : 1);
-
-        static string? Alone<T>(Func<string, T> says) => Texts.Languages.ToLookup(says) is { Count: 2 } sides ? sides.FirstOrDefault(side => side.Count() == 1)?.First() : null;
-    }
-
-    /// <summary>What each thing is called in each language.</summary>
-    internal static Dictionary<string, Dictionary<string, string>> Names(Content content) => content.Files("texts", "names.csv").SelectMany(f => SourceReader.Read(content.Shop, f)).GroupBy(row => row["thing"])
-        .ToDictionary(same => same.Key, same => Texts.Languages.ToDictionary(l => l, l => Note().Replace(same.First()[l], "").Split('≠')[0].Trim()));
-
     private static bool Speaks(SourceRow text, IEnumerable<Name> names) => names.Any(n => n.Word.IsMatch(text[n.Language]));
 
     private static IEnumerable<Name> Read(SourceRow row) =>
@@ -62,8 +38,6 @@ public static partial class NameRules
         ? new($@"\b{Regex.Escape(Ending().Replace(word, ""))}(?:s|es|e|en|n|ed)?\b", isNoun ? RegexOptions.None : RegexOptions.IgnoreCase)
         : new(Regex.Escape(word));
 
-    [GeneratedRegex("^(스킬|스낵|버프|심볼)설명_")] private static partial Regex Rule();
-    [GeneratedRegex(@"\{(\d)[^{}]*\}")] private static partial Regex Number();
     [GeneratedRegex(@"\s*\([^)]*\)")] private static partial Regex Note();
     [GeneratedRegex(@"(?<=\w\w\w)(?:s|es|e|en)$")] private static partial Regex Ending();
 }

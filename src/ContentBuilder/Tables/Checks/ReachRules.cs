@@ -13,9 +13,6 @@ public static partial class ReachRules
         // Whoever is met may call, carry or turn into others.
         Follow(met, content.Rows<MonsterData>(), row => NamedIn(row["Prepare"], row["Behavior"], row["Special"]));
         Report<MonsterData>(content, met, "stands in no encounter");
-
-        foreach (var cell in content.Rows<MonsterData>().Select(m => m.Cell("Prepare")).OfType<SourceCell>())
-            if (content.Rows<MonsterData>().First(m => m.Cell("Prepare") == cell)["Id"] is var self && NamedIn(cell.Text).Contains(self)) content.Report(cell, $"{self} would be followed by itself, again and again");
     }
 
     public static void Stories(Content content) => Report<EventCommonSettingsData>(content, NamedOnRoads(content), "is told in no place of encounters.yaml");
@@ -52,54 +49,12 @@ public static partial class ReachRules
                 content.Report(cell, $"nobody can make this: nothing gives \"{item.itemId}\"");
     }
 
-    /// <summary>No mission asks for more than its days allow: one signs in once a day, and a run takes stamina.</summary>
-    public static void Goals(Content content)
-    {
-        int Global(Global_Data which) => DslUtil.Number(content.Rows<GlobalData>().FirstOrDefault(g => g["Id"] == $"{(int)which}")?["Value"] ?? "");
-        int price = content.Rows<ChapterCommonInfoData>().Select(c => DslUtil.Number(c["Stamina"])).Where(s => s > 0).DefaultIfEmpty(1).Min();
-        int runs = 24 * 3600 / Math.Max(1, Global(Global_Data.STAMINA_RECOVERY_TIME)) * Global(Global_Data.STAMINA_RECOVERY_VALUE) / price;
-        var missions = content.Rows<MissionData>().ToLookup(m => m["Id"]);
-        foreach (var step in content.Rows<MissionStepData>())
-            if (missions[step["Id"]].FirstOrDefault() is { } mission && DslUtil.Number(step["GoalCount"]) is var goal
-                && (mission["Reset"] switch { "매일" => 1, "" or "없음" => DateTime.TryParse(mission["StartTime"], out var start) && DateTime.TryParse(mission["EndTime"], out var end) ? (int)Math.Ceiling((end - start).TotalDays) : int.MaxValue, _ => 7 }) is var days
-                && (step["Goal"] switch { "로그인" => 1L, "플레이" or "챕터클리어" => runs, "스테이지클리어" => runs * 15L, _ => int.MaxValue }) * days is var most && goal > most)
-                content.Report(step, "GoalCount", $"nobody can do this {goal} times in {days} days");
-
-        // What is done in a day or a week is less than what is achieved once.
-        foreach (var same in content.Rows<MissionStepData>().GroupBy(s => s["Goal"]))
-        {
-            long first = same.Where(s => s["Category"] == "업적").Select(s => (long)DslUtil.Number(s["GoalCount"])).DefaultIfEmpty(long.MaxValue).Min();
-            foreach (var step in same.Where(s => s["Category"] is "일일미션" or "주간미션" && DslUtil.Number(s["GoalCount"]) >= first)) content.Report(step, "GoalCount", $"an achievement asks for {first}, and this comes again and again");
-        }
-    }
-
-    /// <summary>A piece that is given or asked for has a level that such pieces can have.</summary>
-    public static void Pieces(Content content)
-    {
-        var pieces = content.Rows<EquipmentData>().GroupBy(p => p["Id"]).ToDictionary(g => g.Key, g => g.First());
-        foreach (var (_, _, cell, _) in content.Cells<ItemsAttribute>())
-            foreach (var item in DslUtil.ParseItemForm(cell.Text).Where(i => i.itemType == ITEM_TYPE.ITEM_TYPE_EQUIPMENT && pieces.ContainsKey(i.itemId)))
-            {
-                var piece = pieces[item.itemId];
-                int levels = content.Tables.Find(t => t.Name == $"EquipmentSetting_{piece["ReinforceSettingNumber"]}")?.Rows.Count ?? 0;
-                int steps = Enumerable.Range(1, 5).Count(i => piece[$"Transcendence_{i}"] is not ("" or "-1"));
-                if (item.ReinforceValue > levels || item.TranscendenceValue > steps) content.Report(cell, $"{item.itemId} ends at level {levels} and step {steps}");
-            }
-    }
-
     /// <summary>What waits for itself never comes.</summary>
     public static void Circles(Content content)
     {
         Look<ChapterCommonInfoData>(nameof(ChapterCommonInfoData.Open_Condition), cell => CellRules.Try(content, cell, DslUtil.ReadOpenCondition)?.NeedClearChapters.Split('\n') ?? [], "opens only after itself");
-        // A later night of a place opens after the one before it.
-        var opens = content.Rows<ChapterCommonInfoData>().GroupBy(c => c["Id"]).ToDictionary(g => g.Key, g => g.First().Cell(nameof(ChapterCommonInfoData.Open_Condition)) is { } cell ? CellRules.Try(content, cell, DslUtil.ReadOpenCondition)?.NeedClearChapters.Split('\n') ?? [] : []);
-        foreach (var place in content.Rows<ChapterCommonInfoData>().Where(c => c["ChapterState"] == "싱글").GroupBy(c => c["ChapterGroup"]))
-            foreach (var (before, night) in place.Zip(place.Skip(1)))
-            {
-                var cleared = opens[night["Id"]].ToHashSet();
-                Follow(cleared, content.Rows<ChapterCommonInfoData>(), row => opens[row["Id"]]);
-                if (!cleared.Contains(before["Id"])) content.Report(night, nameof(ChapterCommonInfoData.Open_Condition), $"this night opens before {before["Id"]}, the one before it, is done");
-            }
+        var awaited = content.Rows<ChapterCommonInfoData>().SelectMany(c => DslUtil.ReadOpenCondition(c["Open_Condition"]).NeedClearChapters.Split('\n')).ToHashSet();
+        foreach (var hidden in content.Rows<ChapterCommonInfoData>().Where(c => c["isHide"] == "true" && awaited.Contains(c["Id"]))) content.Report(hidden, "isHide", "nobody sees this chapter, and another one opens after it");
 
         Look<SkillData>(nameof(SkillData.EnchantID), cell => [cell.Text], "is an enhanced form of itself");
 

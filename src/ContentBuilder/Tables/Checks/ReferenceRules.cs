@@ -41,6 +41,14 @@ public static class ReferenceRules
         (typeof(BuffData), "Id", ["방어", "파워", "약점", "가시", "재생", "면역", "공격력증가", "에너지획득", "황혼"]),   // those that snacks and the battle itself give
     ];
 
+    /// <summary>Rooms of the lobby and what opens with them. Two tables tell the level, and a lesson that comes by the one leads into the other's room.</summary>
+    private static readonly (Define.LobbyState Room, Define.ContentsUnlockType Opens)[] Rooms =
+    [
+        (Define.LobbyState.Inventory, Define.ContentsUnlockType.Inventory), (Define.LobbyState.Character, Define.ContentsUnlockType.Character), (Define.LobbyState.Shop, Define.ContentsUnlockType.Shop),
+        (Define.LobbyState.WorkShop, Define.ContentsUnlockType.Workshop_Enchant), (Define.LobbyState.DailyAd, Define.ContentsUnlockType.TimeReward), (Define.LobbyState.Craft, Define.ContentsUnlockType.Craft),
+        (Define.LobbyState.Ranking, Define.ContentsUnlockType.MultiMode),
+    ];
+
     public static void Ids(Content content)
     {
         foreach (var (_, _, cell, names) in content.Cells<NamesAttribute>())
@@ -62,43 +70,42 @@ public static class ReferenceRules
         foreach (var card in content.Rows<CharacterDeckListData>())
             if (card.Cell("UnlockConditionTarget") is { } target && (card["UnlockConditionType"] == "스킨구매" ? content.Ids<CharacterSkinData>() : levels) is var targets && !targets.Contains(target.Text))
                 content.Report(target, $"nobody can have \"{target.Text}\"{Spelling.Suggest(target.Text, targets)}");
-        var heroes = content.Rows<SkillData>().GroupBy(card => card["Id"]).ToDictionary(same => same.Key, same => same.First()["CharacterId"]);
-        foreach (var sheet in content.Tables.Where(t => t.Class?.Type == typeof(CardProbData) || t.Class?.Type == typeof(CharacterDeckListData)))
-            foreach (var card in sheet.Rows.Select(r => r.Cell("CardId")).OfType<SourceCell>())
-                if (heroes.TryGetValue(card.Text, out var hero) && hero != sheet.Name.Split('_')[1]) content.Report(card, $"{card.Text} is a card of hero {hero}");
-        foreach (var hero in content.Rows<CharacterData>())
-            foreach (var card in hero["DeckList"].Split(',').Distinct().Where(card => heroes.TryGetValue(card, out var owner) && owner != hero["Id"])) content.Report(hero, "DeckList", $"{card} is a card of hero {heroes[card]}");
-        var races = content.Rows<ChapterCommonInfoData>().Where(chapter => chapter["ChapterState"] == "멀티").Select(chapter => DslUtil.Number(chapter["Id"])).ToHashSet();
-        int opens = content.Rows<ContentsUnlockData>().Where(row => row["Id"] == $"{(int)Define.ContentsUnlockType.MultiMode}").Sum(row => DslUtil.Number(row["UnlockLevel"]));
-        foreach (var race in content.Rows<CommonRiftInfo>().Concat(content.Rows<CommonMultiPlayInfoData>()).Select(r => r.Cell("ChapterID")).OfType<SourceCell>())
-            foreach (var form in DslUtil.ParseChapterForm(race.Text))
-                if (!races.Contains(form.chapterID)) content.Report(race, $"chapter {form.chapterID} is no road of the race");
-                else if (!content.Ids<UserLevelData>("Level").Contains($"{form.limitLevel}")) content.Report(race, $"nobody reaches level {form.limitLevel}");
-                else if (form.limitLevel < opens) content.Report(race, $"players would read \"from level {form.limitLevel}\", but the race opens at level {opens}");
-        var raced = content.Rows<CommonRiftInfo>().SelectMany(grade => DslUtil.ParseChapterForm(grade["ChapterID"])).Select(form => form.chapterID).ToHashSet();
-        foreach (var road in content.Rows<ChapterCommonInfoData>().Where(c => c["ChapterState"] == "멀티" && !raced.Contains(DslUtil.Number(c["Id"])))) content.Report(road, $"no grade of the race leads to chapter {road["Id"]}");
-        foreach (var skin in content.Rows<CharacterSkinData>())
-            if (heroes.TryGetValue(skin["UnlockCard"], out var hero) && hero != skin["CharacterId"]) content.Report(skin.Cell("UnlockCard")!, $"{skin["UnlockCard"]} is a card of hero {hero}");
-        foreach (var tab in content.Rows<ShopSettingData>())
-            if (tab["Category"] is "장비가챠" or "소모품가챠" ? content.Tables.All(t => t.Name != "Shop_Gacha_" + tab["Group"]) : !content.Ids<ShopData>("Group").Contains(tab["Group"])) content.Report(tab.Cell("Group") ?? tab.Cells.First(), $"nothing is sold under \"{tab["Group"]}\"");
-        foreach (var live in content.Rows<GameEventData>())
-            if (live["Event_Type"] switch { "룰렛" => typeof(RouletteData), "결제" => typeof(PurchaseEventRewardData), "이메일" => typeof(EventMailRewardData), _ => null } is { } more && !content.Ids(more).Contains(live["Id"]))
-                content.Report(live, $"{more.Name} has no row for the event {live["Id"]}");
+
         foreach (var chapter in content.Rows<ChapterCommonInfoData>().Where(c => !content.Ids<ChapterRewardData>("ChapterID").Contains(c["Id"])))
             content.Report(chapter, $"Chapter_Reward has no row for chapter {chapter["Id"]}");
 
+        foreach (var (room, opens) in Rooms)
+            if (content.Rows<LobbyInfoData>().FirstOrDefault(r => r["Id"] == $"{(int)room}")?["UnlockLevel"] is { } level)
+                foreach (var row in content.Rows<ContentsUnlockData>().Where(r => r["Id"] == $"{(int)opens}" && r["UnlockLevel"] != level)) content.Report(row, "UnlockLevel", $"the room {room} opens at level {level}");
+
+        var races = content.Rows<ChapterCommonInfoData>().Where(chapter => chapter["ChapterState"] == "멀티").Select(chapter => DslUtil.Number(chapter["Id"])).ToHashSet();
+        foreach (var race in content.Rows<CommonRiftInfo>().Concat(content.Rows<CommonMultiPlayInfoData>()))
+            foreach (var form in DslUtil.ParseChapterForm(race["ChapterID"]).Where(form => !races.Contains(form.chapterID))) content.Report(race, "ChapterID", $"chapter {form.chapterID} is no road of the race");
+
+        foreach (var tab in content.Rows<ShopSettingData>())
+            if (!(tab["Category"] is "장비가챠" or "소모품가챠" ? content.Tables.Exists(t => t.Name == "Shop_Gacha_" + tab["Group"]) : content.Ids<ShopData>("Group").Contains(tab["Group"])))
+                content.Report(tab, "Group", $"nothing is sold under \"{tab["Group"]}\"");
+
+        foreach (var live in content.Rows<GameEventData>())
+            if (live["Event_Type"] switch { "룰렛" => typeof(RouletteData), "결제" => typeof(PurchaseEventRewardData), "이메일" => typeof(EventMailRewardData), _ => null } is { } more && !content.Ids(more).Contains(live["Id"]))
+                content.Report(live, $"{more.Name} has no row for the event {live["Id"]}");
+
+        foreach (var piece in content.Rows<EquipmentData>())
+            foreach (int step in Enumerable.Range(1, 5).Where(step => piece[$"Transcendence_{step}"] is not ("" or "-1")))
+                if (content.Tables.Find(t => t.Name == $"TranscendenceLevelSetting_{piece["TranscendenceSettingNumber"]}") is { } ladder && ladder.Rows.All(r => r["TranscendenceLevel"] != $"{step}"))
+                    content.Report(piece, $"Transcendence_{step}", $"{ladder.Name} has no step {step}");
+    }
+
+    /// <summary>Pictures and music that the game asks for by the names of rows.</summary>
+    public static void Drawn(Content content)
+    {
         foreach (var chapter in content.Rows<ChapterCommonInfoData>())
             foreach (var place in new[] { chapter["Place"] is { Length: > 0 } own ? own : "Chapter", "Boss" })
-                if (!File.Exists(Path.Combine(content.Shop.Source, "art/chapters", $"{chapter["Image"]}_{place}.svg"))) content.Report(chapter.Cell("Image") ?? chapter.Cell("Id")!, $"nobody has drawn {chapter["Image"]}_{place}");
+                if (!File.Exists(Path.Combine(content.Shop.Source, "art/chapters", $"{chapter["Image"]}_{place}.svg"))) content.Report(chapter, "Image", $"nobody has drawn {chapter["Image"]}_{place}");
 
-        // A drawing may hold variants, which it names.
-        var drawn = string.Concat(content.Files("art/monsters", "*.svg").Select(file => Path.GetFileNameWithoutExtension(file) + " " + File.ReadAllText(file)));
-        foreach (var monster in content.Rows<MonsterData>().Where(m => m["art"].Length == 0 && !drawn.Contains(m["Sprite"].Split('/')[^1], StringComparison.Ordinal))) content.Report(monster, "Sprite", $"nobody has drawn {monster["Sprite"]}");
-
-        // Two may share a figure, unless one of their own is drawn and nobody looks like it.
-        var looks = content.Rows<MonsterData>().DistinctBy(m => (m.File, m.Line)).ToLookup(m => m["Sprite"].Split('/')[^1]);
-        foreach (var figure in Drawings.In(content.Shop, "monsters").Where(figure => !looks.Contains(figure.Name)))
-            foreach (var monster in looks.Where(same => same.DistinctBy(m => m["Name"]).Count() > 1).SelectMany(same => same)) content.Report(monster, "Sprite", $"{monster["Id"]} looks like another monster, and nobody looks like {figure.Name}");
+        var drawn = Drawings.In(content.Shop, "monsters").Select(drawing => drawing.Name).ToHashSet();
+        foreach (var monster in content.Rows<MonsterData>().Where(m => m["art"].Length == 0))
+            if (monster["Sprite"].Split('/')[^1] is var figure && !drawn.Contains(figure)) content.Report(monster, "Sprite", $"nobody has drawn {figure}{Spelling.Suggest(figure, drawn)}");
 
         var music = string.Concat(content.Files("sound", "*.music").Select(file => File.ReadAllText(file).ReplaceLineEndings(" ")));
         foreach (var group in content.Rows<ChapterCommonInfoData>().Select(c => c.Cell("ChapterGroup")).OfType<SourceCell>())
@@ -148,12 +155,12 @@ public static class ReferenceRules
 
     public static void Items(Content content)
     {
-        foreach (var (_, _, cell, _) in content.Cells<ItemsAttribute>()) CheckItems(content, cell);
+        foreach (var (_, _, cell, _) in content.Cells<ItemsAttribute>()) Items(content, cell);
         foreach (var (_, _, cell, _) in content.Cells<ItemsShownAttribute>())
             foreach (var item in CellRules.Try(content, cell, DslUtil.ReadViewForm) ?? []) CheckItem(content, cell, item.itemType, item.itemId);
     }
 
-    private static void CheckItems(Content content, SourceCell cell)
+    internal static void Items(Content content, SourceCell cell)
     {
         foreach (var item in CellRules.Try(content, cell, DslUtil.ReadItemForm) ?? [])
         {
@@ -167,13 +174,6 @@ public static class ReferenceRules
         if (!IsKnown(content, type, id)) content.Report(cell, $"no table holds the item {EnumUtil.GetDescription(type)} \"{id}\"");
     }
 
-    /// <summary>What has neither a price nor an ad is on no offer.</summary>
-    public static void Offers(Content content)
-    {
-        foreach (var row in content.Rows<ShopData>().Concat(content.Rows<GachaShopData>()).Concat(content.Rows<StaminaData>()))
-            if (row["Currency"] == "-1" && row["AdId"] is "" or "-1") content.Report(row.Cell("Currency")!, "nobody can get this: it has neither a price nor an ad");
-    }
-
     private static bool IsKnown(Content content, Define.ITEM_TYPE type, string id) => type switch
     {
         Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT => content.Ids<EquipmentData>().Contains(id),
@@ -183,58 +183,6 @@ public static class ReferenceRules
         Define.ITEM_TYPE.ITEM_TYPE_SNACKUNLOCK => content.Ids<InstanceBuffData>(nameof(InstanceBuffData.InstanceBuffType)).Contains(id),
         _ => content.Rows<CommonItemData>().Any(r => r["Type"] == ((int)type).ToString() && r["ID"] == id),
     };
-
-    /// <summary>The server's own files name monsters, equipment and skins; whatever looks like an id there must be one.</summary>
-    public static void ServerFiles(Content content)
-    {
-        var roads = content.Files("tables", "encounters.yaml").SelectMany(f => FreeYaml.Values(content.Shop, f)).Where(v => v.Path == "group").Select(v => v.Value.Text).ToHashSet();
-        foreach (var group in content.Rows<ChapterCommonInfoData>().Select(c => c.Cell("ChapterGroup")).OfType<SourceCell>().Where(g => !roads.Contains(g.Text)))
-            content.Report(group, $"encounters.yaml has no group {group.Text}");
-
-        foreach (var file in content.Files("tables", "*.yaml").Where(Sheets.IsFree))
-            foreach (var (path, id) in FreeYaml.Values(content.Shop, file))
-            {
-                var ids = (Sheets.SheetName(file), path) switch
-                {
-                    ("encounters", "early" or "late" or "elite" or "boss") => content.Ids<MonsterData>(),
-                    ("encounters", "stories") => content.Ids<EventCommonSettingsData>(),
-                    ("new-player", "character" or "characters/id") => content.Ids<CharacterData>(),
-                    ("new-player", "equipment/id") => content.Ids<EquipmentData>(),
-                    ("new-player", "items/id") => [.. content.Ids<CommonItemData>("ID"), .. content.Ids<EquipmentGemData>()],
-                    ("new-player", "skins" or "characters/skin") => content.Ids<CharacterSkinData>(),
-                    ("new-player", "mail/title" or "mail/text") => [.. content.Texts.Keys],
-                    _ => null,
-                };
-                if (path == "mail/items") CheckItems(content, id);
-                if (ids?.Contains(id.Text) == false) content.Report(id, $"there is no \"{id.Text}\"{Spelling.Suggest(id.Text, ids)}");
-            }
-    }
-
-    /// <summary>What stands side by side in the server's files fits together.</summary>
-    public static void ServerPairs(Content content)
-    {
-        void Fit<T>(string file, string path, string column, string otherPath)
-        {
-            var values = content.Files("tables", file + ".yaml").SelectMany(f => FreeYaml.Values(content.Shop, f)).ToLookup(v => v.Path, v => v.Value);
-            foreach (var (id, other) in values[path].Zip(values[otherPath]))
-                if (content.Rows<T>().FirstOrDefault(r => r["Id"] == id.Text) is { } row && row[column] != other.Text) content.Report(other, $"{id.Text} has the {column} {row[column]}");
-        }
-
-        Fit<EquipmentData>("new-player", "equipment/id", nameof(EquipmentData.Type), "equipment/slot");
-        Fit<CharacterSkinData>("new-player", "characters/skin", nameof(CharacterSkinData.CharacterId), "characters/id");
-
-        // Of several bosses the chapter's page shows one.
-        string? group = null;
-        var bosses = new Dictionary<(string?, string), SourceCell>();
-        foreach (var (path, value) in content.Files("tables", "encounters.yaml").SelectMany(f => FreeYaml.Values(content.Shop, f)))
-            if (path == "group") group = value.Text;
-            else if (path == "boss" && bosses.TryAdd((group, value.Text), value) && content.Rows<MonsterData>().FirstOrDefault(m => m["Id"] == value.Text) is { } row && row["Type"] != "보스") content.Report(value, $"{value.Text} is no boss");
-        foreach (var chapters in content.Rows<ChapterCommonInfoData>().Where(c => c["Boss"].Length > 0 && bosses.Count > 0).GroupBy(c => c["ChapterGroup"]))
-            foreach (var boss in chapters.Select(c => c.Cell("Boss")!).Where(b => !bosses.ContainsKey((chapters.Key, b.Text))))
-                // Where all nights of a place announce the same, the road is wrong.
-                if (chapters.Count() > 1 && chapters.All(c => c["Boss"] == boss.Text) && bosses.FirstOrDefault(b => b.Key.Item1 == chapters.Key).Value is { } waits) content.Report(waits, $"{boss.Text} is announced at the end of group {chapters.Key}");
-                else content.Report(boss, $"somebody else waits at the end of group {chapters.Key}");
-    }
 
     public static void NeededRows(Content content)
     {

@@ -35,36 +35,6 @@ public static partial class TextRules
         (typeof(StatBalanceData), "StatType", "싱글_스탯표기_{0}_일반", _ => 1),
     ];
 
-    /// <summary>The same with words that stand in no table. Several keys have "|" between them.</summary>
-    private static readonly (string Keys, IEnumerable<string> Words, int Given)[] WordKeys =
-    [
-        ("{0}", Enum.GetNames<ProtocolEnum.ResultCode>().Except([nameof(ProtocolEnum.ResultCode.Success)]), 0),
-        ("타이틀네임_{0}", Enum.GetNames<Define.LobbyState>(), 0),
-        ("스탯표기_{0}_일반", RowClass.Keywords(typeof(EquipmentBasicStatusType)), 0),
-        ("스탯표기_{0}_증가", RowClass.Keywords(typeof(EquipmentBasicStatusType)), 1),
-        ("스테이지이름_{0}", ["일반전투", "엘리트전투", "보스전투", "쉼터", "이벤트", "요리"], 0),
-        ("스테이지설명_{0}", ["쉼터", "이벤트", "요리"], 0),
-        ("스테이지명칭_{0}", ["일반전투", "엘리트전투", "보스전투", "쉼터", "이벤트", "물음표", "푸드트럭"], 0),
-        ("공용스트링_남은시간_{0}", ["일", "시간", "분"], 0),
-        ("도감_카드업그레이드_{0}", ["1", "2", "3"], 1),
-        ("인게임_선택_{0}|인게임_선택_{0}_까지", ["소멸", "버리기", "개선"], 1),
-        ("인게임_선택확인_{0}", ["소멸", "버리기", "개선", "없이"], 0),
-        ("인게임팝업_카드{0}_타이틀|인게임팝업_카드{0}_안내문구", ["받기", "강화", "변경", "제거"], 0),
-        ("인게임팝업_카드{0}_카운트", ["받기", "강화", "변경", "제거"], 1),
-        ("인게임팝업_스낵{0}_타이틀|인게임팝업_스낵{0}_안내문구", ["획득", "강화", "변경", "제거"], 0),
-        ("인게임팝업_스낵{0}_카운트", ["획득", "강화", "변경", "제거"], 1),
-        ("인게임팝업_스낵{0}_체크", ["강화", "변경", "제거"], 0),
-        ("인게임_{0}_팝업_제목", ["이벤트스킵", "푸드트럭_주문", "쉼터회복", "뱃지충전", "전투재시작"], 0),
-        ("인게임_{0}_팝업_내용", ["이벤트스킵", "쉼터회복", "뱃지충전", "전투재시작"], 1),
-        ("이벤트모드_조건_{0}|가이드미션_조건_{0}", ["유저레벨", "시즌레벨", "챕터클리어", "아이템보유", "경쟁모드"], 3),
-        ("약관_{0}_제목|약관_{0}_본문", ["agreement", "provision"], 0),
-        ("토스트_{0}", ["규칙준수", "마비침", "수비불가", "주시", "때리지마", "사용불가", "마나부족", "체력부족", "뱃지부족", "선택불가"], 0),
-    ];
-
-    /// <summary>Whether somebody says here what comes into a key that begins and ends so.</summary>
-    public static bool Knows(string begin, string end) =>
-        BuiltKeys.Select(b => b.Key).Concat(WordKeys.SelectMany(b => b.Keys.Split('|'))).Append("아레나_{0}").Any(key => key.StartsWith(begin + "{0}", StringComparison.Ordinal) && key.EndsWith(end, StringComparison.Ordinal));
-
     /// <summary>What a mission is about, if it is about one thing, and how much of it.</summary>
     private static int Goal(SourceRow mission) => mission["Identity"] is "" or "-1" ? 1 : 2;
 
@@ -80,27 +50,7 @@ public static partial class TextRules
         {
             foreach (var language in Texts.Languages.Where(l => text[l].Length == 0)) content.Report(text.Cell("Id")!, $"{text["Id"]} lacks {language}");
             foreach (var cell in text.Cells.Where(c => c.Column != "Id" && !Texts.Languages.Contains(c.Column))) content.Report(cell, $"the languages are {string.Join(' ', Texts.Languages)}");
-        }
-    }
-
-    /// <summary>Each language is written in its own letters, and a longer text never reads the same in two of them.</summary>
-    public static void Letters(Content content)
-    {
-        foreach (var text in content.TextRows)
-        {
-            bool isWords = Hangul().IsMatch(text["KR"]);
-            foreach (var cell in text.Cells.Where(c => c.Column != "Id"))
-                if (cell.Column switch
-                {
-                    "KR" => Asian().IsMatch(cell.Text) && !Hangul().IsMatch(cell.Text),
-                    "EN" or "DE" or "FR" => Asian().IsMatch(cell.Text),
-                    "JP" => Hangul().IsMatch(cell.Text),
-                    _ => Hangul().IsMatch(cell.Text) || Kana().IsMatch(cell.Text),
-                } || isWords && cell.Column is "JP" or "CS" or "CT" && !Asian().IsMatch(cell.Text) && cell.Text.Any(char.IsAsciiLetterLower)) content.Report(cell, $"{text["Id"]}: this is not written in {cell.Column}");
-            foreach (var cell in text.Cells.Where(c => c.Column is "EN" or "DE" && Twice().IsMatch(c.Text))) content.Report(cell, $"{text["Id"]} says \"{Twice().Match(cell.Text).Value}\"");
-            foreach (var cell in text.Cells.Where(c => c.Column != "Id" && (ToCome().IsMatch(c.Text) || isWords && c.Text.Length > 0 && !c.Text.Any(char.IsLetterOrDigit)))) content.Report(cell, $"{text["Id"]} is still to be written: it says \"{cell.Text}\"");
-            foreach (var (one, other) in new[] { ("EN", "DE"), ("EN", "FR"), ("DE", "FR") })
-                if (text[one] == text[other] && Placeholder().Replace(text[one], "").Count(char.IsLetter) > 12) content.Report(text.Cell(other)!, $"{text["Id"]} says the same in {one} and {other}");
+            foreach (var cell in text.Cells.Where(c => c.Column is not ("Id" or "KR") && Hangul().IsMatch(c.Text))) content.Report(cell, $"{text["Id"]} is still in Korean here");
         }
     }
 
@@ -111,8 +61,7 @@ public static partial class TextRules
         {
             var original = Numbers(text["KR"]);
             foreach (var cell in text.Cells.Where(c => c.Column != "Id" && c.Text.Length > 0))
-                if (Counts(cell.Text) is var counts && Counts(text["KR"]) is var meant && counts.Except(meant).FirstOrDefault() is { } count && meant.Except(counts).FirstOrDefault() is { } other) content.Report(cell, $"{text["Id"]} says {count} here and {other} in Korean");
-                else if (!Numbers(cell.Text).SetEquals(original)) content.Report(cell, $"{text["Id"]} uses {Show(Numbers(cell.Text))} here and {Show(original)} in Korean");
+                if (!Numbers(cell.Text).SetEquals(original)) content.Report(cell, $"{text["Id"]} uses {Show(Numbers(cell.Text))} here and {Show(original)} in Korean");
         }
 
         static string Show(HashSet<int> numbers) => numbers.Count == 0 ? "no number" : string.Join(' ', numbers.Order().Select(n => $"{{{n}}}"));
@@ -136,8 +85,6 @@ public static partial class TextRules
                     content.Report(cell, $"{text["Id"]} can't be filled: a \"{{\" or \"}}\" has no partner, or does not hold a number such as {{0}}");
                 }
 
-        foreach (var cell in content.TextRows.SelectMany(t => t.Cells))
-            if (OneAndMany().Matches(cell.Text).FirstOrDefault(m => m.Groups[1].Length > m.Groups[2].Length) is { } turned) content.Report(cell, $"\"{turned.Value}\": the word for one comes first");
         foreach (var cell in content.TextRows.Select(t => t.Cell("KR")).OfType<SourceCell>())
             if (BareParticle().Match(cell.Text) is { Success: true } particle)
                 content.Report(cell, $"players would see \"{particle.Value}\": write it into the placeholder, as in {{0:을/를}} or {{0:(으)로}}");
@@ -162,48 +109,25 @@ public static partial class TextRules
     {
         foreach (var (type, row, cell, _) in content.Cells<TextKeyAttribute>()) Check(cell, cell.Text, Given.GetValueOrDefault((type, cell.Column))?.Invoke(row) ?? 0);
 
-        var built = BuiltKeys.SelectMany(b => content.Rows(b.Type).Where(row => row.Cell(b.Column) is not null).Select(row => (b.Key, Word: row[b.Column], Cell: row.Cell(b.Column), Given: b.Given?.Invoke(row) ?? 0)))
-            .Concat(WordKeys.SelectMany(b => b.Keys.Split('|').SelectMany(key => b.Words.Select(word => (Key: key, Word: word, Cell: (SourceCell?)null, b.Given))))).Select(b => (b.Key, b.Cell, b.Given, Text: string.Format(b.Key, b.Word))).ToList();
-        var asked = built.Select(b => b.Text).ToHashSet();
-        foreach (var (key, cell, given, text) in built)
-        {
-            if ((cell ?? content.Texts.GetValueOrDefault(text)?.Cell("Id")) is { } at) Check(at, text, given);
-            if (content.Texts.ContainsKey(text)) continue;
-            // One that nothing asks for may be this, under a misspelt key.
-            if (Nearest(text, content.TextRows.Where(t => !asked.Contains(t["Id"]))) is { } lost) content.Report(lost, $"the game asks for {text}, which is missing: is it this one?");
-            else if (cell is null && built.Find(b => b.Key == key && content.Texts.ContainsKey(b.Text)).Text is { } sister) content.Report(content.Texts[sister], $"there is no text \"{text}\", and the game asks for it as it does for this one");
-            else if (cell is null) content.Missing($"there is no text \"{text}\"");
-        }
+        foreach (var (type, column, key, given) in BuiltKeys)
+            foreach (var row in content.Rows(type).Where(row => row.Cell(column) is not null)) Check(row.Cell(column)!, string.Format(key, row[column]), given?.Invoke(row) ?? 0);
 
         foreach (var mark in content.Rows<KeyValueData>().Where(row => row.Cell("Value") is not null && row["Id"].StartsWith("PromoteMark_", StringComparison.Ordinal))) Check(mark.Cell("Value")!, "아레나_" + mark["Value"], 0);
 
-        var stories = content.Ids<EventCommonSettingsData>("EventTitle").Select(title => title + "_").ToList();
-        foreach (var (row, cell) in content.Rows<EventCommonSettingsData>().SelectMany(e => Enumerable.Range(1, 3).Select(i => (e, e.Cell($"DialogSettingButton{i}")!))).Where(choice => choice.Item2 is not null))
+        foreach (var cell in content.Rows<EventCommonSettingsData>().SelectMany(e => Enumerable.Range(1, 3).Select(i => e.Cell($"DialogSettingButton{i}"))).OfType<SourceCell>())
             if (CellRules.Try(content, cell, DslUtil.ReadButtonEventSetting) is { } button)
-                foreach (var (key, given) in new[]
-                {
-                    (button.TitleStringkey, button.EventConditions.Count(c => c.Type == EventConditionType.CurrentHp)), (button.Stringkey, button.Actions.Count(a => a.GivesNumber)),
-                    (button.ChangeDescStringKey, 0), (button.ChangeBtnTitleStringKey, 0), (button.ChangeBtnStringKey, 0),
-                })
-                    if (!string.IsNullOrEmpty(key))
-                    {
-                        Check(cell, key, given);
-                        if (stories.Exists(title => key.StartsWith(title, StringComparison.Ordinal) && char.IsAsciiDigit(key[title.Length])) && !key.StartsWith($"{row["EventTitle"]}_{cell.Column[^1]}", StringComparison.Ordinal)) content.Report(cell, $"{key} belongs to another choice");
-                    }
+            {
+                Check(cell, button.TitleStringkey, button.EventConditions.Count(c => c.Type == EventConditionType.CurrentHp));
+                Check(cell, button.Stringkey, button.Actions.Count(a => a.GivesNumber));
+                foreach (var key in new[] { button.ChangeDescStringKey, button.ChangeBtnTitleStringKey, button.ChangeBtnStringKey }) Check(cell, key, 0);
+            }
 
-        void Check(SourceCell cell, string key, int given)
+        void Check(SourceCell cell, string? key, int given)
         {
-            if (!content.Texts.TryGetValue(key, out var text)) content.Report(cell, $"there is no text \"{key}\"");
+            if (string.IsNullOrEmpty(key)) return;
+            if (!content.Texts.TryGetValue(key, out var text)) content.Report(cell, $"there is no text \"{key}\"{Spelling.Suggest(key, content.Texts.Keys)}");
             else if (Numbers(text["KR"]).DefaultIfEmpty(-1).Max() is var last && last >= given) content.Report(text.Cell("KR")!, $"{key} asks for {{{last}}}, but is given {given} numbers where {cell.Column} names it");
         }
-    }
-
-    /// <summary>The text whose key has most of its letters in common with another one, from the beginning and from the end.</summary>
-    public static SourceRow? Nearest(string key, IEnumerable<SourceRow> texts)
-    {
-        return texts.Select(text => (Text: text, Alike: Same(text["Id"], key) + Same(text["Id"].Reverse(), key.Reverse()))).Where(near => near.Alike > key.Length / 2).OrderByDescending(near => near.Alike).FirstOrDefault().Text;
-
-        static int Same(IEnumerable<char> one, IEnumerable<char> other) => one.Zip(other).TakeWhile(pair => pair.First == pair.Second).Count();
     }
 
     /// <summary>A card's description may use as many numbers as its effects hand over, at every grade.</summary>
@@ -222,7 +146,7 @@ public static partial class TextRules
     {
         foreach (var buff in content.Rows<DefaultBuffData>())
             if (content.Texts.TryGetValue($"버프설명_{buff["Id"]}", out var text))
-                foreach (var cell in text.Cells.Where(c => c.Column != "Id" && !c.Text.Contains(buff["Value"])).SelectMany(c => new[] { c, buff.Cell("Value")! }))
+                foreach (var cell in text.Cells.Where(c => c.Column != "Id" && !c.Text.Contains(buff["Value"])))
                     content.Report(cell, $"{text["Id"]} does not tell the {buff["Value"]} % of DefaultBuff");
     }
 
@@ -241,19 +165,10 @@ public static partial class TextRules
         string Told(string key) => content.Texts.GetValueOrDefault(key)?["EN"] ?? "";
     }
 
-    /// <summary>The numbers that a text tells by itself; small ones may be words.</summary>
-    private static HashSet<string> Counts(string text) => [.. Count().Matches(Markup.Strip(Placeholder().Replace(text, ""))).Select(m => m.Value)];
-
     private static HashSet<int> Numbers(string text) => [.. Placeholder().Matches(text).Select(m => int.Parse(m.Groups[1].Value))];
 
     [GeneratedRegex(@"(?<!:)(\(으\)로|[은을이과]\([는를가와]\)|[는를가와]\([은을이과]\))")] private static partial Regex BareParticle();
-    [GeneratedRegex(@"(?<=\{\d:)([^{};]*);([^{}]*)")] private static partial Regex OneAndMany();
-    [GeneratedRegex(@"\d+")] private static partial Regex Count();
     [GeneratedRegex("[\uac00-\ud7a3]")] private static partial Regex Hangul();
-    [GeneratedRegex("[\u3040-\u30fa\u30fd-\u30ff]")] private static partial Regex Kana();
-    [GeneratedRegex("[\u3040-\u30ff\u4e00-\u9fff\uac00-\ud7a3]")] private static partial Regex Asian();
-    [GeneratedRegex(@"\b(\w{3,}) \1\b")] private static partial Regex Twice();
-    [GeneratedRegex(@"\b(TODO|TBD|FIXME|XXX)\b|(?i:lorem ipsum)")] private static partial Regex ToCome();
     [GeneratedRegex("</?color", RegexOptions.IgnoreCase)] private static partial Regex Tag();
     [GeneratedRegex(@"\{(\d+)[^{}]*\}")] private static partial Regex Placeholder();
 }

@@ -71,7 +71,7 @@ public sealed class SpotAdData
     public int Id { get; set; }
     [Keyword] public SpotAdType SpotType { get; set; }
     /// <summary>The day's missions after which it is made.</summary>
-    [Takes(1), Ladder] public string Value { get; set; } = "";
+    [Takes(1)] public string Value { get; set; } = "";
     /// <summary>The sheet of its rewards; see <see cref="TableSpotAdReward"/>.</summary>
     [NamesSheet("SpotAd_Reward_Prob_")] public string Prob { get; set; } = "";
     [Names(typeof(AdData), Kind = "스팟광고")] public string AdId { get; set; } = "";
@@ -88,10 +88,10 @@ public sealed class TableSpotAd : BaseTableDic<int, SpotAdData>;
 public sealed class SpotAdRewardData
 {
     public int Id { get; set; }
-    [Items, Own(OwnAttribute.Sheet)] public string Reward { get; set; } = "";
+    [Items] public string Reward { get; set; } = "";
     /// <summary>The price for who would rather not watch.</summary>
     [Price] public string Price { get; set; } = "";
-    [Takes(1), Ladder] public int Prob { get; set; }
+    [Takes(1)] public int Prob { get; set; }
 }
 
 [Table("SpotAd_Reward_Prob[_0-9]*.json")]
@@ -104,7 +104,7 @@ public sealed class TableSpotAdReward : BaseTableListDic<SpotAdRewardData>
 public sealed class SpecialAdRewardData
 {
     public int Id { get; set; }
-    [Items, Own] public string RewardInfo { get; set; } = "";
+    [Items] public string RewardInfo { get; set; } = "";
 }
 
 [Table("SpecialAdReward.json")]
@@ -119,7 +119,7 @@ public sealed class IngameAdSettingData
     [Takes(0, 5)] public int MultiCount { get; set; }
     /// <summary>The price without a video; "-1" for none.</summary>
     [Price(OrNone = true)] public string NeedItem { get; set; } = "";
-    [Names(typeof(AdData)), Own] public string AdId { get; set; } = "";
+    [Names(typeof(AdData))] public string AdId { get; set; } = "";
     [Takes(1, 100)] public int Value { get; set; }
 }
 
@@ -132,7 +132,7 @@ public sealed class StaminaData
     public string Name { get; set; } = "";
     [Names(typeof(CommonItemData), nameof(CommonItemData.Resource))] public string Resource { get; set; } = "";
     [Price(OrNone = true)] public string Currency { get; set; } = "";
-    [Items, Own(OwnAttribute.Sheet)] public string Reward { get; set; } = "";
+    [Items] public string Reward { get; set; } = "";
     [Names(typeof(AdData), Kind = "아이템", OrNone = true)] public string AdId { get; set; } = "";
 }
 

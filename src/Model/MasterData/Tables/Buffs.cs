@@ -6,9 +6,9 @@ namespace Vantor.Model;
 public sealed class BuffData
 {
     [Keyword] public BuffId Id { get; set; }
-    [Keyword, Shared(nameof(FxResource))] public BuffType BuffType { get; set; }
+    [Keyword] public BuffType BuffType { get; set; }
     [Keyword] public BuffTurnType TurnType { get; set; }
-    [Own] public string Icon { get; set; } = "";
+    public string Icon { get; set; } = "";
     public string FxResource { get; set; } = "";
     /// <summary>Played when it is applied; "-1" for none.</summary>
     public string FxResource_Once { get; set; } = "";
@@ -43,20 +43,20 @@ public sealed class InstanceBuffData
     public string Id { get; set; } = "";
     /// <summary>A value of <see cref="Model.InstanceBuffType"/>; the grades of one snack share it.</summary>
     public int InstanceBuffType { get; set; }
-    [Keyword, Shared(nameof(InstanceBuffType))] public BuffType BuffType { get; set; }
-    [TextKey, Shared(nameof(InstanceBuffType)), Own(Of = nameof(InstanceBuffType))] public string Name { get; set; } = "";
-    [TextKey, Shared(nameof(InstanceBuffType)), Own(Of = nameof(InstanceBuffType)), Describes(nameof(Name))] public string Desc { get; set; } = "";
-    [Ladder(nameof(InstanceBuffType))] public string Value { get; set; } = "";
+    [Keyword] public BuffType BuffType { get; set; }
+    [TextKey] public string Name { get; set; } = "";
+    [TextKey] public string Desc { get; set; } = "";
+    public string Value { get; set; } = "";
     public int Count { get; set; }
-    [Takes(1, 3), Own(nameof(InstanceBuffType))] public int Grade { get; set; }
+    [Takes(1, 3)] public int Grade { get; set; }
     /// <summary>1 lists the snack in the book.</summary>
-    [Takes(0, 1), Shared(nameof(InstanceBuffType))] public int Dictionary { get; set; }
-    [Keyword, Shared(nameof(InstanceBuffType))] public IBResetType Reset { get; set; }
+    [Takes(0, 1)] public int Dictionary { get; set; }
+    [Keyword] public IBResetType Reset { get; set; }
     public string StartEffect { get; set; } = "";
-    [Names(typeof(SymbolData), OrNone = true), Shared(nameof(InstanceBuffType))] public string Symbol { get; set; } = "";
-    [Shared(nameof(InstanceBuffType)), Own(Of = nameof(InstanceBuffType)), AfterId] public string Resources { get; set; } = "";
-    [Takes(0, 1, OrNone = true), Shared(nameof(InstanceBuffType))] public int Unlock { get; set; }
-    [TextKey(OrNone = true), Shared(nameof(InstanceBuffType))] public string Dictionary_Unlock { get; set; } = "";
+    [Names(typeof(SymbolData), OrNone = true)] public string Symbol { get; set; } = "";
+    public string Resources { get; set; } = "";
+    [Takes(0, 1, OrNone = true)] public int Unlock { get; set; }
+    [TextKey(OrNone = true)] public string Dictionary_Unlock { get; set; } = "";
 }
 
 /// <summary>When a snack's count goes down.</summary>

@@ -13,16 +13,16 @@ public sealed class SkillData
 
     public string Id { get; set; } = "";
     /// <summary>The family: a card and its enchanted form share it.</summary>
-    [Takes(1), Shared(nameof(BG))] public int Type { get; set; }
+    [Takes(1)] public int Type { get; set; }
     public string BG { get; set; } = "";
     [Names(typeof(CharacterData), OrNone = true)] public int CharacterId { get; set; }
     [Keyword] public CommandType Command { get; set; }
-    [Keyword, Shared(nameof(Type))] public SkillType skillType { get; set; }
+    [Keyword] public SkillType skillType { get; set; }
     /// <summary>The equipment that brings this card.</summary>
-    [Names(typeof(EquipmentData), OrNone = true), Shared(nameof(Type))] public string EquipmentID { get; set; } = "";
-    [Shared(nameof(Type))] public int Grade { get; set; }
+    [Names(typeof(EquipmentData), OrNone = true)] public string EquipmentID { get; set; } = "";
+    public int Grade { get; set; }
     /// <summary>The card that this one becomes when it is enchanted; empty when it cannot be.</summary>
-    [Names(typeof(SkillData), OrNone = true), Own] public string EnchantID { get; set; } = "";
+    [Names(typeof(SkillData), OrNone = true)] public string EnchantID { get; set; } = "";
     /// <summary><see cref="AllEnergy"/> spends whatever there is; below 0 the card cannot be played.</summary>
     [Takes(0, AllEnergy, OrNone = true)] public int Cost { get; set; }
     [Written(nameof(DslUtil.ReadSkill))] public string SkillExprGrade_1 { get; set; } = "";

@@ -11,30 +11,29 @@ public sealed class ChapterCommonInfoData
     [Takes(1)] public int ChapterGroup { get; set; }
     /// <summary>The grade inside the group, from 0.</summary>
     public int NightmareGrade { get; set; }
-    [Keyword, Shared(nameof(ChapterGroup))] public ChapterType ChapterState { get; set; }
+    [Keyword] public ChapterType ChapterState { get; set; }
     /// <summary>Read by <see cref="DslUtil.ParseOpenCondition"/>.</summary>
     [Written(nameof(DslUtil.ReadOpenCondition), OrNone = true)] public string Open_Condition { get; set; } = "";
     [TextKey] public string Chapter_Name { get; set; } = "";
     [Written(nameof(DslUtil.ReadStageSet))] public string StageSet_Prob { get; set; } = "";
     /// <summary>Read by <see cref="DslUtil.ParseYamlStageRewardInfo"/>.</summary>
-    [Written(nameof(DslUtil.ReadStageRewardInfo)), Shared(nameof(ChapterGroup))] public string RewardInfo { get; set; } = "";
-    [Ladder(nameof(ChapterGroup), MayRest = true)] public int Stamina { get; set; }
+    [Written(nameof(DslUtil.ReadStageRewardInfo))] public string RewardInfo { get; set; } = "";
+    public int Stamina { get; set; }
     /// <summary>Plays allowed in a reset period; 0 or less for no limit.</summary>
     [Takes(0, 20)] public int PlayCount { get; set; }
     /// <summary>Names the chapter's title picture and its battle background.</summary>
-    [Shared(nameof(Chapter_Name))] public string Image { get; set; } = "";
+    public string Image { get; set; } = "";
     /// <summary>Which of that place's pictures lies behind the road: Chapter, Normal or Elite.</summary>
-    [Shared(nameof(ChapterGroup))] public string Place { get; set; } = "Chapter";
+    public string Place { get; set; } = "Chapter";
     /// <summary>Who waits at the end, as the page before the run shows it.</summary>
-    [Names(typeof(MonsterData), OrNone = true), Shared(nameof(ChapterGroup))] public string Boss { get; set; } = "";
+    [Names(typeof(MonsterData), OrNone = true)] public string Boss { get; set; } = "";
     /// <summary>Read by <see cref="DslUtil.ParseYamlStageSettingOptions"/>.</summary>
-    [Written(nameof(DslUtil.ReadStageSettingOptions)), Shared(nameof(ChapterGroup))] public string StageSettingOptions { get; set; } = "";
+    [Written(nameof(DslUtil.ReadStageSettingOptions))] public string StageSettingOptions { get; set; } = "";
     /// <summary>Read by <see cref="DslUtil.ParseYamlChapterOptionInfo"/>.</summary>
-    [Written(nameof(DslUtil.ReadChapterOptionInfo)), Ladder(nameof(ChapterGroup), Word = "몬스터체력증가", MayRest = true, Rises = true), Ladder(nameof(ChapterGroup), Word = "몬스터공격력증가", MayRest = true, Rises = true), Ladder(nameof(ChapterGroup), Word = "쉼터회복수치", MayRest = true)]
-    public string ChapterOptionInfo { get; set; } = "";
+    [Written(nameof(DslUtil.ReadChapterOptionInfo))] public string ChapterOptionInfo { get; set; } = "";
     [TextKey] public string NightmareInfoString { get; set; } = "";
     [TextKey(OrNone = true)] public string Event_string { get; set; } = "";
-    [Keyword, Shared(nameof(ChapterGroup))] public ChapterResetType ResetType { get; set; }
+    [Keyword] public ChapterResetType ResetType { get; set; }
 }
 
 public enum ChapterType
@@ -98,13 +97,13 @@ public sealed class TableChapterReward : BaseTableDic<int, ChapterRewardData>;
 public sealed class CommonRiftInfo
 {
     public int Grade { get; set; }
-    [Takes(1), Ladder] public string Exp { get; set; } = "";
+    [Takes(1)] public string Exp { get; set; } = "";
     /// <summary>How many points the grade holds.</summary>
-    [Takes(1), Ladder(MayRest = true)] public int NextPoint { get; set; }
-    [Takes(1), Ladder(MayRest = true)] public int PlayTime { get; set; }
+    [Takes(1)] public int NextPoint { get; set; }
+    [Takes(1)] public int PlayTime { get; set; }
     /// <summary>Chapter form: what is played at this grade.</summary>
-    [Written(nameof(DslUtil.ReadChapterForm)), Own, AfterId] public string ChapterID { get; set; } = "";
-    [ItemsShown, Ladder] public string RewardView { get; set; } = "";
+    [Written(nameof(DslUtil.ReadChapterForm))] public string ChapterID { get; set; } = "";
+    [ItemsShown] public string RewardView { get; set; } = "";
     public string RewardProbNumber { get; set; } = "";
     [Names(typeof(AdData), Kind = "챕터클리어")] public string AD_ID { get; set; } = "";
 
@@ -125,7 +124,7 @@ public sealed class ScoreInfoData
 {
     /// <summary>A value of Define.ScoreInfoEnum.</summary>
     public int Id { get; set; }
-    [TextKey, Own] public string StringKey { get; set; } = "";
+    [TextKey] public string StringKey { get; set; } = "";
     [Takes(0, 100)] public string Value { get; set; } = "";
 }
 
@@ -142,12 +141,12 @@ public class EventCommonSettingsData
     [Keyword] public EventPositiveType Positive { get; set; }
     [Keyword] public EventSequenceType EventType { get; set; }
     /// <summary>Read by <see cref="DslUtil.ParseButtonEventSetting"/>.</summary>
-    [Written(nameof(DslUtil.ReadButtonEventSetting)), Own] public string DialogSettingButton1 { get; set; } = "";
-    [Written(nameof(DslUtil.ReadButtonEventSetting)), Own] public string DialogSettingButton2 { get; set; } = "";
-    [Written(nameof(DslUtil.ReadButtonEventSetting), OrNone = true), Own] public string DialogSettingButton3 { get; set; } = "";
-    [TextKey, Own] public string EventTitle { get; set; } = "";
-    [TextKey, Own, Describes(nameof(EventTitle))] public string EventDesc { get; set; } = "";
-    [Own, AfterId] public string Image { get; set; } = "";
+    [Written(nameof(DslUtil.ReadButtonEventSetting))] public string DialogSettingButton1 { get; set; } = "";
+    [Written(nameof(DslUtil.ReadButtonEventSetting))] public string DialogSettingButton2 { get; set; } = "";
+    [Written(nameof(DslUtil.ReadButtonEventSetting), OrNone = true)] public string DialogSettingButton3 { get; set; } = "";
+    [TextKey] public string EventTitle { get; set; } = "";
+    [TextKey] public string EventDesc { get; set; } = "";
+    public string Image { get; set; } = "";
 }
 
 /// <summary>An event stage as it is played; a slot without a choice is empty.</summary>

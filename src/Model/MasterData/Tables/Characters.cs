@@ -6,13 +6,13 @@ public sealed class CharacterData
 {
     [NamesSheet("CharacterSkin_")] public int Id { get; set; }
     /// <summary>Numbers the sheets of its deck list and its levels.</summary>
-    [NamesSheet("CharacterDeckList_"), NamesSheet("CharacterLevelSetting_"), Own] public int Group { get; set; }
-    [TextKey, Own] public string NameKey { get; set; } = "";
-    [Names(typeof(SkillData)), Own] public string DeckList { get; set; } = "";
+    [NamesSheet("CharacterDeckList_"), NamesSheet("CharacterLevelSetting_")] public int Group { get; set; }
+    [TextKey] public string NameKey { get; set; } = "";
+    [Names(typeof(SkillData))] public string DeckList { get; set; } = "";
     /// <summary>Chapters to clear first, separated by ";". "-1" for none; "-99" for a character that is not on offer.</summary>
     [Names(typeof(ChapterCommonInfoData), OrNone = true)] public string UnlockCondition { get; set; } = "";
     /// <summary>The price.</summary>
-    [Price(OrNone = true, Most = 500)] public string Material { get; set; } = "";
+    [Price(OrNone = true)] public string Material { get; set; } = "";
 }
 
 [Table("CharacterData.json")]
@@ -20,7 +20,7 @@ public sealed class TableCharacterData : BaseTableDic<int, CharacterData>;
 
 public sealed class CharacterDeckListData
 {
-    [Names(typeof(SkillData)), Own] public string CardId { get; set; } = "";
+    [Names(typeof(SkillData))] public string CardId { get; set; } = "";
     [Keyword] public UnlockCardCondition UnlockConditionType { get; set; }
     /// <summary>1 lists the card in the character's book.</summary>
     [Takes(0, 1)] public int Dictionary { get; set; }
@@ -46,15 +46,15 @@ public sealed class TableCharacterDeckList : BaseTableListDic<CharacterDeckListD
 public sealed class CharacterLevelSettingData
 {
     public int Level { get; set; }
-    [Takes(1), Ladder] public int Hp { get; set; }
-    [Ladder] public int Attack { get; set; }
-    [Ladder] public int Defence { get; set; }
-    [Ladder] public int Health { get; set; }
-    [Ladder] public int Luck { get; set; }
+    [Takes(1)] public int Hp { get; set; }
+    public int Attack { get; set; }
+    public int Defence { get; set; }
+    public int Health { get; set; }
+    public int Luck { get; set; }
     /// <summary>The mission that leads to the next level.</summary>
-    [Names(typeof(MissionStepData), OrNone = true), Own, AfterId] public string LevelUpMissionId { get; set; } = "";
+    [Names(typeof(MissionStepData), OrNone = true)] public string LevelUpMissionId { get; set; } = "";
     /// <summary>The price of skipping that mission.</summary>
-    [Price(OrNone = true), Own(OwnAttribute.Sheet), Ladder(MayRest = true, Perhaps = true), Shared(nameof(Level))] public string ClearPrice { get; set; } = "";
+    [Price(OrNone = true)] public string ClearPrice { get; set; } = "";
 }
 
 [Table("CharacterLevelSetting_.*.json")]
@@ -67,9 +67,9 @@ public sealed class CharacterSkinData
 {
     public string Id { get; set; } = "";
     [Names(typeof(CharacterData))] public int CharacterId { get; set; }
-    [TextKey, Own] public string Name { get; set; } = "";
+    [TextKey] public string Name { get; set; } = "";
     /// <summary>Names the skin's puppet and pictures.</summary>
-    [Own, AfterId] public string Resources { get; set; } = "";
+    public string Resources { get; set; } = "";
     [Takes(0, 20)] public int Attack { get; set; }
     [Takes(0, 20)] public int Defence { get; set; }
     [Takes(0, 20)] public int Luck { get; set; }
@@ -77,7 +77,7 @@ public sealed class CharacterSkinData
     /// <summary>The character level needed to buy it.</summary>
     [Names(typeof(CharacterLevelSettingData), nameof(CharacterLevelSettingData.Level))] public int LimitLevel { get; set; }
     /// <summary>The card that comes with it; "-1" for none.</summary>
-    [Names(typeof(SkillData), OrNone = true), Own] public string UnlockCard { get; set; } = "";
+    [Names(typeof(SkillData), OrNone = true)] public string UnlockCard { get; set; } = "";
     [Price(OrNone = true)] public string Material { get; set; } = "";
 }
 
@@ -101,8 +101,8 @@ public sealed class TableCharacterSkinData : BaseTableListDic<CharacterSkinData>
 public sealed class SpeciesData
 {
     public string Id { get; set; } = "";
-    [Own, Named, AfterId] public string Type { get; set; } = "";
-    [TextKey, Own, AfterId] public string NameString { get; set; } = "";
+    public string Type { get; set; } = "";
+    [TextKey] public string NameString { get; set; } = "";
 }
 
 [Table("Species.json")]
@@ -116,7 +116,7 @@ public sealed class TableSpecies : BaseTableDic<string, SpeciesData>
 public sealed class StatBalanceData
 {
     public int Id { get; set; }
-    [Keyword, Own] public EquipmentBasicStatusType StatType { get; set; }
+    [Keyword] public EquipmentBasicStatusType StatType { get; set; }
     [Takes(0, 20, OrNone = true)] public int Value1 { get; set; }
     [Takes(0, 20, OrNone = true)] public int Value2 { get; set; }
 }

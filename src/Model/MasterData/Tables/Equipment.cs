@@ -5,31 +5,31 @@ namespace Vantor.Model;
 public sealed class EquipmentData
 {
     public string Id { get; set; } = "";
-    [Keyword, Names(typeof(EquipmentSetLimitLevelSettingData), nameof(EquipmentSetLimitLevelSettingData.Grade)), Shared(nameof(ReinforceSettingNumber))] public EquipmentGrade Grade { get; set; }
-    [AfterId] public string Group { get; set; } = "";
-    [NamesSheet("EquipmentSetting_"), Shared(nameof(Sprite))] public int ReinforceSettingNumber { get; set; }
-    [Takes(0, OrNone = true), NamesSheet("TranscendenceLevelSetting_", OrNone = true), Shared(nameof(ReinforceSettingNumber))] public int TranscendenceSettingNumber { get; set; }
-    [Keyword, Shared(nameof(StatType))] public EquipmentType Type { get; set; }
+    [Keyword, Names(typeof(EquipmentSetLimitLevelSettingData), nameof(EquipmentSetLimitLevelSettingData.Grade))] public EquipmentGrade Grade { get; set; }
+    public string Group { get; set; } = "";
+    [NamesSheet("EquipmentSetting_")] public int ReinforceSettingNumber { get; set; }
+    [Takes(0, OrNone = true), NamesSheet("TranscendenceLevelSetting_", OrNone = true)] public int TranscendenceSettingNumber { get; set; }
+    [Keyword] public EquipmentType Type { get; set; }
     /// <summary>The stat that it raises.</summary>
-    [Keyword, Shared(nameof(Type))] public EquipmentBasicStatusType StatType { get; set; }
-    [Own, AfterId] public string Sprite { get; set; } = "";
+    [Keyword] public EquipmentBasicStatusType StatType { get; set; }
+    public string Sprite { get; set; } = "";
     /// <summary>The card that comes with it; "-1" for none.</summary>
-    [Names(typeof(SkillData), OrNone = true), Own] public string SkillCardId { get; set; } = "";
+    [Names(typeof(SkillData), OrNone = true)] public string SkillCardId { get; set; } = "";
     /// <summary>What each step adds, read by <see cref="DslUtil.ParseTranscendenceValue"/>; "-1" for nothing.</summary>
     [Written(nameof(DslUtil.ReadTranscendenceValue), OrNone = true)] public string Transcendence_1 { get; set; } = "";
     [Written(nameof(DslUtil.ReadTranscendenceValue), OrNone = true)] public string Transcendence_2 { get; set; } = "";
-    [Written(nameof(DslUtil.ReadTranscendenceValue), OrNone = true), Own] public string Transcendence_3 { get; set; } = "";
+    [Written(nameof(DslUtil.ReadTranscendenceValue), OrNone = true)] public string Transcendence_3 { get; set; } = "";
     [Written(nameof(DslUtil.ReadTranscendenceValue), OrNone = true)] public string Transcendence_4 { get; set; } = "";
     [Written(nameof(DslUtil.ReadTranscendenceValue), OrNone = true)] public string Transcendence_5 { get; set; } = "";
     /// <summary>The most gem sockets that it can have.</summary>
-    [Takes(0, 3), Shared(nameof(Grade))] public int Socket { get; set; }
-    [NamesSheet("EquipmentDisassembleProb_"), Shared(nameof(Grade))] public int DisassembleProb { get; set; }
+    [Takes(0, 3)] public int Socket { get; set; }
+    [NamesSheet("EquipmentDisassembleProb_")] public int DisassembleProb { get; set; }
     /// <summary>1 lists it in the book.</summary>
-    [Takes(0, 1), Shared(nameof(Grade))] public int Dictionary { get; set; }
+    [Takes(0, 1)] public int Dictionary { get; set; }
     /// <summary>The only season of the race in which it can be worn; below 0 for always.</summary>
     public int Season { get; set; } = -1;
-    [TextKey, Own] public string Name { get; set; } = "";
-    [TextKey, Own, Describes(nameof(Name))] public string Desc { get; set; } = "";
+    [TextKey] public string Name { get; set; } = "";
+    [TextKey] public string Desc { get; set; } = "";
     /// <summary>A material only.</summary>
     public bool UnableEquip { get; set; }
 }
@@ -86,16 +86,16 @@ public sealed class TableEquipment : BaseTableDic<string, EquipmentData>
 public sealed class EquipmentReinforceLvSetData
 {
     public int EnchantLevel { get; set; }
-    [Ladder] public int AtkStat { get; set; }
-    [Ladder] public int DefStat { get; set; }
-    [Ladder] public int HpStat { get; set; }
-    [Ladder] public int LckStat { get; set; }
+    public int AtkStat { get; set; }
+    public int DefStat { get; set; }
+    public int HpStat { get; set; }
+    public int LckStat { get; set; }
     /// <summary>The total experience at which the level is reached.</summary>
-    [Ladder] public int NeedExp { get; set; }
+    public int NeedExp { get; set; }
     /// <summary>What a piece of this level gives as material.</summary>
-    [Ladder] public int AddExp { get; set; }
+    public int AddExp { get; set; }
     /// <summary>The price of using it so.</summary>
-    [Price, Ladder] public string Materials { get; set; } = "";
+    [Price] public string Materials { get; set; } = "";
 }
 
 [Table("EquipmentSetting[_0-9]*.json")]
@@ -109,14 +109,14 @@ public sealed class TranscendenceLevelSettingData
 {
     public int TranscendenceLevel { get; set; }
     /// <summary>The chance without extra material, in percent.</summary>
-    [Takes(0, 100), Ladder] public int BasicPercent { get; set; }
+    [Takes(0, 100)] public int BasicPercent { get; set; }
     /// <summary>One unit of the extra material.</summary>
-    [Price, Ladder(MayRest = true)] public string Material { get; set; } = "";
-    [Takes(1), Ladder(MayRest = true)] public int MaxCount { get; set; }
-    [Takes(0, 100), Ladder(MayRest = true)] public int MaterialPerPercent { get; set; }
+    [Price] public string Material { get; set; } = "";
+    [Takes(1)] public int MaxCount { get; set; }
+    [Takes(0, 100)] public int MaterialPerPercent { get; set; }
     /// <summary>What a piece of this step gives as material, and its price, both on top of its level's.</summary>
-    [Ladder] public int AddExp { get; set; }
-    [Price(OrNone = true), Ladder] public string AddMaterials { get; set; } = "";
+    public int AddExp { get; set; }
+    [Price(OrNone = true)] public string AddMaterials { get; set; } = "";
 }
 
 [Table("TranscendenceLevelSetting[_0-9]*.json")]
@@ -131,9 +131,9 @@ public sealed class EquipmentSetLimitLevelSettingData
     public int Id { get; set; }
     /// <summary>The number of an <see cref="EquipmentGrade"/>.</summary>
     public int Grade { get; set; }
-    [Names(typeof(CharacterLevelSettingData), nameof(CharacterLevelSettingData.Level)), Ladder(MayRest = true, Perhaps = true)] public int LimitCharacterLevel { get; set; }
+    [Names(typeof(CharacterLevelSettingData), nameof(CharacterLevelSettingData.Level))] public int LimitCharacterLevel { get; set; }
     /// <summary>Percent taken off below that level.</summary>
-    [Takes(0, 100), Shared(nameof(LimitCharacterLevel))] public int StatPenalty { get; set; }
+    [Takes(0, 100)] public int StatPenalty { get; set; }
 }
 
 [Table("EquipmentSetLimitLevelSetting.json")]
@@ -147,7 +147,7 @@ public sealed class EquipmentSlotUnlockLvSettingData
     /// <summary>The number of an <see cref="EquipmentType"/>.</summary>
     public int Id { get; set; }
     /// <summary>The player levels at which its card positions open: 1,10,20</summary>
-    [Written(nameof(DslUtil.ReadUnlockLevels)), Own] public string UnlockLevels { get; set; } = "";
+    [Written(nameof(DslUtil.ReadUnlockLevels))] public string UnlockLevels { get; set; } = "";
 }
 
 [Table("EquipmentSlotUnlockLevelSetting.json")]
@@ -161,13 +161,13 @@ public sealed class TableEquipmentSlotUnlockLvsSetting : BaseTableDic<int, Equip
 public sealed class EquipmentGemData
 {
     public string Id { get; set; } = "";
-    [Keyword, Own(nameof(NameString))] public EquipmentGrade Grade { get; set; }
-    [TextKey, Own(Of = nameof(Resource))] public string NameString { get; set; } = "";
-    [TextKey, Shared(nameof(Resource)), Own(Of = nameof(Resource)), Describes(nameof(NameString))] public string DescString { get; set; } = "";
-    [Own(Of = nameof(NameString)), AfterId] public string Resource { get; set; } = "";
-    [Names(typeof(GemDisassembleData)), Shared(nameof(Grade))] public int CommonDisassembleId { get; set; }
+    [Keyword] public EquipmentGrade Grade { get; set; }
+    [TextKey] public string NameString { get; set; } = "";
+    [TextKey] public string DescString { get; set; } = "";
+    public string Resource { get; set; } = "";
+    [Names(typeof(GemDisassembleData))] public int CommonDisassembleId { get; set; }
     /// <summary>The option that it gives while mounted.</summary>
-    [Names(typeof(EquipmentOptionData)), Own, Ladder(nameof(NameString))] public int OriginAbility { get; set; }
+    [Names(typeof(EquipmentOptionData))] public int OriginAbility { get; set; }
     /// <summary>The option of its first time; 0 or less for none.</summary>
     public int SpecialAbility { get; set; }
     /// <summary>Seconds of that time.</summary>
@@ -179,15 +179,15 @@ public sealed class TableEquipmentGem : BaseTableDic<string, EquipmentGemData>;
 
 public sealed class EquipmentOptionData
 {
-    [Named] public int Id { get; set; }
-    [Names(typeof(EquipmentOptionType)), Shared(nameof(Target))] public int OptionType { get; set; }
+    public int Id { get; set; }
+    [Names(typeof(EquipmentOptionType))] public int OptionType { get; set; }
     /// <summary>What it acts on; its text has the key "STRING_KEY_" and this.</summary>
-    [Shared(nameof(NameString))] public string Target { get; set; } = "";
-    [Takes(1, 50), Ladder(nameof(Target))] public int DefaultValue { get; set; }
+    public string Target { get; set; } = "";
+    [Takes(1, 50)] public int DefaultValue { get; set; }
     public int IncreaseValue { get; set; }
-    [TextKey, Shared(nameof(Target))] public string NameString { get; set; } = "";
+    [TextKey] public string NameString { get; set; } = "";
     /// <summary>Its text has the key of this and "_Basic".</summary>
-    [Shared(nameof(OptionType))] public string DescString { get; set; } = "";
+    public string DescString { get; set; } = "";
 }
 
 [Table("EquipmentOption.json")]

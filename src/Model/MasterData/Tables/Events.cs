@@ -8,15 +8,15 @@ public sealed class GameEventData
     public string Id { get; set; } = "";
     public DateTime StartTime { get; set; }
     public DateTime EndTime { get; set; }
-    [Keyword, Shared(nameof(Prefab))] public GameEventType Event_Type { get; set; }
+    [Keyword] public GameEventType Event_Type { get; set; }
     [Keyword] public GameEventCategory Event_Category { get; set; }
     /// <summary>Its page, under "Prefab/Lobby/Event/EventPage/"; empty for none.</summary>
-    [NamesFile("views/Prefab/Lobby/Event/EventPage/{0}.xml"), Shared(nameof(Event_Type))] public string Prefab { get; set; } = "";
+    [NamesFile("views/Prefab/Lobby/Event/EventPage/{0}.xml")] public string Prefab { get; set; } = "";
     /// <summary>What one play costs.</summary>
     [Price(OrNone = true)] public string Cost { get; set; } = "";
     [Names(typeof(UserLevelData), nameof(UserLevelData.Level)), Takes(1, 20)] public int Level { get; set; }
-    [TextKey, Own] public string Name { get; set; } = "";
-    [Own(nameof(Event_Category))] public int Order { get; set; }
+    [TextKey] public string Name { get; set; } = "";
+    public int Order { get; set; }
     [Keyword] public MissionMoveType MoveType { get; set; }
     [Keyword] public MissionMoveType RecommandType { get; set; }
 }
@@ -64,8 +64,8 @@ public sealed class EventCalendarData
     public int Id { get; set; }
     public DateTime StartTime { get; set; }
     public DateTime EndTime { get; set; }
-    [TextKey, Own] public string BarText { get; set; } = "";
-    [Own] public int Order { get; set; }
+    [TextKey] public string BarText { get; set; } = "";
+    public int Order { get; set; }
 }
 
 [Table("EventCalendar.json")]
@@ -90,9 +90,9 @@ public sealed class TableRouletteEvent : BaseTableDic<string, RouletteData>;
 public sealed class EventMailRewardData
 {
     [Names(typeof(GameEventData))] public string Id { get; set; } = "";
-    [Items(Most = 200)] public string Reward { get; set; } = "";
+    [Items] public string Reward { get; set; } = "";
     [TextKey] public string Subject { get; set; } = "";
-    [TextKey, Describes(nameof(Subject))] public string Content { get; set; } = "";
+    [TextKey] public string Content { get; set; } = "";
 }
 
 [Table("EventMailReward.json")]

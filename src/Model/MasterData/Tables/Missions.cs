@@ -7,7 +7,7 @@ public sealed class MissionData
 {
     [Names(typeof(MissionStepData))] public string Id { get; set; } = "";
     [Keyword] public MissionCategoryType Category { get; set; }
-    [Shared(nameof(Category))] public string Reset { get; set; } = "없음";
+    public string Reset { get; set; } = "없음";
     public DateTime StartTime { get; set; } = DateTime.MinValue;
     public DateTime EndTime { get; set; } = DateTime.MaxValue;
     /// <summary>The player level from which it is listed.</summary>
@@ -85,21 +85,21 @@ public sealed class TableMission : BaseTableDic<string, MissionData>
 public sealed class MissionStepData
 {
     /// <summary>The mission.</summary>
-    [Named] public string Id { get; set; } = "";
+    public string Id { get; set; } = "";
     public int Step { get; set; } = 1;
-    [TextKey, Shared(nameof(Id))] public string Name { get; set; } = "";
-    [TextKey, Shared(nameof(Id))] public string Desc { get; set; } = "";
+    [TextKey] public string Name { get; set; } = "";
+    [TextKey] public string Desc { get; set; } = "";
     [JsonConverter(typeof(JsonEnumNameConverter<MissionContinuousType>))] public MissionContinuousType Continuous { get; set; }
-    [Keyword, Names(typeof(StatisticData), nameof(StatisticData.Type)), Shared(nameof(Desc)), Shared(nameof(Name))] public StatisticType Goal { get; set; }
-    [Keyword, Shared(nameof(Id))] public MissionCategoryType Category { get; set; }
+    [Keyword, Names(typeof(StatisticData), nameof(StatisticData.Type))] public StatisticType Goal { get; set; }
+    [Keyword] public MissionCategoryType Category { get; set; }
     [Written(nameof(DslUtil.ReadOpenCondition), OrNone = true)] public string Open_Condition { get; set; } = "";
-    [Takes(1), Ladder(nameof(Id)), Near(nameof(Goal))] public int GoalCount { get; set; }
+    [Takes(1)] public int GoalCount { get; set; }
     /// <summary>The card, snack or skin that counts; read by <see cref="DslUtil.ParseMissionIdentity"/>.</summary>
     [Written(nameof(DslUtil.ReadMissionIdentity), OrNone = true)] public string Identity { get; set; } = "";
     [Items] public string Reward { get; set; } = "";
-    [Shared(nameof(Id))] public int CompletePoint { get; set; }
+    public int CompletePoint { get; set; }
     public bool C_value { get; set; }
-    [Keyword, Shared(nameof(Name))] public MissionMoveType Move { get; set; }
+    [Keyword] public MissionMoveType Move { get; set; }
 }
 
 public enum MissionContinuousType { None, Equal, Always }
@@ -129,13 +129,13 @@ public sealed class AttendanceData
     public int Id { get; set; }
     public DateTime Start { get; set; }
     public DateTime End { get; set; }
-    [Items(Most = 200)] public string Reward_1 { get; set; } = "";
-    [Items(Most = 200)] public string Reward_2 { get; set; } = "";
-    [Items(Most = 200)] public string Reward_3 { get; set; } = "";
-    [Items(Most = 200)] public string Reward_4 { get; set; } = "";
-    [Items(Most = 200)] public string Reward_5 { get; set; } = "";
-    [Items(Most = 200)] public string Reward_6 { get; set; } = "";
-    [Items(Most = 200)] public string Reward_7 { get; set; } = "";
+    [Items] public string Reward_1 { get; set; } = "";
+    [Items] public string Reward_2 { get; set; } = "";
+    [Items] public string Reward_3 { get; set; } = "";
+    [Items] public string Reward_4 { get; set; } = "";
+    [Items] public string Reward_5 { get; set; } = "";
+    [Items] public string Reward_6 { get; set; } = "";
+    [Items] public string Reward_7 { get; set; } = "";
 
     /// <summary>The reward cells of day 1 to 7.</summary>
     [JsonIgnore] public string[] Rewards => [Reward_1, Reward_2, Reward_3, Reward_4, Reward_5, Reward_6, Reward_7];
@@ -164,14 +164,14 @@ public sealed class TableBattlePassSetting : BaseTableDic<int, BattlePassSetting
 
 public sealed class BattlePassRewardData
 {
-    [Named] public int PassGroupId { get; set; }
+    public int PassGroupId { get; set; }
     public int Level { get; set; }
     /// <summary>The experience from this level to the next.</summary>
-    [Takes(1), Ladder] public int Exp { get; set; }
+    [Takes(1)] public int Exp { get; set; }
     [Items] public string PaidReward { get; set; } = "";
     [Items(OrNone = true)] public string FreeReward { get; set; } = "";
     /// <summary>Cash for the level.</summary>
-    [Ladder(MayRest = true)] public int Price { get; set; }
+    public int Price { get; set; }
     [Takes(0, 1)] public int Focus { get; set; }
     /// <summary>Its place in the showcase of the paid pass; -1 for none.</summary>
     [Takes(0, OrNone = true)] public int BuyPopup { get; set; }
@@ -210,7 +210,7 @@ public sealed class BattlePassBoostSettingData
 {
     [JsonIgnore] public int Id => day;
     public int day { get; set; }
-    [Ladder] public int value { get; set; }
+    public int value { get; set; }
 }
 
 [Table("BattlePassBoostSetting.json")]

@@ -8,17 +8,17 @@ public sealed class MonsterData
     [Takes(1)] public int MinHp { get; set; }
     [Takes(1)] public int MaxHp { get; set; }
     public int Cognition { get; set; }
-    [TextKey, Own(Of = nameof(Sprite))] public string Name { get; set; } = "";
-    [TextKey, Own(Of = nameof(Sprite)), Describes(nameof(Name))] public string Desc { get; set; } = "";
+    [TextKey] public string Name { get; set; } = "";
+    [TextKey] public string Desc { get; set; } = "";
     /// <summary>Names its view template, "Prefab/Monster/" and this.</summary>
     public string Sprite { get; set; } = "";
     /// <summary>Behaviours before the battle's first turn.</summary>
     [Written(nameof(DslUtil.ReadEnemyBehaviour), OrNone = true)] public string Prepare { get; set; } = "";
-    [Written(nameof(DslUtil.ReadEnemyBehaviour)), Own] public string Behavior { get; set; } = "";
+    [Written(nameof(DslUtil.ReadEnemyBehaviour))] public string Behavior { get; set; } = "";
     [Written(nameof(DslUtil.ReadEnemyBehaviour), OrNone = true)] public string Special { get; set; } = "";
     public string Group { get; set; } = "";
-    [Names(typeof(SpeciesData), nameof(SpeciesData.Type)), Shared(nameof(Sprite))] public string Species { get; set; } = "";
-    [Keyword, Shared(nameof(Sprite))] public MonsterType Type { get; set; }
+    [Names(typeof(SpeciesData), nameof(SpeciesData.Type))] public string Species { get; set; } = "";
+    [Keyword] public MonsterType Type { get; set; }
 }
 
 public enum MonsterType
@@ -35,7 +35,7 @@ public sealed class IntentionData
 {
     public string Id { get; set; } = "";
     [Keyword] public IntentionType Type { get; set; }
-    [Own, AfterId] public string Sprite { get; set; } = "";
+    public string Sprite { get; set; } = "";
 
     /// <summary>The ids in a behaviour's "의도", which joins two of them by "&amp;".</summary>
     public static string[] Ids(string? intention) => (intention ?? "").Split('&', StringSplitOptions.TrimEntries);

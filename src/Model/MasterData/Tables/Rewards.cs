@@ -5,8 +5,8 @@ namespace Vantor.Model;
 public sealed class RewardProbData
 {
     public int Id { get; set; }
-    [Items, Own(OwnAttribute.Sheet)] public string Reward { get; set; } = "";
-    [Takes(1), Ladder(MayRest = true, Perhaps = true), Near(AmongRowsAttribute.Sheet)] public int Prob { get; set; }
+    [Items] public string Reward { get; set; } = "";
+    [Takes(1)] public int Prob { get; set; }
 }
 
 [Table("Reward_Prob_.*.json")]
@@ -21,7 +21,7 @@ public sealed record RandomProbData(int Prob, string Reward);
 /// <summary>What comes for sure after so many draws.</summary>
 public sealed class RewardCeilingData
 {
-    [Named] public string Id { get; set; } = "";
+    public string Id { get; set; } = "";
     [Takes(10, 100)] public int RewardNeedCount { get; set; }
     [Items] public string Reward { get; set; } = "";
 }
@@ -33,7 +33,7 @@ public sealed class MedicalKitSettingData
 {
     public int Id { get; set; }
     /// <summary>Percent of the run's highest HP.</summary>
-    [Takes(1, 100), Ladder] public int Value { get; set; }
+    [Takes(1, 100)] public int Value { get; set; }
 }
 
 [Table("MedicalKitSetting.json")]
@@ -63,8 +63,8 @@ public sealed class TableReward : BaseTable<Reward>
 public sealed class CardProbData
 {
     public int Id { get; set; }
-    [Names(typeof(SkillData)), Own(OwnAttribute.Sheet)] public string CardId { get; set; } = "";
-    [Takes(1), Shared(nameof(CardId))] public int Price { get; set; }
+    [Names(typeof(SkillData))] public string CardId { get; set; } = "";
+    [Takes(1)] public int Price { get; set; }
     [Takes(1)] public int Default_Prob { get; set; }
     [Takes(1)] public int Max_Prob { get; set; }
     [Takes(int.MinValue, 20)] public int stage_value { get; set; }
@@ -105,8 +105,8 @@ public sealed class TableItemRewardProb : BaseTableListDic<ItemRewardProbData>
 public sealed class InstanceBuffProbData
 {
     /// <summary>The snack.</summary>
-    [Names(typeof(InstanceBuffData)), Own(OwnAttribute.Sheet)] public string Id { get; set; } = "";
-    [Takes(1), Near(AmongRowsAttribute.Sheet)] public int Prob { get; set; }
+    [Names(typeof(InstanceBuffData))] public string Id { get; set; } = "";
+    [Takes(1)] public int Prob { get; set; }
 }
 
 [Table("InstanceBuff_Prob[_0-9]*.json")]

@@ -57,8 +57,8 @@ public sealed class MultiPlayRewardSeason
     /// <summary>A rank, or a share such as "10%".</summary>
     public string Min { get; set; } = "";
     public string Max { get; set; } = "";
-    [Items, Ladder] public string RewardItem1 { get; set; } = "";
-    [Items, Ladder] public string RewardItem2 { get; set; } = "";
+    [Items] public string RewardItem1 { get; set; } = "";
+    [Items] public string RewardItem2 { get; set; } = "";
     [Items(OrNone = true)] public string RewardItem3 { get; set; } = "";
     [Items(OrNone = true)] public string RewardItem4 { get; set; } = "";
     [Items(OrNone = true)] public string RewardItem5 { get; set; } = "";
@@ -84,11 +84,11 @@ public sealed class MultiplaySeasonLevelData
 {
     public int Level { get; set; }
     /// <summary>The experience at which the level begins.</summary>
-    [Ladder] public int Exp { get; set; }
-    [Ladder] public int Attack { get; set; }
-    [Ladder] public int Defence { get; set; }
-    [Ladder] public int Health { get; set; }
-    [Ladder] public int Luck { get; set; }
+    public int Exp { get; set; }
+    public int Attack { get; set; }
+    public int Defence { get; set; }
+    public int Health { get; set; }
+    public int Luck { get; set; }
 }
 
 [Table("MultiPlay_Season_Level.json")]
@@ -112,17 +112,17 @@ public sealed class RankLeagueSettingData
 {
     [JsonIgnore] public int Id => Tier;
     [NamesSheet("Rank_Tier_Setting_")] public int Tier { get; set; }
-    [TextKey, Own, AfterId] public string Tier_Name { get; set; } = "";
-    [Own, AfterId] public string Tier_Image { get; set; } = "";
+    [TextKey] public string Tier_Name { get; set; } = "";
+    public string Tier_Image { get; set; } = "";
     /// <summary>Where the next season starts.</summary>
-    [Names(typeof(RankLeagueSettingData), nameof(RankLeagueSettingData.Tier)), Ladder(MayRest = true)] public int Reset_Tier { get; set; }
-    [Takes(1), Ladder(MayRest = true)] public int User_Count { get; set; }
-    [Ladder(MayRest = true)] public int Dummy_Count { get; set; }
-    [Takes(1), Ladder] public int Promote_LP { get; set; }
-    [Items, Ladder] public string Promote_Reward { get; set; } = "";
-    [Takes(1), Ladder(MayRest = true)] public int Promote_Mission_Count { get; set; }
-    [Price, Ladder(MayRest = true)] public string Promote_Mission_Reset_Price { get; set; } = "";
-    [Own, AfterId] public string Fx { get; set; } = "";
+    [Names(typeof(RankLeagueSettingData), nameof(RankLeagueSettingData.Tier))] public int Reset_Tier { get; set; }
+    [Takes(1)] public int User_Count { get; set; }
+    public int Dummy_Count { get; set; }
+    [Takes(1)] public int Promote_LP { get; set; }
+    [Items] public string Promote_Reward { get; set; } = "";
+    [Takes(1)] public int Promote_Mission_Count { get; set; }
+    [Price] public string Promote_Mission_Reset_Price { get; set; } = "";
+    public string Fx { get; set; } = "";
 }
 
 [Table("Rank_League_Setting.json")]
@@ -135,10 +135,10 @@ public sealed class RankPromoteMissionData
 {
     public string Id { get; set; } = "";
     public int Tier { get; set; }
-    [TextKey, Shared(nameof(Goal))] public string Desc { get; set; } = "";
-    [Keyword, Names(typeof(StatisticData), nameof(StatisticData.Type)), Shared(nameof(Desc)), Own(nameof(Tier))] public StatisticType Goal { get; set; }
+    [TextKey] public string Desc { get; set; } = "";
+    [Keyword, Names(typeof(StatisticData), nameof(StatisticData.Type))] public StatisticType Goal { get; set; }
     [Keyword] public MissionCategoryType Category { get; set; }
-    [Takes(1), Ladder(nameof(Goal))] public int GoalCount { get; set; }
+    [Takes(1)] public int GoalCount { get; set; }
     /// <summary>The card, snack or skin that it is about; read by <see cref="DslUtil.ParseMissionIdentity"/>.</summary>
     public string Identity { get; set; } = "";
     public bool C_value { get; set; }
@@ -151,7 +151,7 @@ public sealed class TableRankPromoteMission : BaseTableDic<string, RankPromoteMi
 public sealed class RankTierSettingData
 {
     public int Rank { get; set; }
-    [Items, Ladder(MayRest = true)] public string Reward { get; set; } = "";
+    [Items] public string Reward { get; set; } = "";
 }
 
 [Table("Rank_Tier_Setting[_0-9]*.json")]

@@ -53,7 +53,7 @@ public sealed class TableGlobalData : BaseTableDic<int, GlobalData>
 public sealed class KeyValueData
 {
     public string Id { get; set; } = "";
-    [Own] public string Value { get; set; } = "";
+    public string Value { get; set; } = "";
 }
 
 [Table("KeyValueData.json")]
@@ -67,7 +67,7 @@ public sealed class LobbyInfoData
 {
     /// <summary>The room, a value of Define.LobbyState.</summary>
     public int Id { get; set; }
-    [TextKey, Own] public string NameString { get; set; } = "";
+    [TextKey] public string NameString { get; set; } = "";
     /// <summary>Shown while the room is locked; {0} is the level.</summary>
     [TextKey] public string UnlockString { get; set; } = "";
     [Names(typeof(UserLevelData), nameof(UserLevelData.Level))] public int UnlockLevel { get; set; }
@@ -79,8 +79,8 @@ public sealed class TableLobbyInfo : BaseTableDic<int, LobbyInfoData>;
 public sealed class LocalPushData
 {
     [Keyword] public LocalPushType Id { get; set; }
-    [TextKey, Own] public string Title { get; set; } = "";
-    [TextKey, Own, Describes(nameof(Title))] public string Desc { get; set; } = "";
+    [TextKey] public string Title { get; set; } = "";
+    [TextKey] public string Desc { get; set; } = "";
     public bool IsUsing { get; set; }
 }
 
@@ -141,7 +141,7 @@ public sealed class TableFingerFocus : BaseTableDic<int, FingerFocusData>;
 public sealed class GapGuideData
 {
     public string Id { get; set; } = "";
-    [TextKey, Own] public string Message { get; set; } = "";
+    [TextKey] public string Message { get; set; } = "";
     public int Level { get; set; }
     [Keyword] public GapGuideType ViewType { get; set; }
 }
@@ -297,7 +297,7 @@ public sealed class TableReviewPopupSettingData : BaseTableDic<int, ReviewPopupS
 public sealed class ContentsUnlockData
 {
     public int Id { get; set; }
-    [Names(typeof(UserLevelData), nameof(UserLevelData.Level)), Ladder(MayRest = true, Rises = true, Perhaps = true)] public int UnlockLevel { get; set; }
+    [Names(typeof(UserLevelData), nameof(UserLevelData.Level))] public int UnlockLevel { get; set; }
 }
 
 public static partial class Define
@@ -337,8 +337,8 @@ public sealed class UserLevelData
 {
     public int Level { get; set; }
     /// <summary>The total experience at which this level ends.</summary>
-    [Ladder] public int Exp { get; set; }
-    [TextKey(OrNone = true), Own] public string AlertString { get; set; } = "";
+    public int Exp { get; set; }
+    [TextKey(OrNone = true)] public string AlertString { get; set; } = "";
     [Keyword] public MissionMoveType Move { get; set; }
 }
 
@@ -352,9 +352,9 @@ public sealed class TableUserLevel : BaseTable<UserLevelData>
 /// <summary>A word on cards and snacks that has an explanation. Their Symbol cells list ids, separated by ";".</summary>
 public sealed class SymbolData
 {
-    [Named] public string Id { get; set; } = "";
-    [TextKey, Own] public string Name { get; set; } = "";
-    [TextKey, Own] public string Desc { get; set; } = "";
+    public string Id { get; set; } = "";
+    [TextKey] public string Name { get; set; } = "";
+    [TextKey] public string Desc { get; set; } = "";
 }
 
 [Table("Symbol.json")]

@@ -10,17 +10,17 @@ public sealed class ShopSettingData
 {
     public string Id { get; set; } = "";
     /// <summary>The group of its products, or the sheet of its draws.</summary>
-    [Own] public string Group { get; set; } = "";
+    public string Group { get; set; } = "";
     [Keyword] public ShopCategory Category { get; set; }
-    [TextKey, Own] public string TabName { get; set; } = "";
+    [TextKey] public string TabName { get; set; } = "";
     /// <summary>Read by <see cref="DslUtil.ParseSaleCondition"/>.</summary>
     public string Condition { get; set; } = "";
     /// <summary>The window, both ends included; "-1" for none.</summary>
     [Time(OrNone = true)] public string StartTime { get; set; } = "";
     [Time(OrNone = true)] public string EndTime { get; set; } = "";
-    [NamesFile("views/{0}.xml"), Shared(nameof(Category))] public string Resource { get; set; } = "";
-    [TextKey(OrNone = true), Own] public string ToolTipStr { get; set; } = "";
-    [Own(nameof(Category))] public int Order { get; set; }
+    [NamesFile("views/{0}.xml")] public string Resource { get; set; } = "";
+    [TextKey(OrNone = true)] public string ToolTipStr { get; set; } = "";
+    public int Order { get; set; }
 }
 
 public enum ShopCategory
@@ -53,13 +53,13 @@ public sealed class ShopData
     [Time(OrNone = true)] public string End { get; set; } = "";
     [TextKey(OrNone = true)] public string NameString { get; set; } = "";
     public string ResourceSlot { get; set; } = "";
-    [Items(OrNone = true), Own] public string Reward { get; set; } = "";
+    [Items(OrNone = true)] public string Reward { get; set; } = "";
     /// <summary>The price; "-1" when it is not sold for items.</summary>
-    [Price(OrNone = true), Shared(nameof(NameString))] public string Currency { get; set; } = "";
+    [Price(OrNone = true)] public string Currency { get; set; } = "";
     /// <summary>The ad that pays for it; "-1" for none.</summary>
     [Names(typeof(AdData), OrNone = true)] public string AdId { get; set; } = "";
     /// <summary>-1 for no limit.</summary>
-    [Takes(1, 20, OrNone = true), Near] public int LimitCount { get; set; }
+    [Takes(1, 20, OrNone = true)] public int LimitCount { get; set; }
     public int AddAdCount { get; set; }
     /// <summary>How many days a monthly package runs.</summary>
     [Takes(0, 31)] public int Day { get; set; }
@@ -107,7 +107,7 @@ public sealed class TableShopBattlePass : BaseTable<ShopData>
 public sealed class GachaShopData
 {
     public string Id { get; set; } = "";
-    [TextKey, Shared(SharedAttribute.Sheet)] public string NameString { get; set; } = "";
+    [TextKey] public string NameString { get; set; } = "";
     [TextKey(OrNone = true)] public string ButtonName { get; set; } = "";
     [TextKey(OrNone = true)] public string Desc { get; set; } = "";
     [Price(OrNone = true)] public string Currency { get; set; } = "";
@@ -115,14 +115,14 @@ public sealed class GachaShopData
     /// <summary>How many rewards it gives.</summary>
     [Takes(1)] public int Count { get; set; }
     /// <summary>The sheet of its chances; see <see cref="TableRewardProb"/>.</summary>
-    [NamesSheet("Reward_Prob_"), Shared(SharedAttribute.Sheet)] public string RewardProb { get; set; } = "";
+    [NamesSheet("Reward_Prob_")] public string RewardProb { get; set; } = "";
     public bool Season { get; set; }
     /// <summary>1 lets the player open the box; 0 shows the result at once.</summary>
-    [Takes(0, 1), Shared(SharedAttribute.Sheet)] public int Gacha_SpecialFX { get; set; }
+    [Takes(0, 1)] public int Gacha_SpecialFX { get; set; }
     /// <summary>The grade from which the opening is the rare one.</summary>
-    [Takes(0, 5), Shared(SharedAttribute.Sheet)] public int NeedGrade { get; set; }
-    [Takes(1, 3), Shared(SharedAttribute.Sheet)] public int BoxImage { get; set; }
-    [Shared(SharedAttribute.Sheet)] public string BoxResource { get; set; } = "";
+    [Takes(0, 5)] public int NeedGrade { get; set; }
+    [Takes(1, 3)] public int BoxImage { get; set; }
+    public string BoxResource { get; set; } = "";
     /// <summary>See <see cref="TableRewardCeilingData"/>; "-1" for none.</summary>
     [Names(typeof(RewardCeilingData), OrNone = true)] public string CeilingId { get; set; } = "";
     public int CeilingPlusCount { get; set; }
@@ -140,7 +140,7 @@ public sealed class CommonRandomboxSettingData
     public string ID { get; set; } = "";
     [Keyword] public RandomboxType Type { get; set; }
     [TextKey] public string NameString { get; set; } = "";
-    [TextKey, Describes(nameof(NameString))] public string DescString { get; set; } = "";
+    [TextKey] public string DescString { get; set; } = "";
     public string Resources { get; set; } = "";
     public bool IsShowProb { get; set; }
     /// <summary>The sheet of a single box's content; "-1" or empty when its rows stand in <see cref="TableRandombox"/>.</summary>
@@ -186,7 +186,7 @@ public sealed class CommonSelectBoxSettingData
     [Names(typeof(SelectBoxProbData), nameof(SelectBoxProbData.ID))] public string ID { get; set; } = "";
     [Keyword] public RandomboxType Type { get; set; }
     [TextKey] public string NameString { get; set; } = "";
-    [TextKey, Describes(nameof(NameString))] public string DescString { get; set; } = "";
+    [TextKey] public string DescString { get; set; } = "";
     public string Resources { get; set; } = "";
     /// <summary>How many of its choices the player takes.</summary>
     [Takes(1)] public int SelectCount { get; set; }
@@ -197,9 +197,9 @@ public sealed class TableSelectBoxSetting : BaseTableDic<string, CommonSelectBox
 
 public sealed class SelectBoxProbData
 {
-    [Named] public string ID { get; set; } = "";
+    public string ID { get; set; } = "";
     public string SelectID { get; set; } = "";
-    [Items, Own(nameof(ID))] public string Reward { get; set; } = "";
+    [Items] public string Reward { get; set; } = "";
 }
 
 [Table("SelectBox_Prob.json")]
@@ -220,13 +220,13 @@ public sealed class PurchaseEventRewardData
 {
     /// <summary>The live event.</summary>
     [Names(typeof(GameEventData)), Names(typeof(ShopData))] public string Id { get; set; } = "";
-    [Items(Most = 200)] public string Reward_1 { get; set; } = "";
-    [Items(Most = 200)] public string Reward_2 { get; set; } = "";
-    [Items(Most = 200)] public string Reward_3 { get; set; } = "";
-    [Items(Most = 200)] public string Reward_4 { get; set; } = "";
-    [Items(Most = 200)] public string Reward_5 { get; set; } = "";
-    [Items(Most = 200)] public string Reward_6 { get; set; } = "";
-    [Items(Most = 200)] public string Reward_7 { get; set; } = "";
+    [Items] public string Reward_1 { get; set; } = "";
+    [Items] public string Reward_2 { get; set; } = "";
+    [Items] public string Reward_3 { get; set; } = "";
+    [Items] public string Reward_4 { get; set; } = "";
+    [Items] public string Reward_5 { get; set; } = "";
+    [Items] public string Reward_6 { get; set; } = "";
+    [Items] public string Reward_7 { get; set; } = "";
 
     [JsonIgnore] public string[] Rewards => [Reward_1, Reward_2, Reward_3, Reward_4, Reward_5, Reward_6, Reward_7];
 }

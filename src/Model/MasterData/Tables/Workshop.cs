@@ -7,10 +7,10 @@ namespace Vantor.Model;
 public sealed class UpgradeMaterialInfoData
 {
     public int Id { get; set; }
-    [Price(Most = 60)] public string GemSettingMaterial { get; set; } = "";
-    [Price(Most = 60)] public string GemReleaseMaterial { get; set; } = "";
-    [Price(Most = 60)] public string SocketAddMaterial { get; set; } = "";
-    [Price(Most = 60)] public string DisassembleMaterial { get; set; } = "";
+    [Price] public string GemSettingMaterial { get; set; } = "";
+    [Price] public string GemReleaseMaterial { get; set; } = "";
+    [Price] public string SocketAddMaterial { get; set; } = "";
+    [Price] public string DisassembleMaterial { get; set; } = "";
 }
 
 [Table("UpgradeMaterialInfo.json")]
@@ -24,16 +24,16 @@ public sealed class SocketPercentSettingData
 {
     /// <summary>The number of an <see cref="EquipmentGrade"/>.</summary>
     public int Id { get; set; }
-    [Takes(0, 100), Ladder(MayRest = true)] public int Equipment1 { get; set; }
-    [Takes(0, 100), Ladder(MayRest = true)] public int Equipment2 { get; set; }
-    [Takes(0, 100), Ladder(MayRest = true)] public int Equipment3 { get; set; }
-    [Takes(0, 100), Ladder(MayRest = true)] public int Equipment4 { get; set; }
-    [Takes(0, 100), Ladder(MayRest = true)] public int Equipment5 { get; set; }
-    [Takes(0, 100), Ladder(MayRest = true)] public int Equipment6 { get; set; }
-    [Takes(0, 100), Ladder(MayRest = true)] public int Equipment7 { get; set; }
-    [Takes(0, 100), Ladder(MayRest = true)] public int Equipment8 { get; set; }
-    [Takes(0, 100), Ladder(MayRest = true)] public int Equipment9 { get; set; }
-    [Takes(0, 100), Ladder(MayRest = true)] public int Equipment10 { get; set; }
+    [Takes(0, 100)] public int Equipment1 { get; set; }
+    [Takes(0, 100)] public int Equipment2 { get; set; }
+    [Takes(0, 100)] public int Equipment3 { get; set; }
+    [Takes(0, 100)] public int Equipment4 { get; set; }
+    [Takes(0, 100)] public int Equipment5 { get; set; }
+    [Takes(0, 100)] public int Equipment6 { get; set; }
+    [Takes(0, 100)] public int Equipment7 { get; set; }
+    [Takes(0, 100)] public int Equipment8 { get; set; }
+    [Takes(0, 100)] public int Equipment9 { get; set; }
+    [Takes(0, 100)] public int Equipment10 { get; set; }
 
     [JsonIgnore]
     public List<int> Percent =>
@@ -48,8 +48,8 @@ public sealed class TableSocketPercentSettingData : BaseTableDic<int, SocketPerc
 
 public sealed class GemDisassembleData
 {
-    [Named] public int Id { get; set; }
-    [Items, Own] public string Reward { get; set; } = "";
+    public int Id { get; set; }
+    [Items] public string Reward { get; set; } = "";
 }
 
 [Table("GemDisassemble.json")]
@@ -58,8 +58,8 @@ public sealed class TableGemDisassemble : BaseTableDic<int, GemDisassembleData>;
 public sealed class EquipmentDisassembleProbData
 {
     public int Id { get; set; }
-    [Items, Own(OwnAttribute.Sheet)] public string RewardStr { get; set; } = "";
-    [Takes(1), Ladder(MayRest = true, Perhaps = true), Near(AmongRowsAttribute.Sheet)] public int Prob { get; set; }
+    [Items] public string RewardStr { get; set; } = "";
+    [Takes(1)] public int Prob { get; set; }
 }
 
 [Table("EquipmentDisassembleProb_.*.json")]
@@ -71,10 +71,10 @@ public sealed class TableEquipmentDisassembleProb : BaseTableListDic<EquipmentDi
 /// <summary>A tab of the crafting screen. It is open from its start to its end, both included.</summary>
 public sealed class CraftGroupData
 {
-    [Named] public string GroupId { get; set; } = "";
-    [Own] public int Order { get; set; }
+    public string GroupId { get; set; } = "";
+    public int Order { get; set; }
     [Takes(0, 1)] public int IsEvent { get; set; }
-    [TextKey, Own] public string Name { get; set; } = "";
+    [TextKey] public string Name { get; set; } = "";
     public DateTime? StartTime { get; set; }
     public DateTime? EndTime { get; set; }
 }
@@ -92,10 +92,10 @@ public sealed class CraftItemData
 {
     public string CraftId { get; set; } = "";
     [Names(typeof(CraftGroupData), nameof(CraftGroupData.GroupId))] public string GroupId { get; set; } = "";
-    [Own(nameof(GroupId))] public int Order { get; set; }
+    public int Order { get; set; }
     /// <summary>Crafts in a reset period; -1 for no limit.</summary>
     [Takes(1, 20, OrNone = true)] public int Count { get; set; }
-    [Items, Own] public string Reward { get; set; } = "";
+    [Items] public string Reward { get; set; } = "";
     [Price] public string Material { get; set; } = "";
     [Keyword] public EResetType ResetType { get; set; }
 }
@@ -119,7 +119,7 @@ public sealed class InventoryOptionsData
     [Takes(1)] public int InventoryDefaultSlotCount { get; set; }
     /// <summary>What one expansion adds, and its price.</summary>
     [Takes(1)] public int SlotIncreaseCount { get; set; }
-    [Price(Most = 200)] public string UpgradeMaterial { get; set; } = "";
+    [Price] public string UpgradeMaterial { get; set; } = "";
 }
 
 [Table("InventoryOptions.json")]
@@ -134,10 +134,10 @@ public sealed class CommonItemData
     /// <summary>The number of a <see cref="Define.ITEM_TYPE"/>.</summary>
     public int Type { get; set; }
     public string ID { get; set; } = "";
-    [TextKey, Own] public string NameKey { get; set; } = "";
-    [TextKey, Own, Describes(nameof(NameKey))] public string DescKey { get; set; } = "";
+    [TextKey] public string NameKey { get; set; } = "";
+    [TextKey] public string DescKey { get; set; } = "";
     /// <summary>Its icon; the small one adds "_Small".</summary>
-    [Own] public string Resource { get; set; } = "";
+    public string Resource { get; set; } = "";
     /// <summary>When it expires, in UTC; empty for never.</summary>
     [Time(OrNone = true)] public string endTime { get; set; } = "";
     [Takes(0, 5)] public int Grade { get; set; }
