@@ -55,7 +55,12 @@ public class RunTests(TestServer server)
         await player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 3 });
         await player.Send("cheat/clear-stage", "{}");
         await player.Ask<LocalResponse.ClearStageComplete>("ingame/clear-stage-ingame", new ClearStageIngame());
-        Assert.Equal((5, 2), Earned((await player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver { GiveUp = true })).Reward));
+        Assert.Equal((0, 0), await GiveUp());
+        await Enter(3);
+        await player.Ask<LocalResponse.CheatDirectBoss>("cheat/direct-boss", new CheatDirectBoss());
+        Assert.Equal((15, 6), await GiveUp());   // nearly there
+
+        async Task<(long Gold, long Exp)> GiveUp() => Earned((await player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver { GiveUp = true })).Reward);
 
         Task<LocalResponse.SingleplayStart> Enter(int chapter) => player.Ask<LocalResponse.SingleplayStart>("outgame/singleplay-start", new SingleplayStart { ChapterID = chapter });
         async Task<long> Stamina() => (await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart())).UserInfo.GetStamina(TestServer.Now);

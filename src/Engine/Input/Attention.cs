@@ -31,6 +31,7 @@ internal sealed class Attention(World world)
     private Vector2 _spot;
     private double _pressed = double.NegativeInfinity, _released = double.NegativeInfinity;
     private int _count;
+    private bool _wasLost;
     /// <summary>The last press that counted: what took it, where and when.</summary>
     private Aim _last;
     private Vector2 _lastSpot;
@@ -54,6 +55,7 @@ internal sealed class Attention(World world)
         bool isCalm = _count > 1 && now - _pressed > Calm;
         if (aim.GoesOn && (isCalm || _last.GoesOn && (isNew || aim.View == _last.View))) return Verdict.Counts;
         if (isNew) return Verdict.Unseen;
+        if (aim.GoesOn && _wasLost) return Verdict.Counts;   // the one before did nothing
         return isCalm || !aim.IsClickable || aim.Steps && aim.View == _last.View && aim.Thing == _last.Thing ? Verdict.Counts : Verdict.Repeats;
     }
 
@@ -66,7 +68,7 @@ internal sealed class Attention(World world)
         var verdict = Judge(point, aim);
         double now = world.Clock.RealTime;
         if (!IsRow(point)) (_spot, _count) = (point, 0);
-        (_pressed, _count) = (now, _count + 1);
+        (_pressed, _count, _wasLost) = (now, _count + 1, verdict == Verdict.Unseen);
         if (verdict == Verdict.Counts) (_last, _lastSpot, _lastAt) = (aim, point, now);
         return verdict;
     }

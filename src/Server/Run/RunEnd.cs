@@ -41,9 +41,9 @@ internal static class RunEnd
         var reward = Table.Get<TableChapterReward>().GetData(record.Id);
         var score = Score(player, isClear: false);
         var run = player.Run!;
-        // Who gives up before the first victory has earned nothing; in a race one has to come a little farther.
+        // Who falls far along the way has earned something; who turns back early has not. As in a race.
         var race = RaceEnd.Finish(player, run, Define.ChapterClearType.GAME_OVER, score.Sum());
-        bool hasTried = race?.HasTried ?? run.ChapterInfo!.ClearList.Count > 0;
+        bool hasTried = race?.HasTried ?? run.ChapterInfo!.ClearList.Count * 100 >= Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.GAMEOVER_REWARD_STANDARD) * run.ChapterInfo.StageList.Count;
         var (seconds, grade, point) = EndOfRace(player, run);
         var beatenBy = player.Battle?.Monsters.Find(monster => monster.Index == blow?.triggerPlayerIndex)?.MonsterId ?? "";
         var answer = new LocalResponse.GameOver
