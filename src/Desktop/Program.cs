@@ -98,7 +98,8 @@ public static class Program
             frames.Begin();
             window.HandOver(session.World);
             double now = watch.Elapsed.TotalSeconds;
-            Advance(session.World, now - last);
+            // A script's hands move once a frame: on a slow machine time waits for them, or a double click would be two.
+            Advance(session.World, player == null ? now - last : Math.Min(now - last, .1));
             last = now;
             frames.Draw();
             window.Show(session.World);

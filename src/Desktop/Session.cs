@@ -67,7 +67,8 @@ internal sealed class Session : IPlayed, IDisposable
 
     private void StartRun(World world, Situation situation)
     {
-        // Tables and the language's faces come with the title page, which this way leaves out.
+        // Tables, pictures and the language's faces come with the title page, which this way leaves out.
+        _ = ViewLists.LoadAtlases(world);
         Table.TABLE_PATH = Path.Combine(_content, "tables");
         Table.LoadAll().Wait();
         Check("monster", situation.Monsters, Table.Get<TableMonster>().GetDic().Keys);

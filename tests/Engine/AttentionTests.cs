@@ -86,6 +86,9 @@ public sealed class AttentionTests
         tab.Add<Toggle>().Changed = _ => _heard.Add("turned");
         Wait(.2);
         Click(1, 0, x: 200);
+        // Nor one that slips.
+        foreach (var (kind, x) in ((PointerKind, float)[])[(PointerKind.Down, 190), (PointerKind.Move, 210), (PointerKind.Up, 210)]) _world.Input.Push(kind, new(x, 0));
+        _world.Step();
         Assert.Equal("", Heard());
         // What can be switched back asks for no care.
         Click(1, 0, x: 400);
@@ -93,6 +96,22 @@ public sealed class AttentionTests
         Wait(.5);
         Click(1, 0, x: 200);
         Assert.Equal("cancelled", Heard());
+    }
+
+    [Fact]
+    public void Who_clicked_too_early_is_heard_with_the_next_click()
+    {
+        View("Turn", ("End", 0, () => _heard.Add("ended")));
+        Wait(1);
+        Click(1, 0);
+        Wait(2);
+        View("NextTurn", ("End", 0, () => _heard.Add("ended")), ("Cards", 200, () => { }));
+        Wait(.3);
+        Click(1, 0);
+        Assert.Equal("ended", Heard());
+        Wait(.45);
+        Click(1, 0);
+        Assert.Equal("ended", Heard());
     }
 
     [Fact]
@@ -136,13 +155,16 @@ public sealed class AttentionTests
         Assert.Equal("next next next next", Heard());
     }
 
-    [Fact]
-    public void The_second_half_of_a_double_click_may_become_a_drag()
+    [Theory, InlineData(true), InlineData(false)]
+    public void The_second_half_of_a_double_click_and_a_touch_that_came_too_early_may_become_a_drag(bool isEarly)
     {
         var card = View("Hand", ("Card", 0, () => { })).Find("Card")!;
         var probe = card.Add<Probe>();
-        Wait(1);
-        Click(1, 0);
+        if (!isEarly)
+        {
+            Wait(1);
+            Click(1, 0);
+        }
         Wait(.1);
         _world.Input.Push(PointerKind.Down, Vector2.Zero);
         for (int x = 0; x < 100; x += 10) _world.Input.Push(PointerKind.Move, new(x, 0));

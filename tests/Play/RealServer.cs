@@ -64,10 +64,14 @@ public sealed class RealServer : IDisposable
         File.WriteAllBytes(path, file);
     }
 
+    /// <summary>Below those that systems give to whoever asks for any: else another program might get it while the server is away.</summary>
     private static int FreePort()
     {
-        using var listener = new TcpListener(IPAddress.Loopback, 0);
-        listener.Start();
-        return ((IPEndPoint)listener.LocalEndpoint).Port;
+        while (true)
+        {
+            int port = Random.Shared.Next(20_000, 32_000);
+            try { using var listener = new TcpListener(IPAddress.Loopback, port); listener.Start(); return port; }
+            catch (SocketException) { }   // taken
+        }
     }
 }

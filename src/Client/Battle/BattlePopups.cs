@@ -78,6 +78,7 @@ public sealed class Battle_Buff_Popup : BuffPopup
         _panel.Box.X = fighter._pivot switch { 1 => -330, 2 => -92, _ => 110 };
         _monsterName.Text = StringHelper.GetString(fighter._monster?.Name ?? "");
         _species.Text = StringHelper.GetString(Table.Get<TableSpecies>().GetSpeciesData(fighter._monster?.Species ?? "")?.NameString ?? "");
+        if (fighter.Shield > 0) _species.Text += $" · {StringHelper.GetString("버프이름_방어")} {fighter.Shield}";
 
         var atlas = World.Assets.Get<Atlas>(Atlas.Address("Atlas_Intention"));
         var planned = fighter.Facts.Signs;

@@ -20,6 +20,8 @@ internal sealed unsafe class GameWindow : IDisposable
     private double _due;
     // A virtual screen has no focus to lose, so a window is in front until it was told otherwise.
     private bool _isBehind, _isPlayed, _isStill;
+    /// <summary>Whether the button is still down with which the window was left. None where it was left without.</summary>
+    private bool? _isStillHeld;
 
     /// <exception cref="StartException">The machine has none.</exception>
     public static void FindDisplay()
@@ -141,13 +143,13 @@ internal sealed unsafe class GameWindow : IDisposable
             switch (e.Type)
             {
                 case SDL_EventType.SDL_EVENT_QUIT: world.Quit(); break;
-                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: _isBehind = true; world.Input.GiveUp(); world.SetPaused(true); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: _isBehind = true; _isStillHeld = IsHeld(SDL_GetMouseState(null, null)) ? true : null; world.Input.GiveUp(); world.SetPaused(true); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: _isBehind = false; world.SetPaused(false); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED: _canvas.Forget(); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when !_isPlayed: world.Input.Leave(); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_MOTION: world.Input.PushPixel(PointerKind.Move, Pixel(e.motion.x, e.motion.y)); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.button == 1: world.Input.PushPixel(PointerKind.Down, Pixel(e.button.x, e.button.y)); break;
-                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == 1: world.Input.PushPixel(PointerKind.Up, Pixel(e.button.x, e.button.y)); break;
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == 1: _isStillHeld = null; world.Input.PushPixel(PointerKind.Up, Pixel(e.button.x, e.button.y)); break;
                 // The other buttons let go of what the first one holds.
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN: world.Input.GiveUp(); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: world.Input.PushPixel(PointerKind.Scroll, Pixel(e.wheel.mouse_x, e.wheel.mouse_y), new(e.wheel.x, e.wheel.y)); break;
@@ -159,10 +161,25 @@ internal sealed unsafe class GameWindow : IDisposable
                     break;
             }
         }
+        FindPress(world);
         foreach (var text in _typed) Marshal.FreeCoTaskMem(text);
         _typed.Clear();
+    }
 
-        Vector2 Pixel(float x, float y) => new Vector2(x, y) * Density;
+    private Vector2 Pixel(float x, float y) => new Vector2(x, y) * Density;
+    private static bool IsHeld(SDL_MouseButtonFlags buttons) => buttons.HasFlag(SDL_MouseButtonFlags.SDL_BUTTON_LMASK);
+
+    /// <summary>A button that is let go while the window is away stays down for SDL, which tells nothing of the next press then: the device itself is asked.</summary>
+    private void FindPress(World world)
+    {
+        if (_isBehind || _isStillHeld is not { } was) return;
+        bool isHeld = IsHeld(SDL_GetGlobalMouseState(null, null));
+        _isStillHeld = isHeld;
+        if (was || !isHeld) return;
+        float x, y;
+        SDL_GetMouseState(&x, &y);
+        world.Input.PushPixel(PointerKind.Down, Pixel(x, y));
+        _isStillHeld = null;
     }
 
     /// <summary>Input methods work only while a text field is in use, and show their candidates beside its caret.</summary>

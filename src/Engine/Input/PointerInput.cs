@@ -60,7 +60,7 @@ public sealed class PointerInput
     private bool _clickable;
 
     private readonly Attention _attention;
-    /// <summary>Where the second half of a double click went down: it may still become a drag.</summary>
+    /// <summary>Where a press went down that does not count: it may still become a drag.</summary>
     private Vector2? _heldBack;
 
     internal PointerInput(World world) => (_world, _attention) = (world, new(world));
@@ -140,14 +140,13 @@ public sealed class PointerInput
     }
 
     /// <summary>Whether a press at a point would count now: it would be no second half of a double click, and meets nothing that has just come up.</summary>
-    public bool WouldCount(Vector2 point) => _attention.Judge(point, _world.Hit(point)?.Object) == Verdict.Counts;
+    public bool WouldCount(Vector2 point) => _attention.WouldCount(point, _world.Hit(point)?.Object);
 
     private void Press(PointerEvent e)
     {
         LetGo(); // a press while another one lasts: its end got lost outside of the window
-        var verdict = _attention.Press(e.Point, e.Over);
-        if (verdict == Verdict.Counts) Take(e);
-        else if (verdict == Verdict.Repeats) _heldBack = e.Point;
+        if (_attention.Press(e.Point, e.Over)) Take(e);
+        else _heldBack = e.Point;
     }
 
     private void Take(PointerEvent e)
@@ -166,11 +165,11 @@ public sealed class PointerInput
 
     private void Move(PointerEvent e)
     {
-        if (_heldBack is { } start && Vector2.Distance(e.Point, start) >= DragThreshold)
+        if (_heldBack is { } start && Vector2.Distance(e.Point, start) >= DragThreshold && _world.Hit(start)?.Object is { } over && Nearest<IDrag>(over) != null)
         {
             _heldBack = null;
             var now = e.Point;
-            (e.Point, e.Over) = (start, _world.Hit(start)?.Object);
+            (e.Point, e.Over) = (start, over);
             Take(e);
             e.Point = now;
         }
@@ -194,8 +193,8 @@ public sealed class PointerInput
     private void Release(PointerEvent e)
     {
         _heldBack = null;
-        _attention.Release(isClick: !IsDown || _clickable);
         if (!IsDown) return;
+        _attention.Release(isClick: _clickable);
         IsDown = false;
         WasReleased = !e.IsGivenUp;
         var under = _world.Hit(e.Point)?.Object;

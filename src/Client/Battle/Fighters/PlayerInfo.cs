@@ -29,7 +29,7 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
 
     public bool IsMonster => Facts.IsMonster;
     public bool IsBoss => Facts.IsBoss;
-    /// <summary>The one boss of the field takes his time and much room; two share both.</summary>
+    /// <summary>The one boss of the field takes his time; two share it.</summary>
     public bool IsLoneBoss => IsBoss && Battle.Facts.Monsters.Count(monster => monster.IsBoss) < 2;
     private MonsterPivot Size => Enum.GetValues<MonsterPivot>().FirstOrDefault(size => _monster?.Sprite.Contains(EnumUtil.GetDescription(size)!) == true);
 
@@ -148,7 +148,8 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
 
     internal void FitBar()
     {
-        float bar = IsLoneBoss ? 236 : IsBoss ? 186 : IsMonster ? 150 : 168;
+        // Only who stands alone has room for more: the badge of his shield would lie under his neighbour's bar.
+        float bar = !IsMonster ? 168 : !IsBoss ? 150 : Battle.Facts.Monsters.Count > 1 ? 186 : 236;
         _goGuage.Box.Width = bar;
         defenseObject.Box.Position = new(-bar / 2 - 6, -78);
     }
