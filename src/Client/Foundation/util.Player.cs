@@ -92,7 +92,7 @@ public static partial class util
     {
         var levels = Table.Get<TableUserLevel>();
         int level = Player.GetUserLevel(), from = levels.GetUserLevelData(level - 1)?.Exp ?? 0, to = levels.GetUserLevelData(level)?.Exp ?? 0;
-        return levels.GetUserLevelData(level + 1) == null || to == from ? ("", "MAX", 1) : ($"{Player.Exp - from}", $"/{to - from}", (float)(Player.Exp - from) / (to - from));
+        return levels.GetUserLevelData(level + 1) == null || to == from ? ("", "MAX", 1) : (ToCurrency(Player.Exp - from), $"/{ToCurrency(to - from)}", (float)(Player.Exp - from) / (to - from));
     }
 
     // ---- stamina, time, missions, attendance ----

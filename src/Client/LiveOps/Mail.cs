@@ -85,6 +85,9 @@ public sealed class MailPopup : UIBasePopup
 
 public sealed class MailListItem : ScrollItem
 {
+    /// <summary>How many gifts fit beside the time that is left. More are drawn smaller.</summary>
+    private const float GiftsInRow = 5.5f;
+
     private Label _title = null!, _expire = null!;
     private SceneObject _goDefault = null!, _goCheck = null!, _gray = null!, _on = null!, _goGift = null!, _rewardRow = null!;
     private ItemSlot[] _rewards = [];
@@ -99,7 +102,7 @@ public sealed class MailListItem : ScrollItem
         _goCheck.SetActive(!isNew && !isFull);
         _gray.SetActive(!isNew && !isFull);
         _on.SetActive(Object.GetInParents<MailPopup>()?.IsOpen(mail) == true);
-        _rewardRow.Box.Scale = new(mail.Rewards.Count > 6 ? .8f : 1);
+        _rewardRow.Box.Scale = new(Math.Min(1, GiftsInRow / Math.Min(mail.Rewards.Count, _rewards.Length)));
         foreach (var (i, slot) in _rewards.Index())
         {
             slot.Object.Parent!.SetActive(i < mail.Rewards.Count);

@@ -102,14 +102,31 @@ public sealed class ShareController
 public sealed class SnsSharePopup : UIBasePopup
 {
     private Image _screenShot = null!;
+    private Button _keep = null!;
+    private Label _keepText = null!;
 
-    public void Setup(SKImage picture) =>
+    public void Setup(SKImage picture)
+    {
         _screenShot.Sprite = new("screen", new Pixels(picture), new(picture.Width, picture.Height));
+        ShowKept(false);
+    }
+
+    /// <summary>A kept picture can be kept again, but nothing asks for it any more.</summary>
+    private void ShowKept(bool isKept)
+    {
+        _keep.SetButtonGrayScale(isKept);
+        _keepText.Text = StringHelper.GetString(isKept ? "공유_저장완료" : "공유_저장");
+    }
 
     public void OnClickShare()
     {
-        if (UIManager.Instance.ShareController.Keep() is { } file) UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup("공유_저장됨", [file]);
-        else UIManager.Instance.SetToastMessage("공유_실패");
+        if (UIManager.Instance.ShareController.Keep() is not { } file)
+        {
+            UIManager.Instance.SetToastMessage("공유_실패");
+            return;
+        }
+        ShowKept(true);
+        UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup("공유_저장됨", [file]);
     }
 
     public override void Close()

@@ -42,7 +42,7 @@ public sealed class ShopSlot : ScrollItem
 {
     private Image _itemImg = null!;
     private ItemSlot _item = null!;
-    private Label _productInfo = null!, _remainText = null!;
+    private Label _name = null!, _productInfo = null!, _remainText = null!;
     private SceneObject _remainCountObj = null!, _newAlert = null!, _timeObj = null!, _adTimeObj = null!;
     private TimeTracker _timeTracker = null!, _adTimeTracker = null!;
     private Button _adBtn = null!;
@@ -63,7 +63,9 @@ public sealed class ShopSlot : ScrollItem
             bool hasPicture = shopData.ResourceSlot is not ("" or "-1");
             _itemImg.Object.SetActive(hasPicture);
             _item.Object.SetActive(!hasPicture);
-            if (hasPicture) _itemImg.SetSprite("Atlas_ShopItem", shopData.ResourceSlot); else _item.SetItem(product, false);
+            if (hasPicture) _itemImg.SetSprite("Atlas_ShopItem", shopData.ResourceSlot);
+            _item.SetItem(product, false);
+            _name.Text = product.GetName();
             _productInfo.Text = util.ToCurrency(product.itemValue);
         }
         foreach (var part in (SceneObject[])[_newAlert, _remainCountObj, _adBtn.Object, _adTimeObj, _buyBtn.Object, _timeObj]) part.SetActive(false);
@@ -105,6 +107,9 @@ public sealed class ShopSlot : ScrollItem
         _remainCountObj.SetActive(true);
         _remainText.Text = StringHelper.GetStringFormat("공용스트링_횟수표기", _remainCount, limit);
     }
+
+    /// <summary>The whole card tells about its thing, also where that has a picture of its own.</summary>
+    public void OnClickProduct() => _item.OnClickItem();
 
     public void OnClickBuy()
     {

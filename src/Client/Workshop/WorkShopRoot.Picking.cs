@@ -11,8 +11,9 @@ public sealed partial class WorkShopRoot
     /// <summary>The gem that is to be set or taken out.</summary>
     [field: NotCloned] public UserItem? _selectItem { get; private set; }
 
-    /// <summary>How rare a thing the player has agreed to use up: who has said yes to one is not asked about the next.</summary>
+    /// <summary>What the player has agreed to use up: how rare a thing, and by name what would be worth wearing. Who has said yes to one is not asked about the next.</summary>
     private EquipmentGrade _agreed;
+    [NotCloned] private readonly HashSet<string> _givenUp = [];
 
     private bool IsWorn(UserEquipment piece) => Player.ContainSameEquipmentUserSlot(piece.Seq);
     private bool IsPicked(UserEquipment piece) => _materialEquipmentInfo.Exists(picked => picked.Seq == piece.Seq);
@@ -21,6 +22,7 @@ public sealed partial class WorkShopRoot
     private void ClearPicks()
     {
         (_selectEquipment, _selectItem, _agreed) = (null, null, EquipmentGrade.Normal);
+        _givenUp.Clear();
         _materialEquipmentInfo.Clear();
         _materialItemInfo.Clear();
     }
@@ -121,10 +123,11 @@ public sealed partial class WorkShopRoot
     /// <summary>Asks before something is used up that the player would miss.</summary>
     private void PickValuable(Regret regret, EquipmentGrade grade, string name, Action pick)
     {
-        if (regret == Regret.None || regret == Regret.Rarity && grade <= _agreed) pick();
+        if (regret == Regret.None || regret == Regret.Rarity && grade <= _agreed || regret == Regret.Gain && _givenUp.Contains(name)) pick();
         else AskToUseUp(regret, name, () =>
         {
             if (regret == Regret.Rarity) _agreed = grade;
+            if (regret == Regret.Gain) _givenUp.Add(name);
             pick();
             ShowPicks();
         });

@@ -139,9 +139,8 @@ tap OK
       MaterialPlaces: <slot_plus> -> <Equipment_Rare> | <equip_beetle_plate> | <Icon_Tab_Armor> | Lv.1
     - MessageBoxConfirm
 tap "beetle_plate 2"
-    + MessageBoxConfirm: Information | Beetle Plate: wearing it would make you stronger. Use it up anyway? | Cancel | Confirm
-key Escape
-    - MessageBoxConfirm
+      WorkshopSocketIncrease: 28% -> 38%
+      MaterialPlaces: <slot_plus> -> <Equipment_Rare> | <equip_beetle_plate> | <Icon_Tab_Armor> | Lv.1
 tap Tab_Gems
       WorkShopRoot: Transcend + (on); Gems - (on)
     + WorkBench: <slot_plus> | No sockets yet. The Sockets tab makes them.

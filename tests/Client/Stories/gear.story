@@ -60,7 +60,7 @@ tap sun_spear
     - ItemSlot
 tap sun_spear
     ! Equipment changed.
-      EquipmentRoot: <Icon_Tab_Season> + Beat elites on the road to get equipment cards.; 15 -> 29
+      EquipmentRoot: <Icon_Tab_Season> + Beat elites to get equipment cards. On the road your stats add to them.; 15 -> 29
     + CommonNormalCard: <card_glow>
     + CardFace: <card_attack> | <sunrise_thrust> | Sunrise Thrust | Deal 20 damage. Heal 2 HP. | <gem_legend> | <orb_mana> | 2 | <Icon_Tab_Weapon> | <equip_sun_spear> | Attack | Equipment | Lv.1
     + ItemSlot: <Equipment_Legend> | <equip_sun_spear> | <Icon_Tab_Weapon> | Lv.1 | <medallion> | <check>

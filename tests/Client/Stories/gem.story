@@ -289,7 +289,7 @@ tap lamp_pole
     - ItemSlot
 tap lamp_pole
     ! Equipment changed.
-      EquipmentRoot: <Icon_Tab_Season> + Beat elites on the road to get equipment cards.; 15 -> 23
+      EquipmentRoot: <Icon_Tab_Season> + Beat elites to get equipment cards. On the road your stats add to them.; 15 -> 23
     + CardFace: <card_attack> | <hook_and_pull> | Hook and Pull | Deal 7 damage. Draw 1. | <gem_advanced> | <orb_mana> | 1 | <Icon_Tab_Weapon> | <equip_lamp_pole> | Attack | Equipment | Lv.1
     + ItemSlot: <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lv.1 | <medallion> | <check>
       ItemSlot: Lv.1 - <better>

@@ -76,7 +76,7 @@ tap Intro_Root.OnClick_Btn_GameStart
 server POST /server/mail {"Messages": [{"Lang": "en", "Subject": "Well done", "Content": "You have come far"}], "Rewards": [{"itemType": "유저경험치", "itemId": "0", "itemValue": 300}]}
 sleep 5
 tap Hud_Lobby.OnClickMail
-    + MailPopup: Letters | Take all | Welcome! | <prop_hourglass> | 29d | The lamp is filled, and the monsters know you're coming. Here's a little something for the road. – Marla | <orb_health> | <icon_pass> | Take
+    + MailPopup: Letters | Take all | Welcome! | <prop_hourglass> | 29d | The lamp is filled, and the monsters know you're coming. Here's a little something for the road. – Marla | <orb_health> | <icon_pass> | Take
     + MailListItem: <tile_secondary> | <icon_mail> | Welcome! | <icon_time> | 29d | <item_gold> | <item_diamond>
     + MailListItem: <tile_secondary> | <icon_mail> | Well done | <icon_time> | 29d | <item_user_exp>
     + ItemSlot: <item_gold> | 500

@@ -38,10 +38,10 @@ key Escape
     - MissionMain, 3 GiftBox, 5 MissionListItem
 tap OnClickCurrency(true)
     + ShopRoot: <Shop_Shelves> | Shop | <prop_coin> | 850 | <prop_diamond> | 2,875
-    + ShopSlot: <shop_gold_1> | 3/3 | 200 | <icon_ad> | Free | <diamond>
-    + ShopSlot: <shop_gold_1> | 1,000 | <item_diamond_Small> | 50
-    + ShopSlot: <shop_gold_2> | 5,500 | <item_diamond_Small> | 250
-    + ShopSlot: <shop_gold_3> | 12,000 | <item_diamond_Small> | 500
+    + ShopSlot: <shop_gold_1> | 3/3 | Gold | 200 | <icon_ad> | Free | <diamond>
+    + ShopSlot: <shop_gold_1> | Gold | 1,000 | <item_diamond_Small> | 50
+    + ShopSlot: <shop_gold_2> | Gold | 5,500 | <item_diamond_Small> | 250
+    + ShopSlot: <shop_gold_3> | Gold | 12,000 | <item_diamond_Small> | 500
     + ShopCategoryElement: Treasure
     + ShopTabElement: Treasure Box | <diamond>
     + ShopTabElement: Golden Cabinet | <icon_lock>
@@ -121,10 +121,10 @@ key Escape
     - WeeklyAttendancePopup, 7 WeeklyAttendanceIcon
 tap OnClickCurrency(true)
     + ShopRoot: <Shop_Shelves> | Shop | <prop_coin> | 1,050 | <prop_diamond> | 2,875
-    + ShopSlot: <shop_gold_1> | 3/3 | 200 | <icon_ad> | Free | <diamond>
-    + ShopSlot: <shop_gold_1> | 1,000 | <item_diamond_Small> | 50
-    + ShopSlot: <shop_gold_2> | 5,500 | <item_diamond_Small> | 250
-    + ShopSlot: <shop_gold_3> | 12,000 | <item_diamond_Small> | 500
+    + ShopSlot: <shop_gold_1> | 3/3 | Gold | 200 | <icon_ad> | Free | <diamond>
+    + ShopSlot: <shop_gold_1> | Gold | 1,000 | <item_diamond_Small> | 50
+    + ShopSlot: <shop_gold_2> | Gold | 5,500 | <item_diamond_Small> | 250
+    + ShopSlot: <shop_gold_3> | Gold | 12,000 | <item_diamond_Small> | 500
     + ShopCategoryElement: Treasure
     + ShopTabElement: Treasure Box | <diamond>
     + ShopTabElement: Golden Cabinet | <icon_lock>

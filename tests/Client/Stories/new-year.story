@@ -97,14 +97,14 @@ key Escape
       Hud_Lobby: <icon_mail> + <diamond>
     - WeeklyAttendancePopup, 7 WeeklyAttendanceIcon
 tap Hud_Lobby.OnClickMail
-    + MailPopup: Letters | Take all | Welcome! | <prop_hourglass> | 13d | The lamp is filled, and the monsters know you're coming. Here's a little something for the road. – Marla | <orb_health> | <icon_pass> | Take
+    + MailPopup: Letters | Take all | Welcome! | <prop_hourglass> | 13d | The lamp is filled, and the monsters know you're coming. Here's a little something for the road. – Marla | <orb_health> | <icon_pass> | Take
     + MailListItem: <tile_secondary> | <icon_mail> | Welcome! | <icon_time> | 13d | <item_gold> | <item_diamond>
     + MailListItem: <tile_secondary> | <icon_mail> | Gifts from last month's Lantern Pass | <icon_time> | Unlimited | <item_gold> | <item_scrap> | <item_stamina>
     + MailListItem: <tile_secondary> | <icon_mail> | Rewards you left behind | <icon_time> | Unlimited | <item_gold> | <item_wheel_ticket> | <item_scrap>
     + ItemSlot: <item_gold> | 500
     + ItemSlot: <item_diamond> | 50
 tap "Gifts from last month's Lantern Pass"
-      MailPopup: Welcome! -> Gifts from last month's Lantern Pass; 13d | The lamp is filled, and the monsters know you're coming. Here's a little something for the road. – Marla -> Unlimited | These were still on the shelf with your name on them. Nothing is missing.
+      MailPopup: Welcome! -> Gifts from last month's Lantern Pass; 13d | The lamp is filled, and the monsters know you're coming. Here's a little something for the road. – Marla -> Unlimited | These were still on the shelf with your name on them. Nothing is missing.
       MailListItem: <icon_mail> -> <prop_gift>
       ItemSlot: 500 -> 200
       ItemSlot: <item_diamond> | 50 -> <item_scrap> | 5

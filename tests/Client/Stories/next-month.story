@@ -146,7 +146,7 @@ key Escape
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - BattlePassPopup, 8 BattlePassPopupElement
 tap Hud_Lobby.OnClickMail
-    + MailPopup: Letters | Take all | Welcome! | <prop_hourglass> | 12d | The lamp is filled, and the monsters know you're coming. Here's a little something for the road. – Marla | <orb_health> | <icon_pass> | Take
+    + MailPopup: Letters | Take all | Welcome! | <prop_hourglass> | 12d | The lamp is filled, and the monsters know you're coming. Here's a little something for the road. – Marla | <orb_health> | <icon_pass> | Take
     + MailListItem: <tile_secondary> | <icon_mail> | Welcome! | <icon_time> | 12d | <item_gold> | <item_diamond>
     + MailListItem: <tile_secondary> | <icon_mail> | Rewards you left behind | <icon_time> | Unlimited | <item_gold> | <item_wheel_ticket>
     + MailListItem: <tile_secondary> | <icon_mail> | Gifts from last month's Lantern Pass | <icon_time> | Unlimited | <item_gold> | <item_scrap> | <item_stamina>

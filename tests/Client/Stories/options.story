@@ -125,6 +125,7 @@ tap Hud_Lobby.OnClickShare
 tap SnsSharePopup.OnClickShare
     ! Photo enregistrée : .png
       Hud_Lobby: 100 -> 150; <icon_share> - +50
+      SnsSharePopup: Enregistrer -> (off) | Enregistrée
     + CommonRewardPopup: C'est pour toi ! | <item_diamond> | 50 | Diamants | OK
 key Escape
     - CommonRewardPopup

@@ -57,7 +57,7 @@ tap comet_sabre
       ItemSlot: <diamond> + Wear
 tap comet_sabre
     ! Equipment changed.
-      EquipmentRoot: <Icon_Tab_Accessory> + Beat elites on the road to get equipment cards.; 5 -> 9
+      EquipmentRoot: <Icon_Tab_Accessory> + Beat elites to get equipment cards. On the road your stats add to them.; 5 -> 9
       CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_brass_poker> | Brass Poker | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1 -> <card_glow>
     + CardFace: <card_attack> | <comet_cut> | Comet Cut | Hit 2 times for 5 damage each. | <gem_rare> | <orb_mana> | 1 | <Icon_Tab_Weapon> | <equip_comet_sabre> | Attack | Equipment | Lv.1
       ItemSlot: <Equipment_Normal> | <equip_brass_poker> -> <Equipment_Rare> | <equip_comet_sabre>
@@ -70,7 +70,7 @@ tap Place1/Place/tween_pivot/Card
     + CharacterStat: Attack 12
 tap OnClickReleaseEquipment
     ! Equipment changed.
-      EquipmentRoot: <Icon_Tab_Accessory> - Beat elites on the road to get equipment cards.; 9 -> 0
+      EquipmentRoot: <Icon_Tab_Accessory> - Beat elites to get equipment cards. On the road your stats add to them.; 9 -> 0
     + EquipmentSlot: <Icon_Tab_Weapon>
       ItemSlot: <medallion> | <check> -> <better> | <diamond>
       ItemSlot: Lv.1 + <better>

@@ -57,7 +57,7 @@ tap Tutorial_30_Inventory.OnClickRoom
     - 7 LobbyRoom, CharacterThumbnail
 tap Tutorial_30_Inventory.OnClickEquipmentEquip
     ! Equipment changed.
-      EquipmentRoot: <Icon_Tab_Season> + Beat elites on the road to get equipment cards.; 5 -> 8
+      EquipmentRoot: <Icon_Tab_Season> + Beat elites to get equipment cards. On the road your stats add to them.; 5 -> 8
     + CardFace: <card_attack> | <hook_and_pull> | Hook and Pull | Deal 7 damage. Draw 1. | <gem_advanced> | <orb_mana> | 1 | <Icon_Tab_Weapon> | <equip_lamp_pole> | Attack | Equipment | Lv.1
       ItemSlot: <Equipment_Normal> | <equip_brass_poker> -> <Equipment_Advanced> | <equip_lamp_pole>
       ItemSlot: Lv.1 - <better>

@@ -29,10 +29,10 @@ tap Room_Shop
     + ShopTabElement: Materials
 tap Tab_200
       ShopRoot: <Shop_Stage> | <Shop_Stage> -> <Shop_Shelves>
-    + ShopSlot: <shop_gold_1> | 3/3 | 200 | <icon_ad> | Free | <diamond>
-    + ShopSlot: <shop_gold_1> | 1,000 | <item_diamond_Small> | 50
-    + ShopSlot: <shop_gold_2> | 5,500 | <item_diamond_Small> | 250
-    + ShopSlot: <shop_gold_3> | 12,000 | <item_diamond_Small> | 500
+    + ShopSlot: <shop_gold_1> | 3/3 | Gold | 200 | <icon_ad> | Free | <diamond>
+    + ShopSlot: <shop_gold_1> | Gold | 1,000 | <item_diamond_Small> | 50
+    + ShopSlot: <shop_gold_2> | Gold | 5,500 | <item_diamond_Small> | 250
+    + ShopSlot: <shop_gold_3> | Gold | 12,000 | <item_diamond_Small> | 500
       ShopTabElement: - (on)
       ShopTabElement: + (on)
     - ShopGachaContent, ShopArt

@@ -41,16 +41,16 @@ tap Tab_102
       ShopTabElement: + (on)
 tap Tab_200
       ShopRoot: <Shop_Stage> | <Shop_Stage> | <icon_lock> | Opens at level 8 -> <Shop_Shelves>
-    + ShopSlot: <shop_gold_1> | 3/3 | 200 | <icon_ad> | Free | <diamond>
-    + ShopSlot: <shop_gold_1> | 1,000 | <item_diamond_Small> | 50
-    + ShopSlot: <shop_gold_2> | 5,500 | <item_diamond_Small> | 250
-    + ShopSlot: <shop_gold_3> | 12,000 | <item_diamond_Small> | 500
+    + ShopSlot: <shop_gold_1> | 3/3 | Gold | 200 | <icon_ad> | Free | <diamond>
+    + ShopSlot: <shop_gold_1> | Gold | 1,000 | <item_diamond_Small> | 50
+    + ShopSlot: <shop_gold_2> | Gold | 5,500 | <item_diamond_Small> | 250
+    + ShopSlot: <shop_gold_3> | Gold | 12,000 | <item_diamond_Small> | 500
       ShopTabElement: - (on)
       ShopTabElement: + (on)
     - ShopGachaContent, ShopArt
 tap Tab_202
-      ShopSlot: <shop_gold_1> -> <shop_diamond_1>; 200 | <icon_ad> | Free | <diamond> -> 20 | <item_gold_Small> | 2,000
-      ShopSlot: <shop_gold_1> | 1,000 | <item_diamond_Small> | 50 -> <shop_diamond_2> | 1/1 | 100 | <item_gold_Small> | 9,000
+      ShopSlot: <shop_gold_1> -> <shop_diamond_1>; Gold | 200 | <icon_ad> | Free | <diamond> -> Diamonds | 20 | <item_gold_Small> | 2,000
+      ShopSlot: <shop_gold_1> | Gold | 1,000 | <item_diamond_Small> | 50 -> <shop_diamond_2> | 1/1 | Diamonds | 100 | <item_gold_Small> | 9,000
       ShopTabElement: - (on)
       ShopTabElement: + (on)
     - 2 ShopSlot
@@ -74,10 +74,10 @@ tap "2,000"
 key Escape
     - MessageBoxConfirm
 tap Tab_201
-      ShopSlot: <shop_diamond_1> | 3/3 | 20 | (off) -> <item_scrap> | 10; 2,000 -> 500
-      ShopSlot: <shop_diamond_2> | 0/1 | 100 -> <item_polish> | 3; Sold out -> <item_gold_Small> | 900
-    + ShopSlot: <item_ember> | 5/5 | 1 | <item_diamond_Small> | 40
-    + ShopSlot: <shop_stamina> | 3/3 | 30 | <item_diamond_Small> | 50
+      ShopSlot: <shop_diamond_1> | 3/3 | Diamonds | 20 | (off) -> <item_scrap> | Scrap | 10; 2,000 -> 500
+      ShopSlot: <shop_diamond_2> | 0/1 | Diamonds | 100 -> <item_polish> | Polish | 3; Sold out -> <item_gold_Small> | 900
+    + ShopSlot: <item_ember> | 5/5 | Ember | 1 | <item_diamond_Small> | 40
+    + ShopSlot: <shop_stamina> | 3/3 | Stamina | 30 | <item_diamond_Small> | 50
       ShopTabElement: - (on)
       ShopTabElement: + (on)
 tap "500"

@@ -16,10 +16,10 @@ wait Lobby_Root
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
 tap OnClickCurrency(true)
     + ShopRoot: <Shop_Shelves> | Shop | <prop_coin> | 500 | <prop_diamond> | 100
-    + ShopSlot: <shop_gold_1> | 3/3 | 200 | <icon_ad> | Free | <diamond>
-    + ShopSlot: <shop_gold_1> | 1,000 | <item_diamond_Small> | 50
-    + ShopSlot: <shop_gold_2> | 5,500 | (off) | <item_diamond_Small> | 250
-    + ShopSlot: <shop_gold_3> | 12,000 | (off) | <item_diamond_Small> | 500
+    + ShopSlot: <shop_gold_1> | 3/3 | Gold | 200 | <icon_ad> | Free | <diamond>
+    + ShopSlot: <shop_gold_1> | Gold | 1,000 | <item_diamond_Small> | 50
+    + ShopSlot: <shop_gold_2> | Gold | 5,500 | (off) | <item_diamond_Small> | 250
+    + ShopSlot: <shop_gold_3> | Gold | 12,000 | (off) | <item_diamond_Small> | 500
     + ShopCategoryElement: Treasure
     + ShopTabElement: Treasure Box | <diamond>
     + ShopTabElement: Golden Cabinet | <icon_lock>
@@ -32,8 +32,8 @@ key Escape
     - ShopRoot, 4 ShopSlot, 2 ShopCategoryElement, 6 ShopTabElement
 tap OnClickCurrency(false)
     + ShopRoot: <Shop_Shelves> | Shop | <prop_coin> | 500 | <prop_diamond> | 100
-    + ShopSlot: <shop_diamond_1> | 3/3 | 20 | (off) | <item_gold_Small> | 2,000
-    + ShopSlot: <shop_diamond_2> | 1/1 | 100 | (off) | <item_gold_Small> | 9,000
+    + ShopSlot: <shop_diamond_1> | 3/3 | Diamonds | 20 | (off) | <item_gold_Small> | 2,000
+    + ShopSlot: <shop_diamond_2> | 1/1 | Diamonds | 100 | (off) | <item_gold_Small> | 9,000
     + ShopCategoryElement: Treasure
     + ShopTabElement: Treasure Box | <diamond>
     + ShopTabElement: Golden Cabinet | <icon_lock>

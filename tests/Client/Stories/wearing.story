@@ -100,7 +100,7 @@ tap OnClickSetEquipment
     + MessageBoxConfirm: Information | Your hero is below the recommended level, so only part of this item's stats will count. Wear it anyway? | Cancel | Confirm
 tap OK
     ! Equipment changed.
-      EquipmentRoot: <Room_Armoury> - <Icon_Tab_Weapon>; (on) + <Icon_Tab_Weapon>; <Icon_Tab_Season> + Beat elites on the road to get equipment cards.; 15 -> 24
+      EquipmentRoot: <Room_Armoury> - <Icon_Tab_Weapon>; (on) + <Icon_Tab_Weapon>; <Icon_Tab_Season> + Beat elites to get equipment cards. On the road your stats add to them.; 15 -> 24
       CommonNormalCard: <equip_quilted_coat> | Quilted Coat -> <equip_brass_poker> | Brass Poker; <Icon_Tab_Armor> -> <Icon_Tab_Weapon>
       EquipmentSlot: Level 28 -> Level 25
     + ItemSlot: <Equipment_Rare> | <equip_comet_sabre> | <Icon_Tab_Weapon> | Lv.1 | <medallion> | <check>

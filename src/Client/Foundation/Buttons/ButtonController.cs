@@ -33,7 +33,8 @@ public sealed class ButtonController : Component
     /// <summary>Nothing is left: the word stands in place of text and price.</summary>
     public void SellOut(string key)
     {
-        Setup(false, ButtonState.InActive, null, _btnText == null ? null : key, currencyKey: _btnText == null ? key : "");
+        Setup(false, ButtonState.InActive, null, key);
+        if (_currencyText != null) _currencyText.Text = _btnText == null ? StringHelper.GetString(key) : "";
         _currency?.Object.SetActive(false);
         _priceLine?.SetActive(false);
     }
