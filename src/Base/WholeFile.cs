@@ -34,6 +34,9 @@ public static class WholeFile
     /// <summary>Whether somebody else holds a file, by the error numbers of Windows, Linux and macOS. A full or a broken disk has others.</summary>
     internal static bool IsInUse(Exception error) => error is IOException && (error.HResult & 0xffff) is 32 or 33 or 11 or 35;
 
+    /// <summary>Whether there was no room left to write.</summary>
+    public static bool IsDiskFull(Exception error) => error is IOException && (error.HResult & 0xffff) is 28 or 112;
+
     private static readonly Lock Order = new();
     private static Task _onTheWay = Task.CompletedTask;
 

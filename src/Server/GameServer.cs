@@ -78,7 +78,7 @@ public sealed class GameServer : IAsyncDisposable
             var players = new PlayerStore(Path.Combine(options.DataFolder, "players"), new NewPlayer(content, options.Taught), clock);
             var api = new GameApi(players, clock, log, broker);
             GameEndpoints.Register(api, players, content, options);
-            api.Map(app);
+            api.Map(app, content);
             var version = new VersionService(options, content, clock, () => server.Url, broker?.Info);
             version.Map(app);
             TermsPages.Map(app);

@@ -77,7 +77,7 @@ public class ServiceTests(TestServer shared)
         Assert.DoesNotContain("traveller", log);
     }
 
-    /// <summary>While the next tables are built, everybody goes on with the old ones. When players are told of the new ones, the server has them, too.</summary>
+    /// <summary>While the next tables are built, everybody goes on with the old ones. When players are told of the new ones, the server has them, too, and answers each by those that he sees.</summary>
     [Fact]
     public async Task PlayersAndServerChangeTheirTablesTogether()
     {
@@ -96,6 +96,12 @@ public class ServiceTests(TestServer shared)
         var next = await Look();
         Assert.NotEqual(old.Version, next.Version);
         Assert.Equal((old.Price + 20, old.Gold + 100), (next.Price, next.Gold));
+        // Who has not come back to the hall since is asked for the old price, and pays it.
+        player.Tables = old.Version;
+        Assert.Equal(old.Price, (await Look()).Price);
+        player.Tables = "1";
+        Assert.Equal(ResultCode.DataVersionNotMatched, await player.Refused("shop/buy", new ShopBuy { TableId = "200", ShopId = "gold_1" }));
+        player.Tables = null;
 
         Rebuild("Shop_Normal_1.json", "[{", "[");
         Assert.Equal(HttpStatusCode.InternalServerError, await Tell());

@@ -55,12 +55,15 @@ public sealed class TestPlayer(string url, string name)
     private readonly HttpClient _http = new() { BaseAddress = new(url) };
 
     public string? Token { get; set; }
+    /// <summary>Of the tables by which the player asks; none for the newest.</summary>
+    public string? Tables { get; set; }
 
     public async Task<(HttpStatusCode Status, List<ResponseHeader> Answers, HttpResponseMessage Http)> Send(string path, string body)
     {
         using var request = new HttpRequestMessage(HttpMethod.Post, path) { Content = new StringContent(body, Encoding.UTF8, "application/json") };
         if (Token != null) request.Headers.Authorization = new("Bearer", Token);
         else if (name.Length > 0) request.Headers.Add("x-authorized-user-id", name);
+        if (Tables != null) request.Headers.Add(RequestHeader.TablesHeader, Tables);
         var answer = await _http.SendAsync(request);
         Assert.True(answer.StatusCode != HttpStatusCode.InternalServerError, $"{path}: {TestServer.Errors.LastOrDefault()}");
         var header = MessageJson.ReadHeader(await answer.Content.ReadAsStringAsync());

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 using System.Net;
 using System.Net.Http.Headers;
 using System.Net.NetworkInformation;
@@ -32,6 +33,8 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
     // Two paths carry an account's id, which has no place in a log.
     private readonly string _named = AccountId().Replace(action, "account/{id}");
     private readonly byte[]? _body = BodyOf(message);
+    /// <summary>By which the player asks: the server answers by the same.</summary>
+    private readonly int _tables = ServerDefine.LoadedTableVersion;
     private readonly IDisposable? _lock = message != null && message.GetType().IsDefined(typeof(LockPacketAttribute), false) ? ScreenLocks.Instance.Hold(ScreenLock.Packet, network) : null;
     private IDisposable? _patience;
     private CancellationTokenSource _cancel = new();
@@ -130,6 +133,7 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
         if (_body != null) request.Content = new ByteArrayContent(_body) { Headers = { ContentType = new MediaTypeHeaderValue("application/json") } };
         var id = network.World.Device.Preferences.Text("STRING_ID");
         if (id.Length > 0) request.Headers.TryAddWithoutValidation("x-authorized-user-id", Uri.EscapeDataString(id));
+        if (_tables > 0) request.Headers.TryAddWithoutValidation(RequestHeader.TablesHeader, _tables.ToString(CultureInfo.InvariantCulture));
         if (!string.IsNullOrEmpty(Data.JWT)) request.Headers.TryAddWithoutValidation("Authorization", "Bearer " + Data.JWT);
         // A worker sends it and reads the answer, for which the picture would have to stand still.
         return await Task.Run(() => Fetch(request, cancellation), CancellationToken.None).ConfigureAwait(false);

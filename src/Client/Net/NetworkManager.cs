@@ -115,6 +115,7 @@ public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
                 }, TokenIssue);
                 return;
         }
+        if (responseHeader?.ErrorMessage == ResponseHeader.DiskFull) error = "저장공간_부족";
         if (result == ProtocolEnum.ResultCode.DataVersionNotMatched) Tell("OK팝업_데이터갱신실패_재접속", TokenIssue);
         Tell(error, error == nameof(ProtocolEnum.ResultCode.NotFoundMultiplayRewardData) ? () => Request("outgame/move-lobby", new MoveLobby()) : null);
     }

@@ -86,11 +86,12 @@ public sealed class ShopGachaContent : Component, IShopContent
         if (adInfo == null || adData == null) return;
         var next = adData.GetNextView(adInfo, Now);
         int limit = adData.AdvertisePickCount + Player.GetExtraViews(adData), left = limit - adInfo.Count;
-        _adbtnObj.SetButtonGrayScale(next != null || left < 1);
+        bool isLimited = adData.AdvertisePickCount != -1, isLeft = !isLimited || left > 0;
+        _adbtnObj.SetButtonGrayScale(next != null || !isLeft);
         _adTimeObj.SetActive(next != null);
-        _btnCountText.Object.SetActive(next == null);
-        _btnCountText.Text = StringHelper.GetStringFormat("공용스트링_횟수표기", Math.Clamp(left, 0, limit), limit);
-        _adAlert.SetActive(next == null && left > 0 && ShopTabElement.IsFor(_data));
+        _btnCountText.Object.SetActive(next == null && isLimited);
+        if (isLimited) _btnCountText.Text = StringHelper.GetStringFormat("공용스트링_횟수표기", Math.Clamp(left, 0, limit), limit);
+        _adAlert.SetActive(next == null && isLeft && ShopTabElement.IsFor(_data));
         if (next != null) _adDelayTimer.CountDown(next.Value, () => AdBtnSetting(_adInfo, _adData));
     }
 

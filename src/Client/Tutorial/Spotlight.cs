@@ -103,6 +103,7 @@ public sealed class TutorialSpeech : Component, IPointerClick
     /// <summary>Where only the bright place goes on, a tap on the words does so too. Elsewhere the dark behind them takes it.</summary>
     protected override void OnEnabled()
     {
+        if (Object.GetInChildren<Puppet>() is { } speaker) speaker.Data = ChapterStageStart.Companion;
         if (Object.Get<Graphic>() is { } paper && Object.Parent is { } dark) paper.TakesTouches = dark.Get<TutorialShade>() != null && dark.Get<Button>() == null;
     }
 

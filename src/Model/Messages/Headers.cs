@@ -33,6 +33,9 @@ namespace Vantor
     /// <summary>What every request to the server begins with. A request is named by its class.</summary>
     public abstract class RequestHeader
     {
+        /// <summary>Beside each request, in HTTP: the version of the tables by which the player asks.</summary>
+        public const string TablesHeader = "x-table-version";
+
         protected RequestHeader() => Id = GetType().FullName!;
 
         public string Id { get; set; }
@@ -45,6 +48,9 @@ namespace Vantor
     /// <summary>What every answer begins with; read by itself, it keeps the rest of the answer until the class is known.</summary>
     public class ResponseHeader
     {
+        /// <summary>The <see cref="ErrorMessage"/> of a DataError that the player can mend.</summary>
+        public const string DiskFull = "the disk is full";
+
         public ResponseHeader() => Id = GetType().FullName!;
 
         public string Id { get; set; }

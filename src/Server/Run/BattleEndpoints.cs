@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Vantor.Model;
 using Vantor.Server.Battles;
 using Vantor.Server.Live;
@@ -8,8 +9,7 @@ namespace Vantor.Server.Run;
 /// <summary>Leads a run into its battles and takes home what comes of them.</summary>
 internal sealed class BattleEndpoints
 {
-    private sealed record Known(TableSkill Cards, BattleBook Book);
-    private Known? _known;
+    private readonly ConditionalWeakTable<TableSkill, BattleBook> _books = [];
 
     public void Register(GameApi api)
     {
@@ -25,15 +25,7 @@ internal sealed class BattleEndpoints
     }
 
     /// <summary>The tables as battles read them, made anew when the tables were loaded again.</summary>
-    private BattleBook Book
-    {
-        get
-        {
-            var cards = Table.Get<TableSkill>();
-            if (_known is not { } known || known.Cards != cards) _known = known = new(cards, BattleBook.FromTables());
-            return known.Book;
-        }
-    }
+    private BattleBook Book => _books.GetValue(Table.Get<TableSkill>(), _ => BattleBook.FromTables());
 
     private ResponseHeader Start(Player player, BattleStart request)
     {

@@ -65,12 +65,12 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
         _endpoints.Add(path, async http => await answer(http, await Read<TRequest>(http.Request)));
     }
 
-    public void Map(WebApplication app)
+    public void Map(WebApplication app, GameContent content)
     {
         // Routes know no letter case, and two names of the console differ in nothing else.
         foreach (var path in Endpoints.All.Select(endpoint => endpoint.Path).Distinct(StringComparer.OrdinalIgnoreCase))
-            app.MapPost("/" + path, http => Answer(http, path, _endpoints.GetValueOrDefault(path) ?? NotBuilt));
-        app.MapFallback(http => Answer(http, "?", _ => throw new Refusal(ResultCode.ProtocolNotMatched)));
+            app.MapPost("/" + path, http => Answer(http, path, _endpoints.GetValueOrDefault(path) ?? NotBuilt, content));
+        app.MapFallback(http => Answer(http, "?", _ => throw new Refusal(ResultCode.ProtocolNotMatched), content));
         app.MapGet("/", () => ListEndpoints());
     }
 
@@ -83,11 +83,12 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
         return text.ToString();
     }
 
-    private async Task Answer(HttpContext http, string path, Func<HttpContext, Task<ResponseHeader>> endpoint)
+    private async Task Answer(HttpContext http, string path, Func<HttpContext, Task<ResponseHeader>> endpoint, GameContent content)
     {
         ResponseHeader answer;
         try
         {
+            content.AnswerBy(http.Request.Headers[RequestHeader.TablesHeader]);
             answer = await endpoint(http);
         }
         catch (Refusal refusal)
@@ -105,7 +106,7 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
             // A player's file, or the disk that it lies on.
             Log.Error($"{path}: {error.Message}");
             http.Response.StatusCode = 500;
-            answer = new() { ResultCode = ResultCode.DataError };
+            answer = new() { ResultCode = ResultCode.DataError, ErrorMessage = WholeFile.IsDiskFull(error) ? ResponseHeader.DiskFull : null };
         }
         catch (Exception error) when (error is not OperationCanceledException)
         {

@@ -21,9 +21,9 @@ internal sealed class VersionService(GameServerOptions options, GameContent cont
                 clientVersion = "0",   // every build is new enough
                 authUrl = url(),
                 tableUrl = url() + "tables",
-                tableVersion = VersionOf(Tables),
+                tableVersion = content.Archive(Tables).Version,
                 tableMissionUrl = url() + "missions",
-                tableMissionVersion = VersionOf(Missions),
+                tableMissionVersion = content.Archive(Missions).Version,
                 bundleVersion = "1",
                 mqtt = broker,
             };
@@ -36,9 +36,8 @@ internal sealed class VersionService(GameServerOptions options, GameContent cont
         app.MapGet("/version/time", () => Json(new VersionTimeInfo { serverTime = clock.Now }));
         app.MapGet("/version/version/{client}", () => Json(Version));
         app.MapGet("/version/maintenance", () => Json(Maintenance));
-        // Whatever version is asked for, there is only the newest.
-        app.MapGet("/tables/{version}/" + Tables, () => Archive(Tables));
-        app.MapGet("/missions/{version}/" + Missions, () => Archive(Missions));
+        app.MapGet("/tables/{version}/" + Tables, (string version) => Zip(content.Archive(Tables, version)));
+        app.MapGet("/missions/{version}/" + Missions, () => Zip(content.Archive(Missions)));
         // Whoever runs the server puts new pictures and sounds here, in the folders of the content; clients fetch them at their next start.
         app.MapGet("/bundles/{label}", (string label) => Json(Bundle(label)));
         app.MapGet("/bundles/{label}/{**name}", (string label, string name) =>
@@ -56,8 +55,5 @@ internal sealed class VersionService(GameServerOptions options, GameContent cont
 
     private static IResult Json(object record) => Results.Text(MessageJson.Write(record), "application/json");
 
-    private IResult Archive(string name) => content.Archive(name) is { } bytes ? Results.Bytes(bytes, "application/zip") : Results.NotFound();
-
-    /// <summary>A number that changes with the content. Clients compare it with the one that they last fetched, and theirs begins at 0.</summary>
-    private string VersionOf(string archive) => content.Archive(archive) is { } bytes ? (BitConverter.ToInt32(SHA256.HashData(bytes)) & int.MaxValue | 1).ToString() : "0";
+    private static IResult Zip(Archive archive) => Results.Bytes(archive.Content, "application/zip");
 }

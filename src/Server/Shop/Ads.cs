@@ -34,6 +34,8 @@ internal static class Ads
         return (row, ad);
     }
 
+    private static int CountLeft(AdData row, UserAdInfo ad) => row.AdvertisePickCount == -1 ? -1 : row.AdvertisePickCount - ad.Count;
+
     /// <summary>The tables can switch videos off, and can let a missing one pay. Clients then ask for the reward at once.</summary>
     private static bool PaysWithoutVideo => Table.Get<TableAdmobId>().GetRows() is [{ AdmobAndroidUnitId: "-1" }, ..]
         || Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.LOAD_AD_FAIL_SKIP_ANDROID) == 1;
@@ -45,7 +47,7 @@ internal static class Ads
         {
             var (row, ad) = Find(player, id);
             ad.Begin = player.Now;
-            return new LocalResponse.StartAd { AdId = id, Remained = row.AdvertisePickCount - ad.Count };
+            return new LocalResponse.StartAd { AdId = id, Remained = CountLeft(row, ad) };
         }
         catch (Refusal refusal)
         {
@@ -83,7 +85,7 @@ internal static class Ads
         else if (row.RewardType == AdRewardType.Attendance) Attendance.MakeUpDay(player);
         else if (row.RewardType == AdRewardType.SpecialSupriseGift) ledger.Give(GiftOf(ad.Count));
         else if (row.RewardInfo != "-1") ledger.Give(row.RewardInfo);
-        return new() { AdId = row.Id, Reward = ledger.Result, Remained = row.AdvertisePickCount - ad.Count, ChangeAdInfo = ad, AddValue = added };
+        return new() { AdId = row.Id, Reward = ledger.Result, Remained = CountLeft(row, ad), ChangeAdInfo = ad, AddValue = added };
     }
 
     /// <summary>The daily surprise grows with each view.</summary>

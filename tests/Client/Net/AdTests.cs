@@ -48,4 +48,25 @@ public sealed class AdTests : IDisposable
         Assert.Equal(["ad/reward/other"], Watch(TrialOutcome.Fail));
         Assert.Equal((1, 0, 1), (_paid, _left, _failed));
     }
+
+    /// <summary>On the way, a refused film leaves both ways to pay open, and one that is paid for although none came is paid for once.</summary>
+    [Theory]
+    [InlineData(TrialOutcome.Accept, "start"), InlineData(TrialOutcome.Accept, "reward"), InlineData(TrialOutcome.Fail, "reward")]
+    public void A_refused_offer_can_be_asked_for_again(TrialOutcome film, string refused)
+    {
+        var answers = _server.Answer;
+        _server.Answer = path => !path.Contains(refused) ? answers(path) : refused == "start" ? (200, """{"Id":"Vantor.LocalResponse.StartAd","ResultCode":"NotAllowedWatchAdAnymore"}""") : (400, """{"ResultCode":"NotAllowedWatchAdAnymore"}""");
+        OutsideServices.Current.Videos = new TrialVideos(film);
+        AD.Load();
+        Templates.Register(typeof(IngameAdConfirmPopup));
+        ClientGlobalData.Instance.InGameInfo = new() { ChapterInfo = new() };
+        var offer = _client.World.Do(() => _client.UI.PushPopup<IngameAdConfirmPopup>()!);
+        _client.World.Do(() => { offer.Setup(_offer, AdConfirmState.Snack, null, null); return true; });
+        for (int times = 1; times <= 2; times++)
+        {
+            _client.World.Do(() => { offer.OnClickAd(); offer.OnClickAd(); return true; });
+            Assert.True(_client.Until(() => !NetworkManager.Instance.IsBusy));
+            lock (_server.Heard) Assert.Equal(times, _server.Heard.Count(heard => heard.Path.Contains(refused)));
+        }
+    }
 }

@@ -40,6 +40,17 @@ public sealed class NetworkTests : IDisposable
         Assert.Equal((null, "Bearer token1"), (_server.Heard[0].Token, _server.Heard[1].Token));
     }
 
+    /// <summary>By them the price was asked that the player said yes to.</summary>
+    [Fact]
+    public void A_request_names_the_tables_that_were_seen_when_it_was_made()
+    {
+        ServerDefine.LoadedTableVersion = 7;
+        NetworkManager.Instance.Request("outgame/heart-beat", new HeartBeat());
+        ServerDefine.LoadedTableVersion = 8;
+        Assert.True(_client.Until(() => _server.Heard.Count > 0));
+        Assert.Equal("7", _server.Tables);
+    }
+
     [Theory]
     [InlineData(400, """{"Id":"x","ResultCode":"NotEnoughGold"}""", "NotEnoughGold")]
     [InlineData(401, """{"Id":"x","ResultCode":"ExpiredToken"}""", "아웃게임_로그인_토큰만료")]

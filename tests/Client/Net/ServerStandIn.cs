@@ -10,6 +10,8 @@ public sealed class ServerStandIn : IDisposable
 {
     private readonly HttpListener _listener = new();
     public readonly List<(string Path, string Body, string? Token)> Heard = [];
+    /// <summary>By which the last one asked.</summary>
+    public string? Tables;
     public Func<string, (int Status, string Text)> Answer = _ => (200, "");
 
     public int Port { get; }
@@ -30,6 +32,7 @@ public sealed class ServerStandIn : IDisposable
             try { call = await _listener.GetContextAsync(); } catch (Exception) { return; }
             var body = await new StreamReader(call.Request.InputStream).ReadToEndAsync();
             var path = call.Request.Url!.AbsolutePath.TrimStart('/');
+            Tables = call.Request.Headers[RequestHeader.TablesHeader];
             lock (Heard) Heard.Add((path, body, call.Request.Headers["Authorization"]));
             var (status, text) = Answer(path);
             if (status < 0) continue; // never answers

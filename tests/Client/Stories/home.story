@@ -63,7 +63,7 @@ wait RewardCardPopup
 tap Hud_Battle.OnClickOption
     + CommonOptionPopup: Options | Music | <toggle_on> | Sounds | <toggle_on> | Equipment | Language | Give up | Continue | User ID: 1 | <icon_copy>
 tap CommonOptionPopup.OnClickGiveUp
-    + MessageBoxConfirm: Information | End this run? You keep only what you've earned so far. | Cancel | Confirm
+    + MessageBoxConfirm: Information | End this run? Giving up pays little, and nothing if you've hardly begun. | Cancel | Confirm
 tap OK
     + GameOverPopup: <Chapter_Forest_Normal_L> | <Chapter_Forest_Normal_R> | Enough for tonight | The Kitchen That Followed | Dusk | OK
     + RunScore: Your run | Total | New record | Empty-handed this time. But there is always another night.

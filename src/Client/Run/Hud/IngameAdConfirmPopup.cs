@@ -122,15 +122,8 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
     {
         if (_state == AdConfirmState.None || _isTaken || RefusesRestart()) return;
         _isTaken = true;
-        void Again() => Run(LookAgain());
+        void Again() => _isTaken = AD.IsPaying;   // some offers are paid although no film came
         AD.Show(_adData, answer => { Grant(answer, isPaid: false); AppTracker.SendEvent(APP_EVENT.AdView, _state.ToString()); }, true, Again, Again);
-    }
-
-    /// <summary>Some offers are paid although no film came. The answer that says so is under way itself until the next frame.</summary>
-    private System.Collections.IEnumerator LookAgain()
-    {
-        yield return null;
-        _isTaken = NetworkManager.Instance.IsBusy;
     }
 
     public void OnClickUseCash()

@@ -16,6 +16,9 @@ public sealed class ChapterStageStart : UIBasePopup
     private Atlas _chapterAtlas = null!;
     [NotCloned] private Action? _onClickOK;
 
+    /// <summary>Who looks after the hero on the way. Nobody hands a snack to herself, nor explains her own truck.</summary>
+    public static PuppetData? Companion => World.Current.Assets.Get<PuppetData>(RunOrNone?.Character.Id == 2 ? "Pim_Dusk" : "Marla_Apron");
+
     /// <param name="onClickOK">called when the player goes on</param>
     public void Setup(int selectedChapterId, Action onClickOK)
     {
@@ -29,8 +32,7 @@ public sealed class ChapterStageStart : UIBasePopup
             (_name.Text, _desc.Text) = (StringHelper.GetString(row.Chapter_Name), StringHelper.GetString(row.NightmareInfoString));
             ChapterPictures.Show(row, _bgL, _bgR);
         }
-        // Nobody hands a snack to herself.
-        _giver.Data = World.Assets.Get<PuppetData>(RunOrNone?.Character.Id == 2 ? "Pim_Dusk" : "Marla_Apron");
+        _giver.Data = Companion;
         _chapterImage.Object.SetActive(true);
         _goSpeechBubble.SetActive(false);
         _goEffectFire.SetActive(false);

@@ -22,8 +22,9 @@ public sealed class BattleClearADBonusRewardPopup : UIBasePopup
     public void Setup(AdData adData, bool isGameOver)
     {
         (curAdData, bonusResult, _isLeaving) = (adData, null, false);
-        _remainObj.SetActive(isGameOver);
-        if (isGameOver) _remainCount.Text = StringHelper.GetStringFormat("인게임_남은횟수_공용", adData.AdvertisePickCount - (Data.AdList.Find(ad => ad.AdId == adData.Id)?.Count ?? 0));
+        bool isCounted = isGameOver && adData.AdvertisePickCount != -1;
+        _remainObj.SetActive(isCounted);
+        if (isCounted) _remainCount.Text = StringHelper.GetStringFormat("인게임_남은횟수_공용", adData.AdvertisePickCount - (Data.AdList.Find(ad => ad.AdId == adData.Id)?.Count ?? 0));
         _offer.SetActive(true);
         AllowOpening(true);
         _lastRewardRoot.SetActive(false);

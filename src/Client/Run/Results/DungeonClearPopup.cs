@@ -8,14 +8,13 @@ public sealed class DungeonClearPopup : RunResultPopup
     private Label _shareRewardText = null!;
 
     [NotCloned] private LocalResponse.ClearChapter _responseClearChapter = new();
-    [NotCloned] private AdData? _adData;
+    private string _film = "";
 
     public void Setup(LocalResponse.ClearChapter response)
     {
         _responseClearChapter = response;
         int chapter = response.GameHistory?.ChapterId ?? 0;
-        var ad = Table.Get<TableCommonRiftInfo>().GetByChpaterID(chapter)?.AD_ID ?? Table.Get<TableChapterReward>().GetData(chapter)?.AD_ID;
-        _adData = string.IsNullOrEmpty(ad) ? null : Table.Get<TableAd>().GetData(ad, false);
+        _film = Table.Get<TableCommonRiftInfo>().GetByChpaterID(chapter)?.AD_ID ?? Table.Get<TableChapterReward>().GetData(chapter)?.AD_ID ?? "";
         _adRewardBubble.SetActive(false);
         _shareRewardText.Text = ShareController.RewardText;
         SoundManager.Instance.PlayFx("win.wav");
@@ -26,12 +25,12 @@ public sealed class DungeonClearPopup : RunResultPopup
     private string ShareId => $"{History.ChapterId}";
     public void OnClickShare() => UIManager.Instance.ShareController.Share(this, ShareId, () => _shareRewardObj.SetActive(false));
 
-    protected override void Ready() => _adRewardBubble.SetActive(_adData != null);
+    protected override void Ready() => _adRewardBubble.SetActive(FindFilm(_film) != null);
 
     public void OnClickExitDungeon()
     {
-        if (_adData == null) GoHome();
-        else _ = Offer(_adData);
+        if (FindFilm(_film) is { } film) _ = Offer(film);
+        else GoHome();
     }
 
     private async Task Offer(AdData ad)

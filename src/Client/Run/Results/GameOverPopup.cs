@@ -44,8 +44,7 @@ public sealed class GameOverPopup : RunResultPopup
     private AdData? FindAd()
     {
         if (!HasComeFar(History, Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.GAMEOVER_REWARD_STANDARD))) return null;
-        var id = IsRace ? "MultiGameover1" : "SingleGameover1";
-        return Table.Get<TableAd>().GetData(id, false) is { RewardType: AdRewardType.GameOver } ad && Data.AdList.Find(watched => watched.AdId == id) is { } watched && watched.Count < ad.AdvertisePickCount ? ad : null;
+        return FindFilm(IsRace ? "MultiGameover1" : "SingleGameover1") is { RewardType: AdRewardType.GameOver } film ? film : null;
     }
 
     /// <param name="percent">of the way that must lie behind</param>

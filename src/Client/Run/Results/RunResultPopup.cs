@@ -94,6 +94,10 @@ public abstract class RunResultPopup : UIBasePopup
 
     // ---- the way out ----
 
+    /// <summary>The film that an ending offers; none when it was seen as often as it pays today.</summary>
+    protected static AdData? FindFilm(string id) =>
+        Table.Get<TableAd>().GetData(id, false) is { } film && Data.AdList.Find(watched => watched.AdId == id) is { } watched && Player.GetNextDailyView(film, watched, Now) == null ? film : null;
+
     /// <summary>The rewards were seen. A snack that can be met from now on has its page first, and what a film brought is new.</summary>
     public void GoHome(ItemResult? bonus = null) => UIManager.Instance.SetCommonReward(new() { SnackUnlockList = Reward.SnackUnlockList }, ClickAction, bonus);
 
