@@ -23,7 +23,7 @@ public sealed record GameServerOptions
     public string? BrokerPassword { get; init; }
     /// <summary>The build variant whose topics the broker serves.</summary>
     public string Variant { get; init; } = "Local";
-    /// <summary>Believes callers from this machine who say that an outside sign-in service knows them, so that those ways can be tried.</summary>
+    /// <summary>Believes callers from this machine who say that an outside sign-in service knows them, to try those ways.</summary>
     public bool TrialSignIns { get; init; }
     /// <summary>New players know the game already: they are given no tutorials.</summary>
     public bool Taught { get; init; }
@@ -122,9 +122,18 @@ public sealed class GameServer : IAsyncDisposable
                 http.Response.StatusCode = StatusCodes.Status421MisdirectedRequest;
                 return Task.CompletedTask;
             });
-        if (options.IsForPlayers) app.Use((http, next) => { http.Request.Headers.Remove(Caller.NameHeader); return next(http); });
+        if (options.IsForPlayers)
+            app.Use((http, next) =>
+            {
+                http.Request.Headers.Remove(Caller.NameHeader);
+                return next(http);
+            });
         app.UseRouting();
-        app.Use((http, next) => { Table.Use(content.Tables); return next(http); });
+        app.Use((http, next) =>
+        {
+            Table.Use(content.Tables);
+            return next(http);
+        });
         return app;
     }
 
@@ -135,7 +144,8 @@ public sealed class GameServer : IAsyncDisposable
         _log.Dispose();
     }
 
-    private static bool IsLoopbackName(string host) => host is "localhost" or "" || IPAddress.TryParse(host, out var address) && IPAddress.IsLoopback(address);
+    private static bool IsLoopbackName(string host) =>
+        host is "localhost" or "" || IPAddress.TryParse(host, out var address) && IPAddress.IsLoopback(address);
 
     private sealed class NoSignals : IHostLifetime
     {

@@ -20,7 +20,7 @@ internal sealed class AccountEndpoints(PlayerStore players, GameServerOptions op
 
     private async Task<ResponseHeader> Authenticate(HttpContext http, Authenticate request)
     {
-        Refusal.Unless(request.ProviderId == "guest" || request.ProviderId == Caller.DeveloperProvider && !options.IsForPlayers && Caller.IsLocal(http) || IsVouchedFor(request.ProviderId), ResultCode.InvalidProvider);
+        Refusal.Unless(MaySignIn(http, request.ProviderId), ResultCode.InvalidProvider);
         Refusal.Unless(request.ProviderUid is { Length: > 0 and <= 200 }, ResultCode.InvalidProviderUid);
 
         var id = players.FindOrCreate(request.ProviderId, request.ProviderUid, out var isNew);
@@ -48,14 +48,24 @@ internal sealed class AccountEndpoints(PlayerStore players, GameServerOptions op
         });
     }
 
-    /// <summary>The outside sign-in services cannot be asked from here, so nobody can prove to be a user of theirs: only trials are believed.</summary>
-    private bool IsVouchedFor(string provider) => provider == "firebase" && options.TrialSignIns && IPAddress.IsLoopback(options.Address);
+    private bool MaySignIn(HttpContext http, string provider) => provider switch
+    {
+        "guest" => true,
+        Caller.DeveloperProvider => Caller.IsLocal(http) && !options.IsForPlayers,
+        _ => IsVouchedFor(provider),
+    };
+
+    /// <summary>Outside services cannot be asked from here, so nobody can prove to be a user of theirs: only trials are believed.</summary>
+    private bool IsVouchedFor(string provider) =>
+        provider == "firebase" && options.TrialSignIns && IPAddress.IsLoopback(options.Address);
 
     private LocalResponse.LinkProvider Link(Player player, LinkProvider request)
     {
         Refusal.Unless(IsVouchedFor(request.ProviderId), ResultCode.InvalidProvider);
         Refusal.Unless(request.ProviderUid is { Length: > 0 and <= 200 }, ResultCode.InvalidProviderUid);
-        if (!players.TryLink(request.ProviderId, request.ProviderUid, player.Account.Id)) return new() { ResultCode = ResultCode.AlreadyProviderLinked };
+        if (!players.TryLink(request.ProviderId, request.ProviderUid, player.Account.Id))
+            return new() { ResultCode = ResultCode.AlreadyProviderLinked };
+
         player.Account.Providers.Add(new() { ProviderId = request.ProviderId, ProviderUid = request.ProviderUid });
         return new() { AccountInfo = player.Account };
     }

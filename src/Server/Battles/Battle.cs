@@ -81,18 +81,26 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
 
         var settings = Book.Settings;
         var player = State.Player;
+
         if (State.Turn > 0 && player.HpLost == State.HpLostBeforeTurn) State.UnhurtTurns++;
         State.HpLostBeforeTurn = player.HpLost;
         State.Phase = BattlePhase.PlayerTurn;
         State.Turn++;
         State.CardsThisTurn = State.AttacksThisTurn = 0;
-        State.Energy = Math.Max(0, State.Energy + settings.Energy + player.Count(BuffId.GetEnergy) - player.Count(BuffId.EnergyDown)
-            + Snacks.Value(fight, InstanceBuffType.INSTANCE_BUFF_INCREASE_ENERGY));
-        var draws = settings.CardsDrawn - player.Count(BuffId.DrawDown) + Snacks.Value(fight, InstanceBuffType.INSTANCE_BUFF_INCREASE_GIVETURN_DRAW_COUNT);
+
+        State.Energy += settings.Energy
+            + player.Count(BuffId.GetEnergy)
+            - player.Count(BuffId.EnergyDown)
+            + Snacks.Value(fight, InstanceBuffType.INSTANCE_BUFF_INCREASE_ENERGY);
+        State.Energy = Math.Max(0, State.Energy);
+        var draws = settings.CardsDrawn
+            - player.Count(BuffId.DrawDown)
+            + Snacks.Value(fight, InstanceBuffType.INSTANCE_BUFF_INCREASE_GIVETURN_DRAW_COUNT);
 
         fight.Show.Add(new Answer.GiveTurn { mana = State.Energy, turnCount = State.Turn });
         Buffs.Tick(fight, player, isStart: true);
         if (State.IsOver) return fight.Show.Events;
+
         if (State.Turn == 1) Snacks.AtBattleStart(fight);
         Snacks.AtTurnStart(fight);
         Buffs.FallDusk(fight);
@@ -112,23 +120,33 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
     {
         var fight = NewFight();
         var card = State.Hand.Find(card => card.InstanceId == cardId);
-        if (card == null || !fight.Cards.CanPlay(card) || !FindTarget(card, target, out var chosen) || Book.Card(card)!.Selection != null && !State.Chosen.Remove(cardId))
+        if (card == null || !fight.Cards.CanPlay(card) || !FindTarget(card, target, out var chosen) || !TakeChoice(card))
             return [new Answer.CancelUseSkillCard { HandCardList = State.Hand.ConvertAll(Records.Copy) }];
 
         var rule = Book.Card(card)!;
         fight.CardInPlay = rule;
         // Both ask for snacks that wait for the first card.
         var pile = CardPaths.AfterUse(card, rule.Detail, rule.Row, fight.View(State.Player), Book.Numbers);
-        var times = rule.IsTriggered ? 0 : CardPaths.WorksTwice(fight.View(State.Player), Book.Numbers) ? 2 : 1;
+        bool worksTwice = CardPaths.WorksTwice(fight.View(State.Player), Book.Numbers);
+
         var energy = Pay(fight, card, rule);
         var shown = new Answer.UseSkillCard
         {
-            useSkillIndex = cardId, mana = State.Energy, IngameBadge = State.Badges, isVanish = pile == CardPile.Vanish,
-            DefenceCardUseCount = State.DefenceCardsPlayed, fxType = rule.Fx, typography = rule.Typography,
+            useSkillIndex = cardId,
+            mana = State.Energy,
+            IngameBadge = State.Badges,
+            isVanish = pile == CardPile.Vanish,
+            DefenceCardUseCount = State.DefenceCardsPlayed,
+            fxType = rule.Fx,
+            typography = rule.Typography,
         };
         fight.Show.Add(shown);
 
-        for (; times > 0; times--) Effects.RunCard(fight, card, rule, chosen, energy);
+        if (!rule.IsTriggered)
+        {
+            Effects.RunCard(fight, card, rule, chosen, energy);
+            if (worksTwice) Effects.RunCard(fight, card, rule, chosen, energy);
+        }
         if (rule.Is(SkillType.Attack) && State.Monsters.Count > 0) fight.Show.EndAttack(chosen ?? State.Monsters[0]);
         fight.Show.EndAction();
         if (!fight.WinIfAlone()) AfterCard(fight, rule);
@@ -205,9 +223,13 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
         var card = State.Hand.Find(card => card.InstanceId == forCardId);
         var effect = card == null ? null : Book.Card(card)!.Selection;
         var choice = effect == null ? State.Discard : new Choice(CardAttacks.Argument(effect, 0), CardAttacks.Argument(effect, 1));
-        var isAsked = forCardId == -1 ? choice.Max > 0 : effect != null && fight.Cards.CanPlay(card!) && !State.Chosen.Contains(forCardId);
+        bool isAsked = forCardId == -1
+            ? choice.Max > 0
+            : effect != null && fight.Cards.CanPlay(card!) && !State.Chosen.Contains(forCardId);
+
         var chosen = State.Hand.FindAll(card => card.InstanceId != forCardId && cardIds.Contains(card.InstanceId));
-        if (State.Phase != BattlePhase.PlayerTurn || !isAsked || chosen.Count != cardIds.Count || chosen.Count < choice.Min || chosen.Count > choice.Max)
+        bool isGood = chosen.Count == cardIds.Count && choice.Allows(chosen.Count);
+        if (State.Phase != BattlePhase.PlayerTurn || !isAsked || !isGood)
         {
             // An empty choice leads the client out of its selection; what it sends next is refused by itself.
             fight.Show.Add(new Answer.DiscardSelectCard());
@@ -237,10 +259,12 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
     {
         var fight = NewFight();
         var chosen = State.Hand.FindAll(card => cardIds.Contains(card.InstanceId) && fight.Cards.CanEnchant(card));
-        if (State.Phase == BattlePhase.PlayerTurn && chosen.Count == cardIds.Count && chosen.Count >= State.Enchant.Min && chosen.Count <= State.Enchant.Max)
+        bool isGood = chosen.Count == cardIds.Count && State.Enchant.Allows(chosen.Count);
+        if (State.Phase == BattlePhase.PlayerTurn && isGood)
         {
             State.Enchant = default;
-            fight.Show.Add(new Answer.EnchantSelectCard { EnchantResultCardIds = [.. chosen.Select(fight.Cards.Enchant).Select(Records.Copy)] });
+            var better = chosen.Select(fight.Cards.Enchant).Select(Records.Copy);
+            fight.Show.Add(new Answer.EnchantSelectCard { EnchantResultCardIds = [.. better] });
         }
         fight.Show.Hand(fight.Cards);
         return fight.Show.Events;
@@ -252,8 +276,13 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
         var fight = NewFight();
         fight.Show.Add(new Answer.ReconnectBattle
         {
-            mana = State.Energy, turnCount = State.Turn, deckCount = State.Deck.Count, graveCount = State.Grave.Count,
-            vanishCount = State.Vanished.Count, cardUseCount = State.CardsThisTurn, isClear = State.Phase == BattlePhase.Won,
+            mana = State.Energy,
+            turnCount = State.Turn,
+            deckCount = State.Deck.Count,
+            graveCount = State.Grave.Count,
+            vanishCount = State.Vanished.Count,
+            cardUseCount = State.CardsThisTurn,
+            isClear = State.Phase == BattlePhase.Won,
         });
         return State.IsOver ? fight.Show.Events : ShowAll(fight);
     }
@@ -265,7 +294,11 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
         var fight = NewFight();
         change(fight);
         fight.React();
-        if (!State.IsOver) { fight.ShowChanges(0); fight.Show.Hand(fight.Cards); }
+        if (!State.IsOver)
+        {
+            fight.ShowChanges(0);
+            fight.Show.Hand(fight.Cards);
+        }
         return fight.Show.Events;
     }
 
@@ -281,6 +314,9 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
         target = State.Monsters.Find(monster => monster.Index == place);
         return Book.Card(card)!.Row.Command == CommandType.Auto || target != null && !target.Has(BuffId.DontTouch);
     }
+
+    /// <summary>Whether the cards that this one asks for have been chosen. A choice holds for one use.</summary>
+    private bool TakeChoice(Skill_UserInfo card) => Book.Card(card)!.Selection == null || State.Chosen.Remove(card.InstanceId);
 
     private Fight NewFight() => new(State, Book, isSilent);
 }

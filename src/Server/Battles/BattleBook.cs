@@ -21,7 +21,8 @@ public sealed record CardRule(SkillData Row, Skill_DetailInfo Detail, string Fx,
 }
 
 /// <summary>A monster with its habits.</summary>
-public sealed record MonsterRule(MonsterData Row, List<Enemy_Behaviour> Prepare, List<Enemy_Behaviour> Habits, List<Enemy_Behaviour> Specials);
+public sealed record MonsterRule(
+    MonsterData Row, List<Enemy_Behaviour> Prepare, List<Enemy_Behaviour> Habits, List<Enemy_Behaviour> Specials);
 
 /// <summary>What is the same in every battle.</summary>
 public sealed record BattleSettings
@@ -50,19 +51,31 @@ public sealed class BattleBook
         Numbers = numbers;
         _buffs = buffs.GetDic();
         _intentions = intentions.GetDic();
-        foreach (var row in cards.GetRows())
-        {
-            var grade = 0;
-            foreach (var expression in row.SkillExprList.Where(text => text.Length > 0))
-                if (cards.GetDetail(row.Id, ++grade) is { } detail)
-                    _cards.TryAdd((row.Id, grade), new(row, detail, DslUtil.GetSkillExprLine(expression, "이펙트") ?? "", DslUtil.GetSkillExprLine(expression, "타이포") ?? ""));
-        }
+        foreach (var row in cards.GetRows()) AddCard(cards, row);
         foreach (var row in monsters.GetRows())
             _monsters.TryAdd(row.Id, new(row, Behaviours(row.Prepare), Behaviours(row.Behavior), Behaviours(row.Special)));
     }
 
+    private void AddCard(TableSkill cards, SkillData row)
+    {
+        var grade = 0;
+        foreach (var expression in row.SkillExprList.Where(text => text.Length > 0))
+        {
+            grade++;
+            if (cards.GetDetail(row.Id, grade) is not { } detail) continue;
+            var fx = DslUtil.GetSkillExprLine(expression, "이펙트") ?? "";
+            var typography = DslUtil.GetSkillExprLine(expression, "타이포") ?? "";
+            _cards.TryAdd((row.Id, grade), new(row, detail, fx, typography));
+        }
+    }
+
     /// <summary>The book of the tables that are loaded now.</summary>
-    public static BattleBook FromTables() => new(Table.Get<TableSkill>(), Table.Get<TableMonster>(), Table.Get<TableBuff>(), Table.Get<TableIntention>(), BattleNumbers.FromTables());
+    public static BattleBook FromTables() => new(
+        Table.Get<TableSkill>(),
+        Table.Get<TableMonster>(),
+        Table.Get<TableBuff>(),
+        Table.Get<TableIntention>(),
+        BattleNumbers.FromTables());
 
     /// <summary>The card at that grade, or at the highest that it has below; none when no table knows the card.</summary>
     public CardRule? Card(string id, int grade)

@@ -66,7 +66,10 @@ public sealed class BattleState
         Monsters.RemoveAll(monster => book.Monster(monster.MonsterId) == null);
     }
 
-    /// <summary>An independent battle that goes on from here; for players who think ahead. Only cards of the hand ever change, so the other piles share theirs.</summary>
+    /// <summary>
+    /// An independent battle that goes on from here; for players who think ahead. Only cards of the hand ever change, so the
+    /// other piles share theirs.
+    /// </summary>
     public BattleState Copy()
     {
         var copy = (BattleState)MemberwiseClone();
@@ -84,25 +87,40 @@ public sealed class BattleState
 }
 
 /// <summary>A choice of cards that is open; none with a greatest number of 0.</summary>
-public readonly record struct Choice(int Min, int Max);
+public readonly record struct Choice(int Min, int Max)
+{
+    public bool Allows(int count) => count >= Min && count <= Max;
+}
 
 /// <summary>Copies of what a battle holds.</summary>
 internal static class Records
 {
     public static Skill_UserInfo Copy(Skill_UserInfo card) => new()
     {
-        InstanceId = card.InstanceId, SkillId = card.SkillId, Grade = card.Grade, Cost = card.Cost,
-        C_AtkValue = card.C_AtkValue, Stack = card.Stack, Durability = card.Durability, MaxDurability = card.MaxDurability,
+        InstanceId = card.InstanceId,
+        SkillId = card.SkillId,
+        Grade = card.Grade,
+        Cost = card.Cost,
+        C_AtkValue = card.C_AtkValue,
+        Stack = card.Stack,
+        Durability = card.Durability,
+        MaxDurability = card.MaxDurability,
     };
 
     public static BuffInfo Copy(BuffInfo buff) => new()
     {
-        BuffId = buff.BuffId, TurnCount = buff.TurnCount, isFirstTurn = buff.isFirstTurn,
-        AdditionalValue = buff.AdditionalValue, AdditionalValue2 = buff.AdditionalValue2,
+        BuffId = buff.BuffId,
+        TurnCount = buff.TurnCount,
+        isFirstTurn = buff.isFirstTurn,
+        AdditionalValue = buff.AdditionalValue,
+        AdditionalValue2 = buff.AdditionalValue2,
     };
 
     public static UserInstanceBuffInfo Copy(UserInstanceBuffInfo snack) => new()
     {
-        index = snack.index, InstanceBuffId = snack.InstanceBuffId, RemainTurnCount = snack.RemainTurnCount, Count = snack.Count,
+        index = snack.index,
+        InstanceBuffId = snack.InstanceBuffId,
+        RemainTurnCount = snack.RemainTurnCount,
+        Count = snack.Count,
     };
 }

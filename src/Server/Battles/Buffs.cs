@@ -71,7 +71,10 @@ internal static class Buffs
     /// turn comes just before, had put it there. One that acts at that very moment, as poison does, needs no such help.
     /// </summary>
     public static bool NeedsFirstTurn(BuffData row) =>
-        row.BuffType == BuffType.DeBuff && row.TurnType is BuffTurnType.TurnStartDecrease or BuffTurnType.TurnStartRemove && !AtTurnStart.ContainsKey(row.Id) && !CountedAtTurnStart.Contains(row.Id);
+        row.BuffType == BuffType.DeBuff
+        && row.TurnType is BuffTurnType.TurnStartDecrease or BuffTurnType.TurnStartRemove
+        && !AtTurnStart.ContainsKey(row.Id)
+        && !CountedAtTurnStart.Contains(row.Id);
 
     /// <summary>No battle lasts for ever: from some turn on the player reads what the next one will cost.</summary>
     public static void FallDusk(Fight fight)

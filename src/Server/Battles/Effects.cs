@@ -69,7 +69,9 @@ internal static class Effects
     {
         for (var i = 0; i < rule.Detail.Effects.Count && !fight.State.IsOver; i++)
         {
-            Run(fight, new(fight.Player, rule.Detail.Effects[i], CardAttacks.Aim(rule.Detail.Targets, i), chosen, rule.Fx) { Card = card, Rule = rule, Energy = energy });
+            var aim = CardAttacks.Aim(rule.Detail.Targets, i);
+            var act = new Act(fight.Player, rule.Detail.Effects[i], aim, chosen, rule.Fx) { Card = card, Rule = rule, Energy = energy };
+            Run(fight, act);
             fight.ShowChanges(0);
         }
     }
@@ -126,7 +128,18 @@ internal static class Effects
     private static (int Damage, int Hits) Hit(Fight fight, in Act act, Fighter target)
     {
         if (act.Card is { } card)
-            return CardAttacks.Hit(act.Effect, Facts(fight, act), new(card.C_AtkValue, card.Stack, act.Rule!.Row.Type), fight.View(fight.Player), fight.View(target), target.HpPercent, fight.Ground, fight.Book.Numbers) ?? (0, 0);
+        {
+            var hit = CardAttacks.Hit(
+                act.Effect,
+                Facts(fight, act),
+                new(card.C_AtkValue, card.Stack, act.Rule!.Row.Type),
+                fight.View(fight.Player),
+                fight.View(target),
+                target.HpPercent,
+                fight.Ground,
+                fight.Book.Numbers);
+            return hit ?? (0, 0);
+        }
         var (damage, hits) = CardAttacks.OfMonster(act.Effect, fight.View(act.By)) ?? (0, 0);
         return (target.IsPlayer ? fight.MonsterHit(damage, act.By) : damage, hits);
     }
@@ -139,8 +152,7 @@ internal static class Effects
             Attack = state.Setup.Attack,
             Defence = state.Setup.Defence,
             DeckSize = state.Setup.Deck.Count,
-            AttackCardsInDeck = act.Effect.EffectType == EffectType.WholeBodyStrike
-                ? state.Setup.Deck.Count(card => fight.Book.Card(card)?.Is(SkillType.Attack) == true) : 0,
+            AttackCardsInDeck = act.Effect.EffectType == EffectType.WholeBodyStrike ? CountAttackCards(fight) : 0,
             HandSize = state.Hand.Contains(act.Card!) ? state.Hand.Count : state.Hand.Count + 1,
             DefenceCardsPlayed = state.DefenceCardsPlayed,
             EnergySpent = act.Energy,
@@ -151,6 +163,9 @@ internal static class Effects
         };
     }
 
+    private static int CountAttackCards(Fight fight) =>
+        fight.State.Setup.Deck.Count(card => fight.Book.Card(card)?.Is(SkillType.Attack) == true);
+
     private static void StackAttack(Fight fight, Act act)
     {
         Attack(fight, act);
@@ -159,7 +174,8 @@ internal static class Effects
 
     private static void TenCountAttack(Fight fight, Act act)
     {
-        if (Price(fight, act) is > 0 and var price) fight.Pay(act.By, price);
+        var price = Price(fight, act);
+        if (price > 0) fight.Pay(act.By, price);
         Attack(fight, act);
     }
 
@@ -171,7 +187,8 @@ internal static class Effects
         if (price > 0) fight.Pay(act.By, price);
     }
 
-    private static int Price(Fight fight, Act act) => BattleAmounts.Price(act.Effect, fight.Player.Hp, fight.Player.MaxHp, fight.View(fight.Player), fight.Book.Numbers);
+    private static int Price(Fight fight, Act act) =>
+        BattleAmounts.Price(act.Effect, fight.Player.Hp, fight.Player.MaxHp, fight.View(fight.Player), fight.Book.Numbers);
 
     private static void SelfDestruction(Fight fight, Act act)
     {
@@ -212,11 +229,13 @@ internal static class Effects
     {
         if (TypesUtil.FromDescription<BuffId>(act.Text(0)) is not { } id) return;
         if (id != BuffId.Defence)
+        {
             fight.Give(target, id, act.Number(1), act.Text(2), act.Text(3));
-        else if (act.By.IsPlayer)
-            fight.Shield(target, act.Number(1) + BattleAmounts.StatBonus(fight.State.Setup.Defence, fight.Book.Numbers.DefenceDivisor), act.Rule?.Row.Type);
-        else
-            fight.Shield(target, act.Number(1));
+            return;
+        }
+        var bonus = BattleAmounts.StatBonus(fight.State.Setup.Defence, fight.Book.Numbers.DefenceDivisor);
+        if (act.By.IsPlayer) fight.Shield(target, act.Number(1) + bonus, act.Rule?.Row.Type);
+        else fight.Shield(target, act.Number(1));
     }
 
     private static void HpConsume(Fight fight, Act act)
@@ -238,7 +257,8 @@ internal static class Effects
 
     private static void Cleans(Fight fight, Act act)
     {
-        foreach (var buff in act.By.Buffs.Values.Where(buff => fight.Book.Numbers.IsBad(buff.BuffId, buff.TurnCount)).ToArray())
+        var bad = act.By.Buffs.Values.Where(buff => fight.Book.Numbers.IsBad(buff.BuffId, buff.TurnCount)).ToArray();
+        foreach (var buff in bad)
             fight.Remove(act.By, buff.BuffId);
     }
 

@@ -56,8 +56,13 @@ internal sealed class Fight
         var lost = Wound(who, hp, shield, by.Index, fx);
 
         var known = _struck.FindIndex(struck => struck.Who == who);
-        if (known < 0) _struck.Add(new(by, who, 1, lost));
-        else _struck[known] = _struck[known] with { Hits = _struck[known].Hits + 1, HpLost = _struck[known].HpLost + lost };
+        if (known < 0)
+        {
+            _struck.Add(new(by, who, 1, lost));
+            return;
+        }
+        var before = _struck[known];
+        _struck[known] = before with { Hits = before.Hits + 1, HpLost = before.HpLost + lost };
     }
 
     /// <summary>Damage that no shield stops.</summary>
@@ -139,18 +144,25 @@ internal sealed class Fight
         if (extra2.Length > 0) buff.AdditionalValue2 = extra2;
     }
 
-    /// <summary>Counts a buff up or down, whatever its holder thinks of it. One that has run out is gone; only strength may be below 0, and a limit of cards stays when it is used up.</summary>
+    /// <summary>
+    /// Counts a buff up or down, whatever its holder thinks of it. One that has run out is gone; only strength may be below 0,
+    /// and a limit of cards stays when it is used up.
+    /// </summary>
     public void Change(Fighter who, BuffId id, int by)
     {
         if (by == 0) return;
         who.IsChanged = true;
         if (!who.Buffs.TryGetValue(id, out var buff))
         {
-            buff = new() { BuffId = id, isFirstTurn = IsMonstersTurn && who.IsPlayer && Buffs.NeedsFirstTurn(Book.Buff(id)) };
+            bool isFirstTurn = IsMonstersTurn && who.IsPlayer && Buffs.NeedsFirstTurn(Book.Buff(id));
+            buff = new() { BuffId = id, isFirstTurn = isFirstTurn };
             who.Buffs.Add(id, buff);
         }
         buff.TurnCount = Math.Clamp(buff.TurnCount + by, -BattleHits.Most, BattleHits.Most);
-        if (buff.TurnCount == 0 && id != BuffId.FocusTarget || buff.TurnCount < 0 && id != BuffId.Power) who.Buffs.Remove(id);
+
+        bool isUsedUp = buff.TurnCount == 0 && id != BuffId.FocusTarget;
+        bool isTooLow = buff.TurnCount < 0 && id != BuffId.Power;
+        if (isUsedUp || isTooLow) who.Buffs.Remove(id);
     }
 
     public void Remove(Fighter who, BuffId id) => who.IsChanged |= who.Buffs.Remove(id);
@@ -194,13 +206,16 @@ internal sealed class Fight
 
         foreach (var monster in State.Monsters.ToArray()) Transform(monster);
         foreach (var monster in State.Monsters.ToArray())
-            if (monster.Buffs.TryGetValue(BuffId.Minion, out var minion) && !State.Monsters.Exists(other => other.MonsterId == minion.AdditionalValue))
-                RunAway(monster);
+            if (HasLostLeader(monster)) RunAway(monster);
         if (WinIfAlone()) return;
         ShowChanges(0);
         if (!IsMonstersTurn)
             foreach (var monster in State.Monsters) Monsters.ChangeMind(this, monster);
     }
+
+    private bool HasLostLeader(Fighter monster) =>
+        monster.Buffs.TryGetValue(BuffId.Minion, out var minion)
+        && !State.Monsters.Exists(other => other.MonsterId == minion.AdditionalValue);
 
     /// <summary>The last monster is gone: what is left to do is done at once, since nothing may follow.</summary>
     public bool WinIfAlone()
@@ -246,7 +261,11 @@ internal sealed class Fight
             if (sharedHp is { } hp) monster.Hp = Math.Clamp(hp / places.Length, 1, monster.MaxHp);
             Join(monster);
         }
-        Show.Add(new ReplaceMonster { MonsterSetMap = arrivals.ToDictionary(monster => monster.Index, Show.Player), triggerPlayerIndex = old.Index });
+        Show.Add(new ReplaceMonster
+        {
+            MonsterSetMap = arrivals.ToDictionary(monster => monster.Index, Show.Player),
+            triggerPlayerIndex = old.Index,
+        });
         if (IsMonstersTurn) return;
         foreach (var monster in arrivals) Monsters.MakePlan(this, monster);
     }
@@ -254,7 +273,8 @@ internal sealed class Fight
     /// <summary>Calls a monster into a free place; without one it stays away.</summary>
     public void Muster(Fighter by, string monsterId)
     {
-        if (FreePlaces().FirstOrDefault() is not (> 0 and var place) || Book.Monster(monsterId) is not { } rule) return;
+        var place = FreePlaces().FirstOrDefault();
+        if (place == 0 || Book.Monster(monsterId) is not { } rule) return;
         var monster = Monsters.Create(this, rule, place);
         Join(monster);
         Show.Add(new MusterMonster { musterMonster = Show.Player(monster), triggerPlayerIndex = by.Index });
@@ -274,6 +294,7 @@ internal sealed class Fight
     }
 
     /// <summary>Not where somebody has just fallen: the client still shows that one die.</summary>
-    private IEnumerable<int> FreePlaces() =>
-        Enumerable.Range(1, 3).Where(place => !_emptied.Contains(place) && !State.Monsters.Exists(monster => monster.Index == place));
+    private IEnumerable<int> FreePlaces() => Enumerable.Range(1, 3)
+        .Where(place => !_emptied.Contains(place))
+        .Where(place => !State.Monsters.Exists(monster => monster.Index == place));
 }

@@ -9,7 +9,8 @@ internal static class Monsters
 {
     private delegate bool Condition(Fight fight, Fighter monster, List<string> arguments);
 
-    private static readonly FrozenDictionary<EnemyBehaviourConditionType, Condition> Conditions = new Dictionary<EnemyBehaviourConditionType, Condition>
+    private static readonly FrozenDictionary<EnemyBehaviourConditionType, Condition> Conditions =
+        new Dictionary<EnemyBehaviourConditionType, Condition>
     {
         [EnemyBehaviourConditionType.Rate] = (_, _, _) => true,   // its weight counts later, among those that hold
         [EnemyBehaviourConditionType.PreviousTurn] = (_, monster, a) => monster.LastHabit + 1 == Number(a, 0),
@@ -24,8 +25,10 @@ internal static class Monsters
         [EnemyBehaviourConditionType.SelectEnemyDead] = (fight, _, a) => At(fight, a) == null,
         [EnemyBehaviourConditionType.SelectEnemyAlive] = (fight, _, a) => At(fight, a) != null,
         [EnemyBehaviourConditionType.EnemyCount] = (fight, _, a) => fight.State.Monsters.Count <= Number(a, 0),
-        [EnemyBehaviourConditionType.Buff] = (_, monster, a) => TypesUtil.FromDescription<BuffId>(a[0]) is { } id && monster.Has(id),
-        [EnemyBehaviourConditionType.BuffTurn] = (_, monster, a) => TypesUtil.FromDescription<BuffId>(a[0]) is { } id && monster.Count(id) >= Number(a, 1),
+        [EnemyBehaviourConditionType.Buff] = (_, monster, a) =>
+            TypesUtil.FromDescription<BuffId>(a[0]) is { } id && monster.Has(id),
+        [EnemyBehaviourConditionType.BuffTurn] = (_, monster, a) =>
+            TypesUtil.FromDescription<BuffId>(a[0]) is { } id && monster.Count(id) >= Number(a, 1),
         [EnemyBehaviourConditionType.Elite] = (fight, _, _) => fight.State.Setup.Stage.Type == StageType.EnemyElite,
         [EnemyBehaviourConditionType.PlayerHP] = (fight, _, a) => fight.Player.HpPercent <= Number(a, 0),
         [EnemyBehaviourConditionType.MultiGrade] = (fight, _, a) => fight.State.Setup.RaceGrade >= Number(a, 0),
@@ -100,7 +103,8 @@ internal static class Monsters
         for (var i = 0; i < habits.Count; i++)
         {
             if (!Holds(fight, monster, habits[i])) continue;
-            if (habits[i].Conditions.Find(condition => condition.EnemyBehaviourConditionType == EnemyBehaviourConditionType.Rate) is not { } rate) return i;
+            var rate = habits[i].Conditions.Find(condition => condition.EnemyBehaviourConditionType == EnemyBehaviourConditionType.Rate);
+            if (rate == null) return i;
             sum += weights[i] = Math.Max(0, Number(rate.Conditions, 0));
         }
         if (sum == 0) return null;
@@ -126,8 +130,14 @@ internal static class Monsters
         else if (Planned(monster, fight.Book) is { } behaviour)
         {
             if (!monster.PlanIsSpecial) monster.LastHabit = monster.Plan;
-            if (behaviour.Effects.Find(effect => CardAttacks.OfMonster(effect, fight.View(monster)) != null) is { } attack)
-                fight.Show.Add(new Answer.NormalAttack { damagedPlayer = fight.Show.Player(fight.Player), effectType = attack.EffectType, triggerPlayerIndex = monster.Index });
+            var attack = behaviour.Effects.Find(effect => CardAttacks.OfMonster(effect, fight.View(monster)) != null);
+            if (attack != null)
+                fight.Show.Add(new Answer.NormalAttack
+                {
+                    damagedPlayer = fight.Show.Player(fight.Player),
+                    effectType = attack.EffectType,
+                    triggerPlayerIndex = monster.Index,
+                });
             Run(fight, monster, behaviour);
             fight.React();
             if (fight.State.IsOver) return;
@@ -136,14 +146,16 @@ internal static class Monsters
         if (!fight.State.Monsters.Contains(monster)) return;
         Buffs.Tick(fight, monster, isStart: false);
         fight.React();
-        if (!fight.State.IsOver && fight.State.Monsters.Contains(monster)) fight.Show.Add(new Answer.TurnEnd { triggerPlayerIndex = monster.Index });
+        if (fight.State.IsOver || !fight.State.Monsters.Contains(monster)) return;
+        fight.Show.Add(new Answer.TurnEnd { triggerPlayerIndex = monster.Index });
     }
 
     private static void Run(Fight fight, Fighter monster, Enemy_Behaviour behaviour)
     {
         for (var i = 0; i < behaviour.Effects.Count && !fight.State.IsOver && monster.IsAlive; i++)
         {
-            Effects.Run(fight, new(monster, behaviour.Effects[i], CardAttacks.Aim(behaviour.Targets, i), null, behaviour.FXResource ?? Replay.HitFx));
+            var aim = CardAttacks.Aim(behaviour.Targets, i);
+            Effects.Run(fight, new(monster, behaviour.Effects[i], aim, null, behaviour.FXResource ?? Replay.HitFx));
             fight.ShowChanges(monster.Index);
         }
     }

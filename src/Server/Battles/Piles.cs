@@ -13,8 +13,10 @@ internal sealed class Piles(Fight fight)
     public void Prepare()
     {
         foreach (var card in State.Setup.Deck)
+        {
             if (Book.Card(card) is { } rule) State.Deck.Add(Fresh(rule, card.Grade, card.InstanceId, card));
             else Log.Warning($"데이터 없음: {card.SkillId}");
+        }
         State.LastCardId = State.Deck.Select(card => card.InstanceId).DefaultIfEmpty().Max();
         fight.Dice.Shuffle(State.Deck);
         var early = State.Setup.ShowsEachCard ? State.Deck.DistinctBy(card => card.SkillId).ToHashSet() : [];
@@ -24,14 +26,24 @@ internal sealed class Piles(Fight fight)
     private Skill_UserInfo Fresh(CardRule rule, int grade, int id, Skill_UserInfo? known = null)
     {
         var uses = rule.Has(SkillOptionType.Durability) ? rule.Number(SkillOptionType.Durability) : -1;
-        // A snack makes harmful cards playable, for badges instead of energy.
-        var cost = rule.IsHarmful && Snacks.Find(fight, InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD) != null ? 0
-            : rule.Has(SkillOptionType.NoUse) ? -1 : rule.Row.Cost;
         return new()
         {
-            InstanceId = id, SkillId = rule.Row.Id, Grade = grade, Cost = cost,
-            C_AtkValue = known?.C_AtkValue ?? 0, Stack = known?.Stack ?? 0, Durability = uses, MaxDurability = uses,
+            InstanceId = id,
+            SkillId = rule.Row.Id,
+            Grade = grade,
+            Cost = CostOf(rule),
+            C_AtkValue = known?.C_AtkValue ?? 0,
+            Stack = known?.Stack ?? 0,
+            Durability = uses,
+            MaxDurability = uses,
         };
+    }
+
+    private int CostOf(CardRule rule)
+    {
+        // A snack makes harmful cards playable, for badges instead of energy.
+        if (rule.IsHarmful && Snacks.Find(fight, InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD) != null) return 0;
+        return rule.Has(SkillOptionType.NoUse) ? -1 : rule.Row.Cost;
     }
 
     public void Draw(int count)
@@ -69,7 +81,10 @@ internal sealed class Piles(Fight fight)
     public void DiscardHand()
     {
         foreach (var card in State.Hand)
-            (Book.Card(card)!.Has(SkillOptionType.Ethereal) ? State.Vanished : State.Grave).Add(card);
+        {
+            bool isLost = Book.Card(card)!.Has(SkillOptionType.Ethereal);
+            Put(card, isLost ? CardPile.Vanish : CardPile.Grave);
+        }
         State.Hand.Clear();
     }
 
@@ -103,7 +118,10 @@ internal sealed class Piles(Fight fight)
     public void AddToHand(string id, int count)
     {
         foreach (var card in Create(id, count))
-            (State.Hand.Count < Book.Settings.HandSize ? State.Hand : State.Grave).Add(card);
+        {
+            if (State.Hand.Count < Book.Settings.HandSize) State.Hand.Add(card);
+            else State.Grave.Add(card);
+        }
     }
 
     public bool CanEnchant(Skill_UserInfo card) =>
@@ -112,7 +130,8 @@ internal sealed class Piles(Fight fight)
     /// <summary>Turns a card of the hand into its enchanted form for the rest of the battle.</summary>
     public Skill_UserInfo Enchant(Skill_UserInfo card)
     {
-        var better = Fresh(Book.Card(Book.Card(card)!.Row.EnchantID, card.Grade)!, card.Grade, card.InstanceId, card);
+        var form = Book.Card(Book.Card(card)!.Row.EnchantID, card.Grade)!;
+        var better = Fresh(form, card.Grade, card.InstanceId, card);
         State.Hand[State.Hand.IndexOf(card)] = better;
         return better;
     }
@@ -124,8 +143,13 @@ internal sealed class Piles(Fight fight)
         var player = State.Player;
         var turn = new TurnFacts
         {
-            Hand = State.Hand.Select(held => Book.Card(held)!), Hero = fight.View(player), Hp = player.Hp, MaxHp = player.MaxHp,
-            Energy = State.Energy, Badges = State.Badges, CardsPlayed = State.CardsThisTurn,
+            Hand = State.Hand.Select(held => Book.Card(held)!),
+            Hero = fight.View(player),
+            Hp = player.Hp,
+            MaxHp = player.MaxHp,
+            Energy = State.Energy,
+            Badges = State.Badges,
+            CardsPlayed = State.CardsThisTurn,
         };
         return CardPlay.WhyNot(rule, card.Cost, turn, target: null, State.Chosen.Contains(card.InstanceId), Book.Numbers) == null;
     }

@@ -34,9 +34,16 @@ internal sealed class Replay(BattleState state, BattleBook book, bool isSilent)
         if (IsOff) return;
         var answer = new ChangeHP
         {
-            damage = change, defenceDamage = shieldLost, targetIndex = who.Index, curHP = who.Hp, maxHP = who.MaxHp,
-            triggerPlayerIndex = by, targetTotalDamageinBattle = who.HpLost, fxType = fx,
-            isLast = who.Hp == 0, isInstanceKill = isInstantKill,
+            damage = change,
+            defenceDamage = shieldLost,
+            targetIndex = who.Index,
+            curHP = who.Hp,
+            maxHP = who.MaxHp,
+            triggerPlayerIndex = by,
+            targetTotalDamageinBattle = who.HpLost,
+            fxType = fx,
+            isLast = who.Hp == 0,
+            isInstanceKill = isInstantKill,
         };
         Events.Add(answer);
         _lastHit[who.Index] = answer;
@@ -53,7 +60,8 @@ internal sealed class Replay(BattleState state, BattleBook book, bool isSilent)
     /// <summary>An attack that hits nobody still has to end for the client.</summary>
     public void EndAttack(Fighter target)
     {
-        if (!IsOff && !_lastHit.AsSpan(1).ContainsAnyExcept((ChangeHP?)null)) Hp(target, 0, 0, 0, HitFx);
+        bool hasHit = _lastHit.Skip(1).Any(hit => hit != null);
+        if (!hasHit) Hp(target, 0, 0, 0, HitFx);
         EndAction();
     }
 
@@ -90,8 +98,11 @@ internal sealed class Replay(BattleState state, BattleBook book, bool isSilent)
         if (IsOff || Monsters.Planned(monster, book) is not { } behaviour) return;
         Events.Add(new NoticeEnemyBehaviour
         {
-            targetIndex = monster.Index, EffectList = behaviour.Effects, Intention = behaviour.Intention ?? "",
-            isSpecial = monster.PlanIsSpecial, Script = behaviour.Script ?? "",
+            targetIndex = monster.Index,
+            EffectList = behaviour.Effects,
+            Intention = behaviour.Intention ?? "",
+            isSpecial = monster.PlanIsSpecial,
+            Script = behaviour.Script ?? "",
         });
     }
 
@@ -120,8 +131,13 @@ internal sealed class Replay(BattleState state, BattleBook book, bool isSilent)
     /// <summary>A combatant as the client knows it.</summary>
     public IngamePlayer Player(Fighter who) => new()
     {
-        _Index = who.Index, _Pivot = who.Index, _MonsterId = who.MonsterId, _CurHP = who.Hp, _MaxHP = who.MaxHp,
-        _BuffMap = BuffMap(who), _TotalDamageinBattle = who.HpLost,
+        _Index = who.Index,
+        _Pivot = who.Index,
+        _MonsterId = who.MonsterId,
+        _CurHP = who.Hp,
+        _MaxHP = who.MaxHp,
+        _BuffMap = BuffMap(who),
+        _TotalDamageinBattle = who.HpLost,
         _AtkValue = who.IsPlayer ? state.Setup.Attack : 0,
         _defenceValue = who.IsPlayer ? state.Setup.Defence : 0,
         _LuckValue = who.IsPlayer ? state.Setup.Luck : 0,

@@ -15,21 +15,27 @@ internal static class CharacterEndpoints
         api.On<CharacterLevelUp>("character/character-levelup", LevelUp);
     }
 
-    /// <summary>Chooses a character and a skin. Who lacks the character buys it, with its first skin; who lacks only the skin buys that.</summary>
+    /// <summary>
+    /// Chooses a character and a skin. Who lacks the character buys it, with its first skin; who lacks only the skin buys that.
+    /// </summary>
     private static ResponseHeader Change(Player player, ChangeCharacter request)
     {
         player.NeedNoRun();
         var row = Table.Get<TableCharacterData>().GetData(request.CharacterId, false) ?? throw new Refusal(ResultCode.NotFoundCharacter);
-        var skin = Table.Get<TableCharacterSkinData>().GetCharacterSkinData(row.Id, request.SkinId) ?? throw new Refusal(ResultCode.NotFoundTableData);
+        var skins = Table.Get<TableCharacterSkinData>();
+        var skin = skins.GetCharacterSkinData(row.Id, request.SkinId) ?? throw new Refusal(ResultCode.NotFoundTableData);
+
         var info = player.Info;
         var character = info.GetCharacter(row.Id);
         ItemResult? paid = null;
+
         if (character == null)
         {
             Refusal.Unless(info.HasOpened(row), ResultCode.InvalidUserState);
             paid = Pay(player, row.Material);
-            skin = Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(row.Id)?.FirstOrDefault() ?? throw new Refusal(ResultCode.NotDefineDefaultSkin);
-            info.CharacterList.Add(character = new() { Id = row.Id, Level = 1 });
+            skin = skins.GetCharacterSkinDatas(row.Id)?.FirstOrDefault() ?? throw new Refusal(ResultCode.NotDefineDefaultSkin);
+            character = new() { Id = row.Id, Level = 1 };
+            info.CharacterList.Add(character);
             info.CharacterSkinList.Add(new() { SkinId = skin.Id });
         }
         else if (!info.HasSkin(skin.Id))
@@ -39,6 +45,7 @@ internal static class CharacterEndpoints
             info.CharacterSkinList.Add(new() { SkinId = skin.Id });
             MissionRules.Count(player, StatisticType.CharacterSkinBuy, 1, ("스킨", skin.Id));
         }
+
         character.CurrentSkinId = skin.Id;
         info.CurrentCharacterId = character.Id;
         return new LocalResponse.ChangeCharacter { Character = character, ItemResult = paid };
@@ -54,21 +61,35 @@ internal static class CharacterEndpoints
     private static ResponseHeader CompleteMission(Player player, CharacterMissionComplete request)
     {
         var (character, level) = NeedGrowing(player, request.CharacterId);
-        Refusal.Unless(level.LevelUpMissionId.Length > 0 && level.LevelUpMissionId == request.MissionId, ResultCode.InvalidCharacterMissionId);
-        var mission = MissionRules.Refresh(player).Find(mission => mission.Case == request.MissionId) ?? throw new Refusal(ResultCode.NotFoundMission);
+        bool isOfLevel = level.LevelUpMissionId.Length > 0 && level.LevelUpMissionId == request.MissionId;
+        Refusal.Unless(isOfLevel, ResultCode.InvalidCharacterMissionId);
+        var mission = MissionRules.Refresh(player).Find(mission => mission.Case == request.MissionId)
+            ?? throw new Refusal(ResultCode.NotFoundMission);
         var step = mission.GetCurrentStep() ?? throw new Refusal(ResultCode.NotFoundMissionData);
+
         var ledger = new Ledger(player);
         if (request.ForcedComplete)
         {
-            Refusal.Unless(mission.GetState() == MissionStateType.InProgress && CharacterGrowth.GetPrice(level.ClearPrice) != null, ResultCode.CannotCompleteMission);
+            bool isForSale = mission.GetState() == MissionStateType.InProgress && CharacterGrowth.GetPrice(level.ClearPrice) != null;
+            Refusal.Unless(isForSale, ResultCode.CannotCompleteMission);
             ledger.Take(level.ClearPrice);
         }
-        else Refusal.Unless(mission.GetState() == MissionStateType.Completeable, ResultCode.CannotCompleteMission);
+        else
+        {
+            Refusal.Unless(mission.GetState() == MissionStateType.Completeable, ResultCode.CannotCompleteMission);
+        }
 
-        (mission.Step, mission.ClearTime) = (step.Step, player.Now);
+        mission.Step = step.Step;
+        mission.ClearTime = player.Now;
         player.ChangedMissions.Add(mission);
         Raise(player, character);
-        var answer = new LocalResponse.CharacterMissionComplete { Data = [.. player.ChangedMissions], Rewards = ledger.Give(step.Reward).Result, Character = character };
+
+        var answer = new LocalResponse.CharacterMissionComplete
+        {
+            Data = [.. player.ChangedMissions],
+            Rewards = ledger.Give(step.Reward).Result,
+            Character = character,
+        };
         player.ChangedMissions.Clear();
         return answer;
     }

@@ -15,33 +15,47 @@ internal static class ConsoleEndpoints
         RegisterRace(api);
         RegisterRun(api, encounters);
         RegisterBattle(api, battles);
-        api.On<TestA>("test/promise", (_, _) => new CommonResponse { responseList = [new LocalResponse.TestA { Value = 1 }, new LocalResponse.TestB { Value = 2 }] });
+        api.On<TestA>("test/promise", (_, _) => new CommonResponse
+        {
+            responseList = [new LocalResponse.TestA { Value = 1 }, new LocalResponse.TestB { Value = 2 }],
+        });
     }
 
     /// <summary>What the player owns and has reached.</summary>
     private static void RegisterPlayer(GameApi api)
     {
-        api.On<CheatAddItem>("cheat/add-item", (player, request) => new LocalResponse.CheatAddItem { Reward = new Ledger(player).Give([request.ItemForm]).Result });
-        api.On<CheatAddAllGem>("cheat/add-all-gem", (player, request) => new LocalResponse.CheatAddAllGem
+        api.On<CheatAddItem>("cheat/add-item", (player, request) => new LocalResponse.CheatAddItem
         {
-            Reward = new Ledger(player).Give(Table.Get<TableEquipmentGem>().GetRows().Select(gem => Item(Define.ITEM_TYPE.ITEM_TYPE_GEM, gem.Id, request.Count))).Result,
+            Reward = new Ledger(player).Give([request.ItemForm]).Result,
         });
-        // What improves other pieces and can't be worn itself.
-        api.On<CheatAddAllScroll>("cheat/add-all-scroll", (player, request) => new LocalResponse.CheatAddAllScroll
+        api.On<CheatAddAllGem>("cheat/add-all-gem", (player, request) =>
         {
-            Reward = new Ledger(player).Give(Table.Get<TableEquipment>().GetRows().Where(piece => piece.UnableEquip).Select(piece => Item(Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, piece.Id, request.Count))).Result,
+            var gems = Table.Get<TableEquipmentGem>().GetRows()
+                .Select(gem => Item(Define.ITEM_TYPE.ITEM_TYPE_GEM, gem.Id, request.Count));
+            return new LocalResponse.CheatAddAllGem { Reward = new Ledger(player).Give(gems).Result };
+        });
+        api.On<CheatAddAllScroll>("cheat/add-all-scroll", (player, request) =>
+        {
+            // What improves other pieces and can't be worn itself.
+            var scrolls = Table.Get<TableEquipment>().GetRows()
+                .Where(piece => piece.UnableEquip)
+                .Select(piece => Item(Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, piece.Id, request.Count));
+            return new LocalResponse.CheatAddAllScroll { Reward = new Ledger(player).Give(scrolls).Result };
         });
         api.On<CheatMissionClear>("cheat/mission/clear/{id}", (player, _, id) =>
         {
             var mission = player.Missions.Find(mission => mission.Case == id) ?? throw new Refusal(ResultCode.NotFoundTableData);
-            var step = Table.Get<TableMissionStep>().Get(mission.Case, mission.Step + 1) ?? throw new Refusal(ResultCode.CannotCompleteMission);
-            (mission.Progress, mission.UpdateTime) = (step.GoalCount, player.Now);
+            var step = Table.Get<TableMissionStep>().Get(mission.Case, mission.Step + 1)
+                ?? throw new Refusal(ResultCode.CannotCompleteMission);
+            mission.Progress = step.GoalCount;
+            mission.UpdateTime = player.Now;
             player.ChangedMissions.Add(mission);
             return new LocalResponse.CheatMissionClear();
         });
         api.On<CheatSetStamina>("cheat/set-stamina", (player, request) =>
         {
-            (player.Info.Stamina, player.Info.StaminaLastChargeTime) = (Math.Max(0, request.StaminaValue), player.Now.AddSeconds(-request.Sec));
+            player.Info.Stamina = Math.Max(0, request.StaminaValue);
+            player.Info.StaminaLastChargeTime = player.Now.AddSeconds(-request.Sec);
             return new LocalResponse.CheatSetStamina { Reward = new Ledger(player).Result };
         });
         api.On<CheatAddCharacter>("cheat/add-character", AddCharacter);
@@ -55,13 +69,14 @@ internal static class ConsoleEndpoints
         api.On<CheatBattlePassLevelSet>("cheat/cheat-battlepass-levelset", (player, request) =>
         {
             var pass = player.Info.BattlePass ?? throw new Refusal(ResultCode.NotExistUserBattlePass);
-            (pass.Level, pass.Exp) = (Math.Max(1, request.levelValue), Math.Max(0, request.expValue));
+            pass.Level = Math.Max(1, request.levelValue);
+            pass.Exp = Math.Max(0, request.expValue);
             return new LocalResponse.CheatBattlePassLevelSet { levelValue = pass.Level, expValue = (int)pass.Exp };
         });
         api.On<CheatClearTutorial>("cheat/cheat-clear-tutorial", (player, request) =>
         {
-            foreach (var id in request.clearTutorial.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
-                if (!player.Info.TutorialList.Exists(tutorial => tutorial.Id == id)) player.Info.TutorialList.Add(new() { Id = id });
+            var ids = request.clearTutorial.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+            foreach (var id in ids) player.FinishTutorial(id);
             return new LocalResponse.CheatClearTutorial { TutorialList = player.Info.TutorialList };
         });
         api.On<CheatAllTutoReset>("cheat/cheat-tuto-reset", (player, _) =>
@@ -78,12 +93,17 @@ internal static class ConsoleEndpoints
 
     private static void RegisterRace(GameApi api)
     {
-        api.On<CheatMultiClear>("cheat/cheat-multi-clear", (player, _) => { player.Races.Clear(); return new LocalResponse.CheatMultiClear(); });
+        api.On<CheatMultiClear>("cheat/cheat-multi-clear", (player, _) =>
+        {
+            player.Races.Clear();
+            return new LocalResponse.CheatMultiClear();
+        });
         api.On<CheatMultiGrade>("cheat/cheat-multi-grade", (player, request) =>
         {
             var season = NeedSeason(player);
             Refusal.Unless(Table.Get<TableCommonRiftInfo>().Get(request.gradeValue) != null, ResultCode.NotFoundTableData);
-            (season.Grade, season.Point) = (request.gradeValue, Math.Max(0, request.pointValue));
+            season.Grade = request.gradeValue;
+            season.Point = Math.Max(0, request.pointValue);
             return new LocalResponse.CheatMultiGrade { gradeValue = season.Grade, pointValue = season.Point };
         });
         api.On<CheatRankingAddLP>("cheat/ranking-add-lp", (player, request) =>
@@ -93,7 +113,8 @@ internal static class ConsoleEndpoints
         });
         api.On<CheatRankingMissionClear>("cheat/ranking-mission-clear", (player, _) =>
         {
-            foreach (var mission in player.RankMissions) mission.Progress = Table.Get<TableRankPromoteMission>().GetData(mission.Case)?.GoalCount ?? 0;
+            var rules = Table.Get<TableRankPromoteMission>();
+            foreach (var mission in player.RankMissions) mission.Progress = rules.GetData(mission.Case)?.GoalCount ?? 0;
             return new LocalResponse.CheatRankingMissionClear { Missions = player.RankMissions };
         });
     }
@@ -117,7 +138,8 @@ internal static class ConsoleEndpoints
         api.On<RemoveCheatCook>("cheat/remove-cheat-cook", (player, request) =>
         {
             var run = NeedAnyRun(player);
-            var snack = run.UserInstanceBuffList.Find(snack => snack.InstanceBuffId == request.instnaceBuffID) ?? throw new Refusal(ResultCode.InvalidIngameInfo);
+            var snack = run.UserInstanceBuffList.Find(snack => snack.InstanceBuffId == request.instnaceBuffID)
+                ?? throw new Refusal(ResultCode.InvalidIngameInfo);
             run.UserInstanceBuffList.Remove(snack);
             player.Battle?.Snacks.RemoveAll(held => held.index == snack.index);
             return new LocalResponse.RemoveCheatCook { userInstanceBuff = snack };
@@ -139,7 +161,8 @@ internal static class ConsoleEndpoints
             player.NeedRun(Define.UserState.IsBattle);
             Refusal.Unless(player.Battle is { IsOver: false }, ResultCode.InvalidUserState);
             MissionRules.Count(player, StatisticType.Kill, player.Battle.Monsters.Count);
-            (player.Battle.Phase, player.Battle.Monsters) = (BattlePhase.Won, []);
+            player.Battle.Phase = BattlePhase.Won;
+            player.Battle.Monsters = [];
             var answers = BattleEndpoints.Win(player);
             ((LocalResponse.ClearStageIngame)answers[0]).isCheat = true;
             return new CommonResponse { responseList = answers };
@@ -148,15 +171,20 @@ internal static class ConsoleEndpoints
 
     private static void RegisterBattle(GameApi api, BattleEndpoints battles)
     {
-        ResponseHeader Tamper(Player player, Action<Fight> change) => battles.Act(player, battle => battle.Tamper(change));
-        Fighter Fighter(Fight fight, int index) => fight.State.Everyone.FirstOrDefault(who => who.Index == index) ?? throw new Refusal(ResultCode.BadRequest);
-        api.On<CheatAddCardDraw>("cheat/add-card-draw", (player, request) => Tamper(player, fight => fight.Cards.AddToHand(request.skillcardID, 1)));
-        api.On<CheatAddCardDeck>("cheat/add-card-deck", (player, request) => Tamper(player, fight => fight.Cards.AddToDeck(request.skillcardID, 1, 0)));
-        api.On<CheatBuff>("cheat/cheat-buff", (player, request) => Tamper(player, fight => fight.Give(Fighter(fight, request.Index), request.buffId, request.turnCount, request.additionalValue, request.additionalValue2)));
+        api.On<CheatAddCardDraw>("cheat/add-card-draw", (player, request) =>
+            Tamper(player, fight => fight.Cards.AddToHand(request.skillcardID, 1)));
+        api.On<CheatAddCardDeck>("cheat/add-card-deck", (player, request) =>
+            Tamper(player, fight => fight.Cards.AddToDeck(request.skillcardID, 1, 0)));
+        api.On<CheatBuff>("cheat/cheat-buff", (player, request) => Tamper(player, fight =>
+        {
+            var who = Fighter(fight, request.Index);
+            fight.Give(who, request.buffId, request.turnCount, request.additionalValue, request.additionalValue2);
+        }));
         api.On<CheatSetHp>("cheat/add-hp", (player, request) => Tamper(player, fight =>
         {
             var who = Fighter(fight, request.Index);
-            if (request.Hp >= who.Hp) fight.Heal(who, request.Hp - who.Hp); else fight.Hurt(who, who.Hp - request.Hp, 0, Replay.HitFx);
+            if (request.Hp >= who.Hp) fight.Heal(who, request.Hp - who.Hp);
+            else fight.Hurt(who, who.Hp - request.Hp, 0, Replay.HitFx);
         }));
         api.On<CheatSetMana>("cheat/add-mana", (player, request) =>
         {
@@ -164,6 +192,11 @@ internal static class ConsoleEndpoints
             player.Battle!.Energy = Math.Max(0, player.Battle.Energy + request.Mana);
             return new LocalResponse.SetMana { Mana = player.Battle.Energy };
         });
+
+        ResponseHeader Tamper(Player player, Action<Fight> change) => battles.Act(player, battle => battle.Tamper(change));
+
+        static Fighter Fighter(Fight fight, int index) =>
+            fight.State.Everyone.FirstOrDefault(who => who.Index == index) ?? throw new Refusal(ResultCode.BadRequest);
     }
 
     private static UserSeasonInfo NeedSeason(Player player) => player.Season ?? throw new Refusal(ResultCode.InvalidUserState);
@@ -173,7 +206,8 @@ internal static class ConsoleEndpoints
 
     private static ResponseHeader AddCharacter(Player player, CheatAddCharacter request)
     {
-        var skin = Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(request.CharacterId)?.FirstOrDefault() ?? throw new Refusal(ResultCode.NotFoundCharacter);
+        var skin = Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(request.CharacterId)?.FirstOrDefault()
+            ?? throw new Refusal(ResultCode.NotFoundCharacter);
         if (player.Info.GetCharacter(request.CharacterId) == null)
         {
             player.Info.CharacterList.Add(new() { Id = request.CharacterId, Level = 1, CurrentSkinId = skin.Id });
@@ -188,7 +222,8 @@ internal static class ConsoleEndpoints
         var stage = run.CurrentStage();
         stage.Type = request.StageType;
         ChapterMap.Fill(stage, encounters(run.Chapter()), player.Dice, run.ChapterInfo!.StageList);
-        if (request.StageType == StageType.Event && Table.Get<TableEventSetting>().GetData(request.Value) != null) stage.EventId = request.Value;
+        if (request.StageType == StageType.Event && Table.Get<TableEventSetting>().GetData(request.Value) != null)
+            stage.EventId = request.Value;
         // A battle's value names who waits there.
         if (stage.Monsters.Count > 0 && request.Value.Length > 0) stage.Monsters = ChapterMap.Places(request.Value.Split(','));
         run.OpenStage();

@@ -15,26 +15,38 @@ internal static class Crafting
 
     public static ResponseHeader Make(Player player, MakeCraft request)
     {
-        var recipe = Table.Get<TableCraftItem>().GetRows().Find(row => row.CraftId == request.CraftId) ?? throw new Refusal(ResultCode.NotFoundItem);
-        Refusal.Unless(Table.Get<TableCraftGroup>().GetGroupList(player.Now).Exists(group => group.GroupId == recipe.GroupId), ResultCode.NotTimeCraft);
+        var recipe = Find(request.CraftId) ?? throw new Refusal(ResultCode.NotFoundItem);
+        var open = Table.Get<TableCraftGroup>().GetGroupList(player.Now);
+        Refusal.Unless(open.Exists(group => group.GroupId == recipe.GroupId), ResultCode.NotTimeCraft);
         Refusal.Unless(request.Count is > 0 and <= 9999, ResultCode.InvalidCraftCount);
+
         Refresh(player);
-        Refusal.Unless(recipe.Count == -1 || player.Info.GetCraftedCount(recipe.CraftId) + request.Count <= recipe.Count, ResultCode.CraftCountMax);
+        bool isUsedUp = recipe.Count != -1 && player.Info.GetCraftedCount(recipe.CraftId) + request.Count > recipe.Count;
+        Refusal.Unless(!isUsedUp, ResultCode.CraftCountMax);
         Refusal.Unless(request.Count <= player.Info.GetRoomFor(recipe), ResultCode.ItemError);
 
         var ledger = new Ledger(player);
-        foreach (var material in DslUtil.ParseItemForm(recipe.Material)) Take(player, ledger, material, material.itemValue * request.Count);
+        foreach (var material in DslUtil.ParseItemForm(recipe.Material))
+            Take(player, ledger, material, material.itemValue * request.Count);
+
         var made = DslUtil.ParseItemForm(recipe.Reward)[0];
         made.itemValue *= request.Count;
         ledger.Give([made]);
 
         var craft = player.Info.CraftList.Find(craft => craft.CraftId == recipe.CraftId);
-        if (craft == null) player.Info.CraftList.Add(craft = new() { CraftId = recipe.CraftId });
+        if (craft == null)
+        {
+            craft = new() { CraftId = recipe.CraftId };
+            player.Info.CraftList.Add(craft);
+        }
         craft.Count += request.Count;
         craft.UpdateDate = player.Now;
         MissionRules.Count(player, StatisticType.Craft, request.Count);
         return new LocalResponse.MakeCraft { ItemResult = ledger.Result, UserCraft = craft };
     }
+
+    private static CraftItemData? Find(string craftId) =>
+        Table.Get<TableCraftItem>().GetRows().Find(row => row.CraftId == craftId);
 
     private static void Take(Player player, Ledger ledger, ItemForm material, long count)
     {
@@ -51,7 +63,7 @@ internal static class Crafting
     /// <summary>The player's crafts, without those of another day or week.</summary>
     private static List<UserCraft> Refresh(Player player)
     {
-        player.Info.CraftList.RemoveAll(craft => Table.Get<TableCraftItem>().GetRows().Find(row => row.CraftId == craft.CraftId)?.ResetType switch
+        player.Info.CraftList.RemoveAll(craft => Find(craft.CraftId)?.ResetType switch
         {
             EResetType.Daily => IsOver("매일", craft),
             EResetType.Weekly => IsOver("월요일", craft),
@@ -60,6 +72,7 @@ internal static class Crafting
         });
         return player.Info.CraftList;
 
-        bool IsOver(string reset, UserCraft craft) => ResetRules.GetNextReset(reset, craft.UpdateDate) != ResetRules.GetNextReset(reset, player.Now);
+        bool IsOver(string reset, UserCraft craft) =>
+            ResetRules.GetNextReset(reset, craft.UpdateDate) != ResetRules.GetNextReset(reset, player.Now);
     }
 }

@@ -14,7 +14,8 @@ internal static class EquipmentEndpoints
         api.On<EquipmentSet>("equipment/setoff", TakeOff);
         api.On<EquipmentCheckIsNew>("equipment/new-check", (player, request) =>
         {
-            foreach (var piece in player.Info.UserEquipmentList.Where(piece => request.TargetEquipmentIndexies.Contains(piece.Seq))) piece.IsNew = false;
+            var seen = player.Info.UserEquipmentList.Where(piece => request.TargetEquipmentIndexies.Contains(piece.Seq));
+            foreach (var piece in seen) piece.IsNew = false;
             return new LocalResponse.EquipmentCheckIsNew();
         });
         api.On<UseItem>("outgame/use-item", OpenBox);
@@ -56,18 +57,22 @@ internal static class EquipmentEndpoints
         return new() { SlotType = request.SlotType, Index = request.Index, SeqId = seq };
     }
 
-    /// <summary>A random box decides by itself what it holds; from the other kind the player has chosen. Of many boxes, those stay closed for which the bag has no place left.</summary>
+    /// <summary>
+    /// A random box decides by itself what it holds; from the other kind the player has chosen. Of many boxes, those stay
+    /// closed for which the bag has no place left.
+    /// </summary>
     private static ResponseHeader OpenBox(Player player, UseItem request)
     {
         Refusal.Unless(request.Value is >= 1 and <= InventoryRules.BoxesAtOnce, ResultCode.InvalidItemValue);
         Refusal.Unless(player.Info.CheckUsingInventorySlot(), ResultCode.ItemError);
+
         var ledger = new Ledger(player);
         for (var i = 0; i < request.Value && player.Info.CheckUsingInventorySlot(); i++)
         {
             var content = request.Type switch
             {
-                Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX when Table.Get<TableRandomboxSetting>().GetData(request.ItemId) is { } box => Draw(player, box),
-                Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX when Table.Get<TableSelectBoxSetting>().GetData(request.ItemId) is { } box => Chosen(box, request),
+                Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX => Draw(player, request),
+                Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX => Chosen(request),
                 _ => throw new Refusal(ResultCode.InvalidBoxType),
             };
             ledger.Take(request.Type, request.ItemId, 1);
@@ -76,19 +81,26 @@ internal static class EquipmentEndpoints
         return new LocalResponse.UseItem { ItemResult = ledger.Result };
     }
 
-    private static List<string> Draw(Player player, CommonRandomboxSettingData box)
+    private static List<string> Draw(Player player, UseItem request)
     {
+        var box = Table.Get<TableRandomboxSetting>().GetData(request.ItemId) ?? throw new Refusal(ResultCode.InvalidBoxType);
         var chances = TableRandomboxSetting.GetProbData(box);
         Refusal.Unless(chances.Count > 0, ResultCode.InvalidRandomBox);
-        return box.Type == RandomboxType.Package ? [.. chances.Select(chance => chance.Reward)] : [player.Dice.PickWeighted(chances, chance => chance.Prob).Reward];
+        return box.Type == RandomboxType.Package
+            ? [.. chances.Select(chance => chance.Reward)]
+            : [player.Dice.PickWeighted(chances, chance => chance.Prob).Reward];
     }
 
-    private static List<string> Chosen(CommonSelectBoxSettingData box, UseItem request)
+    private static List<string> Chosen(UseItem request)
     {
-        var chosen = (request.SelectedList ?? []).Distinct().ToList();
-        Refusal.Unless(request.Value == 1 && chosen.Count == box.SelectCount && chosen.Count == request.SelectedList?.Count, ResultCode.InvalidSelectBoxCount);
+        var box = Table.Get<TableSelectBoxSetting>().GetData(request.ItemId) ?? throw new Refusal(ResultCode.InvalidBoxType);
+        var chosen = request.SelectedList ?? [];
+        bool isEachOnce = chosen.Distinct().Count() == chosen.Count;
+        Refusal.Unless(request.Value == 1 && chosen.Count == box.SelectCount && isEachOnce, ResultCode.InvalidSelectBoxCount);
+
         var choices = Table.Get<TableSelectBox>().GetDatas(box.ID);
-        return chosen.ConvertAll(id => choices.Find(choice => choice.SelectID == id)?.Reward ?? throw new Refusal(ResultCode.NotFoundSelectBoxProb));
+        return chosen.ConvertAll(id =>
+            choices.Find(choice => choice.SelectID == id)?.Reward ?? throw new Refusal(ResultCode.NotFoundSelectBoxProb));
     }
 
     private static ResponseHeader BuyRoom(Player player, InventorySlotBuy request)

@@ -17,9 +17,11 @@ internal static class Workshop
         var piece = Target(player, request.EquipmentIndex);
         Refusal.Unless(piece.ReinforceExp < piece.GetMaxReinforceLvExp(), ResultCode.ReinforceMax);
         var materials = Materials(player, piece, request.MaterialEquipments);
+
         var ledger = new Ledger(player);
         if (WorkshopRules.GetReinforcePrice(materials) is { } price) ledger.Take(price.itemType, price.itemId, price.itemValue);
-        piece.ReinforceExp = Math.Min(piece.ReinforceExp + materials.Sum(material => material.GetMaterialExp()), piece.GetMaxReinforceLvExp());
+        var exp = piece.ReinforceExp + materials.Sum(material => material.GetMaterialExp());
+        piece.ReinforceExp = Math.Min(exp, piece.GetMaxReinforceLvExp());
         foreach (var material in materials) ledger.Remove(material);
         ledger.Changed(piece);
         MissionRules.Count(player, StatisticType.EquipReinforce);
@@ -33,11 +35,17 @@ internal static class Workshop
         var material = Materials(player, piece, [request.MaterialEquipment])[0];
         Refusal.Unless(material.EquipmentId == piece.EquipmentId, ResultCode.NotMatchedEquipmentId);
         Refusal.Unless(request.MaterialItemCount >= 0 && request.MaterialItemCount <= step.MaxCount, ResultCode.InvalidMaterialItemCount);
+
         var ledger = new Ledger(player).Take(step.Material, request.MaterialItemCount);
         if (player.Dice.Next(100) < step.GetChance(request.MaterialItemCount))
         {
             piece.TranscendenceValue++;
-            player.News.Add(new LocalResponse.MegaphoneTranscendence { Nickname = player.Info.NickName, EquipmentId = piece.EquipmentId, TranscendenceValue = piece.TranscendenceValue });
+            player.News.Add(new LocalResponse.MegaphoneTranscendence
+            {
+                Nickname = player.Info.NickName,
+                EquipmentId = piece.EquipmentId,
+                TranscendenceValue = piece.TranscendenceValue,
+            });
         }
         ledger.Remove(material);
         ledger.Changed(piece);
@@ -51,8 +59,10 @@ internal static class Workshop
         var piece = Target(player, request.EquipmentIndex);
         var row = piece.GetEquipmentData() ?? throw new Refusal(ResultCode.NotFoundEquipmentData);
         Refusal.Unless(piece.Socket < row.Socket, ResultCode.InvalidEquipmentSocketCount);
-        var materials = Materials(player, piece, [.. Pieces(request.MaterialEquipments)]);
-        Refusal.Unless(materials.TrueForAll(material => material.GetEquipmentData()?.Grade == row.Grade), ResultCode.InvalidMaterialEquipment);
+        var materials = Materials(player, piece, Pieces(request.MaterialEquipments));
+        bool isSameGrade = materials.TrueForAll(material => material.GetEquipmentData()?.Grade == row.Grade);
+        Refusal.Unless(isSameGrade, ResultCode.InvalidMaterialEquipment);
+
         var ledger = new Ledger(player).Take(Prices.SocketAddMaterial);
         if (player.Dice.Next(100) < row.GetSocketChance(materials.Count)) piece.Socket++;
         foreach (var gem in materials.SelectMany(material => material.GetGems(player.Info)).ToList()) ledger.Remove(gem);
@@ -94,19 +104,28 @@ internal static class Workshop
     public static ResponseHeader Recycle(Player player, EquipmentRecycle request)
     {
         player.NeedNoRun();
-        var gems = request.MaterialEquipments.FindAll(item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_GEM).ConvertAll(item => Gem(player, item.SeqId));
-        var pieces = gems.Count == request.MaterialEquipments.Count ? [] : Materials(player, null, [.. Pieces(request.MaterialEquipments)]);
-        Refusal.Unless(gems.Count + pieces.Count > 0 && gems.Distinct().Count() == gems.Count && gems.TrueForAll(gem => gem.EquipmentIndex == 0), ResultCode.InvalidMaterialItem);
+        var gems = request.MaterialEquipments
+            .FindAll(item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_GEM)
+            .ConvertAll(item => Gem(player, item.SeqId));
+        bool isEachOnce = gems.Distinct().Count() == gems.Count;
+        bool isAnyMounted = gems.Exists(gem => gem.EquipmentIndex != 0);
+        Refusal.Unless(request.MaterialEquipments.Count > 0 && isEachOnce && !isAnyMounted, ResultCode.InvalidMaterialItem);
+        var pieces = gems.Count == request.MaterialEquipments.Count
+            ? []
+            : Materials(player, null, Pieces(request.MaterialEquipments));
+
         var ledger = new Ledger(player);
         foreach (var gem in gems)
         {
-            if (gem.GetGemData() is { } row && Table.Get<TableGemDisassemble>().GetData(row.CommonDisassembleId) is { } left) ledger.Give(left.Reward);
+            if (gem.GetGemData() is { } row && Table.Get<TableGemDisassemble>().GetData(row.CommonDisassembleId) is { } left)
+                ledger.Give(left.Reward);
             ledger.Remove(gem);
         }
         foreach (var piece in pieces)
         {
-            var found = piece.GetEquipmentData() is { } row ? Table.Get<TableEquipmentDisassembleProb>().GetDisassembleData(row.DisassembleProb) : null;
-            if (found is { Count: > 0 }) ledger.Give(player.Dice.PickWeighted(found, one => one.Prob).RewardStr);
+            if (piece.GetEquipmentData() is { } row
+                && Table.Get<TableEquipmentDisassembleProb>().GetDisassembleData(row.DisassembleProb) is { Count: > 0 } found)
+                ledger.Give(player.Dice.PickWeighted(found, one => one.Prob).RewardStr);
             ledger.Remove(piece);
         }
         if (pieces.Count > 0) MissionRules.Count(player, StatisticType.EquipRecycle, pieces.Count);
@@ -121,12 +140,17 @@ internal static class Workshop
         return player.Info.GetEquipment(seq) ?? throw new Refusal(ResultCode.NotFoundEquipment);
     }
 
-    private static IEnumerable<long> Pieces(List<ItemForm> materials) => materials.Where(item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT).Select(item => item.SeqId);
+    private static List<long> Pieces(List<ItemForm> materials) => materials
+        .FindAll(item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT)
+        .ConvertAll(item => item.SeqId);
 
-    /// <summary>The pieces that are to be used up: some, each once, and none that is worn or worked on. Only a target limits their number.</summary>
+    /// <summary>The pieces that are to be used up: some, each once, and none that is worn or worked on.</summary>
+    /// <param name="target">limits their number</param>
     private static List<UserEquipment> Materials(Player player, UserEquipment? target, List<long> seqs)
     {
-        Refusal.Unless(seqs.Count > 0 && (target == null || seqs.Count <= WorkshopRules.MaterialPlaces) && seqs.Distinct().Count() == seqs.Count, ResultCode.InvalidMaterialEquipment);
+        bool isTooMany = target != null && seqs.Count > WorkshopRules.MaterialPlaces;
+        bool isEachOnce = seqs.Distinct().Count() == seqs.Count;
+        Refusal.Unless(seqs.Count > 0 && !isTooMany && isEachOnce, ResultCode.InvalidMaterialEquipment);
         return seqs.ConvertAll(seq =>
         {
             var piece = player.Info.GetEquipment(seq) ?? throw new Refusal(ResultCode.NotFoundMaterialEquipment);

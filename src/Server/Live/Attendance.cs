@@ -13,6 +13,7 @@ internal static class Attendance
     {
         var sheet = Table.Get<TableAttendance>().Get(player.Now);
         if (sheet == null) return null;
+
         if (player.Attendance is { } last && last.AttendanceId != sheet.Id)
         {
             if (last.IsRewardPossbile() && Table.Get<TableAttendance>().GetData(last.AttendanceId) is { } old)
@@ -21,7 +22,10 @@ internal static class Attendance
             player.OtherTimes.Put(last);
             player.Attendance = null;
         }
-        var attendance = player.Attendance ??= OtherTimes.TakeUp(player.OtherTimes.Sheets, held => held.AttendanceId == sheet.Id) ?? new() { UserId = player.Info.UserId, AttendanceId = sheet.Id };
+
+        var attendance = player.Attendance ??=
+            OtherTimes.TakeUp(player.OtherTimes.Sheets, held => held.AttendanceId == sheet.Id)
+            ?? new() { UserId = player.Info.UserId, AttendanceId = sheet.Id };
         if (attendance.AttendanceDate.Date == player.Now.Date) return attendance;
         attendance.AttendanceDate = player.Now;
         attendance.Progress = Math.Min(attendance.Progress + 1, Days);
@@ -32,8 +36,9 @@ internal static class Attendance
     public static void MakeUpDay(Player player)
     {
         var attendance = Current(player) ?? throw new Refusal(ResultCode.NotScheduleAttendance);
-        Refusal.Unless(Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.ATTENDANCE_AD_ACTIVE) == 1 && attendance.Progress < Days
-            && !attendance.IsRewardPossbile() && attendance.GetPossibleADDay(player.Now) > 0, ResultCode.CannotRewardAttendance);
+        bool isAllowed = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.ATTENDANCE_AD_ACTIVE) == 1;
+        bool hasMissedDay = attendance.Progress < Days && attendance.GetPossibleADDay(player.Now) > 0;
+        Refusal.Unless(isAllowed && hasMissedDay && !attendance.IsRewardPossbile(), ResultCode.CannotRewardAttendance);
         attendance.Progress++;
     }
 

@@ -3,25 +3,39 @@ using Vantor.Server.Service;
 
 namespace Vantor.Server.Live;
 
-/// <summary>The season's pass: experience from playing, up to a limit a day, and a reward for each level, for its buyers a second one.</summary>
+/// <summary>The season's pass: experience from playing, up to a limit a day, and a reward for each level, two for buyers.</summary>
 internal static class BattlePassRules
 {
-    /// <summary>The pass of the season that runs; a new season begins with an empty one. What was not taken from the one before comes as a letter.</summary>
+    /// <summary>
+    /// The pass of the season that runs; a new season begins with an empty one. What was not taken from the one before comes as
+    /// a letter.
+    /// </summary>
     public static UserBattlePass? Current(Player player)
     {
         var info = player.Info;
-        if (Table.Get<TableBattlePassSetting>().GetRows().Find(row => row.PassStartTime <= player.Now && player.Now < row.PassEndTime) is not { } season || info.BattlePass?.BattlePassId == season.Id) return info.BattlePass;
-        if (info.BattlePass is { } last)
-        {
-            if (PassLevels.Of(last) is { } levels && TakeAll(last, levels) is { Count: > 0 } left) Mailbox.Deliver(player, "우편_지난패스", RewardRules.ClassificationUserItem(left));
-            player.OtherTimes.Put(last);
-        }
-        info.BattlePass = OtherTimes.TakeUp(player.OtherTimes.Passes, pass => pass.BattlePassId == season.Id) ?? new() { BattlePassId = season.Id, Level = 1, DailyResetDate = player.Now.Date };
+        var season = Table.Get<TableBattlePassSetting>().GetRows()
+            .Find(row => row.PassStartTime <= player.Now && player.Now < row.PassEndTime);
+        if (season == null || season.Id == info.BattlePass?.BattlePassId) return info.BattlePass;
+
+        if (info.BattlePass != null) PutAway(player, info.BattlePass);
+        info.BattlePass = OtherTimes.TakeUp(player.OtherTimes.Passes, pass => pass.BattlePassId == season.Id)
+            ?? new() { BattlePassId = season.Id, Level = 1, DailyResetDate = player.Now.Date };
         info.BattlePass.IsPaid |= info.BattlePassForever;
         return info.BattlePass;
     }
 
-    public static void Score(Player player, BattlePassScoreType what) => AddExp(player, Math.Max(0, Table.Get<TableBattlePassScore>().GetBattlePassScoreData(what)));
+    private static void PutAway(Player player, UserBattlePass pass)
+    {
+        var left = PassLevels.Of(pass) is { } levels ? TakeAll(pass, levels) : [];
+        if (left.Count > 0) Mailbox.Deliver(player, "우편_지난패스", RewardRules.ClassificationUserItem(left));
+        player.OtherTimes.Put(pass);
+    }
+
+    public static void Score(Player player, BattlePassScoreType what)
+    {
+        var exp = Table.Get<TableBattlePassScore>().GetBattlePassScoreData(what);
+        AddExp(player, Math.Max(0, exp));
+    }
 
     public static void AddExp(Player player, long exp)
     {
@@ -30,8 +44,10 @@ internal static class BattlePassRules
         exp = Math.Clamp(levels.Season.DailyLimit - pass.DailyAddExp, 0, exp);
         pass.DailyAddExp += exp;
         pass.Exp += exp;
-        while (pass.Level < levels.Last.Level && levels.All.Find(row => row.Level == pass.Level) is { } level && pass.Exp >= level.Exp)
+        while (pass.Level < levels.Last.Level)
         {
+            var level = levels.All.Find(row => row.Level == pass.Level);
+            if (level == null || pass.Exp < level.Exp) break;
             pass.Exp -= level.Exp;
             pass.Level++;
         }
@@ -40,7 +56,8 @@ internal static class BattlePassRules
         pass.Exp = Math.Min(pass.Exp, (levels.Season.RepeatMax - pass.TimesRepeated(levels)) * levels.Repeat.Exp);
     }
 
-    public static ResponseHeader Refresh(Player player, BattlePassRefresh request) => new LocalResponse.BattlePassRefresh { BattlePass = Current(player) };
+    public static ResponseHeader Refresh(Player player, BattlePassRefresh request) =>
+        new LocalResponse.BattlePassRefresh { BattlePass = Current(player) };
 
     public static ResponseHeader Reward(Player player, BattlePassReward request)
     {
@@ -54,9 +71,11 @@ internal static class BattlePassRules
         else
         {
             // The last level pays buyers only.
-            Refusal.Unless(request.Level <= pass.Level && (request.isPaid || request.Level != levels.Last.Level), ResultCode.InvalidBattlePassLevelCondition);
+            bool isPayingLevel = request.isPaid || request.Level != levels.Last.Level;
+            Refusal.Unless(request.Level <= pass.Level && isPayingLevel, ResultCode.InvalidBattlePassLevelCondition);
             Refusal.Unless(pass.IsPaid || !request.isPaid, ResultCode.InvalidBattlePassBuy);
-            var level = levels.All.Find(row => row.Level == request.Level) ?? throw new Refusal(ResultCode.InvalidBattlePassLevelCondition);
+            var level = levels.All.Find(row => row.Level == request.Level)
+                ?? throw new Refusal(ResultCode.InvalidBattlePassLevelCondition);
             ledger.Give(Take(pass, level, request.isPaid) ?? throw new Refusal(ResultCode.AlreadyReward));
         }
         return new LocalResponse.BattlePassReward { BattlePass = pass, ItemResult = ledger.Result };
@@ -66,15 +85,18 @@ internal static class BattlePassRules
     {
         var (pass, levels) = Need(player);
         Refusal.Unless(pass.HasReward(), ResultCode.AlreadyReward);
-        return new LocalResponse.BattlePassRewardAll { BattlePass = pass, ItemResult = new Ledger(player).Give(TakeAll(pass, levels)).Result };
+        var ledger = new Ledger(player).Give(TakeAll(pass, levels));
+        return new LocalResponse.BattlePassRewardAll { BattlePass = pass, ItemResult = ledger.Result };
     }
 
     /// <summary>The next level, for cash.</summary>
     public static ResponseHeader Skip(Player player, BattlePassSkip request)
     {
         var (pass, levels) = Need(player);
-        Refusal.Unless(request.Level == pass.Level + 1 && request.Level <= levels.Last.Level, ResultCode.InvalidBattlePassLevelCondition);
-        var ledger = new Ledger(player).Take(Define.ITEM_TYPE.ITEM_TYPE_CASH, "0", levels.All.Find(row => row.Level == request.Level)!.Price);
+        bool isNext = request.Level == pass.Level + 1 && request.Level <= levels.Last.Level;
+        Refusal.Unless(isNext, ResultCode.InvalidBattlePassLevelCondition);
+        var price = levels.All.Find(row => row.Level == request.Level)!.Price;
+        var ledger = new Ledger(player).Take(Define.ITEM_TYPE.ITEM_TYPE_CASH, "0", price);
         pass.Level++;
         return new LocalResponse.BattlePassSkip { BattlePass = pass, ItemResult = ledger.Result };
     }

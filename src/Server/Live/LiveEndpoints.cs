@@ -15,16 +15,20 @@ internal static class LiveEndpoints
         api.On<GetMail>("mail/get", Mailbox.Get);
         api.On<MailIdList>("mail/read", Mailbox.MarkRead);
         api.On<MailIdList>("mail/reward", Mailbox.Reward);
-        api.On<GetAttendance>("attendance/get-attendance", (player, _) => new LocalResponse.GetAttendance { Attendance = Attendance.Current(player) });
+        api.On<GetAttendance>("attendance/get-attendance", (player, _) =>
+            new LocalResponse.GetAttendance { Attendance = Attendance.Current(player) });
         api.On<RewardAttendance>("attendance/reward-attendance", Attendance.Reward);
         api.On<BattlePassRefresh>("outgame/battle-pass-refresh", BattlePassRules.Refresh);
         api.On<BattlePassReward>("outgame/battle-pass-reward", BattlePassRules.Reward);
         api.On<BattlePassRewardAll>("outgame/battle-pass-reward-all", BattlePassRules.RewardAll);
         api.On<BattlePassSkip>("outgame/battle-pass-skip", BattlePassRules.Skip);
-        api.On<GetGameHistory>("outgame/get-game-history", (player, _) => new LocalResponse.GetGameHistory { GameHistoryList = player.History });
+        api.On<GetGameHistory>("outgame/get-game-history", (player, _) =>
+            new LocalResponse.GetGameHistory { GameHistoryList = player.History });
     }
 
-    /// <summary>What the server cannot see by itself. The answer has to bring missions, changed or not: it ends the lock of the request.</summary>
+    /// <summary>
+    /// What the server cannot see by itself. The answer has to bring missions, changed or not: it ends the lock of the request.
+    /// </summary>
     private static ResponseHeader Process(Player player, MissionProcess request)
     {
         Refusal.Unless(request.StatisticType is StatisticType.EnterUI or StatisticType.SnsShare, ResultCode.InvalidMissionGoal);
@@ -38,10 +42,14 @@ internal static class LiveEndpoints
     /// <summary>A shared picture pays once: of the inventory, of the ranking, and of each cleared chapter.</summary>
     private static ResponseHeader RewardShare(Player player, ShareReward request)
     {
-        Refusal.Unless(request.RewardId is "inventory" or "ranking" || player.Info.ClearChapterList.Exists(chapter => chapter.isClear && $"{chapter.Id}" == request.RewardId), ResultCode.InvalidShareRewardId);
+        bool isPayingPicture = request.RewardId is "inventory" or "ranking"
+            || player.Info.ClearChapterList.Exists(chapter => chapter.isClear && $"{chapter.Id}" == request.RewardId);
+        Refusal.Unless(isPayingPicture, ResultCode.InvalidShareRewardId);
         Refusal.Unless(!player.Info.UserShareRewardChecks.Exists(share => share.Id == request.RewardId), ResultCode.AlreadyRewarded);
         player.Info.UserShareRewardChecks.Add(new() { UserId = player.Info.UserId, Id = request.RewardId });
-        var cash = new ItemForm { itemType = Define.ITEM_TYPE.ITEM_TYPE_CASH, itemId = "0", itemValue = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.SNS_SHARE_REWARD) };
+
+        var amount = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.SNS_SHARE_REWARD);
+        var cash = new ItemForm { itemType = Define.ITEM_TYPE.ITEM_TYPE_CASH, itemId = "0", itemValue = amount };
         return new LocalResponse.ShareReward { RewardId = request.RewardId, ItemResult = new Ledger(player).Give([cash]).Result };
     }
 }

@@ -21,23 +21,33 @@ internal sealed class LiveEvents(PlayerStore players)
         });
         api.On<HeartBeat>("outgame/heart-beat", (player, _) => new CommonResponse
         {
-            responseList = [new LocalResponse.HeartBeat { serverTime = player.Now }, .. ReadAnsweredLetters(player), .. Ticker.Now(player, players)],
+            responseList =
+            [
+                new LocalResponse.HeartBeat { serverTime = player.Now },
+                .. ReadAnsweredLetters(player),
+                .. Ticker.Now(player, players),
+            ],
         });
         api.On<RewardRoulette>("game-event/reward-roulette", Spin);
         api.On<RewardPurchaseGameEvent>("game-event/reward-purchase", TakeDay);
         api.On<EmailSubscribe>("game-event/email-subscribe", Subscribe);
     }
 
+    private static List<GameEventData> Running(Player player) =>
+        Table.Get<TableGameEvent>().GetEventDatas(player.Now, player.Info.GetUserLevel());
+
     private static GameEventData Find(Player player, string id, GameEventType kind) =>
-        Table.Get<TableGameEvent>().GetEventDatas(player.Now, player.Info.GetUserLevel()).Find(row => row.Id == id && row.Event_Type == kind) ?? throw new Refusal(ResultCode.ShopTimeOut);
+        Running(player).Find(row => row.Id == id && row.Event_Type == kind) ?? throw new Refusal(ResultCode.ShopTimeOut);
 
     private static ResponseHeader Spin(Player player, RewardRoulette request)
     {
         var wheel = Find(player, request.GameEventId, GameEventType.Roulette);
-        var fields = Table.Get<TableRewardProb>().GetRewardProbData(Table.Get<TableRouletteEvent>().GetData(wheel.Id)?.RewardProb ?? "");
+        var chances = Table.Get<TableRouletteEvent>().GetData(wheel.Id)?.RewardProb ?? "";
+        var fields = Table.Get<TableRewardProb>().GetRewardProbData(chances);
         Refusal.Unless(fields?.Count == WheelFields, ResultCode.InvalidRewardData);
         var won = player.Dice.PickWeighted(fields, field => field.Prob);
-        return new LocalResponse.RewardRoulette { PickNum = fields.IndexOf(won) + 1, ItemResult = new Ledger(player).Take(wheel.Cost).Give(won.Reward).Result };
+        var ledger = new Ledger(player).Take(wheel.Cost).Give(won.Reward);
+        return new LocalResponse.RewardRoulette { PickNum = fields.IndexOf(won) + 1, ItemResult = ledger.Result };
     }
 
     // ---- a gift each day for the buyers of a product ----
@@ -46,7 +56,13 @@ internal sealed class LiveEvents(PlayerStore players)
     public static bool Bought(Player player, string product)
     {
         if (LiveEventRules.GetPaidDays(product) == 0 || player.Events.Exists(held => held.GameEventId == product)) return false;
-        player.Events.Add(new() { UserId = player.Info.UserId, GameEventId = product, EventType = GameEventType.Purchase, CreateDate = player.Now });
+        player.Events.Add(new()
+        {
+            UserId = player.Info.UserId,
+            GameEventId = product,
+            EventType = GameEventType.Purchase,
+            CreateDate = player.Now,
+        });
         return true;
     }
 
@@ -56,19 +72,33 @@ internal sealed class LiveEvents(PlayerStore players)
         var bought = player.Events.Find(held => held.GameEventId == id) ?? throw new Refusal(ResultCode.NotFoundShopProduct);
         Refusal.Unless(bought.HasDayToTake(player.Now), ResultCode.AlreadyReward);
         var gift = Table.Get<TablePurchaseEventClearReward>().GetData(id)!.Rewards[bought.Value1++];
-        return new LocalResponse.RewardPurchaseGameEvent { GameEventId = id, ClearCount = bought.Value1, ItemResult = new Ledger(player).Give(gift).Result };
+        return new LocalResponse.RewardPurchaseGameEvent
+        {
+            GameEventId = id,
+            ClearCount = bought.Value1,
+            ItemResult = new Ledger(player).Give(gift).Result,
+        };
     }
 
     // ---- news by letter ----
 
     private ResponseHeader Subscribe(Player player, EmailSubscribe request)
     {
-        var letter = Table.Get<TableGameEvent>().GetEventDatas(player.Now, player.Info.GetUserLevel()).Find(row => row.Event_Type == GameEventType.Email) ?? throw new Refusal(ResultCode.NoMailEventData);
+        var letter = Running(player).Find(row => row.Event_Type == GameEventType.Email)
+            ?? throw new Refusal(ResultCode.NoMailEventData);
         Refusal.Unless(LiveEventRules.IsAddress(request.email), ResultCode.ValidationFailed);
         // The page itself tells about an address that somebody uses.
         if (player.Events.Exists(held => held.GameEventId == letter.Id) || !players.TakeAddress(request.email, player.Info.UserId))
             return new LocalResponse.EmailSubscribe { ResultCode = ResultCode.MailAlreadyExists };
-        var subscription = new UserGameEventInfo { UserId = player.Info.UserId, GameEventId = letter.Id, EventType = letter.Event_Type, ValueString1 = request.email, CreateDate = player.Now };
+
+        var subscription = new UserGameEventInfo
+        {
+            UserId = player.Info.UserId,
+            GameEventId = letter.Id,
+            EventType = letter.Event_Type,
+            ValueString1 = request.email,
+            CreateDate = player.Now,
+        };
         player.Events.Add(subscription);
         return new LocalResponse.EmailSubscribe { UserGameEventInfo = subscription };
     }
@@ -76,16 +106,23 @@ internal sealed class LiveEvents(PlayerStore players)
     /// <summary>Confirms a subscription, with its thanks in the player's box. One that waited too long is forgotten.</summary>
     private List<ResponseHeader> ReadAnsweredLetters(Player player)
     {
-        if (player.Events.Find(held => held is { EventType: GameEventType.Email, ValueString2: "" }) is not { } waiting || player.Now < waiting.CreateDate + LetterTakes) return [];
-        if (player.Now >= waiting.CreateDate.AddSeconds(Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.MAIL_EXPIRE_SECONDS)))
+        var waiting = player.Events.Find(held => held is { EventType: GameEventType.Email, ValueString2: "" });
+        if (waiting == null || player.Now < waiting.CreateDate + LetterTakes) return [];
+
+        var seconds = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.MAIL_EXPIRE_SECONDS);
+        if (player.Now >= waiting.CreateDate.AddSeconds(seconds))
         {
             player.Events.Remove(waiting);
             players.LeaveAddress(waiting.ValueString1);
             return [];
         }
+
         waiting.ValueString2 = Guid.NewGuid().ToString("N");
         if (Table.Get<TableEventMailReward>().GetData(waiting.GameEventId) is { } thanks)
-            Mailbox.Write(player, [new() { Lang = "STRING_KEY", Subject = thanks.Subject, Content = thanks.Content }], DslUtil.ParseItemForm(thanks.Reward));
+        {
+            var message = new MailMessage { Lang = "STRING_KEY", Subject = thanks.Subject, Content = thanks.Content };
+            Mailbox.Write(player, [message], DslUtil.ParseItemForm(thanks.Reward));
+        }
         return [new LocalResponse.EmailConfirmed { UserGameEventInfo = waiting }, new LocalResponse.NoticeMail()];
     }
 }

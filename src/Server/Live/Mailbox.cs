@@ -9,13 +9,18 @@ internal static class Mailbox
     private const string LeftBehind = "우편_남은보상";
 
     /// <summary>Puts a letter into a player's box.</summary>
-    public static void Write(Player player, List<MailMessage> messages, List<ItemForm> rewards, int days = Days) => Write(player, messages, rewards, player.Now.AddDays(days));
+    public static void Write(Player player, List<MailMessage> messages, List<ItemForm> rewards, int days = Days) =>
+        Write(player, messages, rewards, player.Now.AddDays(days));
 
-    /// <summary>Brings what the player has earned and not taken. It waits for ever. The text bears the key, its title the same one with _제목.</summary>
+    /// <summary>Brings what the player has earned and not taken. It waits for ever.</summary>
+    /// <param name="key">of the text; its title has the same one with _제목</param>
     public static void Deliver(Player player, string key, List<ItemForm> rewards) =>
         Write(player, [new() { Lang = "STRING_KEY", Subject = key + "_제목", Content = key }], rewards, DateTime.MaxValue);
 
-    /// <summary>Brings what a day, a week or an event has left behind. Who does not look for long finds one letter that has grown, not one a day.</summary>
+    /// <summary>
+    /// Brings what a day, a week or an event has left behind. Who does not look for long finds one letter that has grown, not
+    /// one a day.
+    /// </summary>
     public static void DeliverLeft(Player player, List<ItemForm> rewards)
     {
         if (player.Mail.Find(Grows) is { } waiting) waiting.Rewards = RewardRules.ClassificationUserItem([.. waiting.Rewards, .. rewards]);
@@ -24,17 +29,29 @@ internal static class Mailbox
 
     private static bool Grows(UserMail mail) => mail.State < UserMail.Read && mail.Messages is [{ Content: LeftBehind }];
 
-    private static void Write(Player player, List<MailMessage> messages, List<ItemForm> rewards, DateTime expires) => player.Mail.Add(new()
+    private static void Write(Player player, List<MailMessage> messages, List<ItemForm> rewards, DateTime expires)
     {
-        Seq = player.LastMail = player.Mail.Select(old => old.Seq).Append(player.LastMail).Max() + 1, UserId = player.Info.UserId, Messages = messages, Rewards = rewards, Expires = expires,
-    });
+        player.LastMail = player.Mail.Select(old => old.Seq).Append(player.LastMail).Max() + 1;
+        player.Mail.Add(new()
+        {
+            Seq = player.LastMail,
+            UserId = player.Info.UserId,
+            Messages = messages,
+            Rewards = rewards,
+            Expires = expires,
+        });
+    }
 
     public static ResponseHeader Get(Player player, GetMail request)
     {
-        // One with gifts is only hidden, as long as not many more have come: it may be the clock that is wrong.
-        player.Mail.RemoveAll(mail => mail.Expires <= player.Now && (mail.State >= UserMail.Taken || mail.Rewards.Count == 0 || mail.Seq <= player.LastMail - MostHidden));
+        player.Mail.RemoveAll(mail => mail.Expires <= player.Now && IsDoneWith(mail));
         // One that grows comes again: the player may know it as it was.
-        return new LocalResponse.UserMailList { MailList = player.Mail.FindAll(mail => mail.Expires > player.Now && (mail.Seq > request.LastSeq || Grows(mail))) };
+        var news = player.Mail.FindAll(mail => mail.Expires > player.Now && (mail.Seq > request.LastSeq || Grows(mail)));
+        return new LocalResponse.UserMailList { MailList = news };
+
+        // One with gifts is only hidden, as long as not many more have come: it may be the clock that is wrong.
+        bool IsDoneWith(UserMail mail) =>
+            mail.State >= UserMail.Taken || mail.Rewards.Count == 0 || mail.Seq <= player.LastMail - MostHidden;
     }
 
     public static ResponseHeader MarkRead(Player player, MailIdList request)
@@ -48,7 +65,9 @@ internal static class Mailbox
     {
         var mails = Find(player, request);
         Refusal.Unless(mails.TrueForAll(mail => mail.State < UserMail.Taken), ResultCode.InvalidStateMail);
-        var (ledger, taken) = (new Ledger(player), new List<UserMail>());
+
+        var ledger = new Ledger(player);
+        var taken = new List<UserMail>();
         // Of many letters, those wait for which the bag has no place left.
         foreach (var mail in mails.Where(mail => player.Info.IsPossibleAddItem(mail.Rewards)))
         {

@@ -12,7 +12,9 @@ internal static class MissionRules
         var known = player.Missions.ToDictionary(mission => mission.Case);
         var over = new List<UserMission>();
         player.Missions = [];
-        foreach (var row in Table.Get<TableMission>().GetDic().Values.Where(row => row.StartTime <= player.Now && player.Now < row.EndTime))
+        var running = Table.Get<TableMission>().GetDic().Values
+            .Where(row => row.StartTime <= player.Now && player.Now < row.EndTime);
+        foreach (var row in running)
         {
             // One word that nobody knows must not keep everybody out of the game.
             var end = ResetRules.IsReset(row.Reset) ? ResetRules.GetNextReset(row.Reset, player.Now) : DateTime.MaxValue;
@@ -29,16 +31,23 @@ internal static class MissionRules
         }
         over.AddRange(known.Values);
         SendLeft(player, over);
-        // Those of a day are soon done again.
-        foreach (var mission in over.Where(mission => mission.UpdateTime != null && Table.Get<TableMission>().GetData(mission.Case, false)?.Reset is not (null or ResetRules.Daily))) player.OtherTimes.Put(mission);
+        foreach (var mission in over.Where(IsWorthKeeping)) player.OtherTimes.Put(mission);
         return player.Missions;
+    }
+
+    /// <summary>Those of a day are soon done again.</summary>
+    private static bool IsWorthKeeping(UserMission mission)
+    {
+        var reset = Table.Get<TableMission>().GetData(mission.Case, false)?.Reset;
+        return mission.UpdateTime != null && reset is not (null or ResetRules.Daily);
     }
 
     /// <summary>A mission ends with its day, its week or its event. What was done for it and not taken comes by letter.</summary>
     private static void SendLeft(Player player, IEnumerable<UserMission> over)
     {
         int level = player.Info.GetUserLevel();
-        var left = over.Where(mission => Table.Get<TableMission>().GetData(mission.Case, false)?.UnlockUserLevel <= level).SelectMany(TakeAll).ToList();
+        var open = over.Where(mission => Table.Get<TableMission>().GetData(mission.Case, false)?.UnlockUserLevel <= level);
+        var left = open.SelectMany(TakeAll).ToList();
         if (left.Count > 0) Mailbox.DeliverLeft(player, left);
     }
 
@@ -49,23 +58,36 @@ internal static class MissionRules
     }
 
     /// <summary>Whether the reward of a step waits. Where little counts for much, nothing at all counts for nothing.</summary>
-    private static bool IsDone(UserMission mission) => mission.UpdateTime != null && mission.GetState() == MissionStateType.Completeable;
+    private static bool IsDone(UserMission mission) =>
+        mission.UpdateTime != null && mission.GetState() == MissionStateType.Completeable;
 
-    /// <summary>Takes the reward of a step that is done. Daily and weekly missions also give points to the missions that collect them.</summary>
+    /// <summary>
+    /// Takes the reward of a step that is done. Daily and weekly missions also give points to the missions that collect them.
+    /// </summary>
     public static ResponseHeader Complete(Player player, MissionComplete request)
     {
-        var mission = Refresh(player).Find(mission => mission.Case == request.MissionId) ?? throw new Refusal(ResultCode.NotFoundMission);
-        var step = Table.Get<TableMissionStep>().Get(mission.Case, mission.Step + 1) ?? throw new Refusal(ResultCode.CannotCompleteMission);
-        Refusal.Unless(step.Category != MissionCategoryType.Character, ResultCode.InvalidMissionCategory);   // it would pay without raising the character
-        Refusal.Unless(player.Info.GetUserLevel() >= Table.Get<TableMission>().GetData(mission.Case)!.UnlockUserLevel, ResultCode.LowerThanUnlockLevel);
+        var mission = Refresh(player).Find(mission => mission.Case == request.MissionId)
+            ?? throw new Refusal(ResultCode.NotFoundMission);
+        var step = Table.Get<TableMissionStep>().Get(mission.Case, mission.Step + 1)
+            ?? throw new Refusal(ResultCode.CannotCompleteMission);
+        // It would pay without raising the character.
+        Refusal.Unless(step.Category != MissionCategoryType.Character, ResultCode.InvalidMissionCategory);
+        var level = Table.Get<TableMission>().GetData(mission.Case)!.UnlockUserLevel;
+        Refusal.Unless(player.Info.GetUserLevel() >= level, ResultCode.LowerThanUnlockLevel);
         Refusal.Unless(IsDone(mission), ResultCode.CannotCompleteMission);
 
         mission.Step++;
         mission.ClearTime = player.Now;
         player.ChangedMissions.Add(mission);
-        if (PointsOf(step.Category) is { } collector) Count(player, StatisticType.MissionComplete, step.CompletePoint, category: collector);
+        if (PointsOf(step.Category) is { } collector)
+            Count(player, StatisticType.MissionComplete, step.CompletePoint, category: collector);
         Count(player, StatisticType.MissionCompleteCount);
-        var answer = new LocalResponse.MissionComplete { Rewards = new Ledger(player).Give(step.Reward).Result, Data = [.. player.ChangedMissions] };
+
+        var answer = new LocalResponse.MissionComplete
+        {
+            Rewards = new Ledger(player).Give(step.Reward).Result,
+            Data = [.. player.ChangedMissions],
+        };
         player.ChangedMissions.Clear();
         return answer;
     }
@@ -78,19 +100,27 @@ internal static class MissionRules
     };
 
     /// <param name="subject">what it was done with, as the steps name it: 카드, 스낵, 스킨 or UI, and its id</param>
-    public static void Count(Player player, StatisticType what, long amount = 1, (string Kind, string Id)? subject = null, MissionCategoryType? category = null)
+    public static void Count(
+        Player player, StatisticType what, long amount = 1, (string Kind, string Id)? subject = null, MissionCategoryType? category = null)
     {
         var rule = Table.Get<TableStatistic>().Get(what);
+        foreach (var mission in player.RankMissions)
+        {
+            if (Table.Get<TableRankPromoteMission>().GetData(mission.Case)?.Goal != what) continue;
+            mission.Progress = Progress(mission);
+            mission.UpdateTime = player.Now;
+        }
+
         // Of the missions of characters only one goes on: that of the level that the playing character has now.
         var ownMission = player.Info.GetCurrentCharacterLevelSetting()?.LevelUpMissionId;
-        foreach (var mission in player.RankMissions)
-            if (Table.Get<TableRankPromoteMission>().GetData(mission.Case)?.Goal == what) (mission.Progress, mission.UpdateTime) = (Progress(mission), player.Now);
         foreach (var mission in Refresh(player))
         {
-            if (Table.Get<TableMissionStep>().Get(mission.Case, mission.Step + 1) is not { } step || step.Goal != what || category != null && step.Category != category) continue;
+            var step = Table.Get<TableMissionStep>().Get(mission.Case, mission.Step + 1);
+            if (step?.Goal != what || category != null && step.Category != category) continue;
             if (step.Category == MissionCategoryType.Character && mission.Case != ownMission) continue;
-            if (step.Identity.Length > 0 && !DslUtil.ParseMissionIdentity(step.Identity).All(wanted => (wanted.Key, wanted.Value) == subject)) continue;
+            if (!IsAbout(step, subject)) continue;
             if (rule?.RecordType == StatisticRecordType.DailyOnce && mission.UpdateTime?.Date == player.Now.Date) continue;
+
             mission.Progress = Progress(mission);
             mission.UpdateTime = player.Now;
             player.ChangedMissions.Add(mission);
@@ -102,5 +132,11 @@ internal static class MissionRules
             StatisticUpdateType.Min => mission.UpdateTime == null ? amount : Math.Min(mission.Progress, amount),
             _ => mission.Progress + amount,
         };
+    }
+
+    private static bool IsAbout(MissionStepData step, (string Kind, string Id)? subject)
+    {
+        if (step.Identity.Length == 0) return true;
+        return DslUtil.ParseMissionIdentity(step.Identity).All(wanted => (wanted.Key, wanted.Value) == subject);
     }
 }

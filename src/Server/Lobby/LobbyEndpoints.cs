@@ -29,10 +29,16 @@ internal static class LobbyEndpoints
         MonthlyPackages.Refresh(player);
         MissionRules.Count(player, StatisticType.Login);
         if (player.Result is { } result) result.IsMissed = true;
-        // Whose look an update took away wears the first one.
-        foreach (var hero in player.Info.CharacterList)
-            if (Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(hero.Id) is [var first, ..] looks && !looks.Exists(look => look.Id == hero.CurrentSkinId)) hero.CurrentSkinId = first.Id;
+        foreach (var hero in player.Info.CharacterList) MendLook(hero);
         return new LocalResponse.GameStart { UserInfo = player.Info, serverTime = player.Now };
+    }
+
+    /// <summary>Whose look an update took away wears the first one.</summary>
+    private static void MendLook(UserCharacter hero)
+    {
+        var looks = Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(hero.Id) ?? [];
+        bool isLost = looks.Count > 0 && !looks.Exists(look => look.Id == hero.CurrentSkinId);
+        if (isLost) hero.CurrentSkinId = looks[0].Id;
     }
 
     /// <summary>A new month puts the old seasons away; what was not collected lies in the letters then.</summary>
@@ -70,8 +76,9 @@ internal static class LobbyEndpoints
 
     private static ResponseHeader ClearTutorial(Player player, TutorialClear request)
     {
-        Refusal.Unless(int.TryParse(request.TutorialId, out var number) && number is > 0 and < 100 && request.TutorialId == $"{number}", ResultCode.BadRequest);
-        if (!player.Info.TutorialList.Exists(tutorial => tutorial.Id == request.TutorialId)) player.Info.TutorialList.Add(new() { Id = request.TutorialId });
+        bool isNumber = int.TryParse(request.TutorialId, out var number) && request.TutorialId == $"{number}";
+        Refusal.Unless(isNumber && number is > 0 and < 100, ResultCode.BadRequest);
+        player.FinishTutorial(request.TutorialId);
         return new LocalResponse.TutorialClear { TutorialId = request.TutorialId };
     }
 }

@@ -15,15 +15,28 @@ internal sealed class Nicknames(PlayerStore players)
         Refusal.Unless(IsFree(player, request.Nickname), ResultCode.InvalidNickname);
         var ledger = new Ledger(player);
         if (player.Info.NicknameChangeCount > 0)
-            ledger.Take(Define.ITEM_TYPE.ITEM_TYPE_CASH, "0", Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.NICKNAME_CHANGE_PRICE));
+        {
+            var price = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.NICKNAME_CHANGE_PRICE);
+            ledger.Take(Define.ITEM_TYPE.ITEM_TYPE_CASH, "0", price);
+        }
+
         Refusal.Unless(players.TakeName(request.Nickname, player.Info.UserId), ResultCode.InvalidNickname);
-        if (!request.Nickname.Equals(player.Info.NickName, StringComparison.OrdinalIgnoreCase)) players.LeaveName(player.Info.NickName, player.Info.UserId);
+        bool isOtherCase = request.Nickname.Equals(player.Info.NickName, StringComparison.OrdinalIgnoreCase);
+        if (!isOtherCase) players.LeaveName(player.Info.NickName, player.Info.UserId);
         player.Info.NickName = request.Nickname;
         player.Info.NicknameChangeCount++;
         Live.MissionRules.Count(player, StatisticType.NickNameChange);
-        return new LocalResponse.NicknameUpdate { Nickname = request.Nickname, NicknameChangeCount = player.Info.NicknameChangeCount, ItemResult = ledger.Result };
+
+        return new LocalResponse.NicknameUpdate
+        {
+            Nickname = request.Nickname,
+            NicknameChangeCount = player.Info.NicknameChangeCount,
+            ItemResult = ledger.Result,
+        };
     }
 
     private bool IsFree(Player player, string name) =>
-        name.Length <= NicknameRules.MaxLength && NicknameRules.Check(name) == NicknameRules.Fault.None && players.IsNameFree(name, player.Info.UserId);
+        name.Length <= NicknameRules.MaxLength
+        && NicknameRules.Check(name) == NicknameRules.Fault.None
+        && players.IsNameFree(name, player.Info.UserId);
 }

@@ -5,7 +5,10 @@ using Vantor.Server.Service;
 
 namespace Vantor.Server.Lobby;
 
-/// <summary>News for the lobby's ticker. Feats are told as they happen; when nobody does any, it remembers one of a player, or hears one from the road.</summary>
+/// <summary>
+/// News for the lobby's ticker. Feats are told as they happen; when nobody does any, it remembers one of a player, or hears one
+/// from the road.
+/// </summary>
 internal static class Ticker
 {
     private const int MinutesApart = 2;
@@ -13,7 +16,8 @@ internal static class Ticker
     /// <summary>They race in other groups: of those whom the player meets, the standings know better.</summary>
     private static readonly string[] Strangers =
     [
-        "Bramblet", "Clovis", "Dapplewick", "Fernsby", "Grizelda", "Humbert", "Kettlewick", "Larkin", "Mumblecap", "Nettie", "Oswin", "Puddlefoot", "Rushlight", "Tansy",
+        "Bramblet", "Clovis", "Dapplewick", "Fernsby", "Grizelda", "Humbert", "Kettlewick",
+        "Larkin", "Mumblecap", "Nettie", "Oswin", "Puddlefoot", "Rushlight", "Tansy",
     ];
 
     /// <summary>Who plays at the same time reads the same line.</summary>
@@ -22,17 +26,18 @@ internal static class Ticker
         long line = new DateTimeOffset(player.Now).ToUnixTimeSeconds() / 60 / MinutesApart;
         if (player.HeardLine == line) return [];
         player.HeardLine = line;
+
         var dice = new Dice { Seed = (ulong)line };
-        var feat = dice.Next(2) == 0 && players.Some(1, except: player.Info.UserId, dice.Next).FirstOrDefault() is { Season.Grade: > 1 } other
-            ? new LocalResponse.MegaphoneSeasonGrade { Nickname = other.Info.NickName, Grade = other.Season.Grade }
-            : Invent(dice.Pick(Strangers), dice, player.Now);
-        return [feat];
+        var other = dice.Next(2) == 0 ? players.Some(1, except: player.Info.UserId, dice.Next).FirstOrDefault() : null;
+        if (other is { Season.Grade: > 1 })
+            return [new LocalResponse.MegaphoneSeasonGrade { Nickname = other.Info.NickName, Grade = other.Season.Grade }];
+        return [Invent(dice.Pick(Strangers), dice, player.Now)];
     }
 
     private static ResponseHeader Invent(string name, Dice dice, DateTime now)
     {
         var finds = Table.Get<TableEquipment>().GetRows().FindAll(IsRare);
-        var events = Table.Get<TableChapterCommon>().GetRows().FindAll(chapter => chapter.ChapterState == ChapterType.Event && DslUtil.ParseOpenCondition(chapter.Open_Condition) is { } open && open.Start <= now && now <= open.End);
+        var events = Table.Get<TableChapterCommon>().GetRows().FindAll(chapter => IsRunningEvent(chapter, now));
         return dice.Next(3) switch
         {
             0 when finds.Count > 0 => new LocalResponse.MegaphoneEquipment { Nickname = name, EquipmentId = dice.Pick(finds).Id },
@@ -41,6 +46,12 @@ internal static class Ticker
         };
     }
 
+    private static bool IsRunningEvent(ChapterCommonInfoData chapter, DateTime now) =>
+        chapter.ChapterState == ChapterType.Event
+        && DslUtil.ParseOpenCondition(chapter.Open_Condition) is { } open
+        && open.Start <= now && now <= open.End;
+
     /// <summary>A find that others hear of.</summary>
-    public static bool IsRare(EquipmentData piece) => piece is { UnableEquip: false, Grade: >= EquipmentGrade.Hero and < EquipmentGrade.Season };
+    public static bool IsRare(EquipmentData piece) =>
+        piece is { UnableEquip: false, Grade: >= EquipmentGrade.Hero and < EquipmentGrade.Season };
 }

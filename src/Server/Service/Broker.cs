@@ -30,9 +30,13 @@ public sealed class Broker : IAsyncDisposable
             username = options.BrokerUser,
             password = options.BrokerPassword ?? Convert.ToHexString(RandomNumberGenerator.GetBytes(16)),
         };
-        _server = new MqttServerFactory().CreateMqttServer(new MqttServerOptionsBuilder()
-            .WithDefaultEndpoint().WithDefaultEndpointPort(Info.port).WithDefaultEndpointBoundIPAddress(options.Address)
-            .WithDefaultEndpointBoundIPV6Address(IPAddress.None).Build());
+        var settings = new MqttServerOptionsBuilder()
+            .WithDefaultEndpoint()
+            .WithDefaultEndpointPort(Info.port)
+            .WithDefaultEndpointBoundIPAddress(options.Address)
+            .WithDefaultEndpointBoundIPV6Address(IPAddress.None)
+            .Build();
+        _server = new MqttServerFactory().CreateMqttServer(settings);
         _server.ValidatingConnectionAsync += connection =>
         {
             if (!Caller.IsSame(connection.UserName, Info.username) || !Caller.IsSame(connection.Password, Info.password))
@@ -77,15 +81,20 @@ public sealed class Broker : IAsyncDisposable
         _server.Dispose();
     }
 
-    private Task Publish(string topic, string text) =>
-        !_server.IsStarted ? Task.CompletedTask : _server.InjectApplicationMessage(new InjectedMqttApplicationMessage(new()
+    private Task Publish(string topic, string text)
+    {
+        if (!_server.IsStarted) return Task.CompletedTask;
+        var message = new MqttApplicationMessage
         {
-            Topic = $"vx/{_variant}/{topic}", PayloadSegment = Encoding.UTF8.GetBytes(text),
+            Topic = $"vx/{_variant}/{topic}",
+            PayloadSegment = Encoding.UTF8.GetBytes(text),
             QualityOfServiceLevel = MqttQualityOfServiceLevel.AtLeastOnce,
-        })
+        };
+        return _server.InjectApplicationMessage(new InjectedMqttApplicationMessage(message)
         {
             CustomSessionItems = new Dictionary<object, object> { [OwnMessage] = true },
         });
+    }
 
     /// <summary>The broker can be told a port but not be asked for the one that it got.</summary>
     private static int FreePort(IPAddress address)

@@ -46,7 +46,8 @@ public readonly record struct Caller(long Id, string? Token)
         player.TokenHash is { } hash && IsSame(Hash(token), hash);
 
     /// <summary>Compares secrets without telling by its time how much of one was right.</summary>
-    public static bool IsSame(string? given, string expected) => CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(given ?? ""), Encoding.UTF8.GetBytes(expected));
+    public static bool IsSame(string? given, string expected) =>
+        CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(given ?? ""), Encoding.UTF8.GetBytes(expected));
 
     private static string Hash(string token) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(token)));
 }

@@ -26,6 +26,7 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
             Refusal.Unless(player.Account.WithdrawalDate == null && !player.IsBlocked, ResultCode.NotUsableAccount);
             var answered = answer(player, request, id);
             if (player.ChangedMissions.Count == 0 || answered.ResultCode != ResultCode.Success) return answered;
+
             var missions = new LocalResponse.Missions { Data = [.. player.ChangedMissions] };
             if (answered is not CommonResponse all) return new CommonResponse { responseList = [answered, missions] };
             all.Add(missions);
@@ -33,7 +34,8 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
         });
 
     /// <summary>An endpoint also for those whose account is blocked or given up.</summary>
-    public void OnSignedIn<TRequest>(string path, Func<Player, TRequest, string, ResponseHeader> answer) where TRequest : RequestHeader, new()
+    public void OnSignedIn<TRequest>(string path, Func<Player, TRequest, string, ResponseHeader> answer)
+        where TRequest : RequestHeader, new()
     {
         _rules.Add(path, (player, request, id) => answer(player, (TRequest)request, id));
         OnAnybody<TRequest>(path, async (http, request) =>
@@ -59,7 +61,8 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
     }
 
     /// <summary>An endpoint for callers who need not be signed in.</summary>
-    public void OnAnybody<TRequest>(string path, Func<HttpContext, TRequest, Task<ResponseHeader>> answer) where TRequest : RequestHeader, new()
+    public void OnAnybody<TRequest>(string path, Func<HttpContext, TRequest, Task<ResponseHeader>> answer)
+        where TRequest : RequestHeader, new()
     {
         if (!Endpoints.All.Any(endpoint => endpoint.Path == path)) throw new ArgumentException($"\"{path}\" is not in the catalogue");
         _endpoints.Add(path, async http => await answer(http, await Read<TRequest>(http.Request)));
@@ -79,7 +82,11 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
     private string ListEndpoints()
     {
         var text = new StringBuilder($"{_endpoints.Count} of {Endpoints.All.Length} endpoints answer. Server time {clock.Now:u}\n\n");
-        foreach (var endpoint in Endpoints.All) text.AppendLine($"{(_endpoints.ContainsKey(endpoint.Path) ? "answers" : "refuses")}  {endpoint.Path}");
+        foreach (var endpoint in Endpoints.All)
+        {
+            var state = _endpoints.ContainsKey(endpoint.Path) ? "answers" : "refuses";
+            text.AppendLine($"{state}  {endpoint.Path}");
+        }
         return text.ToString();
     }
 
@@ -88,12 +95,12 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
         ResponseHeader answer;
         try
         {
-            content.AnswerBy(http.Request.Headers[RequestHeader.TablesHeader]);
+            content.AnswerBy(http.Request.Headers[RequestHeader.TablesHeader], clock.Now);
             answer = await endpoint(http);
         }
         catch (Refusal refusal)
         {
-            http.Response.StatusCode = refusal.Code is ResultCode.InvalidAccessToken or ResultCode.ExpiredToken or ResultCode.RevokedToken or ResultCode.NotUsableAccount ? 401 : 400;
+            http.Response.StatusCode = IsOfSignIn(refusal.Code) ? 401 : 400;
             answer = new() { ResultCode = refusal.Code };
         }
         catch (Exception error) when (error is BadHttpRequestException or JsonException)
@@ -106,7 +113,8 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
             // A player's file, or the disk that it lies on.
             Log.Error($"{path}: {error.Message}");
             http.Response.StatusCode = 500;
-            answer = new() { ResultCode = ResultCode.DataError, ErrorMessage = WholeFile.IsDiskFull(error) ? ResponseHeader.DiskFull : null };
+            answer = new() { ResultCode = ResultCode.DataError };
+            if (WholeFile.IsDiskFull(error)) answer.ErrorMessage = ResponseHeader.DiskFull;
         }
         catch (Exception error) when (error is not OperationCanceledException)
         {
@@ -114,16 +122,24 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
             http.Response.StatusCode = 500;
             answer = new() { ResultCode = ResultCode.UnknownException };
         }
+
         var again = (answer as AnswerAgain)?.Text;
         log.Write(path, again == null ? answer.ResultCode : "Again");
         http.Response.ContentType = "application/json; charset=utf-8";
         await http.Response.WriteAsync(again ?? MessageJson.Write(answer), http.RequestAborted);
     }
 
+    private static bool IsOfSignIn(ResultCode code) => code
+        is ResultCode.InvalidAccessToken
+        or ResultCode.ExpiredToken
+        or ResultCode.RevokedToken
+        or ResultCode.NotUsableAccount;
+
     /// <summary>A page in a browser may send anything else to this machine without asking it first.</summary>
     internal static void NeedJson(HttpRequest request)
     {
-        if (!request.HasJsonContentType()) throw new BadHttpRequestException("The body has to be JSON, and to say so: Content-Type: application/json");
+        if (!request.HasJsonContentType())
+            throw new BadHttpRequestException("The body has to be JSON, and to say so: Content-Type: application/json");
     }
 
     /// <summary>A request without members may come without a body.</summary>

@@ -6,98 +6,124 @@ using Vantor.Model;
 namespace Vantor.Server.Service;
 
 /// <summary>
-/// What the server plays by: the tables, what it alone reads beside them, and the archives from which clients get the same tables. All are
-/// of one build, also while the next one is made. <see cref="Renew"/> takes that in. Clients do so when they are in the hall; until then each
-/// is answered by the tables that it shows (<see cref="AnswerBy"/>), so that nobody pays another price than the one that was asked.
+/// What the server plays by: the tables, what it alone reads beside them, and the archives from which clients get the same
+/// tables. All are of one build, also while the next one is made; <see cref="Renew"/> takes that in.
+/// Clients change theirs in the hall. Until then each is answered by the tables that it shows (<see cref="AnswerBy"/>), so that
+/// nobody pays another price than the one that was asked.
 /// </summary>
-public sealed class GameContent(string contentFolder)
+public sealed class GameContent
 {
-    /// <summary>Who still plays by an older one has to start the game again.</summary>
-    private const int BuildsKept = 5;
+    /// <summary>How long a build still answers after the next one has come. Later, clients have to start the game again.</summary>
+    private static readonly TimeSpan Grace = TimeSpan.FromDays(1);
 
     private static readonly AsyncLocal<Build?> Asked = new();
 
-    private readonly string _folder = Path.Combine(contentFolder, "tables");
+    private readonly string _folder;
     /// <summary>The newest first.</summary>
-    private volatile Build[] _builds = [new(new() { Folder = Path.Combine(contentFolder, "tables") })];
+    private volatile Build[] _builds;
 
-    public TableSet Tables => _builds[0].Tables;
+    public GameContent(string contentFolder)
+    {
+        _folder = Path.Combine(contentFolder, "tables");
+        _builds = [Build.Read(_folder)];
+    }
+
+    public TableSet Tables => Newest.Tables;
+
+    /// <summary>How everybody begins.</summary>
+    internal PlayerStart Start => Current.Start;
+
+    internal Archive TableArchive => Newest.TableArchive;
+    internal Archive MissionArchive => Newest.MissionArchive;
+
+    private Build Newest => _builds[0];
+    private Build Current => Asked.Value ?? Newest;
 
     /// <summary>From here on, the caller and whatever it starts play by the build that a client shows.</summary>
     /// <param name="version">none for the newest</param>
-    internal void AnswerBy(string? version)
+    internal void AnswerBy(string? version, DateTime now)
     {
-        var build = string.IsNullOrEmpty(version) ? _builds[0] : Find(version) ?? throw new Refusal(ResultCode.DataVersionNotMatched);
-        Table.Use(build.Tables);
+        var build = string.IsNullOrEmpty(version) ? Newest : Find(version);
+        if (build == null || build.Until < now) throw new Refusal(ResultCode.DataVersionNotMatched);
         Asked.Value = build;
+        Table.Use(build.Tables);
     }
 
-    private Build? Find(string version) => Array.Find(_builds, build => build.Files.Archives[VersionService.Tables].Version == version);
+    /// <summary>The archive that was announced by this number; the newest one stands in for what is not kept any more.</summary>
+    internal Archive FindTables(string version) => (Find(version) ?? Newest).TableArchive;
 
-    /// <summary>How everybody begins.</summary>
-    internal PlayerStart Start => Now.Start;
+    private Build? Find(string version) => Array.Find(_builds, build => build.TableArchive.Version == version);
 
     /// <summary>Who waits in a chapter; a group that is not listed meets the company of the first one.</summary>
     internal Encounter EncounterOf(ChapterCommonInfoData chapter)
     {
-        var all = Now.Encounters;
+        var all = Current.Encounters;
         var encounter = all.Find(encounter => encounter.Group == chapter.ChapterGroup) ?? all[0];
-        return encounter.Nights?.ElementAtOrDefault(chapter.NightmareGrade) is > 0 and var stages ? encounter with { Stages = stages } : encounter;
+        var stages = encounter.Nights?.ElementAtOrDefault(chapter.NightmareGrade) ?? 0;
+        return stages > 0 ? encounter with { Stages = stages } : encounter;
     }
 
-    /// <param name="version">the newest one stands in for what is not kept any more</param>
-    internal Archive Archive(string name, string? version = null) => ((version == null ? null : Find(version)) ?? _builds[0]).Files.Archives[name];
-
     /// <exception cref="IOException">The new content is not whole; the old one stays.</exception>
-    internal async Task Renew()
+    internal async Task Renew(DateTime now)
     {
-        var tables = new TableSet { Folder = _folder };
-        Files files;
-        List<string> damaged;
-        try
-        {
-            files = Files.Read(_folder);
-            damaged = await tables.LoadAll();
-            // The builder begins with an empty folder.
-            damaged.AddRange(files.List(VersionService.Tables).Where(name => !File.Exists(Path.Combine(_folder, name))));
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException or InvalidDataException) { throw new IOException($"The new tables can't be read, the old ones stay: {e.Message}"); }
-        if (damaged.Count > 0) throw new IOException($"The new tables can't be read, the old ones stay: {string.Join(", ", damaged)}");
-        var next = new Build(tables, files);
-        Build[] earlier = [.. _builds.Where(build => build.Files.Archives[VersionService.Tables].Version != files.Archives[VersionService.Tables].Version).Take(BuildsKept - 1)];
+        var next = await ReadNext();
+        var earlier = _builds
+            .Where(build => build.TableArchive.Version != next.TableArchive.Version && build.Until >= now)
+            .ToList();
         // New missions are everybody's at once.
-        foreach (var build in earlier) await build.Tables.LoadAll(files.List(VersionService.Missions));
+        foreach (var build in earlier) await build.Tables.LoadAll(next.MissionArchive.List());
+
+        if (earlier.Contains(Newest)) Newest.Until = now + Grace;
         _builds = [next, .. earlier];
     }
 
-    private Files Now => (Asked.Value ?? _builds[0]).Files;
-
-    /// <summary>What was built together.</summary>
-    private sealed class Build(TableSet tables, Files? files = null)
+    private async Task<Build> ReadNext()
     {
-        private Files? _files = files;
-        public TableSet Tables => tables;
-        public Files Files => _files ??= Files.Read(tables.Folder);
+        List<string> damaged;
+        try
+        {
+            var next = Build.Read(_folder);
+            damaged = await next.Tables.LoadAll();
+            // The builder begins with an empty folder.
+            damaged.AddRange(next.TableArchive.List().Where(name => !File.Exists(Path.Combine(_folder, name))));
+            if (damaged.Count == 0) return next;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException or InvalidDataException)
+        {
+            damaged = [error.Message];
+        }
+        throw new IOException($"The new tables can't be read, the old ones stay: {string.Join(", ", damaged)}");
     }
 
-    private sealed record Files(List<Encounter> Encounters, PlayerStart Start, Dictionary<string, Archive> Archives)
+    /// <summary>What was built together.</summary>
+    private sealed record Build(
+        TableSet Tables, List<Encounter> Encounters, PlayerStart Start, Archive TableArchive, Archive MissionArchive)
     {
-        public static Files Read(string folder) => new(
-            Read<List<Encounter>>(Path.Combine(folder, "encounters.json")), Read<PlayerStart>(Path.Combine(folder, "new-player.json")),
-            ((string[])[VersionService.Tables, VersionService.Missions]).ToDictionary(name => name, name => new Archive(File.ReadAllBytes(Path.Combine(folder, name)))));
+        /// <summary>The last moment at which it answers.</summary>
+        public DateTime Until { get; set; } = DateTime.MaxValue;
 
-        public List<string> List(string archive)
-        {
-            using var zip = new ZipArchive(new MemoryStream(Archives[archive].Content));
-            return [.. zip.Entries.Select(entry => entry.Name)];
-        }
+        /// <summary>Reads everything but the tables, which take longer.</summary>
+        public static Build Read(string folder) => new(
+            new() { Folder = folder },
+            Read<List<Encounter>>(Path.Combine(folder, "encounters.json")),
+            Read<PlayerStart>(Path.Combine(folder, "new-player.json")),
+            new(File.ReadAllBytes(Path.Combine(folder, VersionService.Tables))),
+            new(File.ReadAllBytes(Path.Combine(folder, VersionService.Missions))));
 
-        private static T Read<T>(string file) => JsonSerializer.Deserialize<T>(File.ReadAllBytes(file), MessageJson.Options) ?? throw new JsonException($"{Path.GetFileName(file)} is empty");
+        private static T Read<T>(string file) =>
+            JsonSerializer.Deserialize<T>(File.ReadAllBytes(file), MessageJson.Options)
+            ?? throw new JsonException($"{Path.GetFileName(file)} is empty");
     }
 }
 
 internal sealed record Archive(byte[] Content)
 {
-    /// <summary>A number that changes with the content. Clients compare it with the one that they last fetched, and theirs begins at 0.</summary>
+    /// <summary>Changes with the content. Clients compare it with the one that they last fetched, and theirs begins at 0.</summary>
     public string Version { get; } = (BitConverter.ToInt32(SHA256.HashData(Content)) & int.MaxValue | 1).ToString();
+
+    public List<string> List()
+    {
+        using var zip = new ZipArchive(new MemoryStream(Content));
+        return [.. zip.Entries.Select(entry => entry.Name)];
+    }
 }

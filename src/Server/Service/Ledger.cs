@@ -97,7 +97,14 @@ public sealed class Ledger(Player player)
     public ItemResult Result => new()
     {
         RewardList = _shown,
-        Currency = new() { Gold = Info.Gold, Cash = Info.Cash, PaidCash = Info.PaidCash, Stamina = Info.Stamina, StaminaLastChargeTime = Info.StaminaLastChargeTime },
+        Currency = new()
+        {
+            Gold = Info.Gold,
+            Cash = Info.Cash,
+            PaidCash = Info.PaidCash,
+            Stamina = Info.Stamina,
+            StaminaLastChargeTime = Info.StaminaLastChargeTime,
+        },
         ItemList = [.. _items],
         EquipmentList = [.. _equipment],
         SnackUnlockList = _snacks,
@@ -133,7 +140,10 @@ public sealed class Ledger(Player player)
         if (Ticker.IsRare(row)) player.News.Add(new LocalResponse.MegaphoneEquipment { Nickname = Info.NickName, EquipmentId = row.Id });
         var piece = new UserEquipment
         {
-            Seq = NextSeq(), EquipmentId = item.itemId, IsNew = true, TranscendenceValue = item.TranscendenceValue,
+            Seq = NextSeq(),
+            EquipmentId = item.itemId,
+            IsNew = true,
+            TranscendenceValue = item.TranscendenceValue,
             ReinforceExp = levels?.Find(level => level.EnchantLevel == item.ReinforceValue)?.NeedExp ?? 0,
         };
         Info.UserEquipmentList.Add(piece);
@@ -142,12 +152,16 @@ public sealed class Ledger(Player player)
 
     private void AddStack(ItemForm item, long count)
     {
-        var stack = item.CheckStackable() ? Info.UserItemList.Find(old => old.ItemType == item.itemType && old.ItemId == item.itemId) : null;
+        var stack = item.CheckStackable()
+            ? Info.UserItemList.Find(old => old.ItemType == item.itemType && old.ItemId == item.itemId)
+            : null;
         if (stack == null)
         {
             stack = new()
             {
-                Seq = NextSeq(), ItemType = item.itemType, ItemId = item.itemId,
+                Seq = NextSeq(),
+                ItemType = item.itemType,
+                ItemId = item.itemId,
                 // A gem lasts for ever unless it is said how long.
                 Durability = item is { itemType: Define.ITEM_TYPE.ITEM_TYPE_GEM, Durability: 0 } ? -1 : item.Durability,
                 CreateTime = new DateTimeOffset(player.Now).ToUnixTimeSeconds(),
@@ -166,6 +180,6 @@ public sealed class Ledger(Player player)
         _snacks.Add(unlock);
     }
 
-    /// <summary>One count for pieces and stacks, so that a gem can name its piece and nothing is ever mistaken for something gone.</summary>
+    /// <summary>One count for pieces and stacks: so a gem can name its piece, and nothing is ever mistaken for something gone.</summary>
     private int NextSeq() => ++Info.LastEquipmentIndex;
 }

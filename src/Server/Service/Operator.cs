@@ -13,7 +13,8 @@ namespace Vantor.Server.Service;
 /// something. Open to this machine only; where real players play, only to who can read the key in the data folder.
 /// </summary>
 /// <param name="key">none where everybody on this machine may do as much with the developer's console</param>
-internal sealed class Operator(PlayerStore players, GameContent content, ServerClock clock, VersionService version, Broker? broker, string? key)
+internal sealed class Operator(
+    PlayerStore players, GameContent content, ServerClock clock, VersionService version, Broker? broker, string? key)
 {
     public const string KeyHeader = "x-operator-key", KeyFile = "operator.key";
 
@@ -46,7 +47,7 @@ internal sealed class Operator(PlayerStore players, GameContent content, ServerC
         // New tables: clients compare the versions when they hear of it.
         On<JsonElement>(app, "version", async _ =>
         {
-            await content.Renew();
+            await content.Renew(clock.Now);
             if (broker != null) await broker.Announce(version.Version);
             return version.Version;
         });
@@ -73,17 +74,21 @@ internal sealed class Operator(PlayerStore players, GameContent content, ServerC
     public static string ReadKey(string dataFolder)
     {
         var file = Path.Combine(dataFolder, KeyFile);
-        if (WholeFile.ReadOrForget(file, "the operator's key", content => content.Length > 0 ? Encoding.ASCII.GetString(content).Trim() : null) is { } known) return known;
+        var known = WholeFile.ReadOrForget(file, "the operator's key", Read);
+        if (known != null) return known;
         var made = Convert.ToHexString(RandomNumberGenerator.GetBytes(24));
         _ = WholeFile.HandOver(file, "the operator's key", Encoding.ASCII.GetBytes(made));   // nobody who plays needs it
         return made;
+
+        static string? Read(byte[] content) => content.Length > 0 ? Encoding.ASCII.GetString(content).Trim() : null;
     }
 
     private void On<T>(WebApplication app, string path, Func<T, Task<object>> action) => app.MapPost("/server/" + path, async http =>
     {
         if (!Caller.IsLocal(http) || key != null && !Caller.IsSame(http.Request.Headers[KeyHeader], key))
         {
-            await Refuse(http, StatusCodes.Status403Forbidden, $"This needs the header {KeyHeader}, with what stands in {KeyFile} of the data folder.");
+            var reason = $"This needs the header {KeyHeader}, with what stands in {KeyFile} of the data folder.";
+            await Refuse(http, StatusCodes.Status403Forbidden, reason);
             return;
         }
         try

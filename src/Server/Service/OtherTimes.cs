@@ -3,8 +3,8 @@ using Vantor.Model;
 namespace Vantor.Server.Service;
 
 /// <summary>
-/// What a player has of a week or month that the clock does not show now. Clocks can be wrong, so it is not thrown away: the last few records
-/// wait here, and go on when their time is there again.
+/// What a player has of a week or month that the clock does not show now. Clocks can be wrong, so it is not thrown away:
+/// the last few records wait here, and go on when their time is there again.
 /// </summary>
 public sealed class OtherTimes
 {

@@ -68,6 +68,11 @@ public sealed class Player
         }
     }
 
+    public void FinishTutorial(string id)
+    {
+        if (!Info.TutorialList.Exists(tutorial => tutorial.Id == id)) Info.TutorialList.Add(new() { Id = id });
+    }
+
     /// <summary>So many others of this server, those who came last first. What is changed in them is lost.</summary>
     [JsonIgnore] public Func<int, IEnumerable<Player>> Others { get; set; } = _ => [];
 
@@ -79,13 +84,18 @@ public sealed class Player
 
     [JsonIgnore] public bool IsBlocked => Account.Block is { Status: true } block && block.StartDate <= Now && Now < block.EndDate;
 
-    /// <summary>A clock that was ahead has written times to come. What counts from them counts from now on: else it would stand still until then.</summary>
+    /// <summary>
+    /// A clock that was ahead has written times to come. What counts from them counts from now on: else it would stand still
+    /// until then.
+    /// </summary>
     private void BeginToWaitNow()
     {
         if (Info.StaminaLastChargeTime > Now) Info.StaminaLastChargeTime = Now;
         if (Season?.GroupTime > Now) Season.GroupTime = Now;
         foreach (var held in Events.Where(held => held.CreateDate > Now)) held.CreateDate = Now;
-        foreach (var ad in Ads.Where(ad => ad.RewardDate > Now && ad.RewardDate.Value.Date == Now.Date)) ad.Begin = ad.RewardDate = Now;
+
+        var laterToday = Ads.Where(ad => ad.RewardDate > Now && ad.RewardDate.Value.Date == Now.Date);
+        foreach (var ad in laterToday) ad.Begin = ad.RewardDate = Now;
     }
 }
 

@@ -27,7 +27,7 @@ public sealed class PlayerStore
         (_folder, _newPlayer, _clock) = (folder, newPlayer, clock);
         Directory.CreateDirectory(folder);
         // Also those of whom only the copy is left.
-        var found = Directory.EnumerateFiles(folder, "*.json*").Select(path => long.TryParse(Path.GetFileName(path).Split('.')[0], out var id) ? id : 0).Where(id => id > 0);
+        var found = Directory.EnumerateFiles(folder, "*.json*").Select(IdOf).Where(id => id > 0);
         foreach (var id in found.Distinct().Order())
         {
             _lastId = Math.Max(_lastId, id);
@@ -35,7 +35,13 @@ public sealed class PlayerStore
         }
     }
 
-    public IReadOnlyCollection<long> All { get { lock (_ids) return [.. _all]; } }
+    /// <summary>0 for a file that is no player's.</summary>
+    private static long IdOf(string path) => long.TryParse(Path.GetFileName(path).Split('.')[0], out var id) ? id : 0;
+
+    public IReadOnlyCollection<long> All
+    {
+        get { lock (_ids) return [.. _all]; }
+    }
 
     /// <summary>The player who signs in there by that name; a new one at the first time.</summary>
     public long FindOrCreate(string provider, string uid, out bool isNew)
@@ -51,7 +57,8 @@ public sealed class PlayerStore
 
             var player = _newPlayer.Create(_lastId + 1, _clock.Now);
             player.Account.Providers.Add(new() { ProviderId = provider, ProviderUid = uid });
-            while (!TakeName(player.Info.NickName, player.Account.Id)) player.Info.NickName += "0";   // somebody has chosen what was meant for this one
+            // Somebody may have chosen the name that was meant for this one.
+            while (!TakeName(player.Info.NickName, player.Account.Id)) player.Info.NickName += "0";
             WholeFile.Write(PathOf(player.Account.Id), JsonSerializer.SerializeToUtf8Bytes(player, Json));
             _lastId++;   // who can't be written has the same number at the next try
             isNew = true;
@@ -73,12 +80,18 @@ public sealed class PlayerStore
             return;
         }
         if (player == null) return;
+
         foreach (var way in player.Account.Providers)
-            if (!_ids.TryAdd((way.ProviderId, way.ProviderUid), id) && _ids[(way.ProviderId, way.ProviderUid)] != id)
-                Log.Warning($"{_ids[(way.ProviderId, way.ProviderUid)]}.json and {id}.json belong to the same player. The older one is played.");
+        {
+            var key = (way.ProviderId, way.ProviderUid);
+            if (!_ids.TryAdd(key, id) && _ids[key] != id)
+                Log.Warning($"{_ids[key]}.json and {id}.json belong to the same player. The older one is played.");
+        }
         if (_ids.ContainsValue(id) && !_all.Contains(id)) _all.Add(id);
         _names.TryAdd(player.Info.NickName, id);
-        foreach (var letter in player.Events.Where(held => held.EventType == GameEventType.Email)) _addresses.TryAdd(letter.ValueString1, id);
+
+        var letters = player.Events.Where(held => held.EventType == GameEventType.Email);
+        foreach (var letter in letters) _addresses.TryAdd(letter.ValueString1, id);
     }
 
     /// <summary>Forgets a player for good: the ways to sign in, the name and the address are free again.</summary>
@@ -101,7 +114,10 @@ public sealed class PlayerStore
     }
 
     /// <summary>Lets one more sign-in lead to a player; false when it leads to somebody already.</summary>
-    public bool TryLink(string provider, string uid, long id) { lock (_ids) return _ids.TryAdd((provider, uid), id); }
+    public bool TryLink(string provider, string uid, long id)
+    {
+        lock (_ids) return _ids.TryAdd((provider, uid), id);
+    }
 
     public bool IsNameFree(string nickname, long forWhom) => !_names.TryGetValue(nickname, out var owner) || owner == forWhom;
 
@@ -119,18 +135,25 @@ public sealed class PlayerStore
     /// <summary>Lets an action read and change a player. Nothing is stored when it throws.</summary>
     public Task<T> Use<T>(long id, Func<Player, T> action) => Use(id, action, null);
 
-    /// <summary>The same for a request, which is carried out once: asked again with its key, the player gets the answer that was lost.</summary>
+    /// <summary>The same for a request, which is carried out once: asked again with its key, it gets the answer that was lost.</summary>
     /// <param name="check">refuses whoever may not have either</param>
-    public Task<ResponseHeader> Answer(long id, string? key, Action<Player> check, Func<Player, ResponseHeader> action) => Use(id, player =>
+    public Task<ResponseHeader> Answer(long id, string? key, Action<Player> check, Func<Player, ResponseHeader> action)
     {
-        check(player);
-        return key != null && player.GivenAnswers.Find(given => given.Key == key) is { } lost ? new AnswerAgain(lost.Text) : action(player);
-    },
-    key == null ? null : (player, answer) =>
-    {
-        player.GivenAnswers.Add(new(key, MessageJson.Write(answer)));
-        if (player.GivenAnswers.Count > AnswersKept) player.GivenAnswers.RemoveAt(0);
-    });
+        return Use(id, CarryOutOnce, key == null ? null : Remember);
+
+        ResponseHeader CarryOutOnce(Player player)
+        {
+            check(player);
+            var lost = key == null ? null : player.GivenAnswers.Find(given => given.Key == key);
+            return lost == null ? action(player) : new AnswerAgain(lost.Text);
+        }
+
+        void Remember(Player player, ResponseHeader answer)
+        {
+            player.GivenAnswers.Add(new(key, MessageJson.Write(answer)));
+            if (player.GivenAnswers.Count > AnswersKept) player.GivenAnswers.RemoveAt(0);
+        }
+    }
 
     private async Task<T> Use<T>(long id, Func<Player, T> action, Action<Player, T>? remember)
     {
@@ -142,6 +165,7 @@ public sealed class PlayerStore
             player.Now = _clock.Now;
             player.Others = count => Some(count, except: id, others => others - 1);
             var result = action(player);
+
             var after = JsonSerializer.SerializeToUtf8Bytes(player, Json);
             if (after.AsSpan().SequenceEqual(before)) return result;
             if (remember != null)
@@ -149,6 +173,7 @@ public sealed class PlayerStore
                 remember(player, result);
                 after = JsonSerializer.SerializeToUtf8Bytes(player, Json);
             }
+
             try { WholeFile.Write(PathOf(id), after); }
             catch (IOException)
             {
@@ -196,12 +221,19 @@ public sealed class PlayerStore
     }
 
     /// <summary>The first reading and writing of a player takes long; better now than when somebody waits.</summary>
-    public void WarmUp() => JsonSerializer.Deserialize<Player>(JsonSerializer.SerializeToUtf8Bytes(_newPlayer.Create(0, _clock.Now), Json), Json);
+    public void WarmUp()
+    {
+        var text = JsonSerializer.SerializeToUtf8Bytes(_newPlayer.Create(0, _clock.Now), Json);
+        JsonSerializer.Deserialize<Player>(text, Json);
+    }
 
     private string PathOf(long id) => Path.Combine(_folder, $"{id}.json");
 
     private sealed record Stored(byte[] Text, Player Player);
 
     private Stored? Read(long id) => WholeFile.Read(PathOf(id), "a player", text =>
-        JsonSerializer.Deserialize<Player>(text, Json) is { } player && player.Account.Id == id ? new Stored(text, player) : null);
+    {
+        var player = JsonSerializer.Deserialize<Player>(text, Json);
+        return player?.Account.Id == id ? new Stored(text, player) : null;
+    });
 }
