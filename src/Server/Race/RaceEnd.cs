@@ -12,8 +12,12 @@ internal static class RaceEnd
     public static RaceResult? Finish(Player player, InGameInfo run, Define.ChapterClearType outcome, int score)
     {
         if (player.Races.Find(race => race.GameId == run.GameId) is not { InGameInfo: { } game } race) return null;
-        (game.GameStateType, game.ClearType, game.ClearTimeSec, game.TotalScore) = (Define.GameStateType.Completed, outcome, player.SecondsSince(run.ChapterStartTime), score);
-        (game.StageClearSecs, game.ChapterInfo) = (run.StageClearSecs, run.ChapterInfo);
+        game.GameStateType = Define.GameStateType.Completed;
+        game.ClearType = outcome;
+        game.ClearTimeSec = player.SecondsSince(run.ChapterStartTime);
+        game.TotalScore = score;
+        game.StageClearSecs = run.StageClearSecs;
+        game.ChapterInfo = run.ChapterInfo;
         if (player.Season is not { } season || game.SeasonId != season.SeasonId) return null;
 
         var result = race.GetResult();
@@ -22,10 +26,16 @@ internal static class RaceEnd
         season.LP += result.LeaguePoints;
         season.Exp += result.Experience;
         season.GameScore += score;
+
         // The first race of a season finds a group: in the league that the last season left, or in the lowest.
         if (season.Tier == 0) season.Tier = Table.Get<TableRankLeagueSetting>().GetRows().Max(league => league.Tier);
-        if (season.Group == 0) (season.Group, season.GroupTime) = (1, player.Now);
+        if (season.Group == 0)
+        {
+            season.Group = 1;
+            season.GroupTime = player.Now;
+        }
         player.BestTier = player.BestTier == 0 ? season.Tier : Math.Min(player.BestTier, season.Tier);
+
         if (season.Grade <= grade) return result;
         BattlePassRules.Score(player, BattlePassScoreType.MultiGradeUp);
         player.News.Add(new LocalResponse.MegaphoneSeasonGrade { Nickname = player.Info.NickName, Grade = season.Grade });

@@ -14,12 +14,15 @@ internal sealed class RaceEndpoints(RunStart runs, PlayerStore players)
         // The season first: it may be a new one, which puts the last one aside.
         api.On<GetMultiplaySeasonInfo>("multi/get-multiplay-season-info", (player, _) => new LocalResponse.MultiplaySeasonInfo
         {
-            SeasonInfo = Seasons.Of(player), PrevSeasonInfo = player.PreviousSeason, MultplayGameInfoList = player.Races,
+            SeasonInfo = Seasons.Of(player),
+            PrevSeasonInfo = player.PreviousSeason,
+            MultplayGameInfoList = player.Races,
         });
         api.On<MultiplayStart>("Multi/multiplay-start", Start);
         api.On<MultiplayCancel>("Multi/multiplay-cancel", Cancel);
         api.On<MultiplayRanking>("Multi/multiplay-ranking", Ranking);
-        api.On<GetRankMission>("multi/get-rank-mission", (player, _) => new LocalResponse.GetRankMission { Missions = player.RankMissions });
+        api.On<GetRankMission>("multi/get-rank-mission", (player, _) =>
+            new LocalResponse.GetRankMission { Missions = player.RankMissions });
         api.On<MultiplayMoveNextTier>("multi/multiplay-move-next-tier", MoveUp);
         api.On<MultiplayResetRankMission>("multi/multiplay-reset-rank-mission", ResetMissions);
         api.On<MultiplaySeasonResult>("multi/multiplay-season-result", SeasonResult);
@@ -38,7 +41,9 @@ internal sealed class RaceEndpoints(RunStart runs, PlayerStore players)
         Refusal.Unless(row != null && row.BeginsRaces(player.Now), ResultCode.InvalidUserState);
         Seasons.NeedLevel(player);
         var season = Seasons.Of(player);
-        Refusal.Unless(player.Races.Find(race => race.SlotIndex == request.SlotIndex)?.InGameInfo is not { } held || held.GameStateType == Define.GameStateType.Completed, ResultCode.InvalidUserState);
+        bool isTaken = player.Races.Exists(race =>
+            race.SlotIndex == request.SlotIndex && race.InGameInfo is { GameStateType: not Define.GameStateType.Completed });
+        Refusal.Unless(!isTaken, ResultCode.InvalidUserState);
 
         var rift = Table.Get<TableCommonRiftInfo>().Get(season.Grade) ?? throw new Refusal(ResultCode.NotFoundTableData);
         runs.Begin(player, rift.GetDefaultChapterID(), ChapterType.Multi);
@@ -46,15 +51,29 @@ internal sealed class RaceEndpoints(RunStart runs, PlayerStore players)
         run.MultiplaySlotIndex = request.SlotIndex;
         // The time runs from the moment at which the matching is over.
         run.ChapterStartTime = player.Now.AddSeconds(row.MatchingTime);
+
+        var known = players.Recordings(run.ChapterInfo!, player);
+        int stages = run.ChapterInfo!.StageList.Count;
         var race = new MultiplayGameInfo
         {
-            UserId = player.Info.UserId, SlotIndex = request.SlotIndex, GameId = run.GameId,
-            Players = Racers.Match(players.Recordings(run.ChapterInfo!, player), row.MatchingCount, season.Grade, run.ChapterInfo!.StageList.Count, rift.PlayTime, player.Dice),
+            UserId = player.Info.UserId,
+            SlotIndex = request.SlotIndex,
+            GameId = run.GameId,
+            Players = Racers.Match(known, row.MatchingCount, season.Grade, stages, rift.PlayTime, player.Dice),
             InGameInfo = new()
             {
-                UserId = player.Info.UserId, GameId = run.GameId, GameType = run.GameType, GameStateType = Define.GameStateType.Playing, Character = run.Character,
-                StartTime = run.ChapterStartTime, EndTime = run.ChapterStartTime.AddSeconds(rift.PlayTime),
-                StageClearSecs = run.StageClearSecs, ChapterInfo = run.ChapterInfo, SeasonId = season.SeasonId, SeasonGrade = season.Grade, SeasonExp = run.SeasonExp,
+                UserId = player.Info.UserId,
+                GameId = run.GameId,
+                GameType = run.GameType,
+                GameStateType = Define.GameStateType.Playing,
+                Character = run.Character,
+                StartTime = run.ChapterStartTime,
+                EndTime = run.ChapterStartTime.AddSeconds(rift.PlayTime),
+                StageClearSecs = run.StageClearSecs,
+                ChapterInfo = run.ChapterInfo,
+                SeasonId = season.SeasonId,
+                SeasonGrade = season.Grade,
+                SeasonExp = run.SeasonExp,
             },
         };
         player.Races.RemoveAll(old => old.SlotIndex == request.SlotIndex);
@@ -67,7 +86,8 @@ internal sealed class RaceEndpoints(RunStart runs, PlayerStore players)
     {
         Refusal.Unless(player.Run is { GameType: Define.GameType.Multi, FinishSP: false }, ResultCode.InvalidUserState);
         player.Races.RemoveAll(race => race.GameId == player.Run!.GameId);
-        (player.Run, player.Info.State) = (null, Define.UserState.IsLobby);
+        player.Run = null;
+        player.Info.State = Define.UserState.IsLobby;
         return new LocalResponse.MultiplayCancel { isHome = request.isHome };
     }
 
@@ -76,8 +96,15 @@ internal sealed class RaceEndpoints(RunStart runs, PlayerStore players)
     private static ResponseHeader Ranking(Player player, MultiplayRanking request)
     {
         var season = Seasons.Of(player);
-        if (request.InitRankMission && season.HasPromotionPoints() && player.RankMissions.Count == 0) DrawMissions(player, season);
-        return new LocalResponse.MultiplayRanking { SeasonInfo = season, Rankings = Group(player, season), Missions = player.RankMissions, BestTier = player.BestTier };
+        bool needsMissions = season.HasPromotionPoints() && player.RankMissions.Count == 0;
+        if (request.InitRankMission && needsMissions) DrawMissions(player, season);
+        return new LocalResponse.MultiplayRanking
+        {
+            SeasonInfo = season,
+            Rankings = Group(player, season),
+            Missions = player.RankMissions,
+            BestTier = player.BestTier,
+        };
     }
 
     private static List<RankingEntry> Group(Player player, UserSeasonInfo season)
@@ -92,13 +119,22 @@ internal sealed class RaceEndpoints(RunStart runs, PlayerStore players)
     {
         int count = Table.Get<TableRankLeagueSetting>().GetData(season.Tier)?.Promote_Mission_Count ?? 0;
         var all = Table.Get<TableRankPromoteMission>().GetRows().FindAll(row => row.Tier == season.Tier);
-        var offered = all.FindAll(row => !player.RankMissions.Exists(had => had.Case == row.Id));   // whoever pays for new ones gets new ones
+        // Whoever pays for new ones gets new ones.
+        var offered = all.FindAll(row => !player.RankMissions.Exists(had => had.Case == row.Id));
         if (offered.Count < count) offered = all;
+
+        var end = Seasons.Running(player)?.SeasonEndTime ?? player.Now;
         player.RankMissions = [];
         for (int left = count; left > 0 && offered.Count > 0; left--)
         {
             int i = player.Dice.Next(offered.Count);
-            player.RankMissions.Add(new() { UserId = player.Info.UserId, Case = offered[i].Id, State = MissionStateType.InProgress, ExpireTime = Seasons.Running(player)?.SeasonEndTime ?? player.Now });
+            player.RankMissions.Add(new()
+            {
+                UserId = player.Info.UserId,
+                Case = offered[i].Id,
+                State = MissionStateType.InProgress,
+                ExpireTime = end,
+            });
             offered.RemoveAt(i);
         }
     }
@@ -108,7 +144,9 @@ internal sealed class RaceEndpoints(RunStart runs, PlayerStore players)
         var season = Seasons.Of(player);
         Refusal.Unless(season.CanMoveUp(player.RankMissions), ResultCode.InvalidUserState);
         var reward = new Ledger(player).Give(Table.Get<TableRankLeagueSetting>().GetData(season.Tier)!.Promote_Reward).Result;
-        (season.Tier, season.LP, player.RankMissions) = (season.Tier - 1, 0, []);
+        season.Tier--;
+        season.LP = 0;
+        player.RankMissions = [];
         player.BestTier = Math.Min(player.BestTier, season.Tier);
         return new LocalResponse.MultiplayMoveNextTier { SeasonInfo = season, Rankings = Group(player, season), ItemResult = reward };
     }
@@ -117,7 +155,8 @@ internal sealed class RaceEndpoints(RunStart runs, PlayerStore players)
     {
         var season = Seasons.Of(player);
         Refusal.Unless(season.HasPromotionPoints(), ResultCode.InvalidUserState);
-        var ledger = new Ledger(player).Take(Table.Get<TableRankLeagueSetting>().GetData(season.Tier)!.Promote_Mission_Reset_Price);
+        var price = Table.Get<TableRankLeagueSetting>().GetData(season.Tier)!.Promote_Mission_Reset_Price;
+        var ledger = new Ledger(player).Take(price);
         DrawMissions(player, season);
         return new LocalResponse.MultiplayResetRankMission { Missions = player.RankMissions, ItemResult = ledger.Result };
     }
@@ -127,6 +166,7 @@ internal sealed class RaceEndpoints(RunStart runs, PlayerStore players)
         var season = player.PreviousSeason;
         Refusal.Unless(season is { Rewarded: false }, ResultCode.AlreadyReward);
         season.Rewarded = true;
-        return new LocalResponse.MultiplaySeasonResult { SeasonInfo = season, Reward = new Ledger(player).Give(season.SeasonGifts()).Result };
+        var ledger = new Ledger(player).Give(season.SeasonGifts());
+        return new LocalResponse.MultiplaySeasonResult { SeasonInfo = season, Reward = ledger.Result };
     }
 }

@@ -5,27 +5,42 @@ using Vantor.Server.Service;
 namespace Vantor.Server.Race;
 
 /// <summary>
-/// The others in a race and in a league. Players of this server are met again in their recorded runs; the rest are made up, from a
-/// seed where they have to stay who they are.
+/// The others in a race and in a league. Players of this server are met again in their recorded runs; the rest are made up,
+/// from a seed where they have to stay who they are.
 /// </summary>
 internal static class Racers
 {
     private static readonly string[] Names =
     [
-        "Wickwick", "Mossa", "Emberlin", "Old Tallow", "Pipkin", "Sootsie", "Glimmer", "Fennimore", "Dusklet", "Candela", "Brumble", "Nightjar", "Tinderella", "Snuffkin", "Lumo",
-        "Marrow", "Quillon", "Beeswax", "Hazelwick", "Flickers", "Odalys", "Poppet", "Ravenna", "Sputter", "Thimble", "Umbra", "Velvet", "Wander", "Yarrow", "Zephyrine",
+        "Wickwick", "Mossa", "Emberlin", "Old Tallow", "Pipkin", "Sootsie", "Glimmer", "Fennimore", "Dusklet", "Candela",
+        "Brumble", "Nightjar", "Tinderella", "Snuffkin", "Lumo", "Marrow", "Quillon", "Beeswax", "Hazelwick", "Flickers",
+        "Odalys", "Poppet", "Ravenna", "Sputter", "Thimble", "Umbra", "Velvet", "Wander", "Yarrow", "Zephyrine",
         "Ashby", "Bellows", "Cinder", "Dawdle", "Elowen", "Fidget", "Gossamer", "Hobnail", "Inkling", "Juniper",
     ];
 
     private sealed record Somebody(long Id, string Name, int Hero, string Skin);
 
-    /// <summary>So many made-up players, in no order. Each is dressed the same wherever one meets them; who comes together differs as far as there are clothes.</summary>
+    /// <summary>
+    /// So many made-up players, in no order. Each is dressed the same wherever one meets them; who comes together differs as far
+    /// as there are clothes.
+    /// </summary>
     private static IEnumerable<Somebody> Invent(int count, Dice dice)
     {
         var skins = Table.Get<TableCharacterSkinData>().GetRows();
-        Somebody[] all = [.. Names.Select((name, i) => new Somebody(-1 - i, name, skins[i % skins.Count].CharacterId, skins[i % skins.Count].Id))];
+        var all = Names.Select((name, i) =>
+        {
+            var skin = skins[i % skins.Count];
+            return new Somebody(-1 - i, name, skin.CharacterId, skin.Id);
+        }).ToArray();
         dice.Shuffle(all);
-        return all.GroupBy(one => one.Skin).SelectMany(alike => alike.Index()).OrderBy(one => one.Index).Select(one => one.Item).Take(count);
+
+        // First one of each skin, then a second one of each, and so on.
+        return all
+            .GroupBy(one => one.Skin)
+            .SelectMany(alike => alike.Index())
+            .OrderBy(one => one.Index)
+            .Select(one => one.Item)
+            .Take(count);
     }
 
     /// <summary>Who runs against the player: at most every second one is known here.</summary>
@@ -44,13 +59,23 @@ internal static class Racers
         var racer = new MultiplayUser { UserId = who.Id, Nickname = who.Name, CharacterId = who.Hero, CharacterSkinId = who.Skin };
         int level = Math.Min(grade, 10);
         // Between the quickest and the slowest lies a factor of two.
-        double pace = limit * .45 / stages * (1 + dice.Next(100) / 100.0) * (1 - level * .03), time = 0;
-        int falls = dice.Next(100) < 55 - level * 3 ? 2 + dice.Next(Math.Max(1, stages - 1)) : int.MaxValue;
+        double pace = limit * .45 / stages * (1 + dice.Next(100) / 100.0) * (1 - level * .03);
+        bool isFalling = dice.Next(100) < 55 - level * 3;
+        int fallsAt = isFalling ? 2 + dice.Next(Math.Max(1, stages - 1)) : int.MaxValue;
+
+        double time = 0;
         for (int stage = 1; stage <= stages; stage++)
         {
             time += pace * (.6 + dice.Next(80) / 100.0);
-            bool isLast = stage == stages, isOver = stage == falls || time >= limit;
-            racer.PlayHistories.Add(new() { Stage = stage, ElapsedTime = Math.Min(time, limit), StateType = isOver ? Define.HistoryStateType.GameOver : isLast ? Define.HistoryStateType.ChapterClear : Define.HistoryStateType.StageClear });
+            bool isLast = stage == stages;
+            bool isOver = stage == fallsAt || time >= limit;
+            var end = isLast ? Define.HistoryStateType.ChapterClear : Define.HistoryStateType.StageClear;
+            racer.PlayHistories.Add(new()
+            {
+                Stage = stage,
+                ElapsedTime = Math.Min(time, limit),
+                StateType = isOver ? Define.HistoryStateType.GameOver : end,
+            });
             if (isOver) break;
             racer.IsClear = isLast;
         }
@@ -59,15 +84,24 @@ internal static class Racers
     }
 
     /// <summary>The finished races of other players through the same chapter. Who gave up at the door is nobody to run against.</summary>
-    public static List<MultiplayUser> Recordings(this PlayerStore players, ChapterInfo map, Player player) =>
-        [.. players.Some(MostAsked, except: player.Info.UserId, player.Dice.Next).Select(other => (other.Info, Race: other.Races.FindLast(race =>
-                race.InGameInfo is { ClearType: not Define.ChapterClearType.NONE, StageClearSecs.Count: > 0, ChapterInfo: { } run } && run.Id == map.Id && run.StageList.Count == map.StageList.Count)))
-            .Where(other => other.Race != null).Select(other =>
-            {
-                var racer = other.Race!.OwnRecording();
-                (racer.Nickname, racer.PlayTime) = (other.Info.NickName, (int)Math.Ceiling(racer.PlayHistories[^1].ElapsedTime));
-                return racer;
-            })];
+    public static List<MultiplayUser> Recordings(this PlayerStore players, ChapterInfo map, Player player)
+    {
+        List<MultiplayUser> recordings = [];
+        foreach (var other in players.Some(MostAsked, except: player.Info.UserId, player.Dice.Next))
+        {
+            if (other.Races.FindLast(race => IsRecordingOf(map, race.InGameInfo)) is not { } race) continue;
+            var racer = race.OwnRecording();
+            racer.Nickname = other.Info.NickName;
+            racer.PlayTime = (int)Math.Ceiling(racer.PlayHistories[^1].ElapsedTime);
+            recordings.Add(racer);
+        }
+        return recordings;
+    }
+
+    private static bool IsRecordingOf(ChapterInfo map, InGameInfoSimple? game) =>
+        game is { ClearType: not Define.ChapterClearType.NONE, StageClearSecs.Count: > 0, ChapterInfo: { } run }
+        && run.Id == map.Id
+        && run.StageList.Count == map.StageList.Count;
 
     private const int MostAsked = 12;
 
@@ -75,33 +109,56 @@ internal static class Racers
     private const double HeadStart = .08;
 
     /// <summary>
-    /// A league group as it stands now, or as its season left it. A group is made of players who come at the same time, so whoever joins late
-    /// can still win it: those who are made up gather their points from then on, players of this server stand there with what their races have scored.
+    /// A league group as it stands now, or as its season left it. A group is made of players who come at the same time, so whoever
+    /// joins late can still win it: those who are made up gather their points from then on, players of this server stand there
+    /// with what their races have scored.
     /// </summary>
     public static List<RankingEntry> League(Player player, UserSeasonInfo season)
     {
         var league = Table.Get<TableRankLeagueSetting>().GetData(season.Tier) ?? new();
         var row = Table.Get<TableCommonMultiPlayInfo>().GetData(season.SeasonId);
-        double Passed(DateTime time) => row == null ? 1 : Math.Clamp((time - row.SeasonStartTime) / (row.SeasonEndTime - row.SeasonStartTime), 0, 1);
-        double share = HeadStart + Passed(player.Now) - (row == null ? 0 : Passed(season.GroupTime));
+        double share = HeadStart + (row == null ? 1 : Passed(row, player.Now) - Passed(row, season.GroupTime));
+
         List<RankingEntry> entries = [Entry(player.Info, season)];
         foreach (var other in player.Others(league.User_Count - 1))
-            if (new[] { other.Season, other.PreviousSeason }.FirstOrDefault(held => held?.SeasonId == season.SeasonId) is { } held && (held.Tier, held.Group) == (season.Tier, season.Group))
-                entries.Add(Entry(other.Info, held));
+        {
+            var held = other.Season?.SeasonId == season.SeasonId ? other.Season : other.PreviousSeason;
+            bool isSameGroup = held?.SeasonId == season.SeasonId && held.Tier == season.Tier && held.Group == season.Group;
+            if (isSameGroup) entries.Add(Entry(other.Info, held!));
+        }
+
         var dice = new Dice { Seed = (ulong)(season.SeasonId * 1000 + season.Tier * 100 + season.Group) };
         foreach (var one in Invent(Math.Max(0, league.User_Count - entries.Count), dice).ToList())
         {
             double talent = 800 + dice.Next(9000) + (6 - season.Tier) * 1500;
-            entries.Add(new() { UserId = one.Id, Nickname = one.Name, CharacterId = one.Hero, SkinId = one.Skin, Grade = Math.Max(1, (int)(talent * share / 1500)), GameScore = (int)(talent * share) });
+            entries.Add(new()
+            {
+                UserId = one.Id,
+                Nickname = one.Name,
+                CharacterId = one.Hero,
+                SkinId = one.Skin,
+                Grade = Math.Max(1, (int)(talent * share / 1500)),
+                GameScore = (int)(talent * share),
+            });
         }
+
         // Equals stand in the same order for everybody.
         entries = [.. entries.OrderByDescending(entry => entry.GameScore).ThenByDescending(entry => entry.UserId)];
         foreach (var (i, entry) in entries.Index()) entry.Rank = i + 1;
         return entries;
     }
 
+    /// <summary>The part of a season that lies behind, from 0 to 1.</summary>
+    private static double Passed(CommonMultiPlayInfoData season, DateTime time) =>
+        Math.Clamp((time - season.SeasonStartTime) / (season.SeasonEndTime - season.SeasonStartTime), 0, 1);
+
     private static RankingEntry Entry(UserInfo who, UserSeasonInfo season) => new()
     {
-        UserId = who.UserId, Nickname = who.NickName, CharacterId = who.GetCurrentCharacter()?.Id ?? 0, SkinId = who.GetCurrentCharacter()?.CurrentSkinId ?? "", Grade = season.Grade, GameScore = season.GameScore,
+        UserId = who.UserId,
+        Nickname = who.NickName,
+        CharacterId = who.GetCurrentCharacter()?.Id ?? 0,
+        SkinId = who.GetCurrentCharacter()?.CurrentSkinId ?? "",
+        Grade = season.Grade,
+        GameScore = season.GameScore,
     };
 }

@@ -8,51 +8,66 @@ namespace Vantor.Server.Race;
 internal static class Seasons
 {
     /// <summary>The season that runs now; none between two.</summary>
-    public static CommonMultiPlayInfoData? Running(Player player) => Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(player.Now);
+    public static CommonMultiPlayInfoData? Running(Player player) =>
+        Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(player.Now);
 
     /// <summary>
-    /// The player's record of the season. With a new season the old record is put aside for its reward, and one begins a league lower.
-    /// A season that was left because a clock was wrong goes on.
+    /// The player's record of the season. With a new season the old record is put aside for its reward, and one begins a league
+    /// lower. A season that was left because a clock was wrong goes on.
     /// </summary>
     public static UserSeasonInfo Of(Player player)
     {
         var row = Table.Get<TableCommonMultiPlayInfo>().GetLastCommonMultiPlay(player.Now);
         if (player.Season is { } held && (row == null || held.SeasonId == row.Id)) return held;
+
         int id = row?.Id ?? 0;
         if (player.Season is { } last) Leave(player, last, id);
-        var (begun, left) = (Begin(player, id), TakeUp(player, id));
+        var begun = Begin(player, id);
+        var left = TakeUp(player, id);
         // One in which nothing was done yet begins from where the player stands by now.
         player.Season = left != null && (left.Group > 0 || left.Grade > begun.Grade) ? left : begun;
         // A lantern that went out in between is given again.
-        player.Season.ProvideSeasonEquipment = player.Info.UserEquipmentList.Exists(piece => piece.GetEquipmentData()?.Season == id);
+        player.Season.ProvideSeasonEquipment =
+            player.Info.UserEquipmentList.Exists(piece => piece.GetEquipmentData()?.Season == id);
+
         // A race that is still run keeps its clock; it counts for no season any more.
         player.Races = [.. player.Races.Where(race => race.GameId == player.Run?.GameId)];
+
         player.RankMissions.ForEach(player.OtherTimes.Put);
         player.RankMissions = [];
-        while (OtherTimes.TakeUp(player.OtherTimes.Missions, mission => mission.ExpireTime == row?.SeasonEndTime && IsOfLeague(mission)) is { } mission) player.RankMissions.Insert(0, mission);
+        while (OtherTimes.TakeUp(player.OtherTimes.Missions, IsOfThisSeason) is { } mission) player.RankMissions.Insert(0, mission);
         return player.Season;
+
+        bool IsOfThisSeason(UserMission mission) => mission.ExpireTime == row?.SeasonEndTime && IsOfLeague(mission);
     }
 
-    private static bool IsOfLeague(UserMission mission) => Table.Get<TableRankPromoteMission>().GetData(mission.Case, false) != null;
+    private static bool IsOfLeague(UserMission mission) =>
+        Table.Get<TableRankPromoteMission>().GetData(mission.Case, false) != null;
 
     private static UserSeasonInfo Begin(Player player, int id)
     {
-        var last = player.OtherTimes.Seasons.Append(player.PreviousSeason).Where(season => season?.SeasonId < id).MaxBy(season => season!.SeasonId);
-        return new()
-        {
-            SeasonId = id, Grade = Math.Max(1, (last?.Grade ?? 1) / 2),
-            Tier = last is { Group: > 0 } ? Table.Get<TableRankLeagueSetting>().GetData(last.Tier)?.Reset_Tier ?? 0 : last?.Tier ?? 0,
-        };
+        var last = player.OtherTimes.Seasons
+            .Append(player.PreviousSeason)
+            .Where(season => season?.SeasonId < id)
+            .MaxBy(season => season!.SeasonId);
+        var tier = last?.Tier ?? 0;
+        if (last is { Group: > 0 }) tier = Table.Get<TableRankLeagueSetting>().GetData(last.Tier)?.Reset_Tier ?? 0;
+        return new() { SeasonId = id, Grade = Math.Max(1, (last?.Grade ?? 1) / 2), Tier = tier };
     }
 
     private static UserSeasonInfo? TakeUp(Player player, int id)
     {
-        if (player.PreviousSeason is not { } waiting || waiting.SeasonId != id) return OtherTimes.TakeUp(player.OtherTimes.Seasons, season => season.SeasonId == id);
+        if (player.PreviousSeason is not { } waiting || waiting.SeasonId != id)
+            return OtherTimes.TakeUp(player.OtherTimes.Seasons, season => season.SeasonId == id);
+
         player.PreviousSeason = null;
         return waiting;
     }
 
-    /// <summary>The result of a season waits in the standings for its reward. One that waits there already is sent by letter, so that none takes the other's place.</summary>
+    /// <summary>
+    /// The result of a season waits in the standings for its reward. One that waits there already is sent by letter, so that none
+    /// takes the other's place.
+    /// </summary>
     private static void Leave(Player player, UserSeasonInfo season, int next)
     {
         if (season.Group == 0 || season.SeasonId > next)
@@ -69,7 +84,8 @@ internal static class Seasons
         // The way up was open to the end: its prize is earned.
         if (season.CanMoveUp(player.RankMissions))
         {
-            Mailbox.Deliver(player, "우편_지난시즌", DslUtil.ParseItemForm(Table.Get<TableRankLeagueSetting>().GetData(season.Tier)!.Promote_Reward));
+            var prize = Table.Get<TableRankLeagueSetting>().GetData(season.Tier)!.Promote_Reward;
+            Mailbox.Deliver(player, "우편_지난시즌", DslUtil.ParseItemForm(prize));
             player.RankMissions = [];
         }
         season.Rank = Racers.League(player, season).Find(entry => entry.UserId == player.Info.UserId)!.Rank;
@@ -81,9 +97,12 @@ internal static class Seasons
     {
         if (player.Run != null) return;
         int season = Of(player).SeasonId;
-        foreach (var piece in player.Info.UserEquipmentList.FindAll(piece => piece.GetEquipmentData() is { Season: > 0 } row && row.Season != season))
+        var old = player.Info.UserEquipmentList
+            .FindAll(piece => piece.GetEquipmentData() is { Season: > 0 } row && row.Season != season);
+        foreach (var piece in old)
         {
-            foreach (var slot in player.Info.EquipmentSlotList.Where(slot => slot.EquipmentSeqId == piece.Seq)) slot.EquipmentSeqId = 0;
+            var slots = player.Info.EquipmentSlotList.Where(slot => slot.EquipmentSeqId == piece.Seq);
+            foreach (var slot in slots) slot.EquipmentSeqId = 0;
             new Ledger(player).Remove(piece);
         }
     }
@@ -96,8 +115,11 @@ internal static class Seasons
         NeedLevel(player);
         Refusal.Unless(!season.ProvideSeasonEquipment, ResultCode.AleadyProvideSeasonEquipment);
         PutOutOldLanterns(player);
-        var lantern = Table.Get<TableEquipment>().GetSeasonEquipment(request.SeasonId) ?? throw new Refusal(ResultCode.NotFoundEquipmentData);
-        var piece = new Ledger(player).Give([new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, itemId = lantern.Id, itemValue = 1 }]).Result.EquipmentList![0];
+
+        var lantern = Table.Get<TableEquipment>().GetSeasonEquipment(request.SeasonId)
+            ?? throw new Refusal(ResultCode.NotFoundEquipmentData);
+        var gift = new ItemForm { itemType = Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, itemId = lantern.Id, itemValue = 1 };
+        var piece = new Ledger(player).Give([gift]).Result.EquipmentList![0];
         player.Info.UpdateEquipmentSlotList(EquipmentType.Season, 0, piece.Seq);
         season.ProvideSeasonEquipment = true;
         return new LocalResponse.SeasonEquipmentProvide { EquipmentInfo = piece, changeSlot = EquipmentType.Season };

@@ -17,10 +17,13 @@ internal sealed class BattleEndpoints
         api.On<GetBattleData>("ingame/get-battle-data", (player, _) => Resume(player).GetBattleData());
         api.On<ReconnectBattle>("battle/reconnect-battle", Reconnect);
         api.On<GiveTurn>("battle/give-turn", (player, _) => Act(player, battle => battle.GiveTurn()));
-        api.On<UseSkillCard>("battle/use-skillcard", (player, request) => Act(player, battle => battle.UseSkillCard(request.skillCardIndex, request.targetPivot)));
+        api.On<UseSkillCard>("battle/use-skillcard", (player, request) =>
+            Act(player, battle => battle.UseSkillCard(request.skillCardIndex, request.targetPivot)));
         api.On<TurnEnd>("battle/turn-end", (player, _) => Act(player, battle => battle.TurnEnd()));
-        api.On<DiscardSelectCard>("battle/discard-select-card", (player, request) => Act(player, battle => battle.DiscardSelectCard(request.SelectIndex, request.UseSkillInstanceId)));
-        api.On<EnchantSelectCard>("battle/enchant-select-card", (player, request) => Act(player, battle => battle.EnchantSelectCard(request.CardIds)));
+        api.On<DiscardSelectCard>("battle/discard-select-card", (player, request) =>
+            Act(player, battle => battle.DiscardSelectCard(request.SelectIndex, request.UseSkillInstanceId)));
+        api.On<EnchantSelectCard>("battle/enchant-select-card", (player, request) =>
+            Act(player, battle => battle.EnchantSelectCard(request.CardIds)));
         api.On<RetryBattle>("ingame/retry-battle", Retry);
     }
 
@@ -33,11 +36,18 @@ internal sealed class BattleEndpoints
         var stage = run.CurrentStage();
         Refusal.Unless(request.StageID == stage.Id && request.ChapterID == run.ChapterInfo!.Id, ResultCode.StageError);
         Refusal.Unless(stage.Monsters.Count > 0, ResultCode.InvalidStageType);
-        player.Battle = Battle.Start(new()
+
+        var setup = new BattleSetup
         {
-            ChapterId = run.ChapterInfo!.Id, Stage = stage, Seed = (ulong)player.Dice.Next(int.MaxValue),
+            ChapterId = run.ChapterInfo!.Id,
+            Stage = stage,
+            Seed = (ulong)player.Dice.Next(int.MaxValue),
             ShowsEachCard = run.Chapter().ChapterState == ChapterType.Tutorial && run.ChapterInfo.ClearList.Count == 0,
-            Hp = run.CurHP, MaxHp = run.MaxHP, Badges = run.IngameBadge, Deck = run.UserDeckList, Snacks = run.UserInstanceBuffList,
+            Hp = run.CurHP,
+            MaxHp = run.MaxHP,
+            Badges = run.IngameBadge,
+            Deck = run.UserDeckList,
+            Snacks = run.UserInstanceBuffList,
             Attack = run.GetStatValue(player.Info, EquipmentBasicStatusType.Attack),
             Defence = run.GetStatValue(player.Info, EquipmentBasicStatusType.Defence),
             Luck = run.GetStatValue(player.Info, EquipmentBasicStatusType.Luck),
@@ -46,15 +56,23 @@ internal sealed class BattleEndpoints
             RaceGrade = player.Races.Find(race => race.GameId == run.GameId)?.InGameInfo?.SeasonGrade ?? 0,
             MonsterHpPercent = run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.IncreaseMonsterHP),
             MonsterAttackPercent = run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.IncreaseMonsterAttack),
-        }, Book).State;
+        };
+        player.Battle = Battle.Start(setup, Book).State;
         player.Info.State = Define.UserState.IsBattle;
         return new LocalResponse.BattleStart { State = player.Info.State };
     }
 
     /// <summary>The first piece of each kind, as the battle's record has room for one of each.</summary>
-    private static UserEquipment?[] Worn(UserInfo player) =>
-        [.. Enumerable.Range(0, (int)EquipmentType.Max).Select(type => player.UserEquipmentList.Find(piece =>
-            piece.Seq == player.EquipmentSlotList.Find(slot => (int)slot.Type == type && slot.EquipmentSeqId != 0)?.EquipmentSeqId))];
+    private static UserEquipment?[] Worn(UserInfo player)
+    {
+        var pieces = new UserEquipment?[(int)EquipmentType.Max];
+        for (var type = 0; type < pieces.Length; type++)
+        {
+            var slot = player.EquipmentSlotList.Find(slot => (int)slot.Type == type && slot.EquipmentSeqId != 0);
+            if (slot != null) pieces[type] = player.UserEquipmentList.Find(piece => piece.Seq == slot.EquipmentSeqId);
+        }
+        return pieces;
+    }
 
     private Battle Resume(Player player)
     {
@@ -67,7 +85,8 @@ internal sealed class BattleEndpoints
     private ResponseHeader Reconnect(Player player, ReconnectBattle request)
     {
         var battle = Resume(player);
-        if (battle.State.Phase == BattlePhase.Won) return new CommonResponse { responseList = [.. battle.ReconnectBattle(), StageRewards.Show(player)] };
+        if (battle.State.Phase == BattlePhase.Won)
+            return new CommonResponse { responseList = [.. battle.ReconnectBattle(), StageRewards.Show(player)] };
         return Act(player, battle => battle.ReconnectBattle());
     }
 
@@ -75,12 +94,15 @@ internal sealed class BattleEndpoints
     {
         // What was tapped before the news of the end arrived changes nothing, and is no fault.
         if (player.Info.State != Define.UserState.IsBattle) return new CommonResponse();
+
         var battle = Resume(player);
         var wasOver = battle.State.IsOver;
         // An update took the last monster away: nobody is left to fight against.
         if (battle.State is { IsOver: false, Monsters: [] }) battle.State.Phase = BattlePhase.Won;
         var answers = action(battle);
-        player.DamageDealt += answers.OfType<LocalResponse.ChangeHP>().Where(hit => hit.targetIndex > 0).Sum(hit => Math.Max(0, -hit.damage));
+        var hits = answers.OfType<LocalResponse.ChangeHP>().Where(hit => hit.targetIndex > 0);
+        player.DamageDealt += hits.Sum(hit => Math.Max(0, -hit.damage));
+
         if (battle.State.IsOver && !wasOver)
         {
             TakeHome(player, battle.State);
@@ -94,18 +116,25 @@ internal sealed class BattleEndpoints
     {
         var last = answers.FindLastIndex(answer => answer is LocalResponse.ChangeHP { targetIndex: 0 });
         var blow = (LocalResponse.ChangeHP)answers[last];
+
         // What the hero suffers from says so right before it hurts.
-        var buff = blow.triggerPlayerIndex == 0 && answers.ElementAtOrDefault(last - 1) is LocalResponse.NoticeBuffEffect { triggerPlayerIndex: 0 } notice ? notice.BuffInfo.BuffId : BuffId.None;
-        return RunEnd.Lose(player, blow, buff);
+        var before = answers.ElementAtOrDefault(last - 1) as LocalResponse.NoticeBuffEffect;
+        bool isByBuff = blow.triggerPlayerIndex == 0 && before?.triggerPlayerIndex == 0;
+        return RunEnd.Lose(player, blow, isByBuff ? before!.BuffInfo.BuffId : BuffId.None);
     }
 
     private static void TakeHome(Player player, BattleState battle)
     {
         var run = player.Run!;
-        (run.CurHP, run.MaxHP, run.IngameBadge, run.UserInstanceBuffList) = (battle.Player.Hp, battle.Player.MaxHp, battle.Badges, battle.Snacks);
-        ref var strongest = ref run.ScoreInfo[(int)Define.ScoreInfoEnum.MAX_DAMAGE];
-        strongest = Math.Max(strongest, battle.StrongestHit);
+        run.CurHP = battle.Player.Hp;
+        run.MaxHP = battle.Player.MaxHp;
+        run.IngameBadge = battle.Badges;
+        run.UserInstanceBuffList = battle.Snacks;
+
+        var strongest = run.ScoreInfo[(int)Define.ScoreInfoEnum.MAX_DAMAGE];
+        run.ScoreInfo[(int)Define.ScoreInfoEnum.MAX_DAMAGE] = Math.Max(strongest, battle.StrongestHit);
         run.ScoreInfo[(int)Define.ScoreInfoEnum.NODAMAGE_TURN] += battle.UnhurtTurns;
+
         if (battle.Defeated > 0) MissionRules.Count(player, StatisticType.Kill, battle.Defeated);
         MissionRules.Count(player, StatisticType.MaximumDamage, battle.StrongestHit);
         MissionRules.Count(player, StatisticType.StackedDamage, player.DamageDealt);
@@ -117,11 +146,13 @@ internal sealed class BattleEndpoints
     {
         var run = player.Run!;
         run.StageClearSecs[run.ChapterInfo!.CurrentStageID] = player.SecondsSince(run.ChapterStartTime);
-        BattlePassRules.Score(player, run.GameType == Define.GameType.Multi ? BattlePassScoreType.MultiStageClear : BattlePassScoreType.SIngleStageClear);
+        bool isRace = run.GameType == Define.GameType.Multi;
+        BattlePassRules.Score(player, isRace ? BattlePassScoreType.MultiStageClear : BattlePassScoreType.SIngleStageClear);
         MissionRules.Count(player, StatisticType.StageClear);
         StageRewards.Offer(player);
         var won = StageRewards.Show(player);
         if (!won.isChapterClear) return [won];
+
         run.ChapterInfo.ClearList.Add(run.ChapterInfo.CurrentStageID);
         run.IngameBadge += run.RewBadge;
         return [won, RunEnd.Clear(player)];

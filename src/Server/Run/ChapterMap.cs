@@ -24,10 +24,7 @@ internal static class ChapterMap
         var last = StageType.None;
         for (var id = 1; id <= encounter.Stages; id++)
         {
-            var type = id == encounter.Stages ? StageType.EnemyBoss
-                : id == 1 || encounter.Stages < LeastForRest ? StageType.EnemyNormal
-                : id == encounter.Stages - 1 ? StageType.Shelter
-                : chances.Draw(dice, isLate: id > encounter.Stages / 3, except: last);
+            var type = Planned(id, encounter.Stages) ?? chances.Draw(dice, isLate: id > encounter.Stages / 3, except: last);
             last = type == StageType.EnemyNormal ? StageType.None : type;   // two trucks in a row are no surprise
             map.StageList.Add(Fill(new() { Id = id, Type = type }, encounter, dice, map.StageList, told));
             map.StagePositionList.Add(new() { Id = id, Index = height });
@@ -41,14 +38,28 @@ internal static class ChapterMap
         return map;
     }
 
-    /// <summary>Another stage in the place of one behind a question mark.</summary>
-    public static UserStage Redraw(ChapterCommonInfoData chapter, Encounter encounter, UserStage stage, Dice dice, List<UserStage> road, List<string> told)
+    /// <summary>What stands there on every road; none where the chances decide.</summary>
+    private static StageType? Planned(int id, int stages)
     {
-        var chances = new Chances(DslUtil.ParseYamlStageSettingOptions(chapter.StageSettingOptions) ?? new());
-        return Fill(new() { Id = stage.Id, Type = chances.Draw(dice, isLate: true, except: stage.Type) }, encounter, dice, road, told);
+        if (id == stages) return StageType.EnemyBoss;
+        if (id == 1 || stages < LeastForRest) return StageType.EnemyNormal;
+        return id == stages - 1 ? StageType.Shelter : null;
     }
 
-    /// <param name="road">the stages around it: no company is met twice there, and no monster in three battles without a pause, as long as there are others</param>
+    /// <summary>Another stage in the place of one behind a question mark.</summary>
+    public static UserStage Redraw(
+        ChapterCommonInfoData chapter, Encounter encounter, UserStage stage, Dice dice, List<UserStage> road, List<string> told)
+    {
+        var chances = new Chances(DslUtil.ParseYamlStageSettingOptions(chapter.StageSettingOptions) ?? new());
+        var type = chances.Draw(dice, isLate: true, except: stage.Type);
+        return Fill(new() { Id = stage.Id, Type = type }, encounter, dice, road, told);
+    }
+
+    /// <summary>
+    /// Decides who waits there, or which story. No company is met twice on a road, and no monster in three battles without a
+    /// pause, as long as there are others.
+    /// </summary>
+    /// <param name="road">the stages around it</param>
     public static UserStage Fill(UserStage stage, Encounter encounter, Dice dice, List<UserStage> road, List<string>? told = null)
     {
         List<List<string>> all = stage.Type switch
@@ -59,30 +70,44 @@ internal static class ChapterMap
             _ => [[]],
         };
         var battles = road.FindAll(other => other.Id != stage.Id && other.Monsters.Count > 0);
-        var near = battles.FindAll(other => other.Id < stage.Id).TakeLast(2).Concat(battles.FindAll(other => other.Id > stage.Id).Take(2)).ToList();
-        var tired = near.Zip(near.Skip(1)).SelectMany(pair => pair.First.Monsters.Values.Intersect(pair.Second.Monsters.Values)).ToList();
+        var before = battles.FindAll(other => other.Id < stage.Id).TakeLast(2);
+        var after = battles.FindAll(other => other.Id > stage.Id).Take(2);
+        var near = before.Concat(after).ToList();
+        var tired = near.Zip(near.Skip(1))
+            .SelectMany(pair => pair.First.Monsters.Values.Intersect(pair.Second.Monsters.Values))
+            .ToList();
+
         var welcome = all.FindAll(company => !company.Exists(tired.Contains));
         var unmet = welcome.FindAll(company => !battles.Exists(other => other.Monsters.Values.SequenceEqual(company)));
-        stage.Monsters = Places(dice.Pick(unmet.Count > 0 ? unmet : welcome.Count > 0 ? welcome : all));
-        if (stage.Type == StageType.Event) stage.EventId = Story(encounter, dice, road.FindAll(other => other.Id != stage.Id), told ?? []);
+        if (welcome.Count == 0) welcome = all;
+        stage.Monsters = Places(dice.Pick(unmet.Count > 0 ? unmet : welcome));
+        if (stage.Type == StageType.Event)
+            stage.EventId = Story(encounter, dice, road.FindAll(other => other.Id != stage.Id), told ?? []);
         return stage;
     }
 
-    /// <summary>Stories belong to places; where none are named, all are told. None comes twice on one road as long as there are others, and those heard last come last.</summary>
+    /// <summary>
+    /// Stories belong to places; where none are named, all are told. None comes twice on one road as long as there are others,
+    /// and those heard last come last.
+    /// </summary>
     private static string Story(Encounter encounter, Dice dice, List<UserStage> road, List<string> told)
     {
-        List<string> stories = [.. encounter.Stories ?? Table.Get<TableEventSetting>().GetRows().ConvertAll(story => story.Id)];
+        var all = Table.Get<TableEventSetting>().GetRows().ConvertAll(story => story.Id);
+        List<string> stories = [.. encounter.Stories ?? all];
         dice.Shuffle(stories);
         return stories.MinBy(story => (road.Count(stage => stage.EventId == story), told.IndexOf(story)))!;
     }
 
     /// <summary>From left to right; one alone stands in the middle.</summary>
-    public static Dictionary<int, string> Places(IReadOnlyList<string> company) =>
-        company.Count == 1 ? new() { [2] = company[0] } : company.Index().ToDictionary(monster => monster.Index + 1, monster => monster.Item);
+    public static Dictionary<int, string> Places(IReadOnlyList<string> company) => company.Count == 1
+        ? new() { [2] = company[0] }
+        : company.Index().ToDictionary(monster => monster.Index + 1, monster => monster.Item);
 
     private sealed class Chances(StageSettingOptionsParseData settings)
     {
-        private int _elite = settings.EliteProbInitNumber, _event = settings.EventProbInitNumber, _cook = settings.CookProbInitNumber;
+        private int _elite = settings.EliteProbInitNumber;
+        private int _event = settings.EventProbInitNumber;
+        private int _cook = settings.CookProbInitNumber;
 
         public StageType Draw(Dice dice, bool isLate, StageType except = StageType.None)
         {
@@ -93,7 +118,8 @@ internal static class ChapterMap
                 (StageType.Event, Table.Get<TableEventSetting>().Count > 0 ? _event : 0),
                 (StageType.Cook, _cook),
             ];
-            var type = dice.PickWeighted(weights.Where(kind => kind.Type != except).ToList(), kind => kind.Weight).Type;
+            var others = weights.Where(kind => kind.Type != except).ToList();
+            var type = dice.PickWeighted(others, kind => kind.Weight).Type;
             _elite = type == StageType.EnemyElite ? settings.EliteProbInitNumber : _elite + settings.EliteProbAddNumber;
             _event = type == StageType.Event ? settings.EventProbInitNumber : _event + settings.EventProbAddNumber;
             _cook = type == StageType.Cook ? settings.CookProbInitNumber : _cook + settings.CookProbAddNumber;

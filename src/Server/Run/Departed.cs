@@ -15,15 +15,19 @@ internal static class Departed
         run.UserInstanceBuffList.RemoveAll(snack => !IsSnack(snack.InstanceBuffId));
         if (!IsSnack(run.RewInstanceBuffId)) run.RewInstanceBuffId = null;
         if (!IsSnack(run.FoodGachaId)) run.FoodGachaId = null;
+
         foreach (var stage in map.StageList.FindAll(stage => stage.Id >= map.CurrentStageID && !IsWhole(stage)))
         {
             ChapterMap.Fill(stage, encounters(run.Chapter()), player.Dice, map.StageList, player.StoriesTold);
-            if (stage.Id == map.CurrentStageID && player.Battle == null) run.OpenStage();   // what was chosen belongs to the other story
+            // What was chosen belongs to the other story.
+            if (stage.Id == map.CurrentStageID && player.Battle == null) run.OpenStage();
         }
     }
 
     private static bool IsCard(string id) => Table.Get<TableSkill>().GetData(id, false) != null;
-    private static bool IsSnack(string? id) => string.IsNullOrEmpty(id) || Table.Get<TableInstanceBuff>().GetData(id, false) != null;
-    private static bool IsWhole(UserStage stage) => stage.Monsters.Values.All(id => Table.Get<TableMonster>().GetData(id, false) != null)
-        && (stage.EventId.Length == 0 || Table.Get<TableEventSetting>().GetData(stage.EventId, false) != null);
+    private static bool IsSnack(string? id) =>
+        string.IsNullOrEmpty(id) || Table.Get<TableInstanceBuff>().GetData(id, false) != null;
+    private static bool IsMonster(string id) => Table.Get<TableMonster>().GetData(id, false) != null;
+    private static bool IsStory(string id) => id.Length == 0 || Table.Get<TableEventSetting>().GetData(id, false) != null;
+    private static bool IsWhole(UserStage stage) => stage.Monsters.Values.All(IsMonster) && IsStory(stage.EventId);
 }

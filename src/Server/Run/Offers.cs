@@ -11,24 +11,35 @@ internal static class Offers
         var known = run.Character.GetDeckList();
         // What another card becomes is not found, but made.
         var enchanted = known.Select(entry => Table.Get<TableSkill>().GetData(entry.CardId)?.EnchantID).ToHashSet();
-        var open = known.Where(entry => entry.IsUnlocked(run.Character, player) && !enchanted.Contains(entry.CardId)).Select(entry => entry.CardId).ToList();
+        var open = known
+            .Where(entry => entry.IsUnlocked(run.Character, player) && !enchanted.Contains(entry.CardId))
+            .Select(entry => entry.CardId)
+            .ToList();
+
+        if (Table.Get<TableCardProb>().GetCharacterMission(run.Character.Id, sheet) is not { } rows)
+            return Draw(open.ConvertAll(card => (card, 1)), count, dice);
+
+        // Some cards grow likelier along the way.
         var stages = run.ChapterInfo!.ClearList.Count;
-        var weights = Table.Get<TableCardProb>().GetCharacterMission(run.Character.Id, sheet) is { } rows
-            ? rows.Where(row => open.Contains(row.CardId)).Select(row => (row.CardId, Weight: Math.Min(row.Max_Prob, row.Default_Prob + row.stage_value * stages))).ToList()
-            : open.ConvertAll(card => (CardId: card, Weight: 1));
-        return Draw(weights, count, dice);
+        var likely = rows.Where(row => open.Contains(row.CardId));
+        var offers = likely.Select(row => (row.CardId, Math.Min(row.Max_Prob, row.Default_Prob + row.stage_value * stages)));
+        return Draw([.. offers], count, dice);
     }
 
     /// <param name="grade">of the snacks, where no sheet says more</param>
     public static List<string> Snacks(InGameInfo run, UserInfo player, int sheet, int count, Dice dice, int grade = 1)
     {
-        var weights = Table.Get<TableInstanceBuffProb>().GetInstanceBuffProbList(sheet) is { } rows
-            ? rows.ConvertAll(row => (row.Id, row.Prob))
-            : Table.Get<TableInstanceBuff>().GetRows().Where(row => row.BuffType == BuffType.Buff && row.Grade == grade).Select(row => (row.Id, Weight: 1)).ToList();
-        weights.RemoveAll(offer => Table.Get<TableInstanceBuff>().GetData(offer.Item1) is not { } row
-            || !player.CheckUnlockSnack(row.Id)
-            || run.GetUserInstanceBuff((InstanceBuffType)row.InstanceBuffType) != null);
-        return Draw(weights, count, dice);
+        var offers = Table.Get<TableInstanceBuffProb>().GetInstanceBuffProbList(sheet)?.ConvertAll(row => (row.Id, row.Prob));
+        offers ??= Table.Get<TableInstanceBuff>().GetRows()
+            .FindAll(row => row.BuffType == BuffType.Buff && row.Grade == grade)
+            .ConvertAll(row => (row.Id, 1));
+        offers.RemoveAll(offer => !IsOpen(offer.Id));
+        return Draw(offers, count, dice);
+
+        bool IsOpen(string id) =>
+            Table.Get<TableInstanceBuff>().GetData(id) is { } row
+            && player.CheckUnlockSnack(id)
+            && run.GetUserInstanceBuff((InstanceBuffType)row.InstanceBuffType) == null;
     }
 
     private static List<string> Draw(List<(string Id, int Weight)> offers, int count, Dice dice)

@@ -10,11 +10,16 @@ namespace Vantor.Server.Run;
 internal static class RunAds
 {
     /// <summary>The chapter's conditions for an offer; none when it does not make it.</summary>
-    public static IngameAdSettingData? Find(ChapterCommonInfoData chapter, Func<StageRewardInfoParseData, string?> which) =>
-        DslUtil.ParseYamlStageRewardInfo(chapter.RewardInfo) is { } rewards && which(rewards) is { Length: > 0 } id ? Table.Get<TableIngameAdSetting>().GetData(id, isLog: false) : null;
+    public static IngameAdSettingData? Find(ChapterCommonInfoData chapter, Func<StageRewardInfoParseData, string?> which)
+    {
+        var rewards = DslUtil.ParseYamlStageRewardInfo(chapter.RewardInfo);
+        var id = rewards == null ? null : which(rewards);
+        return string.IsNullOrEmpty(id) ? null : Table.Get<TableIngameAdSetting>().GetData(id, isLog: false);
+    }
 
     /// <summary>How often a run makes the offer.</summary>
-    public static int Most(InGameInfo run, IngameAdSettingData offer) => run.GameType == Define.GameType.Multi ? offer.MultiCount : offer.SingleCount;
+    public static int Most(InGameInfo run, IngameAdSettingData offer) =>
+        run.GameType == Define.GameType.Multi ? offer.MultiCount : offer.SingleCount;
 
     /// <summary>Grants a paid offer. Returns the badges or HP that it gave.</summary>
     public static int Grant(Player player, AdRewardType type)
@@ -46,9 +51,11 @@ internal static class RunAds
                 run.VendingMachineFreeCookCount++;
                 run.ShowAd = true;
                 return 0;
-            case AdRewardType.InGame_EventSkip: run.EventSkipCount++; break;
+            case AdRewardType.InGame_EventSkip:
+                run.EventSkipCount++;
+                run.ShowAd = true;
+                break;
         }
-        run.ShowAd |= type != AdRewardType.InGame_BattleRestart;
         run.PaidOffer = type;
         return 0;
     }

@@ -15,20 +15,34 @@ internal static class RunEnd
         var record = Record(player);
         var reward = Table.Get<TableChapterReward>().GetData(record.Id);
         var score = Score(player, isClear: true);
+        bool isHighScore = score.Sum() > record.Score;
         var race = RaceEnd.Finish(player, run, Define.ChapterClearType.CHAPTER_CLEAR, score.Sum());
+
+        bool isRace = run.GameType == Define.GameType.Multi;
         var items = race?.Reward ?? Items(record.isClear ? reward?.clear_reward : reward?.firstclear_reward);
+        BattlePassRules.Score(player, isRace ? BattlePassScoreType.MultiChapterClear : BattlePassScoreType.SIngleChapterClear);
+        var earned = Earn(player, items, Experience(reward)?.ClearExp ?? 0);
+        var history = Leave(player, record, score, Define.ChapterClearType.CHAPTER_CLEAR);
+        Tell(race, earned, history);
+
+        var (seconds, grade, point) = EndOfRace(player, run);
         var answer = new LocalResponse.ClearChapter
         {
-            Reward = Earn(player, items, Experience(reward)?.ClearExp ?? 0, run.GameType == Define.GameType.Multi ? BattlePassScoreType.MultiChapterClear : BattlePassScoreType.SIngleChapterClear),
-            ScoreInfo = [.. score], isHighScore = score.Sum() > record.Score,
-            UserState = Define.UserState.IsLobby, ItemList = player.Info.UserItemList,
-            GameHistory = Leave(player, record, score, Define.ChapterClearType.CHAPTER_CLEAR),
+            Reward = earned,
+            ItemList = player.Info.UserItemList,
+            ScoreInfo = [.. score],
+            isHighScore = isHighScore,
+            UserState = Define.UserState.IsLobby,
+            GameHistory = history,
+            MultiplayEndSec = seconds,
+            MultiplayGrade = grade,
+            MultiplayPoint = point,
         };
-        (answer.MultiplayEndSec, answer.MultiplayGrade, answer.MultiplayPoint) = EndOfRace(player, run);
-        Tell(race, answer.Reward, answer.GameHistory!);
         player.Result = new() { Won = answer };
+
         record.isClear = true;
-        if (run.Chapter().ChapterState == ChapterType.Event) player.News.Add(new LocalResponse.MegaphoneChpaterClear { Nickname = player.Info.NickName, ChapterId = record.Id });
+        if (run.Chapter().ChapterState == ChapterType.Event)
+            player.News.Add(new LocalResponse.MegaphoneChpaterClear { Nickname = player.Info.NickName, ChapterId = record.Id });
         MissionRules.Count(player, StatisticType.ChapterClear);
         return answer;
     }
@@ -37,54 +51,82 @@ internal static class RunEnd
     /// <param name="buff">that dealt it, when nobody struck</param>
     public static LocalResponse.GameOver Lose(Player player, LocalResponse.ChangeHP? blow, BuffId buff = BuffId.None)
     {
+        var run = player.Run!;
         var record = Record(player);
         var reward = Table.Get<TableChapterReward>().GetData(record.Id);
         var score = Score(player, isClear: false);
-        var run = player.Run!;
-        // Who falls far along the way has earned something; who turns back early has not. As in a race.
+        bool isHighScore = score.Sum() > record.Score;
         var race = RaceEnd.Finish(player, run, Define.ChapterClearType.GAME_OVER, score.Sum());
-        bool hasTried = race?.HasTried ?? run.ChapterInfo!.ClearList.Count * 100 >= Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.GAMEOVER_REWARD_STANDARD) * run.ChapterInfo.StageList.Count;
-        var (seconds, grade, point) = EndOfRace(player, run);
         var beatenBy = player.Battle?.Monsters.Find(monster => monster.Index == blow?.triggerPlayerIndex)?.MonsterId ?? "";
+
+        bool isPaid = race?.HasTried ?? HasComeFar(run.ChapterInfo!);
+        var earned = isPaid ? Earn(player, Items(reward?.gameover_reward), Experience(reward)?.LoseExp ?? 0) : new Ledger(player).Result;
+        var history = Leave(player, record, score, Define.ChapterClearType.GAME_OVER);
+        history.BeatenBy = beatenBy;
+        history.BeatenByBuff = buff;
+        if (beatenBy.Length > 0 || buff != BuffId.None) history.LastBlow = -blow!.damage;
+        Tell(race, earned, history);
+
+        var (seconds, grade, point) = EndOfRace(player, run);
         var answer = new LocalResponse.GameOver
         {
-            MultiplayEndSec = seconds, MultiplayGrade = grade, MultiplayPoint = point,
-            Reward = Earn(player, hasTried ? Items(reward?.gameover_reward) : [], hasTried ? Experience(reward)?.LoseExp ?? 0 : 0, null),
-            ScoreInfo = [.. score], isHighScore = score.Sum() > record.Score, GiveUp = blow == null,
-            GameHistory = Leave(player, record, score, Define.ChapterClearType.GAME_OVER),
+            Reward = earned,
+            ScoreInfo = [.. score],
+            isHighScore = isHighScore,
+            GiveUp = blow == null,
+            GameHistory = history,
+            MultiplayEndSec = seconds,
+            MultiplayGrade = grade,
+            MultiplayPoint = point,
         };
-        (answer.GameHistory.BeatenBy, answer.GameHistory.BeatenByBuff) = (beatenBy, buff);
-        answer.GameHistory.LastBlow = beatenBy.Length > 0 || buff != BuffId.None ? -blow!.damage : 0;
-        Tell(race, answer.Reward, answer.GameHistory);
         player.Result = new() { Lost = answer };
         return answer;
+    }
+
+    /// <summary>Whoever falls far along the way has earned something; who turns back early has not. So it is in a race, too.</summary>
+    private static bool HasComeFar(ChapterInfo map)
+    {
+        var percent = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.GAMEOVER_REWARD_STANDARD);
+        return map.ClearList.Count * 100 >= map.StageList.Count * percent;
     }
 
     /// <summary>The place among the racers, and the season's experience beside the other rewards: it was counted with the race.</summary>
     private static void Tell(RaceResult? race, ItemResult reward, GameHistoryInfo history)
     {
         if (race == null) return;
-        (history.Place, history.Racers) = (race.Place, race.Racers);
-        if (race.Experience > 0) reward.RewardList.Add(new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_SEASON_EXP, itemId = "0", itemValue = race.Experience });
+        history.Place = race.Place;
+        history.Racers = race.Racers;
+        if (race.Experience == 0) return;
+        reward.RewardList.Add(new()
+        {
+            itemType = Define.ITEM_TYPE.ITEM_TYPE_SEASON_EXP,
+            itemId = "0",
+            itemValue = race.Experience,
+        });
     }
 
-    private static ChapterClearInfo Record(Player player) => player.Info.ClearChapterList.Find(record => record.Id == player.Run!.ChapterInfo!.Id)!;
+    private static ChapterClearInfo Record(Player player) =>
+        player.Info.ClearChapterList.Find(record => record.Id == player.Run!.ChapterInfo!.Id)!;
 
     /// <summary>How long the race took, and the stars after it; nothing for another run.</summary>
-    private static (int Seconds, int Grade, int Point) EndOfRace(Player player, InGameInfo run) =>
-        run.GameType == Define.GameType.Multi && player.Season is { } season ? (player.SecondsSince(run.ChapterStartTime), season.Grade, season.Point) : default;
+    private static (int Seconds, int Grade, int Point) EndOfRace(Player player, InGameInfo run)
+    {
+        if (run.GameType != Define.GameType.Multi || player.Season is not { } season) return default;
+        return (player.SecondsSince(run.ChapterStartTime), season.Grade, season.Point);
+    }
 
     private static List<ItemForm> Items(string? cell) => string.IsNullOrEmpty(cell) ? [] : DslUtil.ParseItemForm(cell);
 
-    private static ChapterExpParseData? Experience(ChapterRewardData? reward) => reward == null ? null : DslUtil.ParseChapterExp(reward.Exp);
+    private static ChapterExpParseData? Experience(ChapterRewardData? reward) =>
+        reward == null ? null : DslUtil.ParseChapterExp(reward.Exp);
 
-    private static ItemResult Earn(Player player, List<ItemForm> items, int experience, BattlePassScoreType? pass)
+    private static ItemResult Earn(Player player, List<ItemForm> items, int experience)
     {
         // A first victory may bring experience too; the player is told one sum.
         var ledger = new Ledger(player).Give(items.Where(item => item.itemType != Define.ITEM_TYPE.ITEM_TYPE_USER_EXP));
-        experience += (int)items.Where(item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_USER_EXP).Sum(item => item.itemValue);
-        if (experience > 0) ledger.Give([new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_USER_EXP, itemId = "0", itemValue = experience }]);
-        if (pass is { } kind) BattlePassRules.Score(player, kind);
+        var more = items.Where(item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_USER_EXP).Sum(item => item.itemValue);
+        var sum = experience + more;
+        if (sum > 0) ledger.Give([new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_USER_EXP, itemId = "0", itemValue = sum }]);
         return ledger.Result;
     }
 
@@ -95,9 +137,10 @@ internal static class RunEnd
         var counts = (int[])run.ScoreInfo.Clone();
         counts[(int)CHAPTER_CLEAR_FLOOR] = run.ChapterInfo!.ClearList.Count;
         counts[(int)CHAPTER_DIFFICULTY] = isClear ? run.Chapter().NightmareGrade : 0;
-        counts[(int)CHAPTER_CLEAR_TIME] = isClear ? Math.Max(0, 60 - player.SecondsSince(run.ChapterStartTime) / 60) : 0;   // minutes under an hour
+        var minutesUnderAnHour = Math.Max(0, 60 - player.SecondsSince(run.ChapterStartTime) / 60);
+        counts[(int)CHAPTER_CLEAR_TIME] = isClear ? minutesUnderAnHour : 0;
         counts[(int)SNACK_COUNT] = run.UserInstanceBuffList.Count;
-        counts[(int)CURSE_CARD_COUNT] = run.UserDeckList.Count(card => Table.Get<TableSkill>().GetData(card.SkillId)?.skillType == SkillType.Curse);
+        counts[(int)CURSE_CARD_COUNT] = run.UserDeckList.Count(IsCurse);
         counts[(int)REMAIN_HP] = isClear ? run.CurHP : 0;
         counts[(int)REMAIN_BADGE] = isClear ? (int)Math.Min(run.IngameBadge, int.MaxValue / 100) : 0;
         for (var part = 0; part < counts.Length; part++)
@@ -105,25 +148,48 @@ internal static class RunEnd
         return counts;
     }
 
+    private static bool IsCurse(Skill_UserInfo card) =>
+        Table.Get<TableSkill>().GetData(card.SkillId)?.skillType == SkillType.Curse;
+
     private static GameHistoryInfo Leave(Player player, ChapterClearInfo record, int[] score, Define.ChapterClearType outcome)
     {
         var run = player.Run!;
+        var map = run.ChapterInfo!;
+        var stage = map.StageList.Find(stage => stage.Id == map.CurrentStageID) ?? map.StageList[^1];
         var worn = player.Info.GetUserSlotEquipment().OfType<UserEquipment>().ToArray();
-        var stage = run.ChapterInfo!.StageList.Find(stage => stage.Id == run.ChapterInfo.CurrentStageID) ?? run.ChapterInfo.StageList[^1];
+        var gems = player.Info.UserItemList.FindAll(item =>
+            item.EquipmentIndex != 0 && Array.Exists(worn, piece => piece.Seq == item.EquipmentIndex));
         var history = new GameHistoryInfo
         {
-            GameId = run.GameId, Character = run.Character, TotalScore = score.Sum(), EndTime = player.Now, PlayTime = player.SecondsSince(run.ChapterStartTime), ClearType = outcome,
+            GameId = run.GameId,
+            ClearType = outcome,
+            TotalScore = score.Sum(),
+            EndTime = player.Now,
+            PlayTime = player.SecondsSince(run.ChapterStartTime),
+
+            Character = run.Character,
             MaxHP = run.MaxHP,
-            HPStatValue = run.GetStatValue(player.Info, EquipmentBasicStatusType.Health), AtkValue = run.GetStatValue(player.Info, EquipmentBasicStatusType.Attack),
-            DefValue = run.GetStatValue(player.Info, EquipmentBasicStatusType.Defence), LuckValue = run.GetStatValue(player.Info, EquipmentBasicStatusType.Luck),
-            ChapterId = run.ChapterInfo.Id, StageId = stage.Id, StageType = stage.Type, StageCount = run.ChapterInfo.StageList.Count, Monsters = [.. stage.Monsters.OrderBy(monster => monster.Key).Select(monster => monster.Value)],
-            Equipment = worn, GemList = player.Info.UserItemList.FindAll(item => item.EquipmentIndex != 0 && Array.Exists(worn, piece => piece.Seq == item.EquipmentIndex)),
-            DeckList = run.UserDeckList.ConvertAll(card => card.SkillId), InstanceBuffList = run.UserInstanceBuffList.ConvertAll(snack => snack.InstanceBuffId),
+            HPStatValue = run.GetStatValue(player.Info, EquipmentBasicStatusType.Health),
+            AtkValue = run.GetStatValue(player.Info, EquipmentBasicStatusType.Attack),
+            DefValue = run.GetStatValue(player.Info, EquipmentBasicStatusType.Defence),
+            LuckValue = run.GetStatValue(player.Info, EquipmentBasicStatusType.Luck),
+            Equipment = worn,
+            GemList = gems,
+            DeckList = run.UserDeckList.ConvertAll(card => card.SkillId),
+            InstanceBuffList = run.UserInstanceBuffList.ConvertAll(snack => snack.InstanceBuffId),
+
+            ChapterId = map.Id,
+            StageId = stage.Id,
+            StageType = stage.Type,
+            StageCount = map.StageList.Count,
+            Monsters = [.. stage.Monsters.OrderBy(monster => monster.Key).Select(monster => monster.Value)],
         };
         player.History.Add(history);
         if (player.History.Count > 50) player.History.RemoveAt(0);
 
-        var told = run.ChapterInfo.StageList.FindAll(passed => passed.EventId.Length > 0 && passed.Id <= run.ChapterInfo.CurrentStageID).ConvertAll(passed => passed.EventId);
+        var told = map.StageList
+            .FindAll(passed => passed.EventId.Length > 0 && passed.Id <= map.CurrentStageID)
+            .ConvertAll(passed => passed.EventId);
         player.StoriesTold = [.. player.StoriesTold.Except(told), .. told.Distinct()];
 
         record.Score = Math.Max(record.Score, history.TotalScore);

@@ -42,18 +42,47 @@ internal sealed class RunEndpoints(Func<ChapterCommonInfoData, Encounter> encoun
         Departed.Leave(player, encounters);
         return new LocalResponse.MoveChapter
         {
-            State = player.Info.State, gameId = run.GameId, gameType = run.GameType, ChapterInfo = run.ChapterInfo!, Character = run.Character,
-            LastDeckIndex = run.LastDeckIndex, UserDeckList = run.UserDeckList, IngameBadge = run.IngameBadge, CurHP = run.CurHP, MaxHP = run.MaxHP,
-            UserInstanceBuffList = run.UserInstanceBuffList, UseRestingPlace = run.UseRestingPlace,
-            GetSPBuff = run.GetSPBuff, GetSPEquipmentCard = run.GetSPEquipmentCard, FinishSP = run.FinishSP,
-            ChapterStartTime = run.ChapterStartTime, StageSettingOptions = run.StageSettingOption, StageClearSecs = run.StageClearSecs, ChapterOptionInfo = run.ChapterOptionInfo,
-            selectEventButtonIndex = run.selectEventButtonIndex, finishEvent = [.. run.finishEvent ?? []],
-            FoodGachaCount = run.FoodGachaCount, FoodRetryCount = run.FoodRetryCount, FoodGachaId = run.FoodGachaId ?? "", isGetCookTruck = run.isGetCookTruck,
-            EquipmentCardGet = [.. run.EquipmentCardGet ?? []], SeasonExp = run.SeasonExp, RestartCount = run.RestartCount, CardRewardSkipCount = run.CardRewardSkipCount,
-            RandomBlockChangeCount = run.RandomBlockChangeCount, PlayTime = player.SecondsSince(run.ChapterStartTime), MultiplaySlotIndex = run.MultiplaySlotIndex,
-            StartPointAdBadge = run.StartPointAdBadge, VendingMachineFreeCookCount = run.VendingMachineFreeCookCount,
-            RestAreaRecoveryHpCount = run.RestAreaRecoveryHpCount, EventSkipCount = run.EventSkipCount, ShowAd = run.ShowAd, PaidOffer = run.PaidOffer,
+            State = player.Info.State,
+            gameId = run.GameId,
+            gameType = run.GameType,
+            ChapterInfo = run.ChapterInfo!,
+            Character = run.Character,
+            LastDeckIndex = run.LastDeckIndex,
+            UserDeckList = run.UserDeckList,
+            UserInstanceBuffList = run.UserInstanceBuffList,
+            IngameBadge = run.IngameBadge,
+            CurHP = run.CurHP,
+            MaxHP = run.MaxHP,
+            SeasonExp = run.SeasonExp,
+            ChapterStartTime = run.ChapterStartTime,
+            PlayTime = player.SecondsSince(run.ChapterStartTime),
+            StageClearSecs = run.StageClearSecs,
+            StageSettingOptions = run.StageSettingOption,
+            ChapterOptionInfo = run.ChapterOptionInfo,
+            MultiplaySlotIndex = run.MultiplaySlotIndex,
+
+            GetSPBuff = run.GetSPBuff,
+            GetSPEquipmentCard = run.GetSPEquipmentCard,
+            FinishSP = run.FinishSP,
+            EquipmentCardGet = [.. run.EquipmentCardGet ?? []],
+            selectEventButtonIndex = run.selectEventButtonIndex,
+            finishEvent = [.. run.finishEvent ?? []],
+            FoodGachaCount = run.FoodGachaCount,
+            FoodRetryCount = run.FoodRetryCount,
+            FoodGachaId = run.FoodGachaId ?? "",
+            isGetCookTruck = run.isGetCookTruck,
+            UseRestingPlace = run.UseRestingPlace,
             RestAreaRemoveCookCount = run.RestAreaRemoveCookCount,
+            CardRewardSkipCount = run.CardRewardSkipCount,
+            RandomBlockChangeCount = run.RandomBlockChangeCount,
+
+            RestartCount = run.RestartCount,
+            StartPointAdBadge = run.StartPointAdBadge,
+            VendingMachineFreeCookCount = run.VendingMachineFreeCookCount,
+            RestAreaRecoveryHpCount = run.RestAreaRecoveryHpCount,
+            EventSkipCount = run.EventSkipCount,
+            ShowAd = run.ShowAd,
+            PaidOffer = run.PaidOffer,
         };
     }
 
@@ -63,28 +92,36 @@ internal sealed class RunEndpoints(Func<ChapterCommonInfoData, Encounter> encoun
         Refusal.Unless(!run.GetSPBuff, ResultCode.AlreadyReward);
         var sheet = DslUtil.ParseYamlStageRewardInfo(run.Chapter().RewardInfo)?.StartPointBuff ?? 0;
         run.GetSPBuff = run.FinishSP = true;
-        return new LocalResponse.StartPointBuff
-        {
-            GetSPBuff = true, FinishSP = true,
-            UserInstanceBuffInfo = player.GainSnack(Offers.Snacks(run, player.Info, sheet, 1, player.Dice)[0]),
-        };
+        var snack = player.GainSnack(Offers.Snacks(run, player.Info, sheet, 1, player.Dice)[0]);
+        return new LocalResponse.StartPointBuff { GetSPBuff = true, FinishSP = true, UserInstanceBuffInfo = snack };
     }
 
     private ResponseHeader RerollStage(Player player, StageReroll request)
     {
         var run = player.NeedRun();
         var map = run.ChapterInfo!;
-        Refusal.Unless(request.StageId == map.CurrentStageID && map.RandomBlockList?.Contains(request.StageId) == true && run.RandomBlockChangeCount > 0, ResultCode.StageError);
-        Refusal.Unless(!run.IsStageBegun, ResultCode.StageError);
+        bool isHidden = request.StageId == map.CurrentStageID && map.RandomBlockList?.Contains(request.StageId) == true;
+        Refusal.Unless(isHidden && run.RandomBlockChangeCount > 0 && !run.IsStageBegun, ResultCode.StageError);
         run.PayBadges(run.GetBadgePrice(ChapterOptionInfoType.RandomStageRerollPrice));
         run.RandomBlockChangeCount--;
+
+        var chapter = run.Chapter();
         var place = map.StageList.FindIndex(stage => stage.Id == request.StageId);
-        map.StageList[place] = ChapterMap.Redraw(run.Chapter(), encounters(run.Chapter()), map.StageList[place], player.Dice, map.StageList, player.StoriesTold);
+        var other = ChapterMap.Redraw(
+            chapter, encounters(chapter), map.StageList[place], player.Dice, map.StageList, player.StoriesTold);
+        map.StageList[place] = other;
         run.OpenStage();
-        return new LocalResponse.StageReroll { userStage = map.StageList[place], RandomBlockChangeCount = run.RandomBlockChangeCount, RemainBadge = run.IngameBadge };
+        return new LocalResponse.StageReroll
+        {
+            userStage = other,
+            RandomBlockChangeCount = run.RandomBlockChangeCount,
+            RemainBadge = run.IngameBadge,
+        };
     }
 
-    /// <summary>The player leaves the rewards of a won battle. The cards can be passed over a few times, for badges where the chapter says so.</summary>
+    /// <summary>
+    /// The player leaves the rewards of a won battle. The cards can be passed over a few times, for badges where the chapter says so.
+    /// </summary>
     private static ResponseHeader LeaveRewards(Player player, ClearStageIngame request)
     {
         var run = player.NeedRun(Define.UserState.IsBattle);
@@ -92,7 +129,8 @@ internal sealed class RunEndpoints(Func<ChapterCommonInfoData, Encounter> encoun
         if (!run.ReceiveRewBadge) run.IngameBadge += run.RewBadge;
         if (run.RewCardList.Count > 0 && !run.ReceiveRewCard)
         {
-            Refusal.Unless(run.CardRewardSkipCount-- > 0, ResultCode.InvalidIngameInfo);
+            Refusal.Unless(run.CardRewardSkipCount > 0, ResultCode.InvalidIngameInfo);
+            run.CardRewardSkipCount--;
             run.PayBadges(run.GetBadgePrice(ChapterOptionInfoType.CardRewardSkipPrice));
         }
         player.FinishStage();
@@ -102,20 +140,28 @@ internal sealed class RunEndpoints(Func<ChapterCommonInfoData, Encounter> encoun
     private static ResponseHeader LeaveStage(Player player, ClearStageOutgame request)
     {
         var run = player.NeedRun();
-        Refusal.Unless(run.CurrentStage().Type switch
+        bool mayLeave = run.CurrentStage().Type switch
         {
             StageType.Shelter or StageType.Cook => true,
             StageType.Event => run.selectEventButtonIndex != -1 || RunAds.Use(run, AdRewardType.InGame_EventSkip),
             _ => false,
-        }, ResultCode.InvalidStageType);
+        };
+        Refusal.Unless(mayLeave, ResultCode.InvalidStageType);
+
         MissionRules.Count(player, StatisticType.StageClear);
         player.FinishStage();
         var map = run.ChapterInfo!;
         return new LocalResponse.ClearStageOutgame
         {
-            ClearStageIdList = map.ClearList, nextStageID = map.CurrentStageID, StageClearSecs = run.StageClearSecs, finishEvent = [.. run.finishEvent!],
-            StartPointAdBadge = run.StartPointAdBadge, VendingMachineFreeCookCount = run.VendingMachineFreeCookCount,
-            RestAreaRecoveryHpCount = run.RestAreaRecoveryHpCount, EventSkipCount = run.EventSkipCount, RestartCount = run.RestartCount,
+            ClearStageIdList = map.ClearList,
+            nextStageID = map.CurrentStageID,
+            StageClearSecs = run.StageClearSecs,
+            finishEvent = [.. run.finishEvent!],
+            StartPointAdBadge = run.StartPointAdBadge,
+            VendingMachineFreeCookCount = run.VendingMachineFreeCookCount,
+            RestAreaRecoveryHpCount = run.RestAreaRecoveryHpCount,
+            EventSkipCount = run.EventSkipCount,
+            RestartCount = run.RestartCount,
         };
     }
 

@@ -24,8 +24,12 @@ public sealed class RunResult
         }
         missed.IsMissed = false;
         // The rewards are the player's by now: they are shown, and not given again.
-        if (missed.Won is { } won) (won.Reward, won.ItemList) = (Shown(won.Reward), player.Info.UserItemList);
-        if (missed.Lost is { } lost) lost.Reward = Shown(lost.Reward);
+        if (missed.Won != null)
+        {
+            missed.Won.Reward = Shown(missed.Won.Reward);
+            missed.Won.ItemList = player.Info.UserItemList;
+        }
+        if (missed.Lost != null) missed.Lost.Reward = Shown(missed.Lost.Reward);
         return new CommonResponse { responseList = [lobby, missed.Won ?? (ResponseHeader)missed.Lost!] };
 
         static ItemResult Shown(ItemResult reward) => new() { RewardList = reward.RewardList };

@@ -13,13 +13,20 @@ internal sealed class RunStart(Func<ChapterCommonInfoData, Encounter> encounters
         player.NeedNoRun();
         var chapter = Table.Get<TableChapterCommon>().GetData(chapterId);
         Refusal.Unless(chapter != null && kinds.Contains(chapter.ChapterState), ResultCode.NotAllowChapterId);
-        Refusal.Unless(chapter.IsOpen(player.Info, player.Season?.Exp ?? 0, player.Season?.Grade ?? 0, player.Info.GetItemCount, player.Now), ResultCode.NotAllowChapterId);
+        bool isOpen = chapter.IsOpen(
+            player.Info, player.Season?.Exp ?? 0, player.Season?.Grade ?? 0, player.Info.GetItemCount, player.Now);
+        Refusal.Unless(isOpen, ResultCode.NotAllowChapterId);
         Refusal.Unless(chapter.CheckPlayCount(player.Info, player.Now), ResultCode.NotAllowChapterId);
 
         var record = player.Info.ClearChapterList.Find(record => record.Id == chapterId);
-        if (record == null) player.Info.ClearChapterList.Add(record = new() { Id = chapterId });
+        if (record == null)
+        {
+            record = new() { Id = chapterId };
+            player.Info.ClearChapterList.Add(record);
+        }
         new Ledger(player).Take(Define.ITEM_TYPE.ITEM_TYPE_STAMINA, "0", chapter.Stamina);
-        (record.PlayCount, record.LastPlayDate) = (record.PlayCount + 1, player.Now);
+        record.PlayCount++;
+        record.LastPlayDate = player.Now;
 
         player.Run = Create(player, chapter);
         player.Info.State = Define.UserState.IsChapter;
@@ -30,6 +37,7 @@ internal sealed class RunStart(Func<ChapterCommonInfoData, Encounter> encounters
     {
         var character = player.Info.GetCurrentCharacter() ?? throw new Refusal(ResultCode.NotFoundCharacter);
         var options = DslUtil.ParseYamlChapterOptionInfo(chapter.ChapterOptionInfo);
+        var worn = player.Info.GetUserSlotEquipment().OfType<UserEquipment>();
         var run = new InGameInfo
         {
             UserId = player.Info.UserId,
@@ -43,7 +51,7 @@ internal sealed class RunStart(Func<ChapterCommonInfoData, Encounter> encounters
             Character = character,
             CharacterSkins = player.Info.CharacterSkinList,
             IngameBadge = options.GetValueOrDefault(ChapterOptionInfoType.StartBadge),
-            EquipmentCardGet = [.. player.Info.GetUserSlotEquipment().OfType<UserEquipment>().Where(EquipmentRules.BringsCard).Select(piece => piece.Seq)],
+            EquipmentCardGet = [.. worn.Where(EquipmentRules.BringsCard).Select(piece => piece.Seq)],
             CardRewardSkipCount = options.GetValueOrDefault(ChapterOptionInfoType.CardRewardSkip),
             RandomBlockChangeCount = options.GetValueOrDefault(ChapterOptionInfoType.RandomBlockChangeCount),
         };
@@ -55,9 +63,12 @@ internal sealed class RunStart(Func<ChapterCommonInfoData, Encounter> encounters
             run.SeasonExp = Seasons.Of(player).Exp;
             if (Seasons.Running(player)?.SeasonCook is { Length: > 0 } snack) run.AddSnack(snack);
         }
-        foreach (var card in (Table.Get<TableCharacterData>().GetData(character.Id)?.DeckList ?? "").Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+
+        var cards = Table.Get<TableCharacterData>().GetData(character.Id)?.DeckList ?? "";
+        foreach (var card in cards.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
             run.AddCard(card);
-        run.MaxHP = run.CurHP = character.GetLevelSetting()?.GetFullHp(run.GetStatValue(player.Info, EquipmentBasicStatusType.Health)) ?? 1;
+        var health = run.GetStatValue(player.Info, EquipmentBasicStatusType.Health);
+        run.MaxHP = run.CurHP = character.GetLevelSetting()?.GetFullHp(health) ?? 1;
         return run;
     }
 }

@@ -18,7 +18,8 @@ internal static class RunState
     /// <summary>Who plays, and what is owned and worn, stays as it is until a run has ended.</summary>
     public static void NeedNoRun(this Player player) => Refusal.Unless(player.Run == null, ResultCode.InvalidUserState);
 
-    public static ChapterCommonInfoData Chapter(this InGameInfo run) => Table.Get<TableChapterCommon>().GetData(run.ChapterInfo!.Id) ?? new();
+    public static ChapterCommonInfoData Chapter(this InGameInfo run) =>
+        Table.Get<TableChapterCommon>().GetData(run.ChapterInfo!.Id) ?? new();
 
     public static UserStage CurrentStage(this InGameInfo run) =>
         run.ChapterInfo!.StageList.Find(stage => stage.Id == run.ChapterInfo.CurrentStageID) ?? throw new Refusal(ResultCode.StageError);
@@ -35,7 +36,10 @@ internal static class RunState
 
     public static Skill_UserInfo NewCard(string cardId, UserCharacter character, int instanceId) => new()
     {
-        InstanceId = instanceId, SkillId = cardId, Grade = character.GetSkillGrade(cardId), Cost = Table.Get<TableSkill>().GetData(cardId)?.Cost ?? 0,
+        InstanceId = instanceId,
+        SkillId = cardId,
+        Grade = character.GetSkillGrade(cardId),
+        Cost = Table.Get<TableSkill>().GetData(cardId)?.Cost ?? 0,
     };
 
     public static UserInstanceBuffInfo AddSnack(this InGameInfo run, string snackId)
@@ -81,8 +85,12 @@ internal static class RunState
         run.RewCardList = [];
         run.ShopCardList = [];
         run.EventParams = [];
-        (run.RewBadge, run.RewMedicalKit, run.RewInstanceBuffId, run.RewRemoveCard, run.RewEquipmentCard) = (0, 0, null, false, false);
-        run.ReceiveRewCard = run.ReceiveRewBadge = run.ReceiveRewInstanceBuff = run.ReceiveRewRemoveCard = run.ReceiveRewEquipmentCard = run.ReceiveRewMedicalKit = false;
+        run.RewBadge = 0;
+        run.RewMedicalKit = 0;
+        run.RewInstanceBuffId = null;
+        run.RewRemoveCard = run.RewEquipmentCard = false;
+        run.ReceiveRewCard = run.ReceiveRewBadge = run.ReceiveRewInstanceBuff = false;
+        run.ReceiveRewRemoveCard = run.ReceiveRewEquipmentCard = run.ReceiveRewMedicalKit = false;
         run.OpenStage();
     }
 }

@@ -4,7 +4,7 @@ using Vantor.Server.Service;
 
 namespace Vantor.Server.Run;
 
-/// <summary>What a won battle offers, and the taking of it. The run remembers both, so that a restarted client sees the same list.</summary>
+/// <summary>What a won battle offers, and the taking of it. The run remembers both: a restarted client sees the same list.</summary>
 internal static class StageRewards
 {
     private const int CardsOffered = 3;
@@ -21,13 +21,18 @@ internal static class StageRewards
 
         run.RewBadge = Badges(player, kind?.Badge ?? 0);
         if (stage.Type == StageType.EnemyBoss) return;   // a cleared chapter has rewards of its own
+
         run.RewCardList = kind?.Card > 0 ? Offers.Cards(run, player.Info, kind.Card, CardsOffered, player.Dice) : [];
-        run.RewInstanceBuffId = kind?.InstanceBuffProb > 0 ? Offers.Snacks(run, player.Info, kind.InstanceBuffProb, 1, player.Dice).FirstOrDefault() : null;
+        run.RewInstanceBuffId = kind?.InstanceBuffProb > 0
+            ? Offers.Snacks(run, player.Info, kind.InstanceBuffProb, 1, player.Dice).FirstOrDefault()
+            : null;
         run.RewEquipmentCard = stage.Type == StageType.EnemyElite && EquipmentWithCards(player).Any();
         // Where no equipment has a card left to give, the deck may lose one instead.
         run.RewRemoveCard = stage.Type == StageType.EnemyElite && !run.RewEquipmentCard && run.GetRemovableCards().Count > 0;
-        if (run.CurHP * 100 < run.MaxHP * KitBelowPercent && player.Dice.Next(100) < KitPercent && Table.Get<TableMedicalKitSetting>().GetRows() is { Count: > 0 } kits)
-            run.RewMedicalKit = player.Dice.Pick(kits).Id;
+
+        var kits = Table.Get<TableMedicalKitSetting>().GetRows();
+        bool needsHelp = run.CurHP * 100 < run.MaxHP * KitBelowPercent;
+        if (needsHelp && player.Dice.Next(100) < KitPercent && kits.Count > 0) run.RewMedicalKit = player.Dice.Pick(kits).Id;
     }
 
     /// <summary>The list as the client shows it.</summary>
@@ -46,8 +51,12 @@ internal static class StageRewards
             State = Define.UserState.IsBattle,
             isChapterClear = run.CurrentStage().Type == StageType.EnemyBoss,
             NextStageId = run.ChapterInfo!.CurrentStageID + 1,
-            ReceiveRewCard = run.ReceiveRewCard, ReceiveRewBadge = run.ReceiveRewBadge, ReceiveRewInstanceBuff = run.ReceiveRewInstanceBuff,
-            ReceiveRewEquipmentCard = run.ReceiveRewEquipmentCard, ReceiveRewRemoveCard = run.ReceiveRewRemoveCard, ReceiveRewMedicalKit = run.ReceiveRewMedicalKit,
+            ReceiveRewCard = run.ReceiveRewCard,
+            ReceiveRewBadge = run.ReceiveRewBadge,
+            ReceiveRewInstanceBuff = run.ReceiveRewInstanceBuff,
+            ReceiveRewEquipmentCard = run.ReceiveRewEquipmentCard,
+            ReceiveRewRemoveCard = run.ReceiveRewRemoveCard,
+            ReceiveRewMedicalKit = run.ReceiveRewMedicalKit,
             instanceBuffList = run.UserInstanceBuffList,
             StageClearSecs = run.StageClearSecs,
         };
@@ -60,14 +69,16 @@ internal static class StageRewards
             var run = Take(player, run => !run.ReceiveRewBadge);
             run.ReceiveRewBadge = true;
             // The battle knows them too: a restarted client is told of the badges and HP that the battle has.
-            run.IngameBadge = player.Battle!.Badges = run.IngameBadge + run.RewBadge;
+            run.IngameBadge += run.RewBadge;
+            player.Battle!.Badges = run.IngameBadge;
             return new LocalResponse.RewardBadge { TotalIngameBadge = run.IngameBadge };
         });
         api.On<RewardSkillCard>("ingame/reward-skill-card", (player, request) =>
         {
-            var run = Take(player, run => !run.ReceiveRewCard && request.selectSkillCardIndex >= 0 && request.selectSkillCardIndex < run.RewCardList.Count);
+            var run = Take(player, run => !run.ReceiveRewCard);
+            var chosen = run.RewCardList.ElementAtOrDefault(request.selectSkillCardIndex) ?? throw new Refusal(ResultCode.AlreadyReward);
             run.ReceiveRewCard = true;
-            return new LocalResponse.RewardSkillCard { SkillUserInfo = player.GainCard(run.RewCardList[request.selectSkillCardIndex]) };
+            return new LocalResponse.RewardSkillCard { SkillUserInfo = player.GainCard(chosen) };
         });
         api.On<RewardInstanceBuff>("ingame/reward-instance-buff", (player, _) =>
         {
@@ -79,17 +90,24 @@ internal static class StageRewards
         {
             var run = Take(player, run => !run.ReceiveRewMedicalKit && run.RewMedicalKit > 0);
             run.ReceiveRewMedicalKit = true;
-            run.Heal((Table.Get<TableMedicalKitSetting>().GetMedicalKitSetting(run.RewMedicalKit)?.Value ?? 0) * run.MaxHP / 100);
+            var percent = Table.Get<TableMedicalKitSetting>().GetMedicalKitSetting(run.RewMedicalKit)?.Value ?? 0;
+            run.Heal(percent * run.MaxHP / 100);
             player.Battle!.Player.Hp = run.CurHP;
             return new LocalResponse.RewardMedicalKit { TotalHp = run.CurHP };
         });
         api.On<RewardEquipmentCard>("ingame/reward-equipment-card", (player, request) =>
         {
             var run = Take(player, run => !run.ReceiveRewEquipmentCard && run.RewEquipmentCard);
-            var piece = EquipmentWithCards(player).FirstOrDefault(piece => piece.Seq == request.SeqId) ?? throw new Refusal(ResultCode.NotFoundEquipmentSkillCard);
+            var piece = EquipmentWithCards(player).FirstOrDefault(piece => piece.Seq == request.SeqId)
+                ?? throw new Refusal(ResultCode.NotFoundEquipmentSkillCard);
             run.ReceiveRewEquipmentCard = true;
             run.EquipmentCardGet = [.. run.EquipmentCardGet!.Where(seq => seq != piece.Seq)];
-            return new LocalResponse.RewardEquipmentCard { EquipmentId = piece.Seq, equipmentCard = player.GainCard(piece.GetSkillCardId()), EquipmentCardGet = [.. run.EquipmentCardGet] };
+            return new LocalResponse.RewardEquipmentCard
+            {
+                EquipmentId = piece.Seq,
+                equipmentCard = player.GainCard(piece.GetSkillCardId()),
+                EquipmentCardGet = [.. run.EquipmentCardGet],
+            };
         });
         api.On<RewardRemoveCard>("ingame/reward-remove-card", (player, request) =>
         {
@@ -114,9 +132,12 @@ internal static class StageRewards
 
     private static int Badges(Player player, int sheet)
     {
-        var amount = Table.Get<TableGoldRewardProb>().GetGoldRewardProb(sheet) is { } rows && player.Dice.PickWeighted(rows, row => row.Prob) is { } row
-            ? player.Dice.Between(row.Min, row.Max)
-            : sheet;
+        var amount = sheet;
+        if (Table.Get<TableGoldRewardProb>().GetGoldRewardProb(sheet) is { } rows)
+        {
+            var row = player.Dice.PickWeighted(rows, row => row.Prob);
+            amount = player.Dice.Between(row.Min, row.Max);
+        }
         return amount + player.Run!.GetMoreBadges(player.Info);
     }
 

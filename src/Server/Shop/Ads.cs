@@ -21,7 +21,10 @@ internal static class Ads
     {
         var known = player.Ads.ToDictionary(ad => ad.AdId);
         player.Ads = Table.Get<TableAd>().GetRows().ConvertAll(row =>
-            known.TryGetValue(row.Id, out var ad) && ad.Begin?.Date == player.Now.Date ? ad : new UserAdInfo { UserId = player.Info.UserId, AdId = row.Id });
+        {
+            bool isOfToday = known.TryGetValue(row.Id, out var ad) && ad.Begin?.Date == player.Now.Date;
+            return isOfToday ? ad! : new UserAdInfo { UserId = player.Info.UserId, AdId = row.Id };
+        });
         return player.Ads;
     }
 
@@ -29,15 +32,19 @@ internal static class Ads
     {
         var row = Table.Get<TableAd>().GetData(id) ?? throw new Refusal(ResultCode.NotFoundAdData);
         var ad = Refresh(player).Find(ad => ad.AdId == id)!;
-        Refusal.Unless(row.AdvertisePickCount < 0 || ad.Count < row.AdvertisePickCount + player.Info.GetExtraViews(row), ResultCode.NotAllowedWatchAdAnymore);
+        bool isLeft = row.AdvertisePickCount < 0 || ad.Count < row.AdvertisePickCount + player.Info.GetExtraViews(row);
+        Refusal.Unless(isLeft, ResultCode.NotAllowedWatchAdAnymore);
         Refusal.Unless(row.GetNextView(ad, player.Now) == null, ResultCode.NotAllowAdDelayTime);
         return (row, ad);
     }
 
-    private static int CountLeft(AdData row, UserAdInfo ad) => row.AdvertisePickCount == -1 ? -1 : row.AdvertisePickCount - ad.Count;
+    /// <summary>-1 for an ad without a daily limit.</summary>
+    private static int CountLeft(AdData row, UserAdInfo ad) =>
+        row.AdvertisePickCount < 0 ? -1 : row.AdvertisePickCount - ad.Count;
 
     /// <summary>The tables can switch videos off, and can let a missing one pay. Clients then ask for the reward at once.</summary>
-    private static bool PaysWithoutVideo => Table.Get<TableAdmobId>().GetRows() is [{ AdmobAndroidUnitId: "-1" }, ..]
+    private static bool PaysWithoutVideo =>
+        Table.Get<TableAdmobId>().GetRows() is [{ AdmobAndroidUnitId: "-1" }, ..]
         || Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.LOAD_AD_FAIL_SKIP_ANDROID) == 1;
 
     /// <summary>A refusal is part of the answer here: the client shows that there is no video, and goes on.</summary>
@@ -58,34 +65,70 @@ internal static class Ads
     private static ResponseHeader Reward(Player player, AdReward request, string id)
     {
         var (row, ad) = Find(player, id);
-        Refusal.Unless(PaysWithoutVideo || ad.Begin != null && (ad.RewardDate == null || ad.RewardDate < ad.Begin), ResultCode.CannotRewardWithoutAd);
+        bool isBegun = ad.Begin != null && (ad.RewardDate == null || ad.RewardDate < ad.Begin);
+        Refusal.Unless(isBegun || PaysWithoutVideo, ResultCode.CannotRewardWithoutAd);
+
         ad.Begin ??= player.Now;
-        (ad.Count, ad.RewardDate) = (ad.Count + 1, player.Now);
+        ad.Count++;
+        ad.RewardDate = player.Now;
         MissionRules.Count(player, StatisticType.Ad);
         var ledger = new Ledger(player);
-        if (row.RewardType == AdRewardType.SpotAd) ledger.Give(SpotOffers.Take(player, DslUtil.Number(request.Value)).Gift.Reward);
+        if (row.RewardType == AdRewardType.SpotAd)
+        {
+            var (_, gift) = SpotOffers.Take(player, DslUtil.Number(request.Value));
+            ledger.Give(gift.Reward);
+        }
         return Give(player, row, ad, ledger);
     }
 
     private static ResponseHeader PayInstead(Player player, UseCurrencyAdReward request)
     {
         var row = Table.Get<TableAd>().GetData(request.AdId) ?? throw new Refusal(ResultCode.NotFoundAdData);
-        var price = Table.Get<TableIngameAdSetting>().GetRows().Find(offer => offer.AdId == row.Id && offer.NeedItem != "-1") ?? throw new Refusal(ResultCode.NotFoundAdData);
-        return Give(player, row, Refresh(player).Find(ad => ad.AdId == row.Id)!, new Ledger(player).Take(price.NeedItem));
+        var price = Table.Get<TableIngameAdSetting>().GetRows().Find(offer => offer.AdId == row.Id && offer.NeedItem != "-1")
+            ?? throw new Refusal(ResultCode.NotFoundAdData);
+        var ad = Refresh(player).Find(ad => ad.AdId == row.Id)!;
+        return Give(player, row, ad, new Ledger(player).Take(price.NeedItem));
     }
 
     private static LocalResponse.AdReward Give(Player player, AdData row, UserAdInfo ad, Ledger ledger)
     {
         var added = 0;
-        // What an offer of the shop shows is what it gives.
-        if (row.RewardType == AdRewardType.Gacha) TreasureBoxes.Draw(player, Table.Get<TableGachaShopData>().GetRows().Find(draw => draw.AdId == row.Id) ?? throw new Refusal(ResultCode.NotFoundGachaAdId), ledger);
-        else if (row.RewardType == AdRewardType.ShopBuy) ledger.Give(Table.Get<TableShopData>().GetRows().Find(product => product.AdId == row.Id)?.Reward ?? throw new Refusal(ResultCode.NotFoundShopProduct));
-        else if (row.RewardType is AdRewardType.InGame_StartBadge or AdRewardType.InGame_VendingMachineCook or AdRewardType.InGame_RestRecoveryHp
-            or AdRewardType.InGame_EventSkip or AdRewardType.InGame_BattleRestart) added = RunAds.Grant(player, row.RewardType);
-        else if (row.RewardType == AdRewardType.Attendance) Attendance.MakeUpDay(player);
-        else if (row.RewardType == AdRewardType.SpecialSupriseGift) ledger.Give(GiftOf(ad.Count));
-        else if (row.RewardInfo != "-1") ledger.Give(row.RewardInfo);
-        return new() { AdId = row.Id, Reward = ledger.Result, Remained = CountLeft(row, ad), ChangeAdInfo = ad, AddValue = added };
+        switch (row.RewardType)
+        {
+            // What an offer of the shop shows is what it gives.
+            case AdRewardType.Gacha:
+                var draw = Table.Get<TableGachaShopData>().GetRows().Find(draw => draw.AdId == row.Id);
+                TreasureBoxes.Draw(player, draw ?? throw new Refusal(ResultCode.NotFoundGachaAdId), ledger);
+                break;
+            case AdRewardType.ShopBuy:
+                var product = Table.Get<TableShopData>().GetRows().Find(product => product.AdId == row.Id);
+                ledger.Give(product?.Reward ?? throw new Refusal(ResultCode.NotFoundShopProduct));
+                break;
+            case AdRewardType.InGame_StartBadge:
+            case AdRewardType.InGame_VendingMachineCook:
+            case AdRewardType.InGame_RestRecoveryHp:
+            case AdRewardType.InGame_EventSkip:
+            case AdRewardType.InGame_BattleRestart:
+                added = RunAds.Grant(player, row.RewardType);
+                break;
+            case AdRewardType.Attendance:
+                Attendance.MakeUpDay(player);
+                break;
+            case AdRewardType.SpecialSupriseGift:
+                ledger.Give(GiftOf(ad.Count));
+                break;
+            default:
+                if (row.RewardInfo != "-1") ledger.Give(row.RewardInfo);
+                break;
+        }
+        return new()
+        {
+            AdId = row.Id,
+            Reward = ledger.Result,
+            Remained = CountLeft(row, ad),
+            ChangeAdInfo = ad,
+            AddValue = added,
+        };
     }
 
     /// <summary>The daily surprise grows with each view.</summary>

@@ -17,7 +17,11 @@ internal static class MonthlyPackages
     public static UserShopMontylyInfo Start(Player player, string group)
     {
         var held = player.Info.UserMonthlyInfo.Find(held => held.Id == group);
-        if (held == null) player.Info.UserMonthlyInfo.Add(held = new() { UserId = player.Info.UserId, Id = group });
+        if (held == null)
+        {
+            held = new() { UserId = player.Info.UserId, Id = group };
+            player.Info.UserMonthlyInfo.Add(held);
+        }
         held.ExpireDate = Running(player, group).Max(offer => offer.End);
         Refresh(player);
         return held;
@@ -28,6 +32,7 @@ internal static class MonthlyPackages
         var held = Refresh(player).Find(held => held.Id == request.GroupId) ?? throw new Refusal(ResultCode.NotFoundMonthlyInfo);
         Refusal.Unless(player.Now < held.ExpireDate, ResultCode.ExpiredMonthlyReward);
         Refusal.Unless(!held.Rewarded, ResultCode.AlreadyRewarded);
+
         var ledger = new Ledger(player);
         foreach (var offer in Open(player, held.Id).ToList())
         {
@@ -39,7 +44,8 @@ internal static class MonthlyPackages
     }
 
     /// <summary>The offers whose share of today still waits: one that is bought later in the day brings its first share at once.</summary>
-    private static IEnumerable<ShopData> Open(Player player, string id) => Running(player, id).Select(running => running.Offer)
+    private static IEnumerable<ShopData> Open(Player player, string id) => Running(player, id)
+        .Select(running => running.Offer)
         .Where(offer => !player.MonthlyShares.TryGetValue(offer.Id, out var taken) || taken.Date != player.Now.Date);
 
     private static IEnumerable<(ShopData Offer, DateTime End)> Running(Player player, string id) =>

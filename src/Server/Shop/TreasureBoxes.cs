@@ -4,17 +4,20 @@ using Vantor.Server.Service;
 
 namespace Vantor.Server.Shop;
 
-/// <summary>Boxes are drawn from the list of chances that the player can read. Every so many draws, a reward that is known before comes on top.</summary>
+/// <summary>
+/// Boxes are drawn from the list of chances that the player can read. Every so many draws, a reward that is known before comes on top.
+/// </summary>
 internal static class TreasureBoxes
 {
     public static ResponseHeader Open(Player player, ShopGacha request)
     {
         var tab = ShopEndpoints.FindTab(player, request.TableId);
-        var draw = tab.Category is ShopCategory.EquipmentGacha or ShopCategory.ConsumeGacha
-            ? Table.Get<TableGachaShopData>().GetGachaShopData(tab.Group)?.Find(row => row.Id == request.GachaId && row.Currency != "-1")
-            : null;
-        Refusal.Unless(draw != null, ResultCode.NotFoundShopProduct);
+        Refusal.Unless(tab.Category is ShopCategory.EquipmentGacha or ShopCategory.ConsumeGacha, ResultCode.NotFoundShopProduct);
+        var draws = Table.Get<TableGachaShopData>().GetGachaShopData(tab.Group);
+        var draw = draws?.Find(row => row.Id == request.GachaId && row.Currency != "-1")
+            ?? throw new Refusal(ResultCode.NotFoundShopProduct);
         Refusal.Unless(player.Info.CheckUsingInventorySlot(), ResultCode.ItemError);
+
         MissionRules.Count(player, StatisticType.ShopBuy);
         var ledger = new Ledger(player).Take(draw.Currency);
         var counter = Draw(player, draw, ledger);
@@ -30,7 +33,11 @@ internal static class TreasureBoxes
         if (Table.Get<TableRewardCeilingData>().GetData(draw.CeilingId, false) is not { } sure) return null;
 
         var counter = player.GachaCeilings.Find(held => held.Id == sure.Id);
-        if (counter == null) player.GachaCeilings.Add(counter = new() { UserId = player.Info.UserId, Id = sure.Id });
+        if (counter == null)
+        {
+            counter = new() { UserId = player.Info.UserId, Id = sure.Id };
+            player.GachaCeilings.Add(counter);
+        }
         var before = counter.Count / sure.RewardNeedCount;
         counter.Count += draw.CeilingPlusCount;
         for (var due = counter.Count / sure.RewardNeedCount - before; due > 0; due--) ledger.Give(sure.Reward);

@@ -14,7 +14,8 @@ internal static class EventPicks
     public static ResponseHeader GainCard(Player player, EventGainCard request)
     {
         var (run, left) = Pick(player, StageEventType.GainCard);
-        return new LocalResponse.EventGainCard { GainCardInfo = player.GainCard(TakeOffer(left, request.selectIndex + 1)), eventParam = left };
+        var card = player.GainCard(TakeOffer(left, request.selectIndex + 1));
+        return new LocalResponse.EventGainCard { GainCardInfo = card, eventParam = left };
     }
 
     public static ResponseHeader ChangeCard(Player player, EventChangeCard request)
@@ -22,40 +23,50 @@ internal static class EventPicks
         var (run, left) = Pick(player, StageEventType.ChangeCard_Random);
         var card = CardWork.Find(run, request.selectInstanceID);
         Refusal.Unless(Table.Get<TableSkill>().GetData(card.SkillId)?.EquipmentID.Length == 0, ResultCode.InvalidUserSkillCard);
-        var other = Offers.Cards(run, player.Info, 0, 2, player.Dice).Find(id => id != card.SkillId) ?? throw new Refusal(ResultCode.NotFoundTableData);
-        var changed = run.UserDeckList[run.UserDeckList.IndexOf(card)] = RunState.NewCard(other, run.Character, card.InstanceId);
+
+        var other = Offers.Cards(run, player.Info, 0, 2, player.Dice).Find(id => id != card.SkillId)
+            ?? throw new Refusal(ResultCode.NotFoundTableData);
+        var changed = RunState.NewCard(other, run.Character, card.InstanceId);
+        run.UserDeckList[run.UserDeckList.IndexOf(card)] = changed;
         return new LocalResponse.EventCardChangeRandom { RandomChangeCardInfo = changed, eventParam = left };
     }
 
     public static ResponseHeader ReinforceCard(Player player, EventReinforceCard request)
     {
         var (run, left) = Pick(player, StageEventType.ReinforceCard);
-        return new LocalResponse.EventReinforceCard { ReinforceCardInfo = CardWork.Enchant(run, request.selectInstanceID), eventParam = left };
+        var card = CardWork.Enchant(run, request.selectInstanceID);
+        return new LocalResponse.EventReinforceCard { ReinforceCardInfo = card, eventParam = left };
     }
 
     public static ResponseHeader RemoveCard(Player player, EventRemoveCard request)
     {
-        Refusal.Unless(request.StageEventType is StageEventType.RemoveCard or StageEventType.RemoveCard_SelectType, ResultCode.BadRequest);
-        var (run, left) = Pick(player, request.StageEventType);
-        if (request.StageEventType == StageEventType.RemoveCard_SelectType)
+        var type = request.StageEventType;
+        Refusal.Unless(type is StageEventType.RemoveCard or StageEventType.RemoveCard_SelectType, ResultCode.BadRequest);
+        var (run, left) = Pick(player, type);
+        if (type == StageEventType.RemoveCard_SelectType)
         {
             var kind = TypesUtil.FromDescription<SkillType>(left[1].GetString() ?? "");
-            Refusal.Unless(Table.Get<TableSkill>().GetData(CardWork.Find(run, request.selectInstanceID).SkillId)?.skillType == kind, ResultCode.InvalidUserSkillCard);
+            var chosen = CardWork.Find(run, request.selectInstanceID);
+            Refusal.Unless(Table.Get<TableSkill>().GetData(chosen.SkillId)?.skillType == kind, ResultCode.InvalidUserSkillCard);
         }
-        return new LocalResponse.EventRemoveCard { StageEventType = request.StageEventType, removeInstanceId = CardWork.Remove(run, request.selectInstanceID).InstanceId, eventParam = left };
+        var card = CardWork.Remove(run, request.selectInstanceID);
+        return new LocalResponse.EventRemoveCard { StageEventType = type, removeInstanceId = card.InstanceId, eventParam = left };
     }
 
     public static ResponseHeader GainSnack(Player player, EventGainCook request)
     {
         var (run, left) = Pick(player, StageEventType.GainCook_Select);
-        return new LocalResponse.EventGainCook { GainBuffInfo = player.GainSnack(TakeOffer(left, request.selectIndex)), eventParam = left };
+        var snack = player.GainSnack(TakeOffer(left, request.selectIndex));
+        return new LocalResponse.EventGainCook { GainBuffInfo = snack, eventParam = left };
     }
 
     public static ResponseHeader ChangeSnack(Player player, EventChangeCook request)
     {
         var (run, left) = Pick(player, StageEventType.ChangeCook_Random);
         var snack = SnackWork.Find(run, request.selectItemIndex);
-        snack.Become(Offers.Snacks(run, player.Info, 0, 1, player.Dice, SnackWork.Row(snack)?.Grade ?? 1).FirstOrDefault() ?? throw new Refusal(ResultCode.NotFoundTableData));
+        var grade = SnackWork.Row(snack)?.Grade ?? 1;
+        var other = Offers.Snacks(run, player.Info, 0, 1, player.Dice, grade).FirstOrDefault();
+        snack.Become(other ?? throw new Refusal(ResultCode.NotFoundTableData));
         return new LocalResponse.EventChangeCook { changeItemIndex = snack.index, changeBuff = snack, eventParam = left };
     }
 
@@ -77,7 +88,8 @@ internal static class EventPicks
     /// <summary>The event is over when nothing is left to pick.</summary>
     public static void FinishWhenDone(InGameInfo run)
     {
-        if (!run.EventParams.Any(param => IsPick(param.Key) && Count(param.Value) > 0)) Array.Fill(run.finishEvent!, true);
+        bool isAnyLeft = run.EventParams.Any(param => IsPick(param.Key) && Count(param.Value) > 0);
+        if (!isAnyLeft) Array.Fill(run.finishEvent!, true);
     }
 
     private static (InGameInfo Run, List<JsonElement> Left) Pick(Player player, StageEventType type)
@@ -92,15 +104,23 @@ internal static class EventPicks
 
     private static string TakeOffer(List<JsonElement> offers, int place)
     {
-        Refusal.Unless(place > 0 && place < offers.Count && offers[place].GetString() is { Length: > 0 }, ResultCode.AlreadyReward);
-        var offer = offers[place].GetString()!;
+        Refusal.Unless(place > 0 && place < offers.Count, ResultCode.AlreadyReward);
+        var offer = offers[place].GetString();
+        Refusal.Unless(!string.IsNullOrEmpty(offer), ResultCode.AlreadyReward);
         offers[place] = Json("");
         return offer;
     }
 
-    private static bool IsPick(StageEventType type) => type is StageEventType.GainCard or StageEventType.ChangeCard_Random or StageEventType.ReinforceCard
-        or StageEventType.RemoveCard or StageEventType.RemoveCard_SelectType or StageEventType.GainCook_Select or StageEventType.ChangeCook_Random
-        or StageEventType.UpgradeCook_Select or StageEventType.RemoveCook_Select;
+    private static bool IsPick(StageEventType type) => type
+        is StageEventType.GainCard
+        or StageEventType.ChangeCard_Random
+        or StageEventType.ReinforceCard
+        or StageEventType.RemoveCard
+        or StageEventType.RemoveCard_SelectType
+        or StageEventType.GainCook_Select
+        or StageEventType.ChangeCook_Random
+        or StageEventType.UpgradeCook_Select
+        or StageEventType.RemoveCook_Select;
 
     private static int Count(List<JsonElement> param) => param[0].GetInt32();
     private static JsonElement Json<T>(T value) => JsonSerializer.SerializeToElement(value);

@@ -17,10 +17,12 @@ internal sealed class EventStage(Func<ChapterCommonInfoData, Encounter> encounte
         var stage = run.CurrentStage();
         Refusal.Unless(stage.Id == request.stageId && stage.EventId.Length > 0, ResultCode.StageError);
         var button = Button(stage.EventId, request.selectIndex) ?? throw new Refusal(ResultCode.StageError);
+
         var answers = new List<ResponseHeader>();
         if (run.selectEventButtonIndex == -1)
         {
-            Refusal.Unless(stage.Type == StageType.Event && button.EventConditions.All(condition => run.Meets(player.Info, condition)), ResultCode.StageError);
+            bool isOpen = stage.Type == StageType.Event && button.EventConditions.All(condition => run.Meets(player.Info, condition));
+            Refusal.Unless(isOpen, ResultCode.StageError);
             run.selectEventButtonIndex = stage.EventSelect = request.selectIndex;
             foreach (var action in button.Actions) Carry(player, run, stage, action, answers);
             EventPicks.FinishWhenDone(run);
@@ -30,23 +32,41 @@ internal sealed class EventStage(Func<ChapterCommonInfoData, Encounter> encounte
             // A restarted client asks again for the choice that it remembers, and goes on where it was.
             Refusal.Unless(run.selectEventButtonIndex == request.selectIndex, ResultCode.StageError);
         }
-        answers.Insert(0, new LocalResponse.EventButtonSelect { EventButtonSetting = button, eventParams = run.EventParams, SelectIndex = request.selectIndex, finishEvent = [.. run.finishEvent!] });
+        answers.Insert(0, new LocalResponse.EventButtonSelect
+        {
+            EventButtonSetting = button,
+            eventParams = run.EventParams,
+            SelectIndex = request.selectIndex,
+            finishEvent = [.. run.finishEvent!],
+        });
         return new CommonResponse { responseList = answers };
     }
 
     private static EventButtonSettingParseData? Button(string eventId, int index)
     {
         var row = Table.Get<TableEventSetting>().GetData(eventId);
-        var cell = index switch { 0 => row?.DialogSettingButton1, 1 => row?.DialogSettingButton2, 2 => row?.DialogSettingButton3, _ => null };
+        var cell = index switch
+        {
+            0 => row?.DialogSettingButton1,
+            1 => row?.DialogSettingButton2,
+            2 => row?.DialogSettingButton3,
+            _ => null,
+        };
         return string.IsNullOrEmpty(cell) ? null : DslUtil.ParseButtonEventSetting(cell);
     }
 
-    /// <summary>What an action does: it settles something at once or leaves a choice to the player, leaves it to the dice, or leads to another kind of stage.</summary>
+    /// <summary>
+    /// What an action does: it settles something at once or leaves a choice to the player, leaves it to the dice, or leads to
+    /// another kind of stage.
+    /// </summary>
     private void Carry(Player player, InGameInfo run, UserStage stage, EventButtonAction action, List<ResponseHeader> answers)
     {
-        if (Settle(player, run, action) is { } values) run.EventParams[action.Type] = [.. values.Select(value => JsonSerializer.SerializeToElement(value))];
-        else if (Draw(player, run, action) is { } drawn) answers.AddRange(drawn);
-        else Become(player, run, stage, action.Type);
+        if (Settle(player, run, action) is { } values)
+            run.EventParams[action.Type] = [.. values.Select(value => JsonSerializer.SerializeToElement(value))];
+        else if (Draw(player, run, action) is { } drawn)
+            answers.AddRange(drawn);
+        else
+            Become(player, run, stage, action.Type);
     }
 
     private static string Option(EventButtonAction action, int place) => action.Options.ElementAtOrDefault(place) ?? "";
@@ -58,17 +78,32 @@ internal sealed class EventStage(Func<ChapterCommonInfoData, Encounter> encounte
         var amount = Option(action, 0);
         switch (action.Type)
         {
-            case StageEventType.GainBadge: run.IngameBadge += RunChoices.GetAmount(amount, run.IngameBadge); return [run.IngameBadge];
-            case StageEventType.DecreaseBadge: run.PayBadges(RunChoices.GetAmount(amount, run.IngameBadge)); return [run.IngameBadge];
-            case StageEventType.RecoveryHp: run.Heal((int)RunChoices.GetAmount(amount, run.MaxHP)); return [run.CurHP];
-            case StageEventType.DecreaseHp: run.Heal(-(int)RunChoices.GetAmount(amount, run.MaxHP)); return [run.CurHP];   // never the last one
+            case StageEventType.GainBadge:
+                run.IngameBadge += RunChoices.GetAmount(amount, run.IngameBadge);
+                return [run.IngameBadge];
+            case StageEventType.DecreaseBadge:
+                run.PayBadges(RunChoices.GetAmount(amount, run.IngameBadge));
+                return [run.IngameBadge];
+            case StageEventType.RecoveryHp:
+                run.Heal((int)RunChoices.GetAmount(amount, run.MaxHP));
+                return [run.CurHP];
+            case StageEventType.DecreaseHp:
+                run.Heal(-(int)RunChoices.GetAmount(amount, run.MaxHP));   // never the last one
+                return [run.CurHP];
 
-            case StageEventType.ReinforceCard or StageEventType.ChangeCard_Random or StageEventType.RemoveCard
-                or StageEventType.ChangeCook_Random or StageEventType.RemoveCook_Select or StageEventType.UpgradeCook_Select:
+            case StageEventType.ReinforceCard:
+            case StageEventType.ChangeCard_Random:
+            case StageEventType.RemoveCard:
+            case StageEventType.ChangeCook_Random:
+            case StageEventType.RemoveCook_Select:
+            case StageEventType.UpgradeCook_Select:
                 return [Count(action)];
-            case StageEventType.RemoveCard_SelectType: return [Count(action), Option(action, 1)];
-            case StageEventType.GainCard: return [Count(action), .. Offers.Cards(run, player.Info, 0, 3, player.Dice)];
-            case StageEventType.GainCook_Select: return [Count(action), .. Offers.Snacks(run, player.Info, 0, 3, player.Dice)];
+            case StageEventType.RemoveCard_SelectType:
+                return [Count(action), Option(action, 1)];
+            case StageEventType.GainCard:
+                return [Count(action), .. Offers.Cards(run, player.Info, 0, 3, player.Dice)];
+            case StageEventType.GainCook_Select:
+                return [Count(action), .. Offers.Snacks(run, player.Info, 0, 3, player.Dice)];
             default: return null;
         }
     }
@@ -76,16 +111,18 @@ internal sealed class EventStage(Func<ChapterCommonInfoData, Encounter> encounte
     /// <summary>Cards and snacks that come, go or change by chance.</summary>
     private static IEnumerable<ResponseHeader>? Draw(Player player, InGameInfo run, EventButtonAction action)
     {
-        var (count, dice) = (Count(action), player.Dice);
+        var count = Count(action);
+        var dice = player.Dice;
         return action.Type switch
         {
-            StageEventType.GainCardRandom => [new LocalResponse.EventGainCard_Random { CardList = Offers.Cards(run, player.Info, 0, count, dice).ConvertAll(player.GainCard) }],
-            StageEventType.GainAbnormalCardRandom => [new LocalResponse.EventGainCard_Random { CardList = Trouble(SkillType.Abnormal).ConvertAll(run.AddCard) }],
-            StageEventType.GainCurseCardRandom => Trouble(SkillType.Curse).ConvertAll(card => new LocalResponse.AddCurseCard { addCurseCard = run.AddCard(card) }),
-            StageEventType.ReinforceCard_Random => [new LocalResponse.EventReinforceCard_Random { reinforceCardList = Some(run.UserDeckList.FindAll(CardWork.CanEnchant)).ConvertAll(card => CardWork.Enchant(run, card.InstanceId)) }],
+            StageEventType.GainCardRandom => [GainCards(Offers.Cards(run, player.Info, 0, count, dice).ConvertAll(player.GainCard))],
+            StageEventType.GainAbnormalCardRandom => [GainCards(Trouble(SkillType.Abnormal).ConvertAll(run.AddCard))],
+            StageEventType.GainCurseCardRandom =>
+                Trouble(SkillType.Curse).ConvertAll(card => new LocalResponse.AddCurseCard { addCurseCard = run.AddCard(card) }),
+            StageEventType.ReinforceCard_Random => [EnchantCards()],
             StageEventType.RemoveCard_Random => [RemoveCards(null)],
             StageEventType.RemoveCard_SelectType_Random => [RemoveCards(TypesUtil.FromDescription<SkillType>(Option(action, 1)))],
-            StageEventType.GainCook_Random => [new LocalResponse.EventGainCook_Random { buffList = Offers.Snacks(run, player.Info, 0, count, dice).ConvertAll(player.GainSnack) }],
+            StageEventType.GainCook_Random => [GainSnacks()],
             StageEventType.RemoveCook_Random => [RemoveSnacks()],
             _ => null,
         };
@@ -96,13 +133,31 @@ internal sealed class EventStage(Func<ChapterCommonInfoData, Encounter> encounte
             return [.. list.Take(count)];
         }
 
-        List<string> Trouble(SkillType type) =>
-            Some(Table.Get<TableSkill>().GetRows().FindAll(card => card.skillType == type && card.EquipmentID.Length == 0).ConvertAll(card => card.Id));
+        List<string> Trouble(SkillType type)
+        {
+            var cards = Table.Get<TableSkill>().GetRows().FindAll(card => card.skillType == type && card.EquipmentID.Length == 0);
+            return Some(cards).ConvertAll(card => card.Id);
+        }
+
+        static LocalResponse.EventGainCard_Random GainCards(List<Skill_UserInfo> cards) => new() { CardList = cards };
+
+        LocalResponse.EventReinforceCard_Random EnchantCards()
+        {
+            var cards = Some(run.UserDeckList.FindAll(CardWork.CanEnchant));
+            return new() { reinforceCardList = cards.ConvertAll(card => CardWork.Enchant(run, card.InstanceId)) };
+        }
 
         LocalResponse.EventRemoveCard_Random RemoveCards(SkillType? kind)
         {
-            var cards = run.UserDeckList.FindAll(card => card.CanBeRemoved() && (kind == null || Table.Get<TableSkill>().GetData(card.SkillId)!.skillType == kind));
+            var cards = run.UserDeckList.FindAll(card => card.CanBeRemoved());
+            if (kind != null) cards.RemoveAll(card => Table.Get<TableSkill>().GetData(card.SkillId)!.skillType != kind);
             return new() { removeCardList = Some(cards).ConvertAll(card => CardWork.Remove(run, card.InstanceId).InstanceId) };
+        }
+
+        LocalResponse.EventGainCook_Random GainSnacks()
+        {
+            var snacks = Offers.Snacks(run, player.Info, 0, count, dice);
+            return new() { buffList = snacks.ConvertAll(player.GainSnack) };
         }
 
         LocalResponse.EventRemoveCook_Random RemoveSnacks()

@@ -4,7 +4,9 @@ using Vantor.Server.Service;
 
 namespace Vantor.Server.Stages;
 
-/// <summary>The truck cooks one snack for nothing, and one more for who pays for the special. Each can be sent back once for badges.</summary>
+/// <summary>
+/// The truck cooks one snack for nothing, and one more for who pays for the special. Each can be sent back once for badges.
+/// </summary>
 internal static class FoodTruck
 {
     public static ResponseHeader Cook(Player player, GachaCook request)
@@ -17,11 +19,20 @@ internal static class FoodTruck
             run.PayBadges(run.GetBadgePrice(ChapterOptionInfoType.VendingMachineGachaPrice));
             run.FoodRetryCount--;
         }
-        else Refusal.Unless(run.FoodGachaId == null, ResultCode.InvalidIngameInfo);
+        else
+        {
+            Refusal.Unless(run.FoodGachaId == null, ResultCode.InvalidIngameInfo);
+        }
 
         var sheet = DslUtil.ParseYamlStageRewardInfo(run.Chapter().RewardInfo)?.VendingMachine ?? 0;
-        run.FoodGachaId = Offers.Snacks(run, player.Info, sheet, 2, player.Dice).Find(snack => snack != run.FoodGachaId) ?? run.FoodGachaId ?? throw new Refusal(ResultCode.NotFoundTableData);
-        return new LocalResponse.GachaCook { InstanceBuffId = run.FoodGachaId, TotalIngameBadge = run.IngameBadge, RetryCount = run.FoodRetryCount };
+        var other = Offers.Snacks(run, player.Info, sheet, 2, player.Dice).Find(snack => snack != run.FoodGachaId);
+        run.FoodGachaId = other ?? run.FoodGachaId ?? throw new Refusal(ResultCode.NotFoundTableData);
+        return new LocalResponse.GachaCook
+        {
+            InstanceBuffId = run.FoodGachaId,
+            TotalIngameBadge = run.IngameBadge,
+            RetryCount = run.FoodRetryCount,
+        };
     }
 
     public static ResponseHeader Take(Player player, GachaGetCook request)

@@ -17,10 +17,12 @@ internal static class RestPlace
     public static ResponseHeader EnchantCard(Player player, ShopEnchantCard request)
     {
         var run = Use(player);
-        return new LocalResponse.ShopEnchantCard { enchantCardList = [CardWork.Enchant(run, request.instanceId)], UserDeckList = run.UserDeckList, Badge = run.IngameBadge };
+        var card = CardWork.Enchant(run, request.instanceId);
+        return new LocalResponse.ShopEnchantCard { enchantCardList = [card], UserDeckList = run.UserDeckList, Badge = run.IngameBadge };
     }
 
-    public static ResponseHeader RemoveCard(Player player, ShopRemoveCard request) => new LocalResponse.ShopRemoveCard { RemoveCard = CardWork.Remove(Use(player), request.instanceID) };
+    public static ResponseHeader RemoveCard(Player player, ShopRemoveCard request) =>
+        new LocalResponse.ShopRemoveCard { RemoveCard = CardWork.Remove(Use(player), request.instanceID) };
 
     public static ResponseHeader RemoveSnack(Player player, RemoveCook request)
     {
