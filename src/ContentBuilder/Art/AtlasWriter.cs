@@ -1,11 +1,12 @@
+using System.Text.Encodings.Web;
 using System.Text.Json;
 using SkiaSharp;
 using Vantor.Engine;
 
 namespace Vantor.ContentBuilder.Art;
 
-/// <summary>One picture to be painted: its size in canvas units, the edges that keep their size when it is stretched, and the painter,
-/// who finds (0, 0) in the upper left corner and may paint over the edges.</summary>
+/// <summary>One picture to be painted: its size in canvas units, the edges that keep their size when it is stretched,
+/// and the painter, who finds (0, 0) in the upper left corner and may paint over the edges.</summary>
 public sealed record Picture(string Name, float Width, float Height, Action<SKCanvas> Paint, Padding Border = default)
 {
     /// <summary>More names for the same picture.</summary>
@@ -29,14 +30,23 @@ public static class AtlasWriter
         finally { foreach (var cut in cuts) cut.Pixels.Dispose(); }
     }
 
-    /// <param name="own">Sprites know the size of their thing. Off: a sprite is just its pixels, as puppets want it; figures stand large, so they have no small copy.</param>
-    public static void Write(string table, IEnumerable<Cut> cuts, bool own) => Write(table, Scale, cuts.AsParallel().AsOrdered().Select(cut =>
+    /// <param name="own">Sprites know the size of their thing, and have a small copy. Off: a sprite is just its pixels,
+    /// as puppets want it; figures stand large.</param>
+    public static void Write(string table, IEnumerable<Cut> cuts, bool own) =>
+        Write(table, Scale, cuts.AsParallel().AsOrdered().Select(cut => EntryOf(cut, own)));
+
+    private static Entry EntryOf(Cut cut, bool own)
     {
         var (thing, pixels) = (cut.Picture, cut.Pixels);
+        string[] names = [thing.Name, .. thing.Also];
+        var whole = Encode(pixels, AsPng);
+        if (!own) return new(names, pixels.Info.Size, thing.Border, Bleed: null, whole, Small: null);
+
         const float k = Scale;
-        var bleed = own ? new Padding(-cut.X / k, -cut.Y / k, (cut.X + pixels.Width) / k - thing.Width, (cut.Y + pixels.Height) / k - thing.Height) : (Padding?)null;
-        return new Entry([thing.Name, .. thing.Also], pixels.Info.Size, thing.Border, bleed, Encode(pixels, AsPng), own ? Small(pixels, Scale, AsPng) : null);
-    }));
+        float right = (cut.X + pixels.Width) / k, bottom = (cut.Y + pixels.Height) / k;
+        var bleed = new Padding(-cut.X / k, -cut.Y / k, right - thing.Width, bottom - thing.Height);
+        return new(names, pixels.Info.Size, thing.Border, bleed, whole, Small(pixels, Scale, AsPng));
+    }
 
     /// <summary>A picture as it is stored.</summary>
     /// <param name="Small">The copy with one pixel to a unit.</param>
@@ -47,7 +57,7 @@ public static class AtlasWriter
         Directory.CreateDirectory(Path.GetDirectoryName(table)!);
         using var pixels = File.Create(Atlas.PixelsOf(table));
         using var file = File.Create(table);
-        using var json = new Utf8JsonWriter(file, new() { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
+        using var json = new Utf8JsonWriter(file, new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
         json.WriteStartObject();
         json.WriteNumber("scale", scale);
         json.WriteStartObject("sprites");
@@ -59,8 +69,10 @@ public static class AtlasWriter
             foreach (var name in entry.Names)
             {
                 json.WriteStartObject(name);
-                json.WriteNumber("w", entry.Size.Width); json.WriteNumber("h", entry.Size.Height);
-                json.WriteNumber("at", at); json.WriteNumber("whole", entry.Whole.Length);
+                json.WriteNumber("w", entry.Size.Width);
+                json.WriteNumber("h", entry.Size.Height);
+                json.WriteNumber("at", at);
+                json.WriteNumber("whole", entry.Whole.Length);
                 if (entry.Small != null) json.WriteNumber("small", entry.Small.Length);
                 if (entry.Border != default) Edges("border", entry.Border);
                 if (entry.Bleed is { } bleed) Edges("bleed", bleed);
@@ -91,36 +103,52 @@ public static class AtlasWriter
     /// <summary>The copy with one pixel to a unit.</summary>
     internal static byte[] Small(SKBitmap painted, float scale, Func<SKPixmap, Stream, bool> encode)
     {
-        using var small = new SKBitmap(new SKImageInfo((int)MathF.Round(painted.Width / scale), (int)MathF.Round(painted.Height / scale), SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var small = Blank((int)MathF.Round(painted.Width / scale), (int)MathF.Round(painted.Height / scale));
         using (var canvas = new SKCanvas(small))
         using (var image = SKImage.FromBitmap(painted))
         {
-            canvas.Clear(SKColors.Transparent);
             // At half the size each sample lies between four pixels and is their middle.
-            canvas.DrawImage(image, SKRect.Create(small.Width, small.Height), scale == 2 ? new SKSamplingOptions(SKFilterMode.Linear) : new SKSamplingOptions(SKCubicResampler.Mitchell));
+            var sampling = scale == 2
+                ? new SKSamplingOptions(SKFilterMode.Linear)
+                : new SKSamplingOptions(SKCubicResampler.Mitchell);
+            canvas.DrawImage(image, SKRect.Create(small.Width, small.Height), sampling);
         }
         return Encode(small, encode);
+    }
+
+    /// <summary>Clear pixels to paint on.</summary>
+    internal static SKBitmap Blank(int width, int height)
+    {
+        var pixels = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        pixels.Erase(SKColors.Transparent);
+        return pixels;
     }
 
     /// <param name="room">How far, in canvas units, the painter may go over the edges.</param>
     public static Cut Paint(Picture picture, int room)
     {
-        int w = (int)MathF.Ceiling(picture.Width + 2 * room) * Scale, h = (int)MathF.Ceiling(picture.Height + 2 * room) * Scale;
-        using var all = new SKBitmap(new SKImageInfo(w, h, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var all = Blank(
+            (int)MathF.Ceiling(picture.Width + 2 * room) * Scale,
+            (int)MathF.Ceiling(picture.Height + 2 * room) * Scale);
         using (var canvas = new SKCanvas(all))
         {
-            canvas.Clear(SKColors.Transparent);
-            canvas.Scale(Scale); canvas.Translate(room, room);
+            canvas.Scale(Scale);
+            canvas.Translate(room, room);
             try { picture.Paint(canvas); }
-            catch (Exception e) when (e is not (OutOfMemoryException or DrawingFault)) { throw new InvalidOperationException($"'{picture.Name}': {e.Message}", e); }
+            catch (Exception e) when (e is not (OutOfMemoryException or DrawingFault))
+            {
+                throw new InvalidOperationException($"'{picture.Name}': {e.Message}", e);
+            }
         }
+
         var used = Used(all);
         // Stretched sprites are drawn without smoothed edges, so they bring a clear rim of their own for when they stand askew.
         if (picture.Border != default) used.Inflate(2, 2);
         // Even places and sizes, so that it can be halved.
         used = new(used.Left & ~1, used.Top & ~1, (used.Right + 1) & ~1, (used.Bottom + 1) & ~1);
-        var pixels = new SKBitmap(new SKImageInfo(used.Width, used.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using (var canvas = new SKCanvas(pixels)) { canvas.Clear(SKColors.Transparent); canvas.DrawBitmap(all, -used.Left, -used.Top, SKSamplingOptions.Default); }
+
+        var pixels = Blank(used.Width, used.Height);
+        using (var canvas = new SKCanvas(pixels)) canvas.DrawBitmap(all, -used.Left, -used.Top, SKSamplingOptions.Default);
         return new(picture, pixels, used.Left - room * Scale, used.Top - room * Scale);
     }
 
@@ -133,11 +161,17 @@ public static class AtlasWriter
         for (int y = 0; y < b.Height; y++)
         {
             var row = pixels.Slice(y * b.RowBytes, b.Width * 4);
-            int first = 3; while (first < row.Length && row[first] <= faint) first += 4;
+            int first = 3;   // the first pixel's alpha
+            while (first < row.Length && row[first] <= faint) first += 4;
             if (first >= row.Length) continue;
-            int last = row.Length - 1; while (row[last] <= faint) last -= 4;
-            left = Math.Min(left, first / 4); right = Math.Max(right, last / 4 + 1);
-            top = Math.Min(top, y); bottom = y + 1;
+
+            int last = row.Length - 1;
+            while (row[last] <= faint) last -= 4;
+
+            left = Math.Min(left, first / 4);
+            right = Math.Max(right, last / 4 + 1);
+            top = Math.Min(top, y);
+            bottom = y + 1;
         }
         return right == 0 ? new(0, 0, 1, 1) : new(left, top, right, bottom);
     }

@@ -17,17 +17,35 @@ public static partial class Drawings
         var names = new HashSet<string>();
         foreach (var file in shop.Sources(Path.Combine("art", folder), "*.svg"))
         {
+            var undressed = new Worn(Path.GetFileNameWithoutExtension(file), file, Dress: null);
+            if (TakesName(undressed, line: 1)) yield return undressed;
+
             var text = File.ReadAllText(file);
-            foreach (var dress in Dress().Matches(text).Prepend(null))
-                if (dress?.Groups[1].Value is var worn && new Worn(worn ?? Path.GetFileNameWithoutExtension(file), file, worn) is var drawing && names.Add(drawing.Name)) yield return drawing;
-                else shop.Report(file, 1 + text.AsSpan(0, dress?.Index ?? 0).Count('\n'), 1, $"another drawing is called {drawing.Name}, and only one would be seen");
+            foreach (Match dress in Dress().Matches(text))
+            {
+                var name = dress.Groups[1].Value;
+                var worn = new Worn(name, file, Dress: name);
+                if (TakesName(worn, line: 1 + text.AsSpan(0, dress.Index).Count('\n'))) yield return worn;
+            }
+        }
+
+        bool TakesName(Worn drawing, int line)
+        {
+            if (names.Add(drawing.Name)) return true;
+            shop.Report(drawing.File, line, 1, $"another drawing is called {drawing.Name}, and only one would be seen");
+            return false;
         }
     }
 
     /// <summary>The file and those of all drawings that it shows.</summary>
-    public static IEnumerable<string> WithAllInIt(string file) => File.Exists(file)
-        ? Other().Matches(File.ReadAllText(file)).Select(m => Path.GetFullPath(m.Groups[1].Value, Path.GetDirectoryName(file)!)).Distinct().SelectMany(WithAllInIt).Prepend(file)
-        : [file];
+    public static IEnumerable<string> WithAllInIt(string file)
+    {
+        if (!File.Exists(file)) return [file];
+
+        var folder = Path.GetDirectoryName(file)!;
+        var shown = Other().Matches(File.ReadAllText(file)).Select(m => Path.GetFullPath(m.Groups[1].Value, folder));
+        return shown.Distinct().SelectMany(WithAllInIt).Prepend(file);
+    }
 
     [GeneratedRegex("<style media=\"([^\"]+)\"")] private static partial Regex Dress();
     [GeneratedRegex("href=\"([^\"#]+\\.svg)")] private static partial Regex Other();

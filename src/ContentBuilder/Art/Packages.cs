@@ -4,7 +4,8 @@ using Vantor.ContentBuilder.Build;
 
 namespace Vantor.ContentBuilder.Art;
 
-/// <summary>What comes from others: the fonts are copied as they are, and every package leaves its licence in "licences" for the credits page.</summary>
+/// <summary>What comes from others: the fonts are copied as they are,
+/// and every package leaves its licence in "licences" for the credits page.</summary>
 internal static class Packages
 {
     private static readonly string[] Fonts =
@@ -18,8 +19,11 @@ internal static class Packages
     public static void CopyFonts(Workshop shop, string packages)
     {
         foreach (var font in Fonts.Select(f => Path.Combine(packages, f)))
-            if (File.Exists(font)) shop.Make("fonts/" + Path.GetFileName(font), [font], "", target => File.Copy(font, target, overwrite: true));
-            else shop.Report("content/package.json", 1, 1, $"no font '{Path.GetFileName(font)}': run 'npm ci --prefix content'");
+        {
+            var name = Path.GetFileName(font);
+            if (File.Exists(font)) shop.Make("fonts/" + name, [font], "", target => File.Copy(font, target, overwrite: true));
+            else shop.Report("content/package.json", 1, 1, $"no font '{name}': run 'npm ci --prefix content'");
+        }
     }
 
     /// <summary>What the engine's <see cref="WordEnds"/> reads: the package has it inside a script.</summary>
@@ -40,53 +44,100 @@ internal static class Packages
     /// <summary>One text for each package of pictures and fonts, and one for each library that the game is shipped with.</summary>
     public static void CollectLicences(Workshop shop, string packages)
     {
+        CollectFromNpm(shop, packages);
+
+        var libraries = Path.Combine(shop.Source, "..", "Directory.Packages.props");
+        if (File.Exists(libraries)) CollectFromNuGet(shop, libraries);
+    }
+
+    private static void CollectFromNpm(Workshop shop, string packages)
+    {
         var list = Path.Combine(shop.Source, "package.json");
-        using var json = JsonDocument.Parse(File.ReadAllBytes(list));
-        foreach (var package in json.RootElement.GetProperty("dependencies").EnumerateObject())
+        foreach (var package in Json(list).GetProperty("dependencies").EnumerateObject())
         {
             var folder = Path.Combine(packages, package.Name);
             Write(shop, package.Name.Split('/')[^1], folder, list, () =>
             {
-                if (!File.Exists(Path.Combine(folder, "info.json")))
-                {
-                    using var about = JsonDocument.Parse(File.ReadAllBytes(Path.Combine(folder, "package.json")));
-                    return ($"{about.RootElement.GetProperty("author").GetString()} and contributors", about.RootElement.GetProperty("license").GetString()!);
-                }
                 // Icon sets carry no licence file but say in their data who made them.
-                using var info = JsonDocument.Parse(File.ReadAllBytes(Path.Combine(folder, "info.json")));
-                JsonElement author = info.RootElement.GetProperty("author");
-                return ($"{author.GetProperty("name").GetString()} and contributors\n{author.GetProperty("url").GetString()}", info.RootElement.GetProperty("license").GetProperty("title").GetString()!);
+                var info = Path.Combine(folder, "info.json");
+                if (File.Exists(info))
+                {
+                    var set = Json(info);
+                    var author = set.GetProperty("author");
+                    var by = $"{author.GetProperty("name").GetString()} and contributors\n{author.GetProperty("url").GetString()}";
+                    return (by, set.GetProperty("license").GetProperty("title").GetString()!);
+                }
+
+                var about = Json(Path.Combine(folder, "package.json"));
+                return ($"{about.GetProperty("author").GetString()} and contributors", about.GetProperty("license").GetString()!);
             });
         }
+    }
 
-        var root = Path.Combine(shop.Source, "..");
-        var versions = Path.Combine(root, "Directory.Packages.props");
-        if (!File.Exists(versions)) return;
-        var libraries = Environment.GetEnvironmentVariable("NUGET_PACKAGES") ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), ".nuget", "packages");
-        var versionOf = XDocument.Load(versions).Descendants("PackageVersion").ToDictionary(p => p.Attribute("Include")!.Value, p => p.Attribute("Version")!.Value);
-        var shipped = new[] { "Desktop", "Client", "Server", "Engine", "Model" }.Select(p => Path.Combine(root, "src", p, p + ".csproj")).Where(File.Exists)
-            .SelectMany(p => XDocument.Load(p).Descendants("PackageReference")).Select(p => p.Attribute("Include")!.Value).Distinct();
+    private static JsonElement Json(string file) => JsonElement.Parse(File.ReadAllBytes(file));
+
+    private static void CollectFromNuGet(Workshop shop, string versions)
+    {
+        var versionOf = XDocument.Load(versions)
+            .Descendants("PackageVersion")
+            .ToDictionary(p => p.Attribute("Include")!.Value, p => p.Attribute("Version")!.Value);
+
+        var code = Path.Combine(Path.GetDirectoryName(versions)!, "src");
+        var shipped = new[] { "Desktop", "Client", "Server", "Engine", "Model" }
+            .Select(project => Path.Combine(code, project, project + ".csproj"))
+            .Where(File.Exists)
+            .SelectMany(project => XDocument.Load(project).Descendants("PackageReference"))
+            .Select(package => package.Attribute("Include")!.Value)
+            .Distinct();
+
+        var home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
+        var restored = Environment.GetEnvironmentVariable("NUGET_PACKAGES") ?? Path.Combine(home, ".nuget", "packages");
         foreach (var name in shipped)
         {
-            var folder = Path.Combine(libraries, name.ToLowerInvariant(), versionOf[name]);
-            if (!Directory.Exists(folder)) { shop.Report("Directory.Packages.props", 1, 1, $"'{name}' is not restored, so its licence is missing"); continue; }
+            var folder = Path.Combine(restored, name.ToLowerInvariant(), versionOf[name]);
+            if (!Directory.Exists(folder))
+            {
+                shop.Report("Directory.Packages.props", 1, 1, $"'{name}' is not restored, so its licence is missing");
+                continue;
+            }
             Write(shop, name, folder, versions, () =>
             {
-                var about = XDocument.Load(Directory.GetFiles(folder, "*.nuspec")[0]).Descendants().ToLookup(e => e.Name.LocalName, e => e.Value);
+                var about = XDocument.Load(Directory.GetFiles(folder, "*.nuspec")[0])
+                    .Descendants()
+                    .ToLookup(e => e.Name.LocalName, e => e.Value);
                 return (about["copyright"].Concat(about["authors"]).First(), about["license"].First());
             });
         }
     }
 
     /// <param name="about">Who has made it and the name of its licence, for packages that bring no text.</param>
-    private static void Write(Workshop shop, string name, string folder, string list, Func<(string By, string Licence)> about) => shop.Make($"licences/{name}.txt", [list], "3", target =>
+    private static void Write(Workshop shop, string name, string folder, string list, Func<(string By, string Licence)> about)
     {
-        string[] texts = [.. new[] { folder, Path.Combine(folder, "dist") }.Where(Directory.Exists).SelectMany(Directory.GetFiles)
-            .Where(f => Path.GetFileNameWithoutExtension(f).ToUpperInvariant() is "LICENSE" or "THIRD-PARTY-NOTICES").Order(StringComparer.Ordinal)];
-        if (texts.Length > 0) { File.WriteAllText(target, string.Join("\n\n", texts.Select(File.ReadAllText).Prepend(name))); return; }
-        var (by, licence) = about();
-        var text = Path.Combine(shop.Source, "art", "licences", licence + ".txt");
-        if (File.Exists(text)) File.WriteAllText(target, $"{name}\n{(by.StartsWith("Copyright", StringComparison.Ordinal) ? "" : "Copyright (c) ")}{by}\n\n{File.ReadAllText(text)}");
-        else shop.Report(text, 1, 1, $"'{name}' is under '{licence}': put the text of that licence here");
-    });
+        shop.Make($"licences/{name}.txt", [list], "3", target =>
+        {
+            string[] own = [.. TextsIn(folder).Select(File.ReadAllText)];
+            if (own.Length > 0)
+            {
+                File.WriteAllText(target, string.Join("\n\n", own.Prepend(name)));
+                return;
+            }
+
+            var (by, licence) = about();
+            var text = Path.Combine(shop.Source, "art", "licences", licence + ".txt");
+            if (!File.Exists(text))
+            {
+                shop.Report(text, 1, 1, $"'{name}' is under '{licence}': put the text of that licence here");
+                return;
+            }
+            var copyright = by.StartsWith("Copyright", StringComparison.Ordinal) ? by : "Copyright (c) " + by;
+            File.WriteAllText(target, $"{name}\n{copyright}\n\n{File.ReadAllText(text)}");
+        });
+    }
+
+    private static IEnumerable<string> TextsIn(string package) =>
+        new[] { package, Path.Combine(package, "dist") }
+            .Where(Directory.Exists)
+            .SelectMany(Directory.GetFiles)
+            .Where(file => Path.GetFileNameWithoutExtension(file).ToUpperInvariant() is "LICENSE" or "THIRD-PARTY-NOTICES")
+            .Order(StringComparer.Ordinal);
 }

@@ -6,31 +6,41 @@ using Vantor.ContentBuilder.Tables;
 
 namespace Vantor.ContentBuilder.Art;
 
-/// <summary>The views that only show one picture: each monster, each skin of a hero, each event. They all say the same, so nobody writes them by hand.</summary>
+/// <summary>The views that only show one picture: each monster, each skin of a hero, each event.
+/// They all say the same, so nobody writes them by hand.</summary>
 public static class PictureViews
 {
     /// <summary>Resource keys and the views' texts. A row whose picture nobody has painted is reported.</summary>
     public static IEnumerable<(string Key, string Xml)> Of(Workshop shop)
     {
         var figures = Everybody.Read(shop).All.ToDictionary(f => f.Name);
-        var events = Drawings.In(shop, "Atlas_Event").ToDictionary(story => story.Name, story => (Story.Picture(story), Story.Hero(story)));
+        var events = Drawings.In(shop, "Atlas_Event").ToDictionary(story => story.Name);
         var chapters = Drawings.In(shop, "Atlas_ChapterTitle").Select(d => d.Name).ToHashSet();
         foreach (var need in ArtNeeds.Of(new Workshop(shop.Source, shop.Output)))
         {
             var name = need.Sprite[(need.Sprite.LastIndexOf('/') + 1)..];
-            bool painted = need.Sheet switch { "Monster" or "CharacterSkin" => figures.ContainsKey(name), "Event" => events.ContainsKey(name), "Chapter_CommonSetting" => chapters.Contains(name), _ => true };
-            if (!painted)
+            bool isFigure = need.Sheet is "Monster" or "CharacterSkin";
+            bool isPainted = need.Sheet switch
+            {
+                "Event" => events.ContainsKey(name),
+                "Chapter_CommonSetting" => chapters.Contains(name),
+                _ => !isFigure || figures.ContainsKey(name),
+            };
+            if (!isPainted)
             {
                 var cell = need.Row.Cell(ArtNeeds.PictureColumns[need.Sheet])!;
-                shop.Report(need.Row.File, cell.Line, cell.Position, $"nobody has drawn '{name}' (see content/art){(need.Sheet is "Monster" or "CharacterSkin" ? Spelling.Suggest(name, figures.Keys) : "")}");
+                var suggestion = isFigure ? Spelling.Suggest(name, figures.Keys) : "";
+                shop.Report(need.Row.File, cell.Line, cell.Position, $"nobody has drawn '{name}' (see content/art){suggestion}");
                 continue;
             }
+
             switch (need.Sheet)
             {
-                case "Monster": yield return ("Prefab/Monster/" + need.Sprite, View(figures[name], 1)); break;
+                case "Monster":
+                    yield return ("Prefab/Monster/" + need.Sprite, View(figures[name], 1));
+                    break;
                 case "Event":
-                    var (picture, hero) = events[name];
-                    yield return ("Prefab/Event_Resources/" + name, $"""<View size="{picture.Width},{picture.Height}" at="center"><Image sprite="Atlas_Event/{name}" size="fill"/>{hero}</View>""");
+                    yield return ("Prefab/Event_Resources/" + name, View(events[name]));
                     break;
                 case "CharacterSkin":
                     var folder = "Prefab/Player/Character_" + need.Row["CharacterId"];
@@ -43,5 +53,21 @@ public static class PictureViews
     }
 
     private static string View(Figure figure, float scale) => string.Create(CultureInfo.InvariantCulture,
-        $"""<View size="{figure.Size.Width},{figure.Height}" at="bottom" scale="{scale}"><Puppet name="Figure" data="{figure.Name}" first="idle" touch="false"/></View>""");
+        $"""
+        <View size="{figure.Size.Width},{figure.Height}" at="bottom" scale="{scale}">
+          <Puppet name="Figure" data="{figure.Name}" first="idle" touch="false"/>
+        </View>
+        """);
+
+    private static string View(Worn story)
+    {
+        var picture = Story.Picture(story);
+        return string.Create(CultureInfo.InvariantCulture,
+            $"""
+            <View size="{picture.Width},{picture.Height}" at="center">
+              <Image sprite="Atlas_Event/{story.Name}" size="fill"/>
+              {Story.Hero(story)}
+            </View>
+            """);
+    }
 }

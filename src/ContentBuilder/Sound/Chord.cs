@@ -21,12 +21,15 @@ public sealed record Chord(int Bass, int[] Tones)
         int at = 0, root = Root(parts[0], ref at);
         if (!Kinds.TryGetValue(parts[0][at..], out var kind) || parts.Length > 2)
             throw word.Wrong($"unknown chord '{word.Text}': a letter from A to G and one of {string.Join(" ", Kinds.Keys.Skip(1))}");
+
         int end = 0;
-        return new(parts.Length == 2 ? Root(parts[1], ref end) : root, [.. kind.Select(k => (root + k) % 12)]);
+        int bass = parts.Length == 2 ? Root(parts[1], ref end) : root;
+        return new(bass, [.. kind.Select(k => (root + k) % 12)]);
 
         int Root(string text, ref int next)
         {
-            if (text.Length == 0 || text[0] is < 'A' or > 'G') throw word.Wrong($"unknown chord '{word.Text}': it should begin with a letter from A to G");
+            if (text.Length == 0 || text[0] is < 'A' or > 'G')
+                throw word.Wrong($"unknown chord '{word.Text}': it should begin with a letter from A to G");
             int tone = Tone(char.ToLowerInvariant(text[0]));
             next = 1;
             if (next < text.Length && text[next] is '#' or 'b') tone += text[next++] == '#' ? 1 : 11;

@@ -10,7 +10,9 @@ internal static class EffectFile
         {
             int begin = i++;
             if (Word.Split(lines[begin], begin + 1) is not { Count: > 0 } head) continue;
-            if (!head[0].Text.StartsWith('[') || !head[^1].Text.EndsWith(']')) throw head[0].Wrong("an effect begins with its addresses: [FX_sound/NAME.wav ...]");
+            if (!head[0].Text.StartsWith('[') || !head[^1].Text.EndsWith(']'))
+                throw head[0].Wrong("an effect begins with its addresses: [FX_sound/NAME.wav ...]");
+
             var parts = new List<Part>();
             float loudness = 1, room = .15f;
             for (; i < lines.Count && !lines[i].StartsWith('['); i++)
@@ -21,16 +23,21 @@ internal static class EffectFile
                 else parts.Add(ReadNote(words));
             }
             if (parts.Count == 0) throw head[0].Wrong("an effect without a note");
+
             string[] addresses = [.. head.Select(w => w.Text.Trim('[', ']')).Where(a => a.Length > 0)];
-            effects.Add((new(addresses, parts, parts.Max(p => p.Notes[0].Start + p.Notes[0].Length), false, room, .22f * loudness), string.Join('\n', lines.Skip(begin).Take(i - begin))));
+            double length = parts.Max(p => p.Notes[0].Start + p.Notes[0].Length);
+            var source = string.Join('\n', lines.Skip(begin).Take(i - begin));
+            effects.Add((new(addresses, parts, length, Loops: false, room, .22f * loudness), source));
         }
         return effects;
     }
 
-    /// <summary>INSTRUMENT PITCH [at SECONDS] [for SECONDS] and the options of a player. PITCH is a note, Hertz, FROM>TO, or x.</summary>
+    /// <summary>INSTRUMENT PITCH [at SECONDS] [for SECONDS] and the options of a player.
+    /// PITCH is a note, Hertz, FROM>TO, or x.</summary>
     private static Part ReadNote(List<Word> words)
     {
-        if (!Instruments.All.TryGetValue(words[0].Text, out var instrument)) throw words[0].Wrong($"unknown instrument '{words[0].Text}': there are {string.Join(" ", Instruments.All.Keys)}");
+        if (!Instruments.All.TryGetValue(words[0].Text, out var instrument))
+            throw words[0].Wrong($"unknown instrument '{words[0].Text}': there are {string.Join(" ", Instruments.All.Keys)}");
         float at = 0, length = .1f;
         var options = new List<Word>();
         for (int i = 2; i < words.Count; i += 2)
@@ -40,12 +47,18 @@ internal static class EffectFile
             else if (words[i].Text == "for") length = words[i + 1].Number(.005f, 10);
             else options.AddRange(words[i..(i + 2)]);
         }
+
         var ends = words[1].Text.Split('>');
-        float from = Pitch(words[1] with { Text = ends[0] }, instrument), to = ends.Length == 2 ? Pitch(words[1] with { Text = ends[1] }, instrument) : from;
+        float from = Pitch(words[1] with { Text = ends[0] }, instrument);
+        float to = ends.Length == 2 ? Pitch(words[1] with { Text = ends[1] }, instrument) : from;
         var part = PartOptions.Read(new Part(words[0].Text, instrument), options);
         part.Notes.Add(new(at, length, from, to, 1));
         return part;
     }
 
-    private static float Pitch(Word word, Instrument instrument) => word.Text == "x" ? instrument.Usual : word.Key() is { } key ? Note.Hertz(key) : word.Number(20, 15000);
+    private static float Pitch(Word word, Instrument instrument)
+    {
+        if (word.Text == "x") return instrument.Usual;
+        return word.Key() is { } key ? Note.Hertz(key) : word.Number(20, 15000);
+    }
 }

@@ -12,15 +12,23 @@ public static class Instruments
     public static readonly Dictionary<string, Instrument> All = new()
     {
         // Struck and plucked: each partial is its ratio to the pitch, its loudness, and the seconds until it has nearly gone at a4.
-        ["box"] = Struck([(1, 1, 3.2f), (1.003f, .5f, 2.6f), (2.001f, .22f, 1.6f), (3.01f, .07f, .9f), (6.27f, .16f, .16f), (11.3f, .05f, .05f)], click: .03f),
-        ["bell"] = Struck([(.5f, .35f, 4.5f), (1, 1, 3.6f), (1.004f, .4f, 3.2f), (2.4f, .3f, 1.6f), (3, .16f, 1.1f), (4.2f, .16f, .7f), (5.43f, .1f, .35f)], click: .01f),
+        ["box"] = Struck(
+            [(1, 1, 3.2f), (1.003f, .5f, 2.6f), (2.001f, .22f, 1.6f), (3.01f, .07f, .9f), (6.27f, .16f, .16f), (11.3f, .05f, .05f)],
+            click: .03f),
+        ["bell"] = Struck(
+            [
+                (.5f, .35f, 4.5f), (1, 1, 3.6f), (1.004f, .4f, 3.2f), (2.4f, .3f, 1.6f),
+                (3, .16f, 1.1f), (4.2f, .16f, .7f), (5.43f, .1f, .35f),
+            ],
+            click: .01f),
         ["wood"] = Struck([(1, 1, .55f), (3.93f, .3f, .16f), (9.4f, .12f, .05f)], click: .05f),
         ["harp"] = Struck(String(14, pluckedAt: .28f, dullness: 1.5f, seconds: 3.4f), click: .012f),
         ["lute"] = Struck(String(18, pluckedAt: .13f, dullness: 1.25f, seconds: 1.8f), click: .02f, damped: .12f),
         ["pizz"] = Struck(String(10, pluckedAt: .2f, dullness: 1.5f, seconds: .5f), click: .03f),
         ["bass"] = Struck(String(9, pluckedAt: .36f, dullness: 1.9f, seconds: 2.6f), click: .01f, damped: .09f),
 
-        // Held: loudness of the partials, seconds to rise and to fade, how far three players are out of tune, the depth of the vibrato, breath.
+        // Held: loudness of the partials, seconds to rise and to fade, how far three players are out of tune,
+        // the depth of the vibrato, breath.
         ["pad"] = Held(Harmonics(7, 1.9f), rise: .7f, fade: 1.4f, spread: .0028f, vibrato: 0, breath: 0),
         ["strings"] = Held(Harmonics(12, 1.35f), rise: .16f, fade: .35f, spread: .0022f, vibrato: .003f, breath: .004f),
         ["flute"] = Held([1, .28f, .1f, .03f], rise: .06f, fade: .14f, spread: 0, vibrato: .005f, breath: .035f),
@@ -39,12 +47,19 @@ public static class Instruments
     };
 
     private static (float, float, float)[] String(int partials, float pluckedAt, float dullness, float seconds) =>
-        [.. Enumerable.Range(1, partials).Select(n => (n * (1 + .00012f * n * n), MathF.Abs(MathF.Sin(n * MathF.PI * pluckedAt)) / MathF.Pow(n, dullness), seconds / (1 + .35f * (n - 1))))];
+    [
+        .. from n in Enumerable.Range(1, partials)
+           let ratio = n * (1 + .00012f * n * n)
+           let loudness = MathF.Abs(MathF.Sin(n * MathF.PI * pluckedAt)) / MathF.Pow(n, dullness)
+           select (ratio, loudness, seconds / (1 + .35f * (n - 1))),
+    ];
 
-    private static float[] Harmonics(int count, float dullness) => [.. Enumerable.Range(1, count).Select(n => 1 / MathF.Pow(n, dullness))];
+    private static float[] Harmonics(int count, float dullness) =>
+        [.. Enumerable.Range(1, count).Select(n => 1 / MathF.Pow(n, dullness))];
 
     /// <summary>Rings by itself; one that is damped ends soon after the finger leaves.</summary>
-    private static Instrument Struck((float Ratio, float Loudness, float Seconds)[] partials, float click, float damped = 0) => new((note, seed) =>
+    private static Instrument Struck(
+        (float Ratio, float Loudness, float Seconds)[] partials, float click, float damped = 0) => new((note, seed) =>
     {
         var random = new Random(seed);
         float low = MathF.Sqrt(440 / note.Pitch); // deep notes ring longer
@@ -56,11 +71,14 @@ public static class Instruments
         {
             double pitch = note.Pitch * ratio;
             if (pitch > 15000) continue;
+
             // A harder strike is brighter, not only louder.
             float level = loudness / sum * MathF.Pow(note.Loudness, 1 + .35f * (ratio - 1) / (ratio + 1)) * note.Loudness;
-            double decay = Math.Exp(-6.9 / (ring * low * Rate)), turn = Math.Tau * pitch / Rate, held = note.Length * Rate;
+            double decay = Math.Exp(-6.9 / (ring * low * Rate));
+            double turn = Math.Tau * pitch / Rate, held = note.Length * Rate;
             var (im, re) = Math.SinCos(random.NextDouble() * .3);
             (re, im) = (re * level, im * level);
+
             // A turning pointer that shrinks gives the partial; it is set anew often enough for a slide.
             for (int i = 0; i < samples.Length && re * re + im * im > 1e-10;)
             {
@@ -74,18 +92,22 @@ public static class Instruments
                 }
             }
         }
+
+        // The click of whatever strikes
         float noise = 0;
         for (int i = 0; i < Math.Min(samples.Length, 900); i++)
         {
-            noise += .35f * ((float)random.NextDouble() * 2 - 1 - noise);
+            noise += .35f * (Hiss(random) - noise);
             samples[i] += noise * click * note.Loudness * MathF.Exp(-i / 160f);
             if (i < 40) samples[i] *= i / 40f;
         }
+
         if (damped > 0) Fade(samples, note.Length, damped);
         return Finish(samples);
     });
 
-    private static Instrument Held(float[] partials, float rise, float fade, float spread, float vibrato, float breath) => new((note, seed) =>
+    private static Instrument Held(
+        float[] partials, float rise, float fade, float spread, float vibrato, float breath) => new((note, seed) =>
     {
         var random = new Random(seed);
         var samples = new float[(int)((note.Length + fade * 3) * Rate)];
@@ -102,7 +124,11 @@ public static class Instruments
                 // sin(n x) of all partials from one sine and cosine
                 var (s, c) = Math.SinCos(phase);
                 double before = 0, now = s, total = 0;
-                for (int n = 0; n < count; n++) { total += now * partials[n]; (before, now) = (now, 2 * c * now - before); }
+                for (int n = 0; n < count; n++)
+                {
+                    total += now * partials[n];
+                    (before, now) = (now, 2 * c * now - before);
+                }
                 samples[i] += (float)total / sum;
                 wave += 5.2 * Math.Tau / Rate;
                 phase += turn * (1 + vibrato * Math.Min(1, i / (.5 * Rate)) * Math.Sin(wave));
@@ -112,8 +138,10 @@ public static class Instruments
         if (breath > 0)
         {
             var air = new Band(.6f);
-            for (int i = 0; i < samples.Length; i++) samples[i] += air.Pass((float)random.NextDouble() * 2 - 1, Math.Min(note.Pitch * 2, 6000)) * breath;
+            float middle = Math.Min(note.Pitch * 2, 6000);
+            for (int i = 0; i < samples.Length; i++) samples[i] += air.Pass(Hiss(random), middle) * breath;
         }
+
         for (int i = 0; i < samples.Length; i++) samples[i] *= note.Loudness * (1 - MathF.Exp(-i / (rise * .4f * Rate)));
         Fade(samples, note.Length, fade);
         return Finish(samples);
@@ -127,9 +155,11 @@ public static class Instruments
         var band = new Band(width);
         for (int i = 0; i < samples.Length; i++)
         {
-            float t = (float)i / Rate, along = held > 0 ? Math.Min(1, t / (rise + held)) : 0;
+            float t = (float)i / Rate;
+            float along = held > 0 ? Math.Min(1, t / (rise + held)) : 0;
+            float middle = note.Pitch * MathF.Pow(note.PitchEnd / note.Pitch, along);
             float size = t < rise ? t / rise : t < rise + held ? 1 : MathF.Exp(-(t - rise - held) / fall);
-            samples[i] = band.Pass((float)random.NextDouble() * 2 - 1, note.Pitch * MathF.Pow(note.PitchEnd / note.Pitch, along)) * size * note.Loudness * .5f;
+            samples[i] = band.Pass(Hiss(random), middle) * size * note.Loudness * .5f;
         }
         return Finish(samples);
     }, Wide: true, usual);
@@ -145,15 +175,20 @@ public static class Instruments
         {
             float t = (float)i / Rate;
             phase += Math.Tau * note.Pitch * (1 + .9 * Math.Exp(-t / .028)) / Rate;
-            noise += .12f * ((float)random.NextDouble() * 2 - 1 - noise);
-            samples[i] = ((float)Math.Sin(phase) * MathF.Exp(-t / .16f) + noise * 1.3f * MathF.Exp(-t / .03f)) * note.Loudness * .8f * Math.Min(1, i / 60f);
+            noise += .12f * (Hiss(random) - noise);
+
+            float skin = (float)Math.Sin(phase) * MathF.Exp(-t / .16f), stick = noise * 1.3f * MathF.Exp(-t / .03f);
+            samples[i] = (skin + stick) * note.Loudness * .8f * Math.Min(1, i / 60f);
         }
         return Finish(samples);
     }
 
+    private static float Hiss(Random random) => (float)random.NextDouble() * 2 - 1;
+
     private static void Fade(float[] samples, double after, float seconds)
     {
-        for (int i = (int)(after * Rate); i < samples.Length; i++) samples[i] *= MathF.Exp(-(i - (float)after * Rate) / (seconds * .6f * Rate));
+        for (int i = (int)(after * Rate); i < samples.Length; i++)
+            samples[i] *= MathF.Exp(-(i - (float)after * Rate) / (seconds * .6f * Rate));
     }
 
     // Whatever still sounds at the end of the samples must not end in a click.
@@ -172,9 +207,14 @@ internal struct Band(float width)
 
     public float Pass(float x, float middle)
     {
-        float f = 2 * MathF.Sin(MathF.PI * Math.Min(middle, 10000) / 44100 / 2), q = Math.Min(width, 1.4f);
+        float f = 2 * MathF.Sin(MathF.PI * Math.Min(middle, 10000) / 44100 / 2);
+        float q = Math.Min(width, 1.4f);
         // Twice as many steps as samples: the filter stays calm up to its highest middle.
-        for (int i = 0; i < 2; i++) { _low += f * _band; _band += f * (x - _low - q * _band); }
+        for (int i = 0; i < 2; i++)
+        {
+            _low += f * _band;
+            _band += f * (x - _low - q * _band);
+        }
         return _band * q;
     }
 }

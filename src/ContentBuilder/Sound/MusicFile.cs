@@ -26,7 +26,11 @@ internal sealed class MusicFile
     private void Line(List<Word> words)
     {
         var first = words[0];
-        if (first.Text.StartsWith('[')) { Begin(words); return; }
+        if (first.Text.StartsWith('['))
+        {
+            Begin(words);
+            return;
+        }
         if (words.Count < 2) throw first.Wrong($"'{first.Text}' says nothing");
         switch (words[1].Text)
         {
@@ -44,7 +48,9 @@ internal sealed class MusicFile
             case "swing": _swing = words[1].Number(0, .25f); break;
             case "loudness": _loudness = words[1].Number(.01f, .3f); break;
             case "form": _form.AddRange(words.Skip(1)); break;
-            default: throw first.Wrong($"unknown word '{first.Text}': play, tempo, beats, room, swing, loudness, form, or a player with = | ~");
+            default:
+                const string known = "play, tempo, beats, room, swing, loudness, form, or a player with = | ~";
+                throw first.Wrong($"unknown word '{first.Text}': {known}");
         }
     }
 
@@ -55,14 +61,19 @@ internal sealed class MusicFile
         _parts[words[0].Text] = PartOptions.Read(new Part(words[0].Text, instrument), words[3..]);
     }
 
-    private Part PartOf(Word word) => _parts.GetValueOrDefault(word.Text) ?? throw word.Wrong($"no player '{word.Text}': add a line '{word.Text} = INSTRUMENT' above");
+    private Part PartOf(Word word) => _parts.GetValueOrDefault(word.Text)
+        ?? throw word.Wrong($"no player '{word.Text}': add a line '{word.Text} = INSTRUMENT' above");
 
     private void Begin(List<Word> words)
     {
         var name = words[0] with { Text = words[0].Text.Trim('[', ']') };
-        var like = words.Count == 3 && words[1].Text == "like" ? Find(words[2] with { Text = words[2].Text.Trim(']') }) : null;
-        if (words.Count > 1 && like == null) throw words[1].Wrong("a section is [NAME] or [NAME like OTHER]");
-        _section = like == null ? new(name, [], 0, []) : new(name, like.Chords, like.Bars, new(like.Lines));
+        if (words.Count == 1) _section = new(name, [], 0, []);
+        else
+        {
+            if (words.Count != 3 || words[1].Text != "like") throw words[1].Wrong("a section is [NAME] or [NAME like OTHER]");
+            var other = Find(words[2] with { Text = words[2].Text.Trim(']') });
+            _section = other with { Name = name, Lines = new(other.Lines) };
+        }
         _sections[name.Text] = _section;
     }
 
@@ -76,8 +87,13 @@ internal sealed class MusicFile
         var chords = new List<(double, Chord)>();
         var bars = Bars(words[2..]);
         for (int bar = 0; bar < bars.Count; bar++)
+        {
             for (int i = 0; i < bars[bar].Count; i++)
-                chords.Add(((bar + (double)i / bars[bar].Count) * _beats, Chord.Read(bars[bar][i])));
+            {
+                double beat = (bar + (double)i / bars[bar].Count) * _beats;
+                chords.Add((beat, Chord.Read(bars[bar][i])));
+            }
+        }
         _section = _sections[section.Name.Text] = section with { Chords = chords, Bars = bars.Count };
     }
 
@@ -85,8 +101,12 @@ internal sealed class MusicFile
     {
         var bars = new List<List<Word>> { new() };
         foreach (var word in words)
-            if (word.Text == "|") bars.Add([]); else bars[^1].Add(word);
+        {
+            if (word.Text == "|") bars.Add([]);
+            else bars[^1].Add(word);
+        }
         if (bars[^1].Count == 0) bars.RemoveAt(bars.Count - 1);
+
         for (int i = 0; i < bars.Count; i++)
         {
             if (bars[i].Count == 0) throw words[0].Wrong($"bar {i + 1} is empty: '%' repeats the one before, '.' rests");
@@ -103,12 +123,13 @@ internal sealed class MusicFile
         var notes = new List<Played>();
         var bars = Bars(words);
         if (bars.Count != section.Bars) throw words[0].Wrong($"{bars.Count} bars where the chords have {section.Bars}");
+
         double length = 1;
         for (int bar = 0; bar < bars.Count; bar++)
         {
             double end = ReadNotes(bars[bar], bar * _beats, ref length, part, section, notes);
             if (Math.Abs(end - (bar + 1) * _beats) > .01)
-                throw bars[bar][0].Wrong(string.Create(CultureInfo.InvariantCulture, $"bar {bar + 1} has {end - bar * _beats:0.##} beats in place of {_beats}"));
+                throw bars[bar][0].Wrong($"bar {bar + 1} has {Written(end - bar * _beats)} beats in place of {_beats}");
         }
         return notes;
     }
@@ -122,15 +143,20 @@ internal sealed class MusicFile
         for (double at = 0, length = 1; at < all - .01;)
         {
             double end = ReadNotes(words, at, ref length, part, section, notes);
-            if (end <= at || Math.Abs((end - at) / _beats - Math.Round((end - at) / _beats)) > .01 && at == 0)
-                throw words[0].Wrong(string.Create(CultureInfo.InvariantCulture, $"the pattern has {end - at:0.##} beats, which is no whole number of bars"));
+            double bars = (end - at) / _beats;
+            bool isWhole = Math.Abs(bars - Math.Round(bars)) <= .01;
+            if (end <= at || at == 0 && !isWhole)
+                throw words[0].Wrong($"the pattern has {Written(end - at)} beats, which is no whole number of bars");
             (at, length) = (end, 1);
         }
         notes.RemoveAll(n => n.Beat >= all - .01);
         return notes;
     }
 
-    /// <summary>NOTE is PITCH, PITCH+PITCH, '.' to rest or '-' to hold on; then ':' and beats, which hold for the next notes too; then '!' for louder or '?' for softer.</summary>
+    private static string Written(double beats) => beats.ToString("0.##", CultureInfo.InvariantCulture);
+
+    /// <summary>NOTE is PITCH, PITCH+PITCH, '.' to rest or '-' to hold on; then ':' and beats, which hold for the next notes too;
+    /// then '!' for louder or '?' for softer.</summary>
     private double ReadNotes(List<Word> words, double at, ref double length, Part part, Section section, List<Played> notes)
     {
         foreach (var word in words)
@@ -138,7 +164,13 @@ internal sealed class MusicFile
             var text = word.Text;
             float loudness = text[^1] switch { '!' => 1.25f, '?' => .7f, _ => 1 };
             if (loudness != 1) text = text[..^1];
-            if (text.IndexOf(':') is > 0 and var colon) { length = Beats(word with { Text = text[(colon + 1)..] }); text = text[..colon]; }
+
+            if (text.IndexOf(':') is > 0 and var colon)
+            {
+                length = Beats(word with { Text = text[(colon + 1)..] });
+                text = text[..colon];
+            }
+
             if (text == "-")
             {
                 if (notes.Count == 0) throw word.Wrong("nothing to hold on to");
@@ -147,48 +179,58 @@ internal sealed class MusicFile
             else if (text != ".")
             {
                 double now = at;
-                notes.Add(new(at, length, [.. text.Split('+').Select(p => Pitch(word with { Text = p }, now, part, section))], loudness));
+                int[] keys = [.. text.Split('+').Select(p => Pitch(word with { Text = p }, now, part, section))];
+                notes.Add(new(at, length, keys, loudness));
             }
             at += length;
         }
         return at;
     }
 
-    private static double Beats(Word word) =>
-        word.Text.Split('/') is [var over, var under]
-            ? (word with { Text = over }).Number(.01f, 64) / (word with { Text = under }).Number(1, 64)
-            : word.Number(.01f, 64);
+    private static double Beats(Word word)
+    {
+        if (word.Text.Split('/') is not [var over, var under]) return word.Number(.01f, 64);
+        return (word with { Text = over }).Number(.01f, 64) / (word with { Text = under }).Number(1, 64);
+    }
 
     private static int Pitch(Word word, double beat, Part part, Section section)
     {
         if (word.Text == "x") return 0; // as the instrument is tuned
         if (word.Key() is { } key) return key;
-        if (!int.TryParse(word.Text, NumberStyles.None, CultureInfo.InvariantCulture, out int step)) throw word.Wrong($"'{word.Text}' is no note: c4, f#5, bb3, a step of the chord such as 1, x for a drum, '.' or '-'");
+        if (!int.TryParse(word.Text, NumberStyles.None, CultureInfo.InvariantCulture, out int step))
+            throw word.Wrong($"'{word.Text}' is no note: c4, f#5, bb3, a step of the chord such as 1, x for a drum, '.' or '-'");
         if (section.Chords.Count == 0) throw word.Wrong("steps need chords above them");
         return section.Chords.FindLast(c => c.Beat <= beat + .01).Chord.Key(step, part.From);
     }
 
     private Piece Finish(int lines)
     {
-        if (_addresses.Length == 0 || _tempo == 0 || _form.Count == 0) throw new NoteException(lines, 1, "a piece needs the lines play, tempo and form");
+        if (_addresses.Length == 0 || _tempo == 0 || _form.Count == 0)
+            throw new NoteException(lines, 1, "a piece needs the lines play, tempo and form");
+
         var random = new Random(7);
         double start = 0, beat = 60 / _tempo;
         foreach (var name in _form)
         {
             var section = Find(name);
             foreach (var (player, notes) in section.Lines)
-                foreach (var note in notes)
-                    for (int i = 0; i < note.Keys.Length; i++)
-                    {
-                        // People are never quite together, lean on the first beat and roll their chords a little.
-                        double at = Math.Max(0, (start + Swung(note.Beat)) * beat + (random.NextDouble() - .5) * .012 + i * .012);
-                        float loudness = note.Loudness * (.93f + .12f * (float)random.NextDouble()) * (note.Beat % _beats < .01 ? 1.08f : 1);
-                        float pitch = note.Keys[i] == 0 ? _parts[player].Instrument.Usual : Note.Hertz(note.Keys[i]);
-                        _parts[player].Notes.Add(new(at, note.Length * beat, pitch, pitch, loudness));
-                    }
+                foreach (var note in notes) Play(note, _parts[player]);
             start += section.Bars * _beats;
         }
-        return new(_addresses, [.. _parts.Values], start * beat, true, _room, _loudness);
+        return new(_addresses, [.. _parts.Values], start * beat, Loops: true, _room, _loudness);
+
+        // People are never quite together, lean on the first beat and roll their chords a little.
+        void Play(Played note, Part part)
+        {
+            float lean = note.Beat % _beats < .01 ? 1.08f : 1;
+            for (int i = 0; i < note.Keys.Length; i++)
+            {
+                double at = (start + Swung(note.Beat)) * beat + (random.NextDouble() - .5) * .012 + i * .012;
+                float loudness = note.Loudness * (.93f + .12f * (float)random.NextDouble()) * lean;
+                float pitch = note.Keys[i] == 0 ? part.Instrument.Usual : Note.Hertz(note.Keys[i]);
+                part.Notes.Add(new(Math.Max(0, at), note.Length * beat, pitch, pitch, loudness));
+            }
+        }
     }
 
     private double Swung(double beat)

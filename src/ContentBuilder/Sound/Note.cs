@@ -1,6 +1,9 @@
+using System.Globalization;
+
 namespace Vantor.ContentBuilder.Sound;
 
-/// <summary>One note: when and how long it is held, in seconds; its pitch in Hertz, which may slide to another one; and how loud, around 1.</summary>
+/// <summary>One note: when and how long it is held, in seconds; its pitch in Hertz, which may slide to another one;
+/// and how loud, around 1.</summary>
 public readonly record struct Note(double Start, double Length, float Pitch, float PitchEnd, float Loudness)
 {
     public static float Hertz(double key) => (float)(440 * Math.Pow(2, (key - 69) / 12)); // 69 is a4
@@ -20,7 +23,8 @@ public sealed record Part(string Name, Instrument Instrument)
 }
 
 /// <summary>What a file of notes says: who plays, how long it lasts and under which addresses the game asks for it.</summary>
-public sealed record Piece(IReadOnlyList<string> Addresses, IReadOnlyList<Part> Parts, double Length, bool Loops, float Room, float Loudness);
+public sealed record Piece(
+    IReadOnlyList<string> Addresses, IReadOnlyList<Part> Parts, double Length, bool Loops, float Room, float Loudness);
 
 /// <summary>Something in a file of notes that can't be played.</summary>
 public sealed class NoteException(int line, int column, string text) : Exception(text)
@@ -34,16 +38,27 @@ public readonly record struct Word(string Text, int Line, int Column)
 {
     public NoteException Wrong(string text) => new(Line, Column, text);
 
-    public float Number(float from, float to) =>
-        float.TryParse(Text, System.Globalization.NumberStyles.Float, System.Globalization.CultureInfo.InvariantCulture, out float value) && value >= from && value <= to
-            ? value : throw Wrong($"'{Text}' should be a number from {from} to {to}");
+    public float Number(float from, float to)
+    {
+        bool isNumber = float.TryParse(Text, NumberStyles.Float, CultureInfo.InvariantCulture, out float value);
+        return isNumber && value >= from && value <= to ? value : throw Wrong($"'{Text}' should be a number from {from} to {to}");
+    }
 
     /// <summary>A key such as c4, f#5 or bb3, as a number of half tones; none when the word is something else.</summary>
     public int? Key()
     {
         int at = 1, sharp = 0;
         if (Text.Length < 2 || Text[0] is < 'a' or > 'g') return null;
-        if (Text[at] == '#') { sharp = 1; at++; } else if (Text[at] == 'b') { sharp = -1; at++; }
+        if (Text[at] == '#')
+        {
+            sharp = 1;
+            at++;
+        }
+        else if (Text[at] == 'b')
+        {
+            sharp = -1;
+            at++;
+        }
         if (at != Text.Length - 1 || !char.IsAsciiDigit(Text[at])) return null;
         return (Text[at] - '0' + 1) * 12 + Chord.Tone(Text[0]) + sharp;
     }
@@ -54,14 +69,20 @@ public readonly record struct Word(string Text, int Line, int Column)
         var words = new List<Word>();
         for (int at = 0; at < line.Length;)
         {
-            if (char.IsWhiteSpace(line[at])) { at++; continue; }
+            if (char.IsWhiteSpace(line[at]))
+            {
+                at++;
+                continue;
+            }
             if (line[at] == '#') break;
             int end = at;
-            if (line[at] is '|' or '~' or '=') end++;
-            else while (end < line.Length && !char.IsWhiteSpace(line[end]) && line[end] is not ('|' or '~' or '=')) end++;
+            if (IsSign(line[at])) end++;
+            else while (end < line.Length && !char.IsWhiteSpace(line[end]) && !IsSign(line[end])) end++;
             words.Add(new(line[at..end], number, at + 1));
             at = end;
         }
         return words;
+
+        static bool IsSign(char c) => c is '|' or '~' or '=';
     }
 }

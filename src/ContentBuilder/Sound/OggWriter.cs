@@ -18,15 +18,19 @@ public static class OggWriter
         WritePages(true); // sound begins on a page of its own
 
         var state = ProcessingState.Create(info);
-        int total = stereo.Length / 2, lead = info.CodecSetup.BlockSizes[1] / 2; // the encoder swallows half a block at the start
+        int total = stereo.Length / 2;
+        int lead = info.CodecSetup.BlockSizes[1] / 2;   // the encoder swallows half a block at the start
         float[][] sides = [new float[chunk], new float[chunk]];
         for (int at = -lead; !stream.Finished; at += chunk)
         {
             for (int i = 0; i < chunk; i++)
             {
                 int frame = loops ? (at + i + total) % total : at + i;
-                (sides[0][i], sides[1][i]) = frame >= 0 && frame < total ? (stereo[frame * 2], stereo[frame * 2 + 1]) : default;
+                bool isSound = frame >= 0 && frame < total;
+                sides[0][i] = isSound ? stereo[frame * 2] : 0;
+                sides[1][i] = isSound ? stereo[frame * 2 + 1] : 0;
             }
+
             state.WriteData(sides, chunk, 0);
             while (!stream.Finished && state.PacketOut(out var packet))
             {
@@ -39,7 +43,11 @@ public static class OggWriter
 
         void WritePages(bool force)
         {
-            while (stream.PageOut(out var page, force)) { file.Write(page.Header); file.Write(page.Body); }
+            while (stream.PageOut(out var page, force))
+            {
+                file.Write(page.Header);
+                file.Write(page.Body);
+            }
         }
     }
 }

@@ -22,7 +22,8 @@ internal sealed class Room
                 echo[k] = _lines[k][_at[k]];
                 _dark[k] += .45f * (echo[k] - _dark[k]);
                 sum += _dark[k];
-                if (k % 2 == 0) left += echo[k]; else right += echo[k];
+                if (k % 2 == 0) left += echo[k];
+                else right += echo[k];
             }
             for (int k = 0; k < 8; k++)
             {

@@ -2,7 +2,8 @@ using Vantor.ContentBuilder.Build;
 
 namespace Vantor.ContentBuilder.Sound;
 
-/// <summary>Plays the notes below content/sound and packs them as ogg. An address such as "BGM/NAME.mp3" is served by sound/BGM/NAME.ogg.</summary>
+/// <summary>Plays the notes below content/sound and packs them as ogg.
+/// An address such as "BGM/NAME.mp3" is served by sound/BGM/NAME.ogg.</summary>
 public sealed class SoundKind : IContentKind
 {
     public string Name => "sound";
@@ -28,7 +29,8 @@ public sealed class SoundKind : IContentKind
         });
     }
 
-    private static void Read(Workshop shop, string pattern, Func<string[], IEnumerable<(Piece, string)>> read, List<(Piece, string)> pieces)
+    private static void Read(
+        Workshop shop, string pattern, Func<string[], IEnumerable<(Piece, string)>> read, List<(Piece, string)> pieces)
     {
         foreach (var file in shop.Sources("sound", pattern))
         {

@@ -13,30 +13,36 @@ public static class Studio
         int seed = 1;
         foreach (var part in piece.Parts)
         {
-            float turn = (part.Pan + 1) * MathF.PI / 4, left = MathF.Cos(turn) * part.Volume * 1.41f, right = MathF.Sin(turn) * part.Volume * 1.41f;
-            var played = new Dictionary<(float, float, double, float), (float[], float[])>();
+            float turn = (part.Pan + 1) * MathF.PI / 4;
+            float left = MathF.Cos(turn) * part.Volume * 1.41f, right = MathF.Sin(turn) * part.Volume * 1.41f;
+            var played = new Dictionary<Note, (float[] Left, float[] Right)>();
             foreach (var note in part.Notes)
             {
                 // Notes come back many times; only their exact loudness differs.
                 float strength = MathF.Round(note.Loudness * 5) / 5, volume = note.Loudness / strength;
-                var key = (note.Pitch, note.PitchEnd, note.Length, strength);
-                if (!played.TryGetValue(key, out var sides))
+                var usual = note with { Start = 0, Loudness = strength };
+                if (!played.TryGetValue(usual, out var sides))
                 {
-                    var first = part.Instrument.Play(note with { Loudness = strength }, seed++);
-                    played[key] = sides = (first, part.Instrument.Wide ? part.Instrument.Play(note with { Loudness = strength }, seed++) : first);
+                    sides.Left = part.Instrument.Play(usual, seed++);
+                    sides.Right = part.Instrument.Wide ? part.Instrument.Play(usual, seed++) : sides.Left;
+                    played[usual] = sides;
                 }
-                var (one, other) = sides;
+
                 int start = (int)(note.Start * Rate) * 2;
-                for (int i = 0, at = start; i < one.Length && at < dry.Length; i++, at += 2)
+                for (int i = 0, at = start; i < sides.Left.Length && at < dry.Length; i++, at += 2)
                 {
-                    float l = one[i] * left * volume, r = other[i] * right * volume;
-                    dry[at] += l; dry[at + 1] += r;
-                    sent[at] += l * part.Room; sent[at + 1] += r * part.Room;
+                    float l = sides.Left[i] * left * volume, r = sides.Right[i] * right * volume;
+                    dry[at] += l;
+                    dry[at + 1] += r;
+                    sent[at] += l * part.Room;
+                    sent[at + 1] += r * part.Room;
                 }
             }
         }
+
         for (int i = 0; i < sent.Length; i++) sent[i] *= piece.Room;
         new Room(piece.Loops ? 2.6 : 1.2).Answer(sent, dry);
+
         var sound = piece.Loops ? Fold(dry, frames * 2) : Trim(dry);
         Even(sound, piece.Loudness, piece.Loops ? sound.Length / 2 : Rate / 10);
         return sound;
@@ -57,7 +63,8 @@ public static class Studio
         return sound;
     }
 
-    /// <summary>Brings the loudest stretch of that many frames to the wanted loudness, as an ear weighs it: deep tones count less, high ones more.</summary>
+    /// <summary>Brings the loudest stretch of that many frames to the wanted loudness, as an ear weighs it:
+    /// deep tones count less, high ones more.</summary>
     private static void Even(float[] sound, float loudness, int stretch)
     {
         double loudest = 0, sum = 0;
@@ -65,12 +72,14 @@ public static class Studio
         float deepL = 0, deepR = 0, slowL = 0, slowR = 0;
         for (int i = 0; i < power.Length; i++)
         {
-            float l = Weigh(sound[i * 2], ref deepL, ref slowL), r = Weigh(sound[i * 2 + 1], ref deepR, ref slowR);
+            float l = Weigh(sound[i * 2], ref deepL, ref slowL);
+            float r = Weigh(sound[i * 2 + 1], ref deepR, ref slowR);
             power[i] = (l * l + r * r) / 2;
             sum += power[i] - (i >= stretch ? power[i - stretch] : 0);
             loudest = Math.Max(loudest, sum / stretch);
         }
         if (loudest <= 0) return;
+
         float gain = loudness / (float)Math.Sqrt(loudest);
         for (int i = 0; i < sound.Length; i++) sound[i] = Round(sound[i] * gain);
 
@@ -81,7 +90,12 @@ public static class Studio
             slow += .2f * (high - slow);       // below 1500 Hz
             return high + .5f * (high - slow);
         }
+
         // The few peaks over the top are rounded off.
-        static float Round(float x) => Math.Abs(x) < .7f ? x : MathF.CopySign(.7f + .2f * MathF.Tanh((Math.Abs(x) - .7f) / .2f), x);
+        static float Round(float x)
+        {
+            float size = Math.Abs(x);
+            return size < .7f ? x : MathF.CopySign(.7f + .2f * MathF.Tanh((size - .7f) / .2f), x);
+        }
     }
 }

@@ -19,32 +19,63 @@ public sealed record Figure(string Name, string File, SKRect Size, SKRect Face, 
     public float Height => Size.Height;
 
     /// <summary>The whole figure at rest.</summary>
-    public void Draw(SKCanvas c) { foreach (var piece in Pieces) { c.Save(); piece.Paint(c); c.Restore(); } }
+    public void Draw(SKCanvas c)
+    {
+        foreach (var piece in Pieces)
+        {
+            c.Save();
+            piece.Paint(c);
+            c.Restore();
+        }
+    }
 
     /// <summary>The shadow is a piece of its own, which stays on the ground.</summary>
-    public Piece Ground => new("ground", null, 0, 0, c => c.Put(Oval(0, 3, Size.Width / 2, Size.Width * .08f), Blur(Night.Fade(.75f), 5)));
+    public Piece Ground => new("ground", null, 0, 0, c =>
+    {
+        var shadow = Oval(0, 3, Size.Width / 2, Size.Width * .08f);
+        c.Put(shadow, Blur(Night.Fade(.75f), 5));
+    });
 
-    /// <summary>Each layer of the drawing is a piece. "data-on" names its parent, the hidden circle "joint" in it is where it turns.</summary>
+    /// <summary>Each layer of the drawing is a piece.
+    /// "data-on" names its parent, the hidden circle "joint" in it is where it turns.</summary>
     public static Figure Read(string name, Drawing d)
     {
         float scale = d.Number(d.Root, "scale", 1);
         var grow = SKMatrix.CreateScale(scale, scale);
+
+        d.Named("body");   // a drawing without one is no figure
+        SKRect size = Guide("size"), face = Guide("face");
+        var moves = d.Own(d.Root, "data-moves") ?? throw d.Fault(d.Root, "data-moves is missing: how does the figure move?");
+        var layers = d.Root.Elements().Where(e => e.Name.LocalName == "g" && d.IsShown(e));
+        return new(name, d.File, size, face, moves.Split(' '), [.. layers.Select(ReadPiece)]);
+
         SKRect Guide(string name)
         {
-            using var guide = d.Outline(d.Root.Elements().FirstOrDefault(e => d.Is(e, name) && d.IsShown(e)) ?? throw d.Fault(d.Root, $"the guide '{name}' is missing"));
-            return grow.MapRect(guide.Bounds);
+            var guide = d.Root.Elements().FirstOrDefault(e => d.Is(e, name) && d.IsShown(e));
+            if (guide == null) throw d.Fault(d.Root, $"the guide '{name}' is missing");
+
+            using var outline = d.Outline(guide);
+            return grow.MapRect(outline.Bounds);
         }
-        Piece Piece(XElement layer)
+
+        Piece ReadPiece(XElement layer)
         {
-            var joint = layer.Elements().FirstOrDefault(e => d.Is(e, "joint") && d.IsShown(e)) ?? throw d.Fault(layer, $"the layer '{layer.Attribute("id")?.Value}' has no joint");
-            var place = grow.PreConcat(d.Place(layer)).PreConcat(d.Place(joint)).MapPoint(d.Number(joint, "cx"), d.Number(joint, "cy"));
+            var id = layer.Attribute("id")?.Value ?? throw d.Fault(layer, "a layer needs an id");
+            var joint = layer.Elements().FirstOrDefault(e => d.Is(e, "joint") && d.IsShown(e));
+            if (joint == null) throw d.Fault(layer, $"the layer '{id}' has no joint");
+
             var parent = layer.Attribute("data-on")?.Value;
-            if (parent != null && !d.IsShown(d.Named(parent, layer))) throw d.Fault(layer, $"'{parent}' is hidden, but this layer moves with it");
-            return new(Spoken(layer.Attribute("id")?.Value ?? throw d.Fault(layer, "a layer needs an id")), parent == null ? null : Spoken(parent), place.X, place.Y, c => { c.Scale(scale); c.Paint(d, layer); });
+            if (parent != null && !d.IsShown(d.Named(parent, layer)))
+                throw d.Fault(layer, $"'{parent}' is hidden, but this layer moves with it");
+
+            var place = grow.PreConcat(d.Place(layer)).PreConcat(d.Place(joint));
+            var turnsAt = place.MapPoint(d.Number(joint, "cx"), d.Number(joint, "cy"));
+            return new(Spoken(id), parent == null ? null : Spoken(parent), turnsAt.X, turnsAt.Y, c =>
+            {
+                c.Scale(scale);
+                c.Paint(d, layer);
+            });
         }
-        d.Named("body");
-        return new(name, d.File, Guide("size"), Guide("face"), d.Own(d.Root, "data-moves")?.Split(' ') ?? throw d.Fault(d.Root, "data-moves is missing: how does the figure move?"),
-            [.. d.Root.Elements().Where(e => e.Name.LocalName == "g" && d.IsShown(e)).Select(Piece)]);
     }
 
     // An id has no blanks, but content/puppets speaks of the "near arm".

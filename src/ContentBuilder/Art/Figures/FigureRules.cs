@@ -15,16 +15,40 @@ internal static class FigureRules
         foreach (var figure in everybody.All)
         {
             var clips = Moves.Read(shop, figure.Moves).ToDictionary(clip => clip.Name);
-            if (Needed.Where(name => !clips.ContainsKey(name)).ToList() is { Count: > 0 } missing) { shop.Report(figure.File, 1, 1, $"{figure.Name} has no {string.Join(", ", missing)}: see data-moves"); continue; }
-            foreach (var name in new[] { "hit", "buff" })
-                if (clips[name == "hit" ? "attack" : name] is var clip && clip.Events.All(e => e.Name != name)) clip.Report(shop, "events", $"nothing says when the \"{name}\" comes, for which a battle waits");
+            var missing = Needed.Where(name => !clips.ContainsKey(name)).ToList();
+            if (missing.Count > 0)
+            {
+                shop.Report(figure.File, 1, 1, $"{figure.Name} has no {string.Join(", ", missing)}: see data-moves");
+                continue;
+            }
+
+            MustTell(clips["attack"], "hit");
+            MustTell(clips["buff"], "buff");
         }
 
         foreach (var name in moves.Select(Path.GetFileNameWithoutExtension).OfType<string>())
         {
-            var pieces = everybody.All.Where(f => f.Moves.Contains(name)).SelectMany(f => f.Pieces).Select(p => p.Name).Concat(["root", "ground"]).ToHashSet();
+            var pieces = everybody.All
+                .Where(figure => figure.Moves.Contains(name))
+                .SelectMany(figure => figure.Pieces)
+                .Select(piece => piece.Name)
+                .Concat(["root", "ground"])
+                .ToHashSet();
+
             foreach (var clip in Moves.Read(shop, [name]))
-                foreach (var track in clip.Tracks.Where(t => !pieces.Contains(t.Bone))) clip.Report(shop, $"{track.Bone}.{track.Target}", $"no figure that moves by {name} has a piece \"{track.Bone}\"{Spelling.Suggest(track.Bone, pieces)}");
+            {
+                foreach (var (bone, target, _) in clip.Tracks.Where(track => !pieces.Contains(track.Bone)))
+                {
+                    var suggestion = Spelling.Suggest(bone, pieces);
+                    clip.Report(shop, $"{bone}.{target}", $"no figure that moves by {name} has a piece \"{bone}\"{suggestion}");
+                }
+            }
+        }
+
+        void MustTell(Clip clip, string name)
+        {
+            if (clip.Events.All(e => e.Name != name))
+                clip.Report(shop, "events", $"nothing says when the \"{name}\" comes, for which a battle waits");
         }
     }
 }

@@ -9,7 +9,12 @@ namespace Vantor.ContentBuilder.Art.Figures;
 
 /// <summary>One clip of a figure as content/puppets says it: "BONE.move", "BONE.turn", "BONE.scale" or "BONE.alpha" with a curve,
 /// "loop", "length", and "events" with times and names.</summary>
-internal sealed record Clip(string Name, bool Loops, float? Length, IReadOnlyList<(string Bone, string Target, string Curve)> Tracks, IReadOnlyList<(float At, string Name)> Events)
+internal sealed record Clip(
+    string Name,
+    bool Loops,
+    float? Length,
+    IReadOnlyList<(string Bone, string Target, string Curve)> Tracks,
+    IReadOnlyList<(float At, string Name)> Events)
 {
     /// <summary>Where each line of it stands.</summary>
     public required IReadOnlyDictionary<string, (string File, int Line, int Column)> Places { get; init; }
@@ -33,7 +38,11 @@ internal static class Moves
         foreach (var name in names)
         {
             var file = Path.Combine(shop.Source, "puppets", name + ".yaml");
-            if (!File.Exists(file)) { shop.Report(file, 1, 1, "there is no such file, but a figure moves by it"); continue; }
+            if (!File.Exists(file))
+            {
+                shop.Report(file, 1, 1, "there is no such file, but a figure moves by it");
+                continue;
+            }
             try
             {
                 var stream = new YamlStream();
@@ -41,16 +50,24 @@ internal static class Moves
                 foreach (var (clip, lines) in (YamlMappingNode)stream.Documents[0].RootNode)
                     clips[clip.ToString()] = ReadClip(clip.ToString(), file, (YamlMappingNode)lines);
             }
-            catch (YamlException e) { shop.Report(file, (int)e.Start.Line, (int)e.Start.Column, e.InnerException?.Message ?? e.Message); }
-            catch (InvalidCastException) { shop.Report(file, 1, 1, "a file of moves is a map of clips, each a map of tracks"); }
+            catch (YamlException e)
+            {
+                shop.Report(file, (int)e.Start.Line, (int)e.Start.Column, e.InnerException?.Message ?? e.Message);
+            }
+            catch (InvalidCastException)
+            {
+                shop.Report(file, 1, 1, "a file of moves is a map of clips, each a map of tracks");
+            }
         }
         return [.. clips.Values];
     }
 
     private static Clip ReadClip(string name, string file, YamlMappingNode lines)
     {
-        bool loops = false; float? length = null;
-        var tracks = new List<(string, string, string)>(); var events = new List<(float, string)>();
+        bool loops = false;
+        float? length = null;
+        var tracks = new List<(string, string, string)>();
+        var events = new List<(float, string)>();
         foreach (var (key, value) in lines)
         {
             var text = value.ToString();
@@ -61,18 +78,30 @@ internal static class Moves
                     case "loop": loops = text == "true"; break;
                     case "length": length = Curve.Parse("0:" + text).At(0).X; break;
                     case "events":
-                        foreach (var told in text.Split(' ', StringSplitOptions.RemoveEmptyEntries)) events.Add((Curve.Parse("0:" + told.Split(':')[0]).At(0).X, told.Split(':')[1]));
+                        foreach (var told in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+                        {
+                            var parts = told.Split(':');
+                            events.Add((Curve.Parse("0:" + parts[0]).At(0).X, parts[1]));
+                        }
                         break;
                     default:
-                        if (key.ToString().Split('.') is not [var bone, var target] || !Targets.Contains(target)) throw new FormatException($"'{key}' is no BONE.{string.Join(", BONE.", Targets)}");
+                        if (key.ToString().Split('.') is not [var bone, var target] || !Targets.Contains(target))
+                            throw new FormatException($"'{key}' is no BONE.{string.Join(", BONE.", Targets)}");
                         Curve.Parse(text);
                         tracks.Add((bone, target, text));
                         break;
                 }
             }
-            catch (Exception e) when (e is FormatException or IndexOutOfRangeException) { throw new YamlException(value.Start, value.End, e.Message, e); }
+            catch (Exception e) when (e is FormatException or IndexOutOfRangeException)
+            {
+                throw new YamlException(value.Start, value.End, e.Message, e);
+            }
         }
-        return new(name, loops, length, tracks, events) { Places = lines.ToDictionary(line => $"{line.Key}", line => (file, (int)line.Key.Start.Line, (int)line.Key.Start.Column)) };
+
+        var places = lines.ToDictionary(
+            line => line.Key.ToString(),
+            line => (file, (int)line.Key.Start.Line, (int)line.Key.Start.Column));
+        return new(name, loops, length, tracks, events) { Places = places };
     }
 
     /// <summary>Writes the clips for a figure; tracks of bones that it does not have are left out.</summary>
@@ -87,13 +116,22 @@ internal static class Moves
             json.WriteStartArray("tracks");
             foreach (var (bone, target, curve) in clip.Tracks.Concat(Shadow(clip)).Where(t => bones.Contains(t.Bone)))
             {
-                json.WriteStartObject(); json.WriteString("bone", bone); json.WriteString(target, curve); json.WriteEndObject();
+                json.WriteStartObject();
+                json.WriteString("bone", bone);
+                json.WriteString(target, curve);
+                json.WriteEndObject();
             }
             json.WriteEndArray();
             if (clip.Events.Count > 0)
             {
                 json.WriteStartArray("events");
-                foreach (var (at, name) in clip.Events) { json.WriteStartObject(); json.WriteNumber("at", at); json.WriteString("name", name); json.WriteEndObject(); }
+                foreach (var (at, name) in clip.Events)
+                {
+                    json.WriteStartObject();
+                    json.WriteNumber("at", at);
+                    json.WriteString("name", name);
+                    json.WriteEndObject();
+                }
                 json.WriteEndArray();
             }
             json.WriteEndObject();
@@ -102,8 +140,13 @@ internal static class Moves
     }
 
     // The shadow follows its figure over the ground, not into the air, and fades with it.
-    private static IEnumerable<(string Bone, string Target, string Curve)> Shadow(Clip clip) =>
-        from track in clip.Tracks
-        where track.Bone == "root" && (track.Target is "move" or "alpha") && !clip.Tracks.Any(t => t.Bone == "ground" && t.Target == track.Target)
-        select ("ground", track.Target, track.Target == "alpha" ? track.Curve : Regex.Replace(track.Curve, ",[^ ]+", ",0"));
+    private static IEnumerable<(string Bone, string Target, string Curve)> Shadow(Clip clip)
+    {
+        foreach (var (bone, target, curve) in clip.Tracks)
+        {
+            if (bone != "root" || clip.Tracks.Any(t => t.Bone == "ground" && t.Target == target)) continue;
+            if (target == "alpha") yield return ("ground", target, curve);
+            if (target == "move") yield return ("ground", target, Regex.Replace(curve, ",[^ ]+", ",0"));
+        }
+    }
 }

@@ -10,6 +10,7 @@ internal static class Puppets
     public static void Write(Figure figure, IReadOnlyList<Clip> clips, string file, string atlasFolder)
     {
         var pieces = figure.Pieces.Prepend(figure.Ground).ToList();
+
         // Pieces are painted around the feet; the atlas wants them around a thing without size.
         var cuts = pieces.Select(p => AtlasWriter.Paint(new(p.Name, 0, 0, p.Paint), room: 400)).ToList();
         var atlas = "Puppet_" + figure.Name;
@@ -20,28 +21,36 @@ internal static class Puppets
         json.WriteStartObject();
         json.WriteString("atlas", atlas);
         json.WriteNumber("height", figure.Height);
+
         json.WriteStartArray("bones");
-        json.WriteStartObject(); json.WriteString("name", "root"); json.WriteEndObject();
+        json.WriteStartObject();
+        json.WriteString("name", "root");
+        json.WriteEndObject();
         foreach (var piece in ParentsFirst(pieces))
         {
             var parent = pieces.Find(p => p.Name == piece.Parent);
             json.WriteStartObject();
             json.WriteString("name", piece.Name);
             if (piece.Name != "ground") json.WriteString("parent", parent?.Name ?? "root");
-            json.WriteNumber("x", piece.X - (parent?.X ?? 0)); json.WriteNumber("y", (parent?.Y ?? 0) - piece.Y);
+            json.WriteNumber("x", piece.X - (parent?.X ?? 0));
+            json.WriteNumber("y", (parent?.Y ?? 0) - piece.Y);
             json.WriteEndObject();
         }
         json.WriteEndArray();
+
         json.WriteStartArray("parts");
-        for (int i = 0; i < pieces.Count; i++)
+        foreach (var (piece, cut) in pieces.Zip(cuts))
         {
             const float k = AtlasWriter.Scale;
             json.WriteStartObject();
-            json.WriteString("bone", pieces[i].Name); json.WriteString("sprite", pieces[i].Name);
-            json.WriteNumber("x", (cuts[i].X + cuts[i].Pixels.Width / 2f) / k - pieces[i].X); json.WriteNumber("y", pieces[i].Y - (cuts[i].Y + cuts[i].Pixels.Height / 2f) / k);
+            json.WriteString("bone", piece.Name);
+            json.WriteString("sprite", piece.Name);
+            json.WriteNumber("x", (cut.X + cut.Pixels.Width / 2f) / k - piece.X);
+            json.WriteNumber("y", piece.Y - (cut.Y + cut.Pixels.Height / 2f) / k);
             json.WriteEndObject();
         }
         json.WriteEndArray();
+
         Moves.Write(json, clips, [.. pieces.Select(p => p.Name), "root"]);
         json.WriteEndObject();
         foreach (var cut in cuts) cut.Pixels.Dispose();

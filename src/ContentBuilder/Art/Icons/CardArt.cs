@@ -5,7 +5,8 @@ using static Vantor.ContentBuilder.Art.Palette;
 
 namespace Vantor.ContentBuilder.Art.Icons;
 
-/// <summary>The picture in a card's window: a sign in the light of its kind. The card's name decides how the light falls, so that no two look alike.</summary>
+/// <summary>The picture in a card's window: a sign in the light of its kind.
+/// The card's name decides how the light falls, so that no two look alike.</summary>
 internal static class CardArt
 {
     private const float W = Interface.Cards.ArtW, H = Interface.Cards.ArtH, X = W / 2, Y = H * .42f;
@@ -17,23 +18,32 @@ internal static class CardArt
         c.Inside(window, () =>
         {
             float lightX = X + r.Next(-26, 27), lightY = Y + r.Next(-18, 9);
-            c.Put(window, Radial(lightX, lightY, 92, t.Base.Mix(t.Light, .62f), t.Base.Mix(t.Dark, .3f), t.Dark.Mix(Ink, .5f)));
-            var pattern = r.Next(5); float turn = r.Next(360);
+            var (bright, middle, dark) = (t.Base.Mix(t.Light, .62f), t.Base.Mix(t.Dark, .3f), t.Dark.Mix(Ink, .5f));
+            c.Put(window, Radial(lightX, lightY, 92, bright, middle, dark));
+
+            var pattern = r.Next(5);
+            float turn = r.Next(360);
             switch (pattern)
             {
                 case 0: Rays(c, lightX, lightY, 12, turn, t); break;
                 case 1: Rings(c, lightX, lightY, t); break;
                 case 2: Streaks(c, r, t); break;
                 case 3: Swirl(c, lightX, lightY, turn, t); break;
-                case 4: Rays(c, lightX, lightY, 20, turn, t); Dots(c, r, t); break;
+                case 4:
+                    Rays(c, lightX, lightY, 20, turn, t);
+                    Dots(c, r, t);
+                    break;
             }
+
             c.Put(Oval(X, Y, 52, 44), Radial(X, Y, 52, t.Light.Fade(.5f), t.Light.Fade(.14f), t.Light.Fade(0)));
             c.Put(Box(0, H - 34, W, 34), Down(H - 34, H, Ink.Fade(0), Ink.Fade(.45f)));
             icon(c, X + 1, Y, 74, new(White, t.Light.Mix(White, .12f), t.Base));
+
             for (int i = 0; i < 4; i++)
             {
-                float a = (turn + i * 90 + r.Next(-30, 31)) * MathF.PI / 180, s = 2.5f + r.NextSingle() * 4;
-                c.Put(Spark(X + 52 * MathF.Cos(a), Y + 40 * MathF.Sin(a), s), Flat(White.Fade(.85f)));
+                float angle = (turn + i * 90 + r.Next(-30, 31)) * MathF.PI / 180;
+                float size = 2.5f + r.NextSingle() * 4;
+                c.Put(Spark(X + 52 * MathF.Cos(angle), Y + 40 * MathF.Sin(angle), size), Flat(White.Fade(.85f)));
             }
             c.Edge(window, 0, 4, Ink.Fade(.45f), 1.5f);
         });
@@ -41,7 +51,11 @@ internal static class CardArt
 
     private static void Rays(SKCanvas c, float x, float y, int count, float turn, Tone t)
     {
-        for (int i = 0; i < count; i++) c.At(x, y, () => c.Put(Poly(new(0, 0), new(-130 / count, -170), new(130 / count, -170)), Flat(t.Light.Fade(.16f))), turn + 360f / count * i);
+        for (int i = 0; i < count; i++)
+        {
+            var ray = Poly(new(0, 0), new(-130 / count, -170), new(130 / count, -170));
+            c.At(x, y, () => c.Put(ray, Flat(t.Light.Fade(.16f))), turn + 360f / count * i);
+        }
     }
 
     private static void Rings(SKCanvas c, float x, float y, Tone t)
@@ -55,7 +69,8 @@ internal static class CardArt
         for (int i = 0; i < 9; i++)
         {
             float x = r.Next(-30, 160), w = 3 + r.Next(12);
-            c.Put(Poly(new(x + lean, -4), new(x + lean + w, -4), new(x - lean + w * .6f, H + 4), new(x - lean, H + 4)), Flat(t.Light.Fade(.08f + r.NextSingle() * .12f)));
+            var streak = Poly(new(x + lean, -4), new(x + lean + w, -4), new(x - lean + w * .6f, H + 4), new(x - lean, H + 4));
+            c.Put(streak, Flat(t.Light.Fade(.08f + r.NextSingle() * .12f)));
         }
     }
 
@@ -66,14 +81,27 @@ internal static class CardArt
             using var line = Built(b =>
             {
                 b.MoveTo(0, 0);
-                for (int i = 1; i <= 40; i++) { float a = i * .085f, d = i * 3.3f; b.LineTo(d * MathF.Cos(a), d * MathF.Sin(a)); }
+                for (int i = 1; i <= 40; i++)
+                {
+                    float angle = i * .085f, away = i * 3.3f;
+                    b.LineTo(away * MathF.Cos(angle), away * MathF.Sin(angle));
+                }
             });
-            c.At(x, y, () => { var p = Line(t.Light.Fade(.22f), 11); p.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2.5f); c.Put(line, p); }, turn + k * 72);
+            c.At(x, y, () =>
+            {
+                var pen = Line(t.Light.Fade(.22f), 11);
+                pen.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2.5f);
+                c.Put(line, pen);
+            }, turn + k * 72);
         }
     }
 
     private static void Dots(SKCanvas c, Random r, Tone t)
     {
-        for (int i = 0; i < 12; i++) { float s = 2 + r.NextSingle() * 6; c.Put(Oval(r.NextSingle() * W, r.NextSingle() * H, s, s), Flat(t.Light.Fade(.1f + r.NextSingle() * .2f))); }
+        for (int i = 0; i < 12; i++)
+        {
+            float s = 2 + r.NextSingle() * 6;
+            c.Put(Oval(r.NextSingle() * W, r.NextSingle() * H, s, s), Flat(t.Light.Fade(.1f + r.NextSingle() * .2f)));
+        }
     }
 }

@@ -23,11 +23,27 @@ internal static class IconLists
     public static IEnumerable<(string Name, string Text, int Line, int Column)> Lines(Workshop shop, string file)
     {
         if (!File.Exists(file)) return [];
+
         var stream = new YamlStream();
-        try { using var reader = File.OpenText(file); stream.Load(reader); }
-        catch (YamlException e) { shop.Report(file, (int)e.Start.Line, (int)e.Start.Column, e.Message); return []; }
-        if (stream.Documents is [{ RootNode: YamlMappingNode list }]) return list.Select(l => (l.Key.ToString(), l.Value.ToString(), (int)l.Value.Start.Line, (int)l.Value.Start.Column));
-        shop.Report(file, 1, 1, "a list holds lines of \"name: ...\"");
-        return [];
+        try
+        {
+            using var reader = File.OpenText(file);
+            stream.Load(reader);
+        }
+        catch (YamlException e)
+        {
+            shop.Report(file, (int)e.Start.Line, (int)e.Start.Column, e.Message);
+            return [];
+        }
+        if (stream.Documents is not [{ RootNode: YamlMappingNode list }])
+        {
+            shop.Report(file, 1, 1, "a list holds lines of \"name: ...\"");
+            return [];
+        }
+
+        return
+            from line in list
+            let place = line.Value.Start
+            select (line.Key.ToString(), line.Value.ToString(), (int)place.Line, (int)place.Column);
     }
 }

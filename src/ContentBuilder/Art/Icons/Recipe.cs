@@ -21,22 +21,33 @@ public enum Style
     Card,
 }
 
-/// <summary>One line that says how an icon is made: "SET:ICON", then in any order a style, a tone of the theme and a size.</summary>
+/// <summary>One line that says how an icon is made:
+/// "SET:ICON", then in any order a style, a tone of the theme and a size.</summary>
 public sealed record Recipe(string Set, string Icon, Style Style, string Tone, float Size)
 {
     /// <exception cref="FormatException">A word is neither style, tone nor size.</exception>
     public static Recipe Parse(string text, Style? style = null, string tone = "silver", float size = 40)
     {
         var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        if (words.Length == 0 || words[0].Split(':') is not [var set, var icon]) throw new FormatException($"'{text}' does not begin with SET:ICON");
+        if (words.Length == 0 || words[0].Split(':') is not [var set, var icon])
+            throw new FormatException($"'{text}' does not begin with SET:ICON");
+
         var recipe = new Recipe(set, icon, style ?? (set == "game-icons" ? Style.Sign : Style.Prop), tone, size);
-        foreach (var word in words.Skip(1))
-            if (float.TryParse(word, CultureInfo.InvariantCulture, out float number) && number is >= 16 and <= 256) recipe = recipe with { Size = number };
-            else if (HasTone(word)) recipe = recipe with { Tone = word };
-            else if (char.IsLetter(word[0]) && Enum.TryParse<Style>(word, true, out var named)) recipe = recipe with { Style = named };
-            else throw new FormatException($"'{word}' is no style, tone or size (16 to 256)");
-        if (!IconSets.Has(set, icon)) throw new FormatException($"there is no icon '{icon}' in {set}{Spelling.Suggest(icon, IconSets.Names(set))}");
+        foreach (var word in words.Skip(1)) recipe = recipe.With(word);
+        if (!IconSets.Has(set, icon))
+            throw new FormatException($"there is no icon '{icon}' in {set}{Spelling.Suggest(icon, IconSets.Names(set))}");
         return recipe;
+    }
+
+    private Recipe With(string word)
+    {
+        if (float.TryParse(word, CultureInfo.InvariantCulture, out float size) && size is >= 16 and <= 256)
+            return this with { Size = size };
+        if (HasTone(word))
+            return this with { Tone = word };
+        if (char.IsLetter(word[0]) && Enum.TryParse<Style>(word, ignoreCase: true, out var style))
+            return this with { Style = style };
+        throw new FormatException($"'{word}' is no style, tone or size (16 to 256)");
     }
 
     public Picture Picture(string name) => Style == Style.Card
@@ -45,7 +56,8 @@ public sealed record Recipe(string Set, string Icon, Style Style, string Tone, f
 
     private void Paint(SKCanvas c)
     {
-        float mid = Size / 2; var tone = Palette.Tone(Tone);
+        float mid = Size / 2;
+        var tone = Palette.Tone(Tone);
         switch (Style)
         {
             case Style.Sign or Style.Prop: DrawIcon(c, mid, mid, Size, tone); break;
@@ -66,7 +78,7 @@ public sealed record Recipe(string Set, string Icon, Style Style, string Tone, f
 
     private void DrawIcon(SKCanvas c, float x, float y, float size, Tone tone)
     {
-        if (Set == "game-icons") c.Emblem(Icon, x, y, size, tone.Light.Mix(White, .55f), tone.Base.Mix(tone.Light, .35f));
+        if (Set == "game-icons") c.Emblem(Icon, x, y, size, tone);
         else c.Prop(Icon, x, y, size * .94f, tint: Tone == "silver" ? null : tone.Base);
     }
 }

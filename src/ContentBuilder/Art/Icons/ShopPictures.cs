@@ -10,9 +10,15 @@ internal static class ShopPictures
     public static List<Picture> Read(Workshop shop)
     {
         List<Picture> pictures = [.. IconLists.Read(shop, "Atlas_ShopItem")];
-        var asked = Sheets.Read(new(shop.Source, shop.Output)).Where(s => s.Name.StartsWith("Shop_", StringComparison.Ordinal)).SelectMany(s => s.Rows)
-            .SelectMany(r => new[] { r.Cell("ResourceSlot"), r.Cell("BoxResource") }).OfType<SourceCell>().Where(c => c.Text is not ("" or "-1"));
-        foreach (var cell in asked.Distinct().ExceptBy([.. pictures.Select(p => p.Name), .. Drawings.In(shop, "Atlas_ShopItem").Select(d => d.Name)], c => c.Text))
+        var known = pictures.Select(p => p.Name).Concat(Drawings.In(shop, "Atlas_ShopItem").Select(d => d.Name)).ToHashSet();
+
+        var asked = Sheets.Read(new(shop.Source, shop.Output))
+            .Where(sheet => sheet.Name.StartsWith("Shop_", StringComparison.Ordinal))
+            .SelectMany(sheet => sheet.Rows)
+            .SelectMany(row => new[] { row.Cell("ResourceSlot"), row.Cell("BoxResource") })
+            .OfType<SourceCell>();
+        var missing = asked.Where(cell => cell.Text is not ("" or "-1") && !known.Contains(cell.Text));
+        foreach (var cell in missing.DistinctBy(cell => cell.Text))
             shop.Report(cell.File, cell.Line, cell.Position, $"{cell.Column}: there is no picture \"{cell.Text}\"");
         return pictures;
     }

@@ -6,8 +6,6 @@ namespace Vantor.ContentBuilder.Art.Icons;
 /// <summary>The icons that table rows ask for with their "art", sorted into the atlases in which the game looks for them.</summary>
 internal static class TableIcons
 {
-    private static readonly string[] AttackStrengths = ["-약", "-중", "-강"];
-
     /// <summary>The sheets whose pictures are icons. Figures and places have no recipe; they are painted by hand.</summary>
     public static readonly IReadOnlyDictionary<string, string> AtlasOfSheet = new Dictionary<string, string>
     {
@@ -28,7 +26,11 @@ internal static class TableIcons
         foreach (var need in ArtNeeds.Of(shop).Where(n => AtlasOfSheet.ContainsKey(n.Sheet)))
         {
             var art = need.Row.Cell("art");
-            if (art == null) { shop.Report(need.Row.File, need.Row.Line, 1, $"the picture '{need.Sprite}' has no \"art\""); continue; }
+            if (art == null)
+            {
+                shop.Report(need.Row.File, need.Row.Line, 1, $"the picture '{need.Sprite}' has no \"art\"");
+                continue;
+            }
             try { atlases[AtlasOfSheet[need.Sheet]].AddRange(Pictures(need, art.Text)); }
             catch (FormatException e) { shop.Report(need.Row.File, art.Line, art.Position, e.Message); }
         }
@@ -37,22 +39,34 @@ internal static class TableIcons
 
     private static IEnumerable<Picture> Pictures(ArtNeed need, string art)
     {
+        var (name, row) = (need.Sprite, need.Row);
         switch (need.Sheet)
         {
-            case "Skill": return [Recipe.Parse(art, Style.Card, Kind(need.Row["skillType"])).Picture(need.Sprite)];
-            case "Buff": return [Recipe.Parse(art, Style.Tile, need.Row["BuffType"] == "디버프" ? "ailment" : "defence", 48).Picture(need.Sprite)];
+            case "Skill":
+                return [Recipe.Parse(art, Style.Card, Kind(row["skillType"])).Picture(name)];
+            case "Buff":
+                return [Recipe.Parse(art, Style.Tile, row["BuffType"] == "디버프" ? "ailment" : "defence", 48).Picture(name)];
             case "Intention":
-                var sign = Recipe.Parse(art, tone: IntentionTone(need.Row["Type"]), size: 40);
-                // The stronger the blow, the larger and hotter its sign.
-                return need.Row["Type"] is "공격" or "연속공격"
-                    ? [sign.Picture(need.Sprite), .. AttackStrengths.Select((s, i) => (sign with { Size = 34 + 5 * i, Tone = new[] { "silver", "gold", "attack" }[i] }).Picture(need.Sprite + s))]
-                    : [sign.Picture(need.Sprite)];
-            case "Equipment" or "EquipmentGem": return [Recipe.Parse(art, tone: Grade(need.Row["Grade"]), size: 72).Picture(need.Sprite)];
-            case "InstanceBuff": return [Recipe.Parse(art, size: 64).Picture(need.Sprite)];
-            // Prices and buttons show the same thing small.
-            default: var item = Recipe.Parse(art, size: 64); return [item.Picture(need.Sprite), (item with { Size = 32 }).Picture(need.Sprite + "_Small")];
+                var sign = Recipe.Parse(art, tone: IntentionTone(row["Type"]), size: 40);
+                return row["Type"] is "공격" or "연속공격" ? [sign.Picture(name), .. Blows(sign, name)] : [sign.Picture(name)];
+            case "Equipment" or "EquipmentGem":
+                return [Recipe.Parse(art, tone: Grade(row["Grade"]), size: 72).Picture(name)];
+            case "InstanceBuff":
+                return [Recipe.Parse(art, size: 64).Picture(name)];
+            default:
+                // Prices and buttons show the same thing small.
+                var item = Recipe.Parse(art, size: 64);
+                return [item.Picture(name), (item with { Size = 32 }).Picture(name + "_Small")];
         }
     }
+
+    /// <summary>The stronger the blow, the larger and hotter its sign.</summary>
+    private static Picture[] Blows(Recipe sign, string name) =>
+    [
+        (sign with { Size = 34, Tone = "silver" }).Picture(name + "-약"),
+        (sign with { Size = 39, Tone = "gold" }).Picture(name + "-중"),
+        (sign with { Size = 44, Tone = "attack" }).Picture(name + "-강"),
+    ];
 
     private static string Kind(string? skillType) => skillType switch
     {
@@ -65,7 +79,13 @@ internal static class TableIcons
         _ => "utility",
     };
 
-    private static string IntentionTone(string? type) => type switch { "방어" => "defence", "버프" => "blessing", "디버프" => "ailment", _ => "silver" };
+    private static string IntentionTone(string? type) => type switch
+    {
+        "방어" => "defence",
+        "버프" => "blessing",
+        "디버프" => "ailment",
+        _ => "silver",
+    };
 
     private static string Grade(string? grade) => grade switch
     {

@@ -14,9 +14,11 @@ internal static class Cards
     [
         .. Tokens.Kinds.Select(k => new Picture("card_" + k, W, H, c => Frame(c, Tone(k)))),
         .. Tokens.Kinds.Select(k => new Picture("card_name_" + k, 142, 27, c => NameBand(c, Tone(k)), new(10, 0, 10, 0))),
-        new("card_glow", W, H, c => { using var p = Box(0, 0, W, H, 15); c.Put(p, Line(Gold.Fade(.4f), 18)); c.Put(p, Blur(Gold, 10)); }),
+        new("card_glow", W, H, Glow),
         new("card_back", W, H, c => Back(c, W, H, Tone("secondary"))),
-        .. new[] { ("pile_draw", "secondary"), ("pile_discard", "danger"), ("pile_vanish", "curse") }.Select(p => new Picture(p.Item1, 64, 86, c => Pile(c, Tone(p.Item2)))),
+        new("pile_draw", 64, 86, c => Pile(c, Tone("secondary"))),
+        new("pile_discard", 64, 86, c => Pile(c, Tone("danger"))),
+        new("pile_vanish", 64, 86, c => Pile(c, Tone("curse"))),
     ];
 
     private static void Frame(SKCanvas c, Tone t)
@@ -25,35 +27,62 @@ internal static class Cards
         c.Shadow(frame, 6, 6, .6f);
         c.Put(frame, Line(Ink, 7));
         c.Put(frame, Ramp(new(0, 0), new(W, H), t.Light, t.Base, t.Dark));
-        c.Edge(frame, 1.8f, 1.8f, White.Fade(.7f)); c.Edge(frame, -2.5f, -2.5f, Ink.Fade(.4f));
+        c.Edge(frame, 1.8f, 1.8f, White.Fade(.7f));
+        c.Edge(frame, -2.5f, -2.5f, Ink.Fade(.4f));
+
         using var art = Box(9, 9, ArtW, ArtH, 9);
-        c.Put(art, Line(Ink.Fade(.75f), 3)); c.Put(art, Flat(t.Dark.Mix(Ink, .5f)));
+        c.Put(art, Line(Ink.Fade(.75f), 3));
+        c.Put(art, Flat(t.Dark.Mix(Ink, .5f)));
+
         using var paper = Box(9, 114, 132, 89, 9);
-        c.Put(paper, Line(Ink.Fade(.75f), 3)); c.Put(paper, Down(106, 203, Rgb(0xFFF6DF), Parchment, ParchmentDark));
+        c.Put(paper, Line(Ink.Fade(.75f), 3));
+        c.Put(paper, Down(106, 203, Rgb(0xFFF6DF), Parchment, ParchmentDark));
         c.Edge(paper, 0, -2, Brown.Fade(.25f), 1);
     }
 
     private static void NameBand(SKCanvas c, Tone t)
     {
         using var band = Box(0, 0, 142, 27, 7);
-        c.Put(band, Line(Ink, 5)); c.Put(band, Down(0, 27, t.Base.Mix(t.Dark, .15f), t.Dark)); c.Edge(band, 0, 1.5f, t.Light.Fade(.9f));
+        c.Put(band, Line(Ink, 5));
+        c.Put(band, Down(0, 27, t.Base.Mix(t.Dark, .15f), t.Dark));
+        c.Edge(band, 0, 1.5f, t.Light.Fade(.9f));
+    }
+
+    private static void Glow(SKCanvas c)
+    {
+        using var p = Box(0, 0, W, H, 15);
+        c.Put(p, Line(Gold.Fade(.4f), 18));
+        c.Put(p, Blur(Gold, 10));
     }
 
     private static void Back(SKCanvas c, float w, float h, Tone t)
     {
         float k = w / 150;
         using var p = Box(0, 0, w, h, 15 * k);
-        c.Put(p, Line(Ink, 3 + 4 * k)); c.Put(p, Ramp(new(0, 0), new(w, h), t.Light.Mix(t.Base, .45f), t.Base, t.Dark)); c.Edge(p, 1.6f, 1.6f, White.Fade(.6f));
+        c.Put(p, Line(Ink, 3 + 4 * k));
+        c.Put(p, Ramp(new(0, 0), new(w, h), t.Light.Mix(t.Base, .45f), t.Base, t.Dark));
+        c.Edge(p, 1.6f, 1.6f, White.Fade(.6f));
+
         c.Put(Box(9 * k, 9 * k, w - 18 * k, h - 18 * k, 9 * k), Line(Gold.Fade(.9f), 1.4f + 1.6f * k));
-        foreach (var (x, y) in new[] { (.2f, .15f), (.8f, .15f), (.2f, .85f), (.8f, .85f) }) c.Put(Spark(w * x, h * y, w * .075f), Flat(Gold.Fade(.85f)));
+        foreach (var (x, y) in new[] { (.2f, .15f), (.8f, .15f), (.2f, .85f), (.8f, .85f) })
+            c.Put(Spark(w * x, h * y, w * .075f), Flat(Gold.Fade(.85f)));
+
         using var disc = Oval(w / 2, h / 2, w * .27f, w * .27f);
-        c.Put(disc, Radial(w / 2, h / 2, w * .3f, t.Dark.Mix(t.Base, .3f), t.Dark.Mix(Ink, .3f))); c.Put(disc, Line(Gold.Fade(.9f), 1.2f + 1.2f * k));
+        c.Put(disc, Radial(w / 2, h / 2, w * .3f, t.Dark.Mix(t.Base, .3f), t.Dark.Mix(Ink, .3f)));
+        c.Put(disc, Line(Gold.Fade(.9f), 1.2f + 1.2f * k));
         c.Emblem("lantern-flame", w / 2, h / 2, w * .4f, White, t.Light);
     }
 
     private static void Pile(SKCanvas c, Tone t)
     {
         for (int i = 3; i >= 0; i--)
-            c.At(3 + i * 2.6f, 3 - i * .4f, () => { if (i == 3) c.Shadow(Box(0, 0, 54, 76, 6), 5, 4); Back(c, 54, 76, t); }, -4 + i * 3.2f);
+        {
+            bool isLowest = i == 3;
+            c.At(3 + i * 2.6f, 3 - i * .4f, () =>
+            {
+                if (isLowest) c.Shadow(Box(0, 0, 54, 76, 6), 5, 4);
+                Back(c, 54, 76, t);
+            }, turn: -4 + i * 3.2f);
+        }
     }
 }

@@ -32,33 +32,61 @@ public sealed partial class Drawing
         File = file;
         try { Root = XDocument.Load(file, LoadOptions.SetLineInfo).Root!; }
         catch (XmlException e) { throw new DrawingFault(file, e.LineNumber, e.Message); }
+
         foreach (var e in Root.Descendants())
             if (e.Attribute("id") is { } id) _named[id.Value] = e;
+
         var sheets = Root.Descendants().Where(e => e.Name.LocalName == "style").ToLookup(e => e.Attribute("media")?.Value ?? "");
         if (dress != null && !sheets.Contains(dress)) throw Fault(Root, $"there is no dress '{dress}' in it");
-        foreach (var sheet in dress == null ? sheets[""] : sheets[""].Concat(sheets[dress]))
-            foreach (Match rule in Rule().Matches(sheet.Value))
-                foreach (var name in rule.Groups[1].Value.Split(',')) _rules.Add((name.Trim().TrimStart('.'), Declarations(rule.Groups[2].Value)));
-        Area = Numbers(Root, "viewBox") is [var x, var y, var w, var h] ? SKRect.Create(x, y, w, h) : throw Fault(Root, "the drawing has no viewBox");
+        foreach (var sheet in sheets[""]) ReadRules(sheet.Value);
+        if (dress != null)
+            foreach (var sheet in sheets[dress]) ReadRules(sheet.Value);
+
+        if (Numbers(Root, "viewBox") is not [var x, var y, var w, var h]) throw Fault(Root, "the drawing has no viewBox");
+        Area = SKRect.Create(x, y, w, h);
+    }
+
+    private void ReadRules(string sheet)
+    {
+        foreach (Match rule in Rule().Matches(sheet))
+        {
+            var style = Declarations(rule.Groups[2].Value);
+            foreach (var name in rule.Groups[1].Value.Split(',')) _rules.Add((name.Trim().TrimStart('.'), style));
+        }
     }
 
     public DrawingFault Fault(XElement at, string text) => new(File, ((IXmlLineInfo)at).LineNumber, text);
 
-    public XElement Named(string name, XElement? asker = null) => _named.TryGetValue(name, out var e) ? e : throw Fault(asker ?? Root, $"nothing in the drawing is called '{name}'");
+    public XElement Named(string name, XElement? asker = null) =>
+        _named.TryGetValue(name, out var e) ? e : throw Fault(asker ?? Root, $"nothing in the drawing is called '{name}'");
 
     /// <summary>What "href" or "url(#...)" stands for.</summary>
-    public XElement? Referred(XElement e, string attribute) => Own(e, attribute) is { } link && link != "none" ? Named(link.Replace("url(", "").Trim('#', ')', '"', '\''), e) : null;
+    public XElement? Referred(XElement e, string attribute)
+    {
+        var link = Own(e, attribute);
+        return link is null or "none" ? null : Named(link.Replace("url(", "").Trim('#', ')', '"', '\''), e);
+    }
 
     /// <summary>What an element itself says: in its "style", by its classes, or as an attribute.</summary>
-    public string? Own(XElement e, string name) => Said(e, name) is var said && said == "currentColor" ? Said(e, "color") : said;
+    public string? Own(XElement e, string name)
+    {
+        var said = Said(e, name);
+        return said == "currentColor" ? Said(e, "color") : said;
+    }
 
     private string? Said(XElement e, string name)
     {
-        if (e.Attribute("style") is { } style && Declarations(style.Value).LastOrDefault(d => d[0] == name) is { } told) return told[1];
-        if (e.Attribute("class") is { } classes)
-            for (int i = _rules.Count - 1; i >= 0; i--)
-                if (classes.Value.Split(' ').Contains(_rules[i].Class) && _rules[i].Style.LastOrDefault(d => d[0] == name) is { } ruled) return ruled[1];
-        return (e.Attribute(name) ?? (name == "href" ? e.Attribute(XLink + name) : null))?.Value;
+        if (e.Attribute("style") is { } style && In(Declarations(style.Value)) is { } own) return own;
+
+        // Of several rules the last one holds.
+        var classes = e.Attribute("class")?.Value.Split(' ') ?? [];
+        for (int i = _rules.Count - 1; i >= 0; i--)
+            if (classes.Contains(_rules[i].Class) && In(_rules[i].Style) is { } ruled) return ruled;
+
+        var attribute = e.Attribute(name) ?? (name == "href" ? e.Attribute(XLink + name) : null);
+        return attribute?.Value;
+
+        string? In(string[][] declarations) => declarations.LastOrDefault(d => d[0] == name)?[1];
     }
 
     public bool Is(XElement e, string name) => e.Attribute("class")?.Value.Split(' ').Contains(name) == true;
@@ -73,10 +101,15 @@ public sealed partial class Drawing
         catch (FormatException) { throw Fault(e, $"'{text}' is no {name}"); }
     }
 
-    public static float[] ReadNumbers(string text) => [.. text.Split([' ', ',', '\n'], StringSplitOptions.RemoveEmptyEntries)
-        .Select(n => n.EndsWith('%') ? float.Parse(n[..^1], CultureInfo.InvariantCulture) / 100 : float.Parse(n.Replace("px", ""), CultureInfo.InvariantCulture))];
+    public static float[] ReadNumbers(string text) =>
+        [.. text.Split([' ', ',', '\n'], StringSplitOptions.RemoveEmptyEntries).Select(ReadNumber)];
 
-    private static string[][] Declarations(string text) => [.. text.Split(';').Select(d => d.Split(':', 2, StringSplitOptions.TrimEntries)).Where(d => d.Length == 2)];
+    private static float ReadNumber(string text) => text.EndsWith('%')
+        ? float.Parse(text[..^1], CultureInfo.InvariantCulture) / 100
+        : float.Parse(text.Replace("px", ""), CultureInfo.InvariantCulture);
+
+    private static string[][] Declarations(string text) =>
+        [.. text.Split(';').Select(d => d.Split(':', 2, StringSplitOptions.TrimEntries)).Where(d => d.Length == 2)];
 
     [GeneratedRegex(@"([^{}]+)\{([^{}]*)\}")] private static partial Regex Rule();
 }

@@ -15,14 +15,18 @@ public static class DrawingShapes
                 var path = SKPath.ParseSvgPathData(d.Own(e, "d") ?? "") ?? throw d.Fault(e, "this is no path");
                 if (d.Own(e, "fill-rule") == "evenodd") path.FillType = SKPathFillType.EvenOdd;
                 return path;
-            case "rect": return Box(d.Number(e, "x"), d.Number(e, "y"), d.Number(e, "width"), d.Number(e, "height"), d.Number(e, "rx"));
-            case "circle": return Oval(d.Number(e, "cx"), d.Number(e, "cy"), d.Number(e, "r"), d.Number(e, "r"));
-            case "ellipse": return Oval(d.Number(e, "cx"), d.Number(e, "cy"), d.Number(e, "rx"), d.Number(e, "ry"));
+            case "rect":
+                return Box(d.Number(e, "x"), d.Number(e, "y"), d.Number(e, "width"), d.Number(e, "height"), d.Number(e, "rx"));
+            case "circle":
+                return Oval(d.Number(e, "cx"), d.Number(e, "cy"), d.Number(e, "r"), d.Number(e, "r"));
+            case "ellipse":
+                return Oval(d.Number(e, "cx"), d.Number(e, "cy"), d.Number(e, "rx"), d.Number(e, "ry"));
             case "use":
                 var used = d.Outline(d.Referred(e, "href")!);
                 used.Transform(d.Place(e));
                 return used;
-            default: throw d.Fault(e, $"<{e.Name.LocalName}> can't be painted: make it a path");
+            default:
+                throw d.Fault(e, $"<{e.Name.LocalName}> can't be painted: make it a path");
         }
     }
 
@@ -34,7 +38,8 @@ public static class DrawingShapes
         {
             using var part = d.Outline(d.Referred(e, "href") ?? e);
             part.Transform(d.Place(e));
-            if (whole.IsEmpty) whole = new(part); else whole = whole.Op(part, SKPathOp.Union)!;
+            if (whole.IsEmpty) whole = new(part);
+            else whole = whole.Op(part, SKPathOp.Union)!;
         }
         return whole;
     }
@@ -43,7 +48,8 @@ public static class DrawingShapes
     public static SKMatrix Place(this Drawing d, XElement e, string attribute = "transform")
     {
         var all = SKMatrix.Identity;
-        foreach (var step in (d.Own(e, attribute) ?? "").Split(')', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
+        var steps = (d.Own(e, attribute) ?? "").Split(')', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+        foreach (var step in steps)
         {
             var parts = step.TrimStart(',', ' ').Split('(');
             var n = Drawing.ReadNumbers(parts[^1]);
@@ -67,15 +73,34 @@ public static class DrawingShapes
     {
         var stops = gradient;
         while (!stops.Elements().Any() && d.Referred(stops, "href") is { } other) stops = other;
-        var colors = stops.Elements().Select(s => Color(d, s, d.Own(s, "stop-color") ?? "#000").Fade(d.Number(s, "stop-opacity", 1) * opacity)).ToArray();
         var offsets = stops.Elements().Select(s => d.Number(s, "offset")).ToArray();
+        var colors = stops.Elements().Select(StopColor).ToArray();
+
         var place = d.Place(gradient, "gradientTransform");
-        if (d.Own(gradient, "gradientUnits") != "userSpaceOnUse") place = place.PostConcat(SKMatrix.CreateScale(bounds.Width, bounds.Height)).PostConcat(SKMatrix.CreateTranslation(bounds.Left, bounds.Top));
+        if (d.Own(gradient, "gradientUnits") != "userSpaceOnUse")
+        {
+            place = place
+                .PostConcat(SKMatrix.CreateScale(bounds.Width, bounds.Height))
+                .PostConcat(SKMatrix.CreateTranslation(bounds.Left, bounds.Top));
+        }
+
+        if (gradient.Name.LocalName == "radialGradient")
+        {
+            var middle = new SKPoint(Of("cx", .5f), Of("cy", .5f));
+            return Shaded(SKShader.CreateRadialGradient(middle, Of("r", .5f), colors, offsets, SKShaderTileMode.Clamp, place));
+        }
+        SKPoint from = new(Of("x1", 0), Of("y1", 0)), to = new(Of("x2", 1), Of("y2", 0));
+        return Shaded(SKShader.CreateLinearGradient(from, to, colors, offsets, SKShaderTileMode.Clamp, place));
+
         float Of(string name, float otherwise) => d.Number(gradient, name, otherwise);
-        return Shaded(gradient.Name.LocalName == "radialGradient"
-            ? SKShader.CreateRadialGradient(new(Of("cx", .5f), Of("cy", .5f)), Of("r", .5f), colors, offsets, SKShaderTileMode.Clamp, place)
-            : SKShader.CreateLinearGradient(new(Of("x1", 0), Of("y1", 0)), new(Of("x2", 1), Of("y2", 0)), colors, offsets, SKShaderTileMode.Clamp, place));
+
+        SKColor StopColor(XElement stop)
+        {
+            var color = d.Color(stop, d.Own(stop, "stop-color") ?? "#000");
+            return color.Fade(d.Number(stop, "stop-opacity", 1) * opacity);
+        }
     }
 
-    public static SKColor Color(this Drawing d, XElement e, string text) => SKColor.TryParse(text, out var color) ? color : throw d.Fault(e, $"'{text}' is no colour such as #ffc46a");
+    public static SKColor Color(this Drawing d, XElement e, string text) =>
+        SKColor.TryParse(text, out var color) ? color : throw d.Fault(e, $"'{text}' is no colour such as #ffc46a");
 }

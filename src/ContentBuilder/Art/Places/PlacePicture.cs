@@ -2,7 +2,8 @@ using SkiaSharp;
 
 namespace Vantor.ContentBuilder.Art.Places;
 
-/// <summary>Large pictures, each in a file of its own: an atlas with one sprite. They are soft enough to be painted a little coarser than the rest.</summary>
+/// <summary>Large pictures, each in a file of its own: an atlas with one sprite.
+/// They are soft enough to be painted a little coarser than the rest.</summary>
 internal static class PlacePicture
 {
     private const float Scale = 1.5f;
@@ -11,17 +12,22 @@ internal static class PlacePicture
     /// <param name="bleed">How far the picture goes on to the right, under its neighbour, so that no seam shows.</param>
     public static void Write(string file, SKRect area, Action<SKCanvas> paint, float bleed = 0)
     {
-        using var pixels = new SKBitmap(new SKImageInfo((int)((area.Width + bleed) * Scale), (int)(area.Height * Scale), SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var pixels = AtlasWriter.Blank((int)((area.Width + bleed) * Scale), (int)(area.Height * Scale));
         using (var canvas = new SKCanvas(pixels))
         {
-            canvas.Clear(SKColors.Transparent);
-            canvas.Scale(Scale); canvas.Translate(-area.Left, -area.Top);
+            canvas.Scale(Scale);
+            canvas.Translate(-area.Left, -area.Top);
             paint(canvas);
         }
+
         var name = Path.GetFileNameWithoutExtension(file);
-        static bool AsWebp(SKPixmap pixels, Stream to) => pixels.Encode(to, new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 90));
-        AtlasWriter.Write(file, Scale, [new([name], pixels.Info.Size, default, new(0, 0, bleed, 0), AtlasWriter.Encode(pixels, AsWebp), AtlasWriter.Small(pixels, Scale, AsWebp))]);
+        var whole = AtlasWriter.Encode(pixels, AsWebp);
+        var small = AtlasWriter.Small(pixels, Scale, AsWebp);
+        AtlasWriter.Write(file, Scale, [new([name], pixels.Info.Size, Border: default, Bleed: new(0, 0, bleed, 0), whole, small)]);
     }
+
+    private static bool AsWebp(SKPixmap pixels, Stream to) =>
+        pixels.Encode(to, new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 90));
 
     public static void WriteWhole(string file, Drawing place) => Write(file, place.Area, c => c.Paint(place));
 
@@ -32,7 +38,10 @@ internal static class PlacePicture
         using var recorder = new SKPictureRecorder();
         recorder.BeginRecording(all).Paint(place);
         using var whole = recorder.EndRecording();
-        Write(fileOfLeft, SKRect.Create(all.Left, all.Top, half, all.Height), c => c.DrawPicture(whole), bleed: 2);
-        Write(fileOfLeft.Replace("_L.json", "_R.json"), SKRect.Create(all.Left + half, all.Top, half, all.Height), c => c.DrawPicture(whole));
+
+        SKRect left = SKRect.Create(all.Left, all.Top, half, all.Height), right = left;
+        right.Offset(half, 0);
+        Write(fileOfLeft, left, c => c.DrawPicture(whole), bleed: 2);
+        Write(fileOfLeft.Replace("_L.json", "_R.json"), right, c => c.DrawPicture(whole));
     }
 }
