@@ -4,7 +4,8 @@ using System.Runtime.InteropServices;
 namespace Vantor;
 
 /// <summary>
-/// The folder in which a running program keeps everything: who plays, and what they have. Nobody else on the machine may look into it.
+/// The folder in which a running program keeps everything: who plays, and what they have.
+/// Nobody else on the machine may look into it.
 /// It belongs to one program at a time, and holds its log: game.log, and those of the starts before.
 /// </summary>
 public sealed class DataFolder : IDisposable

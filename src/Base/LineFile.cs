@@ -1,6 +1,7 @@
 namespace Vantor;
 
-/// <summary>A file that grows line by line. A full disk costs the line, never the program or the request that it tells of.</summary>
+/// <summary>A file that grows line by line.
+/// A full disk costs the line, never the program or the request that it tells of.</summary>
 public sealed class LineFile(string path, FileMode mode) : IDisposable
 {
     // Without a buffer below the writer's, which would fail again when it is closed.

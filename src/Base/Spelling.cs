@@ -3,7 +3,8 @@ namespace Vantor;
 /// <summary>Helps whoever wrote a name that does not exist.</summary>
 public static class Spelling
 {
-    /// <summary>What was probably meant, to be put behind the complaint: " (did you mean 'x'?)", the known names that hold the written one, or all of them when they are few.</summary>
+    /// <summary>What was probably meant, to be put behind the complaint:
+    /// " (did you mean 'x'?)", the known names that hold the written one, or all of them when they are few.</summary>
     public static string Suggest(string written, IEnumerable<string> known)
     {
         var names = known.Distinct().ToList();

@@ -1,17 +1,20 @@
 namespace Vantor;
 
-/// <summary>The one way to keep a file. A stop at any moment, also a power cut, leaves the old content or the new, never half of either.
+/// <summary>The one way to keep a file.
+/// A stop at any moment, also a power cut, leaves the old content or the new, never half of either.
 /// The content before the last write stays beside it as a copy, and is read when the file itself can't be.</summary>
 public static class WholeFile
 {
     private static string CopyOf(string file) => file + ".copy";
 
-    /// <exception cref="IOException">or <see cref="UnauthorizedAccessException"/>: it could not be written; the old one is still there</exception>
+    /// <exception cref="IOException">or <see cref="UnauthorizedAccessException"/>: it could not be written;
+    /// the old one is still there</exception>
     /// <param name="keepsCopy">off for what can be fetched again</param>
     public static void Write(string file, ReadOnlySpan<byte> content, bool keepsCopy = true)
     {
         var beside = WriteBeside(file, content);
-        // Not File.Replace: on Windows it takes the old file away before the new one has its name, and a stop between the two leaves none.
+        // Not File.Replace: on Windows it takes the old file away before the new one has its name,
+        // and a stop between the two leaves none.
         if (keepsCopy) Place(File.Exists(file) ? file : beside, CopyOf(file));
         Insist(() => File.Move(beside, file, overwrite: true));
     }
@@ -27,11 +30,16 @@ public static class WholeFile
     private static void Insist(Action step)
     {
         for (var tries = 1; ; tries++)
-            try { step(); return; }
+            try
+            {
+                step();
+                return;
+            }
             catch (Exception e) when (OperatingSystem.IsWindows() && tries < 20 && (e is UnauthorizedAccessException || IsInUse(e))) { Thread.Sleep(tries); }
     }
 
-    /// <summary>Whether somebody else holds a file, by the error numbers of Windows, Linux and macOS. A full or a broken disk has others.</summary>
+    /// <summary>Whether somebody else holds a file, by the error numbers of Windows, Linux and macOS.
+    /// A full or a broken disk has others.</summary>
     internal static bool IsInUse(Exception error) => error is IOException && (error.HResult & 0xffff) is 32 or 33 or 11 or 35;
 
     /// <summary>Whether there was no room left to write.</summary>
@@ -40,7 +48,8 @@ public static class WholeFile
     private static readonly Lock Order = new();
     private static Task _onTheWay = Task.CompletedTask;
 
-    /// <summary>Writes a file beside the caller, for whom the disk may be too slow: all that is handed over, one after the other. Whoever reads here finds it.</summary>
+    /// <summary>Writes a file beside the caller, for whom the disk may be too slow: all that is handed over, one after the other.
+    /// Whoever reads here finds it.</summary>
     /// <param name="what">how the log calls it when it can't be written</param>
     /// <returns>whether it was written</returns>
     public static Task<bool> HandOver(string file, string what, byte[] content)
@@ -49,8 +58,16 @@ public static class WholeFile
         {
             var writing = _onTheWay.ContinueWith(_ =>
             {
-                try { Write(file, content); return true; }
-                catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"{what} not saved: {e.Message}"); return false; }
+                try
+                {
+                    Write(file, content);
+                    return true;
+                }
+                catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+                {
+                    Log.Error($"{what} not saved: {e.Message}");
+                    return false;
+                }
             }, TaskScheduler.Default);
             _onTheWay = writing;
             return writing;
@@ -60,10 +77,12 @@ public static class WholeFile
     /// <summary>Waits until all that was handed over is on the disk.</summary>
     public static void Finish() => _onTheWay.Wait();
 
-    /// <summary>What `parse` makes of a file. One that is gone, or that it can't take, is replaced by its copy; the log tells of it, and what can't be read is kept.</summary>
+    /// <summary>What `parse` makes of a file. One that is gone, or that it can't take, is replaced by its copy;
+    /// the log tells of it, and what can't be read is kept.</summary>
     /// <param name="what">how the log calls it</param>
     /// <param name="parse">gives null, or throws, for content that is none</param>
-    /// <returns>null when there is no such file, nor a copy that can be read; <see cref="UnreadableFileException"/> when there is one, but neither it nor its copy can be read</returns>
+    /// <returns>null when there is no such file, nor a copy that can be read;
+    /// <see cref="UnreadableFileException"/> when there is one, but neither it nor its copy can be read</returns>
     public static T? Read<T>(string file, string what, Func<byte[], T?> parse) where T : class
     {
         Finish();
@@ -75,7 +94,8 @@ public static class WholeFile
         return copy;
     }
 
-    /// <summary>The same for what can be begun anew: a file that is lost with its copy is set aside, and the answer is null.</summary>
+    /// <summary>The same for what can be begun anew:
+    /// a file that is lost with its copy is set aside, and the answer is null.</summary>
     public static T? ReadOrForget<T>(string file, string what, Func<byte[], T?> parse) where T : class
     {
         try { return Read(file, what, parse); }
@@ -120,9 +140,17 @@ public static class WholeFile
         byte[] content = [];
         // One that can't be opened now is not damaged: its copy, which is older, must not take its place.
         try { Insist(() => content = File.ReadAllBytes(file)); }
-        catch (IOException e) when (!IsInUse(e)) { reason = e.Message; return null; }
+        catch (IOException e) when (!IsInUse(e))
+        {
+            reason = e.Message;
+            return null;
+        }
         try { return parse(content); }
-        catch (Exception e) { reason = e.Message; return null; }
+        catch (Exception e)
+        {
+            reason = e.Message;
+            return null;
+        }
     }
 
     private static string SetAside(string file)

@@ -8,7 +8,8 @@ using Vantor.Server.Battles;
 
 namespace Vantor.Bench;
 
-/// <summary>Battles between simulated players and the monsters of the game: how fast they are, and whether all of them end.</summary>
+/// <summary>Battles between simulated players and the monsters of the game:
+/// how fast they are, and whether all of them end.</summary>
 public static class BattleBench
 {
     private static readonly ParallelOptions Cores = new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount - 2) };

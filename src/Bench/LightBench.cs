@@ -7,7 +7,8 @@ using Vantor.Play.Tests;
 
 namespace Vantor.Bench;
 
-/// <summary>What a player's machine feels: memory, frames that halt, and the work before the title. Times are told against work of a fixed size, done in the same run.</summary>
+/// <summary>What a player's machine feels: memory, frames that halt, and the work before the title.
+/// Times are told against work of a fixed size, done in the same run.</summary>
 public static class LightBench
 {
     private static readonly string Program = Path.Combine(AppContext.BaseDirectory.Replace(Path.Combine("src", "Bench"), Path.Combine("src", "Desktop")), "Vantor.Desktop.dll");

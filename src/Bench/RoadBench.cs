@@ -6,7 +6,8 @@ using Vantor.Model;
 
 namespace Vantor.Bench;
 
-/// <summary>Simulated players on the road: who wins which chapter, what the cards have to do with it, and on which day the last one falls.</summary>
+/// <summary>Simulated players on the road:
+/// who wins which chapter, what the cards have to do with it, and on which day the last one falls.</summary>
 public static class RoadBench
 {
     /// <summary>In the order in which they open, each with the level of a hero who comes there.</summary>
@@ -27,7 +28,8 @@ public static class RoadBench
     public static IEnumerable<Figure> MeasureMonths() => With(server => Months(server, CardWorth.Measure(server, Cores)));
     public static IEnumerable<Figure> MeasureEvening() => With(FirstEvening);
 
-    /// <summary>Which question each company of these chapters asks, told by the cards that answer it better than they and others do elsewhere.</summary>
+    /// <summary>Which question each company of these chapters asks,
+    /// told by the cards that answer it better than they and others do elsewhere.</summary>
     public static IEnumerable<Figure> MeasureAnswers(int[] chapters) => With(server =>
     {
         var worth = CardWorth.Measure(server, Cores);

@@ -23,7 +23,11 @@ public static class ScreenBench
             var top = world.Scenes.New("Usual screen");
             foreach (var moving in UsualScreen(world, top)) moving.MoveTo(moving.Box.Position + new System.Numerics.Vector2(0, 4), 100_000);
             using var surface = SKSurface.Create(new SKImageInfo(1280, 720));
-            void Frame() { world.Step(); world.Draw(surface.Canvas); }
+            void Frame()
+            {
+                world.Step();
+                world.Draw(surface.Canvas);
+            }
             for (int i = 0; i < 60; i++) Frame();
             // The same calls with the same pictures, without the tree that made them.
             using var recorder = new SKPictureRecorder();
@@ -74,8 +78,14 @@ public static class ScreenBench
         for (int i = 0; i < 60; i++)
         {
             MessageBoxConfirm? popup = null;
-            void Open() { popup = UIManager.Instance.PushPopup<MessageBoxConfirm>(); popup!.Setup(MessageBoxType.OkCancel, "공용스트링_확인"); world.Step(); }
-            if (i % 2 == 0) times.Add(Milliseconds(Open)); else sizes.Add(Allocated(Open));
+            void Open()
+            {
+                popup = UIManager.Instance.PushPopup<MessageBoxConfirm>();
+                popup!.Setup(MessageBoxType.OkCancel, "공용스트링_확인");
+                world.Step();
+            }
+            if (i % 2 == 0) times.Add(Milliseconds(Open));
+            else sizes.Add(Allocated(Open));
             for (int frame = 0; frame < 30; frame++) world.Step();
             popup!.Click_OK();
             for (int frame = 0; frame < 30; frame++) world.Step();
@@ -84,7 +94,8 @@ public static class ScreenBench
         yield return new("allocated by both", Middle(sizes) / 1024, "KB", 20);
     }
 
-    /// <summary>To the end and back, each frame so far that all rows are new. The painting itself is left out: a still page costs as much.</summary>
+    /// <summary>To the end and back, each frame so far that all rows are new. The painting itself is left out:
+    /// a still page costs as much.</summary>
     private static IEnumerable<Figure> LongList(World world)
     {
         Show(world, "Lists");
@@ -108,7 +119,11 @@ public static class ScreenBench
         for (int i = 0; i <= 400; i++)
         {
             int line = (i <= 200 ? i : 400 - i) * 50;
-            frames.Add(Milliseconds(() => { list.SetVerticalTargetPos(line); Frame(); }));
+            frames.Add(Milliseconds(() =>
+            {
+                list.SetVerticalTargetPos(line);
+                Frame();
+            }));
         }
         frames.Sort();
         if (last < 10_000) throw new InvalidOperationException($"the list came no further than row {last}");

@@ -3,7 +3,8 @@ using Vantor.Play.Tests;
 
 namespace Vantor.Bench;
 
-/// <summary>The way of a player who comes back: from a double click to the title, and with one tap into a lobby that answers. In the real window, drawn without a graphics card.</summary>
+/// <summary>The way of a player who comes back: from a double click to the title, and with one tap into a lobby that answers.
+/// In the real window, drawn without a graphics card.</summary>
 public static class StartBench
 {
     private static readonly string Program = Path.Combine(AppContext.BaseDirectory.Replace(Path.Combine("src", "Bench"), Path.Combine("src", "Desktop")), "Vantor.Desktop.dll");

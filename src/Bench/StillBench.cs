@@ -6,7 +6,8 @@ using Vantor.Play.Tests;
 
 namespace Vantor.Bench;
 
-/// <summary>What it costs to draw a page in front of which the player thinks, against the same page drawn whole in each frame.</summary>
+/// <summary>What it costs to draw a page in front of which the player thinks,
+/// against the same page drawn whole in each frame.</summary>
 public static class StillBench
 {
     public static IEnumerable<Figure> Measure()
@@ -30,7 +31,8 @@ public static class StillBench
         finally { Directory.Delete(folder, true); }
     }
 
-    /// <summary>Processor time of frames that are drawn where they changed, against that of whole ones; without the game's own steps.</summary>
+    /// <summary>Processor time of frames that are drawn where they changed, against that of whole ones;
+    /// without the game's own steps.</summary>
     private static double Share(string folder, string[] start, string steps)
     {
         folder = Path.Combine(folder, $"{steps.Length}"); // a player of its own
@@ -46,7 +48,11 @@ public static class StillBench
         for (int i = 0; i < 30; i++)
         {
             parts += Frames(() => Frame(true));
-            whole += Frames(() => { Expose(); Frame(true); });
+            whole += Frames(() =>
+            {
+                Expose();
+                Frame(true);
+            });
             undrawn += Frames(() => Frame(false));
         }
         return (parts - undrawn) / (whole - undrawn);

@@ -8,7 +8,8 @@ using Vantor.Play.Tests;
 
 namespace Vantor.Bench;
 
-/// <summary>How soon one sees something, how smooth it is, and whether memory stays level. On a screen of its own, drawn without a graphics card.</summary>
+/// <summary>How soon one sees something, how smooth it is, and whether memory stays level.
+/// On a screen of its own, drawn without a graphics card.</summary>
 public static class WindowBench
 {
     private static readonly string Program = Path.Combine(AppContext.BaseDirectory.Replace(Path.Combine("src", "Bench"), Path.Combine("src", "Desktop")), "Vantor.Desktop.dll");
@@ -50,14 +51,22 @@ public static class WindowBench
             yield return new("time for 60 frames of the gallery", watch.Elapsed.TotalSeconds / 5, "s", 1.02);
             UIManager.Instance.PushPopup<MessageBoxConfirm>()!.Setup(MessageBoxType.OkCancel, "공용스트링_확인");
             watch.Restart();
-            for (int i = 0; i < 5; i++) { UIManager.Instance.SetToastMessage("공용스트링_확인"); Frames(60, true); }
+            for (int i = 0; i < 5; i++)
+            {
+                UIManager.Instance.SetToastMessage("공용스트링_확인");
+                Frames(60, true);
+            }
             yield return new("the same with a popup and a toast over it", watch.Elapsed.TotalSeconds / 5, "s", 1.02);
             UIManager.Instance.ClearPopup();
 
             foreach (var figure in Unattended(window, session.World)) yield return figure;
 
             // Letters are kept in each size that they were shown in, so the first round only fills what is kept.
-            void Resize(int i) { window.Resize(800 + i % 5 * 100, 500 + i % 5 * 50); Frames(200, false); }
+            void Resize(int i)
+            {
+                window.Resize(800 + i % 5 * 100, 500 + i % 5 * 50);
+                Frames(200, false);
+            }
             for (int i = 0; i < 5; i++) Resize(i);
             double before = Memory();
             for (int i = 0; i < 50; i++) Resize(i);
@@ -99,7 +108,8 @@ public static class WindowBench
     private static unsafe void Show(bool isShown)
     {
         using var windows = SDL3.SDL_GetWindows();
-        if (isShown) SDL3.SDL_ShowWindow(windows![0]); else SDL3.SDL_HideWindow(windows![0]);
+        if (isShown) SDL3.SDL_ShowWindow(windows![0]);
+        else SDL3.SDL_HideWindow(windows![0]);
     }
 
     [DllImport("libc")]

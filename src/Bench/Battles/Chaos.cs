@@ -3,7 +3,8 @@ using Vantor.Server.Battles;
 
 namespace Vantor.Bench.Battles;
 
-/// <summary>Battles that no designer would allow: any cards, any monsters, any snacks. Whatever comes together must end, and end soundly.</summary>
+/// <summary>Battles that no designer would allow: any cards, any monsters, any snacks.
+/// Whatever comes together must end, and end soundly.</summary>
 public static class Chaos
 {
     /// <summary>Fights one such battle; throws when it hangs or leaves a number that cannot be.</summary>

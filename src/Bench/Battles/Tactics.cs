@@ -110,7 +110,8 @@ public sealed class RandomTactic : Tactic
         Moves(battle) is { Count: > 0 } moves && dice.Next(12) > 0 ? [dice.Pick(moves)] : [];
 }
 
-/// <summary>Plays what can be played, the dearest first, at the monster that is nearly beaten. Signs over monsters are decoration.</summary>
+/// <summary>Plays what can be played, the dearest first, at the monster that is nearly beaten.
+/// Signs over monsters are decoration.</summary>
 public sealed class EagerTactic : Tactic
 {
     protected override IReadOnlyList<Move> Choose(Battle battle, Dice dice)
@@ -123,7 +124,8 @@ public sealed class EagerTactic : Tactic
     }
 }
 
-/// <summary>Plays the hand from left to right, as far as the mana goes, at the monster in front; hides first when a big hit is announced.</summary>
+/// <summary>Plays the hand from left to right, as far as the mana goes, at the monster in front;
+/// hides first when a big hit is announced.</summary>
 public sealed class SimpleTactic : Tactic
 {
     private const int BigHit = 10;

@@ -41,7 +41,8 @@ public sealed class CardWorth
         return worth;
     }
 
-    /// <summary>The HP in percent that two of each new card save against this company; the last number is what the starting deck keeps.</summary>
+    /// <summary>The HP in percent that two of each new card save against this company;
+    /// the last number is what the starting deck keeps.</summary>
     public double[] Against(InnerServer server, int hero, (int Chapter, int Level) place, IReadOnlyList<string> company, ParallelOptions cores)
     {
         const int battles = 24;
@@ -66,7 +67,8 @@ public sealed class CardWorth
         return Fight(server, hero, card, place, ChapterMap.Fill(new() { Id = encounter.Stages - 2, Type = type }, encounter, new() { Seed = seed * 7919 }, []), seed);
     }
 
-    /// <summary>The HP left in percent; a lost battle counts as more than all of them, and the more the farther it was from a victory.</summary>
+    /// <summary>The HP left in percent; a lost battle counts as more than all of them,
+    /// and the more the farther it was from a victory.</summary>
     private static double Fight(InnerServer server, int hero, string? card, (int Chapter, int Level) place, UserStage stage, ulong seed)
     {
         var options = DslUtil.ParseYamlChapterOptionInfo(Table.Get<TableChapterCommon>().GetData(place.Chapter)!.ChapterOptionInfo);

@@ -5,7 +5,8 @@ namespace Vantor.Bench.Road;
 /// <summary>A run of the first evening, and the minute in which it began.</summary>
 public sealed record EveningRun(double Begin, int HeroLevel, Journey Journey);
 
-/// <summary>The first ninety minutes of somebody who has never played, with exactly the gear, the cards and the hero that these bring.</summary>
+/// <summary>The first ninety minutes of somebody who has never played, with exactly the gear,
+/// the cards and the hero that these bring.</summary>
 public sealed class Evening
 {
     /// <summary>What the title, each of the first two runs' lessons, and the way through the hall take.</summary>

@@ -4,7 +4,8 @@ using Vantor.Server.Service;
 
 namespace Vantor.Bench.Road;
 
-/// <summary>Thirty days of half an hour each: runs, and between them all that a careful player does with what they earned.</summary>
+/// <summary>Thirty days of half an hour each:
+/// runs, and between them all that a careful player does with what they earned.</summary>
 public sealed class Month
 {
     private const int Days = 30, MinutesADay = 30, PauseBetweenRuns = 2;
@@ -50,7 +51,8 @@ public sealed class Month
         return month;
     }
 
-    /// <summary>The farthest chapter that is open and not won yet; one that was lost today waits for tomorrow, as long as there is another.</summary>
+    /// <summary>The farthest chapter that is open and not won yet;
+    /// one that was lost today waits for tomorrow, as long as there is another.</summary>
     private static int? Next(Player self, HashSet<int> lostToday)
     {
         var open = Table.Get<TableChapterCommon>().GetRows().FindAll(chapter => chapter.ChapterState is ChapterType.Single or ChapterType.Tutorial

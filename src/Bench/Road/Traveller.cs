@@ -39,7 +39,8 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
 
     public Player Self { get; } = server.Create(seed);
 
-    /// <summary>Somebody who has come that far: the hero has this level, and the first pieces were made better about as often.</summary>
+    /// <summary>Somebody who has come that far:
+    /// the hero has this level, and the first pieces were made better about as often.</summary>
     public static Traveller Grown(InnerServer server, Manner manner, int hero, int level, CardWorth worth, ulong seed)
     {
         var one = new Traveller(server, manner, worth, seed);
@@ -57,7 +58,11 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
 
     public bool Try(string path, RequestHeader request)
     {
-        try { Ask(path, request); return true; }
+        try
+        {
+            Ask(path, request);
+            return true;
+        }
         catch (Refusal) { return false; }
     }
 

@@ -62,7 +62,11 @@ internal sealed partial class BadLine : IDisposable
             // Of every kind of request, the first answer is lost after the deed.
             var mishap = http.Request.Method == "POST" && _met.Add(path) ? 2 : _chance.NextDouble() < _badness ? _chance.Next(1, 7) : 0;
             if (mishap > 0) Mishaps++;
-            if (mishap == 1) { http.Abort(); return; }                          // it never arrives
+            if (mishap == 1)
+            {
+                http.Abort();
+                return;
+            }                          // it never arrives
             var key = Key().Match(System.Text.Encoding.UTF8.GetString(body.ToArray())).Value;
             // Others may have changed the player since the answer was lost: only what this one changes counts.
             var known = _lost.Remove(key) ? Players() : null;

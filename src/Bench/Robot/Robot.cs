@@ -11,7 +11,8 @@ using Vantor.Server.Service;
 
 namespace Vantor.Bench.Robots;
 
-/// <summary>Plays the game by touches, prefers what it has not tried yet, and restarts it at random moments. Between its touches it compares the screen with the player's file.</summary>
+/// <summary>Plays the game by touches, prefers what it has not tried yet, and restarts it at random moments.
+/// Between its touches it compares the screen with the player's file.</summary>
 internal sealed partial class Robot : IDisposable
 {
     private const double Patience = 60;
@@ -45,7 +46,8 @@ internal sealed partial class Robot : IDisposable
 
     private World World => _game.World;
 
-    /// <summary>Always sets out again, and loses no time in battles: these chapters one after the other, then any of them.</summary>
+    /// <summary>Always sets out again, and loses no time in battles:
+    /// these chapters one after the other, then any of them.</summary>
     public int[] Roads { get; init; } = [];
     public int StagesPassed { get; private set; }
     public int RunsEnded { get; private set; }
@@ -165,25 +167,39 @@ internal sealed partial class Robot : IDisposable
             return;
         }
         // On the road the back key asks whether to give up, and the robot would say yes.
-        if (_chance.Next(25) == 0 && (Roads.Length == 0 || _stage == 0)) { World.Input.Push(new KeyPress(Key.Escape)); World.StepAhead(); return; }
+        if (_chance.Next(25) == 0 && (Roads.Length == 0 || _stage == 0))
+        {
+            World.Input.Push(new KeyPress(Key.Escape));
+            World.StepAhead();
+            return;
+        }
         var weights = offered.ConvertAll(thing => 1.0 / (1 + _tried.GetValueOrDefault(thing.Name)));
         var (at, pick) = (0, _chance.NextDouble() * weights.Sum());
         while (at < weights.Count - 1 && (pick -= weights[at]) > 0) at++;
         var (name, point) = offered[at];
         _tried[name] = _tried.GetValueOrDefault(name) + 1;
-        if (_chance.Next(2) == 0) ClickTwice(name, point); else Tap(point);
+        if (_chance.Next(2) == 0) ClickTwice(name, point);
+        else Tap(point);
     }
 
     private void Tap(Vector2 point)
     {
         Touches++;
-        foreach (var kind in (PointerKind[])[PointerKind.Move, PointerKind.Down, PointerKind.Up]) { World.Input.Push(kind, point); World.StepAhead(); }
+        foreach (var kind in (PointerKind[])[PointerKind.Move, PointerKind.Down, PointerKind.Up])
+        {
+            World.Input.Push(kind, point);
+            World.StepAhead();
+        }
     }
 
     private void Drag(Vector2 from, Vector2 to)
     {
         Touches++;
-        void Point(PointerKind kind, Vector2 at) { World.Input.Push(kind, at); World.StepAhead(); }
+        void Point(PointerKind kind, Vector2 at)
+        {
+            World.Input.Push(kind, at);
+            World.StepAhead();
+        }
         Point(PointerKind.Move, from);
         Point(PointerKind.Down, from);
         for (int i = 1; i <= 12; i++) Point(PointerKind.Move, Vector2.Lerp(from, to, i / 12f));
