@@ -9,7 +9,9 @@ public sealed partial class Battle2
     private SkillCardDrag? Held => _skillCardScrollView.SelectCard is { _cardState: CardState.Drag } card ? card : null;
     public bool _isSelectEnemyPhase => Held != null;
     /// <summary>The monster below a held card that wants a target.</summary>
-    public PlayerInfo? _SelectPlayerInfo => Held is { TargetCard: true } ? _enemyList.Find(monster => monster is { IsPointedAt: true, _isDead: false }) : null;
+    public PlayerInfo? _SelectPlayerInfo => Held is { IsAiming: true }
+        ? _enemyList.Find(monster => monster is { IsPointedAt: true, _isDead: false })
+        : null;
 
     /// <summary>Whether a card may be played now. The server decides in the end; here the player learns why not, and which cards shine.</summary>
     /// <param name="isChosen">the choice that the card asks for has been made</param>
@@ -27,12 +29,16 @@ public sealed partial class Battle2
     public void ShowAim()
     {
         if (Held is not { } held) return;
-        var (card, target) = (held._parent.Facts, _SelectPlayerInfo);
+        var card = held._parent.Facts;
+        var target = _SelectPlayerInfo;
+        bool isForAll = card is { NeedsTarget: false, HitsAll: true, IsAttack: true };
+
         foreach (var monster in _enemyList)
         {
-            bool isMeant = monster == target || card is { NeedsTarget: false, HitsAll: true, IsAttack: true };
+            bool isMeant = isForAll || monster == target;
             bool isSpared = card.NeedsTarget && Facts.WhyNot(card, monster.Facts) != null;
-            monster.OnTargetObj(isMeant, isMeant && card.IsAttack && !isSpared ? Facts.Foretell(card, monster.Facts) : null);
+            bool willHurt = isMeant && card.IsAttack && !isSpared;
+            monster.OnTargetObj(isMeant, willHurt ? Facts.Foretell(card, monster.Facts) : null);
             monster.ShowAsChoice(card.NeedsTarget);
         }
         if (card.NeedsTarget) held._parent.SetDesc(target?.Facts);
@@ -50,7 +56,11 @@ public sealed partial class Battle2
     public void SetOffPlayerTargetObj()
     {
         Dim(false);
-        foreach (var monster in _enemyList) { monster.OnTargetObj(false); monster.ShowAsChoice(false); }
+        foreach (var monster in _enemyList)
+        {
+            monster.OnTargetObj(false);
+            monster.ShowAsChoice(false);
+        }
     }
 
     // ---- playing ----
@@ -64,11 +74,13 @@ public sealed partial class Battle2
             card.Drag.PointUpAction();
             return false;
         }
+
         var target = _enemyList.Find(monster => monster.Facts == card.Facts.Target);
         var strikes = WhereItActs(card, target);
         var pile = Facts.Play(card.Facts);
         _handCardList.Remove(card);
         if (_skillCardScrollView.SelectCard == card.Drag) _skillCardScrollView.SelectCard = null;
+
         ShowMana();
         RefreshGlows();
         SoundManager.Instance.PlayFx("card_play.wav");
@@ -80,8 +92,11 @@ public sealed partial class Battle2
     /// <summary>On its target, in the middle of all monsters, or on the player.</summary>
     private Vector2 WhereItActs(SkillCardInfo card, PlayerInfo? target)
     {
-        List<PlayerInfo> met = target != null ? [target] : card.Facts.IsAttack && _enemyList.Count > 0 ? _enemyList : [_myInfo!];
-        var sum = met.Aggregate(Vector2.Zero, (sum, fighter) => sum + _skillCardScrollView.Box.FromWorld(fighter.Box.WorldPoint));
+        List<PlayerInfo> met = [target ?? _myInfo!];
+        if (target == null && card.Facts.IsAttack && _enemyList.Count > 0) met = _enemyList;
+
+        var sum = Vector2.Zero;
+        foreach (var fighter in met) sum += _skillCardScrollView.Box.FromWorld(fighter.Box.WorldPoint);
         return sum / met.Count + new Vector2(0, 90);
     }
 
@@ -96,8 +111,10 @@ public sealed partial class Battle2
             LoseTrack();
             return;
         }
+
         // Refused: the card is the player's again.
-        if (!isRelease && !Facts.IsWon && Facts.IsSent(card._instanceId)) TakeBack([card._userInfo]);
+        bool isStillAway = !isRelease && !Facts.IsWon && Facts.IsSent(card._instanceId);
+        if (isStillAway) TakeBack([card._userInfo]);
     }
 
     /// <summary>The server refused a card and tells what the hand holds.</summary>
@@ -114,8 +131,7 @@ public sealed partial class Battle2
         {
             var view = _cardPool.GetCard(card);
             IntoHand(view);
-            view.Object.SetActive(true);
-            view.Drag.Rest();
+            LayDown(view);
         }
         ShowPileCounts(Facts.Deck.Count, Facts.Grave.Count, Facts.Vanished.Count);
         ShowMana();
@@ -127,6 +143,13 @@ public sealed partial class Battle2
     {
         card.Object.SetParent(_skillCardScrollView.Object, keepPlace: card.Object.IsActive);
         _handCardList.Add(card);
+    }
+
+    /// <summary>It lies in the hand at once, without a flight.</summary>
+    private static void LayDown(SkillCardInfo card)
+    {
+        card.Object.SetActive(true);
+        card.Drag.Rest();
     }
 
     /// <summary>Lights what can be played; without anything left to play the end-turn button calls.</summary>

@@ -14,15 +14,21 @@ public sealed partial class Battle2
     {
         if (PlayerOrNone is { } user) user.State = e.State;
         LayDown();
-        for (float waited = 0; _enemyList.Count > 0 && !e.isCheat && (e.isChapterClear || waited < 4); waited += World.Clock.Delta) yield return null;
+        yield return AwaitFalls(e);
 
         if (RunOrNone is { } run)
         {
             if (run.ChapterInfo != null) run.ChapterInfo.CurrentStageID = e.NextStageId;
-            (run.ReceiveRewCard, run.ReceiveRewBadge, run.ReceiveRewInstanceBuff) = (e.ReceiveRewCard, e.ReceiveRewBadge, e.ReceiveRewInstanceBuff);
-            (run.ReceiveRewRemoveCard, run.ReceiveRewEquipmentCard, run.ReceiveRewMedicalKit) = (e.ReceiveRewRemoveCard, e.ReceiveRewEquipmentCard, e.ReceiveRewMedicalKit);
-            (run.StageClearSecs, run.UserInstanceBuffList) = (e.StageClearSecs, e.instanceBuffList);
+            run.ReceiveRewCard = e.ReceiveRewCard;
+            run.ReceiveRewBadge = e.ReceiveRewBadge;
+            run.ReceiveRewInstanceBuff = e.ReceiveRewInstanceBuff;
+            run.ReceiveRewRemoveCard = e.ReceiveRewRemoveCard;
+            run.ReceiveRewEquipmentCard = e.ReceiveRewEquipmentCard;
+            run.ReceiveRewMedicalKit = e.ReceiveRewMedicalKit;
+            run.StageClearSecs = e.StageClearSecs;
+            run.UserInstanceBuffList = e.instanceBuffList;
         }
+
         ClearField();
         _skillCardScrollView.Object.SetActive(false);
         if (e.isChapterClear) yield break;   // the finale follows
@@ -31,10 +37,19 @@ public sealed partial class Battle2
         UIManager.Instance.FindHud<Hud_Battle>()?.RefreshInstanceBuff(false, null);
         _myInfo?._skeletonGraphic?.Set("win", true);
         SoundManager.Instance.PlayFx("win.wav");
+
         var push = UIManager.Instance.PushPopupAsync<RewardListPopup>();
         yield return push;
         push.Result?.Setup(e);
         if (!e.ReceiveRewBadge) NetworkManager.Instance.Request("ingame/reward-badge", new RewardBadge());
+    }
+
+    /// <summary>Waits until the last monster has left the field. The boss who ends a chapter leaves it with his finale.</summary>
+    private IEnumerator AwaitFalls(LocalResponse.ClearStageIngame e)
+    {
+        if (e.isCheat) yield break;
+        double until = World.Clock.Time + 4;
+        while (_enemyList.Count > 0 && (e.isChapterClear || World.Clock.Time < until)) yield return null;
     }
 
     /// <summary>It is decided: nothing is left to be played or ended.</summary>

@@ -25,14 +25,20 @@ public sealed partial class Battle2
     private void ShowPileCounts(int deck, int grave, int vanished)
     {
         (_deckVisibleCount, _graveVisibleCount, _vanishVisibleCount) = (deck, grave, vanished);
-        CountDeck(0); CountGrave(0); CountVanish(0);
+        CountDeck(0);
+        CountGrave(0);
+        CountVanish(0);
     }
 
-    /// <summary>When nothing flies any more, the numbers must agree with what lies there: a shuffle may have taken a card along that was still being played.</summary>
+    /// <summary>When nothing flies any more, the numbers must agree with what lies there:
+    /// a shuffle may have taken a card along that was still being played.</summary>
     private void SettlePileCounts()
     {
-        var lies = (Facts.Deck.Count, Facts.Grave.Count, Facts.Vanished.Count);
-        if ((_deckVisibleCount, _graveVisibleCount, _vanishVisibleCount) != lies && Facts.IsSettled && !_cardPool.IsAnyOnItsWay) ShowPileCounts(lies.Item1, lies.Item2, lies.Item3);
+        bool agrees = _deckVisibleCount == Facts.Deck.Count
+            && _graveVisibleCount == Facts.Grave.Count
+            && _vanishVisibleCount == Facts.Vanished.Count;
+        if (agrees || !Facts.IsSettled || _cardPool.IsAnyOnItsWay) return;
+        ShowPileCounts(Facts.Deck.Count, Facts.Grave.Count, Facts.Vanished.Count);
     }
 
     private static int Count(SceneObject pile, Label label, int count)
@@ -63,9 +69,11 @@ public sealed partial class Battle2
         var moves = Facts.Take(e);
 
         // At the end of a turn, too, some cards vanish while the rest is swept up.
-        foreach (var card in _handCardList.Where(card => moves.Gone.Contains(card.Facts)).ToArray())
+        foreach (var card in _handCardList.FindAll(card => moves.Gone.Contains(card.Facts)))
+        {
             if (IsIn(Facts.Vanished, card)) Discard(card, CardPile.Vanish);
             else if (e.HandCardList.Count > 0) Discard(card, CardPile.Grave);
+        }
         if (e.HandCardList.Count == 0)
         {
             yield return _skillCardScrollView.CoMoveGraveCards();
@@ -82,13 +90,17 @@ public sealed partial class Battle2
         foreach (var card in moves.Drawn.Select(_cardPool.GetCard))
         {
             IntoHand(card);
-            if (!_isResumed && moves.Returned.Contains(card._instanceId)) { CountVanish(-1); card.Drag.MoveAddCard(_goVanishp2); }
+            if (_isResumed) LayDown(card);
+            else if (moves.Returned.Contains(card._instanceId))
+            {
+                CountVanish(-1);
+                card.Drag.MoveAddCard(_goVanishp2);
+            }
             else drawn.Add(card);
         }
         RefreshCardTexts();
 
-        if (_isResumed) foreach (var card in drawn) { card.Object.SetActive(true); card.Drag.Rest(); }
-        else if (drawn.Count > 0) yield return _skillCardScrollView.AddCard(drawn);
+        if (drawn.Count > 0) yield return _skillCardScrollView.AddCard(drawn);
         _isResumed = false;
         _skillCardScrollView.RefreshCard();
         RefreshGlows();
@@ -152,11 +164,15 @@ public sealed partial class Battle2
     private void ShowNewCards(int maker, List<InGame_SkillcardInfo> cards, bool toDeck)
     {
         if (maker != 0) Run(ShowAttack(maker));
-        var from = _skillCardScrollView.Box.FromWorld((Fighter(maker) ?? _myInfo)!.Box.WorldPoint) + new Vector2(0, 100);
-        foreach (var (i, card) in cards.Select(card => card.skillUserInfo).Index())
+        var pile = toDeck ? _goDeckp2 : _goGravep2;
+        Action<int> count = toDeck ? CountDeck : CountGrave;
+
+        var who = (Fighter(maker) ?? _myInfo)!;
+        var from = _skillCardScrollView.Box.FromWorld(who.Box.WorldPoint) + new Vector2(0, 100);
+        foreach (var (i, card) in cards.Index())
         {
             var show = from + new Vector2((i - (cards.Count - 1) / 2f) * 120, 40);
-            ShowOnWay(card).MoveFrom(from, show, toDeck ? _goDeckp2 : _goGravep2, .45f, () => { if (toDeck) CountDeck(1); else CountGrave(1); });
+            ShowOnWay(card.skillUserInfo).MoveFrom(from, show, pile, .45f, () => count(1));
         }
     }
 
@@ -165,23 +181,32 @@ public sealed partial class Battle2
     /// <summary>A card that makes the player choose others is played only after the choice.</summary>
     public void SelectDiscardCard(SkillCardInfo card, CardChoice choice)
     {
-        if (AvaliableUseSkill(card, true)) _skillCardScrollView.StartSelectSkillCardProcess(choice with { Max = Math.Min(choice.Max, _handCardList.Count - 1) }, card);
-        else card.Drag.PointUpAction();
+        if (!AvaliableUseSkill(card, true))
+        {
+            card.Drag.PointUpAction();
+            return;
+        }
+        int others = _handCardList.Count - 1;
+        _skillCardScrollView.StartSelectSkillCardProcess(choice with { Max = Math.Min(choice.Max, others) }, card);
     }
 
     private void ProcessDiscardCard(LocalResponse.DiscardSelectCard e)
     {
         var pile = Facts.Take(e);
         _skillCardScrollView.InitUseSelectSkillCard();
-        foreach (var card in e.SelectDiscardIndex.Select(id => _handCardList.Find(held => held._instanceId == id)).OfType<SkillCardInfo>())
-            Discard(card, pile);
+        foreach (int id in e.SelectDiscardIndex)
+        {
+            if (_handCardList.Find(held => held._instanceId == id) is { } card) Discard(card, pile);
+        }
     }
 
     private void AskForEnchant(LocalResponse.EnchantSelectCardCount e)
     {
         int possible = _handCardList.Count(card => card._skillData.EnchantID.Length > 0);
         if (e.SelectCardMinCount < 1 || possible < e.SelectCardMinCount) return;
-        _skillCardScrollView.StartSelectSkillCardProcess(new(null, e.SelectCardMinCount, Math.Min(possible, e.SelectCardMaxCount)), null);
+
+        var choice = new CardChoice(null, e.SelectCardMinCount, Math.Min(possible, e.SelectCardMaxCount));
+        _skillCardScrollView.StartSelectSkillCardProcess(choice, null);
         foreach (var card in _handCardList) card._goGray.SetActive(card._skillData.EnchantID.Length == 0);
     }
 }

@@ -7,8 +7,10 @@ namespace Vantor.Client;
 // An event first changes what is known; then it is shown on the card and the fighters that it names.
 public sealed partial class Battle2
 {
-    /// <summary>How long the enemies' banner stands before the first of them acts, and the breath after each of them. The player's turn may begin while the last number still fades.</summary>
-    private const float BannerSeconds = .45f, AfterMonster = .45f, AfterLastMonster = .15f;
+    /// <summary>How long the enemies' banner stands before the first of them acts.</summary>
+    private const float BannerSeconds = .45f;
+    /// <summary>The breath after each of them. The player's turn may begin while the last number still fades.</summary>
+    private const float AfterMonster = .45f, AfterLastMonster = .15f;
 
     [NotCloned] public readonly Queue<ResponseHeader> _receiveQueue = [];
     /// <summary>Nothing waits to be answered or shown.</summary>
@@ -47,11 +49,14 @@ public sealed partial class Battle2
     {
         while (true)
         {
-            for (_isIdle = true; _receiveQueue.Count == 0; SettlePileCounts())
+            _isIdle = true;
+            while (_receiveQueue.Count == 0)
             {
                 if (_isDealing) LetEndTurn();
                 yield return null;
+                SettlePileCounts();
             }
+
             _isIdle = false;
             var answer = _receiveQueue.Dequeue();
             if (Facts.IsWon && _enemyList.Count == 0 && IsOfTheFight(answer)) continue;
@@ -61,18 +66,21 @@ public sealed partial class Battle2
         }
     }
 
-    private float PauseAfter(ResponseHeader answer) => answer switch
+    private float PauseAfter(ResponseHeader answer)
     {
-        Answer.TurnEnd { triggerPlayerIndex: not 0 } => _receiveQueue.TryPeek(out var next) && next is Answer.EndEnemyTurn ? AfterLastMonster : AfterMonster,
-        Answer.UseSkillCard => .15f,
-        _ => 0,
-    };
+        if (answer is Answer.UseSkillCard) return .15f;
+        if (answer is not Answer.TurnEnd { triggerPlayerIndex: not 0 }) return 0;
+        bool wasLast = _receiveQueue.TryPeek(out var next) && next is Answer.EndEnemyTurn;
+        return wasLast ? AfterLastMonster : AfterMonster;
+    }
 
     /// <summary>What has nothing left to be shown on once the last monster is gone.</summary>
     private static bool IsOfTheFight(ResponseHeader answer) => answer switch
     {
         Answer.ChangeHP hit => hit.targetIndex != 0,
-        Answer.TurnEnd or Answer.EndEnemyTurn or Answer.SetMana or Answer.GetSkillCondition or Answer.ChangeBadge or Answer.NoticeInstanceBuffActive or Answer.ClearStageIngame or Answer.ClearChapter or Answer.ReconnectBattle => false,
+        Answer.TurnEnd or Answer.EndEnemyTurn or Answer.ReconnectBattle => false,
+        Answer.SetMana or Answer.GetSkillCondition or Answer.ChangeBadge or Answer.NoticeInstanceBuffActive => false,
+        Answer.ClearStageIngame or Answer.ClearChapter => false,
         _ => true,
     };
 
@@ -80,16 +88,25 @@ public sealed partial class Battle2
     {
         switch (answer)
         {
+            // turns
             case Answer.GiveTurn e: return BeginTurn(e);
             case Answer.TurnEnd e: EndTurn(e); break;
             case Answer.EndEnemyTurn: AskForTurn(); break;
             case Answer.ReconnectBattle e: Resume(e); break;
+
+            // cards
             case Answer.SetMana e: SetMana(e.Mana); break;
             case Answer.GetSkillCondition e: return SetSkillcardCondition(e);
             case Answer.UseSkillCard e: return ShowCard(e);
             case Answer.DrawCard: break;   // the hand follows with the piles
-            case Answer.AddCardDeck e: Facts.Take(e); ShowNewCards(e.triggerPlayerIndex, e.addCardList, toDeck: true); break;
-            case Answer.AddCardGrave e: Facts.Take(e); ShowNewCards(e.triggerPlayerIndex, e.addGraveCardList, toDeck: false); break;
+            case Answer.AddCardDeck e:
+                Facts.Take(e);
+                ShowNewCards(e.triggerPlayerIndex, e.addCardList, toDeck: true);
+                break;
+            case Answer.AddCardGrave e:
+                Facts.Take(e);
+                ShowNewCards(e.triggerPlayerIndex, e.addGraveCardList, toDeck: false);
+                break;
             case Answer.HandCardChange e: ChangeCards(e.ChangeCards.Select(card => card.skillUserInfo)); break;
             case Answer.DiscardSelectCard e: ProcessDiscardCard(e); break;
             case Answer.EnchantSelectCardCount e: AskForEnchant(e); break;
@@ -97,6 +114,8 @@ public sealed partial class Battle2
                 _skillCardScrollView.InitUseSelectSkillCard();
                 ChangeCards(e.EnchantResultCardIds);
                 break;
+
+            // blows, buffs and intentions
             case Answer.ChangeHP e: return ShowHit(e);
             case Answer.NormalAttack e: return ShowAttack(e.triggerPlayerIndex);
             case Answer.RefreshBuff e: return ShowBuffs(e);
@@ -114,6 +133,8 @@ public sealed partial class Battle2
                 RefreshCardTexts();
                 break;
             case Answer.ChangeBadge e: SetBadge(e.TotalIngameBadge); break;
+
+            // who comes and goes
             case Answer.ReplaceMonster e: return ReplaceMonsters(e);
             case Answer.MusterMonster e: return Enter(e.musterMonster);
             case Answer.RunAwayMonster e when Monster(e.runAwayIndex) is { } runner:
@@ -121,6 +142,8 @@ public sealed partial class Battle2
                 runner.Run(runner.RunAway());
                 break;
             case Answer.RunAwayMonster: break;
+
+            // the end
             case Answer.ClearStageIngame e: Run(ClearStage(e)); break;
             case Answer.ClearChapter e: return ShowFinale(e);
             default: Log.Error("Error Protocol : " + answer.Id); break;
@@ -136,20 +159,10 @@ public sealed partial class Battle2
         ShowTurnCount(e.turnCount);
         if (e._index != 0)
         {
-            if (!_isNoticed)
-            {
-                // The banner and the camera's way to the fighters fill the moment in which the hand is swept off.
-                _isNoticed = true;
-                Run(_battleNotice.SetTurnStart(false, e.turnCount));
-                _near.Play("UIRoot_Near");
-                _ingameRoot.StepBack(true);
-                yield return Wait.Seconds(BannerSeconds);
-            }
-            foreach (var other in _enemyList) other.FallSilent();
-            if (Monster(e._index) is { } monster) monster.Run(monster.CoHideIntentionAni(true));
-            yield return Wait.Seconds(.1);
+            yield return BeginMonster(e);
             yield break;
         }
+
         SoundManager.Instance.PlayFx("turn.wav");
         // Cards are drawn while "Your Turn" still stands there.
         Run(_battleNotice.SetTurnStart(true, e.turnCount));
@@ -158,6 +171,22 @@ public sealed partial class Battle2
         ShowMana();
         OpenInput();
         Tutorial_04_Battle.Offer(_ingameRoot, Facts.Stage.Type, e.turnCount == 1);
+    }
+
+    private IEnumerator BeginMonster(Answer.GiveTurn e)
+    {
+        if (!_isNoticed)
+        {
+            // The banner and the camera's way to the fighters fill the moment in which the hand is swept off.
+            _isNoticed = true;
+            Run(_battleNotice.SetTurnStart(false, e.turnCount));
+            _near.Play("UIRoot_Near");
+            _ingameRoot.StepBack(true);
+            yield return Wait.Seconds(BannerSeconds);
+        }
+        foreach (var other in _enemyList) other.FallSilent();
+        if (Monster(e._index) is { } monster) monster.Run(monster.CoHideIntentionAni(true));
+        yield return Wait.Seconds(.1);
     }
 
     private void OpenInput()
@@ -177,7 +206,11 @@ public sealed partial class Battle2
     private void EndTurn(Answer.TurnEnd e)
     {
         Facts.Take(e);
-        if (e.triggerPlayerIndex != 0) { Monster(e.triggerPlayerIndex)?.SetOffBehaviour(); return; }
+        if (e.triggerPlayerIndex != 0)
+        {
+            Monster(e.triggerPlayerIndex)?.SetOffBehaviour();
+            return;
+        }
         ShowMana();
         _ingameRoot.AllowEndTurn(false);
         foreach (var monster in _enemyList) monster.HasStruck = false;
@@ -198,13 +231,16 @@ public sealed partial class Battle2
     private void ShowTurnCount(int turn)
     {
         var text = turn > 0 ? StringHelper.GetStringFormat("인게임_전투_턴수", turn) : "";
-        foreach (var label in _turnCountText) label.Text = Facts.Hero.Has(BuffId.Dusk) ? $"{StringHelper.GetString("버프이름_황혼")} · {text}" : text;
+        if (Facts.Hero.Has(BuffId.Dusk)) text = $"{StringHelper.GetString("버프이름_황혼")} · {text}";
+        foreach (var label in _turnCountText) label.Text = text;
     }
 
     /// <summary>The lamp burns low: night falls over the place, and a sign stands beside the turn.</summary>
     private void ShowDusk()
     {
-        foreach (var o in (SceneObject[])[_duskSky, _duskSign]) o.SetActive(Facts.Hero.Has(BuffId.Dusk));
+        bool isDusk = Facts.Hero.Has(BuffId.Dusk);
+        _duskSky.SetActive(isDusk);
+        _duskSign.SetActive(isDusk);
         ShowTurnCount(Facts.Turn);
     }
 
@@ -223,15 +259,20 @@ public sealed partial class Battle2
             yield return util.WaitAnimation(_cutIn.Get<ClipPlayer>(), "Cut_In", null);
             _cutIn.SetActive(false);
         }
+
         _myInfo?.ShowCardUse();
-        if (card?.IsAttack == true) _myInfo?._animation.Play("player_attack");
-        else _myInfo?.PlayFigure("buff");
-        // Its flames and numbers come with the hits, each on whom it hits.
-        foreach (var target in _enemyList.Where(monster => card is { IsAttack: true } && (card.Target == monster.Facts || card.HitsAll)))
+        if (card is { IsAttack: true })
         {
-            target.ShowCardUse();
-            if (e.typography.Length > 0) target.Run(target.Co_ShowImageText(e.typography));
+            _myInfo?._animation.Play("player_attack");
+            // Its flames and numbers come with the hits, each on whom it hits.
+            foreach (var target in _enemyList.Where(monster => card.HitsAll || card.Target == monster.Facts))
+            {
+                target.ShowCardUse();
+                if (e.typography.Length > 0) target.Run(target.Co_ShowImageText(e.typography));
+            }
         }
+        else _myInfo?.PlayFigure("buff");
+
         SetBadge(e.IngameBadge);
         ShowMana();
         foreach (var monster in _enemyList) monster.RefreshBehaviour();
@@ -253,6 +294,7 @@ public sealed partial class Battle2
         if (e.targetIndex == 0 && e.damage > 0) UIManager.Instance.FindHud<Hud_Battle>()?.SetOnEffHeal();
         if (Facts.IsWon && e.targetIndex != 0) LayDown();
         if (e.damage <= -10 && !Facts.IsWon) _bgAnimation.Play("Battle_Root_bg_heavy");
+
         var shown = target.Run(target.SetHp(e));
         // The victory waits until the last one has fallen. Whom one card fells fall together.
         if (Facts.IsWon && Facts.Monsters.Count == 0) yield return shown;
@@ -272,17 +314,23 @@ public sealed partial class Battle2
     private IEnumerator ShowBuffs(Answer.RefreshBuff e)
     {
         // Burrowers do their mischief unseen.
-        if (e.targetPlayer._Index == 0 && Monster(e.triggerPlayerIndex) is { Facts.Row.Group: not "땅굴벌레" }) yield return ShowAttack(e.triggerPlayerIndex);
+        bool isSeen = Monster(e.triggerPlayerIndex) is { Facts.Row.Group: not "땅굴벌레" };
+        if (isSeen && e.targetPlayer._Index == 0) yield return ShowAttack(e.triggerPlayerIndex);
+
         if (Fighter(e.targetPlayer._Index) is not { _isDead: false } holder) yield break;
         holder.Facts.Take(e);
         yield return holder.RefreshBuffUI(e.buffMap);
         if (holder.IsMonster) yield break;
+
         ShowDusk();
         foreach (var monster in _enemyList) monster.RefreshBehaviour();
         RefreshCardTexts();
     }
 
-    private void RefreshCardTexts() { foreach (var card in _handCardList) card.SetDesc(null); }
+    private void RefreshCardTexts()
+    {
+        foreach (var card in _handCardList) card.SetDesc(null);
+    }
 
     // ---- monsters come and go ----
 
@@ -290,7 +338,11 @@ public sealed partial class Battle2
     {
         foreach (var (pivot, monster) in e.MonsterSetMap)
         {
-            if (_enemyList.Find(old => old._pivot == pivot) is { } old) { _enemyList.Remove(old); Put(old); }
+            if (_enemyList.Find(old => old._pivot == pivot) is { } old)
+            {
+                _enemyList.Remove(old);
+                Put(old);
+            }
             yield return Enter(monster);
         }
     }
@@ -299,7 +351,8 @@ public sealed partial class Battle2
     public void MonsterDead(int index)
     {
         if (Monster(index) is not { } monster) return;
-        if (UIManager.Instance.FindPopup<Battle_Buff_Popup>() is { } popup && popup._triggerPlayer == monster) popup.Close();
+        var popup = UIManager.Instance.FindPopup<Battle_Buff_Popup>();
+        if (popup?._triggerPlayer == monster) popup.Close();
         _enemyList.Remove(monster);
         Put(monster);
         if (Facts.IsWon && _enemyList.Count == 0) _bgAnimation.Play("Battle_Root_bg_black_cutin_attack_out");
@@ -309,8 +362,16 @@ public sealed partial class Battle2
     public void SetUnitHP(Answer.SetUnitHP answer)
     {
         var unit = answer.UnitInfo;
-        if (Fighter(unit._Index) is { _isDead: false } fighter)
-            Run(ShowHit(new() { damage = unit._CurHP - fighter.Facts.Hp, curHP = unit._CurHP, maxHP = unit._MaxHP, targetIndex = unit._Index, targetTotalDamageinBattle = fighter.Facts.HpLost, isLast = true }));
+        if (Fighter(unit._Index) is not { _isDead: false } fighter) return;
+        Run(ShowHit(new()
+        {
+            targetIndex = unit._Index,
+            damage = unit._CurHP - fighter.Facts.Hp,
+            curHP = unit._CurHP,
+            maxHP = unit._MaxHP,
+            targetTotalDamageinBattle = fighter.Facts.HpLost,
+            isLast = true,
+        }));
     }
 
     public void SetUserAttackValue(Answer.SetUserAttackValue answer) => Facts.Hero.Attack = answer.totalAtkValue;

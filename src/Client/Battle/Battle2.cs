@@ -3,13 +3,20 @@ using System.Diagnostics;
 
 namespace Vantor.Client;
 
-/// <summary>One battle as the player sees it. What is known of it stands in <see cref="Facts"/>; the server's events wait in a queue and are shown one after the other.
+/// <summary>One battle as the player sees it. What is known of it stands in <see cref="Facts"/>;
+/// the server's events wait in a queue and are shown one after the other.
 /// It sits on the battle's page, whose view gives it all places and counters.</summary>
 public sealed partial class Battle2 : Component
 {
     public enum BattleState { NONE, PLAYER_TURN, ENEMY_TURN }
 
-    private sealed class Slot { public Battle2? Running; public BattleNumbers? Numbers; public TableStatBalance? NumbersOf; }
+    private sealed class Slot
+    {
+        public Battle2? Running;
+        public BattleNumbers? Numbers;
+        /// <summary>The table from which they were read.</summary>
+        public TableStatBalance? NumbersOf;
+    }
 
     /// <summary>The running battle; none outside of one.</summary>
     public static Battle2? _Instance => World.CurrentOrNone?.Service<Slot>().Running.Alive();
@@ -19,8 +26,13 @@ public sealed partial class Battle2 : Component
     {
         get
         {
-            var (slot, table) = (World.Current.Service<Slot>(), Table.Get<TableStatBalance>());
-            if (slot.NumbersOf != table) (slot.Numbers, slot.NumbersOf) = (BattleNumbers.FromTables(), table);
+            var slot = World.Current.Service<Slot>();
+            var table = Table.Get<TableStatBalance>();
+            if (slot.NumbersOf != table)
+            {
+                slot.Numbers = BattleNumbers.FromTables();
+                slot.NumbersOf = table;
+            }
             return slot.Numbers!;
         }
     }
@@ -49,7 +61,8 @@ public sealed partial class Battle2 : Component
 
     public SkillCardScrollView _skillCardScrollView = null!;
     public SceneObject _goDeckp2 = null!, _goGravep2 = null!, _goVanishp2 = null!;
-    private SceneObject _myPivot = null!, _warningObj = null!, _cutIn = null!, _cards = null!, _duskSky = null!, _duskSign = null!;
+    private SceneObject _myPivot = null!, _cards = null!;
+    private SceneObject _warningObj = null!, _cutIn = null!, _duskSky = null!, _duskSign = null!;
     private SceneObject[] _enemyPivot = [], _stageClearInactiveObj = [];
     private Image _bgImage_R = null!, _bgImage_L = null!;
     private Label[] _turnCountText = [];
@@ -58,8 +71,19 @@ public sealed partial class Battle2 : Component
     private BattleNotice _battleNotice = null!;
     private Ingame_Root _ingameRoot = null!;
 
-    protected override void OnEnabled() { World.Service<Slot>().Running = this; isRelease = false; }
-    protected override void OnDisabled() { if (World.Service<Slot>() is var slot && slot.Running == this) slot.Running = null; }
+    protected override void OnEnabled()
+    {
+        World.Service<Slot>().Running = this;
+        isRelease = false;
+    }
+
+    protected override void OnDisabled() => StepDown();
+
+    private void StepDown()
+    {
+        var slot = World.Service<Slot>();
+        if (slot.Running == this) slot.Running = null;
+    }
 
     // ---- start ----
 
@@ -69,8 +93,12 @@ public sealed partial class Battle2 : Component
         var watch = Stopwatch.StartNew();
         var client = Data;
         client.isFirstConnect = false;
-        if (response.isReconnect && client.InGameInfo != null) client.InGameInfo.IngameBadge = response.MyPlayerInfo._IngameBadge;
+        if (response.isReconnect && client.InGameInfo != null)
+        {
+            client.InGameInfo.IngameBadge = response.MyPlayerInfo._IngameBadge;
+        }
         InitComponent(response);
+
         var place = Table.Get<TableChapterCommon>().GetData(response.ChapterId);
         if (place == null)
         {
@@ -86,16 +114,18 @@ public sealed partial class Battle2 : Component
         yield return SetCharacter();
         yield return EnemySet(response);
         yield return OpenHud(response);
+
         if (UIManager.Instance.FindOverlay<CommonLoadingPopup>() is { } curtain) curtain.Run(curtain.PlayFadeOut());
         _rootAnimation.Play("Battle_Root_clear");
         if (!response.isReconnect)
         {
             // One after the other, once there is something to see.
-            foreach (var (i, fighter) in _enemyList.Prepend(_myInfo).OfType<PlayerInfo>().Index()) fighter.Run(fighter.PlayApearAni(.12f + .1f * i));
+            foreach (var (i, fighter) in Fighters.Index()) fighter.Run(fighter.PlayApearAni(.12f + .1f * i));
             yield return util.WaitAnimation(_cameraEffect, "UIRoot_Battlestart", null);
         }
         Log.Info($"battle ready after {watch.ElapsedMilliseconds} ms");
         _ingameRoot.BringInEndTurnBtn();
+
         // The first battle waits until its lesson is over. The lesson speaks of mana and cards, so they are there.
         if (!response.isReconnect && TutorialBase.IsDue<Tutorial_05_BattleCard>()) yield return LayTable();
         if (response.isReconnect || !TutorialBase.Offer<Tutorial_05_BattleCard>(_ingameRoot)) Run(FinishCardTutorial());
@@ -105,9 +135,17 @@ public sealed partial class Battle2 : Component
     private IEnumerator LayTable()
     {
         double until = World.Clock.Time + 3;
-        while (!_receiveQueue.OfType<LocalResponse.GetSkillCondition>().Any(e => e.HandCardList.Count > 0) && World.Clock.Time < until) yield return null;
-        if (_receiveQueue.OfType<LocalResponse.GiveTurn>().FirstOrDefault(e => e._index == 0) is { } turn) { ShowTurnCount(turn.turnCount); SetMana(turn.mana); }
-        if (_receiveQueue.OfType<LocalResponse.GetSkillCondition>().FirstOrDefault(e => e.HandCardList.Count > 0) is { } hand) yield return SetSkillcardCondition(hand);
+        while (FirstHand() == null && World.Clock.Time < until) yield return null;
+
+        if (_receiveQueue.OfType<LocalResponse.GiveTurn>().FirstOrDefault(e => e._index == 0) is { } turn)
+        {
+            ShowTurnCount(turn.turnCount);
+            SetMana(turn.mana);
+        }
+        if (FirstHand() is { } hand) yield return SetSkillcardCondition(hand);
+
+        LocalResponse.GetSkillCondition? FirstHand() =>
+            _receiveQueue.OfType<LocalResponse.GetSkillCondition>().FirstOrDefault(e => e.HandCardList.Count > 0);
     }
 
     /// <summary>The cry that begins the battle, and all that has waited for it.</summary>
@@ -122,20 +160,34 @@ public sealed partial class Battle2 : Component
     {
         Facts = new(response, StringHelper.GetIngameInfo(), Numbers);
         _cardPool = new(_cards);
-        (_isNoticed, _isDealing, _isLost, _isIdle, _isResumed) = (false, false, false, false, response.isReconnect);
-        (_gameOverResponse, _finale) = (null, null);
-        _enemyList.Clear(); _handCardList.Clear(); _receiveQueue.Clear();
-        _boss = response.Stage.Type == StageType.EnemyBoss ? response.EnemyPlayerInfo.Select(monster => util.GetMonster(monster._MonsterId)).LastOrDefault(row => row?.Type == MonsterType.Boss) : null;
+        _isNoticed = _isDealing = _isLost = _isIdle = false;
+        _isResumed = response.isReconnect;
+        _gameOverResponse = null;
+        _finale = null;
+        _enemyList.Clear();
+        _handCardList.Clear();
+        _receiveQueue.Clear();
+
+        _boss = null;
+        if (response.Stage.Type == StageType.EnemyBoss)
+        {
+            _boss = response.EnemyPlayerInfo
+                .Select(monster => util.GetMonster(monster._MonsterId))
+                .LastOrDefault(row => row?.Type == MonsterType.Boss);
+        }
+
         ShowPileCounts(Facts.Deck.Count, 0, 0);
         ShowMana();
         ShowTurnCount(0);
         _ingameRoot.SetActiveObj(true);
         _ingameRoot.AllowEndTurn(false);
         _ingameRoot.StandReady();
+
         // In a high window the fighters stand lower, closer to the hand.
         _myPivot.Parent!.Box.Place(new(.5f, .25f), new(0, 180), new(2));
         foreach (var o in _stageClearInactiveObj) o.SetActive(true);
-        foreach (var o in (SceneObject[])[_cutIn, _warningObj]) o.SetActive(false);
+        _cutIn.SetActive(false);
+        _warningObj.SetActive(false);
         _rootAnimation.Show("Battle_Root_clear", 0);
         _bgAnimation.Play("Battle_Root_bg_black_reset");
         _near.Play("UIRoot_Home");
@@ -145,50 +197,73 @@ public sealed partial class Battle2 : Component
 
     private void PlayMusic()
     {
-        if (RunOrNone?.ChapterInfo is not { } road || Table.Get<TableChapterCommon>().GetData(road.Id) is not { } chapter) return;
-        if (Facts.Stage.Type == StageType.EnemyBoss) BackgroundMusic.Instance.Play("BGM_Ingame_Boss_" + chapter.ChapterGroup);
-        else if (Facts.Stage.Type is StageType.EnemyNormal or StageType.EnemyElite) BackgroundMusic.Instance.Play("BGM_Ingame_Chapter_" + chapter.ChapterGroup);
+        if (RunOrNone?.ChapterInfo is not { } road) return;
+        if (Table.Get<TableChapterCommon>().GetData(road.Id) is not { } chapter) return;
+
+        var music = Facts.Stage.Type switch
+        {
+            StageType.EnemyBoss => "BGM_Ingame_Boss_",
+            StageType.EnemyNormal or StageType.EnemyElite => "BGM_Ingame_Chapter_",
+            _ => null,
+        };
+        if (music != null) BackgroundMusic.Instance.Play(music + chapter.ChapterGroup);
     }
 
     /// <summary>The place in two halves, which a wide window can pull apart.</summary>
     private IEnumerator LoadBackground(string image)
     {
-        var kind = Facts.Stage.Type switch { StageType.EnemyBoss => "_Boss", StageType.EnemyElite => "_Elite", StageType.EnemyNormal => "_Normal", _ => "" };
-        foreach (var (half, side) in ((Image, string)[])[(_bgImage_R, "_R"), (_bgImage_L, "_L")])
+        var kind = Facts.Stage.Type switch
         {
-            var load = World.Assets.Load<Sprite>($"Assets/Bundles/Sprite/BG/{image}/{image}{kind}{side}.png");
-            yield return load;
-            half.Sprite = load.Result;
-        }
+            StageType.EnemyBoss => "_Boss",
+            StageType.EnemyElite => "_Elite",
+            StageType.EnemyNormal => "_Normal",
+            _ => "",
+        };
+        var picture = $"Assets/Bundles/Sprite/BG/{image}/{image}{kind}";
+        var right = World.Assets.Load<Sprite>(picture + "_R.png");
+        var left = World.Assets.Load<Sprite>(picture + "_L.png");
+
+        yield return right;
+        _bgImage_R.Sprite = right.Result;
+        yield return left;
+        _bgImage_L.Sprite = left.Result;
     }
 
     private IEnumerator SetCharacter()
     {
         var character = TheRun.Character;
         _myInfo = Place(BattleDefine.PlayerInfo, _myPivot);
-        if (Table.Get<TableCharacterSkinData>().GetCharacterSkinData(character.Id, character.CurrentSkinId) is { } skin)
-            yield return _myInfo.LoadFigure($"Prefab/Player/Character_{skin.CharacterId}/C_{skin.Resources}_Spine1");
+        var skin = Table.Get<TableCharacterSkinData>().GetCharacterSkinData(character.Id, character.CurrentSkinId);
+        if (skin != null) yield return _myInfo.LoadFigure($"Prefab/Player/Character_{skin.CharacterId}/C_{skin.Resources}_Spine1");
         else Log.Error($"character data is null character:{character.Id}, skin:{character.CurrentSkinId}");
+
         _myInfo.SetInfo(Facts.Hero);
         ShowDusk();
     }
 
     private IEnumerator EnemySet(LocalResponse.GetBattleData response)
     {
-        if (response.EnemyPlayerInfo.Count == 0 && !response.isReconnect) Log.Warning("enemy is null");
-        foreach (var monster in response.EnemyPlayerInfo) yield return Enter(monster, isAlone: response.EnemyPlayerInfo.Count == 1, isSeen: false);
+        var monsters = response.EnemyPlayerInfo;
+        if (monsters.Count == 0 && !response.isReconnect) Log.Warning("enemy is null");
+        foreach (var monster in monsters) yield return Enter(monster, isAlone: monsters.Count == 1, isSeen: false);
     }
 
     /// <summary>A monster comes to its place, with its figure. One without a row is left out.</summary>
     /// <param name="isAlone">a small one looks lost on the wide field, so it is drawn larger</param>
     private IEnumerator Enter(IngamePlayer monster, bool isAlone = false, bool isSeen = true)
     {
-        if (monster._Pivot is < 1 or > 3 || util.GetMonster(monster._MonsterId) is not { } row) { Log.Error("check monster id " + monster._MonsterId); yield break; }
+        if (monster._Pivot is < 1 or > 3 || util.GetMonster(monster._MonsterId) is not { } row)
+        {
+            Log.Error("check monster id " + monster._MonsterId);
+            yield break;
+        }
+
         var facts = Facts.Join(monster);
         var view = Place(BattleDefine.MonsterInfo, _enemyPivot[monster._Pivot - 1]);
         yield return view.LoadFigure("Prefab/Monster/" + row.Sprite);
         view._prefabPivot.Box.Scale = new(isAlone && row.Type != MonsterType.Boss ? 1.14f : .84f);
         view.SetInfo(facts);
+
         _ingameRoot.RefreshCanvasVX();
         _enemyList.Add(view);
         foreach (var each in _enemyList) each.FitBar();
@@ -205,10 +280,16 @@ public sealed partial class Battle2 : Component
 
     private static IEnumerator OpenHud(LocalResponse.GetBattleData response)
     {
-        if (UIManager.Instance.FindHud<Hud_Battle>() is { } open) { open.RefreshInstanceBuff(false, null); yield break; }
+        if (UIManager.Instance.FindHud<Hud_Battle>() is { } open)
+        {
+            open.RefreshInstanceBuff(false, null);
+            yield break;
+        }
+
         var push = UIManager.Instance.PushHudAsync<Hud_Battle>();
         yield return push;
         push.Result?.Setup(true);
+
         if (!response.isReconnect || push.Result is not { } hud) yield break;
         hud.SetBadge(response.MyPlayerInfo._IngameBadge, false);
         hud.SetHP(response.MyPlayerInfo._CurHP, response.MyPlayerInfo._MaxHP, false);
@@ -226,17 +307,32 @@ public sealed partial class Battle2 : Component
     public void RestEndTurn(bool isOn) => _ingameRoot.Rest(isOn);
     public void Shake(string clip) => _cameraEffect.Play(clip);
     public void ShowWarning(bool isLow) => _warningObj.SetActive(isLow);
+
+    /// <summary>The hero, if he stands there already, and the monsters.</summary>
+    private IEnumerable<PlayerInfo> Fighters => _enemyList.Prepend(_myInfo).OfType<PlayerInfo>();
     private PlayerInfo? Monster(int index) => _enemyList.Find(monster => monster._index == index);
     public PlayerInfo? Fighter(int index) => index == 0 ? _myInfo : Monster(index);
 
     // ---- for lessons ----
 
     /// <summary>A card that wants a target, and a monster that could be it.</summary>
-    public (Box Card, Box Monster)? Example => _enemyList is [var monster, ..] && _handCardList.Find(held => held.Drag.TargetCard) is { } card ? (card.Box, monster.Box) : null;
+    public (Box Card, Box Monster)? Example
+    {
+        get
+        {
+            var card = _handCardList.Find(held => held.Drag.TargetCard);
+            return card != null && _enemyList is [var monster, ..] ? (card.Box, monster.Box) : null;
+        }
+    }
+
     /// <summary>Cards are left, and none of them can be played in this turn.</summary>
     public bool IsPlayedOut => IsQuiet && _handCardList.Count > 0 && !_handCardList.Exists(card => card._isAvailableUse);
+
     /// <summary>Opens what is to be read about the first monster.</summary>
-    public void TellOfMonster() { if (_enemyList is [var monster, ..]) _ = monster.OnClickPlayerInfo(); }
+    public void TellOfMonster()
+    {
+        if (_enemyList is [var monster, ..]) _ = monster.OnClickPlayerInfo();
+    }
 
     // ---- end ----
 
@@ -262,12 +358,12 @@ public sealed partial class Battle2 : Component
         if (isRelease) return;
         isRelease = true;
         StopRoutines();
-        foreach (var fighter in _enemyList.Prepend(_myInfo).OfType<PlayerInfo>()) Put(fighter);
+        foreach (var fighter in Fighters) Put(fighter);
         _enemyList.Clear();
         _handCardList.Clear();
         _myInfo = null;
         _cardPool?.Clear();
-        if (World.Service<Slot>() is var slot && slot.Running == this) slot.Running = null;
+        StepDown();
     }
 
     private static void Put(PlayerInfo fighter)

@@ -13,7 +13,10 @@ public static partial class ReceivePacketHandler
         typeof(Answer.EnchantSelectCardCount), typeof(Answer.EnchantSelectCard), typeof(Answer.ChangeHP), typeof(Answer.NormalAttack),
         typeof(Answer.RefreshBuff), typeof(Answer.NoticeBuffEffect), typeof(Answer.NoticeEnemyBehaviour), typeof(Answer.ChangeBadge),
         typeof(Answer.MusterMonster), typeof(Answer.ReplaceMonster), typeof(Answer.RunAwayMonster), typeof(Answer.ClearStageIngame))]
-    public static void ShowInBattle(ResponseHeader answer, ResultCode result) { if (IsGood(result)) Battle2._Instance?.Receive(answer); }
+    public static void ShowInBattle(ResponseHeader answer, ResultCode result)
+    {
+        if (IsGood(result)) Battle2._Instance?.Receive(answer);
+    }
 
     /// <summary>Snacks act outside battles too.</summary>
     public static void NoticeInstanceBuffActive(Answer.NoticeInstanceBuffActive answer, ResultCode result)
@@ -30,11 +33,24 @@ public static partial class ReceivePacketHandler
         if (IsGood(result) && Battle2._Instance is { } battle) battle.Run(battle.StartBattle(answer));
     }
 
-    public static void CancelUseSkillCard(Answer.CancelUseSkillCard answer, ResultCode result) { if (IsGood(result)) Battle2._Instance?.AddCancelUseSkillCard(answer); }
-    public static void SetUnitHP(Answer.SetUnitHP answer, ResultCode result) { if (IsGood(result)) Battle2._Instance?.SetUnitHP(answer); }
-    public static void SetUserAttackValue(Answer.SetUserAttackValue answer, ResultCode result) { if (IsGood(result)) Battle2._Instance?.SetUserAttackValue(answer); }
+    public static void CancelUseSkillCard(Answer.CancelUseSkillCard answer, ResultCode result)
+    {
+        if (IsGood(result)) Battle2._Instance?.AddCancelUseSkillCard(answer);
+    }
+
+    public static void SetUnitHP(Answer.SetUnitHP answer, ResultCode result)
+    {
+        if (IsGood(result)) Battle2._Instance?.SetUnitHP(answer);
+    }
+
+    public static void SetUserAttackValue(Answer.SetUserAttackValue answer, ResultCode result)
+    {
+        if (IsGood(result)) Battle2._Instance?.SetUserAttackValue(answer);
+    }
 
     /// <summary>What these tell comes with other events.</summary>
-    [Takes(typeof(Answer.AddCardDraw), typeof(Answer.MonsterDead), typeof(Answer.RefreshDeckList), typeof(Answer.RefreshGraveList), typeof(Answer.RefreshVanishList))]
+    [Takes(
+        typeof(Answer.AddCardDraw), typeof(Answer.MonsterDead),
+        typeof(Answer.RefreshDeckList), typeof(Answer.RefreshGraveList), typeof(Answer.RefreshVanishList))]
     public static void Skip(ResponseHeader answer, ResultCode result) { }
 }

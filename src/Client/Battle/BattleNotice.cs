@@ -15,8 +15,10 @@ public sealed class BattleNotice : Component
         Show(boss == null ? battleStart : bossStart);
         SoundManager.Instance.PlayFx(boss == null ? "battle_start.wav" : "boss_start.wav");
         if (boss == null) return util.WaitAnimation(_animation, "Turn_Ready_ani", Hide);
+
         _bossText.Text = StringHelper.GetString(boss.Name);
-        _bossImg.Sprite = World.Assets.Get<Atlas>(Atlas.Address("Atlas_Monster"))?[boss.Sprite[(boss.Sprite.LastIndexOf('/') + 1)..]];
+        var picture = boss.Sprite[(boss.Sprite.LastIndexOf('/') + 1)..];
+        _bossImg.Sprite = World.Assets.Get<Atlas>(Atlas.Address("Atlas_Monster"))?[picture];
         return util.WaitAnimation(_animation, "Turn_Ready_Boss_ani", Hide);
     }
 
@@ -28,6 +30,12 @@ public sealed class BattleNotice : Component
         return util.WaitAnimation(_animation, isPlayer ? "Turn_Count_ani" : "Turn_Count_enemy_ani", Hide);
     }
 
-    private void Show(SceneObject banner) { foreach (var o in (SceneObject[])[battleStart, turnStart, bossStart]) o.SetActive(o == banner); }
-    public void Hide() => Show(Object);
+    private void Show(SceneObject? banner)
+    {
+        battleStart.SetActive(banner == battleStart);
+        turnStart.SetActive(banner == turnStart);
+        bossStart.SetActive(banner == bossStart);
+    }
+
+    public void Hide() => Show(null);
 }

@@ -12,20 +12,25 @@ public abstract class BuffPopup : UIBasePopup
     public PlayerInfo? _triggerPlayer { get; private set; }
     private readonly List<Buff_Debuff_List> _buffListObject = [];
 
-    private IEnumerable<BuffInfo> Listed(BuffType type) => _triggerPlayer!._BuffMap.Values.Where(buff => buff.BuffId != BuffId.Defence && CheckBuffType(buff, type));
-
-    private static bool CheckBuffType(BuffInfo buffInfo, BuffType buffType) =>
-        Table.Get<TableBuff>().GetData(buffInfo.BuffId)?.BuffType is { } type && (type == buffType || type == BuffType.SeasonBuff && buffType == BuffType.Buff);
+    /// <summary>What a season brings helps. The shield has its own badge.</summary>
+    private List<BuffInfo> Listed(BuffType wanted) => _triggerPlayer!._BuffMap.Values.Where(buff =>
+    {
+        if (buff.BuffId == BuffId.Defence) return false;
+        var type = Table.Get<TableBuff>().GetData(buff.BuffId)?.BuffType;
+        return type == wanted || type == BuffType.SeasonBuff && wanted == BuffType.Buff;
+    }).ToList();
 
     public virtual void SetUp(PlayerInfo fighter)
     {
         bool isNew = _triggerPlayer != fighter;
         _triggerPlayer = fighter;
+        int good = Listed(BuffType.Buff).Count, bad = Listed(BuffType.DeBuff).Count;
+
         // Who only carries what harms is looked at for that.
-        if (isNew) buffViewType = !Listed(BuffType.Buff).Any() && Listed(BuffType.DeBuff).Any() ? BuffType.DeBuff : BuffType.Buff;
+        if (isNew) buffViewType = good == 0 && bad > 0 ? BuffType.DeBuff : BuffType.Buff;
         (buffViewType == BuffType.Buff ? _buffTab : _debuffTab).SetSilently(true);
-        _buffCountText.Text = StringHelper.GetString("인게임_버프정보팝업_버프카운트") + Listed(BuffType.Buff).Count();
-        _debuffCountText.Text = StringHelper.GetString("인게임_버프정보팝업_디버프카운트") + Listed(BuffType.DeBuff).Count();
+        _buffCountText.Text = StringHelper.GetString("인게임_버프정보팝업_버프카운트") + good;
+        _debuffCountText.Text = StringHelper.GetString("인게임_버프정보팝업_디버프카운트") + bad;
         SetBuffList();
     }
 
@@ -76,8 +81,10 @@ public sealed class Battle_Buff_Popup : BuffPopup
         base.SetUp(fighter);
         // Beside the monster, not over it.
         _panel.Box.X = fighter._pivot switch { 1 => -330, 2 => -92, _ => 110 };
-        _monsterName.Text = StringHelper.GetString(fighter._monster?.Name ?? "");
-        _species.Text = StringHelper.GetString(Table.Get<TableSpecies>().GetSpeciesData(fighter._monster?.Species ?? "")?.NameString ?? "");
+        var monster = fighter._monster;
+        var species = Table.Get<TableSpecies>().GetSpeciesData(monster?.Species ?? "");
+        _monsterName.Text = StringHelper.GetString(monster?.Name ?? "");
+        _species.Text = StringHelper.GetString(species?.NameString ?? "");
         if (fighter.Shield > 0) _species.Text += $" · {StringHelper.GetString("버프이름_방어")} {fighter.Shield}";
 
         var atlas = World.Assets.Get<Atlas>(Atlas.Address("Atlas_Intention"));
@@ -102,7 +109,8 @@ public sealed class Buff_Debuff_List : Component
         (NameText.Text, DescText.Text) = Words(buff, owner._MaxHP);
         // What goes at once, with the next turn, has an amount and no count of turns.
         bool countsTurns = row?.TurnType is BuffTurnType.TurnStartDecrease or BuffTurnType.TurnEndDecrease;
-        TurnText.Text = StringHelper.GetStringFormat(countsTurns ? "인게임팝업_내버프팝업_턴카운트" : "인게임팝업_내버프팝업_버프수치", buff.TurnCount);
+        var key = countsTurns ? "인게임팝업_내버프팝업_턴카운트" : "인게임팝업_내버프팝업_버프수치";
+        TurnText.Text = StringHelper.GetStringFormat(key, buff.TurnCount);
     }
 
     /// <summary>Its name, and what it does with the numbers that it has now.</summary>
@@ -114,10 +122,11 @@ public sealed class Buff_Debuff_List : Component
 
     private static object[] Numbers(BuffInfo buff, int maxHp)
     {
-        var (count, more, number) = (buff.TurnCount, buff.AdditionalValue, DslUtil.Number(buff.AdditionalValue));
-        if (buff.BuffId == BuffId.HolyNeckklaces && more.Length == 0) return [count, count * maxHp / 100];
-        if (more.Length == 0) return [count];
-        string Monster() => util.GetMonster(more) is { } monster ? StringHelper.GetString(monster.Name) : more;
+        int count = buff.TurnCount;
+        var more = buff.AdditionalValue;
+        if (more.Length == 0) return buff.BuffId == BuffId.HolyNeckklaces ? [count, count * maxHp / 100] : [count];
+
+        int number = DslUtil.Number(more);
         return buff.BuffId switch
         {
             BuffId.RideOff or BuffId.Endure or BuffId.Minion => [count, Monster()],
@@ -129,5 +138,7 @@ public sealed class Buff_Debuff_List : Component
             BuffId.RedWingNeckklaces => [more],
             _ => [count, more],
         };
+
+        string Monster() => util.GetMonster(more) is { } monster ? StringHelper.GetString(monster.Name) : more;
     }
 }

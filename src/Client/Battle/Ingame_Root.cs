@@ -16,11 +16,15 @@ public sealed class Ingame_Root : UIBasePage
 
     private static Battle2? Battle => Battle2._Instance;
 
-    public void SetActiveObj(bool active) { foreach (var o in _invisibleObj) o.SetActive(active); }
+    public void SetActiveObj(bool active)
+    {
+        foreach (var o in _invisibleObj) o.SetActive(active);
+    }
 
     public void SetMana(int mana)
     {
-        if (int.TryParse(_textManaOn.Text, out int before) && before != mana) _energyAnimator.Play(mana < before ? "spend" : "fill");
+        bool hasChanged = int.TryParse(_textManaOn.Text, out int before) && before != mana;
+        if (hasChanged) _energyAnimator.Play(mana < before ? "spend" : "fill");
         _textManaOn.Text = _textManaOff.Text = $"{mana}";
         _manaOn.SetActive(mana > 0);
         _manaOff.SetActive(mana <= 0);
@@ -41,7 +45,9 @@ public sealed class Ingame_Root : UIBasePage
     /// <summary>In the monsters' turn, and once the battle is decided, mana and button make room for the fighters.</summary>
     public void StepBack(bool isOn)
     {
-        if (_isAside != isOn) _sides.Play((_isAside = isOn) ? "Battle_Root_aside" : "Battle_Root_back");
+        if (_isAside == isOn) return;
+        _isAside = isOn;
+        _sides.Play(isOn ? "Battle_Root_aside" : "Battle_Root_back");
     }
 
     public void StandReady()
@@ -80,7 +86,9 @@ public sealed class Ingame_Root : UIBasePage
 
     public void OnClickTurnEnd()
     {
-        if (Battle is not { IsOver: false, _battleState: Battle2.BattleState.PLAYER_TURN } battle || !CanEndTurn) return;
+        if (!CanEndTurn) return;
+        if (Battle is not { IsOver: false, _battleState: Battle2.BattleState.PLAYER_TURN } battle) return;
+
         battle._skillCardScrollView.InitUseSelectSkillCard();
         battle._skillCardScrollView._endTurnBlock = true;
         StopReminder();

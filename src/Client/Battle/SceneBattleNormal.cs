@@ -8,8 +8,10 @@ public sealed class SceneBattleNormal : Component
     /// <summary>Views that must not be loaded in the middle of a blow.</summary>
     private static readonly string[] PreloadList =
     [
-        BattleDefine.PlayerInfo, BattleDefine.MonsterInfo, BattleDefine.Card_Skill, BattleDefine.DamageText, BattleDefine.IconBuff, BattleDefine.IconBuffLarge,
-        BattleDefine.DamageEffect, BattleDefine.ShieldHitEffect, BattleDefine.ShieldBreakEffect, BattleDefine.MonsterDeadSmall, BattleDefine.SelfInjuryEffect,
+        BattleDefine.PlayerInfo, BattleDefine.MonsterInfo, BattleDefine.Card_Skill,
+        BattleDefine.DamageText, BattleDefine.IconBuff, BattleDefine.IconBuffLarge,
+        BattleDefine.DamageEffect, BattleDefine.ShieldHitEffect, BattleDefine.ShieldBreakEffect,
+        BattleDefine.MonsterDeadSmall, BattleDefine.SelfInjuryEffect,
     ];
 
     protected override void OnFirstFrame() => _ = Begin();
@@ -29,9 +31,10 @@ public sealed class SceneBattleNormal : Component
     /// <summary>Without an answer there is nothing to see: after each failure that the player has read of, it asks again.</summary>
     private static IEnumerator Ask()
     {
+        var network = NetworkManager.Instance;
         while (true)
         {
-            var asked = NetworkManager.Instance.RequestPromise<LocalResponse.GetBattleData>("ingame/get-battle-data", new GetBattleData());
+            var asked = network.RequestPromise<LocalResponse.GetBattleData>("ingame/get-battle-data", new GetBattleData());
             while (!asked.IsCompleted) yield return null;
             if (asked is { IsCompletedSuccessfully: true, Result: null })
             {
@@ -40,10 +43,13 @@ public sealed class SceneBattleNormal : Component
                 continue;
             }
             if (asked.Exception?.InnerException is not RequestFailedException failure) yield break;
+
             while (UIManager.Instance.FindOverlay<MessageBoxConfirm>() != null) yield return null;
-            if (!Enum.TryParse<ProtocolEnum.ResultCode>(failure.Message, out _)) continue;
+            bool wasRefused = Enum.TryParse<ProtocolEnum.ResultCode>(failure.Message, out _);
+            if (!wasRefused) continue;
+
             // There is no battle any more: its last answer was the one that never came.
-            NetworkManager.Instance.Request("outgame/move-lobby", new MoveLobby());
+            network.Request("outgame/move-lobby", new MoveLobby());
             yield break;
         }
     }

@@ -8,7 +8,9 @@ public sealed class BattleCardPool(SceneObject cardRoot)
     public SkillCardInfo GetCard(CardFacts card)
     {
         if (_cards.TryGetValue(card.Id, out var known)) return known;
-        var view = _cards[card.Id] = GlobalPoolManager.Get.Acquire(BattleDefine.Card_Skill, cardRoot)!.Get<SkillCardInfo>()!;
+
+        var view = GlobalPoolManager.Get.Acquire(BattleDefine.Card_Skill, cardRoot)!.Get<SkillCardInfo>()!;
+        _cards[card.Id] = view;
         view.SetInfo(card);
         return view;
     }

@@ -14,10 +14,21 @@ public sealed partial class SkillCardDrag
     {
         var from = Place;
         var middle = (from.Position + to) / 2 + new Vector2(0, height);
-        float angle = turns ? MathF.Atan2(to.X - from.Position.X, MathF.Max(1, MathF.Abs(to.Y - from.Position.Y))) * -40 : 0;
-        var way = Object.Tween(seconds, t => Place = new(util.CalculateQuadraticBezierPoint(t, from.Position, middle, to), from.Angle + (angle - from.Angle) * t, from.Scale + (endScale - from.Scale) * t), ease);
-        try { while (!way.IsDone) yield return null; }
+        var ahead = to - from.Position;
+        float endAngle = turns ? MathF.Atan2(ahead.X, MathF.Max(1, MathF.Abs(ahead.Y))) * -40 : 0;
+
+        var way = Object.Tween(seconds, MoveTo, ease);
+        try
+        {
+            while (!way.IsDone) yield return null;
+        }
         finally { way.Stop(); }
+
+        void MoveTo(float t)
+        {
+            var position = util.CalculateQuadraticBezierPoint(t, from.Position, middle, to);
+            Place = new(position, float.Lerp(from.Angle, endAngle, t), float.Lerp(from.Scale, endScale, t));
+        }
     }
 
     private Routine Start(IEnumerator flight)
@@ -59,9 +70,15 @@ public sealed partial class SkillCardDrag
     private IEnumerator Strike(Vector2 target)
     {
         yield return Fly(target, 30, .18f, .36f, Eases.InCubic);
-        var fading = Object.Tween(.08f, t => (_parent._canvasGroup.Alpha, Box.Scale) = (1 - t, new(.36f + .3f * t)));
+        var fading = Object.Tween(.08f, t => Look(alpha: 1 - t, scale: .36f + .3f * t));
         while (!fading.IsDone) yield return null;
-        (_parent._canvasGroup.Alpha, Box.Scale) = (.8f, new(.01f));
+        Look(alpha: .8f, scale: .01f);
+
+        void Look(float alpha, float scale)
+        {
+            _parent._canvasGroup.Alpha = alpha;
+            Box.Scale = new(scale);
+        }
     }
 
     private Routine MoveGrave(Vector2? strikes)

@@ -2,15 +2,29 @@ using System.Numerics;
 
 namespace Vantor.Client;
 
-/// <summary>None: in a pile. Detail: pressed, enlarged for reading. Move: on its way. Hand: at rest in the hand. Drag: held over the field. Use: played.</summary>
-public enum CardState { None, Detail, Move, Hand, Drag, Use }
+public enum CardState
+{
+    /// <summary>In a pile.</summary>
+    None,
+    /// <summary>Pressed, and enlarged for reading.</summary>
+    Detail,
+    /// <summary>On its way between hand and piles.</summary>
+    Move,
+    /// <summary>At rest in the hand.</summary>
+    Hand,
+    /// <summary>Held over the field.</summary>
+    Drag,
+    /// <summary>Played.</summary>
+    Use,
+}
 
 /// <summary>Where a card is, or wants to be, in the hand's own space.</summary>
 public readonly record struct CardPlace(Vector2 Position, float Angle, float Scale);
 
 /// <summary>A card under the player's finger: a press shows it large, a drag lifts it over the field, and letting go there plays it.
 /// The hand says where it rests.</summary>
-public sealed partial class SkillCardDrag : Component, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit, IBeginDrag, IDrag, IEndDrag
+public sealed partial class SkillCardDrag : Component,
+    IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit, IBeginDrag, IDrag, IEndDrag
 {
     private const float Sharpness = 18;
 
@@ -27,6 +41,8 @@ public sealed partial class SkillCardDrag : Component, IPointerDown, IPointerUp,
 
     /// <summary>It must be dropped on a monster; others are played anywhere over the field.</summary>
     public bool TargetCard => _parent.Facts.NeedsTarget;
+    /// <summary>It is held, and looks for its monster.</summary>
+    public bool IsAiming => _cardState == CardState.Drag && TargetCard;
 
     public void SetInfo(SkillCardInfo parent)
     {
@@ -42,21 +58,29 @@ public sealed partial class SkillCardDrag : Component, IPointerDown, IPointerUp,
     public CardPlace Place
     {
         get => new(Box.Position, Box.Angle, Box.Scale.X);
-        set => (Box.Position, Box.Angle, Box.Scale) = (value.Position, value.Angle, new(value.Scale));
+        set
+        {
+            Box.Position = value.Position;
+            Box.Angle = value.Angle;
+            Box.Scale = new(value.Scale);
+        }
     }
 
     /// <summary>Glides to where the card wants to be; the same at any frame rate, and from wherever it is.</summary>
     public void Glide(CardPlace rest, float delta)
     {
-        var (now, want) = (Place, rest);
-        if (_cardState == CardState.Detail) want = _detailView;
+        var now = Place;
+        var want = _cardState == CardState.Detail ? _detailView : rest;
         if (_cardState == CardState.Drag)
         {
             want = Hand.Held(this, World.Input.Point);
             _tilt = _tilt.Towards(Math.Clamp((now.Position.X - want.Position.X) * .12f, -24, 24), 12, delta);
             want = want with { Angle = _tilt };
         }
-        Place = new(now.Position.Towards(want.Position, Sharpness, delta), now.Angle.Towards(want.Angle, Sharpness, delta), now.Scale.Towards(want.Scale, Sharpness, delta));
+        Place = new(
+            now.Position.Towards(want.Position, Sharpness, delta),
+            now.Angle.Towards(want.Angle, Sharpness, delta),
+            now.Scale.Towards(want.Scale, Sharpness, delta));
     }
 
     /// <summary>The card belongs to the hand from now on; a flight that it was on ends.</summary>
@@ -75,14 +99,30 @@ public sealed partial class SkillCardDrag : Component, IPointerDown, IPointerUp,
 
     private static bool MayTouch => Battle is { _isEnemyTurn: false, IsOver: false } && !Hand._endTurnBlock;
 
-    public void OnPointerEnter(PointerEvent e) { if (_cardState == CardState.Hand && Battle != null) { Hand.Hovered = this; Hand.RefreshCard(); } }
-    public void OnPointerExit(PointerEvent e) { if (Battle != null && Hand.Hovered == this) { Hand.Hovered = null; Hand.RefreshCard(); } }
+    public void OnPointerEnter(PointerEvent e)
+    {
+        if (_cardState != CardState.Hand || Battle == null) return;
+        Hand.Hovered = this;
+        Hand.RefreshCard();
+    }
+
+    public void OnPointerExit(PointerEvent e)
+    {
+        if (Battle == null || Hand.Hovered != this) return;
+        Hand.Hovered = null;
+        Hand.RefreshCard();
+    }
 
     public void OnPointerDown(PointerEvent e)
     {
         if (_cardState != CardState.Hand || !MayTouch || Hand.SelectCard is { _cardState: CardState.Detail }) return;
         SoundManager.Instance.PlayFx("card_raise.wav");
-        if (Hand._mode == CardDragMode.Select) { Hand.Pick(this); return; }
+        if (Hand._mode == CardDragMode.Select)
+        {
+            Hand.Pick(this);
+            return;
+        }
+
         _detailView = Hand.DetailOf(this);
         _cardState = CardState.Detail;
         _firstDetail = true;
@@ -93,7 +133,10 @@ public sealed partial class SkillCardDrag : Component, IPointerDown, IPointerUp,
         Object.MoveToLast();
     }
 
-    public void OnPointerUp(PointerEvent e) { if (e.IsGivenUp && _cardState == CardState.Detail) PointUpAction(); }
+    public void OnPointerUp(PointerEvent e)
+    {
+        if (e.IsGivenUp && _cardState == CardState.Detail) PointUpAction();
+    }
 
     /// <summary>The press has done it all; a double click is one tap.</summary>
     public void OnPointerClick(PointerEvent e) { }
@@ -109,8 +152,8 @@ public sealed partial class SkillCardDrag : Component, IPointerDown, IPointerUp,
     public void OnBeginDrag(PointerEvent e)
     {
         if (_cardState != CardState.Detail || !MayTouch) return;
-        if (!Battle!.AvaliableUseSkill(_parent, true)) { PointUpAction(); return; }
-        if (Battle._myInfo?._skeletonGraphic is { } figure && _parent.Facts.IsAttack) figure.Set("attack_ready", true);
+        if (!Battle!.AvaliableUseSkill(_parent, true)) PointUpAction();
+        else if (_parent.Facts.IsAttack) Battle._myInfo?._skeletonGraphic?.Set("attack_ready", true);
     }
 
     public void OnDrag(PointerEvent e)
@@ -133,8 +176,15 @@ public sealed partial class SkillCardDrag : Component, IPointerDown, IPointerUp,
     public void OnEndDrag(PointerEvent e)
     {
         if (Battle is not { } battle || _cardState is not (CardState.Drag or CardState.Detail)) return;
+
         var target = battle._SelectPlayerInfo;
-        if (e.IsGivenUp || _cardState != CardState.Drag || !MayTouch || TargetCard && target == null) { PointUpAction(); return; }
+        bool isDropped = _cardState == CardState.Drag && !e.IsGivenUp && MayTouch;
+        if (!isDropped || TargetCard && target == null)
+        {
+            PointUpAction();
+            return;
+        }
+
         _parent.Facts.Target = target?.Facts;
         _cardState = CardState.Use;
         if (TargetCard) TutorialUsingCard.CountDrag();

@@ -34,10 +34,14 @@ public sealed class SkillCardInfo : Component
     {
         Facts = card;
         _face.Show(card.Row, card.Info.Grade);
-        var gear = card.Row.EquipmentID.Length > 0 && Table.Get<TableEquipment>().GetData(card.Row.EquipmentID) is { } piece ? PlayerOrNone?.GetSlotEquipment(card.Row.Id) ?? util.GetDicionaryCardUserEquipment(piece) : null;
+
+        var gear = GearOf(card.Row);
         _face.ShowGear(gear);
         _isGear = gear != null;
-        _kind.Text = CardFace.TellOwner(card.Row) is { Length: > 0 } owner ? $"{owner} · {CardFace.TellKind(card.Row)}" : CardFace.TellKind(card.Row);
+
+        string owner = CardFace.TellOwner(card.Row), kind = CardFace.TellKind(card.Row);
+        _kind.Text = owner.Length > 0 ? $"{owner} · {kind}" : kind;
+
         ShowKind(false);
         SetStamp(null);
         SetDesc(null);
@@ -46,11 +50,20 @@ public sealed class SkillCardInfo : Component
         Drag.SetInfo(this);
     }
 
+    /// <summary>The piece of equipment that the card belongs to: the player's own, or one as it is found.</summary>
+    private static UserEquipment? GearOf(SkillData card)
+    {
+        if (card.EquipmentID.Length == 0 || Table.Get<TableEquipment>().GetData(card.EquipmentID) is not { } piece) return null;
+        return PlayerOrNone?.GetSlotEquipment(card.Id) ?? util.GetDicionaryCardUserEquipment(piece);
+    }
+
     /// <summary>Cost, durability and description as things stand now, against a target when the card lies over one.</summary>
     public void SetDesc(FighterFacts? target)
     {
         _face.SetCost(_userInfo.Cost, _skillData.Cost);
-        if (_detailInfo is { } detail && CardPaths.Has(detail, SkillOptionType.Durability) && _userInfo.Durability > 0) _face.SetUses(_userInfo.Durability, _userInfo.MaxDurability);
+        bool wears = _detailInfo is { } detail && CardPaths.Has(detail, SkillOptionType.Durability);
+        if (wears && _userInfo.Durability > 0) _face.SetUses(_userInfo.Durability, _userInfo.MaxDurability);
+
         if (Battle2._Instance?.Facts is not { } battle) return;
         _face.Words = StringHelper.GetSkillDesc(Facts, battle, target);
         _twice.SetActive(battle.IsTwice);
@@ -64,7 +77,11 @@ public sealed class SkillCardInfo : Component
     }
 
     /// <summary>What will become of the card that was picked.</summary>
-    public void SetStamp(Sprite? sign) { _stamp.Object.SetActive(sign != null); if (sign != null) _stamp.Sprite = sign; }
+    public void SetStamp(Sprite? sign)
+    {
+        _stamp.Object.SetActive(sign != null);
+        if (sign != null) _stamp.Sprite = sign;
+    }
 
     // ---- glows ----
 

@@ -14,32 +14,47 @@ public sealed partial class SkillCardScrollView
     /// <summary>How low a card may reach: 8 above the screen's lower edge.</summary>
     private const float Foot = -352;
 
+    /// <summary>The cards of the fan in this frame.</summary>
+    private readonly List<SkillCardInfo> _laid = [];
+
     /// <summary>It has a place in the fan, which it keeps while it looks for its target.</summary>
-    private bool IsLaid(SkillCardInfo card) => card != _opener && !_selectCards.Contains(card.Drag)
-        && (card.Drag._cardState is CardState.Hand or CardState.Move or CardState.None or CardState.Detail || card.Drag is { _cardState: CardState.Drag, TargetCard: true });
+    private bool IsLaid(SkillCardInfo card)
+    {
+        if (card == _opener || _selectCards.Contains(card.Drag)) return false;
+        return card.Drag.IsAiming || card.Drag._cardState is not (CardState.Drag or CardState.Use);
+    }
 
     /// <summary>Lets every card glide to its place: in the fan, before the player who chooses, or off the screen.</summary>
     private void LayOut()
     {
-        var cards = Cards;
-        int count = 0, hovered = -1;
-        foreach (var card in cards)
+        _laid.Clear();
+        int raised = -1;
+        foreach (var card in Cards)
         {
             if (!IsLaid(card)) continue;
-            if (card.Drag == Hovered || card.Drag._cardState == CardState.Detail || card.Drag is { _cardState: CardState.Drag, TargetCard: true }) hovered = count;
-            count++;
+            bool isLookedAt = card.Drag == Hovered || card.Drag.IsAiming || card.Drag._cardState == CardState.Detail;
+            if (isLookedAt) raised = _laid.Count;
+            _laid.Add(card);
         }
-        int place = 0;
-        foreach (var card in cards)
+
+        foreach (var card in Cards)
         {
-            var drag = card.Drag;
-            var rest = drag.Place;
-            if (card == _opener) rest = new(new(OpenerX, SlotY), 0, 1);
-            else if (_selectCards.IndexOf(drag) is >= 0 and var picked) rest = new(SlotOf(picked), 0, 1);
-            else if (IsLaid(card)) rest = PlaceOf(place++, count, hovered);
+            if (card.Drag._cardState is CardState.Move or CardState.None) continue;
+            var rest = RestNow(card, raised);
             if (IsAway) rest = rest with { Position = rest.Position - new Vector2(0, 360) };
-            if (drag._cardState is not (CardState.Move or CardState.None)) drag.Glide(rest, World.Clock.Delta);
+            card.Drag.Glide(rest, World.Clock.Delta);
         }
+    }
+
+    private CardPlace RestNow(SkillCardInfo card, int raised)
+    {
+        if (card == _opener) return new(new(OpenerX, SlotY), 0, 1);
+
+        int picked = _selectCards.IndexOf(card.Drag);
+        if (picked >= 0) return new(SlotOf(picked), 0, 1);
+
+        int place = _laid.IndexOf(card);
+        return place >= 0 ? PlaceOf(place, _laid.Count, raised) : card.Drag.Place;
     }
 
     /// <summary>The bow on which so many cards lie. Offsets count from its middle, to the right.</summary>
@@ -54,19 +69,30 @@ public sealed partial class SkillCardScrollView
 
         /// <summary>The first card of the hand lies at the right end, over the others.</summary>
         public float Offset(int i) => Reach - i * Gap;
-        public CardPlace At(float offset) => new(new(Math.Clamp(Middle + offset, Left - 10, Right + 10), Top - Drop(offset)), -offset / Radius * (180 / MathF.PI), Scale);
+
+        public CardPlace At(float offset)
+        {
+            float x = Math.Clamp(Middle + offset, Left - 10, Right + 10);
+            float angle = -offset / Radius * (180 / MathF.PI);
+            return new(new(x, Top - Drop(offset)), angle, Scale);
+        }
     }
 
     /// <summary>The more cards, the smaller: from six on they shrink from 0.92 to 0.82 and use the whole room between the piles.</summary>
     private Fan Spread(int count)
     {
-        float scale = InHand - .016f * Math.Clamp(count - 5, 0, 5), left = _p0.LocalPosition.X + HalfWidth * scale, right = _p2.LocalPosition.X - HalfWidth * scale;
-        float gap = count > 1 ? Math.Min(Spacing, (right - left) / (count - 1)) : 0, reach = (count - 1) / 2f * gap;
-        return new(count, scale, gap, Math.Clamp(0, left + reach, Math.Max(left + reach, right - reach)), left, right);
+        float scale = InHand - .016f * Math.Clamp(count - 5, 0, 5);
+        float left = _p0.LocalPosition.X + HalfWidth * scale;
+        float right = _p2.LocalPosition.X - HalfWidth * scale;
+
+        float gap = count > 1 ? Math.Min(Spacing, (right - left) / (count - 1)) : 0;
+        float reach = (count - 1) / 2f * gap;
+        float middle = Math.Clamp(0, left + reach, Math.Max(left + reach, right - reach));
+        return new(count, scale, gap, middle, left, right);
     }
 
-    /// <param name="hovered">the card that is raised; -1 for none</param>
-    private CardPlace PlaceOf(int i, int count, int hovered)
+    /// <param name="raised">the card that is looked at; -1 for none</param>
+    private CardPlace PlaceOf(int i, int count, int raised)
     {
         var fan = Spread(count);
         if (_isDown)
@@ -74,23 +100,33 @@ public sealed partial class SkillCardScrollView
             var low = fan.At(fan.Offset(i));
             return low with { Position = low.Position with { Y = _cardDown.LocalPosition.Y } };
         }
-        if (hovered < 0) return fan.At(fan.Offset(i));
+        if (raised < 0) return fan.At(fan.Offset(i));
 
         // A raised card must not cover the button that sends a choice.
-        float raised = _mode == CardDragMode.Select ? InHand : Raised;
-        float looked = Math.Clamp(fan.Middle + fan.Offset(hovered), _p0.LocalPosition.X + HalfWidth * raised, _p2.LocalPosition.X - HalfWidth * raised);
-        return i == hovered ? new(new(looked, Foot + HalfHeight * raised + 8), 0, raised) : fan.At(looked - fan.Middle + Aside(fan, i, hovered, raised, looked));
+        float scale = _mode == CardDragMode.Select ? InHand : Raised;
+        float left = _p0.LocalPosition.X + HalfWidth * scale;
+        float right = _p2.LocalPosition.X - HalfWidth * scale;
+        float x = Math.Clamp(fan.Middle + fan.Offset(raised), left, right);
+        if (i == raised) return new(new(x, Foot + HalfHeight * scale + 8), 0, scale);
+
+        return fan.At(x - fan.Middle + Aside(fan, i, raised, scale, x));
     }
 
-    /// <summary>How far a neighbour moves away from the raised card.</summary>
-    private static float Aside(Fan fan, int i, int hovered, float raised, float looked)
+    /// <summary>How far a neighbour moves away from the raised card, which is so large and stands at x.</summary>
+    private static float Aside(Fan fan, int i, int raised, float scale, float x)
     {
-        // On the right each neighbour still shows its price and name, so it moves further than one on the left, which shows them anyway.
-        bool isRight = i < hovered;
-        float first = Math.Max(fan.Gap, HalfWidth * (raised + fan.Scale) - (isRight ? -6 : 56)), room = (isRight ? fan.Right - looked : looked - fan.Left) - first;
-        int others = isRight ? hovered - 1 : fan.Count - 2 - hovered;
+        // On the right each neighbour still shows its price and name, so it moves further than one on the left,
+        // which shows them anyway.
+        bool isRight = i < raised;
+        float hidden = isRight ? -6 : 56;
+        float first = Math.Max(fan.Gap, HalfWidth * (scale + fan.Scale) - hidden);
+
+        float room = (isRight ? fan.Right - x : x - fan.Left) - first;
+        int others = isRight ? raised - 1 : fan.Count - 2 - raised;
         float each = others > 0 ? Math.Min(fan.Gap, Math.Max(0, room) / others) : 0;
-        return (isRight ? 1 : -1) * (first + (Math.Abs(i - hovered) - 1) * each);
+
+        float aside = first + (Math.Abs(i - raised) - 1) * each;
+        return isRight ? aside : -aside;
     }
 
     internal CardPlace RestOf(SkillCardInfo card)
@@ -104,11 +140,12 @@ public sealed partial class SkillCardScrollView
 
     public bool IsOverField(Vector2 point) => Box.FromWorld(point).Y > _useZone.LocalPosition.Y;
 
-    /// <summary>A card that looks for a target waits over the hand, where it hides no fighter, and sends out an arrow; any other follows the finger.</summary>
+    /// <summary>A card that looks for a target waits over the hand, where it hides no fighter, and sends out an arrow;
+    /// any other follows the finger.</summary>
     public CardPlace Held(SkillCardDrag card, Vector2 point)
     {
-        var at = Box.FromWorld(point);
-        return card.TargetCard ? new(RestOf(card._parent).Position + new Vector2(0, 30), 0, .98f) : new(at, 0, OverField);
+        if (!card.TargetCard) return new(Box.FromWorld(point), 0, OverField);
+        return new(RestOf(card._parent).Position + new Vector2(0, 30), 0, .98f);
     }
 
     /// <summary>Puts the cards over each other in the order of the hand.</summary>

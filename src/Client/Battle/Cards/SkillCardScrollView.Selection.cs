@@ -4,7 +4,8 @@ namespace Vantor.Client;
 
 public enum CardDragMode { Normal, Select }
 
-// The player chooses cards of the hand: taps pick them, they lie down in dashed places above the hand, and a button that says what becomes of them sends them.
+// The player chooses cards of the hand: taps pick them, they lie down in dashed places above the hand,
+// and a button that says what becomes of them sends them.
 public sealed partial class SkillCardScrollView
 {
     /// <summary>Where the card that asks lies, and the first place for an answer beside it; without one the places keep to the middle.</summary>
@@ -24,11 +25,16 @@ public sealed partial class SkillCardScrollView
     public void StartSelectSkillCardProcess(CardChoice choice, SkillCardInfo? opener)
     {
         InitUseSelectSkillCard();
-        (_mode, _choice, _opener) = (CardDragMode.Select, choice, opener);
+        _mode = CardDragMode.Select;
+        _choice = choice;
+        _opener = opener;
+
         // The card that asks stays in sight, beside the places for its answer.
-        if (opener != null) { opener.Object.MoveToLast(); opener.ClearGlow(); }
+        opener?.Object.MoveToLast();
+        opener?.ClearGlow();
         _leads.SetActive(opener != null);
-        var sign = World.Assets.Get<Atlas>(Atlas.Address("Atlas_Common"))?[choice.Pile switch { CardPile.Grave => "icon_throw", null => "icon_improve", _ => "icon_burn" }];
+
+        var sign = World.Assets.Get<Atlas>(Atlas.Address("Atlas_Common"))?[Purpose.Sign];
         foreach (var (i, slot) in _slots.Index())
         {
             slot.SetActive(i < choice.Max);
@@ -38,12 +44,26 @@ public sealed partial class SkillCardScrollView
         SetSelectExpressionUI();
     }
 
-    private Vector2 SlotOf(int i) => new(_opener == null ? (i - (_choice.Max - 1) / 2f) * SlotGap : FirstSlotX + i * SlotGap, SlotY);
+    /// <summary>What becomes of the chosen cards: a word in the keys of its texts, and a picture.</summary>
+    private (string Word, string Sign) Purpose => _choice.Pile switch
+    {
+        CardPile.Grave => ("버리기", "icon_throw"),
+        null => ("개선", "icon_improve"),
+        _ => ("소멸", "icon_burn"),
+    };
+
+    private Vector2 SlotOf(int i)
+    {
+        float first = _opener != null ? FirstSlotX : -(_choice.Max - 1) / 2f * SlotGap;
+        return new(first + i * SlotGap, SlotY);
+    }
 
     /// <summary>Leaves the choice. A card that asked for it lies in the hand again.</summary>
     public void InitUseSelectSkillCard()
     {
-        (_mode, _choice, _opener) = (CardDragMode.Normal, default, null);
+        _mode = CardDragMode.Normal;
+        _choice = default;
+        _opener = null;
         _selectCards.Clear();
         foreach (var card in Cards)
         {
@@ -58,7 +78,9 @@ public sealed partial class SkillCardScrollView
     /// <summary>A tap picks a card or lets it go. Beyond the most that may be picked, the first one picked makes room.</summary>
     internal void Pick(SkillCardDrag card)
     {
-        if (card._parent == _opener || _choice.Pile == null && card._parent._skillData.EnchantID.Length == 0) return;
+        bool canImprove = card._parent._skillData.EnchantID.Length > 0;
+        if (card._parent == _opener || _choice.Pile == null && !canImprove) return;
+
         if (_selectCards.Contains(card)) LetGo(card);
         else
         {
@@ -86,27 +108,38 @@ public sealed partial class SkillCardScrollView
         _places.SetActive(selects);
         _selectBtn.SetActive(selects && IsEnough);
         if (!selects) return;
-        var purpose = _choice.Pile switch { CardPile.Grave => "버리기", null => "개선", _ => "소멸" };
-        _selectCardExpress.Text = StringHelper.GetStringFormat($"인게임_선택_{purpose}{(_choice.Min == _choice.Max ? "" : "_까지")}", _choice.Max);
-        _selectBtnText.Text = StringHelper.GetString("인게임_선택확인_" + (_selectCards.Count == 0 ? "없이" : purpose));
+
+        var request = "인게임_선택_" + Purpose.Word;
+        if (_choice.Min != _choice.Max) request += "_까지";   // so many or fewer
+        _selectCardExpress.Text = StringHelper.GetStringFormat(request, _choice.Max);
+
+        var answer = _selectCards.Count == 0 ? "없이" : Purpose.Word;
+        _selectBtnText.Text = StringHelper.GetString("인게임_선택확인_" + answer);
     }
 
     /// <summary>Sends the choice. The mode ends when the server's answer is replayed.</summary>
     public async Task OnClickSelectOK()
     {
-        if (!IsEnough) { UIManager.Instance.SetToastMessage("토스트_카드선택"); return; }
+        if (!IsEnough)
+        {
+            UIManager.Instance.SetToastMessage("토스트_카드선택");
+            return;
+        }
+
+        var network = NetworkManager.Instance;
         List<int> chosen = _selectCards.ConvertAll(card => card._parent._instanceId);
         _selectBtn.SetActive(false);
         if (_choice.Pile == null)
         {
-            NetworkManager.Instance.Request("battle/enchant-select-card", new EnchantSelectCard { CardIds = chosen }, Battle.LoseTrack);
+            network.Request("battle/enchant-select-card", new EnchantSelectCard { CardIds = chosen }, Battle.LoseTrack);
             return;
         }
+
         var opener = _opener;
+        var discard = new DiscardSelectCard { SelectIndex = chosen, UseSkillInstanceId = opener?._instanceId ?? -1 };
         try
         {
-            await NetworkManager.Instance.RequestPromise<LocalResponse.DiscardSelectCard>("battle/discard-select-card",
-                new DiscardSelectCard { SelectIndex = chosen, UseSkillInstanceId = opener?._instanceId ?? -1 }, Battle.LoseTrack);
+            await network.RequestPromise<LocalResponse.DiscardSelectCard>("battle/discard-select-card", discard, Battle.LoseTrack);
             // Only now the card that asked is played: its other effects follow.
             if (opener != null) Battle2._Instance?.UseSkillCard(opener._instanceId);
         }

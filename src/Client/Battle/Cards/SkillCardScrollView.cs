@@ -3,8 +3,8 @@ using System.Numerics;
 
 namespace Vantor.Client;
 
-/// <summary>The player's hand: a fan of cards around a point far below. It keeps no cards of its own; where each of the battle's hand cards rests is worked out anew each frame,
-/// and the cards glide there by themselves.</summary>
+/// <summary>The player's hand: a fan of cards around a point far below. It keeps no cards of its own;
+/// where each of the battle's hand cards rests is worked out anew each frame, and the cards glide there by themselves.</summary>
 public sealed partial class SkillCardScrollView : Component
 {
     /// <summary>The outermost places, the line above which a card is over the field, and where the lowered hand lies.</summary>
@@ -31,7 +31,8 @@ public sealed partial class SkillCardScrollView : Component
 
     protected override void OnEnabled()
     {
-        (SelectCard, Hovered, _isDown, _cardDownBtnPressing, _endTurnBlock, IsAway) = (null, null, false, false, false, false);
+        SelectCard = Hovered = null;
+        _isDown = _cardDownBtnPressing = _endTurnBlock = IsAway = false;
         InitUseSelectSkillCard();
     }
 
@@ -39,8 +40,8 @@ public sealed partial class SkillCardScrollView : Component
     {
         HoldDown();
         LayOut();
-        _targetArrow.Follow(SelectCard is { _cardState: CardState.Drag, TargetCard: true } held ? held : null);
-        ShowSymbols(SelectCard is { _cardState: CardState.Detail } read ? read : FindAsked());
+        _targetArrow.Follow(SelectCard is { IsAiming: true } ? SelectCard : null);
+        ShowSymbols(SelectCard is { _cardState: CardState.Detail } ? SelectCard : FindAsked());
     }
 
     /// <summary>A pointer that rests on a card asks what its words mean.</summary>
@@ -52,13 +53,21 @@ public sealed partial class SkillCardScrollView : Component
         return SelectCard == null && _restsFor > Rest ? Hovered : null;
     }
 
-    /// <summary>Explains the words of the card that is looked at, on the side where there is room. Right of a card that asks lie the places for its answer.</summary>
+    /// <summary>Explains the words of the card that is looked at, on the side where there is room.</summary>
     private void ShowSymbols(SkillCardDrag? card)
     {
-        if (_explained != card) _symbols.Setup((_explained = card)?._parent._skillData);
+        if (_explained != card)
+        {
+            _explained = card;
+            _symbols.Setup(card?._parent._skillData);
+        }
         if (card == null) return;
+
         var at = card.Place;
-        _symbols.Box.LocalPosition = at.Position + new Vector2((at.Position.X > 0 || card._parent == _opener ? -1 : 1) * (HalfWidth * at.Scale + 130), HalfHeight * at.Scale);
+        // Right of a card that asks lie the places for its answer.
+        bool isLeft = at.Position.X > 0 || card._parent == _opener;
+        float aside = HalfWidth * at.Scale + 130;
+        _symbols.Box.LocalPosition = at.Position + new Vector2(isLeft ? -aside : aside, HalfHeight * at.Scale);
     }
 
     // ---- cards come and go ----
@@ -106,12 +115,19 @@ public sealed partial class SkillCardScrollView : Component
     // ---- a look at the field ----
 
     /// <summary>While its button is held, and not just touched, the hand lies low.</summary>
-    public void BtnDown() { _keyDownSec = 0; _cardDownBtnPressing = true; }
+    public void BtnDown()
+    {
+        _keyDownSec = 0;
+        _cardDownBtnPressing = true;
+    }
+
     public void BtnUp() => _cardDownBtnPressing = _isDown = false;
 
     private void HoldDown()
     {
-        if (_cardDownBtnPressing && SelectCard == null && _mode == CardDragMode.Normal) _isDown = (_keyDownSec += World.Clock.Delta) > .1f;
+        if (!_cardDownBtnPressing || SelectCard != null || _mode != CardDragMode.Normal) return;
+        _keyDownSec += World.Clock.Delta;
+        _isDown = _keyDownSec > .1f;
     }
 }
 

@@ -7,49 +7,80 @@ namespace Vantor.Client;
 public static partial class SkillTexts
 {
     /// <summary>Green for a number that is better than the one it is compared with (above 0), red for a worse one.</summary>
-    public static string Compared(object number, int better) => better > 0 ? $"<color=#33FF33>{number}</color>" : better < 0 ? $"<color=#FF3333>{number}</color>" : $"{number}";
+    public static string Compared(object number, int better) => better switch
+    {
+        > 0 => $"<color=#33FF33>{number}</color>",
+        < 0 => $"<color=#FF3333>{number}</color>",
+        _ => $"{number}",
+    };
 
     /// <summary>What counts for a card where the player is: all of the battle, the stats of the run, or the card alone.</summary>
-    public static CardSettingOption WhatCounts => Battle2._Instance != null ? CardSettingOption.ContainIngameStat : RunOrNone != null ? CardSettingOption.ContainCharacterStat : CardSettingOption.OnlyCardStat;
+    public static CardSettingOption WhatCounts
+    {
+        get
+        {
+            if (Battle2._Instance != null) return CardSettingOption.ContainIngameStat;
+            return RunOrNone != null ? CardSettingOption.ContainCharacterStat : CardSettingOption.OnlyCardStat;
+        }
+    }
 
     /// <summary>A card that the player holds, with all that counts for it in the run or in its battle.</summary>
-    public static string Now(CardFacts card) => Battle2._Instance is { } battle ? StringHelper.GetSkillDesc(card, battle.Facts) : StringHelper.GetSkillDescOnly(card.Row.Id, card.Detail, isStat: true);
+    public static string Now(CardFacts card) => Battle2._Instance is { } battle
+        ? StringHelper.GetSkillDesc(card, battle.Facts)
+        : StringHelper.GetSkillDescOnly(card.Row.Id, card.Detail, isStat: true);
 
     extension(StringHelper)
     {
         /// <summary>A card in battle: its numbers count buffs, snacks and the target under it, and are coloured where these change them.</summary>
-        public static string GetSkillDesc(CardFacts card, BattleFacts battle, FighterFacts? target = null) => Fill(card.Row.Id, StringHelper.GetArgsList(card, battle, target));
+        public static string GetSkillDesc(CardFacts card, BattleFacts battle, FighterFacts? target = null) =>
+            Fill(card.Row.Id, StringHelper.GetArgsList(card, battle, target));
 
         /// <summary>The numbers in the order of the text's placeholders.</summary>
-        public static List<object> GetArgsList(CardFacts card, BattleFacts battle, FighterFacts? target) => new CardNumbers(battle.Rehearse(card, target), Mark).Read(card.Detail?.Effects ?? []);
+        public static List<object> GetArgsList(CardFacts card, BattleFacts battle, FighterFacts? target) =>
+            new CardNumbers(battle.Rehearse(card, target), Mark).Read(card.Detail?.Effects ?? []);
 
         /// <summary>A card anywhere else. Numbers that differ from the compared card are green.</summary>
         /// <param name="compareGrade">-1 for the grade that the current character has</param>
         /// <param name="isStat">whether the player's stats count</param>
         /// <param name="hero">whose stats, if not those of the character that is played</param>
-        public static string GetSkillDescOnly(string skillId, Skill_DetailInfo? detail, string? compareSkillCardID = null, int compareGrade = -1, bool isStat = false, int hero = 0)
+        public static string GetSkillDescOnly(
+            string skillId, Skill_DetailInfo? detail, string? compareSkillCardID = null, int compareGrade = -1, bool isStat = false, int hero = 0)
         {
             var effects = detail?.Effects ?? [];
             if (string.IsNullOrEmpty(compareSkillCardID)) return Fill(skillId, Numbers(effects));
 
-            if (compareGrade == -1) compareGrade = PlayerOrNone?.GetCurrentCharacter() is { } character ? util.GetSkillGrade(compareSkillCardID, character) : 1;
+            if (compareGrade == -1)
+            {
+                var character = PlayerOrNone?.GetCurrentCharacter();
+                compareGrade = character != null ? util.GetSkillGrade(compareSkillCardID, character) : 1;
+            }
             var others = util.GetDetailSkill(compareSkillCardID, compareGrade)?.Effects ?? [];
-            return Fill(skillId, [.. effects.SelectMany(effect =>
+            return Fill(skillId, [.. effects.SelectMany(Compare)]);
+
+            List<object> Numbers(List<SkillEffect> effects) => new CardNumbers(OutsideBattle(isStat, hero)).Read(effects);
+
+            IEnumerable<object> Compare(SkillEffect effect)
             {
                 var numbers = Numbers([effect]);
                 if (others.Find(other => other.EffectType == effect.EffectType) is not { } other) return numbers;
-                var compared = Numbers([other]);
-                return numbers.Select((number, i) => i >= compared.Count || $"{number}" != $"{compared[i]}" ? SkillTexts.Compared(number, 1) : number);
-            })]);
 
-            List<object> Numbers(List<SkillEffect> effects) => new CardNumbers(OutsideBattle(isStat, hero)).Read(effects);
+                var old = Numbers([other]);
+                bool IsNew(object number, int i) => i >= old.Count || $"{number}" != $"{old[i]}";
+                return numbers.Select((number, i) => IsNew(number, i) ? SkillTexts.Compared(number, 1) : number);
+            }
         }
 
         /// <summary>The current run, or an empty one.</summary>
         public static InGameInfo GetIngameInfo() => RunOrNone ?? new();
 
-        public static string GetInstanceBuffName(InstanceBuffData snack) => $"<color={(snack.Grade != 0 ? "#FFFD5B" : "#D1D1D1")}>{StringHelper.GetString(snack.Name)}</color>";
-        public static string GetInstanceBuffDesc(InstanceBuffData snack) => StringHelper.GetStringFormat(snack.Desc, [.. snack.Value.Split(',')]);
+        public static string GetInstanceBuffName(InstanceBuffData snack)
+        {
+            var color = snack.Grade != 0 ? "#FFFD5B" : "#D1D1D1";
+            return $"<color={color}>{StringHelper.GetString(snack.Name)}</color>";
+        }
+
+        public static string GetInstanceBuffDesc(InstanceBuffData snack) =>
+            StringHelper.GetStringFormat(snack.Desc, [.. snack.Value.Split(',')]);
     }
 
     /// <summary>The texts of which the log has heard.</summary>
@@ -57,7 +88,8 @@ public static partial class SkillTexts
 
     private static string Fill(string skillId, List<object> numbers)
     {
-        string key = "스킬설명_" + skillId, text = StringHelper.GetString(key);
+        var key = "스킬설명_" + skillId;
+        var text = StringHelper.GetString(key);
         try { return StringHelper.Fill(text, StringHelper.Language, [.. numbers]); }
         catch (FormatException)
         {
@@ -76,15 +108,27 @@ public static partial class SkillTexts
     {
         var run = StringHelper.GetIngameInfo();
         var player = hero > 0 ? PlayerOrNone?.As(hero) : PlayerOrNone;
-        int Stat(EquipmentBasicStatusType type) => isStat && player != null ? run.GetStatValue(player, type) : 0;
-        var maxHp = Data.IsInRun ? run.MaxHP : player?.GetCurrentCharacterLevelSetting()?.Hp ?? run.MaxHP;
-        var battle = Battle2._Instance?.Facts is { IsWon: false } fought ? fought : null;   // what a won one has counted is over
+        var battle = Battle2._Instance?.Facts;
+        if (battle is { IsWon: true }) battle = null;   // what it has counted is over
+
         var facts = new AttackFacts
         {
-            Attack = Stat(EquipmentBasicStatusType.Attack), Defence = Stat(EquipmentBasicStatusType.Defence), DeckSize = run.UserDeckList.Count, AttackCardsInDeck = BattleFacts.AttackCards(run),
-            HandSize = battle?.Hand.Count ?? 0, DefenceCardsPlayed = isStat ? battle?.DefenceCardsPlayed ?? 0 : 0, Badges = run.IngameBadge,
-            EnergySpent = 0, HpLostInBattle = 0,
+            Attack = Stat(EquipmentBasicStatusType.Attack),
+            Defence = Stat(EquipmentBasicStatusType.Defence),
+            DeckSize = run.UserDeckList.Count,
+            AttackCardsInDeck = BattleFacts.AttackCards(run),
+            HandSize = battle?.Hand.Count ?? 0,
+            DefenceCardsPlayed = isStat ? battle?.DefenceCardsPlayed ?? 0 : 0,
+            EnergySpent = 0,
+            Badges = run.IngameBadge,
+            HpLostInBattle = 0,
         };
-        return new(facts, default, new(new(new Dictionary<BuffId, BuffInfo>(), []), run.CurHP, maxHp), null, new(StageType.None), Battle2.Numbers);
+
+        int maxHp = run.MaxHP;
+        if (!Data.IsInRun && player?.GetCurrentCharacterLevelSetting() is { } level) maxHp = level.Hp;
+        var self = new Stand(new(new Dictionary<BuffId, BuffInfo>(), []), run.CurHP, maxHp);
+        return new(facts, default, self, null, new(StageType.None), Battle2.Numbers);
+
+        int Stat(EquipmentBasicStatusType type) => isStat && player != null ? run.GetStatValue(player, type) : 0;
     }
 }

@@ -12,12 +12,18 @@ public sealed class TargetArrow : Component
     {
         Object.SetActive(card != null);
         if (card == null) return;
-        var from = card.Place.Position + new Vector2(0, 106 * card.Place.Scale);
+
+        var aimed = Battle2._Instance?._SelectPlayerInfo;
+        var point = World.Input.Point;
         // Over a monster the arrow rests at its body's lower left, clear of its face.
-        var to = Object.Parent!.Box.FromWorld(Battle2._Instance?._SelectPlayerInfo is { } aimed ? aimed.Box.WorldPoint + new Vector2(aimed.ArrowSide * 72, 38) : World.Input.Point);
+        if (aimed != null) point = aimed.Box.WorldPoint + new Vector2(aimed.ArrowSide * 72, 38);
+
+        var from = card.Place.Position + new Vector2(0, 106 * card.Place.Scale);
+        var to = Object.Parent!.Box.FromWorld(point);
         var bend = new Vector2(from.X + (to.X - from.X) * .12f, to.Y + 18);
         // From right below, it goes around the bar that the card would empty.
-        if (Battle2._Instance?._SelectPlayerInfo is { } near) bend.X += near.ArrowSide * Math.Max(0, 160 - MathF.Abs(to.X - from.X));
+        if (aimed != null) bend.X += aimed.ArrowSide * Math.Max(0, 160 - MathF.Abs(to.X - from.X));
+
         for (int i = 0; i <= _links.Length; i++)
         {
             float t = (i + .6f) / (_links.Length + .6f);
@@ -27,6 +33,7 @@ public sealed class TargetArrow : Component
             box.Angle = MathF.Atan2(ahead.Y - box.Position.Y, ahead.X - box.Position.X) * (180 / MathF.PI) - 90;
             if (i < _links.Length) box.Scale = new(.5f + .5f * t);
         }
-        (_head.Position, _head.Angle) = (to, _head.Angle + 180);   // it is painted pointing down
+        _head.Position = to;
+        _head.Angle += 180;   // it is painted pointing down
     }
 }

@@ -21,8 +21,14 @@ public sealed partial class BattleFacts(Answer.GetBattleData told, InGameInfo ru
 
     public UserStage Stage { get; } = told.Stage;
     /// <summary>What the place adds to every hit.</summary>
-    public BattleGround Ground { get; } = new(told.Stage.Type, run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.IncreaseMonsterAttack), told.OptionInfo);
-    public Battle2.BattleState Phase { get; private set; } = told is { isReconnect: true, isMyTurn: true } ? Battle2.BattleState.PLAYER_TURN : Battle2.BattleState.NONE;
+    public BattleGround Ground { get; } = new(
+        told.Stage.Type,
+        run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.IncreaseMonsterAttack),
+        told.OptionInfo);
+
+    public Battle2.BattleState Phase { get; private set; } = told is { isReconnect: true, isMyTurn: true }
+        ? Battle2.BattleState.PLAYER_TURN
+        : Battle2.BattleState.NONE;
     public int Turn { get; private set; }
     /// <summary>The stage is won; its last blows may still be shown.</summary>
     public bool IsWon { get; private set; }
@@ -65,23 +71,40 @@ public sealed partial class BattleFacts(Answer.GetBattleData told, InGameInfo ru
     public void Take(Answer.GiveTurn e)
     {
         Turn = e.turnCount;
-        if (e._index != 0) { Fighter(e._index)?.HideIntentions(); return; }
-        (Phase, _mana) = (Battle2.BattleState.PLAYER_TURN, e.mana);
+        if (e._index != 0)
+        {
+            Fighter(e._index)?.HideIntentions();
+            return;
+        }
+        Phase = Battle2.BattleState.PLAYER_TURN;
+        _mana = e.mana;
         _sent.Clear();
     }
 
     public void Take(Answer.TurnEnd e)
     {
         if (e.triggerPlayerIndex != 0) return;
+        Phase = Battle2.BattleState.ENEMY_TURN;
+        CardsThisTurn = 0;
         bool keepsMana = numbers.Snack(Hero.AsCombatant, InstanceBuffType.INSTANCE_BUFF_NOT_VANISH_MANA) != null;
-        (Phase, _mana, CardsThisTurn) = (Battle2.BattleState.ENEMY_TURN, keepsMana ? _mana : 0, 0);
+        if (!keepsMana) _mana = 0;
     }
 
-    public void Take(Answer.ReconnectBattle e) => (Turn, _mana, CardsThisTurn) = (e.turnCount, e.mana, e.cardUseCount);
+    public void Take(Answer.ReconnectBattle e)
+    {
+        Turn = e.turnCount;
+        _mana = e.mana;
+        CardsThisTurn = e.cardUseCount;
+    }
+
     public void Take(Answer.SetMana e) => _mana = e.Mana;
 
     /// <summary>Counts at once, since blows that were struck before it are still to be shown.</summary>
-    public void Take(Answer.ClearStageIngame e) => (IsWon, EndsChapter) = (true, e.isChapterClear);
+    public void Take(Answer.ClearStageIngame e)
+    {
+        IsWon = true;
+        EndsChapter = e.isChapterClear;
+    }
 
     // ---- fighters ----
 
@@ -104,7 +127,8 @@ public sealed partial class BattleFacts(Answer.GetBattleData told, InGameInfo ru
 
     public void Take(Answer.NoticeInstanceBuffActive e)
     {
-        if (Hero.Snacks.FindIndex(held => held.InstanceBuffId == e.InstanceBuffInfo.InstanceBuffId) is >= 0 and var at) Hero.Snacks[at] = e.InstanceBuffInfo;
+        int at = Hero.Snacks.FindIndex(held => held.InstanceBuffId == e.InstanceBuffInfo.InstanceBuffId);
+        if (at >= 0) Hero.Snacks[at] = e.InstanceBuffInfo;
     }
 
     // ---- cards ----
@@ -112,11 +136,16 @@ public sealed partial class BattleFacts(Answer.GetBattleData told, InGameInfo ru
     /// <summary>Makes hand and piles equal to the server's. Its hand may still name cards that were played since.</summary>
     public CardMoves Take(Answer.GetSkillCondition e)
     {
-        var returned = Vanished.Select(card => card.InstanceId).Except(e.VanishCardList.Select(card => card.InstanceId)).ToHashSet();
-        (Deck, Grave, Vanished) = (Sorted(e.DeckCardList), Sorted(e.GraveCardList), [.. e.VanishCardList]);
-        var stays = e.HandCardList.Select(card => card.InstanceId).ToHashSet();
+        var returned = Ids(Vanished);
+        returned.ExceptWith(Ids(e.VanishCardList));
+        Deck = Sorted(e.DeckCardList);
+        Grave = Sorted(e.GraveCardList);
+        Vanished = [.. e.VanishCardList];
+
+        var stays = Ids(e.HandCardList);
         var gone = Hand.FindAll(card => !stays.Contains(card.Id));
         Hand.RemoveAll(gone.Contains);
+
         List<CardFacts> drawn = [];
         foreach (var info in e.HandCardList)
         {
@@ -128,6 +157,8 @@ public sealed partial class BattleFacts(Answer.GetBattleData told, InGameInfo ru
         }
         Hand.AddRange(drawn);
         return new(gone, drawn, returned);
+
+        static HashSet<int> Ids(List<Skill_UserInfo> cards) => [.. cards.Select(card => card.InstanceId)];
     }
 
     public void Take(Answer.AddCardDeck e) => Deck.AddRange(e.addCardList.Select(card => card.skillUserInfo));
@@ -137,18 +168,26 @@ public sealed partial class BattleFacts(Answer.GetBattleData told, InGameInfo ru
     public CardPile Take(Answer.DiscardSelectCard e)
     {
         Hand.RemoveAll(card => e.SelectDiscardIndex.Contains(card.Id));
-        return e.UseSkillId.Length > 0 && util.GetDetailSkill(e.UseSkillId, 1) is { } detail && CardPaths.Selection(detail) is { } asks ? CardPaths.AfterChoice(asks.EffectType)!.Value : CardPile.Grave;
+        var opener = e.UseSkillId.Length > 0 ? util.GetDetailSkill(e.UseSkillId, 1) : null;
+        if (opener == null || CardPaths.Selection(opener) is not { } asks) return CardPile.Grave;
+        return CardPaths.AfterChoice(asks.EffectType)!.Value;
     }
 
     /// <summary>Takes a card out of the hand that is played now, and says to which pile it will come.</summary>
     public CardPile Play(CardFacts card)
     {
-        if (card.Target is { } target && target.Buffs.TryGetValue(BuffId.Suprise, out var surprise)) target.IsStartled |= Foretell(card, target).Total >= surprise.TurnCount;
+        if (card.Target is { } target && target.Buffs.TryGetValue(BuffId.Suprise, out var surprise))
+        {
+            target.IsStartled |= Foretell(card, target).Total >= surprise.TurnCount;
+        }
+
         _sent[card.Id] = new(card, Price(card.Info.Cost));
         CardsThisTurn++;
         Hand.Remove(card);
+
         var pile = CardPaths.AfterUse(card.Info, card.Detail!, card.Row, Hero.AsCombatant, numbers);
-        (pile == CardPile.Vanish ? Vanished : pile == CardPile.Grave ? Grave : []).Add(card.Info);
+        if (pile == CardPile.Vanish) Vanished.Add(card.Info);
+        if (pile == CardPile.Grave) Grave.Add(card.Info);
         return pile;
     }
 
@@ -156,7 +195,8 @@ public sealed partial class BattleFacts(Answer.GetBattleData told, InGameInfo ru
     public CardFacts? Take(Answer.UseSkillCard e)
     {
         _sent.Remove(e.useSkillIndex);
-        (_mana, DefenceCardsPlayed) = (e.mana, e.DefenceCardUseCount);
+        _mana = e.mana;
+        DefenceCardsPlayed = e.DefenceCardUseCount;
         return _cards.GetValueOrDefault(e.useSkillIndex);
     }
 
@@ -178,17 +218,26 @@ public sealed partial class BattleFacts(Answer.GetBattleData told, InGameInfo ru
 
     public bool IsSent(int id) => _sent.ContainsKey(id);
 
-    /// <summary>Why a card can't be played now: the last part of the refusal's text key; none when it can. The server decides in the end.</summary>
+    /// <summary>Why a card can't be played now: the last part of the refusal's text key; none when it can.
+    /// The server decides in the end.</summary>
     /// <param name="target">over which monster it is held</param>
     /// <param name="isChosen">the choice that the card asks for has been made</param>
     public string? WhyNot(CardFacts card, FighterFacts? target = null, bool isChosen = false)
     {
         var turn = new TurnFacts
         {
-            Hand = Hand, Hero = Hero.AsCombatant, Hp = Hero.Hp, MaxHp = Hero.MaxHp,
-            Energy = Mana, Badges = run.IngameBadge, CardsPlayed = CardsThisTurn, Uncounted = _sent.Count,
+            Hand = Hand,
+            Hero = Hero.AsCombatant,
+            Hp = Hero.Hp,
+            MaxHp = Hero.MaxHp,
+            Energy = Mana,
+            Badges = run.IngameBadge,
+            CardsPlayed = CardsThisTurn,
+            Uncounted = _sent.Count,
         };
-        return CardPlay.WhyNot(card, card.Info.Cost, turn, target?.AsCombatant, isChosen, numbers)
-            ?? (target?.IsStartled == true ? EnumUtil.GetDescription(BuffId.DontTouch) : card.IsAllowed ? null : "사용불가");
+        var reason = CardPlay.WhyNot(card, card.Info.Cost, turn, target?.AsCombatant, isChosen, numbers);
+        if (reason != null) return reason;
+        if (target is { IsStartled: true }) return EnumUtil.GetDescription(BuffId.DontTouch);
+        return card.IsAllowed ? null : "사용불가";
     }
 }

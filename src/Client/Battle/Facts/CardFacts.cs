@@ -19,8 +19,11 @@ public sealed class CardFacts(Skill_UserInfo info) : ICard
         get => _info;
         set
         {
-            if ((value.SkillId, value.Grade) != (_info.SkillId, _info.Grade))
-                (Row, Detail) = (util.GetSkill(value.SkillId) ?? new() { Id = value.SkillId }, util.GetDetailSkill(value.SkillId, value.Grade));
+            if (value.SkillId != _info.SkillId || value.Grade != _info.Grade)
+            {
+                Row = util.GetSkill(value.SkillId) ?? new() { Id = value.SkillId };
+                Detail = util.GetDetailSkill(value.SkillId, value.Grade);
+            }
             _info = value;
         }
     }
@@ -31,8 +34,15 @@ public sealed class CardFacts(Skill_UserInfo info) : ICard
     public bool HitsAll => Detail?.Targets.Exists(target => target.TargetType == TargetType.EnemyAll) == true;
 
     /// <summary>Playing it makes the player choose others of the hand first.</summary>
-    public CardChoice? Choice => Detail is { } detail && CardPaths.Selection(detail) is { } effect
-        ? new(CardPaths.AfterChoice(effect.EffectType), CardAttacks.Argument(effect, 0), CardAttacks.Argument(effect, 1)) : null;
+    public CardChoice? Choice
+    {
+        get
+        {
+            if (Detail == null || CardPaths.Selection(Detail) is not { } effect) return null;
+            int min = CardAttacks.Argument(effect, 0), max = CardAttacks.Argument(effect, 1);
+            return new(CardPaths.AfterChoice(effect.EffectType), min, max);
+        }
+    }
 }
 
 /// <summary>A choice among the cards of the hand.</summary>

@@ -28,9 +28,18 @@ public sealed class FighterFacts
     public List<SkillEffect> Plan { get; private set; } = [];
     public IntentionData?[] Intentions { get; private set; } = new IntentionData?[MostIntentions];
     /// <summary>What it will do as things stand now: a dizzy monster nothing, and one that has announced nothing waits.</summary>
-    public List<IntentionData> Signs => Has(BuffId.Stun) ? Sign("기절") : Intentions.OfType<IntentionData>().ToList() is { Count: > 0 } signs ? signs : Sign("의도대기");
+    public List<IntentionData> Signs
+    {
+        get
+        {
+            if (Has(BuffId.Stun)) return Sign("기절");
+            var announced = Intentions.OfType<IntentionData>().ToList();
+            return announced.Count > 0 ? announced : Sign("의도대기");
 
-    private static List<IntentionData> Sign(string id) => Table.Get<TableIntention>().GetData(id) is { } sign ? [sign] : [];
+            static List<IntentionData> Sign(string id) => Table.Get<TableIntention>().GetData(id) is { } sign ? [sign] : [];
+        }
+    }
+
     /// <summary>The text key of what it says when it acts.</summary>
     public string Script { get; private set; } = "";
     public bool IsPlanSpecial { get; private set; }
@@ -39,11 +48,18 @@ public sealed class FighterFacts
 
     public FighterFacts(IngamePlayer told)
     {
-        (Index, Pivot, MonsterId) = (told._Index, told._Pivot, told._MonsterId);
+        Index = told._Index;
+        Pivot = told._Pivot;
+        MonsterId = told._MonsterId;
         Row = MonsterId.Length > 0 ? util.GetMonster(MonsterId) : null;
-        (Hp, MaxHp, HpLost) = (told._CurHP, told._MaxHP, told._TotalDamageinBattle);
-        (Attack, Defence) = (told._AtkValue, told._defenceValue);
-        (Buffs, Snacks) = (told._BuffMap, told._UserInstanceBuffList);
+
+        Hp = told._CurHP;
+        MaxHp = told._MaxHP;
+        HpLost = told._TotalDamageinBattle;
+        Attack = told._AtkValue;
+        Defence = told._defenceValue;
+        Buffs = told._BuffMap;
+        Snacks = told._UserInstanceBuffList;
     }
 
     public bool IsMonster => Index != 0;
@@ -58,7 +74,8 @@ public sealed class FighterFacts
     public void Take(LocalResponse.ChangeHP e)
     {
         IsDead = e.curHP < 1 || e.isInstanceKill;
-        (Hp, MaxHp) = (IsDead ? 0 : e.curHP, e.maxHP);
+        Hp = IsDead ? 0 : e.curHP;
+        MaxHp = e.maxHP;
         if (!IsMonster) HpLost = e.targetTotalDamageinBattle;
     }
 
@@ -72,17 +89,22 @@ public sealed class FighterFacts
     public void Take(LocalResponse.NoticeEnemyBehaviour e)
     {
         if (e.EffectList == null) return;
-        (Plan, IsPlanSpecial) = (e.EffectList, e.isSpecial);
+        Plan = e.EffectList;
+        IsPlanSpecial = e.isSpecial;
         if (!e.isSpecial) Script = e.Script;
         if (e.Intention.Length == 0) return;
+
         HideIntentions();
         foreach (var (i, id) in IntentionData.Ids(e.Intention).Take(MostIntentions).Index())
+        {
             Intentions[i] = Table.Get<TableIntention>().GetData(id);
+        }
     }
 
     /// <summary>A monster that acts has nothing announced any more.</summary>
     public void HideIntentions() => Intentions = new IntentionData?[MostIntentions];
 
-    public bool Announces(string kind) => TypesUtil.FromDescription<IntentionType>(kind) is { } wanted
-        && Intentions.Any(i => i?.Is(wanted) == true);
+    public bool Announces(string kind) =>
+        TypesUtil.FromDescription<IntentionType>(kind) is { } wanted
+        && Intentions.Any(intention => intention?.Is(wanted) == true);
 }

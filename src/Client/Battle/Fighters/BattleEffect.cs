@@ -8,8 +8,11 @@ public sealed class BattleEffect : Component
     /// <summary>Plays an effect at an anchor of a fighter. Its view is loaded when it is first needed.</summary>
     public static IEnumerator Show(string key, SceneObject anchor)
     {
-        if (!GlobalPoolManager.Get.ContainsPool(key)) yield return GlobalPoolManager.Get.ReserveAsync(key);
-        if (!anchor.IsActive || !GlobalPoolManager.Get.ContainsPool(key) || GlobalPoolManager.Get.Acquire(key, anchor) is not { } effect) yield break;
+        var pools = GlobalPoolManager.Get;
+        if (!pools.ContainsPool(key)) yield return pools.ReserveAsync(key);
+        if (!anchor.IsActive || !pools.ContainsPool(key)) yield break;
+        if (pools.Acquire(key, anchor) is not { } effect) yield break;
+
         effect.Box.Position = System.Numerics.Vector2.Zero;
         effect.Get<EffectDirection>()?.Setup(anchor.GetInParents<PlayerInfo>()?._index ?? 0);
         effect.SetActive(true);
@@ -19,8 +22,12 @@ public sealed class BattleEffect : Component
 
     private IEnumerator Play()
     {
-        if (Object.Get<ClipPlayer>() is { } clips && clips.Names.FirstOrDefault() is { } name) yield return clips.Played(name);
-        if (Object.GetInChildren<Particles>() is { } particles) while (particles.IsAlive()) yield return null;
+        var clips = Object.Get<ClipPlayer>();
+        if (clips?.Names.FirstOrDefault() is { } name) yield return clips.Played(name);
+
+        var particles = Object.GetInChildren<Particles>();
+        while (particles?.IsAlive() == true) yield return null;
+
         GlobalPoolManager.Get.Release(Object);
     }
 }

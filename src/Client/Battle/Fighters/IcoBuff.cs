@@ -54,11 +54,14 @@ public sealed class IcoBuff : Component, IPointerEnter, IPointerExit
     /// <summary>The name of what comes or goes, large over the fighter.</summary>
     public void PlayLargeAni(SceneObject parent, bool isDelete)
     {
-        if (GlobalPoolManager.Get.Acquire(BattleDefine.IconBuffLarge, parent)?.Get<BuffLargeIcon>() is not { } large) return;
+        var large = GlobalPoolManager.Get.Acquire(BattleDefine.IconBuffLarge, parent)?.Get<BuffLargeIcon>();
+        if (large == null) return;
         large.Box.Position = System.Numerics.Vector2.Zero;
         large.Object.SetActive(true);
+
         var name = StringHelper.GetString("버프이름_" + EnumUtil.GetDescription(Id));
-        large.Setup(isDelete, isDelete ? name + StringHelper.GetString("Ingame_Buff_Delete") : name, Row, _icon.Sprite);
+        if (isDelete) name += StringHelper.GetString("Ingame_Buff_Delete");
+        large.Setup(isDelete, name, Row, _icon.Sprite);
     }
 
     public void OnPointerEnter(PointerEvent e)
@@ -86,7 +89,9 @@ public sealed class BuffLargeIcon : Component
         _text.Text = buffName;
         _text.Color = harms ? Bad : Good;
         _icon.Sprite = img;
-        Run(Play(isDelete ? "Icon_Buff_large_x" : harms ? "Icon_Buff_large_debuff" : "Icon_Buff_large_buff"));
+
+        if (isDelete) Run(Play("Icon_Buff_large_x"));
+        else Run(Play(harms ? "Icon_Buff_large_debuff" : "Icon_Buff_large_buff"));
     }
 
     private System.Collections.IEnumerator Play(string clip)

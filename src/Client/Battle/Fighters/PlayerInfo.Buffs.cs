@@ -24,15 +24,23 @@ public sealed partial class PlayerInfo
 
         foreach (var (id, info) in buffMap.ToArray())
         {
-            if (id is BuffId.Defence or BuffId.EXDefence || Table.Get<TableBuff>().GetData(id) is not { } row) continue;
-            if (!before.TryGetValue(id, out var old) || old.TurnCount != info.TurnCount)
+            if (id is BuffId.Defence or BuffId.EXDefence) continue;
+            if (Table.Get<TableBuff>().GetData(id) is not { } row) continue;
+
+            bool hasChanged = before.GetValueOrDefault(id)?.TurnCount != info.TurnCount;
+            if (hasChanged)
             {
                 ShowEffect(row.FxResource);
                 SoundManager.Instance.PlayFx(row.BuffType == BuffType.DeBuff ? "debuff.wav" : "buff.wav");
                 if (Battle2.Numbers.IsBad(id, info.TurnCount)) Run(Flinch());
                 else if (!IsMonster) PlayFigure("buff");
             }
-            if (_buffIconList.Find(icon => icon.Id == id) is { } known) { known.RefreshBuff(info, false); continue; }
+
+            if (_buffIconList.Find(icon => icon.Id == id) is { } known)
+            {
+                known.RefreshBuff(info, false);
+                continue;
+            }
             if (GlobalPoolManager.Get.Acquire(BattleDefine.IconBuff, _goBuffPivot)?.Get<IcoBuff>() is not { } icon) continue;
             icon.Object.SetActive(true);
             icon.SetBuff(info, this);
@@ -62,13 +70,20 @@ public sealed partial class PlayerInfo
         }
     }
 
-    private static BuffInfo? ShieldIn(Dictionary<BuffId, BuffInfo> buffs) => buffs.GetValueOrDefault(BuffId.Defence) ?? buffs.GetValueOrDefault(BuffId.EXDefence);
+    private static BuffInfo? ShieldIn(Dictionary<BuffId, BuffInfo> buffs) =>
+        buffs.GetValueOrDefault(BuffId.Defence) ?? buffs.GetValueOrDefault(BuffId.EXDefence);
 
     private void ShowShield(BuffInfo? before, BuffInfo? shield)
     {
         _slider.Sprite = _sliderColors[shield != null ? 1 : 0];
         var clips = defenseObject.Get<ClipPlayer>()!;
-        if (shield == null) { if (before != null) clips.Play("Battle_CharInfo_break_defense"); else defenseObject.SetActive(false); return; }
+        if (shield == null)
+        {
+            if (before != null) clips.Play("Battle_CharInfo_break_defense");
+            else defenseObject.SetActive(false);
+            return;
+        }
+
         defenseObject.SetActive(true);
         defenseObjectText.Text = $"{shield.TurnCount}";
         int more = shield.TurnCount - (before?.TurnCount ?? 0);
@@ -94,8 +109,15 @@ public sealed partial class PlayerInfo
     public void ClearBuffEffect()
     {
         ClearBuffs();
-        foreach (var pivot in (SceneObject[])[_goEffectPivot, _goEffectTopPivot, _goEffectBottomPivot, _goLargeBuffPivot, _damagePivot, _overlapDamagePivot, _goTypography])
+        SceneObject[] pivots =
+        [
+            _goEffectPivot, _goEffectTopPivot, _goEffectBottomPivot,
+            _goLargeBuffPivot, _damagePivot, _overlapDamagePivot, _goTypography,
+        ];
+        foreach (var pivot in pivots)
+        {
             while (pivot.Children.Count > 0) GlobalPoolManager.Get.Release(pivot.Children[^1]);
+        }
     }
 
     private void ClearBuffs()

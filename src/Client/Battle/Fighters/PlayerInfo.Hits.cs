@@ -20,7 +20,8 @@ public sealed partial class PlayerInfo
         if (e.defenceDamage > 0)
         {
             SoundManager.Instance.PlayFx("block.wav");
-            Run(BattleEffect.Show(e.damage < 0 ? BattleDefine.ShieldBreakEffect : BattleDefine.ShieldHitEffect, _goEffectPivot));
+            var effect = e.damage < 0 ? BattleDefine.ShieldBreakEffect : BattleDefine.ShieldHitEffect;
+            Run(BattleEffect.Show(effect, _goEffectPivot));
             DamageText.Show(_damagePivot)?.Setup(e.defenceDamage, true);
         }
         ShowEffect(e.fxType);
@@ -40,10 +41,17 @@ public sealed partial class PlayerInfo
             Run(BattleEffect.Show(BattleDefine.DamageEffect, _goEffectPivot));
             Run(Feel(e));
         }
-        SoundManager.Instance.PlayFx(e.damage > 0 ? "heal.wav" : e.damage < -10 ? "hit_heavy.wav" : "hit.wav");
-        if (_overlapBy != e.triggerPlayerIndex) (_overlapBy, _overlapDamage) = (e.triggerPlayerIndex, 0);
+        if (e.damage > 0) SoundManager.Instance.PlayFx("heal.wav");
+        else SoundManager.Instance.PlayFx(e.damage < -10 ? "hit_heavy.wav" : "hit.wav");
+
+        if (_overlapBy != e.triggerPlayerIndex)
+        {
+            _overlapBy = e.triggerPlayerIndex;
+            _overlapDamage = 0;
+        }
         bool follows = _overlapDamage != 0;
         if (e.damage < 0) _overlapDamage -= e.damage;
+
         var number = DamageText.Show(_damagePivot);
         number?.Setup(e.damage, false);
         if (follows && _overlapDamage > 0) DamageText.Show(_overlapDamagePivot)?.Setup_Overlap(_overlapDamage, e.isLast);
@@ -115,6 +123,13 @@ public sealed partial class PlayerInfo
         }
     }
 
+    private string FallEffect => Size switch
+    {
+        MonsterPivot.Large => BattleDefine.MonsterDeadLarge,
+        MonsterPivot.Medium => BattleDefine.MonsterDeadMiddle,
+        _ => BattleDefine.MonsterDeadSmall,
+    };
+
     /// <summary>Something bad came over the fighter that costs no HP.</summary>
     private IEnumerator Flinch()
     {
@@ -134,11 +149,15 @@ public sealed partial class PlayerInfo
             Battle.PlayerDied();
             yield break;
         }
+
         if (Battle.Facts is { IsWon: true, Monsters.Count: 0 }) Run(CoSetTimeScale(.25f));
         SoundManager.Instance.PlayFx("monster_fall.wav");
-        foreach (var o in (SceneObject[])[_goGuage, _goBuffPivot, defenseObject]) o.SetActive(false);
+        _goGuage.SetActive(false);
+        _goBuffPivot.SetActive(false);
+        defenseObject.SetActive(false);
         if (IsBoss && Battle.StaysForFinale(this)) yield break;
-        Run(BattleEffect.Show(Size switch { MonsterPivot.Large => BattleDefine.MonsterDeadLarge, MonsterPivot.Medium => BattleDefine.MonsterDeadMiddle, _ => BattleDefine.MonsterDeadSmall }, _goEffectBottomPivot));
+
+        Run(BattleEffect.Show(FallEffect, _goEffectBottomPivot));
         yield return Leave();
     }
 
@@ -173,15 +192,20 @@ public sealed partial class PlayerInfo
     private IEnumerator RunUp()
     {
         if (Battle._myInfo is not { } hero) yield break;
-        float ready = IsLoneBoss ? .42f : 0, width = (_CharacterPrefab?.Box.SizeDelta.X ?? 140) * _prefabPivot.Box.Scale.X;
-        float way = Object.Parent!.Box.LocalPosition.X - hero.Object.Parent!.Box.LocalPosition.X - 165 - width / 2;
-        Object.MoveToLast(); Object.Parent!.MoveToLast();
-        if (ready > 0) yield return Wait.Seconds(ready);
-        var there = Object.Tween(.22f, t => _prefabPivot.Box.Position = new(-way * t, 70 * MathF.Sin(t * MathF.PI)), Eases.InQuad);
+        var place = Object.Parent!;
+        float apart = place.Box.LocalPosition.X - hero.Object.Parent!.Box.LocalPosition.X;
+        float way = apart - 165 - FigureWidth / 2;
+        Object.MoveToLast();
+        place.MoveToLast();
+        if (IsLoneBoss) yield return Wait.Seconds(.42);
+
+        var there = Object.Tween(.22f, t => Leap(t, 70), Eases.InQuad);
         while (!there.IsDone) yield return null;
         yield return Wait.Seconds(.2);
-        var home = Object.Tween(.28f, t => _prefabPivot.Box.Position = new(-way * (1 - t), 40 * MathF.Sin(t * MathF.PI)), Eases.OutQuad);
+        var home = Object.Tween(.28f, t => Leap(1 - t, 40), Eases.OutQuad);
         while (!home.IsDone) yield return null;
+
+        void Leap(float t, float height) => _prefabPivot.Box.Position = new(-way * t, height * MathF.Sin(t * MathF.PI));
     }
 
     /// <summary>The monster's blow. A lone boss draws back first.</summary>

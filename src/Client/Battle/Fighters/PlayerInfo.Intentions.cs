@@ -51,26 +51,40 @@ public sealed partial class PlayerInfo
     {
         FallSilent();
         var signs = Facts.Signs;
-        var (hit, count) = AnnouncedHit();
+        float width = 58;
+
         int attack = signs.FindIndex(sign => sign.Is(IntentionType.Attack));
         _intentionText.Object.SetActive(attack >= 0);
-        _intentionText.Object.SiblingIndex = attack + 1; // beside the picture that it counts for
-        _intentionText.Text = count > 0 ? $"{hit}x{count}" : $"{hit}";
-        _intentionBubble.Sprite = World.Assets.Get<Atlas>(Atlas.Address("Atlas_Common"))?[signs[0].Type switch
+        if (attack >= 0)
         {
-            IntentionType.Attack or IntentionType.AttackCount => "intent_attack",
-            IntentionType.Defence => "intent_defence",
-            IntentionType.Buff => "intent_blessing",
-            IntentionType.DeBuff => "intent_ailment",
-            _ => "intent_curse",
-        }];
-        _intentionSpeical_Eff?.SetActive(Facts.IsPlanSpecial);
+            var (hit, count) = AnnouncedHit();
+            _intentionText.Text = count > 0 ? $"{hit}x{count}" : $"{hit}";
+            _intentionText.Object.SiblingIndex = attack + 1;   // beside the picture that it counts for
+            width += count > 0 ? 48 : 34;
+        }
+
+        _intentionBubble.Sprite = World.Assets.Get<Atlas>(Atlas.Address("Atlas_Common"))?[BubbleOf(signs[0])];
         _intentionImage.Sprite = IntentionAtlas[SpriteOf(signs[0])];
         _intentionBackImage.Object.SetActive(signs.Count > 1);
-        if (signs.Count > 1) _intentionBackImage.Sprite = IntentionAtlas[SpriteOf(signs[1])];
-        _goIntention!.Box.Width = 58 + (attack < 0 ? 0 : count > 0 ? 48 : 34) + (signs.Count > 1 ? 32 : 0);
-        if (!Facts.IsPlanSpecial && _intentionAnimation?.IsPlaying() != true) _intentionAnimation?.Play("IntentionIdle");
+        if (signs.Count > 1)
+        {
+            _intentionBackImage.Sprite = IntentionAtlas[SpriteOf(signs[1])];
+            width += 32;
+        }
+        _goIntention!.Box.Width = width;
+
+        _intentionSpeical_Eff?.SetActive(Facts.IsPlanSpecial);
+        if (!Facts.IsPlanSpecial && _intentionAnimation?.IsPlaying() == false) _intentionAnimation.Play("IntentionIdle");
     }
+
+    private static string BubbleOf(IntentionData intention) => intention.Type switch
+    {
+        IntentionType.Attack or IntentionType.AttackCount => "intent_attack",
+        IntentionType.Defence => "intent_defence",
+        IntentionType.Buff => "intent_blessing",
+        IntentionType.DeBuff => "intent_ailment",
+        _ => "intent_curse",
+    };
 
     private IEnumerator ShakeIntention()
     {
@@ -82,39 +96,53 @@ public sealed partial class PlayerInfo
     private void ShowTip(bool isOn)
     {
         if (_goTip == null) return;
-        _goTip.SetActive(isOn && _goIntention is { IsActive: true } && Battle is { _isSelectEnemyPhase: false, IsOver: false });
-        if (!_goTip.ActiveSelf) return;
+        bool isRead = isOn && _goIntention is { IsActive: true } && Battle is { _isSelectEnemyPhase: false, IsOver: false };
+        _goTip.SetActive(isRead);
+        if (!isRead) return;
+
         _tipText.Text = DescribeIntentions();
         Arrangement.Now(_goTip);
+
         // Over the bubble, or beside it where it would reach into the bar above.
-        bool hasRoom = _goIntention!.Box.Y + _goTip.Box.Height <= BelowHud - 20;
-        _goTip.Box.Place(hasRoom ? new(.5f, 1) : new(0, 1), hasRoom ? new(0, 8) : new(-8, 0), _goTip.Box.SizeDelta, hasRoom ? new(.5f, 0) : new(1, 1));
+        var tip = _goTip.Box;
+        bool hasRoom = _goIntention!.Box.Y + tip.Height <= BelowHud - 20;
+        if (hasRoom) tip.Place(new(.5f, 1), new(0, 8), tip.SizeDelta, new(.5f, 0));
+        else tip.Place(new(0, 1), new(-8, 0), tip.SizeDelta, new(1, 1));
     }
 
     public string DescribeIntentions()
     {
         var planned = Facts.Signs;
+        if (planned.Count < 2) return string.Concat(planned.Select(intention => Describe(intention)));
+        return Describe(planned[0], "_COMPLEX") + Describe(planned[1]);
+    }
+
+    /// <param name="form">the end of the text's key: the first of two sentences leads over to the other</param>
+    private string Describe(IntentionData intention, string form = "")
+    {
+        var key = "의도설명_" + intention.Id + form;
         var (hit, count) = AnnouncedHit();
-        return string.Concat(planned.Select((intention, i) =>
+        return intention.Type switch
         {
-            var key = $"의도설명_{intention.Id}{(i == 0 && planned.Count > 1 ? "_COMPLEX" : "")}";
-            return intention.Type switch
-            {
-                IntentionType.Attack => StringHelper.GetStringFormat(key, hit * Math.Max(1, count)),
-                IntentionType.AttackCount => StringHelper.GetStringFormat(key, hit, count),
-                _ => StringHelper.GetString(key),
-            };
-        }));
+            IntentionType.Attack => StringHelper.GetStringFormat(key, hit * Math.Max(1, count)),
+            IntentionType.AttackCount => StringHelper.GetStringFormat(key, hit, count),
+            _ => StringHelper.GetString(key),
+        };
     }
 
     /// <summary>An intention's picture; attacks are drawn in three strengths.</summary>
-    public string SpriteOf(IntentionData intention) => intention.Id is "일반공격" or "연속공격" ? intention.Sprite + Strength() : intention.Sprite;
-
-    private string Strength()
+    public string SpriteOf(IntentionData intention)
     {
+        if (intention.Id is not ("일반공격" or "연속공격")) return intention.Sprite;
+
         var (hit, count) = AnnouncedHit();
-        int total = hit * Math.Max(1, count), most = Battle.Facts.Hero.MaxHp;
-        return total < most * .3f ? "-약" : total < most * .5f ? "-중" : "-강";
+        float share = (float)(hit * Math.Max(1, count)) / Battle.Facts.Hero.MaxHp;
+        return intention.Sprite + share switch
+        {
+            < .3f => "-약",
+            < .5f => "-중",
+            _ => "-강",
+        };
     }
 
     private (int Hit, int Count) AnnouncedHit() => Battle.Facts.Announced(Facts);
@@ -135,7 +163,8 @@ public sealed partial class PlayerInfo
     public void FallSilent()
     {
         const float fade = .2f;
-        if (_scriptAnimation?.State("IntentionScript") is { Enabled: true } words) words.Time = Math.Max(words.Time, words.Length - fade);
+        if (_scriptAnimation?.State("IntentionScript") is not { Enabled: true } words) return;
+        words.Time = Math.Max(words.Time, words.Length - fade);
     }
 
     public void SetOffBehaviour()

@@ -13,7 +13,14 @@ public sealed partial class PlayerInfo
     public bool IsPointedAt { get; private set; }
     public bool _isOnTarget { get; private set; }
     /// <summary>The arrow comes from the card's side, -1 for the left; the plate stands on the other.</summary>
-    public int ArrowSide => Battle._skillCardScrollView.SelectCard is { TargetCard: true } card && card.Place.Position.X > Object.Parent!.Box.LocalPosition.X ? 1 : -1;
+    public int ArrowSide
+    {
+        get
+        {
+            if (Battle._skillCardScrollView.SelectCard is not { TargetCard: true } card) return -1;
+            return card.Place.Position.X > Object.Parent!.Box.LocalPosition.X ? 1 : -1;
+        }
+    }
 
     public void OnPointerEnter(PointerEvent e)
     {
@@ -29,7 +36,8 @@ public sealed partial class PlayerInfo
         Battle2._Instance?.ShowAim();
     }
 
-    /// <summary>Marks the fighter as the card's target. The plate turns red with a skull when it would fall, and the part of its bar that would go pales.</summary>
+    /// <summary>Marks the fighter as the card's target. The plate turns red with a skull when it would fall,
+    /// and the part of its bar that would go pales.</summary>
     /// <param name="told">none for a card that does no damage</param>
     public void OnTargetObj(bool isOn, Foretold? told = null)
     {
@@ -42,6 +50,7 @@ public sealed partial class PlayerInfo
         _foretold!.SetActive(told != null);
         if (!_isDead) ShowShare(told?.HpLeft ?? _CurHP);
         if (told is not { } blow) return;
+
         var common = World.Assets.Get<Atlas>(Atlas.Address("Atlas_Common"));
         _foretoldPlate!.Sprite = common?[kills ? "tile_attack" : "tile_legend"];
         _foretoldSign!.Sprite = common?[kills ? "icon_kill" : "icon_blade"];

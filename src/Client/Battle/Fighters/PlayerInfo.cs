@@ -4,7 +4,8 @@ using System.Numerics;
 
 namespace Vantor.Client;
 
-/// <summary>One fighter on the field, the hero or a monster: figure, HP, buffs and, for monsters, what they are going to do. It shows what stands in its <see cref="Facts"/>.</summary>
+/// <summary>One fighter on the field, the hero or a monster: figure, HP, buffs and, for monsters, what they are going to do.
+/// It shows what stands in its <see cref="Facts"/>.</summary>
 public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPointerExit
 {
     private const float LowHp = .2f;
@@ -31,14 +32,23 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
     public bool IsBoss => Facts.IsBoss;
     /// <summary>The one boss of the field takes his time; two share it.</summary>
     public bool IsLoneBoss => IsBoss && Battle.Facts.Monsters.Count(monster => monster.IsBoss) < 2;
-    private MonsterPivot Size => Enum.GetValues<MonsterPivot>().FirstOrDefault(size => _monster?.Sprite.Contains(EnumUtil.GetDescription(size)!) == true);
+
+    private MonsterPivot Size
+    {
+        get
+        {
+            var sprite = _monster?.Sprite ?? "";
+            return Enum.GetValues<MonsterPivot>().FirstOrDefault(size => sprite.Contains(EnumUtil.GetDescription(size)!));
+        }
+    }
 
     // ---- in the view ----
 
     /// <summary>Clips of the whole fighter; "attack", "hit" and the like of the figure itself are called by them.</summary>
     public ClipPlayer _animation = null!;
     public SceneObject _prefabPivot = null!;
-    private SceneObject _goGuage = null!, _goBuffPivot = null!, _goLargeBuffPivot = null!, _damagePivot = null!, _overlapDamagePivot = null!, _goTypography = null!;
+    private SceneObject _goGuage = null!, _goBuffPivot = null!, _goLargeBuffPivot = null!;
+    private SceneObject _damagePivot = null!, _overlapDamagePivot = null!, _goTypography = null!;
     private SceneObject _goEffectPivot = null!, _goEffectTopPivot = null!, _goEffectBottomPivot = null!;
     /// <summary>Runs over the ground when a card acts on the fighter.</summary>
     private ClipPlayer _cardUseEffectAni = null!;
@@ -59,7 +69,9 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
     public void SetInfo(FighterFacts facts)
     {
         Facts = facts;
-        (HasStruck, _overlapDamage) = (false, 0);
+        HasStruck = false;
+        _overlapDamage = 0;
+
         _prefabPivot.SetActive(true);
         _goBuffPivot.SetActive(true);
         _goGuage.SetActive(true);
@@ -69,6 +81,7 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
         SetOffBehaviour();
         OnTargetObj(false);
         ShowAsChoice(false);
+
         ShowHp();
         _sliderAfter.Fill = _slider.Fill;
         if (facts.Buffs.Count > 0) Run(RefreshBuffUI(facts.Buffs));
@@ -99,7 +112,12 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
         ClearPrefabMonster();
         var load = World.Assets.Load<SceneObject>(key + ".prefab");
         yield return load;
-        if (load.Result is not { } template) { Log.Error("figure load fail: " + key); yield break; }
+        if (load.Result is not { } template)
+        {
+            Log.Error("figure load fail: " + key);
+            yield break;
+        }
+
         _CharacterPrefab = template.Clone(_prefabPivot);
         _skeletonGraphic = _CharacterPrefab.GetInChildren<Puppet>();
         if (_skeletonGraphic == null) Log.Error("SkeletonGraphic is null - " + key);
@@ -108,7 +126,8 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
     private void ClearPrefabMonster()
     {
         while (_prefabPivot.Children.Count > 0) _prefabPivot.Children[^1].Destroy();
-        (_CharacterPrefab, _skeletonGraphic) = (null, null);
+        _CharacterPrefab = null;
+        _skeletonGraphic = null;
     }
 
     /// <summary>Lets the figure do something and come to rest. The clips of the view call it too.</summary>
@@ -121,6 +140,8 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
     public void ShowCardUse() => _cardUseEffectAni.Play("EffectCardEffect");
     public void RestFigure() => _skeletonGraphic?.Set("idle", true);
 
+    private float FigureWidth => (_CharacterPrefab?.Box.SizeDelta.X ?? 140) * _prefabPivot.Box.Scale.X;
+
     /// <summary>What flies, floats and hangs around the figure follows its height.</summary>
     private void PlaceAnchors()
     {
@@ -128,10 +149,12 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
         _goEffectBottomPivot.Box.Position = Vector2.Zero;
         _goEffectPivot.Box.Position = new(IsMonster ? 0 : 20, height * (IsMonster ? .5f : .4f));
         _goEffectTopPivot.Box.Position = new(0, height);
+
         // Numbers jump out at the side from which the blow comes or beside the head: never over a face.
         _damagePivot.Box.Position = IsMonster ? new(62, height * .62f) : new(138, height * .66f);
         _overlapDamagePivot.Box.Position = _damagePivot.Box.Position + new Vector2(0, 104);
-        if (IsMonster) Box.SizeDelta = new(Math.Max(150, (_CharacterPrefab?.Box.SizeDelta.X ?? 140) * _prefabPivot.Box.Scale.X), Math.Max(200, height + 20));
+
+        if (IsMonster) Box.SizeDelta = new(Math.Max(150, FigureWidth), Math.Max(200, height + 20));
         FitBar();
         _goLargeBuffPivot.Box.Position = new(0, height * .2f);
         if (_goIntention != null) PlaceSigns(_goIntention, height);
@@ -143,20 +166,26 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
         intention.Box.Position = new(0, Math.Min(height + 34, BelowHud));
         // What it says must not hide its face.
         if (_scriptAnimation is { Box: var speech }) speech.Position = new(0, Math.Min(height + 18, BelowHud - 14));
-        if (_AttackTargetIcon != null) _AttackTargetIcon.Box.SizeDelta = new((_CharacterPrefab?.Box.SizeDelta.X ?? 140) * _prefabPivot.Box.Scale.X + 50, height + 4);
+        if (_AttackTargetIcon != null) _AttackTargetIcon.Box.SizeDelta = new(FigureWidth + 50, height + 4);
     }
 
+    /// <summary>Makes the HP bar as wide as there is room, with the shield's badge at its left end.</summary>
     internal void FitBar()
     {
-        // Only who stands alone has room for more: the badge of his shield would lie under his neighbour's bar.
-        float bar = !IsMonster ? 168 : !IsBoss ? 150 : Battle.Facts.Monsters.Count > 1 ? 186 : 236;
-        _goGuage.Box.Width = bar;
-        defenseObject.Box.Position = new(-bar / 2 - 6, -78);
+        float width = IsMonster ? 150 : 168;
+        // Beside others a boss's badge would lie under his neighbour's bar if his own were any longer.
+        if (IsBoss) width = Battle.Facts.Monsters.Count > 1 ? 186 : 236;
+        _goGuage.Box.Width = width;
+        defenseObject.Box.Position = new(-width / 2 - 6, -78);
     }
 
     /// <summary>Where an effect belongs: the end of its name says bottom (_b), top (_t) or the middle.</summary>
-    private SceneObject AnchorOf(string effect) =>
-        effect.EndsWith("_b", StringComparison.OrdinalIgnoreCase) ? _goEffectBottomPivot : effect.EndsWith("_t", StringComparison.OrdinalIgnoreCase) ? _goEffectTopPivot : _goEffectPivot;
+    private SceneObject AnchorOf(string effect)
+    {
+        if (effect.EndsWith("_b", StringComparison.OrdinalIgnoreCase)) return _goEffectBottomPivot;
+        if (effect.EndsWith("_t", StringComparison.OrdinalIgnoreCase)) return _goEffectTopPivot;
+        return _goEffectPivot;
+    }
 
     /// <summary>Plays an effect that a table or an event names; an empty name and "-1" are none.</summary>
     private void ShowEffect(string name)
