@@ -27,7 +27,7 @@ public sealed class WorkshopTests : IDisposable
             var shop = new Workshop(Path.Combine(_folder, "content"), Path.Combine(_folder, "out"));
             new SoundKind().Build(shop);
             heard = "";
-            shop.Check("anything", () => heard = "; checked");
+            shop.Check("anything", shop.All, () => heard = "; checked");
             shop.Sweep();
             var files = Directory.GetFiles(Path.Combine(_folder, "out", "sound"), "*", SearchOption.AllDirectories).Select(file => Path.GetRelativePath(Path.Combine(_folder, "out", "sound"), file).Replace('\\', '/').Replace("FX_sound", "fx").Replace("Sound", "sound").Replace(".ogg", "")).Order(StringComparer.Ordinal);
             Assert.Equal(expected, string.Join(' ', files) + heard);

@@ -9,7 +9,7 @@ public sealed class EventButton : Component
 
     [NotCloned] private EventButtonSettingParseData? _parseData;
     [NotCloned] private Action<int>? _onClickButton;
-    private Button _target = null!;
+    [NotCloned] private Button _target = null!;
     private bool _isFinish, isClickButton;
 
     /// <param name="isFinish">the story is told, and this is the way out of it</param>

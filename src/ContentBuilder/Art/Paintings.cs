@@ -57,7 +57,8 @@ internal sealed class Paintings(Workshop shop, string theme)
     {
         var everybody = Everybody.Read(shop);
         string[] moves = [.. shop.Sources("puppets", "*.yaml")];
-        _jobs.Add(() => shop.Check("figures", () => FigureRules.Check(shop, everybody, moves)));
+        string[] inputs = [.. shop.Sources("art", "*.svg"), .. moves];
+        _jobs.Add(() => shop.Check("figures", inputs, () => FigureRules.Check(shop, everybody, moves)));
 
         var atlases = Path.Combine(shop.Output, "atlas");
         foreach (var figure in everybody.All)

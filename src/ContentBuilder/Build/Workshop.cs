@@ -72,8 +72,13 @@ public sealed class Workshop(string source, string output)
             foreach (var one in outputs) File.WriteAllText(Stamp(one), state);
     }
 
-    /// <summary>Runs rules that make nothing, when any source has changed.</summary>
-    public void Check(string name, Action rules, params IEnumerable<string> more) => Make("." + name, [.. All, .. more], $"{typeof(Workshop).Module.ModuleVersionId}", done => { rules(); File.WriteAllText(done, ""); });
+    /// <summary>Runs rules that make nothing, when something that they read has changed.</summary>
+    public void Check(string name, IEnumerable<string> inputs, Action rules) =>
+        Make("." + name, inputs, $"{typeof(Workshop).Module.ModuleVersionId}", done =>
+        {
+            rules();
+            File.WriteAllText(done, "");
+        });
 
     /// <summary>Takes away what an earlier build has made and no source makes any more: the game would go on showing it, and nobody hear that it is gone.</summary>
     public void Sweep()

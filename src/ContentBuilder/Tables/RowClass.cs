@@ -1,4 +1,4 @@
-using System.Collections.Concurrent;
+using System.ComponentModel;
 using System.Globalization;
 using System.Reflection;
 using System.Text.Json;
@@ -7,103 +7,123 @@ using Vantor.Model;
 
 namespace Vantor.ContentBuilder.Tables;
 
-/// <summary>The class that a sheet's rows become in the game. It decides how a cell is written and which cells are wrong.</summary>
+/// <summary>The class that a sheet's rows become in the game. It says which columns there are, what they take, and how a cell is written.</summary>
 public sealed class RowClass
 {
-    private readonly Dictionary<string, Member> _members;
-
-    internal static readonly TakesAttribute FromZero = new(0);
-
     /// <param name="Default">what the row has without this cell</param>
-    private sealed record Member(Type Type, bool IsKeyword, TakesAttribute? Numbers, HoldsAttribute[] Holds, object? Default);
-
-    /// <summary>The class of the rows, such as <see cref="SkillData"/>.</summary>
-    public Type Type { get; }
-
-    public Type Table { get; }
-
-    /// <summary>Its rows are found by their id, so an id must not repeat.</summary>
-    public bool IsKeyed { get; }
-
-    private RowClass(Type table, Type type)
+    /// <param name="Words">those that it takes; none when it takes any</param>
+    private sealed record Member(Type Type, HashSet<string>? Words, TakesAttribute? Takes, HoldsAttribute[] Holds, object? Default)
     {
-        (Table, Type) = (table, type);
-        IsKeyed = Bases(table).Any(b => b.IsGenericType && b.GetGenericTypeDefinition() == typeof(BaseTableDic<,>));
-        var properties = type.GetProperties(BindingFlags.Public | BindingFlags.Instance).Where(p => p.CanWrite && p.GetCustomAttribute<JsonIgnoreAttribute>() is null);
-        var empty = Activator.CreateInstance(type);
-        _members = properties.Select(p => (Info: (MemberInfo)p, Type: p.PropertyType, Value: p.GetValue(empty)))
-            .Concat(type.GetFields(BindingFlags.Public | BindingFlags.Instance).Select(f => (Info: (MemberInfo)f, Type: f.FieldType, Value: f.GetValue(empty))))
-            .ToDictionary(
-                m => m.Info.GetCustomAttribute<JsonPropertyNameAttribute>()?.Name ?? m.Info.Name,
-                m => new Member(Nullable.GetUnderlyingType(m.Type) ?? m.Type, m.Info.GetCustomAttribute<KeywordAttribute>() is not null, m.Info.GetCustomAttribute<TakesAttribute>(), [.. m.Info.GetCustomAttributes<HoldsAttribute>()], m.Value));
+        public bool IsTime => Type == typeof(DateTime) || Holds.Any(holds => holds is TimeAttribute);
+
+        /// <summary>A column of text may say that it takes numbers, too.</summary>
+        public bool IsNumber => Type == typeof(int) || Type == typeof(float) || Takes != null;
+    }
+
+    private static readonly TakesAttribute FromZero = new(0);
+
+    private readonly Dictionary<string, Member> _members = [];
+
+    private RowClass(Type table)
+    {
+        Table = table;
+        Type = ((IBaseTable)Activator.CreateInstance(table)!).RowType;
+
+        var empty = Activator.CreateInstance(Type);
+        foreach (var property in Type.GetProperties().Where(p => p.CanWrite && !p.IsDefined(typeof(JsonIgnoreAttribute))))
+        {
+            string name = property.GetCustomAttribute<JsonPropertyNameAttribute>()?.Name ?? property.Name;
+            var type = Nullable.GetUnderlyingType(property.PropertyType) ?? property.PropertyType;
+            _members[name] = new(
+                type,
+                property.IsDefined(typeof(KeywordAttribute)) ? Keywords(type) : null,
+                property.GetCustomAttribute<TakesAttribute>(),
+                [.. property.GetCustomAttributes<HoldsAttribute>()],
+                property.GetValue(empty));
+        }
     }
 
     /// <summary>None for a sheet that no table of the game reads.</summary>
     public static RowClass? Of(string sheet)
     {
-        var table = Model.Table.GetTables().Where(t => t.Value.Owns(sheet + ".json")).Select(t => t.Key).FirstOrDefault();
-        return table is null ? null : new(table, ((IBaseTable)Activator.CreateInstance(table)!).RowType);
+        var table = Model.Table.GetTables().FirstOrDefault(table => table.Value.Owns(sheet + ".json")).Key;
+        return table == null ? null : new(table);
     }
 
-    /// <summary>What the game's reader would pass over without a word, and numbers that make no sense.</summary>
-    public string? Problem(SourceCell cell)
-    {
-        if (!_members.TryGetValue(cell.Column, out var member)) return "the game knows no such column";
-        // A column of text may say that it takes numbers, too.
-        if ((member.Type.IsPrimitive || member.Numbers is not null) && (member.Numbers ?? FromZero) is var takes && (IsNumber(cell.Text, out var number) ? !takes.Fits(number) : member.Type == typeof(string))) return $"{cell.Text} is not {takes}";
-        return member.IsKeyword && !Keywords(member.Type).Contains(cell.Text) ? $"\"{cell.Text}\" is none of {string.Join(", ", Keywords(member.Type))}" : null;
-    }
+    /// <summary>The class of the rows, such as <see cref="SkillData"/>, and that of their table.</summary>
+    public Type Type { get; }
+    public Type Table { get; }
 
-    /// <summary>The columns that say this of themselves.</summary>
-    public IEnumerable<(string Column, T Holds)> Holding<T>() where T : HoldsAttribute => _members.SelectMany(m => m.Value.Holds.OfType<T>().Select(holds => (m.Key, holds)));
-
-    /// <summary>What a row without this cell lacks; none when it can do without.</summary>
-    public string? Lacks(string column) => _members[column] switch
-    {
-        { Numbers: { } takes, Default: int value } when !takes.Fits(value) => $"it takes {takes}",
-        { Holds: var holds } when holds.Any(h => h is PriceAttribute) => "a price that is none says \"-1\"",
-        { Holds: var holds } when holds.Any(h => !h.OrNone) => "each row needs it",
-        _ => null,
-    };
-
-    /// <summary>"-1" may stand there for none.</summary>
-    public bool MayBeNone(string column) => _members[column].Holds.All(h => h.OrNone);
+    /// <summary>All sheets of the table are one list, so no id may stand in two of them.</summary>
+    public bool IsOneList => Table.GetMethod(nameof(BaseTableListDic<object>.GetRowByKey)) == null;
 
     public IEnumerable<string> Columns => _members.Keys;
 
-    /// <summary>What a column takes, for whoever wrote something else there.</summary>
-    public string Takes(string column) => _members.GetValueOrDefault(column)?.Type switch
+    public bool IsTime(string column) => _members.TryGetValue(column, out var member) && member.IsTime;
+
+    /// <summary>The columns that say this of themselves.</summary>
+    public IEnumerable<(string Column, T Holds)> Holding<T>() where T : HoldsAttribute =>
+        from member in _members
+        from holds in member.Value.Holds.OfType<T>()
+        select (member.Key, holds);
+
+    /// <summary>Why the game could not read the cell; none when it can.</summary>
+    public string? Problem(SourceCell cell)
     {
-        { IsEnum: true } type => string.Join(", ", Enum.GetNames(type)),
-        var type when type == typeof(bool) => "true or false",
-        var type when type == typeof(DateTime) => "a time such as 2026-01-31T00:00:00",
-        var type when type == typeof(float) || type == typeof(double) => "a number",
-        var type when type == typeof(int) => "a whole number of at most 2147483647",
-        _ => "a whole number",
-    };
+        if (!_members.TryGetValue(cell.Column, out var member)) return "the game knows no such column";
 
-    public bool IsTime(string column) => _members.GetValueOrDefault(column)?.Type == typeof(DateTime);
+        string text = cell.Text;
+        if (member.Words is { } words) return words.Contains(text) ? null : $"there is no \"{text}\" here{Spelling.Suggest(text, words)}";
+        if (member.IsTime)
+        {
+            bool isNone = member.Type == typeof(string) && text is "" or "-1";
+            return isNone || ReadTime(text) != null ? null : $"\"{text}\" is no time such as 2026-01-31T00:00:00";
+        }
+        if (member.Type == typeof(bool)) return text is "true" or "false" ? null : $"\"{text}\" is neither true nor false";
+        if (!member.IsNumber) return null;
 
-    /// <summary>Numbers and yes or no as such, whatever is neither as text, which the game's reader then refuses.</summary>
+        bool isWhole = member.Type != typeof(float);
+        if (ReadNumber(text, isWhole) is not { } number) return $"\"{text}\" is no {(isWhole ? "whole number of at most 2147483647" : "number")}";
+
+        var takes = member.Takes ?? FromZero;
+        return takes.Fits(number) ? null : $"{text} is not {takes}";
+    }
+
+    /// <summary>Why a row can't do without this cell; none when it can.</summary>
+    public string? Lacks(string column)
+    {
+        var member = _members[column];
+        if (member is { Takes: { } takes, Default: int number } && !takes.Fits(number)) return $"it takes {takes}";
+        if (member.Holds.Any(holds => holds is PriceAttribute)) return "a price that is none says \"-1\"";
+        return member.Holds.All(holds => holds.OrNone) ? null : "each row needs it";
+    }
+
+    /// <summary>"-1" may stand there for none.</summary>
+    public bool MayBeNone(string column) => _members[column].Holds.All(holds => holds.OrNone);
+
     public void Write(Utf8JsonWriter json, SourceCell cell)
     {
+        var member = _members.GetValueOrDefault(cell.Column);
         json.WritePropertyName(cell.Column);
-        if (!_members.TryGetValue(cell.Column, out var member) || member.IsKeyword || !(member.Type.IsPrimitive || member.Type.IsEnum)) json.WriteStringValue(cell.Text);
-        else if (member.Type == typeof(bool) && cell.Text is "true" or "false") json.WriteBooleanValue(cell.Text == "true");
-        else if (member.Type != typeof(bool) && IsNumber(cell.Text, out var number)) json.WriteNumberValue(number);
+        if (member?.Type == typeof(bool) && bool.TryParse(cell.Text, out bool flag)) json.WriteBooleanValue(flag);
+        else if (member?.Type == typeof(int) && ReadNumber(cell.Text, isWhole: true) is { } whole) json.WriteNumberValue((int)whole);
+        else if (member?.Type == typeof(float) && ReadNumber(cell.Text, isWhole: false) is { } number) json.WriteNumberValue(number);
         else json.WriteStringValue(cell.Text);
     }
 
-    private static bool IsNumber(string text, out decimal number) =>
-        decimal.TryParse(text, NumberStyles.AllowLeadingSign | NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out number);
-
-    private static IEnumerable<Type> Bases(Type type)
+    private static double? ReadNumber(string text, bool isWhole)
     {
-        for (var b = type.BaseType; b is not null; b = b.BaseType) yield return b;
+        if (isWhole) return int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int whole) ? whole : null;
+        return double.TryParse(text, NumberStyles.AllowLeadingSign | NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out double number) ? number : null;
     }
 
-    private static readonly ConcurrentDictionary<Type, HashSet<string>> KeywordsOf = [];
+    // The game takes other forms too, but reads 01.12.2026 as the 12th of January.
+    private static readonly string[] TimeForms = ["yyyy-MM-dd", "yyyy-MM-dd'T'HH:mm", "yyyy-MM-dd'T'HH:mm:ss"];
 
-    internal static IReadOnlySet<string> Keywords(Type type) => KeywordsOf.GetOrAdd(type, _ =>
-        [.. type.GetFields(BindingFlags.Public | BindingFlags.Static).Select(f => f.GetCustomAttribute<System.ComponentModel.DescriptionAttribute>()?.Description).OfType<string>()]);
+    public static DateTime? ReadTime(string text) =>
+        DateTime.TryParseExact(text, TimeForms, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) ? time : null;
+
+    /// <summary>The words of an enumeration, as cells write them.</summary>
+    public static HashSet<string> Keywords(Type type) =>
+        [.. type.GetFields().Select(field => field.GetCustomAttribute<DescriptionAttribute>()?.Description).OfType<string>()];
 }

@@ -1,65 +1,112 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
 using System.Text;
 using System.Xml.Linq;
 using Vantor.Client;
 using Vantor.ContentBuilder.Build;
-using Vantor.ContentBuilder.Tables;
 using Vantor.Engine;
 
 namespace Vantor.ContentBuilder.Views;
 
-/// <summary>Loads every view as the game does, and asks what no single one can tell. It needs all atlases.</summary>
+/// <summary>Can the game load each view, and does it hold what its screen's class and the lessons over it need?</summary>
 public static class ViewRules
 {
+    /// <summary>Needs all that views show: atlases, puppets and sounds. The texts that they name are checked with the texts.</summary>
     public static void Check(Workshop shop)
     {
-        string[] made = [.. new[] { "atlas", "look", "pictures", "puppets", "sound" }.SelectMany(f => Directory.EnumerateFiles(Path.Combine(shop.Output, f), "*.*", SearchOption.AllDirectories)).Order(StringComparer.Ordinal)];
-        // Changed code asks for no other look at the views: it would hold up each start. A test takes it.
-        shop.Check("views", () => Judge(shop, View.All(shop)), made);
+        string texts = Path.Combine(shop.Source, "texts");
+        var sources = shop.All.Where(file => !file.StartsWith(texts, StringComparison.Ordinal));
+        shop.Check("views", sources, () => CheckAll(shop, View.All(shop)));
     }
 
-    public static void Judge(Workshop shop, List<View> views)
+    public static void CheckAll(Workshop shop, List<View> views)
     {
-        var texts = Texts.Read(new Workshop(shop.Source, shop.Output)).SelectMany(s => s.Rows).Select(r => r["Id"]).ToHashSet();
-        var sounds = Directory.EnumerateFiles(Path.Combine(shop.Output, "sound"), "*.ogg", SearchOption.AllDirectories).Select(file => Path.GetFileNameWithoutExtension(file)).ToHashSet();
-        var code = Directory.EnumerateFiles(Path.Combine(shop.Source, "..", "src", "Client"), "*.cs", SearchOption.AllDirectories).Select(file => (file, File.ReadAllText(file))).ToList();
-        Parallel.Invoke(() => Load(shop, views), () => CodeRules.Check(shop, views, texts, sounds, code), () => Names(views, texts, sounds), () => Lessons(views));
+        Names(shop, views);
+        Loading(shop, views);
+        Played(shop, views);
+        Lessons(views);
     }
 
-    private static void Load(Workshop shop, List<View> views)
+    private static void Names(Workshop shop, List<View> views)
+    {
+        foreach (var twins in views.GroupBy(view => Path.GetFileName(view.Key)))
+            foreach (var twin in twins.Skip(1)) twin.Report(twin.Root, $"'{twins.First().Key}' has the same name; views need names of their own");
+
+        var keys = views.Select(view => view.Key).ToHashSet();
+        foreach (var screen in typeof(UIManager).Assembly.GetTypes().Where(type => type.IsDefined(typeof(UIResourceKeyAttribute), inherit: false)))
+            if (UIResourceKeyAttribute.Of(screen) is { } key && !keys.Contains(key)) shop.Report($"content/views/{key}.xml", 1, 1, $"{screen.Name} opens this view, which is missing");
+    }
+
+    /// <summary>Each view is loaded as the game does it. What it can't read, the loader tells with its line.</summary>
+    private static void Loading(Workshop shop, List<View> views)
     {
         using var world = new World { Assets = new AssetStore(shop.Output) };
-        var loader = new Engine.Views(world, typeof(UIManager).Assembly) { Options = new() { Strict = true, Samples = true } };
+        var loader = new Engine.Views(world, typeof(UIManager).Assembly) { Options = new() { Strict = true } };
         foreach (var view in views)
-            try { loader.Read(new MemoryStream(Encoding.UTF8.GetBytes(view.Text)), view.Key).Destroy(); }
-            catch (ViewException e) { foreach (var problem in e.Problems) shop.Report(problem.File, problem.Line, problem.Column, problem.Text); }
+            try
+            {
+                var root = loader.Read(new MemoryStream(Encoding.UTF8.GetBytes(view.Text)), view.Key);
+                foreach (var component in root.GetAll<Component>())
+                    if (view.Text.Contains(component.GetType().Name)) Elements(view, component);   // what is not named here belongs to a view that this one uses
+                root.Destroy();
+            }
+            catch (ViewException e)
+            {
+                foreach (var problem in e.Problems) shop.Report(problem.File, problem.Line, problem.Column, problem.Text);
+            }
     }
 
-    private static void Names(List<View> views, HashSet<string> texts, HashSet<string> sounds)
+    /// <summary>
+    /// A field such as "Label _title = null!" gets its element from the view; without one the screen fails as soon as it
+    /// is used. [NotCloned] fields are the code's own, and what a view leaves out on purpose it names in a comment.
+    /// </summary>
+    private static void Elements(View view, Component component)
     {
+        const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        var nullability = new NullabilityInfoContext();
+        for (var type = component.GetType(); type.Assembly == typeof(UIManager).Assembly; type = type.BaseType!)
+            foreach (var field in type.GetFields(Own))
+            {
+                bool isElement = field.FieldType == typeof(SceneObject) || field.FieldType.IsAssignableTo(typeof(Component));
+                if (!isElement || field.GetValue(component) != null || view.Text.Contains(field.Name)) continue;
+
+                bool isOfCode = field.IsDefined(typeof(NotClonedAttribute)) || field.IsDefined(typeof(CompilerGeneratedAttribute));
+                bool isNeeded = nullability.Create(field).WriteState == NullabilityState.NotNull;
+                if (isNeeded && !isOfCode) view.Report(view.Root, $"nothing here is the {field.Name} that {type.Name} needs");
+            }
+    }
+
+    /// <summary>Clips, effects and music that the code plays, and effects that clips play.</summary>
+    private static void Played(Workshop shop, List<View> views)
+    {
+        var clips = views.SelectMany(view => view.Root.Descendants("Clip").Attributes("name")).Select(name => name.Value);
+        var sounds = Directory.EnumerateFiles(Path.Combine(shop.Output, "sound"), "*.ogg", SearchOption.AllDirectories).Select(file => Path.GetFileNameWithoutExtension(file));
+        var known = clips.Concat(sounds).ToHashSet();
+
+        foreach (var name in CodeNames.In(shop, "WaitAnimation|Play|PlayFx"))
+            if (Lacks(name.Text) is { } problem) name.Report(problem);
+
         foreach (var view in views)
-        {
-            foreach (var key in view.Root.Descendants().Attributes("key").Where(key => !key.Value.Contains("{n}") && !texts.Contains(key.Value)))
-                view.Report(key, $"there is no text \"{key.Value}\"{Spelling.Suggest(key.Value, texts)}");
-            foreach (var call in view.Root.Descendants("Event").Attributes("call").Where(call => typeof(play_sound).GetMethod(call.Value) is not null))
-                if (call.Parent!.Attribute("text") is { } sound && !sounds.Contains(Path.GetFileNameWithoutExtension(sound.Value))) view.Report(sound, $"there is no sound \"{sound.Value}\"{Spelling.Suggest(sound.Value, sounds)}");
-        }
+            foreach (var play in view.Root.Descendants("Event").Where(e => (string?)e.Attribute("call") is "PlayFX" or "PlayByCall"))
+                if (play.Attribute("text") is { } sound && Lacks(sound.Value) is { } problem) view.Report(sound, problem);
+
+        string? Lacks(string name) => known.Contains(name.Replace(".wav", "")) ? null : $"there is no clip or sound \"{name}\"{Spelling.Suggest(name, known)}";
     }
 
     /// <summary>A lesson lights up something that is there, and each of its steps can be left.</summary>
     private static void Lessons(List<View> views)
     {
+        var names = views.SelectMany(view => view.Root.Descendants().Attributes("name")).Select(name => name.Value).ToHashSet();
+        names.UnionWith(views.Select(view => Path.GetFileName(view.Key)));
+
         foreach (var view in views)
         {
-            foreach (var step in view.Root.Descendants().Where(e => (string?)e.Attribute("class") == "TutorialShade" && !e.DescendantsAndSelf().Attributes("click").Any()))
-                view.Report(step, "nobody could leave this step: it, or its spot, needs a click");
-            foreach (var light in view.Root.Descendants().Attributes("On").Where(on => on.Value.Contains('/')))
-            {
-                // Code puts parts on a screen that have views of their own, beside that of the screen.
-                var path = light.Value.Split('/');
-                var folders = views.Where(home => $" {home.Root.Attribute("class")?.Value} ".Contains($" {path[0]} ", StringComparison.Ordinal)).Select(home => Path.GetDirectoryName(home.File)).ToHashSet();
-                var names = views.Where(near => folders.Contains(Path.GetDirectoryName(near.File))).SelectMany(near => near.Root.Descendants().Attributes("name").Select(a => a.Value).Append(Path.GetFileNameWithoutExtension(near.File)));
-                if (path[1..].Except(names).FirstOrDefault() is { } lost) view.Report(light, $"nothing on {path[0]} is called \"{lost}\"");
-            }
+            foreach (var step in view.Root.Descendants().Where(e => (string?)e.Attribute("class") == "TutorialShade"))
+                if (!step.DescendantsAndSelf().Attributes("click").Any()) view.Report(step, "nobody could leave this step: it, or its spot, needs a click");
+
+            foreach (var light in view.Root.Descendants().Attributes("On"))
+                foreach (var name in light.Value.Split('/').Skip(1))
+                    if (!names.Contains(name)) view.Report(light, $"nothing in the views is called \"{name}\"{Spelling.Suggest(name, names)}");
         }
     }
 }

@@ -11,20 +11,30 @@ public abstract class HoldsAttribute : Attribute
 /// <summary>The key of a text.</summary>
 public sealed class TextKeyAttribute : HoldsAttribute;
 
-/// <summary>What is given, in the form that <see cref="DslUtil.ReadItemForm"/> reads.</summary>
-public class ItemsAttribute : HoldsAttribute;
+/// <summary>A time in a column of text.</summary>
+public sealed class TimeAttribute : HoldsAttribute;
+
+/// <summary>One of the small languages of cells.</summary>
+/// <param name="reader">the method of <see cref="DslUtil"/> that reads it</param>
+public class WrittenAttribute(string reader) : HoldsAttribute
+{
+    public string Reader => reader;
+}
+
+/// <summary>What is given, such as 타입:골드,아이디:0,수량:500</summary>
+public class ItemsAttribute() : WrittenAttribute(nameof(DslUtil.ReadItemForm));
 
 /// <summary>What is taken. A price that is none says "-1": one left out was forgotten, and the thing would be free.</summary>
 public sealed class PriceAttribute : ItemsAttribute;
 
-/// <summary>What is shown of a reward beforehand, in the form that <see cref="DslUtil.ReadViewForm"/> reads.</summary>
+/// <summary>What is shown of a reward beforehand, such as 타입:골드,아이디:0,최소:100,최대:300</summary>
 /// <param name="reward">the column that holds the reward itself</param>
-public sealed class ItemsShownAttribute(string reward = "") : HoldsAttribute
+public sealed class ItemsShownAttribute(string reward = "") : WrittenAttribute(nameof(DslUtil.ReadViewForm))
 {
     public string Reward => reward;
 }
 
-/// <summary>A row of another table, or several with ";" or "," between them; or the number of an enumeration's member.</summary>
+/// <summary>A row of another table, or several with ";" or "," between them.</summary>
 [AttributeUsage(AttributeTargets.Property, AllowMultiple = true)]
 public sealed class NamesAttribute(Type row, string column = "Id") : HoldsAttribute
 {
@@ -48,13 +58,3 @@ public sealed class NamesFileAttribute(string source) : HoldsAttribute
 {
     public string Source => source;
 }
-
-/// <summary>One of the small languages of cells.</summary>
-/// <param name="reader">the method of <see cref="DslUtil"/> that reads it</param>
-public sealed class WrittenAttribute(string reader) : HoldsAttribute
-{
-    public string Reader => reader;
-}
-
-/// <summary>A time in a column of text.</summary>
-public sealed class TimeAttribute : HoldsAttribute;

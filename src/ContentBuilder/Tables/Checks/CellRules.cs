@@ -2,79 +2,87 @@ using Vantor.Model;
 
 namespace Vantor.ContentBuilder.Tables.Checks;
 
-/// <summary>Every cell by itself: its column, its type, and the small languages that some cells are written in.</summary>
+/// <summary>Can the game read the cell, and does the row have all that it needs?</summary>
 public static class CellRules
 {
-    /// <summary>Cells that the game reads without a method of <see cref="DslUtil"/>.</summary>
-    private static readonly Dictionary<(Type, string), Func<string, object?>> Readers = new()
-    {
-        [(typeof(MissionData), nameof(MissionData.Reset))] = reset => ResetRules.GetNextReset(reset, default),
-        [(typeof(AdData), nameof(AdData.Reset))] = reset => ResetRules.GetNextReset(reset, default),
-        [(typeof(ShopSettingData), nameof(ShopSettingData.Condition))] = condition =>
-            condition == "-1" ? "" : DslUtil.ReadSaleCondition(condition) ?? throw new FormatException($"\"{condition}\" is no condition such as 유저레벨:8; \"-1\" asks for nothing"),
-    };
-
-    /// <summary>Their rows stand together: a mission's steps, a box's choices.</summary>
-    private static readonly Type[] Together = [typeof(CommonItemData), typeof(MissionStepData), typeof(BattlePassRewardData), typeof(SelectBoxProbData), typeof(RandomboxProbData)];
-
-    public static void ColumnsAndKeywords(Content content)
+    public static void Columns(Content content)
     {
         foreach (var sheet in content.Tables)
         {
-            if (sheet.Class is null)
+            if (sheet.Class == null)
             {
                 content.Report(sheet.Rows[0], $"no table of the game reads a sheet named {sheet.Name}");
                 continue;
             }
-            foreach (var cell in sheet.Rows.SelectMany(r => r.Cells).Where(c => !Sheets.OwnColumns.Contains(c.Column)))
+            foreach (var cell in sheet.Rows.SelectMany(row => row.Cells))
+            {
+                if (Sheets.OwnColumns.Contains(cell.Column)) continue;
                 if (sheet.Class.Problem(cell) is { } problem) content.Report(cell, problem);
+            }
         }
     }
 
     /// <summary>What a row lacks, the game takes for nothing: a name for "", a price for a gift.</summary>
     public static void LeftOut(Content content)
     {
-        foreach (var sheet in content.Tables.Where(s => s.Class is not null))
+        foreach (var sheet in content.Tables.Where(sheet => sheet.Class != null))
             foreach (var column in sheet.Class!.Columns)
+            {
+                var why = sheet.Class.Lacks(column);
+                bool isNeeded = !sheet.Class.MayBeNone(column);
                 foreach (var row in sheet.Rows)
-                    if (row[column].Length == 0 && sheet.Class.Lacks(column) is { } why) content.Report(row, $"{column} is left out: {why}");
-                    else if (row[column] == "-1" && !sheet.Class.MayBeNone(column)) content.Report(row.Cell(column)!, "each row needs one");
+                {
+                    if (why != null && row[column].Length == 0) content.Report(row, $"{column} is left out: {why}");
+                    if (isNeeded && row[column] == "-1") content.Report(row, column, "each row needs one");
+                }
+            }
     }
 
-    public static void Formats(Content content)
+    /// <summary>Cells in the small languages of <see cref="DslUtil"/>, such as 일반공격(6).</summary>
+    public static void SmallLanguages(Content content)
     {
-        foreach (var (_, _, cell, written) in content.Cells<WrittenAttribute>()) Try(content, cell, typeof(DslUtil).GetMethod(written.Reader)!.CreateDelegate<Func<string, object?>>());
-        foreach (var ((type, column), read) in Readers)
-            foreach (var cell in content.Rows(type).Select(r => r.Cell(column)).OfType<SourceCell>()) Try(content, cell, read);
+        foreach (var (_, _, cell, written) in content.CellsThat<WrittenAttribute>())
+            if (Problem(cell.Text, written.Reader) is { } problem) content.Report(cell, problem);
+
+        foreach (var cell in content.Cells<MissionData>("Reset").Concat(content.Cells<AdData>("Reset")))
+            if (!ResetRules.IsReset(cell.Text)) content.Report(cell, $"\"{cell.Text}\" is no reset such as 매일, 월요일, 시즌 or 없음");
+
+        foreach (var cell in content.Cells<ShopSettingData>("Condition"))
+            if (Problem(cell.Text, nameof(DslUtil.ReadSaleCondition)) is { } problem) content.Report(cell, problem);
+            else if (!cell.Text.Contains(':')) content.Report(cell, $"\"{cell.Text}\" is no condition such as 유저레벨:8");
     }
 
-    /// <summary>What the cell says; none, and a finding, when it cannot be read.</summary>
-    public static T? Try<T>(Content content, SourceCell cell, Func<string, T> read) where T : class?
+    private static string? Problem(string cell, string reader)
     {
-        try
-        {
-            var value = read(cell.Text);
-            if (Grammar.Problem(cell.Text, read.Method.Name) is { } problem) content.Report(cell, problem);
-            return value;
-        }
-        catch (Exception e) when (e is DslUtil.DslException or ArgumentException or FormatException or OverflowException)
-        {
-            content.Report(cell, e.Message);
-            return null;
-        }
+        var read = typeof(DslUtil).GetMethod(reader)!.CreateDelegate<Func<string, object?>>();
+        try { read(cell); }
+        catch (DslUtil.DslException e) { return e.Message; }
+        return Grammar.Problem(cell, reader);
     }
 
-    /// <summary>Only the first row of an id is found by it. The first column holds it, or the first two where several rows are one thing.</summary>
+    /// <summary>Rows of these stand together, a mission's steps or a box's choices, and count within their thing.</summary>
+    private static readonly Type[] Parts =
+    [
+        typeof(CommonItemData), typeof(MissionStepData), typeof(BattlePassRewardData), typeof(SelectBoxProbData), typeof(RandomboxProbData),
+    ];
+
+    /// <summary>Of several rows with one id the game finds the first. The id is the first column; with parts, the first two.</summary>
     public static void RepeatedIds(Content content)
     {
-        foreach (var sheets in content.Tables.Where(s => s.Class is not null).GroupBy(s => s.Class!.IsKeyed ? s.Class.Table.Name : s.Name))
+        foreach (var sheets in content.Tables.Where(sheet => sheet.Class != null).GroupBy(sheet => sheet.Class!.IsOneList ? sheet.Class.Table.Name : sheet.Name))
         {
-            var own = sheets.First().Class!.Columns.Take(Together.Contains(sheets.First().Class!.Type) ? 2 : 1).ToList();
-            string Id(SourceRow row) => string.Join(' ', own.Select(column => row[column]));
-            foreach (var row in sheets.SelectMany(s => s.Rows).GroupBy(Id).SelectMany(same => same.Skip(1)))
-                content.Report(row.Cell(own[0]) ?? row.Cells.First(), $"there is another row with the id \"{Id(row)}\"");
+            var known = sheets.First().Class!;
+            var columns = known.Columns.Take(Parts.Contains(known.Type) ? 2 : 1).ToList();
+            var ids = new HashSet<string>();
+            foreach (var row in sheets.SelectMany(sheet => sheet.Rows))
+            {
+                string id = string.Join(' ', columns.Select(column => row[column]));
+                if (!ids.Add(id)) content.Report(row, columns[0], $"there is another row with the id \"{id}\"");
+            }
         }
-        foreach (var text in content.TextRows.GroupBy(r => r["Id"]).SelectMany(same => same.Skip(1)))
-            content.Report(text.Cell("Id")!, $"\"{text["Id"]}\" has a text already");
+
+        var keys = new HashSet<string>();
+        foreach (var text in content.TextRows)
+            if (!keys.Add(text["Id"])) content.Report(text, $"\"{text["Id"]}\" has a text already");
     }
 }

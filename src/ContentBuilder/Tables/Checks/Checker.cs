@@ -7,63 +7,54 @@ public static class Checker
 {
     private static readonly Action<Content>[] Rules =
     [
-        CellRules.ColumnsAndKeywords,
+        CellRules.Columns,
         CellRules.LeftOut,
-        CellRules.Formats,
+        CellRules.SmallLanguages,
         CellRules.RepeatedIds,
-        ValueRules.Numbers,
-        ValueRules.Ladders,
-        ValueRules.Times,
-        ReferenceRules.Ids,
-        ReferenceRules.Partners,
-        ReferenceRules.Drawn,
-        ReferenceRules.IdsInCells,
+        ValueRules.StepsWithoutGap,
+        ValueRules.RisingExperience,
+        ValueRules.Ranges,
+        ValueRules.BeginsAndEnds,
+        ReferenceRules.Rows,
+        ReferenceRules.OtherSheets,
         ReferenceRules.Items,
+        ReferenceRules.OfChapters,
+        ReferenceRules.OfOthers,
+        ReferenceRules.Partners,
+        ReferenceRules.LessonsAndRooms,
         ReferenceRules.NeededRows,
+        FileRules.ViewsAndPlaces,
+        FileRules.Chapters,
+        FileRules.Monsters,
+        FileRules.Flashes,
         ServerFileRules.Names,
         ServerFileRules.Records,
         ServerFileRules.Ids,
-        BattleRules.CardGrades,
-        BattleRules.CardFamilies,
-        BattleRules.CardWords,
-        BattleRules.MonsterWords,
-        BattleRules.MonsterTurns,
-        BattleRules.Aims,
-        BattleRules.SnackWords,
-        BattleRules.StoryChoices,
-        BattleRules.Effects,
+        CardRules.HasGrades,
+        CardRules.Words,
+        CardRules.Aims,
+        MonsterRules.Words,
+        MonsterRules.Turns,
+        MonsterRules.Aims,
+        MonsterRules.Announcements,
+        StoryRules.Snacks,
+        StoryRules.Words,
         TextRules.Languages,
         TextRules.Placeholders,
-        TextRules.Filled,
         TextRules.Tags,
-        TextRules.Keys,
+        TextRules.NamedByRows,
+        TextRules.BuiltFromRows,
         TextRules.CardNumbers,
-        TextRules.BuffStrengths,
-        TextRules.Explained,
-        NameRules.Words,
+        TextRules.NamedByViews,
+        TextRules.NamedByCode,
         PromiseRules.Rewards,
         PromiseRules.Offers,
         PromiseRules.Points,
-        ReachRules.Monsters,
-        ReachRules.Stories,
-        ReachRules.Cards,
-        ReachRules.Items,
-        ReachRules.Circles,
     ];
 
     public static void Check(Workshop shop, List<Sheet> tables, List<Sheet> texts)
     {
         var content = new Content(shop, tables, texts);
-        Exception? broken = null;
-        Parallel.ForEach(Rules, Ask);
-        Ask(ReaderRules.Load);   // tells only what the others have not found
-        // A rule may stumble over what another one has found. When none has, the rule is at fault.
-        if (broken is not null && shop.Problems.Count == 0) throw new InvalidOperationException("a rule of the builder fails", broken);
-
-        void Ask(Action<Content> rule)
-        {
-            try { rule(content); }
-            catch (Exception e) when (e is not OutOfMemoryException) { broken ??= e; }
-        }
+        Parallel.ForEach(Rules, rule => rule(content));
     }
 }

@@ -10,44 +10,59 @@ public sealed class Content(Workshop shop, List<Sheet> tables, List<Sheet> texts
     private readonly ConcurrentDictionary<(SourceCell, string), bool> _reported = [];   // rules ask and report side by side
     private readonly ConcurrentDictionary<(Type, string), HashSet<string>> _ids = [];
 
-    public List<Sheet> Tables => tables;
     public Workshop Shop => shop;
-    public IEnumerable<string> Files(string folder, string pattern) => shop.Sources(folder, pattern);
-    public IEnumerable<SourceRow> TextRows { get; } = [.. texts.SelectMany(s => s.Rows)];
-    public Dictionary<string, SourceRow> Texts { get; } = texts.SelectMany(s => s.Rows).GroupBy(r => r["Id"]).ToDictionary(g => g.Key, g => g.First());
+    public List<Sheet> Tables => tables;
+    public List<SourceRow> TextRows { get; } = [.. texts.SelectMany(sheet => sheet.Rows)];
+    public Dictionary<string, SourceRow> Texts { get; } = texts
+        .SelectMany(sheet => sheet.Rows)
+        .GroupBy(row => row["Id"])
+        .ToDictionary(same => same.Key, same => same.First());
+
+    public Sheet? Sheet(string name) => tables.Find(sheet => sheet.Name == name);
 
     /// <summary>The rows that become objects of this class.</summary>
     public IEnumerable<SourceRow> Rows<T>() => Rows(typeof(T));
-    public IEnumerable<SourceRow> Rows(Type type) => tables.Where(s => s.Class?.Type == type).SelectMany(s => s.Rows);
+    public IEnumerable<SourceRow> Rows(Type type) => tables.Where(sheet => sheet.Class?.Type == type).SelectMany(sheet => sheet.Rows);
 
     /// <summary>What the rows of this class hold in a column, for ids that other tables name.</summary>
     public HashSet<string> Ids<T>(string column = "Id") => Ids(typeof(T), column);
-    public HashSet<string> Ids(Type type, string column = "Id") =>
-        _ids.GetOrAdd((type, column), _ => type.IsEnum ? [.. Enum.GetValues(type).Cast<int>().Select(value => $"{value}")] : [.. Rows(type).Select(r => r[column])]);
+    public HashSet<string> Ids(Type type, string column = "Id") => _ids.GetOrAdd((type, column), _ => [.. Rows(type).Select(row => row[column])]);
 
-    /// <summary>All cells of the columns that say this of themselves, but for those that say none.</summary>
-    public IEnumerable<(Type Type, SourceRow Row, SourceCell Cell, T Holds)> Cells<T>() where T : HoldsAttribute =>
+    /// <summary>The filled cells of some columns, in the rows of this class.</summary>
+    public IEnumerable<SourceCell> Cells<T>(params string[] columns) =>
+        from row in Rows<T>()
+        from column in columns
+        let cell = row.Cell(column)
+        where cell is { Text: not ("" or "-1") }
+        select cell;
+
+    /// <summary>The filled cells of all columns that say this of themselves.</summary>
+    public IEnumerable<(Type Type, SourceRow Row, SourceCell Cell, T Holds)> CellsThat<T>() where T : HoldsAttribute =>
         from sheet in tables
-        where sheet.Class is not null
+        where sheet.Class != null
         from column in sheet.Class!.Holding<T>()
         from row in sheet.Rows
-        where row[column.Column] is not ("" or "-1")
-        select (sheet.Class!.Type, row, row.Cell(column.Column)!, column.Holds);
+        let cell = row.Cell(column.Column)
+        where cell is { Text: not ("" or "-1") }
+        select (sheet.Class!.Type, row, cell, column.Holds);
+
+    /// <summary>What a cell says. None when it is empty, or can't be read: <see cref="CellRules"/> tells that.</summary>
+    public static T? Read<T>(SourceCell? cell, Func<string, T?> reader) where T : class
+    {
+        if (cell is null or { Text: "" or "-1" }) return null;
+        try { return reader(cell.Text); }
+        catch (DslUtil.DslException) { return null; }
+    }
 
     /// <summary>A cell that many rows share, by "like" or by month, is reported once.</summary>
     public void Report(SourceCell cell, string problem)
     {
-        if (_reported.TryAdd((cell with { Text = "" }, problem), true)) shop.Report(cell.File, cell.Line, cell.Position, $"{cell.Column}: {problem}");
+        if (!_reported.TryAdd((cell with { Text = "" }, problem), true)) return;
+        shop.Report(cell.File, cell.Line, cell.Position, $"{cell.Column}: {problem}");
     }
-
-    /// <summary>Whether something in the sheet's files was reported.</summary>
-    public bool HasProblem(Sheet sheet) => shop.Problems.Select(p => Path.GetFileName(p.File)).Intersect(sheet.Rows.Select(r => Path.GetFileName(r.File))).Any();
-
-    /// <summary>For what stands nowhere, and so has no place.</summary>
-    public void Missing(string problem) => shop.Report("content/tables", 0, 0, problem);
 
     /// <summary>At the row's cell of that column, or at the row when it was left out.</summary>
     public void Report(SourceRow row, string column, string problem) => Report(row.Cell(column) ?? row.Cell("Id") ?? row.Cells.First(), problem);
 
-    public void Report(SourceRow row, string problem) => Report(row.Cell("Id") ?? row.Cells.First(), problem);
+    public void Report(SourceRow row, string problem) => Report(row, "Id", problem);
 }

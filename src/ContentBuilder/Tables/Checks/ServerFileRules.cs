@@ -1,96 +1,117 @@
-using System.Reflection;
 using System.Text.Json;
+using System.Text.Json.Serialization;
 using Vantor.Model;
 using YamlDotNet.RepresentationModel;
 
 namespace Vantor.ContentBuilder.Tables.Checks;
 
-/// <summary>The server reads its own files by records, and passes over words that these don't know. A build does not.</summary>
+/// <summary>Can the server read the two files that are its own, and does it find whom and what they name?</summary>
 public static class ServerFileRules
 {
-    private static readonly Dictionary<string, Type> Files = new() { ["encounters"] = typeof(List<Encounter>), ["new-player"] = typeof(PlayerStart) };
+    private static readonly Dictionary<string, Type> Files = new()
+    {
+        ["encounters"] = typeof(List<Encounter>),
+        ["new-player"] = typeof(PlayerStart),
+    };
 
     /// <summary>A source that nobody reads was named wrongly. What editors and systems leave beside the others is none.</summary>
     public static void Names(Content content)
     {
-        void Report(string file, string problem) => content.Shop.Report(file, 1, 1, problem);
-        List<string> In(string folder) => [.. content.Files(folder, "*.*").Where(f => Path.GetFileName(f)[0] != '.' && !f.EndsWith('~'))];
+        foreach (var file in In("texts"))
+            if (Path.GetExtension(file) != ".yaml" && Path.GetFileName(file) != "names.csv") Report(file, "nobody reads this file: texts end with .yaml");
 
-        foreach (var file in In("texts").Where(f => Path.GetExtension(f) != ".yaml" && Path.GetFileName(f) != "names.csv")) Report(file, "nobody reads this file: texts end with .yaml");
+        var own = new HashSet<string>();
         foreach (var file in In("tables"))
+        {
+            string name = Sheets.SheetName(file);
             if (Path.GetExtension(file) is not (".yaml" or ".csv")) Report(file, "nobody reads this file: a table ends with .yaml or .csv");
-            else if (Sheets.IsFree(file) && !Files.ContainsKey(Sheets.SheetName(file))) Report(file, $"the server reads {string.Join(" and ", Files.Keys)}; the name of a table begins with a capital");
-        foreach (var file in In("tables").Where(Sheets.IsFree).GroupBy(Sheets.SheetName).SelectMany(same => same.Skip(1))) Report(file, $"there is another {Sheets.SheetName(file)}, and the server reads one");
+            else if (Sheets.IsFree(file) && !Files.ContainsKey(name)) Report(file, $"the server reads {string.Join(" and ", Files.Keys)}; the name of a table begins with a capital");
+            else if (Sheets.IsFree(file) && !own.Add(name)) Report(file, $"there is another {name}, and the server reads one");
+        }
+
+        IEnumerable<string> In(string folder) => content.Shop.Sources(folder, "*.*").Where(file => Path.GetFileName(file)[0] != '.' && !file.EndsWith('~'));
+        void Report(string file, string problem) => content.Shop.Report(file, 1, 1, problem);
     }
+
+    /// <summary>The server passes over words that it doesn't know. A build does not.</summary>
+    private static readonly JsonSerializerOptions Strict = new(MessageJson.Options)
+    {
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+        RespectRequiredConstructorParameters = true,
+    };
 
     public static void Records(Content content)
     {
-        foreach (var file in content.Files("tables", "*.yaml").Where(Sheets.IsFree))
-            if (Files.TryGetValue(Sheets.SheetName(file), out var type) && SourceYaml.Read(content.Shop, file) is { } root) Fit(content, file, root, type, Path.GetFileName(file), null);
+        foreach (var file in content.Shop.Sources("tables", "*.yaml").Where(Sheets.IsFree))
+        {
+            if (!Files.TryGetValue(Sheets.SheetName(file), out var type) || SourceYaml.Read(content.Shop, file) is not { } root) continue;
+            try
+            {
+                var read = JsonSerializer.Deserialize(TableKind.Write(json => FreeYaml.Write(json, root)), type, Strict);
+                if (read is not List<Encounter> roads) continue;
+                foreach (var (i, road) in roads.Index())
+                    if (Problem(road) is { } problem) Report(root[i], problem);
+            }
+            catch (JsonException e)
+            {
+                var (name, node) = Find(root, e.Path ?? "");
+                Report(node, node is YamlScalarNode value ? $"the server can't read \"{name}: {value}\" here" : $"the server can't read this {name}: {e.Message}");
+            }
+
+            void Report(YamlNode at, string problem) => content.Shop.Report(file, (int)at.Start.Line, (int)at.Start.Column, problem);
+        }
     }
 
-    /// <summary>Whom and what they name, the tables have.</summary>
+    private static string? Problem(Encounter road)
+    {
+        const int MostMonsters = 3;
+        if (road.Stages < 1) return "a road has at least one stage";
+        if (road.Early.Count == 0 || road.Late.Count == 0 || road.Elite.Count == 0) return "early, late and elite need somebody to meet";
+
+        bool fits = road.Early.Concat(road.Late).Concat(road.Elite).Append(road.Boss).All(company => company.Count is >= 1 and <= MostMonsters);
+        return fits ? null : $"a battle has room for 1 to {MostMonsters}";
+    }
+
+    /// <summary>What stands at a place such as $[2].early[0], and its name.</summary>
+    private static (string Name, YamlNode Node) Find(YamlNode root, string path)
+    {
+        var (name, node) = ("", root);
+        foreach (var step in path.Split(['$', '.', '[', ']'], StringSplitOptions.RemoveEmptyEntries))
+            if (node is YamlSequenceNode list && int.TryParse(step, out int i)) node = list[i];
+            else if (node is YamlMappingNode map && map.Children.TryGetValue(step, out var value)) (name, node) = (step, value);
+        return (name, node);
+    }
+
     public static void Ids(Content content)
     {
-        var values = content.Files("tables", "*.yaml").Where(Sheets.IsFree).SelectMany(file => FreeYaml.Values(content.Shop, file).Select(value => (File: Sheets.SheetName(file), value.Path, Cell: value.Value))).ToList();
+        var values = content.Shop.Sources("tables", "*.yaml").Where(Sheets.IsFree)
+            .SelectMany(file => FreeYaml.Values(content.Shop, file).Select(value => (File: Sheets.SheetName(file), value.Path, Cell: value.Value)))
+            .ToList();
+        HashSet<string> In(string path) => [.. values.Where(value => value.Path == path).Select(value => value.Cell.Text)];
+
         foreach (var (file, path, cell) in values)
         {
-            var ids = (file, path) switch
+            var known = (file, path) switch
             {
                 ("encounters", "early" or "late" or "elite" or "boss") => content.Ids<MonsterData>(),
                 ("encounters", "stories") => content.Ids<EventCommonSettingsData>(),
-                ("new-player", "character" or "characters/id") => content.Ids<CharacterData>(),
+                ("new-player", "characters/id") => content.Ids<CharacterData>(),
+                ("new-player", "character") => In("characters/id"),
+                ("new-player", "skins") => content.Ids<CharacterSkinData>(),
+                ("new-player", "characters/skin") => In("skins"),
                 ("new-player", "equipment/id") => content.Ids<EquipmentData>(),
+                ("new-player", "equipment/slot") => RowClass.Keywords(typeof(EquipmentType)),
                 ("new-player", "items/id") => [.. content.Ids<CommonItemData>("ID"), .. content.Ids<EquipmentGemData>()],
-                ("new-player", "skins" or "characters/skin") => content.Ids<CharacterSkinData>(),
+                ("new-player", "items/type") => RowClass.Keywords(typeof(Define.ITEM_TYPE)),
                 ("new-player", "mail/title" or "mail/text") => [.. content.Texts.Keys],
                 _ => null,
             };
-            if (ids?.Contains(cell.Text) == false) content.Report(cell, $"there is no \"{cell.Text}\"{Spelling.Suggest(cell.Text, ids)}");
+            if (known?.Contains(cell.Text) == false) content.Report(cell, $"there is no \"{cell.Text}\"{Spelling.Suggest(cell.Text, known)}");
             if (path == "mail/items") ReferenceRules.Items(content, cell);
         }
 
-        HashSet<string> In(string path) => [.. values.Where(v => v.Path == path).Select(v => v.Cell.Text)];
-        var (groups, heroes, skins) = (In("group"), In("characters/id"), In("skins"));
-        foreach (var chapter in content.Rows<ChapterCommonInfoData>().Where(c => !groups.Contains(c["ChapterGroup"]))) content.Report(chapter, "ChapterGroup", $"encounters.yaml has no group {chapter["ChapterGroup"]}");
-        foreach (var (_, path, cell) in values)
-            if (path == "character" && !heroes.Contains(cell.Text)) content.Report(cell, $"hero {cell.Text} would stand in the lobby, and is none of the \"characters\" that one begins with");
-            else if (path == "characters/skin" && !skins.Contains(cell.Text)) content.Report(cell, $"{cell.Text} is worn, and is none of the \"skins\" that one begins with");
-    }
-
-    /// <param name="member">whose value this is, or is a part of</param>
-    private static void Fit(Content content, string file, YamlNode node, Type type, string name, PropertyInfo? member)
-    {
-        void Report(YamlNode at, string problem) => content.Report(new SourceCell(name, "", file, (int)at.Start.Line, (int)at.Start.Column), problem);
-        if (type.IsGenericType)
-        {
-            if (node is not YamlSequenceNode list) { Report(node, "a list stands here, such as [a, b]"); return; }
-            if (member is not null && type != member.PropertyType && list.Children.Count is 0 or > MostMonsters) Report(node, $"a battle has room for 1 to {MostMonsters}");
-            foreach (var item in list) Fit(content, file, item, type.GetGenericArguments()[0], name, member);
-        }
-        else if (type.IsPrimitive || type.IsEnum || type == typeof(string))
-        {
-            if (node is not YamlScalarNode { Value: var text }) Report(node, "a single value stands here");
-            else if (member?.GetCustomAttribute<KeywordAttribute>() is not null) { if (!RowClass.Keywords(type).Contains(text ?? "")) Report(node, $"\"{text}\" is none of {string.Join(", ", RowClass.Keywords(type))}"); }
-            else if (!CanRead(node, type)) Report(node, $"\"{text}\" can't be read here: it takes {(type == typeof(bool) ? "true or false" : type == typeof(string) ? "a text, a number in quotes" : "a whole number")}");
-            else if (decimal.TryParse(text, out var number) && type.IsPrimitive && (member?.GetCustomAttribute<TakesAttribute>() ?? RowClass.FromZero) is var takes && !takes.Fits(number)) Report(node, $"{text} is not {takes}");
-        }
-        else if (node is YamlMappingNode map)
-        {
-            var words = type.GetConstructors()[0].GetParameters().ToDictionary(p => p.Name!, StringComparer.OrdinalIgnoreCase);
-            foreach (var (key, value) in map)
-                if (words.Remove($"{key}", out var word)) Fit(content, file, value, word.ParameterType, $"{key}", type.GetProperty(word.Name!));
-                else Report(key, $"the server knows no \"{key}\" here{Spelling.Suggest($"{key}", words.Keys.Select(w => w.ToLowerInvariant()))}");
-            foreach (var word in words.Values.Where(w => !w.HasDefaultValue)) Report(map, $"{word.Name!.ToLowerInvariant()} is missing");
-        }
-        else Report(node, "lines of \"word: value\" stand here");
-    }
-
-    private const int MostMonsters = 3;
-
-    private static bool CanRead(YamlNode node, Type type)
-    {
-        try { return JsonSerializer.Deserialize(TableKind.Write(json => FreeYaml.Write(json, node)), type, MessageJson.Options) is not null; }
-        catch (JsonException) { return false; }
+        var groups = In("group");
+        foreach (var chapter in content.Rows<ChapterCommonInfoData>())
+            if (!groups.Contains(chapter["ChapterGroup"])) content.Report(chapter, "ChapterGroup", $"encounters.yaml has no group {chapter["ChapterGroup"]}");
     }
 }

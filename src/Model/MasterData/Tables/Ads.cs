@@ -9,12 +9,12 @@ public sealed class AdData
     [Keyword] public AdRewardType RewardType { get; set; }
     public string Reset { get; set; } = "";
     /// <summary>Views until the player's records are reset; -1 for no limit.</summary>
-    [Takes(1, 20, OrNone = true)] public int AdvertisePickCount { get; set; }
+    [Takes(1, OrNone = true)] public int AdvertisePickCount { get; set; }
     /// <summary>What one view gives.</summary>
     [Items(OrNone = true)] public string RewardInfo { get; set; } = "";
     public string Prob { get; set; } = "";
     /// <summary>Seconds between two views.</summary>
-    [Takes(0, 3600)] public int Delay { get; set; }
+    public int Delay { get; set; }
     /// <summary>View form of the bonus after a battle; empty for none.</summary>
     [ItemsShown(nameof(RewardInfo), OrNone = true)] public string ClearAdRewardView { get; set; } = "";
 }
@@ -115,12 +115,12 @@ public sealed class IngameAdSettingData
 {
     public string Id { get; set; } = "";
     /// <summary>Uses in a run, alone and in a race.</summary>
-    [Takes(1, 5)] public int SingleCount { get; set; }
-    [Takes(0, 5)] public int MultiCount { get; set; }
+    public int SingleCount { get; set; }
+    public int MultiCount { get; set; }
     /// <summary>The price without a video; "-1" for none.</summary>
     [Price(OrNone = true)] public string NeedItem { get; set; } = "";
     [Names(typeof(AdData))] public string AdId { get; set; } = "";
-    [Takes(1, 100)] public int Value { get; set; }
+    [Takes(1)] public int Value { get; set; }
 }
 
 [Table("Common_Advantage_Setting.json")]

@@ -20,7 +20,7 @@ public sealed class ChapterCommonInfoData
     [Written(nameof(DslUtil.ReadStageRewardInfo))] public string RewardInfo { get; set; } = "";
     public int Stamina { get; set; }
     /// <summary>Plays allowed in a reset period; 0 or less for no limit.</summary>
-    [Takes(0, 20)] public int PlayCount { get; set; }
+    public int PlayCount { get; set; }
     /// <summary>Names the chapter's title picture and its battle background.</summary>
     public string Image { get; set; } = "";
     /// <summary>Which of that place's pictures lies behind the road: Chapter, Normal or Elite.</summary>
@@ -125,7 +125,7 @@ public sealed class ScoreInfoData
     /// <summary>A value of Define.ScoreInfoEnum.</summary>
     public int Id { get; set; }
     [TextKey] public string StringKey { get; set; } = "";
-    [Takes(0, 100)] public string Value { get; set; } = "";
+    [Takes(0)] public string Value { get; set; } = "";
 }
 
 [Table("ScoreInfo.json")]

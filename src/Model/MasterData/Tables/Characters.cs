@@ -70,10 +70,10 @@ public sealed class CharacterSkinData
     [TextKey] public string Name { get; set; } = "";
     /// <summary>Names the skin's puppet and pictures.</summary>
     public string Resources { get; set; } = "";
-    [Takes(0, 20)] public int Attack { get; set; }
-    [Takes(0, 20)] public int Defence { get; set; }
-    [Takes(0, 20)] public int Luck { get; set; }
-    [Takes(0, 20)] public int Health { get; set; }
+    public int Attack { get; set; }
+    public int Defence { get; set; }
+    public int Luck { get; set; }
+    public int Health { get; set; }
     /// <summary>The character level needed to buy it.</summary>
     [Names(typeof(CharacterLevelSettingData), nameof(CharacterLevelSettingData.Level))] public int LimitLevel { get; set; }
     /// <summary>The card that comes with it; "-1" for none.</summary>
@@ -117,8 +117,8 @@ public sealed class StatBalanceData
 {
     public int Id { get; set; }
     [Keyword] public EquipmentBasicStatusType StatType { get; set; }
-    [Takes(0, 20, OrNone = true)] public int Value1 { get; set; }
-    [Takes(0, 20, OrNone = true)] public int Value2 { get; set; }
+    [Takes(0, OrNone = true)] public int Value1 { get; set; }
+    [Takes(0, OrNone = true)] public int Value2 { get; set; }
 }
 
 [Table("Stat_Blance.json")]

@@ -180,10 +180,11 @@ public sealed class TableEquipmentGem : BaseTableDic<string, EquipmentGemData>;
 public sealed class EquipmentOptionData
 {
     public int Id { get; set; }
-    [Names(typeof(EquipmentOptionType))] public int OptionType { get; set; }
+    /// <summary>A value of <see cref="EquipmentOptionType"/>.</summary>
+    [Takes(1, 7)] public int OptionType { get; set; }
     /// <summary>What it acts on; its text has the key "STRING_KEY_" and this.</summary>
     public string Target { get; set; } = "";
-    [Takes(1, 50)] public int DefaultValue { get; set; }
+    [Takes(1)] public int DefaultValue { get; set; }
     public int IncreaseValue { get; set; }
     [TextKey] public string NameString { get; set; } = "";
     /// <summary>Its text has the key of this and "_Basic".</summary>

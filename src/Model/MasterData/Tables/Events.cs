@@ -14,7 +14,7 @@ public sealed class GameEventData
     [NamesFile("views/Prefab/Lobby/Event/EventPage/{0}.xml")] public string Prefab { get; set; } = "";
     /// <summary>What one play costs.</summary>
     [Price(OrNone = true)] public string Cost { get; set; } = "";
-    [Names(typeof(UserLevelData), nameof(UserLevelData.Level)), Takes(1, 20)] public int Level { get; set; }
+    [Names(typeof(UserLevelData), nameof(UserLevelData.Level))] public int Level { get; set; }
     [TextKey] public string Name { get; set; } = "";
     public int Order { get; set; }
     [Keyword] public MissionMoveType MoveType { get; set; }

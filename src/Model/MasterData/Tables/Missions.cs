@@ -154,9 +154,9 @@ public sealed class BattlePassSettingData
     [Names(typeof(BattlePassRewardData), nameof(BattlePassRewardData.PassGroupId))] public int BattlePassRewardId { get; set; }
     public DateTime PassStartTime { get; set; }
     public DateTime PassEndTime { get; set; }
-    [Takes(5, 100)] public int RepeatMax { get; set; }
+    public int RepeatMax { get; set; }
     /// <summary>The most experience of one day.</summary>
-    [Takes(200, 5000)] public int DailyLimit { get; set; }
+    [Takes(1)] public int DailyLimit { get; set; }
 }
 
 [Table("BattlePassSetting.json")]

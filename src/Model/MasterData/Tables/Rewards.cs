@@ -22,7 +22,7 @@ public sealed record RandomProbData(int Prob, string Reward);
 public sealed class RewardCeilingData
 {
     public string Id { get; set; } = "";
-    [Takes(10, 100)] public int RewardNeedCount { get; set; }
+    [Takes(1)] public int RewardNeedCount { get; set; }
     [Items] public string Reward { get; set; } = "";
 }
 
@@ -33,7 +33,7 @@ public sealed class MedicalKitSettingData
 {
     public int Id { get; set; }
     /// <summary>Percent of the run's highest HP.</summary>
-    [Takes(1, 100)] public int Value { get; set; }
+    [Takes(1)] public int Value { get; set; }
 }
 
 [Table("MedicalKitSetting.json")]
@@ -65,9 +65,9 @@ public sealed class CardProbData
     public int Id { get; set; }
     [Names(typeof(SkillData))] public string CardId { get; set; } = "";
     [Takes(1)] public int Price { get; set; }
-    [Takes(1)] public int Default_Prob { get; set; }
-    [Takes(1)] public int Max_Prob { get; set; }
-    [Takes(int.MinValue, 20)] public int stage_value { get; set; }
+    public int Default_Prob { get; set; }
+    public int Max_Prob { get; set; }
+    [Takes(int.MinValue)] public int stage_value { get; set; }
 }
 
 [Table("CardProb_.*.json")]

@@ -12,10 +12,10 @@ public sealed class CommonMultiPlayInfoData
     /// <summary>Chapter form: what can be played.</summary>
     [Written(nameof(DslUtil.ReadChapterForm))] public string ChapterID { get; set; } = "";
     /// <summary>Seconds in the matching room.</summary>
-    [Takes(1, 30)] public int MatchingTime { get; set; }
+    public int MatchingTime { get; set; }
     public DateTime SeasonStartTime { get; set; }
     public DateTime SeasonEndTime { get; set; }
-    [Takes(2, 12)] public int MatchingCount { get; set; }
+    [Takes(1)] public int MatchingCount { get; set; }
 
     public int GetDefaultChpaterID() => DslUtil.ParseChapterForm(ChapterID).FirstOrDefault()?.chapterID ?? 0;
 }
@@ -140,7 +140,7 @@ public sealed class RankPromoteMissionData
     [Keyword] public MissionCategoryType Category { get; set; }
     [Takes(1)] public int GoalCount { get; set; }
     /// <summary>The card, snack or skin that it is about; read by <see cref="DslUtil.ParseMissionIdentity"/>.</summary>
-    public string Identity { get; set; } = "";
+    [Written(nameof(DslUtil.ReadMissionIdentity), OrNone = true)] public string Identity { get; set; } = "";
     public bool C_value { get; set; }
     [Keyword] public MissionMoveType Move { get; set; }
 }

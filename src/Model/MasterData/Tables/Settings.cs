@@ -16,28 +16,28 @@ public enum Global_Data
     BEGIN_GLOBAL_DATA,
     FIRST_CHAPTER_ENTER_GOLD,
     GAMESTART_GOLD,
-    [Takes(100, 9999)] MAX_STAMINA_VALUE,
+    MAX_STAMINA_VALUE,
     /// <summary>Stamina recovers by itself up to here.</summary>
-    [Takes(10, 200)] AUTO_FULL_STAMINA_VALUE,
+    AUTO_FULL_STAMINA_VALUE,
     /// <summary>Seconds a step.</summary>
-    [Takes(60, 900)] STAMINA_RECOVERY_TIME,
-    [Takes(1, 10)] STAMINA_RECOVERY_VALUE,
-    [Takes(10, 500)] NICKNAME_CHANGE_PRICE,
+    STAMINA_RECOVERY_TIME,
+    STAMINA_RECOVERY_VALUE,
+    NICKNAME_CHANGE_PRICE,
     LOAD_AD_FAIL_SKIP_IOS,
-    [Takes(10, 200)] SNS_SHARE_REWARD,
+    SNS_SHARE_REWARD,
     /// <summary>1: the lobby opens the live events by itself.</summary>
     FORCE_POPUP_OPEN,
     EMAIL_LOGIN_ONOFF,
     /// <summary>Seconds without a spot offer after one was watched.</summary>
-    [Takes(600, 7200)] SPOT_AD_POPUP_DELAY,
+    SPOT_AD_POPUP_DELAY,
     /// <summary>Seconds without a spot offer after one was shown.</summary>
-    [Takes(600, 7200)] SPOT_AD_POPUP_COOLTIME,
-    [Takes(1, 10)] SPOT_AD_POPUP_COUNT,
-    [Takes(86400, 2592000)] MAIL_EXPIRE_SECONDS,
+    SPOT_AD_POPUP_COOLTIME,
+    SPOT_AD_POPUP_COUNT,
+    MAIL_EXPIRE_SECONDS,
     /// <summary>1: the next attendance reward can be taken early for an ad; -1: it cannot.</summary>
     ATTENDANCE_AD_ACTIVE,
     /// <summary>Percent of a race's stages to pass for the game-over rewards.</summary>
-    [Takes(10, 100)] GAMEOVER_REWARD_STANDARD,
+    GAMEOVER_REWARD_STANDARD,
     /// <summary>When no ad can be loaded, 1 grants its reward anyway; -1 says so.</summary>
     LOAD_AD_FAIL_SKIP_ANDROID,
     END_GLOBAL_DATA,
@@ -117,10 +117,10 @@ public sealed class FingerFocusData
     [Takes(1)] public int FingerType { get; set; }
     /// <summary>Shown up to this player level.</summary>
     [Takes(1)] public int LevelLimit { get; set; }
-    [Takes(-400, 400)] public int OffsetX { get; set; }
-    [Takes(-400, 400)] public int OffsetY { get; set; }
+    [Takes(int.MinValue)] public int OffsetX { get; set; }
+    [Takes(int.MinValue)] public int OffsetY { get; set; }
     /// <summary>In percent.</summary>
-    [Takes(50, 200)] public int Scale { get; set; }
+    [Takes(1)] public int Scale { get; set; }
 
     [JsonIgnore] public FingerFocusType FocusType => (FingerFocusType)Id;
 }

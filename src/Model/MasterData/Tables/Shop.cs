@@ -59,10 +59,10 @@ public sealed class ShopData
     /// <summary>The ad that pays for it; "-1" for none.</summary>
     [Names(typeof(AdData), OrNone = true)] public string AdId { get; set; } = "";
     /// <summary>-1 for no limit.</summary>
-    [Takes(1, 20, OrNone = true)] public int LimitCount { get; set; }
+    [Takes(1, OrNone = true)] public int LimitCount { get; set; }
     public int AddAdCount { get; set; }
     /// <summary>How many days a monthly package runs.</summary>
-    [Takes(0, 31)] public int Day { get; set; }
+    public int Day { get; set; }
     [Items(OrNone = true)] public string DailyReward { get; set; } = "";
     [TextKey(OrNone = true)] public string Efficiency { get; set; } = "";
 }

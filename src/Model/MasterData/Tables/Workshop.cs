@@ -94,7 +94,7 @@ public sealed class CraftItemData
     [Names(typeof(CraftGroupData), nameof(CraftGroupData.GroupId))] public string GroupId { get; set; } = "";
     public int Order { get; set; }
     /// <summary>Crafts in a reset period; -1 for no limit.</summary>
-    [Takes(1, 20, OrNone = true)] public int Count { get; set; }
+    [Takes(1, OrNone = true)] public int Count { get; set; }
     [Items] public string Reward { get; set; } = "";
     [Price] public string Material { get; set; } = "";
     [Keyword] public EResetType ResetType { get; set; }

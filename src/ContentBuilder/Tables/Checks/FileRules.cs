@@ -1,0 +1,66 @@
+using System.Text.RegularExpressions;
+using Vantor.ContentBuilder.Art;
+using Vantor.Model;
+
+namespace Vantor.ContentBuilder.Tables.Checks;
+
+/// <summary>Has somebody made the views, pictures, figures and music that rows ask for?</summary>
+public static partial class FileRules
+{
+    public static void ViewsAndPlaces(Content content)
+    {
+        foreach (var (_, _, cell, names) in content.CellsThat<NamesFileAttribute>())
+        {
+            bool isPlace = cell.Text.EndsWith(".png", StringComparison.Ordinal);
+            Expect(content, cell, isPlace ? $"art/places/{cell.Text[..^4]}.svg" : string.Format(names.Source, cell.Text));
+        }
+    }
+
+    public static void Chapters(Content content)
+    {
+        string music = string.Concat(content.Shop.Sources("sound", "*.music").Select(File.ReadAllText));
+        foreach (var chapter in content.Rows<ChapterCommonInfoData>())
+        {
+            string road = chapter["Place"].Length > 0 ? chapter["Place"] : "Chapter";
+            if (chapter.Cell("Image") is { } image)
+                foreach (var place in new[] { road, "Boss" }) Expect(content, image, $"art/chapters/{image.Text}_{place}.svg");
+
+            foreach (var track in new[] { $"BGM_Ingame_Chapter_{chapter["ChapterGroup"]}", $"BGM_Ingame_Boss_{chapter["ChapterGroup"]}" })
+                if (!Regex.IsMatch(music, $@"/{track}\s")) content.Report(chapter, "ChapterGroup", $"there is no music {track}");
+        }
+    }
+
+    public static void Monsters(Content content)
+    {
+        var drawn = Drawings.In(content.Shop, "monsters").Select(drawing => drawing.Name).ToHashSet();
+        foreach (var monster in content.Rows<MonsterData>())
+        {
+            string figure = monster["Sprite"].Split('/')[^1];
+            if (monster["art"].Length == 0 && !drawn.Contains(figure)) content.Report(monster, "Sprite", $"nobody has drawn {figure}{Spelling.Suggest(figure, drawn)}");
+        }
+    }
+
+    /// <summary>What flashes in a battle has a view of that name.</summary>
+    public static void Flashes(Content content)
+    {
+        var views = content.Shop.Sources("views", "fx_*.xml").Select(file => Path.GetFileNameWithoutExtension(file)).ToHashSet();
+
+        foreach (var cell in content.Cells<BuffData>("FxResource", "FxResource_Once").Concat(content.Cells<InstanceBuffData>("StartEffect")))
+            Look(cell, cell.Text);
+
+        foreach (var cell in content.Cells<SkillData>(CardRules.Grades).Concat(content.Cells<MonsterData>(MonsterRules.Habits)))
+            foreach (Match flash in Flash().Matches(cell.Text)) Look(cell, flash.Groups[1].Value);
+
+        void Look(SourceCell cell, string name)
+        {
+            if (!views.Contains(name)) content.Report(cell, $"there is no effect \"{name}\" among the views{Spelling.Suggest(name, views)}");
+        }
+    }
+
+    private static void Expect(Content content, SourceCell cell, string file)
+    {
+        if (!File.Exists(Path.Combine(content.Shop.Source, file))) content.Report(cell, $"\"{cell.Text}\" needs content/{file}, which nobody has made");
+    }
+
+    [GeneratedRegex(@"이펙트\s*:\s*([^;\s]+)")] private static partial Regex Flash();
+}
