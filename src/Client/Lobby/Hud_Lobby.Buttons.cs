@@ -17,7 +17,11 @@ public sealed partial class Hud_Lobby
 
     public void OnClickHome()
     {
-        if (Data.LobbyState == Define.LobbyState.MultiModeWaitingRoom && UIManager.Instance.Find<MultiModeWaitingRoom>() is { } room) { room.AskToLeave(isHome: true); return; }
+        if (Data.LobbyState == Define.LobbyState.MultiModeWaitingRoom && UIManager.Instance.Find<MultiModeWaitingRoom>() is { } room)
+        {
+            room.AskToLeave(isHome: true);
+            return;
+        }
         UIManager.Instance.MoveDirectLobby();
         _goHomeBtn.SetActive(false);
     }
@@ -46,10 +50,15 @@ public sealed partial class Hud_Lobby
 
     public void OnClickCurrency(bool isGold)
     {
-        if (Player.HasOpened(Define.ContentsUnlockType.Shop)) { _ = ShopRoot.Open(isGold ? "200" : "202"); return; }
+        if (Player.HasOpened(Define.ContentsUnlockType.Shop))
+        {
+            _ = ShopRoot.Open(isGold ? "200" : "202");
+            return;
+        }
         if (UIManager.Instance.FindPopup<MessageBoxConfirm>() != null) return;
+
         int level = Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.Shop);
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.Ok, "OK팝업_컨텐츠_오픈레벨", null, null, null, level);
+        MessageBoxConfirm.Notify("OK팝업_컨텐츠_오픈레벨", null, level);
     }
 
     public void OnClickAddStamina() => UIManager.Instance.FindOrPushPopup<StaminaPopup>()?.Setup();
@@ -72,7 +81,12 @@ public sealed partial class Hud_Lobby
 
     public void OnClickGuideMission() => OpenFromMenu<GuideMissionPopup>();
     public void OnClickAchieveMent() => OpenFromMenu<AchievementPopup>();
-    public void OnClickShare() { if (UIManager.Instance.GetTop_StackNormal() is { } page) UIManager.Instance.ShareController.Share(page, ShareId, () => _shareReward.SetActive(false)); }
+
+    public void OnClickShare()
+    {
+        if (UIManager.Instance.GetTop_StackNormal() is not { } page) return;
+        UIManager.Instance.ShareController.Share(page, ShareId, () => _shareReward.SetActive(false));
+    }
 
     private void OpenFromMenu<T>() where T : MissionListPopup
     {

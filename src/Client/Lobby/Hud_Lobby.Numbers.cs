@@ -13,7 +13,8 @@ public sealed partial class Hud_Lobby
 
     private Image _sliderBattlePass = null!, _battlePassIcon = null!;
     private Label _textBattlePass = null!;
-    private SceneObject _battlePassBlurObj = null!, _goReapeatIcon = null!, _goBattlePassRewardIcon = null!, _maxObjBattlePass = null!;
+    private SceneObject _battlePassBlurObj = null!, _maxObjBattlePass = null!;
+    private SceneObject _goReapeatIcon = null!, _goBattlePassRewardIcon = null!;
     private ClipPlayer _battlePassAnim = null!;
 
     public long _GoldValue, _CashValue;
@@ -36,8 +37,10 @@ public sealed partial class Hud_Lobby
     /// <summary>Shows what the player has at once: the lobby has just been entered.</summary>
     public void ShowCurrencies()
     {
-        (_GoldValue, _CashValue) = (Player.Gold, Player.GetTotalCash());
-        (_GoldText.Text, _CashText.Text) = (util.ToCurrency(_GoldValue), util.ToCurrency(_CashValue));
+        _GoldValue = Player.Gold;
+        _CashValue = Player.GetTotalCash();
+        _GoldText.Text = util.ToCurrency(_GoldValue);
+        _CashText.Text = util.ToCurrency(_CashValue);
         StaminaProcess(false);
     }
 
@@ -65,6 +68,7 @@ public sealed partial class Hud_Lobby
         SetStamina(staminaValue);
         _timeObj.SetActive(staminaValue < StaminaCap);
         if (staminaValue >= StaminaCap) return;
+
         _timeTracker.SetTargetTimeUtc(util.GetStaminaTimeTrackerSettingTime());
         if (Object.IsActive) _staminaTimer = Run(CoStaminaTimer());
     }
@@ -82,28 +86,34 @@ public sealed partial class Hud_Lobby
     public void RefreshBattlePass()
     {
         if (Player.BattlePass is not { } pass || PassLevels.Of(pass) is not { } levels) return;
+
         bool repeats = pass.IsRepeating(levels);
-        long length = repeats ? levels.Repeat.Exp : levels.All.Find(row => row.Level == pass.Level)?.Exp ?? 0;
-        _sliderBattlePass.Fill = length > 0 ? (float)pass.Exp / length : 0;
         _goReapeatIcon.SetActive(repeats);
         _textBattlePass.Object.SetActive(!repeats);
         _textBattlePass.Text = pass.Level.ToString();
-        _goBattlePassRewardIcon.SetActive(pass.HasReward());
+
+        long? length = repeats ? levels.Repeat.Exp : levels.All.Find(row => row.Level == pass.Level)?.Exp;
+        _sliderBattlePass.Fill = length > 0 ? (float)pass.Exp / length.Value : 0;
         _sliderBattlePass.SetSprite("Atlas_Common", pass.IsPaid ? "GaugeBar_Yellow" : "GaugeBar_SkyBlue");
         _sliderBattlePass.SetSpriteGrayScale(pass.IsDailyLimit());
+
         _battlePassIcon.SetSprite("Atlas_Common", pass.IsPaid ? "Icon_BettlePass_Step" : "Icon_NormalPass");
         _battlePassBlurObj.SetActive(pass.IsPaid);
+        _goBattlePassRewardIcon.SetActive(pass.HasReward());
         _maxObjBattlePass.SetActive(Player.CheckBattlePassDailyMax());
-        if (_oldPass is { } old && old != (pass.Level, pass.Exp) && _battlePassAnim.Object.IsActive) _battlePassAnim.Play();
+
+        bool hasGrown = _oldPass is { } old && old != (pass.Level, pass.Exp);
+        if (hasGrown && _battlePassAnim.Object.IsActive) _battlePassAnim.Play();
         _oldPass = (pass.Level, pass.Exp);
     }
 
     /// <summary>Marks the plus buttons whose shelf has something for a video.</summary>
     public void ShowShopAlerts()
     {
-        _goldShopAlert.SetActive(HasGift("200"));
-        _cashShopAlert.SetActive(HasGift("202"));
+        bool isOpen = Player.HasOpened(Define.ContentsUnlockType.Shop);
+        _goldShopAlert.SetActive(isOpen && HasGift("200"));
+        _cashShopAlert.SetActive(isOpen && HasGift("202"));
 
-        static bool HasGift(string tab) => Player.HasOpened(Define.ContentsUnlockType.Shop) && ShopTables.Tabs.GetData(tab) is { } row && ShopTabElement.HasGift(row);
+        static bool HasGift(string tab) => ShopTables.Tabs.GetData(tab) is { } row && ShopTabElement.HasGift(row);
     }
 }

@@ -2,24 +2,33 @@ using System.Collections;
 
 namespace Vantor.Client;
 
-/// <summary>The bar over the lobby and its features: who plays, what the player has, what waits to be claimed, and the way back.
-/// This file: how it is laid out. Its numbers and its buttons have files of their own.</summary>
+/// <summary>
+/// The bar over the lobby and its features: who plays, what the player has, what waits to be claimed, and the way back.
+/// This file: how it is laid out. Its numbers and its buttons have files of their own.
+/// </summary>
 [UIResourceKey("Prefab/Lobby/Hud_Lobby")]
 public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
 {
-    private SceneObject _goTopLeft = null!, _goTopRight = null!, _ButtonGroup = null!, _goHomeBtn = null!, _goBtnMenu = null!, _ButtonGroup2 = null!;
-    private SceneObject _goBtnMail = null!, _goBtnMission = null!, _goPlayerInfo = null!, _goBattlePass = null!, _goCurrencies = null!;
-    private Label _TitleText = null!, _textUserLevel = null!, _textUserNickName = null!, _textUserNowExp = null!, _textUserTotalExp = null!;
+    private const string ShareId = "inventory";
+
+    private SceneObject _goTopLeft = null!, _goTopRight = null!, _ButtonGroup = null!, _ButtonGroup2 = null!;
+    private SceneObject _goHomeBtn = null!, _goBtnMenu = null!, _goBtnMail = null!, _goBtnMission = null!;
+    private SceneObject _goPlayerInfo = null!, _goBattlePass = null!, _goCurrencies = null!;
+    private Label _TitleText = null!;
+
+    private Label _textUserLevel = null!, _textUserNickName = null!, _textUserNowExp = null!, _textUserTotalExp = null!;
     private Image _sliderUserLevel = null!;
     private CharacterThumbnail _thumbnail = null!;
-    private ClipPlayer _megaphoneAnim = null!;
-    private Label _megaphoneText = null!;
+
     /// <summary>Where the ticker runs: in the hall, between the guide's task and the gate.</summary>
     private SceneObject _news = null!;
+    private ClipPlayer _megaphoneAnim = null!;
+    private Label _megaphoneText = null!;
+
     public SceneObject _shareObject = null!, _shareReward = null!;
-    private const string ShareId = "inventory";
     private Label _shareRewardText = null!;
     private List<AlertObject> _alertObjects = [];
+
     private static bool InLobby => Data.LobbyState == Define.LobbyState.Lobby;
 
     /// <summary>Once after it was pushed, and whenever the player changed as a whole.</summary>
@@ -45,7 +54,10 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
     protected override void OnDisabled()
     {
         base.OnDisabled();
-        foreach (var label in (CurrencyAnimation[])[_gold, _cash, _stamina]) label.SetActiveText(false);
+        _gold.SetActiveText(false);
+        _cash.SetActiveText(false);
+        _stamina.SetActiveText(false);
+
         if (ClientGlobalData.InstanceOrNone is not { } data) return;
         data.MissionsChanged -= UpdateAlert;
         data.OnChangeDailyLimitEvent -= RefreshBattlePass;
@@ -56,30 +68,38 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
     /// <summary>Another page has come to the top: brings the bar, if it is gone, and fits it to that page.</summary>
     public static void Follow()
     {
-        if (UIManager.Instance.FindHud<Hud_Lobby>() is not { } bar)
+        var bar = UIManager.Instance.FindHud<Hud_Lobby>();
+        if (bar == null)
         {
-            if (UIManager.Instance.PushHud<Hud_Lobby>() is not { } made) return;
-            (bar = made).Setup();
+            bar = UIManager.Instance.PushHud<Hud_Lobby>();
+            if (bar == null) return;
+            bar.Setup();
         }
+
         bar.OnRefreshLobbyState();
-        if (InLobby) bar.ShowCurrencies(); else bar.UpdateCurrency();
+        if (InLobby) bar.ShowCurrencies();
+        else bar.UpdateCurrency();
     }
 
     /// <summary>Fits the bar to the page that has come to the top.</summary>
     public void OnRefreshLobbyState()
     {
         UIManager.Instance.Find<Lobby_Root>()?.Rooms.SetActive(InLobby);
-        if (InLobby) SetBattlePass(); else SetTitle(GetTitleString(Data.LobbyState));
+        if (InLobby) SetBattlePass();
+        else SetTitle(GetTitleString(Data.LobbyState));
         SetAlert(LobbyAlertType.Mission, MissionAlert);
         SetAlert(LobbyAlertType.Mail, MailAlert);
         _ButtonGroup2.SetActive(false);
+
         // From the waiting room nothing leads to the shop: the race begins by itself.
         _goCurrencies.SetActive(Data.LobbyState != Define.LobbyState.MultiModeWaitingRoom);
         // What the hero wears is worth a picture.
         _shareObject.SetActive(Data.LobbyState == Define.LobbyState.Inventory);
         _shareReward.SetActive(!ShareController.IsRewarded(ShareId));
+
         Stop(nameof(Co_WaitEndTime));
-        if (Data.LobbyState is Define.LobbyState.MultiModeMain or Define.LobbyState.MultiModeWaitingRoom) Run(Co_WaitEndTime(), nameof(Co_WaitEndTime));
+        bool isInArena = Data.LobbyState is Define.LobbyState.MultiModeMain or Define.LobbyState.MultiModeWaitingRoom;
+        if (isInArena) Run(Co_WaitEndTime(), nameof(Co_WaitEndTime));
     }
 
     /// <summary>The arena closes with its season: whoever is in it then is led home.</summary>
@@ -99,12 +119,19 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
     }
 
     /// <summary>In the hall: the player and the pass.</summary>
-    public void SetBattlePass() { Show(title: false); RefreshUserLevel(); }
+    public void SetBattlePass()
+    {
+        Show(title: false);
+        RefreshUserLevel();
+    }
 
     private void Show(bool title)
     {
-        foreach (var o in (SceneObject[])[_ButtonGroup, _goHomeBtn]) o.SetActive(title);
-        foreach (var o in (SceneObject[])[_goPlayerInfo, _goBtnMenu, _news]) o.SetActive(!title);
+        _ButtonGroup.SetActive(title);
+        _goHomeBtn.SetActive(title);
+        _goPlayerInfo.SetActive(!title);
+        _goBtnMenu.SetActive(!title);
+        _news.SetActive(!title);
     }
 
     public static string GetTitleString(Define.LobbyState state) => StringHelper.GetString("타이틀네임_" + state);
@@ -121,7 +148,8 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
 
     public void RefreshUserLevel()
     {
-        (_textUserNickName.Text, _textUserLevel.Text) = (Markup.Escape(Player.NickName), Player.GetUserLevel().ToString());
+        _textUserNickName.Text = Markup.Escape(Player.NickName);
+        _textUserLevel.Text = Player.GetUserLevel().ToString();
         (_textUserNowExp.Text, _textUserTotalExp.Text, _sliderUserLevel.Fill) = util.GetLevelProgress();
         TutorialHudSet();
     }
@@ -139,7 +167,8 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
     // ---- marks ----
 
     public bool MailAlert => Data.MailList.Exists(mail => mail.State == 0 && mail.Expires > Now);
-    public bool MissionAlert => MissionMain.IsWaiting(MissionCategoryType.Daily, MissionCategoryType.DailyPoint, MissionCategoryType.Weekly, MissionCategoryType.WeeklyPoint);
+    public bool MissionAlert => MissionMain.IsWaiting(
+        MissionCategoryType.Daily, MissionCategoryType.DailyPoint, MissionCategoryType.Weekly, MissionCategoryType.WeeklyPoint);
 
     public void UpdateAlert()
     {
@@ -151,18 +180,23 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
 
     public void SetAlert(LobbyAlertType type, bool value)
     {
-        SceneObject? Mark(LobbyAlertType of) => _alertObjects.Find(a => a._type == of)?._obj;
         Mark(type)?.SetActive(value);
         // The menu's own mark speaks for what is hidden inside it.
-        Mark(LobbyAlertType.Total)?.SetActive(Array.Exists((LobbyAlertType[])[LobbyAlertType.Mission, LobbyAlertType.Guide, LobbyAlertType.Achievement], t => Mark(t) is { ActiveSelf: true, Parent.ActiveSelf: true }));
+        bool isInside = Calls(LobbyAlertType.Mission) || Calls(LobbyAlertType.Guide) || Calls(LobbyAlertType.Achievement);
+        Mark(LobbyAlertType.Total)?.SetActive(isInside);
+
+        SceneObject? Mark(LobbyAlertType of) => _alertObjects.Find(alert => alert._type == of)?._obj;
+        bool Calls(LobbyAlertType of) => Mark(of) is { ActiveSelf: true, Parent.ActiveSelf: true };
     }
 
-    /// <summary>Runs what other players achieved through the ticker, one line after the other. Nobody talks while a lesson is given.</summary>
+    /// <summary>Runs what other players achieved through the ticker, line by line. Nobody talks while a lesson is given.</summary>
     private IEnumerator CoMegaphneTextUpdate()
     {
         while (true)
         {
-            var text = !_news.IsActive || UIManager.Instance.CheckTutorialOpen() ? null : UIManager.Instance.megaPhoneController.GetText();
+            bool isQuiet = !_news.IsActive || UIManager.Instance.CheckTutorialOpen();
+            var text = isQuiet ? null : UIManager.Instance.megaPhoneController.GetText();
+
             _megaphoneText.Text = text ?? "";
             _megaphoneAnim.Object.SetActive(text != null);
             if (text == null) yield return Wait.Seconds(1);

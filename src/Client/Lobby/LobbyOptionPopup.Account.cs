@@ -3,7 +3,11 @@ namespace Vantor.Client;
 // The account: who else may vouch for it, leaving it, and giving it up.
 public sealed partial class LobbyOptionPopup
 {
-    private static readonly (LinkType Link, LoginType Login)[] Providers = [(LinkType.GOOGLE, LoginType.GOOGLE), (LinkType.FACEBOOK, LoginType.FACEBOOK)];
+    private static readonly (LinkType Link, LoginType Login)[] Providers =
+    [
+        (LinkType.GOOGLE, LoginType.GOOGLE),
+        (LinkType.FACEBOOK, LoginType.FACEBOOK),
+    ];
 
     private SceneObject _goButtons = null!;
     private SceneObject[] _goPlatformButton = [];   // in the order of the list above
@@ -11,10 +15,9 @@ public sealed partial class LobbyOptionPopup
     /// <summary>Shows which providers lead to the account. Those that this machine lacks are not offered.</summary>
     private void SetPlatform()
     {
-        var linked = Auth.Instance.GetLinkedList();
         foreach (var (i, (link, login)) in Providers.Index())
         {
-            bool connected = linked.Exists(l => l.LinkType == link);
+            bool connected = IsLinked(link);
             _goPlatformButton[i].SetActive(OutsideServices.Current.Providers.ContainsKey(login));
             _goPlatformButton[i].Find("Button_Connected")?.SetActive(connected);
             _goPlatformButton[i].Find("Button_Default")?.SetActive(!connected);
@@ -25,15 +28,21 @@ public sealed partial class LobbyOptionPopup
     public void OnClickLinkGoogle() => LinkPlatform(LinkType.GOOGLE);
     public void OnClickLinkFacebook() => LinkPlatform(LinkType.FACEBOOK);
 
-    private void LinkPlatform(LinkType type) { if (!Auth.Instance.GetLinkedList().Exists(l => l.LinkType == type)) _ = Link(type); }
+    private static bool IsLinked(LinkType type) => Auth.Instance.GetLinkedList().Exists(link => link.LinkType == type);
+
+    private void LinkPlatform(LinkType type)
+    {
+        if (!IsLinked(type)) _ = Link(type);
+    }
 
     private async Task Link(LinkType type)
     {
         using var held = ScreenLocks.Instance.Hold(ScreenLock.Packet, this);
         try
         {
-            bool linked = (await Auth.Instance.Link(type)).Exists(l => l.LinkType == type);
-            Tell(MessageBoxType.Ok, linked ? "플랫폼_연동_성공" : "플랫폼_연동_실패");
+            var links = await Auth.Instance.Link(type);
+            bool linked = links.Exists(link => link.LinkType == type);
+            MessageBoxConfirm.Notify(linked ? "플랫폼_연동_성공" : "플랫폼_연동_실패");
             if (linked) SetPlatform();
         }
         catch (Exception e)
@@ -46,19 +55,23 @@ public sealed partial class LobbyOptionPopup
     {
         Auth.Instance.SyncAuthFirebase();
         // Whatever else a provider says: the player is still signed in, and has only not been linked.
-        bool isOther = e is LogInException { Status: not (LoginInStatusCode.Canceled or LoginInStatusCode.BlockedAccount or LoginInStatusCode.WithdrawalAccount or LoginInStatusCode.AlreadyProviderLinked) };
+        bool isOther = e is LogInException
+        {
+            Status: not (LoginInStatusCode.Canceled or LoginInStatusCode.BlockedAccount
+                or LoginInStatusCode.WithdrawalAccount or LoginInStatusCode.AlreadyProviderLinked),
+        };
         SignInFailure.Tell(isOther ? new LogInException(LoginInStatusCode.LinkFailed) : e, Leave);
     }
 
     private static void Leave() => _ = UISceneLoader.Restart();
 
-    public void OnClickLogOut() => Tell(MessageBoxType.OkCancel, "옵션팝업_로그아웃", () =>
+    public void OnClickLogOut() => MessageBoxConfirm.Ask("옵션팝업_로그아웃", () =>
     {
         Auth.Instance.Logout();
         Leave();
     });
 
-    public void OnClickWithDraw() => Tell(MessageBoxType.OkCancel, "옵션팝업_계정탈퇴_확인", () => _ = Withdrawal());
+    public void OnClickWithDraw() => MessageBoxConfirm.Ask("옵션팝업_계정탈퇴_확인", () => _ = Withdrawal());
 
     private async Task Withdrawal()
     {
@@ -76,15 +89,19 @@ public sealed partial class LobbyOptionPopup
                 Leave();
                 return;
             }
-            Tell(MessageBoxType.OkCancel, result switch
+
+            Tell(result switch
             {
                 ProtocolEnum.ResultCode.NotFoundAccount => "옵션팝업_계정탈퇴_계정없음",
                 ProtocolEnum.ResultCode.AlreadyWithdrawal => "옵션팝업_계정탈퇴_이미탈퇴",
                 _ => StringHelper.GetString("옵션팝업_계정탈퇴_탈퇴실패") + "\n" + result,
             });
         }
-        catch (Exception e) { Tell(MessageBoxType.OkCancel, StringHelper.GetString("옵션팝업_계정탈퇴_탈퇴실패") + "\n" + e.Message); }
-    }
+        catch (Exception e)
+        {
+            Tell(StringHelper.GetString("옵션팝업_계정탈퇴_탈퇴실패") + "\n" + e.Message);
+        }
 
-    private static void Tell(MessageBoxType type, string text, Action? ok = null) => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(type, text, ok);
+        static void Tell(string text) => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, text);
+    }
 }

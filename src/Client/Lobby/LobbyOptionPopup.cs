@@ -16,27 +16,46 @@ public sealed partial class LobbyOptionPopup : UIBasePopup
     public void Setup()
     {
         for (int i = 0; i < _lobbyLanguageElements.Length; i++) _lobbyLanguageElements[i].Setup((Define.LangType)i);
-        _textUserId.Text = UserId.ToString();
         _toggle[0].IsOn = true;
         SetPlatform();
+
         OptionSwitch.Show(_goSoundButton[0], OptionSwitch.Music);
         OptionSwitch.Show(_goSoundButton[1], OptionSwitch.Effects);
         OptionSwitch.Show(_goPushButton[0], Client.Push.GetSubscription());
         OptionSwitch.Show(_goPushButton[1], LocalPushKey);
-        if (PlayerOrNone is { } player) (_paidCashText.Text, _cashText.Text) = (util.ToCurrency(player.PaidCash), util.ToCurrency(player.Cash));
+
+        _textUserId.Text = UserId.ToString();
+        _versionText.Text = BuildSetting.VersionLine;
+        if (PlayerOrNone is { } player)
+        {
+            _paidCashText.Text = util.ToCurrency(player.PaidCash);
+            _cashText.Text = util.ToCurrency(player.Cash);
+        }
+
         _goBtnSupport.SetActive(HasSupport);
         _goBtnCoupon.SetActive(CouponPage.Length > 0);
-        _versionText.Text = BuildSetting.VersionLine;
+
         var letter = Data.GameEventInfos.Find(e => e.GameEventId == "메일구독이벤트");
-        _emailText.Text = string.IsNullOrEmpty(letter?.ValueString1) || string.IsNullOrEmpty(letter.ValueString2) ? " " : letter.ValueString1;
+        _emailText.Text = letter is { ValueString1.Length: > 0, ValueString2.Length: > 0 } ? letter.ValueString1 : " ";
     }
 
     // ---- switches ----
 
     public void OnClickBGM() => OptionSwitch.TurnMusic(_goSoundButton[0]);
     public void OnClickFX() => OptionSwitch.TurnEffects(_goSoundButton[1]);
-    public void OnClickPush() { Client.Push.SetSubscription(!Client.Push.GetSubscription()); OptionSwitch.Show(_goPushButton[0], Client.Push.GetSubscription()); }
-    public void OnClickLocalPush() { if (!OptionSwitch.Turn(_goPushButton[1], LocalPushKey)) NotificationManager.Instance.ClearNotification(); }
+
+    public void OnClickPush()
+    {
+        bool isOn = !Client.Push.GetSubscription();
+        Client.Push.SetSubscription(isOn);
+        OptionSwitch.Show(_goPushButton[0], isOn);
+    }
+
+    public void OnClickLocalPush()
+    {
+        bool isOn = OptionSwitch.Turn(_goPushButton[1], LocalPushKey);
+        if (!isOn) NotificationManager.Instance.ClearNotification();
+    }
 
     // ---- account and support ----
 
@@ -46,24 +65,45 @@ public sealed partial class LobbyOptionPopup : UIBasePopup
         UIManager.Instance.PushPopup<MessageBoxToast>()?.Setup("토스트_옵션팝업_유저ID_복사", true);
     }
 
-    private static bool HasSupport => BuildSetting.Instance is { SupportPortal.Length: > 0, SupportAccessKey.Length: > 0, SupportSecretKey.Length: > 0 };
+    private static bool HasSupport => BuildSetting.Instance is
+        { SupportPortal.Length: > 0, SupportAccessKey.Length: > 0, SupportSecretKey.Length: > 0 };
 
     /// <summary>The portal's keys are settings of the build and are never written to a log; without them there is no portal.</summary>
     public void OnClickSupport()
     {
         if (!HasSupport) return;
+
         var build = BuildSetting.Instance;
-        var language = StringHelper.Language switch { Define.LangType.KR => "ko", Define.LangType.JP => "ja", Define.LangType.CT => "zt", Define.LangType.CS => "zh", _ => "en" };
-        string E(string value) => Uri.EscapeDataString(value);
-        WebPages.Visit($"{build.SupportPortal}?access_key={E(build.SupportAccessKey)}&secret_key={E(build.SupportSecretKey)}&brand_key1={language}"
-            + $"&userId={UserId}&deviceModel={E(Environment.OSVersion.Platform.ToString())}&applicationLanguage={language}&userName={E(PlayerOrNone?.NickName ?? "")}", build.SupportPortal);
+        var language = StringHelper.Language switch
+        {
+            Define.LangType.KR => "ko",
+            Define.LangType.JP => "ja",
+            Define.LangType.CT => "zt",
+            Define.LangType.CS => "zh",
+            _ => "en",
+        };
+        string[] question =
+        [
+            "access_key=" + Uri.EscapeDataString(build.SupportAccessKey),
+            "secret_key=" + Uri.EscapeDataString(build.SupportSecretKey),
+            "brand_key1=" + language,
+            "userId=" + UserId,
+            "deviceModel=" + Uri.EscapeDataString(Environment.OSVersion.Platform.ToString()),
+            "applicationLanguage=" + language,
+            "userName=" + Uri.EscapeDataString(PlayerOrNone?.NickName ?? ""),
+        ];
+        WebPages.Visit($"{build.SupportPortal}?{string.Join('&', question)}", build.SupportPortal);
     }
 
     public void OnClickPersonal() => WebPages.Open("agreement");
     public void OnClickService() => WebPages.Open("provision");
 
     private static string CouponPage => Table.Get<TableKeyValueData>().GetValue("CouponUrl") is { Length: > 2 } page ? page : "";
-    public void OnClickCoupon() { if (CouponPage.Length > 0) WebPages.Visit(CouponPage); }
+
+    public void OnClickCoupon()
+    {
+        if (CouponPage.Length > 0) WebPages.Visit(CouponPage);
+    }
 
     public void OnClickOpeningAni() => UIManager.Instance.PushOverlay<MainOpeningMoviePage>()?.Setup("VX_OPENING.mp4", null);
     public void OnClickStaffRole() => UIManager.Instance.PushOverlay<StaffRolePopup>();
@@ -81,11 +121,15 @@ public sealed class LobbyLanguageElement : ScrollItem
         _langType = type;
         _goConnected.SetActive(type == StringHelper.Language);
         _goDefault.SetActive(type != StringHelper.Language);
-        foreach (var text in (Label[])[_textConnect, _textDefault]) (text.Language, text.Text) = (Languages.CodeOf(type), Languages.NameOf(type));
+        foreach (var text in (Label[])[_textConnect, _textDefault])
+        {
+            text.Language = Languages.CodeOf(type);
+            text.Text = Languages.NameOf(type);
+        }
     }
 
     /// <summary>Every screen is built in one language, so the game begins anew.</summary>
-    public void OnClickLangSelect() => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "언어선택_확인팝업", () =>
+    public void OnClickLangSelect() => MessageBoxConfirm.Ask("언어선택_확인팝업", () =>
     {
         World.Device.Preferences.Set("LOCAL_LANGUAGE", (int)_langType);
         World.Device.Preferences.Save();
@@ -99,7 +143,10 @@ public sealed class CommonLanguagePopup : UIBasePopup
 {
     private LobbyLanguageElement[] _lobbyLanguageElements = [];
 
-    public void Setup() { foreach (var (i, row) in _lobbyLanguageElements.Index()) row.Setup((Define.LangType)i); }
+    public void Setup()
+    {
+        for (int i = 0; i < _lobbyLanguageElements.Length; i++) _lobbyLanguageElements[i].Setup((Define.LangType)i);
+    }
 }
 
 /// <summary>Who and what made the game, with the licences of all that others gave.</summary>
@@ -112,8 +159,13 @@ public sealed class StaffRolePopup : UIBasePopup
     {
         var folder = World.Assets.PathOf("licences");
         if (!Directory.Exists(folder)) return;
-        _licences.Text = string.Join("\n\n\n", Directory.GetFiles(folder).Order(StringComparer.Ordinal)
-            .Select(file => Path.GetFileNameWithoutExtension(file).ToUpperInvariant() + "\n\n" + Markup.Escape(File.ReadAllText(file).Trim())));
+
+        var licences = Directory.GetFiles(folder).Order(StringComparer.Ordinal).Select(file =>
+        {
+            var name = Path.GetFileNameWithoutExtension(file).ToUpperInvariant();
+            return name + "\n\n" + Markup.Escape(File.ReadAllText(file).Trim());
+        });
+        _licences.Text = string.Join("\n\n\n", licences);
     }
 }
 

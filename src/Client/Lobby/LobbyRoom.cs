@@ -7,12 +7,13 @@ public sealed class LobbyRoom : Component, IExplains
 {
     public int _lobbyDataInfoID;
     private SceneObject _goUnlock = null!, _infoBubble = null!;
-    private SceneObject? _selectObj, _goLevel, _alert, _note;
+    private SceneObject? _selectObj, _goLevel, _alert;
     private Label _infoBubbleText = null!, _name = null!;
     private Label? _unlockText;
     private Image _picture = null!;
     private Image? _icon;
     private Image[] _cloth = [];
+    private SceneObject? _note;
     private Image? _noteIcon;
     private Label? _noteText;
     private Puppet? _resident;
@@ -34,7 +35,12 @@ public sealed class LobbyRoom : Component, IExplains
     public int Id => _lobbyDataInfoID;
     public bool IsExplained => _infoBubble.ActiveSelf;
     bool IExplains.IsOpen => IsExplained;
-    void IExplains.Close() { Unselect(); Play("off"); }
+    void IExplains.Close()
+    {
+        Unselect();
+        Play("off");
+    }
+
     private ClipPlayer Clips => Object.Get<ClipPlayer>()!;
 
     /// <summary>Shows whether the room is open at a level. One that has opened since the level before throws off its lock.</summary>
@@ -42,22 +48,27 @@ public sealed class LobbyRoom : Component, IExplains
     {
         var info = Table.Get<TableLobbyInfo>().GetData(_lobbyDataInfoID)!;
         bool open = level >= info.UnlockLevel;
+
         _name.Text = Hud_Lobby.GetTitleString((Define.LobbyState)Id);
-        _infoBubbleText.Text = open ? StringHelper.GetString(info.NameString) : StringHelper.GetStringFormat(info.UnlockString, info.UnlockLevel);
+        _infoBubbleText.Text = open
+            ? StringHelper.GetString(info.NameString)
+            : StringHelper.GetStringFormat(info.UnlockString, info.UnlockLevel);
         if (_unlockText != null) _unlockText.Text = $"Lv.{info.UnlockLevel}";
         _selectObj?.SetActive(false);
         _goLevel?.SetActive(!open);
-        bool wasLocked = _goUnlock.ActiveSelf;
-        _goUnlock.SetActive(!open || wasLocked);
+
         var unlock = _goUnlock.Get<ClipPlayer>()!;
         if (!open)
         {
+            _goUnlock.SetActive(true);
             // It may have opened for another player before.
             unlock.Show("Lobby_Unlock", 0);
             return;
         }
+
         Play("off");
-        if (wasLocked && info.UnlockLevel > before && Object.IsActive) Run(util.WaitAnimation(unlock, "Lobby_Unlock", () => _goUnlock.SetActive(false)));
+        bool opensNow = _goUnlock.ActiveSelf && info.UnlockLevel > before && Object.IsActive;
+        if (opensNow) Run(util.WaitAnimation(unlock, "Lobby_Unlock", () => _goUnlock.SetActive(false)));
         else _goUnlock.SetActive(false);
     }
 
@@ -68,21 +79,58 @@ public sealed class LobbyRoom : Component, IExplains
     public void Tell(Sprite? sign, string? words)
     {
         _note?.SetActive(sign != null || words != null);
-        if (_noteIcon != null) { _noteIcon.Object.SetActive(sign != null); _noteIcon.Sprite = sign; }
-        if (_noteText != null) { _noteText.Object.SetActive(words != null); _noteText.Text = words ?? ""; }
+        if (_noteIcon != null)
+        {
+            _noteIcon.Object.SetActive(sign != null);
+            _noteIcon.Sprite = sign;
+        }
+        if (_noteText != null)
+        {
+            _noteText.Object.SetActive(words != null);
+            _noteText.Text = words ?? "";
+        }
     }
 
-    public void Select() { Play("on"); _selectObj?.SetActive(true); _infoBubble.SetActive(true); }
-    public void Unselect() { _selectObj?.SetActive(false); _infoBubble.SetActive(false); }
-    public void Explain(bool show) { _infoBubble.SetActive(show); Play(show ? "on" : "off"); }
-    public void Play(string clip) { if (Object.IsActive) Clips.Play(clip); }
+    public void Select()
+    {
+        Play("on");
+        _selectObj?.SetActive(true);
+        _infoBubble.SetActive(true);
+    }
+
+    public void Unselect()
+    {
+        _selectObj?.SetActive(false);
+        _infoBubble.SetActive(false);
+    }
+
+    public void Calm()
+    {
+        Unselect();
+        Play("idle");
+    }
+
+    public void Explain(bool show)
+    {
+        _infoBubble.SetActive(show);
+        Play(show ? "on" : "off");
+    }
+
+    public void Play(string clip)
+    {
+        if (Object.IsActive) Clips.Play(clip);
+    }
 
     /// <summary>Something in the room moves, though nobody is there.</summary>
     public void Stir()
     {
         if (!Object.IsActive) return;
         Run(Once());
-        if (_resident is { } who) { who.Set("win"); who.Add("idle", true); }
+        if (_resident is { } who)
+        {
+            who.Set("win");
+            who.Add("idle", true);
+        }
         IEnumerator Once()
         {
             yield return Clips.Played("idle_random");

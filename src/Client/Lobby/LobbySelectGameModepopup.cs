@@ -1,18 +1,23 @@
 namespace Vantor.Client;
 
-/// <summary>How to play: alone, in the season's race, or at a festival. It tells how long the season still runs, or when the next one begins.</summary>
+/// <summary>
+/// How to play: alone, in the season's race, or at a festival. It tells how long the season still runs, or when the next one begins.
+/// </summary>
 [UIResourceKey("Prefab/Lobby/Lobby_SelectGameMode_Popup")]
 public sealed class LobbySelectGameModepopup : UIBasePopup
 {
-    private SceneObject _goTape = null!, _goNextSeason = null!, _goSeason = null!, _goMultimodeBtn = null!, _goEventModeBtn = null!, _eventMoveLockObj = null!;
+    private SceneObject _goMultimodeBtn = null!, _goEventModeBtn = null!, _eventMoveLockObj = null!;
+    private SceneObject _goTape = null!, _goNextSeason = null!, _goSeason = null!;
     private Label _seasonName = null!;
     private TimeTracker _textRemainTime = null!, _textNextRemainTime = null!;
     private Image _singleTitleImage = null!, _multiTitleImage = null!, _eventTitleImage = null!;
+
     private static CommonMultiPlayInfoData? Season => Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(Now);
     private static bool IsEventOn => Table.Get<TableChapterCommon>().CheckUsingEventMode(false, Now);
 
     /// <summary>There is a choice as soon as a second way to play is open.</summary>
-    public static bool HasChoice => Player.HasOpened(Define.ContentsUnlockType.MultiMode) || Player.HasOpened(Define.ContentsUnlockType.EventMode);
+    public static bool HasChoice =>
+        Player.HasOpened(Define.ContentsUnlockType.MultiMode) || Player.HasOpened(Define.ContentsUnlockType.EventMode);
 
     public void Setup()
     {
@@ -25,25 +30,33 @@ public sealed class LobbySelectGameModepopup : UIBasePopup
     private async Task ShowTitles()
     {
         if (await UIManager.Instance.GetLocalizeAtlas() is not { } words || IsDestroyed) return;
-        (_singleTitleImage.Sprite, _multiTitleImage.Sprite, _eventTitleImage.Sprite) = (words["Title_Image_Classic2"], words["Title_Image_Season2"], words["Title_Image_Event2"]);
+        _singleTitleImage.Sprite = words["Title_Image_Classic2"];
+        _multiTitleImage.Sprite = words["Title_Image_Season2"];
+        _eventTitleImage.Sprite = words["Title_Image_Event2"];
     }
 
     /// <summary>Also when a countdown ends: a season gives way to the pause, the pause to the next season.</summary>
     private void ShowSeason()
     {
         var season = Season;
-        var next = season != null ? null : Table.Get<TableCommonMultiPlayInfo>().GetRows().Find(row => row.SeasonStartTime > Now);
-        _goMultimodeBtn.SetActive(Player.HasOpened(Define.ContentsUnlockType.MultiMode) && (season ?? next) != null);
+        var next = season == null ? Table.Get<TableCommonMultiPlayInfo>().GetRows().Find(row => row.SeasonStartTime > Now) : null;
+
+        bool hasRace = season != null || next != null;
+        _goMultimodeBtn.SetActive(hasRace && Player.HasOpened(Define.ContentsUnlockType.MultiMode));
         _goSeason.SetActive(season != null);
         _goTape.SetActive(season == null);
         _goNextSeason.SetActive(next != null);
+
         if (season != null)
         {
             MultiPlayManager.Instance.GoOnTo(season);
             _seasonName.Text = StringHelper.GetString(season.Season_Name);
             _textRemainTime.CountDown(season.SeasonEndTime, ShowSeason);
         }
-        else if (next != null) _textNextRemainTime.CountDown(next.SeasonStartTime, ShowSeason);
+        else if (next != null)
+        {
+            _textNextRemainTime.CountDown(next.SeasonStartTime, ShowSeason);
+        }
     }
 
     // ---- buttons ----

@@ -32,42 +32,57 @@ public sealed partial class Lobby_Root
     public void UpdateAlerts()
     {
         if (userLevel == 0) return;   // not set up yet
+
+        bool hasNewPiece = Player.UserEquipmentList.Exists(piece => piece.IsNew) || Player.EquipmentItemAlert.Count > 0;
+        MarkRoom(Define.LobbyState.Inventory, hasNewPiece);
         MarkRoom(Define.LobbyState.Character, CheckCharMissionAlert());
-        MarkRoom(Define.LobbyState.Inventory, Player.UserEquipmentList.Exists(piece => piece.IsNew) || Player.EquipmentItemAlert.Count > 0);
         MarkRoom(Define.LobbyState.DailyAd, IsGiftReady());
-        UpdateCraftAlert();
-        _weeklyAttendanceBtnObj.SetActive(Data.Attendance != null && Shows(Define.ContentsUnlockType.Attendance));
-        _attendanceAlert.Show(Data.Attendance?.IsCheckAlert() == true, isFree: Data.Attendance?.IsRewardPossbile() == true);
+        MarkRoom(Define.LobbyState.Craft, Craftable().Except(_craftAlertOldData).Any());
+        UpdateShopAlerts();
+
+        var attendance = Data.Attendance;
+        _weeklyAttendanceBtnObj.SetActive(attendance != null && Shows(Define.ContentsUnlockType.Attendance));
+        _attendanceAlert.Show(attendance?.IsCheckAlert() == true, isFree: attendance?.IsRewardPossbile() == true);
+
         var events = LiveEvents.Running;
         _eventBtn.SetActive(events.Count > 0);
         _eventAlert.Show(events.Exists(LiveEvents.HasNews), isFree: events.Exists(LiveEvents.HasGift));
-        UpdateShopAlerts();
+
         UpdateMission();
         SetRankingInfo();
     }
 
-    /// <summary>The shop has something for a video; packages have a share of today, or were not looked at yet. They are sold to who knows the shop.</summary>
+    /// <summary>
+    /// The shop has something for a video; packages have a share of today, or were not looked at yet.
+    /// They are sold to who knows the shop.
+    /// </summary>
     private void UpdateShopAlerts()
     {
-        var tabs = ShopTables.Tabs.GetRows();
-        MarkRoom(Define.LobbyState.Shop, tabs.Exists(tab => tab.Category is not ShopCategory.SpecialPackage && ShopTabElement.HasGift(tab)));
+        var gifts = ShopTables.Tabs.GetRows().FindAll(ShopTabElement.HasGift);
+        MarkRoom(Define.LobbyState.Shop, gifts.Exists(tab => tab.Category != ShopCategory.SpecialPackage));
+
+        bool isNew = DailyResetData.GetValue("PACKAGESHOP_ALERT", -1) == -1;
         _packageBtn.SetActive(Shows(Define.ContentsUnlockType.PackageShop) && TutorialBase.IsDone("10"));
-        _packageAlert.SetActive(DailyResetData.GetValue("PACKAGESHOP_ALERT", -1) == -1 || tabs.Exists(tab => tab.Category is ShopCategory.SpecialPackage && ShopTabElement.HasGift(tab)));
+        _packageAlert.SetActive(isNew || gifts.Exists(tab => tab.Category == ShopCategory.SpecialPackage));
+
         UIManager.Instance.FindHud<Hud_Lobby>()?.ShowShopAlerts();
     }
 
     private void MarkRoom(Define.LobbyState id, bool alert) => Array.Find(_rooms, room => room.Id == (int)id)?.Mark(alert);
 
-    private static bool CheckCharMissionAlert() => Data.GetUncompleteMissions(MissionCategoryType.Character).Count > 0 && !Data.CheckAllCharMaxLevel();
+    private static bool CheckCharMissionAlert() =>
+        Data.GetUncompleteMissions(MissionCategoryType.Character).Count > 0 && !Data.CheckAllCharMaxLevel();
 
     private static bool IsGiftReady() => SpecialSurpriseGiftPopup.Find() is var (ad, watched) && Player.IsViewReady(ad, watched, Now);
-
-    private void UpdateCraftAlert() => MarkRoom(Define.LobbyState.Craft, Craftable().Except(_craftAlertOldData).Any());
 
     private static List<string> Craftable()
     {
         var items = Table.Get<TableCraftItem>();
-        return [.. Table.Get<TableCraftGroup>().GetGroupList(Now).SelectMany(group => items.CraftItemList_byGroup(group.GroupId)).Select(item => item.CraftId).Where(id => util.EnableCraft(id, 1))];
+        return Table.Get<TableCraftGroup>().GetGroupList(Now)
+            .SelectMany(group => items.CraftItemList_byGroup(group.GroupId))
+            .Select(item => item.CraftId)
+            .Where(id => util.EnableCraft(id, 1))
+            .ToList();
     }
 
     /// <summary>The player has seen what can be made: only more than that is news.</summary>

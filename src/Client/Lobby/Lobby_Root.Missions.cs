@@ -11,12 +11,16 @@ public sealed partial class Lobby_Root
         var guide = Shows(Define.ContentsUnlockType.GuideMission) ? Data.GetCurrentGuideMission() : null;
         _currentGuideMissionItem.Object.SetActive(guide != null);
         if (guide != null) _currentGuideMissionItem.Setup(guide);
+
         // The finger shows a new player where the reward is taken.
-        if (guide is { State: MissionStateType.Completeable }) UIManager.Instance.SetTutorialFingerFocus(FingerFocusType.GuideMission_Select, _currentGuideMissionItem.ClaimButton, this);
-        else UIManager.Instance.CloseTutorialFingerFocus(FingerFocusType.GuideMission_Select);
+        const FingerFocusType finger = FingerFocusType.GuideMission_Select;
+        if (guide is { State: MissionStateType.Completeable })
+            UIManager.Instance.SetTutorialFingerFocus(finger, _currentGuideMissionItem.ClaimButton, this);
+        else
+            UIManager.Instance.CloseTutorialFingerFocus(finger);
 
         _spotMissionBtnObj.SetActive(Shows(Define.ContentsUnlockType.EventMission));
-        _spotMissionAlert.SetActive(Data.GetUncompleteMissions(MissionCategoryType.Spot).Count > 0);
+        _spotMissionAlert.SetActive(HasSpotMission);
     }
 
     public void OnClickSpotMission() => _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_SpecialMission);

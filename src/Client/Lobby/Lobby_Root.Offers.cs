@@ -16,22 +16,39 @@ public sealed partial class Lobby_Root
     private IEnumerator OfferSpotAd()
     {
         yield return Wait.Seconds(1);
-        if (UIManager.Instance.GetPopupCount() > 0 || Data.LobbyState != Define.LobbyState.Lobby || CheckTutorial(false, userLevel) || !SpotAdPopup.IsAllowed) yield break;
+        bool isFree = Data.LobbyState == Define.LobbyState.Lobby
+            && UIManager.Instance.GetPopupCount() == 0
+            && !CheckTutorial(false, userLevel);
+        if (!isFree || !SpotAdPopup.IsAllowed) yield break;
+
         int cleared = DailyResetData.GetValue("MISSION_CLEAR_COUNT");
-        var offer = Table.Get<TableSpotAd>().GetRows().OrderByDescending(row => row.Value, StringComparer.Ordinal).FirstOrDefault(row =>
-            row.SpotType == SpotAdType.MissionClearCount && int.TryParse(row.Value, CultureInfo.InvariantCulture, out int needed) && cleared >= needed
-            && !Player.UserSpotAdRewards.Exists(known => known.Id == row.Id && known.IsReward) && SpotAdPopup.IsFresh(row.Id));
-        if (offer != null && Data.AdList.Find(watched => watched.AdId == offer.AdId)?.Count < Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.SPOT_AD_POPUP_COUNT))
-            _ = Ask(offer.Id);
+        var offer = Table.Get<TableSpotAd>().GetRows()
+            .Where(row => row.SpotType == SpotAdType.MissionClearCount)
+            .OrderByDescending(row => row.Value, StringComparer.Ordinal)
+            .FirstOrDefault(row => IsEarned(row) && !IsTaken(row) && SpotAdPopup.IsFresh(row.Id));
+        if (offer == null) yield break;
+
+        long limit = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.SPOT_AD_POPUP_COUNT);
+        if (Data.AdList.Find(watched => watched.AdId == offer.AdId)?.Count < limit) _ = Ask(offer.Id);
+
+        bool IsEarned(SpotAdData row) => int.TryParse(row.Value, CultureInfo.InvariantCulture, out int needed) && cleared >= needed;
+        static bool IsTaken(SpotAdData row) => Player.UserSpotAdRewards.Exists(known => known.Id == row.Id && known.IsReward);
 
         static async Task Ask(int offer)
         {
             try
             {
-                var answer = await NetworkManager.Instance.RequestPromise<LocalResponse.SpotAdSetting>("outgame/spotad-setting", new SpotAdSetting { SpotAdId = offer });
-                if (answer is { ShowPopup: true }) (await UIManager.Instance.PushPopupAsync<SpotAdPopup>())?.Setup(answer);
+                var request = new SpotAdSetting { SpotAdId = offer };
+                var answer = await NetworkManager.Instance.RequestPromise<LocalResponse.SpotAdSetting>("outgame/spotad-setting", request);
+                if (answer is not { ShowPopup: true }) return;
+
+                var popup = await UIManager.Instance.PushPopupAsync<SpotAdPopup>();
+                popup?.Setup(answer);
             }
-            catch (RequestFailedException e) { Log.Error("spot offer: " + e.Message); }
+            catch (RequestFailedException e)
+            {
+                Log.Error("spot offer: " + e.Message);
+            }
         }
     }
 }

@@ -20,10 +20,20 @@ public sealed partial class Lobby_Root
     {
         // A second tap while a room opens would open two.
         if (UIManager.Instance.GetTutorialCount() > 0 || _selectLobbyInfoID > 0) return;
+
         foreach (var room in _rooms)
-            if (room.Id == roomId) room.Select(); else { room.Unselect(); room.Play("idle"); }
+        {
+            if (room.Id == roomId) room.Select();
+            else room.Calm();
+        }
+
         Stop(nameof(FallSilent));
-        if (Table.Get<TableLobbyInfo>().GetData(roomId) is not { } info || userLevel < info.UnlockLevel) { Run(FallSilent(), nameof(FallSilent)); return; }
+        var info = Table.Get<TableLobbyInfo>().GetData(roomId);
+        if (info == null || userLevel < info.UnlockLevel)
+        {
+            Run(FallSilent(), nameof(FallSilent));
+            return;
+        }
         _selectLobbyInfoID = roomId;
         Run(Enter(roomId));
     }
@@ -35,7 +45,10 @@ public sealed partial class Lobby_Root
         CalmRooms();
     }
 
-    private void CalmRooms() { foreach (var room in _rooms) { room.Unselect(); room.Play("idle"); } }
+    private void CalmRooms()
+    {
+        foreach (var room in _rooms) room.Calm();
+    }
 
     private IEnumerator Enter(int roomId)
     {
@@ -46,8 +59,14 @@ public sealed partial class Lobby_Root
         // Some rooms are dialogs before the hall: it is not told when they close, so it calms down when they have opened.
         async Task Open()
         {
-            try { await UIManager.Instance.ContentsMove(PlaceOf((Define.LobbyState)roomId)); }
-            finally { if (!IsDestroyed && _selectLobbyInfoID == 0) CalmRooms(); }
+            try
+            {
+                await UIManager.Instance.ContentsMove(PlaceOf((Define.LobbyState)roomId));
+            }
+            finally
+            {
+                if (!IsDestroyed && _selectLobbyInfoID == 0) CalmRooms();
+            }
         }
     }
 
@@ -68,7 +87,7 @@ public sealed partial class Lobby_Root
     public void OnClickPlay()
     {
         if (Player.GameStartEquipmentState()) GameModePopup();
-        else UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "YN_장비슬롯비어있음", GameModePopup);
+        else MessageBoxConfirm.Ask("YN_장비슬롯비어있음", GameModePopup);
     }
 
     /// <summary>A player who has only one way to play is spared the question.</summary>
@@ -79,7 +98,11 @@ public sealed partial class Lobby_Root
         else _ = OpenChapters();
     }
 
-    internal static async Task OpenChapters() => (await UIManager.Instance.PushAsync<SingleMode_Root>())?.Setup();
+    internal static async Task OpenChapters()
+    {
+        var page = await UIManager.Instance.PushAsync<SingleMode_Root>();
+        page?.Setup();
+    }
     public void OnClickShop(bool isPackage) => _ = ShopRoot.Open(packages: isPackage);
     public void OnClickWeeklyAttendance() => _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Attendance);
     public void OnClickEvent() => _ = GameEventPopup.Open();
@@ -99,7 +122,9 @@ public sealed partial class Lobby_Root
         {
             yield return Wait.Seconds(Random.Shared.Next(30, 60));
             _rooms[Random.Shared.Next(Math.Max(1, _rooms.Length - 1))].Stir();
-            if (_character.Has("win")) { _character.Set("win"); _character.Add("idle", true); }
+            if (!_character.Has("win")) continue;
+            _character.Set("win");
+            _character.Add("idle", true);
         }
     }
 }

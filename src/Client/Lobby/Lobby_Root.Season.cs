@@ -1,6 +1,7 @@
 namespace Vantor.Client;
 
-// The race's season brings a lantern, which everybody gets once; that of an old season can't be worn any more. The arena's door tells where the player stands in it.
+// The race's season brings a lantern, which everybody gets once; that of an old season can't be worn any more.
+// The arena's door tells where the player stands in it.
 public sealed partial class Lobby_Root
 {
     /// <summary>Waits until the race is open and was explained.</summary>
@@ -8,9 +9,15 @@ public sealed partial class Lobby_Root
     {
         var race = MultiPlayManager.Instance;
         var running = Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(Now);
-        if (running != null && race.MultiplaySeasonId > 0) race.GoOnTo(running);
-        if (running == null || race.MultiplaySeasonId <= 0) SetOffSeasonEquip(race.MultiplaySeasonId);
-        else if (!TutorialBase.IsDue("12")) race.AskForLantern();
+        bool hasJoined = race.MultiplaySeasonId > 0;
+
+        if (running == null || !hasJoined)
+        {
+            SetOffSeasonEquip(race.MultiplaySeasonId);
+            return;
+        }
+        race.GoOnTo(running);
+        if (!TutorialBase.IsDue("12")) race.AskForLantern();
     }
 
     private static void SetOffSeasonEquip(int season)
@@ -22,9 +29,16 @@ public sealed partial class Lobby_Root
     /// <summary>The player's league, and what to do next in it. What can be taken now is marked as well.</summary>
     private void SetRankingInfo()
     {
-        var race = MultiPlayManager.Instance;
         if (Array.Find(_rooms, room => room.Id == (int)Define.LobbyState.Ranking) is not { } arena) return;
-        if (race.userSeasonInfo is not { } season || userLevel < Table.Get<TableLobbyInfo>().GetData(arena.Id)!.UnlockLevel) { arena.Tell(null, null); return; }
+
+        var race = MultiPlayManager.Instance;
+        int unlockLevel = Table.Get<TableLobbyInfo>().GetData(arena.Id)!.UnlockLevel;
+        if (race.userSeasonInfo is not { } season || userLevel < unlockLevel)
+        {
+            arena.Tell(null, null);
+            return;
+        }
+
         (string? next, bool waits) = season switch
         {
             _ when race.userPrevSeasonInfo is { Rewarded: false } => ("PromoteMark_1", true),
@@ -35,8 +49,14 @@ public sealed partial class Lobby_Root
             _ when race.rankMissions.Count > 0 => ("PromoteMark_5", false),
             _ => (null, false),
         };
-        var league = season.Group == 0 || race.IsFirstChangeTier ? null : Table.Get<TableRankLeagueSetting>().GetData(season.Tier, false);
+        var words = next == null ? null : StringHelper.GetString("아레나_" + Table.Get<TableKeyValueData>().GetValue(next));
+
+        Sprite? sign = null;
+        bool hasLeague = season.Group != 0 && !race.IsFirstChangeTier;
+        if (hasLeague && Table.Get<TableRankLeagueSetting>().GetData(season.Tier, false) is { } league)
+            sign = World.Assets.Get<Atlas>(Atlas.Address("Atlas_Common"))?[league.Tier_Image];
+
         arena.Mark(waits);
-        arena.Tell(league == null ? null : World.Assets.Get<Atlas>(Atlas.Address("Atlas_Common"))?[league.Tier_Image], next == null ? null : StringHelper.GetString("아레나_" + Table.Get<TableKeyValueData>().GetValue(next)));
+        arena.Tell(sign, words);
     }
 }

@@ -14,6 +14,7 @@ public sealed partial class Lobby_Root
             if (isPushTutorial) TutorialBase.Open<Tutorial_01>();
             return true;
         }
+
         int level = getCheckLevel >= 1 ? getCheckLevel : userLevel;
         if (NextLesson(level) is not { } next) return false;
         if (isPushTutorial) next.Give();
@@ -26,7 +27,10 @@ public sealed partial class Lobby_Root
     private static (Define.ContentsUnlockType Content, Action Give)? NextLesson(int level)
     {
         foreach (var row in Table.Get<TableContentsUnlockLevel>().GetRows())
-            if (row.UnlockLevel <= level && LessonOf((Define.ContentsUnlockType)row.Id) is { } give) return ((Define.ContentsUnlockType)row.Id, give);
+        {
+            var content = (Define.ContentsUnlockType)row.Id;
+            if (row.UnlockLevel <= level && LessonOf(content) is { } give) return (content, give);
+        }
         return null;
     }
 
@@ -38,12 +42,14 @@ public sealed partial class Lobby_Root
         Define.ContentsUnlockType.Workshop_Enchant => Due<Tutorial_13_Workshop_Reinforce>(),
         Define.ContentsUnlockType.BattlePass => Due<Tutorial_09_BattlePass>(),
         Define.ContentsUnlockType.DailyWeeklyMission => Due<Tutorial_07_DailyWeeklyMission>(),
-        Define.ContentsUnlockType.MultiMode => Due<Tutorial_12_Multi_Guide>() ?? (MultiPlayManager.Instance.userSeasonInfo is { Group: > 0 } ? Due<Tutorial_32_Ranking>() : null),
+        Define.ContentsUnlockType.MultiMode => Due<Tutorial_12_Multi_Guide>() ?? (HasRaced ? Due<Tutorial_32_Ranking>() : null),
         Define.ContentsUnlockType.Workshop_Transcendence => Due<Tutorial_14_Workshop_Transcendence>(),
         Define.ContentsUnlockType.Workshop_Recycle => Due<Tutorial_15_Workshop_Decomposition>(),
-        Define.ContentsUnlockType.EventMission when Data.GetUncompleteMissions(MissionCategoryType.Spot).Count > 0 => Due<Tutorial_08_EventMission>(),
+        Define.ContentsUnlockType.EventMission => HasSpotMission ? Due<Tutorial_08_EventMission>() : null,
         _ => null,
     };
 
+    private static bool HasRaced => MultiPlayManager.Instance.userSeasonInfo is { Group: > 0 };
+    private static bool HasSpotMission => Data.GetUncompleteMissions(MissionCategoryType.Spot).Count > 0;
     private static Action? Due<T>() where T : TutorialBase => TutorialBase.IsDue<T>() ? TutorialBase.Open<T> : null;
 }

@@ -9,25 +9,32 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
     private SceneObject _goLobbyRoom = null!, _goBtnPlay = null!, _goBtnHelp = null!, _weeklyAttendanceBtnObj = null!;
     private Puppet _character = null!;
 
-    private int userLevel;   // the level that the rooms were last set up for; 0 before that
-    private bool _hasArrived, _comesIn;   // the player is back, or has just signed in, and was not yet told what is new
+    /// <summary>The level that the rooms were last set up for; 0 before that.</summary>
+    private int userLevel;
+    /// <summary>The player is back, or has just signed in, and was not yet told what is new.</summary>
+    private bool _hasArrived, _comesIn;
 
     public SceneObject Rooms => _goLobbyRoom;
 
     /// <summary>By the level that the rooms show: a new one opens nothing before it was celebrated.</summary>
-    private bool Shows(Define.ContentsUnlockType feature) => userLevel >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(feature);
+    private bool Shows(Define.ContentsUnlockType feature) =>
+        userLevel >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(feature);
 
     /// <summary>Fills the page after a sign-in, a run or a level-up, and lifts the curtain.</summary>
     public void Setup(int currentLevel)
     {
         if (UIManager.Instance.FindOverlay<CommonLoadingPopup>() is { } curtain) curtain.Run(curtain.PlayFadeOut());
+
         // The rooms keep their old locks behind the celebration; after it they are set up for the new level.
         int before = userLevel > 0 ? userLevel : currentLevel;
         userLevel = currentLevel;
         if (Data.isLevelUp) UIManager.Instance.PushPopup<LobbyPlayerLevelUpPopup>()?.Setup(Player.GetUserLevel());
-        _goBtnPlay.SetActive(Player.TutorialList.Exists(seen => seen.Id == "1"));
-        (_hasArrived, _comesIn) = (true, _comesIn || Data.isFirstConnect);
+
+        _hasArrived = true;
+        if (Data.isFirstConnect) _comesIn = true;
         Data.isFirstConnect = false;
+
+        _goBtnPlay.SetActive(Player.TutorialList.Exists(seen => seen.Id == "1"));
         // The corner belongs to the pass, once the bar shows it there.
         _goBtnHelp.Box.X = Shows(Define.ContentsUnlockType.BattlePass) ? 372 : 20;
         ShowCharacter();
@@ -35,7 +42,10 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
         UpdateAlerts();
     }
 
-    /// <summary>What comes up with the lobby is seen first, such as the result of a run that ended while nobody looked. Only when nothing lies over the rooms any more is a lesson given, or asked what else may come up.</summary>
+    /// <summary>
+    /// What comes up with the lobby is seen first, such as the result of a run that ended while nobody looked.
+    /// Only when nothing lies over the rooms any more is a lesson given, or asked what else may come up.
+    /// </summary>
     private IEnumerator WelcomeBack()
     {
         while (true)
@@ -43,11 +53,16 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
             while (!_hasArrived || userLevel == 0 || !IsInSight) yield return null;
             yield return null;   // an answer may bring more than the lobby
             if (!IsInSight || userLevel != Player.GetUserLevel()) continue;
+
             bool comesIn = _comesIn;
-            _hasArrived = _comesIn = false;
+            _hasArrived = false;
+            _comesIn = false;
             if (CheckTutorial(true, -1)) continue;
-            LookAhead();
-            if (comesIn && Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.FORCE_POPUP_OPEN) == 1) Run(ShowEvents());
+
+            CheckMultiplaySeason();
+            AskForReview();
+            bool showsEvents = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.FORCE_POPUP_OPEN) == 1;
+            if (comesIn && showsEvents) Run(ShowEvents());
         }
     }
 
@@ -68,33 +83,46 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
         base.OnTop();
         foreach (var room in _rooms) room.Unselect();
         _selectLobbyInfoID = 0;
+        _hasArrived = true;
         BackgroundMusic.Instance.Play("BGM_OUTGAME_LOBBY");
         ShowCharacter();
         UpdateAlerts();
-        _hasArrived = true;
         SpotMissionProcess();
+
         if (Data.AdList.Count == 0) NetworkManager.Instance.Request("ad/callback", new GetAdList());
         NetworkManager.Instance.Request("multi/get-rank-mission", new GetRankMission());
         if (!BuildSetting.IsLocal) _ = MqttManager.Instance.Co_UpdateTable();
     }
 
-    /// <summary>A reward can lift the level here too. As soon as the lobby is in sight, the new level is celebrated, and after that the curtains rise before the player's eyes.</summary>
+    /// <summary>
+    /// A reward can lift the level here too. As soon as the lobby is in sight, the new level is celebrated,
+    /// and after that the curtains rise before the player's eyes.
+    /// </summary>
     private IEnumerator FollowLevel()
     {
         while (true)
         {
-            yield return Wait.Until(() => userLevel > 0 && (Data.isLevelUp || userLevel < Player.GetUserLevel()) && IsInSight);
+            yield return Wait.Until(() => userLevel > 0 && HasNewLevel() && IsInSight);
             Setup(Data.LevelBefore ?? Player.GetUserLevel());
         }
+
+        bool HasNewLevel() => Data.isLevelUp || userLevel < Player.GetUserLevel();
     }
 
-    public override void OnClear() { base.OnClear(); (_selectLobbyInfoID, userLevel, _hasArrived, _comesIn) = (-1, 0, false, false); }
+    public override void OnClear()
+    {
+        base.OnClear();
+        _selectLobbyInfoID = -1;
+        userLevel = 0;
+        _hasArrived = false;
+        _comesIn = false;
+    }
 
     /// <summary>The lobby never closes: the back key asks whether to end the game, once the menu is away.</summary>
     public override bool OnPreBack()
     {
         if (UIManager.Instance.FindHud<Hud_Lobby>()?.CloseMenu() == true) return false;
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "YN_게임종료", util.ApplicationQuit);
+        MessageBoxConfirm.Ask("YN_게임종료", util.ApplicationQuit);
         return false;
     }
 
@@ -103,29 +131,24 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
         if (Player.GetCurrentSkinData() is { } skin) _character.Data = World.Assets.Get<PuppetData>(skin.Resources);
     }
 
-    /// <summary>No lesson has the screen: what else may come up in the lobby.</summary>
-    private void LookAhead()
-    {
-        CheckMultiplaySeason();
-        AskForReview();
-    }
-
-    /// <summary>A player who has come far enough is asked once for a word in the store, at a later visit than the one that earned it.</summary>
+    /// <summary>Who has come far enough is asked once for a word in the store, at a later visit than the one that earned it.</summary>
     private void AskForReview()
     {
         const string earned = "REVIEWPOPUP_RELEASE_KEY";
         if (Table.Get<TableReviewPopupSettingData>().GetReviewPopupData() is not { } row) return;
+
         if (Cookie.GetInt(earned) != 1)
         {
             var needs = DslUtil.ParseReviewPopupConditions(row.Condition);
-            if (userLevel < needs.GetValueOrDefault(ReviewPopupConditionType.UserLevel) || MultiPlayManager.Instance.MultiplayRiftGrade < needs.GetValueOrDefault(ReviewPopupConditionType.MultimodeGrade)) return;
+            if (userLevel < needs.GetValueOrDefault(ReviewPopupConditionType.UserLevel)) return;
+            if (MultiPlayManager.Instance.MultiplayRiftGrade < needs.GetValueOrDefault(ReviewPopupConditionType.MultimodeGrade)) return;
             Cookie.SetInt(earned, 1);
         }
         else
         {
             if (!row.ReviewActive || Cookie.GetInt(row.LocalSaveKey) == 1) return;
             Cookie.SetInt(row.LocalSaveKey, 1);
-            if (UIManager.Instance.FindPopup<ReviewPopup>() == null) UIManager.Instance.PushPopup<ReviewPopup>();
+            UIManager.Instance.FindOrPushPopup<ReviewPopup>();
         }
         Cookie.Save();
     }

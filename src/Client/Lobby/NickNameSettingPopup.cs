@@ -1,6 +1,9 @@
 namespace Vantor.Client;
 
-/// <summary>Chooses another name: first the rules on this side, then the server's word that it is free, then the change. The first one costs nothing.</summary>
+/// <summary>
+/// Chooses another name: first the rules on this side, then the server's word that it is free, then the change.
+/// The first one costs nothing.
+/// </summary>
 [UIResourceKey("Prefab/Lobby/Lobby_NicknameSetting_Popup")]
 public sealed class NickNameSettingPopup : UIBasePopup
 {
@@ -9,8 +12,14 @@ public sealed class NickNameSettingPopup : UIBasePopup
     private SceneObject _goFreeBtn = null!, _goPaidBtn = null!;
     private Button _btnFree = null!;
     private ButtonController _btn = null!;
+
     private static bool Free => Player.NicknameChangeCount == 0;
-    private static ItemForm Price => new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_CASH, itemId = "0", itemValue = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.NICKNAME_CHANGE_PRICE) };
+    private static ItemForm Price => new()
+    {
+        itemType = Define.ITEM_TYPE.ITEM_TYPE_CASH,
+        itemId = "0",
+        itemValue = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.NICKNAME_CHANGE_PRICE),
+    };
 
     public void Setup()
     {
@@ -39,13 +48,19 @@ public sealed class NickNameSettingPopup : UIBasePopup
     public void OnClickCheck()
     {
         var name = _InputField.Text;
-        if (name.Equals(Player.NickName, StringComparison.OrdinalIgnoreCase)) { UIManager.Instance.SetToastMessage("토스트_닉네임_현재닉네임"); return; }
+        if (name.Equals(Player.NickName, StringComparison.OrdinalIgnoreCase))
+        {
+            UIManager.Instance.SetToastMessage("토스트_닉네임_현재닉네임");
+            return;
+        }
+
         var fault = NicknameRules.Check(name) switch
         {
             NicknameRules.Fault.TooShort => "팝업문구_닉네임최소글자안내",
             NicknameRules.Fault.SpecialCharacter => "팝업문구_닉네임특수문자안내",
             NicknameRules.Fault.ForeignCharacter => "팝업문구_닉네임사용불가문자안내",
-            _ => NickNameFilter.Instance.CheckNickName(name) ? null : "OK팝업_유저정보_부적절닉네임",
+            _ when !NickNameFilter.Instance.CheckNickName(name) => "OK팝업_유저정보_부적절닉네임",
+            _ => null,
         };
         if (fault != null) MessageBoxConfirm.Notify(fault);
         else NetworkManager.Instance.Request("outgame/nickname-validation", new NicknameValidation { Nickname = name });
@@ -64,8 +79,8 @@ public sealed class NickNameSettingPopup : UIBasePopup
     {
         var name = _InputField.Text;
         if (Free) Change();
-        else if (util.EnoughItems([Price], util.MessageType.Box))
-            UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.OkCancel, "팝업문구_닉네임변경확인", Change, null, null, name);
+        else if (util.EnoughItems([Price], util.MessageType.Box)) MessageBoxConfirm.Ask("팝업문구_닉네임변경확인", Change, name);
+
         void Change() => NetworkManager.Instance.Request("outgame/nickname-update", new NicknameUpdate { Nickname = name });
     }
 }
@@ -73,9 +88,19 @@ public sealed class NickNameSettingPopup : UIBasePopup
 /// <summary>Words that no name may contain.</summary>
 public sealed class NickNameFilter : Singleton<NickNameFilter>
 {
-    // An empty line would be found in every name.
-    private readonly string[] blackList = World.Current.Assets.PathOf("tables/NickNameFilter.txt") is var file && File.Exists(file)
-        ? [.. File.ReadLines(file).Select(line => line.Trim().ToLowerInvariant()).Where(line => line.Length > 0)] : [];
+    private readonly List<string> blackList = [];
 
-    public bool CheckNickName(string name) => !Array.Exists(blackList, name.ToLowerInvariant().Contains);
+    public NickNameFilter()
+    {
+        var file = World.Current.Assets.PathOf("tables/NickNameFilter.txt");
+        if (!File.Exists(file)) return;
+
+        foreach (var line in File.ReadLines(file))
+        {
+            // An empty line would be found in every name.
+            if (!string.IsNullOrWhiteSpace(line)) blackList.Add(line.Trim().ToLowerInvariant());
+        }
+    }
+
+    public bool CheckNickName(string name) => !blackList.Exists(name.ToLowerInvariant().Contains);
 }

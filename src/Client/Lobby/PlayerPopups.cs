@@ -4,24 +4,27 @@ namespace Vantor.Client;
 [UIResourceKey("Prefab/Lobby/Lobby_PlayerInfo_Popup")]
 public sealed class LobbyPlayerInfoPopup : UIBasePopup
 {
-    private Label _textNickName = null!, _textUserLevel = null!, _textNowUserExp = null!, _textNextUserExp = null!, _TextCharacterName = null!;
+    private Label _textNickName = null!, _textUserLevel = null!, _TextCharacterName = null!;
+    private Label _textNowUserExp = null!, _textNextUserExp = null!;
     private Image _sliderExp = null!;
     private CharacterThumbnail _thumbnail = null!;
 
     public void Setup()
     {
+        var skin = Player.GetCurrentSkinData();
         SetNickname(Player.NickName);
         _textUserLevel.Text = $"{Player.GetUserLevel()}";
         (_textNowUserExp.Text, _textNextUserExp.Text, _sliderExp.Fill) = util.GetLevelProgress();
-        _thumbnail.Setup(Player.GetCurrentCharacter()?.Id ?? -1, Player.GetCurrentSkinData(), false, null);
-        _TextCharacterName.Text = StringHelper.GetString(Player.GetCurrentSkinData()?.Name ?? "");
+        _thumbnail.Setup(Player.GetCurrentCharacter()?.Id ?? -1, skin, false, null);
+        _TextCharacterName.Text = StringHelper.GetString(skin?.Name ?? "");
     }
 
     public void SetNickname(string nickname) => _textNickName.Text = Markup.Escape(nickname);
 
     public void OnClickNickName()
     {
-        if (UIManager.Instance.FindPopup<NickNameSettingPopup>() == null) UIManager.Instance.PushPopup<NickNameSettingPopup>()?.Setup();
+        if (UIManager.Instance.FindPopup<NickNameSettingPopup>() != null) return;
+        UIManager.Instance.PushPopup<NickNameSettingPopup>()?.Setup();
     }
 
     public void OnClickMoveCharacterRoot() => _ = InventoryPopup.Open();
@@ -31,7 +34,8 @@ public sealed class LobbyPlayerInfoPopup : UIBasePopup
 [UIResourceKey("Prefab/Lobby/Lobby_PlayerLevelUp_Popup")]
 public sealed class LobbyPlayerLevelUpPopup : UIBasePopup
 {
-    private Label _beforeTextUserLevel = null!, _currentTextUserLevel = null!, _levelupInfoAlert = null!, _openedList = null!;
+    private Label _beforeTextUserLevel = null!, _currentTextUserLevel = null!;
+    private Label _levelupInfoAlert = null!, _openedList = null!;
     private SceneObject _alertLevelupInfoObj = null!, _moveBtn = null!;
     private Image _room = null!;
     private Image[] _cloth = [];
@@ -40,46 +44,72 @@ public sealed class LobbyPlayerLevelUpPopup : UIBasePopup
     public void Setup(int level)
     {
         int before = Data.LevelBefore ?? level - 1;
-        (_beforeTextUserLevel.Text, _currentTextUserLevel.Text) = ($"{before}", $"{level}");
-        var opened = Enumerable.Range(before + 1, level - before).Select(step => Table.Get<TableUserLevel>().GetUserLevelData(step)).Where(row => !string.IsNullOrEmpty(row?.AlertString)).ToList();
-        _data = opened.LastOrDefault();
+        _beforeTextUserLevel.Text = $"{before}";
+        _currentTextUserLevel.Text = $"{level}";
         Cookie.SetInt("CHAPTER_UNLOCK_LEVEL_CONDITION", level);
         Cookie.Save();
-        // The equipment room shows a slot that has opened once.
-        foreach (var row in Table.Get<TableEquipmentSlotUnlockLvsSetting>().GetRows())
-            foreach (var (step, needed) in (util.GetUserSlotUnlockLevels(row.UnlockLevels) ?? []).Index())
-                if (needed > before && needed <= level) Data.EquipmentUnlockEffect[row.Id, step] = Player.EquipmentUnlockPopup = true;
+        RememberSlots(before, level);
+
+        var opened = Table.Get<TableUserLevel>().GetRows().FindAll(row =>
+            row.Level > before && row.Level <= level && !string.IsNullOrEmpty(row.AlertString));
+        _data = opened.LastOrDefault();
         _alertLevelupInfoObj.SetActive(_data != null);
         if (_data == null) return;
-        // The door opens before the player's eyes.
-        var (name, curtain) = _data.Move switch
-        {
-            MissionMoveType.Scene_Inventory => ("equipment", "equipment"),
-            MissionMoveType.Scene_Char => ("character", "character"),
-            MissionMoveType.Scene_WorkShop => ("workshop", "workshop"),
-            MissionMoveType.Popup_BattlePass => ("pass", "library"),
-            MissionMoveType.Scene_Craft => ("craft", "workshop"),
-            MissionMoveType.Scene_Multi => ("arena", "arena"),
-            MissionMoveType.Scene_Event => ("festival", "library"),
-            _ => (null, ""),
-        };
-        bool isDoor = name != null && opened.Count == 1;
+
+        var (room, curtain) = DoorTo(_data.Move);
+        bool isDoor = room != null && opened.Count == 1;
         _room.Object.Parent!.SetActive(isDoor);
         _levelupInfoAlert.Object.SetActive(isDoor);
         _openedList.Object.SetActive(!isDoor);
-        _levelupInfoAlert.Text = _openedList.Text = string.Join('\n', opened.Select(row => StringHelper.GetString(row!.AlertString)));
+
+        var words = string.Join('\n', opened.Select(row => StringHelper.GetString(row.AlertString)));
+        _levelupInfoAlert.Text = words;
+        _openedList.Text = words;
+
         if (isDoor && World.Assets.Get<Atlas>(Atlas.Address("Atlas_Lobby")) is { } atlas)
         {
-            _room.Sprite = atlas["room_" + name];
+            _room.Sprite = atlas["room_" + room];
             foreach (var cloth in _cloth) cloth.Sprite = atlas["curtain_" + curtain];
         }
         // A lesson in the lobby will show the way.
         _moveBtn.SetActive(!Lobby_Root.IsLessonDue(level));
     }
 
+    /// <summary>The equipment room shows once that a slot has opened.</summary>
+    private static void RememberSlots(int before, int level)
+    {
+        foreach (var row in Table.Get<TableEquipmentSlotUnlockLvsSetting>().GetRows())
+        {
+            var levels = util.GetUserSlotUnlockLevels(row.UnlockLevels) ?? [];
+            foreach (var (step, needed) in levels.Index())
+            {
+                if (needed <= before || needed > level) continue;
+                Data.EquipmentUnlockEffect[row.Id, step] = true;
+                Player.EquipmentUnlockPopup = true;
+            }
+        }
+    }
+
+    /// <summary>The picture of the room whose door opens before the player's eyes, and its curtain.</summary>
+    private static (string? Room, string? Curtain) DoorTo(MissionMoveType place) => place switch
+    {
+        MissionMoveType.Scene_Inventory => ("equipment", "equipment"),
+        MissionMoveType.Scene_Char => ("character", "character"),
+        MissionMoveType.Scene_WorkShop => ("workshop", "workshop"),
+        MissionMoveType.Popup_BattlePass => ("pass", "library"),
+        MissionMoveType.Scene_Craft => ("craft", "workshop"),
+        MissionMoveType.Scene_Multi => ("arena", "arena"),
+        MissionMoveType.Scene_Event => ("festival", "library"),
+        _ => (null, null),
+    };
+
     public void BtnAction() => _ = UIManager.Instance.ContentsMove(_data?.Move ?? MissionMoveType.None, Close);
 
-    public override bool OnPreBack() { Close(); return false; }
+    public override bool OnPreBack()
+    {
+        Close();
+        return false;
+    }
 
     public override void Close()
     {

@@ -10,5 +10,5 @@ public sealed class ReviewPopup : UIBasePopup
         Close();
     }
 
-    public void OnClickClose() => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "YN_리뷰팝업_닫기확인", Close);
+    public void OnClickClose() => MessageBoxConfirm.Ask("YN_리뷰팝업_닫기확인", Close);
 }

@@ -3,7 +3,10 @@ using SkiaSharp;
 
 namespace Vantor.Client;
 
-/// <summary>Takes a picture of the screen with the game's name on it, which the player can keep and show around. The first one from each place earns gems.</summary>
+/// <summary>
+/// Takes a picture of the screen with the game's name on it, which the player can keep and show around.
+/// The first one from each place earns gems.
+/// </summary>
 public sealed class ShareController
 {
     private const string Logo = "Prefab/Common/Common_LogoObject";
@@ -24,22 +27,28 @@ public sealed class ShareController
     /// <param name="rewarded">once the reward of this place has been given</param>
     public void Share(UIViewController view, string rewardId, Action rewarded)
     {
-        ClickScreenShot(view.Object, () => { if (!IsRewarded(rewardId)) _ = Claim(rewardId, rewarded); });
-        if (Data.GetMissions(StatisticType.SnsShare).Exists(mission => mission.State != MissionStateType.Completed))
-            NetworkManager.Instance.Request("mission/process", new MissionProcess { StatisticType = StatisticType.SnsShare });
+        ClickScreenShot(view.Object, () =>
+        {
+            if (!IsRewarded(rewardId)) _ = Claim(rewardId, rewarded);
+        });
+
+        bool counts = Data.GetMissions(StatisticType.SnsShare).Exists(mission => mission.State != MissionStateType.Completed);
+        if (counts) NetworkManager.Instance.Request("mission/process", new MissionProcess { StatisticType = StatisticType.SnsShare });
     }
 
     private static async Task Claim(string rewardId, Action rewarded)
     {
         try
         {
-            await NetworkManager.Instance.RequestPromise<LocalResponse.ShareReward>("outgame/sns-share-reward", new ShareReward { RewardId = rewardId });
+            var request = new ShareReward { RewardId = rewardId };
+            await NetworkManager.Instance.RequestPromise<LocalResponse.ShareReward>("outgame/sns-share-reward", request);
             rewarded();
         }
         catch (RequestFailedException e)
         {
             // Shared on another device: there is nothing to ask for any more.
-            if (e.Message == nameof(ProtocolEnum.ResultCode.AlreadyRewarded)) Player.UserShareRewardChecks.Add(new() { Id = rewardId });
+            bool isTaken = e.Message == nameof(ProtocolEnum.ResultCode.AlreadyRewarded);
+            if (isTaken) Player.UserShareRewardChecks.Add(new() { Id = rewardId });
         }
     }
 
@@ -60,33 +69,53 @@ public sealed class ShareController
             {
                 await UIManager.LoadPrefabAsync(Logo);
                 if (logoRoot.IsDestroyed || GlobalPoolManager.Get.Acquire(Logo, logoRoot) is not { } logo) return;
+
                 _logoObj = logo;
                 logo.SetActive(true);
                 _picture?.Dispose();
                 _picture = Photograph(logoRoot);
                 logo.SetActive(false);
-                if (await UIManager.Instance.PushPopupAsync<SnsSharePopup>() is { } popup) popup.Setup(_picture); else ReleaseLogoObj();
+
+                var popup = await UIManager.Instance.PushPopupAsync<SnsSharePopup>();
+                if (popup != null) popup.Setup(_picture);
+                else ReleaseLogoObj();
             }
-            finally { _isTaking = false; }
+            finally
+            {
+                _isTaking = false;
+            }
         }
     }
 
     /// <summary>The screen without what one presses: the bar over it, and the view's buttons.</summary>
     private static SKImage Photograph(SceneObject view)
     {
-        var pressed = view.GetAll<Button>().Where(button => button.Faces.Normal != null).Select(button => button.Object);
-        if (UIManager.Instance.FindHud<Hud_Lobby>() is { } bar) pressed = pressed.Append(bar.Object);
-        var seen = pressed.Select(o => o.GetOrAdd<Group>()).Select(group => (Group: group, group.Alpha)).ToList();
-        foreach (var (group, _) in seen) group.Alpha = 0;
-        try { return World.Current.Picture(); }
-        finally { foreach (var (group, alpha) in seen) group.Alpha = alpha; }
+        var pressed = view.GetAll<Button>()
+            .Where(button => button.Faces.Normal != null)
+            .Select(button => button.Object)
+            .ToList();
+        if (UIManager.Instance.FindHud<Hud_Lobby>() is { } bar) pressed.Add(bar.Object);
+
+        var groups = pressed.ConvertAll(o => o.GetOrAdd<Group>());
+        var alphas = groups.ConvertAll(group => group.Alpha);
+        foreach (var group in groups) group.Alpha = 0;
+        try
+        {
+            return World.Current.Picture();
+        }
+        finally
+        {
+            foreach (var (i, group) in groups.Index()) group.Alpha = alphas[i];
+        }
     }
 
-    /// <summary>Keeps the picture. Null when it could not be written.</summary>
+    /// <summary>Keeps the picture and says in which file. Null when it could not be written.</summary>
     public string? Keep()
     {
-        if (_picture == null || World.Current.Device.Share(_picture, DateTime.Now.ToString("yyyy-MM-dd-HHmmss", CultureInfo.InvariantCulture)) is not { } file) return null;
-        _callback?.Invoke();
+        if (_picture == null) return null;
+        var time = DateTime.Now.ToString("yyyy-MM-dd-HHmmss", CultureInfo.InvariantCulture);
+        var file = World.Current.Device.Share(_picture, time);
+        if (file != null) _callback?.Invoke();
         return file;
     }
 

@@ -15,19 +15,27 @@ public sealed class StaminaPopup : UIBasePopup
 
     public void Setup()
     {
+        const string gain = "아웃게임_스테미너_재화구매획득";
+
         _shopData = Table.Get<TableStamina>().GetData(_staminaId1);
         _price = DslUtil.FirstItem(_shopData?.Currency);
-        _saleStaminaText.Text = StringHelper.GetStringFormat("아웃게임_스테미너_재화구매획득", DslUtil.FirstItem(_shopData?.Reward)?.itemValue ?? 0);
+        _saleStaminaText.Text = StringHelper.GetStringFormat(gain, DslUtil.FirstItem(_shopData?.Reward)?.itemValue ?? 0);
         if (_price != null) _saleStaminaBtn.Offer(_price);
         _saleStaminaBtn._btnAction = OnClickBuy;
 
-        var record = Data.AdList.Find(ad => ad.AdId == Table.Get<TableStamina>().GetData(_staminaId2)?.AdId);
+        var adId = Table.Get<TableStamina>().GetData(_staminaId2)?.AdId;
+        var record = Data.AdList.Find(ad => ad.AdId == adId);
         _adData = record == null ? null : Table.Get<TableAd>().GetData(record.AdId);
-        if (record == null || _adData == null) { Log.Error("check ad -> ad Id - check Id: " + _staminaId2); return; }
+        if (record == null || _adData == null)
+        {
+            Log.Error("check ad -> ad Id - check Id: " + _staminaId2);
+            return;
+        }
         bool unlimited = _adData.AdvertisePickCount == -1;
-        _adStaminaText.Text = StringHelper.GetStringFormat("아웃게임_스테미너_재화구매획득", DslUtil.FirstItem(_adData.RewardInfo)?.itemValue ?? 0);
-        _adStaminaBtn.SetButtonGrayScale(!unlimited && record.Count >= _adData.AdvertisePickCount);
-        _remainCountText.Text = unlimited ? StringHelper.GetString("공용스트링_무제한") : $"{_adData.AdvertisePickCount - record.Count}";
+        int remaining = _adData.AdvertisePickCount - record.Count;
+        _adStaminaText.Text = StringHelper.GetStringFormat(gain, DslUtil.FirstItem(_adData.RewardInfo)?.itemValue ?? 0);
+        _adStaminaBtn.SetButtonGrayScale(!unlimited && remaining <= 0);
+        _remainCountText.Text = unlimited ? StringHelper.GetString("공용스트링_무제한") : $"{remaining}";
     }
 
     public override void OnRefresh() => Setup();
@@ -36,17 +44,30 @@ public sealed class StaminaPopup : UIBasePopup
     {
         if (_shopData == null || _price == null) return;
         if (!Player.CanPay(_price))
-            UIManager.Instance.PushPopup<MessageBoxCurrency>()?.Setup(MessageBoxType.OkCancel, MessageBoxPurpose.NotEnough, _price, StringHelper.GetString("아웃게임_구매필요캐시부족"),
+        {
+            var lacking = StringHelper.GetString("아웃게임_구매필요캐시부족");
+            UIManager.Instance.PushPopup<MessageBoxCurrency>()?.Setup(
+                MessageBoxType.OkCancel, MessageBoxPurpose.NotEnough, _price, lacking,
                 onClickShop: () => _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Shop));
-        else if (StaminaCheck())
-            UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.OkCancel, "아웃게임_스테미너_구매안내",
-                () => NetworkManager.Instance.Request("shop/stamina", new ShopBuy { ShopId = _shopData.Id }), null, null, DslUtil.FirstItem(_shopData.Reward)?.itemValue, _price.GetName(), util.ToCurrency(_price.itemValue));
+            return;
+        }
+        if (!StaminaCheck()) return;
+
+        var request = new ShopBuy { ShopId = _shopData.Id };
+        MessageBoxConfirm.Ask(
+            "아웃게임_스테미너_구매안내",
+            () => NetworkManager.Instance.Request("shop/stamina", request),
+            DslUtil.FirstItem(_shopData.Reward)?.itemValue, _price.GetName(), util.ToCurrency(_price.itemValue));
     }
 
     public void OnClickAd()
     {
         if (_adData == null || !StaminaCheck()) return;
-        AD.Show(_adData, answer => { UIManager.Instance.SetCommonReward(answer.Reward); Setup(); }, false);
+        AD.Show(_adData, answer =>
+        {
+            UIManager.Instance.SetCommonReward(answer.Reward);
+            Setup();
+        }, false);
     }
 
     private static bool StaminaCheck()

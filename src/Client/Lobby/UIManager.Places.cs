@@ -32,8 +32,8 @@ public sealed partial class UIManager
     public async Task ContentsMove(MissionMoveType moveType, Action? OnSuccessEvent = null)
     {
         var (open, level) = CheckMoveType(moveType);
-        if (!open) { SetToastMessage("토스트_컨텐츠_오픈레벨", level); return; }
-        if (await Open(moveType)) OnSuccessEvent?.Invoke();
+        if (!open) SetToastMessage("토스트_컨텐츠_오픈레벨", level);
+        else if (await Open(moveType)) OnSuccessEvent?.Invoke();
     }
 
     /// <summary>The same for a step of the guide, whose words are said again when the player is there.</summary>
@@ -43,56 +43,116 @@ public sealed partial class UIManager
         PushOverlay<GuideMissionSystemMsg>()?.Setup(msg);
     });
 
+    /// <summary>Says whether the place is open now.</summary>
     private async Task<bool> Open(MissionMoveType place)
     {
         switch (place)
         {
-            case MissionMoveType.None: return true;
-            case MissionMoveType.Scene_Single: await Lobby_Root.OpenChapters(); return true;
-            case MissionMoveType.Scene_Char: (await PushAsync<CharacterMain>())?.Setup(); return true;
-            case MissionMoveType.Scene_Dictionary: return await PushAsync<DictionaryRoot>() != null;
-            case MissionMoveType.Scene_History: (await FindOrPushPopupAsync<GameHistoryFullPopup>())?.Setup(); return true;
+            case MissionMoveType.None:
+                return true;
+
+            case MissionMoveType.Scene_Dictionary:
+                return await PushAsync<DictionaryRoot>() != null;
+
+            case MissionMoveType.Scene_Inventory:
+                return await PushAsync<EquipmentRoot>() != null;
+
+            case MissionMoveType.Scene_Craft:
+                return await CraftRoot.Open();
+
+            case MissionMoveType.Scene_WorkShop:
+                return await WorkShopRoot.Open();
+
+            case MissionMoveType.Scene_Shop:
+                await ShopRoot.Open();
+                return true;
+
+            case MissionMoveType.Scene_PackageShop:
+                await ShopRoot.Open(packages: true);
+                return true;
+
+            case MissionMoveType.Scene_Single:
+                await Lobby_Root.OpenChapters();
+                return true;
+
+            case MissionMoveType.Scene_Char:
+                (await PushAsync<CharacterMain>())?.Setup();
+                return true;
+
+            case MissionMoveType.Scene_PlayerInfo:
+                (await FindOrPushPopupAsync<LobbyPlayerInfoPopup>())?.Setup();
+                return true;
+
+            case MissionMoveType.Scene_History:
+                (await FindOrPushPopupAsync<GameHistoryFullPopup>())?.Setup();
+                return true;
+
+            case MissionMoveType.Scene_Attendance:
+                (await PushPopupAsync<WeeklyAttendancePopup>())?.Setup();
+                return true;
+
+            case MissionMoveType.Daily_Gift:
+                (await PushPopupAsync<SpecialSurpriseGiftPopup>())?.Setup();
+                return true;
+
+            case MissionMoveType.Popup_BattlePass:
+                (await FindOrPushPopupAsync<BattlePassPopup>())?.Setup(true);
+                return true;
+
             case MissionMoveType.Scene_Mail:
                 await NetworkRequestHelper.RequestMailPromise();
                 (await FindOrPushPopupAsync<MailPopup>())?.Setup(Data.MailList);
                 return true;
+
             case MissionMoveType.Scene_Mission:
                 if (FindPopup<MissionMain>() != null) return true;
                 await FetchMissions();
                 (await PushPopupAsync<MissionMain>())?.Setup(false);
                 return true;
+
             case MissionMoveType.Scene_SpecialMission:
                 await FetchMissions();
                 (await PushPopupAsync<SpecialMissionPopup>())?.Setup();
                 return true;
-            case MissionMoveType.Scene_Attendance: (await PushPopupAsync<WeeklyAttendancePopup>())?.Setup(); return true;
-            case MissionMoveType.Popup_BattlePass: (await FindOrPushPopupAsync<BattlePassPopup>())?.Setup(true); return true;
+
             case MissionMoveType.Scene_Event:
-                if (!Table.Get<TableChapterCommon>().CheckUsingEventMode(Data.isHideCheat, Now)) { SetToastMessage("토스트_이벤트모드_준비중"); return false; }
+                if (!Table.Get<TableChapterCommon>().CheckUsingEventMode(Data.isHideCheat, Now))
+                {
+                    SetToastMessage("토스트_이벤트모드_준비중");
+                    return false;
+                }
                 (await PushAsync<EventModeRoot>())?.Setup();
                 return true;
-            case MissionMoveType.Scene_PlayerInfo: (await FindOrPushPopupAsync<LobbyPlayerInfoPopup>())?.Setup(); return true;
-            case MissionMoveType.Scene_Inventory: return await PushAsync<EquipmentRoot>() != null;
-            case MissionMoveType.Scene_Shop: await ShopRoot.Open(); return true;
-            case MissionMoveType.Scene_PackageShop: await ShopRoot.Open(packages: true); return true;
-            case MissionMoveType.Scene_Craft: return await CraftRoot.Open();
-            case MissionMoveType.Scene_WorkShop: return await WorkShopRoot.Open();
-            case MissionMoveType.Daily_Gift: (await PushPopupAsync<SpecialSurpriseGiftPopup>())?.Setup(); return true;
+
             // The answers open the arena and the league.
-            // A league begins with the first race of a season; the last season may still have a prize there.
-            case MissionMoveType.Scene_Ranking when MultiPlayManager.Instance is { userSeasonInfo: not { Group: > 0 }, userPrevSeasonInfo: not { Rewarded: false } }:
-            case MissionMoveType.Scene_Multi: NetworkManager.Instance.Request("multi/get-multiplay-season-info", new GetMultiplaySeasonInfo()); return true;
-            case MissionMoveType.Scene_Ranking: NetworkManager.Instance.Request("Multi/multiplay-ranking", new MultiplayRanking { InitRankMission = true }); return true;
-            default: throw new ArgumentOutOfRangeException(nameof(place), place, null);
+            case MissionMoveType.Scene_Ranking when HasLeague:
+                NetworkManager.Instance.Request("Multi/multiplay-ranking", new MultiplayRanking { InitRankMission = true });
+                return true;
+
+            case MissionMoveType.Scene_Ranking or MissionMoveType.Scene_Multi:
+                NetworkManager.Instance.Request("multi/get-multiplay-season-info", new GetMultiplaySeasonInfo());
+                return true;
+
+            default:
+                throw new ArgumentOutOfRangeException(nameof(place), place, null);
         }
     }
+
+    /// <summary>A league begins with the first race of a season; the last season may still have a prize there.</summary>
+    private static bool HasLeague => MultiPlayManager.Instance is
+        { userSeasonInfo.Group: > 0 } or { userPrevSeasonInfo.Rewarded: false };
 
     /// <summary>Missions of a new day, or new ones of the table.</summary>
     private static async Task FetchMissions()
     {
-        var data = Data;
-        if (!data.NeedMissionUpdate && !data.IsMissionExpire()) return;
-        try { await NetworkManager.Instance.RequestPromise<LocalResponse.Missions>("mission/get", new GetMission()); }
-        catch (RequestFailedException e) { Log.Error("missions: " + e.Message); }
+        if (!Data.NeedMissionUpdate && !Data.IsMissionExpire()) return;
+        try
+        {
+            await NetworkManager.Instance.RequestPromise<LocalResponse.Missions>("mission/get", new GetMission());
+        }
+        catch (RequestFailedException e)
+        {
+            Log.Error("missions: " + e.Message);
+        }
     }
 }

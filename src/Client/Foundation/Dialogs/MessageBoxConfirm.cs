@@ -22,7 +22,12 @@ public class MessageBoxConfirm : UIBasePopup
     }
 
     /// <summary>A notice, to be read and closed.</summary>
-    public static void Notify(string message, Action? onClickOK = null) => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, message, onClickOK);
+    public static void Notify(string message, Action? onClickOK = null, params object?[] args) =>
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.Ok, message, onClickOK, null, null, args);
+
+    /// <summary>A question. Cancel leaves everything as it is.</summary>
+    public static void Ask(string question, Action onClickOK, params object?[] args) =>
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.OkCancel, question, onClickOK, null, null, args);
 
     public void Setup(MessageBoxType type, string message, Action? onClickOK = null, Action? onClickCancel = null, string? title = null) =>
         Fill(type, StringHelper.GetString(message), onClickOK, onClickCancel, title);
