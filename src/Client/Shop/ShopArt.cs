@@ -6,14 +6,18 @@ public sealed class ShopArt : Component
     [NotCloned] private readonly Dictionary<string, SceneObject> _views = [];
     [NotCloned] private string _wanted = "";
 
-    /// <summary>Shows the art of a tab alone. None when there is none, or when the player has turned to another tab meanwhile.</summary>
+    /// <summary>Shows the art of a tab alone.
+    /// None when there is none, or when the player has turned to another tab meanwhile.</summary>
     public async Task<SceneObject?> Show(ShopSettingData tab)
     {
         _wanted = tab.Id;
         foreach (var (id, held) in _views) held.SetActive(id == tab.Id);
         if (tab.Resource is "" or "-1" || _views.TryGetValue(tab.Id, out var view)) return _views.GetValueOrDefault(tab.Id);
+
         await UIManager.LoadPrefabAsync(tab.Resource);
-        if (IsDestroyed || _wanted != tab.Id || _views.ContainsKey(tab.Id) || GlobalPoolManager.Get.Acquire(tab.Resource, Object) is not { } made) return null;
+        bool isLate = IsDestroyed || _wanted != tab.Id || _views.ContainsKey(tab.Id);
+        if (isLate || GlobalPoolManager.Get.Acquire(tab.Resource, Object) is not { } made) return null;
+
         made.Box.Fill();
         made.SetActive(true);
         return _views[tab.Id] = made;

@@ -16,10 +16,13 @@ public sealed class ShopCurrencyContent : Component, IShopContent
     internal static List<ShopData> GetGoods(ShopSettingData tab)
     {
         var now = Now;
-        return ShopTables.Products.GetShopData(tab.Group).FindAll(row => (row.Currency != "-1" || row.AdId != "-1") && row.IsOnSale(now, Closing));
+        return ShopTables.Products
+            .GetShopData(tab.Group)
+            .FindAll(row => (row.Currency != "-1" || row.AdId != "-1") && row.IsOnSale(now, Closing));
     }
 
-    public IEnumerable<string> GetPrices(ShopSettingData tab) => GetGoods(tab).Where(row => row.Currency != "-1").Select(row => row.Currency);
+    public IEnumerable<string> GetPrices(ShopSettingData tab) =>
+        GetGoods(tab).Where(row => row.Currency != "-1").Select(row => row.Currency);
 
     public void Setup(ShopSettingData tab)
     {
@@ -57,7 +60,12 @@ public sealed class ShopSlot : ScrollItem
 
     public void Setup(ShopData shopData, ShopSettingData tab)
     {
-        (_shopData, _tab, _adData, _adInfo, _remainCount) = (shopData, tab, null, null, int.MaxValue);
+        _shopData = shopData;
+        _tab = tab;
+        _adData = null;
+        _adInfo = null;
+        _remainCount = int.MaxValue;
+
         if (Product is { } product)
         {
             bool hasPicture = shopData.ResourceSlot is not ("" or "-1");
@@ -68,8 +76,12 @@ public sealed class ShopSlot : ScrollItem
             _name.Text = product.GetName();
             _productInfo.Text = util.ToCurrency(product.itemValue);
         }
-        foreach (var part in (SceneObject[])[_newAlert, _remainCountObj, _adBtn.Object, _adTimeObj, _buyBtn.Object, _timeObj]) part.SetActive(false);
-        if (shopData.AdId != "-1") ShowVideo(); else ShowPrice();
+
+        SceneObject[] parts = [_newAlert, _remainCountObj, _adBtn.Object, _adTimeObj, _buyBtn.Object, _timeObj];
+        foreach (var part in parts) part.SetActive(false);
+        if (shopData.AdId != "-1") ShowVideo();
+        else ShowPrice();
+
         if (ShopRules.ReadTime(shopData.End) is not { } end || ShopRules.ReadTime(shopData.Start) == null) return;
         _timeObj.SetActive(true);
         _timeTracker.CountDown(end, () => UIManager.Instance.FindPopup<ShopRoot>()?.Setup(_tab.Id, false));
@@ -79,13 +91,19 @@ public sealed class ShopSlot : ScrollItem
     {
         _adData = Table.Get<TableAd>().GetData(_shopData.AdId);
         _adInfo = Data.AdList.Find(watched => watched.AdId == _shopData.AdId);
-        if (_adData == null || _adInfo == null) { Log.Error("check adData id " + _shopData.AdId); return; }
+        if (_adData == null || _adInfo == null)
+        {
+            Log.Error("check adData id " + _shopData.AdId);
+            return;
+        }
+
         bool isLimited = _adData.AdvertisePickCount != -1;
         if (isLimited) ShowRemaining(_adData.AdvertisePickCount, _adInfo.Count);
         var next = _remainCount > 0 ? _adData.GetNextView(_adInfo, Now) : null;
         _adTimeObj.SetActive(next != null);
         _adText.SetActive(next == null);
         if (next != null) _adTimeTracker.CountDown(next.Value, () => Setup(_shopData, _tab));
+
         bool isReady = next == null && _remainCount > 0;
         _newAlert.SetActive(isLimited && isReady && ShopTabElement.IsFor(_tab));
         _adBtn.Object.SetActive(true);
@@ -94,10 +112,17 @@ public sealed class ShopSlot : ScrollItem
 
     private void ShowPrice()
     {
-        if (_shopData.LimitCount != -1) ShowRemaining(_shopData.LimitCount, Data.ShopBuyCountList.Find(bought => bought.Id == _shopData.Id)?.Count ?? 0);
-        if (DslUtil.ParseItemForm(_shopData.Currency) is not [var price, ..]) { Log.Error("shop data Setting check : " + _shopData.Id); return; }
+        int bought = Data.ShopBuyCountList.Find(record => record.Id == _shopData.Id)?.Count ?? 0;
+        if (_shopData.LimitCount != -1) ShowRemaining(_shopData.LimitCount, bought);
+        if (DslUtil.FirstItem(_shopData.Currency) is not { } price)
+        {
+            Log.Error("shop data Setting check : " + _shopData.Id);
+            return;
+        }
+
         _buyBtn.Object.SetActive(true);
-        if (_remainCount <= 0) _buyBtn.SellOut("상점_매진"); else _buyBtn.Offer(price);
+        if (_remainCount <= 0) _buyBtn.SellOut("상점_매진");
+        else _buyBtn.Offer(price);
         _buyBtn._btnAction = OnClickBuy;
     }
 
@@ -115,24 +140,29 @@ public sealed class ShopSlot : ScrollItem
     {
         if (DslUtil.ParseItemForm(_shopData.Currency) is not [var price, ..]) return;
         if (_remainCount <= 0) MessageBoxConfirm.Notify("OK팝업_구매횟수초과");
-        else if (!util.EnoughItems([price], util.MessageType.Box)) return;
-        else ShopRoot.AskToBuy(_tab, _shopData);
+        else if (util.EnoughItems([price], util.MessageType.Box)) ShopRoot.AskToBuy(_tab, _shopData);
     }
 
     public void OnClickAd()
     {
-        if (_adData == null || _adInfo == null) AD.SayWhen(null);
-        else if (Player.GetNextDailyView(_adData, _adInfo, Now) is { } next) AD.SayWhen(next);
-        else if (Product is { } product && !Player.HasRoomFor(product)) return;
-        else AD.Show(_adData, answer =>
+        var next = _adData == null || _adInfo == null ? null : Player.GetNextDailyView(_adData, _adInfo, Now);
+        if (_adData == null || _adInfo == null || next != null)
         {
-            if (UIManager.Instance.FindPopup<ShopRoot>() is { } shop)
-            {
-                shop.SetupHud();
-                shop.RefreshContent();
-                shop.SetAlert(_tab);
-            }
-            UIManager.Instance.SetCommonReward(answer.Reward);
-        }, false);
+            AD.SayWhen(next);
+            return;
+        }
+        if (Product is { } product && !Player.HasRoomFor(product)) return;
+        AD.Show(_adData, ShowReward, false);
+    }
+
+    private void ShowReward(LocalResponse.AdReward answer)
+    {
+        if (UIManager.Instance.FindPopup<ShopRoot>() is { } shop)
+        {
+            shop.SetupHud();
+            shop.RefreshContent();
+            shop.SetAlert(_tab);
+        }
+        UIManager.Instance.SetCommonReward(answer.Reward);
     }
 }

@@ -1,6 +1,7 @@
 namespace Vantor.Client;
 
-/// <summary>A treasure box: opened once or several times for a price, or for a video, with a sure reward after so many times.</summary>
+/// <summary>A treasure box: opened once or several times for a price, or for a video,
+/// with a sure reward after so many times.</summary>
 public sealed class ShopGachaContent : Component, IShopContent
 {
     private ShopArt _resoureceRoot = null!;
@@ -21,32 +22,41 @@ public sealed class ShopGachaContent : Component, IShopContent
 
     public SceneObject Body => Object;
 
-    private static List<GachaShopData> GetDraws(ShopSettingData tab) => Table.Get<TableGachaShopData>().GetGachaShopData(tab.Group) ?? [];
+    private static List<GachaShopData> GetDraws(ShopSettingData tab) =>
+        Table.Get<TableGachaShopData>().GetGachaShopData(tab.Group) ?? [];
 
-    public IEnumerable<string> GetPrices(ShopSettingData tab) => GetDraws(tab).Where(draw => draw.Currency != "-1").Select(draw => draw.Currency);
+    public IEnumerable<string> GetPrices(ShopSettingData tab) =>
+        GetDraws(tab).Where(draw => draw.Currency != "-1").Select(draw => draw.Currency);
 
     public void Setup(ShopSettingData tab)
     {
         _data = tab;
         var draws = GetDraws(tab);
         var paid = draws.FindAll(draw => draw.AdId == "-1" && draw.Currency != "-1");
-        (_onePickData, _multiPickData) = (paid.FirstOrDefault(), paid.Count > 1 ? paid[^1] : null);
+        _onePickData = paid.FirstOrDefault();
+        _multiPickData = paid.Count > 1 ? paid[^1] : null;
         _adPickData = draws.Find(draw => draw.AdId != "-1");
+
         _toolTipObj.SetActive(false);
         _toolTipBtnObj.SetActive(tab.ToolTipStr is not ("" or "-1"));
         if (_toolTipBtnObj.ActiveSelf) _toolTipText.Text = StringHelper.GetString(tab.ToolTipStr);
+
         _oneTimesBtn._btnAction = () => Draw(_onePickData);
         _multiTimesBtn._btnAction = () => Draw(_multiPickData);
         _ = ShowArt(draws.FirstOrDefault()?.BoxResource);
         Refresh();
-        if (_adPickData == null) { _adbtnObj.Object.SetActive(false); return; }
+
+        _adbtnObj.Object.SetActive(_adPickData != null);
+        if (_adPickData == null) return;
         _adBtnText.Text = Caption(_adPickData);
-        AdBtnSetting(Data.AdList.Find(watched => watched.AdId == _adPickData.AdId), Table.Get<TableAd>().GetData(_adPickData.AdId));
+        var watched = Data.AdList.Find(watched => watched.AdId == _adPickData.AdId);
+        AdBtnSetting(watched, Table.Get<TableAd>().GetData(_adPickData.AdId));
     }
 
     private async Task ShowArt(string? box)
     {
-        if (await _resoureceRoot.Show(_data) is { } art && box != null && art.Find("Shop_Item_Element")?.Get<Image>() is { } picture) picture.SetSprite("Atlas_ShopItem", box);
+        var art = await _resoureceRoot.Show(_data);
+        if (box != null) art?.Find("Shop_Item_Element")?.Get<Image>()?.SetSprite("Atlas_ShopItem", box);
     }
 
     public void Refresh()
@@ -68,25 +78,33 @@ public sealed class ShopGachaContent : Component, IShopContent
 
     private void SetCeilingObjs()
     {
-        foreach (var (i, draw) in ((GachaShopData?[])[_onePickData, _multiPickData, _adPickData]).Index())
+        GachaShopData?[] draws = [_onePickData, _multiPickData, _adPickData];
+        foreach (var (i, draw) in draws.Index())
         {
             var sure = draw == null || draw.CeilingId == "-1" ? null : Table.Get<TableRewardCeilingData>().GetData(draw.CeilingId);
             _ceilingObjs[i].SetActive(sure != null);
             if (sure == null) continue;
-            if (DslUtil.ParseItemForm(sure.Reward) is [var reward, ..]) _ceilingItems[i].SetItem(reward);
-            int count = Data.ShopGachaCeilingCount.Find(held => held.Id == sure.Id)?.Count ?? 0;
-            _ceilingTexts[i].Text = StringHelper.GetStringFormat("아웃게임_상점_확정뽑기_남은횟수", count % sure.RewardNeedCount, sure.RewardNeedCount);
+
+            if (DslUtil.FirstItem(sure.Reward) is { } reward) _ceilingItems[i].SetItem(reward);
+            int drawn = Data.ShopGachaCeilingCount.Find(held => held.Id == sure.Id)?.Count ?? 0;
+            int needed = sure.RewardNeedCount;
+            _ceilingTexts[i].Text = StringHelper.GetStringFormat("아웃게임_상점_확정뽑기_남은횟수", drawn % needed, needed);
         }
     }
 
     private void AdBtnSetting(UserAdInfo? adInfo, AdData? adData)
     {
-        (_adInfo, _adData) = (adInfo, adData);
+        _adInfo = adInfo;
+        _adData = adData;
         _adbtnObj.Object.SetActive(adInfo != null && adData != null);
         if (adInfo == null || adData == null) return;
+
         var next = adData.GetNextView(adInfo, Now);
-        int limit = adData.AdvertisePickCount + Player.GetExtraViews(adData), left = limit - adInfo.Count;
-        bool isLimited = adData.AdvertisePickCount != -1, isLeft = !isLimited || left > 0;
+        int limit = adData.AdvertisePickCount + Player.GetExtraViews(adData);
+        int left = limit - adInfo.Count;
+        bool isLimited = adData.AdvertisePickCount != -1;
+        bool isLeft = !isLimited || left > 0;
+
         _adbtnObj.SetButtonGrayScale(next != null || !isLeft);
         _adTimeObj.SetActive(next != null);
         _btnCountText.Object.SetActive(next == null && isLimited);
@@ -99,15 +117,24 @@ public sealed class ShopGachaContent : Component, IShopContent
 
     private void Draw(GachaShopData? draw)
     {
-        if (draw == null || !util.EnoughItems(DslUtil.ParseItemForm(draw.Currency), util.MessageType.Toast) || !Player.HasRoom()) return;
-        ShopRoot.AskToBuy($"{StringHelper.GetString(_data.TabName)} x{draw.Count}", draw.Currency, "shop/gacha", new ShopGacha { TableId = _data.Id, GachaId = draw.Id });
+        if (draw == null) return;
+        if (!util.EnoughItems(DslUtil.ParseItemForm(draw.Currency), util.MessageType.Toast) || !Player.HasRoom()) return;
+
+        var name = $"{StringHelper.GetString(_data.TabName)} x{draw.Count}";
+        ShopRoot.AskToBuy(name, draw.Currency, "shop/gacha", new ShopGacha { TableId = _data.Id, GachaId = draw.Id });
     }
 
     public void OnClickAdBtn()
     {
         if (_adPickData is not { } draw || _adData is not { } ad || _adInfo is not { } watched) return;
-        if (Player.GetNextDailyView(ad, watched, Now) is { } next) AD.SayWhen(next);
-        else if (Player.HasRoom()) AD.Show(ad, answer =>
+        if (Player.GetNextDailyView(ad, watched, Now) is { } next)
+        {
+            AD.SayWhen(next);
+            return;
+        }
+        if (!Player.HasRoom()) return;
+
+        AD.Show(ad, answer =>
         {
             if (answer.ResultCode != ProtocolEnum.ResultCode.Success) return;
             UIManager.Instance.FindPopup<ShopRoot>()?.SetAlert(_data);
@@ -118,7 +145,8 @@ public sealed class ShopGachaContent : Component, IShopContent
 
     public void OnClickPercent()
     {
-        if (GetDraws(_data) is [var draw, ..]) UIManager.Instance.PushPopup<ShopProbabilityInformationPopup>()?.Setup(draw.RewardProb);
+        if (GetDraws(_data) is not [var draw, ..]) return;
+        UIManager.Instance.PushPopup<ShopProbabilityInformationPopup>()?.Setup(draw.RewardProb);
     }
 
     public void OnClickToolTip() => _toolTipObj.SetActive(!_toolTipObj.ActiveSelf);

@@ -3,11 +3,13 @@ using System.Numerics;
 
 namespace Vantor.Client;
 
-/// <summary>Opens a treasure box: the player pulls its doors apart, one thing after the other comes out, and at the end all of them lie side by side.</summary>
+/// <summary>Opens a treasure box: the player pulls its doors apart, one thing after the other comes out,
+/// and at the end all of them lie side by side.</summary>
 [UIResourceKey("Prefab/Shop/Shop_Gacha_Popup")]
 public sealed class ShopGachaPopup : UIBaseFullPopup
 {
-    private Image _bgImage = null!, _boxImage = null!, _boxIcon = null!, _boxDoor_bf1 = null!, _boxDoor_bf2 = null!, _boxDoor_ff1 = null!, _boxDoor_ff2 = null!;
+    private Image _bgImage = null!, _boxImage = null!, _boxIcon = null!;
+    private Image _boxDoor_bf1 = null!, _boxDoor_bf2 = null!, _boxDoor_ff1 = null!, _boxDoor_ff2 = null!;
     private SceneObject _mainPivot = null!, _nextButton = null!, _skipButton = null!;
     private Label _boxQuantityText = null!, _itemName = null!;
     private ItemSlot _directionIcon = null!;
@@ -20,11 +22,18 @@ public sealed class ShopGachaPopup : UIBaseFullPopup
     [NotCloned] private ItemForm? _ceilReward;
     [NotCloned] private bool _isNext, _isEnd;
 
-    public static async Task Open(string gachaId, ItemResult result) => (await UIManager.Instance.PushPopupAsync<ShopGachaPopup>())?.Setup(gachaId, result);
+    public static async Task Open(string gachaId, ItemResult result) =>
+        (await UIManager.Instance.PushPopupAsync<ShopGachaPopup>())?.Setup(gachaId, result);
 
     public void Setup(string gachaId, ItemResult result)
     {
-        if (Table.Get<TableGachaShopData>().GetRows().Find(row => row.Id == gachaId) is not { } draw) { Log.Error("there is no box " + gachaId); Close(); return; }
+        if (Table.Get<TableGachaShopData>().GetRows().Find(row => row.Id == gachaId) is not { } draw)
+        {
+            Log.Error("there is no box " + gachaId);
+            Close();
+            return;
+        }
+
         SplitOffSureReward(draw, result);
         _isEnd = false;
         SetDoorsAjar(0);
@@ -34,20 +43,38 @@ public sealed class ShopGachaPopup : UIBaseFullPopup
         _skipButton.SetActive(draw.Gacha_SpecialFX == 0);
         _boxQuantityText.Text = "";
         _ = SetBackground(draw.BgResource);
-        foreach (var (picture, name) in (ReadOnlySpan<(Image, string)>)[(_boxImage, "Box"), (_boxIcon, "Box_Icon"), (_boxDoor_bf1, "Box_Door_bf1"), (_boxDoor_bf2, "Box_Door_bf2"), (_boxDoor_ff1, "Box_Door_ff1"), (_boxDoor_ff2, "Box_Door_ff2")])
-            picture.SetSprite("Atlas_ShopItem", $"{name}_{draw.BoxImage:D2}");
+        SetBox(draw.BoxImage);
+
         ItemSlot.Fill(_resultIcons, _reward);
         // Few things stand in the middle of the board.
         foreach (var icon in _resultIcons) icon.Object.Parent!.SetActive(icon.Object.ActiveSelf);
         Run(Present(draw), nameof(Present));
     }
 
+    private void SetBox(int number)
+    {
+        Show(_boxImage, "Box");
+        Show(_boxIcon, "Box_Icon");
+        Show(_boxDoor_bf1, "Box_Door_bf1");
+        Show(_boxDoor_bf2, "Box_Door_bf2");
+        Show(_boxDoor_ff1, "Box_Door_ff1");
+        Show(_boxDoor_ff2, "Box_Door_ff2");
+
+        void Show(Image part, string name) => part.SetSprite("Atlas_ShopItem", $"{name}_{number:D2}");
+    }
+
     /// <summary>One thing more than the draw gives is the sure reward. It is announced at the very end.</summary>
     private void SplitOffSureReward(GachaShopData draw, ItemResult result)
     {
-        (_reward, _ceilReward) = ([.. result.RewardList], null);
-        if (_reward.Count <= draw.Count || Table.Get<TableRewardCeilingData>().GetData(draw.CeilingId, false) is not { } ceiling || DslUtil.ParseItemForm(ceiling.Reward) is not [var sure, ..]) return;
-        _ceilReward = _reward.FindLast(item => (item.itemType, item.itemId, item.itemValue) == (sure.itemType, sure.itemId, sure.itemValue));
+        _reward = [.. result.RewardList];
+        _ceilReward = null;
+        if (_reward.Count <= draw.Count) return;
+
+        var ceiling = Table.Get<TableRewardCeilingData>().GetData(draw.CeilingId, false);
+        if (ceiling == null || DslUtil.FirstItem(ceiling.Reward) is not { } sure) return;
+
+        _ceilReward = _reward.FindLast(item =>
+            item.itemType == sure.itemType && item.itemId == sure.itemId && item.itemValue == sure.itemValue);
         if (_ceilReward != null) _reward.Remove(_ceilReward);
     }
 
@@ -94,10 +121,21 @@ public sealed class ShopGachaPopup : UIBaseFullPopup
     }
 
     /// <summary>They follow the hand as far as the seal lets them.</summary>
-    private void SetDoorsAjar(float share) { foreach (var door in _doors) door.Box.Scale = new(1 - MostAjar * share, 1); }
+    private void SetDoorsAjar(float share)
+    {
+        foreach (var door in _doors) door.Box.Scale = new(1 - MostAjar * share, 1);
+    }
 
     /// <summary>The clips are named after grades: the better the thing, the more light.</summary>
-    private static string Grade(ItemForm item) => item.GetGrade() switch { 1 => "N", 2 => "NR", 3 => "R", 4 => "SR", 5 or 6 => "SSR", _ => "C" };
+    private static string Grade(ItemForm item) => item.GetGrade() switch
+    {
+        1 => "N",
+        2 => "NR",
+        3 => "R",
+        4 => "SR",
+        5 or 6 => "SSR",
+        _ => "C",
+    };
 
     private void ShowResult()
     {
@@ -114,7 +152,11 @@ public sealed class ShopGachaPopup : UIBaseFullPopup
 
     public void OnClickNext()
     {
-        if (!_isEnd) { _isNext = true; return; }
+        if (!_isEnd)
+        {
+            _isNext = true;
+            return;
+        }
         if (_ceilReward is { } sure) UIManager.Instance.PushPopup<CommonGuaranteedRewardCompletedPopup>()?.Setup(sure);
         Close();
     }
@@ -129,7 +171,8 @@ public sealed class ShopGachaPopup : UIBaseFullPopup
     /// <summary>The back key skips the show, then leaves as the button does.</summary>
     public override bool OnPreBack()
     {
-        if (_isEnd) OnClickNext(); else OnClickSkip();
+        if (_isEnd) OnClickNext();
+        else OnClickSkip();
         return false;
     }
 }
@@ -153,7 +196,12 @@ public sealed class ShopGachaSwipeDrag : Component, IDrag, IPointerClick
     }
 
     public void OnPointerClick(PointerEvent e) => IsClear = true;
-    protected override void OnDisabled() { Pull(0); IsClear = false; }
+
+    protected override void OnDisabled()
+    {
+        Pull(0);
+        IsClear = false;
+    }
 
     private void Pull(float power)
     {

@@ -31,11 +31,16 @@ public sealed class ShopMonthlyPackageContent : Component, IShopContent
         _ = ShowOffers(held?.ExpireDate ?? DateTime.MinValue);
     }
 
-    private async Task ShowOffers(DateTime end) => (await _resoureceRoot.Show(_settingData))?.Get<ShopMonthlyPackagePrefab>()?.Setup(_settingData, end);
+    private async Task ShowOffers(DateTime end)
+    {
+        var art = await _resoureceRoot.Show(_settingData);
+        art?.Get<ShopMonthlyPackagePrefab>()?.Setup(_settingData, end);
+    }
 
     internal static void AskAgain() => NetworkManager.Instance.Request("shop/shopmonthly", new ShopMonthlyInfo());
 
-    public void OnClickDailyReward() => NetworkManager.Instance.Request("shop/monthly-daily-reward", new ShopMonthlyReward { GroupId = _settingData.Group });
+    public void OnClickDailyReward() =>
+        NetworkManager.Instance.Request("shop/monthly-daily-reward", new ShopMonthlyReward { GroupId = _settingData.Group });
     public void OnClickPleaseBuy() => MessageBoxConfirm.Notify("아웃게임_상점_월권_구매안함");
     public void OnClickPleaseWait() => MessageBoxConfirm.Notify("아웃게임_상점_월권_보상_다음날");
 }
@@ -57,7 +62,8 @@ public sealed class ShopMonthlyPackagePrefab : Component
     }
 }
 
-/// <summary>An offer: what it brings at once and each day, for how long, and its price. It can be bought again when it has run out.</summary>
+/// <summary>An offer: what it brings at once and each day, for how long, and its price.
+/// It can be bought again when it has run out.</summary>
 public sealed class ShopMonthlyPackageItem : ScrollItem
 {
     private ItemSlot[] _rewards = [], _daily = [];
@@ -70,12 +76,15 @@ public sealed class ShopMonthlyPackageItem : ScrollItem
 
     public void Setup(ShopData data, ShopSettingData settingData)
     {
-        (_data, _settingData) = (data, settingData);
+        _data = data;
+        _settingData = settingData;
         ItemSlot.Fill(_rewards, DslUtil.ParseItemForm(data.Reward));
         ItemSlot.Fill(_daily, DslUtil.ParseItemForm(data.DailyReward));
         _day.Text = StringHelper.GetStringFormat("공용_시간출력_4", data.Day);
         _moreViews.SetActive(data.AdId != "-1");
-        var end = Data.ShopBuyCountList.Find(bought => bought.Id == data.Id) is { } bought ? data.GetEnd(bought) : DateTime.MinValue;
+
+        var bought = Data.ShopBuyCountList.Find(record => record.Id == data.Id);
+        var end = bought == null ? DateTime.MinValue : data.GetEnd(bought);
         bool isLocked = end >= Now.AddSeconds(1);
         _buyCheckObj.SetActive(isLocked);
         _lockBtn.SetActive(isLocked);

@@ -12,12 +12,17 @@ public sealed class ShopProbabilityInformationPopup : UIBasePopup
         // The best first, and of these the rarest; what is no equipment comes last.
         var rows = ShopRules.GetContent(prob).OrderByDescending(GradeOf).ThenBy(row => row.Prob).ToList();
         int all = rows.Sum(row => row.Prob);
-        var totals = rows.GroupBy(GradeOf).Select(grade => (Grade: grade.Key, Share: 100.0 * grade.Sum(row => row.Prob) / all)).ToList();
-        for (int i = 0; i < _probInfos.Length; i++)
-            _probInfos[i].Text = i >= totals.Count ? "" :
-                $"{StringHelper.GetString(totals[i].Grade < 0 ? "아웃게임_상점_확률_기타" : $"공용스트링_장비등급_{totals[i].Grade}")}  {StringHelper.GetPercent(totals[i].Share, "0.000")}";
+        var grades = rows.GroupBy(GradeOf).Select(grade => Total(grade.Key, 100.0 * grade.Sum(row => row.Prob) / all)).ToList();
+        foreach (var (i, text) in _probInfos.Index()) text.Text = grades.ElementAtOrDefault(i) ?? "";
+
         _scroll.OnFill = (index, row) => ((ShopProbabilityInformationElement)row).Setup(rows[index], all);
         _scroll.InitData(rows.Count, false);
+    }
+
+    private static string Total(int grade, double percent)
+    {
+        var name = grade < 0 ? "아웃게임_상점_확률_기타" : $"공용스트링_장비등급_{grade}";
+        return $"{StringHelper.GetString(name)}  {StringHelper.GetPercent(percent, "0.000")}";
     }
 
     /// <summary>-1 for all that is no equipment.</summary>

@@ -2,7 +2,8 @@ using System.Collections;
 
 namespace Vantor.Client;
 
-/// <summary>The shop: tabs on the left, what the chosen one sells beside them. It opens either with boxes and shelves, or with packages.</summary>
+/// <summary>The shop: tabs on the left, what the chosen one sells beside them.
+/// It opens either with boxes and shelves, or with packages.</summary>
 [UIResourceKey("Prefab/Shop/Shop_Root")]
 public sealed class ShopRoot : UIBasePage
 {
@@ -69,8 +70,7 @@ public sealed class ShopRoot : UIBasePage
         _shopElements.Clear();
 
         var rows = ShopTables.Tabs.GetRows().OrderBy(row => row.Order).ToList();
-        // Both kinds of boxes share a group; groups stand in the order of their first tabs. They are numbers here: lists of a type of our own would still have to be compiled while the shop opens.
-        static int GroupOf(ShopSettingData row) => (int)(row.Category == ShopCategory.EquipmentGacha ? ShopCategory.ConsumeGacha : row.Category);
+        // Groups stand in the order of their first tabs.
         var groups = rows.Select(GroupOf).Distinct().ToList();
         var now = Now;
         foreach (var row in rows)
@@ -85,7 +85,11 @@ public sealed class ShopRoot : UIBasePage
             _shopElements.AddRange(group._elements);
         }
         foreach (var tab in _shopElements) tab.Selected = Select;
-        if (_shopElements.Count == 0) { Log.Error("the shop has no tab to show"); return; }
+        if (_shopElements.Count == 0)
+        {
+            Log.Error("the shop has no tab to show");
+            return;
+        }
 
         var chosen = _shopElements.Find(tab => tab._id == activeId) ?? _shopElements[0];
         if (chosen._islock) chosen = _shopElements.Find(tab => !tab._islock) ?? chosen;
@@ -93,6 +97,11 @@ public sealed class ShopRoot : UIBasePage
         Run(ShowTab(_shopElements.IndexOf(chosen)));
         TutorialBase.OfferOnEntry<Tutorial_10_Shop>(this);
     }
+
+    /// <summary>Both kinds of boxes share a group.
+    /// It is a number: lists of a type of our own would still have to be compiled while the shop opens.</summary>
+    private static int GroupOf(ShopSettingData row) =>
+        (int)(row.Category == ShopCategory.EquipmentGacha ? ShopCategory.ConsumeGacha : row.Category);
 
     /// <summary>A shelf without anything to sell now gets no tab.</summary>
     private static bool HasGoods(ShopSettingData row) => row.Category switch
@@ -113,11 +122,19 @@ public sealed class ShopRoot : UIBasePage
     {
         _lockText.Text = tab._lockString;
         _lock.SetActive(tab._islock);
+
         var content = ContentOf(tab._category);
         foreach (var other in Contents) other.Body.SetActive(other == content);
-        int place = tab._category switch { ShopCategory.Currency => 1, ShopCategory.Package or ShopCategory.SpecialPackage => 2, _ => 0 };
+
+        int place = tab._category switch
+        {
+            ShopCategory.Currency => 1,
+            ShopCategory.Package or ShopCategory.SpecialPackage => 2,
+            _ => 0,
+        };
         for (int i = 0; i < _imgBgs.Length; i++) _imgBgs[i].SetActive(i == place);
         if (tab._category == ShopCategory.Currency) _ = SetBg(tab._data.Resource, _imgBgs[place].Get<Image>()!);
+
         content?.Setup(tab._data);
         content?.Body.Get<ClipPlayer>()?.Play();
         SetupHud();
@@ -126,8 +143,10 @@ public sealed class ShopRoot : UIBasePage
     /// <summary>Each shelf has a place of its own, which is read when it is first seen.</summary>
     private async Task SetBg(string path, Image image)
     {
-        if (path is "" or "-1" || await World.Assets.Load<Sprite>(path) is not { } picture || image.IsDestroyed || Current?._data.Resource != path) return;
-        image.Sprite = picture;
+        if (path is "" or "-1") return;
+        var picture = await World.Assets.Load<Sprite>(path);
+        bool isWanted = !image.IsDestroyed && Current?._data.Resource == path;
+        if (picture != null && isWanted) image.Sprite = picture;
     }
 
     internal void SetAlert(ShopSettingData tab) => _shopElements.Find(element => element._id == tab.Id)?.SetAlert();
@@ -136,16 +155,27 @@ public sealed class ShopRoot : UIBasePage
     {
         var content = DslUtil.ParseItemForm(product.Reward);
         if (!Player.HasRoomFor(content)) return;
+
         // On a shelf lies one kind of thing; a package is known by its tab.
-        AskToBuy(tab.Category == ShopCategory.Currency && content is [var thing] ? util.NameAndCount(thing) : StringHelper.GetString(tab.TabName), product.Currency, "shop/buy", new ShopBuy { TableId = tab.Id, ShopId = product.Id });
+        bool isOneThing = tab.Category == ShopCategory.Currency && content.Count == 1;
+        var name = isOneThing ? util.NameAndCount(content[0]) : StringHelper.GetString(tab.TabName);
+        AskToBuy(name, product.Currency, "shop/buy", new ShopBuy { TableId = tab.Id, ShopId = product.Id });
     }
 
     /// <param name="thing">what is bought, by name</param>
     /// <param name="currency">the cell of its price</param>
     internal static void AskToBuy(string thing, string currency, string action, RequestHeader request)
     {
-        if (DslUtil.FirstItem(currency) is { } price)
-            UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.OkCancel, "아웃게임_상점_구매안내_구입확인", () => NetworkManager.Instance.Request(action, request), null, null, thing, price.GetName(), util.ToCurrency(price.itemValue));
+        if (DslUtil.FirstItem(currency) is not { } price) return;
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(
+            MessageBoxType.OkCancel,
+            "아웃게임_상점_구매안내_구입확인",
+            () => NetworkManager.Instance.Request(action, request),
+            null,
+            null,
+            thing,
+            price.GetName(),
+            util.ToCurrency(price.itemValue));
     }
 
     // ---- what answers change ----
@@ -161,11 +191,18 @@ public sealed class ShopRoot : UIBasePage
     {
         _hudGold.Text = util.ToCurrency(Player.Gold);
         _hudCash.Text = util.ToCurrency(Player.GetTotalCash());
-        var others = (Current is { } tab ? ContentOf(tab._category)?.GetPrices(tab._data) ?? [] : [])
+
+        var prices = Current is { } tab ? ContentOf(tab._category)?.GetPrices(tab._data) : null;
+        var others = (prices ?? [])
             .SelectMany(price => DslUtil.ParseItemForm(price))
             .Where(item => item.itemType is not (Define.ITEM_TYPE.ITEM_TYPE_GOLD or Define.ITEM_TYPE.ITEM_TYPE_CASH))
-            .Select(item => Table.Get<TableCommonItemInfo>().Get((int)item.itemType, item.itemId)).OfType<CommonItemData>().Distinct().Reverse().ToList();
-        while (_currencyItemList.Count < others.Count) _currencyItemList.Add(_prefabCurrenctItem.Object.Clone(_currencyRoot).Get<ShopCurrencyItem>()!);
+            .Select(item => Table.Get<TableCommonItemInfo>().Get((int)item.itemType, item.itemId))
+            .OfType<CommonItemData>()
+            .Distinct()
+            .Reverse()
+            .ToList();
+        while (_currencyItemList.Count < others.Count)
+            _currencyItemList.Add(_prefabCurrenctItem.Object.Clone(_currencyRoot).Get<ShopCurrencyItem>()!);
         for (int i = 0; i < _currencyItemList.Count; i++)
         {
             _currencyItemList[i].Object.SetActive(i < others.Count);
@@ -199,5 +236,6 @@ public sealed class ShopCurrencyItem : Component
         _valueText.Text = util.ToCurrency(Player.GetItemCount((Define.ITEM_TYPE)data.Type, data.ID, 0, 0));
     }
 
-    public void OnClickShow() => ItemInfoPopup.TellAbout(new ItemForm { itemType = (Define.ITEM_TYPE)itemData.Type, itemId = itemData.ID });
+    public void OnClickShow() =>
+        ItemInfoPopup.TellAbout(new ItemForm { itemType = (Define.ITEM_TYPE)itemData.Type, itemId = itemData.ID });
 }

@@ -72,7 +72,8 @@ public sealed class ShopTabElement : Component
     }
 
     /// <summary>Whether the player has reached what a tab asks for.</summary>
-    internal static bool IsFor(ShopSettingData row) => util.GetSaleCondition(row.Condition) is not { } condition || util.ConditionCheck(condition);
+    internal static bool IsFor(ShopSettingData row) =>
+        util.GetSaleCondition(row.Condition) is not { } condition || util.ConditionCheck(condition);
 
     private void OnChanged(bool on)
     {
@@ -91,13 +92,18 @@ public sealed class ShopTabElement : Component
         var now = Now;
         return tab.IsOpen(now) && IsFor(tab) && tab.Category switch
         {
-            ShopCategory.EquipmentGacha or ShopCategory.ConsumeGacha => Table.Get<TableGachaShopData>().GetGachaShopData(tab.Group)?.Find(row => row.AdId != "-1") is { } draw && IsReady(draw.AdId),
-            ShopCategory.SpecialPackage => player.UserMonthlyInfo.Exists(held => held.Id == tab.Group && held.ExpireDate > now && !held.Rewarded),
+            ShopCategory.EquipmentGacha or ShopCategory.ConsumeGacha => IsReady(FreeDraw()?.AdId),
+            ShopCategory.SpecialPackage =>
+                player.UserMonthlyInfo.Exists(held => held.Id == tab.Group && held.ExpireDate > now && !held.Rewarded),
             ShopCategory.Currency => ShopCurrencyContent.GetGoods(tab).Exists(row => row.AdId != "-1" && IsReady(row.AdId)),
             _ => false,
         };
 
-        bool IsReady(string adId) => Data.AdList.Find(watched => watched.AdId == adId) is { } watched
-            && Table.Get<TableAd>().GetData(adId) is { } ad && player.IsViewReady(ad, watched, now);
+        GachaShopData? FreeDraw() => Table.Get<TableGachaShopData>().GetGachaShopData(tab.Group)?.Find(row => row.AdId != "-1");
+
+        bool IsReady(string? adId) =>
+            Data.AdList.Find(watched => watched.AdId == adId) is { } watched
+            && Table.Get<TableAd>().GetData(watched.AdId) is { } ad
+            && player.IsViewReady(ad, watched, now);
     }
 }

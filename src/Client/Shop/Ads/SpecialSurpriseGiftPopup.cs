@@ -11,7 +11,10 @@ public sealed class SpecialSurpriseGiftPopup : UIBasePopup
     public static (AdData Ad, UserAdInfo Watched)? Find()
     {
         foreach (var watched in Data.AdList)
-            if (Table.Get<TableAd>().GetData(watched.AdId, false) is { RewardType: AdRewardType.SpecialSupriseGift } ad) return (ad, watched);
+        {
+            var ad = Table.Get<TableAd>().GetData(watched.AdId, false);
+            if (ad?.RewardType == AdRewardType.SpecialSupriseGift) return (ad, watched);
+        }
         return null;
     }
 
@@ -31,7 +34,12 @@ public sealed class SpecialSurpriseGiftPopup : UIBasePopup
 
     private void SetItemList()
     {
-        if (Find() is not var (ad, watched)) { Log.Error("광고 데이터를 찾을 수 없다"); return; }
+        if (Find() is not var (ad, watched))
+        {
+            Log.Error("광고 데이터를 찾을 수 없다");
+            return;
+        }
+
         var gifts = Table.Get<TableSpecialAdRewardData>().GetRows();
         for (int i = 0; i < _slots.Length; i++)
         {
@@ -44,7 +52,11 @@ public sealed class SpecialSurpriseGiftPopup : UIBasePopup
     private void ShowAd()
     {
         if (Find() is not var (ad, watched)) return;
-        if (Player.GetNextDailyView(ad, watched, Now) is { } next) { AD.SayWhen(next); return; }
+        if (Player.GetNextDailyView(ad, watched, Now) is { } next)
+        {
+            AD.SayWhen(next);
+            return;
+        }
         AD.Show(ad, answer =>
         {
             UIManager.Instance.SetCommonReward(answer.Reward);

@@ -23,7 +23,8 @@ public sealed class SpotAdPopup : UIBasePopup
     }
 
     /// <summary>Whether the player has rested from offers for long enough.</summary>
-    public static bool IsAllowed => Array.TrueForAll((string[])[AfterClosing, AfterAny], key => Cookie.GetDouble(key) <= TimeManager.GetCurrntUTCTime());
+    public static bool IsAllowed => IsOver(AfterClosing) && IsOver(AfterAny);
+    private static bool IsOver(string key) => Cookie.GetDouble(key) <= TimeManager.GetCurrntUTCTime();
 
     /// <summary>An offer is made once a day. One whose video was left early may come again.</summary>
     public static bool IsFresh(int offer) => DailyResetData.GetValue(DayKey(offer), 1) != -1;
@@ -35,8 +36,15 @@ public sealed class SpotAdPopup : UIBasePopup
     {
         WaitFor(AfterAny, Global_Data.SPOT_AD_POPUP_COOLTIME);
         _spotAdData = Table.Get<TableSpotAd>().GetData(spotAdSetting.SpotAdId);
-        _rewardData = _spotAdData == null ? null : Table.Get<TableSpotAdReward>().GetGoldRewardProb(_spotAdData.Prob)?.Find(row => row.Id == spotAdSetting.PickProbId);
-        if (_spotAdData == null || _rewardData == null) { Log.Error($"there is no offer {spotAdSetting.SpotAdId} with {spotAdSetting.PickProbId}"); Close(); return; }
+        var rewards = _spotAdData == null ? null : Table.Get<TableSpotAdReward>().GetGoldRewardProb(_spotAdData.Prob);
+        _rewardData = rewards?.Find(row => row.Id == spotAdSetting.PickProbId);
+        if (_spotAdData == null || _rewardData == null)
+        {
+            Log.Error($"there is no offer {spotAdSetting.SpotAdId} with {spotAdSetting.PickProbId}");
+            Close();
+            return;
+        }
+
         DailyResetData.SetValue(DayKey(_spotAdData.Id), -1);
         ItemSlot.Fill(_items, DslUtil.ParseItemForm(_rewardData.Reward));
         if (DslUtil.ParseItemForm(_rewardData.Price) is [var price, ..]) _buyBtn.Offer(price);
@@ -46,26 +54,37 @@ public sealed class SpotAdPopup : UIBasePopup
     public void OnClickAdShow()
     {
         if (_spotAdData is not { } offer) return;
-        AD.Show(Table.Get<TableAd>().GetData(offer.AdId), answer =>
+        var ad = Table.Get<TableAd>().GetData(offer.AdId);
+        AD.Show(ad, Reward, true, LeaveEarly, value: offer.Id.ToString(CultureInfo.InvariantCulture));
+
+        void Reward(LocalResponse.AdReward answer)
         {
             UIManager.Instance.SetCommonReward(answer.Reward);
             Close();
-        }, true, () =>
+        }
+
+        void LeaveEarly()
         {
             MayComeAgain(offer.Id);
             WaitFor(AfterClosing, Global_Data.SPOT_AD_POPUP_DELAY);
             Close();
-        }, value: offer.Id.ToString(CultureInfo.InvariantCulture));
+        }
     }
 
     public void OnClickBuyItem()
     {
-        if (_spotAdData != null && util.EnoughItems(DslUtil.ParseItemForm(_rewardData?.Price ?? ""), util.MessageType.Toast))
-            NetworkManager.Instance.Request("outgame/spotad-reward", new SpotAdReward { SpotAdId = _spotAdData.Id });
+        var price = DslUtil.ParseItemForm(_rewardData?.Price ?? "");
+        if (_spotAdData == null || !util.EnoughItems(price, util.MessageType.Toast)) return;
+        NetworkManager.Instance.Request("outgame/spotad-reward", new SpotAdReward { SpotAdId = _spotAdData.Id });
     }
 
     /// <summary>It does not come again today: leaving it asks first.</summary>
-    public void OnClickClose() => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "OK팝업_스팟광고_닫기확인", Close);
+    public void OnClickClose() =>
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "OK팝업_스팟광고_닫기확인", Close);
 
-    public override bool OnPreBack() { OnClickClose(); return false; }
+    public override bool OnPreBack()
+    {
+        OnClickClose();
+        return false;
+    }
 }
