@@ -8,17 +8,24 @@ internal static class NpmPackages
 {
     public static void Fetch(Workshop shop)
     {
-        string wanted = Path.Combine(shop.Source, "package-lock.json"), installed = Path.Combine(shop.Source, "node_modules", ".package-lock.json");
-        if (!File.Exists(wanted) || File.GetLastWriteTimeUtc(installed) >= File.GetLastWriteTimeUtc(wanted)) return;
+        string wanted = Path.Combine(shop.Source, "package-lock.json");
+        string installed = Path.Combine(shop.Source, "node_modules", ".package-lock.json");
+        bool isThere = !File.Exists(wanted) || File.GetLastWriteTimeUtc(installed) >= File.GetLastWriteTimeUtc(wanted);
+        if (isThere) return;
+
         Console.WriteLine("Fetching fonts and icons");
+        string program = OperatingSystem.IsWindows() ? "npm.cmd" : "npm";
+        string[] arguments = ["ci", "--prefix", shop.Source, "--no-audit", "--no-fund", "--loglevel", "error"];
         try
         {
-            var start = new ProcessStartInfo(OperatingSystem.IsWindows() ? "npm.cmd" : "npm", ["ci", "--prefix", shop.Source, "--no-audit", "--no-fund", "--loglevel", "error"]) { RedirectStandardOutput = true };
-            using var npm = Process.Start(start)!;
+            using var npm = Process.Start(new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true })!;
             npm.StandardOutput.ReadToEnd();
             npm.WaitForExit();
             if (npm.ExitCode != 0) shop.Report("content/package.json", 1, 1, "npm could not fetch these packages; it says why above");
         }
-        catch (Win32Exception) { shop.Report("content/package.json", 1, 1, "npm is missing, which fetches fonts and icons: install Node.js"); }
+        catch (Win32Exception)
+        {
+            shop.Report("content/package.json", 1, 1, "npm is missing, which fetches fonts and icons: install Node.js");
+        }
     }
 }

@@ -23,32 +23,55 @@ public sealed class Workshop(string source, string output)
 {
     private readonly ConcurrentDictionary<Problem, bool> _problems = [];   // several kinds may read the same file
     private readonly ConcurrentDictionary<string, bool> _asked = [];        // what this build wants to have, made now or before
-    private readonly Lazy<string[]> _all = new(() =>
-    [
-        .. Directory.EnumerateFiles(source).Concat(Directory.EnumerateDirectories(source).Where(folder => Path.GetFileName(folder) != "node_modules")
-            .SelectMany(folder => Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))).Order(StringComparer.Ordinal)
-    ]);
+    private readonly Lazy<string[]> _all = new(() => ListSources(source));
     private int _made;
 
     public string Source { get; } = Path.GetFullPath(source);
     public string Output { get; } = Path.GetFullPath(output);
-    public IReadOnlyCollection<Problem> Problems => [.. _problems.Keys];
     public int Made => _made;
 
+    // ---- problems ----
+
+    public IReadOnlyCollection<Problem> Problems => [.. _problems.Keys];
+
     /// <summary>What to mend now. While a file can't be read, all that others miss of it is a consequence, and waits.</summary>
-    public IEnumerable<Problem> ToMend =>
-        Problems.GroupBy(p => p.IsUnread).OrderByDescending(g => g.Key).Take(1).SelectMany(g => g).OrderBy(p => p.File, StringComparer.Ordinal).ThenBy(p => p.Line);
+    public IEnumerable<Problem> ToMend
+    {
+        get
+        {
+            bool isAnyUnread = Problems.Any(problem => problem.IsUnread);
+            return Problems
+                .Where(problem => problem.IsUnread == isAnyUnread)
+                .OrderBy(problem => problem.File, StringComparer.Ordinal)
+                .ThenBy(problem => problem.Line);
+        }
+    }
 
-    public void Report(string file, int line, int column, string text, bool isUnread = false) =>
-        _problems.TryAdd(new((Path.IsPathRooted(file) ? Path.GetRelativePath(Path.GetDirectoryName(Source)!, file) : file).Replace(Path.DirectorySeparatorChar, '/'), line, column, text, isUnread), true);
+    public void Report(string file, int line, int column, string text, bool isUnread = false)
+    {
+        if (Path.IsPathRooted(file)) file = Path.GetRelativePath(Path.GetDirectoryName(Source)!, file);
+        _problems.TryAdd(new(file.Replace(Path.DirectorySeparatorChar, '/'), line, column, text, isUnread), true);
+    }
 
-    public IEnumerable<string> Sources(string folder, string pattern) =>
-        Directory.Exists(Path.Combine(Source, folder))
-            ? Directory.EnumerateFiles(Path.Combine(Source, folder), pattern, SearchOption.AllDirectories).Order(StringComparer.Ordinal)
-            : [];
+    // ---- sources ----
 
-    /// <summary>Every source. Who checks compares anything with anything, so any of them may bring a complaint or end one.</summary>
+    public IEnumerable<string> Sources(string folder, string pattern)
+    {
+        var path = Path.Combine(Source, folder);
+        return Directory.Exists(path) ? Directory.EnumerateFiles(path, pattern, SearchOption.AllDirectories).Order(StringComparer.Ordinal) : [];
+    }
+
+    /// <summary>Every source, for who compares anything with anything.</summary>
     public IReadOnlyList<string> All => _all.Value;
+
+    private static string[] ListSources(string source)
+    {
+        var folders = Directory.EnumerateDirectories(source).Where(folder => Path.GetFileName(folder) != "node_modules");
+        var files = folders.SelectMany(folder => Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories));
+        return [.. Directory.EnumerateFiles(source).Concat(files).Order(StringComparer.Ordinal)];
+    }
+
+    // ---- work ----
 
     /// <summary>Runs the work when an output is missing or its inputs, or <paramref name="version"/>, differ from the last time.
     /// Work that reports a problem is done again at the next build.</summary>
@@ -57,19 +80,22 @@ public sealed class Workshop(string source, string output)
     {
         string[] outputs = [output, .. more];
         foreach (var one in outputs) _asked[one] = true;
-        var state = Fingerprint(inputs, version);
-        if (outputs.All(one => Path.Exists(Path.Combine(Output, one)) && Stamp(one) is var stamp && File.Exists(stamp) && File.ReadAllText(stamp) == state)) return;
+
+        string state = Fingerprint(inputs, version);
+        if (outputs.All(one => IsMade(one, state))) return;
+
         Directory.CreateDirectory(Path.Combine(Output, ".stamps"));
         foreach (var one in outputs)
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(Output, one))!);
             File.Delete(Stamp(one));
         }
+
         int before = _problems.Count;
         work(Path.Combine(Output, output));
         Interlocked.Increment(ref _made);
-        if (_problems.Count == before)
-            foreach (var one in outputs) File.WriteAllText(Stamp(one), state);
+        if (_problems.Count > before) return;
+        foreach (var one in outputs) File.WriteAllText(Stamp(one), state);
     }
 
     /// <summary>Runs rules that make nothing, when something that they read has changed.</summary>
@@ -86,14 +112,21 @@ public sealed class Workshop(string source, string output)
         var stamps = Path.Combine(Output, ".stamps");
         if (!Directory.Exists(stamps)) return;
         foreach (var stamp in Directory.GetFiles(stamps))
-            if (Path.GetFileName(stamp).Replace('~', '/') is var output && output[0] != '.' && !_asked.ContainsKey(output))
-            {
-                // An atlas has its pixels beside it, under the same name.
-                if (Path.GetDirectoryName(Path.Combine(Output, output)) is { } folder && Directory.Exists(folder))
-                    foreach (var file in Directory.GetFiles(folder).Where(file => Path.GetFileNameWithoutExtension(file) == Path.GetFileNameWithoutExtension(output))) File.Delete(file);
-                File.Delete(stamp);
-            }
+        {
+            string output = Path.GetFileName(stamp).Replace('~', '/');
+            if (output[0] == '.' || _asked.ContainsKey(output)) continue;
+
+            // An atlas has its pixels beside it, under the same name.
+            string folder = Path.GetDirectoryName(Path.Combine(Output, output))!, name = Path.GetFileNameWithoutExtension(output);
+            if (Directory.Exists(folder))
+                foreach (var file in Directory.GetFiles(folder))
+                    if (Path.GetFileNameWithoutExtension(file) == name) File.Delete(file);
+            File.Delete(stamp);
+        }
     }
+
+    private bool IsMade(string output, string state) =>
+        Path.Exists(Path.Combine(Output, output)) && File.Exists(Stamp(output)) && File.ReadAllText(Stamp(output)) == state;
 
     private string Stamp(string output) => Path.Combine(Output, ".stamps", output.Replace('/', '~'));
 
@@ -104,7 +137,8 @@ public sealed class Workshop(string source, string output)
         foreach (var file in inputs)
         {
             var info = new FileInfo(file);
-            text.Append('\n').Append(file).Append('|').Append(info.Exists ? info.Length : -1).Append('|').Append(info.Exists ? info.LastWriteTimeUtc.Ticks : 0);
+            text.Append('\n').Append(file);
+            if (info.Exists) text.Append('|').Append(info.Length).Append('|').Append(info.LastWriteTimeUtc.Ticks);
         }
         return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text.ToString())));
     }

@@ -6,7 +6,7 @@ namespace Vantor.ContentBuilder.Tables;
 /// <param name="Recipe">An icon and perhaps words for the painter, such as "game-icons:lantern-flame Attack"; none when the row has no "art".</param>
 public sealed record ArtNeed(string Sheet, string Sprite, string? Recipe, SourceRow Row);
 
-/// <summary>The one list of pictures that tables name. Whoever paints them reads it here, and so does the checker.</summary>
+/// <summary>The one list of pictures that tables name. Whoever paints them reads it here.</summary>
 public static class ArtNeeds
 {
     /// <summary>The column of each sheet that names the row's picture.</summary>
@@ -28,17 +28,27 @@ public static class ArtNeeds
     };
 
     /// <summary>Every picture once, in the order of the sheets; the first row with a recipe speaks for all that share the sprite.</summary>
-    public static List<ArtNeed> Of(IEnumerable<Sheet> sheets) =>
-        [.. sheets
-            .SelectMany(s => s.Rows.Select(r => (Kind: Kind(s.Name), Row: r)))
-            .Where(x => x.Kind is not null && x.Row[PictureColumns[x.Kind]].Length > 0)
-            .Select(x => new ArtNeed(x.Kind!, x.Row[PictureColumns[x.Kind!]], x.Row.Cell("art")?.Text, x.Row))
-            .GroupBy(n => (n.Sheet, n.Sprite))
-            .Select(same => same.FirstOrDefault(n => n.Recipe is not null) ?? same.First())];
+    public static List<ArtNeed> Of(IEnumerable<Sheet> sheets)
+    {
+        var needs = new List<ArtNeed>();
+        foreach (var sheet in sheets)
+        {
+            if (KindOf(sheet.Name) is not { } kind) continue;
+            foreach (var row in sheet.Rows)
+                if (row[PictureColumns[kind]] is { Length: > 0 } sprite) needs.Add(new(kind, sprite, row.Cell("art")?.Text, row));
+        }
+        return
+        [
+            .. needs
+                .GroupBy(need => (need.Sheet, need.Sprite))
+                .Select(same => same.FirstOrDefault(need => need.Recipe != null) ?? same.First()),
+        ];
+    }
 
     public static List<ArtNeed> Of(Workshop shop) => Of(Sheets.Read(shop));
 
     // Skill_1 and Skill_2 are both Skill.
-    private static string? Kind(string sheet) =>
-        PictureColumns.Keys.FirstOrDefault(k => sheet == k || (sheet.StartsWith(k + "_", StringComparison.Ordinal) && !PictureColumns.ContainsKey(sheet)));
+    private static string? KindOf(string sheet) => PictureColumns.ContainsKey(sheet)
+        ? sheet
+        : PictureColumns.Keys.FirstOrDefault(kind => sheet.StartsWith(kind + "_", StringComparison.Ordinal));
 }

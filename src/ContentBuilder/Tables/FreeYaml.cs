@@ -15,6 +15,35 @@ public static class FreeYaml
         else json.WriteNullValue();
     }
 
+    internal static void Write(Utf8JsonWriter json, YamlNode node)
+    {
+        switch (node)
+        {
+            case YamlMappingNode map:
+                json.WriteStartObject();
+                foreach (var (key, value) in map)
+                {
+                    json.WritePropertyName($"{key}");
+                    Write(json, value);
+                }
+                json.WriteEndObject();
+                break;
+
+            case YamlSequenceNode list:
+                json.WriteStartArray();
+                foreach (var item in list) Write(json, item);
+                json.WriteEndArray();
+                break;
+
+            case YamlScalarNode scalar:
+                bool isPlain = scalar.Style == ScalarStyle.Plain;
+                if (isPlain && scalar.Value is "true" or "false") json.WriteBooleanValue(scalar.Value == "true");
+                else if (isPlain && decimal.TryParse(scalar.Value, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal number)) json.WriteNumberValue(number);
+                else json.WriteStringValue(scalar.Value);
+                break;
+        }
+    }
+
     /// <summary>Every value with the names of the maps above it, such as "equipment/id"; lists do not count.</summary>
     public static IEnumerable<(string Path, SourceCell Value)> Values(Workshop shop, string file)
     {
@@ -24,37 +53,7 @@ public static class FreeYaml
         {
             YamlMappingNode map => map.SelectMany(pair => Walk(pair.Value, path.Length == 0 ? $"{pair.Key}" : $"{path}/{pair.Key}")),
             YamlSequenceNode list => list.SelectMany(item => Walk(item, path)),
-            _ => [(path, new(path, ((YamlScalarNode)node).Value ?? "", file, (int)node.Start.Line, (int)node.Start.Column))],
+            _ => [(path, new(path, $"{node}", file, (int)node.Start.Line, (int)node.Start.Column))],
         };
-    }
-
-    internal static void Write(Utf8JsonWriter json, YamlNode node)
-    {
-        switch (node)
-        {
-            case YamlMappingNode map:
-                json.WriteStartObject();
-                foreach (var (key, value) in map)
-                {
-                    json.WritePropertyName(((YamlScalarNode)key).Value!);
-                    Write(json, value);
-                }
-                json.WriteEndObject();
-                break;
-            case YamlSequenceNode list:
-                json.WriteStartArray();
-                foreach (var item in list) Write(json, item);
-                json.WriteEndArray();
-                break;
-            case YamlScalarNode { Style: ScalarStyle.Plain, Value: "true" or "false" } flag:
-                json.WriteBooleanValue(flag.Value == "true");
-                break;
-            case YamlScalarNode { Style: ScalarStyle.Plain } number when decimal.TryParse(number.Value, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal value):
-                json.WriteNumberValue(value);
-                break;
-            default:
-                json.WriteStringValue(((YamlScalarNode)node).Value);
-                break;
-        }
     }
 }

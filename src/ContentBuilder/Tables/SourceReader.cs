@@ -19,11 +19,17 @@ public static class SourceReader
             shop.Report(file, 1, 1, "a table file is a list of rows: each starts with \"- \"", isUnread: true);
             return rows;
         }
+
         foreach (var item in list)
-            if (item is YamlMappingNode map)
-                rows.Add(new(file, (int)map.Start.Line, map.Select(cell => SourceYaml.Text(shop, file, $"{cell.Key}", cell.Value)).OfType<SourceCell>()));
-            else
+        {
+            if (item is not YamlMappingNode map)
+            {
                 shop.Report(file, (int)item.Start.Line, (int)item.Start.Column, "a row is a list of \"column: value\" lines");
+                continue;
+            }
+            var cells = map.Select(cell => SourceYaml.Text(shop, file, $"{cell.Key}", cell.Value)).OfType<SourceCell>();
+            rows.Add(new(file, (int)map.Start.Line, cells));
+        }
         return rows;
     }
 
@@ -33,20 +39,21 @@ public static class SourceReader
         List<SourceCell>? header = null;
         foreach (var record in Records(file))
         {
-            if (record is [{ Text: "" }] || record[0].Text.StartsWith('#')) continue;
-            if (header is null)
+            bool isRemark = record is [{ Text: "" }] || record[0].Text.StartsWith('#');
+            if (isRemark) continue;
+            if (header == null)
             {
                 header = record;
-                foreach (var column in header.GroupBy(c => c.Text).SelectMany(same => same.Skip(1)).ToList())
-                {
-                    shop.Report(file, column.Line, column.Position, $"there are two columns named \"{column.Text}\"", isUnread: true);
-                    return rows;
-                }
-                continue;
+                var twin = header.GroupBy(column => column.Text).FirstOrDefault(same => same.Count() > 1)?.Last();
+                if (twin == null) continue;
+                shop.Report(file, twin.Line, twin.Position, $"there are two columns named \"{twin.Text}\"", isUnread: true);
+                return rows;
             }
+
             if (record.Count != header.Count)
                 shop.Report(file, record[0].Line, 1, $"{record.Count} cells under {header.Count} columns", isUnread: true);
-            rows.Add(new(file, record[0].Line, record.Zip(header, (cell, column) => cell with { Column = column.Text }).Where(c => c.Text.Length > 0)));
+            var cells = record.Zip(header, (cell, column) => cell with { Column = column.Text });
+            rows.Add(new(file, record[0].Line, cells.Where(cell => cell.Text.Length > 0)));
         }
         return rows;
     }
@@ -55,7 +62,7 @@ public static class SourceReader
     private static IEnumerable<List<SourceCell>> Records(string file)
     {
         // A cell keeps the line breaks of the game, also when a table program of Windows saved it.
-        var text = File.ReadAllText(file).Replace("\r\n", "\n");
+        string text = File.ReadAllText(file).Replace("\r\n", "\n");
         var record = new List<SourceCell>();
         var cell = new StringBuilder();
         int line = 1, lineStart = 0, cellLine = 1, cellPosition = 1;
@@ -65,11 +72,20 @@ public static class SourceReader
             char c = i < text.Length ? text[i] : '\n';
             if (open && i < text.Length)
             {
-                if (c == '\n') { line++; lineStart = i + 1; }
-                if (c != '"') { cell.Append(c); continue; }
-                if (i + 1 < text.Length && text[i + 1] == '"') { cell.Append('"'); i++; } else open = false;
+                if (c == '\n')
+                {
+                    line++;
+                    lineStart = i + 1;
+                }
+                bool isDoubled = c == '"' && i + 1 < text.Length && text[i + 1] == '"';
+                if (c != '"' || isDoubled) cell.Append(c);
+                else open = false;
+                if (isDoubled) i++;
             }
-            else if (c == '"' && cell.Length == 0) open = quoted = true;
+            else if (c == '"' && cell.Length == 0)
+            {
+                open = quoted = true;
+            }
             else if (c is ',' or '\n')
             {
                 record.Add(new("", quoted ? cell.ToString() : cell.ToString().Trim(), file, cellLine, cellPosition));
@@ -84,7 +100,10 @@ public static class SourceReader
                 }
                 (cellLine, cellPosition) = (line, i + 2 - lineStart);
             }
-            else cell.Append(c);
+            else
+            {
+                cell.Append(c);
+            }
         }
     }
 }

@@ -8,15 +8,18 @@ public sealed record SourceCell(string Column, string Text, string File, int Lin
 /// <summary>One row of a sheet as a person wrote it. A cell that is left out is not there.</summary>
 public sealed class SourceRow(string file, int line, IEnumerable<SourceCell> cells)
 {
-    private readonly Dictionary<string, SourceCell> _cells = cells.ToDictionary(c => c.Column);
+    private readonly Dictionary<string, SourceCell> _cells = cells.ToDictionary(cell => cell.Column);
 
-    public string File { get; } = file;
-    public int Line { get; } = line;
+    public string File => file;
+    public int Line => line;
     public IEnumerable<SourceCell> Cells => _cells.Values;
     public SourceCell? Cell(string column) => _cells.GetValueOrDefault(column);
 
     /// <summary>The text of a cell; empty when it is left out.</summary>
     public string this[string column] => Cell(column)?.Text ?? "";
+
+    /// <summary>The same row with other texts in its cells.</summary>
+    public SourceRow WithTexts(Func<string, string> change) => new(file, line, Cells.Select(cell => cell with { Text = change(cell.Text) }));
 }
 
 /// <summary>The rows that become one JSON file of the table archive, gathered from all source files of that name.</summary>
@@ -25,15 +28,18 @@ public sealed record Sheet(string Name, List<SourceRow> Rows)
     /// <summary>What the rows become in the game; none when no table reads the sheet.</summary>
     public RowClass? Class { get; } = RowClass.Of(Name);
 
-    public void Write(Utf8JsonWriter json, Func<SourceCell, bool>? isWanted = null)
+    public void Write(Utf8JsonWriter json)
     {
         json.WriteStartArray();
         foreach (var row in Rows)
         {
             json.WriteStartObject();
-            foreach (var cell in row.Cells.Where(c => !Sheets.OwnColumns.Contains(c.Column) && isWanted?.Invoke(c) != false))
-                if (Class is null) json.WriteString(cell.Column, cell.Text);
+            foreach (var cell in row.Cells)
+            {
+                if (Sheets.OwnColumns.Contains(cell.Column)) continue;
+                if (Class == null) json.WriteString(cell.Column, cell.Text);
                 else Class.Write(json, cell);
+            }
             json.WriteEndObject();
         }
         json.WriteEndArray();

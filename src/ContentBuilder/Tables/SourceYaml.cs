@@ -18,22 +18,35 @@ internal static class SourceYaml
             stream.Load(new StringReader(text));
             return stream.Documents.Count == 0 ? null : stream.Documents[0].RootNode;
         }
-        catch (Exception e) when (e is YamlException or InvalidOperationException or ArgumentException)
+        catch (Exception e) when (IsFault(e))
         {
-            if (StillOpen(text) is { } start)
-                shop.Report(file, (int)start.Line, (int)start.Column, "the \"{\" or \"[\" that begins here is not closed as it should be; a text that begins with one needs quotes", isUnread: true);
-            else if (e is YamlException { Start: var at }) shop.Report(file, (int)at.Line, (int)at.Column, e.Message.Contains("invalid mapping", StringComparison.Ordinal) ? "a text with \": \" in it needs quotes" : e.Message, isUnread: true);
-            else shop.Report(file, 1, 1, e.Message, isUnread: true);
+            var (place, problem) = Explain(text, e);
+            shop.Report(file, (int)place.Line, (int)place.Column, problem, isUnread: true);
+            return null;
         }
-        return null;
     }
 
     /// <summary>The text of a value. A map or list in its place is most often a text that begins with a placeholder.</summary>
     public static SourceCell? Text(Workshop shop, string file, string column, YamlNode node)
     {
-        if (node is YamlScalarNode scalar) return new(column, scalar.Value ?? "", file, (int)node.Start.Line, (int)node.Start.Column);
-        shop.Report(file, (int)node.Start.Line, (int)node.Start.Column, $"{column}: a text stands here; one that begins with \"{{\" or \"[\" needs quotes, and several lines are joined by \" | \"");
+        int line = (int)node.Start.Line, position = (int)node.Start.Column;
+        if (node is YamlScalarNode scalar) return new(column, scalar.Value ?? "", file, line, position);
+
+        shop.Report(file, line, position,
+            $"{column}: a text stands here; one that begins with \"{{\" or \"[\" needs quotes, and several lines are joined by \" | \"");
         return null;
+    }
+
+    private static bool IsFault(Exception e) => e is YamlException or InvalidOperationException or ArgumentException;
+
+    private static (Mark Place, string Problem) Explain(string text, Exception e)
+    {
+        if (StillOpen(text) is { } start)
+            return (start, "the \"{\" or \"[\" that begins here is not closed as it should be; a text that begins with one needs quotes");
+        if (e is not YamlException { Start: var place }) return (new(0, 1, 1), e.Message);
+
+        bool isColon = e.Message.Contains("invalid mapping", StringComparison.Ordinal);
+        return (place, isColon ? "a text with \": \" in it needs quotes" : e.Message);
     }
 
     // The library tells where it gave up, which may be the end of the file, or gives up without a place.
@@ -44,10 +57,12 @@ internal static class SourceYaml
         {
             var parser = new Parser(new StringReader(text));
             while (parser.MoveNext())
+            {
                 if (parser.Current is MappingStart { Style: MappingStyle.Flow } or SequenceStart { Style: SequenceStyle.Flow }) open.Push(parser.Current.Start);
-                else if (parser.Current is MappingEnd or SequenceEnd) open.TryPop(out _);
+                if (parser.Current is MappingEnd or SequenceEnd) open.TryPop(out _);
+            }
         }
-        catch (Exception e) when (e is YamlException or InvalidOperationException or ArgumentException) { }
+        catch (Exception e) when (IsFault(e)) { }
         return open.TryPeek(out var start) ? start : null;
     }
 }

@@ -16,38 +16,43 @@ public sealed class TableKind : IContentKind
 
     public string Name => "tables";
 
-    public void Build(Workshop shop) =>
-        shop.Make("tables", shop.All, Version, folder =>
+    /// <summary>Any source may bring a complaint or end one: rows and texts name, or are named by, all the others.</summary>
+    public void Build(Workshop shop) => shop.Make("tables", shop.All, Version, folder =>
+    {
+        var tables = Sheets.Read(shop);
+        var texts = Texts.Read(shop);
+        texts.Add(Texts.OfEnhancedCards(texts, tables));
+        Checker.Check(shop, tables, texts);
+
+        var files = tables.ToDictionary(sheet => sheet.Name + ".json", sheet => Write(sheet.Write));
+        foreach (var file in shop.Sources("tables", "*.yaml").Where(Sheets.IsFree))
+            files[Sheets.SheetName(file) + ".json"] = Write(json => FreeYaml.Write(shop, json, file));
+        files["String_All.json"] = Write(json => WriteTexts(json, texts));
+
+        if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
+        Directory.CreateDirectory(folder);
+        foreach (var (name, bytes) in files) File.WriteAllBytes(Path.Combine(folder, name), bytes);
+
+        // The first archive holds everything, since a client that plays against its own machine fetches no other.
+        Pack(Path.Combine(folder, "table_data.zip"), files);
+        Pack(Path.Combine(folder, "table_mission_data.zip"), files.Where(file => file.Key.Contains("Mission", StringComparison.Ordinal)));
+    });
+
+    private static void WriteTexts(Utf8JsonWriter json, List<Sheet> texts)
+    {
+        json.WriteStartObject();
+        foreach (var sheet in texts)
         {
-            var tables = Sheets.Read(shop);
-            var texts = Texts.Read(shop);
-            texts.Add(Texts.OfEnhancedCards(texts, tables));
-            Checker.Check(shop, tables, texts);
-            var files = tables.ToDictionary(s => s.Name + ".json", s => Write(json => s.Write(json)));
-            foreach (var file in shop.Sources("tables", "*.yaml").Where(Sheets.IsFree))
-                files[Sheets.SheetName(file) + ".json"] = Write(json => FreeYaml.Write(shop, json, file));
-            files["String_All.json"] = Write(json =>
-            {
-                json.WriteStartObject();
-                foreach (var sheet in texts)
-                {
-                    json.WritePropertyName(sheet.Name);
-                    sheet.Write(json);
-                }
-                json.WriteEndObject();
-            });
-            if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
-            Directory.CreateDirectory(folder);
-            foreach (var (name, bytes) in files) File.WriteAllBytes(Path.Combine(folder, name), bytes);
-            // The first archive holds everything, since a client that plays against its own machine fetches no other.
-            Pack(Path.Combine(folder, "table_data.zip"), files);
-            Pack(Path.Combine(folder, "table_mission_data.zip"), files.Where(f => f.Key.Contains("Mission", StringComparison.Ordinal)));
-        });
+            json.WritePropertyName(sheet.Name);
+            sheet.Write(json);
+        }
+        json.WriteEndObject();
+    }
 
     private static void Pack(string path, IEnumerable<KeyValuePair<string, byte[]>> files)
     {
         using var zip = ZipFile.Open(path, ZipArchiveMode.Create);
-        foreach (var (name, bytes) in files.OrderBy(f => f.Key, StringComparer.Ordinal))
+        foreach (var (name, bytes) in files.OrderBy(file => file.Key, StringComparer.Ordinal))
         {
             var entry = zip.CreateEntry(name);
             entry.LastWriteTime = new(2026, 1, 1, 0, 0, 0, TimeSpan.Zero);   // equal sources give equal archives

@@ -12,28 +12,42 @@ public static class Texts
 
     public static List<Sheet> Read(Workshop shop)
     {
-        var sheets = shop.Sources("texts", "*.yaml").Select(f => new Sheet(Path.GetFileNameWithoutExtension(f), ReadFile(shop, f))).ToList();
-        var byKey = sheets.SelectMany(s => s.Rows).Where(r => r.Cell("like") is null).GroupBy(r => r["Id"]).ToDictionary(g => g.Key, g => g.First());
-        return [.. sheets.Select(s => s with { Rows = [.. s.Rows.Select(r => Follow(shop, r, byKey))] })];
+        var files = shop.Sources("texts", "*.yaml").Select(file => (Name: Path.GetFileNameWithoutExtension(file), Rows: ReadFile(shop, file))).ToList();
+        var byKey = ByKey(files.SelectMany(file => file.Rows).Where(row => row.Cell("like") == null));
+        return [.. files.Select(file => new Sheet(file.Name, [.. file.Rows.Select(row => Follow(shop, row, byKey))]))];
     }
 
     /// <summary>An enhanced card without texts of its own is called like its base with a "+" and says the same.</summary>
     public static Sheet OfEnhancedCards(List<Sheet> texts, List<Sheet> tables)
     {
-        var byKey = texts.SelectMany(s => s.Rows).GroupBy(r => r["Id"]).ToDictionary(g => g.Key, g => g.First());
-        return new("enhanced", [.. tables.Where(t => t.Name.StartsWith("Skill", StringComparison.Ordinal)).SelectMany(t => t.Rows)
-            .Where(card => card["EnchantID"].Length > 0)
-            .SelectMany(card => new[] { ("스킬이름_", "+"), ("스킬설명_", "") }.Select(t => (New: t.Item1 + card["EnchantID"], Old: t.Item1 + card["Id"], Mark: t.Item2)))
-            .Where(t => !byKey.ContainsKey(t.New) && byKey.ContainsKey(t.Old))
-            .Select(t => new SourceRow(byKey[t.Old].File, byKey[t.Old].Line, byKey[t.Old].Cells.Select(c => c with { Text = c.Column == "Id" ? t.New : c.Text + t.Mark })))]);
+        var byKey = ByKey(texts.SelectMany(sheet => sheet.Rows));
+        var added = new List<SourceRow>();
+        foreach (var card in tables.Where(sheet => sheet.Name.StartsWith("Skill", StringComparison.Ordinal)).SelectMany(sheet => sheet.Rows))
+        {
+            if (card["EnchantID"].Length == 0) continue;
+            Add("스킬이름_", card, "+");
+            Add("스킬설명_", card, "");
+        }
+        return new("enhanced", added);
+
+        void Add(string start, SourceRow card, string mark)
+        {
+            string key = start + card["EnchantID"];
+            if (byKey.ContainsKey(key) || !byKey.TryGetValue(start + card["Id"], out var plain)) return;
+            added.Add(new(plain.File, plain.Line, plain.Cells.Select(cell => cell with { Text = cell.Column == "Id" ? key : cell.Text + mark })));
+        }
     }
+
+    private static Dictionary<string, SourceRow> ByKey(IEnumerable<SourceRow> rows) =>
+        rows.GroupBy(row => row["Id"]).ToDictionary(same => same.Key, same => same.First());
 
     // "KeyA: KeyB" gives KeyA the texts of KeyB.
     private static SourceRow Follow(Workshop shop, SourceRow row, Dictionary<string, SourceRow> byKey)
     {
         if (row.Cell("like") is not { } like) return row;
         if (byKey.TryGetValue(like.Text, out var other))
-            return new(row.File, row.Line, [row.Cell("Id")!, .. other.Cells.Where(c => c.Column != "Id")]);
+            return new(row.File, row.Line, [row.Cell("Id")!, .. other.Cells.Where(cell => cell.Column != "Id")]);
+
         shop.Report(row.File, like.Line, like.Position, $"{row["Id"]}: there is no text \"{like.Text}\"");
         return row;
     }
@@ -47,11 +61,13 @@ public static class Texts
             shop.Report(file, 1, 1, "a text file is a map: a key, then a line for each language or the name of another key", isUnread: true);
             return rows;
         }
+
         foreach (var (key, value) in entries)
         {
             if (SourceYaml.Text(shop, file, "Id", key) is not { } id) continue;
-            var texts = value is YamlMappingNode languages && languages.Children.Keys.Any(language => Languages.Contains($"{language}"))
-                ? languages.Select(text => SourceYaml.Text(shop, file, $"{text.Key}", text.Value))
+            bool isMap = value is YamlMappingNode map && map.Children.Keys.Any(language => Languages.Contains($"{language}"));
+            var texts = isMap
+                ? ((YamlMappingNode)value).Select(text => SourceYaml.Text(shop, file, $"{text.Key}", text.Value))
                 : [SourceYaml.Text(shop, file, "like", value)];
             rows.AddRange(Halves(shop, file, id, [.. texts.OfType<SourceCell>()]));
         }
@@ -62,9 +78,14 @@ public static class Texts
     private static IEnumerable<SourceRow> Halves(Workshop shop, string file, SourceCell id, List<SourceCell> texts)
     {
         var keys = id.Text.Split(Bar);
-        foreach (var text in texts.Where(t => t.Column != "like" && keys.Length > 1 && t.Text.Split(Bar).Length != keys.Length))
-            shop.Report(file, text.Line, text.Position, $"{text.Column}: {keys.Length} keys need {keys.Length} texts with \"{Bar}\" between them");
-        return keys.Select((key, i) => new SourceRow(file, id.Line,
-            [id with { Text = key }, .. texts.Select(t => keys.Length == 1 || t.Column == "like" ? t : t with { Text = t.Text.Split(Bar).ElementAtOrDefault(i) ?? "" })]));
+        if (keys.Length == 1) return [new(file, id.Line, [id, .. texts])];
+
+        foreach (var text in texts)
+            if (text.Column != "like" && text.Text.Split(Bar).Length != keys.Length)
+                shop.Report(file, text.Line, text.Position, $"{text.Column}: {keys.Length} keys need {keys.Length} texts with \"{Bar}\" between them");
+        return keys.Select((key, i) => new SourceRow(file, id.Line, [id with { Text = key }, .. texts.Select(text => Half(text, i))]));
     }
+
+    private static SourceCell Half(SourceCell text, int i) =>
+        text.Column == "like" ? text : text with { Text = text.Text.Split(Bar).ElementAtOrDefault(i) ?? "" };
 }
