@@ -26,13 +26,18 @@ public sealed class TableBuildTests : IDisposable
         Table.TABLE_PATH = Path.Combine(_folder, "BaseTable");
         ZipFile.ExtractToDirectory(Path.Combine(_folder, "out", "tables", "table_data.zip"), Table.TABLE_PATH);
         var lines = new ConcurrentBag<string>();
-        Action<LogLevel, string> listen = (level, line) => { if (level != LogLevel.Info) lines.Add(line); };
+        Action<LogLevel, string> listen = (level, line) =>
+        {
+            if (level != LogLevel.Info) lines.Add(line);
+        };
         Log.Written += listen;
         await Table.LoadAll();
         Log.Written -= listen;
         Assert.Empty(lines);
+
         // The player reads a refusal in the words of its code.
-        Assert.DoesNotContain(Enum.GetValues<ProtocolEnum.ResultCode>(), code => code != ProtocolEnum.ResultCode.Success && Table.Get<TableString>().GetData($"{code}", false) == null);
+        var refusals = Enum.GetValues<ProtocolEnum.ResultCode>().Where(code => code != ProtocolEnum.ResultCode.Success);
+        Assert.All(refusals, code => Assert.NotNull(Table.Get<TableString>().GetData($"{code}", isLog: false)));
 
         foreach (var day in new DateTime[] { new(2026, 1, 1), new(2026, 12, 31, 23, 59, 59), new(2046, 12, 31) })
         {
@@ -61,21 +66,21 @@ public sealed class TableBuildTests : IDisposable
             ("{Id: l, like: lamp_poke, Cost: 1.0}", "\"1.0\" is no whole number"),
             ("{Id: m, like: lamp_poke, Cost: 99999999999}", "at most 2147483647"),
             ("{Id: n, like: lamp_poke, Cost: -2}", "-2 is not a number from 0 to 9999"),
-            ("{Id: nameless, like: lamp_poke}", "no text \"스킬이름_nameless\""),
+            ("{Id: nameless, like: lamp_poke}", "there is no text \"스킬이름_nameless\""),
         ]),
         ("tables/zz/Monster_1",
         [
             ("{Id: a, like: wisp, Behavior: '효과:소집(caplong);의도:버프'}", "caplong"),
             ("{Id: b, like: wisp, Behavior: '조건:확률(165);효과:일반공격(5);대상:플레이어;의도:일반공격'}", "\"165\" is no chance from 0 to 100"),
             ("{Id: c, like: wisp, Behavior: '효괴:일반공격(5);대상:플레이어;의도:일반공격'}", "\"효괴\" is none of"),
-            ("{Id: d, like: wisp, Behavior: ''}", "has no Behavior"),
+            ("{Id: d, like: wisp, Behavior: ''}", "its Behavior is missing"),
             ("{Id: e, like: wisp, Behavior: '효과:일반공격(5);의도:일반공격'}", "대상 is missing"),
             ("{Id: f, like: wisp, Behavior: '조건:턴(1);효과:일반공격(5);대상:플레이어;의도:일반공격'}", "no line is for turn 2"),
             ("{Id: g, like: wisp, Behavior: '효과:일반공격(5);대상:플레이어;의도:방어'}", "\"방어\" is announced, and it hits"),
-            ("{Id: h, like: wisp, Behavior: '효과:내버프(방어,4);대상:자신;의도:의도대기&방어'}", "no text \"의도설명_의도대기_COMPLEX\""),
+            ("{Id: h, like: wisp, Behavior: '효과:내버프(방어,4);대상:자신;의도:의도대기&방어'}", "there is no text \"의도설명_의도대기_COMPLEX\""),
             ("{Id: i, like: wisp, MinHp: 0}", "0 is not a number from 1 on"),
-            ("{Id: j, like: wisp, MinHp: 30, MaxHp: 20}", "MaxHp 20 is less than MinHp 30"),
-            ("{Id: k, like: wisp, Sprite: Forest/Capling_Lv99}", "nobody has drawn Capling_Lv99"),
+            ("{Id: j, like: wisp, MinHp: 30, MaxHp: 20}", "20 is less than MinHp 30"),
+            ("{Id: k, like: wisp, Sprite: Forest/Capling_Lv99}", "nobody has drawn \"Capling_Lv99\""),
         ]),
         ("tables/zz/Shop_Setting",
         [
@@ -92,18 +97,50 @@ public sealed class TableBuildTests : IDisposable
             ("{Id: c, Group: gold, Currency: '-1', AdId: '-1'}", "neither a price nor an ad"),
             ("{Id: d, Group: gold, Currency: '-1', DailyReward: '타입:골드,아이디:0,수량:5', Day: 0}", "runs for none"),
         ]),
-        ("tables/zz/Shop_Gacha_slips", [("{Id: a, RewardProb: heroes}", "no sheet Reward_Prob_heroes"), ("{Id: b, Season: yes}", "neither true nor false")]),
-        ("tables/zz/Reward_Prob_slips", [("{Id: 1, Reward: '타입:골드,아이디:0,수랑:5', Prob: 3}", "\"수량\" is missing"), ("{Id: 2, Reward: '타입:토큰,아이디:moon,수량:5', Prob: 3}", "no table holds the item 토큰 \"moon\"")]),
-        ("tables/zz/Chapter_Reward", [("{ChapterID: 901, firstclear_reward_view: '타입:골드,아이디:0,수량:500', firstclear_reward: '타입:골드,아이디:0,수량:50'}", "gives 50 of 골드 0, and not what is shown")]),
-        ("tables/zz/Common_Rift_Info", [("{Grade: 11, ChapterID: '챕터아이디:3,레벨제한:1,확률:100'}", "chapter 3 is no road of the race")]),
-        ("tables/zz/Species", [("{Id: a, Type: a}", "NameString is left out: each row needs it"), ("{Id: b, Type: b, NameString: '-1'}", "each row needs one"), ("{Id: b, Type: d, NameString: 종족_불}", "another row with the id \"b\"")]),
-        ("tables/zz/CharacterDeckList_slips", [("{CardId: hood_up, UnlockConditionType: 스킨구매, UnlockConditionTarget: pim_dawn}", "there is no \"pim_dawn\""), ("{CardId: lamp_poke, GradeChangeLevel: '레벨(1):레벨(2):레벨(3)'}", "would rise to grade 4")]),
-        ("tables/zz/MissionStep_1", [("{Id: daily_login, Step: 2, GoalCount: 0}", "a number from 1 on"), ("{Id: daily_login, Step: 4}", "4 follows 2"), ("{Id: daily_point, Step: 4, Category: 일일미션포인트, GoalCount: 900}", "all missions together bring")]),
+        ("tables/zz/Shop_Gacha_slips",
+        [
+            ("{Id: a, RewardProb: heroes}", "no sheet Reward_Prob_heroes"),
+            ("{Id: b, Season: yes}", "neither true nor false"),
+        ]),
+        ("tables/zz/Reward_Prob_slips",
+        [
+            ("{Id: 1, Reward: '타입:골드,아이디:0,수랑:5', Prob: 3}", "\"수량\" is missing"),
+            ("{Id: 2, Reward: '타입:토큰,아이디:moon,수량:5', Prob: 3}", "no table holds the item 토큰 \"moon\""),
+        ]),
+        ("tables/zz/Chapter_Reward",
+        [
+            ("{ChapterID: 901, firstclear_reward_view: '타입:골드,아이디:0,수량:500', firstclear_reward: '타입:골드,아이디:0,수량:50'}", "gives 50 of 골드 0, and not what is shown"),
+        ]),
+        ("tables/zz/Common_Rift_Info",
+        [
+            ("{Grade: 11, ChapterID: '챕터아이디:3,레벨제한:1,확률:100'}", "chapter 3 is no road of the race"),
+        ]),
+        ("tables/zz/Species",
+        [
+            ("{Id: a, Type: a}", "NameString is left out: each row needs it"),
+            ("{Id: b, Type: b, NameString: '-1'}", "each row needs one"),
+            ("{Id: b, Type: d, NameString: 종족_불}", "another row with the id \"b\""),
+        ]),
+        ("tables/zz/CharacterDeckList_slips",
+        [
+            ("{CardId: hood_up, UnlockConditionType: 스킨구매, UnlockConditionTarget: pim_dawn}", "there is no \"pim_dawn\""),
+            ("{CardId: lamp_poke, GradeChangeLevel: '레벨(1):레벨(2):레벨(3)'}", "would rise to grade 4"),
+        ]),
+        ("tables/zz/MissionStep_1",
+        [
+            ("{Id: daily_login, Step: 2, GoalCount: 0}", "a number from 1 on"),
+            ("{Id: daily_login, Step: 4}", "4 follows 2"),
+            ("{Id: daily_point, Step: 4, Category: 일일미션포인트, GoalCount: 900}", "all missions together bring"),
+        ]),
         ("tables/zz/InstanceBuff", [("{Id: odd1, InstanceBuffType: 320}", "no snack does what 320 stands for")]),
         ("tables/zz/ContentsUnlockLevel", [("{Id: 20, UnlockLevel: 99}", "there is no \"99\"")]),
         ("tables/zz/Stamina", [("{Id: a, Currency: '-1', AdId: ad_gacha}", "ad_gacha is for something else")]),
         ("tables/zz/UserLevel", [("{Level: 1, Exp: 63}\n- {Level: 2, Exp: 5}", "it has to rise from row to row")]),
-        ("tables/zz/Event", [("{Id: a, DialogSettingButton1: '액션: 뱃지획득(x40)'}", "x40"), ("{Id: b, DialogSettingButton1: '액숀: 뱃지획득(40)'}", "\"액숀\" is none of")]),
+        ("tables/zz/Event",
+        [
+            ("{Id: a, DialogSettingButton1: '액션: 뱃지획득(x40)'}", "x40"),
+            ("{Id: b, DialogSettingButton1: '액숀: 뱃지획득(40)'}", "\"액숀\" is none of"),
+        ]),
         ("tables/zz/Chapter_CommonSetting_1",
         [
             ("{Id: 900, RewardInfo: '쉼터: 광고(ad_car)'}", "no \"ad_car\""),
@@ -113,7 +150,7 @@ public sealed class TableBuildTests : IDisposable
         ]),
         ("texts/slips",
         [
-            ("a: {KR: 등불, EN: Lamp, JP: 灯り, CS: 灯, CT: 燈, FR: Lampe}", "lacks DE"),
+            ("a: {KR: 등불, EN: Lamp, JP: 灯り, CS: 灯, CT: 燈, FR: Lampe}", "DE is missing"),
             ("b: {KR: '{0}', EN: {0}, JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "needs quotes"),
             ("c: {KR: '{0}', EN: '{1}', JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "asks for {1}, which the Korean text doesn't"),
             ("d: {KR: '{0}', EN: '{0:lamp is;lamps are} left.}', JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "has no partner"),
@@ -123,8 +160,15 @@ public sealed class TableBuildTests : IDisposable
             ("의도설명_쉼: {KR: '{0}', EN: '{0}', JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "is given 0 numbers where Id names it"),
         ]),
         ("tables/zz/Intention", [("{Id: 쉼, Type: 쉬기}", "there is no \"쉬기\" here")]),
-        ("tables/zz/new-player", [("items: [{type: 토콘, id: polish, count: 1}]", "there is no \"토콘\""), ("glod: 500", "can't read \"glod: 500\"")]),
-        ("tables/zz/encounters.more", [("- {group: 3, stages: 5, early: [[wisp, wisp, wisp, wisp]], late: [[wisp]], elite: [[wisp]], boss: [wisp]}", "a battle has room for 1 to 3")]),
+        ("tables/zz/new-player",
+        [
+            ("items: [{type: 토콘, id: polish, count: 1}]", "there is no \"토콘\""),
+            ("glod: 500", "can't read \"glod: 500\""),
+        ]),
+        ("tables/zz/encounters.more",
+        [
+            ("- {group: 3, stages: 5, early: [[wisp, wisp, wisp, wisp]], late: [[wisp]], elite: [[wisp]], boss: [wisp]}", "a battle has room for 1 to 3"),
+        ]),
         ("texts/open", [("a:\n  KR: 등불\n  EN: {0", "not closed")]),
         ("tables/zz/encounters", [("forest: {early: [capling", "not closed")]),
     ];
@@ -133,7 +177,8 @@ public sealed class TableBuildTests : IDisposable
     public void Each_slip_fails_the_build_at_its_line()
     {
         var source = Path.Combine(_folder, "content");
-        foreach (var path in new[] { "tables", "texts" }.SelectMany(folder => Directory.GetFiles(Path.Combine(SourceFolder(), folder), "*", SearchOption.AllDirectories)))
+        var own = new Workshop(SourceFolder(), _folder);
+        foreach (var path in own.Sources("tables", "*").Concat(own.Sources("texts", "*")))
         {
             var copy = Path.Combine(source, Path.GetRelativePath(SourceFolder(), path));
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
@@ -151,12 +196,15 @@ public sealed class TableBuildTests : IDisposable
 
         var missed = new List<string>();
         foreach (var (sheet, slips) in Slips)
-            foreach (var (i, slip) in slips.Index())
+        {
+            var said = shop.Problems.Where(problem => problem.File.EndsWith(sheet + ".slips.yaml", StringComparison.Ordinal)).ToList();
+            foreach (var (i, (row, finding)) in slips.Index())
             {
-                int line = i + 1 + slip.Row.Count(c => c == '\n');
-                var said = shop.Problems.Where(p => p.File.EndsWith(sheet + ".slips.yaml", StringComparison.Ordinal) && p.Line == line && p.Column > 0).ToList();
-                if (!said.Exists(p => p.Text.Contains(slip.Finding))) missed.Add($"{slip.Row} should say \"{slip.Finding}\", not: {string.Join(" / ", said)}");
+                int line = i + 1 + row.Count(c => c == '\n');
+                var here = said.FindAll(problem => problem.Line == line && problem.Column > 0);
+                if (!here.Exists(problem => problem.Text.Contains(finding))) missed.Add($"{row} should say \"{finding}\", not: {string.Join(" / ", here)}");
             }
+        }
         Assert.True(missed.Count == 0, string.Join('\n', missed));
 
         // What can't be read is told alone: the rest may follow from it.

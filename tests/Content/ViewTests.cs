@@ -44,8 +44,9 @@ public sealed class ViewTests
         var missed = new List<string>();
         foreach (var (slip, line) in Slips.Zip(lines))
         {
-            var said = _shop.Problems.Where(p => p.File == $"content/views/{slip.View}.xml" && p.Line == line).ToList();
-            if (!said.Exists(p => p.Text.Contains(slip.Finding))) missed.Add($"{slip.View}: {slip.Slip} should say \"{slip.Finding}\" in line {line}, not: {string.Join(" / ", said)}");
+            var here = _shop.Problems.Where(problem => problem.File == $"content/views/{slip.View}.xml" && problem.Line == line).ToList();
+            if (here.Exists(problem => problem.Text.Contains(slip.Finding))) continue;
+            missed.Add($"{slip.View}: {slip.Slip} should say \"{slip.Finding}\" in line {line}, not: {string.Join(" / ", here)}");
         }
         Assert.True(missed.Count == 0, string.Join('\n', missed));
     }

@@ -13,14 +13,15 @@ public sealed class WorkshopTests : IDisposable
     [Fact]
     public void What_no_source_makes_any_more_goes_and_whoever_checks_hears_of_it()
     {
-        string sound = Path.Combine(Directory.CreateDirectory(Path.Combine(_folder, "content", "sound")).FullName, "a.effects"), heard = "";
+        string folder = Directory.CreateDirectory(Path.Combine(_folder, "content", "sound")).FullName;
+        string sound = Path.Combine(folder, "a.effects"), heard = "";
         File.WriteAllText(sound, "[FX_sound/tap.wav Sound/tap]\nwood g5\n[FX_sound/tap.low.wav]\nwood g4\n");
-        Build("fx/tap fx/tap.low sound/tap; checked");
-        Build("fx/tap fx/tap.low sound/tap");
+        Build("FX_sound/tap FX_sound/tap.low Sound/tap; checked");
+        Build("FX_sound/tap FX_sound/tap.low Sound/tap");
         File.WriteAllText(sound, "[FX_sound/top.wav]\nwood g5\n[FX_sound/tap.low.wav]\nwood g4\n");
-        Build("fx/tap.low fx/top; checked");
+        Build("FX_sound/tap.low FX_sound/top; checked");
         File.WriteAllText(Path.Combine(_folder, "content", "other.txt"), "");
-        Build("fx/tap.low fx/top; checked");
+        Build("FX_sound/tap.low FX_sound/top; checked");
 
         void Build(string expected)
         {
@@ -29,7 +30,10 @@ public sealed class WorkshopTests : IDisposable
             heard = "";
             shop.Check("anything", shop.All, () => heard = "; checked");
             shop.Sweep();
-            var files = Directory.GetFiles(Path.Combine(_folder, "out", "sound"), "*", SearchOption.AllDirectories).Select(file => Path.GetRelativePath(Path.Combine(_folder, "out", "sound"), file).Replace('\\', '/').Replace("FX_sound", "fx").Replace("Sound", "sound").Replace(".ogg", "")).Order(StringComparer.Ordinal);
+            var made = Path.Combine(_folder, "out", "sound");
+            var files = Directory.GetFiles(made, "*", SearchOption.AllDirectories)
+                .Select(file => Path.GetRelativePath(made, file).Replace('\\', '/').Replace(".ogg", ""))
+                .Order(StringComparer.Ordinal);
             Assert.Equal(expected, string.Join(' ', files) + heard);
         }
     }

@@ -30,11 +30,15 @@ public static class ViewRules
     private static void Names(Workshop shop, List<View> views)
     {
         foreach (var twins in views.GroupBy(view => Path.GetFileName(view.Key)))
+        {
             foreach (var twin in twins.Skip(1)) twin.Report(twin.Root, $"'{twins.First().Key}' has the same name; views need names of their own");
+        }
 
-        var keys = views.Select(view => view.Key).ToHashSet();
-        foreach (var screen in typeof(UIManager).Assembly.GetTypes().Where(type => type.IsDefined(typeof(UIResourceKeyAttribute), inherit: false)))
-            if (UIResourceKeyAttribute.Of(screen) is { } key && !keys.Contains(key)) shop.Report($"content/views/{key}.xml", 1, 1, $"{screen.Name} opens this view, which is missing");
+        foreach (var screen in typeof(UIManager).Assembly.GetTypes())
+        {
+            if (!screen.IsDefined(typeof(UIResourceKeyAttribute), inherit: false) || UIResourceKeyAttribute.Of(screen) is not { } key) continue;
+            if (!views.Exists(view => view.Key == key)) shop.Report($"content/views/{key}.xml", 1, 1, $"{screen.Name} opens this view, which is missing");
+        }
     }
 
     /// <summary>Each view is loaded as the game does it. What it can't read, the loader tells with its line.</summary>
@@ -43,17 +47,18 @@ public static class ViewRules
         using var world = new World { Assets = new AssetStore(shop.Output) };
         var loader = new Engine.Views(world, typeof(UIManager).Assembly) { Options = new() { Strict = true } };
         foreach (var view in views)
+        {
             try
             {
                 var root = loader.Read(new MemoryStream(Encoding.UTF8.GetBytes(view.Text)), view.Key);
-                foreach (var component in root.GetAll<Component>())
-                    if (view.Text.Contains(component.GetType().Name)) Elements(view, component);   // what is not named here belongs to a view that this one uses
+                foreach (var component in root.GetAll<Component>()) Elements(view, component);
                 root.Destroy();
             }
             catch (ViewException e)
             {
                 foreach (var problem in e.Problems) shop.Report(problem.File, problem.Line, problem.Column, problem.Text);
             }
+        }
     }
 
     /// <summary>
@@ -63,34 +68,44 @@ public static class ViewRules
     private static void Elements(View view, Component component)
     {
         const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        bool isOfOtherView = !view.Text.Contains(component.GetType().Name);   // which this one uses as a part
+        if (isOfOtherView) return;
+
         var nullability = new NullabilityInfoContext();
         for (var type = component.GetType(); type.Assembly == typeof(UIManager).Assembly; type = type.BaseType!)
+        {
             foreach (var field in type.GetFields(Own))
             {
                 bool isElement = field.FieldType == typeof(SceneObject) || field.FieldType.IsAssignableTo(typeof(Component));
-                if (!isElement || field.GetValue(component) != null || view.Text.Contains(field.Name)) continue;
-
                 bool isOfCode = field.IsDefined(typeof(NotClonedAttribute)) || field.IsDefined(typeof(CompilerGeneratedAttribute));
+                if (!isElement || isOfCode || field.GetValue(component) != null) continue;
+
                 bool isNeeded = nullability.Create(field).WriteState == NullabilityState.NotNull;
-                if (isNeeded && !isOfCode) view.Report(view.Root, $"nothing here is the {field.Name} that {type.Name} needs");
+                if (isNeeded && !view.Text.Contains(field.Name)) view.Report(view.Root, $"nothing here is the {field.Name} that {type.Name} needs");
             }
+        }
     }
 
     /// <summary>Clips, effects and music that the code plays, and effects that clips play.</summary>
     private static void Played(Workshop shop, List<View> views)
     {
         var clips = views.SelectMany(view => view.Root.Descendants("Clip").Attributes("name")).Select(name => name.Value);
-        var sounds = Directory.EnumerateFiles(Path.Combine(shop.Output, "sound"), "*.ogg", SearchOption.AllDirectories).Select(file => Path.GetFileNameWithoutExtension(file));
-        var known = clips.Concat(sounds).ToHashSet();
+        var sounds = Directory.EnumerateFiles(Path.Combine(shop.Output, "sound"), "*.ogg", SearchOption.AllDirectories);
+        var known = clips.Concat(sounds.Select(file => Path.GetFileNameWithoutExtension(file))).ToHashSet();
 
         foreach (var name in CodeNames.In(shop, "WaitAnimation|Play|PlayFx"))
+        {
             if (Lacks(name.Text) is { } problem) name.Report(problem);
+        }
 
-        foreach (var view in views)
-            foreach (var play in view.Root.Descendants("Event").Where(e => (string?)e.Attribute("call") is "PlayFX" or "PlayByCall"))
-                if (play.Attribute("text") is { } sound && Lacks(sound.Value) is { } problem) view.Report(sound, problem);
+        foreach (var play in views.SelectMany(view => view.Root.Descendants("Event").Select(e => (View: view, Event: e))))
+        {
+            bool isSound = (string?)play.Event.Attribute("call") is "PlayFX" or "PlayByCall";
+            if (isSound && play.Event.Attribute("text") is { } sound && Lacks(sound.Value) is { } problem) play.View.Report(sound, problem);
+        }
 
-        string? Lacks(string name) => known.Contains(name.Replace(".wav", "")) ? null : $"there is no clip or sound \"{name}\"{Spelling.Suggest(name, known)}";
+        string? Lacks(string name) =>
+            known.Contains(name.Replace(".wav", "")) ? null : $"there is no clip or sound \"{name}\"{Spelling.Suggest(name, known)}";
     }
 
     /// <summary>A lesson lights up something that is there, and each of its steps can be left.</summary>
@@ -102,11 +117,17 @@ public static class ViewRules
         foreach (var view in views)
         {
             foreach (var step in view.Root.Descendants().Where(e => (string?)e.Attribute("class") == "TutorialShade"))
-                if (!step.DescendantsAndSelf().Attributes("click").Any()) view.Report(step, "nobody could leave this step: it, or its spot, needs a click");
+            {
+                bool canBeLeft = step.DescendantsAndSelf().Attributes("click").Any();
+                if (!canBeLeft) view.Report(step, "nobody could leave this step: it, or its spot, needs a click");
+            }
 
             foreach (var light in view.Root.Descendants().Attributes("On"))
-                foreach (var name in light.Value.Split('/').Skip(1))
-                    if (!names.Contains(name)) view.Report(light, $"nothing in the views is called \"{name}\"{Spelling.Suggest(name, names)}");
+            {
+                // "Hud_Lobby/Mission" is a class and the way to a thing on its screen.
+                var lost = light.Value.Split('/').Skip(1).FirstOrDefault(name => !names.Contains(name));
+                if (lost != null) view.Report(light, $"nothing in the views is called \"{lost}\"{Spelling.Suggest(lost, names)}");
+            }
         }
     }
 }

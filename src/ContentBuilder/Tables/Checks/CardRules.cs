@@ -7,23 +7,31 @@ public static class CardRules
 {
     public static readonly string[] Grades = ["SkillExprGrade_1", "SkillExprGrade_2", "SkillExprGrade_3"];
 
+    /// <summary>Every grade of every card that can be read.</summary>
+    public static IEnumerable<(SourceRow Row, SourceCell Cell, Skill_DetailInfo Card)> All(Content content) =>
+        from row in content.Rows<SkillData>()
+        from grade in Grades
+        let card = Content.Read(row.Cell(grade), DslUtil.ReadSkill)
+        where card != null
+        select (row, row.Cell(grade)!, card);
+
     /// <summary>Grades are counted over the cells that are filled, so a gap would move the next one down.</summary>
     public static void HasGrades(Content content)
     {
-        var last = new Dictionary<string, int>();
+        var grades = new Dictionary<string, int>();
         foreach (var card in content.Rows<SkillData>())
         {
             int filled = Grades.Count(grade => card[grade].Length > 0);
             int gap = Array.FindIndex(Grades, grade => card[grade].Length == 0);
             if (gap >= 0 && gap < filled) content.Report(card, $"{card["Id"]} lacks its grade {gap + 1}");
-            last[card["Id"]] = filled;
+            grades[card["Id"]] = filled;
         }
 
         foreach (var known in content.Rows<CharacterDeckListData>())
         {
             int reached = 1 + (Content.Read(known.Cell("GradeChangeLevel"), DslUtil.ReadGradeLevels)?.Length ?? 0);
-            if (last.TryGetValue(known["CardId"], out int grades) && reached > grades)
-                content.Report(known, "GradeChangeLevel", $"{known["CardId"]} would rise to grade {reached}, and has {grades}");
+            if (grades.TryGetValue(known["CardId"], out int last) && reached > last)
+                content.Report(known, "GradeChangeLevel", $"{known["CardId"]} would rise to grade {reached}, and has {last}");
         }
     }
 
@@ -33,16 +41,22 @@ public static class CardRules
         var ids = MonsterRules.IdsOf(content);
         foreach (var (_, cell, card) in All(content))
         {
-            var problems = card.Effects.Select(effect => BattleWords.Problem(effect, ids))
-                .Concat(card.Conditions.Select(condition => BattleWords.Problem(condition.ConditionType, condition.Conditions, BattleWords.CardConditions, ids)))
-                .Concat(card.Effects.Select(effect => MonsterRules.UnseenBuff(content, effect)));
-            foreach (var problem in problems)
+            foreach (var effect in card.Effects)
+            {
+                var problem = BattleWords.Problem(effect, ids) ?? MonsterRules.UnseenBuff(content, effect);
                 if (problem != null) content.Report(cell, problem);
+            }
+            foreach (var condition in card.Conditions)
+            {
+                var problem = BattleWords.Problem(condition.ConditionType, condition.Conditions, BattleWords.CardConditions, ids);
+                if (problem != null) content.Report(cell, problem);
+            }
         }
     }
 
     public static void Aims(Content content)
     {
+        var numbers = new BattleNumbers();
         foreach (var (row, cell, card) in All(content))
         {
             bool isAimed = card.Targets.Any(target => target.TargetType == TargetType.EnemySelect);
@@ -50,18 +64,11 @@ public static class CardRules
 
             foreach (var (i, effect) in card.Effects.Index())
             {
-                if (CardAttacks.Of(effect, default, new BattleNumbers()) == null) continue;
+                bool isAttack = CardAttacks.Of(effect, default, numbers) != null;
                 bool hitsOthers = CardAttacks.Aim(card.Targets, i) is { TargetType: not (TargetType.Self or TargetType.Player) };
-                if (!hitsOthers) content.Report(cell, $"{EnumUtil.GetDescription(effect.EffectType)} would hit whoever plays it: 대상 is missing, or wrong");
+                if (isAttack && !hitsOthers)
+                    content.Report(cell, $"{EnumUtil.GetDescription(effect.EffectType)} would hit whoever plays it: 대상 is missing, or wrong");
             }
         }
     }
-
-    /// <summary>Every grade of every card that can be read.</summary>
-    public static IEnumerable<(SourceRow Row, SourceCell Cell, Skill_DetailInfo Card)> All(Content content) =>
-        from row in content.Rows<SkillData>()
-        from grade in Grades
-        let card = Content.Read(row.Cell(grade), DslUtil.ReadSkill)
-        where card != null
-        select (row, row.Cell(grade)!, card);
 }

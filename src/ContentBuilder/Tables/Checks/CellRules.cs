@@ -25,8 +25,10 @@ public static class CellRules
     /// <summary>What a row lacks, the game takes for nothing: a name for "", a price for a gift.</summary>
     public static void LeftOut(Content content)
     {
-        foreach (var sheet in content.Tables.Where(sheet => sheet.Class != null))
-            foreach (var column in sheet.Class!.Columns)
+        foreach (var sheet in content.Tables)
+        {
+            if (sheet.Class == null) continue;
+            foreach (var column in sheet.Class.Columns)
             {
                 var why = sheet.Class.Lacks(column);
                 bool isNeeded = !sheet.Class.MayBeNone(column);
@@ -36,20 +38,29 @@ public static class CellRules
                     if (isNeeded && row[column] == "-1") content.Report(row, column, "each row needs one");
                 }
             }
+        }
     }
 
     /// <summary>Cells in the small languages of <see cref="DslUtil"/>, such as 일반공격(6).</summary>
     public static void SmallLanguages(Content content)
     {
         foreach (var (_, _, cell, written) in content.CellsThat<WrittenAttribute>())
+        {
             if (Problem(cell.Text, written.Reader) is { } problem) content.Report(cell, problem);
+        }
 
         foreach (var cell in content.Cells<MissionData>("Reset").Concat(content.Cells<AdData>("Reset")))
+        {
             if (!ResetRules.IsReset(cell.Text)) content.Report(cell, $"\"{cell.Text}\" is no reset such as 매일, 월요일, 시즌 or 없음");
+        }
 
         foreach (var cell in content.Cells<ShopSettingData>("Condition"))
-            if (Problem(cell.Text, nameof(DslUtil.ReadSaleCondition)) is { } problem) content.Report(cell, problem);
-            else if (!cell.Text.Contains(':')) content.Report(cell, $"\"{cell.Text}\" is no condition such as 유저레벨:8");
+        {
+            var problem = cell.Text.Contains(':')
+                ? Problem(cell.Text, nameof(DslUtil.ReadSaleCondition))
+                : $"\"{cell.Text}\" is no condition such as 유저레벨:8";
+            if (problem != null) content.Report(cell, problem);
+        }
     }
 
     private static string? Problem(string cell, string reader)
@@ -63,13 +74,21 @@ public static class CellRules
     /// <summary>Rows of these stand together, a mission's steps or a box's choices, and count within their thing.</summary>
     private static readonly Type[] Parts =
     [
-        typeof(CommonItemData), typeof(MissionStepData), typeof(BattlePassRewardData), typeof(SelectBoxProbData), typeof(RandomboxProbData),
+        typeof(CommonItemData),
+        typeof(MissionStepData),
+        typeof(BattlePassRewardData),
+        typeof(SelectBoxProbData),
+        typeof(RandomboxProbData),
     ];
 
     /// <summary>Of several rows with one id the game finds the first. The id is the first column; with parts, the first two.</summary>
     public static void RepeatedIds(Content content)
     {
-        foreach (var sheets in content.Tables.Where(sheet => sheet.Class != null).GroupBy(sheet => sheet.Class!.IsOneList ? sheet.Class.Table.Name : sheet.Name))
+        var lists = content.Tables
+            .Where(sheet => sheet.Class != null)
+            .GroupBy(sheet => sheet.Class!.IsOneList ? sheet.Class.Table.Name : sheet.Name);
+
+        foreach (var sheets in lists)
         {
             var known = sheets.First().Class!;
             var columns = known.Columns.Take(Parts.Contains(known.Type) ? 2 : 1).ToList();
@@ -83,6 +102,8 @@ public static class CellRules
 
         var keys = new HashSet<string>();
         foreach (var text in content.TextRows)
+        {
             if (!keys.Add(text["Id"])) content.Report(text, $"\"{text["Id"]}\" has a text already");
+        }
     }
 }

@@ -5,28 +5,41 @@ using Vantor.Model;
 namespace Vantor.ContentBuilder.Tables.Checks;
 
 /// <summary>All tables and texts together, as the rules ask for them.</summary>
-public sealed class Content(Workshop shop, List<Sheet> tables, List<Sheet> texts)
+public sealed class Content
 {
     private readonly ConcurrentDictionary<(SourceCell, string), bool> _reported = [];   // rules ask and report side by side
     private readonly ConcurrentDictionary<(Type, string), HashSet<string>> _ids = [];
 
-    public Workshop Shop => shop;
-    public List<Sheet> Tables => tables;
-    public List<SourceRow> TextRows { get; } = [.. texts.SelectMany(sheet => sheet.Rows)];
-    public Dictionary<string, SourceRow> Texts { get; } = texts
-        .SelectMany(sheet => sheet.Rows)
-        .GroupBy(row => row["Id"])
-        .ToDictionary(same => same.Key, same => same.First());
+    public Content(Workshop shop, List<Sheet> tables, List<Sheet> texts)
+    {
+        (Shop, Tables, TextRows) = (shop, tables, [.. texts.SelectMany(sheet => sheet.Rows)]);
+        foreach (var text in TextRows) Texts.TryAdd(text["Id"], text);
+    }
 
-    public Sheet? Sheet(string name) => tables.Find(sheet => sheet.Name == name);
+    public Workshop Shop { get; }
 
-    /// <summary>The rows that become objects of this class.</summary>
+    // ---- texts ----
+
+    public List<SourceRow> TextRows { get; }
+
+    /// <summary>By their keys.</summary>
+    public Dictionary<string, SourceRow> Texts { get; } = [];
+
+    // ---- tables ----
+
+    public List<Sheet> Tables { get; }
+    public Sheet? Sheet(string name) => Tables.Find(sheet => sheet.Name == name);
+
+    /// <summary>The sheets whose rows become objects of this class, and these rows.</summary>
+    public IEnumerable<Sheet> SheetsOf(Type type) => Tables.Where(sheet => sheet.Class?.Type == type);
+    public IEnumerable<SourceRow> Rows(Type type) => SheetsOf(type).SelectMany(sheet => sheet.Rows);
     public IEnumerable<SourceRow> Rows<T>() => Rows(typeof(T));
-    public IEnumerable<SourceRow> Rows(Type type) => tables.Where(sheet => sheet.Class?.Type == type).SelectMany(sheet => sheet.Rows);
 
     /// <summary>What the rows of this class hold in a column, for ids that other tables name.</summary>
     public HashSet<string> Ids<T>(string column = "Id") => Ids(typeof(T), column);
     public HashSet<string> Ids(Type type, string column = "Id") => _ids.GetOrAdd((type, column), _ => [.. Rows(type).Select(row => row[column])]);
+
+    // ---- cells ----
 
     /// <summary>The filled cells of some columns, in the rows of this class.</summary>
     public IEnumerable<SourceCell> Cells<T>(params string[] columns) =>
@@ -38,7 +51,7 @@ public sealed class Content(Workshop shop, List<Sheet> tables, List<Sheet> texts
 
     /// <summary>The filled cells of all columns that say this of themselves.</summary>
     public IEnumerable<(Type Type, SourceRow Row, SourceCell Cell, T Holds)> CellsThat<T>() where T : HoldsAttribute =>
-        from sheet in tables
+        from sheet in Tables
         where sheet.Class != null
         from column in sheet.Class!.Holding<T>()
         from row in sheet.Rows
@@ -54,15 +67,26 @@ public sealed class Content(Workshop shop, List<Sheet> tables, List<Sheet> texts
         catch (DslUtil.DslException) { return null; }
     }
 
+    // ---- complaints ----
+
     /// <summary>A cell that many rows share, by "like" or by month, is reported once.</summary>
     public void Report(SourceCell cell, string problem)
     {
         if (!_reported.TryAdd((cell with { Text = "" }, problem), true)) return;
-        shop.Report(cell.File, cell.Line, cell.Position, $"{cell.Column}: {problem}");
+        Shop.Report(cell.File, cell.Line, cell.Position, $"{cell.Column}: {problem}");
     }
 
     /// <summary>At the row's cell of that column, or at the row when it was left out.</summary>
-    public void Report(SourceRow row, string column, string problem) => Report(row.Cell(column) ?? row.Cell("Id") ?? row.Cells.First(), problem);
+    public void Report(SourceRow row, string column, string problem) =>
+        Report(row.Cell(column) ?? row.Cell("Id") ?? row.Cells.First(), problem);
 
     public void Report(SourceRow row, string problem) => Report(row, "Id", problem);
+
+    /// <summary>The cell names something: it has to be among those that there are.</summary>
+    /// <param name="kind">what it is, where the column doesn't tell</param>
+    public void Expect(SourceCell cell, string? name, IReadOnlyCollection<string> known, string kind = "")
+    {
+        if (string.IsNullOrEmpty(name) || known.Contains(name)) return;
+        Report(cell, $"there is no {kind}\"{name}\"{Spelling.Suggest(name, known)}");
+    }
 }

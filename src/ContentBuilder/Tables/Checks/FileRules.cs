@@ -12,7 +12,7 @@ public static partial class FileRules
         foreach (var (_, _, cell, names) in content.CellsThat<NamesFileAttribute>())
         {
             bool isPlace = cell.Text.EndsWith(".png", StringComparison.Ordinal);
-            Expect(content, cell, isPlace ? $"art/places/{cell.Text[..^4]}.svg" : string.Format(names.Source, cell.Text));
+            ExpectFile(content, cell, isPlace ? $"art/places/{cell.Text[..^4]}.svg" : string.Format(names.Source, cell.Text));
         }
     }
 
@@ -23,10 +23,16 @@ public static partial class FileRules
         {
             string road = chapter["Place"].Length > 0 ? chapter["Place"] : "Chapter";
             if (chapter.Cell("Image") is { } image)
-                foreach (var place in new[] { road, "Boss" }) Expect(content, image, $"art/chapters/{image.Text}_{place}.svg");
+            {
+                ExpectFile(content, image, $"art/chapters/{image.Text}_{road}.svg");
+                ExpectFile(content, image, $"art/chapters/{image.Text}_Boss.svg");
+            }
 
-            foreach (var track in new[] { $"BGM_Ingame_Chapter_{chapter["ChapterGroup"]}", $"BGM_Ingame_Boss_{chapter["ChapterGroup"]}" })
+            string group = chapter["ChapterGroup"];
+            foreach (var track in new[] { $"BGM_Ingame_Chapter_{group}", $"BGM_Ingame_Boss_{group}" })
+            {
                 if (!Regex.IsMatch(music, $@"/{track}\s")) content.Report(chapter, "ChapterGroup", $"there is no music {track}");
+            }
         }
     }
 
@@ -36,7 +42,8 @@ public static partial class FileRules
         foreach (var monster in content.Rows<MonsterData>())
         {
             string figure = monster["Sprite"].Split('/')[^1];
-            if (monster["art"].Length == 0 && !drawn.Contains(figure)) content.Report(monster, "Sprite", $"nobody has drawn {figure}{Spelling.Suggest(figure, drawn)}");
+            if (monster["art"].Length == 0 && !drawn.Contains(figure))
+                content.Report(monster, "Sprite", $"nobody has drawn \"{figure}\"{Spelling.Suggest(figure, drawn)}");
         }
     }
 
@@ -45,21 +52,20 @@ public static partial class FileRules
     {
         var views = content.Shop.Sources("views", "fx_*.xml").Select(file => Path.GetFileNameWithoutExtension(file)).ToHashSet();
 
-        foreach (var cell in content.Cells<BuffData>("FxResource", "FxResource_Once").Concat(content.Cells<InstanceBuffData>("StartEffect")))
-            Look(cell, cell.Text);
+        var columns = content.Cells<BuffData>("FxResource", "FxResource_Once").Concat(content.Cells<InstanceBuffData>("StartEffect"));
+        foreach (var cell in columns) content.Expect(cell, cell.Text, views, "view ");
 
-        foreach (var cell in content.Cells<SkillData>(CardRules.Grades).Concat(content.Cells<MonsterData>(MonsterRules.Habits)))
-            foreach (Match flash in Flash().Matches(cell.Text)) Look(cell, flash.Groups[1].Value);
-
-        void Look(SourceCell cell, string name)
+        var lines = content.Cells<SkillData>(CardRules.Grades).Concat(content.Cells<MonsterData>(MonsterRules.Habits));
+        foreach (var cell in lines)
         {
-            if (!views.Contains(name)) content.Report(cell, $"there is no effect \"{name}\" among the views{Spelling.Suggest(name, views)}");
+            foreach (Match flash in Flash().Matches(cell.Text)) content.Expect(cell, flash.Groups[1].Value, views, "view ");
         }
     }
 
-    private static void Expect(Content content, SourceCell cell, string file)
+    private static void ExpectFile(Content content, SourceCell cell, string file)
     {
-        if (!File.Exists(Path.Combine(content.Shop.Source, file))) content.Report(cell, $"\"{cell.Text}\" needs content/{file}, which nobody has made");
+        if (!File.Exists(Path.Combine(content.Shop.Source, file)))
+            content.Report(cell, $"\"{cell.Text}\" needs content/{file}, which nobody has made");
     }
 
     [GeneratedRegex(@"이펙트\s*:\s*([^;\s]+)")] private static partial Regex Flash();

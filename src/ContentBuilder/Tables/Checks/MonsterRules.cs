@@ -8,30 +8,26 @@ public static class MonsterRules
     /// <summary>The columns that say what monsters do.</summary>
     public static readonly string[] Habits = ["Prepare", "Behavior", "Special"];
 
-    /// <summary>Each effect and condition is one that battles know, with the arguments that it takes.</summary>
-    public static void Words(Content content)
-    {
-        var ids = IdsOf(content);
-        foreach (var (cell, habit) in All(content))
-        {
-            var problems = habit.Effects.Select(effect => BattleWords.MonsterProblem(effect, ids))
-                .Concat(habit.Conditions.Select(condition => BattleWords.Problem(condition.EnemyBehaviourConditionType, condition.Conditions, BattleWords.MonsterConditions, ids)))
-                .Concat(habit.Effects.Select(effect => UnseenBuff(content, effect)));
-            foreach (var problem in problems)
-                if (problem != null) content.Report(cell, problem);
-        }
-    }
+    /// <summary>Every line of every monster that can be read.</summary>
+    private static IEnumerable<(SourceCell Cell, Enemy_Behaviour Habit)> All(Content content) =>
+        from cell in content.Cells<MonsterData>(Habits)
+        from habit in Content.Read(cell, DslUtil.ReadEnemyBehaviour) ?? []
+        select (cell, habit);
 
     public static void Turns(Content content)
     {
         const int LongBattle = 60;
         foreach (var monster in content.Rows<MonsterData>())
         {
-            if (monster["Behavior"].Length == 0) content.Report(monster, $"{monster["Id"]} has no Behavior: it would stand there and do nothing");
+            if (monster["Behavior"].Length == 0) content.Report(monster, "its Behavior is missing: it would stand there and do nothing");
             if (Content.Read(monster.Cell("Behavior"), DslUtil.ReadEnemyBehaviour) is not { } habits) continue;
 
-            int idle = Enumerable.Range(1, LongBattle).FirstOrDefault(turn => !habits.Exists(habit => habit.Conditions.TrueForAll(condition => MayHold(condition, turn))));
-            if (idle > 0) content.Report(monster, "Behavior", $"no line is for turn {idle}: it would stand there and do nothing");
+            for (int turn = 1; turn <= LongBattle; turn++)
+            {
+                if (habits.Exists(habit => habit.Conditions.TrueForAll(condition => MayHold(condition, turn)))) continue;
+                content.Report(monster, "Behavior", $"no line is for turn {turn}: it would stand there and do nothing");
+                break;
+            }
         }
     }
 
@@ -50,6 +46,39 @@ public static class MonsterRules
         };
     }
 
+    /// <summary>Each effect and condition is one that battles know, with the arguments that it takes.</summary>
+    public static void Words(Content content)
+    {
+        var ids = IdsOf(content);
+        foreach (var (cell, habit) in All(content))
+        {
+            foreach (var effect in habit.Effects)
+            {
+                var problem = BattleWords.MonsterProblem(effect, ids) ?? UnseenBuff(content, effect);
+                if (problem != null) content.Report(cell, problem);
+            }
+            foreach (var condition in habit.Conditions)
+            {
+                var problem = BattleWords.Problem(condition.EnemyBehaviourConditionType, condition.Conditions, BattleWords.MonsterConditions, ids);
+                if (problem != null) content.Report(cell, problem);
+            }
+        }
+    }
+
+    /// <summary>Which ids a battle's words may name.</summary>
+    internal static BattleWords.ContentIds IdsOf(Content content) =>
+        new(content.Ids<SkillData>().Contains, content.Ids<MonsterData>().Contains, content.Ids<InstanceBuffData>().Contains);
+
+    /// <summary>A buff works without its row, but nobody sees it and it never runs out.</summary>
+    internal static string? UnseenBuff(Content content, SkillEffect effect)
+    {
+        bool isBuff = effect.EffectType is EffectType.Buff or EffectType.MyBuff && effect.Effects.Count > 0;
+        if (isBuff && !content.Ids<BuffData>().Contains(effect.Effects[0])) return $"the buff {effect.Effects[0]} has no row in Buff: nobody would see it";
+
+        var inner = effect.Alternatives.SelectMany(one => one);
+        return inner.Select(one => UnseenBuff(content, one)).FirstOrDefault(problem => problem != null);
+    }
+
     /// <summary>Without a target, whoever acts is the target.</summary>
     public static void Aims(Content content)
     {
@@ -57,12 +86,14 @@ public static class MonsterRules
         {
             if (habit.Targets.Count == 0) content.Report(cell, "대상 is missing: what a monster does would happen to itself");
             foreach (var (i, effect) in habit.Effects.Index())
+            {
                 if (IsAttack(effect) && CardAttacks.Aim(habit.Targets, i) is { TargetType: TargetType.Self })
                     content.Report(cell, $"{EnumUtil.GetDescription(effect.EffectType)} would hit the monster itself");
+            }
         }
     }
 
-    /// <summary>What stands over its head: a player guards himself by it.</summary>
+    /// <summary>What stands over its head: players guard themselves by it.</summary>
     public static void Announcements(Content content)
     {
         var types = content.Rows<IntentionData>().ToLookup(row => row["Id"], row => row["Type"]);
@@ -70,12 +101,10 @@ public static class MonsterRules
         {
             if (habit.Intention is not { Length: > 0 } intention) continue;
             var told = IntentionData.Ids(intention);
-            foreach (var id in told)
-                if (!types.Contains(id)) content.Report(cell, $"there is no intention \"{id}\"{Spelling.Suggest(id, types.Select(type => type.Key))}");
+            foreach (var id in told) content.Expect(cell, id, content.Ids<IntentionData>());
 
             if (told.Length > 2) content.Report(cell, $"there is room for two intentions, not for {intention}");
-            if (told.Length == 2 && !content.Texts.ContainsKey($"의도설명_{told[0]}_COMPLEX"))
-                content.Report(cell, $"there is no text \"의도설명_{told[0]}_COMPLEX\", for what is announced first of two");
+            if (told.Length == 2) content.Expect(cell, $"의도설명_{told[0]}_COMPLEX", content.Texts.Keys, "text ");   // says the first of two
 
             bool tellsAttack = told.Any(id => types[id].Any(type => type is "공격" or "연속공격"));
             bool keepsSecret = told.Any(id => types[id].Contains("기타"));
@@ -88,21 +117,4 @@ public static class MonsterRules
     private static readonly Combatant Nobody = new(new Dictionary<BuffId, BuffInfo>(), []);
 
     private static bool IsAttack(SkillEffect effect) => CardAttacks.OfMonster(effect, Nobody) != null;
-
-    /// <summary>Every line of every monster that can be read.</summary>
-    private static IEnumerable<(SourceCell Cell, Enemy_Behaviour Habit)> All(Content content) =>
-        from cell in content.Cells<MonsterData>(Habits)
-        from habit in Content.Read(cell, DslUtil.ReadEnemyBehaviour) ?? []
-        select (cell, habit);
-
-    /// <summary>A buff works without its row, but nobody sees it and it never runs out.</summary>
-    internal static string? UnseenBuff(Content content, SkillEffect effect)
-    {
-        bool isBuff = effect.EffectType is EffectType.Buff or EffectType.MyBuff && effect.Effects.Count > 0;
-        if (isBuff && !content.Ids<BuffData>().Contains(effect.Effects[0])) return $"the buff {effect.Effects[0]} has no row in Buff: nobody would see it";
-        return effect.Alternatives.SelectMany(one => one).Select(inner => UnseenBuff(content, inner)).FirstOrDefault(problem => problem != null);
-    }
-
-    internal static BattleWords.ContentIds IdsOf(Content content) =>
-        new(content.Ids<SkillData>().Contains, content.Ids<MonsterData>().Contains, content.Ids<InstanceBuffData>().Contains);
 }

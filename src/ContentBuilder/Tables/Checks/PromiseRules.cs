@@ -15,8 +15,9 @@ public static class PromiseRules
             foreach (var view in Content.Read(cell, DslUtil.ReadViewForm) ?? [])
             {
                 long count = given.Where(item => item.itemType == view.itemType && item.itemId == view.itemId).Sum(item => item.itemValue);
-                bool isShown = count > 0 && (count == view.itemValue || count >= view.itemMin && count <= view.itemMax);
-                if (!isShown) content.Report(cell, $"{shown.Reward} gives {count} of {EnumUtil.GetDescription(view.itemType)} {view.itemId}, and not what is shown");
+                bool isWithin = count >= view.itemMin && count <= view.itemMax;
+                if (count > 0 && (count == view.itemValue || isWithin)) continue;
+                content.Report(cell, $"{shown.Reward} gives {count} of {EnumUtil.GetDescription(view.itemType)} {view.itemId}, and not what is shown");
             }
         }
     }
@@ -24,10 +25,16 @@ public static class PromiseRules
     public static void Offers(Content content)
     {
         foreach (var offer in content.Rows<ShopData>().Concat(content.Rows<GachaShopData>()).Concat(content.Rows<StaminaData>()))
-            if (offer["Currency"] == "-1" && offer["AdId"] is "" or "-1") content.Report(offer, "Currency", "nobody can get this: it has neither a price nor an ad");
+        {
+            if (offer["Currency"] == "-1" && offer["AdId"] is "" or "-1")
+                content.Report(offer, "Currency", "nobody can get this: it has neither a price nor an ad");
+        }
 
         foreach (var package in content.Rows<ShopData>())
-            if (package["DailyReward"] is not ("" or "-1") && DslUtil.Number(package["Day"]) < 1) content.Report(package, "Day", "it brings something each day, and runs for none");
+        {
+            if (package["DailyReward"] is not ("" or "-1") && DslUtil.Number(package["Day"]) < 1)
+                content.Report(package, "Day", "it brings something each day, and runs for none");
+        }
     }
 
     /// <summary>A day's or week's missions bring enough points for the last of its presents.</summary>
@@ -38,7 +45,10 @@ public static class PromiseRules
         {
             int points = steps.Where(step => step["Category"] == missions).Sum(step => DslUtil.Number(step["CompletePoint"]));
             foreach (var present in steps.Where(step => step["Category"] == presents))
-                if (DslUtil.Number(present["GoalCount"]) > points) content.Report(present, "GoalCount", $"nobody can reach this: all missions together bring {points} points");
+            {
+                if (DslUtil.Number(present["GoalCount"]) > points)
+                    content.Report(present, "GoalCount", $"nobody can reach this: all missions together bring {points} points");
+            }
         }
     }
 }

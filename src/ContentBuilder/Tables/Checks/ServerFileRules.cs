@@ -14,21 +14,28 @@ public static class ServerFileRules
         ["new-player"] = typeof(PlayerStart),
     };
 
-    /// <summary>A source that nobody reads was named wrongly. What editors and systems leave beside the others is none.</summary>
+    /// <summary>A source that nobody reads was named wrongly.</summary>
     public static void Names(Content content)
     {
         foreach (var file in In("texts"))
-            if (Path.GetExtension(file) != ".yaml" && Path.GetFileName(file) != "names.csv") Report(file, "nobody reads this file: texts end with .yaml");
+        {
+            bool isRead = Path.GetExtension(file) == ".yaml" || Path.GetFileName(file) == "names.csv";
+            if (!isRead) Report(file, "nobody reads this file: texts end with .yaml");
+        }
 
         var own = new HashSet<string>();
         foreach (var file in In("tables"))
         {
             string name = Sheets.SheetName(file);
-            if (Path.GetExtension(file) is not (".yaml" or ".csv")) Report(file, "nobody reads this file: a table ends with .yaml or .csv");
-            else if (Sheets.IsFree(file) && !Files.ContainsKey(name)) Report(file, $"the server reads {string.Join(" and ", Files.Keys)}; the name of a table begins with a capital");
-            else if (Sheets.IsFree(file) && !own.Add(name)) Report(file, $"there is another {name}, and the server reads one");
+            if (Path.GetExtension(file) is not (".yaml" or ".csv"))
+                Report(file, "nobody reads this file: a table ends with .yaml or .csv");
+            else if (Sheets.IsFree(file) && !Files.ContainsKey(name))
+                Report(file, $"the server reads {string.Join(" and ", Files.Keys)}; the name of a table begins with a capital");
+            else if (Sheets.IsFree(file) && !own.Add(name))
+                Report(file, $"there is another {name}, and the server reads one");
         }
 
+        // What editors and systems leave beside the others is no source.
         IEnumerable<string> In(string folder) => content.Shop.Sources(folder, "*.*").Where(file => Path.GetFileName(file)[0] != '.' && !file.EndsWith('~'));
         void Report(string file, string problem) => content.Shop.Report(file, 1, 1, problem);
     }
@@ -48,9 +55,10 @@ public static class ServerFileRules
             try
             {
                 var read = JsonSerializer.Deserialize(TableKind.Write(json => FreeYaml.Write(json, root)), type, Strict);
-                if (read is not List<Encounter> roads) continue;
-                foreach (var (i, road) in roads.Index())
+                foreach (var (i, road) in (read as List<Encounter> ?? []).Index())
+                {
                     if (Problem(road) is { } problem) Report(root[i], problem);
+                }
             }
             catch (JsonException e)
             {
@@ -68,8 +76,8 @@ public static class ServerFileRules
         if (road.Stages < 1) return "a road has at least one stage";
         if (road.Early.Count == 0 || road.Late.Count == 0 || road.Elite.Count == 0) return "early, late and elite need somebody to meet";
 
-        bool fits = road.Early.Concat(road.Late).Concat(road.Elite).Append(road.Boss).All(company => company.Count is >= 1 and <= MostMonsters);
-        return fits ? null : $"a battle has room for 1 to {MostMonsters}";
+        var companies = road.Early.Concat(road.Late).Concat(road.Elite).Append(road.Boss);
+        return companies.All(company => company.Count is >= 1 and <= MostMonsters) ? null : $"a battle has room for 1 to {MostMonsters}";
     }
 
     /// <summary>What stands at a place such as $[2].early[0], and its name.</summary>
@@ -77,21 +85,23 @@ public static class ServerFileRules
     {
         var (name, node) = ("", root);
         foreach (var step in path.Split(['$', '.', '[', ']'], StringSplitOptions.RemoveEmptyEntries))
+        {
             if (node is YamlSequenceNode list && int.TryParse(step, out int i)) node = list[i];
-            else if (node is YamlMappingNode map && map.Children.TryGetValue(step, out var value)) (name, node) = (step, value);
+            if (node is YamlMappingNode map && map.Children.TryGetValue(step, out var value)) (name, node) = (step, value);
+        }
         return (name, node);
     }
 
     public static void Ids(Content content)
     {
-        var values = content.Shop.Sources("tables", "*.yaml").Where(Sheets.IsFree)
+        var values = content.Shop.Sources("tables", "*.yaml")
+            .Where(Sheets.IsFree)
             .SelectMany(file => FreeYaml.Values(content.Shop, file).Select(value => (File: Sheets.SheetName(file), value.Path, Cell: value.Value)))
             .ToList();
-        HashSet<string> In(string path) => [.. values.Where(value => value.Path == path).Select(value => value.Cell.Text)];
 
         foreach (var (file, path, cell) in values)
         {
-            var known = (file, path) switch
+            HashSet<string>? known = (file, path) switch
             {
                 ("encounters", "early" or "late" or "elite" or "boss") => content.Ids<MonsterData>(),
                 ("encounters", "stories") => content.Ids<EventCommonSettingsData>(),
@@ -106,12 +116,17 @@ public static class ServerFileRules
                 ("new-player", "mail/title" or "mail/text") => [.. content.Texts.Keys],
                 _ => null,
             };
-            if (known?.Contains(cell.Text) == false) content.Report(cell, $"there is no \"{cell.Text}\"{Spelling.Suggest(cell.Text, known)}");
+            if (known != null) content.Expect(cell, cell.Text, known);
             if (path == "mail/items") ReferenceRules.Items(content, cell);
         }
 
         var groups = In("group");
         foreach (var chapter in content.Rows<ChapterCommonInfoData>())
-            if (!groups.Contains(chapter["ChapterGroup"])) content.Report(chapter, "ChapterGroup", $"encounters.yaml has no group {chapter["ChapterGroup"]}");
+        {
+            if (!groups.Contains(chapter["ChapterGroup"]))
+                content.Report(chapter, "ChapterGroup", $"encounters.yaml has no group {chapter["ChapterGroup"]}");
+        }
+
+        HashSet<string> In(string path) => [.. values.Where(value => value.Path == path).Select(value => value.Cell.Text)];
     }
 }

@@ -9,11 +9,13 @@ public static class StoryRules
 
     public static void Snacks(Content content)
     {
-        foreach (var snack in content.Rows<InstanceBuffData>())
+        foreach (var row in content.Rows<InstanceBuffData>())
         {
-            var type = (InstanceBuffType)DslUtil.Number(snack["InstanceBuffType"]);
-            if (!Enum.IsDefined(type)) content.Report(snack, "InstanceBuffType", $"no snack does what {snack["InstanceBuffType"]} stands for");
-            else if (BattleWords.Problem(new() { InstanceBuffType = (int)type, Value = snack["Value"] }) is { } problem) content.Report(snack, "Value", problem);
+            var snack = new InstanceBuffData { InstanceBuffType = DslUtil.Number(row["InstanceBuffType"]), Value = row["Value"] };
+            if (!Enum.IsDefined((InstanceBuffType)snack.InstanceBuffType))
+                content.Report(row, "InstanceBuffType", $"no snack does what {row["InstanceBuffType"]} stands for");
+            else if (BattleWords.Problem(snack) is { } problem)
+                content.Report(row, "Value", problem);
         }
     }
 
@@ -23,10 +25,14 @@ public static class StoryRules
         foreach (var cell in content.Cells<EventCommonSettingsData>(Choices))
         {
             if (Content.Read(cell, DslUtil.ReadButtonEventSetting) is not { } choice) continue;
-            var problems = choice.Actions.Select(action => BattleWords.Problem(action.Type, [.. action.Options], StoryWords.Actions, ids))
-                .Concat(choice.EventConditions.Select(condition => BattleWords.Problem(condition.Type, [.. condition.Options], StoryWords.Conditions, ids)));
-            foreach (var problem in problems)
-                if (problem != null) content.Report(cell, problem);
+            foreach (var action in choice.Actions)
+            {
+                if (BattleWords.Problem(action.Type, [.. action.Options], StoryWords.Actions, ids) is { } problem) content.Report(cell, problem);
+            }
+            foreach (var condition in choice.EventConditions)
+            {
+                if (BattleWords.Problem(condition.Type, [.. condition.Options], StoryWords.Conditions, ids) is { } problem) content.Report(cell, problem);
+            }
         }
     }
 }

@@ -9,38 +9,51 @@ namespace Vantor.ContentBuilder.Tables.Checks;
 /// <summary>Is each text that the game asks for there, in all languages, and can its numbers be filled in?</summary>
 public static partial class TextRules
 {
+    // ---- each text by itself ----
+
     public static void Languages(Content content)
     {
         foreach (var text in content.TextRows)
         {
             foreach (var language in Texts.Languages)
-                if (text[language].Length == 0) content.Report(text, $"{text["Id"]} lacks {language}");
+            {
+                if (text[language].Length == 0) content.Report(text, $"{language} is missing");
+            }
             foreach (var cell in text.Cells)
+            {
                 if (cell.Column != "Id" && !Texts.Languages.Contains(cell.Column)) content.Report(cell, $"the languages are {string.Join(' ', Texts.Languages)}");
+            }
         }
     }
 
     /// <summary>Fills each text as the game does. One that can't be filled would show its bare key.</summary>
     public static void Placeholders(Content content)
     {
-        object[] values = [701, 702, 703, 704, 705, 706, 707, 708, 709, 710];
         foreach (var text in content.TextRows)
-            foreach (var cell in text.Cells)
+        {
+            int most = CountNumbers(text["KR"]);
+            foreach (var language in Texts.Languages)
             {
-                if (!Texts.Languages.Contains(cell.Column) || !cell.Text.AsSpan().ContainsAny('{', '}')) continue;
-                try
-                {
-                    string shown = StringHelper.Fill(cell.Text, Enum.Parse<Define.LangType>(cell.Column), values);
-                    for (int i = 0; i < values.Length; i++)
-                        if (cell.Text.Contains($"{{{i}") && !shown.Contains($"{values[i]}"))
-                            content.Report(cell, $"{{{i}}} would not be seen; behind its colon stand \"one;many\", in Korean a particle such as 을/를");
-                }
-                catch (FormatException)
-                {
-                    content.Report(cell, "it can't be filled: a \"{\" or \"}\" has no partner, or holds no number such as {0}");
-                }
-                if (CountNumbers(cell.Text) > CountNumbers(text["KR"])) content.Report(cell, $"it asks for {{{CountNumbers(cell.Text) - 1}}}, which the Korean text doesn't");
+                if (text.Cell(language) is not { } cell || !cell.Text.AsSpan().ContainsAny('{', '}')) continue;
+                if (FillProblem(cell.Text, language) is { } problem) content.Report(cell, problem);
+                if (CountNumbers(cell.Text) > most) content.Report(cell, $"it asks for {{{CountNumbers(cell.Text) - 1}}}, which the Korean text doesn't");
             }
+        }
+    }
+
+    private static string? FillProblem(string text, string language)
+    {
+        object[] values = [701, 702, 703, 704, 705, 706, 707, 708, 709, 710];
+        string shown;
+        try { shown = StringHelper.Fill(text, Enum.Parse<Define.LangType>(language), values); }
+        catch (FormatException) { return "it can't be filled: a \"{\" or \"}\" has no partner, or holds no number such as {0}"; }
+
+        for (int i = 0; i < values.Length; i++)
+        {
+            if (text.Contains($"{{{i}") && !shown.Contains($"{values[i]}"))
+                return $"{{{i}}} would not be seen; behind its colon stand \"one;many\", in Korean a particle such as 을/를";
+        }
+        return null;
     }
 
     /// <summary>A tag that the game doesn't know is shown as it stands.</summary>
@@ -54,7 +67,19 @@ public static partial class TextRules
         }
     }
 
-    /// <summary>Columns whose texts are given numbers, and how many; the others get none.</summary>
+    // ---- texts that rows ask for ----
+
+    public static void NamedByRows(Content content)
+    {
+        foreach (var (type, row, cell, _) in content.CellsThat<TextKeyAttribute>()) Expect(content, cell, cell.Text, GivenTo(type, row, cell.Column));
+
+        foreach (var cell in content.Cells<MonsterData>(MonsterRules.Habits))
+        {
+            foreach (var line in cell.Text.Split('\n')) Expect(content, cell, DslUtil.ParseCustomEnemyBehaviour(line).GetValueOrDefault("대사"));
+        }
+    }
+
+    /// <summary>How many numbers the text of a column is given.</summary>
     private static int GivenTo(Type type, SourceRow row, string column) => (type.Name, column) switch
     {
         (nameof(InstanceBuffData), "Desc") => row["Value"].Split(',', StringSplitOptions.RemoveEmptyEntries).Length,
@@ -63,10 +88,8 @@ public static partial class TextRules
         _ => 0,
     };
 
-    public static void NamedByRows(Content content)
+    public static void NamedByStories(Content content)
     {
-        foreach (var (type, row, cell, _) in content.CellsThat<TextKeyAttribute>()) Expect(content, cell, cell.Text, GivenTo(type, row, cell.Column));
-
         foreach (var cell in content.Cells<EventCommonSettingsData>(StoryRules.Choices))
         {
             if (Content.Read(cell, DslUtil.ReadButtonEventSetting) is not { } choice) continue;
@@ -76,17 +99,13 @@ public static partial class TextRules
             Expect(content, cell, choice.ChangeBtnTitleStringKey);
             Expect(content, cell, choice.ChangeBtnStringKey);
         }
-
-        foreach (var cell in content.Cells<MonsterData>(MonsterRules.Habits))
-            foreach (var line in cell.Text.Split('\n'))
-                Expect(content, cell, DslUtil.ParseCustomEnemyBehaviour(line).GetValueOrDefault("대사"));
     }
 
     /// <summary>Keys that the game puts together with a cell, and how many numbers their texts are given.</summary>
     private static readonly (Type Type, string Column, string Key, Func<SourceRow, int> Given)[] BuiltKeys =
     [
         (typeof(SkillData), "Id", "스킬이름_{0}", _ => 0),
-        (typeof(SkillData), "Id", "스킬설명_{0}", _ => int.MaxValue),   // CardNumbers knows how many
+        (typeof(SkillData), "Id", "스킬설명_{0}", _ => int.MaxValue),   // OfCards knows how many
         (typeof(SkillData), "skillType", "카드타입_{0}", _ => 0),
         (typeof(BuffData), "Id", "버프이름_{0}", _ => 0),
         (typeof(BuffData), "Id", "버프설명_{0}", NumbersOfBuff),
@@ -104,11 +123,18 @@ public static partial class TextRules
     public static void BuiltFromRows(Content content)
     {
         foreach (var (type, column, key, given) in BuiltKeys)
+        {
             foreach (var row in content.Rows(type))
+            {
                 if (row.Cell(column) is { } cell) Expect(content, cell, string.Format(key, cell.Text), given(row));
+            }
+        }
 
         foreach (var row in content.Rows<KeyValueData>())
-            if (row["Id"].StartsWith("PromoteMark_", StringComparison.Ordinal)) Expect(content, row.Cell("Value")!, "아레나_" + row["Value"]);
+        {
+            bool isMark = row["Id"].StartsWith("PromoteMark_", StringComparison.Ordinal);
+            if (isMark && row.Cell("Value") is { } cell) Expect(content, cell, "아레나_" + cell.Text);
+        }
     }
 
     /// <summary>How strong a buff is, and what else its effect says.</summary>
@@ -122,37 +148,45 @@ public static partial class TextRules
     private static int NumbersOfIntention(SourceRow intention) => intention["Type"] switch { "공격" => 1, "연속공격" => 2, _ => 0 };
 
     /// <summary>A card's description may use as many numbers as its effects hand over, at every grade.</summary>
-    public static void CardNumbers(Content content)
+    public static void OfCards(Content content)
     {
-        var stand = new Rehearsal(default, default, Stand.Anybody(), null, new(StageType.None), new());
+        var play = new Rehearsal(default, default, Stand.Anybody(), null, new(StageType.None), new());
         foreach (var (row, cell, card) in CardRules.All(content))
         {
-            int given = new CardNumbers(stand).Read(card.Effects).Count;
-            if (content.Texts.TryGetValue($"스킬설명_{row["Id"]}", out var text) && CountNumbers(text["KR"]) > given)
-                content.Report(text, "KR", $"it asks for {{{CountNumbers(text["KR"]) - 1}}}, and the effects of {cell.Column} give {given} numbers");
+            if (!content.Texts.TryGetValue($"스킬설명_{row["Id"]}", out var text)) continue;
+            int given = new CardNumbers(play).Read(card.Effects).Count, asked = CountNumbers(text["KR"]);
+            if (asked > given) content.Report(text, "KR", $"it asks for {{{asked - 1}}}, and the effects of {cell.Column} give {given} numbers");
         }
-    }
-
-    public static void NamedByViews(Content content)
-    {
-        foreach (var view in View.All(content.Shop))
-            foreach (var key in view.Root.Descendants().Attributes("key"))
-                if (!key.Value.Contains("{n}") && !content.Texts.ContainsKey(key.Value))
-                    view.Report(key, $"there is no text \"{key.Value}\"{Spelling.Suggest(key.Value, content.Texts.Keys)}");
-    }
-
-    /// <summary>Keys that stand in the code as they are, as in GetString("로비_등불").</summary>
-    public static void NamedByCode(Content content)
-    {
-        foreach (var name in CodeNames.In(content.Shop, "GetString|GetStringFormat"))
-            if (!content.Texts.ContainsKey(name.Text)) name.Report($"there is no text \"{name.Text}\"{Spelling.Suggest(name.Text, content.Texts.Keys)}");
     }
 
     private static void Expect(Content content, SourceCell cell, string? key, int given = 0)
     {
-        if (string.IsNullOrEmpty(key)) return;
-        if (!content.Texts.TryGetValue(key, out var text)) content.Report(cell, $"there is no text \"{key}\"{Spelling.Suggest(key, content.Texts.Keys)}");
-        else if (CountNumbers(text["KR"]) > given) content.Report(text, "KR", $"{key} asks for {{{CountNumbers(text["KR"]) - 1}}}, but is given {given} numbers where {cell.Column} names it");
+        content.Expect(cell, key, content.Texts.Keys, "text ");
+        if (key == null || !content.Texts.TryGetValue(key, out var text)) return;
+        int asked = CountNumbers(text["KR"]);
+        if (asked > given) content.Report(text, "KR", $"{key} asks for {{{asked - 1}}}, but is given {given} numbers where {cell.Column} names it");
+    }
+
+    // ---- texts that views and code ask for ----
+
+    public static void NamedByViews(Content content)
+    {
+        foreach (var view in View.All(content.Shop))
+        {
+            foreach (var key in view.Root.Descendants().Attributes("key"))
+            {
+                bool isKnown = content.Texts.ContainsKey(key.Value) || key.Value.Contains("{n}");
+                if (!isKnown) view.Report(key, $"there is no text \"{key.Value}\"{Spelling.Suggest(key.Value, content.Texts.Keys)}");
+            }
+        }
+    }
+
+    public static void NamedByCode(Content content)
+    {
+        foreach (var name in CodeNames.In(content.Shop, "GetString|GetStringFormat"))
+        {
+            if (!content.Texts.ContainsKey(name.Text)) name.Report($"there is no text \"{name.Text}\"{Spelling.Suggest(name.Text, content.Texts.Keys)}");
+        }
     }
 
     /// <summary>How many numbers a text needs: one more than its highest.</summary>

@@ -23,18 +23,19 @@ public static partial class ValueRules
     public static void StepsWithoutGap(Content content)
     {
         foreach (var (type, column, thing) in Steps)
-            foreach (var sheet in content.Tables.Where(sheet => sheet.Class?.Type == type))
-                foreach (var steps in sheet.Rows.GroupBy(row => row[thing]))
+        {
+            foreach (var steps in content.SheetsOf(type).SelectMany(sheet => sheet.Rows.GroupBy(row => row[thing])))
+            {
+                int? before = null;
+                foreach (var row in steps)
                 {
-                    SourceRow? before = null;
-                    foreach (var row in steps)
-                    {
-                        int step = DslUtil.Number(row[column]);
-                        if (before == null && step > 1) content.Report(row, column, $"{step} comes first: it counts from 0 or 1 on");
-                        if (before != null && step != DslUtil.Number(before[column]) + 1) content.Report(row, column, $"{step} follows {before[column]}: it counts from row to row");
-                        before = row;
-                    }
+                    int step = DslUtil.Number(row[column]);
+                    if (before == null && step > 1) content.Report(row, column, $"{step} comes first: it counts from 0 or 1 on");
+                    if (before != null && step != before + 1) content.Report(row, column, $"{step} follows {before}: it counts from row to row");
+                    before = step;
                 }
+            }
+        }
     }
 
     /// <summary>Experience in all, from which the game works out the level.</summary>
@@ -48,32 +49,45 @@ public static partial class ValueRules
     public static void RisingExperience(Content content)
     {
         foreach (var (type, column) in Experience)
-            foreach (var sheet in content.Tables.Where(sheet => sheet.Class?.Type == type))
-                foreach (var (before, row) in sheet.Rows.Zip(sheet.Rows.Skip(1)))
-                    if (DslUtil.Number(row[column]) <= DslUtil.Number(before[column]))
-                        content.Report(row, column, $"{row[column]} follows {before[column]}: it has to rise from row to row");
+        {
+            foreach (var (before, row) in content.SheetsOf(type).SelectMany(sheet => sheet.Rows.Zip(sheet.Rows.Skip(1))))
+            {
+                if (DslUtil.Number(row[column]) > DslUtil.Number(before[column])) continue;
+                content.Report(row, column, $"{row[column]} follows {before[column]}: it has to rise from row to row");
+            }
+        }
     }
 
     public static void Ranges(Content content)
     {
         foreach (var monster in content.Rows<MonsterData>())
+        {
             if (DslUtil.Number(monster["MaxHp"]) < DslUtil.Number(monster["MinHp"]))
-                content.Report(monster, "MaxHp", $"MaxHp {monster["MaxHp"]} is less than MinHp {monster["MinHp"]}");
+                content.Report(monster, "MaxHp", $"{monster["MaxHp"]} is less than MinHp {monster["MinHp"]}");
+        }
 
         foreach (var band in content.Rows<MultiPlayRewardSeason>())
+        {
             if (!Places().IsMatch($"{band["Min"]}-{band["Max"]}"))
                 content.Report(band, "Min", "Min and Max are two places such as 4 and 10, or two shares such as 11% and 30%");
+        }
     }
 
     public static void BeginsAndEnds(Content content)
     {
-        foreach (var sheet in content.Tables.Where(sheet => sheet.Class != null))
-            foreach (var begin in sheet.Class!.Columns.Where(column => column.Contains("Start") && sheet.Class.IsTime(column)))
+        foreach (var sheet in content.Tables)
+        {
+            foreach (var begin in sheet.Class?.Columns ?? [])
             {
+                if (!begin.Contains("Start") || !sheet.Class!.IsTime(begin)) continue;
                 string end = begin.Replace("Start", "End");
                 foreach (var row in sheet.Rows)
-                    if (RowClass.ReadTime(row[end]) <= RowClass.ReadTime(row[begin])) content.Report(row, begin, $"begins at {row[begin]} and ends at {row[end]}");
+                {
+                    if (RowClass.ReadTime(row[end]) <= RowClass.ReadTime(row[begin]))
+                        content.Report(row, begin, $"begins at {row[begin]} and ends at {row[end]}");
+                }
             }
+        }
     }
 
     [GeneratedRegex(@"^(\d+-\d+|\d+%-\d+%)$")] private static partial Regex Places();
