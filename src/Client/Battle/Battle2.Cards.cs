@@ -13,7 +13,8 @@ public sealed partial class Battle2
         ? _enemyList.Find(monster => monster is { IsPointedAt: true, _isDead: false })
         : null;
 
-    /// <summary>Whether a card may be played now. The server decides in the end; here the player learns why not, and which cards shine.</summary>
+    /// <summary>Whether a card may be played now. The server decides in the end;
+    /// here the player learns why not, and which cards shine.</summary>
     /// <param name="isChosen">the choice that the card asks for has been made</param>
     public bool AvaliableUseSkill(SkillCardInfo card, bool isToast, bool isChosen = false)
     {
@@ -25,7 +26,8 @@ public sealed partial class Battle2
 
     // ---- aiming ----
 
-    /// <summary>Marks whom the held card would hit, with what it would do: the monster below it, or all for whom it is meant.</summary>
+    /// <summary>Marks whom the held card would hit, with what it would do:
+    /// the monster below it, or all for whom it is meant.</summary>
     public void ShowAim()
     {
         if (Held is not { } held) return;
@@ -45,7 +47,8 @@ public sealed partial class Battle2
     }
 
     private bool _isDim;
-    /// <summary>While a card looks for its target the place steps back, and the fighters stay bright. At dusk it is dark enough.</summary>
+    /// <summary>While a card looks for its target the place steps back, and the fighters stay bright.
+    /// At dusk it is dark enough.</summary>
     public void Dim(bool isOn)
     {
         if (_isDim == isOn || isOn && _duskSky.ActiveSelf) return;
@@ -104,7 +107,9 @@ public sealed partial class Battle2
     {
         try
         {
-            if (await NetworkManager.Instance.RequestPromise<LocalResponse.UseSkillCard>("battle/use-skillcard", request) != null) return;
+            var network = NetworkManager.Instance;
+            var answer = await network.RequestPromise<LocalResponse.UseSkillCard>("battle/use-skillcard", request);
+            if (answer != null) return;
         }
         catch (RequestFailedException)   // its dialog is shown already
         {

@@ -44,7 +44,8 @@ public sealed partial class Battle2
         if (!e.ReceiveRewBadge) NetworkManager.Instance.Request("ingame/reward-badge", new RewardBadge());
     }
 
-    /// <summary>Waits until the last monster has left the field. The boss who ends a chapter leaves it with his finale.</summary>
+    /// <summary>Waits until the last monster has left the field.
+    /// The boss who ends a chapter leaves it with his finale.</summary>
     private IEnumerator AwaitFalls(LocalResponse.ClearStageIngame e)
     {
         if (e.isCheat) yield break;
@@ -82,22 +83,39 @@ public sealed partial class Battle2
             _rootAnimation.Play("Battle_Root_boss_die");
             Shake("UIRoot_FullShaking_bossdie");
             yield return util.WaitAnimation(boss._animation, "common_monster_die", null);
-            // The victory's answer tells of his badges only in the score.
-            if (e.ScoreInfo[(int)Define.ScoreInfoEnum.REMAIN_BADGE] is > 0 and var points)
-                UIManager.Instance.FindHud<Hud_Battle>()?.SetBadge(ScoreLine.Count(Table.Get<TableScoreInfo>().GetData((int)Define.ScoreInfoEnum.REMAIN_BADGE), points), true);
+            ShowLastBadges(e);
             yield return Wait.Seconds(.5);
-            var drops = (e.Reward?.RewardList ?? []).FindAll(item => item.itemType is not (Define.ITEM_TYPE.ITEM_TYPE_BATTLE_PASS_EXP or Define.ITEM_TYPE.ITEM_TYPE_USER_EXP or Define.ITEM_TYPE.ITEM_TYPE_SEASON_EXP));
+
+            var drops = (e.Reward?.RewardList ?? []).FindAll(IsThing);
             if (drops.Count > 0) yield return BattleDropItem.Show(util.ClassificationUserItem(drops), _enemyPivot[boss._pivot - 1]);
         }
+
         Shake("UIRoot_FullShaking_chapter_end");
         yield return util.WaitAnimation(_rootAnimation, "Battle_Root_boss_destroy", null);
         ClearField();
         CloseBattle();
         if (PlayerOrNone is { } user) user.State = e.UserState;
+
         var push = RunResultPopup.Open<DungeonClearPopup>();
         yield return push;
         push.Result?.Setup(e);
     }
+
+    /// <summary>The victory's answer tells of the boss's badges only in the score.</summary>
+    private static void ShowLastBadges(LocalResponse.ClearChapter e)
+    {
+        const int part = (int)Define.ScoreInfoEnum.REMAIN_BADGE;
+        int points = e.ScoreInfo[part];
+        if (points <= 0) return;
+        int badges = ScoreLine.Count(Table.Get<TableScoreInfo>().GetData(part), points);
+        UIManager.Instance.FindHud<Hud_Battle>()?.SetBadge(badges, true);
+    }
+
+    /// <summary>Experience can't be picked up.</summary>
+    private static bool IsThing(ItemForm item) => item.itemType
+        is not Define.ITEM_TYPE.ITEM_TYPE_BATTLE_PASS_EXP
+        and not Define.ITEM_TYPE.ITEM_TYPE_USER_EXP
+        and not Define.ITEM_TYPE.ITEM_TYPE_SEASON_EXP;
 
     /// <summary>Ends the near look that the monsters' turn takes.</summary>
     internal void LookFromFar()

@@ -54,15 +54,19 @@ public sealed partial class Battle2
     public Task ViewUsedCardList() => ViewPile(Facts.Grave, "인게임팝업_버린카드더미_타이틀", DeckListPopup.DeckListType.UsedCard);
     public Task ViewVanishCardList() => ViewPile(Facts.Vanished, "인게임팝업_소멸카드더미_타이틀", DeckListPopup.DeckListType.Vanish);
 
-    private static async Task ViewPile(List<Skill_UserInfo> cards, string title, DeckListPopup.DeckListType type) =>
-        (await UIManager.Instance.FindOrPushPopupAsync<DeckListPopup>())?.Setup(cards, StringHelper.GetString(title), type, true, true);
+    private static async Task ViewPile(List<Skill_UserInfo> cards, string title, DeckListPopup.DeckListType type)
+    {
+        var popup = await UIManager.Instance.FindOrPushPopupAsync<DeckListPopup>();
+        popup?.Setup(cards, StringHelper.GetString(title), type, true, true);
+    }
 
     // ---- the hand follows the server's ----
 
     /// <summary>The first hand of a resumed battle lies there at once.</summary>
     private bool _isResumed;
 
-    /// <summary>Makes hand and piles equal to the server's, lets cards fly where they went, and shows costs and what can be played.</summary>
+    /// <summary>Makes hand and piles equal to the server's, lets cards fly where they went,
+    /// and shows costs and what can be played.</summary>
     private IEnumerator SetSkillcardCondition(LocalResponse.GetSkillCondition e)
     {
         if (Facts.IsWon) yield break;
@@ -138,7 +142,8 @@ public sealed partial class Battle2
         return card.Drag;
     }
 
-    private static bool IsIn(List<Skill_UserInfo> pile, SkillCardInfo card) => pile.Exists(info => info.InstanceId == card._instanceId);
+    private static bool IsIn(List<Skill_UserInfo> pile, SkillCardInfo card) =>
+        pile.Exists(info => info.InstanceId == card._instanceId);
 
     private void Discard(SkillCardInfo card, CardPile pile)
     {

@@ -21,7 +21,8 @@ public sealed partial class Battle2
     /// <summary>The player's turn has begun, and its hand is still on the way.</summary>
     private bool _isDealing;
 
-    /// <summary>Takes an event as it arrives. Victory and defeat count at once, since blows that were struck before are still to be shown.</summary>
+    /// <summary>Takes an event as it arrives. Victory and defeat count at once,
+    /// since blows that were struck before are still to be shown.</summary>
     public void Receive(ResponseHeader answer)
     {
         if (answer is Answer.ClearStageIngame won) Facts.Take(won);
@@ -31,7 +32,8 @@ public sealed partial class Battle2
 
     private void AskForTurn() => NetworkManager.Instance.Request("battle/give-turn", new GiveTurn(), LoseTrack);
 
-    /// <summary>A request failed, and nobody knows what it did. As soon as the player has read so, the battle is set anew as the server has it.</summary>
+    /// <summary>A request failed, and nobody knows what it did.
+    /// As soon as the player has read so, the battle is set anew as the server has it.</summary>
     public void LoseTrack()
     {
         if (_isLost || isRelease || IsOver) return;

@@ -131,7 +131,8 @@ public sealed partial class Battle2 : Component
         if (response.isReconnect || !TutorialBase.Offer<Tutorial_05_BattleCard>(_ingameRoot)) Run(FinishCardTutorial());
     }
 
-    /// <summary>Shows the first hand and its mana as the waiting turn will bring them. The turn itself stays in the queue.</summary>
+    /// <summary>Shows the first hand and its mana as the waiting turn will bring them.
+    /// The turn itself stays in the queue.</summary>
     private IEnumerator LayTable()
     {
         double until = World.Clock.Time + 3;

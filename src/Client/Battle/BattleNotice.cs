@@ -17,8 +17,7 @@ public sealed class BattleNotice : Component
         if (boss == null) return util.WaitAnimation(_animation, "Turn_Ready_ani", Hide);
 
         _bossText.Text = StringHelper.GetString(boss.Name);
-        var picture = boss.Sprite[(boss.Sprite.LastIndexOf('/') + 1)..];
-        _bossImg.Sprite = World.Assets.Get<Atlas>(Atlas.Address("Atlas_Monster"))?[picture];
+        _bossImg.Sprite = World.Assets.Get<Atlas>(Atlas.Address("Atlas_Monster"))?[boss.Figure];
         return util.WaitAnimation(_animation, "Turn_Ready_Boss_ani", Hide);
     }
 

@@ -28,7 +28,8 @@ public sealed class SceneBattleNormal : Component
         catch (Exception e) { Log.Error("battle scene", e); }
     }
 
-    /// <summary>Without an answer there is nothing to see: after each failure that the player has read of, it asks again.</summary>
+    /// <summary>Without an answer there is nothing to see:
+    /// after each failure that the player has read of, it asks again.</summary>
     private static IEnumerator Ask()
     {
         var network = NetworkManager.Instance;

@@ -1,6 +1,7 @@
 namespace Vantor.Client;
 
-/// <summary>The card views of one battle: exactly one for each card, made when it is first seen, wherever the card lies afterwards.</summary>
+/// <summary>The card views of one battle:
+/// exactly one for each card, made when it is first seen, wherever the card lies afterwards.</summary>
 public sealed class BattleCardPool(SceneObject cardRoot)
 {
     private readonly Dictionary<int, SkillCardInfo> _cards = [];

@@ -66,7 +66,8 @@ public sealed partial class SkillCardDrag
         _ => MoveGrave(strikes),
     };
 
-    /// <summary>A played card bursts into light where it acts, so that it hides nobody; what is left of it flies to the used ones.</summary>
+    /// <summary>A played card bursts into light where it acts, so that it hides nobody;
+    /// what is left of it flies to the used ones.</summary>
     private IEnumerator Strike(Vector2 target)
     {
         yield return Fly(target, 30, .18f, .36f, Eases.InCubic);

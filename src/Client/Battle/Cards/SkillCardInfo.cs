@@ -53,7 +53,8 @@ public sealed class SkillCardInfo : Component
     /// <summary>The piece of equipment that the card belongs to: the player's own, or one as it is found.</summary>
     private static UserEquipment? GearOf(SkillData card)
     {
-        if (card.EquipmentID.Length == 0 || Table.Get<TableEquipment>().GetData(card.EquipmentID) is not { } piece) return null;
+        if (card.EquipmentID.Length == 0) return null;
+        if (Table.Get<TableEquipment>().GetData(card.EquipmentID) is not { } piece) return null;
         return PlayerOrNone?.GetSlotEquipment(card.Id) ?? util.GetDicionaryCardUserEquipment(piece);
     }
 
@@ -85,7 +86,8 @@ public sealed class SkillCardInfo : Component
 
     // ---- glows ----
 
-    /// <summary>Lights the card exactly when it can be played now, and says whether it can. The price of any other is dull.</summary>
+    /// <summary>Lights the card exactly when it can be played now, and says whether it can.
+    /// The price of any other is dull.</summary>
     public bool SetUseEffect()
     {
         bool playable = Battle2._Instance?.AvaliableUseSkill(this, false) == true;

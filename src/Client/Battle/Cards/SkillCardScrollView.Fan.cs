@@ -78,7 +78,8 @@ public sealed partial class SkillCardScrollView
         }
     }
 
-    /// <summary>The more cards, the smaller: from six on they shrink from 0.92 to 0.82 and use the whole room between the piles.</summary>
+    /// <summary>The more cards, the smaller:
+    /// from six on they shrink from 0.92 to 0.82 and use the whole room between the piles.</summary>
     private Fan Spread(int count)
     {
         float scale = InHand - .016f * Math.Clamp(count - 5, 0, 5);

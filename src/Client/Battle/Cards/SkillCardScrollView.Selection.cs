@@ -8,7 +8,8 @@ public enum CardDragMode { Normal, Select }
 // and a button that says what becomes of them sends them.
 public sealed partial class SkillCardScrollView
 {
-    /// <summary>Where the card that asks lies, and the first place for an answer beside it; without one the places keep to the middle.</summary>
+    /// <summary>Where the card that asks lies, and the first place for an answer beside it;
+    /// without one the places keep to the middle.</summary>
     private const float OpenerX = -118, FirstSlotX = 118, SlotY = 66, SlotGap = 168;
 
     private Label _selectBtnText = null!, _selectCardExpress = null!;
@@ -75,7 +76,8 @@ public sealed partial class SkillCardScrollView
         RefreshCard();
     }
 
-    /// <summary>A tap picks a card or lets it go. Beyond the most that may be picked, the first one picked makes room.</summary>
+    /// <summary>A tap picks a card or lets it go.
+    /// Beyond the most that may be picked, the first one picked makes room.</summary>
     internal void Pick(SkillCardDrag card)
     {
         bool canImprove = card._parent._skillData.EnchantID.Length > 0;

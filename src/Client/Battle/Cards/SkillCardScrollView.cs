@@ -7,7 +7,8 @@ namespace Vantor.Client;
 /// where each of the battle's hand cards rests is worked out anew each frame, and the cards glide there by themselves.</summary>
 public sealed partial class SkillCardScrollView : Component
 {
-    /// <summary>The outermost places, the line above which a card is over the field, and where the lowered hand lies.</summary>
+    /// <summary>The outermost places, the line above which a card is over the field,
+    /// and where the lowered hand lies.</summary>
     private Box _p0 = null!, _p2 = null!, _useZone = null!, _cardDown = null!;
     private TargetArrow _targetArrow = null!;
     private CommonSkillCardSymbol _symbols = null!;

@@ -14,7 +14,8 @@ public static partial class SkillTexts
         _ => $"{number}",
     };
 
-    /// <summary>What counts for a card where the player is: all of the battle, the stats of the run, or the card alone.</summary>
+    /// <summary>What counts for a card where the player is:
+    /// all of the battle, the stats of the run, or the card alone.</summary>
     public static CardSettingOption WhatCounts
     {
         get
@@ -31,7 +32,8 @@ public static partial class SkillTexts
 
     extension(StringHelper)
     {
-        /// <summary>A card in battle: its numbers count buffs, snacks and the target under it, and are coloured where these change them.</summary>
+        /// <summary>A card in battle: its numbers count buffs, snacks and the target under it,
+        /// and are coloured where these change them.</summary>
         public static string GetSkillDesc(CardFacts card, BattleFacts battle, FighterFacts? target = null) =>
             Fill(card.Row.Id, StringHelper.GetArgsList(card, battle, target));
 
@@ -44,7 +46,9 @@ public static partial class SkillTexts
         /// <param name="isStat">whether the player's stats count</param>
         /// <param name="hero">whose stats, if not those of the character that is played</param>
         public static string GetSkillDescOnly(
-            string skillId, Skill_DetailInfo? detail, string? compareSkillCardID = null, int compareGrade = -1, bool isStat = false, int hero = 0)
+            string skillId, Skill_DetailInfo? detail,
+            string? compareSkillCardID = null, int compareGrade = -1,
+            bool isStat = false, int hero = 0)
         {
             var effects = detail?.Effects ?? [];
             if (string.IsNullOrEmpty(compareSkillCardID)) return Fill(skillId, Numbers(effects));
@@ -93,7 +97,8 @@ public static partial class SkillTexts
         try { return StringHelper.Fill(text, StringHelper.Language, [.. numbers]); }
         catch (FormatException)
         {
-            // The content's builder refuses such a text. Should one come from elsewhere, its words are worth more than nothing.
+            // The content's builder refuses such a text.
+            // Should one come from elsewhere, its words are worth more than nothing.
             if (World.Current.Service<Unfilled>().Add(key)) Log.Error("스트링 키 확인바람 : " + key);
             return Placeholder().Replace(text, "");
         }

@@ -11,7 +11,8 @@ public sealed record CardMoves(List<CardFacts> Gone, List<CardFacts> Drawn, Hash
 /// <summary>A card that was played and whose event is still to be shown, with the mana paid for it.</summary>
 public readonly record struct SentCard(CardFacts Card, int Paid);
 
-/// <summary>A battle as far as the player has been shown it. The server's events change it one after the other; it knows no view.</summary>
+/// <summary>A battle as far as the player has been shown it.
+/// The server's events change it one after the other; it knows no view.</summary>
 /// <param name="run">where the battle belongs: its deck and badges count in many places</param>
 public sealed partial class BattleFacts(Answer.GetBattleData told, InGameInfo run, BattleNumbers numbers)
 {

@@ -27,7 +27,8 @@ public sealed class FighterFacts
     /// <summary>What the monster has announced: its effects, and the signs that stand for them.</summary>
     public List<SkillEffect> Plan { get; private set; } = [];
     public IntentionData?[] Intentions { get; private set; } = new IntentionData?[MostIntentions];
-    /// <summary>What it will do as things stand now: a dizzy monster nothing, and one that has announced nothing waits.</summary>
+    /// <summary>What it will do as things stand now:
+    /// a dizzy monster nothing, and one that has announced nothing waits.</summary>
     public List<IntentionData> Signs
     {
         get

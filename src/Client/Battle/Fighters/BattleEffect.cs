@@ -32,7 +32,8 @@ public sealed class BattleEffect : Component
     }
 }
 
-/// <summary>An effect that comes from one side: over the player it is turned round, since there blows come from the right.</summary>
+/// <summary>An effect that comes from one side:
+/// over the player it is turned round, since there blows come from the right.</summary>
 public sealed class EffectDirection : Component
 {
     /// <summary>Pictures of words in it, which must be read all the same.</summary>

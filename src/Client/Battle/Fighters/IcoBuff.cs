@@ -2,7 +2,8 @@ using SkiaSharp;
 
 namespace Vantor.Client;
 
-/// <summary>A buff under a fighter: its picture, and how many turns or how much is left. It tells a resting pointer what it does.</summary>
+/// <summary>A buff under a fighter: its picture, and how many turns or how much is left.
+/// It tells a resting pointer what it does.</summary>
 public sealed class IcoBuff : Component, IPointerEnter, IPointerExit
 {
     private Image _icon = null!;

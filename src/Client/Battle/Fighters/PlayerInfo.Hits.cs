@@ -62,17 +62,24 @@ public sealed partial class PlayerInfo
     /// <summary>The blow has weight: who is hit lights up, and for a moment both stand still.</summary>
     private IEnumerator Feel(LocalResponse.ChangeHP e)
     {
-        var figures = new[] { _skeletonGraphic, Battle.Fighter(e.triggerPlayerIndex)?._skeletonGraphic }.OfType<Puppet>().ToArray();
+        var attacker = Battle.Fighter(e.triggerPlayerIndex);
         try
         {
-            foreach (var figure in figures) figure.TimeScale = 0;
+            Freeze(attacker?._skeletonGraphic, true);
+            Freeze(_skeletonGraphic, true);
             if (_skeletonGraphic != null) _skeletonGraphic.Look = Looks.White;
             yield return Wait.Seconds(e.damage < -10 ? .08 : .05);
         }
         finally
         {
-            foreach (var figure in figures) figure.TimeScale = 1;
+            Freeze(attacker?._skeletonGraphic, false);
+            Freeze(_skeletonGraphic, false);
             if (_skeletonGraphic != null) _skeletonGraphic.Look = null;
+        }
+
+        static void Freeze(Puppet? figure, bool isOn)
+        {
+            if (figure != null) figure.TimeScale = isOn ? 0 : 1;
         }
     }
 

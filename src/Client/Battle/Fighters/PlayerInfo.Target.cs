@@ -3,7 +3,8 @@ namespace Vantor.Client;
 // The fighter under a dragged card, and what the card would do.
 public sealed partial class PlayerInfo
 {
-    /// <summary>The frame of the aim; in it the marks for a hit and for the last one, and the plate that tells the damage.</summary>
+    /// <summary>The frame of the aim;
+    /// in it the marks for a hit and for the last one, and the plate that tells the damage.</summary>
     private SceneObject? _AttackTargetIcon, _MonsterTargetCheck, _MonsterTargetKillCheck, _foretold;
     private Image? _foretoldPlate, _foretoldSign;
     private Label? _foretoldText;

@@ -9,7 +9,8 @@ namespace Vantor.Client;
 public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPointerExit
 {
     private const float LowHp = .2f;
-    /// <summary>How far above its feet a monster's bubble may float in the lowest window: the tallest wear it over their hats.</summary>
+    /// <summary>How far above its feet a monster's bubble may float in the lowest window:
+    /// the tallest wear it over their hats.</summary>
     private const float BelowHud = 280;
 
     /// <summary>How large a monster is, by the piece of its picture's name.</summary>
@@ -145,7 +146,8 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
     /// <summary>What flies, floats and hangs around the figure follows its height.</summary>
     private void PlaceAnchors()
     {
-        float height = (_skeletonGraphic?.Data?.Height ?? 200) * _prefabPivot.Box.Scale.Y * (_CharacterPrefab?.Box.Scale.Y ?? 1);
+        float scale = _prefabPivot.Box.Scale.Y * (_CharacterPrefab?.Box.Scale.Y ?? 1);
+        float height = (_skeletonGraphic?.Data?.Height ?? 200) * scale;
         _goEffectBottomPivot.Box.Position = Vector2.Zero;
         _goEffectPivot.Box.Position = new(IsMonster ? 0 : 20, height * (IsMonster ? .5f : .4f));
         _goEffectTopPivot.Box.Position = new(0, height);

@@ -9,19 +9,31 @@ public static partial class ReceivePacketHandler
     /// <summary>A stage without a battle is done: the way goes on, on the same map.</summary>
     public static async Task ClearStageOutgame(Answer.ClearStageOutgame answer, ResultCode result)
     {
-        if (!IsGood(result) || TheRun is not { ChapterInfo: { } map } run) return;
+        if (!IsGood(result) || RunOrNone is not { ChapterInfo: { } map } run) return;
         bool isClear = map.ClearList.Count + 1 == answer.ClearStageIdList.Count;
-        (map.ClearList, map.CurrentStageID, run.StageClearSecs, run.ShopCardList) = (answer.ClearStageIdList, answer.nextStageID, answer.StageClearSecs, answer.ShopList);
-        (run.RewCardList, run.RewBadge, run.RewInstanceBuffId) = ([], 0, null);
+        map.ClearList = answer.ClearStageIdList;
+        map.CurrentStageID = answer.nextStageID;
+        run.StageClearSecs = answer.StageClearSecs;
+        run.ShopCardList = answer.ShopList;
+        run.RewCardList = [];
+        run.RewBadge = 0;
+        run.RewInstanceBuffId = null;
         run.ReceiveRewCard = run.ReceiveRewBadge = run.ReceiveRewInstanceBuff = false;
+
         run.OpenStage();
-        (run.selectEventButtonIndex, run.finishEvent) = (answer.selectEventButtonIndex, [.. answer.finishEvent]);
-        (run.StartPointAdBadge, run.VendingMachineFreeCookCount, run.RestAreaRecoveryHpCount) = (answer.StartPointAdBadge, answer.VendingMachineFreeCookCount, answer.RestAreaRecoveryHpCount);
-        (run.EventSkipCount, run.RestartCount) = (answer.EventSkipCount, answer.RestartCount);
+        run.selectEventButtonIndex = answer.selectEventButtonIndex;
+        run.finishEvent = [.. answer.finishEvent];
+        run.StartPointAdBadge = answer.StartPointAdBadge;
+        run.VendingMachineFreeCookCount = answer.VendingMachineFreeCookCount;
+        run.RestAreaRecoveryHpCount = answer.RestAreaRecoveryHpCount;
+        run.EventSkipCount = answer.EventSkipCount;
+        run.RestartCount = answer.RestartCount;
 
         var ui = UIManager.Instance;
         ui.FindPopup<RewardListPopup>()?.Close();
-        if (ui.Find<RestPopup>() is { } rest) { rest.RefreshUI(); rest.Close(); }
+        var rest = ui.Find<RestPopup>();
+        rest?.RefreshUI();
+        rest?.Close();
         ui.Find<EventPopup>()?.Close();
         ui.Find<CookPopup>()?.Close();
         await ShowMap(isClear);
@@ -41,6 +53,7 @@ public static partial class ReceivePacketHandler
         if (!IsGood(result)) return;
         Player.State = answer.UserState;
         EndRace(Define.ChapterClearType.CHAPTER_CLEAR, answer.MultiplayGrade, answer.MultiplayPoint, answer.MultiplayEndSec);
+
         if (answer.Cheat) UIManager.Instance.Find<SingleMode_Root>()?.Setup();
         else if (Battle2._Instance is { } battle) battle.Receive(answer);
         else
@@ -57,6 +70,7 @@ public static partial class ReceivePacketHandler
         if (!IsGood(result)) return;
         Player.State = Define.UserState.IsLobby;
         EndRace(Define.ChapterClearType.GAME_OVER, answer.MultiplayGrade, answer.MultiplayPoint, answer.MultiplayEndSec);
+
         if (Battle2._Instance is not { } battle) (await RunResultPopup.Open<GameOverPopup>())?.Setup(answer);
         else if (answer.GiveUp) await battle.GameOver(answer);
         else battle.Receive(answer);
@@ -67,17 +81,18 @@ public static partial class ReceivePacketHandler
     private static void EndRace(Define.ChapterClearType outcome, int grade, int point, int seconds)
     {
         RunHud?.StopTimer(seconds);
-        if (TheRun?.GameType == Define.GameType.Multi) MultiPlayManager.Instance.End(outcome, grade, point, seconds);
+        if (RunOrNone?.GameType == Define.GameType.Multi) MultiPlayManager.Instance.End(outcome, grade, point, seconds);
     }
 
     private static void Remember(GameHistoryInfo? run)
     {
         if (run == null) return;
-        var data = Data;
-        data.HistoryController.AddData(run);
+        Data.HistoryController.AddData(run);
+
         // The list of chapters celebrates what the first victory opened.
-        if (run.ClearType != Define.ChapterClearType.CHAPTER_CLEAR || data.UserInfo!.HasCleared(run.ChapterId)
-            || Table.Get<TableChapterCommon>().GetData(run.ChapterId)?.ChapterState != ChapterType.Single) return;
+        bool isFirstVictory = run.ClearType == Define.ChapterClearType.CHAPTER_CLEAR && !Player.HasCleared(run.ChapterId);
+        if (!isFirstVictory) return;
+        if (Table.Get<TableChapterCommon>().GetData(run.ChapterId)?.ChapterState != ChapterType.Single) return;
         Cookie.SetInt(SingleMode_Root.RecentClearKey, run.ChapterId);
         Cookie.Save();
     }

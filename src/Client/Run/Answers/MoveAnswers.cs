@@ -4,13 +4,19 @@ using Answer = Vantor.LocalResponse;
 
 namespace Vantor.Client;
 
-// Between lobby, map and battle the server leads and these follow, so that a run goes on where it was however the program ended.
+// Between lobby, map and battle the server leads and these follow,
+// so that a run goes on where it was however the program ended.
 public static partial class ReceivePacketHandler
 {
     private static Hud_Battle? RunHud => UIManager.Instance.FindHud<Hud_Battle>();
 
-    public static void SingleplayStart(Answer.SingleplayStart answer, ResultCode result) { if (IsGood(result)) NetworkManager.Instance.Request("outgame/move-chapter", new MoveChapter()); }
-    public static void EventModeStart(Answer.EventModeStart answer, ResultCode result) { if (IsGood(result)) NetworkManager.Instance.Request("outgame/move-chapter", new MoveChapter()); }
+    public static void SingleplayStart(Answer.SingleplayStart answer, ResultCode result) => GoToMap(result);
+    public static void EventModeStart(Answer.EventModeStart answer, ResultCode result) => GoToMap(result);
+
+    private static void GoToMap(ResultCode started)
+    {
+        if (IsGood(started)) NetworkManager.Instance.Request("outgame/move-chapter", new MoveChapter());
+    }
 
     /// <summary>The run as it stands, and its map.</summary>
     public static async Task MoveChapter(Answer.MoveChapter answer, ResultCode result)
@@ -20,6 +26,7 @@ public static partial class ReceivePacketHandler
         if (data.AdList.Count == 0) NetworkManager.Instance.Request("ad/callback", new GetAdList());
         data.UserInfo!.State = answer.State;
         data.isFirstConnect = false;
+
         var run = data.InGameInfo ??= new();
         bool isClear = run.ChapterInfo is { } before && before.ClearList.Count + 1 == answer.ChapterInfo.ClearList.Count;
         Copy(answer, run);
@@ -28,31 +35,74 @@ public static partial class ReceivePacketHandler
 
     private static void Copy(Answer.MoveChapter from, InGameInfo run)
     {
+        // the run and its map
         run.UserId = Player.UserId;
-        (run.GameId, run.GameType, run.ChapterInfo, run.Character) = (from.gameId, from.gameType, from.ChapterInfo, from.Character);
-        (run.LastDeckIndex, run.UserDeckList, run.UserInstanceBuffList) = (from.LastDeckIndex, from.UserDeckList, from.UserInstanceBuffList);
-        (run.IngameBadge, run.CurHP, run.MaxHP) = (from.IngameBadge, from.CurHP, from.MaxHP);
-        (run.GetSPBuff, run.GetSPEquipmentCard, run.FinishSP) = (from.GetSPBuff, from.GetSPEquipmentCard, from.FinishSP);
-        (run.ChapterStartTime, run.PlayTime, run.StageClearSecs) = (from.ChapterStartTime, from.PlayTime, from.StageClearSecs);
-        (run.StageSettingOption, run.ChapterOptionInfo, run.EquipmentCardGet) = (from.StageSettingOptions, from.ChapterOptionInfo, [.. from.EquipmentCardGet]);
-        (run.selectEventButtonIndex, run.finishEvent, run.UseRestingPlace) = (from.selectEventButtonIndex, [.. from.finishEvent], from.UseRestingPlace);
-        (run.FoodGachaCount, run.FoodGachaId, run.FoodRetryCount, run.isGetCookTruck) = (from.FoodGachaCount, from.FoodGachaId, from.FoodRetryCount, from.isGetCookTruck);
-        (run.RestartCount, run.CardRewardSkipCount, run.RandomBlockChangeCount) = (from.RestartCount, from.CardRewardSkipCount, from.RandomBlockChangeCount);
-        (run.StartPointAdBadge, run.VendingMachineFreeCookCount, run.RestAreaRecoveryHpCount) = (from.StartPointAdBadge, from.VendingMachineFreeCookCount, from.RestAreaRecoveryHpCount);
-        (run.EventSkipCount, run.ShowAd, run.PaidOffer, run.SeasonExp, run.MultiplaySlotIndex) = (from.EventSkipCount, from.ShowAd, from.PaidOffer, from.SeasonExp, from.MultiplaySlotIndex);
+        run.GameId = from.gameId;
+        run.GameType = from.gameType;
+        run.MultiplaySlotIndex = from.MultiplaySlotIndex;
+        run.ChapterInfo = from.ChapterInfo;
+        run.ChapterOptionInfo = from.ChapterOptionInfo;
+        run.StageSettingOption = from.StageSettingOptions;
+        run.ChapterStartTime = from.ChapterStartTime;
+        run.PlayTime = from.PlayTime;
+        run.StageClearSecs = from.StageClearSecs;
+
+        // the hero, and what he has
+        run.Character = from.Character;
+        run.CurHP = from.CurHP;
+        run.MaxHP = from.MaxHP;
+        run.IngameBadge = from.IngameBadge;
+        run.LastDeckIndex = from.LastDeckIndex;
+        run.UserDeckList = from.UserDeckList;
+        run.UserInstanceBuffList = from.UserInstanceBuffList;
+        run.EquipmentCardGet = [.. from.EquipmentCardGet];
+        run.SeasonExp = from.SeasonExp;
+
+        // the start, and the stage at which he stands
+        run.GetSPBuff = from.GetSPBuff;
+        run.GetSPEquipmentCard = from.GetSPEquipmentCard;
+        run.FinishSP = from.FinishSP;
+        run.selectEventButtonIndex = from.selectEventButtonIndex;
+        run.finishEvent = [.. from.finishEvent];
+        run.UseRestingPlace = from.UseRestingPlace;
+        run.isGetCookTruck = from.isGetCookTruck;
+        run.FoodGachaCount = from.FoodGachaCount;
+        run.FoodGachaId = from.FoodGachaId;
+        run.FoodRetryCount = from.FoodRetryCount;
+
+        // what is offered on the way, and how often still
+        run.ShowAd = from.ShowAd;
+        run.PaidOffer = from.PaidOffer;
+        run.RestartCount = from.RestartCount;
+        run.EventSkipCount = from.EventSkipCount;
+        run.CardRewardSkipCount = from.CardRewardSkipCount;
+        run.RandomBlockChangeCount = from.RandomBlockChangeCount;
+        run.StartPointAdBadge = from.StartPointAdBadge;
+        run.VendingMachineFreeCookCount = from.VendingMachineFreeCookCount;
+        run.RestAreaRecoveryHpCount = from.RestAreaRecoveryHpCount;
         run.RestAreaRemoveCookCount = from.RestAreaRemoveCookCount;
     }
 
     /// <param name="isClear">a stage was won since the map was last seen</param>
     private static async Task ShowMap(bool isClear)
     {
+        var ui = UIManager.Instance;
         // In a race and among friends one walks the same map as alone.
-        UIManager.Instance.Find<MultiModeWaitingRoom>()?.Close();
-        if (Player.State != Define.UserState.IsChapter || RunOrNone?.GameType is null or Define.GameType.None) { Log.Error("Wrong State"); return; }
-        if (UIManager.Instance.Find<Chapter_Root>() is { } open) { open.Setup(isClear); return; }
+        ui.Find<MultiModeWaitingRoom>()?.Close();
+        if (Player.State != Define.UserState.IsChapter || RunOrNone?.GameType is null or Define.GameType.None)
+        {
+            Log.Error("Wrong State");
+            return;
+        }
+        if (ui.Find<Chapter_Root>() is { } open)
+        {
+            open.Setup(isClear);
+            return;
+        }
+
         // A race begins by itself: what is still open in the hall would lie over it while its clock runs.
-        UIManager.Instance.ClearPopup();
-        (await UIManager.Instance.PushAsync<Chapter_Root>())?.Setup(isClear);
+        ui.ClearPopup();
+        (await ui.PushAsync<Chapter_Root>())?.Setup(isClear);
     }
 
     public static async Task RequestIngameInfo(Answer.RequestIngameInfo answer, ResultCode result)
@@ -109,11 +159,14 @@ public static partial class ReceivePacketHandler
     public static void StartPointBuff(Answer.StartPointBuff answer, ResultCode result)
     {
         if (!IsGood(result) || RunOrNone is not { } run) return;
-        (run.GetSPBuff, run.FinishSP) = (answer.GetSPBuff, answer.FinishSP);
+        run.GetSPBuff = answer.GetSPBuff;
+        run.FinishSP = answer.FinishSP;
         if (!answer.GetSPBuff) return;
+
         run.UserInstanceBuffList.Add(answer.UserInstanceBuffInfo);
         RunHud?.RefreshInstanceBuff(false, null);
-        if (Table.Get<TableInstanceBuff>().GetData(answer.UserInstanceBuffInfo.InstanceBuffId) is { } snack) UIManager.Instance.FindPopup<ChapterStageStart>()?.ShowSnack(snack);
+        var snack = Table.Get<TableInstanceBuff>().GetData(answer.UserInstanceBuffInfo.InstanceBuffId);
+        if (snack != null) UIManager.Instance.FindPopup<ChapterStageStart>()?.ShowSnack(snack);
     }
 
     public static void StageReroll(Answer.StageReroll answer, ResultCode result)
@@ -139,7 +192,8 @@ public static partial class ReceivePacketHandler
     public static void RecoveryHP(Answer.RecoveryHP answer, ResultCode result)
     {
         if (!IsGood(result) || RunOrNone is not { } run) return;
-        (run.CurHP, run.MaxHP) = (answer.CurrentHP, answer.MaxHP);
+        run.CurHP = answer.CurrentHP;
+        run.MaxHP = answer.MaxHP;
         RunHud?.SetHP(run.CurHP, run.MaxHP, true);
         RunHud?.SetOnEffHeal();
     }

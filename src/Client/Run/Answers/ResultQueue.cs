@@ -9,18 +9,24 @@ namespace Vantor.Client;
 public static partial class ReceivePacketHandler
 {
     [Takes(
-        typeof(Answer.EventGainCard), typeof(Answer.EventGainCard_Random), typeof(Answer.EventReinforceCard), typeof(Answer.EventReinforceCard_Random),
-        typeof(Answer.EventCardChangeRandom), typeof(Answer.EventRemoveCard), typeof(Answer.EventRemoveCard_Random), typeof(Answer.EventGainCook),
-        typeof(Answer.EventGainCook_Random), typeof(Answer.EventRemoveCook), typeof(Answer.EventRemoveCook_Random), typeof(Answer.EventUpgradeCook),
-        typeof(Answer.EventChangeCook), typeof(Answer.ShopEnchantCard), typeof(Answer.ShopRemoveCard), typeof(Answer.AddCurseCard),
-        typeof(Answer.AddCookInstance), typeof(Answer.AddCardInstance))]
-    public static void ShowInTurn(ResponseHeader answer, ResultCode result) { if (IsGood(result)) NetworkManager.Instance.ResultQueue.Enqueue(answer); }
+        typeof(Answer.EventGainCard), typeof(Answer.EventGainCard_Random),
+        typeof(Answer.EventReinforceCard), typeof(Answer.EventReinforceCard_Random),
+        typeof(Answer.EventRemoveCard), typeof(Answer.EventRemoveCard_Random), typeof(Answer.EventCardChangeRandom),
+        typeof(Answer.EventGainCook), typeof(Answer.EventGainCook_Random),
+        typeof(Answer.EventRemoveCook), typeof(Answer.EventRemoveCook_Random),
+        typeof(Answer.EventUpgradeCook), typeof(Answer.EventChangeCook),
+        typeof(Answer.ShopEnchantCard), typeof(Answer.ShopRemoveCard),
+        typeof(Answer.AddCurseCard), typeof(Answer.AddCookInstance), typeof(Answer.AddCardInstance))]
+    public static void ShowInTurn(ResponseHeader answer, ResultCode result)
+    {
+        if (IsGood(result)) NetworkManager.Instance.ResultQueue.Enqueue(answer);
+    }
 
     // ---- showing one of them ----
 
     /// <summary>Brings an answer to the run and shows it. False when there is nothing to wait for: the next may come at once.
     /// Whoever closes what is shown sets <see cref="NetworkManager.isNext"/>.</summary>
-    internal static bool ShowResult(ResponseHeader answer) => TheRun is { } run && answer switch
+    internal static bool ShowResult(ResponseHeader answer) => RunOrNone is { } run && answer switch
     {
         Answer.EventGainCard e => Take(run, e),
         Answer.EventReinforceCard e => Take(run, e),
@@ -48,7 +54,9 @@ public static partial class ReceivePacketHandler
         int left = Remember(run, StageEventType.GainCard, e.eventParam);
         Keep(run, e.GainCardInfo, UIManager.Instance.FindPopup<GainRemoveCardPopup>()?.Card);
         ClosePopup<GainRemoveCardPopup>();
-        PickCard(EventCardPopupType.EventGainCard, Offered(e.eventParam, (id, at) => util.GetUserSkill(id, at - 1, e.GainCardInfo.Grade)), left);
+
+        var offered = Offered(e.eventParam, (id, at) => util.GetUserSkill(id, at - 1, e.GainCardInfo.Grade));
+        PickCard(EventCardPopupType.EventGainCard, offered, left);
         return false;
     }
 
@@ -56,29 +64,44 @@ public static partial class ReceivePacketHandler
     {
         int left = Remember(run, StageEventType.ReinforceCard, e.eventParam);
         Replace(run, e.ReinforceCardInfo);
-        ShowCard(Define.CardResultEnum.Reinforce, e.ReinforceCardInfo, null, () =>
-            PickCard(EventCardPopupType.EventReinforceCard, run.UserDeckList.FindAll(card => util.GetSkill(card.SkillId)?.EnchantID is { Length: > 0 }), left));
+        ShowCard(Define.CardResultEnum.Reinforce, e.ReinforceCardInfo, null, PickAgain);
         ClosePopup<EnchantCardPopup>();
         return true;
+
+        void PickAgain()
+        {
+            var cards = run.UserDeckList.FindAll(card => util.GetSkill(card.SkillId)?.EnchantID is { Length: > 0 });
+            PickCard(EventCardPopupType.EventReinforceCard, cards, left);
+        }
     }
 
     private static bool Take(InGameInfo run, Answer.EventCardChangeRandom e)
     {
         int left = Remember(run, StageEventType.ChangeCard_Random, e.eventParam);
         var before = Replace(run, e.RandomChangeCardInfo);
-        ShowCard(Define.CardResultEnum.Change, e.RandomChangeCardInfo, before, () => PickCard(EventCardPopupType.EventChangeCard, run.GetChangeableCards(), left));
+        ShowCard(Define.CardResultEnum.Change, e.RandomChangeCardInfo, before, PickAgain);
         ClosePopup<EnchantCardPopup>();
         return true;
+
+        void PickAgain() => PickCard(EventCardPopupType.EventChangeCard, run.GetChangeableCards(), left);
     }
 
     private static bool Take(InGameInfo run, Answer.EventRemoveCard e)
     {
         int left = Remember(run, e.StageEventType, e.eventParam);
-        bool oneKind = e.StageEventType == StageEventType.RemoveCard_SelectType;
-        var kind = oneKind && e.eventParam is [_, var name, ..] && TypesUtil.FromDescription<SkillType>(name.ToString()) is { } named ? named : SkillType.None;
         ClosePopup<GainRemoveCardPopup>();
-        return RemoveCard(run, e.removeInstanceId, () =>
-            PickCard(oneKind ? EventCardPopupType.EventRemoveCard_TypeSelect : EventCardPopupType.EventRemoveCard, run.GetRemovableCards(kind), left));
+        return RemoveCard(run, e.removeInstanceId, PickAgain);
+
+        void PickAgain()
+        {
+            if (e.StageEventType != StageEventType.RemoveCard_SelectType)
+            {
+                PickCard(EventCardPopupType.EventRemoveCard, run.GetRemovableCards(), left);
+                return;
+            }
+            var kind = e.eventParam is [_, var name, ..] ? TypesUtil.FromDescription<SkillType>(name.ToString()) : null;
+            PickCard(EventCardPopupType.EventRemoveCard_TypeSelect, run.GetRemovableCards(kind ?? SkillType.None), left);
+        }
     }
 
     private static bool Take(InGameInfo run, Answer.EventGainCard_Random e)
@@ -97,13 +120,14 @@ public static partial class ReceivePacketHandler
 
     private static bool Take(InGameInfo run, Answer.EventRemoveCard_Random e)
     {
-        List<Skill_UserInfo> gone = [.. e.removeCardList.Select(id => run.UserDeckList.Find(card => card.InstanceId == id)).OfType<Skill_UserInfo>()];
+        var gone = run.UserDeckList.FindAll(card => e.removeCardList.Contains(card.InstanceId));
         return gone.Count == 0 ? NothingFound("인게임팝업_이벤트_제거카드없음") : Chain(Define.CardResultEnum.Remove, gone);
     }
 
     private static bool Take(InGameInfo run, Answer.ShopEnchantCard e)
     {
-        (run.UserDeckList, run.UseRestingPlace) = (e.UserDeckList, true);
+        run.UserDeckList = e.UserDeckList;
+        run.UseRestingPlace = true;
         run.SetIngameBadge(e.Badge);
         RunHud?.SetBadge(run.IngameBadge, true);
         ClosePopup<EventCardListPopup>();
@@ -116,7 +140,11 @@ public static partial class ReceivePacketHandler
     {
         ClosePopup<GainRemoveCardPopup>();
         ClosePopup<EventCardListPopup>();
-        if (!RemoveCard(run, e.RemoveCard.InstanceId, RefreshRest)) { Log.Error("Wrong Card!"); return false; }
+        if (!RemoveCard(run, e.RemoveCard.InstanceId, RefreshRest))
+        {
+            Log.Error("Wrong Card!");
+            return false;
+        }
         run.UseRestingPlace = true;
         return true;
     }
@@ -142,7 +170,9 @@ public static partial class ReceivePacketHandler
         ClosePopup<SnackAcquisitionRemovePopup>();
         run.UserInstanceBuffList.Add(e.GainBuffInfo);
         RunHud?.RefreshInstanceBuff(false, null);
-        PickSnack(SnackPopupType.EventGainCook, Offered(e.eventParam, (id, at) => new UserInstanceBuffInfo { InstanceBuffId = id, index = at }), left);
+
+        var offered = Offered(e.eventParam, (id, at) => new UserInstanceBuffInfo { InstanceBuffId = id, index = at });
+        PickSnack(SnackPopupType.EventGainCook, offered, left);
         return false;
     }
 
@@ -151,10 +181,13 @@ public static partial class ReceivePacketHandler
         int left = Remember(run, StageEventType.RemoveCook_Select, e.eventParam);
         ClosePopup<SnackAcquisitionRemovePopup>();
         if (run.UserInstanceBuffList.Find(snack => snack.index == e.removeItemIndex) is not { } gone) return false;
+
         run.UserInstanceBuffList.Remove(gone);
         RunHud?.RefreshInstanceBuff(true, null);
-        Show<CardSnackRemovePopup>(popup => popup.Setup_Snack(gone, () => PickSnack(SnackPopupType.EventRemoveCook, run.GetRemovableSnacks(), left)));
+        Show<CardSnackRemovePopup>(popup => popup.Setup_Snack(gone, PickAgain));
         return true;
+
+        void PickAgain() => PickSnack(SnackPopupType.EventRemoveCook, run.GetRemovableSnacks(), left);
     }
 
     private static bool Take(InGameInfo run, Answer.EventUpgradeCook e)
@@ -162,12 +195,15 @@ public static partial class ReceivePacketHandler
         int left = Remember(run, StageEventType.UpgradeCook_Select, e.eventParam);
         ClosePopup<SnackAcquisitionRemovePopup>();
         if (run.UserInstanceBuffList.Find(snack => snack.index == e.upgradeItemIndex) is not { } better) return false;
+
         better.InstanceBuffId = e.upgradeId;
         var after = Row(better);
         var before = Table.Get<TableInstanceBuff>().GetInstanceBuff(after.Grade - 1, after.InstanceBuffType);
         RunHud?.RefreshInstanceBuff(true, null);
-        Show<SnackResultAniPopup>(popup => popup.Setup(before, after, SnackPopupType.EventUpgradeCook, () => PickSnack(SnackPopupType.EventUpgradeCook, run.GetUpgradableSnacks(), left)));
+        Show<SnackResultAniPopup>(popup => popup.Setup(before, after, SnackPopupType.EventUpgradeCook, PickAgain));
         return true;
+
+        void PickAgain() => PickSnack(SnackPopupType.EventUpgradeCook, run.GetUpgradableSnacks(), left);
     }
 
     private static bool Take(InGameInfo run, Answer.EventChangeCook e)
@@ -176,16 +212,20 @@ public static partial class ReceivePacketHandler
         ClosePopup<SnackAcquisitionRemovePopup>();
         int place = run.UserInstanceBuffList.FindIndex(snack => snack.index == e.changeItemIndex);
         if (place < 0) return false;
+
         var before = Row(run.UserInstanceBuffList[place]);
+        var after = Row(e.changeBuff);
         run.UserInstanceBuffList[place] = e.changeBuff;
         RunHud?.RefreshInstanceBuff(true, null);
-        Show<SnackResultAniPopup>(popup => popup.Setup(before, Row(e.changeBuff), SnackPopupType.EventChangeCook, () => PickSnack(SnackPopupType.EventChangeCook, run.GetRemovableSnacks(), left)));
+        Show<SnackResultAniPopup>(popup => popup.Setup(before, after, SnackPopupType.EventChangeCook, PickAgain));
         return true;
+
+        void PickAgain() => PickSnack(SnackPopupType.EventChangeCook, run.GetRemovableSnacks(), left);
     }
 
     private static bool Take(InGameInfo run, Answer.EventRemoveCook_Random e)
     {
-        List<UserInstanceBuffInfo> gone = [.. e.removeBuffIndexList.Select(index => run.UserInstanceBuffList.Find(snack => snack.index == index)).OfType<UserInstanceBuffInfo>()];
+        var gone = run.UserInstanceBuffList.FindAll(snack => e.removeBuffIndexList.Contains(snack.index));
         return gone.Count == 0 ? NothingFound("삭제할 버프가 없습니다. 이벤트페이지로 돌아갑니다.") : Chain(SnackPopupType.EventRemoveCook, gone);
     }
 
@@ -193,37 +233,58 @@ public static partial class ReceivePacketHandler
 
     private static bool Chain(Define.CardResultEnum kind, List<Skill_UserInfo> cards)
     {
-        if (cards.Count > 0) InitCardResultPopup(kind, 0, cards); else FinishStory();
+        if (cards.Count > 0) InitCardResultPopup(kind, 0, cards);
+        else FinishStory();
         return cards.Count > 0;
     }
 
     private static bool Chain(SnackPopupType kind, List<UserInstanceBuffInfo> snacks)
     {
-        if (snacks.Count > 0) InitCookResultPopup(kind, 0, snacks); else FinishStory();
+        if (snacks.Count > 0) InitCookResultPopup(kind, 0, snacks);
+        else FinishStory();
         return snacks.Count > 0;
     }
 
     public static void InitCardResultPopup(Define.CardResultEnum resultEnum, int selectIndex, List<Skill_UserInfo> skillList)
     {
-        void Next() { if (selectIndex + 1 < skillList.Count) InitCardResultPopup(resultEnum, selectIndex + 1, skillList); else { RefreshRest(); EndChain(); } }
-        if (resultEnum is Define.CardResultEnum.Gain or Define.CardResultEnum.Reinforce) Show<EnchantCardResult>(popup => popup.Setup(resultEnum, skillList[selectIndex], Next));
-        else RemoveCard(TheRun!, skillList[selectIndex].InstanceId, Next);
+        var card = skillList[selectIndex];
+        bool stays = resultEnum is Define.CardResultEnum.Gain or Define.CardResultEnum.Reinforce;
+        if (stays) Show<EnchantCardResult>(popup => popup.Setup(resultEnum, card, Next));
+        else RemoveCard(TheRun, card.InstanceId, Next);
+
+        void Next()
+        {
+            if (selectIndex + 1 < skillList.Count)
+            {
+                InitCardResultPopup(resultEnum, selectIndex + 1, skillList);
+                return;
+            }
+            RefreshRest();
+            EndChain();
+        }
     }
 
     public static void InitCookResultPopup(SnackPopupType popupType, int selectIndex, List<UserInstanceBuffInfo> buffList)
     {
         var snack = buffList[selectIndex];
-        void Next() { if (selectIndex + 1 < buffList.Count) InitCookResultPopup(popupType, selectIndex + 1, buffList); else EndChain(); }
         if (popupType == SnackPopupType.EventGainCook)
         {
-            TheRun!.UserInstanceBuffList.Add(snack);
+            TheRun.UserInstanceBuffList.Add(snack);
             RunHud?.RefreshInstanceBuff(snack, false);
             Show<SnackResultPopup>(popup => popup.Setup(Row(snack), Next, false));
-            return;
         }
-        TheRun!.UserInstanceBuffList.RemoveAll(held => held.index == snack.index);
-        RunHud?.RefreshInstanceBuff(true, null);
-        Show<CardSnackRemovePopup>(popup => popup.Setup_Snack(snack, Next));
+        else
+        {
+            TheRun.UserInstanceBuffList.RemoveAll(held => held.index == snack.index);
+            RunHud?.RefreshInstanceBuff(true, null);
+            Show<CardSnackRemovePopup>(popup => popup.Setup_Snack(snack, Next));
+        }
+
+        void Next()
+        {
+            if (selectIndex + 1 < buffList.Count) InitCookResultPopup(popupType, selectIndex + 1, buffList);
+            else EndChain();
+        }
     }
 
     private static void EndChain()
@@ -237,6 +298,7 @@ public static partial class ReceivePacketHandler
     private static void Show<T>(Action<T> setup) where T : UIViewController
     {
         _ = Watch(Push(), typeof(T).Name);
+
         async Task Push()
         {
             if (await UIManager.Instance.PushPopupAsync<T>() is { } popup) setup(popup);
@@ -248,7 +310,13 @@ public static partial class ReceivePacketHandler
     private static void ShowCard(Define.CardResultEnum kind, Skill_UserInfo card, Skill_UserInfo? before, Action? then)
     {
         ShowDeckCount();
-        Show<EnchantCardResult>(popup => popup.Setup(kind, card, () => { NetworkManager.Instance.isNext = true; then?.Invoke(); }, before));
+        Show<EnchantCardResult>(popup => popup.Setup(kind, card, Seen, before));
+
+        void Seen()
+        {
+            NetworkManager.Instance.isNext = true;
+            then?.Invoke();
+        }
     }
 
     /// <summary>Takes a card out of the deck and shows it go. False when the deck has no such card.</summary>
@@ -286,8 +354,17 @@ public static partial class ReceivePacketHandler
     }
 
     /// <summary>After the number of choices come the ids among which to choose; one that was taken is empty.</summary>
-    private static List<T> Offered<T>(List<JsonElement> offer, Func<string, int, T> make) =>
-        [.. offer.Index().Skip(1).Where(entry => entry.Item.ToString().Length > 0).Select(entry => make(entry.Item.ToString(), entry.Index))];
+    /// <param name="make">is handed an id and its place, from 1</param>
+    private static List<T> Offered<T>(List<JsonElement> offer, Func<string, int, T> make)
+    {
+        List<T> offered = [];
+        for (int i = 1; i < offer.Count; i++)
+        {
+            var id = offer[i].ToString();
+            if (id.Length > 0) offered.Add(make(id, i));
+        }
+        return offered;
+    }
 
     // The result was seen; the player chooses again where the choice is still open.
     private static void PickCard(EventCardPopupType kind, List<Skill_UserInfo> cards, int left)
@@ -313,16 +390,21 @@ public static partial class ReceivePacketHandler
     private static void RefreshRest()
     {
         if (UIManager.Instance.Find<RestPopup>() is not { } rest) return;
-        rest._userDeckList = TheRun!.UserDeckList;
+        rest._userDeckList = TheRun.UserDeckList;
         rest.RefreshUI();
     }
 
-    private static InstanceBuffData Row(UserInstanceBuffInfo snack) => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId) ?? new();
+    private static InstanceBuffData Row(UserInstanceBuffInfo snack) =>
+        Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId) ?? new();
 }
 
 public sealed partial class NetworkManager
 {
-    protected override void OnEnabled() { base.OnEnabled(); Run(InitResultPopup()); }
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        Run(InitResultPopup());
+    }
 
     internal void ForgetResults()
     {
@@ -336,6 +418,7 @@ public sealed partial class NetworkManager
         while (true)
         {
             while (ResultQueue.Count == 0 || !isNext) yield return null;
+
             var answer = ResultQueue.Dequeue();
             isNext = false;
             bool isShown = false;

@@ -8,11 +8,11 @@ public static partial class ReceivePacketHandler
 {
     private static RewardListPopup? Rewards => UIManager.Instance.FindPopup<RewardListPopup>();
     private static void ClosePopup<T>() where T : UIViewController => UIManager.Instance.FindPopup<T>()?.Close();
-    private static void ShowDeckCount() => RunHud?.SetDeckCount(TheRun!.UserDeckList.Count);
+    private static void ShowDeckCount() => RunHud?.SetDeckCount(TheRun.UserDeckList.Count);
 
     public static void RewardBadge(Answer.RewardBadge answer, ResultCode result)
     {
-        if (!IsGood(result) || TheRun is not { } run) return;
+        if (!IsGood(result) || RunOrNone is not { } run) return;
         run.SetIngameBadge(answer.TotalIngameBadge);
         Rewards?.RefreshReward(RewardTypes.Badge, false);
         RunHud?.SetBadge(run.IngameBadge, true);
@@ -20,7 +20,7 @@ public static partial class ReceivePacketHandler
 
     public static void RewardMedicalKit(Answer.RewardMedicalKit answer, ResultCode result)
     {
-        if (!IsGood(result) || TheRun is not { } run) return;
+        if (!IsGood(result) || RunOrNone is not { } run) return;
         UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup("구급상자_회복", [answer.TotalHp - run.CurHP], true);
         run.CurHP = answer.TotalHp;
         RunHud?.SetHP(run.CurHP, run.MaxHP, true);
@@ -30,7 +30,7 @@ public static partial class ReceivePacketHandler
 
     public static void RewardInstanceBuff(Answer.RewardInstanceBuff answer, ResultCode result)
     {
-        if (!IsGood(result) || TheRun is not { } run) return;
+        if (!IsGood(result) || RunOrNone is not { } run) return;
         run.UserInstanceBuffList.Add(answer.UserInstanceBuffInfo);
         RunHud?.RefreshInstanceBuff(false, null);
         Rewards?.RefreshReward(RewardTypes.InstanceBuff, false);
@@ -38,7 +38,7 @@ public static partial class ReceivePacketHandler
 
     public static void RewardSkillCard(Answer.RewardSkillCard answer, ResultCode result)
     {
-        if (!IsGood(result) || TheRun is not { } run) return;
+        if (!IsGood(result) || RunOrNone is not { } run) return;
         Keep(run, answer.SkillUserInfo, UIManager.Instance.FindPopup<RewardCardPopup>()?.Chosen);
         ClosePopup<DeckListPopup>();
         ClosePopup<RewardCardPopup>();
@@ -47,7 +47,7 @@ public static partial class ReceivePacketHandler
 
     public static void RewardEquipmentCard(Answer.RewardEquipmentCard answer, ResultCode result)
     {
-        if (!IsGood(result) || TheRun is not { } run) return;
+        if (!IsGood(result) || RunOrNone is not { } run) return;
         Keep(run, answer.equipmentCard, null);
         run.EquipmentCardGet = [.. answer.EquipmentCardGet];
         ClosePopup<ChapterEquipmentCardSelectPopup>();
@@ -56,7 +56,7 @@ public static partial class ReceivePacketHandler
 
     public static async Task RewardRemoveCard(Answer.RewardRemoveCard answer, ResultCode result)
     {
-        if (!IsGood(result) || TheRun is not { } run) return;
+        if (!IsGood(result) || RunOrNone is not { } run) return;
         run.UserDeckList.RemoveAll(card => card.InstanceId == answer.deleteCard.InstanceId);
         ClosePopup<EventCardListPopup>();
         ClosePopup<GainRemoveCardPopup>();

@@ -4,17 +4,20 @@ using Answer = Vantor.LocalResponse;
 
 namespace Vantor.Client;
 
-// Rest places, events and food trucks: what they change at once. Cards and snacks that come and go are shown one by one: see NetworkManager.Results.
+// Rest places, events and food trucks: what they change at once.
+// Cards and snacks that come and go are shown one by one: see ResultQueue.cs.
 public static partial class ReceivePacketHandler
 {
-    private static int Number(JsonElement value) => value.ValueKind == JsonValueKind.Number ? (int)value.GetDouble() : DslUtil.Number(value.ToString());
+    private static int Number(JsonElement value) =>
+        value.ValueKind == JsonValueKind.Number ? (int)value.GetDouble() : DslUtil.Number(value.ToString());
 
     /// <summary>The player chose: HP and badges change here, the rest is told by the event itself.</summary>
     public static async Task EventButtonSelect(Answer.EventButtonSelect answer, ResultCode result)
     {
-        if (!IsGood(result) || TheRun is not { } run) return;
+        if (!IsGood(result) || RunOrNone is not { } run) return;
         if (run.ChapterInfo?.GetCurrentStage() is { } stage) stage.EventSelect = answer.SelectIndex;
         run.finishEvent = [.. answer.finishEvent];
+
         foreach (var action in answer.EventButtonSetting.Actions)
         {
             if (answer.eventParams.GetValueOrDefault(action.Type) is not [var first, ..]) continue;
@@ -31,13 +34,15 @@ public static partial class ReceivePacketHandler
         }
         RunHud?.SetBadge(run.IngameBadge, true);
         RunHud?.SetHP(run.CurHP, run.MaxHP, true);
-        if (UIManager.Instance.Find<EventPopup>() is not { } story) return;
-        if (run.CurHP <= 0) story.Close(); else story.StartEventSquence(answer);
+
+        var story = UIManager.Instance.Find<EventPopup>();
+        if (run.CurHP <= 0) story?.Close();
+        else story?.StartEventSquence(answer);
     }
 
     public static async Task ShopRecovery(Answer.ShopRecovery answer, ResultCode result)
     {
-        if (!IsGood(result) || TheRun is not { } run) return;
+        if (!IsGood(result) || RunOrNone is not { } run) return;
         run.SetIngameBadge(answer.Badge);
         run.UseRestingPlace = true;
         // In this order: a meal that raises the maximum fills it up at the next one.
@@ -56,15 +61,17 @@ public static partial class ReceivePacketHandler
 
     public static void UsingRestPlace(Answer.UsingRestPlace answer, ResultCode result)
     {
-        if (!IsGood(result) || TheRun is not { } run) return;
+        if (!IsGood(result) || RunOrNone is not { } run) return;
         run.UseRestingPlace = answer.UseRestingPlace;
         UIManager.Instance.Find<RestPopup>()?.RefreshUI();
     }
 
     public static void CardShopBuy(Answer.CardShopBuy answer, ResultCode result)
     {
-        if (!IsGood(result) || TheRun is not { } run) return;
-        (run.UserDeckList, run.ShopCardList, run.UseRestingPlace) = (answer.SkillUserList, answer.CardShopProbList, true);
+        if (!IsGood(result) || RunOrNone is not { } run) return;
+        run.UserDeckList = answer.SkillUserList;
+        run.ShopCardList = answer.CardShopProbList;
+        run.UseRestingPlace = true;
         run.SetIngameBadge(answer.IngameBadge);
         ClosePopup<DeckListPopup>();
         RunHud?.SetBadge(run.IngameBadge, true);
@@ -76,15 +83,16 @@ public static partial class ReceivePacketHandler
 
     public static void AddCook(Answer.AddCook answer, ResultCode result)
     {
-        if (!IsGood(result) || TheRun is not { } run) return;
+        if (!IsGood(result) || RunOrNone is not { } run) return;
         run.UserInstanceBuffList.Add(answer.userInstanceBuff);
         RunHud?.RefreshInstanceBuff(false, null);
     }
 
     public static void GachaCook(Answer.GachaCook answer, ResultCode result)
     {
-        if (!IsGood(result) || TheRun is not { } run) return;
-        (run.FoodRetryCount, run.FoodGachaId) = (answer.RetryCount, answer.InstanceBuffId);
+        if (!IsGood(result) || RunOrNone is not { } run) return;
+        run.FoodRetryCount = answer.RetryCount;
+        run.FoodGachaId = answer.InstanceBuffId;
         run.SetIngameBadge(answer.TotalIngameBadge);
         RunHud?.SetBadge(run.IngameBadge, true);
         ClosePopup<SnackResultPopup>();
@@ -95,25 +103,28 @@ public static partial class ReceivePacketHandler
 
     public static void GachaGetCook(Answer.GachaGetCook answer, ResultCode result)
     {
-        if (!IsGood(result) || TheRun is not { } run) return;
+        if (!IsGood(result) || RunOrNone is not { } run) return;
         run.UserInstanceBuffList.Add(answer.UserInstanceBuffInfo);
-        (run.FoodGachaCount, run.FoodGachaId) = (answer.TotalGachaCount, "");
+        run.FoodGachaCount = answer.TotalGachaCount;
+        run.FoodGachaId = "";
         UIManager.Instance.Find<CookPopup>()?.FinishGetGacha();
     }
 
     /// <summary>At the rest place: when the snack has gone from the bar, the next can be chosen.</summary>
     public static void RemoveCook(Answer.RemoveCook answer, ResultCode result)
     {
-        if (!IsGood(result) || TheRun is not { } run) return;
+        if (!IsGood(result) || RunOrNone is not { } run) return;
         run.UserInstanceBuffList.RemoveAll(snack => snack.index == answer.removeItemIndex);
         run.SetIngameBadge(answer.totalBadge);
         RunHud?.SetBadge(run.IngameBadge, true);
-        RunHud?.RefreshInstanceBuff(true, () =>
-        {
-            run.RestAreaRemoveCookCount--;
-            if (run.ChapterOptionInfo.TryGetValue(ChapterOptionInfoType.RestRemoveCookPrice, out int price))
-                UIManager.Instance.FindPopup<SnackListPopup>()?.Setup(SnackPopupType.RemoveCook, run.GetRemovableSnacks(), run.RestAreaRemoveCookCount, price);
-        });
+        RunHud?.RefreshInstanceBuff(true, PickAgain);
         ClosePopup<SnackAcquisitionRemovePopup>();
+
+        void PickAgain()
+        {
+            int left = --run.RestAreaRemoveCookCount;
+            if (!run.ChapterOptionInfo.TryGetValue(ChapterOptionInfoType.RestRemoveCookPrice, out int price)) return;
+            UIManager.Instance.FindPopup<SnackListPopup>()?.Setup(SnackPopupType.RemoveCook, run.GetRemovableSnacks(), left, price);
+        }
     }
 }

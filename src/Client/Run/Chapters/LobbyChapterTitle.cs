@@ -2,7 +2,8 @@ using System.Collections;
 
 namespace Vantor.Client;
 
-/// <summary>One chapter as a medal with the face of its boss, at the grade that was looked at last. A closed one is dim and has a lock.</summary>
+/// <summary>One chapter as a medal with the face of its boss, at the grade that was looked at last.
+/// A closed one is dim and has a lock.</summary>
 public sealed class LobbyChapterTitle : Component
 {
     private Image _face = null!;
@@ -20,15 +21,21 @@ public sealed class LobbyChapterTitle : Component
 
     public void SetUp(ChapterCommonInfoData chapterCommonInfo, int chapterId, Action<int> onClick)
     {
-        (_ChapterCommonInfo, _chapterId, _onClick) = (chapterCommonInfo, chapterId, onClick);
+        _ChapterCommonInfo = chapterCommonInfo;
+        _chapterId = chapterId;
+        _onClick = onClick;
         _isChapterOpen = IsOpen(chapterCommonInfo);
+
         _face.Sprite = Boss(chapterCommonInfo) is { } boss ? _faces[boss + "_Thumbnail"] : null;
-        (_face.Look, _face.Alpha) = _isChapterOpen ? (null, 1) : (Looks.Grey, .45f);
+        _face.Look = _isChapterOpen ? null : Looks.Grey;
+        _face.Alpha = _isChapterOpen ? 1 : .45f;
         _lockObject.SetActive(!_isChapterOpen);
         _clearMark.SetActive(Player.HasCleared(chapterId));
-        if (Cookie.GetString(GradeKey(chapterCommonInfo.ChapterGroup)) != $"{chapterCommonInfo.NightmareGrade}")
+
+        string key = GradeKey(chapterCommonInfo.ChapterGroup), grade = $"{chapterCommonInfo.NightmareGrade}";
+        if (Cookie.GetString(key) != grade)
         {
-            Cookie.SetString(GradeKey(chapterCommonInfo.ChapterGroup), $"{chapterCommonInfo.NightmareGrade}");
+            Cookie.SetString(key, grade);
             Cookie.Save();
         }
         Run(Rest());
@@ -40,28 +47,48 @@ public sealed class LobbyChapterTitle : Component
         }
     }
 
-    public void ShowChosen(bool on) { _chosen.SetActive(on); _rim.SetActive(!on); }
+    public void ShowChosen(bool on)
+    {
+        _chosen.SetActive(on);
+        _rim.SetActive(!on);
+    }
 
     public void OnClickChapterStart() => _onClick?.Invoke(_ChapterCommonInfo.Id);
 
     /// <summary>The figure of who waits at the end.</summary>
-    public static string? Boss(ChapterCommonInfoData chapter) => chapter.Boss.Length > 0 && util.GetMonster(chapter.Boss)?.Sprite.Split('/') is [_, var name, ..] ? name : null;
+    public static string? Boss(ChapterCommonInfoData chapter) =>
+        chapter.Boss.Length > 0 ? util.GetMonster(chapter.Boss)?.Figure : null;
 
     // ---- the door ----
 
     /// <summary>The server decides by the same rule.</summary>
-    public static bool IsOpen(ChapterCommonInfoData chapter) =>
-        chapter.IsOpen(Player, MultiPlayManager.Instance.MultiPlaySeasonExp, MultiPlayManager.Instance.MultiplayRiftGrade, Player.GetItemCount, Now);
+    public static bool IsOpen(ChapterCommonInfoData chapter)
+    {
+        var races = MultiPlayManager.Instance;
+        return chapter.IsOpen(Player, races.MultiPlaySeasonExp, races.MultiplayRiftGrade, Player.GetItemCount, Now);
+    }
 
-    public static ChapterOpenCondition? Needs(ChapterCommonInfoData chapter) => chapter.Open_Condition.Length == 0 ? null : DslUtil.ParseOpenCondition(chapter.Open_Condition);
+    public static ChapterOpenCondition? Needs(ChapterCommonInfoData chapter) =>
+        chapter.Open_Condition.Length == 0 ? null : DslUtil.ParseOpenCondition(chapter.Open_Condition);
 
     /// <summary>What a door waits for: first for a level, then for a chapter or a league.</summary>
-    public static string TellCondition(ChapterOpenCondition needs) =>
-        Player.GetUserLevel() < needs.UserLevel ? StringHelper.GetStringFormat("아웃게임_챕터해금정보_유저레벨", needs.UserLevel)
-        : DslUtil.ParseChapterIdList(needs.NeedClearChapters) is [var first, ..] && Table.Get<TableChapterCommon>().GetData(first) is { } before
-            ? StringHelper.GetStringFormat("아웃게임_싱글모드_챕터해금정보", StringHelper.GetString(before.Chapter_Name), GradeName(before.NightmareGrade))
-        : needs.MultiModeGrade >= 1 ? StringHelper.GetStringFormat("아웃게임_챕터해금_조건_경쟁모드", needs.MultiModeGrade)
-        : "";
+    public static string TellCondition(ChapterOpenCondition needs)
+    {
+        if (Player.GetUserLevel() < needs.UserLevel)
+        {
+            return StringHelper.GetStringFormat("아웃게임_챕터해금정보_유저레벨", needs.UserLevel);
+        }
+
+        var waitsFor = DslUtil.ParseChapterIdList(needs.NeedClearChapters);
+        if (waitsFor is [var first, ..] && Table.Get<TableChapterCommon>().GetData(first) is { } before)
+        {
+            var name = StringHelper.GetString(before.Chapter_Name);
+            return StringHelper.GetStringFormat("아웃게임_싱글모드_챕터해금정보", name, GradeName(before.NightmareGrade));
+        }
+
+        if (needs.MultiModeGrade < 1) return "";
+        return StringHelper.GetStringFormat("아웃게임_챕터해금_조건_경쟁모드", needs.MultiModeGrade);
+    }
 
     /// <summary>The lock falls off.</summary>
     public void PlayOpening() => _ani.Play("Lobby_Chapter_Title_open");

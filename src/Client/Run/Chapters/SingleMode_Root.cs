@@ -3,13 +3,14 @@ using System.Globalization;
 
 namespace Vantor.Client;
 
-/// <summary>Where a run begins: the hero faces the boss of the chosen chapter, in its own place. Medals choose the chapter, as does a swipe;
-/// below lies all that one plays for, and the button that sets out.</summary>
+/// <summary>Where a run begins: the hero faces the boss of the chosen chapter, in its own place.
+/// Medals choose the chapter, as does a swipe; below lies all that one plays for, and the button that sets out.</summary>
 [UIResourceKey("Prefab/Single_Mode/SingleMode_ChapterInfo_List")]
 public sealed class SingleMode_Root : UIBasePage
 {
     /// <summary>What was opened since the list was last seen: by a first victory, by a new level.</summary>
-    public const string RecentClearKey = "CHAPTER_UNLOCK_FIRST_RECENT_CLEAR_CHAPTER", LevelKey = "CHAPTER_UNLOCK_LEVEL_CONDITION";
+    public const string RecentClearKey = "CHAPTER_UNLOCK_FIRST_RECENT_CLEAR_CHAPTER";
+    public const string LevelKey = "CHAPTER_UNLOCK_LEVEL_CONDITION";
     /// <summary>The lessons of a new player come one after the other, and go when they are learnt.</summary>
     private static readonly int[] Lessons = [1000, 1001];
     private const float SwipeLength = 110;
@@ -53,12 +54,17 @@ public sealed class SingleMode_Root : UIBasePage
     public static List<ChapterCommonInfoData> ListChapters(UserInfo player, bool isHideCheat)
     {
         var table = Table.Get<TableChapterCommon>();
-        List<ChapterCommonInfoData> all = [.. table.GetChapterListByType(ChapterType.Tutorial, isHideCheat), .. table.GetChapterListByType(ChapterType.Single, isHideCheat)];
+        List<ChapterCommonInfoData> all =
+        [
+            .. table.GetChapterListByType(ChapterType.Tutorial, isHideCheat),
+            .. table.GetChapterListByType(ChapterType.Single, isHideCheat),
+        ];
         var lessons = all.FindAll(row => Lessons.Contains(row.ChapterGroup));
         int learnt = lessons.Count(row => player.HasCleared(row.Id));
-        return learnt == lessons.Count ? [.. all.Except(lessons)]
-            : learnt < Lessons.Length ? lessons.FindAll(row => row.ChapterGroup == Lessons[learnt])
-            : lessons;
+
+        if (learnt == lessons.Count) return [.. all.Except(lessons)];
+        if (learnt < Lessons.Length) return lessons.FindAll(row => row.ChapterGroup == Lessons[learnt]);
+        return lessons;
     }
 
     public void SetChapterList()
@@ -66,19 +72,25 @@ public sealed class SingleMode_Root : UIBasePage
         _tableDatas = ListChapters(Player, Data.isHideCheat);
         foreach (var medal in _LobbyChapterTitleList) medal.Object.Destroy();
         _LobbyChapterTitleList.Clear();
-        foreach (var first in _tableDatas.Where(row => row is { NightmareGrade: 0, ChapterState: not ChapterType.Multi }))
+
+        var table = Table.Get<TableChapterCommon>();
+        var places = _tableDatas.Where(row => row is { NightmareGrade: 0, ChapterState: not ChapterType.Multi });
+        foreach (var first in places)
         {
             // As the player left it: at the grade that was looked at last.
-            var kept = Cookie.GetString(LobbyChapterTitle.GradeKey(first.ChapterGroup));
-            var row = kept.Length == 0 ? first : Table.Get<TableChapterCommon>().GetNightmareChapter(first.ChapterGroup, DslUtil.Number(kept));
+            var grade = Cookie.GetString(LobbyChapterTitle.GradeKey(first.ChapterGroup));
+            var row = grade.Length == 0 ? first : table.GetNightmareChapter(first.ChapterGroup, DslUtil.Number(grade));
             if (row == null) continue;
+
             var medal = _goChapterTitle.Object.Clone(_goContent).Get<LobbyChapterTitle>()!;
             medal.Object.SetActive(true);
             medal.SetUp(row, row.Id, OnClickChapter);
             _LobbyChapterTitleList.Add(medal);
         }
+
         // Whoever comes back goes on where the road ends.
-        Choose(_selectIndex >= 0 ? _selectIndex : _LobbyChapterTitleList.FindLastIndex(medal => medal._isChapterOpen));
+        int roadsEnd = _LobbyChapterTitleList.FindLastIndex(medal => medal._isChapterOpen);
+        Choose(_selectIndex >= 0 ? _selectIndex : roadsEnd);
     }
 
     public void RefreshUI()
@@ -89,28 +101,36 @@ public sealed class SingleMode_Root : UIBasePage
 
     // ---- choosing one ----
 
-    public void OnClickChapter(int chapterId) => Choose(_LobbyChapterTitleList.FindIndex(medal => medal._chapterId == chapterId));
+    public void OnClickChapter(int chapterId) =>
+        Choose(_LobbyChapterTitleList.FindIndex(medal => medal._chapterId == chapterId));
 
     private void Choose(int index)
     {
         _selectIndex = Math.Clamp(index, 0, Math.Max(0, _LobbyChapterTitleList.Count - 1));
         foreach (var (i, medal) in _LobbyChapterTitleList.Index()) medal.ShowChosen(i == _selectIndex);
         if (Chosen is not { _ChapterCommonInfo: var chapter, _isChapterOpen: var isOpen }) return;
+
         ChapterPictures.Show(chapter, _bgL, _bgR);
         var boss = LobbyChapterTitle.Boss(chapter);
         _boss.Object.SetActive(boss != null);
         if (boss != null) _boss.Data = World.Assets.Get<PuppetData>(boss);
         _boss.Look = isOpen ? null : Looks.Silhouette;
-        (_name.Text, _told.Text) = (StringHelper.GetString(chapter.Chapter_Name), StringHelper.GetString(chapter.NightmareInfoString));
+        _name.Text = StringHelper.GetString(chapter.Chapter_Name);
+        _told.Text = StringHelper.GetString(chapter.NightmareInfoString);
+
+        var hardest = Table.Get<TableChapterCommon>().GetMaxNightmareInfo(chapter.ChapterGroup);
         _textDifficult.Text = LobbyChapterTitle.GradeName(chapter.NightmareGrade);
         _goPrevButton.SetActive(chapter.NightmareGrade > 0);
-        _goNextButton.SetActive(Table.Get<TableChapterCommon>().GetMaxNightmareInfo(chapter.ChapterGroup) is { } hardest && hardest.NightmareGrade != chapter.NightmareGrade);
+        _goNextButton.SetActive(hardest != null && hardest.NightmareGrade != chapter.NightmareGrade);
         _panel.Setup(chapter, isOpen, this);
     }
 
     public void OnClickDifficultySelect(bool isNext)
     {
-        if (Chosen is not { _ChapterCommonInfo: var chapter } medal || Table.Get<TableChapterCommon>().GetNightmareChapter(chapter.ChapterGroup, chapter.NightmareGrade + (isNext ? 1 : -1)) is not { } row) return;
+        if (Chosen is not { _ChapterCommonInfo: var chapter } medal) return;
+        int grade = chapter.NightmareGrade + (isNext ? 1 : -1);
+        if (Table.Get<TableChapterCommon>().GetNightmareChapter(chapter.ChapterGroup, grade) is not { } row) return;
+
         medal.SetUp(row, row.Id, OnClickChapter);
         Choose(_selectIndex);
     }
@@ -121,10 +141,11 @@ public sealed class SingleMode_Root : UIBasePage
         float x = World.Input.Point.X;
         if (UIManager.Instance.GetTop() != this) _pressedAt = null;
         else if (World.Input.IsDown) _pressedAt ??= x;
-        else
+        else if (_pressedAt is { } from)
         {
-            if (_pressedAt is { } from && MathF.Abs(x - from) > SwipeLength) Choose(_selectIndex + (x < from ? 1 : -1));
             _pressedAt = null;
+            if (x < from - SwipeLength) Choose(_selectIndex + 1);
+            else if (x > from + SwipeLength) Choose(_selectIndex - 1);
         }
     }
 
@@ -138,24 +159,40 @@ public sealed class SingleMode_Root : UIBasePage
     {
         yield return null;
         int clear = Cookie.GetInt(RecentClearKey, -1), level = Cookie.GetInt(LevelKey, -1);
-        if (clear == -1 && level == -1 || FindOpened(_tableDatas.FindAll(LobbyChapterTitle.IsOpen), clear, level) is not { } opened) yield break;
+        if (clear == -1 && level == -1) yield break;
+        if (FindOpened(_tableDatas.FindAll(LobbyChapterTitle.IsOpen), clear, level) is not { } opened) yield break;
+
         Cookie.SetInt(RecentClearKey, -1);
         Cookie.SetInt(LevelKey, -1);
         Cookie.Save();
+
         int index = _LobbyChapterTitleList.FindIndex(medal => medal._ChapterCommonInfo.ChapterGroup == opened.ChapterGroup);
         if (index < 0) yield break;
-        _LobbyChapterTitleList[index].SetUp(opened, opened.Id, OnClickChapter);
+        var medal = _LobbyChapterTitleList[index];
+        medal.SetUp(opened, opened.Id, OnClickChapter);
         Choose(index);
         yield return null;
         yield return null;   // it shows itself as open first
-        _LobbyChapterTitleList[index].PlayOpening();
+        medal.PlayOpening();
     }
 
-    /// <summary>The chapter whose door waited for this victory or this level: a new place before a darker night in an old one.</summary>
-    public static ChapterCommonInfoData? FindOpened(List<ChapterCommonInfoData> chapters, int clear, int level) => chapters
-        .Where(row => LobbyChapterTitle.Needs(row) is { } needs
-            && (level > 0 && needs.UserLevel == level || needs.NeedClearChapters == clear.ToString(CultureInfo.InvariantCulture)))
-        .OrderBy(row => row.NightmareGrade).ThenBy(row => row.Id).FirstOrDefault();
+    /// <summary>The chapter whose door waited for this victory or this level:
+    /// a new place before a darker night in an old one.</summary>
+    public static ChapterCommonInfoData? FindOpened(List<ChapterCommonInfoData> chapters, int clear, int level)
+    {
+        return chapters
+            .Where(HasWaited)
+            .OrderBy(row => row.NightmareGrade)
+            .ThenBy(row => row.Id)
+            .FirstOrDefault();
+
+        bool HasWaited(ChapterCommonInfoData chapter)
+        {
+            if (LobbyChapterTitle.Needs(chapter) is not { } needs) return false;
+            bool forLevel = level > 0 && needs.UserLevel == level;
+            return forLevel || needs.NeedClearChapters == clear.ToString(CultureInfo.InvariantCulture);
+        }
+    }
 
     // ---- the page ----
 
@@ -167,14 +204,19 @@ public sealed class SingleMode_Root : UIBasePage
 
     public override Define.LobbyState? Feature => Define.LobbyState.SinglePlay;
 
-    public override void OnClear() { base.OnClear(); UIManager.Instance.CloseTutorialFingerFocus(FingerFocusType.Chapter_Select_Popup); }
+    public override void OnClear()
+    {
+        base.OnClear();
+        UIManager.Instance.CloseTutorialFingerFocus(FingerFocusType.Chapter_Select_Popup);
+    }
 }
 
 /// <summary>Where the pictures of a chapter lie.</summary>
 public static class ChapterPictures
 {
     /// <param name="side">L or R</param>
-    public static string Map(ChapterCommonInfoData chapter, char side) => $"Assets/Bundles/Sprite/BG/{chapter.Image}/{chapter.Image}_{chapter.Place}_{side}.png";
+    public static string Map(ChapterCommonInfoData chapter, char side) =>
+        $"Assets/Bundles/Sprite/BG/{chapter.Image}/{chapter.Image}_{chapter.Place}_{side}.png";
 
     /// <summary>Shows the place in its two halves. One that has no picture leaves the old one.</summary>
     public static void Show(ChapterCommonInfoData chapter, Image left, Image right)

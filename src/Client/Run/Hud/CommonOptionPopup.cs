@@ -23,10 +23,9 @@ public sealed class CommonOptionPopup : UIBasePopup
     public void OnClickBGM() => OptionSwitch.TurnMusic(_goSoundButton[0]);
     public void OnClickFX() => OptionSwitch.TurnEffects(_goSoundButton[1]);
     public void OnClickBack() => Close();
-    public void OnClickLanguage() => _ = ShowLanguages();
-
-    private static async Task ShowLanguages() => (await UIManager.Instance.PushPopupAsync<CommonLanguagePopup>())?.Setup();
     public void OnClickInven() => _ = InventoryPopup.Open();
+    public void OnClickLanguage() => _ = ShowLanguages();
+    private static async Task ShowLanguages() => (await UIManager.Instance.PushPopupAsync<CommonLanguagePopup>())?.Setup();
 
     public void OnClickGiveUp()
     {

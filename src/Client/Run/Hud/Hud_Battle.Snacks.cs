@@ -7,15 +7,20 @@ public sealed partial class Hud_Battle
     private InstanceBuffItem_Hud _goBattleInstanceItem = null!;
     [NotCloned] private readonly List<InstanceBuffItem_Hud> _instanceBuffItemHudList = [];
 
-    /// <summary>Shows exactly what the run holds. With the effect, what has gone leaves visibly, and the callback follows.</summary>
+    /// <summary>Shows exactly what the run holds.
+    /// With the effect, what has gone leaves visibly, and the callback follows.</summary>
     public void RefreshInstanceBuff(bool isRemoveEffect, Action? removed)
     {
         var held = RunOrNone?.UserInstanceBuffList ?? [];
         foreach (var snack in held) (Find(snack) ?? Add()).Setup(snack, OnClickInstanceBuff);
+
         var gone = _instanceBuffItemHudList.FindAll(item => !held.Exists(snack => snack.index == item.SnackIndex));
         _instanceBuffItemHudList.RemoveAll(gone.Contains);
         foreach (var item in gone)
-            if (isRemoveEffect && item.Object.IsActive) item.Leave(item == gone[^1] ? removed : null); else item.Object.Destroy();
+        {
+            if (isRemoveEffect && item.Object.IsActive) item.Leave(item == gone[^1] ? removed : null);
+            else item.Object.Destroy();
+        }
         // Whoever waits for a snack to go must not wait for one that nobody saw.
         if (removed != null && (gone.Count == 0 || !isRemoveEffect || !Object.IsActive)) removed();
     }
@@ -27,12 +32,13 @@ public sealed partial class Hud_Battle
     /// <summary>A snack did its work.</summary>
     public void NoticeInstanceBuffActive(UserInstanceBuffInfo info)
     {
-        if (_instanceBuffItemHudList.Find(shown => shown._UserInstanceBuff?.InstanceBuffId == info.InstanceBuffId) is not { } item) return;
-        item.Setup(info, OnClickInstanceBuff);
-        item.Alert();
+        var item = _instanceBuffItemHudList.Find(shown => shown._UserInstanceBuff?.InstanceBuffId == info.InstanceBuffId);
+        item?.Setup(info, OnClickInstanceBuff);
+        item?.Alert();
     }
 
-    private InstanceBuffItem_Hud? Find(UserInstanceBuffInfo snack) => _instanceBuffItemHudList.Find(item => item.SnackIndex == snack.index);
+    private InstanceBuffItem_Hud? Find(UserInstanceBuffInfo snack) =>
+        _instanceBuffItemHudList.Find(item => item.SnackIndex == snack.index);
 
     private InstanceBuffItem_Hud Add()
     {

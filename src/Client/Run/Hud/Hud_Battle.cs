@@ -30,26 +30,39 @@ public sealed partial class Hud_Battle : UIBasePage
         if (Data is not { UserInfo: { } player, InGameInfo: { ChapterInfo: { } map } run }) return;
         _isBattle = isBattle;
         _goRestart.SetActive(isBattle);
-        var race = run.GameType == Define.GameType.Multi ? MultiPlayManager.Instance.CurrentMultiGameInfo : null;
-        _goTime.SetActive(race != null);
-        _timeWarning.Object.SetActive(false);
-        // The hero's face is among the racers.
-        _tile.Object.SetActive(race == null);
-        _rankList.Object.SetActive(race != null);
-        _ = race != null ? _plate.Box.Place(new(0, 1), new(PlateAside, 0), _plate.Box.SizeDelta) : _plate.Box.Place(new(.5f, 1), default, _plate.Box.SizeDelta);
-        if (race != null)
-        {
-            SetMultiModeRemainTime(TimeManager.ToUTCTime(race.InGameInfo!.StartTime), TimeManager.ToUTCTime(race.InGameInfo.EndTime));
-            _rankList.Setup(race);
-        }
+        ShowRace(run.GameType == Define.GameType.Multi ? MultiPlayManager.Instance.CurrentMultiGameInfo : null);
+
         AdSetting();
         SetBadge(run.IngameBadge, false);
         SetHP(run.CurHP, run.MaxHP, false);
         SetFloor(map.ClearList.Count + 1);
         SetDeckCount(run.UserDeckList.Count);
         RefreshInstanceBuff(false, null);
-        _placeText.Text = StringHelper.GetString(Table.Get<TableChapterCommon>().GetData(map.Id)?.Chapter_Name ?? "");
-        if (player.GetCurrentSkinData() is { } skin) _portrait.SetSprite("Atlas_CharacterThumbnail", $"C_{skin.Resources}_Thumbnail");
+
+        var chapter = Table.Get<TableChapterCommon>().GetData(map.Id);
+        _placeText.Text = StringHelper.GetString(chapter?.Chapter_Name ?? "");
+        var skin = player.GetCurrentSkinData();
+        if (skin != null) _portrait.SetSprite("Atlas_CharacterThumbnail", $"C_{skin.Resources}_Thumbnail");
+    }
+
+    /// <summary>In a race the racers stand in the bar, and the hero's face is among them.</summary>
+    private void ShowRace(MultiplayGameInfo? race)
+    {
+        _goTime.SetActive(race != null);
+        _timeWarning.Object.SetActive(false);
+        _tile.Object.SetActive(race == null);
+        _rankList.Object.SetActive(race != null);
+
+        var plate = _plate.Box;
+        if (race == null)
+        {
+            plate.Place(new(.5f, 1), default, plate.SizeDelta);
+            return;
+        }
+        plate.Place(new(0, 1), new(PlateAside, 0), plate.SizeDelta);
+        var times = race.InGameInfo!;
+        SetMultiModeRemainTime(TimeManager.ToUTCTime(times.StartTime), TimeManager.ToUTCTime(times.EndTime));
+        _rankList.Setup(race);
     }
 
     /// <summary>The words of a snack make room for whatever opens below the bar.</summary>
@@ -72,27 +85,39 @@ public sealed partial class Hud_Battle : UIBasePage
     {
         bool isLow = maxHp > 0 && (float)curHp / maxHp <= LowHp;
         _hpIcon.SetSprite("Atlas_Common", isLow ? "prop_heart_low" : "prop_heart");
-        if (isLow) { if (!_hpPulse.IsPlaying()) _hpPulse.Play("beat"); }
-        else { _hpPulse.Stop(); _hpIcon.Box.Scale = System.Numerics.Vector2.One; }
+        if (!isLow)
+        {
+            _hpPulse.Stop();
+            _hpIcon.Box.Scale = System.Numerics.Vector2.One;
+        }
+        else if (!_hpPulse.IsPlaying()) _hpPulse.Play("beat");
+
         if (isPlayAni)
         {
             _hpNumerator.PlayAni(curHp, _shownHp);
             _hpDenominator.PlayAni(maxHp, _shownMaxHp);
         }
-        (_shownHp, _shownMaxHp) = (curHp, maxHp);
+        _shownHp = curHp;
+        _shownMaxHp = maxHp;
         _HPText.Text = $"{curHp}/{maxHp}";
     }
 
     public void SetFloor(int floor) => _FloorText.Text = StringHelper.GetStringFormat("인게임_챕터맵_간이스테이지", floor);
+
     /// <summary>The effect puts itself away.</summary>
-    public void SetOnEffHeal() { _goEffHeal.SetActive(false); _goEffHeal.SetActive(true); }
+    public void SetOnEffHeal()
+    {
+        _goEffHeal.SetActive(false);
+        _goEffHeal.SetActive(true);
+    }
 
     // ---- what the run offers ----
 
     /// <summary>Shows the offers that are open; asks for the player's records of them when there are none yet.</summary>
     public void AdSetting()
     {
-        if (Data.AdList.Count > 0) ShowOffers(); else _ = Ask();
+        if (Data.AdList.Count > 0) ShowOffers();
+        else _ = Ask();
 
         async Task Ask()
         {
@@ -107,40 +132,58 @@ public sealed partial class Hud_Battle : UIBasePage
 
     private void ShowOffers()
     {
-        if (RunOrNone is not { ChapterInfo: { } map } run || Table.Get<TableChapterCommon>().GetData(map.Id) is not { } chapter) return;
+        if (RunOrNone is not { ChapterInfo: { } map } run) return;
+        if (Table.Get<TableChapterCommon>().GetData(map.Id) is not { } chapter) return;
         var rewards = DslUtil.ParseYamlStageRewardInfo(chapter.RewardInfo);
-        IngameAdSettingData? Offer(string? id) => string.IsNullOrEmpty(id) ? null : Table.Get<TableIngameAdSetting>().GetData(id, false);
-        AdData? Ad(IngameAdSettingData? offer) => offer is { AdId.Length: > 0 } ? Table.Get<TableAd>().GetData(offer.AdId, false) : null;
 
         var badges = Offer(rewards?.StartPointAd);
         _badgeAdData = Ad(badges);
-        int limit = chapter.ChapterState == ChapterType.Multi ? badges?.MultiCount ?? 0 : badges?.SingleCount ?? 0;
-        _goAd.SetActive(badges != null && (_badgeAdData != null || badges.NeedItem != "-1") && run.StartPointAdBadge < limit && !_isBattle
-            && UIManager.Instance.GetTop_StackNormal() is Chapter_Root);
+        int limit = (chapter.ChapterState == ChapterType.Multi ? badges?.MultiCount : badges?.SingleCount) ?? 0;
+        bool canBePaid = badges != null && (_badgeAdData != null || badges.NeedItem != "-1");
+        bool isOnMap = !_isBattle && UIManager.Instance.GetTop_StackNormal() is Chapter_Root;
+        _goAd.SetActive(isOnMap && canBePaid && run.StartPointAdBadge < limit);
 
         if (!_isBattle) return;
         _restartAdData = Ad(Offer(rewards?.RestartAd));
         if (string.IsNullOrEmpty(rewards?.RestartAd)) _goRestart.SetActive(false);
+
+        static IngameAdSettingData? Offer(string? id) =>
+            string.IsNullOrEmpty(id) ? null : Table.Get<TableIngameAdSetting>().GetData(id, false);
+
+        static AdData? Ad(IngameAdSettingData? offer) =>
+            offer is { AdId.Length: > 0 } ? Table.Get<TableAd>().GetData(offer.AdId, false) : null;
     }
 
     /// <summary>The player goes into a stage.</summary>
     public void HideAd() => _goAd.SetActive(false);
 
-    public void OnClickAd() { if (_badgeAdData != null) _ = Offer(_badgeAdData, AdConfirmState.Badge); }
+    public void OnClickAd()
+    {
+        if (_badgeAdData != null) _ = Offer(_badgeAdData, AdConfirmState.Badge);
+    }
 
     public void OnClickAdRestart()
     {
-        if (Battle2._Instance is not { _battleState: Battle2.BattleState.PLAYER_TURN } battle) UIManager.Instance.SetToastMessage("토스트_전투재시작_플레이어턴");
-        else if (battle.IsOver) UIManager.Instance.SetToastMessage("토스트_전투재시작불가");
+        var ui = UIManager.Instance;
+        var battle = Battle2._Instance;
+        if (battle?._battleState != Battle2.BattleState.PLAYER_TURN) ui.SetToastMessage("토스트_전투재시작_플레이어턴");
+        else if (battle.IsOver) ui.SetToastMessage("토스트_전투재시작불가");
         else if (_restartAdData != null) _ = Offer(_restartAdData, AdConfirmState.Restart);
     }
 
-    private async Task Offer(AdData ad, AdConfirmState state) => (await UIManager.Instance.PushPopupAsync<IngameAdConfirmPopup>())?.Setup(ad, state, AdSetting, AdSetting);
+    private async Task Offer(AdData ad, AdConfirmState state)
+    {
+        var popup = await UIManager.Instance.PushPopupAsync<IngameAdConfirmPopup>();
+        popup?.Setup(ad, state, AdSetting, AdSetting);
+    }
 
     // ---- its buttons: a second tap closes what the first opened ----
 
     public void OnClickViewDeckList() => _ = Toggle<DeckListPopup>(popup =>
-        popup.Setup(TheRun.UserDeckList, StringHelper.GetString("인게임팝업_덱리스트_타이틀"), DeckListPopup.DeckListType.Entire, true, true));
+    {
+        var title = StringHelper.GetString("인게임팝업_덱리스트_타이틀");
+        popup.Setup(TheRun.UserDeckList, title, DeckListPopup.DeckListType.Entire, true, true);
+    });
 
     public void OnClickOption()
     {
@@ -173,24 +216,35 @@ public sealed partial class Hud_Battle : UIBasePage
     private IEnumerator CountDown(long startTime, long endTime)
     {
         const float soon = .3f, late = .1f;
+        const string yellow = "#FFF833", red = "#FF3B3B";
         bool isWarned = false;
-        for (string color = ""; ;)
+        while (true)
         {
             long left = endTime - TimeManager.GetCurrntUTCTime();
             if (left <= 0) break;
+
+            var color = "";
             float share = (float)left / (endTime - startTime);
-            if (share <= soon && !_timePulse.IsPlaying()) _timePulse.Play("beat");
-            color = share <= late ? "#FF3B3B" : share <= soon ? "#FFF833" : color;
-            if (share <= late && !isWarned)
+            if (share <= soon)
             {
+                color = yellow;
+                if (!_timePulse.IsPlaying()) _timePulse.Play("beat");
+            }
+            if (share <= late)
+            {
+                color = red;
+                if (!isWarned)
+                {
+                    _timeWarning.Object.SetActive(true);
+                    _timeWarning.Play("MultiMode_Warning");
+                }
                 isWarned = true;
-                _timeWarning.Object.SetActive(true);
-                _timeWarning.Play("MultiMode_Warning");
             }
             _textTime.Text = StringHelper.TimeToStrHMS(left, color);
             yield return Wait.Seconds(1);
         }
-        _textTime.Text = StringHelper.TimeToStrHMS(0, "#FF3B3B");
+
+        _textTime.Text = StringHelper.TimeToStrHMS(0, red);
         if (UIManager.Instance.PushPopup<MultiModeTimeOverEffectPopup>() is { } over)
         {
             yield return over.Play();
@@ -199,9 +253,18 @@ public sealed partial class Hud_Battle : UIBasePage
         NetworkManager.Instance.Request("outgame/game-over", new GameOver { GiveUp = true });
     }
 
-    public void StopTimer(int endSec) { _countdown?.Stop(); _countdown = null; }
+    public void StopTimer(int endSec)
+    {
+        _countdown?.Stop();
+        _countdown = null;
+    }
 
     // ---- the page ----
 
-    public override void OnClear() { base.OnClear(); StopTimer(0); Release(); }
+    public override void OnClear()
+    {
+        base.OnClear();
+        StopTimer(0);
+        Release();
+    }
 }

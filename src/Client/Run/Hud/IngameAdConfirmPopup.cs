@@ -2,7 +2,8 @@ namespace Vantor.Client;
 
 public enum AdConfirmState { None = -1, Skip, Snack, Rest, Badge, Restart }
 
-/// <summary>A help on the way, for a film or for gems: past an event, another snack, a rest, badges, a battle from its beginning.</summary>
+/// <summary>A help on the way, for a film or for gems:
+/// past an event, another snack, a rest, badges, a battle from its beginning.</summary>
 [UIResourceKey("Prefab/Common/Ingame_AdConfirm_Popup")]
 public sealed class IngameAdConfirmPopup : UIBasePopup
 {
@@ -15,39 +16,57 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
     [NotCloned] private IngameAdSettingData? _ingameAdSetting;
     [NotCloned] private Action? _adCallback, _useCashCallback;
     private AdConfirmState _state = AdConfirmState.None;
-    /// <summary>Paid for, and the answer is awaited.</summary>
-    private bool _isTaken;
+
     private static Hud_Battle? Hud => UIManager.Instance.FindHud<Hud_Battle>();
+    private static NetworkManager Network => NetworkManager.Instance;
 
     /// <param name="adCallback">after badges were charged, and after a restart was paid for</param>
     /// <param name="useCashCallback">after any offer was granted while this is open</param>
     public void Setup(AdData adData, AdConfirmState state, Action? adCallback, Action? useCashCallback)
     {
-        (_adData, _state, _adCallback, _useCashCallback, _isTaken) = (adData, state, adCallback, useCashCallback, false);
+        _adData = adData;
+        _state = state;
+        _adCallback = adCallback;
+        _useCashCallback = useCashCallback;
         if (Table.Get<TableChapterCommon>().GetData(TheRun.ChapterInfo!.Id) is not { } chapter) return;
         _ingameAdSetting = Find(chapter, state);
         if (_ingameAdSetting is not { } offer) return;
-        var (left, isOpen) = CountLeft(TheRun, chapter.ChapterState == ChapterType.Multi ? offer.MultiCount : offer.SingleCount, state);
 
-        var name = state switch { AdConfirmState.Skip => "이벤트스킵", AdConfirmState.Snack => "푸드트럭_주문", AdConfirmState.Rest => "쉼터회복", AdConfirmState.Badge => "뱃지충전", _ => "전투재시작" };
-        _title.Text = StringHelper.GetString($"인게임_{name}_팝업_제목");
-        _desc.Text = StringHelper.GetStringFormat(state == AdConfirmState.Snack ? "인게임_푸드트럭_주문팝업_내용" : $"인게임_{name}_팝업_내용",
-            state == AdConfirmState.Rest ? GetHeal(offer) : offer.Value);
-        _picture.SetSprite("Atlas_Common", state switch { AdConfirmState.Skip => "icon_skip", AdConfirmState.Snack => "Icon_Stage_SnackTruck", AdConfirmState.Rest => "prop_heart", AdConfirmState.Badge => "prop_badge", _ => "icon_refresh" });
-        _remainCount.Text = $"{StringHelper.GetString("인게임_팝업_전투재시작_남은횟수")} {(left > 0 ? $"{left}" : "<color=#ff5252>0</color>")}";
+        Describe(offer);
+        int limit = chapter.ChapterState == ChapterType.Multi ? offer.MultiCount : offer.SingleCount;
+        var (left, isOpen) = CountLeft(TheRun, limit, state);
+        var count = left > 0 ? $"{left}" : "<color=#ff5252>0</color>";
+        _remainCount.Text = $"{StringHelper.GetString("인게임_팝업_전투재시작_남은횟수")} {count}";
 
         var price = DslUtil.ParseItemForm(offer.NeedItem);
         _useCurrencyBtn.Object.SetActive(price.Count > 0);
         if (price.Count > 0) _useCurrencyBtn.Offer(price[0], isOpen: isOpen);
         _useCurrencyBtn._btnAction = OnClickUseCash;
         // What the player owns matters only where something is to be paid.
+        var owned = StringHelper.GetStringThousandMarking(Player.GetTotalCash());
         _textCurrencyBtn.Object.SetActive(price.Count > 0);
-        _textCurrencyBtn.Text = StringHelper.GetStringFormat("인게임_팝업_전투재시작보석보유수", StringHelper.GetStringThousandMarking(Player.GetTotalCash()));
+        _textCurrencyBtn.Text = StringHelper.GetStringFormat("인게임_팝업_전투재시작보석보유수", owned);
+
         _showAdBtn.Setup(false, isOpen ? ButtonState.Normal : ButtonState.InActive, null);
         _showAdBtn._btnAction = OnClickAd;
         _film.SetActive(true);
         if (IsPaid(state)) ShowPaid();
         AppTracker.SendEvent(APP_EVENT.AdClick, state.ToString());
+    }
+
+    private void Describe(IngameAdSettingData offer)
+    {
+        var (title, says, picture) = _state switch
+        {
+            AdConfirmState.Skip => ("인게임_이벤트스킵_팝업_제목", "인게임_이벤트스킵_팝업_내용", "icon_skip"),
+            AdConfirmState.Snack => ("인게임_푸드트럭_주문_팝업_제목", "인게임_푸드트럭_주문팝업_내용", "Icon_Stage_SnackTruck"),
+            AdConfirmState.Rest => ("인게임_쉼터회복_팝업_제목", "인게임_쉼터회복_팝업_내용", "prop_heart"),
+            AdConfirmState.Badge => ("인게임_뱃지충전_팝업_제목", "인게임_뱃지충전_팝업_내용", "prop_badge"),
+            _ => ("인게임_전투재시작_팝업_제목", "인게임_전투재시작_팝업_내용", "icon_refresh"),
+        };
+        _title.Text = StringHelper.GetString(title);
+        _desc.Text = StringHelper.GetStringFormat(says, _state == AdConfirmState.Rest ? GetHeal(offer) : offer.Value);
+        _picture.SetSprite("Atlas_Common", picture);
     }
 
     private static IngameAdSettingData? Find(ChapterCommonInfoData chapter, AdConfirmState state)
@@ -65,20 +84,27 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
     }
 
     /// <summary>The HP that an offer at a camp would really give.</summary>
-    public static int GetHeal(IngameAdSettingData offer) => Math.Min((int)(offer.Value * .01f * TheRun.MaxHP), TheRun.MaxHP - TheRun.CurHP);
+    public static int GetHeal(IngameAdSettingData offer)
+    {
+        int heal = (int)(offer.Value * .01f * TheRun.MaxHP);
+        return Math.Min(heal, TheRun.MaxHP - TheRun.CurHP);
+    }
 
-    /// <summary>How often an offer can still be taken in this run, and whether it can be now: at a stage only one of them counts.</summary>
+    /// <summary>How often an offer can still be taken in this run, and whether it can be now:
+    /// at a stage only one of them counts.</summary>
     public static (int Left, bool IsOpen) CountLeft(InGameInfo run, int limit, AdConfirmState state)
     {
-        int left = Math.Max(0, state switch
+        int left = state switch
         {
             AdConfirmState.Restart => run.RestartCount,
             AdConfirmState.Badge => limit - run.StartPointAdBadge,
             AdConfirmState.Skip => limit - run.EventSkipCount,
             AdConfirmState.Snack => limit - run.VendingMachineFreeCookCount,
             _ => limit - run.RestAreaRecoveryHpCount,
-        });
-        return (left, left > 0 && (state is AdConfirmState.Restart or AdConfirmState.Badge || !run.ShowAd));
+        };
+        bool isOfStage = state is not (AdConfirmState.Restart or AdConfirmState.Badge);
+        bool isTaken = isOfStage && run.ShowAd;
+        return (Math.Max(0, left), left > 0 && !isTaken);
     }
 
     // ---- what was paid for before the game was closed ----
@@ -95,7 +121,9 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
 
     private void ShowPaid()
     {
-        foreach (var part in (SceneObject[])[_useCurrencyBtn.Object, _textCurrencyBtn.Object, _film]) part.SetActive(false);
+        _useCurrencyBtn.Object.SetActive(false);
+        _textCurrencyBtn.Object.SetActive(false);
+        _film.SetActive(false);
         _remainCount.Text = StringHelper.GetString("인게임_팝업_지불완료");
         _showAdBtn.Setup(false, ButtonState.Normal, null);
         _showAdBtn._btnAction = () =>
@@ -109,29 +137,36 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
     /// <summary>Refused, it stays paid for.</summary>
     private void CarryOut(int payment)
     {
-        var (run, deed) = (TheRun, LaterDeed(_state));
+        var run = TheRun;
+        var deed = LaterDeed(_state);
         run.PaidOffer = null;
+        if (_state == AdConfirmState.Skip) Network.Request("outgame/clear-stage-out-game", new ClearStageOutgame(), KeepPaid);
+        else Network.Request("ingame/retry-battle", new RetryBattle { type = payment }, KeepPaid);
+
         void KeepPaid() => run.PaidOffer = deed;
-        if (_state == AdConfirmState.Skip) NetworkManager.Instance.Request("outgame/clear-stage-out-game", new ClearStageOutgame(), KeepPaid);
-        else NetworkManager.Instance.Request("ingame/retry-battle", new RetryBattle { type = payment }, KeepPaid);
     }
 
-    // ---- the two ways to pay ----
+    // ---- the two ways to pay: neither is open while the server is asked, so that nobody pays twice ----
 
     public void OnClickAd()
     {
-        if (_state == AdConfirmState.None || _isTaken || RefusesRestart()) return;
-        _isTaken = true;
-        void Again() => _isTaken = AD.IsPaying;   // some offers are paid although no film came
-        AD.Show(_adData, answer => { Grant(answer, isPaid: false); AppTracker.SendEvent(APP_EVENT.AdView, _state.ToString()); }, true, Again, Again);
+        if (_state == AdConfirmState.None || Network.IsBusy || RefusesRestart()) return;
+        AD.Show(_adData, Seen, isIngame: true);
+
+        void Seen(LocalResponse.AdReward answer)
+        {
+            Grant(answer, isPaid: false);
+            AppTracker.SendEvent(APP_EVENT.AdView, _state.ToString());
+        }
     }
 
     public void OnClickUseCash()
     {
-        if (_adData == null || _ingameAdSetting is not { } offer || DslUtil.ParseItemForm(offer.NeedItem) is not [var price, ..]) return;
+        if (_adData == null || _ingameAdSetting is not { } offer) return;
+        if (DslUtil.ParseItemForm(offer.NeedItem) is not [var price, ..]) return;
+
         // Before the gems are gone.
-        if (_isTaken || RefusesRestart() || !util.EnoughItems([price], util.MessageType.Box)) return;
-        _isTaken = true;
+        if (Network.IsBusy || RefusesRestart() || !util.EnoughItems([price], util.MessageType.Box)) return;
         _ = Pay(_adData.Id);
     }
 
@@ -139,9 +174,11 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
     {
         try
         {
-            if (await NetworkManager.Instance.RequestPromise<LocalResponse.AdReward>("ad/use-currency-adreward", new UseCurrencyAdReward { AdId = id }) is { } answer) Grant(answer, isPaid: true);
+            var payment = new UseCurrencyAdReward { AdId = id };
+            var answer = await Network.RequestPromise<LocalResponse.AdReward>("ad/use-currency-adreward", payment);
+            if (answer != null) Grant(answer, isPaid: true);
         }
-        catch (RequestFailedException e) { Log.Error("offer: " + e.Message); _isTaken = false; }
+        catch (RequestFailedException e) { Log.Error("offer: " + e.Message); }
     }
 
     private bool RefusesRestart()
@@ -159,8 +196,13 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
         run.ShowAd |= _state is not (AdConfirmState.Badge or AdConfirmState.Restart);
         switch (_state)
         {
-            case AdConfirmState.Skip: run.EventSkipCount++; CarryOut(0); break;
-            case AdConfirmState.Snack: NetworkManager.Instance.Request("ingame/gacha-cook", new GachaCook()); break;
+            case AdConfirmState.Skip:
+                run.EventSkipCount++;
+                CarryOut(0);
+                break;
+            case AdConfirmState.Snack:
+                Network.Request("ingame/gacha-cook", new GachaCook());
+                break;
             case AdConfirmState.Rest:
                 run.RestAreaRecoveryHpCount++;
                 run.CurHP = Math.Clamp(run.CurHP + answer.AddValue, 0, run.MaxHP);

@@ -2,7 +2,8 @@ using System.Collections;
 
 namespace Vantor.Client;
 
-/// <summary>One snack in the bar: what it is, how often it still works, and its words while the pointer rests on it.</summary>
+/// <summary>One snack in the bar: what it is, how often it still works,
+/// and its words while the pointer rests on it.</summary>
 public sealed class InstanceBuffItem_Hud : Component, IPointerEnter, IPointerExit
 {
     private Image _image = null!, _tile = null!;
@@ -19,18 +20,31 @@ public sealed class InstanceBuffItem_Hud : Component, IPointerEnter, IPointerExi
     public void Setup(UserInstanceBuffInfo snack, Action<int> onClick)
     {
         var before = _UserInstanceBuff?.RemainTurnCount;
-        (_UserInstanceBuff, _onClick) = (snack, onClick);
+        _UserInstanceBuff = snack;
+        _onClick = onClick;
         if (Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId) is not { } row) return;
-        bool isSeason = row.BuffType == BuffType.SeasonBuff;
+
         _image.SetSprite("Atlas_InstanceBuff", row.Resources.Length > 0 ? row.Resources : "Intention_Buff_A-0001");
         _image.SetSpriteGrayScale(snack.RemainTurnCount == 0);
-        _tile.SetSprite("Atlas_Common", "tile_" + (isSeason ? "season" : row.Grade switch { 0 => "curse", 1 => "normal", 2 => "rare", _ => "legend" }));
-        _seasonBuff.SetActive(isSeason);
+        _tile.SetSprite("Atlas_Common", TileOf(row));
+        _seasonBuff.SetActive(row.BuffType == BuffType.SeasonBuff);
         _TurnCountText_Out.Object.SetActive(snack.RemainTurnCount >= 0);
         _TurnCountText_Out.Text = $"{snack.RemainTurnCount}";
         _goToolTip.Setup(row, snack.RemainTurnCount);
         _goToolTip.Object.SetActive(false);
-        if (before == null || before != snack.RemainTurnCount) _animation.Play("InstanceBuffItem_Hud_in");
+        if (before != snack.RemainTurnCount) _animation.Play("InstanceBuffItem_Hud_in");
+    }
+
+    private static string TileOf(InstanceBuffData snack)
+    {
+        if (snack.BuffType == BuffType.SeasonBuff) return "tile_season";
+        return snack.Grade switch
+        {
+            0 => "tile_curse",
+            1 => "tile_normal",
+            2 => "tile_rare",
+            _ => "tile_legend",
+        };
     }
 
     public void OnClickItem() => _onClick?.Invoke(SnackIndex);
@@ -43,6 +57,7 @@ public sealed class InstanceBuffItem_Hud : Component, IPointerEnter, IPointerExi
     public void Leave(Action? gone)
     {
         Run(Going());
+
         IEnumerator Going()
         {
             try { yield return util.WaitAnimation(_animation, "InstanceBuffItem_Hud_remove", null); }
@@ -66,7 +81,10 @@ public sealed class InstanceBuffToolTip : Component
         _nameController.SetUp(row);
         _DescText.Text = StringHelper.GetInstanceBuffDesc(row);
         _TurnCountText.Object.SetActive(remainTurnCount != null);
-        _TurnCountText.Text = remainTurnCount is not { } left ? "" : left < 0 ? StringHelper.GetString("인게임_스낵_영구지속") : StringHelper.GetStringFormat("인게임_스낵_남은횟수", left);
+        _TurnCountText.Text = remainTurnCount < 0
+            ? StringHelper.GetString("인게임_스낵_영구지속")
+            : StringHelper.GetStringFormat("인게임_스낵_남은횟수", remainTurnCount ?? 0);
+
         foreach (var old in _symbols) old.Object.Destroy();
         _symbols.Clear();
         foreach (var word in Table.Get<TableSymbol>().Listed(row.Symbol))

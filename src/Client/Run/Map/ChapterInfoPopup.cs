@@ -2,7 +2,8 @@ using System.Collections;
 
 namespace Vantor.Client;
 
-/// <summary>A look at the whole way, also from a battle; in a race with the faces of all racers and the player's place. Nothing is changed here.</summary>
+/// <summary>A look at the whole way, also from a battle; in a race with the faces of all racers and the player's place.
+/// Nothing is changed here.</summary>
 [UIResourceKey("Prefab/Chapter/Chapter_Info_Popup")]
 public sealed class ChapterInfoPopup : UIBasePopup
 {
@@ -31,24 +32,36 @@ public sealed class ChapterInfoPopup : UIBasePopup
         var race = RunOrNone?.GameType == Define.GameType.Multi ? MultiPlayManager.Instance.CurrentMultiGameInfo : null;
         _myRankInfo.SetActive(race != null);
         _panel.Box.Height = race != null ? RaceHeight : Height;
+
         int count = _map.StageList.Count, current = _map.ClearList.Count + 1;
         stageListScroll.AdditionalItemCount = count + 2;
-        stageListScroll.OnFill = (i, item) => ((MultiModeStageItem)item).Setup(_map.StageList[i], _map.ClearList.Contains(_map.StageList[i].Id), current, _map.RandomBlockList?.Contains(_map.StageList[i].Id) == true, race != null);
+        stageListScroll.OnFill = Fill;
         stageListScroll.InitData(count, true);
+
         _bossThumbnail.Setup(_map.StageList.Find(stage => stage.Type == StageType.EnemyBoss), () => _rect.NormalizedX = 1);
         _rect.Changed = at => _bossThumbnail.Object.SetActive(at.X <= BossSeenFrom);
         Run(ScrollTo(current - 1, count));
         if (race != null) Run(ShowRacers(race));
+
+        void Fill(int i, ScrollItem item)
+        {
+            var stage = _map.StageList[i];
+            bool isClear = _map.ClearList.Contains(stage.Id);
+            bool isQuestion = _map.RandomBlockList?.Contains(stage.Id) == true;
+            ((MultiModeStageItem)item).Setup(stage, isClear, current, isQuestion, hasFaces: race != null);
+        }
     }
 
     private IEnumerator ShowRacers(MultiplayGameInfo race)
     {
         _myThumbnail.Setup(Player.CurrentCharacterId, Player.GetCurrentSkinData(), false, null);
         while (!stageListScroll.CheckInitComplete()) yield return null;
+
         _thumbnails.FollowAll(race, stageListScroll.GetScrollItems());
-        for (; ; )
+        while (true)
         {
-            _rank.Text = StringHelper.GetStringFormat("인게임팝업_간이챕터맵_경쟁모드_순위", MultiPlayManager.GetCurrentRankList(race).FindIndex(racer => racer.UserId == race.UserId) + 1);
+            int place = 1 + MultiPlayManager.GetCurrentRankList(race).FindIndex(racer => racer.UserId == race.UserId);
+            _rank.Text = StringHelper.GetStringFormat("인게임팝업_간이챕터맵_경쟁모드_순위", place);
             yield return Wait.Seconds(1);
         }
     }
@@ -57,14 +70,17 @@ public sealed class ChapterInfoPopup : UIBasePopup
     {
         while (!stageListScroll.CheckInitComplete()) yield return null;
         if (_rect.Content is not { } content) yield break;
+
         float hidden = MathF.Max(0, content.Box.Width - _rect.Viewport.Size.X);
-        content.Box.X = -Math.Clamp(content.Box.Width / count * (place >= count - 5 ? count - 6 : place), 0, hidden);
+        int first = place >= count - 5 ? count - 6 : place;
+        content.Box.X = -Math.Clamp(content.Box.Width / count * first, 0, hidden);
         _bossThumbnail.Object.SetActive(hidden > 0 && _rect.NormalizedX <= BossSeenFrom);
     }
 
     public void OnClickChapterDetailInfo() => _ = ShowDetails(_map.Id);
 
-    private static async Task ShowDetails(int chapter) => (await UIManager.Instance.PushPopupAsync<ChapterDetailInfoPopup>())?.Setup(chapter);
+    private static async Task ShowDetails(int chapter) =>
+        (await UIManager.Instance.PushPopupAsync<ChapterDetailInfoPopup>())?.Setup(chapter);
 }
 
 /// <summary>A stage in small, to look at.</summary>
@@ -94,7 +110,11 @@ public sealed class ChapterDetailInfoPopup : UIBasePopup
 
     public void Setup(int chapterId)
     {
-        if (Table.Get<TableChapterCommon>().GetData(chapterId) is not { } row) { Log.Warning($"유효한 챕터가아닙니다 ChapterID: {chapterId}"); return; }
+        if (Table.Get<TableChapterCommon>().GetData(chapterId) is not { } row)
+        {
+            Log.Warning($"유효한 챕터가아닙니다 ChapterID: {chapterId}");
+            return;
+        }
         _name.Text = StringHelper.GetString(row.Chapter_Name);
         _difficulty.Text = row.ChapterState == ChapterType.Multi
             ? RacerLook.Grade(chapterId)

@@ -17,7 +17,8 @@ public sealed class ChapterStageStart : UIBasePopup
     [NotCloned] private Action? _onClickOK;
 
     /// <summary>Who looks after the hero on the way. Nobody hands a snack to herself, nor explains her own truck.</summary>
-    public static PuppetData? Companion => World.Current.Assets.Get<PuppetData>(RunOrNone?.Character.Id == 2 ? "Pim_Dusk" : "Marla_Apron");
+    public static PuppetData? Companion =>
+        World.Current.Assets.Get<PuppetData>(RunOrNone?.Character.Id == 2 ? "Pim_Dusk" : "Marla_Apron");
 
     /// <param name="onClickOK">called when the player goes on</param>
     public void Setup(int selectedChapterId, Action onClickOK)
@@ -29,9 +30,11 @@ public sealed class ChapterStageStart : UIBasePopup
         {
             _chapterImage.Sprite = _chapterAtlas[$"{row.Image}_Start_{row.Boss}"] ?? _chapterAtlas[row.Image + "_Start"];
             for (int i = 0; i < _titleAniImg.Length; i++) _titleAniImg[i].Sprite = _chapterAtlas[$"{row.Image}_0{i}"];
-            (_name.Text, _desc.Text) = (StringHelper.GetString(row.Chapter_Name), StringHelper.GetString(row.NightmareInfoString));
+            _name.Text = StringHelper.GetString(row.Chapter_Name);
+            _desc.Text = StringHelper.GetString(row.NightmareInfoString);
             ChapterPictures.Show(row, _bgL, _bgR);
         }
+
         _giver.Data = Companion;
         _chapterImage.Object.SetActive(true);
         _goSpeechBubble.SetActive(false);
@@ -56,7 +59,12 @@ public sealed class ChapterStageStart : UIBasePopup
     private IEnumerator TakeSnack()
     {
         yield return util.WaitAnimation(UIAnimation, "Chapter_StageStart_in", null);
-        if (RunOrNone is not { GetSPBuff: false }) { yield return MakeReady(); yield break; }
+        if (RunOrNone is not { GetSPBuff: false })
+        {
+            yield return MakeReady();
+            yield break;
+        }
+
         _goSpeechBubble.SetActive(!TutorialBase.IsDue<Tutorial_02_StageStart>());   // which says it too
         yield return util.WaitAnimation(UIAnimation, "Chapter_StageStart_Snack", null);
         // Refused, the player goes without.

@@ -14,7 +14,6 @@ public sealed class ChapterView : Component, ISizeAware
     private Image BG_R = null!, BG_L = null!;
     private AlertBoss _bossThumbnail = null!;
     private Group _canvasGroup = null!;
-    private ClipPlayer Animation => Object.Get<ClipPlayer>()!;
     private SceneObject _miniGuide = null!, _land = null!, _ground = null!;
     private StageCard _stageCard = null!;
     /// <summary>The others in a race.</summary>
@@ -29,12 +28,16 @@ public sealed class ChapterView : Component, ISizeAware
     /// <summary>The last victory has still to be shown.</summary>
     [NotCloned] private bool _isClearState;
 
-    private static MultiplayGameInfo? Race => RunOrNone?.GameType == Define.GameType.Multi ? MultiPlayManager.Instance.CurrentMultiGameInfo : null;
-    private SingleModeStageItem? Current => _stageInfos.ElementAtOrDefault(_map.CurrentStageID - 1);
+    private ClipPlayer Animation => Object.Get<ClipPlayer>()!;
+    /// <summary>The slot of a stage, by its number from 1.</summary>
+    private SingleModeStageItem? Slot(int stage) => _stageInfos.ElementAtOrDefault(stage - 1);
+    private SingleModeStageItem? Current => Slot(_map.CurrentStageID);
 
     public IEnumerator Setup(Chapter_Root page, ChapterInfo chapterInfo, bool isClear, bool isStageStart)
     {
-        (_page, _map, _isClearState) = (page, chapterInfo, isClear);
+        _page = page;
+        _map = chapterInfo;
+        _isClearState = isClear;
         _canvasGroup.Alpha = 0;
         if (Table.Get<TableChapterCommon>().GetData(_map.Id) is { } chapter) ChapterPictures.Show(chapter, BG_L, BG_R);
         _bossThumbnail.Setup(_map.StageList.Find(stage => stage.Type == StageType.EnemyBoss), () => _rect.NormalizedX = 1);
@@ -47,30 +50,56 @@ public sealed class ChapterView : Component, ISizeAware
         LookFrom(_rect.NormalizedX);
         ShowNext();
         SetMiniGameGuide();
-        if (Race is { } race) _racers.Follow(race, () => race.Players, (stage, i) => _stageInfos.ElementAtOrDefault(stage - 1) is { } slot ? (slot._firstFloor, slot.PlaceOfRacer(i)) : null);
+        ShowRacers();
         _canvasGroup.Alpha = 1;
         _page.Object.Get<Canvas>()?.ComeUp();   // another stage, under the hand that left the last one
 
-        if (isClear) StageClearAni(); else SetFocus();
+        if (isClear) StageClearAni();
+        else SetFocus();
         yield return null;   // the tap that led here may still be ending a lesson
         MapTutorial.Offer(_page, _map);
         if (isStageStart) Run(StageSetting());
         else Animation.Play("Chapter_Stage_in");
     }
 
+    private void ShowRacers()
+    {
+        if (RunOrNone?.GameType != Define.GameType.Multi) return;
+        if (MultiPlayManager.Instance.CurrentMultiGameInfo is not { } race) return;
+        _racers.Follow(race, () => race.Players, PlaceOf);
+
+        (SceneObject, Vector2)? PlaceOf(int stage, int racer) =>
+            Slot(stage) is { } slot ? (slot._firstFloor, slot.PlaceOfRacer(racer)) : null;
+    }
+
     // ---- the road ----
 
-    /// <summary>One road for all stages, and over the land the night that still lies ahead. It comes from the left edge and goes on behind the boss.</summary>
+    /// <summary>One road for all stages, and over the land the night that still lies ahead.
+    /// It comes from the left edge and goes on behind the boss.</summary>
     private void LayRoad(bool isClear)
     {
         var ground = _ground.Clone(_rect.Content!);
         ground.SetActive(true);
         ground.MoveToFirst();
-        (_road, _night) = (ground.GetInChildren<Road>()!, ground.Find("Night")!);
-        List<Vector2> at = [.. _stageInfos.OfType<SingleModeStageItem>().Select(PlaceOnRoad)];
-        _road.Lay([at[0] - new Vector2(1100, 10), at[0] - new Vector2(760, 10), at[0] - new Vector2(380, 40), at[0] + new Vector2(-190, 20), .. at,
-            at[^1] + new Vector2(200, 30), at[^1] + new Vector2(500, 60), at[^1] + new Vector2(900, 60), at[^1] + new Vector2(1300, 60)]);
-        var now = (isClear ? _stageInfos.ElementAtOrDefault(_map.CurrentStageID - 2) : Current) ?? Current;
+        _road = ground.GetInChildren<Road>()!;
+        _night = ground.Find("Night")!;
+
+        var stages = _stageInfos.OfType<SingleModeStageItem>().Select(PlaceOnRoad).ToList();
+        Vector2 first = stages[0], last = stages[^1];
+        _road.Lay(
+        [
+            first + new Vector2(-1100, -10),
+            first + new Vector2(-760, -10),
+            first + new Vector2(-380, -40),
+            first + new Vector2(-190, 20),
+            .. stages,
+            last + new Vector2(200, 30),
+            last + new Vector2(500, 60),
+            last + new Vector2(900, 60),
+            last + new Vector2(1300, 60),
+        ]);
+
+        var now = isClear ? Slot(_map.CurrentStageID - 1) ?? Current : Current;
         if (now != null) WarmRoad(now, 0);
     }
 
@@ -79,22 +108,34 @@ public sealed class ChapterView : Component, ISizeAware
     /// <summary>The warmth goes with the player, and the night draws back.</summary>
     public void WarmRoad(SingleModeStageItem to, float seconds)
     {
-        float from = _road.WarmTo, goal = PlaceOnRoad(to).X + 20;
-        void Set(float x) => (_road.WarmTo, _night.Box.X) = (x, x + 100);
-        if (seconds > 0) _road.Object.TweenValue(from, goal, seconds, Set, Eases.InOutSine); else Set(goal);
+        float goal = PlaceOnRoad(to).X + 20;
+        if (seconds > 0) _road.Object.TweenValue(_road.WarmTo, goal, seconds, Set, Eases.InOutSine);
+        else Set(goal);
+
+        void Set(float x)
+        {
+            _road.WarmTo = x;
+            _night.Box.X = x + 100;
+        }
     }
 
-    /// <summary>The land lies further away than the road, and moves less. The boss is pointed at as long as it is out of sight.</summary>
+    /// <summary>The land lies further away than the road, and moves less.
+    /// The boss is pointed at as long as it is out of sight.</summary>
     private void LookFrom(float at)
     {
-        float room = _rect.Viewport.Size.X, spare = Math.Clamp((BG_L.Box.Width + BG_R.Box.Width - room) / 2, 0, MostDrift);
+        float room = _rect.Viewport.Size.X;
+        float spare = Math.Clamp((BG_L.Box.Width + BG_R.Box.Width - room) / 2, 0, MostDrift);
         bool isLong = _rect.Content is { } way && way.Box.Width > room;
         _land.Box.X = isLong ? (.5f - at) * 2 * spare : 0;
         _bossThumbnail.Object.SetActive(isLong && at <= BossSeenFrom);
     }
 
     /// <summary>The window has another shape.</summary>
-    public void OnSizeChanged() { if (_road != null) Run(LookAgain()); }
+    public void OnSizeChanged()
+    {
+        if (_road != null) Run(LookAgain());
+    }
+
     private IEnumerator LookAgain()
     {
         yield return null;
@@ -108,9 +149,14 @@ public sealed class ChapterView : Component, ISizeAware
         _stageInfos = new SingleModeStageItem?[count];
         stageListScroll.AdditionalItemCount = count + 2;   // a row for each stage: lines join them all
         stageListScroll.OnFill = OnFillItem;
+
         // A short way stands in the middle.
         float spare = _rect.Viewport.Size.X - (count + 1) * SlotPitch;
-        if (spare > 0) (stageListScroll.LeftPadding, stageListScroll.RightPadding) = ((int)(spare / 2), (int)(spare / 2 - SlotPitch));
+        if (spare > 0)
+        {
+            stageListScroll.LeftPadding = (int)(spare / 2);
+            stageListScroll.RightPadding = (int)(spare / 2 - SlotPitch);
+        }
         stageListScroll.InitData(count + 2, true);
     }
 
@@ -118,8 +164,14 @@ public sealed class ChapterView : Component, ISizeAware
     private void OnFillItem(int index, ScrollItem row)
     {
         var slot = (SingleModeStageItem)row;
-        int count = _map.StageList.Count, place = index == count ? count - 1 : index;
-        if (index == count - 1 || index > count) { slot.SetupNullStage(); return; }
+        int count = _map.StageList.Count;
+        if (index == count - 1 || index > count)
+        {
+            slot.SetupNullStage();
+            return;
+        }
+
+        int place = Math.Min(index, count - 1);
         _stageInfos[place] = slot;
         slot._parent = this;
         Show(slot, _map.StageList[place]);
@@ -127,8 +179,8 @@ public sealed class ChapterView : Component, ISizeAware
 
     private void Show(SingleModeStageItem slot, UserStage stage)
     {
-        int place = _map.StageList.IndexOf(stage);
-        slot.Setup(stage, _map.ClearList.Contains(stage.Id), _map.CurrentStageID, _map.StagePositionList.ElementAtOrDefault(place) ?? new(), _isClearState);
+        var position = _map.StagePositionList.ElementAtOrDefault(_map.StageList.IndexOf(stage)) ?? new();
+        slot.Setup(stage, _map.ClearList.Contains(stage.Id), _map.CurrentStageID, position, _isClearState);
     }
 
     /// <summary>Keeps two stages of the way behind in sight, and the boss when it is near.</summary>
@@ -136,6 +188,7 @@ public sealed class ChapterView : Component, ISizeAware
     {
         int count = _map.StageList.Count, current = _map.CurrentStageID;
         if (current <= 3 || _rect.Content is not { } content) return;
+
         int row = current >= count - 4 ? count - 5 : _map.StageList.FindIndex(stage => stage.Id == current) - 2;
         float hidden = MathF.Max(0, content.Box.Width - _rect.Viewport.Size.X);
         content.Box.X = -Math.Clamp(SlotPitch * row, 0, hidden);
@@ -149,9 +202,9 @@ public sealed class ChapterView : Component, ISizeAware
     private IEnumerator PlayClearAni()
     {
         yield return Wait.Seconds(ClearDelay);
-        var ui = UIManager.Instance;
-        while (ui.Find<RestPopup>() != null || ui.Find<CookPopup>() != null || ui.Find<EventPopup>() != null) yield return null;
-        var won = _stageInfos.ElementAtOrDefault(_map.CurrentStageID - 2);
+        while (IsInStage()) yield return null;
+
+        var won = Slot(_map.CurrentStageID - 1);
         if (won != null)
         {
             yield return won.Play("Slot_Clear");
@@ -160,6 +213,12 @@ public sealed class ChapterView : Component, ISizeAware
         if (Current is { } next) yield return next.BecomeCurrent(won);
         _isClearState = false;
         SetFocus();
+
+        static bool IsInStage()
+        {
+            var ui = UIManager.Instance;
+            return ui.Find<RestPopup>() != null || ui.Find<CookPopup>() != null || ui.Find<EventPopup>() != null;
+        }
     }
 
     /// <summary>The first look at the map: its stages come up one after the other.</summary>
@@ -178,13 +237,20 @@ public sealed class ChapterView : Component, ISizeAware
     /// <summary>The player comes back to the map without having gone anywhere.</summary>
     public void PlayIn() => Animation.Play("Chapter_Stage_in");
 
-    public void SetFocus() { if (Current is { } slot) UIManager.Instance.SetTutorialFingerFocus(FingerFocusType.Stage_Select, slot.Body, _page); }
+    public void SetFocus()
+    {
+        if (Current is { } slot) UIManager.Instance.SetTutorialFingerFocus(FingerFocusType.Stage_Select, slot.Body, _page);
+    }
+
     private void SetMiniGameGuide() => _miniGuide.SetActive(Player.ClearChapterList.Exists(chapter => chapter.Id == 1));
 
     private void ShowNext()
     {
-        _stageCard.Setup(_map.GetCurrentStage(), DslUtil.ParseYamlStageRewardInfo(Table.Get<TableChapterCommon>().GetData(_map.Id)?.RewardInfo ?? ""));
-        _stageCard.ShowReroll(Current?.CanReroll == true, TheRun.RandomBlockChangeCount, TheRun.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.RandomBlockChangeCount));
+        var chapter = Table.Get<TableChapterCommon>().GetData(_map.Id);
+        _stageCard.Setup(_map.GetCurrentStage(), DslUtil.ParseYamlStageRewardInfo(chapter?.RewardInfo ?? ""));
+
+        int most = TheRun.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.RandomBlockChangeCount);
+        _stageCard.ShowReroll(Current?.CanReroll == true, TheRun.RandomBlockChangeCount, most);
     }
 
     public void OnClickAgain() => Current?.OnClickStageReroll();
@@ -196,9 +262,17 @@ public sealed class ChapterView : Component, ISizeAware
     public void RerollUserStage(UserStage stage)
     {
         int place = _map.StageList.FindIndex(held => held.Id == stage.Id);
-        if (place < 0) { Log.Error("Not Exist UserStage : " + stage.Id); return; }
+        if (place < 0)
+        {
+            Log.Error("Not Exist UserStage : " + stage.Id);
+            return;
+        }
         _map.StageList[place] = stage;
-        if (_stageInfos[place] is not { } slot) { Log.Error("Not Exist targetStage : " + stage.Id); return; }
+        if (_stageInfos[place] is not { } slot)
+        {
+            Log.Error("Not Exist targetStage : " + stage.Id);
+            return;
+        }
         Show(slot, stage);
         slot.RerollStage();
         if (stage.Id == _map.CurrentStageID) ShowNext();
@@ -208,10 +282,10 @@ public sealed class ChapterView : Component, ISizeAware
 /// <summary>Tells at the foot of the map what waits next, and what a victory brings.</summary>
 public sealed class StageCard : Component
 {
-    private Image _icon = null!;
-    private Label _title = null!, _desc = null!;
     private const float WideWords = 640, NarrowWords = 420;
 
+    private Image _icon = null!;
+    private Label _title = null!, _desc = null!;
     private SceneObject _badges = null!, _card = null!, _snack = null!, _chest = null!, _again = null!, _tile = null!;
     private Label _badgeCount = null!, _left = null!;
 
@@ -221,11 +295,17 @@ public sealed class StageCard : Component
         Object.SetActive(stage != null);
         if (stage == null) return;
         _icon.SetSprite("Atlas_Common", util.GetStageTypeImage(stage.Type));
-        _title.Text = StringHelper.GetString("스테이지이름_" + EnumUtil.GetDescription(stage.Type));
-        _desc.Text = stage.Monsters.Count > 0
-            ? StringHelper.ListOf(stage.Monsters.OrderBy(m => m.Key).Select(m => StringHelper.GetString(util.GetMonster(m.Value)?.Name ?? m.Value)).Distinct())
-            : StringHelper.GetString("스테이지설명_" + EnumUtil.GetDescription(stage.Type));
-        var gains = stage.Type switch { StageType.EnemyNormal => rewards?.Normal, StageType.EnemyElite => rewards?.Elite, _ => null };
+
+        var kind = EnumUtil.GetDescription(stage.Type);
+        _title.Text = StringHelper.GetString("스테이지이름_" + kind);
+        _desc.Text = stage.Monsters.Count > 0 ? NameFoes(stage) : StringHelper.GetString("스테이지설명_" + kind);
+
+        var gains = stage.Type switch
+        {
+            StageType.EnemyNormal => rewards?.Normal,
+            StageType.EnemyElite => rewards?.Elite,
+            _ => null,
+        };
         _badgeCount.Text = $"{gains?.Badge + TheRun.GetMoreBadges(Player)}";
         _badges.SetActive(gains is { Badge: > 0 });
         _card.SetActive(gains is { Card: > 0 });
@@ -234,12 +314,18 @@ public sealed class StageCard : Component
         _desc.Box.Width = gains == null && !_chest.ActiveSelf ? WideWords : NarrowWords;
     }
 
+    private static string NameFoes(UserStage stage) => StringHelper.ListOf(stage.Monsters
+        .OrderBy(foe => foe.Key)
+        .Select(foe => StringHelper.GetString(util.GetMonster(foe.Value)?.Name ?? foe.Value))
+        .Distinct());
+
     /// <summary>Another stage can be drawn under the stage's sign, which makes room for the button.</summary>
     public void ShowReroll(bool can, int left, int most)
     {
         _again.SetActive(can);
         _left.Text = $"{left}/{most}";
-        (_tile.Box.Scale, _tile.Box.Y) = (new(can ? .54f : 1), can ? 30 : 0);
+        _tile.Box.Scale = new(can ? .54f : 1);
+        _tile.Box.Y = can ? 30 : 0;
     }
 }
 
@@ -260,7 +346,10 @@ public sealed class AlertBoss : Component
 
     internal static Sprite? BossPicture(Atlas atlas, UserStage? stage)
     {
-        var boss = stage?.Monsters.Values.Where(id => id.Length > 0).Select(util.GetMonster).LastOrDefault(monster => monster?.Type == MonsterType.Boss);
-        return boss?.Sprite.Split('/') is [_, var name, ..] ? atlas[name + "_Thumbnail"] : null;
+        var boss = stage?.Monsters.Values
+            .Where(id => id.Length > 0)
+            .Select(util.GetMonster)
+            .LastOrDefault(monster => monster?.Type == MonsterType.Boss);
+        return boss != null ? atlas[boss.Figure + "_Thumbnail"] : null;
     }
 }

@@ -18,12 +18,16 @@ public sealed class Chapter_Root : UIBasePage
     {
         var template = await World.Assets.Load<SceneObject>(MapView + ".prefab");
         if (template == null || WillBeHide || RunOrNone is not { ChapterInfo: { } map } run) return;
+
         if (UIManager.Instance.FindOverlay<CommonLoadingPopup>() is { } curtain) curtain.Run(curtain.PlayFadeOut());
         selectedChapterInfo?.Object.Destroy();
         selectedChapterInfo = null;
-        if (map.ClearList.Count == 0 && !run.FinishSP)
-            (await UIManager.Instance.PushPopupAsync<ChapterStageStart>())?.Setup(map.Id, () => Run(SetChapterStageList(template, map, isClearState, true)));
-        else Run(SetChapterStageList(template, map, isClearState, false));
+
+        bool isStart = map.ClearList.Count == 0 && !run.FinishSP;
+        void LayMap() => Run(SetChapterStageList(template, map, isClearState, isStart));
+        if (isStart) (await UIManager.Instance.PushPopupAsync<ChapterStageStart>())?.Setup(map.Id, LayMap);
+        else LayMap();
+
         UIManager.Instance.FindHud<Hud_Battle>()?.Setup(false);
         UIEventManager.Instance.ProcessUIEvent(UIEventManager.UIEventTiming.ChapterRoot_Setup);
     }
@@ -41,12 +45,18 @@ public sealed class Chapter_Root : UIBasePage
 
     // ---- the page ----
 
-    public override void OnPush() { base.OnPush(); _ = PushHud(); }
+    public override void OnPush()
+    {
+        base.OnPush();
+        _ = PushHud();
+    }
 
     private static async Task PushHud()
     {
-        UIManager.Instance.ClearHud();
-        (UIManager.Instance.FindHud<Hud_Battle>() ?? await UIManager.Instance.PushHudAsync<Hud_Battle>())?.Setup(false);
+        var ui = UIManager.Instance;
+        ui.ClearHud();
+        var hud = ui.FindHud<Hud_Battle>() ?? await ui.PushHudAsync<Hud_Battle>();
+        hud?.Setup(false);
     }
 
     public override void OnTop()
@@ -65,19 +75,27 @@ public sealed class Chapter_Root : UIBasePage
 
     internal static void PlayMusic()
     {
-        if (RunOrNone?.ChapterInfo is { } map && Table.Get<TableChapterCommon>().GetData(map.Id) is { } row) BackgroundMusic.Instance.Play("BGM_Ingame_Chapter_" + row.ChapterGroup);
+        if (Chapter is { } chapter) BackgroundMusic.Instance.Play("BGM_Ingame_Chapter_" + chapter.ChapterGroup);
     }
+
+    private static ChapterCommonInfoData? Chapter =>
+        RunOrNone?.ChapterInfo is { } map ? Table.Get<TableChapterCommon>().GetData(map.Id) : null;
 
     public override bool OnPreBack() => AskToGiveUp();
 
-    /// <summary>What the back key does on the way: asks whether the run is to end. The first chapter is not given up. Always false: the screen stays.</summary>
+    /// <summary>What the back key does on the way: asks whether the run is to end. The first chapter is not given up.
+    /// Always false: the screen stays.</summary>
     public static bool AskToGiveUp()
     {
-        var ui = UIManager.Instance;
-        if (RunOrNone?.ChapterInfo is { } map && Table.Get<TableChapterCommon>().GetData(map.Id)?.ChapterState == ChapterType.Tutorial)
+        if (Chapter?.ChapterState == ChapterType.Tutorial)
+        {
             MessageBoxConfirm.Notify("OK팝업_튜토리얼챕터_포기불가");
-        else
-            ui.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, MultiPlayManager.Instance.LosesStarByLeaving ? "경주_포기_별" : "Chapter_Self_Retire", () => NetworkManager.Instance.Request("outgame/game-over", new GameOver { GiveUp = true }));
+            return false;
+        }
+        var question = MultiPlayManager.Instance.LosesStarByLeaving ? "경주_포기_별" : "Chapter_Self_Retire";
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, question, GiveUp);
         return false;
+
+        static void GiveUp() => NetworkManager.Instance.Request("outgame/game-over", new GameOver { GiveUp = true });
     }
 }

@@ -3,8 +3,8 @@ using SkiaSharp;
 
 namespace Vantor.Client;
 
-/// <summary>The road of a run: one painted piece, laid again and again and bent along the stages. As far as the lamplighter has come it is
-/// warm; ahead of him it is cold.</summary>
+/// <summary>The road of a run: one painted piece, laid again and again and bent along the stages.
+/// As far as the lamplighter has come it is warm; ahead of him it is cold.</summary>
 public sealed class Road : Graphic
 {
     /// <summary>How long a straight bit is, and how far the change from warm to cold reaches.</summary>
@@ -15,7 +15,16 @@ public sealed class Road : Graphic
     public SKColor Cold { get; set; } = SKColors.Gray;
 
     /// <summary>Where the warmth ends, in this box's space.</summary>
-    public float WarmTo { get => _warmTo; set { _warmTo = value; _mesh?.Dispose(); _mesh = null; } }
+    public float WarmTo
+    {
+        get => _warmTo;
+        set
+        {
+            _warmTo = value;
+            _mesh?.Dispose();
+            _mesh = null;
+        }
+    }
 
     [NotCloned] private readonly List<SKPoint> _way = [];
     [NotCloned] private SKPoint[] _corners = [], _onPiece = [];
@@ -24,13 +33,15 @@ public sealed class Road : Graphic
     [NotCloned] private Pattern? _picture;
     private float _warmTo, _fine = 1;
 
-    /// <summary>Lays it through points of this box's space (the pivot at the origin, y up). The first and the last only give the direction.</summary>
+    /// <summary>Lays it through points of this box's space (the pivot at the origin, y up).
+    /// The first and the last only give the direction.</summary>
     public void Lay(IReadOnlyList<Vector2> through)
     {
         _way.Clear();
         float left = 0;
         var last = through[1];
         for (int i = 1; i < through.Count - 2; i++)
+        {
             for (float t = 0; t < 1; t += .005f)
             {
                 var point = Between(through[i - 1], through[i], through[i + 1], through[i + 2], t);
@@ -40,6 +51,7 @@ public sealed class Road : Graphic
                 left -= Bit;
                 _way.Add(new(point.X, -point.Y));
             }
+        }
         Bend();
         WarmTo = _warmTo;
     }
@@ -53,26 +65,36 @@ public sealed class Road : Graphic
     {
         if (Piece is not { } piece) return;
         _fine = piece.Pixels.Width / (piece.Size.X + piece.Bleed.Across);
-        float fine = _fine, half = piece.Size.Y / 2;
+        float top = piece.Bleed.Top * _fine;
+        float bottom = top + piece.Size.Y * _fine;
         int bits = (int)(piece.Size.X / Bit);
-        var corner = new SKPoint(piece.Bleed.Left * fine, piece.Bleed.Top * fine);
-        (_corners, _onPiece) = (new SKPoint[(_way.Count - 3) * 6], new SKPoint[(_way.Count - 3) * 6]);
+
+        List<SKPoint> corners = [], onPiece = [];
         for (int i = 1; i < _way.Count - 2; i++)
         {
-            var (from, to) = (Across(i, half), Across(i + 1, half));
-            float u = corner.X + i % bits * Bit * fine, v = u + Bit * fine, top = corner.Y, bottom = corner.Y + piece.Size.Y * fine;
-            SKPoint[] quad = [from.Up, from.Down, to.Up, to.Up, from.Down, to.Down], on = [new(u, top), new(u, bottom), new(v, top), new(v, top), new(u, bottom), new(v, bottom)];
-            quad.CopyTo(_corners, (i - 1) * 6);
-            on.CopyTo(_onPiece, (i - 1) * 6);
+            // Two triangles for each bit.
+            var from = Across(i, piece.Size.Y / 2);
+            var to = Across(i + 1, piece.Size.Y / 2);
+            corners.AddRange([from.Up, from.Down, to.Up]);
+            corners.AddRange([to.Up, from.Down, to.Down]);
+
+            float left = (piece.Bleed.Left + i % bits * Bit) * _fine;
+            float right = left + Bit * _fine;
+            onPiece.AddRange([new(left, top), new(left, bottom), new(right, top)]);
+            onPiece.AddRange([new(right, top), new(left, bottom), new(right, bottom)]);
         }
-        _area = new(_corners.Min(corner => corner.X), _corners.Min(corner => corner.Y), _corners.Max(corner => corner.X), _corners.Max(corner => corner.Y));
+        _corners = [.. corners];
+        _onPiece = [.. onPiece];
+        _area = new(corners.Min(at => at.X), corners.Min(at => at.Y), corners.Max(at => at.X), corners.Max(at => at.Y));
+
         _picture?.Dispose();
         _picture = new(piece, SKShaderTileMode.Clamp);
     }
 
     private (SKPoint Up, SKPoint Down) Across(int i, float half)
     {
-        var (at, along) = (_way[i], _way[i + 1] - _way[i - 1]);
+        var at = _way[i];
+        var along = _way[i + 1] - _way[i - 1];
         var side = new SKPoint(-along.Y / along.Length * half, along.X / along.Length * half);
         return (at - side, at + side);
     }
@@ -80,14 +102,17 @@ public sealed class Road : Graphic
     private SKColor Light(float x)
     {
         float ahead = Math.Clamp((x - _warmTo) / Dusk, 0, 1);
-        byte Step(byte warm, byte cold) => (byte)(warm + (cold - warm) * ahead);
         return new(Step(Warm.Red, Cold.Red), Step(Warm.Green, Cold.Green), Step(Warm.Blue, Cold.Blue));
+
+        byte Step(byte warm, byte cold) => (byte)(warm + (cold - warm) * ahead);
     }
 
     protected override void Draw(Painter p)
     {
         if (_corners.Length == 0) return;
-        _mesh ??= SKVertices.CreateCopy(SKVertexMode.Triangles, _corners, _onPiece, Array.ConvertAll(_corners, corner => Light(corner.X)));
+        _mesh ??= SKVertices.CreateCopy(
+            SKVertexMode.Triangles, _corners, _onPiece, Array.ConvertAll(_corners, corner => Light(corner.X)));
+
         var ink = p.Paint(SKColors.White);
         ink.Shader = _picture?.For(p.Zoom / _fine, p);
         p.Canvas.Save();
@@ -96,7 +121,12 @@ public sealed class Road : Graphic
         p.Canvas.Restore();
     }
 
-    protected override void OnDestroyed() { base.OnDestroyed(); _mesh?.Dispose(); _picture?.Dispose(); }
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        _mesh?.Dispose();
+        _picture?.Dispose();
+    }
 
     public override bool Hit(Vector2 worldPoint) => false;
 }

@@ -3,7 +3,8 @@ using System.Numerics;
 
 namespace Vantor.Client;
 
-/// <summary>One stage on the map: its medal, its lamp, and who or what waits there. The stage at which the player stands can be entered.</summary>
+/// <summary>One stage on the map: its medal, its lamp, and who or what waits there.
+/// The stage at which the player stands can be entered.</summary>
 public sealed class SingleModeStageItem : ScrollItem
 {
     private const float BossScale = 1.4f, WalkSeconds = .6f;
@@ -33,12 +34,18 @@ public sealed class SingleModeStageItem : ScrollItem
     /// <summary>Another stage can be drawn in its place, as long as nothing has happened here.</summary>
     public bool CanReroll => _isQuestion && _isCurrent && !TheRun.IsStageBegun;
 
-    /// <summary>Three in a row over the stage; beside the player's hero, above the next stage and the heads of those who wait.</summary>
+    /// <summary>Three in a row over the stage;
+    /// beside the player's hero, above the next stage and the heads of those who wait.</summary>
     public Vector2 PlaceOfRacer(int i)
     {
         const int row = 3, pitch = 42, besideHero = 100, heads = 74;
         bool isHeroHere = _goMyPlayerPivot.ActiveSelf;
-        return new((isHeroHere ? besideHero : 0) + ((i % row + 1) % row - 1) * pitch, i / row * pitch + (isHeroHere || _foes[0].Object.ActiveSelf ? heads : 0));
+        bool isFoeHere = _foes[0].Object.ActiveSelf;
+
+        int column = (i % row + 1) % row - 1;   // in the middle, right of it, left of it
+        float x = column * pitch + (isHeroHere ? besideHero : 0);
+        float y = i / row * pitch + (isHeroHere || isFoeHere ? heads : 0);
+        return new(x, y);
     }
 
     public void SetupNullStage() => _slot.SetActive(false);
@@ -47,38 +54,68 @@ public sealed class SingleModeStageItem : ScrollItem
     public void Setup(UserStage stage, bool isClear, int currentId, StagePositionInfo position, bool isClearState)
     {
         _slot.SetActive(true);
-        (_stage, _isClear, _isCurrent) = (stage, isClear, stage.Id == currentId);
+        _stage = stage;
+        _isClear = isClear;
+        _isCurrent = stage.Id == currentId;
         _isQuestion = TheRun.ChapterInfo?.RandomBlockList?.Contains(stage.Id) == true;
         _goQuestionMark.SetActive(IsHidden);
         _stageImage.SetSprite("Atlas_Common", util.GetStageTypeImage(stage.Type));
         _stageText.Text = StringHelper.GetStringFormat("인게임_챕터맵_스테이지", stage.Id);
-        _nameText.Text = IsHidden ? "?"
-            // A group has no room for its names.
-            : stage.Type == StageType.EnemyElite && !_isCurrent && !isClear && Foes().Select(foe => foe.Name).Distinct().ToList() is [var name] ? StringHelper.GetString(name)
-            : StringHelper.GetString("스테이지이름_" + EnumUtil.GetDescription(stage.Type));
+        _nameText.Text = Name();
+        Place(position);
 
         // The player stands where the last victory was, until it has been shown.
         bool justWon = isClearState && stage.Id + 1 == currentId;
-        _goMyPlayerPivot.SetActive(isClearState ? justWon : _isCurrent);
-        float scale = IsBoss ? BossScale : 1;
-        (_goMyPlayerPivot.Box.X, _goMyPlayerPivot.Box.Scale) = (IsBoss ? -70 : 0, new(1 / scale));
-        // Up and down in turn, and a little more as the dice had it. Under the boss there must be room for its name.
-        (_slot.Box.Scale, _slot.Box.Y) = (new(scale), IsBoss ? -14 : -20 + (stage.Id % 2 == 0 ? -34 : 34) + (4.5f - position.Index) * 4);
-        (_lamp.Box.Position, _lamp.Box.Scale) = ((IsBoss ? BossLampPlace : LampPlace) / scale, new(1 / scale));
-        ShowLamp(isClear || _isCurrent && !isClearState);
-        ShowThings(_isCurrent && isClearState);
-        _animator.Play(RestingState(isClearState, justWon));
+        bool isHere = _isCurrent && !isClearState;
+        _goMyPlayerPivot.SetActive(justWon || isHere);
+        ShowLamp(isClear || isHere);
+        ShowThings(isComing: _isCurrent && isClearState);
+        _animator.Play(RestingState(isHere, justWon));
     }
 
-    private string RestingState(bool isClearState, bool justWon) =>
-        IsBoss ? _isClear ? "Slot_Boss_Clear_Safe" : _isCurrent && !isClearState ? "Slot_Boss_Select_idle" : "Slot_Boss_Safe"
-        : _isClear ? justWon ? "Slot_Select_idle" : "Slot_Clear_Safe"
-        : _isCurrent && !isClearState ? "Slot_Select_idle"
-        : _isQuestion ? "Slot_QuestionMark_idle" : "Slot_Normal_Safe";
+    private string Name()
+    {
+        if (IsHidden) return "?";
+        if (_stage.Type == StageType.EnemyElite && !_isCurrent && !_isClear)
+        {
+            // A group has no room for its names.
+            var names = Foes().Select(foe => foe.Name).Distinct().ToList();
+            if (names.Count == 1) return StringHelper.GetString(names[0]);
+        }
+        return StringHelper.GetString("스테이지이름_" + EnumUtil.GetDescription(_stage.Type));
+    }
+
+    /// <summary>Up and down in turn, and a little more as the dice had it.
+    /// Under the boss there must be room for its name.</summary>
+    private void Place(StagePositionInfo position)
+    {
+        float turn = _stage.Id % 2 == 0 ? -34 : 34;
+        float scale = IsBoss ? BossScale : 1;
+        _slot.Box.Y = IsBoss ? -14 : -20 + turn + (4.5f - position.Index) * 4;
+        _slot.Box.Scale = new(scale);
+
+        // Hero and lamp are as large at every stage.
+        _goMyPlayerPivot.Box.X = IsBoss ? -70 : 0;
+        _goMyPlayerPivot.Box.Scale = new(1 / scale);
+        _lamp.Box.Position = (IsBoss ? BossLampPlace : LampPlace) / scale;
+        _lamp.Box.Scale = new(1 / scale);
+    }
+
+    private string RestingState(bool isHere, bool justWon)
+    {
+        if (IsBoss && _isClear) return "Slot_Boss_Clear_Safe";
+        if (IsBoss) return isHere ? "Slot_Boss_Select_idle" : "Slot_Boss_Safe";
+        if (_isClear) return justWon ? "Slot_Select_idle" : "Slot_Clear_Safe";
+        if (isHere) return "Slot_Select_idle";
+        return _isQuestion ? "Slot_QuestionMark_idle" : "Slot_Normal_Safe";
+    }
 
     // ---- what stands there ----
 
-    private IEnumerable<MonsterData> Foes() => _stage.Monsters.OrderBy(monster => monster.Key).Select(monster => util.GetMonster(monster.Value)).OfType<MonsterData>();
+    private IEnumerable<MonsterData> Foes() => _stage.Monsters
+        .OrderBy(monster => monster.Key)
+        .Select(monster => util.GetMonster(monster.Value))
+        .OfType<MonsterData>();
 
     private void ShowLamp(bool isLit)
     {
@@ -87,35 +124,54 @@ public sealed class SingleModeStageItem : ScrollItem
         _dark.SetActive(!isLit);
     }
 
-    /// <summary>As far as the map tells it already. A camp stays; a truck has gone when it was passed, as have the beaten.</summary>
+    /// <summary>As far as the map tells it already. A camp stays;
+    /// a truck has gone when it was passed, as have the beaten.</summary>
     /// <param name="isComing">the foes show themselves when the player arrives</param>
     private void ShowThings(bool isComing)
     {
         _camp.SetActive(_stage.Type == StageType.Shelter && !IsHidden);
         _truck.SetActive(_stage.Type == StageType.Cook && !IsHidden && !_isClear);
-        List<Sprite> waiting = _isClear || IsHidden || isComing || !(_isCurrent || IsBoss || _stage.Type == StageType.EnemyElite) ? []
-            : [.. Foes().Select(foe => foe.Sprite.Split('/') is [_, var name, ..] ? _thumnailAtlas[name] : null).OfType<Sprite>()];
+
+        bool isKnown = _isCurrent || IsBoss || _stage.Type == StageType.EnemyElite;
+        bool isWaiting = isKnown && !_isClear && !IsHidden && !isComing;
+        List<Sprite> foes = isWaiting ? [.. Foes().Select(foe => _thumnailAtlas[foe.Figure]).OfType<Sprite>()] : [];
         foreach (var (i, image) in _foes.Index())
         {
-            image.Object.SetActive(i < waiting.Count);
-            if (i >= waiting.Count) continue;
-            image.Sprite = waiting[i];
-            var (most, scale, feet) = IsBoss ? (float.MaxValue, .5f, new Vector2((waiting.Count - 1 - i) * -70 + (_isCurrent ? 34 : 0), 34))
-                : _isCurrent ? (100, .43f, new(76 + i * 42, 6 - i * 16))
-                : (84, .36f, new(waiting.Count > 1 ? i * 36 - 8 : 6, 38));
-            (image.Box.Size, image.Box.Position) = (waiting[i].Size * MathF.Min(scale, most / waiting[i].Size.X), feet);
+            image.Object.SetActive(i < foes.Count);
+            if (i < foes.Count) ShowFoe(image, foes[i], i, foes.Count);
         }
+    }
+
+    private void ShowFoe(Image image, Sprite picture, int i, int count)
+    {
+        float scale = .36f, widest = 84;
+        var feet = new Vector2(count > 1 ? i * 36 - 8 : 6, 38);
+        if (IsBoss)
+        {
+            scale = .5f;
+            widest = float.MaxValue;
+            feet = new((count - 1 - i) * -70 + (_isCurrent ? 34 : 0), 34);
+        }
+        else if (_isCurrent)
+        {
+            scale = .43f;
+            widest = 100;
+            feet = new(76 + i * 42, 6 - i * 16);
+        }
+        image.Sprite = picture;
+        image.Box.Size = picture.Size * MathF.Min(scale, widest / picture.Size.X);
+        image.Box.Position = feet;
     }
 
     // ---- how it moves ----
 
     public IEnumerator Play(string state) => util.WaitAnimation(_animator, state, null);
 
-    /// <summary>After a victory the player comes here from the stage that was won. The lamp goes on, and those who wait show themselves.</summary>
+    /// <summary>After a victory the player comes here from the stage that was won.
+    /// The lamp goes on, and those who wait show themselves.</summary>
     public IEnumerator BecomeCurrent(SingleModeStageItem? from)
     {
-        foreach (var other in _parent!.Object.GetAll<SingleModeStageItem>()) if (other != this) other._goMyPlayerPivot.SetActive(false);
-        _goMyPlayerPivot.SetActive(true);
+        foreach (var slot in _parent!.Object.GetAll<SingleModeStageItem>()) slot._goMyPlayerPivot.SetActive(slot == this);
         _parent.WarmRoad(this, WalkSeconds);
         if (from != null) yield return Walk(from._goMyPlayerPivot.Box.WorldPoint);
         ShowLamp(true);
@@ -124,8 +180,9 @@ public sealed class SingleModeStageItem : ScrollItem
         foreach (var (i, foe) in _foes.Where(foe => foe.Object.ActiveSelf).Index())
         {
             foe.Box.Scale = Vector2.Zero;
-            foe.Object.ScaleTo(Vector2.One, .2f, Eases.Find("easeOutBack"), i * .07f);
+            foe.Object.ScaleTo(Vector2.One, .2f, Eases.OutBack, i * .07f);
         }
+
         if (IsBoss)
         {
             yield return Play("Slot_Boss_Select");
@@ -147,9 +204,15 @@ public sealed class SingleModeStageItem : ScrollItem
         var home = hero.Position;
         hero.WorldPoint = from;
         var start = hero.Position;
-        _goMyPlayerPivot.Tween(WalkSeconds, t => hero.Position = Vector2.Lerp(start, home, t) + new Vector2(0, MathF.Abs(MathF.Sin(t * steps * MathF.PI)) * hop), Eases.InOutSine);
+        _goMyPlayerPivot.Tween(WalkSeconds, Step, Eases.InOutSine);
         yield return Wait.Seconds(WalkSeconds);
         hero.Position = home;
+
+        void Step(float t)
+        {
+            float height = MathF.Abs(MathF.Sin(t * steps * MathF.PI)) * hop;
+            hero.Position = Vector2.Lerp(start, home, t) + new Vector2(0, height);
+        }
     }
 
     /// <summary>The question mark spins and shows what it hid.</summary>
@@ -170,15 +233,19 @@ public sealed class SingleModeStageItem : ScrollItem
 
     public IEnumerator PlayStageSetting()
     {
-        if (IsBoss) { yield return Play("Slot_Boss_Safe"); yield break; }
+        if (IsBoss)
+        {
+            yield return Play("Slot_Boss_Safe");
+            yield break;
+        }
+
         if (!_isQuestion)
         {
             yield return Play("Slot_First_in");
             yield return Play("Slot_Fix");
         }
-        if (!_isCurrent) { _animator.Play(_isQuestion ? "Slot_QuestionMark_idle" : "Slot_Normal_Safe"); yield break; }
-        yield return Play("Slot_Select");
-        _animator.Play("Slot_Select_idle");
+        if (_isCurrent) yield return Play("Slot_Select");
+        _animator.Play(RestingState(_isCurrent, justWon: false));
     }
 
     // ---- taps ----
@@ -203,25 +270,43 @@ public sealed class SingleModeStageItem : ScrollItem
     {
         var ui = UIManager.Instance;
         // The time of a race was up on these few steps.
-        if (!Data.IsInRun) { util.HideLockPacketPopup(); return; }
+        if (!Data.IsInRun)
+        {
+            util.HideLockPacketPopup();
+            return;
+        }
+
         switch (stage.Type)
         {
-            case StageType.Cook: if (await ui.PushAsync<CookPopup>() is { } truck) truck.Run(truck.Setup()); break;
-            case StageType.Event: if (await ui.PushAsync<EventPopup>() is { } story) story.Run(story.Setup(stage)); break;
-            case StageType.Shelter: (await ui.PushAsync<RestPopup>())?.Setup(stage, TheRun.UserDeckList); break;
+            case StageType.Cook:
+                if (await ui.PushAsync<CookPopup>() is { } truck) truck.Run(truck.Setup());
+                break;
+            case StageType.Event:
+                if (await ui.PushAsync<EventPopup>() is { } story) story.Run(story.Setup(stage));
+                break;
+            case StageType.Shelter:
+                (await ui.PushAsync<RestPopup>())?.Setup(stage, TheRun.UserDeckList);
+                break;
             default:
                 util.HideLockPacketPopup();
-                NetworkManager.Instance.Request("ingame/battle-start", new BattleStart { StageID = stage.Id, ChapterID = TheRun.ChapterInfo!.Id }, () => { if (map.Alive() != null) map.PlayIn(); });
+                var start = new BattleStart { StageID = stage.Id, ChapterID = TheRun.ChapterInfo!.Id };
+                NetworkManager.Instance.Request("ingame/battle-start", start, () => map.Alive()?.PlayIn());
                 break;
         }
     }
 
     public void OnClickStageReroll()
     {
-        if (TheRun.RandomBlockChangeCount <= 0) { UIManager.Instance.SetToastMessage("토스트_믈음표블록리롤횟수없음"); return; }
-        _ = Ask(_stage.Id);
+        if (TheRun.RandomBlockChangeCount > 0) _ = AskForAnother(_stage.Id);
+        else UIManager.Instance.SetToastMessage("토스트_믈음표블록리롤횟수없음");
+    }
 
-        static async Task Ask(int stageId) => (await UIManager.Instance.PushPopupAsync<CommonConsumeBadgePopup>())?.Setup("구매팝업_인게임_리롤_뱃지소모", TheRun.GetBadgePrice(ChapterOptionInfoType.RandomStageRerollPrice), null,
-            () => NetworkManager.Instance.Request("ingame/stage-reroll", new StageReroll { StageId = stageId }), null);
+    private static async Task AskForAnother(int stageId)
+    {
+        int price = TheRun.GetBadgePrice(ChapterOptionInfoType.RandomStageRerollPrice);
+        var popup = await UIManager.Instance.PushPopupAsync<CommonConsumeBadgePopup>();
+        popup?.Setup("구매팝업_인게임_리롤_뱃지소모", price, null, Reroll, null);
+
+        void Reroll() => NetworkManager.Instance.Request("ingame/stage-reroll", new StageReroll { StageId = stageId });
     }
 }

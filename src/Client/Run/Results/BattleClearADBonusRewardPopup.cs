@@ -21,13 +21,18 @@ public sealed class BattleClearADBonusRewardPopup : UIBasePopup
 
     public void Setup(AdData adData, bool isGameOver)
     {
-        (curAdData, bonusResult, _isLeaving) = (adData, null, false);
-        bool isCounted = isGameOver && adData.AdvertisePickCount != -1;
-        _remainObj.SetActive(isCounted);
-        if (isCounted) _remainCount.Text = StringHelper.GetStringFormat("인게임_남은횟수_공용", adData.AdvertisePickCount - (Data.AdList.Find(ad => ad.AdId == adData.Id)?.Count ?? 0));
+        curAdData = adData;
+        bonusResult = null;
+        _isLeaving = false;
         _offer.SetActive(true);
-        AllowOpening(true);
         _lastRewardRoot.SetActive(false);
+        AllowOpening(true);
+
+        bool isCounted = isGameOver && adData.AdvertisePickCount != -1;
+        int watched = Data.AdList.Find(ad => ad.AdId == adData.Id)?.Count ?? 0;
+        _remainObj.SetActive(isCounted);
+        _remainCount.Text = StringHelper.GetStringFormat("인게임_남은횟수_공용", adData.AdvertisePickCount - watched);
+
         var preview = adData.ClearAdRewardView.Length > 0 ? DslUtil.ParseViewForm(adData.ClearAdRewardView) : [];
         _bubble.SetActive(preview.Count > 0);
         for (int i = 0; i < _slots.Length; i++)
@@ -92,10 +97,15 @@ public sealed class BattleClearADBonusRewardPopup : UIBasePopup
     {
         if (_isLeaving) return;
         _isLeaving = true;
-        var ui = UIManager.Instance;
-        (ui.FindPopup<GameOverPopup>() ?? (RunResultPopup?)ui.FindPopup<DungeonClearPopup>())?.GoHome(bonusResult);
+        // One of the two lies below.
+        UIManager.Instance.FindPopup<GameOverPopup>()?.GoHome(bonusResult);
+        UIManager.Instance.FindPopup<DungeonClearPopup>()?.GoHome(bonusResult);
         Close();
     }
 
-    public override bool OnPreBack() { OnClickClose(); return false; }
+    public override bool OnPreBack()
+    {
+        OnClickClose();
+        return false;
+    }
 }

@@ -14,7 +14,9 @@ public sealed class DungeonClearPopup : RunResultPopup
     {
         _responseClearChapter = response;
         int chapter = response.GameHistory?.ChapterId ?? 0;
-        _film = Table.Get<TableCommonRiftInfo>().GetByChpaterID(chapter)?.AD_ID ?? Table.Get<TableChapterReward>().GetData(chapter)?.AD_ID ?? "";
+        var rift = Table.Get<TableCommonRiftInfo>().GetByChpaterID(chapter);
+        _film = rift?.AD_ID ?? Table.Get<TableChapterReward>().GetData(chapter)?.AD_ID ?? "";
+
         _adRewardBubble.SetActive(false);
         _shareRewardText.Text = ShareController.RewardText;
         SoundManager.Instance.PlayFx("win.wav");
@@ -39,5 +41,9 @@ public sealed class DungeonClearPopup : RunResultPopup
         else ClickAction();
     }
 
-    protected override void Leave() => (Player.State, Player.UserItemList) = (_responseClearChapter.UserState, _responseClearChapter.ItemList);
+    protected override void Leave()
+    {
+        Player.State = _responseClearChapter.UserState;
+        Player.UserItemList = _responseClearChapter.ItemList;
+    }
 }

@@ -1,6 +1,7 @@
 namespace Vantor.Client;
 
-/// <summary>The run is lost or given up. What it brought helps the next one: the ways to workshop, shop and kitchen start here.</summary>
+/// <summary>The run is lost or given up. What it brought helps the next one:
+/// the ways to workshop, shop and kitchen start here.</summary>
 [UIResourceKey("Prefab/Common/Common_GameOverReward_Popup")]
 public sealed class GameOverPopup : RunResultPopup
 {
@@ -13,17 +14,28 @@ public sealed class GameOverPopup : RunResultPopup
         Show(response.Reward, response.ScoreInfo, response.isHighScore, response.GameHistory, response.GiveUp);
         _title.Text = StringHelper.GetString(response.GiveUp ? "결과_포기" : "결과_패배");
         _fallen.SetActive(!response.GiveUp);
-        _who.Text = response.GiveUp ? "" : History.BeatenByBuff != BuffId.None ? StringHelper.GetStringFormat("결과_패배_상태", StringHelper.GetString("버프이름_" + EnumUtil.GetDescription(History.BeatenByBuff)))
-            : util.GetMonster(History.BeatenBy) is { } monster ? StringHelper.GetStringFormat("결과_패배_상대", StringHelper.GetString(monster.Name)) : "";
+        _who.Text = response.GiveUp ? "" : TellWhoWon();
         _blow.Text = History.LastBlow > 0 ? StringHelper.GetStringFormat("결과_패배_타격", History.LastBlow) : "";
+    }
+
+    private string TellWhoWon()
+    {
+        if (History.BeatenByBuff != BuffId.None)
+        {
+            var buff = StringHelper.GetString("버프이름_" + EnumUtil.GetDescription(History.BeatenByBuff));
+            return StringHelper.GetStringFormat("결과_패배_상태", buff);
+        }
+        if (util.GetMonster(History.BeatenBy) is not { } monster) return "";
+        return StringHelper.GetStringFormat("결과_패배_상대", StringHelper.GetString(monster.Name));
     }
 
     // ---- straight on to where the next run is prepared ----
 
     protected override void Ready()
     {
-        foreach (var (button, place) in (ReadOnlySpan<(Button, MissionMoveType)>)[(_wrokBtn, MissionMoveType.Scene_WorkShop), (_shopBtn, MissionMoveType.Scene_Shop), (_craftBtn, MissionMoveType.Scene_Craft)])
-            button.Object.SetActive(UIManager.CheckMoveType(place).Open);
+        _wrokBtn.Object.SetActive(UIManager.CheckMoveType(MissionMoveType.Scene_WorkShop).Open);
+        _shopBtn.Object.SetActive(UIManager.CheckMoveType(MissionMoveType.Scene_Shop).Open);
+        _craftBtn.Object.SetActive(UIManager.CheckMoveType(MissionMoveType.Scene_Craft).Open);
         _goOnText.Text = StringHelper.GetString(Reward.RewardList.Count > 0 ? "결과_받기" : "공용스트링_확인");
     }
 
@@ -43,12 +55,13 @@ public sealed class GameOverPopup : RunResultPopup
     /// <summary>A film that pays a little extra, for those who came far and have not seen it too often today.</summary>
     private AdData? FindAd()
     {
-        if (!HasComeFar(History, Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.GAMEOVER_REWARD_STANDARD))) return null;
-        return FindFilm(IsRace ? "MultiGameover1" : "SingleGameover1") is { RewardType: AdRewardType.GameOver } film ? film : null;
-    }
+        int percent = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.GAMEOVER_REWARD_STANDARD);
+        bool hasComeFar = History.StageCount > 0 && History.StageId * 100 > History.StageCount * percent;
+        if (!hasComeFar) return null;
 
-    /// <param name="percent">of the way that must lie behind</param>
-    private static bool HasComeFar(GameHistoryInfo run, int percent) => run.StageId * 100 > run.StageCount * percent && run.StageCount > 0;
+        var film = FindFilm(IsRace ? "MultiGameover1" : "SingleGameover1");
+        return film?.RewardType == AdRewardType.GameOver ? film : null;
+    }
 
     public void OnClickBack()
     {

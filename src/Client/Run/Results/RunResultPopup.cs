@@ -24,7 +24,8 @@ public abstract class RunResultPopup : UIBasePopup
     private bool IsWon => History.ClearType == Define.ChapterClearType.CHAPTER_CLEAR;
     protected bool IsRace => Chapter?.ChapterState == ChapterType.Multi;
 
-    /// <summary>A run can end at any moment: given up, or when a race's time is up. What it still shows, asks or has under way ends with it, and its result stands alone.</summary>
+    /// <summary>A run can end at any moment: given up, or when a race's time is up.
+    /// What it still shows, asks or has under way ends with it, and its result stands alone.</summary>
     public static Task<T?> Open<T>() where T : RunResultPopup
     {
         NetworkManager.Instance.ForgetResults();
@@ -35,12 +36,15 @@ public abstract class RunResultPopup : UIBasePopup
     /// <param name="gaveUp">Nobody has beaten the hero: he stands there alone.</param>
     protected void Show(ItemResult reward, List<int> scores, bool isHighScore, GameHistoryInfo? history, bool gaveUp = false)
     {
-        (isMove, nextAction, History) = (false, null, history ?? new());
+        isMove = false;
+        nextAction = null;
+        History = history ?? new();
         Reward = reward;
         Reward.RewardList = Reward.ClassificationUserItem();
         // Experience may bring a new level, which the lobby celebrates.
         util.UpdateReward(reward);
         CelebrateLevel();
+
         _chapterName.Text = StringHelper.GetString(Chapter?.Chapter_Name ?? "");
         _textChapterGrade.Text = Chapter?.ChapterState switch
         {
@@ -51,8 +55,9 @@ public abstract class RunResultPopup : UIBasePopup
         _race.SetActive(History.Racers > 0);
         _place.Text = StringHelper.GetStringFormat("경주_등수", History.Place, History.Racers);
         ShowScene(gaveUp);
+
         _btnGroup.SetActive(false);
-        _score.Show(scores, isHighScore, Reward.RewardList, () =>
+        _score.Show(scores, isHighScore, Reward.RewardList, done: () =>
         {
             _btnGroup.SetActive(true);
             Object.Get<Canvas>()?.ComeUp();   // under a hand that may still want to end its turn
@@ -60,10 +65,12 @@ public abstract class RunResultPopup : UIBasePopup
         });
     }
 
-    /// <summary>The experience of a result that is told at the next start is the player's already: the level that it brought is still to be celebrated.</summary>
+    /// <summary>The experience of a result that is told at the next start is the player's already:
+    /// the level that it brought is still to be celebrated.</summary>
     private void CelebrateLevel()
     {
-        int gain = (int)Reward.RewardList.Where(item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_USER_EXP).Sum(item => item.itemValue);
+        var experience = Reward.RewardList.Where(item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_USER_EXP);
+        int gain = (int)experience.Sum(item => item.itemValue);
         int before = Table.Get<TableUserLevel>().GetUserLevel(Player.Exp - gain);
         if (before < Player.GetUserLevel()) Data.LevelBefore ??= before;
     }
@@ -71,23 +78,42 @@ public abstract class RunResultPopup : UIBasePopup
     /// <summary>The foe is beaten and stays there, dizzy, with his eyes shut; or he cheers over the hero.</summary>
     private void ShowScene(bool gaveUp)
     {
-        var kind = History.StageType switch { StageType.EnemyBoss => "Boss", StageType.EnemyElite => "Elite", _ => "Normal" };
-        foreach (var (half, side) in (ReadOnlySpan<(Image, char)>)[(_placeL, 'L'), (_placeR, 'R')])
-            half.Sprite = World.Assets.Get<Sprite>($"Assets/Bundles/Sprite/BG/{Chapter?.Image}/{Chapter?.Image}_{kind}_{side}.png") ?? half.Sprite;
-        _hero.Set(IsWon ? "win" : gaveUp ? "idle" : "dead", IsWon || gaveUp);
-        var foe = gaveUp ? null : Foe;
+        var kind = History.StageType switch
+        {
+            StageType.EnemyBoss => "Boss",
+            StageType.EnemyElite => "Elite",
+            _ => "Normal",
+        };
+        var picture = $"Assets/Bundles/Sprite/BG/{Chapter?.Image}/{Chapter?.Image}_{kind}";
+        _placeL.Sprite = World.Assets.Get<Sprite>(picture + "_L.png") ?? _placeL.Sprite;
+        _placeR.Sprite = World.Assets.Get<Sprite>(picture + "_R.png") ?? _placeR.Sprite;
+
+        if (IsWon) _hero.Set("win", true);
+        else if (gaveUp) _hero.Set("idle", true);
+        else _hero.Set("dead");
+
+        var foe = gaveUp ? null : FindFoe();
         _foe.Object.SetActive(foe != null);
-        if (foe?.Sprite.Split('/') is not [_, var name, ..]) return;
-        _foe.Data = World.Assets.Get<PuppetData>(name);
+        if (foe == null) return;
+        _foe.Data = World.Assets.Get<PuppetData>(foe.Figure);
         _foe.TimeScale = 1;
         _foe.Set(IsWon ? "dead" : "win", !IsWon);
         if (IsWon) Run(StayDown());
     }
 
-    private IEnumerator StayDown() { yield return Wait.Seconds(.3); _foe.TimeScale = 0; }
+    private IEnumerator StayDown()
+    {
+        yield return Wait.Seconds(.3);
+        _foe.TimeScale = 0;
+    }
 
     /// <summary>Who struck the last blow, or the strongest of the last stage.</summary>
-    protected MonsterData? Foe => (History.BeatenBy.Length > 0 ? util.GetMonster(History.BeatenBy) : null) ?? History.Monsters.Select(util.GetMonster).OfType<MonsterData>().OrderBy(monster => monster.Type == MonsterType.Boss).LastOrDefault();
+    private MonsterData? FindFoe()
+    {
+        if (History.BeatenBy.Length > 0 && util.GetMonster(History.BeatenBy) is { } winner) return winner;
+        var foes = History.Monsters.Select(util.GetMonster).OfType<MonsterData>().ToList();
+        return foes.FindLast(foe => foe.Type == MonsterType.Boss) ?? foes.LastOrDefault();
+    }
 
     /// <summary>Everything is shown.</summary>
     protected virtual void Ready() { }
@@ -95,11 +121,20 @@ public abstract class RunResultPopup : UIBasePopup
     // ---- the way out ----
 
     /// <summary>The film that an ending offers; none when it was seen as often as it pays today.</summary>
-    protected static AdData? FindFilm(string id) =>
-        Table.Get<TableAd>().GetData(id, false) is { } film && Data.AdList.Find(watched => watched.AdId == id) is { } watched && Player.GetNextDailyView(film, watched, Now) == null ? film : null;
+    protected static AdData? FindFilm(string id)
+    {
+        var film = Table.Get<TableAd>().GetData(id, false);
+        var watched = Data.AdList.Find(ad => ad.AdId == id);
+        if (film == null || watched == null) return null;
 
-    /// <summary>The rewards were seen. A snack that can be met from now on has its page first, and what a film brought is new.</summary>
-    public void GoHome(ItemResult? bonus = null) => UIManager.Instance.SetCommonReward(new() { SnackUnlockList = Reward.SnackUnlockList }, ClickAction, bonus);
+        bool isOpen = Player.GetNextDailyView(film, watched, Now) == null;
+        return isOpen ? film : null;
+    }
+
+    /// <summary>The rewards were seen.
+    /// A snack that can be met from now on has its page first, and what a film brought is new.</summary>
+    public void GoHome(ItemResult? bonus = null) =>
+        UIManager.Instance.SetCommonReward(new() { SnackUnlockList = Reward.SnackUnlockList }, ClickAction, bonus);
 
     /// <summary>To the lobby, once.</summary>
     public void ClickAction()
@@ -107,7 +142,10 @@ public abstract class RunResultPopup : UIBasePopup
         if (isMove) return;
         isMove = true;
         Leave();
-        if (MultiPlayManager.Instance.MultiplayGameInfo.Find(race => race.GameId == History.GameId) is { } race) _ = ShowStars(race); else MoveLobby();
+
+        var race = MultiPlayManager.Instance.MultiplayGameInfo.Find(race => race.GameId == History.GameId);
+        if (race != null) _ = ShowStars(race);
+        else MoveLobby();
     }
 
     private void MoveLobby() => _ = ReceivePacketHandler.MoveLobby(nextAction);
@@ -115,7 +153,8 @@ public abstract class RunResultPopup : UIBasePopup
     /// <summary>A race has moved the stars of its rift.</summary>
     private async Task ShowStars(MultiplayGameInfo race)
     {
-        if (await UIManager.Instance.PushPopupAsync<MultiModeRoomEscapeStepUpResultPopup>() is { } popup) popup.Run(popup.Setup(race, MoveLobby, IsWon));
+        var popup = await UIManager.Instance.PushPopupAsync<MultiModeRoomEscapeStepUpResultPopup>();
+        if (popup != null) popup.Run(popup.Setup(race, MoveLobby, IsWon));
         else MoveLobby();
     }
 

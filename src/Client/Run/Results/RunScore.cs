@@ -6,10 +6,12 @@ namespace Vantor.Client;
 public sealed class RunScore : Component
 {
     private const double FirstDelay = .3, LineDelay = .18, RewardDelay = .12, LastDelay = .2;
-    private const float CountSeconds = .5f, LineHeight = 38, LowestLine = 24, MostLines = 264, LineGap = 4, Below = -54, Around = 372;
+    private const float CountSeconds = .5f;
+    private const float LineHeight = 38, LowestLine = 24, MostLines = 264, LineGap = 4, Below = -54, Around = 372;
     private const int RewardsAtFullSize = 4;
 
-    private SceneObject _scoreTextView = null!, _rewardView = null!, _rewardCell = null!, _goHighScore = null!, _goNothing = null!, _below = null!;
+    private SceneObject _scoreTextView = null!, _rewardView = null!, _rewardCell = null!;
+    private SceneObject _goHighScore = null!, _goNothing = null!, _below = null!;
     private ScoreLine _scoreLine = null!;
     private TextLerpValue _totalScoreText = null!;
     private ScrollArea _lines = null!, _rewards = null!;
@@ -46,10 +48,11 @@ public sealed class RunScore : Component
         foreach (var (part, points) in scores.Index())
         {
             if (points == 0) continue;
+            total += points;
             var line = Add(_scoreLine.Object, _scoreTextView);
             line.Box.Height = _lineHeight - LineGap;
             line.Get<ScoreLine>()!.Setup(Table.Get<TableScoreInfo>().GetData(part), points);
-            _totalScoreText.Play(total += points, (float)LineDelay);
+            _totalScoreText.Play(total, (float)LineDelay);
             yield return Wait.Seconds(LineDelay);
             _lines.NormalizedY = 0;
         }
@@ -60,11 +63,16 @@ public sealed class RunScore : Component
             _goHighScore.SetActive(true);
             SoundManager.Instance.PlayFx("FX_get_snack_grade_3.wav");
         }
+
         _goNothing.SetActive(rewards.Count == 0);
         foreach (var item in rewards)
         {
             var cell = Add(_rewardCell, _rewardView);
-            if (rewards.Count > RewardsAtFullSize) (cell.Box.Size, cell.Children[0].Box.Scale) = (new(81), new(.77f));
+            if (rewards.Count > RewardsAtFullSize)
+            {
+                cell.Box.Size = new(81);
+                cell.Children[0].Box.Scale = new(.77f);
+            }
             cell.GetInChildren<ItemSlot>()!.SetItem(item);
             yield return Wait.Seconds(RewardDelay);
             _rewards.NormalizedX = 1;

@@ -8,6 +8,7 @@ public sealed class ChapterEquipmentCardSelectPopup : UIBasePopup
     private EquipmentSlot[] _cardSlots = [];
 
     [NotCloned] private List<UserEquipment> _offered = [];
+
     private static bool HasSeason => Player.HasOpened(Define.ContentsUnlockType.MultiMode);
     private EquipmentType Selected => (EquipmentType)Math.Max(0, Array.FindIndex(_equipToggles, toggle => toggle.IsOn));
 
@@ -21,7 +22,10 @@ public sealed class ChapterEquipmentCardSelectPopup : UIBasePopup
         SetEquipmentCardSlot();
     }
 
-    public void OnChangeType(bool isOn) { if (isOn) SetEquipmentCardSlot(); }
+    public void OnChangeType(bool isOn)
+    {
+        if (isOn) SetEquipmentCardSlot();
+    }
 
     private void SetEquipmentCardSlot()
     {
@@ -29,12 +33,20 @@ public sealed class ChapterEquipmentCardSelectPopup : UIBasePopup
         foreach (var slot in _cardSlots) slot.Offer(_offered);
     }
 
-    public void OnclickSkillCard(int index) { foreach (var (i, slot) in _cardSlots.Index()) slot.ShowTake(i == index); }
+    public void OnclickSkillCard(int index)
+    {
+        foreach (var (i, slot) in _cardSlots.Index()) slot.ShowTake(i == index);
+    }
 
     /// <summary>The first place whose card can be had, and its name.</summary>
     public int FirstOfferedIndex => Math.Max(0, Array.FindIndex(_cardSlots, slot => slot.Offered != null));
     public string FirstOffered => _cardSlots[FirstOfferedIndex].Object.Name;
-    public void TakeFirst() { if (_cardSlots[FirstOfferedIndex].Offered is { } piece) OnClickReceive(piece.Seq); }
 
-    public void OnClickReceive(long seqId) => NetworkManager.Instance.Request("ingame/reward-equipment-card", new RewardEquipmentCard { SeqId = seqId });
+    public void TakeFirst()
+    {
+        if (_cardSlots[FirstOfferedIndex].Offered is { } piece) OnClickReceive(piece.Seq);
+    }
+
+    public void OnClickReceive(long seqId) =>
+        NetworkManager.Instance.Request("ingame/reward-equipment-card", new RewardEquipmentCard { SeqId = seqId });
 }

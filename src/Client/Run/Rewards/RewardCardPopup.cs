@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Vantor.Client;
 
-/// <summary>One of the offered cards joins the deck. Where the chapter allows it, all may be passed over, for badges.</summary>
+/// <summary>One of the offered cards joins the deck.
+/// Where the chapter allows it, all may be passed over, for badges.</summary>
 [UIResourceKey("Prefab/Battle/Battle_RewardCard_Popup")]
 public sealed class RewardCardPopup : UIBasePopup
 {
@@ -11,7 +12,6 @@ public sealed class RewardCardPopup : UIBasePopup
     private Button _imageSkipButton = null!;
     private Label _textButtonCount = null!, _textDesc2 = null!, _buffText = null!, _badgesGot = null!;
     private Image _buffIcon = null!;
-
     /// <summary>What the words on the tapped card mean.</summary>
     private CommonSkillCardSymbol _words = null!;
 
@@ -27,7 +27,11 @@ public sealed class RewardCardPopup : UIBasePopup
     /// <param name="isAlone">the cards are all that is left to choose: there is no list to go back to</param>
     public void SetUp(List<string> rewardList, int badges, bool isAlone)
     {
-        (_chosen, _isPicked, _isAlone, _pointer) = (null, false, isAlone, World.Input.Point);
+        _chosen = null;
+        _isPicked = false;
+        _isAlone = isAlone;
+        _pointer = World.Input.Point;
+
         int allowed = TheRun.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.CardRewardSkip);
         _goButtonArea.SetActive(allowed > 0);
         if (allowed > 0) ShowSkip(allowed);
@@ -44,19 +48,23 @@ public sealed class RewardCardPopup : UIBasePopup
             offer.Card.SetSkill(card, i, CardSettingOption.ContainCharacterStat, onclickCard: OnClickSkillCard, onReceive: CollectCard);
             offer.Rest(rewardList.Count > 3);
         }
-        if (!TutorialBase.Offer<Tutorial_23_BattleClear>(this) && allowed > 0 && TutorialBase.IsDone("23")) TutorialBase.Offer<Tutorial_25_RewardCardSkip>(this);
+
+        if (TutorialBase.Offer<Tutorial_23_BattleClear>(this)) return;
+        if (allowed > 0 && TutorialBase.IsDone("23")) TutorialBase.Offer<Tutorial_25_RewardCardSkip>(this);
     }
 
     private void ShowSkip(int allowed)
     {
-        int price = SkipPrice;
-        var sale = TheRun.GetUserInstanceBuff(InstanceBuffType.INSTANCE_BUFF_SALE_FOOD_TRUCK) is { } held ? Table.Get<TableInstanceBuff>().GetData(held.InstanceBuffId) : null;
+        var held = TheRun.GetUserInstanceBuff(InstanceBuffType.INSTANCE_BUFF_SALE_FOOD_TRUCK);
+        var sale = held != null ? Table.Get<TableInstanceBuff>().GetData(held.InstanceBuffId) : null;
         _buffRoot.SetActive(sale != null);
         if (sale != null)
         {
             _buffIcon.SetSprite("Atlas_InstanceBuff", sale.Resources);
             _buffText.Text = StringHelper.GetStringFormat("인게임_푸드트럭_할인", DslUtil.Number(sale.Value));
         }
+
+        int price = SkipPrice;
         _textInfo.SetActive(price > 0);
         _textButtonCount.Text = StringHelper.GetStringFormat("인게임팝업_스테이지보상_카드보상_하단버튼", TheRun.CardRewardSkipCount, allowed);
         _textDesc2.Text = util.AsCost(price);
@@ -66,24 +74,34 @@ public sealed class RewardCardPopup : UIBasePopup
 
     // ---- choosing ----
 
-    /// <summary>A card comes forward when it is pointed at. The first tap picks it, as whoever looks closer expects; the next one takes it, and so does its button.</summary>
+    /// <summary>A card comes forward when it is pointed at. The first tap picks it, as whoever looks closer expects;
+    /// the next one takes it, and so does its button.</summary>
     public void OnClickSkillCard(int index)
     {
-        if (_offers[index] == _chosen && _isPicked) { _chosen.Card.OnClickReceiveBtn(); return; }
-        BringForward(_offers[index]);
+        var offer = _offers[index];
+        if (offer == _chosen && _isPicked)
+        {
+            offer.Card.OnClickReceiveBtn();
+            return;
+        }
+        BringForward(offer);
+        offer.Lift();
         _isPicked = true;
-        _chosen!.Lift();
     }
 
     private void BringForward(OfferedCard chosen)
     {
-        (_chosen, _isPicked) = (chosen, false);
+        _chosen = chosen;
+        _isPicked = false;
         foreach (var offer in _offers) offer.Show(offer == chosen);
         _words.Setup(chosen.Card.Data);
+
         // The notes stand beside the card that they explain: outside of the row, on its nearer side.
         bool isLeft = chosen == _offers[0] && _offers[1].Object.ActiveSelf;
-        _words.Box.Anchor(new(isLeft ? 0 : 1, .5f));
-        (_words.Box.Pivot, _words.Box.Position) = (new(isLeft ? 0 : 1, .5f), new(isLeft ? 14 : -14, 20));
+        var side = new Vector2(isLeft ? 0 : 1, .5f);
+        _words.Box.Anchor(side);
+        _words.Box.Pivot = side;
+        _words.Box.Position = new(isLeft ? 14 : -14, 20);
     }
 
     protected override void OnFrame()
@@ -92,10 +110,16 @@ public sealed class RewardCardPopup : UIBasePopup
         bool isPointing = pointer != _pointer && !World.Input.IsDown;   // a finger touches at once where it appears
         _pointer = pointer;
         if (!isPointing || UIManager.Instance.GetTop() != this || UIManager.Instance.CheckTutorialOpen()) return;
-        if (Array.Find(_offers, offer => offer.Object.ActiveSelf && offer.Card.Box.Contains(pointer)) is { } under && under != _chosen) BringForward(under);
+
+        var under = Array.Find(_offers, offer => offer.Object.ActiveSelf && offer.Card.Box.Contains(pointer));
+        if (under != null && under != _chosen) BringForward(under);
     }
 
-    public void CollectCard(long index) => NetworkManager.Instance.Request("ingame/reward-skill-card", new RewardSkillCard { selectSkillCardIndex = (int)index }, () => _chosen = null);
+    public void CollectCard(long index)
+    {
+        var wish = new RewardSkillCard { selectSkillCardIndex = (int)index };
+        NetworkManager.Instance.Request("ingame/reward-skill-card", wish, () => _chosen = null);
+    }
 
     /// <summary>The card that is being taken.</summary>
     public CommonNormalCard? Chosen => _chosen?.Card ?? _offers[0].Card;
@@ -105,10 +129,14 @@ public sealed class RewardCardPopup : UIBasePopup
     /// <summary>Passes the cards over. The price is taken when the player goes on.</summary>
     public void OnClickBack()
     {
-        bool isNoneLeft = TheRun.CardRewardSkipCount <= 0;
-        if (isNoneLeft || !_enoughBadge)
+        if (!_enoughBadge)
         {
-            UIManager.Instance.SetToastMessage(isNoneLeft && _enoughBadge ? "토스트_카드스킵횟수부족" : "토스트_카드스킵뱃지부족");
+            UIManager.Instance.SetToastMessage("토스트_카드스킵뱃지부족");
+            return;
+        }
+        if (TheRun.CardRewardSkipCount <= 0)
+        {
+            UIManager.Instance.SetToastMessage("토스트_카드스킵횟수부족");
             return;
         }
         Close();
@@ -119,7 +147,8 @@ public sealed class RewardCardPopup : UIBasePopup
     public override bool OnPreBack() => !_isAlone;
 }
 
-/// <summary>One of the cards from which the player chooses. The chosen one stands forward in the light, the others a little in the dark.</summary>
+/// <summary>One of the cards from which the player chooses.
+/// The chosen one stands forward in the light, the others a little in the dark.</summary>
 public sealed class OfferedCard : Component
 {
     private const float Rise = 18, Forward = 1.08f, Picked = 1.14f, Seconds = .12f;
@@ -132,7 +161,8 @@ public sealed class OfferedCard : Component
     public void Rest(bool isNarrow)
     {
         Box.Scale = new(isNarrow ? .85f : 1);
-        (_face.Box.Position, _face.Box.Scale) = (Vector2.Zero, Vector2.One);
+        _face.Box.Position = Vector2.Zero;
+        _face.Box.Scale = Vector2.One;
         _halo.SetActive(false);
         _dim.SetActive(false);
         _card.ShowReceive(false);

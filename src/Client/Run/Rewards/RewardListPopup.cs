@@ -1,15 +1,21 @@
+using System.Collections;
 using System.Text.Json;
 
 namespace Vantor.Client;
 
-/// <summary>What a won battle gives. Each row is taken or passed over; then the way goes on. The server decides what is offered and keeps what was taken.</summary>
+/// <summary>What a won battle gives. Each row is taken or passed over; then the way goes on.
+/// The server decides what is offered and keeps what was taken.</summary>
 [UIResourceKey("Prefab/Battle/Battle_StageClear_Popup")]
 public sealed class RewardListPopup : UIBasePopup
 {
     public sealed record RewardListData(int index, RewardTypes rewardType, JsonElement parameters);
 
     /// <summary>The rows stand in this order.</summary>
-    private static readonly RewardTypes[] Kinds = [RewardTypes.Badge, RewardTypes.InstanceBuff, RewardTypes.EquipmentCard, RewardTypes.Card, RewardTypes.RemoveCard, RewardTypes.MedicalKit];
+    private static readonly RewardTypes[] Kinds =
+    [
+        RewardTypes.Badge, RewardTypes.InstanceBuff, RewardTypes.EquipmentCard,
+        RewardTypes.Card, RewardTypes.RemoveCard, RewardTypes.MedicalKit,
+    ];
 
     private const float RowPitch = 92, Around = 56, MostRows = 5;
     /// <summary>Until the badges have arrived above, and a chosen card in the deck.</summary>
@@ -34,23 +40,33 @@ public sealed class RewardListPopup : UIBasePopup
         isMove = false;
         ShowPrice(false);
         _price.Text = util.AsCost(TheRun.GetBadgePrice(ChapterOptionInfoType.CardRewardSkipPrice));
+
         _cardList = response.RewardList.GetValueOrDefault(RewardTypes.Card)?.ConvertAll(id => id.ToString()) ?? [];
-        _RewardListDatas = [.. Kinds.Where(kind => response.RewardList.GetValueOrDefault(kind) is { Count: > 0 }).Select((kind, i) => new RewardListData(i, kind, response.RewardList[kind][0]))];
+        _RewardListDatas = [];
+        foreach (var kind in Kinds)
+        {
+            if (response.RewardList.GetValueOrDefault(kind) is not [var about, ..]) continue;
+            _RewardListDatas.Add(new(_RewardListDatas.Count, kind, about));
+        }
         _RewardTypeCheckList = [.. _RewardListDatas.Select(row => IsReceived(row.rewardType))];
+
         _frame.Height = Around + RowPitch * Math.Clamp(_RewardListDatas.Count, 2, MostRows);
         infiniteScroll.OnFill = (i, item) => Show((RewardListItem)item, _RewardListDatas[i]);
         infiniteScroll.InitData(_RewardListDatas.Count, true);
         _goNextButton.SetActive(false);
         Tutorial_23_BattleClear.Offer(this, response);
+
         // What needs no choice comes by itself.
         if (IsOpen(RewardTypes.InstanceBuff)) Network.Request("ingame/reward-instance-buff", new RewardInstanceBuff());
         if (IsOpen(RewardTypes.MedicalKit)) Network.Request("ingame/reward-medical-kit", new RewardMedicalKit());
+
         bool isCardAlone = IsOpen(RewardTypes.Card) && !IsOpen(RewardTypes.EquipmentCard) && !IsOpen(RewardTypes.RemoveCard);
         _list.Alpha = isCardAlone ? 0 : 1;
-        if (isCardAlone) Run(After(OnClickCardReward)); else GoOnWhenDone();
+        if (isCardAlone) Run(After(OnClickCardReward));
+        else GoOnWhenDone();
     }
 
-    private System.Collections.IEnumerator After(Action step)
+    private IEnumerator After(Action step)
     {
         yield return Wait.Seconds(Moment);
         if (IsOpen()) step();
@@ -59,7 +75,8 @@ public sealed class RewardListPopup : UIBasePopup
     /// <summary>The player may have gone on while something was awaited.</summary>
     private bool IsOpen() => UIManager.Instance.FindPopup<RewardListPopup>() == this;
 
-    private bool IsOpen(RewardTypes kind) => _RewardListDatas.FindIndex(row => row.rewardType == kind) is >= 0 and var i && !_RewardTypeCheckList[i];
+    private bool IsOpen(RewardTypes kind) =>
+        _RewardListDatas.Exists(row => row.rewardType == kind && !_RewardTypeCheckList[row.index]);
 
     private static bool IsReceived(RewardTypes kind) => kind switch
     {
@@ -73,18 +90,28 @@ public sealed class RewardListPopup : UIBasePopup
 
     private void Show(RewardListItem item, RewardListData row)
     {
-        (Action? take, Action? skip) = row.rewardType switch
+        bool isReceived = IsReceived(row.rewardType);
+        switch (row.rewardType)
         {
-            RewardTypes.EquipmentCard => (OnClickEquipmentCardReward, OnClickEquipmentCardSkip),
-            RewardTypes.Card => (OnClickCardReward, null),
-            RewardTypes.RemoveCard => (OnClickCardRemoveReward, OnClickRemoveCardSkip),
-            _ => ((Action?)null, (Action?)null),
-        };
-        item.SetUp(row, this, take, IsReceived(row.rewardType), skip);
-        if (_RewardTypeCheckList[row.index] && !IsReceived(row.rewardType)) item.ShowPassed();
+            case RewardTypes.EquipmentCard:
+                item.SetUp(row, this, OnClickEquipmentCardReward, isReceived, OnClickEquipmentCardSkip);
+                break;
+            case RewardTypes.Card:
+                item.SetUp(row, this, OnClickCardReward, isReceived, null);
+                break;
+            case RewardTypes.RemoveCard:
+                item.SetUp(row, this, OnClickCardRemoveReward, isReceived, OnClickRemoveCardSkip);
+                break;
+            default:
+                item.SetUp(row, this, null, isReceived, null);
+                break;
+        }
+        if (_RewardTypeCheckList[row.index] && !isReceived) item.ShowPassed();
     }
 
-    private RewardListItem? Row(RewardTypes kind) => infiniteScroll.GetScrollItems().Cast<RewardListItem>().FirstOrDefault(item => item.Object.ActiveSelf && item._rewardType == kind);
+    private RewardListItem? Row(RewardTypes kind) => infiniteScroll.GetScrollItems()
+        .Cast<RewardListItem>()
+        .FirstOrDefault(item => item.Object.ActiveSelf && item._rewardType == kind);
 
     // ---- what is done ----
 
@@ -92,19 +119,30 @@ public sealed class RewardListPopup : UIBasePopup
     public void RefreshReward(RewardTypes type, bool isSkip)
     {
         int i = _RewardListDatas.FindIndex(row => row.rewardType == type);
-        if (i < 0) { if (!Kinds.Contains(type)) Log.Info("로직 확인"); return; }
-        if (!isSkip) SetReceived(type);
-        if (!isSkip && type == RewardTypes.Card) ShowPrice(false);
-        if (isSkip) Row(type)?.ShowPassed(); else Row(type)?.RefreshRewardItem();
+        if (i < 0)
+        {
+            if (!Kinds.Contains(type)) Log.Info("로직 확인");
+            return;
+        }
+
+        if (isSkip) Row(type)?.ShowPassed();
+        else
+        {
+            SetReceived(type);
+            Row(type)?.RefreshRewardItem();
+            if (type == RewardTypes.Card) ShowPrice(false);
+        }
+
         bool isNews = !_RewardTypeCheckList[i];
         _RewardTypeCheckList[i] = true;
         if (isNews || !isSkip) GoOnWhenDone();
     }
 
-    /// <summary>When nothing is left to choose, the road appears. Who passed over a row may still think better of it, and says himself when he goes on.</summary>
+    /// <summary>When nothing is left to choose, the road appears.
+    /// Who passed over a row may still think better of it, and says himself when he goes on.</summary>
     private void GoOnWhenDone()
     {
-        if (!_RewardTypeCheckList.All(done => done)) return;
+        if (_RewardTypeCheckList.Contains(false)) return;
         if (IsLeft(RewardTypes.EquipmentCard) || IsLeft(RewardTypes.RemoveCard)) _goNextButton.SetActive(true);
         else Run(After(OnClickBack));
     }
@@ -133,7 +171,11 @@ public sealed class RewardListPopup : UIBasePopup
         }
     }
 
-    private void ShowPrice(bool on) { _normalBtn.SetActive(!on); _badgeBtn.SetActive(on); }
+    private void ShowPrice(bool on)
+    {
+        _normalBtn.SetActive(!on);
+        _badgeBtn.SetActive(on);
+    }
 
     // ---- taking ----
 
@@ -142,22 +184,32 @@ public sealed class RewardListPopup : UIBasePopup
     private async Task ShowCards()
     {
         bool isAlone = _list.Alpha == 0;
-        var badges = _RewardListDatas.Find(row => row.rewardType == RewardTypes.Badge);
+        var row = _RewardListDatas.Find(row => row.rewardType == RewardTypes.Badge);
+        int badges = DslUtil.Number(row?.parameters.ToString());
+
         var cards = await UIManager.Instance.FindOrPushPopupAsync<RewardCardPopup>();
-        if (!IsOpen()) cards?.Close();
-        else cards?.SetUp(_cardList, badges == null ? 0 : DslUtil.Number(badges.parameters.ToString()), isAlone);
+        if (IsOpen()) cards?.SetUp(_cardList, badges, isAlone);
+        else cards?.Close();
     }
 
     public void OnClickEquipmentCardReward() => _ = ShowEquipment();
 
-    private static async Task ShowEquipment() => (await UIManager.Instance.PushPopupAsync<ChapterEquipmentCardSelectPopup>())?.Setup([.. TheRun.EquipmentCardGet ?? []]);
+    private static async Task ShowEquipment()
+    {
+        var popup = await UIManager.Instance.PushPopupAsync<ChapterEquipmentCardSelectPopup>();
+        popup?.Setup([.. TheRun.EquipmentCardGet ?? []]);
+    }
 
-    public void OnClickCardRemoveReward() => _ = EventCardListPopup.Open(EventCardPopupType.RemoveCard, TheRun.GetRemovableCards(), 1);
+    public void OnClickCardRemoveReward() =>
+        _ = EventCardListPopup.Open(EventCardPopupType.RemoveCard, TheRun.GetRemovableCards(), 1);
 
     public void OnClickEquipmentCardSkip() => RefreshReward(RewardTypes.EquipmentCard, true);
     public void OnClickRemoveCardSkip() => RefreshReward(RewardTypes.RemoveCard, true);
 
-    public void CloseAllToolTip() { foreach (var item in infiniteScroll.GetScrollItems()) ((RewardListItem)item).CloseToolTip(); }
+    public void CloseAllToolTip()
+    {
+        foreach (var item in infiniteScroll.GetScrollItems()) ((RewardListItem)item).CloseToolTip();
+    }
 
     // ---- going on ----
 
@@ -165,13 +217,15 @@ public sealed class RewardListPopup : UIBasePopup
     {
         if (isMove) return;
         isMove = true;
-        Network.Request("ingame/clear-stage-ingame", new ClearStageIngame(), () =>
+        Network.Request("ingame/clear-stage-ingame", new ClearStageIngame(), TryAgain);
+        if (TheRun.ChapterInfo is { } map) AppTracker.SendEvent(APP_EVENT.Stage, $"{map.Id}-{map.CurrentStageID}");
+
+        void TryAgain()
         {
             isMove = false;
             _list.Alpha = 1;
-            _goNextButton.SetActive(true);   // the player may try again
-        });
-        if (TheRun.ChapterInfo is { } map) AppTracker.SendEvent(APP_EVENT.Stage, $"{map.Id}-{map.CurrentStageID}");
+            _goNextButton.SetActive(true);
+        }
     }
 
     public override bool OnPreBack() => false;
@@ -192,27 +246,45 @@ public sealed class RewardListItem : ScrollItem
 
     public void SetUp(RewardListPopup.RewardListData data, RewardListPopup parent, Action? onClick, bool isReceive, Action? onSkip)
     {
-        (_parent, _onClick, _onSkip, _rewardType) = (parent, onClick, onSkip, data.rewardType);
+        _parent = parent;
+        _onClick = onClick;
+        _onSkip = onSkip;
+        _rewardType = data.rewardType;
         Look(received: false);
         _goButton.SetActive(onClick != null);
         _goButtonSkip.SetActive(onSkip != null);
         CloseToolTip();
-        var about = data.parameters.ToString();
-        switch (data.rewardType)
+        Describe(data.parameters.ToString());
+        if (isReceive) RefreshRewardItem();
+    }
+
+    /// <param name="about">how many badges, which snack, which kit</param>
+    private void Describe(string about)
+    {
+        switch (_rewardType)
         {
             case RewardTypes.Badge:
-                Show("Atlas_Icon_Item", "Common_Item_Icon_08", StringHelper.GetStringFormat(WasElite ? "인게임팝업_스테이지보상_뱃지보상_LV2" : "인게임팝업_스테이지보상_뱃지보상", about));
+                var key = WasElite ? "인게임팝업_스테이지보상_뱃지보상_LV2" : "인게임팝업_스테이지보상_뱃지보상";
+                Show("Atlas_Icon_Item", "Common_Item_Icon_08", StringHelper.GetStringFormat(key, about));
                 break;
             case RewardTypes.InstanceBuff when Table.Get<TableInstanceBuff>().GetData(about) is { } snack:
-                Show("Atlas_InstanceBuff", snack.Resources, $"{StringHelper.GetInstanceBuffName(snack)} <color=#FFFD5B>{new string('★', snack.Grade)}</color>\n{StringHelper.GetInstanceBuffDesc(snack)}");
+                var name = $"{StringHelper.GetInstanceBuffName(snack)} <color=#FFFD5B>{new string('★', snack.Grade)}</color>";
+                Show("Atlas_InstanceBuff", snack.Resources, $"{name}\n{StringHelper.GetInstanceBuffDesc(snack)}");
                 _goToolTip.Setup(snack);
                 break;
-            case RewardTypes.EquipmentCard: Show("Atlas_Common", "Card_Equipment", StringHelper.GetString("인게임팝업_스테이지보상_장비카드"), isTile: true); break;
-            case RewardTypes.Card: Show("Atlas_Common", "Icon_CardDeck", StringHelper.GetString("인게임팝업_스테이지보상_카드보상"), isTile: true); break;
-            case RewardTypes.RemoveCard: Show("Atlas_Common", "Delete-card", StringHelper.GetString("인게임팝업_스테이지보상_카드제거"), isTile: true); break;
-            case RewardTypes.MedicalKit: Show("Atlas_Common", "Item_FirstAid", StringHelper.GetString("구급상자_" + about)); break;
+            case RewardTypes.EquipmentCard:
+                Show("Atlas_Common", "Card_Equipment", StringHelper.GetString("인게임팝업_스테이지보상_장비카드"), isTile: true);
+                break;
+            case RewardTypes.Card:
+                Show("Atlas_Common", "Icon_CardDeck", StringHelper.GetString("인게임팝업_스테이지보상_카드보상"), isTile: true);
+                break;
+            case RewardTypes.RemoveCard:
+                Show("Atlas_Common", "Delete-card", StringHelper.GetString("인게임팝업_스테이지보상_카드제거"), isTile: true);
+                break;
+            case RewardTypes.MedicalKit:
+                Show("Atlas_Common", "Item_FirstAid", StringHelper.GetString("구급상자_" + about));
+                break;
         }
-        if (isReceive) RefreshRewardItem();
     }
 
     /// <param name="isTile">the picture has a frame of its own</param>
@@ -237,7 +309,12 @@ public sealed class RewardListItem : ScrollItem
     }
 
     /// <summary>It can still be taken.</summary>
-    public void ShowPassed() { _what.Alpha = .5f; _goButtonSkip.SetActive(false); }
+    public void ShowPassed()
+    {
+        _what.Alpha = .5f;
+        _goButtonSkip.SetActive(false);
+    }
+
     public void RefreshRewardItem() => Look(received: true);
 
     public void OnclickItem()
@@ -247,6 +324,11 @@ public sealed class RewardListItem : ScrollItem
     }
 
     public void OnClickSkip() => _onSkip?.Invoke();
-    public void OnClickIcon() { if (_rewardType == RewardTypes.InstanceBuff) _goToolTip.Object.SetActive(!_goToolTip.Object.ActiveSelf); }
+
+    public void OnClickIcon()
+    {
+        if (_rewardType == RewardTypes.InstanceBuff) _goToolTip.Object.SetActive(!_goToolTip.Object.ActiveSelf);
+    }
+
     public void CloseToolTip() => _goToolTip.Object.SetActive(false);
 }

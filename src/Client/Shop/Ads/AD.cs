@@ -13,7 +13,6 @@ public static class AD
         /// <summary>A video was closed: the same offer is not paid without one now.</summary>
         public bool Block;
         public bool Rewarded;
-        public bool IsPaying;
         /// <summary>By the clock that nobody sets.</summary>
         public double LoadTime = double.NegativeInfinity;
         public IVideoAds? Listening;
@@ -25,9 +24,6 @@ public static class AD
     private static State Now => World.Current.Service<State>();
     private static IVideoAds Videos => OutsideServices.Current.Videos;
     private static AdmobIdData? Units => Table.Get<TableAdmobId>().GetRows().FirstOrDefault();
-
-    /// <summary>The server was asked for a reward and has not answered yet.</summary>
-    public static bool IsPaying => Now.IsPaying;
 
     /// <summary>Once the player is signed in; doing it again changes nothing.</summary>
     public static void Load()
@@ -133,18 +129,14 @@ public static class AD
 
         async Task Claim()
         {
-            var state = Now;
             try
             {
-                state.IsPaying = true;
                 var answer = await NetworkManager.Instance.RequestPromise<LocalResponse.AdReward>("ad/reward/" + data.Id, new AdReward { Value = value });
-                state.IsPaying = false;
                 util.HideLockPacketPopup();
                 if (answer != null) action?.Invoke(answer);
             }
             catch (RequestFailedException e)
             {
-                state.IsPaying = false;
                 Log.Error($"ad {data.Id}: {e.Message}");
                 util.HideLockPacketPopup();
                 failAction?.Invoke();
