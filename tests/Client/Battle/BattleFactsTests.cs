@@ -14,8 +14,12 @@ public class BattleFactsTests
     {
         Table.TABLE_PATH = Path.Combine(BuiltContent.Folder(""), "tables");
         Table.LoadAll().Wait();
-        _battle = new(new() { Stage = new() { Type = StageType.EnemyNormal }, MyPlayerInfo = new() { _CurHP = 60, _MaxHP = 80 } }, new(), BattleNumbers.FromTables());
-        for (int place = 1; place <= 3; place++) _battle.Join(new() { _Index = place, _Pivot = place, _MonsterId = "capling", _CurHP = 20, _MaxHP = 20 });
+        var told = new Answer.GetBattleData { Stage = new() { Type = StageType.EnemyNormal }, MyPlayerInfo = new() { _CurHP = 60, _MaxHP = 80 } };
+        _battle = new(told, new(), BattleNumbers.FromTables());
+        for (int place = 1; place <= 3; place++)
+        {
+            _battle.Join(new() { _Index = place, _Pivot = place, _MonsterId = "capling", _CurHP = 20, _MaxHP = 20 });
+        }
         _battle.Take(new Answer.GiveTurn { mana = 3, turnCount = 1 });
     }
 
@@ -47,7 +51,7 @@ public class BattleFactsTests
     public void A_limit_counts_the_cards_that_are_still_on_their_way()
     {
         _battle.Take(Hand("lamp_poke", "lamp_poke", "lamp_poke"));
-        _battle.Hero.Take(new Answer.RefreshBuff { buffMap = new() { [BuffId.FocusTarget] = new() { BuffId = BuffId.FocusTarget, TurnCount = 2 } } });
+        _battle.Hero.Take(Buffs((BuffId.FocusTarget, 2)));
         Assert.Null(_battle.WhyNot(_battle.Hand[0]));
         _battle.Play(_battle.Hand[0]);
         Assert.Null(_battle.WhyNot(_battle.Hand[0]));
@@ -61,18 +65,29 @@ public class BattleFactsTests
     [Fact]
     public void Each_number_of_the_arithmetic_has_its_own_place()
     {
-        foreach (var row in Table.Get<TableStatBalance>().GetRows()) (row.Value1, row.Value2) = (10 + (int)row.StatType, 20 + (int)row.StatType);
+        foreach (var row in Table.Get<TableStatBalance>().GetRows())
+        {
+            row.Value1 = 10 + (int)row.StatType;
+            row.Value2 = 20 + (int)row.StatType;
+        }
         foreach (var (i, row) in Table.Get<TableDefaultBuff>().GetRows().Index()) row.Value = 30 + i;
         var numbers = BattleNumbers.FromTables();
-        int Buff(BuffId id) => Table.Get<TableDefaultBuff>().GetDefaultBuffValue(id);
-        Assert.Equal((10 + (int)EquipmentBasicStatusType.Attack, 20 + (int)EquipmentBasicStatusType.Attack, 10 + (int)EquipmentBasicStatusType.Defence), (numbers.AttackDivisor, numbers.SmallAttackDivisor, numbers.DefenceDivisor));
-        Assert.Equal((Buff(BuffId.Weak), Buff(BuffId.Exhaust), Buff(BuffId.Corrosion)), (numbers.Weak, numbers.Exhaust, numbers.Corrosion));
+
+        Assert.Equal(10 + (int)EquipmentBasicStatusType.Attack, numbers.AttackDivisor);
+        Assert.Equal(20 + (int)EquipmentBasicStatusType.Attack, numbers.SmallAttackDivisor);
+        Assert.Equal(10 + (int)EquipmentBasicStatusType.Defence, numbers.DefenceDivisor);
+        var buffs = Table.Get<TableDefaultBuff>();
+        Assert.Equal(buffs.GetDefaultBuffValue(BuffId.Weak), numbers.Weak);
+        Assert.Equal(buffs.GetDefaultBuffValue(BuffId.Exhaust), numbers.Exhaust);
+        Assert.Equal(buffs.GetDefaultBuffValue(BuffId.Corrosion), numbers.Corrosion);
         Assert.Equal([true, false, false], new[] { BuffId.Poison, BuffId.Thorn, BuffId.Recovery }.Select(id => numbers.IsBad(id, 1)));
     }
 
     /// <summary>With one mana, 60 HP and no badge. The server's word stands behind it; this one tells why.</summary>
     [Theory]
-    [InlineData("에너지(1)", 1, null), InlineData("에너지(1)", 2, "마나부족"), InlineData("에너지(1)", SkillData.AllEnergy, null), InlineData("체력소모(59)", 0, null), InlineData("체력소모(60)", 0, "체력부족"), InlineData("체력소모(75%)", 0, "체력부족"), InlineData("뱃지소모(1)", 0, "뱃지부족")]
+    [InlineData("에너지(1)", 1, null), InlineData("에너지(1)", 2, "마나부족"), InlineData("에너지(1)", SkillData.AllEnergy, null)]
+    [InlineData("체력소모(59)", 0, null), InlineData("체력소모(60)", 0, "체력부족"), InlineData("체력소모(75%)", 0, "체력부족")]
+    [InlineData("뱃지소모(1)", 0, "뱃지부족")]
     public void Why_a_card_is_refused_is_told_at_once(string effect, int cost, string? reason)
     {
         Table.Get<TableSkill>().Add([new() { Id = "made", SkillExprGrade_1 = "효과:" + effect }]);
@@ -83,7 +98,10 @@ public class BattleFactsTests
         Assert.Equal(reason, _battle.WhyNot(_battle.Hand[0]));
     }
 
-    private static Answer.RefreshBuff Buffs(params (BuffId Id, int Count)[] buffs) => new() { buffMap = buffs.ToDictionary(buff => buff.Id, buff => new BuffInfo { BuffId = buff.Id, TurnCount = buff.Count }) };
+    private static Answer.RefreshBuff Buffs(params (BuffId Id, int Count)[] buffs) => new()
+    {
+        buffMap = buffs.ToDictionary(buff => buff.Id, buff => new BuffInfo { BuffId = buff.Id, TurnCount = buff.Count }),
+    };
 
     [Fact]
     public void A_new_turn_settles_what_nobody_answered()
@@ -102,8 +120,6 @@ public class BattleFactsTests
     {
         var monster = _battle.Monsters[0];
         List<string> seen = [];
-        void See() => seen.Add($"{string.Join(' ', monster.Signs.Select(sign => sign.Id))} {monster.Plan.Count} {monster.Script}");
-        void Announce(string intention, bool isSpecial, string script) { monster.Take(new Answer.NoticeEnemyBehaviour { Intention = intention, EffectList = [new()], isSpecial = isSpecial, Script = script }); See(); }
         See();
         Announce("일반공격&디버프&버프", false, "hello");
         Announce("방어", true, "special");         // what it says belongs to its habits
@@ -114,6 +130,14 @@ public class BattleFactsTests
         _battle.Take(new Answer.GiveTurn { _index = 1 });
         See();
         Assert.Equal(["의도대기 0 ", "일반공격 디버프 1 hello", "방어 1 hello", "방어 1 bye", "기절 1 bye", "의도대기 1 bye"], seen);
+
+        void See() => seen.Add($"{string.Join(' ', monster.Signs.Select(sign => sign.Id))} {monster.Plan.Count} {monster.Script}");
+
+        void Announce(string intention, bool isSpecial, string script)
+        {
+            monster.Take(new Answer.NoticeEnemyBehaviour { Intention = intention, EffectList = [new()], isSpecial = isSpecial, Script = script });
+            See();
+        }
     }
 
     [Fact]

@@ -23,7 +23,8 @@ public sealed class BattleStage : IDisposable
         // Another test may have left tables of its own.
         Table.TABLE_PATH = Path.Combine(content, "tables");
         Table.LoadAll().Wait();
-        _server = Task.Run(() => GameServer.StartAsync(new() { Port = 0, BrokerPort = null, Taught = true, DataFolder = _folder, ContentFolder = content })).Result;
+        var settings = new GameServerOptions { Port = 0, BrokerPort = null, Taught = true, DataFolder = _folder, ContentFolder = content };
+        _server = Task.Run(() => GameServer.StartAsync(settings)).Result;
         Server = new(_server.Url, "fighter");
         Server.Prepare(situation ?? new());
         Open();
@@ -41,7 +42,10 @@ public sealed class BattleStage : IDisposable
     }
 
     // Other tests run beside this one, each on a thread and in a world of its own.
-    private void Hear(LogLevel level, string text) { if (level == LogLevel.Error && World.CurrentOrNone == World) Errors.Add(text); }
+    private void Hear(LogLevel level, string text)
+    {
+        if (level == LogLevel.Error && World.CurrentOrNone == World) Errors.Add(text);
+    }
 
     /// <summary>Leaves a won battle and goes into the next one, as the map does.</summary>
     public void GoOn()
@@ -56,21 +60,32 @@ public sealed class BattleStage : IDisposable
 
     public void Step(double seconds)
     {
-        for (double end = World.Clock.RealTime + seconds; World.Clock.RealTime < end;) World.StepAhead();
+        double end = World.Clock.RealTime + seconds;
+        while (World.Clock.RealTime < end) World.StepAhead();
     }
 
     public bool Until(Func<bool> done, double patience = 30)
     {
-        // What the server or a worker takes is not the game's time.
-        for (double t = 0; t < patience && !done(); World.StepAhead()) if (!World.AwaitsOutside) t += 1 / 60.0;
+        for (double waited = 0; waited < patience && !done();)
+        {
+            // What the server or a worker takes is not the game's time.
+            if (!World.AwaitsOutside) waited += 1 / 60.0;
+            World.StepAhead();
+        }
         return done();
     }
 
     /// <summary>The player's turn, and nothing is left to be shown.</summary>
     public bool UntilReady() => Until(() => IsReady);
-    public bool IsReady => !World.AwaitsOutside && Battle2._Instance is { _battleState: Battle2.BattleState.PLAYER_TURN, IsQuiet: true } battle && battle._handCardList.TrueForAll(card => card.Drag._cardState == CardState.Hand);
+    public bool IsReady => !World.AwaitsOutside
+        && Battle2._Instance is { _battleState: Battle2.BattleState.PLAYER_TURN, IsQuiet: true } battle
+        && battle._handCardList.TrueForAll(card => card.Drag._cardState == CardState.Hand);
 
-    public void Point(PointerKind kind, Vector2 at) { World.Input.Push(kind, at); World.Step(); }
+    public void Point(PointerKind kind, Vector2 at)
+    {
+        World.Input.Push(kind, at);
+        World.Step();
+    }
 
     /// <summary>Taps as soon as a player can have seen what is there.</summary>
     public void Tap(Vector2 at)
@@ -91,16 +106,29 @@ public sealed class BattleStage : IDisposable
     }
 
     /// <summary>Plays a card with the pointer: onto a monster, or over the field.</summary>
-    public void Play(SkillCardInfo card, PlayerInfo? monster = null) =>
-        Drag(card.Box.WorldPoint, monster != null && card.Drag.TargetCard ? monster.Box.WorldPoint + new Vector2(0, 60) : new(-100, 80));
+    public void Play(SkillCardInfo card, PlayerInfo? monster = null)
+    {
+        bool isAimed = monster != null && card.Drag.TargetCard;
+        Drag(card.Box.WorldPoint, isAimed ? BodyOf(monster!) : OverField);
+    }
+
+    public static readonly Vector2 OverField = new(-100, 80);
+    public static Vector2 BodyOf(PlayerInfo monster) => monster.Box.WorldPoint + new Vector2(0, 60);
 
     public static readonly Vector2 EndTurn = new(514, -180), Ok = new(0, -88);
 
     /// <summary>Ends turns until such a card is in the hand.</summary>
     public bool DrawAnew(string card)
     {
-        for (int turn = 0; turn < 5 && !Battle._handCardList.Exists(held => held._skillData.Id == card); turn++) { Tap(EndTurn); Step(.5); UntilReady(); }
-        return Battle._handCardList.Exists(held => held._skillData.Id == card);
+        for (int turn = 0; turn < 5 && !IsHeld(); turn++)
+        {
+            Tap(EndTurn);
+            Step(.5);
+            UntilReady();
+        }
+        return IsHeld();
+
+        bool IsHeld() => Battle._handCardList.Exists(held => held._skillData.Id == card);
     }
 
     /// <summary>When a card asks for others, picks the first that may be picked.</summary>

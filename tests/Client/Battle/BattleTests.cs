@@ -25,7 +25,12 @@ public class BattleTests
             if (card._skillData.skillType != SkillType.Attack || !card.Drag.TargetCard) return null;
             int told = stage.Battle.Facts.Foretell(card.Facts, target.Facts).Total;
             int before = target._CurHP + target.Shield;
-            return () => { if (!target._isDead) { hits++; Assert.Equal(told, before - target._CurHP - target.Shield); } };
+            return () =>
+            {
+                if (target._isDead) return;
+                hits++;
+                Assert.Equal(told, before - target._CurHP - target.Shield);
+            };
         });
         Assert.True(IsWon);
         Assert.True(hits > 0);
@@ -50,21 +55,29 @@ public class BattleTests
     {
         using var stage = new BattleStage(Content, new(HasSnack: false, Cards: [.. Enumerable.Repeat("lamp_poke", 10)]));
         Assert.True(stage.UntilReady());
-        var (card, monster) = (stage.Battle._handCardList.Find(held => held._skillData.Id == "lamp_poke")!, stage.Battle._enemyList[0]);
-        var body = monster.Box.WorldPoint + new Vector2(0, 60);
-        void Marks(bool isMarked) { stage.Step(.2); Assert.Equal((isMarked, isMarked ? monster : null), (monster._isOnTarget, stage.Battle._SelectPlayerInfo)); }
-        stage.Drag(card.Box.WorldPoint, body, letsGo: false);
+        var card = stage.Battle._handCardList.Find(held => held._skillData.Id == "lamp_poke")!;
+        var monster = stage.Battle._enemyList[0];
+
+        stage.Drag(card.Box.WorldPoint, BattleStage.BodyOf(monster), letsGo: false);
         Marks(true);
-        stage.Point(PointerKind.Move, new(-100, 80));
+        stage.Point(PointerKind.Move, BattleStage.OverField);
         Marks(false);
-        stage.Point(PointerKind.Up, new(-100, 80));   // nobody is there: the card is back in the hand
+        stage.Point(PointerKind.Up, BattleStage.OverField);   // nobody is there: the card is back in the hand
         Assert.True(stage.UntilReady());
         Assert.Contains(card, stage.Battle._handCardList);
+
         // So it is when another window comes to the front in the middle of it.
-        stage.Drag(card.Box.WorldPoint, body, letsGo: false);
+        stage.Drag(card.Box.WorldPoint, BattleStage.BodyOf(monster), letsGo: false);
         stage.World.Input.GiveUp();
         Assert.True(stage.UntilReady());
         Assert.Contains(card, stage.Battle._handCardList);
+
+        void Marks(bool isMarked)
+        {
+            stage.Step(.2);
+            Assert.Equal(isMarked, monster._isOnTarget);
+            Assert.Equal(isMarked ? monster : null, stage.Battle._SelectPlayerInfo);
+        }
     }
 
     /// <summary>In an untouched battle nothing changes the numbers that the player has read in the run.</summary>
@@ -79,22 +92,27 @@ public class BattleTests
         stage.Open();
         Assert.True(stage.UntilReady());
         Assert.True(stage.Battle.Facts.Hero.Attack > 10);
+
         foreach (var row in Table.Get<TableSkill>().GetRows())
+        {
             for (int grade = 1; grade <= row.SkillExprList.Count(text => text.Length > 0); grade++)
             {
                 var card = new CardFacts(new() { SkillId = row.Id, Grade = grade, Cost = row.Cost });
-                Assert.Equal((row.Id, StringHelper.GetSkillDescOnly(row.Id, card.Detail, isStat: true)), (row.Id, StringHelper.GetSkillDesc(card, stage.Battle.Facts)));
+                var before = StringHelper.GetSkillDescOnly(row.Id, card.Detail, isStat: true);
+                Assert.Equal((row.Id, before), (row.Id, StringHelper.GetSkillDesc(card, stage.Battle.Facts)));
             }
+        }
     }
 
     [Fact]
     public void Cards_ask_for_others_of_the_hand()
     {
-        using var stage = new BattleStage(Content, new(HasSnack: false, Cards: [.. Enumerable.Repeat("sort_the_wicks", 20), .. Enumerable.Repeat("grandmas_recipe", 20)]));
-        foreach (var (id, grave, vanished) in ((string, int, int)[])[("sort_the_wicks", 1, 1), ("grandmas_recipe", 0, 1)])
+        string[] cards = [.. Enumerable.Repeat("sort_the_wicks", 20), .. Enumerable.Repeat("grandmas_recipe", 20)];
+        using var stage = new BattleStage(Content, new(HasSnack: false, Cards: cards));
+        foreach (var (id, used, vanished) in ((string, int, int)[])[("sort_the_wicks", 1, 1), ("grandmas_recipe", 0, 1)])
         {
-            Assert.True(stage.Until(() => stage.IsReady && stage.Battle._handCardList.Exists(card => card._skillData.Id == id)) || stage.DrawAnew(id));
-            var (hand, before) = (stage.Battle._handCardList.Count, (stage.Battle._graveVisibleCount, stage.Battle._vanishVisibleCount));
+            Assert.True(stage.UntilReady() && stage.DrawAnew(id));
+            int usedBefore = stage.Battle._graveVisibleCount, vanishedBefore = stage.Battle._vanishVisibleCount;
             var asks = stage.Battle._handCardList.Find(card => card._skillData.Id == id)!;
             stage.Play(asks);
             Assert.True(stage.Until(() => stage.Battle._skillCardScrollView._mode == CardDragMode.Select));
@@ -106,7 +124,8 @@ public class BattleTests
             stage.Step(1.5);
             Assert.True(stage.UntilReady());
             Assert.Equal(CardDragMode.Normal, stage.Battle._skillCardScrollView._mode);
-            Assert.Equal((before.Item1 + grave, before.Item2 + vanished), (stage.Battle._graveVisibleCount, stage.Battle._vanishVisibleCount));
+            Assert.Equal(usedBefore + used, stage.Battle._graveVisibleCount);
+            Assert.Equal(vanishedBefore + vanished, stage.Battle._vanishVisibleCount);
             if (id == "grandmas_recipe") Assert.EndsWith("_plus", chosen._skillData.Id);
         }
     }
@@ -118,7 +137,8 @@ public class BattleTests
         stage.FightOn(() => IsWon || IsLost);
         stage.GoOn();
         Assert.True(stage.Until(() => Battle2._Instance == null));
-        Assert.Equal([0, 0, 0, 0, 0], ((string[])["Battle_PlayerInfo", "Battle_MonsterInfo", "Common_Battle_SkillCard", "Icon_Buff", "Battle_DamageText"]).Select(GlobalPoolManager.Get.GetUseCount));
+        string[] lent = ["Battle_PlayerInfo", "Battle_MonsterInfo", "Common_Battle_SkillCard", "Icon_Buff", "Battle_DamageText"];
+        Assert.All(lent, view => Assert.Equal(0, GlobalPoolManager.Get.GetUseCount(view)));
         Assert.True(stage.UntilReady());
         Assert.False(IsWon);
         stage.FightOn(() => IsWon || IsLost);
@@ -140,8 +160,20 @@ public class BattleTests
     }
 
     /// <summary>What one can see of the fighters: HP, shield, other buffs, and what a monster announces.</summary>
-    private static string Shown(Battle2 battle) => $"mana {battle.Facts.Mana}; " + string.Join("; ", battle._enemyList.OrderBy(m => m._index).Prepend(battle._myInfo!).Select(f =>
-        $"{f._index}: {f._CurHP}/{f._MaxHP}{(f.Shield > 0 ? $" shield {f.Shield}" : "")}{string.Concat(f._BuffMap.Keys.Where(id => id != BuffId.Defence).Select(id => " " + id))}{(f._intentionArr[0] != null ? $" <{f._goIntention!.FindDeep("Number")!.Get<Label>()!.Text}>" : "")}"));
+    private static string Shown(Battle2 battle)
+    {
+        var fighters = battle._enemyList.OrderBy(monster => monster._index).Prepend(battle._myInfo!);
+        return $"mana {battle.Facts.Mana}; " + string.Join("; ", fighters.Select(Tell));
+
+        static string Tell(PlayerInfo who)
+        {
+            var told = $"{who._index}: {who._CurHP}/{who._MaxHP}";
+            if (who.Shield > 0) told += $" shield {who.Shield}";
+            foreach (var buff in who._BuffMap.Keys.Where(id => id != BuffId.Defence)) told += $" {buff}";
+            if (who._intentionArr[0] != null) told += $" <{who._goIntention!.FindDeep("Number")!.Get<Label>()!.Text}>";
+            return told;
+        }
+    }
 
     [Fact]
     public void Events_change_what_is_seen()
@@ -150,24 +182,40 @@ public class BattleTests
         Assert.True(stage.UntilReady());
         var battle = stage.Battle;
         var rat = new IngamePlayer { _Index = 1, _Pivot = 1, _MonsterId = "capling", _CurHP = 30, _MaxHP = 40 };
-        static Answer.RefreshBuff Buffs(int who, params (BuffId Id, int Count)[] buffs) =>
-            new() { targetPlayer = new() { _Index = who }, triggerPlayerIndex = who, buffMap = buffs.ToDictionary(b => b.Id, b => new BuffInfo { BuffId = b.Id, TurnCount = b.Count }) };
+        var nobody = new IngamePlayer { _MonsterId = "capling" };   // comes to no place
+        var heir = new IngamePlayer { _Index = 1, _Pivot = 1, _MonsterId = "wisp", _CurHP = 12, _MaxHP = 12 };
+
+        static Answer.RefreshBuff Buffs(int who, params (BuffId Id, int Count)[] buffs) => new()
+        {
+            targetPlayer = new() { _Index = who },
+            triggerPlayerIndex = who,
+            buffMap = buffs.ToDictionary(buff => buff.Id, buff => new BuffInfo { BuffId = buff.Id, TurnCount = buff.Count }),
+        };
         static Answer.NoticeEnemyBehaviour Plan(int who, EffectType effect, string intention, params string[] numbers) =>
             new() { targetIndex = who, Intention = intention, EffectList = [new() { EffectType = effect, Effects = [.. numbers] }] };
+        static Answer.ChangeHP Hit(int who, int hp, int most, int damage, int shield = 0) => new()
+        {
+            targetIndex = who, curHP = hp, maxHP = most, damage = damage, defenceDamage = shield,
+            triggerPlayerIndex = who == 0 ? 1 : 0, fxType = "fx_hit_c", isLast = true,
+        };
 
         (string, ResponseHeader[])[] story =
         [
-            ("mana 2; 0: 60/80", [new Answer.SetMana { Mana = 2 }, new Answer.ChangeHP { targetIndex = 0, curHP = 60, maxHP = 80, damage = -15, triggerPlayerIndex = 1, fxType = "fx_hit_c" }, new Answer.RunAwayMonster { runAwayIndex = battle._enemyList[0]._index }]),
-            ("mana 2; 0: 60/80; 1: 30/40", [new Answer.MusterMonster { musterMonster = rat }, new Answer.MusterMonster { musterMonster = new() { _MonsterId = "capling" } }]),
+            ("mana 2; 0: 60/80", [new Answer.SetMana { Mana = 2 }, Hit(0, 60, 80, -15), new Answer.RunAwayMonster { runAwayIndex = battle._enemyList[0]._index }]),
+            ("mana 2; 0: 60/80; 1: 30/40", [new Answer.MusterMonster { musterMonster = rat }, new Answer.MusterMonster { musterMonster = nobody }]),
             ("mana 2; 0: 60/80; 1: 30/40 shield 7 Power", [Buffs(1, (BuffId.Defence, 7), (BuffId.Power, 2))]),
             ("mana 2; 0: 60/80; 1: 30/40 shield 7 Power <8x3>", [Plan(1, EffectType.NormalAttackCount, "연속공격", "6", "3")]),
             // The bubble follows what happens to either side; 약점 adds half.
             ("mana 2; 0: 60/80 Weak; 1: 30/40 shield 7 Power <12x3>", [Buffs(0, (BuffId.Weak, 1))]),
-            ("mana 2; 0: 60/80 Weak; 1: 26/40 <9x3>", [new Answer.ChangeHP { targetIndex = 1, curHP = 26, maxHP = 40, damage = -4, defenceDamage = 7, fxType = "fx_hit_c", isLast = true }, Buffs(1)]),
-            ("mana 2; 0: 60/80 Weak; 1: 12/12", [new Answer.ReplaceMonster { MonsterSetMap = { [1] = new() { _Index = 1, _Pivot = 1, _MonsterId = "wisp", _CurHP = 12, _MaxHP = 12 } } }]),
+            ("mana 2; 0: 60/80 Weak; 1: 26/40 <9x3>", [Hit(1, 26, 40, -4, shield: 7), Buffs(1)]),
+            ("mana 2; 0: 60/80 Weak; 1: 12/12", [new Answer.ReplaceMonster { MonsterSetMap = { [1] = heir } }]),
             ("mana 2; 0: 60/80 Weak", [new Answer.ChangeHP { targetIndex = 1, curHP = 5, maxHP = 12, damage = -7, isInstanceKill = true, isLast = true }]),
             // Whoever is not there is passed over.
-            ("mana 2; 0: 60/80 Weak", [new Answer.ChangeHP { targetIndex = 3, damage = -7 }, Buffs(2, (BuffId.Power, 1)), Plan(3, EffectType.NormalAttack, "일반공격", "6"), new Answer.NormalAttack { triggerPlayerIndex = 2 }]),
+            ("mana 2; 0: 60/80 Weak",
+            [
+                Hit(3, 0, 0, -7), Buffs(2, (BuffId.Power, 1)),
+                Plan(3, EffectType.NormalAttack, "일반공격", "6"), new Answer.NormalAttack { triggerPlayerIndex = 2 },
+            ]),
         ];
         foreach (var (expected, events) in story)
         {
@@ -176,7 +224,7 @@ public class BattleTests
             stage.Step(1.2);
             Assert.Equal(expected, Shown(battle));
         }
-        Assert.Equal(["check monster id capling"], stage.Errors);   // it was to come to no place
+        Assert.Equal(["check monster id capling"], stage.Errors);
     }
 
     [Fact]
@@ -209,23 +257,37 @@ public class BattleTests
         {
             for (int i = 0; i < 20 && !IsOver(); i++)
             {
-                var (hand, monsters) = (stage.Battle._handCardList, stage.Battle._enemyList);
+                var hand = stage.Battle._handCardList;
                 if (random.Next(6) == 0 || hand.Count == 0) stage.Tap(BattleStage.EndTurn);
-                else stage.Drag(hand[random.Next(hand.Count)].Box.WorldPoint, monsters.Count > 0 ? monsters[random.Next(monsters.Count)].Box.WorldPoint + new Vector2(0, 60) : new(0, 60));
+                else stage.Drag(hand[random.Next(hand.Count)].Box.WorldPoint, AnyPlace(stage.Battle._enemyList));
                 stage.Step(random.NextDouble() * .5);
             }
             Assert.True(stage.Until(() => IsOver() || stage.IsReady));
             stage.Step(2.5);
-            if (IsOver()) break;
-            var battle = stage.Battle;
-            var told = stage.Server.Ask<Answer.GetBattleData>("ingame/get-battle-data", new GetBattleData());
-            static string Fighter(int index, int hp, Dictionary<BuffId, BuffInfo> buffs) => $"{index}: {hp} {string.Join(' ', buffs.OrderBy(b => b.Key).Select(b => $"{b.Key} {b.Value.TurnCount}"))}";
-            Assert.Equal(told.EnemyPlayerInfo.Prepend(told.MyPlayerInfo).Select(f => Fighter(f._Index, f._CurHP, f._BuffMap)).Order(),
-                battle._enemyList.Prepend(battle._myInfo!).Select(f => Fighter(f._index, f._CurHP, f._BuffMap)).Order());
-            Assert.Equal((told.DeckCardList.Count, told.GraveCardList.Count, told.VanishCardList.Count), (battle._deckVisibleCount, battle._graveVisibleCount, battle._vanishVisibleCount));
-            Assert.All(battle._enemyList, monster => Assert.Equal(monster._intentionArr[0] != null, monster._goIntention!.IsActive));
+            if (!IsOver()) IsAsTheServerHasIt(stage);
         }
         Assert.Empty(stage.Errors);
+
+        Vector2 AnyPlace(List<PlayerInfo> monsters) =>
+            monsters.Count > 0 ? BattleStage.BodyOf(monsters[random.Next(monsters.Count)]) : BattleStage.OverField;
+    }
+
+    private static void IsAsTheServerHasIt(BattleStage stage)
+    {
+        var battle = stage.Battle;
+        var told = stage.Server.Ask<Answer.GetBattleData>("ingame/get-battle-data", new GetBattleData());
+
+        var real = told.EnemyPlayerInfo.Prepend(told.MyPlayerInfo).Select(who => Fighter(who._Index, who._CurHP, who._BuffMap));
+        var shown = battle._enemyList.Prepend(battle._myInfo!).Select(who => Fighter(who._index, who._CurHP, who._BuffMap));
+        Assert.Equal(real.Order(), shown.Order());
+
+        Assert.Equal(told.DeckCardList.Count, battle._deckVisibleCount);
+        Assert.Equal(told.GraveCardList.Count, battle._graveVisibleCount);
+        Assert.Equal(told.VanishCardList.Count, battle._vanishVisibleCount);
+        Assert.All(battle._enemyList, monster => Assert.Equal(monster._intentionArr[0] != null, monster._goIntention!.IsActive));
+
+        static string Fighter(int index, int hp, Dictionary<BuffId, BuffInfo> buffs) =>
+            $"{index}: {hp} {string.Join(' ', buffs.OrderBy(buff => buff.Key).Select(buff => $"{buff.Key} {buff.Value.TurnCount}"))}";
     }
 
     [Fact]
@@ -234,9 +296,16 @@ public class BattleTests
         using var stage = new BattleStage(Content, new(HasSnack: false));
         Assert.True(stage.UntilReady());
         var monster = stage.Battle._enemyList[0];
-        foreach (var e in (ResponseHeader[])[new Answer.GiveTurn { _index = monster._index, turnCount = 1 }, new Answer.TurnEnd { triggerPlayerIndex = monster._index },
-            new Answer.ChangeHP { targetIndex = monster._index, curHP = monster._CurHP - 2, maxHP = monster._MaxHP, damage = -2, fxType = "fx_hit_c", isLast = true },
-            new Answer.NoticeEnemyBehaviour { targetIndex = monster._index, Intention = "일반공격", EffectList = [new() { EffectType = EffectType.NormalAttack, Effects = ["5"] }] }]) stage.Battle.Receive(e);
+        int who = monster._index, hp = monster._CurHP - 2;
+        var strike = new SkillEffect { EffectType = EffectType.NormalAttack, Effects = ["5"] };
+        ResponseHeader[] events =
+        [
+            new Answer.GiveTurn { _index = who, turnCount = 1 },
+            new Answer.TurnEnd { triggerPlayerIndex = who },
+            new Answer.ChangeHP { targetIndex = who, curHP = hp, maxHP = monster._MaxHP, damage = -2, fxType = "fx_hit_c", isLast = true },
+            new Answer.NoticeEnemyBehaviour { targetIndex = who, Intention = "일반공격", EffectList = [strike] },
+        ];
+        foreach (var e in events) stage.Battle.Receive(e);
         stage.Until(() => stage.Battle.IsQuiet);
         stage.Step(1);
         Assert.Equal(1, monster._goIntention!.FindDeep("Bubble")!.Get<Group>()!.Alpha);
@@ -267,14 +336,22 @@ public class BattleTests
     {
         using var stage = new BattleStage(Content);
         Assert.True(stage.UntilReady());
-        stage.Play(stage.Battle._handCardList.First(card => stage.Battle.AvaliableUseSkill(card, false)), stage.Battle._enemyList[0]);
+        var card = stage.Battle._handCardList.First(card => stage.Battle.AvaliableUseSkill(card, false));
+        stage.Play(card, stage.Battle._enemyList[0]);
         Assert.True(stage.UntilReady());
-        string Everything() => Shown(stage.Battle) + " hand " + string.Join(' ', stage.Battle._handCardList.Select(card => card._instanceId).Order())
-            + $" piles {stage.Battle._deckVisibleCount} {stage.Battle._graveVisibleCount} {stage.Battle._vanishVisibleCount} played {stage.Battle.Facts.CardsThisTurn}";
         stage.Step(.8);   // the card lands on its pile
+
         var before = Everything();
         stage.Open();
         Assert.True(stage.UntilReady());
         Assert.Equal(before, Everything());
+
+        string Everything()
+        {
+            var battle = stage.Battle;
+            var hand = string.Join(' ', battle._handCardList.Select(card => card._instanceId).Order());
+            var piles = $"{battle._deckVisibleCount} {battle._graveVisibleCount} {battle._vanishVisibleCount}";
+            return $"{Shown(battle)} hand {hand} piles {piles} played {battle.Facts.CardsThisTurn}";
+        }
     }
 }

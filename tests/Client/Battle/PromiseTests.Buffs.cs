@@ -14,14 +14,24 @@ public sealed partial class PromiseTests
     private Battle Cursed(string buff, int count)
     {
         var battle = Begin();
-        Rest(battle, () => new Fight(battle.State, _book, isSilent: true) { IsMonstersTurn = true }.Give(battle.State.Player, TypesUtil.FromDescription<BuffId>(buff)!.Value, count));
+        Rest(battle, Curse);
         return battle;
+
+        void Curse()
+        {
+            var fight = new Fight(battle.State, _book, isSilent: true) { IsMonstersTurn = true };
+            fight.Give(battle.State.Player, TypesUtil.FromDescription<BuffId>(buff)!.Value, count);
+        }
     }
 
     /// <summary>A round in which the monsters only wait.</summary>
     private static List<ResponseHeader> Rest(Battle battle, Action? meanwhile = null)
     {
-        foreach (var monster in battle.State.Monsters) (monster.Plan, monster.PlanIsSpecial) = (null, false);
+        foreach (var monster in battle.State.Monsters)
+        {
+            monster.Plan = null;
+            monster.PlanIsSpecial = false;
+        }
         var told = battle.TurnEnd();
         meanwhile?.Invoke();
         return [.. told, .. battle.GiveTurn()];
@@ -31,7 +41,11 @@ public sealed partial class PromiseTests
     private static string Turns(Battle battle, int turns, Func<Battle, int> look)
     {
         var seen = new List<int> { look(battle) };
-        while (seen.Count < turns) { Rest(battle); seen.Add(look(battle)); }
+        while (seen.Count < turns)
+        {
+            Rest(battle);
+            seen.Add(look(battle));
+        }
         return string.Join(' ', seen);
     }
 
@@ -39,11 +53,22 @@ public sealed partial class PromiseTests
     private static string Rounds(Battle battle, int rounds, Func<Battle, Fighter> who)
     {
         var lost = new List<int>();
-        for (int hp = who(battle).Hp; lost.Count < rounds; hp = who(battle).Hp) { Rest(battle); lost.Add(hp - who(battle).Hp); }
+        while (lost.Count < rounds)
+        {
+            int before = who(battle).Hp;
+            Rest(battle);
+            lost.Add(before - who(battle).Hp);
+        }
         return string.Join(' ', lost);
     }
 
-    private int HeroHit(Battle battle) => BattleHits.Card(100, default, Now(battle).View(battle.State.Player), Now(battle).View(Monster(battle)), Now(battle).Ground, _book.Numbers);
+    private int HeroHit(Battle battle)
+    {
+        var fight = Now(battle);
+        return BattleHits.Card(100, default, fight.View(fight.Player), fight.View(Monster(battle)), fight.Ground, _book.Numbers);
+    }
+
+    private int ShieldGain(Battle battle) => BattleAmounts.ShieldGain(100, Now(battle).View(battle.State.Player), 1, _book.Numbers);
     private int MonsterHit(Battle battle) => Now(battle).MonsterHit(100, Monster(battle));
 
     private int CanPlay(Battle battle, string card)
@@ -56,7 +81,8 @@ public sealed partial class PromiseTests
     private T Struck<T>(Battle battle, Func<Battle, T> look, bool byHero = true)
     {
         var fight = Now(battle);
-        if (byHero) fight.Strike(battle.State.Player, Monster(battle), 10, ""); else fight.Strike(Monster(battle), battle.State.Player, 10, "");
+        if (byHero) fight.Strike(battle.State.Player, Monster(battle), 10, "");
+        else fight.Strike(Monster(battle), battle.State.Player, 10, "");
         fight.React();
         return look(battle);
     }
@@ -89,7 +115,7 @@ public sealed partial class PromiseTests
             BuffId.Power => ("102 102", Turns(Begin(hero: "파워 2"), 2, HeroHit)),
             BuffId.Exhaust => ("75 75 100", Turns(Cursed("탈진", 2), 3, HeroHit)),
             BuffId.Weak => ("150 150 100", Turns(Cursed("약점", 2), 3, MonsterHit)),
-            BuffId.Corrosion => ("75 75 100", Turns(Cursed("부식", 2), 3, battle => BattleAmounts.ShieldGain(100, Now(battle).View(battle.State.Player), 1, _book.Numbers))),
+            BuffId.Corrosion => ("75 75 100", Turns(Cursed("부식", 2), 3, ShieldGain)),
             BuffId.Poison => ("2 1 0", Rounds(Begin(hero: "독 2"), 3, battle => battle.State.Player)),
             BuffId.Recovery => ("-2 -1 0", Rounds(Begin(hero: "재생 2"), 3, battle => battle.State.Player)),
             BuffId.Thorn => ("2", $"{Struck(On("가시 2"), HeroLost)}"),
@@ -169,7 +195,11 @@ public sealed partial class PromiseTests
         return Monster(battle).Count(BuffId.Weak);
     }));
 
-    private int Swings(Battle battle) => CardAttacks.OfMonster(new() { EffectType = EffectType.SpecialStrikeAttack }, Now(battle).View(Monster(battle)))!.Value.Damage;
+    private int Swings(Battle battle)
+    {
+        var strike = new SkillEffect { EffectType = EffectType.SpecialStrikeAttack };
+        return CardAttacks.OfMonster(strike, Now(battle).View(Monster(battle)))!.Value.Damage;
+    }
 
     private (string, string) Dusk()
     {
@@ -191,13 +221,25 @@ public sealed partial class PromiseTests
     [Fact]
     public void Buffs_do_what_they_say()
     {
-        foreach (var row in Table.Get<TableBuff>().GetRows())
-            if (Prove(row.Id) is not var (told, done)) _broken.Add($"{EnumUtil.GetDescription(row.Id)}: what does it say, and does it do so?");
-            else Expect(EnumUtil.GetDescription(row.Id)!, told, done);
+        foreach (var row in Table.Get<TableBuff>().GetRows()) Check(EnumUtil.GetDescription(row.Id)!, Prove(row.Id));
+
         // Their strength stands in the words themselves.
-        foreach (var (id, percent) in ((BuffId, int)[])[(BuffId.Weak, _book.Numbers.Weak), (BuffId.Exhaust, _book.Numbers.Exhaust), (BuffId.Corrosion, _book.Numbers.Corrosion)])
-            Expect($"{id}", true, Table.Get<TableString>().GetText("버프설명_" + EnumUtil.GetDescription(id), Define.LangType.EN).Contains($"{percent}%"));
-        Assert.True(_broken.Count == 0, string.Join('\n', _broken));
+        TellsPercent(BuffId.Weak, _book.Numbers.Weak);
+        TellsPercent(BuffId.Exhaust, _book.Numbers.Exhaust);
+        TellsPercent(BuffId.Corrosion, _book.Numbers.Corrosion);
+        NothingIsBroken();
+
+        void TellsPercent(BuffId id, int percent)
+        {
+            var words = Table.Get<TableString>().GetText("버프설명_" + EnumUtil.GetDescription(id), Define.LangType.EN);
+            Expect($"{id}", true, words.Contains($"{percent}%"));
+        }
+    }
+
+    private void Check(string name, (string Told, string Done)? proof)
+    {
+        if (proof is var (told, done)) Expect(name, told, done);
+        else _broken.Add($"{name}: what does it say, and does it do so?");
     }
 
     // ---- snacks ----
@@ -207,16 +249,16 @@ public sealed partial class PromiseTests
     {
         Battle With(string monsters = "capling") => Begin(monsters, snack: snack.Id);
         int Hero(Battle battle, BuffId id) => battle.State.Player.Count(id);
-        var (n, m) = (DslUtil.Number(snack.Value, 0), DslUtil.Number(snack.Value, 1));
+        int n = DslUtil.Number(snack.Value, 0), m = DslUtil.Number(snack.Value, 1);
         return (InstanceBuffType)snack.InstanceBuffType switch
         {
             InstanceBuffType.INSTANCE_BUFF_ENEMY_ATTACK_DECREASE => ($"{100 - n}", $"{MonsterHit(With())}"),
             InstanceBuffType.INSTANCE_BUFF_BATTLE_WIN_HEAL => ($"{n}", $"{Fells(With())}"),
             InstanceBuffType.INSTANCE_BUFF_ENEMY_KILL_AND_HEAL => ($"{n}", $"{Fells(With("capling capling"))}"),
-            InstanceBuffType.INSTANCE_BUFF_BOSS_HP_DECREASE_RATE => ($"{122 - 122 * n / 100}", $"{Battle.Start(new() { Hp = 9, MaxHp = 9, Stage = new() { Type = StageType.EnemyBoss, Monsters = new() { [Place] = "grand_usher" } }, Snacks = [new() { InstanceBuffId = snack.Id }] }, _book).State.Monsters[0].Hp}"),
+            InstanceBuffType.INSTANCE_BUFF_BOSS_HP_DECREASE_RATE => ($"{122 - 122 * n / 100}", $"{BossHp(snack)}"),
             InstanceBuffType.INSTANCE_BUFF_STRENGTH_INCREASE => ($"{n}", $"{Hero(With(), BuffId.Power)}"),
             InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_INCREASE_ATTACK => ($"{100 + n}", $"{HeroHit(With())}"),
-            InstanceBuffType.INSTANCE_BUFF_DEFENCE_CARD_DEFENCE_INCREASE => ($"{100 + n}", $"{BattleAmounts.ShieldGain(100, Now(With()) is var fight ? fight.View(fight.Player) : default, 1, _book.Numbers)}"),
+            InstanceBuffType.INSTANCE_BUFF_DEFENCE_CARD_DEFENCE_INCREASE => ($"{100 + n}", $"{ShieldGain(With())}"),
             InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_TWICE_VANISH => ("True", $"{LookAt(With()).IsTwice}"),
             InstanceBuffType.INSTANCE_BUFF_TURNEND_ADD_DEFENCE_BUFF => ($"{n}", $"{Ended(With()).State.Player.Shield}"),
             InstanceBuffType.INSTANCE_BUFF_RANDOM_ENEMY_WEAK => ($"{n}", $"{Monster(With()).Count(BuffId.Weak)}"),
@@ -237,6 +279,14 @@ public sealed partial class PromiseTests
             _ => null,
         };
     }
+
+    private int BossHp(InstanceBuffData snack) => Monster(Battle.Start(new()
+    {
+        Hp = 9,
+        MaxHp = 9,
+        Stage = new() { Type = StageType.EnemyBoss, Monsters = new() { [Place] = "grand_usher" } },
+        Snacks = [new() { InstanceBuffId = snack.Id }],
+    }, _book)).Hp;
 
     private int Fells(Battle battle)
     {
@@ -261,13 +311,14 @@ public sealed partial class PromiseTests
 
     private static int Shuffled(Battle battle)
     {
-        (battle.State.Grave, battle.State.Deck) = (battle.State.Deck, []);
+        battle.State.Grave = battle.State.Deck;
+        battle.State.Deck = [];
         return Rested(battle).State.Hand.Count;
     }
 
     private Battle PlaysFree(Battle battle, string card, int times)
     {
-        for (; times > 0; times--)
+        for (int time = 0; time < times; time++)
         {
             Now(battle).Cards.AddToHand(card, 1);
             battle.State.Hand[^1].Cost = 0;
@@ -279,9 +330,11 @@ public sealed partial class PromiseTests
     [Fact]
     public void Snacks_do_what_they_say()
     {
-        foreach (var row in Table.Get<TableInstanceBuff>().GetRows().Where(row => BattleWords.Snacks.ContainsKey((InstanceBuffType)row.InstanceBuffType)))
-            if (Prove(row) is not var (told, done)) _broken.Add($"{row.Id}: what does it say, and does it do so?");
-            else Expect(row.Id, told, done);
-        Assert.True(_broken.Count == 0, string.Join('\n', _broken));
+        foreach (var row in Table.Get<TableInstanceBuff>().GetRows())
+        {
+            bool actsInBattle = BattleWords.Snacks.ContainsKey((InstanceBuffType)row.InstanceBuffType);
+            if (actsInBattle) Check(row.Id, Prove(row));
+        }
+        NothingIsBroken();
     }
 }
