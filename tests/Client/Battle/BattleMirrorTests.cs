@@ -6,7 +6,8 @@ using Answer = Vantor.LocalResponse;
 
 namespace Vantor.Client.Tests;
 
-/// <summary>Battles of all chapters, played by lot: after each answer the client knows of the battle what the server does, and foretells what the server then makes come true.</summary>
+/// <summary>Battles of all chapters, played by lot: after each answer the client knows of the battle what the server does,
+/// and foretells what the server then makes come true.</summary>
 [Collection("Tables")]
 public sealed class BattleMirrorTests
 {
@@ -21,39 +22,66 @@ public sealed class BattleMirrorTests
         _book = BattleBook.FromTables();
     }
 
-    private void Same<T>(string what, T known, T real) { if (!Equals(known, real)) _different.Add($"{_where}: {what} is {known}, not {real}"); }
+    private void Same<T>(string what, T known, T real)
+    {
+        if (!Equals(known, real)) _different.Add($"{_where}: {what} is {known}, not {real}");
+    }
 
     [Fact]
     public void The_client_follows_each_battle_and_foretells_it()
     {
-        var (chapters, heroes) = (Table.Get<TableChapterCommon>().GetRows(), Table.Get<TableCharacterData>().GetRows());
-        var (longest, turns) = (0, 0);
+        var chapters = Table.Get<TableChapterCommon>().GetRows();
+        var heroes = Table.Get<TableCharacterData>().GetRows();
+        int longest = 0, turns = 0;
         for (int seed = 1; seed <= 300 && _different.Count < 20; seed++)
         {
             var battle = Fight(seed, chapters[seed % chapters.Count], heroes[seed % heroes.Count]);
-            (longest, turns) = (Math.Max(longest, battle.CardsPlayed), turns + battle.Turn);
+            longest = Math.Max(longest, battle.CardsPlayed);
+            turns += battle.Turn;
         }
         Assert.True(_different.Count == 0, string.Join('\n', _different.Take(20)));
         Assert.True(longest > 40 && turns > 300, $"{turns} turns, at most {longest} cards in a battle");
     }
 
-    private BattleState Fight(int seed, ChapterCommonInfoData chapter, CharacterData hero)
+    /// <summary>Deck, snacks and monsters as the dice have them.</summary>
+    private Battle Start(int seed, ChapterCommonInfoData chapter, CharacterData hero, Dice dice)
     {
-        var dice = new Dice { Seed = (ulong)seed };
         var grown = new UserCharacter { Id = hero.Id, Level = dice.Between(1, 20) };
         var own = grown.GetDeckList();
         var cards = Table.Get<TableSkill>().GetRows().FindAll(card => card.CharacterId <= 0 || own.Exists(entry => entry.CardId == card.Id));
-        var (monsters, snacks) = (Table.Get<TableMonster>().GetRows(), Table.Get<TableInstanceBuff>().GetRows());
+        var found = Enumerable.Range(0, 12).Select(_ => dice.Pick(cards).Id);
+        string[] deck = [.. hero.DeckList.Split(',', StringSplitOptions.TrimEntries), .. found];
+
+        var monsters = Table.Get<TableMonster>().GetRows();
+        var snacks = Table.Get<TableInstanceBuff>().GetRows();
+        var eaten = Enumerable.Range(0, dice.Next(5)).Select(_ => dice.Pick(snacks)).DistinctBy(snack => snack.InstanceBuffType);
         var options = DslUtil.ParseYamlChapterOptionInfo(chapter.ChapterOptionInfo);
-        string[] deck = [.. hero.DeckList.Split(',', StringSplitOptions.TrimEntries), .. Enumerable.Range(0, 12).Select(_ => dice.Pick(cards).Id)];
-        var battle = Battle.Start(new()
+        return Battle.Start(new()
         {
-            Seed = (ulong)seed, ChapterId = chapter.Id, Hp = 700, MaxHp = 800, Attack = dice.Next(40), Defence = dice.Next(40), Badges = 40,
-            Stage = new() { Type = (StageType)dice.Between(1, 3), Monsters = Enumerable.Range(1, dice.Between(1, 3)).ToDictionary(place => place, _ => dice.Pick(monsters).Id) },
+            Seed = (ulong)seed,
+            ChapterId = chapter.Id,
+            Hp = 700,
+            MaxHp = 800,
+            Attack = dice.Next(40),
+            Defence = dice.Next(40),
+            Badges = 40,
+            Stage = new()
+            {
+                Type = (StageType)dice.Between(1, 3),
+                Monsters = Enumerable.Range(1, dice.Between(1, 3)).ToDictionary(place => place, _ => dice.Pick(monsters).Id),
+            },
             Deck = [.. deck.Select((id, i) => RunState.NewCard(id, grown, i + 1))],
-            Snacks = [.. Enumerable.Range(0, dice.Next(5)).Select(_ => dice.Pick(snacks)).DistinctBy(snack => snack.InstanceBuffType).Select((snack, i) => new UserInstanceBuffInfo { index = i, InstanceBuffId = snack.Id })],
-            MonsterHpPercent = options.GetValueOrDefault(ChapterOptionInfoType.IncreaseMonsterHP), MonsterAttackPercent = options.GetValueOrDefault(ChapterOptionInfoType.IncreaseMonsterAttack),
+            Snacks = [.. eaten.Select((snack, i) => new UserInstanceBuffInfo { index = i, InstanceBuffId = snack.Id })],
+            MonsterHpPercent = options.GetValueOrDefault(ChapterOptionInfoType.IncreaseMonsterHP),
+            MonsterAttackPercent = options.GetValueOrDefault(ChapterOptionInfoType.IncreaseMonsterAttack),
         }, _book);
+    }
+
+    private BattleState Fight(int seed, ChapterCommonInfoData chapter, CharacterData hero)
+    {
+        var dice = new Dice { Seed = (ulong)seed };
+        var battle = Start(seed, chapter, hero, dice);
+        var options = DslUtil.ParseYamlChapterOptionInfo(chapter.ChapterOptionInfo);
         var state = battle.State;
         var run = new InGameInfo { UserDeckList = state.Setup.Deck, ChapterOptionInfo = options };
         var facts = Begin(battle, run);
@@ -64,6 +92,7 @@ public sealed class BattleMirrorTests
             foreach (var e in events) Take(facts, run, e, state);
             if (state.IsOver) return;
             Compare(facts, run, state);
+
             _where += ", after a restart";
             var again = new InGameInfo { UserDeckList = state.Setup.Deck, ChapterOptionInfo = options };
             var restarted = Begin(battle, again);
@@ -77,20 +106,30 @@ public sealed class BattleMirrorTests
             while (!state.IsOver)
             {
                 Choose(Tell, battle, dice);
-                if (ComparePlays(facts, battle) is not { Count: > 0 } moves || dice.Next(12) == 0) break;
+                var moves = ComparePlays(facts, battle);
+                if (moves.Count == 0 || dice.Next(12) == 0) break;
+
                 var (card, target) = dice.Pick(moves);
                 if (card.Choice is { } choice)
-                    foreach (var e in battle.DiscardSelectCard([.. state.Hand.Where(held => held.InstanceId != card.Id).Take(dice.Between(choice.Min, choice.Max)).Select(held => held.InstanceId)], card.Id)) Take(facts, run, e, state);
+                {
+                    var others = state.Hand.Where(held => held.InstanceId != card.Id).Select(held => held.InstanceId);
+                    int[] chosen = [.. others.Take(dice.Between(choice.Min, choice.Max))];
+                    foreach (var e in battle.DiscardSelectCard(chosen, card.Id)) Take(facts, run, e, state);
+                }
                 card.Target = target;
                 if (target != null && dice.Next(9) == 0)
                 {
                     facts.Play(card);
                     Tell(card.Row.Id + " at nobody", battle.UseSkillCard(card.Id, 4));
                 }
+
                 var pile = facts.Play(card);
                 var answers = battle.UseSkillCard(card.Id, target?.Pivot ?? 0);
                 var used = answers.OfType<Answer.UseSkillCard>().Single();
-                Same($"{card.Row.Id} is paid and flies", (facts.Mana, pile == CardPile.Vanish, facts.Vanished.Contains(card.Info), facts.Grave.Contains(card.Info)), (used.mana, used.isVanish, used.isVanish, pile == CardPile.Grave));
+                Same($"the mana after {card.Row.Id}", facts.Mana, used.mana);
+                Same($"that {card.Row.Id} vanishes", pile == CardPile.Vanish, used.isVanish);
+                Same($"that {card.Row.Id} lies with the vanished", facts.Vanished.Contains(card.Info), used.isVanish);
+                Same($"that {card.Row.Id} lies with the used", facts.Grave.Contains(card.Info), pile == CardPile.Grave);
                 Tell(card.Row.Id, answers);
             }
             if (state.IsOver) break;
@@ -114,9 +153,23 @@ public sealed class BattleMirrorTests
     private static void Choose(Action<string, List<ResponseHeader>> tell, Battle battle, Dice dice)
     {
         var state = battle.State;
-        int[] Some(int count, Func<Skill_UserInfo, bool> fits) { var hand = state.Hand.FindAll(card => fits(card)); dice.Shuffle(hand); return [.. hand.Take(count).Select(card => card.InstanceId)]; }
-        if (state.Discard.Max > 0) tell("a discard", battle.DiscardSelectCard(Some(dice.Between(state.Discard.Min, state.Discard.Max), _ => true), -1));
-        if (state.Enchant.Max > 0) tell("a better card", battle.EnchantSelectCard(Some(state.Enchant.Max, card => battle.Book.Card(card)!.Row.EnchantID.Length > 0)));
+        if (state.Discard.Max > 0)
+        {
+            int count = dice.Between(state.Discard.Min, state.Discard.Max);
+            tell("a discard", battle.DiscardSelectCard(Some(count, state.Hand), -1));
+        }
+        if (state.Enchant.Max > 0)
+        {
+            var fitting = state.Hand.FindAll(card => battle.Book.Card(card)!.Row.EnchantID.Length > 0);
+            tell("a better card", battle.EnchantSelectCard(Some(state.Enchant.Max, fitting)));
+        }
+
+        int[] Some(int count, List<Skill_UserInfo> cards)
+        {
+            var mixed = cards.ToList();
+            dice.Shuffle(mixed);
+            return [.. mixed.Take(count).Select(card => card.InstanceId)];
+        }
     }
 
     /// <summary>As the battle's page hands the events on.</summary>
@@ -133,7 +186,8 @@ public sealed class BattleMirrorTests
             case Answer.GetSkillCondition e:
                 var held = facts.Hand.ToList();
                 var (gone, drawn, _) = facts.Take(e);
-                Same("what leaves the hand and comes into it", (Ids(gone), Ids(drawn)), (Ids(held.Except(facts.Hand)), Ids(facts.Hand.Except(held))));
+                Same("what leaves the hand", Ids(gone), Ids(held.Except(facts.Hand)));
+                Same("what comes into the hand", Ids(drawn), Ids(facts.Hand.Except(held)));
                 break;
             case Answer.UseSkillCard e: facts.Take(e); run.SetIngameBadge(e.IngameBadge); break;
             case Answer.ChangeBadge e: run.SetIngameBadge(e.TotalIngameBadge); break;
@@ -142,7 +196,10 @@ public sealed class BattleMirrorTests
             case Answer.DiscardSelectCard e:
                 var pile = facts.Take(e);
                 foreach (int id in e.SelectDiscardIndex)
-                    Same($"where {id} goes for {e.UseSkillId}", (pile, facts.Hand.Exists(card => card.Id == id)), (state.Grave.Exists(card => card.InstanceId == id) ? CardPile.Grave : state.Vanished.Exists(card => card.InstanceId == id) ? CardPile.Vanish : CardPile.Nowhere, false));
+                {
+                    Same($"where {id} goes for {e.UseSkillId}", pile, PileOf(state, id));
+                    Same($"that {id} is still held", facts.Hand.Exists(card => card.Id == id), false);
+                }
                 break;
             case Answer.HandCardChange e: foreach (var card in e.ChangeCards) facts.Card(card.skillUserInfo); break;
             case Answer.EnchantSelectCard e: foreach (var card in e.EnchantResultCardIds) facts.Card(card); break;
@@ -156,28 +213,68 @@ public sealed class BattleMirrorTests
         }
     }
 
-    private void Compare(BattleFacts facts, InGameInfo run, BattleState state)
+    private static CardPile PileOf(BattleState state, int id)
     {
-        static string Buffs(IEnumerable<BuffInfo> buffs) => string.Join(' ', buffs.OrderBy(buff => buff.BuffId).Select(buff => $"{buff.BuffId}{buff.TurnCount}{buff.AdditionalValue}"));
-        Same("who stands", string.Join(' ', facts.Monsters.Select(monster => monster.Index).Order()), string.Join(' ', state.Monsters.Select(monster => monster.Index).Order()));
-        foreach (var who in state.Everyone)
-            if (facts.Fighter(who.Index) is { } known) Same($"fighter {who.Index}", (known.MonsterId, known.Hp, known.MaxHp, known.Shield, Buffs(known.Buffs.Values)), (who.MonsterId, who.Hp, who.MaxHp, who.Shield, Buffs(who.Buffs.Values)));
-        Same("the hero's stats", (facts.Hero.Attack, facts.Hero.Defence), (state.Setup.Attack, state.Setup.Defence));
-        Same("the turn", (facts.Turn, facts.Phase == Battle2.BattleState.PLAYER_TURN, facts.Mana, run.IngameBadge, facts.Hero.HpLost), (state.Turn, state.Phase == BattlePhase.PlayerTurn, state.Energy, state.Badges, state.Player.HpLost));
-        if (state.Phase == BattlePhase.PlayerTurn) Same("the number of cards", (facts.CardsThisTurn, facts.DefenceCardsPlayed), (state.CardsThisTurn, state.DefenceCardsPlayed));
-        Same("the hand", Cards(facts.Hand.Select(card => card.Info)), Cards(state.Hand));
-        foreach (var card in facts.Hand) Same($"what {card.Id} does", (card.Row, card.Detail?.Effects.Count), (_book.Card(card.Info)!.Row, _book.Card(card.Info)!.Detail.Effects.Count));
-        ComparePiles(facts, state);
-        if (state.Phase == BattlePhase.WaitGiveTurn) Same("the signs of those that have acted", facts.Monsters.Sum(monster => monster.Intentions.OfType<IntentionData>().Count()), 0);
-        Same("the snacks", string.Join(' ', facts.Hero.Snacks.Select(snack => snack.InstanceBuffId + snack.Count)), string.Join(' ', state.Snacks.Select(snack => snack.InstanceBuffId + snack.Count)));
+        if (state.Grave.Exists(card => card.InstanceId == id)) return CardPile.Grave;
+        return state.Vanished.Exists(card => card.InstanceId == id) ? CardPile.Vanish : CardPile.Nowhere;
     }
 
-    private static string Cards(IEnumerable<Skill_UserInfo> cards) => string.Join(' ', cards.OrderBy(card => card.InstanceId).Select(card => $"{card.InstanceId}:{card.SkillId}{card.Grade} {card.Cost} {card.C_AtkValue} {card.Stack} {card.Durability}"));
+    private void Compare(BattleFacts facts, InGameInfo run, BattleState state)
+    {
+        bool isPlayersTurn = state.Phase == BattlePhase.PlayerTurn;
+        Same("the turn", facts.Turn, state.Turn);
+        Same("that it is the player's turn", facts.Phase == Battle2.BattleState.PLAYER_TURN, isPlayersTurn);
+        Same("the mana", facts.Mana, state.Energy);
+        Same("the badges", run.IngameBadge, state.Badges);
+
+        Same("who stands", Numbers(facts.Monsters.Select(monster => monster.Index)), Numbers(state.Monsters.Select(monster => monster.Index)));
+        foreach (var who in state.Everyone)
+        {
+            if (facts.Fighter(who.Index) is not { } known) continue;
+            Same($"fighter {who.Index}", (known.MonsterId, known.Hp, known.MaxHp, known.Shield), (who.MonsterId, who.Hp, who.MaxHp, who.Shield));
+            Same($"what fighter {who.Index} carries", Buffs(known.Buffs.Values), Buffs(who.Buffs.Values));
+        }
+        Same("the hero's attack", facts.Hero.Attack, state.Setup.Attack);
+        Same("the hero's defence", facts.Hero.Defence, state.Setup.Defence);
+        Same("what the hero has lost", facts.Hero.HpLost, state.Player.HpLost);
+        Same("the snacks", Snacks(facts.Hero.Snacks), Snacks(state.Snacks));
+
+        if (isPlayersTurn)
+        {
+            Same("the cards of this turn", facts.CardsThisTurn, state.CardsThisTurn);
+            Same("the defence cards played", facts.DefenceCardsPlayed, state.DefenceCardsPlayed);
+        }
+        Same("the hand", Cards(facts.Hand.Select(card => card.Info)), Cards(state.Hand));
+        foreach (var card in facts.Hand)
+        {
+            var real = _book.Card(card.Info)!;
+            Same($"what {card.Id} does", (card.Row, card.Detail?.Effects.Count), (real.Row, real.Detail.Effects.Count));
+        }
+        ComparePiles(facts, state);
+
+        int signs = facts.Monsters.Sum(monster => monster.Intentions.OfType<IntentionData>().Count());
+        if (state.Phase == BattlePhase.WaitGiveTurn) Same("the number of signs over those that have acted", signs, 0);
+    }
+
+    private static string Numbers(IEnumerable<int> numbers) => string.Join(' ', numbers.Order());
+    private static string Snacks(IEnumerable<UserInstanceBuffInfo> snacks) => string.Join(' ', snacks.Select(snack => snack.InstanceBuffId + snack.Count));
+
+    private static string Buffs(IEnumerable<BuffInfo> buffs) => string.Join(' ', buffs
+        .OrderBy(buff => buff.BuffId)
+        .Select(buff => $"{buff.BuffId}{buff.TurnCount}{buff.AdditionalValue}"));
+
+    private static string Cards(IEnumerable<Skill_UserInfo> cards) => string.Join(' ', cards
+        .OrderBy(card => card.InstanceId)
+        .Select(card => $"{card.InstanceId}:{card.SkillId}{card.Grade} {card.Cost} {card.C_AtkValue} {card.Stack} {card.Durability}"));
 
     private void ComparePiles(BattleFacts facts, BattleState state)
     {
-        foreach (var (pile, known, real) in ((string, List<Skill_UserInfo>, List<Skill_UserInfo>)[])[("draw", facts.Deck, state.Deck), ("used", facts.Grave, state.Grave), ("vanished", facts.Vanished, state.Vanished)]) Same($"the {pile} pile", Cards(known), Cards(real));
-        Same("the order of the draw pile, which must not tell what is drawn next,", string.Join(' ', facts.Deck.Select(card => card.InstanceId)), string.Join(' ', state.Deck.Select(card => card.InstanceId).Order()));
+        Same("the draw pile", Cards(facts.Deck), Cards(state.Deck));
+        Same("the used pile", Cards(facts.Grave), Cards(state.Grave));
+        Same("the vanished pile", Cards(facts.Vanished), Cards(state.Vanished));
+
+        var order = facts.Deck.Select(card => card.InstanceId);
+        Same("the order of the draw pile, which must not tell what is drawn next,", string.Join(' ', order), Numbers(order));
     }
 
     /// <summary>What may be played here may be played there, and hits as it says. Gives what may be played.</summary>
@@ -185,20 +282,32 @@ public sealed class BattleMirrorTests
     {
         List<(CardFacts, FighterFacts?)> moves = [];
         foreach (var card in facts.Hand)
-            foreach (var target in card.NeedsTarget ? facts.Monsters : (IEnumerable<FighterFacts?>)[null])
+        {
+            List<FighterFacts?> targets = card.NeedsTarget ? [.. facts.Monsters] : [null];
+            foreach (var target in targets)
             {
-                var then = new Battle(battle.State.Copy(), _book);
-                if (card.Choice != null) then.State.Chosen.Add(card.Id);
-                var events = then.UseSkillCard(card.Id, target?.Pivot ?? 0);
-                bool isPlayed = !events.OfType<Answer.CancelUseSkillCard>().Any();
-                var reason = facts.WhyNot(card, target, isChosen: true);
-                Same($"{card.Row.Id} can be played ({reason})", reason == null, isPlayed);
-                if (!isPlayed) continue;
-                if (card.Choice == null || facts.WhyNot(card, target) == null) moves.Add((card, target));
-                if (target == null || !card.IsAttack || facts.Foretell(card, target) is not { IsUncertain: false } foretold) continue;
-                Same($"{card.Row.Id} at {target.Index}", foretold.Total, events.OfType<Answer.ChangeHP>().Where(hit => hit.targetIndex == target.Index).Sum(hit => hit.defenceDamage - hit.damage));
+                if (ComparePlay(facts, battle, card, target)) moves.Add((card, target));
             }
+        }
         return moves;
+    }
+
+    private bool ComparePlay(BattleFacts facts, Battle battle, CardFacts card, FighterFacts? target)
+    {
+        var then = new Battle(battle.State.Copy(), _book);
+        if (card.Choice != null) then.State.Chosen.Add(card.Id);
+        var events = then.UseSkillCard(card.Id, target?.Pivot ?? 0);
+        bool isPlayed = !events.OfType<Answer.CancelUseSkillCard>().Any();
+        var reason = facts.WhyNot(card, target, isChosen: true);
+        Same($"{card.Row.Id} can be played ({reason})", reason == null, isPlayed);
+        if (!isPlayed) return false;
+
+        if (target != null && card.IsAttack && facts.Foretell(card, target) is { IsUncertain: false } foretold)
+        {
+            var hits = events.OfType<Answer.ChangeHP>().Where(hit => hit.targetIndex == target.Index);
+            Same($"{card.Row.Id} at {target.Index}", foretold.Total, hits.Sum(hit => hit.defenceDamage - hit.damage));
+        }
+        return card.Choice == null || facts.WhyNot(card, target) == null;
     }
 
     /// <summary>Each monster alone, so that nothing which the others do first counts in.</summary>
@@ -209,11 +318,18 @@ public sealed class BattleMirrorTests
         {
             var then = new Battle(state.Copy(), _book);
             then.State.Monsters.RemoveAll(other => other.Index != monster.Index);
-            var signs = IntentionData.Ids(then.Announced(then.State.Monsters[0])?.Intention).Where(id => id.Length > 0);
-            if (signs.Any()) Same($"what {monster.MonsterId} announces", string.Join(' ', monster.Intentions.OfType<IntentionData>().Select(sign => sign.Id)), string.Join(' ', signs));
+
+            var signs = string.Join(' ', IntentionData.Ids(then.Announced(then.State.Monsters[0])?.Intention).Where(id => id.Length > 0));
+            var shown = string.Join(' ', monster.Intentions.OfType<IntentionData>().Select(sign => sign.Id));
+            if (signs.Length > 0) Same($"what {monster.MonsterId} announces", shown, signs);
+
             var (hit, count) = facts.Announced(monster);
-            var felt = then.TurnEnd().OfType<Answer.ChangeHP>().Where(e => e.targetIndex == 0 && e.triggerPlayerIndex == monster.Index).Select(e => e.defenceDamage - e.damage).ToList();
-            Same($"the blow of {monster.MonsterId}", string.Join(' ', Enumerable.Repeat(hit, hit == 0 ? 0 : Math.Max(1, count))), string.Join(' ', felt.Where(damage => damage > 0)));
+            var told = Enumerable.Repeat(hit, hit == 0 ? 0 : Math.Max(1, count));
+            var felt = then.TurnEnd().OfType<Answer.ChangeHP>()
+                .Where(e => e.targetIndex == 0 && e.triggerPlayerIndex == monster.Index)
+                .Select(e => e.defenceDamage - e.damage)
+                .Where(damage => damage > 0);
+            Same($"the blow of {monster.MonsterId}", string.Join(' ', told), string.Join(' ', felt));
         }
     }
 }

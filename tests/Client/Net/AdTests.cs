@@ -5,7 +5,7 @@ namespace Vantor.Client.Tests;
 [Collection("Tables")]
 public sealed class AdTests : IDisposable
 {
-    private readonly ServerStandIn _server = new() { Answer = path => (200, $$"""{"Id":"Vantor.LocalResponse.{{(path.Contains("start") ? "StartAd" : "AdReward")}}","ResultCode":"Success"}""") };
+    private readonly ServerStandIn _server = new() { Answer = path => (200, Say(path.Contains("start") ? "StartAd" : "AdReward", "Success")) };
     private readonly BareClient _client = new();
     private readonly AdData _offer = new() { Id = "gift" };
     private int _paid, _left, _failed;
@@ -20,7 +20,13 @@ public sealed class AdTests : IDisposable
         Table.Register(units, numbers);
     }
 
-    public void Dispose() { _client.Dispose(); _server.Dispose(); }
+    public void Dispose()
+    {
+        _client.Dispose();
+        _server.Dispose();
+    }
+
+    private static string Say(string answer, string result) => $$"""{"Id":"Vantor.LocalResponse.{{answer}}","ResultCode":"{{result}}"}""";
 
     /// <summary>Asks for the video and waits until somebody was told how it ended.</summary>
     private string[] Watch(TrialOutcome outcome)
@@ -54,8 +60,13 @@ public sealed class AdTests : IDisposable
     [InlineData(TrialOutcome.Accept, "start"), InlineData(TrialOutcome.Accept, "reward"), InlineData(TrialOutcome.Fail, "reward")]
     public void A_refused_offer_can_be_asked_for_again(TrialOutcome film, string refused)
     {
+        const string reason = "NotAllowedWatchAdAnymore";
         var answers = _server.Answer;
-        _server.Answer = path => !path.Contains(refused) ? answers(path) : refused == "start" ? (200, """{"Id":"Vantor.LocalResponse.StartAd","ResultCode":"NotAllowedWatchAdAnymore"}""") : (400, """{"ResultCode":"NotAllowedWatchAdAnymore"}""");
+        _server.Answer = path =>
+        {
+            if (!path.Contains(refused)) return answers(path);
+            return refused == "start" ? (200, Say("StartAd", reason)) : (400, $$"""{"ResultCode":"{{reason}}"}""");
+        };
         OutsideServices.Current.Videos = new TrialVideos(film);
         AD.Load();
         Templates.Register(typeof(IngameAdConfirmPopup));
