@@ -1,6 +1,7 @@
 namespace Vantor.Client;
 
-/// <summary>Videos that are watched for a reward. Every offer of the game goes through <see cref="Show"/>: the server is told, the video plays, the server pays.</summary>
+/// <summary>Videos that are watched for a reward. Every offer of the game goes through <see cref="Show"/>:
+/// the server is told, the video plays, the server pays.</summary>
 public static class AD
 {
     /// <summary>What one request for a video wants to hear.</summary>
@@ -45,7 +46,8 @@ public static class AD
         double now = World.Current.Clock.RealTime;
         if (Now.LoadTime + SecondsBetweenLoads >= now) return;
         Now.LoadTime = now;
-        Videos.Load((BuildSetting.buildVersion == "Live" && !ServerDefine.IsReview ? Units?.AdmobAndroidUnitId : Units?.AdmobTestId) ?? "");
+        bool isReal = BuildSetting.buildVersion == "Live" && !ServerDefine.IsReview;
+        Videos.Load((isReal ? Units?.AdmobAndroidUnitId : Units?.AdmobTestId) ?? "");
     }
 
     /// <summary>Shows the video of an offer. The reward follows when it was watched to its end.</summary>
@@ -54,14 +56,23 @@ public static class AD
     /// <param name="closeAction">the player left before the end, or may not ask again yet</param>
     /// <param name="failAction">there was no video, or the server refused</param>
     /// <param name="value">the spot offer that the video is for</param>
-    public static void Show(AdData? data, Action<LocalResponse.AdReward>? action, bool isIngame, Action? closeAction = null, Action? failAction = null, string? value = null)
+    public static void Show(
+        AdData? data,
+        Action<LocalResponse.AdReward>? action,
+        bool isIngame,
+        Action? closeAction = null,
+        Action? failAction = null,
+        string? value = null)
     {
         Now.Rewarded = false;
-        if (data == null) { Log.Error("no ad data"); return; }
+        if (data == null)
+        {
+            Log.Error("no ad data");
+            return;
+        }
         Now.CurrentAdId = data.Id;
         if (Now.LastCloseAdId != data.Id) Now.Block = false;
 
-        void Pay() => Reward(data, action, value, failAction);
         if (Units?.AdmobAndroidUnitId == SwitchedOff) Pay();
         else if (Videos.IsLoaded)
         {
@@ -84,10 +95,16 @@ public static class AD
             else if (skip == -1) UIManager.Instance.SetToastMessage(NoVideo);
             failAction?.Invoke();
         }
+
+        void Pay() => Reward(data, action, value, failAction);
     }
 
     /// <summary>An offer has no view now: says whether the next one comes soon or tomorrow.</summary>
-    public static void SayWhen(DateTime? next) => UIManager.Instance.SetToastMessage(next >= TimeManager.GetNextDayDateTime() ? "아웃게임_상점_월권_보상_다음날" : NoVideo);
+    public static void SayWhen(DateTime? next)
+    {
+        bool isTomorrow = next >= TimeManager.GetNextDayDateTime();
+        UIManager.Instance.SetToastMessage(isTomorrow ? "아웃게임_상점_월권_보상_다음날" : NoVideo);
+    }
 
     private static async Task Start(AdData data, Action pay, Action noVideo, Action? closeAction, Action? failAction)
     {
@@ -113,7 +130,12 @@ public static class AD
     public static void ShowProcess(Action? callbackLoaded, Action? callbackClosed, Action? callbackReward, Action? callbackFailed)
     {
         Now.Requests.Enqueue(new(callbackLoaded, callbackClosed, callbackReward, callbackFailed));
-        if (Videos.IsLoaded) { OnLoaded(); return; }
+        if (Videos.IsLoaded)
+        {
+            OnLoaded();
+            return;
+        }
+
         Now.Requests.Clear();
         RequestRewardVideo();
         util.HideLockPacketPopup();
@@ -131,7 +153,8 @@ public static class AD
         {
             try
             {
-                var answer = await NetworkManager.Instance.RequestPromise<LocalResponse.AdReward>("ad/reward/" + data.Id, new AdReward { Value = value });
+                var request = new AdReward { Value = value };
+                var answer = await NetworkManager.Instance.RequestPromise<LocalResponse.AdReward>("ad/reward/" + data.Id, request);
                 util.HideLockPacketPopup();
                 if (answer != null) action?.Invoke(answer);
             }
