@@ -4,7 +4,8 @@ using Vantor;
 using Vantor.Model;
 using Vantor.Server;
 
-// The game server on its own: dotnet run --project src/Server -- [--port N] [--data DIR] [--content DIR] [--broker N] [--version-port N] [--variant NAME] [--address IP]
+// The game server on its own: dotnet run --project src/Server --
+//   [--port N] [--data DIR] [--content DIR] [--broker N] [--version-port N] [--variant NAME] [--address IP]
 var options = new GameServerOptions { VersionPort = 30070, BrokerPort = 1883 };
 for (var i = 0; i < args.Length; i += 2)
 {
@@ -39,7 +40,8 @@ try
 {
     using var data = new DataFolder(options.DataFolder);
     await using var server = await GameServer.StartAsync(options);
-    Console.WriteLine($"{server.Url} answers; its endpoints are listed there. Players and server.log: {Path.GetFullPath(options.DataFolder)}");
+    Console.WriteLine($"{server.Url} answers; its endpoints are listed there.");
+    Console.WriteLine($"Players and server.log: {Path.GetFullPath(options.DataFolder)}");
     var stop = new TaskCompletionSource();
     void Stop(PosixSignalContext signal)
     {

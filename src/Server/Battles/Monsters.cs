@@ -11,28 +11,28 @@ internal static class Monsters
 
     private static readonly FrozenDictionary<EnemyBehaviourConditionType, Condition> Conditions =
         new Dictionary<EnemyBehaviourConditionType, Condition>
-    {
-        [EnemyBehaviourConditionType.Rate] = (_, _, _) => true,   // its weight counts later, among those that hold
-        [EnemyBehaviourConditionType.PreviousTurn] = (_, monster, a) => monster.LastHabit + 1 == Number(a, 0),
-        [EnemyBehaviourConditionType.Turn] = (fight, _, a) => fight.State.Turn == Number(a, 0),
-        [EnemyBehaviourConditionType.EveryFewTurn] = (fight, _, a) => fight.State.Turn % Math.Max(1, Number(a, 0)) == 0,
-        [EnemyBehaviourConditionType.OddTurn] = (fight, _, _) => fight.State.Turn % 2 == 1,
-        [EnemyBehaviourConditionType.EvenTurn] = (fight, _, _) => fight.State.Turn % 2 == 0,
-        [EnemyBehaviourConditionType.MyEnemyHP] = (_, monster, a) => monster.HpPercent <= Number(a, 0),
-        [EnemyBehaviourConditionType.MyEnemyHP_2] = (_, monster, a) => monster.HpPercent > Number(a, 0),
-        [EnemyBehaviourConditionType.SelectEnemyHP] = (fight, _, a) => At(fight, a) is { } other && other.HpPercent <= Number(a, 1),
-        [EnemyBehaviourConditionType.SelectEnemyHP_2] = (fight, _, a) => At(fight, a) is { } other && other.HpPercent > Number(a, 1),
-        [EnemyBehaviourConditionType.SelectEnemyDead] = (fight, _, a) => At(fight, a) == null,
-        [EnemyBehaviourConditionType.SelectEnemyAlive] = (fight, _, a) => At(fight, a) != null,
-        [EnemyBehaviourConditionType.EnemyCount] = (fight, _, a) => fight.State.Monsters.Count <= Number(a, 0),
-        [EnemyBehaviourConditionType.Buff] = (_, monster, a) =>
-            TypesUtil.FromDescription<BuffId>(a[0]) is { } id && monster.Has(id),
-        [EnemyBehaviourConditionType.BuffTurn] = (_, monster, a) =>
-            TypesUtil.FromDescription<BuffId>(a[0]) is { } id && monster.Count(id) >= Number(a, 1),
-        [EnemyBehaviourConditionType.Elite] = (fight, _, _) => fight.State.Setup.Stage.Type == StageType.EnemyElite,
-        [EnemyBehaviourConditionType.PlayerHP] = (fight, _, a) => fight.Player.HpPercent <= Number(a, 0),
-        [EnemyBehaviourConditionType.MultiGrade] = (fight, _, a) => fight.State.Setup.RaceGrade >= Number(a, 0),
-    }.ToFrozenDictionary();
+        {
+            [EnemyBehaviourConditionType.Rate] = (_, _, _) => true,   // its weight counts later, among those that hold
+            [EnemyBehaviourConditionType.PreviousTurn] = (_, monster, a) => monster.LastHabit + 1 == Number(a, 0),
+            [EnemyBehaviourConditionType.Turn] = (fight, _, a) => fight.State.Turn == Number(a, 0),
+            [EnemyBehaviourConditionType.EveryFewTurn] = (fight, _, a) => fight.State.Turn % Math.Max(1, Number(a, 0)) == 0,
+            [EnemyBehaviourConditionType.OddTurn] = (fight, _, _) => fight.State.Turn % 2 == 1,
+            [EnemyBehaviourConditionType.EvenTurn] = (fight, _, _) => fight.State.Turn % 2 == 0,
+            [EnemyBehaviourConditionType.MyEnemyHP] = (_, monster, a) => monster.HpPercent <= Number(a, 0),
+            [EnemyBehaviourConditionType.MyEnemyHP_2] = (_, monster, a) => monster.HpPercent > Number(a, 0),
+            [EnemyBehaviourConditionType.SelectEnemyHP] = (fight, _, a) => At(fight, a) is { } other && other.HpPercent <= Number(a, 1),
+            [EnemyBehaviourConditionType.SelectEnemyHP_2] = (fight, _, a) => At(fight, a) is { } other && other.HpPercent > Number(a, 1),
+            [EnemyBehaviourConditionType.SelectEnemyDead] = (fight, _, a) => At(fight, a) == null,
+            [EnemyBehaviourConditionType.SelectEnemyAlive] = (fight, _, a) => At(fight, a) != null,
+            [EnemyBehaviourConditionType.EnemyCount] = (fight, _, a) => fight.State.Monsters.Count <= Number(a, 0),
+            [EnemyBehaviourConditionType.Buff] = (_, monster, a) =>
+                TypesUtil.FromDescription<BuffId>(a[0]) is { } id && monster.Has(id),
+            [EnemyBehaviourConditionType.BuffTurn] = (_, monster, a) =>
+                TypesUtil.FromDescription<BuffId>(a[0]) is { } id && monster.Count(id) >= Number(a, 1),
+            [EnemyBehaviourConditionType.Elite] = (fight, _, _) => fight.State.Setup.Stage.Type == StageType.EnemyElite,
+            [EnemyBehaviourConditionType.PlayerHP] = (fight, _, a) => fight.Player.HpPercent <= Number(a, 0),
+            [EnemyBehaviourConditionType.MultiGrade] = (fight, _, a) => fight.State.Setup.RaceGrade >= Number(a, 0),
+        }.ToFrozenDictionary();
 
     private static int Number(List<string> arguments, int position) => position < arguments.Count ? DslUtil.Number(arguments[position]) : 0;
 

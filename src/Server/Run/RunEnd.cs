@@ -60,7 +60,7 @@ internal static class RunEnd
         var beatenBy = player.Battle?.Monsters.Find(monster => monster.Index == blow?.triggerPlayerIndex)?.MonsterId ?? "";
 
         bool isPaid = race?.HasTried ?? HasComeFar(run.ChapterInfo!);
-        var earned = isPaid ? Earn(player, Items(reward?.gameover_reward), Experience(reward)?.LoseExp ?? 0) : new Ledger(player).Result;
+        var earned = isPaid ? Consolation(player, run.ChapterInfo!, reward) : new Ledger(player).Result;
         var history = Leave(player, record, score, Define.ChapterClearType.GAME_OVER);
         history.BeatenBy = beatenBy;
         history.BeatenByBuff = buff;
@@ -81,6 +81,16 @@ internal static class RunEnd
         };
         player.Result = new() { Lost = answer };
         return answer;
+    }
+
+    /// <summary>Pays by the way that lies behind: else it would pay best to turn back where the pay begins.</summary>
+    private static ItemResult Consolation(Player player, ChapterInfo map, ChapterRewardData? reward)
+    {
+        var items = Items(reward?.gameover_reward);
+        foreach (var item in items) item.itemValue = Share(item.itemValue);
+        return Earn(player, items, (int)Share(Experience(reward)?.LoseExp ?? 0));
+
+        long Share(long whole) => whole * map.ClearList.Count / map.StageList.Count;
     }
 
     /// <summary>Whoever falls far along the way has earned something; who turns back early has not. So it is in a race, too.</summary>
