@@ -8,9 +8,14 @@ namespace Vantor.Server.Tests;
 
 public class AccountTests(TestServer shared)
 {
-    private static async Task<(LocalResponse.Authenticate Answer, bool HasToken)> SignIn(GameServer server, string provider = "guest", string who = "device")
+    private static async Task<(LocalResponse.Authenticate Answer, bool HasToken)> SignIn(
+        GameServer server,
+        string provider = "guest",
+        string who = "device")
     {
-        var (_, answers, http) = await new TestPlayer(server.Url, "").Send("auth/authenticate", MessageJson.Write(new Authenticate { ProviderId = provider, ProviderUid = who }));
+        var (_, answers, http) = await new TestPlayer(server.Url, "").Send(
+            "auth/authenticate",
+            MessageJson.Write(new Authenticate { ProviderId = provider, ProviderUid = who }));
         var answer = (LocalResponse.Authenticate)answers[0];
         return (answer, answer.AccessToken is { Length: > 0 } || http.Headers.Contains("Authorization"));
     }
@@ -20,28 +25,31 @@ public class AccountTests(TestServer shared)
     [InlineData(6.9, ResultCode.WithdrawalAccount, false), InlineData(7.1, ResultCode.Success, true)]
     public async Task Who_left_for_good_can_come_back_for_a_week(double days, ResultCode told, bool isNew)
     {
-        await using var server = await GameServer.StartAsync(shared.Options with { DataFolder = Path.Combine(shared.Data, $"left {days}") });
+        await using var server = await GameServer.StartAsync(
+            shared.Options with { DataFolder = Path.Combine(shared.Data, $"left {days}") });
         using var http = new HttpClient { BaseAddress = new(server.Url) };
         var before = (await SignIn(server)).Answer;
         var player = new TestPlayer(server.Url, "") { Token = before.AccessToken };
-        await player.Ask<LocalResponse.NicknameUpdate>("outgame/nickname-update", new NicknameUpdate { Nickname = "Leaver" });
+        await player.Ask<LocalResponse.NicknameUpdate>(new NicknameUpdate { Nickname = "Leaver" });
         await player.Ask<LocalResponse.Withdrawal>($"auth/account/{before.AccountInfo!.Id}/withdrawal", new Withdrawal());
 
         await http.PostAsJsonAsync("server/clock", new { Add = TimeSpan.FromDays(days) });
         var after = (await SignIn(server)).Answer;
         Assert.Equal((told, isNew, isNew), (after.ResultCode, after.IsNewAccount, after.AccountInfo!.Id != before.AccountInfo.Id));
         var other = new TestPlayer(server.Url, "somebody else");
-        Assert.Equal(isNew ? ResultCode.Success : ResultCode.InvalidNickname, (await other.Ask<LocalResponse.NicknameValidation>("outgame/nickname-validation", new NicknameValidation { Nickname = "Leaver" })).ResultCode);
+        Assert.Equal(
+            isNew ? ResultCode.Success : ResultCode.InvalidNickname,
+            (await other.Ask<LocalResponse.NicknameValidation>(new NicknameValidation { Nickname = "Leaver" })).ResultCode);
     }
 
     [Fact]
     public async Task A_newcomer_gets_nobodys_name()
     {
         await using var server = await GameServer.StartAsync(shared.Options with { DataFolder = Path.Combine(shared.Data, "newcomers") });
-        async Task<string> Enter(string who) => (await new TestPlayer(server.Url, who).Ask<LocalResponse.GameStart>("outgame/start", new GameStart())).UserInfo.NickName;
+        async Task<string> Enter(string who) => (await new TestPlayer(server.Url, who).Info()).NickName;
         var first = await Enter("first");
         var next = first[..^1] + (char)(first[^1] + 1);   // what the next one would be called
-        await new TestPlayer(server.Url, "first").Ask<LocalResponse.NicknameUpdate>("outgame/nickname-update", new NicknameUpdate { Nickname = next });
+        await new TestPlayer(server.Url, "first").Ask<LocalResponse.NicknameUpdate>(new NicknameUpdate { Nickname = next });
         Assert.StartsWith(next, await Enter("second"));
         Assert.NotEqual(next, await Enter("second"));
     }
@@ -51,7 +59,9 @@ public class AccountTests(TestServer shared)
     {
         await using var server = await GameServer.StartAsync(shared.Options with { DataFolder = Path.Combine(shared.Data, "came back") });
         using var http = new HttpClient { BaseAddress = new(server.Url) };
-        var (id, player) = ((await SignIn(server)).Answer is var first ? first.AccountInfo!.Id : 0, new TestPlayer(server.Url, "") { Token = first.AccessToken });
+        var (id, player) = (
+            (await SignIn(server)).Answer is var first ? first.AccountInfo!.Id : 0,
+            new TestPlayer(server.Url, "") { Token = first.AccessToken });
         await player.Ask<LocalResponse.Withdrawal>($"auth/account/{id}/withdrawal", new Withdrawal());
         (player.Token, var signIn) = (null, MessageJson.Write(new Authenticate { ProviderId = "guest", ProviderUid = "device" }));
         player.Token = (await player.Send("auth/authenticate", signIn)).Http.Headers.GetValues("Authorization").Single();
@@ -62,11 +72,15 @@ public class AccountTests(TestServer shared)
 
     [Theory]
     [InlineData("guest", "", "Local", false), InlineData("guest", "device", "Live", true), InlineData("firebase", "anna", "Local", false)]
-    [InlineData("test", "anna", "Local", true), InlineData("test", "anna", "Live", false)]   // a name alone opens nothing where players play
+    // A name alone opens nothing where players play.
+    [InlineData("test", "anna", "Local", true), InlineData("test", "anna", "Live", false)]
     public async Task A_way_in_is_open(string provider, string who, string variant, bool isOpen)
     {
-        await using var server = await GameServer.StartAsync(shared.Options with { DataFolder = Path.Combine(shared.Data, $"ways {provider} {who} {variant}"), Variant = variant });
-        Assert.Equal(isOpen ? HttpStatusCode.OK : HttpStatusCode.BadRequest, (await new TestPlayer(server.Url, "").Send("auth/authenticate", MessageJson.Write(new Authenticate { ProviderId = provider, ProviderUid = who }))).Status);
+        await using var server = await GameServer.StartAsync(
+            shared.Options with { DataFolder = Path.Combine(shared.Data, $"ways {provider} {who} {variant}"), Variant = variant });
+        var request = MessageJson.Write(new Authenticate { ProviderId = provider, ProviderUid = who });
+        var (status, _, _) = await new TestPlayer(server.Url, "").Send("auth/authenticate", request);
+        Assert.Equal(isOpen ? HttpStatusCode.OK : HttpStatusCode.BadRequest, status);
     }
 
     /// <summary>Also when the server was started anew in between.</summary>
@@ -79,9 +93,10 @@ public class AccountTests(TestServer shared)
         await using (var server = await GameServer.StartAsync(options))
         {
             var keeper = await Enter(server, "keeper");
-            await keeper.Ask<LocalResponse.NicknameUpdate>("outgame/nickname-update", new NicknameUpdate { Nickname = "Keeper" });
-            await keeper.Ask<LocalResponse.EmailSubscribe>("game-event/email-subscribe", address);
-            await (await Enter(server, "neighbour")).Ask<LocalResponse.EmailSubscribe>("game-event/email-subscribe", new EmailSubscribe { email = "neighbour@example.org" });
+            await keeper.Ask<LocalResponse.NicknameUpdate>(new NicknameUpdate { Nickname = "Keeper" });
+            await keeper.Ask<LocalResponse.EmailSubscribe>(address);
+            await (await Enter(server, "neighbour")).Ask<LocalResponse.EmailSubscribe>(
+                new EmailSubscribe { email = "neighbour@example.org" });
         }
         await using (var server = await GameServer.StartAsync(options))
         {
@@ -94,22 +109,29 @@ public class AccountTests(TestServer shared)
             begunAnew = (await SignIn(server, who: "keeper")).Answer.AccountInfo!.Id;
             Assert.Equal((ResultCode.Success, ResultCode.Success), await Ask(other));
             var third = await Enter(server, "third");
-            Assert.Equal(ResultCode.InvalidNickname, (await third.Ask<LocalResponse.NicknameValidation>("outgame/nickname-validation", new NicknameValidation { Nickname = "Other" })).ResultCode);
-            Assert.Equal(ResultCode.MailAlreadyExists, (await third.Ask<LocalResponse.EmailSubscribe>("game-event/email-subscribe", new EmailSubscribe { email = "neighbour@example.org" })).ResultCode);
+            Assert.Equal(
+                ResultCode.InvalidNickname,
+                (await third.Ask<LocalResponse.NicknameValidation>(new NicknameValidation { Nickname = "Other" })).ResultCode);
+            Assert.Equal(
+                ResultCode.MailAlreadyExists,
+                (await third.Ask<LocalResponse.EmailSubscribe>(new EmailSubscribe { email = "neighbour@example.org" })).ResultCode);
         }
-        await using (var server = await GameServer.StartAsync(options)) Assert.Equal(begunAnew, (await SignIn(server, who: "keeper")).Answer.AccountInfo!.Id);   // what was given up does not come back
+        // What was given up does not come back.
+        await using (var server = await GameServer.StartAsync(options)) Assert.Equal(
+            begunAnew,
+            (await SignIn(server, who: "keeper")).Answer.AccountInfo!.Id);
 
         static async Task<TestPlayer> Enter(GameServer server, string who)
         {
             var player = new TestPlayer(server.Url, "") { Token = (await SignIn(server, who: who)).Answer.AccessToken };
-            await player.Ask<LocalResponse.CheatAddItem>("cheat/add-item", new CheatAddItem { ItemForm = new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_USER_EXP, itemId = "0", itemValue = 1000 } });
-            if (who == "other") await player.Ask<LocalResponse.NicknameUpdate>("outgame/nickname-update", new NicknameUpdate { Nickname = "Other" });
+            await player.Give(Define.ITEM_TYPE.ITEM_TYPE_USER_EXP, "0", 1000);
+            if (who == "other") await player.Ask<LocalResponse.NicknameUpdate>(new NicknameUpdate { Nickname = "Other" });
             return player;
         }
 
         async Task<(ResultCode Name, ResultCode Address)> Ask(TestPlayer player) => (
-            (await player.Ask<LocalResponse.NicknameValidation>("outgame/nickname-validation", new NicknameValidation { Nickname = "keeper" })).ResultCode,
-            (await player.Ask<LocalResponse.EmailSubscribe>("game-event/email-subscribe", address)).ResultCode);
+            (await player.Ask<LocalResponse.NicknameValidation>(new NicknameValidation { Nickname = "keeper" })).ResultCode,
+            (await player.Ask<LocalResponse.EmailSubscribe>(address)).ResultCode);
     }
 
     [Fact]
@@ -122,7 +144,9 @@ public class AccountTests(TestServer shared)
         var player = JsonSerializer.Deserialize<Player>(File.ReadAllText(file), MessageJson.Options)!;
         player.Account.Block = new() { Status = true, StartDate = TestServer.Now.AddDays(-1), EndDate = TestServer.Now.AddDays(1) };
         File.WriteAllText(file, JsonSerializer.Serialize(player, MessageJson.Options));
-        Assert.Equal((ResultCode.BlockedAccount, false), await SignIn(server) is var (answer, hasToken) ? (answer.ResultCode, hasToken) : default);
+        Assert.Equal(
+            (ResultCode.BlockedAccount, false),
+            await SignIn(server) is var (answer, hasToken) ? (answer.ResultCode, hasToken) : default);
     }
 
     /// <summary>Trials believe an outside service that nobody can ask; who plays is not to be taken over by its name.</summary>
@@ -130,12 +154,15 @@ public class AccountTests(TestServer shared)
     [InlineData(true, HttpStatusCode.OK), InlineData(false, HttpStatusCode.BadRequest)]
     public async Task Another_way_in_leads_to_the_same_player(bool isTrial, HttpStatusCode status)
     {
-        await using var server = await GameServer.StartAsync(shared.Options with { DataFolder = Path.Combine(shared.Data, $"linked {isTrial}"), TrialSignIns = isTrial });
+        await using var server = await GameServer.StartAsync(
+            shared.Options with { DataFolder = Path.Combine(shared.Data, $"linked {isTrial}"), TrialSignIns = isTrial });
         var (guest, other) = ((await SignIn(server)).Answer, (await SignIn(server, who: "other device")).Answer);
         var link = MessageJson.Write(new LinkProvider { ProviderId = "firebase", ProviderUid = "anna" });
         Assert.Equal(status, (await new TestPlayer(server.Url, "") { Token = guest.AccessToken }.Send("auth/link-provider", link)).Status);
         if (!isTrial) return;
-        Assert.Equal(ResultCode.AlreadyProviderLinked, (await new TestPlayer(server.Url, "") { Token = other.AccessToken }.Send("auth/link-provider", link)).Answers[0].ResultCode);
+        Assert.Equal(
+            ResultCode.AlreadyProviderLinked,
+            (await new TestPlayer(server.Url, "") { Token = other.AccessToken }.Send("auth/link-provider", link)).Answers[0].ResultCode);
         var back = (await SignIn(server, "firebase", "anna")).Answer;
         Assert.Equal((false, guest.AccountInfo!.Id, 2), (back.IsNewAccount, back.AccountInfo!.Id, back.AccountInfo.Providers.Count));
     }

@@ -10,7 +10,10 @@ namespace Vantor.Server.Tests;
 /// <summary>What belongs to a stage, a turn or a season begins anew with the next one; what belongs to the whole goes on.</summary>
 public sealed class CarryOverTests(RuleServer server) : IClassFixture<RuleServer>
 {
-    /// <summary>A run on which everything was used, next to one on which nothing was: at the next stage they are alike in what belongs to a stage, and in nothing else.</summary>
+    /// <summary>
+    /// A run on which everything was used, next to one on which nothing was: at the next stage they are alike in what belongs
+    /// to a stage, and in nothing else.
+    /// </summary>
     [Fact]
     public async Task AStageBeginsAnew()
     {
@@ -18,13 +21,21 @@ public sealed class CarryOverTests(RuleServer server) : IClassFixture<RuleServer
         InGameInfo Begin(Somebody player)
         {
             var run = player.Enter(StageType.Shelter);
-            (run.ChapterOptionInfo[ChapterOptionInfoType.VendingMachineGachaRetry], run.ChapterOptionInfo[ChapterOptionInfoType.RestRemoveCookCount]) = (2, 3);
+            run.ChapterOptionInfo[ChapterOptionInfoType.VendingMachineGachaRetry] = 2;
+            run.ChapterOptionInfo[ChapterOptionInfoType.RestRemoveCookCount] = 3;
             return run;
         }
         var (one, other) = (server.Create(), server.Create());
-        Assert.Equal([.. typeof(InGameInfo).GetProperties().Select(member => member.Name).Where(name => name.StartsWith("Rew") || name.StartsWith("ReceiveRew"))
-                .Concat(["EventParams", "selectEventButtonIndex", "finishEvent", "UseRestingPlace", "RestAreaRemoveCookCount", "FoodGachaCount", "FoodGachaId", "FoodRetryCount", "isGetCookTruck", "ShowAd"]).Order()],
-            Forgotten(Begin(one), Begin(other), run => (run == one.Self.Run ? one : other).Self.FinishStage()));
+        var rewards = typeof(InGameInfo).GetProperties()
+            .Select(member => member.Name)
+            .Where(name => name.StartsWith("Rew") || name.StartsWith("ReceiveRew"));
+        string[] ofStage =
+        [
+            "EventParams", "selectEventButtonIndex", "finishEvent", "UseRestingPlace", "RestAreaRemoveCookCount",
+            "FoodGachaCount", "FoodGachaId", "FoodRetryCount", "isGetCookTruck", "ShowAd",
+        ];
+        var forgotten = Forgotten(Begin(one), Begin(other), run => (run == one.Self.Run ? one : other).Self.FinishStage());
+        Assert.Equal(rewards.Concat(ofStage).Order(), forgotten);
     }
 
     [Fact]
@@ -32,12 +43,15 @@ public sealed class CarryOverTests(RuleServer server) : IClassFixture<RuleServer
     {
         Battle Begin() => Stage.Open("guard guard", "wall");
         var (one, other) = (Begin(), Begin());
-        Assert.Equal(["AttacksThisTurn", "CardsThisTurn", "Chosen", "Discard", "Enchant", "Energy", "HpLostBeforeTurn"], Forgotten(one.State, other.State, state =>
+        var forgotten = Forgotten(one.State, other.State, state =>
         {
             var battle = state == one.State ? one : other;
             battle.TurnEnd();
             battle.GiveTurn();
-        }));
+        });
+        Assert.Equal(
+            ["AttacksThisTurn", "CardsThisTurn", "Chosen", "Discard", "Enchant", "Energy", "HpLostBeforeTurn"],
+            forgotten);
     }
 
     /// <summary>With any snack that lasts, the next battle goes as the first one did.</summary>
@@ -61,7 +75,9 @@ public sealed class CarryOverTests(RuleServer server) : IClassFixture<RuleServer
         });
     }
 
-    /// <summary>What a client is told of its run bears the run's own names: each is as the run has it, also when everything was used.</summary>
+    /// <summary>
+    /// What a client is told of its run bears the run's own names: each is as the run has it, also when everything was used.
+    /// </summary>
     [Fact]
     public async Task ARestartedClientFindsTheRunAsItIs()
     {
@@ -70,8 +86,8 @@ public sealed class CarryOverTests(RuleServer server) : IClassFixture<RuleServer
         var (walker, winner) = (server.Create(), server.Create());
         walker.Enter(StageType.Shelter);
         winner.Enter(StageType.EnemyNormal);
-        winner.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
-        winner.Ask<LocalResponse.ClearStageIngame>("cheat/clear-stage", new CheatClearStage());
+        winner.BeginBattle();
+        winner.Ask<LocalResponse.ClearStageIngame>(new CheatClearStage());
         foreach (var run in new[] { walker.Self.Run!, winner.Self.Run! })
         {
             members.ForEach(member => Use(member, run));
@@ -81,13 +97,17 @@ public sealed class CarryOverTests(RuleServer server) : IClassFixture<RuleServer
         foreach (var flag in flags.Append(null))   // each alone, so that none passes for another
         {
             foreach (var run in new[] { walker.Self.Run!, winner.Self.Run! }) flags.ForEach(other => other.SetValue(run, other == flag));
-            Check(walker, walker.Ask<LocalResponse.MoveChapter>("outgame/move-chapter", new MoveChapter()));
-            Check(winner, winner.Ask<LocalResponse.ClearStageIngame>("battle/reconnect-battle", new ReconnectBattle()));
+            Check(walker, walker.Ask<LocalResponse.MoveChapter>(new MoveChapter()));
+            Check(winner, winner.Ask<LocalResponse.ClearStageIngame>(new ReconnectBattle()));
         }
-        Check(walker, walker.Ask<LocalResponse.ClearStageOutgame>("outgame/clear-stage-out-game", new ClearStageOutgame()));
+        Check(walker, walker.Ask<LocalResponse.ClearStageOutgame>(new ClearStageOutgame()));
 
-        void Check(Somebody player, ResponseHeader answer) => Assert.Empty(members
-            .Where(member => answer.GetType().GetProperty(member.Name) is { } told && Text(told.GetValue(answer)) != Text(member.GetValue(player.Self.Run))).Select(member => member.Name));
+        void Check(Somebody player, ResponseHeader answer)
+        {
+            foreach (var member in members)
+                if (answer.GetType().GetProperty(member.Name) is { } told)
+                    Assert.Equal((member.Name, Text(member.GetValue(player.Self.Run))), (member.Name, Text(told.GetValue(answer))));
+        }
     }
 
     [Fact]
@@ -129,7 +149,8 @@ public sealed class CarryOverTests(RuleServer server) : IClassFixture<RuleServer
             bool[] => new bool[7],
             List<int> => new List<int> { 7 },
             List<string> => new List<string> { "used" },
-            Dictionary<StageEventType, List<JsonElement>> => new Dictionary<StageEventType, List<JsonElement>> { [StageEventType.GainCard] = [] },
+            Dictionary<StageEventType, List<JsonElement>> =>
+                new Dictionary<StageEventType, List<JsonElement>> { [StageEventType.GainCard] = [] },
             _ => member.PropertyType == typeof(string) ? "used" : null,
         };
         if (used != null) member.SetValue(record, used);

@@ -14,50 +14,86 @@ public sealed class ChanceTests(RuleServer server) : IClassFixture<RuleServer>
     private static readonly Dictionary<string, Func<Somebody, Lottery>> Lotteries = new()
     {
         ["a treasure box"] = player => new(Prizes("equipment"), () =>
-            player.Ask<LocalResponse.ShopGacha>("shop/gacha", new ShopGacha { TableId = "100", GachaId = "treasure_1" }).ItemResult.RewardList[0].itemId),
+            player.Ask<LocalResponse.ShopGacha>(new ShopGacha { TableId = "100", GachaId = "treasure_1" }).ItemResult.RewardList[0].itemId),
         ["a basket"] = player => new(Prizes("picnic"), () =>
         {
             player.Get(ITEM_TYPE_RANDOMBOX, "picnic_basket");
-            return player.Ask<LocalResponse.UseItem>("outgame/use-item", new UseItem { Type = ITEM_TYPE_RANDOMBOX, ItemId = "picnic_basket", Value = 1 }).ItemResult.RewardList[0].itemId;
+            var open = new UseItem { Type = ITEM_TYPE_RANDOMBOX, ItemId = "picnic_basket", Value = 1 };
+            return player.Ask<LocalResponse.UseItem>(open).ItemResult.RewardList[0].itemId;
         }),
-        ["the wheel"] = player => new([.. Table.Get<TableRewardProb>().GetRewardProbData("wheel")!.Select((row, i) => new Lot($"{i + 1}", weight => row.Prob = weight))], () =>
+        ["the wheel"] = player => new(Lots("wheel", (_, field) => $"{field}"), () =>
         {
             player.Get(ITEM_TYPE_TOKEN, "wheel_ticket");
-            return $"{player.Ask<LocalResponse.RewardRoulette>("game-event/reward-roulette", new RewardRoulette { GameEventId = $"wheel_{player.Self.Now:yyyyMM}" }).PickNum}";
+            var spin = new RewardRoulette { GameEventId = $"wheel_{player.Self.Now:yyyyMM}" };
+            return $"{player.Ask<LocalResponse.RewardRoulette>(spin).PickNum}";
         }),
-        ["an offer of the lobby"] = player => new([.. Table.Get<TableSpotAdReward>().GetGoldRewardProb("1")!.Select(row => new Lot($"{row.Id}", weight => row.Prob = weight))], () =>
+        ["an offer of the lobby"] = player => new(SpotGifts(), () =>
         {
             player.Info.UserSpotAdRewards.Clear();
-            return $"{player.Ask<LocalResponse.SpotAdSetting>("outgame/spotad-setting", new SpotAdSetting { SpotAdId = 1 }).PickProbId}";
+            return $"{player.Ask<LocalResponse.SpotAdSetting>(new SpotAdSetting { SpotAdId = 1 }).PickProbId}";
         }),
-        ["a piece taken apart"] = player => new([.. Table.Get<TableEquipmentDisassembleProb>().GetDisassembleData(Table.Get<TableEquipment>().GetData("comet_sabre")!.DisassembleProb)!.Select(row => new Lot(row.RewardStr, weight => row.Prob = weight))], () =>
+        ["a piece taken apart"] = player => new(Remains("comet_sabre"), () =>
         {
-            var piece = player.Get(ITEM_TYPE_EQUIPMENT, "comet_sabre").EquipmentList![0];
-            var left = player.Ask<LocalResponse.EquipmentRecycle>("equipment/recycle", new EquipmentRecycle { MaterialEquipments = [new() { itemType = ITEM_TYPE_EQUIPMENT, itemId = piece.EquipmentId, itemValue = 1, SeqId = piece.Seq }] }).RewardItemResult.RewardList[0];
+            var piece = player.GetPiece("comet_sabre");
+            var apart = new EquipmentRecycle { MaterialEquipments = [piece.AsForm()] };
+            var left = player.Ask<LocalResponse.EquipmentRecycle>(apart).RewardItemResult.RewardList[0];
             return $"타입:토큰,아이디:{left.itemId},수량:{left.itemValue}";
         }),
-        ["the snack of a start"] = player => new([.. Table.Get<TableInstanceBuffProb>().GetInstanceBuffProbList(3)!.Where(row => player.Info.CheckUnlockSnack(row.Id)).Select(row => new Lot(row.Id, weight => row.Prob = weight))], () =>
+        ["the snack of a start"] = player => new(Snacks(player), () =>
         {
-            player.Try("outgame/game-over", new GameOver());
+            player.Try(new GameOver());
             player.Enter(StageType.Shelter);
-            return player.Ask<LocalResponse.StartPointBuff>("ingame/start-point-buff", new StartPointBuff()).UserInstanceBuffInfo.InstanceBuffId;
+            return player.Ask<LocalResponse.StartPointBuff>(new StartPointBuff()).UserInstanceBuffInfo.InstanceBuffId;
         }),
         ["the first card of a victory"] = player =>
         {
             var hero = player.Info.GetCurrentCharacter()!;
             var open = hero.GetDeckList().FindAll(entry => entry.IsUnlocked(hero, player.Info)).ConvertAll(entry => entry.CardId);
-            return new([.. Table.Get<TableCardProb>().GetCharacterMission(1, 3)!.Where(row => open.Contains(row.CardId)).Select(row => new Lot(row.CardId, weight => (row.Default_Prob, row.Max_Prob, row.stage_value) = (weight, weight, 0)))], () =>
+            return new(Cards(open), () =>
             {
-                player.Try("outgame/game-over", new GameOver());
+                player.Try(new GameOver());
                 player.Enter(StageType.EnemyNormal);
-                player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
-                player.Ask<LocalResponse.ClearStageIngame>("cheat/clear-stage", new CheatClearStage());
+                player.BeginBattle();
+                player.Ask<LocalResponse.ClearStageIngame>(new CheatClearStage());
                 return player.Self.Run!.RewCardList[0];
             });
         },
     };
 
-    private static List<Lot> Prizes(string sheet) => [.. Table.Get<TableRewardProb>().GetRewardProbData(sheet)!.Select(row => new Lot(DslUtil.ParseItemForm(row.Reward)[0].itemId, weight => row.Prob = weight))];
+    private static List<Lot> Prizes(string sheet) => Lots(sheet, (row, _) => DslUtil.ParseItemForm(row.Reward)[0].itemId);
+
+    private static List<Lot> Lots(string sheet, Func<RewardProbData, int, string> name) =>
+        [
+            .. Table.Get<TableRewardProb>()
+            .GetRewardProbData(sheet)!
+            .Select((row, i) => new Lot(name(row, i + 1), weight => row.Prob = weight)),
+        ];
+
+    private static List<Lot> SpotGifts() =>
+        Table.Get<TableSpotAdReward>().GetGoldRewardProb("1")!.ConvertAll(row => new Lot($"{row.Id}", weight => row.Prob = weight));
+
+    private static List<Lot> Remains(string piece)
+    {
+        var sheet = Table.Get<TableEquipment>().GetData(piece)!.DisassembleProb;
+        var rows = Table.Get<TableEquipmentDisassembleProb>().GetDisassembleData(sheet)!;
+        return rows.ConvertAll(row => new Lot(row.RewardStr, weight => row.Prob = weight));
+    }
+
+    private static List<Lot> Snacks(Somebody player)
+    {
+        var rows = Table.Get<TableInstanceBuffProb>().GetInstanceBuffProbList(3)!;
+        return rows.FindAll(row => player.Info.CheckUnlockSnack(row.Id)).ConvertAll(row => new Lot(row.Id, weight => row.Prob = weight));
+    }
+
+    private static List<Lot> Cards(List<string> open)
+    {
+        var rows = Table.Get<TableCardProb>().GetCharacterMission(1, 3)!.Where(row => open.Contains(row.CardId));
+        return [.. rows.Select(row => new Lot(row.CardId, weight =>
+        {
+            row.Default_Prob = row.Max_Prob = weight;
+            row.stage_value = 0;
+        }))];
+    }
 
     public static TheoryData<string> Names => [.. Lotteries.Keys];
 

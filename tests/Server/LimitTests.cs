@@ -16,26 +16,26 @@ public sealed class LimitTests(RuleServer server) : IClassFixture<RuleServer>
         ["a battle begins again"] = new(ResultCode.NotAllowedWatchIngameAdAnymore, player =>
         {
             player.Enter(StageType.EnemyNormal).RestartCount = 3;
-            player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
-            return new(3, () => player.Pay("ad_run_retry") is var paid and not ResultCode.Success ? paid : player.Try("ingame/retry-battle", new RetryBattle()));
+            player.BeginBattle();
+            return new(3, () => player.Pay("ad_run_retry") is var paid and not ResultCode.Success ? paid : player.Try(new RetryBattle()));
         }),
         ["what waits behind a question mark is drawn anew"] = new(ResultCode.StageError, player =>
         {
             var run = player.Enter(StageType.Shelter);
             (run.ChapterInfo!.RandomBlockList, run.RandomBlockChangeCount, run.IngameBadge) = ([run.ChapterInfo.CurrentStageID], 3, 1000);
-            return new(3, () => player.Try("ingame/stage-reroll", new StageReroll { StageId = player.Self.Run!.ChapterInfo!.CurrentStageID }));
+            return new(3, () => player.Try(new StageReroll { StageId = player.Self.Run!.ChapterInfo!.CurrentStageID }));
         }),
         ["the cards of a victory are passed over"] = new(ResultCode.InvalidIngameInfo, player =>
         {
             player.Enter(StageType.EnemyNormal).CardRewardSkipCount = 2;
             return new(2, () =>
             {
-                player.Ask<LocalResponse.ChangeStage>("cheat/change-stage", new ChangetStage { StageType = StageType.EnemyNormal });
+                player.Ask<LocalResponse.ChangeStage>(new ChangetStage { StageType = StageType.EnemyNormal });
                 var map = player.Self.Run!.ChapterInfo!;
                 player.Self.Run.IngameBadge = 1000;
-                player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = map.CurrentStageID, ChapterID = 1 });
-                player.Ask<LocalResponse.ClearStageIngame>("cheat/clear-stage", new CheatClearStage());
-                return player.Try("ingame/clear-stage-ingame", new ClearStageIngame());
+                player.BeginBattle();
+                player.Ask<LocalResponse.ClearStageIngame>(new CheatClearStage());
+                return player.Try(new ClearStageIngame());
             });
         }),
         ["a run begins with badges for a video"] = new(ResultCode.NotAllowedWatchIngameAdAnymore, player =>
@@ -43,70 +43,88 @@ public sealed class LimitTests(RuleServer server) : IClassFixture<RuleServer>
             player.Enter(StageType.Shelter);
             return new(1, () => player.Watch("ad_run_badges"));
         }),
-        ["a story is passed over"] = new(ResultCode.NotAllowedWatchIngameAdAnymore, player => new(1, OnNewStages(player, StageType.Event, "ad_run_skip"))),
-        ["a rest place heals for a price"] = new(ResultCode.NotAllowedWatchIngameAdAnymore, player => new(1, OnNewStages(player, StageType.Shelter, "ad_run_rest"))),
-        ["a rest place heals for a price in a race, which has numbers of its own"] = new(ResultCode.NotAllowedWatchIngameAdAnymore, player =>
+        ["a story is passed over"] = new(
+            ResultCode.NotAllowedWatchIngameAdAnymore,
+            player => new(1, OnNewStages(player, StageType.Event, "ad_run_skip"))),
+        ["a rest place heals for a price"] = new(
+            ResultCode.NotAllowedWatchIngameAdAnymore,
+            player => new(1, OnNewStages(player, StageType.Shelter, "ad_run_rest"))),
+        ["a rest place heals for a price in a race, by its own numbers"] = new(ResultCode.NotAllowedWatchIngameAdAnymore, player =>
         {
             Table.Get<TableIngameAdSetting>().GetData("ad_rest")!.MultiCount = 2;
             player.Info.Exp = 3000;
-            player.Ask<LocalResponse.MultiplayStart>("Multi/multiplay-start", new MultiplayStart());
-            player.Ask<LocalResponse.ChangeStage>("cheat/change-stage", new ChangetStage { StageType = StageType.Shelter });
+            player.Ask<LocalResponse.MultiplayStart>(new MultiplayStart());
+            player.Ask<LocalResponse.ChangeStage>(new ChangetStage { StageType = StageType.Shelter });
             return new(2, OnNewStages(player, "ad_run_rest"));
         }),
-        ["the food truck gives a snack for a price"] = new(ResultCode.NotAllowedWatchIngameAdAnymore, player => new(1, OnNewStages(player, StageType.Cook, "ad_run_truck"))),
+        ["the food truck gives a snack for a price"] = new(
+            ResultCode.NotAllowedWatchIngameAdAnymore,
+            player => new(1, OnNewStages(player, StageType.Cook, "ad_run_truck"))),
 
         ["a snack is thrown away at a rest place"] = new(ResultCode.InvalidIngameInfo, player =>
         {
             var run = player.Enter(StageType.Shelter);
-            foreach (var snack in Table.Get<TableInstanceBuff>().GetRows().Where(row => row.BuffType == BuffType.Buff).DistinctBy(row => row.InstanceBuffType).Take(4)) run.AddSnack(snack.Id);
+            foreach (
+                var snack in Table.Get<TableInstanceBuff>()
+                    .GetRows()
+                    .Where(row => row.BuffType == BuffType.Buff)
+                    .DistinctBy(row => row.InstanceBuffType)
+                    .Take(4))
+                run.AddSnack(snack.Id);
             (run.RestAreaRemoveCookCount, run.IngameBadge) = (3, 1000);
-            return new(3, () => player.Try("ingame/remove-cook", new RemoveCook { selectItemIndex = player.Self.Run!.UserInstanceBuffList[0].index }));
+            return new(3, () => player.Try(new RemoveCook { selectItemIndex = player.Self.Run!.UserInstanceBuffList[0].index }));
         }),
         ["the food truck cooks again"] = new(ResultCode.InvalidIngameInfo, player =>
         {
             var run = player.Enter(StageType.Cook);
             (run.FoodRetryCount, run.IngameBadge) = (3, 1000);
-            player.Ask<LocalResponse.GachaCook>("ingame/gacha-cook", new GachaCook());
-            return new(3, () => player.Try("ingame/gacha-cook", new GachaCook { isRetry = true }));
+            player.Ask<LocalResponse.GachaCook>(new GachaCook());
+            return new(3, () => player.Try(new GachaCook { isRetry = true }));
         }),
         ["the badges of a victory are taken"] = new(ResultCode.AlreadyReward, player =>
         {
             Win(player);
-            return new(1, () => player.Try("ingame/reward-badge", new RewardBadge()));
+            return new(1, () => player.Try(new RewardBadge()));
         }),
 
         ["a snack of a victory is taken"] = new(ResultCode.AlreadyReward, player =>
         {
             Win(player).RewInstanceBuffId = "rice_ball1";
-            return new(1, () => player.Try("ingame/reward-instance-buff", new RewardInstanceBuff()));
+            return new(1, () => player.Try(new RewardInstanceBuff()));
         }),
         ["a card is thrown away after a victory"] = new(ResultCode.AlreadyReward, player =>
         {
             Win(player).RewRemoveCard = true;
-            return new(1, () => player.Try("ingame/reward-remove-card", new RewardRemoveCard { selectSkillCardInstanceID = player.Self.Run!.UserDeckList[0].InstanceId }));
+            return new(
+                1,
+                () => player.Try(new RewardRemoveCard { selectSkillCardInstanceID = player.Self.Run!.UserDeckList[0].InstanceId }));
         }),
         ["a card is thrown away after a victory that does not offer it"] = new(ResultCode.AlreadyReward, player =>
         {
             Win(player).RewRemoveCard = false;
-            return new(0, () => player.Try("ingame/reward-remove-card", new RewardRemoveCard { selectSkillCardInstanceID = player.Self.Run!.UserDeckList[0].InstanceId }));
+            return new(
+                0,
+                () => player.Try(new RewardRemoveCard { selectSkillCardInstanceID = player.Self.Run!.UserDeckList[0].InstanceId }));
         }),
         ["a piece lends its card after a victory"] = new(ResultCode.AlreadyReward, player =>
         {
-            var pieces = new[] { "lamp_pole", "sun_spear" }.Select(id => player.Get(Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, id).EquipmentList![0].Seq).ToList();
+            var pieces = new[] { "lamp_pole", "sun_spear" }.Select(id => player.GetPiece(id).Seq).ToList();
             (Win(player).EquipmentCardGet, player.Self.Run!.RewEquipmentCard) = ([.. pieces], true);
-            return new(1, () => player.Try("ingame/reward-equipment-card", new RewardEquipmentCard { SeqId = player.Self.Run!.EquipmentCardGet![0] }));
+            return new(1, () => player.Try(new RewardEquipmentCard { SeqId = player.Self.Run!.EquipmentCardGet![0] }));
         }),
         ["a rest place comforts"] = new(ResultCode.AlreadyReward, player =>
         {
             player.Enter(StageType.Shelter);
-            return new(1, () => player.Try("ingame/shop-recovery", new ShopRecovery()));
+            return new(1, () => player.Try(new ShopRecovery()));
         }),
 
         ["the bag grows"] = new(ResultCode.AlreadySetting, player =>
         {
             player.Info.Cash = 100_000;
             var options = Table.Get<TableInventoryOptions>().GetInventoryOptions();
-            return new((options.InventoryMaxSlotCount - options.InventoryDefaultSlotCount) / options.SlotIncreaseCount, () => player.Try("outgame/inventory_slot_buy", new InventorySlotBuy()));
+            return new(
+                (options.InventoryMaxSlotCount - options.InventoryDefaultSlotCount) / options.SlotIncreaseCount,
+                () => player.Try(new InventorySlotBuy()));
         }),
         ["a letter is emptied, also when it is read again"] = new(ResultCode.InvalidStateMail, player =>
         {
@@ -121,8 +139,10 @@ public sealed class LimitTests(RuleServer server) : IClassFixture<RuleServer>
         ["a recipe is followed in a day"] = new(ResultCode.CraftCountMax, player =>
         {
             var recipe = Table.Get<TableCraftItem>().GetRows().Find(row => row is { ResetType: EResetType.Daily, Count: > 1 })!;
-            new Ledger(player.Self).Give(DslUtil.ParseItemForm(recipe.Material).ConvertAll(item => new ItemForm { itemType = item.itemType, itemId = item.itemId, itemValue = item.itemValue * 100 }));
-            return new(recipe.Count, () => player.Try("craft/make-craft", new MakeCraft { CraftId = recipe.CraftId, Count = 1 }));
+            new Ledger(player.Self).Give(
+                DslUtil.ParseItemForm(recipe.Material).ConvertAll(
+                    item => new ItemForm { itemType = item.itemType, itemId = item.itemId, itemValue = item.itemValue * 100 }));
+            return new(recipe.Count, () => player.Try(new MakeCraft { CraftId = recipe.CraftId, Count = 1 }));
         }),
         ["a video is offered in a day"] = new(ResultCode.NotAllowedWatchAdAnymore, player =>
             new(Table.Get<TableAd>().GetData("ad_stamina")!.AdvertisePickCount, () => player.Watch("ad_stamina"))),
@@ -135,16 +155,16 @@ public sealed class LimitTests(RuleServer server) : IClassFixture<RuleServer>
         ["a video is offered without a pause"] = new(ResultCode.NotAllowAdDelayTime, player => new(1, () => player.Watch("ad_daily_gift"))),
         ["a video pays"] = new(ResultCode.CannotRewardWithoutAd, player =>
         {
-            player.Try("ad/start/{id}", new StartAd(), "ad_stamina");
-            return new(1, () => player.Try("ad/reward/{id}", new AdReward(), "ad_stamina"));
+            player.Try(new StartAd(), "ad_stamina");
+            return new(1, () => player.Try(new AdReward(), "ad_stamina"));
         }),
     };
 
     private static InGameInfo Win(Somebody player)
     {
         player.Enter(StageType.EnemyNormal);
-        player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
-        player.Ask<LocalResponse.ClearStageIngame>("cheat/clear-stage", new CheatClearStage());
+        player.BeginBattle();
+        player.Ask<LocalResponse.ClearStageIngame>(new CheatClearStage());
         return player.Self.Run!;
     }
 
@@ -173,6 +193,8 @@ public sealed class LimitTests(RuleServer server) : IClassFixture<RuleServer>
         Table.Get<TableGlobalData>().GetData((int)Global_Data.LOAD_AD_FAIL_SKIP_ANDROID)!.Value = -1;
         player.Info.Cash = 1000;
         var (times, again) = Limits[limit].Begin(player);
-        Assert.Equal([.. Enumerable.Repeat(ResultCode.Success, times), Limits[limit].Refused], Enumerable.Range(0, times + 1).Select(_ => again()));
+        Assert.Equal(
+            [.. Enumerable.Repeat(ResultCode.Success, times), Limits[limit].Refused],
+            Enumerable.Range(0, times + 1).Select(_ => again()));
     }
 }

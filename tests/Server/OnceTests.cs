@@ -5,7 +5,10 @@ using static Vantor.Model.Define.ITEM_TYPE;
 
 namespace Vantor.Server.Tests;
 
-/// <summary>What was earned comes once: taken on the day, months later or by letter, after months away, and when the clock was wrong in between.</summary>
+/// <summary>
+/// What was earned comes once: taken on the day, months later or by letter, after months away, and when the clock was wrong in
+/// between.
+/// </summary>
 public sealed class OnceTests(RuleServer server) : IClassFixture<RuleServer>
 {
     private static readonly int[] Days = [-130, -100, -70, -69, -40, 0, 1, 2, 33, 100];
@@ -20,7 +23,9 @@ public sealed class OnceTests(RuleServer server) : IClassFixture<RuleServer>
         await Task.Yield();   // the tables are for this test alone
         var expected = Live(Days, _ => false);
         Assert.True(expected.Count > 5);
-        foreach (var takes in new Func<int, bool>[] { _ => false, _ => true, day => day % 2 == 0, day => day % 2 == 1, day => day % 3 == 0, day => day % 5 == 4 })
+        foreach (
+            var takes in new Func<int,
+            bool>[] { _ => false, _ => true, day => day % 2 == 0, day => day % 2 == 1, day => day % 3 == 0, day => day % 5 == 4 })
             Assert.Equal(expected, Live(days, takes));
     }
 
@@ -38,7 +43,18 @@ public sealed class OnceTests(RuleServer server) : IClassFixture<RuleServer>
             Attendance.Current(player.Self);
             BattlePassRules.AddExp(player.Self, 1_000_000);
             var season = Seasons.Of(player.Self);
-            if (season.Group == 0) player.Self.RankMissions = [new() { Case = Table.Get<TableRankPromoteMission>().GetRows()[0].Id, ClearTime = player.Self.Now, ExpireTime = Seasons.Running(player.Self)!.SeasonEndTime }];
+            if (season.Group == 0)
+            {
+                player.Self.RankMissions =
+                [
+                    new()
+                    {
+                        Case = Table.Get<TableRankPromoteMission>().GetRows()[0].Id,
+                        ClearTime = player.Self.Now,
+                        ExpireTime = Seasons.Running(player.Self)!.SeasonEndTime,
+                    },
+                ];
+            }
             (season.Tier, season.Group, season.GameScore, season.LP) = (3, 1, 1_000_000, 1000);
             if (takes(i)) Take(player);
         }
@@ -47,14 +63,21 @@ public sealed class OnceTests(RuleServer server) : IClassFixture<RuleServer>
         BattlePassRules.Current(player.Self);
         Seasons.Of(player.Self);
         Take(player);
-        return [.. TradeTests.Goods(player.Info).Where(item => item.Key != $"{ITEM_TYPE_STAMINA} 0").Select(item => $"{item.Key}: {item.Value}").Order()];
+        return
+        [
+            .. TradeTests.Goods(player.Info)
+            .Where(item => item.Key != $"{ITEM_TYPE_STAMINA} 0")
+            .Select(item => $"{item.Key}: {item.Value}")
+            .Order(),
+        ];
     }
 
     private static void Take(Somebody player)
     {
-        player.Try("multi/multiplay-season-result", new MultiplaySeasonResult());
-        player.Try("outgame/battle-pass-reward-all", new BattlePassRewardAll());
-        while (player.Try("attendance/reward-attendance", new RewardAttendance()) == ResultCode.Success) { }
-        foreach (var letter in player.Ask<LocalResponse.UserMailList>("mail/get", new GetMail()).MailList) player.Try("mail/reward", new MailIdList { MailIds = [letter.Seq] });
+        player.Try(new MultiplaySeasonResult());
+        player.Try(new BattlePassRewardAll());
+        while (player.Try(new RewardAttendance()) == ResultCode.Success) { }
+        foreach (var letter in player.Ask<LocalResponse.UserMailList>(new GetMail()).MailList)
+            player.Try("mail/reward", new MailIdList { MailIds = [letter.Seq] });
     }
 }

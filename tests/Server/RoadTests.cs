@@ -12,7 +12,10 @@ public sealed class RoadTests(RuleServer server) : IClassFixture<RuleServer>
 
     private static Encounter Place(int stages) => new(0, stages, [["early"]], [["late"]], [["elite"]], ["boss"]);
 
-    /// <summary>One kind of stage is drawn for certain, as soon as it can be: sTory, Food, Rest, Elite, and battles (N, n in the second half).</summary>
+    /// <summary>
+    /// One kind of stage is drawn for certain, as soon as it can be: sTory, Food, Rest, Elite, and battles (N, n in the second
+    /// half).
+    /// </summary>
     [Theory]
     [InlineData(12, "이벤트확률상수", "NTNTNTnTnTRB"), InlineData(12, "이벤트확률추가상수", "NNTNTNTnTnRB")]
     [InlineData(12, "요리확률상수", "NFNFNFnFnFRB"), InlineData(12, "요리확률추가상수", "NNFNFNFnFnRB")]
@@ -23,7 +26,7 @@ public sealed class RoadTests(RuleServer server) : IClassFixture<RuleServer>
         await Task.Yield();   // the tables are for this test alone
         server.Create();
         var map = Draw($"{setting}:100000000", Place(stages), 1);
-        Assert.Equal((7, road), (map.Id, string.Concat(map.StageList.Select(stage => (stage.Type, stage.Monsters.Values.SingleOrDefault()) switch
+        var letters = map.StageList.Select(stage => (stage.Type, stage.Monsters.Values.SingleOrDefault()) switch
         {
             (StageType.EnemyNormal, "early") => 'N',
             (StageType.EnemyNormal, "late") => 'n',
@@ -33,17 +36,24 @@ public sealed class RoadTests(RuleServer server) : IClassFixture<RuleServer>
             (StageType.Cook, null) => 'F',
             (StageType.Shelter, null) => 'R',
             _ => '?',
-        }))));
+        });
+        Assert.Equal((7, road), (map.Id, string.Concat(letters)));
     }
 
-    /// <summary>A chance that begins with nothing and grows by as much as a battle has comes up at the third stage of every second road. Two stages behind it, it is as rare again.</summary>
+    /// <summary>
+    /// A chance that begins with nothing and grows by as much as a battle has comes up at the third stage of every second road.
+    /// Two stages behind it, it is as rare again.
+    /// </summary>
     [Theory]
     [InlineData("이벤트확률추가상수", StageType.Event, 3), InlineData("요리확률추가상수", StageType.Cook, 3)]
     public async Task What_came_up_is_rare_again(string setting, StageType type, int first)
     {
         await Task.Yield();
         server.Create();
-        var roads = Enumerable.Range(0, 2000).Select(seed => Draw($"{setting}:1000", Place(20), seed).StageList.FindAll(stage => stage.Type == type).ConvertAll(stage => stage.Id)).ToList();
+        var roads = Enumerable.Range(0, 2000)
+            .Select(seed =>
+                Draw($"{setting}:1000", Place(20), seed).StageList.FindAll(stage => stage.Type == type).ConvertAll(stage => stage.Id))
+            .ToList();
         Assert.InRange(roads.Count(met => met[0] == first), 900, 1100);
         Assert.InRange(roads.Count(met => met[1] == met[0] + 2), 900, 1100);
     }
@@ -53,7 +63,12 @@ public sealed class RoadTests(RuleServer server) : IClassFixture<RuleServer>
     {
         await Task.Yield();
         server.Create();
-        Assert.Equal(["a", "b", "c"], Enumerable.Range(0, 50).Select(seed => Draw("이벤트확률상수:100000000", Place(12) with { Stories = ["a", "b", "c"] }, seed).StageList[1].EventId).Distinct().Order());
+        Assert.Equal(
+            ["a", "b", "c"],
+            Enumerable.Range(0, 50)
+                .Select(seed => Draw("이벤트확률상수:100000000", Place(12) with { Stories = ["a", "b", "c"] }, seed).StageList[1].EventId)
+                .Distinct()
+                .Order());
     }
 
     [Fact]
@@ -62,14 +77,22 @@ public sealed class RoadTests(RuleServer server) : IClassFixture<RuleServer>
         await Task.Yield();
         server.Create();
         var roads = Enumerable.Range(0, 100).Select(seed => Draw("물음표블록개수:3\n이벤트확률상수:1000", Place(12), seed)).ToList();
-        Assert.All(roads, road => Assert.Equal((3, true), (road.RandomBlockList!.Distinct().Count(), road.RandomBlockList!.SequenceEqual(road.RandomBlockList!.Order()))));
+        Assert.All(
+            roads,
+            road => Assert.Equal(
+                (3, true),
+                (road.RandomBlockList!.Distinct().Count(), road.RandomBlockList!.SequenceEqual(road.RandomBlockList!.Order()))));
         Assert.Equal(Enumerable.Range(2, 9), roads.SelectMany(road => road.RandomBlockList!).Distinct().Order());
         Assert.All(roads, road =>
         {
             Assert.Equal(road.StageList.Select(stage => stage.Id), road.StagePositionList.Select(place => place.Id));
-            Assert.All(road.StagePositionList.Zip(road.StagePositionList.Skip(1)), step => Assert.InRange(step.Second.Index - step.First.Index, -2, 2));
+            Assert.All(
+                road.StagePositionList.Zip(road.StagePositionList.Skip(1)),
+                step => Assert.InRange(step.Second.Index - step.First.Index, -2, 2));
         });
-        Assert.Equal(Enumerable.Range(0, 10), roads.SelectMany(road => road.StagePositionList).Select(place => place.Index).Distinct().Order());
+        Assert.Equal(
+            Enumerable.Range(0, 10),
+            roads.SelectMany(road => road.StagePositionList).Select(place => place.Index).Distinct().Order());
     }
 
     /// <summary>Also when a stage behind a question mark is drawn anew.</summary>
@@ -79,7 +102,13 @@ public sealed class RoadTests(RuleServer server) : IClassFixture<RuleServer>
         await Task.Yield();
         server.Create();
         List<List<string>> Companies(string text) => [.. text.Split(", ").Select(company => company.Split(' ').ToList())];
-        var place = new Encounter(0, 12, Companies("cap a, cap b, cap c, d, e, f, g"), Companies("cap h, i, j k l, m, n o"), Companies("x"), ["boss", "guard"]);
+        var place = new Encounter(
+            0,
+            12,
+            Companies("cap a, cap b, cap c, d, e, f, g"),
+            Companies("cap h, i, j k l, m, n o"),
+            Companies("x"),
+            ["boss", "guard"]);
         foreach (int seed in Enumerable.Range(0, 100))
         {
             var (road, dice) = (Draw("", place, seed).StageList, new Dice { Seed = (ulong)seed });
@@ -93,11 +122,21 @@ public sealed class RoadTests(RuleServer server) : IClassFixture<RuleServer>
 
         void Check(List<UserStage> road)
         {
-            var met = road.Where(stage => stage.Monsters.Count > 0).Select(stage => (stage.Id, Company: string.Join(' ', stage.Monsters.OrderBy(monster => monster.Key).Select(monster => monster.Value)))).ToList();
-            Assert.All(met, one => Assert.Contains(one.Company, (one.Id <= 6 ? place.Early : one.Id <= 10 ? place.Late : [place.Boss]).Select(company => string.Join(' ', company))));
-            Assert.Equal(11, met.DistinctBy(one => one.Company).Count());
-            Assert.DoesNotContain(met.Zip(met.Skip(1), met.Skip(2)), three => three.First.Company.Contains("cap") && three.Second.Company.Contains("cap") && three.Third.Company.Contains("cap"));
-            Assert.All(road, stage => Assert.Equal(stage.Monsters.Count == 1 ? [2] : Enumerable.Range(1, stage.Monsters.Count), stage.Monsters.Keys.Order()));   // one alone stands in the middle
+            var battles = road.FindAll(stage => stage.Monsters.Count > 0);
+            var met = battles.ConvertAll(stage => Name(stage.Monsters.OrderBy(monster => monster.Key).Select(monster => monster.Value)));
+            foreach (var (stage, company) in battles.Zip(met))
+            {
+                var companies = stage.Id <= 6 ? place.Early : stage.Id <= 10 ? place.Late : [place.Boss];
+                Assert.Contains(company, companies.Select(Name));
+                // One alone stands in the middle.
+                int[] places = stage.Monsters.Count == 1 ? [2] : [.. Enumerable.Range(1, stage.Monsters.Count)];
+                Assert.Equal(places, stage.Monsters.Keys.Order());
+            }
+            Assert.Equal(11, met.Distinct().Count());
+            var caps = met.ConvertAll(company => company.Contains("cap"));
+            Assert.DoesNotContain((true, true, true), caps.Zip(caps.Skip(1), caps.Skip(2)));
+
+            static string Name(IEnumerable<string> company) => string.Join(' ', company);
         }
     }
 
@@ -107,7 +146,12 @@ public sealed class RoadTests(RuleServer server) : IClassFixture<RuleServer>
         await Task.Yield();
         server.Create();
         var road = Draw("", Place(12), 1).StageList;
-        Assert.All(new[] { StageType.EnemyNormal, StageType.EnemyElite, StageType.Event, StageType.Cook }, before => Assert.DoesNotContain(before, Enumerable.Range(0, 50).Select(seed =>
-            ChapterMap.Redraw(new() { StageSettingOptions = "노말상수:10\n이벤트확률상수:10\n요리확률상수:10\n엘리트확률상수:10" }, Place(12), new() { Id = 2, Type = before }, new() { Seed = (ulong)seed }, road, []).Type)));
+        var chapter = new ChapterCommonInfoData { StageSettingOptions = "노말상수:10\n이벤트확률상수:10\n요리확률상수:10\n엘리트확률상수:10" };
+        foreach (var before in new[] { StageType.EnemyNormal, StageType.EnemyElite, StageType.Event, StageType.Cook })
+            for (ulong seed = 0; seed < 50; seed++)
+            {
+                var stage = new UserStage { Id = 2, Type = before };
+                Assert.NotEqual(before, ChapterMap.Redraw(chapter, Place(12), stage, new() { Seed = seed }, road, []).Type);
+            }
     }
 }

@@ -15,16 +15,16 @@ public class SafetyTests(TestServer server)
         var options = server.Options with { DataFolder = Path.Combine(server.Data, "repeats") };
         var name = new NicknameUpdate { Nickname = "Repeated", RequestKey = "one" };
         await using (var first = await GameServer.StartAsync(options))
-            Assert.Equal(1, (await new TestPlayer(first.Url, "again").Ask<LocalResponse.NicknameUpdate>("outgame/nickname-update", name)).NicknameChangeCount);
+            Assert.Equal(1, (await new TestPlayer(first.Url, "again").Ask<LocalResponse.NicknameUpdate>(name)).NicknameChangeCount);
 
         // Also when the server was started anew in between.
         await using var second = await GameServer.StartAsync(options);
         var player = new TestPlayer(second.Url, "again");
         var (_, answers, _) = await player.Send("outgame/nickname-update", MessageJson.Write(name));
         Assert.Equal(1, answers.OfType<LocalResponse.NicknameUpdate>().Single().NicknameChangeCount);
-        Assert.Equal(1, (await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart())).UserInfo.NicknameChangeCount);
+        Assert.Equal(1, (await player.Info()).NicknameChangeCount);
         name.RequestKey = "two";
-        Assert.Equal(2, (await player.Ask<LocalResponse.NicknameUpdate>("outgame/nickname-update", name)).NicknameChangeCount);
+        Assert.Equal(2, (await player.Ask<LocalResponse.NicknameUpdate>(name)).NicknameChangeCount);
     }
 
     [Theory]
@@ -39,8 +39,12 @@ public class SafetyTests(TestServer server)
         async Task<long> SignIn(string name)
         {
             await using var running = await GameServer.StartAsync(options);
-            var (status, answers, _) = await new TestPlayer(running.Url, "").Send("auth/authenticate", MessageJson.Write(new Authenticate { ProviderId = "guest", ProviderUid = name }));
-            return status == HttpStatusCode.OK ? answers.OfType<LocalResponse.Authenticate>().Single().AccountInfo!.Id : -(int)answers[0].ResultCode;
+            var (status, answers, _) = await new TestPlayer(running.Url, "").Send(
+                "auth/authenticate",
+                MessageJson.Write(new Authenticate { ProviderId = "guest", ProviderUid = name }));
+            return status == HttpStatusCode.OK
+                ? answers.OfType<LocalResponse.Authenticate>().Single().AccountInfo!.Id
+                : -(int)answers[0].ResultCode;
         }
         void Damage(string path) => File.WriteAllText(path, damage == "half" ? File.ReadAllText(path)[..400] : damage);
 
@@ -76,10 +80,10 @@ public class SafetyTests(TestServer server)
     public async Task WhatDoesNotExistIsRefusedInsteadOfStored(string path, string body, ResultCode code)
     {
         var player = server.Player("tamperer");
-        var before = MessageJson.Write((await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart())).UserInfo.EquipmentSlotList);
+        var before = MessageJson.Write((await player.Info()).EquipmentSlotList);
         var (_, answers, _) = await player.Send(path, body);
         Assert.Equal(code, answers[0].ResultCode);
-        Assert.Equal(before, MessageJson.Write((await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart())).UserInfo.EquipmentSlotList));
+        Assert.Equal(before, MessageJson.Write((await player.Info()).EquipmentSlotList));
     }
 
     [Theory]
@@ -90,7 +94,10 @@ public class SafetyTests(TestServer server)
     [InlineData("127.0.0.1.evil.example", HttpStatusCode.MisdirectedRequest)]
     public async Task AServerForThisMachineAnswersToItsNamesOnly(string host, HttpStatusCode status)
     {
-        using var request = new HttpRequestMessage(HttpMethod.Post, server.Server.Url + "server/clock") { Content = new StringContent("{}", Encoding.UTF8, "application/json") };
+        using var request = new HttpRequestMessage(HttpMethod.Post, server.Server.Url + "server/clock")
+        {
+            Content = new StringContent("{}", Encoding.UTF8, "application/json"),
+        };
         request.Headers.Host = host;
         Assert.Equal(status, (await Http.SendAsync(request)).StatusCode);
     }
@@ -110,7 +117,10 @@ public class SafetyTests(TestServer server)
         var options = server.Options with { DataFolder = Path.Combine(server.Data, "doors"), Variant = "Live" };
         await using var live = await GameServer.StartAsync(options);
         WholeFile.Finish();
-        using var request = new HttpRequestMessage(HttpMethod.Post, live.Url + path) { Content = new StringContent("""{"ProviderId":"guest","ProviderUid":"page"}""", Encoding.UTF8, type) };
+        using var request = new HttpRequestMessage(HttpMethod.Post, live.Url + path)
+        {
+            Content = new StringContent("""{"ProviderId":"guest","ProviderUid":"page"}""", Encoding.UTF8, type),
+        };
         request.Headers.Add("x-operator-key", key ?? File.ReadAllText(Path.Combine(options.DataFolder, "operator.key")));
         request.Headers.Add("x-authorized-user-id", "somebody");
         using var answer = await Http.SendAsync(request);
@@ -122,20 +132,21 @@ public class SafetyTests(TestServer server)
     public async Task AStageThatWasBegunStays()
     {
         var player = server.Player("gambler");
-        await player.Ask<LocalResponse.SingleplayStart>("outgame/singleplay-start", new SingleplayStart { ChapterID = 1 });
-        await player.Ask<LocalResponse.CheatAddBadge>("cheat/add-badge", new CheatAddBadge { AddValue = 100 });
-        var map = (await player.Ask<LocalResponse.MoveChapter>("outgame/move-chapter", new MoveChapter())).ChapterInfo;
+        await player.Ask<LocalResponse.SingleplayStart>(new SingleplayStart { ChapterID = 1 });
+        await player.Ask<LocalResponse.CheatAddBadge>(new CheatAddBadge { AddValue = 100 });
+        var map = (await player.Ask<LocalResponse.MoveChapter>(new MoveChapter())).ChapterInfo;
         while (map.RandomBlockList?.Contains(map.CurrentStageID) != true)
         {
-            if (map.StageList.Find(stage => stage.Id == map.CurrentStageID)!.Type == StageType.EnemyBoss) return;   // no such stage on this way
-            await player.Ask<LocalResponse.ChangeStage>("cheat/change-stage", new ChangetStage { StageType = StageType.Shelter });
-            await player.Ask<LocalResponse.ClearStageOutgame>("outgame/clear-stage-out-game", new ClearStageOutgame());
-            map = (await player.Ask<LocalResponse.MoveChapter>("outgame/move-chapter", new MoveChapter())).ChapterInfo;
+            // No such stage on this way.
+            if (map.StageList.Find(stage => stage.Id == map.CurrentStageID)!.Type == StageType.EnemyBoss) return;
+            await player.Ask<LocalResponse.ChangeStage>(new ChangetStage { StageType = StageType.Shelter });
+            await player.Ask<LocalResponse.ClearStageOutgame>(new ClearStageOutgame());
+            map = (await player.Ask<LocalResponse.MoveChapter>(new MoveChapter())).ChapterInfo;
         }
-        await player.Ask<LocalResponse.ChangeStage>("cheat/change-stage", new ChangetStage { StageType = StageType.Cook });
-        await player.Ask<LocalResponse.GachaCook>("ingame/gacha-cook", new GachaCook());
-        Assert.Equal(ResultCode.StageError, await player.Refused("ingame/stage-reroll", new StageReroll { StageId = map.CurrentStageID }));
-        await player.Ask<LocalResponse.ChangeStage>("cheat/change-stage", new ChangetStage { StageType = StageType.Cook });
-        await player.Ask<LocalResponse.StageReroll>("ingame/stage-reroll", new StageReroll { StageId = map.CurrentStageID });
+        await player.Ask<LocalResponse.ChangeStage>(new ChangetStage { StageType = StageType.Cook });
+        await player.Ask<LocalResponse.GachaCook>(new GachaCook());
+        Assert.Equal(ResultCode.StageError, await player.Refused(new StageReroll { StageId = map.CurrentStageID }));
+        await player.Ask<LocalResponse.ChangeStage>(new ChangetStage { StageType = StageType.Cook });
+        await player.Ask<LocalResponse.StageReroll>(new StageReroll { StageId = map.CurrentStageID });
     }
 }

@@ -10,7 +10,9 @@ public sealed class ScoreTests(RuleServer server) : IClassFixture<RuleServer>
 {
     [Theory]
     [InlineData(false, "floor 20, strongest 3, unhurt 20, snacks 10, curses 10, removed 5, enhanced 10")]
-    [InlineData(true, "floor 30, difficulty 100, time 18, strongest 3, unhurt 20, snacks 10, curses 10, removed 5, enhanced 10, hp 7, badges 9")]
+    [InlineData(
+        true,
+        "floor 30, difficulty 100, time 18, strongest 3, unhurt 20, snacks 10, curses 10, removed 5, enhanced 10, hp 7, badges 9")]
     public async Task EachLineOfAScoreCountsOneThing(bool isWon, string lines)
     {
         await Task.Yield();   // the tables are for this test alone
@@ -27,23 +29,42 @@ public sealed class ScoreTests(RuleServer server) : IClassFixture<RuleServer>
         (List<int> score, bool isRecord) = ([], false);
         if (isWon)
         {
-            player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = run.ChapterInfo.CurrentStageID, ChapterID = 1 });
+            player.BeginBattle();
             run.IngameBadge = 9;
-            var end = player.Ask<LocalResponse.ClearChapter>("cheat/clear-stage", new CheatClearStage());
+            var end = player.Ask<LocalResponse.ClearChapter>(new CheatClearStage());
             (score, isRecord) = (end.ScoreInfo, end.isHighScore);
             score[(int)REMAIN_BADGE] -= run.RewBadge;   // drawn by chance
         }
         else
         {
-            var end = player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
+            var end = player.Ask<LocalResponse.GameOver>(new GameOver());
             (score, isRecord) = (end.ScoreInfo, end.isHighScore);
         }
         Assert.True(isRecord);
-        string[] names = ["", "floor", "difficulty", "time", "strongest", "unhurt", "snacks", "curses", "removed", "enhanced", "hp", "badges", "end"];
-        Assert.Equal(lines, string.Join(", ", score.Index().Where(line => line.Item != 0).Select(line => $"{names[line.Index]} {line.Item}")));
+        string[] names =
+        [
+            "",
+            "floor",
+            "difficulty",
+            "time",
+            "strongest",
+            "unhurt",
+            "snacks",
+            "curses",
+            "removed",
+            "enhanced",
+            "hp",
+            "badges",
+            "end",
+        ];
+        Assert.Equal(
+            lines,
+            string.Join(", ", score.Index().Where(line => line.Item != 0).Select(line => $"{names[line.Index]} {line.Item}")));
     }
 
-    /// <summary>What the season's record of a player has changed in, step by step. Rivals, league and places gained stay where they are.</summary>
+    /// <summary>
+    /// What the season's record of a player has changed in, step by step. Rivals, league and places gained stay where they are.
+    /// </summary>
     [Fact]
     public async Task EachStepOfASeasonMovesWhatItEarns()
     {
@@ -68,14 +89,15 @@ public sealed class ScoreTests(RuleServer server) : IClassFixture<RuleServer>
         }).ToList());
         Assert.Equal(player.Self.History.Sum(race => race.TotalScore), season.GameScore);
 
-        List<(string Name, object? Value)> Facts() => [.. typeof(UserSeasonInfo).GetProperties().Select(member => (member.Name, member.GetValue(season)))];
-        void Look() => player.Ask<LocalResponse.MultiplayRanking>("Multi/multiplay-ranking", new MultiplayRanking { InitRankMission = true });
+        List<(string Name, object? Value)> Facts() =>
+            [.. typeof(UserSeasonInfo).GetProperties().Select(member => (member.Name, member.GetValue(season)))];
+        void Look() => player.Ask<LocalResponse.MultiplayRanking>(new MultiplayRanking { InitRankMission = true });
         void Race()
         {
-            player.Ask<LocalResponse.MultiplayStart>("Multi/multiplay-start", new MultiplayStart());
-            var map = player.Ask<LocalResponse.CheatDirectBoss>("cheat/direct-boss", new CheatDirectBoss()).InGameInfo.ChapterInfo!;
-            player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = map.CurrentStageID, ChapterID = map.Id });
-            var end = player.Ask<LocalResponse.ClearChapter>("cheat/clear-stage", new CheatClearStage());
+            player.Ask<LocalResponse.MultiplayStart>(new MultiplayStart());
+            var map = player.Ask<LocalResponse.CheatDirectBoss>(new CheatDirectBoss()).InGameInfo.ChapterInfo!;
+            player.BeginBattle();
+            var end = player.Ask<LocalResponse.ClearChapter>(new CheatClearStage());
             Assert.Equal((season.Grade, season.Point), (end.MultiplayGrade, end.MultiplayPoint));
             Assert.Equal((1, player.Self.Races[0].Players.Count + 1), (player.Self.History[^1].Place, player.Self.History[^1].Racers));
         }
@@ -83,8 +105,8 @@ public sealed class ScoreTests(RuleServer server) : IClassFixture<RuleServer>
         {
             season.LP = 1000;
             Look();
-            player.Ask<LocalResponse.CheatRankingMissionClear>("cheat/ranking-mission-clear", new CheatRankingMissionClear());
-            player.Ask<LocalResponse.MultiplayMoveNextTier>("multi/multiplay-move-next-tier", new MultiplayMoveNextTier());
+            player.Ask<LocalResponse.CheatRankingMissionClear>(new CheatRankingMissionClear());
+            player.Ask<LocalResponse.MultiplayMoveNextTier>(new MultiplayMoveNextTier());
         }
     }
 }

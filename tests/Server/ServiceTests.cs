@@ -36,7 +36,9 @@ public class ServiceTests(TestServer shared)
         File.WriteAllText(Path.Combine(options.DataFolder, "bundles", "art", "skins", "new.png"), "picture");
         await using var server = await GameServer.StartAsync(options);
         Assert.Equal(default, (await Get<MaintenanceInfo>(server.Url + "version/maintenance")).endTime);
-        await Http.PostAsJsonAsync(server.Url + "server/maintenance", new { endTime = TestServer.Now.Date.AddDays(1), messages = new[] { new { lang = "en", content = "Back soon" } } });
+        await Http.PostAsJsonAsync(
+            server.Url + "server/maintenance",
+            new { endTime = TestServer.Now.Date.AddDays(1), messages = new[] { new { lang = "en", content = "Back soon" } } });
         var closed = await Get<MaintenanceInfo>(server.Url + "version/maintenance");
         Assert.Equal((TestServer.Now.Date.AddDays(1), "Back soon"), (closed.endTime, closed.messages.Single().content));
 
@@ -57,36 +59,47 @@ public class ServiceTests(TestServer shared)
         await using (var server = await GameServer.StartAsync(options))
         {
             var player = new TestPlayer(server.Url, "traveller");
-            await player.Ask<LocalResponse.SingleplayStart>("outgame/singleplay-start", new SingleplayStart { ChapterID = 1 });
-            await player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = 1, ChapterID = 1 });
+            await player.Ask<LocalResponse.SingleplayStart>(new SingleplayStart { ChapterID = 1 });
+            await player.BeginBattle(1, 1);
             await player.Send("battle/give-turn", "{}");
         }
         await using (var server = await GameServer.StartAsync(options))
         {
             await Http.PostAsJsonAsync(server.Url + "server/clock", new { Add = "3.00:00:00" });
-            Assert.Equal(TestServer.Now.AddDays(3), (await Get<VersionTimeInfo>(server.Url + "version/time")).serverTime, TimeSpan.FromMinutes(1));
+            Assert.Equal(
+                TestServer.Now.AddDays(3),
+                (await Get<VersionTimeInfo>(server.Url + "version/time")).serverTime,
+                TimeSpan.FromMinutes(1));
 
             var player = new TestPlayer(server.Url, "traveller");
-            Assert.Equal(Define.UserState.IsBattle, (await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart())).UserInfo.State);
-            Assert.Equal(1, (await player.Ask<LocalResponse.RequestIngameInfo>("outgame/request-ingameinfo", new BattleStart())).ingameInfo!.ChapterInfo!.CurrentStageID);
-            Assert.True((await player.Ask<LocalResponse.GetBattleData>("ingame/get-battle-data", new GetBattleData())).isReconnect);
-            Assert.NotEmpty((await player.Ask<LocalResponse.GetSkillCondition>("battle/reconnect-battle", new ReconnectBattle())).HandCardList);
+            Assert.Equal(Define.UserState.IsBattle, (await player.Info()).State);
+            Assert.Equal(
+                1,
+                (await player.Ask<LocalResponse.RequestIngameInfo>("outgame/request-ingameinfo", new BattleStart()))
+                    .ingameInfo!.ChapterInfo!.CurrentStageID);
+            Assert.True((await player.Ask<LocalResponse.GetBattleData>(new GetBattleData())).isReconnect);
+            Assert.NotEmpty((await player.Ask<LocalResponse.GetSkillCondition>(new ReconnectBattle())).HandCardList);
         }
         var log = await File.ReadAllTextAsync(Path.Combine(options.DataFolder, "server.log"));
         Assert.Matches(@"Z ingame/battle-start Success\r?\n", log);
         Assert.DoesNotContain("traveller", log);
     }
 
-    /// <summary>While the next tables are built, everybody goes on with the old ones. When players are told of the new ones, the server has them, too, and answers each by those that he sees.</summary>
+    /// <summary>
+    /// While the next tables are built, everybody goes on with the old ones. When players are told of the new ones, the server
+    /// has them, too, and answers each by those that he sees.
+    /// </summary>
     [Fact]
     public async Task PlayersAndServerChangeTheirTablesTogether()
     {
         var content = Path.Combine(shared.Data, "next-content");
         var tables = Directory.CreateDirectory(Path.Combine(content, "tables")).FullName;
-        foreach (var file in Directory.GetFiles(Path.Combine(shared.Content, "tables"))) File.Copy(file, Path.Combine(tables, Path.GetFileName(file)));
-        await using var server = await GameServer.StartAsync(shared.Options with { DataFolder = Path.Combine(shared.Data, "next"), ContentFolder = content });
+        foreach (var file in Directory.GetFiles(Path.Combine(shared.Content, "tables")))
+            File.Copy(file, Path.Combine(tables, Path.GetFileName(file)));
+        await using var server = await GameServer.StartAsync(
+            shared.Options with { DataFolder = Path.Combine(shared.Data, "next"), ContentFolder = content });
         var player = new TestPlayer(server.Url, "shopper");
-        await player.Ask<LocalResponse.CheatAddItem>("cheat/add-item", new CheatAddItem { ItemForm = new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_CASH, itemId = "0", itemValue = 1000 } });
+        await player.Give(Define.ITEM_TYPE.ITEM_TYPE_CASH, "0", 1000);
 
         var old = await Look();
         Rebuild("Shop_Normal_1.json", "아이디:0,수량:50\"", "아이디:0,수량:70\"");
@@ -99,8 +112,11 @@ public class ServiceTests(TestServer shared)
         // Who has not come back to the hall since is asked for the old price, and pays it.
         player.Tables = old.Version;
         Assert.Equal(old.Price, (await Look()).Price);
-        player.Tables = "1";
-        Assert.Equal(ResultCode.DataVersionNotMatched, await player.Refused("shop/buy", new ShopBuy { TableId = "200", ShopId = "gold_1" }));
+        // A day later the old tables are closed.
+        await Http.PostAsJsonAsync(server.Url + "server/clock", new { Add = "1.00:00:01" });
+        Assert.Equal(
+            ResultCode.DataVersionNotMatched,
+            await player.Refused("shop/buy", new ShopBuy { TableId = "200", ShopId = "gold_1" }));
         player.Tables = null;
 
         Rebuild("Shop_Normal_1.json", "[{", "[");
@@ -111,10 +127,14 @@ public class ServiceTests(TestServer shared)
 
         async Task<(string Version, long Price, long Gold)> Look()
         {
-            var before = (await player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart())).UserInfo.Cash;
-            var after = (await player.Ask<LocalResponse.ShopBuy>("shop/buy", new ShopBuy { TableId = "200", ShopId = "gold_1" })).ItemResult.Currency!.Cash;
-            var newcomer = await new TestPlayer(server.Url, Guid.NewGuid().ToString()).Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
-            return ((await Get<VersionData>(server.Url + "version/version/aos")).live!.tableVersion, before - after, newcomer.UserInfo.Gold);
+            var before = (await player.Info()).Cash;
+            var buy = new ShopBuy { TableId = "200", ShopId = "gold_1" };
+            var after = (await player.Ask<LocalResponse.ShopBuy>("shop/buy", buy)).ItemResult.Currency!.Cash;
+            var newcomer = await new TestPlayer(server.Url, Guid.NewGuid().ToString()).Ask<LocalResponse.GameStart>(new GameStart());
+            return (
+                (await Get<VersionData>(server.Url + "version/version/aos")).live!.tableVersion,
+                before - after,
+                newcomer.UserInfo.Gold);
         }
 
         void Rebuild(string table, string words, string others)
@@ -134,36 +154,51 @@ public class ServiceTests(TestServer shared)
         var options = shared.Options with { DataFolder = Path.Combine(shared.Data, "letters") };
         string[] names = ["anna", "bert"];
         await using (var before = await GameServer.StartAsync(options))
-            foreach (var name in names) await new TestPlayer(before.Url, name).Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
+            foreach (var name in names) await new TestPlayer(before.Url, name).Ask<LocalResponse.GameStart>(new GameStart());
         await using var server = await GameServer.StartAsync(options);   // also who has not come since
-        await Http.PostAsJsonAsync(server.Url + "server/mail", new { Messages = new[] { new { Lang = "en", Subject = "Hello", Content = "..." } } });
-        foreach (var name in names) Assert.Equal("Hello", (await new TestPlayer(server.Url, name).Ask<LocalResponse.UserMailList>("mail/get", new GetMail())).MailList[^1].Messages[0].Subject);
+        await Http.PostAsJsonAsync(
+            server.Url + "server/mail",
+            new { Messages = new[] { new { Lang = "en", Subject = "Hello", Content = "..." } } });
+        foreach (var name in names)
+        {
+            Assert.Equal(
+                "Hello",
+                (await new TestPlayer(server.Url, name).Ask<LocalResponse.UserMailList>(new GetMail())).MailList[^1].Messages[0].Subject);
+        }
     }
 
     [Fact]
     public async Task MailReachesItsReceiverThroughTheBrokerWhichHearsNobodyElse()
     {
         var broker = shared.Server.Broker!;
-        var id = (await shared.Player("postman").Ask<LocalResponse.GameStart>("outgame/start", new GameStart())).UserInfo.UserId;
+        var id = (await shared.Player("postman").Info()).UserId;
         var received = Channel.CreateUnbounded<string>();
         using var client = new MqttClientFactory().CreateMqttClient();
-        client.ApplicationMessageReceivedAsync += async message => await received.Writer.WriteAsync(Encoding.UTF8.GetString(message.ApplicationMessage.Payload));
+        client.ApplicationMessageReceivedAsync += async message =>
+            await received.Writer.WriteAsync(Encoding.UTF8.GetString(message.ApplicationMessage.Payload));
         var address = new MqttClientOptionsBuilder().WithTcpServer(broker.Info.host, broker.Info.port);
-        Assert.Equal(MqttClientConnectResultCode.BadUserNameOrPassword, (await client.ConnectAsync(address.WithCredentials(broker.Info.username, "guess").Build())).ResultCode);
+        Assert.Equal(
+            MqttClientConnectResultCode.BadUserNameOrPassword,
+            (await client.ConnectAsync(address.WithCredentials(broker.Info.username, "guess").Build())).ResultCode);
         await client.ConnectAsync(address.WithCredentials(broker.Info.username, broker.Info.password).Build());
         await client.SubscribeAsync($"vx/Local/user/{id}");
         await client.PublishStringAsync($"vx/Local/user/{id}", "forged");
 
-        await Http.PostAsJsonAsync(shared.Server.Url + "server/mail", new { Player = "postman", Messages = new[] { new { Lang = "en", Subject = "Hello", Content = "..." } } });
+        await Http.PostAsJsonAsync(
+            shared.Server.Url + "server/mail",
+            new { Player = "postman", Messages = new[] { new { Lang = "en", Subject = "Hello", Content = "..." } } });
         Assert.Equal("Vantor.LocalResponse.NoticeMail", MessageJson.ReadHeader(await received.Reader.ReadAsync()).Id);
-        Assert.Equal("Hello", (await shared.Player("postman").Ask<LocalResponse.UserMailList>("mail/get", new GetMail { LastSeq = 1 })).MailList.Single().Messages[0].Subject);
+        Assert.Equal(
+            "Hello",
+            (await shared.Player("postman").Ask<LocalResponse.UserMailList>(new GetMail { LastSeq = 1 })).MailList.Single().Messages[0].Subject);
 
         // Feats are told to all, and so is what the operator has to say.
         await client.SubscribeAsync("vx/Local/notice");
-        await shared.Player("finder").Ask<LocalResponse.CheatAddItem>("cheat/add-item", new CheatAddItem { ItemForm = new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, itemId = "sun_spear", itemValue = 1 } });
+        await shared.Player("finder").Give(Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, "sun_spear", 1);
         await Http.PostAsJsonAsync(shared.Server.Url + "server/notice", new { Id = "Vantor.LocalResponse.NoticeMail" });
         List<string> heard = [];
-        while (heard is not [.., "Vantor.LocalResponse.NoticeMail"]) heard.Add(MessageJson.ReadHeader(await received.Reader.ReadAsync()).Id);
+        while (heard is not [.., "Vantor.LocalResponse.NoticeMail"])
+            heard.Add(MessageJson.ReadHeader(await received.Reader.ReadAsync()).Id);
         Assert.Contains("Vantor.LocalResponse.MegaphoneEquipment", heard);
     }
 }

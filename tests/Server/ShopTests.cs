@@ -7,10 +7,12 @@ namespace Vantor.Server.Tests;
 public class ShopTests(TestServer shared)
 {
     private static Task Give(TestPlayer player, ITEM_TYPE type, long count) =>
-        player.Ask<LocalResponse.CheatAddItem>("cheat/add-item", new CheatAddItem { ItemForm = new() { itemType = type, itemId = "0", itemValue = count } });
+        player.Give(type, "0", count);
 
-    private static Task<LocalResponse.ShopBuy> Buy(TestPlayer player, string tab, string product) => player.Ask<LocalResponse.ShopBuy>("shop/buy", new ShopBuy { TableId = tab, ShopId = product });
-    private static Task<ResultCode> Refused(TestPlayer player, string tab, string product) => player.Refused("shop/buy", new ShopBuy { TableId = tab, ShopId = product });
+    private static Task<LocalResponse.ShopBuy> Buy(TestPlayer player, string tab, string product) =>
+        player.Ask<LocalResponse.ShopBuy>("shop/buy", new ShopBuy { TableId = tab, ShopId = product });
+    private static Task<ResultCode> Refused(TestPlayer player, string tab, string product) =>
+        player.Refused("shop/buy", new ShopBuy { TableId = tab, ShopId = product });
 
     [Fact]
     public async Task PricesLimitsAndLevelsAreTheServers()
@@ -18,8 +20,9 @@ public class ShopTests(TestServer shared)
         var player = shared.Player("customer");
         await Give(player, ITEM_TYPE.ITEM_TYPE_PAID_CASH, 40);
         Assert.Equal((1500, 50, 40), await Money(Buy(player, "200", "gold_1")));
-        await player.Ask<LocalResponse.CheatSetStamina>("cheat/set-stamina", new CheatSetStamina());
-        Assert.Equal((1500, 0, 40), await Money(player.Ask<LocalResponse.ShopBuy>("shop/stamina", new ShopBuy { ShopId = "스태미너_01" })));   // what was paid for goes last
+        await player.Ask<LocalResponse.CheatSetStamina>(new CheatSetStamina());
+        // What was paid for goes last.
+        Assert.Equal((1500, 0, 40), await Money(player.Ask<LocalResponse.ShopBuy>("shop/stamina", new ShopBuy { ShopId = "스태미너_01" })));
         Assert.Equal(ResultCode.NotEnoughCash, await Refused(player, "200", "gold_2"));
         Assert.Equal(ResultCode.NotFoundShopProduct, await Refused(player, "202", "gold_1"));   // from another shelf
         Assert.Equal(ResultCode.NotFoundShopProduct, await Refused(player, "200", "gold_ad"));  // that one is watched for
@@ -28,7 +31,8 @@ public class ShopTests(TestServer shared)
         Assert.Equal(1, (await Buy(player, "202", "cash_2")).ShopInfo!.Count);
         Assert.Equal(ResultCode.ShopLimitCount, await Refused(player, "202", "cash_2"));
 
-        static async Task<(long Gold, long Cash, long PaidCash)> Money(Task<LocalResponse.ShopBuy> answer) => (await answer).ItemResult.Currency is { } has ? (has.Gold, has.Cash, has.PaidCash) : default;
+        static async Task<(long Gold, long Cash, long PaidCash)> Money(Task<LocalResponse.ShopBuy> answer) =>
+            (await answer).ItemResult.Currency is { } has ? (has.Gold, has.Cash, has.PaidCash) : default;
     }
 
     [Fact]
@@ -39,7 +43,7 @@ public class ShopTests(TestServer shared)
         var list = ShopRules.GetContent("equipment").Select(row => DslUtil.ParseItemForm(row.Reward)[0].itemId).ToHashSet();
         for (int i = 1; i <= 5; i++)
         {
-            var box = await player.Ask<LocalResponse.ShopGacha>("shop/gacha", new ShopGacha { TableId = "100", GachaId = "treasure_10" });
+            var box = await player.Ask<LocalResponse.ShopGacha>(new ShopGacha { TableId = "100", GachaId = "treasure_10" });
             Assert.Equal(i < 5 ? 10 : 11, box.ItemResult.RewardList.Count);
             Assert.All(box.ItemResult.RewardList, item => Assert.Contains(item.itemId, list));
             Assert.Equal(10 * i, box.ShopInfo!.Count);
@@ -62,15 +66,15 @@ public class ShopTests(TestServer shared)
         await Give(player, ITEM_TYPE.ITEM_TYPE_USER_EXP, 5000);
         await Give(player, ITEM_TYPE.ITEM_TYPE_CASH, 1000);
 
-        Assert.Equal(ResultCode.NotFoundMonthlyInfo, await player.Refused("shop/monthly-daily-reward", share));
+        Assert.Equal(ResultCode.NotFoundMonthlyInfo, await player.Refused(share));
         await Buy(player, "301", "monthly_soup");
         Assert.Equal(ResultCode.ShopLimitDate, await Refused(player, "301", "monthly_soup"));
-        Assert.Single((await player.Ask<LocalResponse.ShopMonthlyReward>("shop/monthly-daily-reward", share)).ItemResult.RewardList);
-        Assert.Equal(ResultCode.AlreadyRewarded, await player.Refused("shop/monthly-daily-reward", share));
+        Assert.Single((await player.Ask<LocalResponse.ShopMonthlyReward>(share)).ItemResult.RewardList);
+        Assert.Equal(ResultCode.AlreadyRewarded, await player.Refused(share));
         await Pass(29);
-        Assert.True((await player.Ask<LocalResponse.ShopMonthlyReward>("shop/monthly-daily-reward", share)).ShopMonthlyInfo!.Rewarded);
+        Assert.True((await player.Ask<LocalResponse.ShopMonthlyReward>(share)).ShopMonthlyInfo!.Rewarded);
         await Pass(1);
-        Assert.Equal(ResultCode.ExpiredMonthlyReward, await player.Refused("shop/monthly-daily-reward", share));
+        Assert.Equal(ResultCode.ExpiredMonthlyReward, await player.Refused(share));
         await Buy(player, "301", "monthly_soup");
     }
 
@@ -82,10 +86,10 @@ public class ShopTests(TestServer shared)
         await Give(player, ITEM_TYPE.ITEM_TYPE_USER_EXP, 5000);
         await Give(player, ITEM_TYPE.ITEM_TYPE_CASH, 1000);
         await Buy(player, "301", "weekly_bread");
-        Assert.Equal(2, (await player.Ask<LocalResponse.ShopMonthlyReward>("shop/monthly-daily-reward", share)).ItemResult.RewardList.Count);
-        Assert.Equal(ResultCode.AlreadyRewarded, await player.Refused("shop/monthly-daily-reward", share));
+        Assert.Equal(2, (await player.Ask<LocalResponse.ShopMonthlyReward>(share)).ItemResult.RewardList.Count);
+        Assert.Equal(ResultCode.AlreadyRewarded, await player.Refused(share));
         await Buy(player, "301", "monthly_soup");
-        Assert.Equal(15, Assert.Single((await player.Ask<LocalResponse.ShopMonthlyReward>("shop/monthly-daily-reward", share)).ItemResult.RewardList).itemValue);
-        Assert.Equal(ResultCode.AlreadyRewarded, await player.Refused("shop/monthly-daily-reward", share));
+        Assert.Equal(15, Assert.Single((await player.Ask<LocalResponse.ShopMonthlyReward>(share)).ItemResult.RewardList).itemValue);
+        Assert.Equal(ResultCode.AlreadyRewarded, await player.Refused(share));
     }
 }

@@ -44,14 +44,21 @@ public sealed class StoryTests(RuleServer server) : IClassFixture<RuleServer>
         var player = server.Create();
         Table.Get<TableEventSetting>().GetData("well")!.DialogSettingButton1 = $"액션: {action}";
         var run = player.Enter(StageType.Event);
-        (run.CurrentStage().EventId, run.IngameBadge, run.CurHP, run.MaxHP) = ("well", 100, 50, 100);
+        run.CurrentStage().EventId = "well";
+        (run.IngameBadge, run.CurHP, run.MaxHP) = (100, 50, 100);
         foreach (var snack in new[] { "rice_ball2", "chili_skewer2" }) run.AddSnack(snack);
 
-        var (cards, snacks) = (run.UserDeckList.ToDictionary(card => card.InstanceId, card => card.SkillId), run.UserInstanceBuffList.ToDictionary(snack => snack.index, snack => snack.InstanceBuffId[..^1]));
+        var cards = run.UserDeckList.ToDictionary(card => card.InstanceId, card => card.SkillId);
+        var snacks = run.UserInstanceBuffList.ToDictionary(snack => snack.index, snack => snack.InstanceBuffId[..^1]);
         var before = Facts(run);
-        var (told, kind) = (player.Ask<LocalResponse.EventButtonSelect>("ingame/event-button-select", new EventButtonSelect { stageId = run.CurrentStage().Id, selectIndex = 0 }).eventParams, TypesUtil.FromDescription<StageEventType>(action.Split('(')[0])!.Value);
-        if (kind is StageEventType.GainBadge or StageEventType.DecreaseBadge or StageEventType.RecoveryHp or StageEventType.DecreaseHp)
-            Assert.Equal(kind is StageEventType.GainBadge or StageEventType.DecreaseBadge ? player.Self.Run!.IngameBadge : player.Self.Run!.CurHP, told[kind][0].GetInt64());
+        var choice = new EventButtonSelect { stageId = run.CurrentStage().Id, selectIndex = 0 };
+        var told = player.Ask<LocalResponse.EventButtonSelect>(choice).eventParams;
+        var kind = TypesUtil.FromDescription<StageEventType>(action.Split('(')[0])!.Value;
+        if (kind is StageEventType.GainBadge or StageEventType.DecreaseBadge)
+            Assert.Equal(player.Self.Run!.IngameBadge, told[kind][0].GetInt64());
+        if (kind is StageEventType.RecoveryHp or StageEventType.DecreaseHp)
+            Assert.Equal(player.Self.Run!.CurHP, told[kind][0].GetInt64());
+
         for (int i = 0; i < 3; i++)
         {
             bool isOver = player.Self.Run!.finishEvent![0];
@@ -59,24 +66,36 @@ public sealed class StoryTests(RuleServer server) : IClassFixture<RuleServer>
         }
         run = player.Self.Run!;
         var after = Facts(run);
-        Assert.Equal(change, string.Join(' ', after.Where(fact => fact.Value != before[fact.Key]).Select(fact => $"{fact.Key}{fact.Value - before[fact.Key]:+0;-0}")
-            .Append(run.CurrentStage().Type == StageType.Event ? "" : $"{run.CurrentStage().Type} {string.Join(' ', run.CurrentStage().Monsters.Values)}".TrimEnd()).Append(run.finishEvent![0] ? "" : "goes on").Where(fact => fact.Length > 0)));
+        var changes = after
+            .Where(fact => fact.Value != before[fact.Key])
+            .Select(fact => $"{fact.Key}{fact.Value - before[fact.Key]:+0;-0}")
+            .ToList();
+        var stage = run.CurrentStage();
+        if (stage.Type != StageType.Event) changes.AddRange([$"{stage.Type}", .. stage.Monsters.Values]);
+        if (!run.finishEvent![0]) changes.Add("goes on");
+        Assert.Equal(change, string.Join(' ', changes));
 
         Dictionary<string, long> Facts(InGameInfo run) => new()
         {
             ["badges"] = run.IngameBadge,
             ["hp"] = run.CurHP,
             ["cards"] = run.UserDeckList.Count,
-            ["own cards"] = run.UserDeckList.Count(card => cards.GetValueOrDefault(card.InstanceId) is { } own && card.SkillId.StartsWith(own)),
-            ["enhanced"] = run.UserDeckList.Count(card => cards.GetValueOrDefault(card.InstanceId) is { } own && card.SkillId != own && card.SkillId.StartsWith(own)),
-            ["troubles"] = run.UserDeckList.Count(card => Table.Get<TableSkill>().GetData(card.SkillId)!.skillType == SkillType.Abnormal),
-            ["curses"] = run.UserDeckList.Count(card => Table.Get<TableSkill>().GetData(card.SkillId)!.skillType == SkillType.Curse),
+            ["own cards"] = run.UserDeckList.Count(IsOwn),
+            ["enhanced"] = run.UserDeckList.Count(card => IsOwn(card) && card.SkillId != cards[card.InstanceId]),
+            ["troubles"] = run.UserDeckList.Count(card => Row(card).skillType == SkillType.Abnormal),
+            ["curses"] = run.UserDeckList.Count(card => Row(card).skillType == SkillType.Curse),
             ["snacks"] = run.UserInstanceBuffList.Count,
             ["own snacks"] = run.UserInstanceBuffList.Count(snack => snack.InstanceBuffId[..^1] == snacks.GetValueOrDefault(snack.index)),
-            ["wrong cards"] = run.UserDeckList.Count(card => (card.Cost, card.Grade) != (Table.Get<TableSkill>().GetData(card.SkillId)!.Cost, run.Character.GetSkillGrade(card.SkillId))),
+            ["wrong cards"] = run.UserDeckList.Count(card =>
+                card.Cost != Row(card).Cost || card.Grade != run.Character.GetSkillGrade(card.SkillId)),
             ["used up"] = run.UserInstanceBuffList.Count(snack => snack.RemainTurnCount >= 0),
             ["grades"] = run.UserInstanceBuffList.Sum(snack => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId)!.Grade),
         };
+
+        bool IsOwn(Skill_UserInfo card) =>
+            cards.GetValueOrDefault(card.InstanceId) is { } own && card.SkillId.StartsWith(own);
+
+        static SkillData Row(Skill_UserInfo card) => Table.Get<TableSkill>().GetData(card.SkillId)!;
     }
 
     private static bool Pick(Somebody player, StageEventType what, int time)
@@ -86,28 +105,30 @@ public sealed class StoryTests(RuleServer server) : IClassFixture<RuleServer>
         int snack = run.UserInstanceBuffList.FirstOrDefault()?.index ?? 0;
         var code = what switch
         {
-            StageEventType.GainCard => player.Try("ingame/event-gain-card", new EventGainCard { selectIndex = time }),
-            StageEventType.ChangeCard_Random => player.Try("ingame/event-change-card", new EventChangeCard { selectInstanceID = card }),
-            StageEventType.ReinforceCard => player.Try("ingame/event-reinforce-card", new EventReinforceCard { selectInstanceID = card }),
-            StageEventType.RemoveCard or StageEventType.RemoveCard_SelectType => player.Try("ingame/event-remove-card", new EventRemoveCard { StageEventType = what, selectInstanceID = card }),
-            StageEventType.GainCook_Select => player.Try("ingame/event-gain-cook", new EventGainCook { selectIndex = time + 1 }),
-            StageEventType.ChangeCook_Random => player.Try("ingame/event-change-cook", new EventChangeCook { selectItemIndex = snack }),
-            StageEventType.UpgradeCook_Select => player.Try("ingame/event-upgrade-cook", new EventUpgradeCook { selectItemIndex = snack }),
-            StageEventType.RemoveCook_Select => player.Try("ingame/event-remove-cook", new EventRemoveCook { selectItemIndex = snack }),
+            StageEventType.GainCard => player.Try(new EventGainCard { selectIndex = time }),
+            StageEventType.ChangeCard_Random => player.Try(new EventChangeCard { selectInstanceID = card }),
+            StageEventType.ReinforceCard => player.Try(new EventReinforceCard { selectInstanceID = card }),
+            StageEventType.RemoveCard or StageEventType.RemoveCard_SelectType =>
+                player.Try(new EventRemoveCard { StageEventType = what, selectInstanceID = card }),
+            StageEventType.GainCook_Select => player.Try(new EventGainCook { selectIndex = time + 1 }),
+            StageEventType.ChangeCook_Random => player.Try(new EventChangeCook { selectItemIndex = snack }),
+            StageEventType.UpgradeCook_Select => player.Try(new EventUpgradeCook { selectItemIndex = snack }),
+            StageEventType.RemoveCook_Select => player.Try(new EventRemoveCook { selectItemIndex = snack }),
             _ => ResultCode.AlreadyReward,
         };
         if (code != ResultCode.Success) return false;
         // The client changes what the answer names.
-        Assert.Equal(player.Answer is LocalResponse.EventCardChangeRandom or LocalResponse.EventReinforceCard or LocalResponse.EventRemoveCard ? card : snack, player.Answer switch
+        var (picked, told) = player.Answer switch
         {
-            LocalResponse.EventCardChangeRandom changed => changed.RandomChangeCardInfo.InstanceId,
-            LocalResponse.EventReinforceCard better => better.ReinforceCardInfo.InstanceId,
-            LocalResponse.EventRemoveCard gone => gone.removeInstanceId,
-            LocalResponse.EventChangeCook changed => changed.changeItemIndex,
-            LocalResponse.EventUpgradeCook better => better.upgradeItemIndex,
-            LocalResponse.EventRemoveCook gone => gone.removeItemIndex,
-            _ => snack,
-        });
+            LocalResponse.EventCardChangeRandom changed => (card, changed.RandomChangeCardInfo.InstanceId),
+            LocalResponse.EventReinforceCard better => (card, better.ReinforceCardInfo.InstanceId),
+            LocalResponse.EventRemoveCard gone => (card, gone.removeInstanceId),
+            LocalResponse.EventChangeCook changed => (snack, changed.changeItemIndex),
+            LocalResponse.EventUpgradeCook better => (snack, better.upgradeItemIndex),
+            LocalResponse.EventRemoveCook gone => (snack, gone.removeItemIndex),
+            _ => default,
+        };
+        Assert.Equal(picked, told);
         return true;
     }
 }

@@ -60,7 +60,8 @@ public sealed class TestPlayer(string url, string name)
 
     public async Task<(HttpStatusCode Status, List<ResponseHeader> Answers, HttpResponseMessage Http)> Send(string path, string body)
     {
-        using var request = new HttpRequestMessage(HttpMethod.Post, path) { Content = new StringContent(body, Encoding.UTF8, "application/json") };
+        using var request = new HttpRequestMessage(HttpMethod.Post, path);
+        request.Content = new StringContent(body, Encoding.UTF8, "application/json");
         if (Token != null) request.Headers.Authorization = new("Bearer", Token);
         else if (name.Length > 0) request.Headers.Add("x-authorized-user-id", name);
         if (Tables != null) request.Headers.Add(RequestHeader.TablesHeader, Tables);
@@ -71,13 +72,28 @@ public sealed class TestPlayer(string url, string name)
         return (answer.StatusCode, filled is CommonResponse all ? all.responseList.ConvertAll(Fill) : [filled], answer);
     }
 
-    /// <summary>The answer that the client waits for.</summary>
+    /// <summary>The answer that the client waits for. Only a request with two addresses is asked with its path.</summary>
+    public Task<T> Ask<T>(RequestHeader request) where T : ResponseHeader => Ask<T>(PathOf(request), request);
+
     public async Task<T> Ask<T>(string path, RequestHeader request) where T : ResponseHeader
     {
         var (status, answers, _) = await Send(path, MessageJson.Write(request));
         Assert.True(status == HttpStatusCode.OK, $"{path}: {answers[0].ResultCode}");
         return Assert.Single(answers.OfType<T>());
     }
+
+    public async Task<UserInfo> Info() => (await Ask<LocalResponse.GameStart>(new GameStart())).UserInfo;
+
+    public async Task<ItemResult> Give(Define.ITEM_TYPE type, string id, long count)
+    {
+        var item = new ItemForm { itemType = type, itemId = id, itemValue = count };
+        return (await Ask<LocalResponse.CheatAddItem>(new CheatAddItem { ItemForm = item })).Reward;
+    }
+
+    public Task BeginBattle(int stage, int chapter) =>
+        Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = stage, ChapterID = chapter });
+
+    public Task<ResultCode> Refused(RequestHeader request) => Refused(PathOf(request), request);
 
     public async Task<ResultCode> Refused(string path, RequestHeader request)
     {
@@ -86,10 +102,23 @@ public sealed class TestPlayer(string url, string name)
         return answers[0].ResultCode;
     }
 
+    public static string PathOf(RequestHeader request) =>
+        Endpoints.All.Single(endpoint => endpoint.Request == request.GetType()).Path;
+
     private static ResponseHeader Fill(ResponseHeader header)
     {
         var answer = MessageJson.Fill(header, MessageJson.FindClass(header.Id)!);
         answer.ResultCode = header.ResultCode;
         return answer;
     }
+}
+
+/// <summary>Things as a request names them that uses them up.</summary>
+internal static class Materials
+{
+    public static ItemForm AsForm(this UserEquipment piece) =>
+        new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, itemId = piece.EquipmentId, itemValue = 1, SeqId = piece.Seq };
+
+    public static ItemForm AsForm(this UserItem item) =>
+        new() { itemType = item.ItemType, itemId = item.ItemId, itemValue = 1, SeqId = item.Seq };
 }

@@ -14,7 +14,12 @@ public class WearingTests(TestServer server)
             foreach (int worn in new[] { 0, 1, 3 })   // pieces of each kind
                 foreach (var row in rows)
                 {
-                    var player = new UserInfo { Exp = 1_000_000, CurrentCharacterId = hero, CharacterList = [new() { Id = hero, Level = level }] };
+                    var player = new UserInfo
+                    {
+                        Exp = 1_000_000,
+                        CurrentCharacterId = hero,
+                        CharacterList = [new() { Id = hero, Level = level }],
+                    };
                     foreach (var kind in rows.GroupBy(other => other.Type))
                         foreach (var (place, other) in kind.Take(Math.Min(worn, player.GetOpenPlaces(kind.Key))).Index())
                         {
@@ -26,7 +31,10 @@ public class WearingTests(TestServer server)
                     player.UserEquipmentList.Add(piece);
                     var before = Stats(player);
                     var wearing = player.Foretell(piece)!;
-                    var places = Enumerable.Range(0, player.GetOpenPlaces(row.Type)).Where(place => player.CanWearAt(piece, place)).Select(place => player.ForetellAt(piece, place)).ToList();
+                    var places = Enumerable.Range(0, player.GetOpenPlaces(row.Type))
+                        .Where(place => player.CanWearAt(piece, place))
+                        .Select(place => player.ForetellAt(piece, place))
+                        .ToList();
                     Assert.Equal(places.Exists(place => place.Replaced == null), wearing.Replaced == null);   // a free place first
                     if (wearing.Replaced != null) Assert.Equal(places.Max(place => place.Gain), wearing.Gain);
                     player.UpdateEquipmentSlotList(row.Type, wearing.Index, piece.Seq);
@@ -41,18 +49,18 @@ public class WearingTests(TestServer server)
     public async Task OneOfAKindIsWornOnceAndWhereItBelongs()
     {
         var player = server.Player("dresser");
-        Task<LocalResponse.CheatAddItem> Get(Define.ITEM_TYPE type, string id, int count) =>
-            player.Ask<LocalResponse.CheatAddItem>("cheat/add-item", new CheatAddItem { ItemForm = new() { itemType = type, itemId = id, itemValue = count } });
-        EquipmentSet At(int index, UserEquipment? piece, EquipmentType type = Weapon) => new() { SlotType = type, Index = index, SeqId = piece?.Seq ?? 0 };
+        EquipmentSet At(int index, UserEquipment? piece, EquipmentType type = Weapon) =>
+            new() { SlotType = type, Index = index, SeqId = piece?.Seq ?? 0 };
 
-        var poles = (await Get(Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, "lamp_pole", 2)).Reward.EquipmentList!;
+        var poles = (await player.Give(Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, "lamp_pole", 2)).EquipmentList!;
         Assert.Equal(ResultCode.LowerThanUnlockLevel, await player.Refused("equipment/seton", At(1, poles[0])));
-        await Get(Define.ITEM_TYPE.ITEM_TYPE_USER_EXP, "0", 30_000);
+        await player.Give(Define.ITEM_TYPE.ITEM_TYPE_USER_EXP, "0", 30_000);
         Assert.Equal(ResultCode.NotEquipableSlot, await player.Refused("equipment/seton", At(0, poles[0], Armor)));
         Assert.Equal(poles[0].Seq, (await player.Ask<LocalResponse.EquipmentSet>("equipment/seton", At(1, poles[0]))).SeqId);
         Assert.Equal(ResultCode.AlreadyEquippedAnotherSlot, await player.Refused("equipment/seton", At(0, poles[0])));
         Assert.Equal(ResultCode.AlreadyEquippedAnotherSlot, await player.Refused("equipment/seton", At(0, poles[1])));
-        Assert.Equal(poles[1].Seq, (await player.Ask<LocalResponse.EquipmentSet>("equipment/seton", At(1, poles[1]))).SeqId);   // in its place
+        // In its place.
+        Assert.Equal(poles[1].Seq, (await player.Ask<LocalResponse.EquipmentSet>("equipment/seton", At(1, poles[1]))).SeqId);
         Assert.Equal(ResultCode.NotEquipableSlot, await player.Refused("equipment/setoff", At(99, null, (EquipmentType)7)));
         Assert.Equal(0, (await player.Ask<LocalResponse.EquipmentSet>("equipment/setoff", At(1, null))).SeqId);
     }

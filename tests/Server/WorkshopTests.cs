@@ -14,19 +14,21 @@ public class WorkshopTests(TestServer server)
         public static async Task<Smith> Enter(TestServer server, string name)
         {
             var smith = new Smith(server.Player(name));
-            var info = (await smith.Player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart())).UserInfo;
+            var info = await smith.Player.Info();
             smith.Worn = info.GetSlotUserEquipments(EquipmentType.Weapon)[0];
             await smith.Get(ITEM_TYPE_GOLD, "0", 50_000);
             return smith;
         }
 
-        public async Task<ItemResult> Get(Define.ITEM_TYPE type, string id, int count) =>
-            (await player.Ask<LocalResponse.CheatAddItem>("cheat/add-item", new CheatAddItem { ItemForm = new() { itemType = type, itemId = id, itemValue = count } })).Reward;
+        public Task<ItemResult> Get(Define.ITEM_TYPE type, string id, int count) => player.Give(type, id, count);
 
         public async Task<List<UserEquipment>> Pieces(string id, int count) => (await Get(ITEM_TYPE_EQUIPMENT, id, count)).EquipmentList!;
 
         public static List<ItemForm> Forms(params IEnumerable<UserEquipment> pieces) =>
-            [.. pieces.Select(piece => new ItemForm { itemType = ITEM_TYPE_EQUIPMENT, itemId = piece.EquipmentId, itemValue = 1, SeqId = piece.Seq })];
+            [
+                .. pieces.Select(
+                    piece => new ItemForm { itemType = ITEM_TYPE_EQUIPMENT, itemId = piece.EquipmentId, itemValue = 1, SeqId = piece.Seq }),
+            ];
     }
 
     [Fact]
@@ -36,7 +38,8 @@ public class WorkshopTests(TestServer server)
         var pieces = await smith.Pieces("brass_poker", 4);
         var stones = await smith.Pieces("whetstone", 10);
         var gold = (await smith.Get(ITEM_TYPE_GOLD, "0", 0)).Currency!.Gold;
-        EquipmentReinforce With(params IEnumerable<UserEquipment> materials) => new() { EquipmentIndex = pieces[0].Seq, MaterialEquipments = [.. materials.Select(piece => piece.Seq)] };
+        EquipmentReinforce With(params IEnumerable<UserEquipment> materials) =>
+            new() { EquipmentIndex = pieces[0].Seq, MaterialEquipments = [.. materials.Select(piece => piece.Seq)] };
 
         Assert.Equal(ResultCode.InvalidMaterialEquipment, await smith.Player.Refused("equipment/reinforce", With(pieces[0])));
         Assert.Equal(ResultCode.InvalidMaterialEquipment, await smith.Player.Refused("equipment/reinforce", With(pieces[1], pieces[1])));
@@ -46,7 +49,10 @@ public class WorkshopTests(TestServer server)
         Assert.Equal(3, grown.ItemResult.EquipmentList!.Count(piece => piece.Removed));
         Assert.Equal(ResultCode.NotFoundMaterialEquipment, await smith.Player.Refused("equipment/reinforce", With(pieces[1])));
 
-        Assert.Equal(1260, (await smith.Player.Ask<LocalResponse.EquipmentReinforce>("equipment/reinforce", With(stones))).ReinforceEquipment.ReinforceExp);   // not 2090
+        // Not 2090.
+        Assert.Equal(
+            1260,
+            (await smith.Player.Ask<LocalResponse.EquipmentReinforce>("equipment/reinforce", With(stones))).ReinforceEquipment.ReinforceExp);
         Assert.Equal(ResultCode.ReinforceMax, await smith.Player.Refused("equipment/reinforce", With(await smith.Pieces("whetstone", 1))));
     }
 
@@ -59,20 +65,31 @@ public class WorkshopTests(TestServer server)
         var mount = new EquipmentSetOnGem { EquipmentSeqId = pieces[0].Seq, GemSeqId = gem.Seq };
         Assert.Equal(ResultCode.MaxSetGem, await smith.Player.Refused("equipment/seton-gem", mount));
 
-        var add = new EquipmentSocketIncrease { EquipmentIndex = pieces[0].Seq, MaterialEquipments = Smith.Forms(await smith.Pieces("brass_poker", 1)) };
-        Assert.Equal(ResultCode.InvalidMaterialEquipment, await smith.Player.Refused("equipment/socket-increase", add));   // of another grade
+        var add = new EquipmentSocketIncrease
+        {
+            EquipmentIndex = pieces[0].Seq,
+            MaterialEquipments = Smith.Forms(await smith.Pieces("brass_poker", 1)),
+        };
+        Assert.Equal(ResultCode.InvalidMaterialEquipment, await smith.Player.Refused(add));   // of another grade
         add.MaterialEquipments = Smith.Forms(pieces.Skip(1));
-        Assert.Equal(1, (await smith.Player.Ask<LocalResponse.EquipmentSocketIncrease>("equipment/socket-increase", add)).TargetEquipment.Socket);   // ten pieces: certain
+        // Ten pieces: certain.
+        Assert.Equal(1, (await smith.Player.Ask<LocalResponse.EquipmentSocketIncrease>(add)).TargetEquipment.Socket);
 
-        Assert.Equal(pieces[0].Seq, (await smith.Player.Ask<LocalResponse.EquipmentSetOnGem>("equipment/seton-gem", mount)).SetGemItem.EquipmentIndex);
+        Assert.Equal(
+            pieces[0].Seq,
+            (await smith.Player.Ask<LocalResponse.EquipmentSetOnGem>("equipment/seton-gem", mount)).SetGemItem.EquipmentIndex);
         Assert.Equal(ResultCode.AlreadySetOnGem, await smith.Player.Refused("equipment/seton-gem", mount));
-        var apart = await smith.Player.Ask<LocalResponse.EquipmentRecycle>("equipment/recycle", new EquipmentRecycle { MaterialEquipments = Smith.Forms(pieces[0]) });
+        var apart = await smith.Player.Ask<LocalResponse.EquipmentRecycle>(
+            new EquipmentRecycle { MaterialEquipments = Smith.Forms(pieces[0]) });
         Assert.NotEmpty(apart.RewardItemResult.RewardList);
         Assert.Equal(0, apart.RewardItemResult.ItemList!.Find(item => item.Seq == gem.Seq)!.EquipmentIndex);
 
-        var alone = new EquipmentRecycle { MaterialEquipments = [new() { itemType = ITEM_TYPE_GEM, itemId = gem.ItemId, itemValue = 1, SeqId = gem.Seq }] };
-        Assert.Equal("scrap", (await smith.Player.Ask<LocalResponse.EquipmentRecycle>("equipment/recycle", alone)).RewardItemResult.RewardList.Single().itemId);
-        Assert.Equal(ResultCode.NotFoundGem, await smith.Player.Refused("equipment/recycle", alone));
+        var alone = new EquipmentRecycle
+        {
+            MaterialEquipments = [new() { itemType = ITEM_TYPE_GEM, itemId = gem.ItemId, itemValue = 1, SeqId = gem.Seq }],
+        };
+        Assert.Equal("scrap", (await smith.Player.Ask<LocalResponse.EquipmentRecycle>(alone)).RewardItemResult.RewardList.Single().itemId);
+        Assert.Equal(ResultCode.NotFoundGem, await smith.Player.Refused(alone));
     }
 
     [Fact]
@@ -82,11 +99,18 @@ public class WorkshopTests(TestServer server)
         var pieces = await smith.Pieces("lamp_pole", 2);
         var other = await smith.Pieces("brass_poker", 1);
         await smith.Get(ITEM_TYPE_TOKEN, "polish", 9);
-        var step = new EquipmentTranscendence { TargetEquipmentIndex = pieces[0].Seq, MaterialEquipment = other[0].Seq, MaterialItemCount = 5 };
-        Assert.Equal(ResultCode.NotMatchedEquipmentId, await smith.Player.Refused("equipment/transcendence", step));
+        var step = new EquipmentTranscendence
+        {
+            TargetEquipmentIndex = pieces[0].Seq,
+            MaterialEquipment = other[0].Seq,
+            MaterialItemCount = 5,
+        };
+        Assert.Equal(ResultCode.NotMatchedEquipmentId, await smith.Player.Refused(step));
         step.MaterialEquipment = pieces[1].Seq;
-        var done = await smith.Player.Ask<LocalResponse.EquipmentTranscendence>("equipment/transcendence", step);
-        Assert.Equal((1, 4L), (done.ResultEquipment.TranscendenceValue, done.ItemResult.ItemList!.Find(item => item.ItemId == "polish")!.Count));
+        var done = await smith.Player.Ask<LocalResponse.EquipmentTranscendence>(step);
+        Assert.Equal(
+            (1, 4L),
+            (done.ResultEquipment.TranscendenceValue, done.ItemResult.ItemList!.Find(item => item.ItemId == "polish")!.Count));
     }
 
     [Fact]
@@ -94,39 +118,53 @@ public class WorkshopTests(TestServer server)
     {
         var smith = await Smith.Enter(server, "crafter");
         await smith.Get(ITEM_TYPE_TOKEN, "scrap", 100);
-        var made = await smith.Player.Ask<LocalResponse.MakeCraft>("craft/make-craft", new MakeCraft { CraftId = "craft_polish", Count = 8 });
+        var made = await smith.Player.Ask<LocalResponse.MakeCraft>(new MakeCraft { CraftId = "craft_polish", Count = 8 });
         Assert.Equal((8, 8L), (made.UserCraft.Count, made.ItemResult.RewardList.Single().itemValue));
         Assert.Equal(68, made.ItemResult.ItemList!.Find(item => item.ItemId == "scrap")!.Count);
-        Assert.Equal(ResultCode.CraftCountMax, await smith.Player.Refused("craft/make-craft", new MakeCraft { CraftId = "craft_polish", Count = 3 }));
-        Assert.Equal(ResultCode.NotEnoughStackItem, await smith.Player.Refused("craft/make-craft", new MakeCraft { CraftId = "craft_whetstone", Count = 30 }));
+        Assert.Equal(ResultCode.CraftCountMax, await smith.Player.Refused(new MakeCraft { CraftId = "craft_polish", Count = 3 }));
+        Assert.Equal(ResultCode.NotEnoughStackItem, await smith.Player.Refused(new MakeCraft { CraftId = "craft_whetstone", Count = 30 }));
         await smith.Pieces("brass_poker", 1);   // the other one that the recipe wants is worn
-        Assert.Equal(ResultCode.NotFoundMaterialEquipment, await smith.Player.Refused("craft/make-craft", new MakeCraft { CraftId = "craft_pole", Count = 1 }));
-        Assert.Equal(ResultCode.InvalidCraftCount, await smith.Player.Refused("craft/make-craft", new MakeCraft { CraftId = "craft_polish", Count = -1 }));
+        Assert.Equal(ResultCode.NotFoundMaterialEquipment, await smith.Player.Refused(new MakeCraft { CraftId = "craft_pole", Count = 1 }));
+        Assert.Equal(ResultCode.InvalidCraftCount, await smith.Player.Refused(new MakeCraft { CraftId = "craft_polish", Count = -1 }));
     }
 
     [Fact]
     public async Task WorkEndsWhereTheBagIsFull()
     {
         var smith = await Smith.Enter(server, "packer");
-        var info = (await smith.Player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart())).UserInfo;
+        var info = await smith.Player.Info();
         await smith.Get(ITEM_TYPE_TOKEN, "scrap", 900);
         await smith.Pieces("brass_poker", info.GetRealMaxSlotCount() - info.GetUsingCurSlotCount() - 4);   // three places are left
         var stones = new MakeCraft { CraftId = "craft_whetstone", Count = 4 };
-        Assert.Equal(ResultCode.ItemError, await smith.Player.Refused("craft/make-craft", stones));
+        Assert.Equal(ResultCode.ItemError, await smith.Player.Refused(stones));
         stones.Count = 3;
-        await smith.Player.Ask<LocalResponse.MakeCraft>("craft/make-craft", stones);
-        Assert.Equal(ResultCode.ItemError, await smith.Player.Refused("craft/make-craft", new MakeCraft { CraftId = "craft_whetstone", Count = 1 }));
+        await smith.Player.Ask<LocalResponse.MakeCraft>(stones);
+        Assert.Equal(ResultCode.ItemError, await smith.Player.Refused(new MakeCraft { CraftId = "craft_whetstone", Count = 1 }));
     }
 
-    /// <summary>A hero with one weapon of each of these, the first of them worn: what would be missed of the second, and whether it is used up for the first without a word.</summary>
+    /// <summary>
+    /// A hero with one weapon of each of these, the first of them worn: what would be missed of the second, and whether it is
+    /// used up for the first without a word.
+    /// </summary>
     [Theory]
-    [InlineData("comet_sabre", "brass_poker", Regret.None, true), InlineData("comet_sabre", "whetstone", Regret.None, true), InlineData("comet_sabre", "lamp_pole", Regret.None, true)]
-    [InlineData("lamp_pole", "comet_sabre", Regret.Gain, false), InlineData("brass_poker", "lamp_pole", Regret.Gain, false), InlineData("brass_poker", "quilted_coat", Regret.Gain, false)]
-    [InlineData("sun_spear", "bread_knife", Regret.Rarity, false), InlineData("sun_spear", "sun_spear", Regret.Rarity, false), InlineData("comet_sabre", "comet_sabre", Regret.None, false)]
+    [InlineData("comet_sabre", "brass_poker", Regret.None, true)]
+    [InlineData("comet_sabre", "whetstone", Regret.None, true)]
+    [InlineData("comet_sabre", "lamp_pole", Regret.None, true)]
+    [InlineData("lamp_pole", "comet_sabre", Regret.Gain, false)]
+    [InlineData("brass_poker", "lamp_pole", Regret.Gain, false)]
+    [InlineData("brass_poker", "quilted_coat", Regret.Gain, false)]
+    [InlineData("sun_spear", "bread_knife", Regret.Rarity, false)]
+    [InlineData("sun_spear", "sun_spear", Regret.Rarity, false)]
+    [InlineData("comet_sabre", "comet_sabre", Regret.None, false)]
     public void WhatThePlayerWouldMissIsNeverSpare(string worn, string other, Regret regret, bool isSpare)
     {
         UserEquipment target = new() { Seq = 1, EquipmentId = worn }, piece = new() { Seq = 2, EquipmentId = other };
-        var player = new UserInfo { CurrentCharacterId = 1, CharacterList = [new() { Id = 1, Level = 30 }], UserEquipmentList = [target, piece] };
+        var player = new UserInfo
+        {
+            CurrentCharacterId = 1,
+            CharacterList = [new() { Id = 1, Level = 30 }],
+            UserEquipmentList = [target, piece],
+        };
         player.UpdateEquipmentSlotList(EquipmentType.Weapon, 0, target.Seq);
         Assert.Equal((regret, isSpare), (piece.GetRegret(player, -1, target), piece.IsSpareFor(target, player, -1)));
         piece.ReinforceExp = 5000;
@@ -137,14 +175,16 @@ public class WorkshopTests(TestServer server)
     public async Task ASeasonsLanternIsGivenOnceAndWornAtOnce()
     {
         var smith = await Smith.Enter(server, "lamplighter");
-        var season = (await smith.Player.Ask<LocalResponse.MultiplaySeasonInfo>("multi/get-multiplay-season-info", new GetMultiplaySeasonInfo())).SeasonInfo!;
+        var season = (await smith.Player.Ask<LocalResponse.MultiplaySeasonInfo>(new GetMultiplaySeasonInfo())).SeasonInfo!;
         var ask = new SeasonEquipmentProvide { SeasonId = season.SeasonId };
-        Assert.Equal((false, ResultCode.LowerThanUnlockLevel), (season.ProvideSeasonEquipment, await smith.Player.Refused("outgame/provide-season-equipment", ask)));
+        Assert.Equal((false, ResultCode.LowerThanUnlockLevel), (season.ProvideSeasonEquipment, await smith.Player.Refused(ask)));
         await smith.Get(ITEM_TYPE_USER_EXP, "0", 30_000);
-        var given = await smith.Player.Ask<LocalResponse.SeasonEquipmentProvide>("outgame/provide-season-equipment", ask);
+        var given = await smith.Player.Ask<LocalResponse.SeasonEquipmentProvide>(ask);
         Assert.Equal(EquipmentType.Season, given.changeSlot);
-        var player = (await smith.Player.Ask<LocalResponse.MoveLobby>("outgame/move-lobby", new MoveLobby())).UserInfo;
-        Assert.Contains(player.EquipmentSlotList, slot => slot.Type == EquipmentType.Season && slot.EquipmentSeqId == given.EquipmentInfo.Seq);
-        Assert.Equal(ResultCode.AleadyProvideSeasonEquipment, await smith.Player.Refused("outgame/provide-season-equipment", ask));
+        var player = (await smith.Player.Ask<LocalResponse.MoveLobby>(new MoveLobby())).UserInfo;
+        Assert.Contains(
+            player.EquipmentSlotList,
+            slot => slot.Type == EquipmentType.Season && slot.EquipmentSeqId == given.EquipmentInfo.Seq);
+        Assert.Equal(ResultCode.AleadyProvideSeasonEquipment, await smith.Player.Refused(ask));
     }
 }

@@ -6,7 +6,10 @@ using static Vantor.Model.Define.ITEM_TYPE;
 
 namespace Vantor.Server.Tests;
 
-/// <summary>The machine's clock was wrong for a start or two, and is right again: nobody has less, and nothing is shut until a date that was never there.</summary>
+/// <summary>
+/// The machine's clock was wrong for a start or two, and is right again: nobody has less, and nothing is shut until a date that
+/// was never there.
+/// </summary>
 public sealed class WrongClockTests(RuleServer server) : IClassFixture<RuleServer>
 {
     /// <summary>Where the clock stands at the starts in between, in days from now.</summary>
@@ -15,12 +18,13 @@ public sealed class WrongClockTests(RuleServer server) : IClassFixture<RuleServe
     /// <summary>What can be done again after it was used up at a wrong time.</summary>
     private static readonly Dictionary<string, Func<Somebody, ResultCode>> Deeds = new()
     {
-        ["the day's mission"] = player => player.Try("mission/complete", new MissionComplete { MissionId = "daily_login" }),
+        ["the day's mission"] = player => player.Try(new MissionComplete { MissionId = "daily_login" }),
         ["a shelf"] = player => player.Try("shop/buy", new ShopBuy { TableId = "202", ShopId = "cash_2" }),
-        ["a daily recipe"] = player => player.Try("craft/make-craft", new MakeCraft { CraftId = "craft_polish", Count = 10 }),
-        ["a delivery"] = player => player.Try("shop/monthly-daily-reward", new ShopMonthlyReward { GroupId = "monthly" }),
+        ["a daily recipe"] = player => player.Try(new MakeCraft { CraftId = "craft_polish", Count = 10 }),
+        ["a delivery"] = player => player.Try(new ShopMonthlyReward { GroupId = "monthly" }),
         ["a video"] = player => player.Watch("ad_gacha"),
-        ["the surprise"] = player => player.Watch(Table.Get<TableAd>().GetRows().Find(ad => ad.RewardType == AdRewardType.SpecialSupriseGift)!.Id),
+        ["the surprise"] = player =>
+            player.Watch(Table.Get<TableAd>().GetRows().Find(ad => ad.RewardType == AdRewardType.SpecialSupriseGift)!.Id),
         ["stamina"] = player =>
         {
             if (player.Info.GetStamina(player.Self.Now) is > 0 and var left) new Ledger(player.Self).Take(ITEM_TYPE_STAMINA, "0", left);
@@ -42,15 +46,22 @@ public sealed class WrongClockTests(RuleServer server) : IClassFixture<RuleServe
         ["the grade in the race"] = player => Seasons.Of(player.Self).Grade,
         ["the points of the league"] = player => Seasons.Of(player.Self).LP,
         ["the way to the next league"] = player => player.Self.RankMissions.Sum(mission => mission.Progress),
-        ["the lantern"] = player => player.Self.Season!.ProvideSeasonEquipment || player.Try("outgame/provide-season-equipment", new SeasonEquipmentProvide { SeasonId = player.Self.Season.SeasonId }) == ResultCode.Success ? 1 : 0,
+        ["the lantern"] = player =>
+            player.Self.Season!.ProvideSeasonEquipment
+            || player.Try(new SeasonEquipmentProvide { SeasonId = player.Self.Season.SeasonId }) == ResultCode.Success
+                ? 1
+                : 0,
         ["days on the sheet"] = player => Attendance.Current(player.Self)!.Progress,
         ["an event's mission"] = player => player.Mission($"lamps_login_{player.Self.Now:yyyyMM}").Progress,
         ["a week's mission"] = player => player.Mission("weekly_chapter").Progress,
-        ["a letter's gift"] = player => player.Ask<LocalResponse.UserMailList>("mail/get", new GetMail()).MailList.Count(mail => mail.Rewards is [{ itemValue: 1 }]),
-        ["days of an event that was bought then"] = player => player.Self.Events is [var bought, ..] ? bought.GetOpenDays(player.Self.Now) : 1,
+        ["a letter's gift"] = player =>
+            player.Ask<LocalResponse.UserMailList>(new GetMail()).MailList.Count(mail => mail.Rewards is [{ itemValue: 1 }]),
+        ["days of an event that was bought then"] = player =>
+            player.Self.Events is [var bought, ..] ? bought.GetOpenDays(player.Self.Now) : 1,
     };
 
-    public static TheoryData<string, int> Cases => [.. from what in Deeds.Keys.Concat(Goods.Keys) from way in Enumerable.Range(0, Ways.Length) select (what, way)];
+    public static TheoryData<string, int> Cases =>
+        [.. from what in Deeds.Keys.Concat(Goods.Keys) from way in Enumerable.Range(0, Ways.Length) select (what, way)];
 
     [Theory]
     [MemberData(nameof(Cases))]
@@ -60,7 +71,8 @@ public sealed class WrongClockTests(RuleServer server) : IClassFixture<RuleServe
         var player = server.Create();
         var right = player.Self.Now;
         (player.Info.Gold, player.Info.Cash, player.Info.Exp) = (1_000_000, 1_000_000, 10_000);
-        new Ledger(player.Self).Give(((string[])["scrap", "ember"]).Select(id => new ItemForm { itemType = ITEM_TYPE_TOKEN, itemId = id, itemValue = 1_000_000 }));
+        new Ledger(player.Self).Give(
+            ((string[])["scrap", "ember"]).Select(id => new ItemForm { itemType = ITEM_TYPE_TOKEN, itemId = id, itemValue = 1_000_000 }));
         player.Ask<LocalResponse.ShopBuy>("shop/buy", new ShopBuy { TableId = "301", ShopId = "monthly_soup" });
         BattlePassRules.Buy(player.Self, isForever: false);
         Mailbox.Write(player.Self, [], [new() { itemType = ITEM_TYPE_GOLD, itemId = "0", itemValue = 1 }]);
@@ -69,8 +81,20 @@ public sealed class WrongClockTests(RuleServer server) : IClassFixture<RuleServe
             player.Self.Now = right.AddDays(day);
             Start(player);
         }
-        (player.Self.Season!.Grade, player.Self.Season.LP, player.Self.Season.Group, player.Self.Season.Tier) = (what == "the grade in the race" ? 8 : 1, 20, 1, 3);
-        player.Self.RankMissions = [new() { Case = Table.Get<TableRankPromoteMission>().GetRows()[0].Id, Progress = 1, ExpireTime = Seasons.Running(player.Self)!.SeasonEndTime }];
+        (player.Self.Season!.Grade, player.Self.Season.LP, player.Self.Season.Group, player.Self.Season.Tier) = (
+            what == "the grade in the race" ? 8 : 1,
+            20,
+            1,
+            3);
+        player.Self.RankMissions =
+        [
+            new()
+            {
+                Case = Table.Get<TableRankPromoteMission>().GetRows()[0].Id,
+                Progress = 1,
+                ExpireTime = Seasons.Running(player.Self)!.SeasonEndTime,
+            },
+        ];
         MissionRules.Count(player.Self, StatisticType.ChapterClear, 2);
         var before = Goods.GetValueOrDefault(what)?.Invoke(player) ?? 0;
 
@@ -105,8 +129,8 @@ public sealed class WrongClockTests(RuleServer server) : IClassFixture<RuleServe
 
     private static void Start(Somebody player)
     {
-        player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
-        player.Ask<LocalResponse.CheckDaily>("outgame/check-daily", new CheckDaily());
-        player.Ask<LocalResponse.UserMailList>("mail/get", new GetMail());
+        player.Ask<LocalResponse.GameStart>(new GameStart());
+        player.Ask<LocalResponse.CheckDaily>(new CheckDaily());
+        player.Ask<LocalResponse.UserMailList>(new GetMail());
     }
 }

@@ -16,7 +16,13 @@ public class BattleTests
         var battle = Battle.Start(Setup("poke poke guard", "mole wall", snacks: "bun1") with { ChapterId = 7 }, Book);
 
         var data = battle.GetBattleData();
-        Assert.Equal((7, false, 3, "mole wall"), (data.ChapterId, data.isReconnect, data.DeckCardList.Count, string.Join(' ', data.EnemyPlayerInfo.Select(monster => monster._MonsterId))));
+        Assert.Equal(
+            (7, false, 3, "mole wall"),
+            (
+                data.ChapterId,
+                data.isReconnect,
+                data.DeckCardList.Count,
+                string.Join(' ', data.EnemyPlayerInfo.Select(monster => monster._MonsterId))));
         Same(battle.GiveTurn(), "turn 1 energy 3", "snack bun1", "buffs 0 by 0: 방어4", "plan 1 일반공격&디버프", "plan 2 방어", "hand 3");
     }
 
@@ -24,16 +30,28 @@ public class BattleTests
     [Fact]
     public void Everybody_is_shown_as_he_is()
     {
-        var battle = Battle.Start(Setup("poke guard it", "mole wall", snacks: "bun1") with { Attack = 8, Defence = 20, Luck = 3 }, With("효과:체력소모(7)&뽑을카드추가(soot,2)"));
+        var battle = Battle.Start(
+            Setup("poke guard it", "mole wall", snacks: "bun1") with { Attack = 8, Defence = 20, Luck = 3 },
+            With("효과:체력소모(7)&뽑을카드추가(soot,2)"));
         Assert.Equal((false, true), (battle.GetBattleData().isReconnect, battle.GetBattleData().isMyTurn));
         battle.GiveTurn();
         battle.Play("poke", 1);
         battle.Play("it");
         battle.Play("guard");
         var data = battle.GetBattleData();
-        Assert.Equal((1, true, true, 2, 10L), (data.DefenceCardUseCount, data.isReconnect, data.isMyTurn, data.DeckCardList.Count(card => card.SkillId == "soot"), data.IngameBadge));
-        Assert.Equal([(0, 43, 50, 7, 8, 20, 3, 10, 1), (1, 12, 20, 8, 0, 0, 0, 0, 0), (2, 20, 20, 0, 0, 0, 0, 0, 0)], data.EnemyPlayerInfo.Prepend(data.MyPlayerInfo).Select(who =>
-            (who._Index, who._CurHP, who._MaxHP, who._TotalDamageinBattle, who._AtkValue, who._defenceValue, who._LuckValue, (int)who._IngameBadge, who._UserInstanceBuffList.Count)));
+        Assert.Equal(
+            (1, true, true, 2, 10L),
+            (
+                data.DefenceCardUseCount,
+                data.isReconnect,
+                data.isMyTurn,
+                data.DeckCardList.Count(card => card.SkillId == "soot"),
+                data.IngameBadge));
+        List<IngamePlayer> fighters = [data.MyPlayerInfo, .. data.EnemyPlayerInfo];
+        Assert.Equal([(0, 43, 50, 7), (1, 12, 20, 8), (2, 20, 20, 0)], fighters.Select(who =>
+            (who._Index, who._CurHP, who._MaxHP, who._TotalDamageinBattle)));
+        Assert.Equal([(8, 20, 3, 10, 1), (0, 0, 0, 0, 0), (0, 0, 0, 0, 0)], fighters.Select(who =>
+            (who._AtkValue, who._defenceValue, who._LuckValue, (int)who._IngameBadge, who._UserInstanceBuffList.Count)));
         battle.TurnEnd();
         Assert.False(battle.GetBattleData().isMyTurn);
     }
@@ -52,7 +70,9 @@ public class BattleTests
     {
         for (ulong seed = 0; seed < 20; seed++)
         {
-            var battle = Battle.Start(Setup("poke poke poke poke guard guard guard guard medley", "mole", seed: seed) with { ShowsEachCard = true }, Book);
+            var battle = Battle.Start(
+                Setup("poke poke poke poke guard guard guard guard medley", "mole", seed: seed) with { ShowsEachCard = true },
+                Book);
             battle.GiveTurn();
             Assert.Equal(["guard", "medley", "poke"], battle.State.Hand.Select(card => card.SkillId).Distinct().Order());
         }
@@ -64,7 +84,8 @@ public class BattleTests
         var battle = Open("medley poke", "mole");
 
         Same(battle.Play("medley", 1), "card energy 1 vanishes",
-            "hp 1 -2 shield 0 left 18 by 0", "hp 1 -2 shield 0 left 16 by 0 last", "buffs 1 by 0: 약점1", "buffs 0 by 0: 방어3", "energy 2", "badges 12", "deck +1", "hand 1");
+            "hp 1 -2 shield 0 left 18 by 0", "hp 1 -2 shield 0 left 16 by 0 last", "buffs 1 by 0: 약점1", "buffs 0 by 0: 방어3",
+            "energy 2", "badges 12", "deck +1", "hand 1");
         Assert.Equal("medley", Assert.Single(battle.State.Vanished).SkillId);
     }
 
@@ -91,7 +112,16 @@ public class BattleTests
         battle.Play("venom", 1);
         battle.Play("nap", 1);
 
-        Same(battle.TurnEnd()[2..], "monster 1", "notice 1 독4", "hp 1 -4 shield 0 left 16 by 1 last", "buffs 1 by 1: 기절1 독3", "notice 1 기절1", "buffs 1 by 1: 독3", "end 1", "monsters done");
+        Same(
+            battle.TurnEnd()[2..],
+            "monster 1",
+            "notice 1 독4",
+            "hp 1 -4 shield 0 left 16 by 1 last",
+            "buffs 1 by 1: 기절1 독3",
+            "notice 1 기절1",
+            "buffs 1 by 1: 독3",
+            "end 1",
+            "monsters done");
     }
 
     [Fact]
@@ -105,7 +135,8 @@ public class BattleTests
         battle.TurnEnd();
         battle.GiveTurn();
         Assert.Equal((1, 1), (battle.State.Player.Count(BuffId.Weak), battle.State.Player.Count(BuffId.Poison)));
-        new Fight(battle.State, Book, isSilent: true).Give(battle.State.Player, BuffId.Corrosion, 1);   // the player's own doing has no such grace
+        // The player's own doing has no such grace.
+        new Fight(battle.State, Book, isSilent: true).Give(battle.State.Player, BuffId.Corrosion, 1);
         battle.TurnEnd();
         battle.GiveTurn();
         Assert.Equal((false, false), (battle.State.Player.Has(BuffId.Weak), battle.State.Player.Has(BuffId.Corrosion)));
@@ -157,7 +188,8 @@ public class BattleTests
         var battle = Open("sweep", "mole mole", hp: 40, snacks: "wedge1 pie1");
 
         Same(battle.Play("sweep"), "card energy 2 wins", "hp 1 -30 shield 0 left 0 by 0 last", "hp 2 -30 shield 0 left 0 by 0 last",
-            "snack wedge1", "hp 0 2 shield 0 left 42 by 0", "snack wedge1", "hp 0 2 shield 0 left 44 by 0", "snack pie1", "hp 0 3 shield 0 left 47 by 0 last");
+            "snack wedge1", "hp 0 2 shield 0 left 42 by 0", "snack wedge1", "hp 0 2 shield 0 left 44 by 0",
+            "snack pie1", "hp 0 3 shield 0 left 47 by 0 last");
         Assert.Equal((BattlePhase.Won, 47), (battle.State.Phase, battle.State.Player.Hp));
         Same(battle.ReconnectBattle(), "again turn 1 energy 2 won");
         Assert.Empty(battle.GetBattleData().EnemyPlayerInfo);
@@ -173,16 +205,33 @@ public class BattleTests
         Assert.Equal(BattlePhase.Won, battle.State.Phase);
     }
 
-    /// <summary>In which of its requests a battle ends. The player, the monster or nobody holds a buff of 100; a card or a snack does the rest. Nothing follows, and nobody is left to wait for.</summary>
+    /// <summary>
+    /// In which of its requests a battle ends. The player, the monster or nobody holds a buff of 100; a card or a snack does
+    /// the rest. Nothing follows, and nobody is left to wait for.
+    /// </summary>
     [Theory]
-    [InlineData(0, BuffId.Poison, "", "begin 2 Ended"), InlineData(0, BuffId.Poisoning, "", "end 1 Ended"), InlineData(0, BuffId.Thorn, "", "end 1 Won"), InlineData(0, BuffId.Dusk, "", "begin 2 Ended")]
-    [InlineData(1, BuffId.Poison, "", "end 1 Won"), InlineData(1, BuffId.Poisoning, "", "end 1 Won"), InlineData(1, BuffId.Thorn, "", "card 1 Ended"), InlineData(1, BuffId.CrossCounter, "", "card 1 Ended")]
-    [InlineData(-1, BuffId.None, "드로우", "begin 1 Won"), InlineData(-1, BuffId.None, "카드사용", "card 1 Won"), InlineData(-1, BuffId.None, "턴종료", "end 1 Won")]
-    [InlineData(-1, BuffId.None, "", "begin 1 Won", InstanceBuffType.INSTANCE_BUFF_TURNSTART_RANDOM_ENEMY_ATTACK), InlineData(-1, BuffId.None, "", "card 1 Won", InstanceBuffType.INSTANCE_BUFF_USE_ATTACK_CARD_FIXED_DAMAGE)]
-    [InlineData(-1, BuffId.None, "", "end 1 Won", InstanceBuffType.INSTANCE_BUFF_ATTACK_ALL_UNUSE_MANA), InlineData(-1, BuffId.None, "", "begin 3 Won", InstanceBuffType.INSTANCE_BUFF_THIRD_TURN_ATTACK)]
+    [InlineData(0, BuffId.Poison, "", "begin 2 Ended")]
+    [InlineData(0, BuffId.Poisoning, "", "end 1 Ended")]
+    [InlineData(0, BuffId.Thorn, "", "end 1 Won")]
+    [InlineData(0, BuffId.Dusk, "", "begin 2 Ended")]
+    [InlineData(1, BuffId.Poison, "", "end 1 Won")]
+    [InlineData(1, BuffId.Poisoning, "", "end 1 Won")]
+    [InlineData(1, BuffId.Thorn, "", "card 1 Ended")]
+    [InlineData(1, BuffId.CrossCounter, "", "card 1 Ended")]
+    [InlineData(-1, BuffId.None, "드로우", "begin 1 Won")]
+    [InlineData(-1, BuffId.None, "카드사용", "card 1 Won")]
+    [InlineData(-1, BuffId.None, "턴종료", "end 1 Won")]
+    [InlineData(-1, BuffId.None, "", "begin 1 Won", InstanceBuffType.INSTANCE_BUFF_TURNSTART_RANDOM_ENEMY_ATTACK)]
+    [InlineData(-1, BuffId.None, "", "card 1 Won", InstanceBuffType.INSTANCE_BUFF_USE_ATTACK_CARD_FIXED_DAMAGE)]
+    [InlineData(-1, BuffId.None, "", "end 1 Won", InstanceBuffType.INSTANCE_BUFF_ATTACK_ALL_UNUSE_MANA)]
+    [InlineData(-1, BuffId.None, "", "begin 3 Won", InstanceBuffType.INSTANCE_BUFF_THIRD_TURN_ATTACK)]
     public void Whatever_takes_the_last_hp_ends_the_battle(int holder, BuffId buff, string option, string end, InstanceBuffType snack = 0)
     {
-        var book = With(option.Length > 0 ? $"효과:고정피해(100)\n대상:모든적군\n옵션:{option}" : "효과:에너지(1)", habits: "효과:일반공격(4);대상:플레이어;의도:일반공격", snack: snack, value: "100");
+        var book = With(
+            option.Length > 0 ? $"효과:고정피해(100)\n대상:모든적군\n옵션:{option}" : "효과:에너지(1)",
+            habits: "효과:일반공격(4);대상:플레이어;의도:일반공격",
+            snack: snack,
+            value: "100");
         var battle = Battle.Start(Setup("it poke", "it", snacks: "it"), book);
         string Play()
         {
@@ -190,7 +239,8 @@ public class BattleTests
                 foreach (var request in (string[])["begin", "card", "end"])
                 {
                     var told = request == "begin" ? battle.GiveTurn() : request == "card" ? battle.Play("poke", 1) : battle.TurnEnd();
-                    if (turn == 1 && request == "begin" && holder >= 0) new Fight(battle.State, book, isSilent: true).Give(battle.State.Everyone.ElementAt(holder), buff, 100, "공격");
+                    if (turn == 1 && request == "begin" && holder >= 0)
+                        new Fight(battle.State, book, isSilent: true).Give(battle.State.Everyone.ElementAt(holder), buff, 100, "공격");
                     if (battle.State.Monsters.Count > 0 && battle.State.Player.IsAlive && !battle.State.IsOver) continue;
                     Assert.EndsWith(" last", Tell(told)[^1]);
                     return $"{request} {turn} {battle.State.Phase}";
@@ -217,23 +267,42 @@ public class BattleTests
         Assert.Equal((5, 5), (first.Count, again.Count));
     }
 
-    /// <summary>How many different ends a card has that leaves something to chance, with three cards in the hand and three monsters.</summary>
+    /// <summary>
+    /// How many different ends a card has that leaves something to chance, with three cards in the hand and three monsters.
+    /// </summary>
     [Theory]
-    [InlineData("효과:카드강화(1)", 3), InlineData("효과:카드강화(2)", 3), InlineData("효과:손패카드소멸(1)", 3), InlineData("효과:일반공격(1)\n대상:무작위적군", 3), InlineData("효과:버프(약점,1)\n대상:무작위적군", 3), InlineData("효과:일반공격(1)\n대상:모든적군", 1)]
+    [InlineData("효과:카드강화(1)", 3)]
+    [InlineData("효과:카드강화(2)", 3)]
+    [InlineData("효과:손패카드소멸(1)", 3)]
+    [InlineData("효과:일반공격(1)\n대상:무작위적군", 3)]
+    [InlineData("효과:버프(약점,1)\n대상:무작위적군", 3)]
+    [InlineData("효과:일반공격(1)\n대상:모든적군", 1)]
     public void What_is_drawn_by_lot(string expression, int ends) =>
         Assert.Equal(ends, Enumerable.Range(1, 60).Select(seed =>
         {
             var battle = Battle.Start(Setup("it poke poke poke", "mole mole mole", seed: (ulong)seed), With(expression));
             battle.GiveTurn();
             battle.Play("it");
-            return string.Join(' ', [.. battle.State.Hand.OrderBy(card => card.InstanceId).Select(card => $"{card.InstanceId}{card.SkillId}"), .. battle.State.Monsters.Select(monster => $"{monster.Hp} {monster.Count(BuffId.Weak)}")]);
+            return string.Join(
+                ' ',
+                [
+                    .. battle.State.Hand.OrderBy(card => card.InstanceId).Select(card => $"{card.InstanceId}{card.SkillId}"),
+                    .. battle.State.Monsters.Select(monster => $"{monster.Hp} {monster.Count(BuffId.Weak)}"),
+                ]);
         }).Distinct().Count());
 
     [Fact]
     public void Dice_are_fair()
     {
         var dice = new Dice { Seed = 1 };
-        int[] Thrown(Func<int> roll) => [.. Enumerable.Range(0, 6000).Select(_ => roll()).GroupBy(number => number).OrderBy(group => group.Key).Select(group => (int)Math.Round(group.Count() / 1000.0))];
+        int[] Thrown(Func<int> roll) =>
+            [
+                .. Enumerable.Range(0, 6000)
+                .Select(_ => roll())
+                .GroupBy(number => number)
+                .OrderBy(group => group.Key)
+                .Select(group => (int)Math.Round(group.Count() / 1000.0)),
+            ];
         Assert.Equal([2, 2, 2], Thrown(() => dice.Between(4, 6)));
         Assert.Equal([1, 2, 3], Thrown(() => dice.PickWeighted([0, 1, 2, 3], weight => weight)));
         Assert.Equal([1, 1, 1, 1, 1, 1], Thrown(() =>
@@ -249,15 +318,33 @@ public class BattleTests
     {
         var battle = Open("poke", "thorny");
 
-        Same(battle.Play("poke", 1), "card energy 2", "hp 1 -6 shield 0 left 14 by 0 last", "notice 1 가시3", "hp 0 -3 shield 0 left 47 by 1 last", "hand 0");
+        Same(
+            battle.Play("poke", 1),
+            "card energy 2",
+            "hp 1 -6 shield 0 left 14 by 0 last",
+            "notice 1 가시3",
+            "hp 0 -3 shield 0 left 47 by 1 last",
+            "hand 0");
         Assert.Contains("hp 0 -6 shield 0 left 44 by 1 last", Tell(Open("medley", "thorny").Play("medley", 1)));   // for each of two hits
         battle = Open("sweep", "thorny thorny wall");
         battle.State.Monsters[0].MaxHp = battle.State.Monsters[0].Hp = 31;
-        Same(battle.Play("sweep"), "card energy 2", "hp 1 -30 shield 0 left 1 by 0 last", "hp 2 -30 shield 0 left 0 by 0 last", "hp 3 -30 shield 0 left 0 by 0 last", "notice 1 가시3", "hp 0 -3 shield 0 left 47 by 1 last", "hand 0");   // the dead don't strike back
+        // The dead don't strike back.
+        Same(
+            battle.Play("sweep"),
+            "card energy 2",
+            "hp 1 -30 shield 0 left 1 by 0 last",
+            "hp 2 -30 shield 0 left 0 by 0 last",
+            "hp 3 -30 shield 0 left 0 by 0 last",
+            "notice 1 가시3",
+            "hp 0 -3 shield 0 left 47 by 1 last",
+            "hand 0");
     }
 
     [Theory]
-    [InlineData(StageType.EnemyNormal, 20, "elite1 elite2 boss1"), InlineData(StageType.EnemyElite, 14, "elite2 normal1 boss1"), InlineData(StageType.EnemyBoss, 20, "elite1 elite2 normal1")]   // 50 % less, 20 % more
+    // 50 % less, 20 % more.
+    [InlineData(StageType.EnemyNormal, 20, "elite1 elite2 boss1")]
+    [InlineData(StageType.EnemyElite, 14, "elite2 normal1 boss1")]
+    [InlineData(StageType.EnemyBoss, 20, "elite1 elite2 normal1")]
     public void A_snack_for_elites_works_and_is_used_up_there(StageType stage, int hp, string left)
     {
         var setup = Setup("sweep", "mole", snacks: "elite1 elite2 normal1 boss1 any1");
@@ -335,14 +422,19 @@ public class BattleTests
 
     [Fact]
     public void An_attack_that_hits_nobody_is_told_as_one_that_takes_nothing() =>
-        Same(Open("it", "mole", book: With("효과:방패부수기\n대상:선택적군", kind: SkillType.Attack)).Play("it", 1), "card energy 3", "hp 1 0 shield 0 left 20 by 0 last", "hand 0");
+        Same(
+            Open("it", "mole", book: With("효과:방패부수기\n대상:선택적군", kind: SkillType.Attack)).Play("it", 1),
+            "card energy 3",
+            "hp 1 0 shield 0 left 20 by 0 last",
+            "hand 0");
 
     /// <summary>Who follows another monster runs when that one is gone; when all have run, the battle is won.</summary>
     [Fact]
     public void Followers_run_and_only_the_fallen_count_as_defeated()
     {
         var battle = Open("it sweep", "mole wall wall", book: With("효과:고정피해(20)\n대상:선택적군"));
-        foreach (var wall in battle.State.Monsters.Skip(1)) new Fight(battle.State, Book, isSilent: true).Give(wall, BuffId.Minion, 1, "mole");
+        foreach (var wall in battle.State.Monsters.Skip(1))
+            new Fight(battle.State, Book, isSilent: true).Give(wall, BuffId.Minion, 1, "mole");
         battle.State.Monsters[1].Buffs[BuffId.Minion].AdditionalValue = "wall";
         battle.TurnEnd();
         battle.GiveTurn();
@@ -357,8 +449,23 @@ public class BattleTests
     [Fact]
     public void Monsters_change_their_shape_and_call_others()
     {
-        Same(Open("sweep", "egg").Play("sweep"), "card energy 2", "hp 1 -30 shield 0 left 1 by 0 last", "notice 1 버티기1", "replaced 1 mole 20", "plan 1 일반공격&디버프", "hand 0");
-        Same(Open("sweep", "jelly").Play("sweep"), "card energy 2", "hp 1 -30 shield 0 left 10 by 0 last", "notice 1 분열150", "replaced 1 mole 5 2 mole 5", "plan 1 일반공격&디버프", "plan 2 일반공격&디버프", "hand 0");
+        Same(
+            Open("sweep", "egg").Play("sweep"),
+            "card energy 2",
+            "hp 1 -30 shield 0 left 1 by 0 last",
+            "notice 1 버티기1",
+            "replaced 1 mole 20",
+            "plan 1 일반공격&디버프",
+            "hand 0");
+        Same(
+            Open("sweep", "jelly").Play("sweep"),
+            "card energy 2",
+            "hp 1 -30 shield 0 left 10 by 0 last",
+            "notice 1 분열150",
+            "replaced 1 mole 5 2 mole 5",
+            "plan 1 일반공격&디버프",
+            "plan 2 일반공격&디버프",
+            "hand 0");
         Assert.Contains("joins 2 mole", Tell(Open("guard", "caller").TurnEnd()));
         foreach (var (hit, monsters) in ((int, string)[])[(19, "jelly"), (20, "mole mole")])   // at half of its HP
         {
@@ -377,7 +484,8 @@ public class BattleTests
 
         var battle = Open("guard", "jelly");
         new Fight(battle.State, Book, isSilent: true).Give(battle.State.Monsters[0], BuffId.Poison, 25);
-        Same(battle.TurnEnd()[^3..], "notice 1 분열150", "replaced 1 mole 7 2 mole 7", "monsters done");   // what the poison left over waits for its turn
+        // What the poison left over waits for its turn.
+        Same(battle.TurnEnd()[^3..], "notice 1 분열150", "replaced 1 mole 7 2 mole 7", "monsters done");
     }
 
     [Fact]
@@ -394,9 +502,16 @@ public class BattleTests
         Same(battle.UseSkillCard(sort, 0), "card energy 2", "hand 3");   // the discarded card is drawn again
 
         battle = Open("sort poke guard guard guard", "wall");
-        Same(battle.DiscardSelectCard([.. battle.State.Hand.Where(card => card.SkillId == "guard").Select(card => card.InstanceId)], battle.Find("sort")), "discarded 0", "hand 5");   // two at most
+        // Two at most.
+        Same(
+            battle.DiscardSelectCard(
+                [.. battle.State.Hand.Where(card => card.SkillId == "guard").Select(card => card.InstanceId)],
+                battle.Find("sort")),
+            "discarded 0",
+            "hand 5");
         battle.State.Energy = 0;
-        Same(battle.DiscardSelectCard([battle.Find("poke")], battle.Find("sort")), "discarded 0", "hand 5");   // nobody throws cards away for one that can't be paid
+        // Nobody throws cards away for one that can't be paid.
+        Same(battle.DiscardSelectCard([battle.Find("poke")], battle.Find("sort")), "discarded 0", "hand 5");
 
         battle = Open("sort poke", "wall");
         battle.DiscardSelectCard([battle.Find("poke")], battle.Find("sort"));
@@ -445,7 +560,12 @@ public class BattleTests
         Same(battle.Play("polish"), "card energy 3", "hand 2", "choose 1 to 1");
         Same(battle.EnchantSelectCard([battle.Find("guard")]), "hand 2", "choose 1 to 1");
         Same(battle.EnchantSelectCard([battle.Find("poke")]), "enchanted poke_plus", "hand 2");
-        Assert.Equal((3, 2, 4), battle.State.Hand.Find(card => card.SkillId == "poke_plus") is { } better ? (better.C_AtkValue, better.Grade, better.Stack) : default);   // what it had gained stays with it
+        // What it had gained stays with it.
+        Assert.Equal(
+            (3, 2, 4),
+            battle.State.Hand.Find(card => card.SkillId == "poke_plus") is { } better
+                ? (better.C_AtkValue, better.Grade, better.Stack)
+                : default);
         Same(battle.EnchantSelectCard([battle.Find("poke_plus")]), "hand 2");
 
         battle = Open("it poke guard", "wall", book: With("효과:카드선택강화(2,2)"));
@@ -461,7 +581,10 @@ public class BattleTests
         {
             battle = Open("polish poke poke guard", "wall");
             battle.Play("polish");
-            Same(battle.EnchantSelectCard([.. battle.State.Hand.Where(card => card.SkillId == "poke").Select(card => card.InstanceId)]), "hand 3", "choose 1 to 1");
+            Same(
+                battle.EnchantSelectCard([.. battle.State.Hand.Where(card => card.SkillId == "poke").Select(card => card.InstanceId)]),
+                "hand 3",
+                "choose 1 to 1");
             Same(battle.EnchantSelectCard([]), "hand 3", "choose 1 to 1");
             giveUp(battle);
             Assert.DoesNotContain("enchanted poke_plus", Tell(battle.EnchantSelectCard([battle.Find("poke")])));
@@ -517,13 +640,20 @@ public class BattleTests
         Assert.Equal(24, battle.State.Turn);
     }
 
-    /// <summary>Random battles with everything that the stage has: none hangs, and stored and read again after every request they go the same way.</summary>
+    /// <summary>
+    /// Random battles with everything that the stage has: none hangs, and stored and read again after every request they go the
+    /// same way.
+    /// </summary>
     [Fact]
     public void A_resumed_battle_equals_one_that_was_never_interrupted()
     {
         for (ulong seed = 1; seed <= 60; seed++)
         {
-            var setup = Setup("poke poke poke guard guard medley sweep price sort polish venom nap soot", seed % 2 == 0 ? "thorny jelly cook" : "egg caller wall", snacks: "bun1 pie1", seed: seed);
+            var setup = Setup(
+                "poke poke poke guard guard medley sweep price sort polish venom nap soot",
+                seed % 2 == 0 ? "thorny jelly cook" : "egg caller wall",
+                snacks: "bun1 pie1",
+                seed: seed);
             Assert.Equal(Run(setup, isInterrupted: false), Run(setup, isInterrupted: true));
         }
     }
@@ -535,7 +665,12 @@ public class BattleTests
         var told = new List<string>();
         while (!battle.State.IsOver)
         {
-            if (isInterrupted) battle = new(JsonSerializer.Deserialize<BattleState>(JsonSerializer.Serialize(battle.State, MessageJson.Options), MessageJson.Options)!, Book);
+            if (isInterrupted)
+            {
+                battle = new(
+                    JsonSerializer.Deserialize<BattleState>(JsonSerializer.Serialize(battle.State, MessageJson.Options), MessageJson.Options)!,
+                    Book);
+            }
             told.AddRange(Step(battle, dice).Select(MessageJson.Write));
             Assert.All(battle.State.Everyone, fighter => Assert.True(fighter.Hp >= 0 && fighter.Shield >= 0));
             Assert.True(battle.State.Energy >= 0 && battle.State.Badges >= 0 && battle.State.Turn < 30);
@@ -549,7 +684,11 @@ public class BattleTests
         if (battle.State.Phase != BattlePhase.PlayerTurn) return battle.GiveTurn();
         if (hand.Count == 0 || dice.Next(6) == 0) return battle.TurnEnd();
         var card = dice.Pick(hand);
-        return card.SkillId == "sort" && hand.Count > 1 && !battle.State.Chosen.Contains(card.InstanceId) ? battle.DiscardSelectCard([hand.First(other => other != card).InstanceId], card.InstanceId)
+        return card.SkillId == "sort"
+            && hand.Count > 1
+            && !battle.State.Chosen.Contains(card.InstanceId) ? battle.DiscardSelectCard(
+                [hand.First(other => other != card).InstanceId],
+                card.InstanceId)
             : battle.State.Enchant.Max > 0 ? battle.EnchantSelectCard([card.InstanceId])
             : battle.UseSkillCard(card.InstanceId, dice.Next(3) + 1);
     }

@@ -66,22 +66,39 @@ public class ChangeTests
     [InlineData(SEASON_INSTANCE_BUFF_NO_POWER_INCREASE_ATTACK, "50", "turn 1, card 1: foes-3")]
     public void A_snack_changes(InstanceBuffType snack, string value, string change)
     {
-        var stage = $"{snack}".Contains("ELITE") ? StageType.EnemyElite : $"{snack}".Contains("BOSS") ? StageType.EnemyBoss : StageType.EnemyNormal;
+        var stage = StageType.EnemyNormal;
+        if ($"{snack}".Contains("ELITE")) stage = StageType.EnemyElite;
+        if ($"{snack}".Contains("BOSS")) stage = StageType.EnemyBoss;
         Assert.Equal(change, FirstChange(Play(stage, snack, value), Play(stage)));
     }
 
     /// <summary>Three turns: two pokes, a guard and three pokes, a poke.</summary>
     [Theory]
-    [InlineData(INSTANCE_BUFF_BATTLE_START_DEFENCE, "2", "turn 1"), InlineData(INSTANCE_BUFF_RANDOM_ENEMY_WEAK, "2", "turn 1"), InlineData(INSTANCE_BUFF_ALL_ENEMY_GET_POWER, "2", "turn 1")]
-    [InlineData(INSTANCE_BUFF_STRENGTH_INCREASE, "2", "turn 1"), InlineData(INSTANCE_BUFF_STRENGTH_DECREASE, "2", "turn 1"), InlineData(INSTANCE_BUFF_BATTLE_START_GET_THORN, "2", "turn 1"), InlineData(INSTANCE_BUFF_ADD_BUFF_RECOVERY, "2", "turn 1"), InlineData(INSTANCE_BUFF_THIRD_TURN_ADD_DEFENCE, "2", "turn 3")]
-    [InlineData(INSTANCE_BUFF_TURNSTART_RANDOM_ENEMY_ATTACK, "2", "turn 1, turn 2, turn 3"), InlineData(INSTANCE_BUFF_SECOND_TURN_GET_IMMUNE, "2", "turn 2"), InlineData(INSTANCE_BUFF_THIRD_TURN_ATTACK, "2", "turn 3")]
-    [InlineData(INSTANCE_BUFF_USE_ATTACK_CARD_FIXED_DAMAGE, "2", "card 1.1, card 1.2, card 2.2, card 2.3, card 2.4, card 3.1"), InlineData(INSTANCE_BUFF_USE_THREE_ATTACK_GET_MANA, "2", "card 2.4"), InlineData(INSTANCE_BUFF_CARD_USE_GET_POWER, "3,2", "card 2.1, card 2.4")]
-    [InlineData(INSTANCE_BUFF_TURNEND_ADD_DEFENCE_BUFF, "2", "end 1, end 3"), InlineData(INSTANCE_BUFF_TURNEND_ADD_DEFENCE, "2", "end 1, end 2, end 3"), InlineData(INSTANCE_BUFF_FIRST_USE_CARD_INCREASE_ATTACK, "2", "card 1.1")]
+    [InlineData(INSTANCE_BUFF_BATTLE_START_DEFENCE, "2", "turn 1")]
+    [InlineData(INSTANCE_BUFF_RANDOM_ENEMY_WEAK, "2", "turn 1")]
+    [InlineData(INSTANCE_BUFF_ALL_ENEMY_GET_POWER, "2", "turn 1")]
+    [InlineData(INSTANCE_BUFF_STRENGTH_INCREASE, "2", "turn 1")]
+    [InlineData(INSTANCE_BUFF_STRENGTH_DECREASE, "2", "turn 1")]
+    [InlineData(INSTANCE_BUFF_BATTLE_START_GET_THORN, "2", "turn 1")]
+    [InlineData(INSTANCE_BUFF_ADD_BUFF_RECOVERY, "2", "turn 1")]
+    [InlineData(INSTANCE_BUFF_THIRD_TURN_ADD_DEFENCE, "2", "turn 3")]
+    [InlineData(INSTANCE_BUFF_TURNSTART_RANDOM_ENEMY_ATTACK, "2", "turn 1, turn 2, turn 3")]
+    [InlineData(INSTANCE_BUFF_SECOND_TURN_GET_IMMUNE, "2", "turn 2")]
+    [InlineData(INSTANCE_BUFF_THIRD_TURN_ATTACK, "2", "turn 3")]
+    [InlineData(INSTANCE_BUFF_USE_ATTACK_CARD_FIXED_DAMAGE, "2", "card 1.1, card 1.2, card 2.2, card 2.3, card 2.4, card 3.1")]
+    [InlineData(INSTANCE_BUFF_USE_THREE_ATTACK_GET_MANA, "2", "card 2.4")]
+    [InlineData(INSTANCE_BUFF_CARD_USE_GET_POWER, "3,2", "card 2.1, card 2.4")]
+    [InlineData(INSTANCE_BUFF_TURNEND_ADD_DEFENCE_BUFF, "2", "end 1, end 3")]
+    [InlineData(INSTANCE_BUFF_TURNEND_ADD_DEFENCE, "2", "end 1, end 2, end 3")]
+    [InlineData(INSTANCE_BUFF_FIRST_USE_CARD_INCREASE_ATTACK, "2", "card 1.1")]
     public void When_a_snack_acts(InstanceBuffType snack, string value, string script)
     {
         var battle = Battle.Start(Stage.Setup("guard", "it", snacks: "it"), Stage.With(snack: snack, value: value));
         List<string> acts = [];
-        void Hear(string moment, IEnumerable<ResponseHeader> told) { if (told.OfType<LocalResponse.NoticeInstanceBuffActive>().Any()) acts.Add(moment); }
+        void Hear(string moment, IEnumerable<ResponseHeader> told)
+        {
+            if (told.OfType<LocalResponse.NoticeInstanceBuffActive>().Any()) acts.Add(moment);
+        }
         foreach (var (turn, cards) in new[] { "poke poke", "guard poke poke poke", "poke" }.Index())
         {
             Hear($"turn {turn + 1}", battle.GiveTurn());
@@ -149,17 +166,36 @@ public class ChangeTests
     [InlineData(BuffId.Minion, 2, "mole", "", "turn 1, card 1: foes-94")]
     public void A_buff_changes(BuffId buff, int count, string extra, string ofThePlayer, string ofAMonster)
     {
-        string? Change(int holder) => FirstChange(Play(begun: fight => fight.Give(fight.State.Everyone.First(one => one.Index == holder), buff, count, extra)), Play(), buff);
+        string? Change(int holder) =>
+            FirstChange(
+                Play(begun: fight => fight.Give(fight.State.Everyone.First(one => one.Index == holder), buff, count, extra)),
+                Play(),
+                buff);
         Assert.Equal((ofThePlayer, ofAMonster), (Change(0) ?? "", Change(1) ?? ""));
     }
 
     /// <param name="but">what is known to differ</param>
-    private static string? FirstChange(IEnumerable<(string Moment, Dictionary<string, long> Facts)> with, IEnumerable<(string Moment, Dictionary<string, long> Facts)> without, BuffId but = BuffId.None) =>
-        with.Zip(without, (one, other) => (one.Moment, Facts: string.Join(' ', one.Facts.Where(fact => fact.Value != other.Facts[fact.Key] && !fact.Key.EndsWith($"{but} ")).Select(fact => $"{fact.Key}{fact.Value - other.Facts[fact.Key]:+0;-0}"))))
-            .Where(moment => moment.Facts.Length > 0).Select(moment => $"{moment.Moment}: {moment.Facts}").FirstOrDefault();
+    private static string? FirstChange(IEnumerable<Moment> with, IEnumerable<Moment> without, BuffId but = BuffId.None)
+    {
+        foreach (var (one, other) in with.Zip(without))
+        {
+            var changes = one.Facts
+                .Where(fact => fact.Value != other.Facts[fact.Key] && !fact.Key.EndsWith($"{but} "))
+                .Select(fact => $"{fact.Key}{fact.Value - other.Facts[fact.Key]:+0;-0}")
+                .ToList();
+            if (changes.Count > 0) return $"{one.Name}: {string.Join(' ', changes)}";
+        }
+        return null;
+    }
+
+    private sealed record Moment(string Name, Dictionary<string, long> Facts);
 
     /// <summary>Three turns. The player has 24 of 50 HP, and of the two others one hits for 4 and one hides behind 6.</summary>
-    private static IEnumerable<(string Moment, Dictionary<string, long> Facts)> Play(StageType stage = StageType.EnemyNormal, InstanceBuffType snack = 0, string value = "", Action<Fight>? begun = null)
+    private static IEnumerable<Moment> Play(
+        StageType stage = StageType.EnemyNormal,
+        InstanceBuffType snack = 0,
+        string value = "",
+        Action<Fight>? begun = null)
     {
         var setup = Stage.Setup("nap nap nap nap nap nap nap", "it wall", hp: 24, snacks: "it");
         setup.Stage.Type = stage;
@@ -168,21 +204,28 @@ public class ChangeTests
         {
             battle.GiveTurn();
             if (turn == 0) begun?.Invoke(new(battle.State, battle.Book, isSilent: true));
-            yield return ($"turn {turn + 1}", Facts(battle.State));
+            yield return new($"turn {turn + 1}", Facts(battle.State));
             foreach (var (i, card) in cards.Split(' ').Index())
             {
                 battle.State.Hand.Add(new() { SkillId = card, Grade = 1, InstanceId = 100 + turn * 10 + i });
                 battle.UseSkillCard(100 + turn * 10 + i, 1 + turn % 2);
-                yield return ($"turn {turn + 1}, card {i + 1}", Facts(battle.State));
+                yield return new($"turn {turn + 1}, card {i + 1}", Facts(battle.State));
             }
             battle.TurnEnd();
-            yield return ($"end {turn + 1}", Facts(battle.State));
+            yield return new($"end {turn + 1}", Facts(battle.State));
         }
     }
 
     private static Dictionary<string, long> Facts(BattleState state)
     {
-        var facts = new Dictionary<string, long> { ["hp"] = state.Player.Hp, ["mana"] = state.Energy, ["hand"] = state.Hand.Count, ["badges"] = state.Badges, ["foes"] = state.Monsters.Sum(monster => monster.Hp) };
+        var facts = new Dictionary<string, long>
+        {
+            ["hp"] = state.Player.Hp,
+            ["mana"] = state.Energy,
+            ["hand"] = state.Hand.Count,
+            ["badges"] = state.Badges,
+            ["foes"] = state.Monsters.Sum(monster => monster.Hp),
+        };
         foreach (var buff in Enum.GetValues<BuffId>())
             (facts[$"{buff} "], facts[$"their {buff} "]) = (state.Player.Count(buff), state.Monsters.Sum(monster => monster.Count(buff)));
         return facts;

@@ -10,7 +10,15 @@ internal static class Stage
     public static readonly BattleBook Book = With();
 
     /// <summary>The same theatre with a card, a monster and a snack more, all called "it".</summary>
-    public static BattleBook With(string card = "효과:내버프(방어,1)", int cost = 0, string habits = "효과:내버프(방어,1);의도:방어", InstanceBuffType snack = 0, string value = "", SkillType kind = SkillType.Util, string special = "", string better = "")
+    public static BattleBook With(
+        string card = "효과:내버프(방어,1)",
+        int cost = 0,
+        string habits = "효과:내버프(방어,1);의도:방어",
+        InstanceBuffType snack = 0,
+        string value = "",
+        SkillType kind = SkillType.Util,
+        string special = "",
+        string better = "")
     {
         var cards = new TableSkill();
         cards.Add(
@@ -66,15 +74,42 @@ internal static class Stage
             {
                 ["it"] = new() { Id = "it", InstanceBuffType = (int)snack, Value = value },
                 ["bun1"] = new() { Id = "bun1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_BATTLE_START_DEFENCE, Value = "4" },
-                ["elite1"] = new() { Id = "elite1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_ELITE_HP_DECREASE_RATE, Value = "50", Reset = IBResetType.BattleEndDecrease_Elite },
-                ["elite2"] = new() { Id = "elite2", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_ELITE_HP_INCREASE_RATE, Value = "20" },
+                ["elite1"] = new()
+                {
+                    Id = "elite1",
+                    InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_ELITE_HP_DECREASE_RATE,
+                    Value = "50",
+                    Reset = IBResetType.BattleEndDecrease_Elite,
+                },
+                ["elite2"] = new()
+                {
+                    Id = "elite2",
+                    InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_ELITE_HP_INCREASE_RATE,
+                    Value = "20",
+                },
                 ["normal1"] = new() { Id = "normal1", Reset = IBResetType.BattleEndDecrease_Normal },
                 ["any1"] = new() { Id = "any1", Reset = IBResetType.BattleEndDecrease },
                 ["boss1"] = new() { Id = "boss1", Reset = IBResetType.BattleEndDecrease_Boss },
-                ["lemon1"] = new() { Id = "lemon1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_INCREASE_ATTACK, Value = "4", Reset = IBResetType.TurnStart },
-                ["knife1"] = new() { Id = "knife1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_LOWHP_INSTANT_KILL, Value = "70" },
+                ["lemon1"] = new()
+                {
+                    Id = "lemon1",
+                    InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_INCREASE_ATTACK,
+                    Value = "4",
+                    Reset = IBResetType.TurnStart,
+                },
+                ["knife1"] = new()
+                {
+                    Id = "knife1",
+                    InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_LOWHP_INSTANT_KILL,
+                    Value = "70",
+                },
                 ["oil1"] = new() { Id = "oil1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_ATTACK_ALL_UNUSE_MANA, Value = "4" },
-                ["wedge1"] = new() { Id = "wedge1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_ENEMY_KILL_AND_HEAL, Value = "2" },
+                ["wedge1"] = new()
+                {
+                    Id = "wedge1",
+                    InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_ENEMY_KILL_AND_HEAL,
+                    Value = "2",
+                },
                 ["pie1"] = new() { Id = "pie1", InstanceBuffType = (int)InstanceBuffType.INSTANCE_BUFF_BATTLE_WIN_HEAL, Value = "3" },
             },
         });
@@ -86,7 +121,8 @@ internal static class Stage
         Command = expression.Contains("선택적군") ? CommandType.Targeting : CommandType.Auto,
     };
 
-    private static MonsterData Monster(string id, int hp, string habits, string prepare = "", string special = "", MonsterType type = MonsterType.Normal) =>
+    private static MonsterData Monster(
+        string id, int hp, string habits, string prepare = "", string special = "", MonsterType type = MonsterType.Normal) =>
         new() { Id = id, Type = type, MinHp = hp, MaxHp = hp, Behavior = habits, Prepare = prepare, Special = special };
 
     /// <summary>A battle in its first turn, with exactly these cards in the hand and no others below them.</summary>
@@ -109,10 +145,13 @@ internal static class Stage
 
     public static int Find(this Battle battle, string card) => battle.State.Hand.First(held => held.SkillId == card).InstanceId;
 
-    public static List<ResponseHeader> Play(this Battle battle, string card, int target = 0) => battle.UseSkillCard(battle.Find(card), target);
+    public static List<ResponseHeader> Play(this Battle battle, string card, int target = 0) =>
+        battle.UseSkillCard(battle.Find(card), target);
 
     /// <summary>The answers as one reads them in a script: what, who, how much.</summary>
     public static string[] Tell(IEnumerable<ResponseHeader> answers) => [.. answers.Select(Tell)];
+
+    private static string Tell(BuffInfo buff) => EnumUtil.GetDescription(buff.BuffId) + buff.TurnCount;
 
     private static string Tell(ResponseHeader answer) => answer switch
     {
@@ -120,8 +159,11 @@ internal static class Stage
         Answer.TurnEnd a => $"end {a.triggerPlayerIndex}",
         Answer.EndEnemyTurn => "monsters done",
         Answer.UseSkillCard a => $"card energy {a.mana}{(a.isVanish ? " vanishes" : "")}{(a.isClear ? " wins" : "")}",
-        Answer.ChangeHP a => $"hp {a.targetIndex} {a.damage} shield {a.defenceDamage} left {a.curHP} by {a.triggerPlayerIndex}{(a.isLast ? " last" : "")}{(a.isInstanceKill ? " slain" : "")}",
-        Answer.RefreshBuff a => $"buffs {a.targetPlayer._Index} by {a.triggerPlayerIndex}: {string.Join(' ', a.buffMap.Values.Select(buff => EnumUtil.GetDescription(buff.BuffId) + buff.TurnCount))}".TrimEnd(),
+        Answer.ChangeHP a =>
+            $"hp {a.targetIndex} {a.damage} shield {a.defenceDamage} left {a.curHP} by {a.triggerPlayerIndex}"
+            + $"{(a.isLast ? " last" : "")}{(a.isInstanceKill ? " slain" : "")}",
+        Answer.RefreshBuff a =>
+            $"buffs {a.targetPlayer._Index} by {a.triggerPlayerIndex}: {string.Join(' ', a.buffMap.Values.Select(Tell))}".TrimEnd(),
         Answer.NoticeBuffEffect a => $"notice {a.triggerPlayerIndex} {EnumUtil.GetDescription(a.BuffInfo.BuffId)}{a.BuffInfo.TurnCount}",
         Answer.NoticeInstanceBuffActive a => $"snack {a.InstanceBuffInfo.InstanceBuffId}",
         Answer.NoticeEnemyBehaviour a => $"plan {a.targetIndex} {a.Intention}{(a.isSpecial ? " special" : "")}",
@@ -132,9 +174,11 @@ internal static class Stage
         Answer.HandCardChange a => $"better {string.Join(' ', a.ChangeCards.Select(card => card.skillUserInfo.SkillId))}",
         Answer.AddCardDeck a => $"deck +{a.addCardList.Count}",
         Answer.AddCardGrave a => $"grave +{a.addGraveCardList.Count} by {a.triggerPlayerIndex}",
-        Answer.GetSkillCondition a => $"hand {a.HandCardList.Count}{(a.DiscardMaxCount > 0 ? $" throws {a.DiscardMinCount} to {a.DiscardMaxCount}" : "")}",
+        Answer.GetSkillCondition a =>
+            $"hand {a.HandCardList.Count}{(a.DiscardMaxCount > 0 ? $" throws {a.DiscardMinCount} to {a.DiscardMaxCount}" : "")}",
         Answer.MusterMonster a => $"joins {a.musterMonster._Index} {a.musterMonster._MonsterId}",
-        Answer.ReplaceMonster a => $"replaced {string.Join(' ', a.MonsterSetMap.Select(entry => $"{entry.Key} {entry.Value._MonsterId} {entry.Value._CurHP}"))}",
+        Answer.ReplaceMonster a =>
+            $"replaced {string.Join(' ', a.MonsterSetMap.Select(entry => $"{entry.Key} {entry.Value._MonsterId} {entry.Value._CurHP}"))}",
         Answer.DiscardSelectCard a => $"discarded {a.SelectDiscardIndex.Count}",
         Answer.EnchantSelectCardCount a => $"choose {a.SelectCardMinCount} to {a.SelectCardMaxCount}",
         Answer.EnchantSelectCard a => $"enchanted {string.Join(' ', a.EnchantResultCardIds.Select(card => card.SkillId))}",

@@ -11,13 +11,18 @@ public class WordTests
     {
         var nobody = new Combatant(new Dictionary<BuffId, BuffInfo>(), []);
         var attacks = Enum.GetValues<EffectType>().Select(type => new SkillEffect { EffectType = type })
-            .Where(effect => CardAttacks.Of(effect, default, new()) != null || CardAttacks.OfMonster(effect, nobody) != null).Select(effect => effect.EffectType);
-        Assert.Equal(Effects.ByWord.Keys.Union(attacks).Order(), BattleWords.CardEffects.Keys.Union(BattleWords.MonsterEffects.Keys).Order());
+            .Where(effect => CardAttacks.Of(effect, default, new()) != null || CardAttacks.OfMonster(effect, nobody) != null).Select(
+                effect => effect.EffectType);
+        Assert.Equal(
+            Effects.ByWord.Keys.Union(attacks).Order(),
+            BattleWords.CardEffects.Keys.Union(BattleWords.MonsterEffects.Keys).Order());
         Assert.Empty(Snacks.Types.Except(BattleWords.Snacks.Keys));
     }
 
-    private static string Names(IEnumerable<Skill_UserInfo> pile) => string.Join(' ', pile.Select(card => card.SkillId).Order(StringComparer.Ordinal));
-    private static string Field(Battle battle) => string.Join(' ', battle.State.Monsters.Select(monster => $"{monster.MonsterId} {monster.Hp}").Prepend($"{battle.State.Player.Hp}"));
+    private static string Names(IEnumerable<Skill_UserInfo> pile) =>
+        string.Join(' ', pile.Select(card => card.SkillId).Order(StringComparer.Ordinal));
+    private static string Field(Battle battle) =>
+        string.Join(' ', battle.State.Monsters.Select(monster => $"{monster.MonsterId} {monster.Hp}").Prepend($"{battle.State.Player.Hp}"));
 
     /// <summary>"it" is played from a hand with four others, while a nap has vanished. The piles: hand, used, vanished.</summary>
     [Theory]
@@ -60,7 +65,10 @@ public class WordTests
         Assert.Equal(field, Field(battle));
     }
 
-    /// <summary>The power that a card gives by itself: with the first hand, after another card, at the end of the turn. Who plays it gets none.</summary>
+    /// <summary>
+    /// The power that a card gives by itself: with the first hand, after another card, at the end of the turn. Who plays it
+    /// gets none.
+    /// </summary>
     [Theory]
     [InlineData("드로우", "5 5 5"), InlineData("카드사용", "0 5 5"), InlineData("턴종료", "0 0 5")]
     public void When_a_card_acts(string option, string power)
@@ -93,16 +101,38 @@ public class WordTests
         Assert.Equal(field, Field(battle));
     }
 
-    /// <summary>The turns, of the first six, in which a monster follows its first habit; the second one waits behind it. Beside it stands a wall with half of its HP.</summary>
+    /// <summary>
+    /// The turns, of the first six, in which a monster follows its first habit; the second one waits behind it. Beside it
+    /// stands a wall with half of its HP.
+    /// </summary>
     [Theory]
-    [InlineData("턴(2)", "2"), InlineData("턴마다(3)", "3 6"), InlineData("홀수턴", "1 3 5"), InlineData("짝수턴", "2 4 6"), InlineData("이전턴()=2", "2 4 6")]
-    [InlineData("자신체력2(99)", "1 2 3 4 5 6"), InlineData("자신체력2(100)", ""), InlineData("자신체력(100)", "1 2 3 4 5 6"), InlineData("자신체력(99)", ""), InlineData("버프(방어)", "2 3 4 5 6"), InlineData("버프턴(방어,1)", "2 3 4 5 6"), InlineData("버프턴(방어,2)", "")]
+    [InlineData("턴(2)", "2")]
+    [InlineData("턴마다(3)", "3 6")]
+    [InlineData("홀수턴", "1 3 5")]
+    [InlineData("짝수턴", "2 4 6")]
+    [InlineData("이전턴()=2", "2 4 6")]
+    [InlineData("자신체력2(99)", "1 2 3 4 5 6")]
+    [InlineData("자신체력2(100)", "")]
+    [InlineData("자신체력(100)", "1 2 3 4 5 6")]
+    [InlineData("자신체력(99)", "")]
+    [InlineData("버프(방어)", "2 3 4 5 6")]
+    [InlineData("버프턴(방어,1)", "2 3 4 5 6")]
+    [InlineData("버프턴(방어,2)", "")]
     [InlineData("엘리트", ""), InlineData("멀티등급(0)", "1 2 3 4 5 6"), InlineData("멀티등급(1)", "")]
-    [InlineData("적군체력(2,50)", "1 2 3 4 5 6"), InlineData("적군체력2(2,50)", ""), InlineData("적군체력(2,49)", ""), InlineData("적군체력2(2,49)", "1 2 3 4 5 6"), InlineData("적군생존(3)", ""), InlineData("적군사망(3)", "1 2 3 4 5 6")]
+    [InlineData("적군체력(2,50)", "1 2 3 4 5 6")]
+    [InlineData("적군체력2(2,50)", "")]
+    [InlineData("적군체력(2,49)", "")]
+    [InlineData("적군체력2(2,49)", "1 2 3 4 5 6")]
+    [InlineData("적군생존(3)", "")]
+    [InlineData("적군사망(3)", "1 2 3 4 5 6")]
     [InlineData("적군수(2)", "1 2 3 4 5 6"), InlineData("적군수(1)", ""), InlineData("플레이어체력(60)", "1 2 3 4 5 6"), InlineData("플레이어체력(59)", "")]
     public void When_a_monster_does_something(string condition, string turns)
     {
-        var battle = Stage.Open("guard", "it wall", hp: 30, book: Stage.With(habits: $"조건:{condition};효과:내버프(방어,1);의도:방어\n조건:확률(1);효과:내버프(방어,1);의도:방어"));
+        var battle = Stage.Open(
+            "guard",
+            "it wall",
+            hp: 30,
+            book: Stage.With(habits: $"조건:{condition};효과:내버프(방어,1);의도:방어\n조건:확률(1);효과:내버프(방어,1);의도:방어"));
         battle.State.Monsters[1].Hp = 10;
         var seen = new List<int>();
         for (var turn = 1; turn <= 6; turn++)
@@ -141,7 +171,9 @@ public class WordTests
     {
         for (ulong seed = 1; seed <= 5; seed++)
         {
-            var battle = Battle.Start(Stage.Setup("guard guard guard guard guard guard it guard guard guard guard guard guard", "wall", seed: seed), Stage.With("효과:카드드로우(20)\n옵션:선천성"));
+            var battle = Battle.Start(
+                Stage.Setup("guard guard guard guard guard guard it guard guard guard guard guard guard", "wall", seed: seed),
+                Stage.With("효과:카드드로우(20)\n옵션:선천성"));
             battle.GiveTurn();
             battle.Play("it");
             Assert.Equal(10, battle.State.Hand.Count);
@@ -165,7 +197,8 @@ public class WordTests
         int Play()
         {
             var played = 0;
-            for (; played < 30 && !Stage.Tell(battle.Play("it"))[0].StartsWith("refused"); played++) (battle.State.Hand, battle.State.Grave) = (battle.State.Grave, []);
+            for (; played < 30 && !Stage.Tell(battle.Play("it"))[0].StartsWith("refused"); played++)
+                (battle.State.Hand, battle.State.Grave) = (battle.State.Grave, []);
             return played;
         }
         var first = Play();
@@ -179,7 +212,11 @@ public class WordTests
     [InlineData("lemon1", "10 6 10"), InlineData("it", "10 6 6")]   // the first card of each turn, or of the battle
     public void A_snack_for_the_first_card_waits_for_the_next_first_one(string snack, string hits)
     {
-        var battle = Stage.Open("poke poke", "it", snacks: snack, book: Stage.With(habits: "효과:내버프(파워,1);의도:버프", snack: InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_INCREASE_ATTACK, value: "4"));
+        var battle = Stage.Open(
+            "poke poke",
+            "it",
+            snacks: snack,
+            book: Stage.With(habits: "효과:내버프(파워,1);의도:버프", snack: InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_INCREASE_ATTACK, value: "4"));
         Assert.Equal(hits, string.Join(' ', Enumerable.Range(1, 3).Select(hit =>
         {
             if (hit == 3) { battle.TurnEnd(); battle.GiveTurn(); }
@@ -275,7 +312,9 @@ public class WordTests
     {
         var battle = Stage.Open("it", "wall", book: Stage.With(expression));
         battle.Play("it");
-        Assert.Equal(buffs, string.Join(' ', battle.State.Player.Buffs.Values.Select(buff => $"{EnumUtil.GetDescription(buff.BuffId)}{buff.TurnCount}")));
+        Assert.Equal(
+            buffs,
+            string.Join(' ', battle.State.Player.Buffs.Values.Select(buff => $"{EnumUtil.GetDescription(buff.BuffId)}{buff.TurnCount}")));
     }
 
     [Fact]
@@ -301,7 +340,10 @@ public class WordTests
     [Theory]
     [InlineData("it poke poke", true), InlineData("it poke guard", false)]
     public void A_clash_asks_for_attacks_only(string hand, bool isPlayed) =>
-        Assert.Equal(isPlayed, Stage.Tell(Stage.Open(hand, "wall", book: Stage.With("효과:에너지(1)\n조건:격돌", kind: SkillType.Attack)).Play("it"))[0].StartsWith("card"));
+        Assert.Equal(
+            isPlayed,
+            Stage.Tell(Stage.Open(hand, "wall", book: Stage.With("효과:에너지(1)\n조건:격돌", kind: SkillType.Attack)).Play("it"))[0].StartsWith(
+                "card"));
 
     [Fact]
     public void Defence_cards_are_counted_for_those_that_ask()
@@ -348,15 +390,31 @@ public class WordTests
     [InlineData("", "1 1 -1 -1"), InlineData("it", "1 1 0 -1")]
     public void A_snack_lets_harmful_cards_be_played(string snack, string costs)
     {
-        var battle = Stage.Open("poke guard soot it", "wall", snacks: snack, book: Stage.With("효과:에너지(1)\n옵션:사용불가", snack: InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD, value: "5"));
+        var battle = Stage.Open(
+            "poke guard soot it",
+            "wall",
+            snacks: snack,
+            book: Stage.With("효과:에너지(1)\n옵션:사용불가", snack: InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD, value: "5"));
         Assert.Equal(costs, string.Join(' ', battle.State.Hand.OrderBy(card => card.InstanceId).Select(card => card.Cost)));
-        Assert.Equal(costs, string.Join(' ', battle.GiveTurn().OfType<LocalResponse.GetSkillCondition>().Single().skillCostMap.OrderBy(card => card.Key).Select(card => card.Value)));
+        Assert.Equal(
+            costs,
+            string.Join(
+                ' ',
+                battle.GiveTurn()
+                    .OfType<LocalResponse.GetSkillCondition>()
+                    .Single().skillCostMap.OrderBy(card => card.Key)
+                    .Select(card => card.Value)));
     }
 
     [Fact]
     public void Courage_in_need_does_not_grow_each_turn()
     {
-        var battle = Stage.Open("guard", "wall", hp: 25, snacks: "it", book: Stage.With(snack: InstanceBuffType.INSTANCE_BUFF_LOW_HP_ATTACK_INCREASE, value: "50,30"));
+        var battle = Stage.Open(
+            "guard",
+            "wall",
+            hp: 25,
+            snacks: "it",
+            book: Stage.With(snack: InstanceBuffType.INSTANCE_BUFF_LOW_HP_ATTACK_INCREASE, value: "50,30"));
         battle.TurnEnd();
         battle.GiveTurn();
         Assert.Equal(30, battle.State.Player.Count(BuffId.AttackIncrease));
@@ -373,7 +431,9 @@ public class WordTests
         };
 
         var (type, targets) = Assert.Single(player.GetBattleOptions(DateTime.UtcNow));
-        Assert.Equal((EquipmentOptionType.EOT_ATTACK_INCREASE_SPECIES, new KeyValuePair<string, int>("버섯", 16)), (type, Assert.Single(targets)));
+        Assert.Equal(
+            (EquipmentOptionType.EOT_ATTACK_INCREASE_SPECIES, new KeyValuePair<string, int>("버섯", 16)),
+            (type, Assert.Single(targets)));
     }
 
     private static UserItem Gem(long seq, string id, long on) =>

@@ -25,7 +25,8 @@ public sealed class RuleServer(TestServer server) : IAsyncLifetime
         foreach (var level in _tables.Get<TableBattlePassReward>().GetRows()) level.Price = level.Level;
         var cards = _tables.Get<TableSkill>();
         foreach (var card in cards.GetRows()) if (cards.GetData(card.EnchantID, false) is { } better) better.Cost = card.Cost + 1;
-        _tables.Get<TableRankPromoteMission>().Add([.. Enum.GetValues<StatisticType>().Select(goal => new RankPromoteMissionData { Id = $"{goal}", Goal = goal })]);
+        _tables.Get<TableRankPromoteMission>().Add(
+            [.. Enum.GetValues<StatisticType>().Select(goal => new RankPromoteMissionData { Id = $"{goal}", Goal = goal })]);
         var (folder, clock) = (Path.Combine(server.Data, "rules"), new ServerClock(server.Options.Time));
         _log = new(Path.Combine(folder, "server.log"), clock);
         Players = new(folder, _newPlayer, clock);
@@ -54,11 +55,16 @@ public sealed class Somebody(GameApi api, Player player)
     /// <summary>What was said when something was last tried with success.</summary>
     public ResponseHeader? Answer { get; private set; }
 
+    /// <summary>Only a request with two addresses is asked with its path.</summary>
+    public T Ask<T>(RequestHeader request, string id = "") where T : ResponseHeader => Ask<T>(TestPlayer.PathOf(request), request, id);
+
     public T Ask<T>(string path, RequestHeader request, string id = "") where T : ResponseHeader
     {
         var answer = Answered(path, request, id);
         return (answer is CommonResponse all ? all.responseList : [answer]).OfType<T>().Single();
     }
+
+    public ResultCode Try(RequestHeader request, string id = "") => Try(TestPlayer.PathOf(request), request, id);
 
     public ResultCode Try(string path, RequestHeader request, string id = "")
     {
@@ -80,35 +86,57 @@ public sealed class Somebody(GameApi api, Player player)
         ["SetHp"] = "CurHP", ["TotalHp"] = "CurHP", ["TotalGachaCount"] = "FoodGachaCount", ["RetryCount"] = "FoodRetryCount",
     };
 
-    /// <summary>Whatever was asked, the player stands where the records say: a client that starts again is led there. And an answer tells of the place, the purse and the run as they are then.</summary>
+    /// <summary>
+    /// Whatever was asked, the player stands where the records say: a client that starts again is led there. And an answer
+    /// tells of the place, the purse and the run as they are then.
+    /// </summary>
     private ResponseHeader Answered(string path, RequestHeader request, string id)
     {
         var answer = api.Ask(Self, path, request, id);
-        Assert.Equal(Self.Run == null ? Define.UserState.IsLobby : Self.Battle == null ? Define.UserState.IsChapter : Define.UserState.IsBattle, Info.State);
-        var named = (answer is CommonResponse all ? all.responseList : [answer]).SelectMany(one => one.GetType().GetProperties().Select(member => (member.Name, Value: member.GetValue(one)))).ToList();
+        Assert.Equal(
+            Self.Run == null ? Define.UserState.IsLobby : Self.Battle == null ? Define.UserState.IsChapter : Define.UserState.IsBattle,
+            Info.State);
+        var named = (answer is CommonResponse all ? all.responseList : [answer])
+            .SelectMany(one => one.GetType().GetProperties().Select(member => (member.Name, Value: member.GetValue(one))))
+            .ToList();
         var told = named.ConvertAll(member => member.Value);
         if (told.OfType<Define.UserState>().ToList() is [.., var place]) Assert.Equal(Info.State, place);
         if (Self.Run is { } run && Self.Battle is null or { Phase: BattlePhase.Won })
             Assert.All(named.Where(member => member.Value is int or long or bool), member =>
             {
-                if (typeof(InGameInfo).GetProperty(OfRun.GetValueOrDefault(member.Name, member.Name)) is { Name: not "PlayTime" } own) Assert.Equal($"{own.Name} {own.GetValue(run)}", $"{own.Name} {member.Value}");
+                if (typeof(InGameInfo).GetProperty(OfRun.GetValueOrDefault(member.Name, member.Name)) is { Name: not "PlayTime" } own)
+                    Assert.Equal($"{own.Name} {own.GetValue(run)}", $"{own.Name} {member.Value}");
             });
-        Assert.All(told.OfType<ItemResult>().Where(result => result.Currency != null), result => Assert.Equal((Info.Gold, Info.Cash, Info.PaidCash, Info.Stamina, Info.Exp, Self.Season?.Exp ?? 0),
-            (result.Currency!.Gold, result.Currency.Cash, result.Currency.PaidCash, result.Currency.Stamina, result.UserExp, result.SeasonExp)));
+        foreach (var result in told.OfType<ItemResult>())
+        {
+            if (result.Currency is not { } money) continue;
+            Assert.Equal((Info.Gold, Info.Cash, Info.PaidCash, Info.Stamina), (money.Gold, money.Cash, money.PaidCash, money.Stamina));
+            Assert.Equal((Info.Exp, Self.Season?.Exp ?? 0), (result.UserExp, result.SeasonExp));
+        }
         return answer;
     }
 
     /// <summary>Takes what an ad offers for its price.</summary>
-    public ResultCode Pay(string ad) => Try("ad/use-currency-adreward", new UseCurrencyAdReward { AdId = ad });
+    public ResultCode Pay(string ad) => Try(new UseCurrencyAdReward { AdId = ad });
 
     /// <summary>Sees a video to its end, which takes a moment.</summary>
     public ResultCode Watch(string ad)
     {
         Self.Now += TimeSpan.FromSeconds(30);
-        return Try("ad/start/{id}", new StartAd(), ad) is var begun and not ResultCode.Success ? begun : Try("ad/reward/{id}", new AdReward(), ad);
+        return Try(new StartAd(), ad) is var begun and not ResultCode.Success ? begun : Try(new AdReward(), ad);
     }
 
-    public ItemResult Get(Define.ITEM_TYPE type, string id) => new Ledger(Self).Give([new() { itemType = type, itemId = id, itemValue = 1 }]).Result;
+    /// <summary>The battle of the stage on which the run stands.</summary>
+    public void BeginBattle()
+    {
+        var map = Self.Run!.ChapterInfo!;
+        Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = map.CurrentStageID, ChapterID = map.Id });
+    }
+
+    public ItemResult Get(Define.ITEM_TYPE type, string id) =>
+        new Ledger(Self).Give([new() { itemType = type, itemId = id, itemValue = 1 }]).Result;
+
+    public UserEquipment GetPiece(string id) => Get(Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, id).EquipmentList![0];
 
     public UserMission Mission(string id) => MissionRules.Refresh(Self).Find(mission => mission.Case == id)!;
 
@@ -117,17 +145,20 @@ public sealed class Somebody(GameApi api, Player player)
     {
         Self.RankMissions = [.. Enum.GetValues<StatisticType>().Select(goal => new UserMission { Case = $"{goal}" })];
         deed();
-        return string.Join(", ", Self.RankMissions.Where(mission => mission.UpdateTime != null).Select(mission => $"{mission.Case} {mission.Progress}"));
+        return string.Join(
+            ", ",
+            Self.RankMissions.Where(mission => mission.UpdateTime != null).Select(mission => $"{mission.Case} {mission.Progress}"));
     }
 
     /// <summary>Whether the last letter is in the box.</summary>
-    public string Newest() => Ask<LocalResponse.UserMailList>("mail/get", new GetMail { LastSeq = Self.LastMail - 1 }).MailList.Count > 0 ? "there" : "gone";
+    public string Newest() =>
+        Ask<LocalResponse.UserMailList>(new GetMail { LastSeq = Self.LastMail - 1 }).MailList.Count > 0 ? "there" : "gone";
 
     /// <summary>Sets out, and stands on a stage of that kind.</summary>
     public InGameInfo Enter(StageType stage)
     {
-        Ask<LocalResponse.SingleplayStart>("outgame/singleplay-start", new SingleplayStart { ChapterID = 1 });
-        Ask<LocalResponse.ChangeStage>("cheat/change-stage", new ChangetStage { StageType = stage });
+        Ask<LocalResponse.SingleplayStart>(new SingleplayStart { ChapterID = 1 });
+        Ask<LocalResponse.ChangeStage>(new ChangetStage { StageType = stage });
         return Self.NeedRun();
     }
 }

@@ -41,9 +41,9 @@ public sealed partial class RuleTests
             Mailbox.Write(player.Self, [], [], days: 1);
             var had = player.Self.LastMail;
             player.Self.Now += TimeSpan.FromDays(60);
-            player.Ask<LocalResponse.UserMailList>("mail/get", new GetMail());
+            player.Ask<LocalResponse.UserMailList>(new GetMail());
             Mailbox.Write(player.Self, [], []);
-            Assert.Single(player.Ask<LocalResponse.UserMailList>("mail/get", new GetMail { LastSeq = had }).MailList);
+            Assert.Single(player.Ask<LocalResponse.UserMailList>(new GetMail { LastSeq = had }).MailList);
         },
         ["what is left behind grows in one letter until it is read"] = player =>
         {
@@ -51,7 +51,7 @@ public sealed partial class RuleTests
             Leave(1);
             Leave(2);
             // Who knows the letter as it was is told how it has grown.
-            var grown = Assert.Single(player.Ask<LocalResponse.UserMailList>("mail/get", new GetMail { LastSeq = player.Self.LastMail }).MailList);
+            var grown = Assert.Single(player.Ask<LocalResponse.UserMailList>(new GetMail { LastSeq = player.Self.LastMail }).MailList);
             Assert.Equal(3, Assert.Single(grown.Rewards).itemValue);
             player.Try("mail/read", new MailIdList { MailIds = [grown.Seq] });
             Leave(4);
@@ -66,20 +66,29 @@ public sealed partial class RuleTests
             var first = player.Self.LastMail + 1;
             for (var i = 0; i < 3; i++) Mailbox.Write(player.Self, [], [Pieces(2)]);
             Mailbox.Write(player.Self, [], [new() { itemType = ITEM_TYPE_GOLD, itemId = "0", itemValue = 5 }]);
-            new Ledger(player.Self).Give([new() { itemType = ITEM_TYPE_RANDOMBOX, itemId = "picnic_basket", itemValue = 2 }, Pieces(player.Info.GetRealMaxSlotCount() - player.Info.GetUsingCurSlotCount() - 4)]);
+            new Ledger(player.Self).Give(
+                [
+                    new() { itemType = ITEM_TYPE_RANDOMBOX, itemId = "picnic_basket", itemValue = 2 },
+                    Pieces(player.Info.GetRealMaxSlotCount() - player.Info.GetUsingCurSlotCount() - 4),
+                ]);
             var letters = new MailIdList { MailIds = [first, first + 1, first + 2, first + 3] };
             // Three places are free: two letters with two pieces each fill them, and gold needs none.
-            Assert.Equal([first, first + 1, first + 3], player.Ask<LocalResponse.MailReward>("mail/reward", letters).MailList.Select(mail => mail.Seq));
+            Assert.Equal(
+                [first, first + 1, first + 3],
+                player.Ask<LocalResponse.MailReward>("mail/reward", letters).MailList.Select(mail => mail.Seq));
             Assert.Equal(ResultCode.ItemError, player.Try("mail/reward", new MailIdList { MailIds = [first + 2] }));
-            Assert.Equal(ResultCode.ItemError, player.Try("outgame/use-item", new UseItem { Type = ITEM_TYPE_RANDOMBOX, ItemId = "picnic_basket", Value = 2 }));
+            Assert.Equal(ResultCode.ItemError, player.Try(new UseItem { Type = ITEM_TYPE_RANDOMBOX, ItemId = "picnic_basket", Value = 2 }));
         },
 
         ["of a box one thing is chosen"] = player =>
         {
             player.Get(ITEM_TYPE_SELECTBOX, "starter_choice");
             var things = Table.Get<TableSelectBox>().GetDatas("starter_choice").ConvertAll(thing => thing.SelectID);
-            Assert.All(new IEnumerable<string>[] { [], things.Take(2), [things[0], things[0]], ["gone"] }, chosen =>
-                Assert.NotEqual(ResultCode.Success, player.Try("outgame/use-item", new UseItem { Type = ITEM_TYPE_SELECTBOX, ItemId = "starter_choice", Value = 1, SelectedList = [.. chosen] })));
+            foreach (var chosen in new List<string>[] { [], [.. things.Take(2)], [things[0], things[0]], ["gone"] })
+            {
+                var open = new UseItem { Type = ITEM_TYPE_SELECTBOX, ItemId = "starter_choice", Value = 1, SelectedList = chosen };
+                Assert.NotEqual(ResultCode.Success, player.Try(open));
+            }
         },
 
         // ---- the pass ----
@@ -87,11 +96,11 @@ public sealed partial class RuleTests
         {
             var pass = BattlePassRules.Current(player.Self)!;
             (pass.Level, pass.Exp, player.Info.Cash) = (7, 3, 1000);
-            player.Ask<LocalResponse.BattlePassSkip>("outgame/battle-pass-skip", new BattlePassSkip { Level = 8 });
+            player.Ask<LocalResponse.BattlePassSkip>(new BattlePassSkip { Level = 8 });
             Assert.Equal((1000 - 8, 3), (player.Info.Cash, pass.Exp));
             pass.Level = PassLevels.Of(pass)!.Last.Level - 1;
-            Assert.Equal(ResultCode.Success, player.Try("outgame/battle-pass-skip", new BattlePassSkip { Level = pass.Level + 1 }));   // then none is left to skip
-            Assert.Equal(ResultCode.InvalidBattlePassLevelCondition, player.Try("outgame/battle-pass-skip", new BattlePassSkip { Level = pass.Level + 1 }));
+            Assert.Equal(ResultCode.Success, player.Try(new BattlePassSkip { Level = pass.Level + 1 }));   // then none is left to skip
+            Assert.Equal(ResultCode.InvalidBattlePassLevelCondition, player.Try(new BattlePassSkip { Level = pass.Level + 1 }));
         },
         ["only the pass for ever is for ever"] = player =>
         {
@@ -102,7 +111,9 @@ public sealed partial class RuleTests
                 return player.Info.BattlePassForever;
             }));
             long left = player.Info.Cash;
-            Assert.Equal((ResultCode.AlreadyBattlePassForeverBuy, left), (player.Try("shop/buy", new ShopBuy { ShopId = "영구배틀패스" }), player.Info.Cash));
+            Assert.Equal(
+                (ResultCode.AlreadyBattlePassForeverBuy, left),
+                (player.Try("shop/buy", new ShopBuy { ShopId = "영구배틀패스" }), player.Info.Cash));
         },
         ["a pass for ever is paid in each season"] = player =>
         {
@@ -127,8 +138,11 @@ public sealed partial class RuleTests
             BattlePassRules.AddExp(player.Self, levels.Repeat.Exp * 3);
             Assert.Equal(levels.Repeat.Exp, pass.Exp);
             pass.IsPaid = true;
-            Assert.Equal([ResultCode.InvalidBattlePassLevelCondition, ResultCode.Success, ResultCode.InvalidBattlePassExpCondition],   // the last level pays its buyers only
-                new[] { (levels.Last.Level, false), (levels.Repeat.Level, true), (levels.Repeat.Level, true) }.Select(gift => player.Try("outgame/battle-pass-reward", new BattlePassReward { Level = gift.Item1, isPaid = gift.Item2 })));
+            // The last level pays its buyers only.
+            ResultCode Take(int level, bool isPaid) => player.Try(new BattlePassReward { Level = level, isPaid = isPaid });
+            Assert.Equal(ResultCode.InvalidBattlePassLevelCondition, Take(levels.Last.Level, false));
+            Assert.Equal(ResultCode.Success, Take(levels.Repeat.Level, true));
+            Assert.Equal(ResultCode.InvalidBattlePassExpCondition, Take(levels.Repeat.Level, true));
             BattlePassRules.AddExp(player.Self, levels.Repeat.Exp * 3);
             Assert.Equal(0, BattlePassRules.Current(player.Self)!.Exp);   // that was the last one
         },
@@ -142,18 +156,24 @@ public sealed partial class RuleTests
         },
         ["a day fills the pass as far as the season says"] = player =>
         {
-            var (pass, limit) = (BattlePassRules.Current(player.Self)!, PassLevels.Of(BattlePassRules.Current(player.Self)!)!.Season.DailyLimit);
+            var (pass, limit) = (
+                BattlePassRules.Current(player.Self)!,
+                PassLevels.Of(BattlePassRules.Current(player.Self)!)!.Season.DailyLimit);
             Assert.Equal([limit - 1, limit, limit, limit - 1], Days(player, [0, 0, 0, 1], () =>
             {
                 BattlePassRules.AddExp(player.Self, limit - 1);
                 return pass.DailyAddExp;
             }));
-            Assert.Equal(limit * 2 - 1, pass.Exp + PassLevels.Of(pass)!.All.Where(level => level.Level < pass.Level).Sum(level => level.Exp));
+            Assert.Equal(
+                limit * 2 - 1,
+                pass.Exp + PassLevels.Of(pass)!.All.Where(level => level.Level < pass.Level).Sum(level => level.Exp));
         },
 
         // ---- days ----
         ["a mission ends with its event"] = player =>
-            Assert.All(MissionRules.Refresh(player.Self), mission => Assert.True(mission.ExpireTime <= Table.Get<TableMission>().GetData(mission.Case)!.EndTime)),
+            Assert.All(
+                MissionRules.Refresh(player.Self),
+                mission => Assert.True(mission.ExpireTime <= Table.Get<TableMission>().GetData(mission.Case)!.EndTime)),
         ["a mission that was not open yet leaves nothing behind"] = player =>
         {
             var row = Table.Get<TableMission>().GetData("daily_login")!;
@@ -162,7 +182,7 @@ public sealed partial class RuleTests
             {
                 player.Info.Exp = exp;
                 MissionRules.Count(player.Self, StatisticType.Login);
-                if (exp == 0) Assert.Equal(ResultCode.LowerThanUnlockLevel, player.Try("mission/complete", new MissionComplete { MissionId = "daily_login" }));
+                if (exp == 0) Assert.Equal(ResultCode.LowerThanUnlockLevel, player.Try(new MissionComplete { MissionId = "daily_login" }));
                 player.Self.Now += TimeSpan.FromDays(1);
                 MissionRules.Refresh(player.Self);
                 return player.Self.Mail.Count(mail => mail.Messages is [{ Content: "우편_남은보상" }]);
@@ -172,16 +192,19 @@ public sealed partial class RuleTests
         },
         ["a mission goes on from step to step"] = player =>
         {
-            MissionRules.Count(player.Self, StatisticType.MissionComplete, 60, category: MissionCategoryType.DailyPoint);   // of 20, 60 and 100
-            Assert.Equal([ResultCode.Success, ResultCode.Success, ResultCode.CannotCompleteMission], new[] { 1, 2, 3 }.Select(_ => player.Try("mission/complete", new MissionComplete { MissionId = "daily_point" })));
+            // Of 20, 60 and 100.
+            MissionRules.Count(player.Self, StatisticType.MissionComplete, 60, category: MissionCategoryType.DailyPoint);
+            Assert.Equal(
+                [ResultCode.Success, ResultCode.Success, ResultCode.CannotCompleteMission],
+                new[] { 1, 2, 3 }.Select(_ => player.Try(new MissionComplete { MissionId = "daily_point" })));
             MissionRules.Count(player.Self, StatisticType.MissionComplete, 40, category: MissionCategoryType.DailyPoint);
-            Assert.Equal(ResultCode.Success, player.Try("mission/complete", new MissionComplete { MissionId = "daily_point" }));
+            Assert.Equal(ResultCode.Success, player.Try(new MissionComplete { MissionId = "daily_point" }));
         },
         ["a new month comes also to who stays in the lobby"] = player =>
         {
-            player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
+            player.Ask<LocalResponse.GameStart>(new GameStart());
             player.Self.Now = player.Self.Now.AddMonths(1);
-            Assert.Equal(ResultCode.Success, player.Try("outgame/check-daily", new CheckDaily()));
+            Assert.Equal(ResultCode.Success, player.Try(new CheckDaily()));
             var told = ((CommonResponse)player.Answer!).responseList;
             var pass = told.OfType<LocalResponse.BattlePassRefresh>().Single().BattlePass!;
             Assert.InRange(player.Self.Now, PassLevels.Of(pass)!.Season.PassStartTime, PassLevels.Of(pass)!.Season.PassEndTime);
@@ -193,34 +216,41 @@ public sealed partial class RuleTests
             var gifts = Table.Get<TablePurchaseEventClearReward>().GetData("first_lunchbox")!.Rewards.ToList();
             LiveEvents.Bought(player.Self, "first_lunchbox");
             player.Self.Now += TimeSpan.FromDays(gifts.Count - 1);   // and nothing is lost by coming late
-            Assert.Equal(gifts.Select(gift => DslUtil.ParseItemForm(gift)[0].itemId + DslUtil.ParseItemForm(gift)[0].itemValue), gifts.Select(_ =>
-                player.Ask<LocalResponse.RewardPurchaseGameEvent>("game-event/reward-purchase", new RewardPurchaseGameEvent { GameEventId = "first_lunchbox" }).ItemResult.RewardList[0]).Select(gift => gift.itemId + gift.itemValue));
+            foreach (var gift in gifts)
+            {
+                var take = new RewardPurchaseGameEvent { GameEventId = "first_lunchbox" };
+                var given = player.Ask<LocalResponse.RewardPurchaseGameEvent>(take).ItemResult.RewardList[0];
+                var promised = DslUtil.ParseItemForm(gift)[0];
+                Assert.Equal((promised.itemId, promised.itemValue), (given.itemId, given.itemValue));
+            }
         },
         ["a lesson is given once"] = player =>
         {
             player.Info.TutorialList = [];
-            foreach (var lesson in new[] { "3", "3", "12" }) player.Ask<LocalResponse.TutorialClear>("outgame/tutorial-clear", new TutorialClear { TutorialId = lesson });
+            foreach (var lesson in new[] { "3", "3", "12" })
+                player.Ask<LocalResponse.TutorialClear>(new TutorialClear { TutorialId = lesson });
             Assert.Equal(["3", "12"], player.Info.TutorialList.Select(lesson => lesson.Id));
         },
         ["a week's missions give points to the week"] = player =>
         {
             MissionRules.Count(player.Self, StatisticType.ChapterClear, 5);
-            player.Ask<LocalResponse.MissionComplete>("mission/complete", new MissionComplete { MissionId = "weekly_chapter" });
+            player.Ask<LocalResponse.MissionComplete>(new MissionComplete { MissionId = "weekly_chapter" });
             Assert.Equal((30, 0), (player.Mission("weekly_point").Progress, player.Mission("daily_point").Progress));
         },
         ["a day counts once, however often one comes"] = player =>
         {
             Assert.Equal([1, 1, 2], Days(player, [0, 0, 1], () =>
             {
-                player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart());
+                player.Ask<LocalResponse.GameStart>(new GameStart());
                 return player.Mission($"lamps_login_{player.Self.Now:yyyyMM}").Progress;
             }));
         },
-        ["only what the server can't see is told by the client"] = player => Assert.Equal([ResultCode.Success, ResultCode.Success, ResultCode.InvalidMissionGoal],
+        ["only what the server can't see is told by the client"] = player =>
+            Assert.Equal([ResultCode.Success, ResultCode.Success, ResultCode.InvalidMissionGoal],
             new[] { StatisticType.EnterUI, StatisticType.SnsShare, StatisticType.Kill }.Select(what =>
             {
                 var code = ResultCode.Fail;
-                string counted = player.Count(() => code = player.Try("mission/process", new MissionProcess { StatisticType = what }));
+                string counted = player.Count(() => code = player.Try(new MissionProcess { StatisticType = what }));
                 Assert.Equal(code == ResultCode.Success ? $"{what} 1" : "", counted);
                 return code;
             })),
@@ -232,26 +262,29 @@ public sealed partial class RuleTests
             int Win(bool isRace, bool isLast)
             {
                 (pass.DailyAddExp, player.Info.Stamina) = (0, 60);
-                if (isRace) player.Ask<LocalResponse.MultiplayStart>("Multi/multiplay-start", new MultiplayStart());
+                if (isRace) player.Ask<LocalResponse.MultiplayStart>(new MultiplayStart());
                 else player.Enter(StageType.EnemyNormal);
-                if (isLast) player.Ask<LocalResponse.CheatDirectBoss>("cheat/direct-boss", new CheatDirectBoss());
-                player.Ask<LocalResponse.BattleStart>("ingame/battle-start", new BattleStart { StageID = player.Self.Run!.ChapterInfo!.CurrentStageID, ChapterID = player.Self.Run.ChapterInfo.Id });
-                player.Ask<LocalResponse.ClearStageIngame>("cheat/clear-stage", new CheatClearStage());
-                if (!isLast) player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
+                if (isLast) player.Ask<LocalResponse.CheatDirectBoss>(new CheatDirectBoss());
+                player.BeginBattle();
+                player.Ask<LocalResponse.ClearStageIngame>(new CheatClearStage());
+                if (!isLast) player.Ask<LocalResponse.GameOver>(new GameOver());
                 return (int)pass.DailyAddExp;
             }
             Assert.Equal(
             [
                 Of(BattlePassScoreType.SIngleStageClear), Of(BattlePassScoreType.SIngleStageClear, BattlePassScoreType.SIngleChapterClear),
-                Of(BattlePassScoreType.MultiStageClear, BattlePassScoreType.MultiChapterClear), Of(BattlePassScoreType.MultiStageClear, BattlePassScoreType.MultiChapterClear, BattlePassScoreType.MultiGradeUp),
+                Of(BattlePassScoreType.MultiStageClear, BattlePassScoreType.MultiChapterClear), Of(
+                    BattlePassScoreType.MultiStageClear,
+                    BattlePassScoreType.MultiChapterClear,
+                    BattlePassScoreType.MultiGradeUp),
             ], new[] { Win(false, false), Win(false, true), Win(true, true), Win(true, true) });
         },
         ["what is done several times a day counts each time, and is told with the answer"] = player =>
         {
             Assert.Equal([1, 2, 3], Enumerable.Range(0, 3).Select(_ =>
             {
-                var told = player.Ask<LocalResponse.Missions>("outgame/singleplay-start", new SingleplayStart { ChapterID = 1 }).Data;
-                player.Ask<LocalResponse.GameOver>("outgame/game-over", new GameOver());
+                var told = player.Ask<LocalResponse.Missions>(new SingleplayStart { ChapterID = 1 }).Data;
+                player.Ask<LocalResponse.GameOver>(new GameOver());
                 return told.Find(mission => mission.Case == "daily_play")!.Progress;
             }));
         },
@@ -277,45 +310,54 @@ public sealed partial class RuleTests
             }));
         },
         ["a sheet has seven gifts"] = player =>
-            Assert.Equal([1, 2, 3, 4, 5, 6, 7, 7, 7], Days(player, [0, 1, 2, 3, 4, 5, 6, 7, 8], () => Attendance.Current(player.Self)!.Progress)),
+            Assert.Equal(
+                [1, 2, 3, 4, 5, 6, 7, 7, 7],
+                Days(player, [0, 1, 2, 3, 4, 5, 6, 7, 8], () => Attendance.Current(player.Self)!.Progress)),
         ["an address that was never confirmed is forgotten"] = player =>
         {
             player.Info.Exp = 1000;
-            player.Ask<LocalResponse.EmailSubscribe>("game-event/email-subscribe", new EmailSubscribe { email = "late@example.org" });
+            player.Ask<LocalResponse.EmailSubscribe>(new EmailSubscribe { email = "late@example.org" });
             player.Self.Now = player.Self.Now.AddSeconds(Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.MAIL_EXPIRE_SECONDS));
-            Assert.Empty(player.Ask<LocalResponse.GetGameEvent>("game-event/get-game-event", new GetGameEvent()).GameEventInfos);
+            Assert.Empty(player.Ask<LocalResponse.GetGameEvent>(new GetGameEvent()).GameEventInfos);
             player.Info.UserId++;   // it can be somebody else's then
-            Assert.Equal(ResultCode.Success, player.Try("game-event/email-subscribe", new EmailSubscribe { email = "late@example.org" }));
+            Assert.Equal(ResultCode.Success, player.Try(new EmailSubscribe { email = "late@example.org" }));
         },
 
         ["a mission counts a sum, the highest or the lowest"] = player =>
         {
             var rule = Table.Get<TableStatistic>().Get(StatisticType.Play)!;
             var before = rule.UpdateType;
-            Assert.Equal(["Play 12", "Play 5", "Play 3"], new[] { StatisticUpdateType.Stack, StatisticUpdateType.Max, StatisticUpdateType.Min }.Select(type => player.Count(() =>
+            string Played(StatisticUpdateType type) => player.Count(() =>
             {
                 rule.UpdateType = type;
                 foreach (var amount in new[] { 4, 5, 3 }) MissionRules.Count(player.Self, StatisticType.Play, amount);
-            })).ToList());
+            });
+            Assert.Equal("Play 12", Played(StatisticUpdateType.Stack));
+            Assert.Equal("Play 5", Played(StatisticUpdateType.Max));
+            Assert.Equal("Play 3", Played(StatisticUpdateType.Min));
             rule.UpdateType = before;
         },
         ["a mission about one thing counts that alone"] = player =>
         {
             Table.Get<TableMissionStep>().Get("daily_play", 1)!.Identity = "스낵:rice_ball1";
-            foreach (var snack in new[] { "chili_skewer1", "rice_ball1", "rice_ball2" }) MissionRules.Count(player.Self, Table.Get<TableMissionStep>().Get("daily_play", 1)!.Goal, 1, ("스낵", snack));
+            foreach (var snack in new[] { "chili_skewer1", "rice_ball1", "rice_ball2" })
+                MissionRules.Count(player.Self, Table.Get<TableMissionStep>().Get("daily_play", 1)!.Goal, 1, ("스낵", snack));
             Table.Get<TableMissionStep>().Get("daily_play", 1)!.Identity = "";
             Assert.Equal(1, player.Mission("daily_play").Progress);
         },
         ["a confirmed address is thanked by letter"] = player =>
         {
             player.Info.Exp = 1000;
-            player.Ask<LocalResponse.EmailSubscribe>("game-event/email-subscribe", new EmailSubscribe { email = "reader@example.org" });
-            player.Self.Now = player.Self.Now.AddSeconds(Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.MAIL_EXPIRE_SECONDS) - 1);
-            player.Ask<LocalResponse.GetGameEvent>("game-event/get-game-event", new GetGameEvent());
-            Assert.Equal(DslUtil.ParseItemForm(Table.Get<TableEventMailReward>().GetRows()[0].Reward)[0].itemValue, player.Ask<LocalResponse.UserMailList>("mail/get", new GetMail { LastSeq = player.Self.LastMail - 1 }).MailList[0].Rewards[0].itemValue);
-            Assert.Equal(ResultCode.MailAlreadyExists, player.Try("game-event/email-subscribe", new EmailSubscribe { email = "again@example.org" }));
+            player.Ask<LocalResponse.EmailSubscribe>(new EmailSubscribe { email = "reader@example.org" });
+            player.Self.Now = player.Self.Now.AddSeconds(
+                Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.MAIL_EXPIRE_SECONDS) - 1);
+            player.Ask<LocalResponse.GetGameEvent>(new GetGameEvent());
+            Assert.Equal(
+                DslUtil.ParseItemForm(Table.Get<TableEventMailReward>().GetRows()[0].Reward)[0].itemValue,
+                player.Ask<LocalResponse.UserMailList>(new GetMail { LastSeq = player.Self.LastMail - 1 }).MailList[0].Rewards[0].itemValue);
+            Assert.Equal(ResultCode.MailAlreadyExists, player.Try(new EmailSubscribe { email = "again@example.org" }));
             var letters = player.Self.LastMail;
-            player.Ask<LocalResponse.GetGameEvent>("game-event/get-game-event", new GetGameEvent());
+            player.Ask<LocalResponse.GetGameEvent>(new GetGameEvent());
             Assert.Equal(letters, player.Self.LastMail);   // once
         },
 
@@ -323,20 +365,28 @@ public sealed partial class RuleTests
         ["an offer of the lobby comes once"] = player =>
         {
             player.Info.Cash = 1000;
-            Assert.Single(Enumerable.Range(0, 20).Select(_ => player.Ask<LocalResponse.SpotAdSetting>("outgame/spotad-setting", new SpotAdSetting { SpotAdId = 1 }).PickProbId).Distinct());   // asking again draws no other gift
-            Assert.Equal([ResultCode.Success, ResultCode.NotFoundAdSpot], [player.Try("outgame/spotad-reward", new SpotAdReward { SpotAdId = 1 }), player.Try("outgame/spotad-reward", new SpotAdReward { SpotAdId = 1 })]);
-            Assert.False(player.Ask<LocalResponse.SpotAdSetting>("outgame/spotad-setting", new SpotAdSetting { SpotAdId = 1 }).ShowPopup);
+            // Asking again draws no other gift.
+            Assert.Single(
+                Enumerable.Range(0, 20)
+                    .Select(_ => player.Ask<LocalResponse.SpotAdSetting>(new SpotAdSetting { SpotAdId = 1 }).PickProbId)
+                    .Distinct());
+            Assert.Equal(
+                [ResultCode.Success, ResultCode.NotFoundAdSpot],
+                [player.Try(new SpotAdReward { SpotAdId = 1 }), player.Try(new SpotAdReward { SpotAdId = 1 })]);
+            Assert.False(player.Ask<LocalResponse.SpotAdSetting>(new SpotAdSetting { SpotAdId = 1 }).ShowPopup);
             player.Info.UserSpotAdRewards.Clear();
-            foreach (int id in new[] { 1, 2 }) player.Ask<LocalResponse.SpotAdSetting>("outgame/spotad-setting", new SpotAdSetting { SpotAdId = id });
-            Assert.Equal(2, player.Ask<LocalResponse.SpotAdReward>("outgame/spotad-reward", new SpotAdReward { SpotAdId = 2 }).SpotAdInfo.Id);
+            foreach (int id in new[] { 1, 2 }) player.Ask<LocalResponse.SpotAdSetting>(new SpotAdSetting { SpotAdId = id });
+            Assert.Equal(2, player.Ask<LocalResponse.SpotAdReward>(new SpotAdReward { SpotAdId = 2 }).SpotAdInfo.Id);
         },
         ["the daily surprise grows with each view"] = player =>
         {
-            var gifts = Table.Get<TableSpecialAdRewardData>().GetRows().ConvertAll(gift => DslUtil.ParseItemForm(gift.RewardInfo)[0].itemValue);
+            var gifts = Table.Get<TableSpecialAdRewardData>()
+                .GetRows()
+                .ConvertAll(gift => DslUtil.ParseItemForm(gift.RewardInfo)[0].itemValue);
             Assert.Equal(gifts, gifts.ConvertAll(_ =>
             {
                 player.Self.Now += TimeSpan.FromMinutes(10);
-                return player.Ask<LocalResponse.AdReward>("ad/reward/{id}", new AdReward(), "ad_daily_gift").Reward.RewardList[0].itemValue;
+                return player.Ask<LocalResponse.AdReward>(new AdReward(), "ad_daily_gift").Reward.RewardList[0].itemValue;
             }));
         },
         ["no more stamina is sold than comes back by waiting"] = player =>
@@ -352,23 +402,32 @@ public sealed partial class RuleTests
             (player.Info.Exp, player.Info.Cash) = (10_000, 1000);
             foreach (var offers in (string[][])[["monthly_soup", "weekly_bread"], ["weekly_bread", "monthly_soup"]])
             {
-                Assert.All(offers, offer => Assert.Equal(ResultCode.Success, player.Try("shop/buy", new ShopBuy { TableId = "301", ShopId = offer })));
+                Assert.All(
+                    offers,
+                    offer => Assert.Equal(ResultCode.Success, player.Try("shop/buy", new ShopBuy { TableId = "301", ShopId = offer })));
                 Assert.Equal([3, 1, 1, 0], Days(player, [6, 7, 29, 30], () =>
-                    player.Try("shop/monthly-daily-reward", new ShopMonthlyReward { GroupId = "monthly" }) == ResultCode.Success ? ((LocalResponse.ShopMonthlyReward)player.Answer!).ItemResult.RewardList.Count : 0));
+                    player.Try(new ShopMonthlyReward { GroupId = "monthly" }) == ResultCode.Success
+                        ? ((LocalResponse.ShopMonthlyReward)player.Answer!).ItemResult.RewardList.Count
+                        : 0));
             }
         },
         ["a delivery tells when its share waits"] = player =>
         {
             (player.Info.Exp, player.Info.Cash) = (10_000, 1000);
-            bool IsTaken(string offer) => player.Ask<LocalResponse.ShopRefreshMonthly>("shop/buy", new ShopBuy { TableId = "301", ShopId = offer }).ShopMonthlyInfo!.Rewarded;
-            Assert.Equal([false, true, false, false], new[] { () => IsTaken("monthly_soup"), Take, () => IsTaken("weekly_bread"), NextDay }.Select(look => look()));
+            bool IsTaken(string offer) =>
+                player.Ask<LocalResponse.ShopRefreshMonthly>("shop/buy", new ShopBuy { TableId = "301", ShopId = offer })
+                    .ShopMonthlyInfo!.Rewarded;
+            Assert.Equal(
+                [false, true, false, false],
+                new[] { () => IsTaken("monthly_soup"), Take, () => IsTaken("weekly_bread"), NextDay }.Select(look => look()));
 
-            bool Take() => player.Ask<LocalResponse.ShopMonthlyReward>("shop/monthly-daily-reward", new ShopMonthlyReward { GroupId = "monthly" }).ShopMonthlyInfo!.Rewarded;
+            bool Take() =>
+                player.Ask<LocalResponse.ShopMonthlyReward>(new ShopMonthlyReward { GroupId = "monthly" }).ShopMonthlyInfo!.Rewarded;
             bool NextDay()
             {
                 Take();
                 player.Self.Now += TimeSpan.FromDays(1);
-                return player.Ask<LocalResponse.GameStart>("outgame/start", new GameStart()).UserInfo.UserMonthlyInfo[0].Rewarded;
+                return player.Ask<LocalResponse.GameStart>(new GameStart()).UserInfo.UserMonthlyInfo[0].Rewarded;
             }
         },
         ["a video tells how many are left"] = player =>
@@ -376,10 +435,13 @@ public sealed partial class RuleTests
             int all = Table.Get<TableAd>().GetData("ad_stamina")!.AdvertisePickCount;
             for (int seen = 0; seen < all; seen++)
             {
-                Assert.Equal(all - seen, player.Ask<LocalResponse.StartAd>("ad/start/{id}", new StartAd(), "ad_stamina").Remained);
-                Assert.Equal(all - seen - 1, player.Ask<LocalResponse.AdReward>("ad/reward/{id}", new AdReward(), "ad_stamina").Remained);
+                Assert.Equal(all - seen, player.Ask<LocalResponse.StartAd>(new StartAd(), "ad_stamina").Remained);
+                Assert.Equal(all - seen - 1, player.Ask<LocalResponse.AdReward>(new AdReward(), "ad_stamina").Remained);
             }
-            Assert.Equal(Table.Get<TableAd>().GetData("ad_shop_gold")!.AdvertisePickCount, player.Ask<LocalResponse.StartAd>("ad/start/{id}", new StartAd(), "ad_shop_gold").Remained);   // each has its own
+            // Each has its own.
+            Assert.Equal(
+                Table.Get<TableAd>().GetData("ad_shop_gold")!.AdvertisePickCount,
+                player.Ask<LocalResponse.StartAd>(new StartAd(), "ad_shop_gold").Remained);
         },
         ["a video opens the box that it is shown for"] = player =>
         {
@@ -392,7 +454,9 @@ public sealed partial class RuleTests
         ["nothing is sold before or after its time, nor to who has no room for it"] = player =>
         {
             (player.Info.Exp, player.Info.Cash) = (10_000, 10_000);
-            var (tab, product) = (Table.Get<TableShopSettingData>().GetData("300")!, Table.Get<TablePackageShopData>().GetPackageShopData_ByGroup("starter")!);
+            var (tab, product) = (
+                Table.Get<TableShopSettingData>().GetData("300")!,
+                Table.Get<TablePackageShopData>().GetPackageShopData_ByGroup("starter")!);
             var (opens, ends, reward) = (tab.StartTime, product.End, product.Reward);
             ResultCode Buy() => player.Try("shop/buy", new ShopBuy { TableId = "300", ShopId = product.Id });
             List<ResultCode> codes = [];
@@ -401,9 +465,10 @@ public sealed partial class RuleTests
             (tab.StartTime, product.End) = (opens, $"{player.Self.Now.AddDays(-1):s}Z");
             codes.Add(Buy());
             (product.End, product.Reward) = (ends, "타입:장비,아이디:whetstone,수량:1");
-            new Ledger(player.Self).Give($"타입:장비,아이디:whetstone,수량:{player.Info.GetRealMaxSlotCount() - player.Info.GetUsingCurSlotCount()}");
+            new Ledger(player.Self).Give(
+                $"타입:장비,아이디:whetstone,수량:{player.Info.GetRealMaxSlotCount() - player.Info.GetUsingCurSlotCount()}");
             codes.Add(Buy());
-            Assert.Equal(ResultCode.ItemError, player.Try("shop/gacha", new ShopGacha { TableId = "100", GachaId = "treasure_1" }));
+            Assert.Equal(ResultCode.ItemError, player.Try(new ShopGacha { TableId = "100", GachaId = "treasure_1" }));
             player.Info.UserEquipmentList.RemoveAt(0);
             codes.Add(Buy());
             product.Reward = reward;
@@ -413,35 +478,46 @@ public sealed partial class RuleTests
         {
             (player.Info.Stamina, player.Info.Cash) = (0, 10_000);
             var stamina = Table.Get<TableStamina>().GetRows().Find(row => row.Currency == "-1")!;
-            Assert.Equal([ResultCode.NotFoundShopProduct, ResultCode.NotFoundShopProduct],
-                new[] { player.Try("shop/stamina", new ShopBuy { ShopId = stamina.Id }), player.Try("shop/gacha", new ShopGacha { TableId = "100", GachaId = "treasure_ad" }) });
+            Assert.Equal(ResultCode.NotFoundShopProduct, player.Try("shop/stamina", new ShopBuy { ShopId = stamina.Id }));
+            Assert.Equal(ResultCode.NotFoundShopProduct, player.Try(new ShopGacha { TableId = "100", GachaId = "treasure_ad" }));
         },
         ["the sure reward comes each time that its count is full"] = player =>
         {
             var draw = Table.Get<TableGachaShopData>().GetGachaShopData("equipment")!.Find(row => row.Id == "treasure_10")!;
             (player.Info.Cash, draw.Count, draw.CeilingPlusCount) = (10_000, 1, 25);
-            var given = Enumerable.Range(0, 5).Select(_ => player.Ask<LocalResponse.ShopGacha>("shop/gacha", new ShopGacha { TableId = "100", GachaId = draw.Id }).ItemResult.RewardList.Count).ToList();
+            var open = new ShopGacha { TableId = "100", GachaId = draw.Id };
+            int Draw() => player.Ask<LocalResponse.ShopGacha>(open).ItemResult.RewardList.Count;
+            int[] given = [Draw(), Draw(), Draw(), Draw(), Draw()];
             (draw.Count, draw.CeilingPlusCount) = (10, 10);
             Assert.Equal([1, 2, 1, 2, 1], given);
         },
         ["a chapter's picture pays once, however its number is written"] = player =>
         {
             player.Info.ClearChapterList = [new() { Id = 1, isClear = true }, new() { Id = 2 }];
-            Assert.Equal([ResultCode.Success, ResultCode.AlreadyRewarded, ResultCode.InvalidShareRewardId, ResultCode.InvalidShareRewardId, ResultCode.InvalidShareRewardId],
-                new[] { "1", "1", "01", "+1", "2" }.Select(id => player.Try("outgame/sns-share-reward", new ShareReward { RewardId = id })));
+            Assert.Equal(
+            [
+                ResultCode.Success,
+                ResultCode.AlreadyRewarded,
+                ResultCode.InvalidShareRewardId,
+                ResultCode.InvalidShareRewardId,
+                ResultCode.InvalidShareRewardId,
+            ],
+                new[] { "1", "1", "01", "+1", "2" }.Select(id => player.Try(new ShareReward { RewardId = id })));
         },
         ["a look can be bought at its level"] = player =>
         {
             var skin = Table.Get<TableCharacterSkinData>().GetCharacterSkinData(1, "pim_firefly")!;
             player.Info.Cash = 1000;
-            Assert.Equal([ResultCode.LowerThanUnlockLevel, ResultCode.Success], new[] { skin.LimitLevel - 1, skin.LimitLevel }.Select(level =>
+            ResultCode Buy(int level)
             {
                 player.Info.GetCurrentCharacter()!.Level = level;
-                return player.Try("character/change-character", new ChangeCharacter { CharacterId = 1, SkinId = skin.Id });
-            }));
+                return player.Try(new ChangeCharacter { CharacterId = 1, SkinId = skin.Id });
+            }
+            Assert.Equal(ResultCode.LowerThanUnlockLevel, Buy(skin.LimitLevel - 1));
+            Assert.Equal(ResultCode.Success, Buy(skin.LimitLevel));
             player.Info.CharacterSkinList.Clear();
             (string price, skin.Material) = (skin.Material, "-1");
-            var code = player.Try("character/change-character", new ChangeCharacter { CharacterId = 1, SkinId = skin.Id });
+            var code = player.Try(new ChangeCharacter { CharacterId = 1, SkinId = skin.Id });
             skin.Material = price;
             Assert.Equal(ResultCode.InvalidRewardData, code);   // what has no price is not for nothing
         },

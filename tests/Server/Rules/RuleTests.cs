@@ -22,9 +22,21 @@ public sealed partial class RuleTests(RuleServer server) : IClassFixture<RuleSer
         },
         ["nobody can pay with more than there is"] = player =>
         {
-            (player.Info.Gold, player.Info.Cash, player.Info.PaidCash, player.Info.Stamina, player.Info.StaminaLastChargeTime) = (5, 3, 2, 5, player.Self.Now);
+            (player.Info.Gold, player.Info.Cash, player.Info.PaidCash, player.Info.Stamina, player.Info.StaminaLastChargeTime) = (
+                5,
+                3,
+                2,
+                5,
+                player.Self.Now);
             player.Info.UserItemList.Add(new() { Seq = 900, ItemType = ITEM_TYPE_TOKEN, ItemId = "coin", Count = 5 });
-            foreach (var (type, id) in new[] { (ITEM_TYPE_GOLD, "0"), (ITEM_TYPE_CASH, "0"), (ITEM_TYPE_STAMINA, "0"), (ITEM_TYPE_TOKEN, "coin") })
+            foreach (
+                var (type, id) in new[]
+                {
+                    (ITEM_TYPE_GOLD, "0"),
+                    (ITEM_TYPE_CASH, "0"),
+                    (ITEM_TYPE_STAMINA, "0"),
+                    (ITEM_TYPE_TOKEN, "coin"),
+                })
             {
                 Assert.Throws<Refusal>(() => new Ledger(player.Self).Take(type, id, 6));
                 new Ledger(player.Self).Take(type, id, 5);
@@ -34,7 +46,13 @@ public sealed partial class RuleTests(RuleServer server) : IClassFixture<RuleSer
         {
             var season = Seasons.Of(player.Self);
             (season.Exp, season.LP, player.Info.Exp, var pass) = (0, 0, 0, BattlePassRules.Current(player.Self)!);
-            var told = new Ledger(player.Self).Give(new[] { ITEM_TYPE_USER_EXP, ITEM_TYPE_SEASON_EXP, ITEM_TYPE_LP, ITEM_TYPE_BATTLE_PASS_EXP }.Select((type, i) => new ItemForm { itemType = type, itemId = "0", itemValue = i + 11 })).Result;
+            var told = new Ledger(player.Self).Give(
+            [
+                new() { itemType = ITEM_TYPE_USER_EXP, itemId = "0", itemValue = 11 },
+                new() { itemType = ITEM_TYPE_SEASON_EXP, itemId = "0", itemValue = 12 },
+                new() { itemType = ITEM_TYPE_LP, itemId = "0", itemValue = 13 },
+                new() { itemType = ITEM_TYPE_BATTLE_PASS_EXP, itemId = "0", itemValue = 14 },
+            ]).Result;
             Assert.Equal((11, 12, 13, 14), (player.Info.Exp, season.Exp, season.LP, pass.Exp));
             Assert.Equal((11, 12, pass), (told.UserExp, told.SeasonExp, told.BattlePass));
         },
@@ -105,8 +123,22 @@ public sealed partial class RuleTests(RuleServer server) : IClassFixture<RuleSer
     [Fact]
     public async Task ARecordingIsMetInItsOwnChapterOnly()
     {
-        static ChapterInfo Map(int chapter, int stages) => new() { Id = chapter, StageList = [.. Enumerable.Range(1, stages).Select(id => new UserStage { Id = id })] };
-        await server.Players.Use(server.Players.FindOrCreate("test", "recorded", out _), other => other.Races = [new() { InGameInfo = new() { ClearType = Define.ChapterClearType.GAME_OVER, StageClearSecs = { [1] = 5 }, ChapterInfo = Map(5, 10) } }]);
+        static ChapterInfo Map(int chapter, int stages) =>
+            new() { Id = chapter, StageList = [.. Enumerable.Range(1, stages).Select(id => new UserStage { Id = id })] };
+        await server.Players.Use(
+            server.Players.FindOrCreate("test", "recorded", out _),
+            other => other.Races =
+            [
+                new()
+                {
+                    InGameInfo = new()
+                    {
+                        ClearType = Define.ChapterClearType.GAME_OVER,
+                        StageClearSecs = { [1] = 5 },
+                        ChapterInfo = Map(5, 10),
+                    },
+                },
+            ]);
         var player = server.Create().Self;
         Assert.Equal([1, 0, 0], new[] { Map(5, 10), Map(6, 10), Map(5, 9) }.Select(map => server.Players.Recordings(map, player).Count));
     }
@@ -115,7 +147,12 @@ public sealed partial class RuleTests(RuleServer server) : IClassFixture<RuleSer
     [Fact]
     public async Task TheTickerTellsOneLineAtATime()
     {
-        foreach (var other in new[] { "ticker1", "ticker2", "ticker3" }) await server.Players.Use(server.Players.FindOrCreate("test", other, out _), player => (player.Info.NickName, player.Season) = (other, new() { Grade = 5, Point = 2 }));
+        foreach (var other in new[] { "ticker1", "ticker2", "ticker3" })
+        {
+            await server.Players.Use(
+                server.Players.FindOrCreate("test", other, out _),
+                player => (player.Info.NickName, player.Season) = (other, new() { Grade = 5, Point = 2 }));
+        }
         var player = server.Create();
         var told = Enumerable.Range(0, 199).Select(_ =>
         {
@@ -126,7 +163,11 @@ public sealed partial class RuleTests(RuleServer server) : IClassFixture<RuleSer
         var grades = told.SelectMany(lines => lines).OfType<LocalResponse.MegaphoneSeasonGrade>().ToList();
         Assert.All(grades.Where(line => line.Nickname.StartsWith("ticker")), line => Assert.Equal(5, line.Grade));
         Assert.Contains(grades, line => line.Nickname.StartsWith("ticker"));
-        Assert.All(told.SelectMany(lines => lines).OfType<LocalResponse.MegaphoneChpaterClear>(), line => Assert.True(Table.Get<TableChapterCommon>().GetData(line.ChapterId) is { ChapterState: ChapterType.Event } chapter && DslUtil.ParseOpenCondition(chapter.Open_Condition)!.End > player.Self.Now));
+        Assert.All(
+            told.SelectMany(lines => lines).OfType<LocalResponse.MegaphoneChpaterClear>(),
+            line => Assert.True(
+                Table.Get<TableChapterCommon>().GetData(line.ChapterId) is { ChapterState: ChapterType.Event } chapter
+                    && DslUtil.ParseOpenCondition(chapter.Open_Condition)!.End > player.Self.Now));
     }
 
     private static IEnumerable<T> Days<T>(Somebody player, int[] days, Func<T> look)
