@@ -6,14 +6,16 @@ public static partial class ReceivePacketHandler
     public static async Task ChangeCharacter(LocalResponse.ChangeCharacter answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        var player = Player;
-        player.CurrentCharacterId = answer.Character.Id;
+
+        var character = answer.Character;
+        Player.CurrentCharacterId = character.Id;
         TakeReward(answer.ItemResult);
-        player.CharacterList.Merge(answer.Character, character => character.Id);
-        if (!player.HasSkin(answer.Character.CurrentSkinId))
+        Player.CharacterList.Merge(character, owned => owned.Id);
+        if (!Player.HasSkin(character.CurrentSkinId))
         {
-            (await UIManager.Instance.PushPopupAsync<CharacterSkinUnlockResultPopup>())?.Setup(answer.Character.CurrentSkinId);
-            player.CharacterSkinList.Add(new() { SkinId = answer.Character.CurrentSkinId });
+            var popup = await UIManager.Instance.PushPopupAsync<CharacterSkinUnlockResultPopup>();
+            popup?.Setup(character.CurrentSkinId);
+            Player.CharacterSkinList.Add(new() { SkinId = character.CurrentSkinId });
         }
         Hud?.SetThumbnail();
         UIManager.Instance.Find<CharacterMain>()?.Setup();
@@ -22,5 +24,8 @@ public static partial class ReceivePacketHandler
     /// <summary>The character's page shows what follows.</summary>
     public static void CharacterLevelUp(LocalResponse.CharacterLevelUp answer, ProtocolEnum.ResultCode result) { }
 
-    public static void CharacterMissionComplete(LocalResponse.CharacterMissionComplete answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) util.UpdateMissionList(answer.Data); }
+    public static void CharacterMissionComplete(LocalResponse.CharacterMissionComplete answer, ProtocolEnum.ResultCode result)
+    {
+        if (IsGood(result)) util.UpdateMissionList(answer.Data);
+    }
 }

@@ -20,7 +20,9 @@ public sealed class CharacterFigure : Component
         yield return load;
         spineObj?.Destroy();
         spineObj = load.Result?.Clone(Object);
-        if (greeting == null || spineObj?.GetInChildren<Puppet>() is not { } figure || !figure.Has(greeting)) yield break;
+
+        var figure = spineObj?.GetInChildren<Puppet>();
+        if (greeting == null || figure?.Has(greeting) != true) yield break;
         figure.Set(greeting);
         figure.Add("idle", true);
     }

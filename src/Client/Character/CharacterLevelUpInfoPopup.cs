@@ -17,7 +17,7 @@ public sealed class CharacterLevelUpInfoPopup : UIBasePopup
     private Label _moreText = null!;
 
     /// <summary>What the chosen level brings: first the new cards, then those that get better.</summary>
-    [NotCloned] private List<(string Card, bool IsNew)> _brings = [];
+    [NotCloned] private readonly List<(string Card, bool IsNew)> _brings = [];
     [NotCloned] private int _shown;
     [NotCloned] private List<CharacterLevelSettingData> _charLevelSettingDatas = [];
     [NotCloned] private UserCharacter userChar = null!;
@@ -52,7 +52,9 @@ public sealed class CharacterLevelUpInfoPopup : UIBasePopup
     private void SetLevelInfo(CharacterLevelSettingData setting)
     {
         var deck = userChar.GetDeckList();
-        _brings = [.. util.GetUnLockSkills(setting.Level, deck).Select(card => (card, true)), .. util.GetUpgradeSkills(setting.Level, deck).Select(card => (card, false))];
+        _brings.Clear();
+        foreach (var card in util.GetUnLockSkills(setting.Level, deck)) _brings.Add((card, true));
+        foreach (var card in util.GetUpgradeSkills(setting.Level, deck)) _brings.Add((card, false));
         ShowCard(0);
     }
 
@@ -61,23 +63,32 @@ public sealed class CharacterLevelUpInfoPopup : UIBasePopup
     private void ShowCard(int index)
     {
         _shown = index;
+        _more.SetActive(_brings.Count > 1);
+        _moreText.Text = $"{index + 1}/{_brings.Count}";
+
         var (card, isNew) = _brings.ElementAtOrDefault(index);
         _pageRoot[0].SetActive(card != null && isNew);
         _pageRoot[1].SetActive(card != null && !isNew);
-        _more.SetActive(_brings.Count > 1);
-        _moreText.Text = $"{index + 1}/{_brings.Count}";
-        int level = _charLevelSettingDatas[curSelectIndex].Level;
         _valuesRoot.SetActive(card == null);
-        if (card == null) { ShowValues(); return; }
-        if (!isNew) CharacterLevelUpResult.ShowUpgrade(_upgradeCard, card, userChar, level);
-        else if (util.GetSkill(card) is { } row) _unLockCard.SetSkill(row, -1, CardSettingOption.ContainCharacterStat, util.GetSkillGrade(card, userChar, level));
+
+        int level = _charLevelSettingDatas[curSelectIndex].Level;
+        if (card == null) ShowValues();
+        else if (!isNew) CharacterLevelUpResult.ShowUpgrade(_upgradeCard, card, userChar, level);
+        else if (util.GetSkill(card) is { } row)
+        {
+            int grade = util.GetSkillGrade(card, userChar, level);
+            _unLockCard.SetSkill(row, -1, CardSettingOption.ContainCharacterStat, grade);
+        }
     }
 
     private void ShowValues()
     {
         var now = _charLevelSettingDatas[curSelectIndex];
         var before = curSelectIndex > 0 ? _charLevelSettingDatas[curSelectIndex - 1] : now;
-        foreach (var (i, stat) in PlayerStats.Four.Index()) _values[i].Setup(EnumUtil.GetDescription(stat)!, now.GetStat(stat), before.GetStat(stat));
+        foreach (var (i, stat) in PlayerStats.Four.Index())
+        {
+            _values[i].Setup(EnumUtil.GetDescription(stat)!, now.GetStat(stat), before.GetStat(stat));
+        }
         _values[4].Setup("최대체력", now.Hp, before.Hp);
     }
 }
@@ -92,7 +103,8 @@ public sealed class CharacterLevelUpInfoListItem : ScrollItem
 
     public void Setup(int index, CharacterLevelSettingData row, Action<CharacterLevelUpInfoListItem> onClick)
     {
-        (_index, OnClickSelect_Event) = (index, onClick);
+        _index = index;
+        OnClickSelect_Event = onClick;
         foreach (var (i, box) in _boxObj.Index()) box.SetActive(i == index % 2);
         _descText.Text = StringHelper.GetStringFormat("캐릭터씬_레벨업혜택_레벨표시", row.Level);
     }

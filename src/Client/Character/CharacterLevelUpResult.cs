@@ -29,11 +29,15 @@ public sealed class CharacterLevelUpResult : UIBasePopup
 
     public void Setup(UserCharacter character)
     {
-        (_character, _upgradeCardShowCount) = (character, 0);
+        _character = character;
         _level.Text = StringHelper.GetStringFormat("캐릭터씬_레벨업혜택_레벨표시", character.Level);
-        var deck = character.GetDeckList();
-        (_unlockCardIds, _upgradeCardIds) = (util.GetUnLockSkills(character.Level, deck), util.GetUpgradeSkills(character.Level, deck));
         if (Table.Get<TableCharacterSkinData>().GetCharacterSkinData(character.CurrentSkinId) is { } skin) _characterPivot.SpineSet(skin, "win");
+
+        var deck = character.GetDeckList();
+        _unlockCardIds = util.GetUnLockSkills(character.Level, deck);
+        _upgradeCardIds = util.GetUpgradeSkills(character.Level, deck);
+        _upgradeCardShowCount = 0;
+
         _resultQueue.Clear();
         _resultQueue.Enqueue(ResultKind.CharacterStat);
         if (_unlockCardIds.Count > 0) _resultQueue.Enqueue(ResultKind.Unlock);
@@ -49,18 +53,29 @@ public sealed class CharacterLevelUpResult : UIBasePopup
         _btnText.Text = StringHelper.GetString("공용스트링_확인");
         switch (kind)
         {
-            case ResultKind.CharacterStat: ShowStats(); break;
-            case ResultKind.Unlock:
-                foreach (var (i, card) in _unlockCards.Index())
-                {
-                    card.Object.SetActive(i < _unlockCardIds.Count);
-                    if (i < _unlockCardIds.Count && util.GetSkill(_unlockCardIds[i]) is { } row) card.SetSkill(row, i, CardSettingOption.ContainCharacterStat);
-                }
+            case ResultKind.CharacterStat:
+                ShowStats();
                 break;
+
+            case ResultKind.Unlock:
+                ShowUnlocked();
+                break;
+
             default:
-                ShowUpgrade(_upgradeCards, _upgradeCardIds[_upgradeCardShowCount++], _character, _character.Level);
+                ShowUpgrade(_upgradeCards, _upgradeCardIds[_upgradeCardShowCount], _character, _character.Level);
+                _upgradeCardShowCount++;
                 _btnText.Text += $" {_upgradeCardShowCount}/{_upgradeCardIds.Count}";
                 break;
+        }
+    }
+
+    private void ShowUnlocked()
+    {
+        foreach (var (i, card) in _unlockCards.Index())
+        {
+            var id = _unlockCardIds.ElementAtOrDefault(i);
+            card.Object.SetActive(id != null);
+            if (id != null && util.GetSkill(id) is { } row) card.SetSkill(row, i, CardSettingOption.ContainCharacterStat);
         }
     }
 
@@ -69,18 +84,26 @@ public sealed class CharacterLevelUpResult : UIBasePopup
     {
         if (util.GetSkill(id) is not { } row) return;
         int before = util.GetSkillGrade(id, character, level - 1);
+        int now = util.GetSkillGrade(id, character, level);
         cards[0].SetSkill(row, -1, CardSettingOption.ContainCharacterStat, before);
-        cards[1].SetSkill(row, -1, CardSettingOption.ContainCharacterStat, util.GetSkillGrade(id, character, level), compareSkillId: id, compareGrade: before);
+        cards[1].SetSkill(row, -1, CardSettingOption.ContainCharacterStat, now, compareSkillId: id, compareGrade: before);
     }
 
     // ---- the stats count up ----
 
-    /// <summary>Each line of the screen with its value at the last level and now.</summary>
-    private IEnumerable<(CharacterStat Line, string Name, int Before, int Now)> Stats()
+    /// <summary>Each line of the screen whose value has risen since the last level.</summary>
+    private IEnumerable<(CharacterStat Line, string Name, int Before, int Now)> Risen()
     {
-        if (_character.GetLevelSetting() is not { } now || _character.GetLevelSetting(_character.Level - 1) is not { } before) yield break;
-        foreach (var (i, stat) in PlayerStats.Four.Index()) yield return (_stats[i], EnumUtil.GetDescription(stat)!, before.GetStat(stat), now.GetStat(stat));
-        yield return (_stats[4], "최대체력", before.Hp, now.Hp);
+        var now = _character.GetLevelSetting();
+        var before = _character.GetLevelSetting(_character.Level - 1);
+        if (now == null || before == null) yield break;
+
+        foreach (var (i, stat) in PlayerStats.Four.Index())
+        {
+            if (now.GetStat(stat) == before.GetStat(stat)) continue;
+            yield return (_stats[i], EnumUtil.GetDescription(stat)!, before.GetStat(stat), now.GetStat(stat));
+        }
+        if (now.Hp != before.Hp) yield return (_stats[4], "최대체력", before.Hp, now.Hp);
     }
 
     private void ShowStats()
@@ -92,12 +115,21 @@ public sealed class CharacterLevelUpResult : UIBasePopup
 
     private IEnumerator CountUp()
     {
-        var rising = Stats().Where(stat => stat.Now != stat.Before).ToList();
-        foreach (var (line, name, before, _) in rising) { line.Setup(name, before); line.Object.SetActive(true); }
+        var rising = Risen().ToList();
+        foreach (var (line, name, before, _) in rising)
+        {
+            line.Setup(name, before);
+            line.Object.SetActive(true);
+        }
+
         yield return Wait.Seconds(.6);
         for (float spent = 0; spent < TextProductionTime; spent += World.Clock.Delta)
         {
-            foreach (var (line, name, before, now) in rising) line.Setup(name, before + (int)((now - before) * spent / TextProductionTime), before);
+            foreach (var (line, name, before, now) in rising)
+            {
+                int shown = before + (int)((now - before) * spent / TextProductionTime);
+                line.Setup(name, shown, before);
+            }
             yield return null;
         }
         ShowRisen();
@@ -105,7 +137,7 @@ public sealed class CharacterLevelUpResult : UIBasePopup
 
     private void ShowRisen()
     {
-        foreach (var (line, name, before, now) in Stats().Where(stat => stat.Now != stat.Before)) line.Setup(name, now, before);
+        foreach (var (line, name, before, now) in Risen()) line.Setup(name, now, before);
         isComplete = true;
     }
 
@@ -121,7 +153,11 @@ public sealed class CharacterLevelUpResult : UIBasePopup
     public void OnClickNext()
     {
         SkipProduction();
-        if (_resultQueue.Count > 0) { ShowNext(); return; }
+        if (_resultQueue.Count > 0)
+        {
+            ShowNext();
+            return;
+        }
         TutorialBase.Offer<Tutorial_33_CharacterReturn>(this);
         Close();
     }

@@ -13,10 +13,12 @@ public sealed partial class CharacterMain
 
     private void SetCharacterBtn(CharacterData row, CharacterSkinData skin)
     {
-        var (character, price) = (Player.GetCharacter(row.Id), Price);
+        var character = Player.GetCharacter(row.Id);
+        var price = Price;
         bool isOwned = character != null && Player.HasSkin(skin.Id);
+        bool isPlayed = row.Id == Player.CurrentCharacterId && skin.Id == character?.CurrentSkinId;
         _characterAddBtn.Object.SetActive(!isOwned && price != null);
-        _characterChangeBtn.SetActive(isOwned && (row.Id != Player.CurrentCharacterId || skin.Id != character!.CurrentSkinId));
+        _characterChangeBtn.SetActive(isOwned && !isPlayed);
         _lockCharacter.SetActive(false);
         if (isOwned) return;
 
@@ -27,32 +29,56 @@ public sealed partial class CharacterMain
         _lockCharacter.SetActive(obstacle != null);
         _lockText.Text = obstacle ?? "";
         if (price == null) return;
+
         // Beside another look of a new hero it must be seen whom the price is for.
         _characterAddBtn.Offer(price, character == null ? row.NameKey : skin.Name, isOpen);
         _characterAddBtn._btnAction = isEnough && isOpen ? OnClickBuyCharacter : () => OnClickCanNotPurchease(isOpen);
     }
 
-    /// <summary>What is in the way, in words. A new hero begins at level 1: of another look it is said when that comes, since the price is not for it.</summary>
+    /// <summary>
+    /// What is in the way, in words. A new hero begins at level 1: of another look it is said when that comes,
+    /// since the price is not for it.
+    /// </summary>
     private static string? Obstacle(CharacterData row, CharacterSkinData skin, UserCharacter? character, bool isEnough)
     {
         var name = StringHelper.GetString(row.NameKey);
         if (!row.IsReleased()) return StringHelper.GetString("캐릭터씬_신규컨텐츠_출시준비중");
-        if (character == null && !Player.HasOpened(row)) return StringHelper.GetStringFormat("캐릭터씬_해금챕터미달", name, StringHelper.ListOf(util.GetUnlockChapterName(row) ?? []));
-        if ((character?.Level ?? 1) < skin.LimitLevel) return StringHelper.GetStringFormat("캐릭터씬_해금레벨미달", name, skin.LimitLevel);
+
+        if (character == null && !Player.HasOpened(row))
+        {
+            var chapters = StringHelper.ListOf(util.GetUnlockChapterName(row) ?? []);
+            return StringHelper.GetStringFormat("캐릭터씬_해금챕터미달", name, chapters);
+        }
+
+        int level = character?.Level ?? 1;
+        if (level < skin.LimitLevel) return StringHelper.GetStringFormat("캐릭터씬_해금레벨미달", name, skin.LimitLevel);
+
         return character == null && !isEnough ? StringHelper.GetString("토스트_구매재화부족_공용") : null;
     }
 
-    private static void OnClickCanNotPurchease(bool isOpen) => UIManager.Instance.SetToastMessage(isOpen ? "토스트_구매재화부족_공용" : "토스트_캐릭터씬_해금조건");
+    private static void OnClickCanNotPurchease(bool isOpen) =>
+        UIManager.Instance.SetToastMessage(isOpen ? "토스트_구매재화부족_공용" : "토스트_캐릭터씬_해금조건");
 
     public void OnClickBuyCharacter()
     {
         if (Price is not { } price) return;
-        if (!IsCharacterOwned && currentSkinDataIndex > 0) ChangeChar(selectCharacterId, _skinData[0].Id);   // a new one comes in its first look: show that one
-        var question = StringHelper.GetStringFormat(IsCharacterOwned ? "캐릭터씬_스킨구매안내" : "캐릭터씬_캐릭터구매안내", StringHelper.GetString(IsCharacterOwned ? SelectedSkin.Name : SelectedCharacter.NameKey));
-        UIManager.Instance.PushPopup<MessageBoxCurrency>()?.Setup(MessageBoxType.OkCancel, MessageBoxPurpose.Buy, price, question, OnClickSelect, title: Hud_Lobby.GetTitleString(Define.LobbyState.Character));
+
+        // A new one comes in its first look: show that one.
+        if (!IsCharacterOwned && currentSkinDataIndex > 0) ChangeChar(selectCharacterId, _skinData[0].Id);
+
+        var question = IsCharacterOwned
+            ? StringHelper.GetStringFormat("캐릭터씬_스킨구매안내", StringHelper.GetString(SelectedSkin.Name))
+            : StringHelper.GetStringFormat("캐릭터씬_캐릭터구매안내", StringHelper.GetString(SelectedCharacter.NameKey));
+        UIManager.Instance.PushPopup<MessageBoxCurrency>()?.Setup(
+            MessageBoxType.OkCancel, MessageBoxPurpose.Buy, price, question, OnClickSelect,
+            title: Hud_Lobby.GetTitleString(Define.LobbyState.Character));
     }
 
-    public void OnClickSelect() => NetworkManager.Instance.Request("character/change-character", new ChangeCharacter { CharacterId = selectCharacterId, SkinId = selectSkinId });
+    public void OnClickSelect()
+    {
+        var request = new ChangeCharacter { CharacterId = selectCharacterId, SkinId = selectSkinId };
+        NetworkManager.Instance.Request("character/change-character", request);
+    }
 
     public void OpenSkinMaterialInfo()
     {

@@ -1,7 +1,9 @@
 namespace Vantor.Client;
 
-/// <summary>The dressing room: every character with all skins, who of them is played, and the ways to win the others.
-/// This file: what is chosen and shown. Buying has a file of its own, and so have the panels.</summary>
+/// <summary>
+/// The dressing room: every character with all skins, who of them is played, and the ways to win the others.
+/// This file: what is chosen and shown. Buying has a file of its own, and so have the panels.
+/// </summary>
 [UIResourceKey("Prefab/Character/Character_Root")]
 public sealed partial class CharacterMain : UIBasePage
 {
@@ -59,7 +61,8 @@ public sealed partial class CharacterMain : UIBasePage
         CloseInfo();
         _charScrollList.OnFill = OnFillCharList;
         _charSkinScrollList.OnFill = OnFillCharSkinList;
-        (selectCharacterId, selectSkinId) = (0, "");
+        selectCharacterId = 0;
+        selectSkinId = "";
         if (Player.GetCurrentCharacter() is not { } current) return;
         ChangeChar(current.Id, current.CurrentSkinId);
         _charScrollList.InitData(_characterDatas.Count, true);
@@ -74,34 +77,41 @@ public sealed partial class CharacterMain : UIBasePage
     {
         if (skinId != selectSkinId) CloseInfo();
         selectSkinId = skinId;
-        if (characterId != selectCharacterId)
+        if (characterId == selectCharacterId)
+        {
+            _charSkinScrollList.UpdateVisible();
+        }
+        else
         {
             selectCharacterId = characterId;
             _skinData = Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(characterId) ?? [];
             _charSkinScrollList.InitData(_skinData.Count, false);
             if (currentSkinDataIndex > 0) _charSkinScrollList.MoveToData(currentSkinDataIndex);
         }
-        else _charSkinScrollList.UpdateVisible();
         _charScrollList.UpdateVisible();
+
         if (currentSkinDataIndex < 0 || Table.Get<TableCharacterData>().GetData(characterId) is not { } row)
         {
             Log.Error($"not found select character skin table data (characterid: {characterId}  skinid : {skinId})");
             return;
         }
 
-        var skin = SelectedSkin;
-        bool released = row.IsReleased();
-        _spineRoot.SpineSet(skin);
-        _skinBtn.SetActive(released && (HasCard(skin) || PlayerStats.Four.Any(stat => skin.GetStat(stat) != 0)));
-        _characterHelpBtn.SetActive(Player.GetCharacter(characterId) != null);
-        _charRightInfo.Setup(row, selectSkinId);
+        _charRightInfo.Setup(row, skinId);
         _charMissionInfo.Setup(row);
+        _characterHelpBtn.SetActive(Player.GetCharacter(characterId) != null);
+
+        bool released = row.IsReleased();
         _bottomArea.SetActive(released);
-        SetCharacterBtn(row, skin);
         _moveDictionaryBtnImg.SetSpriteGrayScale(!released);
         _levelupInfoBtnImg.SetSpriteGrayScale(!released);
+
+        var skin = SelectedSkin;
+        bool hasBonus = HasCard(skin) || PlayerStats.Four.Any(stat => skin.GetStat(stat) != 0);
+        _spineRoot.SpineSet(skin);
+        _skinBtn.SetActive(released && hasBonus);
         _skinNameText.Text = StringHelper.GetString(skin.Name);
         if (released) _skinIconImage.Sprite = _characterIconAtlas[$"C_{skin.Resources}_Face"];
+        SetCharacterBtn(row, skin);
         _left.Object.SetActive(currentSkinDataIndex > 0);
         _right.Object.SetActive(currentSkinDataIndex < _skinData.Count - 1);
     }
@@ -111,24 +121,34 @@ public sealed partial class CharacterMain : UIBasePage
 
     private void OnFillCharList(int index, ScrollItem item)
     {
-        var (cell, row) = ((CharacterThumbnail)item, _characterDatas[index]);
+        var row = _characterDatas[index];
+        var firstSkin = Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(row.Id)?.FirstOrDefault();
+        var cell = (CharacterThumbnail)item;
         cell.Object.Name = $"Character_{row.Id}";
-        cell.Setup(row.Id, Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(row.Id)?.FirstOrDefault(), Player.GetCharacter(row.Id) == null, null);
+        cell.Setup(row.Id, firstSkin, Player.GetCharacter(row.Id) == null, null);
         cell.OnClickThumnailEvent = OnClickCharItem;
         cell.SetSelect(row.Id == selectCharacterId);
     }
 
     private void OnFillCharSkinList(int index, ScrollItem item)
     {
-        var (cell, skin) = ((CharacterThumbnail)item, _skinData[index]);
+        var skin = _skinData[index];
+        var cell = (CharacterThumbnail)item;
         cell.Setup(skin.CharacterId, skin, !Player.HasSkin(skin.Id), null);
         cell.OnClickThumnailEvent = OnClickCharSkinItem;
         cell.SetSelect(skin.Id == selectSkinId);
     }
 
     /// <summary>Another character comes in its first skin.</summary>
-    private void OnClickCharItem(CharacterThumbnail cell) { if (cell.CharacterId != selectCharacterId && cell.SkinData is { } skin) ChangeChar(cell.CharacterId, skin.Id); }
-    private void OnClickCharSkinItem(CharacterThumbnail cell) { if (cell.SkinData is { } skin && skin.Id != selectSkinId) ChangeChar(cell.CharacterId, skin.Id); }
+    private void OnClickCharItem(CharacterThumbnail cell)
+    {
+        if (cell.SkinData is { } skin && cell.CharacterId != selectCharacterId) ChangeChar(cell.CharacterId, skin.Id);
+    }
+
+    private void OnClickCharSkinItem(CharacterThumbnail cell)
+    {
+        if (cell.SkinData is { } skin && skin.Id != selectSkinId) ChangeChar(cell.CharacterId, skin.Id);
+    }
 
     public void OnClickLeft() => Step(-1);
     public void OnClickRight() => Step(1);
@@ -155,9 +175,13 @@ public sealed partial class CharacterMain : UIBasePage
     public void OnClickCardDictionary()
     {
         int level = Table.Get<TableLobbyInfo>().GetData((int)Define.LobbyState.Dictionary)?.UnlockLevel ?? 0;
-        if (Player.GetUserLevel() < level) UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.Ok, "OK팝업_컨텐츠_오픈레벨", null, null, null, level);
+        if (Player.GetUserLevel() < level) MessageBoxConfirm.Notify("OK팝업_컨텐츠_오픈레벨", null, level);
         else if (SelectedCharacter.IsReleased()) _ = OpenCards(selectCharacterId);
     }
 
-    private static async Task OpenCards(int characterId) => (await DictionaryRoot.Open<DictionaryCardPopup>())?.OpenAt(characterId);
+    private static async Task OpenCards(int characterId)
+    {
+        var book = await DictionaryRoot.Open<DictionaryCardPopup>();
+        book?.OpenAt(characterId);
+    }
 }

@@ -3,16 +3,24 @@ using System.Globalization;
 
 namespace Vantor.Client;
 
-/// <summary>The way to a character's next level: a mission, which money can skip, or a price alone.
-/// Mission, price and result are always those of the character that the page shows.</summary>
+/// <summary>
+/// The way to a character's next level: a mission, which money can skip, or a price alone.
+/// Mission, price and result are always those of the character that the page shows.
+/// </summary>
 public sealed class CharacterMain_MissionInfo : Component
 {
-    private SceneObject _missionObj = null!, _missionMaxObj = null!, _dontHaveObj = null!, _goMissionBtn = null!, _goNoMissionBtn = null!;
-    private ItemSlot _rewardItemSlot = null!, _noMissionItem = null!;
-    private Label _missionText = null!, _missionProgressText = null!, _textNoMissionItemName = null!, _textNoMissionNow = null!, _textNoMissionMax = null!;
-    private ScrollBar _missionProgressBar = null!;
-    private ButtonController _clearBtn = null!, _skipBtn = null!, _noMissionClearBtn = null!;
+    private SceneObject _missionObj = null!, _missionMaxObj = null!, _dontHaveObj = null!;
+    private SceneObject _goMissionBtn = null!, _goNoMissionBtn = null!;
     private ClipPlayer _animation = null!;
+
+    private ItemSlot _rewardItemSlot = null!;
+    private Label _missionText = null!, _missionProgressText = null!;
+    private ScrollBar _missionProgressBar = null!;
+    private ButtonController _clearBtn = null!, _skipBtn = null!;
+
+    private ItemSlot _noMissionItem = null!;
+    private Label _textNoMissionItemName = null!, _textNoMissionNow = null!, _textNoMissionMax = null!;
+    private ButtonController _noMissionClearBtn = null!;
 
     [NotCloned] private UserCharacter? _character;
     [NotCloned] private UserMission? _mission;
@@ -23,7 +31,9 @@ public sealed class CharacterMain_MissionInfo : Component
     public void Setup(CharacterData row)
     {
         _character = Player.GetCharacter(row.Id);
-        _mission = _character == null ? null : util.GetCurrentCharacterMission(Data.GeteMissions(MissionCategoryType.Character), row.Group, _character.Level);
+        _mission = _character == null ? null : util.GetCurrentCharacterMission(
+            Data.GeteMissions(MissionCategoryType.Character), row.Group, _character.Level);
+
         bool grows = _character?.Level < row.GetMaxLevel();
         _dontHaveObj.SetActive(_character == null);
         _missionMaxObj.SetActive(_character != null && !grows);
@@ -31,7 +41,9 @@ public sealed class CharacterMain_MissionInfo : Component
         _goMissionBtn.SetActive(grows && _mission != null);
         _goNoMissionBtn.SetActive(grows && _mission == null);
         if (!grows) return;
-        if (_mission != null) ShowMission(_mission); else ShowPrice();
+
+        if (_mission != null) ShowMission(_mission);
+        else ShowPrice();
     }
 
     private void ShowMission(UserMission mission)
@@ -39,10 +51,19 @@ public sealed class CharacterMain_MissionInfo : Component
         if (mission.GetCurrentStep() is not { } step) return;
         if (DslUtil.FirstItem(step.Reward) is { } reward) _rewardItemSlot.SetItem(reward);
         _missionText.Text = util.GetMissionDesc(step);
+
         bool isDone = mission.State != MissionStateType.InProgress;
-        // Some goals are reached or not; a count would say nothing.
-        _missionProgressText.Text = step.C_value ? isDone ? "1/1" : "0/1" : util.Progress(Math.Min(mission.Progress, step.GoalCount), step.GoalCount);
-        _missionProgressBar.Shown = step.C_value ? isDone ? 1 : 0 : Math.Clamp((float)mission.Progress / Math.Max(1, step.GoalCount), 0, 1);
+        if (step.C_value)
+        {
+            // Such a goal is reached or not; a count would say nothing.
+            _missionProgressText.Text = isDone ? "1/1" : "0/1";
+            _missionProgressBar.Shown = isDone ? 1 : 0;
+        }
+        else
+        {
+            _missionProgressText.Text = util.Progress(Math.Min(mission.Progress, step.GoalCount), step.GoalCount);
+            _missionProgressBar.Shown = Math.Clamp((float)mission.Progress / Math.Max(1, step.GoalCount), 0, 1);
+        }
         SetupMissionBtn(Price, mission);
     }
 
@@ -51,14 +72,19 @@ public sealed class CharacterMain_MissionInfo : Component
         bool canSkip = price != null && mission.State == MissionStateType.InProgress;
         _skipBtn.Object.SetActive(canSkip);
         _clearBtn.Object.SetActive(!canSkip);
-        (_skipBtn._btnAction, _clearBtn._btnAction) = (OnClickSkipMission, OnClickMissionComplete);
+        _skipBtn._btnAction = OnClickSkipMission;
+        _clearBtn._btnAction = OnClickMissionComplete;
         if (canSkip) _skipBtn.Offer(price!);
-        else _clearBtn.Setup(false, mission.State == MissionStateType.Completeable ? ButtonState.Normal : ButtonState.InActive, null);
+        else _clearBtn.Setup(false, IsDone ? ButtonState.Normal : ButtonState.InActive, null);
     }
 
     private void ShowPrice()
     {
-        if (Price is not { } price) { _goNoMissionBtn.SetActive(false); return; }
+        if (Price is not { } price)
+        {
+            _goNoMissionBtn.SetActive(false);
+            return;
+        }
         bool isEnough = Player.CanPay(price);
         var held = util.ToCurrency(Player.GetHeld(price));
         _noMissionItem.SetItem(price);
@@ -83,51 +109,72 @@ public sealed class CharacterMain_MissionInfo : Component
     public void OnClickSkipMission()
     {
         if (_character is not { } character || _mission is not { } mission || Price is not { } price) return;
-        if (mission.State == MissionStateType.Completeable) UIManager.Instance.SetToastMessage("토스트_캐릭터레벨업_돌파불가");
+
+        if (IsDone) UIManager.Instance.SetToastMessage("토스트_캐릭터레벨업_돌파불가");
         else if (!Player.CanPay(price)) UIManager.Instance.SetToastMessage("토스트_캐시부족");
         else Ask("아웃게임_캐릭터레벨업_돌파_확인", price, () => Run(Grow(Complete(character, mission, isForced: true), isPaid: true)));
     }
 
     public void OnClickCharacterLevelup()
     {
-        if (_character is { } character && Price is { } price && util.EnoughItems([price], util.MessageType.Box))
-            Ask("아웃게임_캐릭터레벨업_아이템_확인", price, () => Run(Grow(Buy(character), isPaid: true)));
+        if (_character is not { } character || Price is not { } price) return;
+        if (!util.EnoughItems([price], util.MessageType.Box)) return;
+        Ask("아웃게임_캐릭터레벨업_아이템_확인", price, () => Run(Grow(Buy(character), isPaid: true)));
     }
 
-    public void OnClickLevelupMaterial() { if (Price is { } price) ItemInfoPopup.TellAbout(price); }
+    public void OnClickLevelupMaterial()
+    {
+        if (Price is { } price) ItemInfoPopup.TellAbout(price);
+    }
 
     private static void Ask(string question, ItemForm price, Action ok) =>
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.OkCancel, question, ok, null, null, price.GetName(), util.ToCurrency(price.itemValue));
+        MessageBoxConfirm.Ask(question, ok, price.GetName(), util.ToCurrency(price.itemValue));
 
-    private static async Task<(UserCharacter, ItemResult)?> Complete(UserCharacter character, UserMission mission, bool isForced) =>
-        await NetworkManager.Instance.RequestPromise<LocalResponse.CharacterMissionComplete>("mission/character/complete",
-            new CharacterMissionComplete { MissionId = mission.Case, CharacterId = character.Id, ForcedComplete = isForced }) is { ResultCode: ProtocolEnum.ResultCode.Success } answer
-            ? (answer.Character, answer.Rewards)
-            : null;
-
-    private static async Task<(UserCharacter, ItemResult)?> Buy(UserCharacter character)
+    private static async Task<(UserCharacter, ItemResult)?> Complete(UserCharacter character, UserMission mission, bool isForced)
     {
-        if (await NetworkManager.Instance.RequestPromise<LocalResponse.CharacterLevelUp>("character/character-levelup", new CharacterLevelUp { CharacterId = character.Id })
-            is not { ResultCode: ProtocolEnum.ResultCode.Success } answer) return null;
-        AppTracker.SendEvent_LevelUp(new(Player.CharacterList.Count, Player.CharacterList.Sum(owned => owned.Id == character.Id ? answer.Character.Level : owned.Level)));
+        var request = new CharacterMissionComplete { MissionId = mission.Case, CharacterId = character.Id, ForcedComplete = isForced };
+        var answer = await NetworkManager.Instance.RequestPromise<LocalResponse.CharacterMissionComplete>("mission/character/complete", request);
+        if (answer is not { ResultCode: ProtocolEnum.ResultCode.Success }) return null;
         return (answer.Character, answer.Rewards);
     }
 
-    /// <summary>Waits for the server, then celebrates: the bar fills when its rest was paid, the panel shines, the reward and the new level are shown.
-    /// Nothing can be tapped meanwhile.</summary>
+    private static async Task<(UserCharacter, ItemResult)?> Buy(UserCharacter character)
+    {
+        var request = new CharacterLevelUp { CharacterId = character.Id };
+        var answer = await NetworkManager.Instance.RequestPromise<LocalResponse.CharacterLevelUp>("character/character-levelup", request);
+        if (answer is not { ResultCode: ProtocolEnum.ResultCode.Success }) return null;
+
+        int levels = Player.CharacterList.Sum(owned => owned.Id == character.Id ? answer.Character.Level : owned.Level);
+        AppTracker.SendEvent_LevelUp(new(Player.CharacterList.Count, levels));
+        return (answer.Character, answer.Rewards);
+    }
+
+    /// <summary>
+    /// Waits for the server, then celebrates: the bar fills when its rest was paid, the panel shines,
+    /// the reward and the new level are shown. Nothing can be tapped meanwhile.
+    /// </summary>
     private IEnumerator Grow(Task<(UserCharacter Character, ItemResult Rewards)?> request, bool isPaid)
     {
         using var held = ScreenLocks.Instance.Hold(ScreenLock.Interface, this);
         while (!request.IsCompleted) yield return null;
-        // The request client has told the player why.
-        if (request.Exception?.GetBaseException() is { } error) { Log.Error("level up: " + error.Message); yield break; }
+        if (request.Exception?.GetBaseException() is { } error)
+        {
+            // The request client has told the player why.
+            Log.Error("level up: " + error.Message);
+            yield break;
+        }
         if (request.Result is not var (character, rewards)) yield break;
+
         util.UpdateReward(rewards);
         Player.CharacterList.Merge(character, owned => owned.Id);
 
         if (isPaid && _missionObj.IsActive) yield return SkipRoutine();
         yield return util.WaitAnimation(_animation, "level_up", null);
-        if (UIManager.Instance.FindHud<Hud_Lobby>() is { } hud) { hud.UpdateAlert(); hud.UpdateCurrency(); }
+        if (UIManager.Instance.FindHud<Hud_Lobby>() is { } hud)
+        {
+            hud.UpdateAlert();
+            hud.UpdateCurrency();
+        }
         UIManager.Instance.Find<CharacterMain>()?.RefreshPage();
         UIManager.Instance.SetCommonReward(rewards, () => UIManager.Instance.PushPopup<CharacterLevelUpResult>()?.Setup(character));
     }

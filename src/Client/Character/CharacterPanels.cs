@@ -14,17 +14,28 @@ public sealed class CharacterMain_StatusInfo : Component
         _empty.SetActive(false);
         foreach (var line in _statInfo) line.Object.SetActive(true);
         _statsText.Text = StringHelper.GetString("캐릭터씬_레벨업혜택_스탯");
-        if (Player.GetCharacter(row.Id) is not { } character || character.GetLevelSetting() is not { } level) { SetDontHave(); return; }
+        if (Player.GetCharacter(row.Id) is not { } character || character.GetLevelSetting() is not { } level)
+        {
+            SetDontHave();
+            return;
+        }
+
         _levelText.Text = $"Lv.{character.Level}";
         _levelMaxText.Text = $"(Max.{row.GetMaxLevel()})";
-        foreach (var (i, stat) in PlayerStats.Four.Index()) _statInfo[i].Setup(stat, level.GetStat(stat) + Player.GetSkinBasicStatusStat(stat, row.Id));
+        foreach (var (i, stat) in PlayerStats.Four.Index())
+        {
+            _statInfo[i].Setup(stat, level.GetStat(stat) + Player.GetSkinBasicStatusStat(stat, row.Id));
+        }
         _statInfo[4].Setup("최대체력", level.Hp);
-        if (!Player.HasSkin(selectSkinId) && Table.Get<TableCharacterSkinData>().GetCharacterSkinData(selectSkinId) is { } skin) ShowBonus(skin);
+
+        var skin = Table.Get<TableCharacterSkinData>().GetCharacterSkinData(selectSkinId);
+        if (skin != null && !Player.HasSkin(selectSkinId)) ShowBonus(skin);
     }
 
     public void SetDontHave()
     {
-        _levelText.Text = _levelMaxText.Text = "";
+        _levelText.Text = "";
+        _levelMaxText.Text = "";
         foreach (var (i, stat) in PlayerStats.Four.Index()) _statInfo[i].SetupNone(stat);
         _statInfo[4].SetupNone("최대체력");
     }
@@ -57,12 +68,16 @@ public sealed class CharacterMain_SkinStatInfo : Component, IExplains
             _skinStat[i].Setup(stat, skin.GetStat(stat));
             _skinStat[i].Object.SetActive(skin.GetStat(stat) > 0);
         }
+
         var card = CharacterMain.HasCard(skin) ? util.GetSkill(skin.UnlockCard) : null;
         _emptyCard.SetActive(card == null);
         _skinUnlockCard.Object.SetActive(card != null);
-        if (card != null) _skinUnlockCard.SetSkill(card, -1, CardSettingOption.ContainCharacterStat, onclickCard: _ => UIManager.Instance.PushPopup<CommonCardPopup>()?.Setup(card.Id, CardSettingOption.ContainCharacterStat, true));
+        if (card != null) _skinUnlockCard.SetSkill(card, -1, CardSettingOption.ContainCharacterStat, onclickCard: _ => ShowLarge(card));
         Object.SetActive(true);
     }
+
+    private static void ShowLarge(SkillData card) =>
+        UIManager.Instance.PushPopup<CommonCardPopup>()?.Setup(card.Id, CardSettingOption.ContainCharacterStat, true);
 
     public void OnClick_Close() => Object.SetActive(false);
     bool IExplains.IsOpen => Object.IsActive;
@@ -89,8 +104,11 @@ public sealed class CharacterStatDetail : Component
 {
     private Label _statTitle = null!, _statDesc = null!;
 
-    public void Setup(EquipmentBasicStatusType type) =>
-        (_statTitle.Text, _statDesc.Text) = (StringHelper.GetString($"스탯표기_{EnumUtil.GetDescription(type)}_일반"), StatHelp.Explain(type));
+    public void Setup(EquipmentBasicStatusType type)
+    {
+        _statTitle.Text = StringHelper.GetString($"스탯표기_{EnumUtil.GetDescription(type)}_일반");
+        _statDesc.Text = StatHelp.Explain(type);
+    }
 }
 
 /// <summary>The four stats, and what each is good for.</summary>
@@ -99,8 +117,14 @@ public sealed class StatHelp : Component
     private Label[] _words = [];
 
     /// <summary>With the number of points that make a difference: less is no loss, but changes no card.</summary>
-    public static string Explain(EquipmentBasicStatusType stat) =>
-        Table.Get<TableStatBalance>().GetStatBalanceData(stat) is { } worth ? StringHelper.GetStringFormat($"스탯표기_{EnumUtil.GetDescription(stat)}_설명", worth.Value1, worth.Value2) : "";
+    public static string Explain(EquipmentBasicStatusType stat)
+    {
+        if (Table.Get<TableStatBalance>().GetStatBalanceData(stat) is not { } worth) return "";
+        return StringHelper.GetStringFormat($"스탯표기_{EnumUtil.GetDescription(stat)}_설명", worth.Value1, worth.Value2);
+    }
 
-    protected override void OnEnabled() { foreach (var (i, stat) in PlayerStats.Four.Index()) _words[i].Text = Explain(stat); }
+    protected override void OnEnabled()
+    {
+        foreach (var (i, stat) in PlayerStats.Four.Index()) _words[i].Text = Explain(stat);
+    }
 }

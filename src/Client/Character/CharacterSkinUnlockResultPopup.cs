@@ -16,20 +16,31 @@ public sealed class CharacterSkinUnlockResultPopup : UIBaseFullPopup
     {
         characterRoot.SetActive(true);
         cardRoot.SetActive(false);
-        if (Table.Get<TableCharacterSkinData>().GetCharacterSkinData(skinId) is not { } skin || Player.GetCharacter(skin.CharacterId) is not { } character) { Close(); return; }
+        if (Table.Get<TableCharacterSkinData>().GetCharacterSkinData(skinId) is not { } skin
+            || Player.GetCharacter(skin.CharacterId) is not { } character)
+        {
+            Close();
+            return;
+        }
+
+        _titleText.Text = StringHelper.GetString(skin.Name);
+        _spineRoot.SpineSet(skin, "win");
         var card = CharacterMain.HasCard(skin) ? util.GetSkill(skin.UnlockCard) : null;
         _hasCard = card != null;
         if (card != null) _cardSlot.SetSkill(card, -1, CardSettingOption.ContainCharacterStat);
-        _titleText.Text = StringHelper.GetString(skin.Name);
+
         // The first skin comes with the character itself.
-        bool isNewFriend = Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(character.Id)?.Exists(other => Player.HasSkin(other.Id)) != true;
+        var skins = Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(character.Id) ?? [];
+        bool isNewFriend = !skins.Exists(other => Player.HasSkin(other.Id));
+        var name = StringHelper.GetString(Table.Get<TableCharacterData>().GetData(character.Id)?.NameKey ?? "");
         _headText.Text = StringHelper.GetString(isNewFriend ? "캐릭터씬_새동료_타이틀" : "캐릭터씬_새스킨_타이틀");
-        _addTitleText.Text = StringHelper.GetStringFormat(isNewFriend ? "캐릭터씬_새동료" : "아웃게임_캐릭터스킨팝업_스탯증가타이틀", StringHelper.GetString(Table.Get<TableCharacterData>().GetData(character.Id)?.NameKey ?? ""));
-        _spineRoot.SpineSet(skin, "win");
+        _addTitleText.Text = StringHelper.GetStringFormat(isNewFriend ? "캐릭터씬_새동료" : "아웃게임_캐릭터스킨팝업_스탯증가타이틀", name);
+
         foreach (var (i, stat) in PlayerStats.Four.Index())
         {
             int bonus = skin.GetStat(stat);
-            _statInfos[i].Setup(stat, (character.GetLevelSetting()?.GetStat(stat) ?? 0) + Player.GetSkinBasicStatusStat(stat, character.Id));
+            int own = character.GetLevelSetting()?.GetStat(stat) ?? 0;
+            _statInfos[i].Setup(stat, own + Player.GetSkinBasicStatusStat(stat, character.Id));
             _statInfos[i].Setup_UpgradeStat(bonus);
             _statInfos[i].Object.SetActive(bonus > 0);
         }
@@ -38,11 +49,12 @@ public sealed class CharacterSkinUnlockResultPopup : UIBaseFullPopup
 
     public void OnClickConfirm()
     {
-        if (characterRoot.ActiveSelf && _hasCard)
+        if (!characterRoot.ActiveSelf || !_hasCard)
         {
-            characterRoot.SetActive(false);
-            cardRoot.SetActive(true);
+            Close();
+            return;
         }
-        else Close();
+        characterRoot.SetActive(false);
+        cardRoot.SetActive(true);
     }
 }

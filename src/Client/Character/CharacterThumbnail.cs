@@ -18,14 +18,20 @@ public sealed class CharacterThumbnail : ScrollItem
     public void Setup(int characterId, CharacterSkinData? skinData, bool islock, Action<int, string>? onClick)
     {
         SetSelect(false);
-        (OnClickThumnailEvent, _onClick, _characterId, _skinData) = (null, null, characterId, skinData);
-        _image.Object.SetActive(skinData != null || characterId != -1);
-        if (skinData == null && characterId == -1) return;
-        _image.Sprite = _thumbnails?[$"C_{skinData?.Resources}_Thumbnail"];
-        _lock?.SetActive(islock);
-        _image.SetSpriteGrayScale(islock && _lock != null);
-        if (_lockText != null) _lockText.Text = "";
+        _characterId = characterId;
+        _skinData = skinData;
+        _onClick = null;
+        OnClickThumnailEvent = null;
+
+        bool isEmpty = skinData == null && characterId == -1;
+        _image.Object.SetActive(!isEmpty);
+        if (isEmpty) return;
+
         _onClick = onClick;
+        _image.Sprite = _thumbnails?[$"C_{skinData?.Resources}_Thumbnail"];
+        _image.SetSpriteGrayScale(islock && _lock != null);
+        _lock?.SetActive(islock);
+        if (_lockText != null) _lockText.Text = "";
     }
 
     public void SetSelect(bool on) => _select?.SetActive(on);

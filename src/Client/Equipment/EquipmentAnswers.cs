@@ -7,16 +7,19 @@ public static partial class ReceivePacketHandler
     {
         if (!IsGood(result)) return;
         var player = Player;
-        var (before, after) = (player.GetSlotUserEquipment(answer.SlotType, answer.Index), player.GetEquipment(answer.SeqId));
+        var before = player.GetSlotUserEquipment(answer.SlotType, answer.Index);
+        var after = player.GetEquipment(answer.SeqId);
         player.UpdateEquipmentSlotList(answer.SlotType, answer.Index, answer.SeqId);
+
         if (UIManager.Instance.Find<EquipmentRoot>() is not { } page)
         {
-            if (answer is { SlotType: EquipmentType.Season, SeqId: 0 } && UIManager.Instance.Find<Lobby_Root>() != null)
-                MessageBoxConfirm.Notify("OK팝업_시즌장비해제");
+            bool isLanternGone = answer is { SlotType: EquipmentType.Season, SeqId: 0 };
+            if (isLanternGone && UIManager.Instance.Find<Lobby_Root>() != null) MessageBoxConfirm.Notify("OK팝업_시즌장비해제");
             return;
         }
-        page.ActiveStatChangeEffect(before, after);
+
         SoundManager.Instance.PlayFx("FX_Equipment_Mounting.wav");
+        page.ActiveStatChangeEffect(before, after);
         page.SelectType(answer.SlotType);
         page.Setup(true);
         page.PlaySetEffect(answer.Index, after != null);
@@ -27,11 +30,13 @@ public static partial class ReceivePacketHandler
     public static async Task SeasonEquipmentProvide(LocalResponse.SeasonEquipmentProvide answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        var (player, race) = (Player, MultiPlayManager.Instance);
-        player.UpdateEquipment(answer.EquipmentInfo);
-        player.UpdateEquipmentSlotList(answer.changeSlot, answer.Index, answer.EquipmentInfo.Seq);
+        Player.UpdateEquipment(answer.EquipmentInfo);
+        Player.UpdateEquipmentSlotList(answer.changeSlot, answer.Index, answer.EquipmentInfo.Seq);
+
+        var race = MultiPlayManager.Instance;
         race.TakeLantern();
-        (await UIManager.Instance.PushPopupAsync<MultiModeNewSeasonPopup>())?.Setup(race.MultiplaySeasonId);
+        var popup = await UIManager.Instance.PushPopupAsync<MultiModeNewSeasonPopup>();
+        popup?.Setup(race.MultiplaySeasonId);
     }
 
     /// <summary>Whoever left the page has cleared the marks already.</summary>
@@ -42,7 +47,11 @@ public static partial class ReceivePacketHandler
 
     public static void InventorySlotBuy(LocalResponse.InventorySlotBuy answer, ProtocolEnum.ResultCode result)
     {
-        if (!IsGood(result)) { UIManager.Instance.SetToastMessage("토스트_인벤토리_확장실패"); return; }
+        if (!IsGood(result))
+        {
+            UIManager.Instance.SetToastMessage("토스트_인벤토리_확장실패");
+            return;
+        }
         TakeReward(answer.itemResult);
         Player.InventoryUpgadeCount = answer.InventoryUpgadeCount;
         Hud?.UpdateAlert();

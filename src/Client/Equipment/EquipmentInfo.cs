@@ -6,12 +6,16 @@ namespace Vantor.Client;
 /// <summary>All about one piece of equipment: what it is, what it would change, the card that it brings, and its gems.</summary>
 public sealed class EquipmentInfo : Component
 {
-    private const string White = "<color='#ffffff'>{0}</color>", Better = "<color='#15FF00'>{0}</color>", Worse = "<color='#ff5555'>{0}</color>";
+    private const string White = "<color='#ffffff'>{0}</color>";
+    private const string Better = "<color='#15FF00'>{0}</color>";
+    private const string Worse = "<color='#ff5555'>{0}</color>";
 
     private Atlas _equipmentAtlas = null!;
-    private Label _name = null!, _desc = null!, _equipmentGrade = null!, _recommendLv = null!, _limitPercent = null!, _textSocketTitle = null!, _textSocketDesc = null!, _replaced = null!;
+    private Label _name = null!, _desc = null!, _equipmentGrade = null!, _recommendLv = null!, _limitPercent = null!;
+    private Label _textSocketTitle = null!, _textSocketDesc = null!, _replaced = null!;
     private Image _typeImg = null!;
-    private SceneObject _inUseObj = null!, _itemStat = null!, _statLimitInfo = null!, _gemActive = null!, _gemEmpty = null!, _cardComes = null!;
+    private SceneObject _inUseObj = null!, _itemStat = null!, _statLimitInfo = null!, _cardComes = null!;
+    private SceneObject _gemActive = null!, _gemEmpty = null!;
     private CharacterStat _defaultStat = null!;
     /// <summary>Shown in place of the plain line when the piece is better or worse than what is worn.</summary>
     private List<StatText> _comparisons = [];
@@ -27,13 +31,16 @@ public sealed class EquipmentInfo : Component
     {
         _equipment = equipment;
         if (equipment.GetEquipmentData() is not { } row) return;
+
         _typeImg.Sprite = _equipmentAtlas["Icon_Tab_" + row.Type];
-        (_name.Text, _desc.Text) = (StringHelper.GetString(row.Name), StringHelper.GetString(row.Desc));
+        _name.Text = StringHelper.GetString(row.Name);
+        _desc.Text = StringHelper.GetString(row.Desc);
         _equipmentGrade.Text = StringHelper.GetString($"공용스트링_장비등급_{(int)row.Grade}");
         _inUseObj.SetActive(Player.ContainSameEquipmentUserSlot(equipment.Seq));
         _itemStat.SetActive(!row.UnableEquip);
         ShowRecommendedLevel(equipment);
         ShowStat(equipment, row);
+
         _equipmentCard.Object.SetActive(true);
         _cardComes.SetActive(equipment.BringsCard());
         _equipmentCard.SetEquipmentSkill(equipment, -1, SkillTexts.WhatCounts, onclickCard: cardAction ?? OnClickCard);
@@ -50,20 +57,30 @@ public sealed class EquipmentInfo : Component
         if (isBelow) _limitPercent.Text = StringHelper.GetStringFormat("아웃게임_상세정보팝업_권장레벨스탯효율", 100 - limit!.StatPenalty);
     }
 
-    /// <summary>The stat, and for a piece that lies in the bag what wearing it would change, and which piece has to go for it.</summary>
+    /// <summary>The stat. For a piece in the bag also what wearing it would change, and which piece has to go for it.</summary>
     private void ShowStat(UserEquipment equipment, EquipmentData row)
     {
-        int value = equipment.GetBasicStatusValue(false);
         var wearing = _inUseObj.ActiveSelf ? null : Player.Foretell(equipment);
-        int difference = wearing?.Change(row.StatType == EquipmentBasicStatusType.ALL ? EquipmentBasicStatusType.Attack : row.StatType) ?? 0;
         _replaced.Object.SetActive(wearing?.Replaced != null);
         if (wearing?.Replaced?.GetEquipmentData() is { } worn)
-            _replaced.Text = StringHelper.GetStringFormat(wearing.LostCard == null ? "장비정보_교체" : "장비정보_교체_카드", StringHelper.GetString(worn.Name));
-        var comparison = difference == 0 ? null : _comparisons.ElementAtOrDefault(difference > 0 ? 0 : 1);
+        {
+            var words = wearing.LostCard == null ? "장비정보_교체" : "장비정보_교체_카드";
+            _replaced.Text = StringHelper.GetStringFormat(words, StringHelper.GetString(worn.Name));
+        }
+
+        int gain = wearing?.OwnChange ?? 0;
+        var comparison = gain == 0 ? null : _comparisons.ElementAtOrDefault(gain > 0 ? 0 : 1);
         foreach (var line in _comparisons) line._obj?.SetActive(line == comparison);
         _defaultStat.Object.SetActive(comparison == null);
-        if (comparison?._changeStat is { } change) change.Text = Math.Abs(difference).ToString(CultureInfo.InvariantCulture);
-        (comparison?._stat ?? _defaultStat).SetupSingleText(row.StatType, value, comparison == null ? White : difference > 0 ? Better : Worse);
+
+        int value = equipment.GetBasicStatusValue(false);
+        if (comparison == null)
+        {
+            _defaultStat.SetupSingleText(row.StatType, value, White);
+            return;
+        }
+        comparison._stat?.SetupSingleText(row.StatType, value, gain > 0 ? Better : Worse);
+        if (comparison._changeStat != null) comparison._changeStat.Text = Math.Abs(gain).ToString(CultureInfo.InvariantCulture);
     }
 
     // ---- gems ----
@@ -72,17 +89,24 @@ public sealed class EquipmentInfo : Component
     {
         _gemActive.SetActive(equipment.Socket > 0);
         _gemEmpty.SetActive(equipment.Socket == 0);
-        var gems = equipment.Gems;
+
         for (int i = 0; i < _gemSlots.Length; i++)
         {
-            var gem = Gem(gems[i]);
+            var gem = Gem(equipment.Gems[i]);
             _gemSlots[i].Show(isOpen: i < equipment.Socket, gem == null ? null : _equipmentAtlas[gem.Resource]);
             _gemSlots[i]._onClickBtn = gem == null ? null : OnClickGem;
         }
+
         int opens = Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.Workshop_GemSocket);
-        bool isKnown = Player.GetUserLevel() >= opens;
-        _textSocketTitle.Text = StringHelper.GetString(isKnown ? "공용스트링_소켓" : "팝업_장비상세정보_보석언락레벨미달_위");
-        _textSocketDesc.Text = isKnown ? StringHelper.GetString(equipment.GetEquipmentData()?.Socket > 0 ? "팝업_장비상세정보_보석소켓안내" : "팝업_장비상세정보_소켓불가") : StringHelper.GetStringFormat("팝업_장비상세정보_보석언락레벨미달_아래", opens);
+        if (Player.GetUserLevel() < opens)
+        {
+            _textSocketTitle.Text = StringHelper.GetString("팝업_장비상세정보_보석언락레벨미달_위");
+            _textSocketDesc.Text = StringHelper.GetStringFormat("팝업_장비상세정보_보석언락레벨미달_아래", opens);
+            return;
+        }
+        bool takesGems = equipment.GetEquipmentData()?.Socket > 0;
+        _textSocketTitle.Text = StringHelper.GetString("공용스트링_소켓");
+        _textSocketDesc.Text = StringHelper.GetString(takesGems ? "팝업_장비상세정보_보석소켓안내" : "팝업_장비상세정보_소켓불가");
     }
 
     private static EquipmentGemData? Gem(long seq) => seq > 0 && Player.GetItem(seq) is { } gem ? gem.GetGemData() : null;
@@ -90,11 +114,15 @@ public sealed class EquipmentInfo : Component
     /// <summary>Tells what a gem does; a second tap hides it again.</summary>
     public void OnClickGem(int gemIndex)
     {
+        if (_equipment == null) return;
+
         var slot = _gemSlots[gemIndex];
-        bool opens = !slot.IsDescribed;
+        bool wasDescribed = slot.IsDescribed;
         foreach (var other in _gemSlots) other.Hush();
-        if (!opens || _equipment == null || Player.GetItem(_equipment.Gems[gemIndex]) is not { } item || item.GetGemData() is not { } gem) return;
-        slot.Describe(StringHelper.GetString(gem.NameString), FixedTermAbilityDesc.Words(Table.Get<TableEquipmentOption>().GetData(Player.GetActiveOptionId(item.Seq))));
+        if (wasDescribed || Gem(_equipment.Gems[gemIndex]) is not { } gem) return;
+
+        var option = Table.Get<TableEquipmentOption>().GetData(Player.GetActiveOptionId(_equipment.Gems[gemIndex]));
+        slot.Describe(StringHelper.GetString(gem.NameString), FixedTermAbilityDesc.Words(option));
     }
 
     public void OnClickCard(int _)
@@ -117,7 +145,8 @@ public sealed class GemSlot : Component
 
     public void Describe(string name, string says)
     {
-        (_name.Text, _says.Text) = (name, says);
+        _name.Text = name;
+        _says.Text = says;
         _gemDescView.SetActive(true);
     }
 

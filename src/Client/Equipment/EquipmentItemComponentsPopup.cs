@@ -17,7 +17,11 @@ public sealed class EquipmentItemComponentsPopup : UIBasePopup
         float total = chances.Sum(chance => chance.Prob);
         _scroll.OnFill = (i, row) =>
         {
-            if (DslUtil.ParseItemForm(chances[i].Reward) is not [var item, ..]) { Log.Error(chances[i].Reward + " is Null"); return; }
+            if (DslUtil.ParseItemForm(chances[i].Reward) is not [var item, ..])
+            {
+                Log.Error(chances[i].Reward + " is Null");
+                return;
+            }
             var slot = (ItemSlot)row;
             slot.SetItem(item);
             slot.SetProbText(total > 0 ? chances[i].Prob / total * 100 : 0);

@@ -3,7 +3,8 @@ using System.Globalization;
 
 namespace Vantor.Client;
 
-// Putting pieces on and taking them off. The first tap on a piece offers it, the second does it. When there is no free place, the player picks the card that has to go.
+// Putting pieces on and taking them off. The first tap on a piece offers it, the second does it.
+// When there is no free place, the player picks the card that has to go.
 public sealed partial class EquipmentRoot
 {
     /// <summary>Whether the page waits for the card that a new piece replaces: the one of its own group, or any.</summary>
@@ -21,20 +22,28 @@ public sealed partial class EquipmentRoot
     public static void Wear(UserEquipment piece, int index)
     {
         if (!piece.EquipmentSetOnCheck()) return;
-        if (piece.GetEquipmentData() is not { UnableEquip: false }) UIManager.Instance.SetToastMessage("토스트_장착불가장비");
-        else NetworkManager.Instance.Request("equipment/seton", new EquipmentSet { SlotType = piece.GetEquipmentType(), SeqId = piece.Seq, Index = index });
+        if (piece.GetEquipmentData() is not { UnableEquip: false })
+        {
+            UIManager.Instance.SetToastMessage("토스트_장착불가장비");
+            return;
+        }
+        var request = new EquipmentSet { SlotType = piece.GetEquipmentType(), SeqId = piece.Seq, Index = index };
+        NetworkManager.Instance.Request("equipment/seton", request);
     }
 
     public static void TakeOff(UserEquipment piece)
     {
-        if (Player.GetEquipmentSlotInfo(piece.Seq) is { } place)
-            NetworkManager.Instance.Request("equipment/setoff", new EquipmentSet { SlotType = piece.GetEquipmentType(), Index = place.Index });
+        if (Player.GetEquipmentSlotInfo(piece.Seq) is not { } place) return;
+        var request = new EquipmentSet { SlotType = piece.GetEquipmentType(), Index = place.Index };
+        NetworkManager.Instance.Request("equipment/setoff", request);
     }
 
     /// <summary>Into a free place at once, or into the only one; otherwise the page asks which piece has to go.</summary>
     public static void WearOrAsk(UserEquipment piece)
     {
-        if (Player.Foretell(piece) is { } place && (place.Replaced == null || Player.GetOpenPlaces(piece.GetEquipmentType()) == 1)) Wear(piece, place.Index);
+        var place = Player.Foretell(piece);
+        bool isOnlyPlace = Player.GetOpenPlaces(piece.GetEquipmentType()) == 1;
+        if (place != null && (place.Replaced == null || isOnlyPlace)) Wear(piece, place.Index);
         else UIManager.Instance.Find<EquipmentRoot>()?.EquipmentDetailSetMode(piece);
     }
 
@@ -43,20 +52,29 @@ public sealed partial class EquipmentRoot
     private void OnTapRow(ItemSlot row, UserEquipment piece)
     {
         bool isWorn = Player.ContainSameEquipmentUserSlot(piece.Seq);
-        if (!row.IsOffered)
+        if (row.IsOffered)
         {
-            _selectSetEquipmentSlot?.Offer(null);
-            _selectSetEquipmentSlot = null;
-            if (piece.GetEquipmentData() is { UnableEquip: true }) ShowPiece(row, piece);
-            else (_selectSetEquipmentSlot = row).Offer(isWorn);
+            row.Offer(null);
+            if (isWorn) TakeOff(piece);
+            else WearOrAsk(piece);
             return;
         }
-        row.Offer(null);
-        if (isWorn) TakeOff(piece);
-        else WearOrAsk(piece);
+
+        _selectSetEquipmentSlot?.Offer(null);
+        _selectSetEquipmentSlot = null;
+        if (piece.GetEquipmentData() is { UnableEquip: true })
+        {
+            ShowPiece(row, piece);
+            return;
+        }
+        _selectSetEquipmentSlot = row;
+        row.Offer(isWorn);
     }
 
-    private void OnHoldEnded(ItemSlot row) { if (_selectSetEquipmentSlot != row) _selectSetEquipmentSlot?.Offer(null); }
+    private void OnHoldEnded(ItemSlot row)
+    {
+        if (_selectSetEquipmentSlot != row) _selectSetEquipmentSlot?.Offer(null);
+    }
 
     // ---- the choice of the card that goes ----
 
@@ -67,10 +85,16 @@ public sealed partial class EquipmentRoot
         _equipmentSetInfoTextObj.SetActive(true);
         RightPopupState = true;
         ShowInfo(_rightPopup, equipment, isSetEquipSequence: true);
-        var same = Player.GetSameGroupSlotUserEquipment(type, equipment.GetEquipmentData()?.Group ?? "");
-        SlotSetState = same != null ? EquipmentSetState.SameGroup : EquipmentSetState.Full;
-        _equipmentSetInfoText.Text = StringHelper.GetString(same != null ? "장비_같은그룹_알림" : "장비_교체위치_선택");
-        for (int i = 0; i < _cardSlots.Length; i++) _cardSlots[i].MarkAsTarget(Player.CanWearAt(equipment, i) ? Player.ForetellAt(equipment, i) : null);
+
+        bool hasSame = Player.GetSameGroupSlotUserEquipment(type, equipment.GetEquipmentData()?.Group ?? "") != null;
+        SlotSetState = hasSame ? EquipmentSetState.SameGroup : EquipmentSetState.Full;
+        _equipmentSetInfoText.Text = StringHelper.GetString(hasSame ? "장비_같은그룹_알림" : "장비_교체위치_선택");
+
+        for (int i = 0; i < _cardSlots.Length; i++)
+        {
+            bool canTake = Player.CanWearAt(equipment, i);
+            _cardSlots[i].MarkAsTarget(canTake ? Player.ForetellAt(equipment, i) : null);
+        }
     }
 
     /// <summary>Ends the choice, and closes what is open on the page.</summary>
@@ -81,7 +105,8 @@ public sealed partial class EquipmentRoot
         _equipmentSetInfoTextObj.SetActive(false);
         foreach (var place in _cardSlots) place.Init();
         SlotSetState = EquipmentSetState.Normal;
-        RightPopupState = LeftPopupState = false;
+        LeftPopupState = false;
+        RightPopupState = false;
     }
 
     public void OnClickEquipmentCardSlot(int i)
@@ -94,8 +119,8 @@ public sealed partial class EquipmentRoot
         }
         else if (_rightPopup.TargetEquipment is { } piece)
         {
-            if (!Player.CanWearAt(piece, i)) UIManager.Instance.SetToastMessage("토스트_같은그룹장비선택");
-            else Wear(piece, i);
+            if (Player.CanWearAt(piece, i)) Wear(piece, i);
+            else UIManager.Instance.SetToastMessage("토스트_같은그룹장비선택");
         }
     }
 
@@ -109,8 +134,12 @@ public sealed partial class EquipmentRoot
             Log.Error("check equipment Set logic! before and after equipment is null");
             return;
         }
+
         var wearing = new Wearing(afterEquip, -1, beforeEquip, Player.GetCurrentCharacter());
-        foreach (var (i, stat) in PlayerStats.Four.Index()) if (wearing.Concerns(stat)) ChangeStatEffect(_statEffect[i], wearing.Change(stat));
+        foreach (var (i, stat) in PlayerStats.Four.Index())
+        {
+            if (wearing.Concerns(stat)) ChangeStatEffect(_statEffect[i], wearing.Change(stat));
+        }
         Stop(nameof(HideMarks));
         Run(HideMarks());
     }

@@ -3,8 +3,10 @@ using System.Globalization;
 
 namespace Vantor.Client;
 
-/// <summary>The equipment room: what the hero wears, what that is worth, and all that the player owns.
-/// This file: the page and the hero. The list of things and the ways to wear them have files of their own.</summary>
+/// <summary>
+/// The equipment room: what the hero wears, what that is worth, and all that the player owns.
+/// This file: the page and the hero. The list of things and the ways to wear them have files of their own.
+/// </summary>
 [UIResourceKey("Prefab/Equipment/Equipment_Root")]
 public sealed partial class EquipmentRoot : UIBasePage
 {
@@ -20,8 +22,25 @@ public sealed partial class EquipmentRoot : UIBasePage
     /// <summary>What was new at any time since the page was opened. The server hears of it when the player leaves.</summary>
     [NotCloned] private readonly HashSet<long> _refreshIsNewList = [];
 
-    public bool LeftPopupState { get => _leftPopupState; set { _leftPopupState = value; _leftPopup.Object.SetActive(value); } }
-    public bool RightPopupState { get => _rightPopupState; set { _rightPopupState = value; _rightPopup.Object.SetActive(value); } }
+    public bool LeftPopupState
+    {
+        get => _leftPopupState;
+        set
+        {
+            _leftPopupState = value;
+            _leftPopup.Object.SetActive(value);
+        }
+    }
+
+    public bool RightPopupState
+    {
+        get => _rightPopupState;
+        set
+        {
+            _rightPopupState = value;
+            _rightPopup.Object.SetActive(value);
+        }
+    }
 
     /// <summary>The kind of equipment whose places are shown.</summary>
     public EquipmentType SelectSlotType => (EquipmentType)Math.Max(0, Array.FindIndex(_equipmentCardToggles, toggle => toggle.IsOn));
@@ -55,18 +74,28 @@ public sealed partial class EquipmentRoot : UIBasePage
 
     private static async Task TellSeen(List<long> pieces)
     {
-        try { await NetworkManager.Instance.RequestPromise<LocalResponse.EquipmentCheckIsNew>("equipment/new-check", new EquipmentCheckIsNew { TargetEquipmentIndexies = pieces }); }
-        catch (RequestFailedException e) { Log.Error("equipment/new-check", e); }
+        try
+        {
+            var request = new EquipmentCheckIsNew { TargetEquipmentIndexies = pieces };
+            await NetworkManager.Instance.RequestPromise<LocalResponse.EquipmentCheckIsNew>("equipment/new-check", request);
+        }
+        catch (RequestFailedException e)
+        {
+            Log.Error("equipment/new-check", e);
+        }
     }
 
-    /// <summary>The back key first closes what is open on the page; the bar's button leaves at once, unless the hero would go without something that a run asks for.</summary>
+    /// <summary>
+    /// The back key first closes what is open on the page; the bar's button leaves at once,
+    /// unless the hero would go without something that a run asks for.
+    /// </summary>
     public override bool OnPreBack()
     {
         bool isOpen = LeftPopupState || RightPopupState;
         if (isOpen) EquipmentSetModeInit();
         if (!Hud_Lobby.IsGoingBack) return !isOpen && ExitOnBack;
         if (Player.GameStartEquipmentState()) return ExitOnBack;
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "YN_장비슬롯비어있음", Close);
+        MessageBoxConfirm.Ask("YN_장비슬롯비어있음", Close);
         return false;
     }
 
@@ -76,7 +105,7 @@ public sealed partial class EquipmentRoot : UIBasePage
     public void Setup(bool equipmentChange)
     {
         Player.ArrangeUserItemList();
-        _refreshIsNewList.UnionWith(Player.UserEquipmentList.Where(piece => piece.IsNew).Select(piece => piece.Seq));
+        foreach (var piece in Player.UserEquipmentList) if (piece.IsNew) _refreshIsNewList.Add(piece.Seq);
         _equipmentCardToggles[(int)EquipmentType.Season].Object.SetActive(Player.HasOpened(Define.ContentsUnlockType.MultiMode));
         _goCharacterInfoBtn.SetActive(Player.HasOpened(Define.LobbyState.Character));
         _leftPopup.BelongTo(this, isRight: false);
@@ -89,21 +118,30 @@ public sealed partial class EquipmentRoot : UIBasePage
     /// <summary>The hero, the stats and the worn cards.</summary>
     public void CharacterSetup(bool isEffect)
     {
-        if (Player.GetCurrentCharacter() is not { } character || Table.Get<TableCharacterData>().GetData(character.Id) is not { } row || Player.GetCurrentCharacterLevelSetting() is not { } level)
+        var row = Table.Get<TableCharacterData>().GetData(Player.CurrentCharacterId);
+        var level = Player.GetCurrentCharacterLevelSetting();
+        if (row == null || level == null)
         {
             Log.Error("not exist current character");
             return;
         }
+
         _characterName.Text = StringHelper.GetString(row.NameKey);
         if (Player.GetCurrentSkinData() is { } skin) _character.Data = World.Assets.Get<PuppetData>(skin.Resources);
+
         foreach (var (i, stat) in PlayerStats.Four.Index())
         {
-            _characterStat[i].Text = (Player.GetCharacterBasicStatusStat(stat) + Player.GetSkinBasicStatusStat(stat)).ToString(CultureInfo.InvariantCulture);
+            int own = Player.GetCharacterBasicStatusStat(stat) + Player.GetSkinBasicStatusStat(stat);
+            _characterStat[i].Text = own.ToString(CultureInfo.InvariantCulture);
+
             int worn = Player.GetEquipmentBasicStatusStat(stat, true);
+            bool isShown = long.TryParse(_equipmentStat[i].Text, CultureInfo.InvariantCulture, out long shown);
             var counter = _equipmentStat[i].Object.GetOrAdd<TextChangeEffect>();
-            counter.SetNum(isEffect && long.TryParse(_equipmentStat[i].Text, CultureInfo.InvariantCulture, out var shown) ? shown : worn, worn, 1);
+            counter.SetNum(isEffect && isShown ? shown : worn, worn, 1);
         }
-        _totalHp.Text = level.GetFullHp(Player.GetBasicStatusStat(EquipmentBasicStatusType.Health)).ToString(CultureInfo.InvariantCulture);
+        int fullHp = level.GetFullHp(Player.GetBasicStatusStat(EquipmentBasicStatusType.Health));
+        _totalHp.Text = fullHp.ToString(CultureInfo.InvariantCulture);
+
         UserLevelupSetEffect();
         foreach (var toggle in _equipmentCardToggles) toggle.Changed = OnChangeType;
         SetEquipmentCardSlot();
@@ -119,7 +157,8 @@ public sealed partial class EquipmentRoot : UIBasePage
     private void SetEquipmentCardSlot()
     {
         EquipmentSlot.Fill(_cardSlots, SelectSlotType, CardSettingOption.OnlyCardStat, OnClickEquipmentCardSlot);
-        _cardsCome.SetActive(_cardSlots.Index().Any(place => Player.GetSlotUserEquipment(SelectSlotType, place.Index)?.BringsCard() == true));
+        bool bringsCard = _cardSlots.Index().Any(place => Player.GetSlotUserEquipment(SelectSlotType, place.Index)?.BringsCard() == true);
+        _cardsCome.SetActive(bringsCard);
     }
 
     /// <summary>After a level that opened a place: says so, then takes its lock away before the player's eyes.</summary>
@@ -129,10 +168,15 @@ public sealed partial class EquipmentRoot : UIBasePage
         Player.EquipmentUnlockPopup = false;
         MessageBoxConfirm.Notify("OK팝업_인벤토리_슬롯_언락", () =>
         {
-            // Whoever rose several levels at once sees the first kind.
             var opened = Data.EquipmentUnlockEffect;
-            SelectType((EquipmentType)(opened.Cast<bool>().ToList().IndexOf(true) / opened.GetLength(1)));
-            foreach (var (i, place) in _cardSlots.Index()) if (opened[(int)SelectSlotType, i]) Run(TakeLockAway(place));
+            // Whoever rose several levels at once sees the first kind.
+            int first = opened.Cast<bool>().ToList().IndexOf(true);
+            SelectType((EquipmentType)(first / opened.GetLength(1)));
+
+            for (int i = 0; i < _cardSlots.Length; i++)
+            {
+                if (opened[(int)SelectSlotType, i]) Run(TakeLockAway(_cardSlots[i]));
+            }
             Array.Clear(opened);
         });
     }
@@ -172,8 +216,13 @@ public sealed partial class EquipmentRoot : UIBasePage
     {
         ItemListSetup();
         CharacterSetup(false);
-        if (piece != null) SetEquipmentInfoPopup(piece);
-        else LeftPopupState = RightPopupState = false;
+        if (piece != null)
+        {
+            SetEquipmentInfoPopup(piece);
+            return;
+        }
+        LeftPopupState = false;
+        RightPopupState = false;
     }
 
     /// <summary>Tells the open ones that a piece has changed.</summary>
@@ -192,7 +241,12 @@ public sealed partial class EquipmentRoot : UIBasePage
     /// <summary>Opens the popup beside the one on that side.</summary>
     internal ItemInfoPopup ShowOther(bool isRight)
     {
-        if (isRight) LeftPopupState = true; else RightPopupState = true;
-        return isRight ? _leftPopup : _rightPopup;
+        if (isRight)
+        {
+            LeftPopupState = true;
+            return _leftPopup;
+        }
+        RightPopupState = true;
+        return _rightPopup;
     }
 }

@@ -3,7 +3,10 @@ using SkiaSharp;
 
 namespace Vantor.Client;
 
-/// <summary>The place of one worn piece, which lies there as its card: on the equipment page, in the hero's stats, and where a run lends such a card.</summary>
+/// <summary>
+/// The place of one worn piece, which lies there as its card: on the equipment page, in the hero's stats,
+/// and where a run lends such a card.
+/// </summary>
 public sealed class EquipmentSlot : Component
 {
     private CommonNormalCard _card = null!;
@@ -19,24 +22,29 @@ public sealed class EquipmentSlot : Component
     /// <summary>Fills the places of one kind, and hides those that it doesn't have: of a season there is one piece, once the race is open.</summary>
     internal static void Fill(EquipmentSlot[] places, EquipmentType type, CardSettingOption option, Action<int> click, Action<long>? take = null)
     {
-        var levels = util.GetUserSlotUnlockLevels(Table.Get<TableEquipmentSlotUnlockLvsSetting>().GetData((int)type)?.UnlockLevels ?? "") ?? [];
+        var cell = Table.Get<TableEquipmentSlotUnlockLvsSetting>().GetData((int)type)?.UnlockLevels;
+        var levels = util.GetUserSlotUnlockLevels(cell ?? "") ?? [];
         bool isRaceOpen = Player.HasOpened(Define.ContentsUnlockType.MultiMode);
-        for (int i = 0; i < places.Length; i++)
+
+        foreach (var (i, place) in places.Index())
         {
             bool isThere = type != EquipmentType.Season || i == 0 && isRaceOpen;
-            (places[i]._slot ?? places[i].Object).SetActive(isThere);
-            if (places[i]._slot?.Find("Free") is { } free) foreach (var kind in free.Children) kind.SetActive(kind.Name == type.ToString());
-            if (isThere) places[i].Show(i, Player.GetSlotUserEquipment(type, i), levels.ElementAtOrDefault(i), option, click, take);
+            (place._slot ?? place.Object).SetActive(isThere);
+            if (!isThere) continue;
+
+            foreach (var kind in place._slot?.Find("Free")?.Children ?? []) kind.SetActive(kind.Name == type.ToString());
+            place.Show(i, Player.GetSlotUserEquipment(type, i), levels.ElementAtOrDefault(i), option, click, take);
         }
     }
 
     private void Show(int index, UserEquipment? piece, int unlockLevel, CardSettingOption option, Action<int> click, Action<long>? take)
     {
         _piece = piece;
-        _lock.SetActive(Player.GetUserLevel() < unlockLevel);
+        bool isLocked = Player.GetUserLevel() < unlockLevel;
+        _lock.SetActive(isLocked);
         _lockLevelText.Text = StringHelper.GetStringFormat("아웃게임_컨텐츠해금_유저레벨", unlockLevel);
-        _empty?.SetActive(piece == null && !_lock.ActiveSelf);
-        _slot?.Find("Free")?.SetActive(piece == null && !_lock.ActiveSelf);
+        _empty?.SetActive(piece == null && !isLocked);
+        _slot?.Find("Free")?.SetActive(piece == null && !isLocked);
         _card.Object.SetActive(piece != null);
         if (piece != null) _card.SetEquipmentSkill(piece, index, option, onclickCard: click, onReceive: take);
         Object.Get<ClipPlayer>()?.Play("deal");
@@ -58,9 +66,16 @@ public sealed class EquipmentSlot : Component
     /// <summary>Only a card that can be had offers itself.</summary>
     public void ShowTake(bool on) => _card.ShowReceive(on && _isOffered);
 
-    public void OnClickHelp() { if (_piece != null) _ = ShowLarge(_piece); }
+    public void OnClickHelp()
+    {
+        if (_piece != null) _ = ShowLarge(_piece);
+    }
 
-    private static async Task ShowLarge(UserEquipment piece) => (await UIManager.Instance.PushPopupAsync<CommonCardPopup>())?.Setup(piece, CardSettingOption.ContainCharacterStat, true);
+    private static async Task ShowLarge(UserEquipment piece)
+    {
+        var popup = await UIManager.Instance.PushPopupAsync<CommonCardPopup>();
+        popup?.Setup(piece, CardSettingOption.ContainCharacterStat, true);
+    }
 
     // ---- equipment is changed ----
 
@@ -71,9 +86,15 @@ public sealed class EquipmentSlot : Component
     {
         _targetEffect?.SetActive(wearing != null);
         if (wearing == null || _targetChange == null) return;
-        int gain = wearing.Change(wearing.Piece?.GetEquipmentData()?.StatType is { } stat and not EquipmentBasicStatusType.ALL ? stat : EquipmentBasicStatusType.Attack);
+
+        int gain = wearing.OwnChange;
         _targetChange.Text = gain.ToString("+0;-0;=", CultureInfo.InvariantCulture);
-        _targetChange.Color = gain > 0 ? Theme.Of(World).Colors["better"] : gain < 0 ? Theme.Of(World).Colors["worse"] : SKColors.White;
+        _targetChange.Color = gain switch
+        {
+            > 0 => Theme.Of(World).Colors["better"],
+            < 0 => Theme.Of(World).Colors["worse"],
+            _ => SKColors.White,
+        };
     }
 
     /// <summary>Sparks for a piece that has come or gone.</summary>
@@ -95,7 +116,9 @@ public sealed class StatChangeEffect : IOwnedData
     /// <summary>One of the three, or none.</summary>
     public void Show(SceneObject? form, string text = "", string value = "")
     {
-        foreach (var o in (SceneObject?[])[_plus, _minus, _noChange]) o?.SetActive(o == form);
+        _plus?.SetActive(form == _plus);
+        _minus?.SetActive(form == _minus);
+        _noChange?.SetActive(form == _noChange);
         if (text.Length > 0 && form?.Find(text)?.Get<Label>() is { } label) label.Text = value;
     }
 }

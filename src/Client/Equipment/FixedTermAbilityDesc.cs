@@ -13,6 +13,10 @@ public sealed class FixedTermAbilityDesc : Component
         _abilityDesc.Text = Words(optionData);
     }
 
-    public static string Words(EquipmentOptionData? option) =>
-        option == null ? "" : StringHelper.GetStringFormat(option.DescString + "_Basic", StringHelper.GetString("STRING_KEY_" + option.Target), option.DefaultValue);
+    public static string Words(EquipmentOptionData? option)
+    {
+        if (option == null) return "";
+        var target = StringHelper.GetString("STRING_KEY_" + option.Target);
+        return StringHelper.GetStringFormat(option.DescString + "_Basic", target, option.DefaultValue);
+    }
 }

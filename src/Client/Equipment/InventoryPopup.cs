@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace Vantor.Client;
 
-/// <summary>The hero at a glance: stats with where they come from, and the cards of what is worn. In a run it tells what the run makes of them.</summary>
+/// <summary>
+/// The hero at a glance: stats with where they come from, and the cards of what is worn.
+/// In a run it tells what the run makes of them.
+/// </summary>
 [UIResourceKey("Prefab/Chapter/Chapter_Inventory_Popup")]
 public sealed class InventoryPopup : UIBasePopup
 {
@@ -19,16 +22,41 @@ public sealed class InventoryPopup : UIBasePopup
 
     public EquipmentType SelectType => (EquipmentType)Math.Max(0, Array.FindIndex(_equipToggles, toggle => toggle.IsOn));
 
-    public static async Task Open() => (await UIManager.Instance.PushPopupAsync<InventoryPopup>())?.Setup();
+    public static async Task Open()
+    {
+        var popup = await UIManager.Instance.PushPopupAsync<InventoryPopup>();
+        popup?.Setup();
+    }
 
     public void Setup()
     {
-        foreach (var o in (SceneObject[])[_infoObj, _statToolTip, _statValueToolTip]) o.SetActive(false);
-        _equipToggles[(int)EquipmentType.Season].Object.SetActive(Player.HasOpened(Define.ContentsUnlockType.MultiMode));
-        foreach (var toggle in _equipToggles) toggle.Changed = on => { if (on) SetEquipmentCardSlot(); };
+        _infoObj.SetActive(false);
+        _statToolTip.SetActive(false);
+        _statValueToolTip.SetActive(false);
+
         _thumbnail.Setup(Player.GetCurrentCharacter()?.Id ?? -1, Player.GetCurrentSkinData(), false, null);
-        _characterName.Text = Table.Get<TableCharacterData>().GetData(Player.CurrentCharacterId) is { } hero ? StringHelper.GetString(hero.NameKey) : "";
-        _totalHp.Text = Written(RunOrNone?.MaxHP ?? (Player.GetCurrentCharacterLevelSetting() is { } level ? level.GetFullHp(Player.GetBasicStatusStat(EquipmentBasicStatusType.Health)) : 0));
+        var hero = Table.Get<TableCharacterData>().GetData(Player.CurrentCharacterId);
+        _characterName.Text = hero == null ? "" : StringHelper.GetString(hero.NameKey);
+        ShowStats();
+
+        // What is worn stays as it is until the run ends, and the room has its level.
+        _equipmentRoomBtn.SetActive(RunOrNone == null && Player.HasOpened(Define.ContentsUnlockType.Inventory));
+        _equipToggles[(int)EquipmentType.Season].Object.SetActive(Player.HasOpened(Define.ContentsUnlockType.MultiMode));
+        foreach (var toggle in _equipToggles)
+        {
+            toggle.Changed = on =>
+            {
+                if (on) SetEquipmentCardSlot();
+            };
+        }
+        SetEquipmentCardSlot();
+    }
+
+    private void ShowStats()
+    {
+        int health = Player.GetBasicStatusStat(EquipmentBasicStatusType.Health);
+        _totalHp.Text = Written(RunOrNone?.MaxHP ?? Player.GetCurrentCharacterLevelSetting()?.GetFullHp(health) ?? 0);
+
         foreach (var (i, stat) in PlayerStats.Four.Index())
         {
             _characterStats[i].Text = Written(Player.GetCharacterBasicStatusStat(stat) + Player.GetSkinBasicStatusStat(stat));
@@ -37,9 +65,6 @@ public sealed class InventoryPopup : UIBasePopup
             _ingameStats[i].Object.SetActive(RunOrNone != null);
             if (RunOrNone is { } run) _ingameStats[i].Text = Written(run.GetStatValue(stat));
         }
-        // What is worn stays as it is until the run ends, and the room has its level.
-        _equipmentRoomBtn.SetActive(RunOrNone == null && Player.HasOpened(Define.ContentsUnlockType.Inventory));
-        SetEquipmentCardSlot();
     }
 
     private static string Written(int value) => value.ToString(CultureInfo.InvariantCulture);
@@ -74,19 +99,28 @@ public sealed class InventoryPopup : UIBasePopup
         _statToolTip.SetActive(false);
         _statValueToolTip.SetActive(!_statValueToolTip.ActiveSelf);
         foreach (var (i, stat) in PlayerStats.Four.Index())
-            _statValueInfo[i].Text = $"{StringHelper.GetString($"스탯표기_{EnumUtil.GetDescription(stat)}_일반")}: {string.Join(" + ", Sources(stat))}";
+        {
+            var name = StringHelper.GetString($"스탯표기_{EnumUtil.GetDescription(stat)}_일반");
+            _statValueInfo[i].Text = $"{name}: {string.Join(" + ", Sources(stat))}";
+        }
     }
 
     private static IEnumerable<string> Sources(EquipmentBasicStatusType stat)
     {
         int own = Player.GetCharacterBasicStatusStat(stat) + Player.GetSkinBasicStatusStat(stat);
-        int worn = Player.GetEquipmentBasicStatusStat(stat, false), counted = Player.GetEquipmentBasicStatusStat(stat, true);
+        int worn = Player.GetEquipmentBasicStatusStat(stat, false);
+        int counted = Player.GetEquipmentBasicStatusStat(stat, true);
         if (worn != 0) yield return StringHelper.GetStringFormat("스탯표기_장비", worn);
         if (own != 0) yield return StringHelper.GetStringFormat("스탯표기_캐릭터", own);
         if (worn != counted) yield return StringHelper.GetStringFormat("스탯표기_장비제한", worn - counted);
         if (RunOrNone is not { } run) yield break;
+
         var (taken, season, cut) = run.GetStatChanges(stat, own + counted);
-        foreach (var (key, change) in new[] { ("스탯표기_감소", taken), ("스탯표기_시즌효율", season), ("스탯표기_제한", cut) })
-            if (change != 0) yield return StringHelper.GetStringFormat(key, string.Format(CultureInfo.InvariantCulture, change > 0 ? Gain : Loss, change));
+        if (taken != 0) yield return Told("스탯표기_감소", taken);
+        if (season != 0) yield return Told("스탯표기_시즌효율", season);
+        if (cut != 0) yield return Told("스탯표기_제한", cut);
+
+        static string Told(string key, int change) =>
+            StringHelper.GetStringFormat(key, string.Format(CultureInfo.InvariantCulture, change > 0 ? Gain : Loss, change));
     }
 }

@@ -11,6 +11,7 @@ public sealed class InventorySlotExpansionPopup : UIBasePopup
     private Button _button = null!;
 
     private static InventoryOptionsData Options => Table.Get<TableInventoryOptions>().GetInventoryOptions();
+    private static ItemForm? Price => DslUtil.FirstItem(Options.UpgradeMaterial);
 
     public void Setup()
     {
@@ -23,15 +24,18 @@ public sealed class InventorySlotExpansionPopup : UIBasePopup
         _costBtnController._btnAction = OnClickBuy;
     }
 
-    private static ItemForm? Price => DslUtil.FirstItem(Options.UpgradeMaterial);
-    public void OnClickBuy() { if (Price is { } price && util.EnoughItems([price], util.MessageType.Box)) _ = Buy(); }
+    public void OnClickBuy()
+    {
+        if (Price is { } price && util.EnoughItems([price], util.MessageType.Box)) _ = Buy();
+    }
 
     private async Task Buy()
     {
         _button.Interactable = false;
         try
         {
-            await NetworkManager.Instance.RequestPromise<LocalResponse.InventorySlotBuy>("outgame/inventory_slot_buy", new InventorySlotBuy());
+            var request = new InventorySlotBuy();
+            await NetworkManager.Instance.RequestPromise<LocalResponse.InventorySlotBuy>("outgame/inventory_slot_buy", request);
             Close();
         }
         catch (RequestFailedException e)

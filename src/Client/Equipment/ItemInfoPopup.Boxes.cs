@@ -13,12 +13,19 @@ public sealed partial class ItemInfoPopup
 
     private void ShowUse(UserItem item)
     {
-        bool isRandom = item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX && Table.Get<TableRandomboxSetting>().GetData(item.ItemId) != null;
-        if (!isRandom && !(item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX && Table.Get<TableSelectBoxSetting>().GetData(item.ItemId) != null)) return;
+        bool isRandom = RandomBox(item) != null;
+        if (!isRandom && ChoiceBox(item) == null) return;
+
         SetUseCount(1);
         if (isRandom && item.Count >= 2) Show(ItemInfoPopupBtns.MultiCountBtns, ItemInfoPopupBtns.MultiUseOkBtn);
         else Show(ItemInfoPopupBtns.Use);
     }
+
+    internal static CommonSelectBoxSettingData? ChoiceBox(UserItem item) =>
+        item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX ? Table.Get<TableSelectBoxSetting>().GetData(item.ItemId) : null;
+
+    internal static CommonRandomboxSettingData? RandomBox(UserItem item) =>
+        item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX ? Table.Get<TableRandomboxSetting>().GetData(item.ItemId) : null;
 
     public void ClickL() => SetUseCount(_useCount - 1);
     public void ClickR() => SetUseCount(_useCount + 1);
@@ -36,13 +43,18 @@ public sealed partial class ItemInfoPopup
     {
         if (!Player.HasRoom()) return;
         if (_targetItem is not { } item) return;
-        if (item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX && Table.Get<TableRandomboxSetting>().GetData(item.ItemId) is { } box)
+
+        if (item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX)
         {
-            // Only a box that gives one thing may draw from a list that others use too.
-            if (box.RewardProb is not ("" or "-1") && box.Type != RandomboxType.Single) { MessageBoxConfirm.Notify("OK팝업_아이템_데이터설정오류"); return; }
-            _ = UseItem(new() { Type = item.ItemType, ItemId = item.ItemId, Value = _useCount });
+            UIManager.Instance.PushPopup<ItemSelectionPopup>()?.Setup(item);
+            return;
         }
-        else if (item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX) UIManager.Instance.PushPopup<ItemSelectionPopup>()?.Setup(item);
+        if (RandomBox(item) is not { } box) return;
+
+        // Only a box that gives one thing may draw from a list that others use too.
+        bool sharesList = box.RewardProb is not ("" or "-1");
+        if (sharesList && box.Type != RandomboxType.Single) MessageBoxConfirm.Notify("OK팝업_아이템_데이터설정오류");
+        else _ = UseItem(new() { Type = item.ItemType, ItemId = item.ItemId, Value = _useCount });
     }
 
     /// <summary>Opens boxes and shows what was in them.</summary>
@@ -50,11 +62,17 @@ public sealed partial class ItemInfoPopup
     {
         try
         {
-            if (await NetworkManager.Instance.RequestPromise<LocalResponse.UseItem>("outgame/use-item", request) is not { ResultCode: ProtocolEnum.ResultCode.Success } answer) return;
-            ReceivePacketHandler.TakeReward(answer.ItemResult);
-            if (answer.ItemResult.RewardList is { Count: > 0 }) UIManager.Instance.PushPopup<CommonRewardPopup>()?.Setup(answer.ItemResult);
+            var answer = await NetworkManager.Instance.RequestPromise<LocalResponse.UseItem>("outgame/use-item", request);
+            if (answer is not { ResultCode: ProtocolEnum.ResultCode.Success }) return;
+
+            var reward = answer.ItemResult;
+            ReceivePacketHandler.TakeReward(reward);
+            if (reward.RewardList is { Count: > 0 }) UIManager.Instance.PushPopup<CommonRewardPopup>()?.Setup(reward);
             UIManager.Instance.Find<EquipmentRoot>()?.Setup(false);
         }
-        catch (RequestFailedException e) { Log.Error("outgame/use-item", e); }
+        catch (RequestFailedException e)
+        {
+            Log.Error("outgame/use-item", e);
+        }
     }
 }

@@ -12,13 +12,16 @@ public sealed partial class ItemInfoPopup
             return;
         }
         if (!piece.EquipmentSetOnCheck()) return;
-        if (Player.GetCurrentCharacter()?.Level >= (piece.GetLimitLvData()?.LimitCharacterLevel ?? 0)) SetEquipment();
-        else UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "팝업문구_장비레벨제한", SetEquipment);
+
+        int recommended = piece.GetLimitLvData()?.LimitCharacterLevel ?? 0;
+        if (Player.GetCurrentCharacter()?.Level >= recommended) EquipmentRoot.WearOrAsk(piece);
+        else MessageBoxConfirm.Ask("팝업문구_장비레벨제한", () => EquipmentRoot.WearOrAsk(piece));
     }
 
-    private void SetEquipment() { if (_targetEquipment is { } piece) EquipmentRoot.WearOrAsk(piece); }
-
-    public void OnClickReleaseEquipment() { if (_targetEquipment is { } piece) EquipmentRoot.TakeOff(piece); }
+    public void OnClickReleaseEquipment()
+    {
+        if (_targetEquipment is { } piece) EquipmentRoot.TakeOff(piece);
+    }
 
     public void OnClickOpenWorkShop()
     {

@@ -6,10 +6,17 @@ namespace Vantor.Client;
 public enum ItemInfoState { None = -1, Equipment, Gem, Etc, Reinforce, Transcendence, GemMounting, Socket, Recycle, End }
 
 /// <summary>The places of its buttons in the view.</summary>
-public enum ItemInfoPopupBtns { Workshop, Dictionary, Release, Equipe, Use, Confirm, Reinforce, Transcendence, GemMounting, Socket, Recycle, MoveWorkShop, MoveDictionary, MultiUseOkBtn, MultiCountBtns, Length }
+public enum ItemInfoPopupBtns
+{
+    Workshop, Dictionary, Release, Equipe, Use, Confirm,
+    Reinforce, Transcendence, GemMounting, Socket, Recycle,
+    MoveWorkShop, MoveDictionary, MultiUseOkBtn, MultiCountBtns, Length,
+}
 
-/// <summary>All about one thing that the player owns. Pages hold it as a panel, with the buttons that fit them; on its own it only tells.
-/// Set one of the two targets, then call <see cref="Setup"/>. This file: what is shown; what the buttons do has files of its own.</summary>
+/// <summary>
+/// All about one thing that the player owns. Pages hold it as a panel, with the buttons that fit them; on its own it only tells.
+/// Set one of the two targets, then call <see cref="Setup"/>. This file: what is shown; what the buttons do has files of its own.
+/// </summary>
 [UIResourceKey("Prefab/Equipment/Equipment_ItemDetails_Popup")]
 public sealed partial class ItemInfoPopup : UIBasePopup
 {
@@ -31,62 +38,133 @@ public sealed partial class ItemInfoPopup : UIBasePopup
     /// <summary>Picks or unpicks the shown thing on the workshop's page.</summary>
     [NotCloned] private Action? _workshopCallback;
 
-    public UserEquipment? TargetEquipment { get => _targetEquipment; set => (_targetEquipment, _targetItem) = (value, null); }
-    public UserItem? TargetItem { get => _targetItem; set => (_targetEquipment, _targetItem) = (null, value); }
+    public UserEquipment? TargetEquipment
+    {
+        get => _targetEquipment;
+        set => (_targetEquipment, _targetItem) = (value, null);
+    }
+
+    public UserItem? TargetItem
+    {
+        get => _targetItem;
+        set => (_targetEquipment, _targetItem) = (null, value);
+    }
 
     /// <param name="isClose">on its own: it only tells, and closes</param>
     /// <param name="isSetEquipSequence">the page asks which piece to replace, so nothing else can be put on or taken off</param>
     public void Setup(ItemInfoState state, bool isClose, Action? closeCallback = null, bool isSetEquipSequence = false)
     {
-        (_itemInfoState, _isClose, _closeCallback) = (state, isClose, closeCallback);
-        foreach (var o in (SceneObject[])[.. _infoObject, .. _infoBtns]) o.SetActive(false);
+        _itemInfoState = state;
+        _isClose = isClose;
+        _closeCallback = closeCallback;
+
+        foreach (var panel in _infoObject) panel.SetActive(false);
+        HideButtons();
         Fill(isSetEquipSequence);
+
         _goCoverBg.SetActive(isClose);
         if (isClose)
         {
-            foreach (var o in _infoBtns) o.SetActive(false);
+            HideButtons();
             Show(ItemInfoPopupBtns.Confirm);
         }
         // Buttons that lead to a room follow the level that opens it.
         if (!Player.HasOpened(Define.ContentsUnlockType.Workshop_Enchant)) Button(ItemInfoPopupBtns.MoveWorkShop).SetActive(false);
         if (!Player.HasOpened(Define.LobbyState.Dictionary)) Button(ItemInfoPopupBtns.Dictionary).SetActive(false);
-        _buttonGroup.SetActive(_infoBtns.Any(button => button.ActiveSelf));
+        _buttonGroup.SetActive(Array.Exists(_infoBtns, button => button.ActiveSelf));
     }
 
     private void Fill(bool isSetEquipSequence)
     {
         switch (_itemInfoState)
         {
-            case ItemInfoState.Equipment when _targetEquipment is { } piece:
+            case ItemInfoState.Equipment when _targetEquipment != null:
                 SetEquipmentInfo();
-                bool isWorn = Player.ContainSameEquipmentUserSlot(piece.Seq);
-                Show(ItemInfoPopupBtns.Dictionary, ItemInfoPopupBtns.Workshop, ItemInfoPopupBtns.MoveDictionary, ItemInfoPopupBtns.MoveWorkShop);
-                if (isWorn) Show(ItemInfoPopupBtns.Release);
-                else if (piece.GetEquipmentData() is { UnableEquip: false }) Show(ItemInfoPopupBtns.Equipe);
-                foreach (var button in (ItemInfoPopupBtns[])[ItemInfoPopupBtns.Release, ItemInfoPopupBtns.Equipe]) Button(button).Get<Button>()!.SetButtonGrayScaleAndEnable(isSetEquipSequence);
+                ShowWearing(_targetEquipment, isSetEquipSequence);
                 break;
-            case ItemInfoState.Gem when _targetItem != null: SetGemInfo(); break;
-            case ItemInfoState.Etc when _targetItem != null: SetEtcInfo(); ShowUse(_targetItem); break;
-            case ItemInfoState.Reinforce or ItemInfoState.Transcendence or ItemInfoState.GemMounting or ItemInfoState.Socket when _targetEquipment != null:
+
+            case ItemInfoState.Gem when _targetItem != null:
+                SetGemInfo();
+                break;
+
+            case ItemInfoState.Etc when _targetItem != null:
+                SetEtcInfo();
+                ShowUse(_targetItem);
+                break;
+
+            case ItemInfoState.Reinforce when _targetEquipment != null:
                 SetEquipmentInfo();
-                Show(ItemInfoPopupBtns.Reinforce + (_itemInfoState - ItemInfoState.Reinforce));
+                Show(ItemInfoPopupBtns.Reinforce);
                 break;
+
+            case ItemInfoState.Transcendence when _targetEquipment != null:
+                SetEquipmentInfo();
+                Show(ItemInfoPopupBtns.Transcendence);
+                break;
+
+            case ItemInfoState.GemMounting when _targetEquipment != null:
+                SetEquipmentInfo();
+                Show(ItemInfoPopupBtns.GemMounting);
+                break;
+
+            case ItemInfoState.Socket when _targetEquipment != null:
+                SetEquipmentInfo();
+                Show(ItemInfoPopupBtns.Socket);
+                break;
+
             case ItemInfoState.Recycle:
                 Show(ItemInfoPopupBtns.Recycle);
                 if (_targetEquipment != null) SetEquipmentInfo();
                 else if (_targetItem is { ItemType: Define.ITEM_TYPE.ITEM_TYPE_GEM }) SetGemInfo();
                 else Log.Error(_targetItem == null ? "잘못된 시퀀스" : "구현되지 않은 사항");
                 break;
-            default: Log.Error($"nothing to show for {_itemInfoState}"); break;
+
+            default:
+                Log.Error($"nothing to show for {_itemInfoState}");
+                break;
         }
     }
 
-    private SceneObject Button(ItemInfoPopupBtns which) => _infoBtns[(int)which];
-    private void Show(params ItemInfoPopupBtns[] buttons) { foreach (var button in buttons) Button(button).SetActive(true); }
+    /// <summary>The buttons of a piece in the equipment room: to put it on or take it off, and to the rooms that know more.</summary>
+    private void ShowWearing(UserEquipment piece, bool isSetEquipSequence)
+    {
+        Show(ItemInfoPopupBtns.Dictionary, ItemInfoPopupBtns.Workshop, ItemInfoPopupBtns.MoveDictionary, ItemInfoPopupBtns.MoveWorkShop);
+        if (Player.ContainSameEquipmentUserSlot(piece.Seq)) Show(ItemInfoPopupBtns.Release);
+        else if (piece.GetEquipmentData() is { UnableEquip: false }) Show(ItemInfoPopupBtns.Equipe);
 
-    public void SetEquipmentInfo() { _infoObject[0].SetActive(true); _equipmentInfo.Setup(_targetEquipment!); }
-    public void SetGemInfo() { _infoObject[1].SetActive(true); _gemInfo.Setup(_targetItem!); }
-    public void SetEtcInfo() { _infoObject[2].SetActive(true); _etcInfo.Setup(_targetItem!); }
+        Button(ItemInfoPopupBtns.Release).Get<Button>()!.SetButtonGrayScaleAndEnable(isSetEquipSequence);
+        Button(ItemInfoPopupBtns.Equipe).Get<Button>()!.SetButtonGrayScaleAndEnable(isSetEquipSequence);
+    }
+
+    private SceneObject Button(ItemInfoPopupBtns which) => _infoBtns[(int)which];
+
+    private void Show(params ItemInfoPopupBtns[] buttons)
+    {
+        foreach (var button in buttons) Button(button).SetActive(true);
+    }
+
+    private void HideButtons()
+    {
+        foreach (var button in _infoBtns) button.SetActive(false);
+    }
+
+    public void SetEquipmentInfo()
+    {
+        _infoObject[0].SetActive(true);
+        _equipmentInfo.Setup(_targetEquipment!);
+    }
+
+    public void SetGemInfo()
+    {
+        _infoObject[1].SetActive(true);
+        _gemInfo.Setup(_targetItem!);
+    }
+
+    public void SetEtcInfo()
+    {
+        _infoObject[2].SetActive(true);
+        _etcInfo.Setup(_targetItem!);
+    }
 
     // ---- as a panel ----
 
@@ -94,8 +172,17 @@ public sealed partial class ItemInfoPopup : UIBasePopup
 
     /// <summary>On the workshop's page, which offers to pick the thing for its work.</summary>
     /// <param name="pick">what the button of that work does</param>
-    internal void ShowForWork(UserEquipment piece, ItemInfoState work, Action pick) { TargetEquipment = piece; ShowForWork(work, pick); }
-    internal void ShowForWork(UserItem item, ItemInfoState work, Action pick) { TargetItem = item; ShowForWork(work, pick); }
+    internal void ShowForWork(UserEquipment piece, ItemInfoState work, Action pick)
+    {
+        TargetEquipment = piece;
+        ShowForWork(work, pick);
+    }
+
+    internal void ShowForWork(UserItem item, ItemInfoState work, Action pick)
+    {
+        TargetItem = item;
+        ShowForWork(work, pick);
+    }
 
     private void ShowForWork(ItemInfoState work, Action pick)
     {
@@ -134,7 +221,8 @@ public sealed partial class ItemInfoPopup : UIBasePopup
             Close();
             return;
         }
-        (_targetEquipment, _targetItem) = (null, null);
+        _targetEquipment = null;
+        _targetItem = null;
         UIManager.Instance.Find<EquipmentRoot>()?.EquipmentSetModeInit();
         Object.SetActive(false);
     }
@@ -151,7 +239,8 @@ public sealed class GemInfo : Component
     {
         _item.SetItem(item, _ => { }, true);
         if (Table.Get<TableEquipmentGem>().GetData(item.ItemId) is not { } gem) return;
-        (_name.Text, _desc.Text) = (StringHelper.GetString(gem.NameString), StringHelper.GetString(gem.DescString));
+        _name.Text = StringHelper.GetString(gem.NameString);
+        _desc.Text = StringHelper.GetString(gem.DescString);
         if (Table.Get<TableEquipmentOption>().GetData(gem.OriginAbility) is { } option) _abililty.Setup(option);
     }
 }
@@ -168,16 +257,18 @@ public sealed class EtcInfo : Component
     {
         _userItem = item;
         _slot.SetItem(item, _ => { }, false);
-        var (name, desc, isBox, end) = item.ItemType switch
-        {
-            Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX when Table.Get<TableSelectBoxSetting>().GetData(item.ItemId) is { } box => (box.NameString, box.DescString, true, ""),
-            Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX when Table.Get<TableRandomboxSetting>().GetData(item.ItemId) is { } box => (box.NameString, box.DescString, true, ""),
-            _ when Table.Get<TableCommonItemInfo>().Get((int)item.ItemType, item.ItemId) is { } row => (row.NameKey, row.DescKey, false, row.endTime),
-            _ => (item.ItemId, item.ItemId, false, ""),
-        };
-        (_name.Text, _desc.Text) = (StringHelper.GetString(name), StringHelper.GetString(desc));
-        _termText.Text = DateTime.TryParse(end, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var until) ? $"{until:yyyy.MM.dd HH:mm}" : "";
+
+        var choice = ItemInfoPopup.ChoiceBox(item);
+        var random = ItemInfoPopup.RandomBox(item);
+        bool isBox = choice != null || random != null;
+        var other = isBox ? null : Table.Get<TableCommonItemInfo>().Get((int)item.ItemType, item.ItemId);
+
+        _name.Text = StringHelper.GetString(choice?.NameString ?? random?.NameString ?? other?.NameKey ?? item.ItemId);
+        _desc.Text = StringHelper.GetString(choice?.DescString ?? random?.DescString ?? other?.DescKey ?? item.ItemId);
         _detailViewBtn.SetActive(isBox);
+
+        bool ends = DateTime.TryParse(other?.endTime, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var end);
+        _termText.Text = ends ? $"{end:yyyy.MM.dd HH:mm}" : "";
     }
 
     /// <summary>Shows what can be in the box.</summary>
@@ -185,14 +276,18 @@ public sealed class EtcInfo : Component
     {
         if (_userItem is not { } box) return;
         if (box.ItemType == Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX)
-            UIManager.Instance.PushPopup<EquipmentItemComponentsPopup>()?.Setup(Items(Table.Get<TableSelectBox>().GetRewards(box.ItemId)));
-        else if (box.ItemType == Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX && Table.Get<TableRandomboxSetting>().GetData(box.ItemId) is { } setting)
         {
-            var chances = TableRandomboxSetting.GetProbData(setting);
-            var popup = UIManager.Instance.PushPopup<EquipmentItemComponentsPopup>();
-            if (setting.IsShowProb) popup?.Setup(chances); else popup?.Setup(Items(chances.Select(chance => chance.Reward)));
+            var choices = Table.Get<TableSelectBox>().GetRewards(box.ItemId);
+            UIManager.Instance.PushPopup<EquipmentItemComponentsPopup>()?.Setup(Items(choices));
+            return;
         }
+        if (ItemInfoPopup.RandomBox(box) is not { } setting) return;
+
+        var chances = TableRandomboxSetting.GetProbData(setting);
+        var popup = UIManager.Instance.PushPopup<EquipmentItemComponentsPopup>();
+        if (setting.IsShowProb) popup?.Setup(chances);
+        else popup?.Setup(Items(chances.Select(chance => chance.Reward)));
     }
 
-    private static List<ItemForm> Items(IEnumerable<string> cells) => [.. cells.SelectMany(cell => DslUtil.ParseItemForm(cell))];
+    private static List<ItemForm> Items(IEnumerable<string> cells) => cells.SelectMany(DslUtil.ParseItemForm).ToList();
 }

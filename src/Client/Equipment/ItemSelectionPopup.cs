@@ -15,7 +15,8 @@ public sealed class ItemSelectionPopup : UIBasePopup
 
     public void Setup(UserItem box)
     {
-        (targetItem, tableDatas) = (box, Table.Get<TableSelectBox>().GetDatas(box.ItemId));
+        targetItem = box;
+        tableDatas = Table.Get<TableSelectBox>().GetDatas(box.ItemId);
         limitCount = Table.Get<TableSelectBoxSetting>().GetData(box.ItemId)?.SelectCount ?? 0;
         selectList.Clear();
         _itemListScroll.OnFill = OnFilledItem;
@@ -26,8 +27,12 @@ public sealed class ItemSelectionPopup : UIBasePopup
     private void OnFilledItem(int index, ScrollItem row)
     {
         var choice = tableDatas[index];
+        if (DslUtil.ParseItemForm(choice.Reward) is not [var item, ..])
+        {
+            Log.Error(choice.Reward + " is Null");
+            return;
+        }
         var slot = (ItemSelectionSlot)row;
-        if (DslUtil.ParseItemForm(choice.Reward) is not [var item, ..]) { Log.Error(choice.Reward + " is Null"); return; }
         slot.SetItem(choice.SelectID, item);
         slot.OnItemSelect(selectList.Contains(choice.SelectID));
         slot.OnSelectItem_Event = OnSelectItem;
@@ -35,22 +40,37 @@ public sealed class ItemSelectionPopup : UIBasePopup
 
     private void OnSelectItem(ItemSelectionSlot row)
     {
-        bool chosen = !selectList.Remove(row._selectID);
-        if (chosen && selectList.Count >= limitCount) { UIManager.Instance.SetToastMessage("토스트_선택상자_개수초과"); return; }
-        if (chosen) selectList.Add(row._selectID);
-        row.OnItemSelect(chosen);
+        bool wasChosen = selectList.Remove(row._selectID);
+        if (!wasChosen)
+        {
+            if (selectList.Count >= limitCount)
+            {
+                UIManager.Instance.SetToastMessage("토스트_선택상자_개수초과");
+                return;
+            }
+            selectList.Add(row._selectID);
+        }
+        row.OnItemSelect(!wasChosen);
         ShowLeft();
     }
 
     private void ShowLeft()
     {
         _receiveBtn.SetButtonGrayScaleAndEnable(selectList.Count != limitCount);
-        beforeText.Text = StringHelper.GetStringFormat("아웃게임_선택박스_아이템선택_수량", Math.Max(0, limitCount - selectList.Count));
+        int left = Math.Max(0, limitCount - selectList.Count);
+        beforeText.Text = StringHelper.GetStringFormat("아웃게임_선택박스_아이템선택_수량", left);
     }
 
     public void OnClickReceive()
     {
-        _ = ItemInfoPopup.UseItem(new() { Type = targetItem.ItemType, ItemId = targetItem.ItemId, Value = 1, SelectedList = [.. selectList] });
+        var request = new UseItem
+        {
+            Type = targetItem.ItemType,
+            ItemId = targetItem.ItemId,
+            Value = 1,
+            SelectedList = [.. selectList],
+        };
+        _ = ItemInfoPopup.UseItem(request);
         Close();
     }
 

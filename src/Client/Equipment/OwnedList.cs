@@ -3,8 +3,10 @@ namespace Vantor.Client;
 /// <summary>The tabs of what a player owns.</summary>
 public enum TabState { All, Equipment, Gem, Etc, Length }
 
-/// <summary>All that the player owns, with its tabs, a filter and an order: equipment first, then other things, then free places.
-/// The equipment room and the workshop hold it, say what belongs into it and fill its rows.</summary>
+/// <summary>
+/// All that the player owns, with its tabs, a filter and an order: equipment first, then other things, then free places.
+/// The equipment room and the workshop hold it, say what belongs into it and fill its rows.
+/// </summary>
 public sealed class OwnedList : Component
 {
     private Toggle[] _toggles = [];
@@ -44,18 +46,30 @@ public sealed class OwnedList : Component
     }
 
     /// <summary>To filter equipment by: all, then a kind each, as far as there can be any.</summary>
-    public static List<string> KindsUpTo(EquipmentType last) =>
-        [.. new[] { "장비_필터_전체", "장비_필터_무기", "장비_필터_방어구", "장비_필터_보조장비", "장비_필터_액세서리", "장비_필터_시즌" }.Take((int)last + 2).Select(key => StringHelper.GetString(key))];
+    public static List<string> KindsUpTo(EquipmentType last)
+    {
+        string[] keys =
+        [
+            "장비_필터_전체", "장비_필터_무기", "장비_필터_방어구", "장비_필터_보조장비", "장비_필터_액세서리", "장비_필터_시즌",
+        ];
+        return keys.Take((int)last + 2).Select(StringHelper.GetString).ToList();
+    }
 
     public void Setup()
     {
         for (int i = 0; i < _toggles.Length; i++)
         {
             var tab = (TabState)i;
-            _toggles[i].Changed = on => { if (on) OnChangeTab(tab); };
+            _toggles[i].Changed = on =>
+            {
+                if (on) OnChangeTab(tab);
+            };
         }
-        _dropdownEquipmentType.Options = KindsUpTo(Player.HasOpened(Define.ContentsUnlockType.MultiMode) ? EquipmentType.Season : EquipmentType.Accessory);
-        _dropdownEquipmentType.Changed = _dropdownGradeReinforce.Changed = _ => SetListItem();
+
+        bool hasRaces = Player.HasOpened(Define.ContentsUnlockType.MultiMode);
+        _dropdownEquipmentType.Options = KindsUpTo(hasRaces ? EquipmentType.Season : EquipmentType.Accessory);
+        _dropdownEquipmentType.Changed = _ => SetListItem();
+        _dropdownGradeReinforce.Changed = _ => SetListItem();
         _scroll.OnFill = OnFilledItem;
         SetSortOptions();
         SetListItem();
@@ -79,26 +93,28 @@ public sealed class OwnedList : Component
     /// <summary>Gems have no level to sort by: the highest one is then the highest grade.</summary>
     private void SetSortOptions()
     {
-        if (_tab == TabState.Gem) _dropdownGradeReinforce.SetSilently(_dropdownGradeReinforce.Value % 2);
+        bool hasLevels = _tab != TabState.Gem;
+        if (!hasLevels) _dropdownGradeReinforce.SetSilently(_dropdownGradeReinforce.Value % 2);
+
         string[] keys = ["인벤토리_필터_높은등급순", "인벤토리_필터_낮은등급순", "인벤토리_필터_높은강화순", "인벤토리_필터_낮은강화순"];
-        _dropdownGradeReinforce.Options = [.. keys.Take(_tab == TabState.Gem ? 2 : 4).Select(key => StringHelper.GetString(key))];
+        _dropdownGradeReinforce.Options = keys.Take(hasLevels ? 4 : 2).Select(StringHelper.GetString).ToList();
     }
 
     /// <summary>Takes the things from the player anew.</summary>
     public void SetListItem()
     {
-        _dropdownEquipmentType.Object.SetActive(_tab is TabState.All or TabState.Equipment);
+        bool showsPieces = _tab is TabState.All or TabState.Equipment;
+        _dropdownEquipmentType.Object.SetActive(showsPieces);
         _dropdownGradeReinforce.Object.SetActive(_tab != TabState.Etc);
+
         _listEquipment.Clear();
-        _listItem.Clear();
-        if (_tab is TabState.All or TabState.Equipment)
-        {
-            var filter = (EquipmentType)(_dropdownEquipmentType.Value - 1);
-            _listEquipment.AddRange(Sorted(Player.UserEquipmentList.Where(piece => (filter == EquipmentType.None || piece.GetEquipmentType() == filter) && ShowsPiece(piece))));
-        }
-        if (_tab != TabState.Equipment) _listItem.AddRange(Sorted(Player.UserItemList.Where(item => IsOfTab(item) && ShowsItem(item))));
+        if (showsPieces) _listEquipment.AddRange(Sorted(Player.UserEquipmentList.Where(IsOfKind).Where(ShowsPiece)));
         _equipmentTabAlert.SetActive(MarksNew && _listEquipment.Exists(piece => piece.IsNew));
-        int things = _listEquipment.Count + _listItem.Count, cells = Cells(things);
+
+        _listItem.Clear();
+        _listItem.AddRange(Sorted(Player.UserItemList.Where(IsOfTab).Where(ShowsItem)));
+
+        int cells = Cells(_listEquipment.Count + _listItem.Count);
         _empty.SetActive(cells == 0);
         if (cells == 0) _emptyText.Text = StringHelper.GetString(EmptyKey());
         _scroll.InitData(cells, false);
@@ -107,20 +123,48 @@ public sealed class OwnedList : Component
     /// <summary>Fills what is in sight again, in its place.</summary>
     public void Refresh() => _scroll.UpdateVisible();
 
-    private bool IsOfTab(UserItem item) => item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_GEM ? _tab != TabState.Etc : _tab != TabState.Gem && item.Count != 0;
+    private bool IsOfKind(UserEquipment piece)
+    {
+        var kind = (EquipmentType)(_dropdownEquipmentType.Value - 1);
+        return kind == EquipmentType.None || piece.GetEquipmentType() == kind;
+    }
+
+    private bool IsOfTab(UserItem item) => _tab switch
+    {
+        TabState.Equipment => false,
+        TabState.Gem => IsGem(item),
+        TabState.Etc => !IsGem(item) && item.Count != 0,
+        _ => IsGem(item) || item.Count != 0,
+    };
+
+    private static bool IsGem(UserItem item) => item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_GEM;
 
     /// <summary>What is worn leads among its like.</summary>
     private IEnumerable<UserEquipment> Sorted(IEnumerable<UserEquipment> pieces)
     {
-        var (byGrade, descending) = (_dropdownGradeReinforce.Value < 2, _dropdownGradeReinforce.Value is 0 or 2);
-        return pieces.OrderBy(Rank).ThenByDescending(piece => Player.ContainSameEquipmentUserSlot(piece.Seq)).ThenBy(piece =>
-            (descending ? -1 : 1) * (byGrade ? (int)(piece.GetEquipmentData()?.Grade ?? 0) : piece.GetReinforceLevel()));
+        var led = pieces
+            .OrderBy(Rank)
+            .ThenByDescending(piece => Player.ContainSameEquipmentUserSlot(piece.Seq));
+
+        return _dropdownGradeReinforce.Value switch
+        {
+            0 => led.ThenByDescending(Grade),
+            1 => led.ThenBy(Grade),
+            2 => led.ThenByDescending(piece => piece.GetReinforceLevel()),
+            _ => led.ThenBy(piece => piece.GetReinforceLevel()),
+        };
+
+        static EquipmentGrade? Grade(UserEquipment piece) => piece.GetEquipmentData()?.Grade;
     }
 
     /// <summary>Gems follow the other things, sorted by their grade.</summary>
-    private IEnumerable<UserItem> Sorted(IEnumerable<UserItem> items) => items.OrderBy(item =>
-        item.ItemType != Define.ITEM_TYPE.ITEM_TYPE_GEM ? int.MinValue
-        : (_dropdownGradeReinforce.Value == 0 ? -1 : 1) * (int)(item.GetGemData()?.Grade ?? 0));
+    private IEnumerable<UserItem> Sorted(IEnumerable<UserItem> items)
+    {
+        var led = items.OrderBy(IsGem);
+        return _dropdownGradeReinforce.Value == 0 ? led.ThenByDescending(Grade) : led.ThenBy(Grade);
+
+        static EquipmentGrade? Grade(UserItem item) => IsGem(item) ? item.GetGemData()?.Grade : null;
+    }
 
     private void OnFilledItem(int index, ScrollItem row)
     {
@@ -134,11 +178,15 @@ public sealed class OwnedList : Component
             slot.Object.Name = same == 0 ? piece.EquipmentId : $"{piece.EquipmentId} {same + 1}";
             FillPiece(slot, piece);
         }
-        else if (index - _listEquipment.Count < _listItem.Count)
+        else if (index < _listEquipment.Count + _listItem.Count)
         {
-            slot.Object.Name = _listItem[index - _listEquipment.Count].ItemId;
-            FillItem(slot, _listItem[index - _listEquipment.Count]);
+            var item = _listItem[index - _listEquipment.Count];
+            slot.Object.Name = item.ItemId;
+            FillItem(slot, item);
         }
-        else slot.SetEmpty(-1, null);
+        else
+        {
+            slot.SetEmpty(-1, null);
+        }
     }
 }

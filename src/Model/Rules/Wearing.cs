@@ -7,6 +7,11 @@ public sealed record Wearing(UserEquipment? Piece, int Index, UserEquipment? Rep
     /// <summary>How much better or worse that stat becomes.</summary>
     public int Change(EquipmentBasicStatusType stat) => (Piece?.GetStat(stat, Wearer) ?? 0) - (Replaced?.GetStat(stat, Wearer) ?? 0);
 
+    /// <summary>The same for the stat that the piece is about. One that raises all of them raises each alike.</summary>
+    public int OwnChange => Piece?.GetEquipmentData()?.StatType is { } stat and not EquipmentBasicStatusType.ALL
+        ? Change(stat)
+        : Change(EquipmentBasicStatusType.Attack);
+
     /// <summary>Whether one of the two pieces is about that stat, even if nothing changes.</summary>
     public bool Concerns(EquipmentBasicStatusType stat) => Piece?.GetStat(stat, Wearer) > 0 || Replaced?.GetStat(stat, Wearer) > 0;
 

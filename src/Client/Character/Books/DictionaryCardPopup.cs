@@ -33,9 +33,10 @@ public sealed class DictionaryCardPopup : DictionaryBook
         if (_curseSkills.Count == 0) _curseSkills = Table.Get<TableSkill>().GetRows().FindAll(card => card.IsHarmful);
         _showReinforce.SetSilently(false);
         _showStat.SetSilently(false);
-        Choices(_dropdown, "도감_전체카드", "도감_해금카드", "도감_잠금카드");
-        Choices(_dropdownCategory, "도감_전체카드", "카드타입_공격", "카드타입_방어", "카드타입_유틸", "카드타입_축복");
-        _showReinforce.Changed = _showStat.Changed = _ => Fill();
+        SetChoices(_dropdown, "도감_전체카드", "도감_해금카드", "도감_잠금카드");
+        SetChoices(_dropdownCategory, "도감_전체카드", "카드타입_공격", "카드타입_방어", "카드타입_유틸", "카드타입_축복");
+        _showReinforce.Changed = _ => Fill();
+        _showStat.Changed = _ => Fill();
         _cardScroll.OnFill = OnFilledItem;
         SetLeftToggleObject();
         SelectTab(0);
@@ -44,9 +45,9 @@ public sealed class DictionaryCardPopup : DictionaryBook
     /// <summary>Turns to the cards of a character.</summary>
     public void OpenAt(int characterId) => SelectTab(Math.Max(0, _characterDatas.FindIndex(row => row.Id == characterId)));
 
-    private void Choices(DropDown list, params string[] keys)
+    private void SetChoices(DropDown list, params string[] keys)
     {
-        list.Options = [.. keys.Select(StringHelper.GetString)];
+        list.Options = keys.Select(StringHelper.GetString).ToList();
         list.SetSilently(0);
         list.Changed = _ => Fill();
     }
@@ -55,15 +56,24 @@ public sealed class DictionaryCardPopup : DictionaryBook
 
     private void SetLeftToggleObject()
     {
-        while (_leftTabList.Count <= _characterDatas.Count) _leftTabList.Add(_leftTab.Object.Clone(_leftTab.Object.Parent).Get<DictionaryCardLeftTabObject>()!);
+        while (_leftTabList.Count <= _characterDatas.Count)
+        {
+            var tab = _leftTab.Object.Clone(_leftTab.Object.Parent);
+            _leftTabList.Add(tab.Get<DictionaryCardLeftTabObject>()!);
+        }
+
         foreach (var (i, row) in _characterDatas.Index())
         {
             // A card and its enhanced form are one.
-            var all = util.GetCharacterSkillCard(row.Group, containHarmful: false, isDictionary: true).FindAll(card => !string.IsNullOrEmpty(card.EnchantID));
-            _leftTabList[i].Setup(StringHelper.GetString(row.NameKey), util.GetConditionCard(CharacterOf(row), row.Group, all, true).Count, all.Count, i, SelectTab);
+            var all = GetBook(row).FindAll(card => !string.IsNullOrEmpty(card.EnchantID));
+            int open = util.GetConditionCard(CharacterOf(row), row.Group, all, true).Count;
+            _leftTabList[i].Setup(StringHelper.GetString(row.NameKey), open, all.Count, i, SelectTab);
         }
         _leftTabList[^1].Setup(StringHelper.GetString("도감_상태이상저주"), _curseSkills.Count, -1, _characterDatas.Count, SelectTab);
     }
+
+    private static List<SkillData> GetBook(CharacterData row) =>
+        util.GetCharacterSkillCard(row.Group, containHarmful: false, isDictionary: true);
 
     private void SelectTab(int index)
     {
@@ -94,21 +104,30 @@ public sealed class DictionaryCardPopup : DictionaryBook
     /// <param name="unlock">0 for all cards, 1 for those that the character has earned, 2 for those that it has not</param>
     private List<SkillData> GetCharacterCardList(bool isEnchant, int type, int unlock)
     {
-        var cards = util.GetCharacterSkillCard(Selected.Group, containHarmful: false, isDictionary: true)
-            .FindAll(card => string.IsNullOrEmpty(card.EnchantID) == isEnchant && (type == -1 || (int)card.skillType == type));
+        var cards = GetBook(Selected).FindAll(card =>
+            string.IsNullOrEmpty(card.EnchantID) == isEnchant && (type == -1 || (int)card.skillType == type));
         return unlock == 0 ? cards : util.GetConditionCard(CharacterOf(Selected), Selected.Group, cards, unlock == 1);
     }
 
     private void OnFilledItem(int index, ScrollItem item)
     {
-        var (cell, card) = ((CommonNormalCard)item, Shown[index]);
-        cell.SetSkill(card, index, _showStat.IsOn ? CardSettingOption.ContainCharacterStat : CardSettingOption.OnlyCardStat, onclickCard: OnClickCard);
-        bool isKnown = IsCurse || _currentDeckList.Find(entry => entry.CardId == card.Id)?.IsUnlocked(CharacterOf(Selected), Player) != false;
+        var cell = (CommonNormalCard)item;
+        var card = Shown[index];
+        var option = _showStat.IsOn ? CardSettingOption.ContainCharacterStat : CardSettingOption.OnlyCardStat;
+        cell.SetSkill(card, index, option, onclickCard: OnClickCard);
+
+        var entry = IsCurse ? null : _currentDeckList.Find(held => held.CardId == card.Id);
+        bool isKnown = entry == null || entry.IsUnlocked(CharacterOf(Selected), Player);
         cell.Object.FindDeep("Unknown")!.SetActive(!isKnown);
     }
 
     private void OnClickCard(int index) => _ = View(index);
-    private async Task View(int index) => (await UIManager.Instance.PushPopupAsync<DictionaryCardViewPopup>())?.Setup(index, Shown, IsCurse ? null : CharacterOf(Selected), _showStat.IsOn);
+
+    private async Task View(int index)
+    {
+        var popup = await UIManager.Instance.PushPopupAsync<DictionaryCardViewPopup>();
+        popup?.Setup(index, Shown, IsCurse ? null : CharacterOf(Selected), _showStat.IsOn);
+    }
 }
 
 /// <summary>A character's tab: its name, and how much of its book is open.</summary>
@@ -126,7 +145,10 @@ public sealed class DictionaryCardLeftTabObject : Component
         _index = index;
         foreach (var text in _title) text.Text = title;
         _progress.Text = suffixValue == -1 ? $"{prefixValue}" : $"<color=#ff5555>{prefixValue}</color>/{suffixValue}";
-        _toggle.Changed = on => { if (on) selected(_index); };
+        _toggle.Changed = on =>
+        {
+            if (on) selected(_index);
+        };
     }
 
     public void Select() => _toggle.SetSilently(true);

@@ -29,16 +29,19 @@ public sealed class DictionaryCardViewPopup : UIBasePopup
     /// <param name="character">whose card it is; none for cards that nobody owns</param>
     public void Setup(int index, List<SkillData> skills, UserCharacter? character, bool withStats)
     {
-        (_skillList, _character, _currentIndex) = (skills, character, index);
+        _skillList = skills;
+        _character = character;
+        _currentIndex = index;
         _currentGrade = character == null ? 1 : util.GetSkillGrade(_currentSkill.Id, character);
+
         _buttons[0].SetActive(index > 0);
         _buttons[1].SetActive(index < skills.Count - 1);
         _commonSkillCardSymbol.Setup(_currentSkill);
-        foreach (var toggle in (Toggle[])[_showReinforce, _showStat])
-        {
-            toggle.SetSilently(toggle == _showStat && withStats);
-            toggle.Changed = _ => SetSkillCard();
-        }
+
+        _showStat.SetSilently(withStats);
+        _showStat.Changed = _ => SetSkillCard();
+        _showReinforce.SetSilently(false);
+        _showReinforce.Changed = _ => SetSkillCard();
         _showReinforce.Object.SetActive(!string.IsNullOrEmpty(_currentSkill.EnchantID));
         _upgradeInfoObj.SetActive(character != null && HasGrade(2));
         ShowLock();
@@ -50,26 +53,38 @@ public sealed class DictionaryCardViewPopup : UIBasePopup
     private void ShowGrade()
     {
         var key = $"도감_카드업그레이드_{_currentGrade}";
-        _gradeText.Text = _currentGrade == 1 ? StringHelper.GetString(key) : StringHelper.GetStringFormat(key, GradeLevels[_currentGrade - 2]);
+        _gradeText.Text = _currentGrade == 1
+            ? StringHelper.GetString(key)
+            : StringHelper.GetStringFormat(key, GradeLevels[_currentGrade - 2]);
+
+        bool canRise = _currentGrade < HighestGrade && _currentGrade <= GradeLevels.Length && HasGrade(_currentGrade + 1);
         _reinforceButtons[0].SetActive(_currentGrade > 1);
-        _reinforceButtons[1].SetActive(_currentGrade < HighestGrade && GradeLevels.Length >= _currentGrade && HasGrade(_currentGrade + 1));
+        _reinforceButtons[1].SetActive(canRise);
         SetSkillCard();
     }
 
     private void SetSkillCard()
     {
-        var card = _showReinforce.IsOn ? util.GetSkill(_currentSkill.EnchantID) ?? _currentSkill : _currentSkill;
-        _skillCard.SetSkill(card, -1, _showStat.IsOn ? CardSettingOption.ContainCharacterStat : CardSettingOption.OnlyCardStat, _currentGrade);
+        var enhanced = _showReinforce.IsOn ? util.GetSkill(_currentSkill.EnchantID) : null;
+        var option = _showStat.IsOn ? CardSettingOption.ContainCharacterStat : CardSettingOption.OnlyCardStat;
+        _skillCard.SetSkill(enhanced ?? _currentSkill, -1, option, _currentGrade);
     }
 
     private void ShowLock()
     {
-        _lock.SetActive(_character != null && Entry?.IsUnlocked(_character, Player) == false);
-        if (!_lock.ActiveSelf) return;
-        var target = Entry!.UnlockConditionTarget;
-        var (how, what) = Entry.UnlockConditionType == UnlockCardCondition.Skin
-            ? ("도감_카드해금조건_스킨구매", StringHelper.GetString(Table.Get<TableCharacterSkinData>().GetCharacterSkinData(_character!.Id, target)?.Name ?? target))
-            : ("도감_카드해금조건_레벨달성", target);
+        var entry = Entry;
+        bool isLocked = _character != null && entry?.IsUnlocked(_character, Player) == false;
+        _lock.SetActive(isLocked);
+        if (!isLocked) return;
+
+        var how = "도감_카드해금조건_레벨달성";
+        var what = entry!.UnlockConditionTarget;
+        if (entry.UnlockConditionType == UnlockCardCondition.Skin)
+        {
+            how = "도감_카드해금조건_스킨구매";
+            var skin = Table.Get<TableCharacterSkinData>().GetCharacterSkinData(_character!.Id, what);
+            what = StringHelper.GetString(skin?.Name ?? what);
+        }
         _lockDesc.Text = StringHelper.GetStringFormat("도감_카드해금조건_파라미터", StringHelper.GetString(how), what);
     }
 

@@ -19,8 +19,14 @@ public sealed class DictionaryEquipmentPopup : DictionaryBook
         _kind.Options = OwnedList.KindsUpTo(_equipmentList.Max(row => row.Type));   // a season's gear stands in no book
         _kind.Changed = _ => Fill();
         _gradeToggle.Changed = _ => Fill();
-        _scroll.OnFill = (index, cell) => ((CommonNormalCard)cell).SetEquipmentSkill(util.GetDicionaryCardUserEquipment(_sortList[index]), index, CardSettingOption.OnlyCardStat, onclickCard: i => _ = View(i));
+        _scroll.OnFill = OnFillItem;
         Fill();
+    }
+
+    private void OnFillItem(int index, ScrollItem cell)
+    {
+        var piece = util.GetDicionaryCardUserEquipment(_sortList[index]);
+        ((CommonNormalCard)cell).SetEquipmentSkill(piece, index, CardSettingOption.OnlyCardStat, onclickCard: i => _ = View(i));
     }
 
     private void Fill()
@@ -33,10 +39,16 @@ public sealed class DictionaryEquipmentPopup : DictionaryBook
     public List<EquipmentData> FilterEquipment(int type)
     {
         var kept = _equipmentList.Where(row => type == -1 || (int)row.Type == type);
-        return _sortList = [.. _gradeToggle.IsOn ? kept.OrderByDescending(row => row.Grade) : kept.OrderBy(row => row.Grade)];
+        var sorted = _gradeToggle.IsOn ? kept.OrderByDescending(row => row.Grade) : kept.OrderBy(row => row.Grade);
+        _sortList = sorted.ToList();
+        return _sortList;
     }
 
-    private async Task View(int index) => (await UIManager.Instance.PushPopupAsync<DictionaryEquipmentViewPopup>())?.Setup(this, index);
+    private async Task View(int index)
+    {
+        var popup = await UIManager.Instance.PushPopupAsync<DictionaryEquipmentViewPopup>();
+        popup?.Setup(this, index);
+    }
 }
 
 /// <summary>A piece from the book.</summary>
@@ -44,7 +56,8 @@ public sealed class DictionaryEquipmentPopup : DictionaryBook
 public sealed class DictionaryEquipmentViewPopup : UIBasePopup
 {
     private CommonNormalCard _card = null!;
-    private Label _textGrade = null!, _textEquipmentName = null!, _textDesc = null!, _limitText = null!, _limitValueText = null!;
+    private Label _textGrade = null!, _textEquipmentName = null!, _textDesc = null!;
+    private Label _limitText = null!, _limitValueText = null!;
     private CharacterStat _stat = null!;
     private Image _statSign = null!;
     private SceneObject _limitObj = null!;
@@ -54,7 +67,8 @@ public sealed class DictionaryEquipmentViewPopup : UIBasePopup
 
     public void Setup(DictionaryEquipmentPopup book, int index)
     {
-        (_parent, _index) = (book, index);
+        _parent = book;
+        _index = index;
         Setup(util.GetDicionaryCardUserEquipment(book._sortList[index]));
     }
 
@@ -62,12 +76,16 @@ public sealed class DictionaryEquipmentViewPopup : UIBasePopup
     {
         if (equipment.GetEquipmentData() is not { } row) return;
         _card.SetEquipmentSkill(equipment, -1, CardSettingOption.OnlyCardStat);
-        (_textGrade.Text, _textEquipmentName.Text, _textDesc.Text) = (StringHelper.GetString($"공용스트링_장비등급_{(int)row.Grade}"), StringHelper.GetString(row.Name), StringHelper.GetString(row.Desc));
+        _textGrade.Text = StringHelper.GetString($"공용스트링_장비등급_{(int)row.Grade}");
+        _textEquipmentName.Text = StringHelper.GetString(row.Name);
+        _textDesc.Text = StringHelper.GetString(row.Desc);
         _statSign.ShowStat(row.StatType);
         _stat.Setup(row.StatType, equipment.GetBasicStatusValue(false));
+
         var limit = equipment.GetLimitLvData();
-        _limitObj.SetActive(Player.GetCurrentCharacter()?.Level < limit?.LimitCharacterLevel);
-        if (!_limitObj.ActiveSelf) return;
+        bool isLimited = Player.GetCurrentCharacter()?.Level < limit?.LimitCharacterLevel;
+        _limitObj.SetActive(isLimited);
+        if (!isLimited) return;
         _limitText.Text = $"Lv.{limit!.LimitCharacterLevel}";
         _limitValueText.Text = StringHelper.GetStringFormat("아웃게임_상세정보팝업_권장레벨스탯효율", 100 - limit.StatPenalty);
     }

@@ -21,7 +21,10 @@ public sealed class DictionarySnackPopup : DictionaryBook
         foreach (var toggle in _toggles)
         {
             int grade = int.Parse(toggle.Object.Name, CultureInfo.InvariantCulture);
-            toggle.Changed = on => { if (on) ShowTab(grade); };
+            toggle.Changed = on =>
+            {
+                if (on) ShowTab(grade);
+            };
         }
         ShowTab(_tabValue);
     }
@@ -29,7 +32,10 @@ public sealed class DictionarySnackPopup : DictionaryBook
     private void ShowTab(int grade)
     {
         _tabValue = grade;
-        _sortList = [.. _snackDatas.Where(row => grade == -1 || row.Grade == grade).OrderByDescending(row => row.Grade)];
+        _sortList = _snackDatas
+            .Where(row => grade == -1 || row.Grade == grade)
+            .OrderByDescending(row => row.Grade)
+            .ToList();
         _scroll.InitData(_sortList.Count, true);
     }
 
@@ -42,7 +48,8 @@ public sealed class DictionarySnackPopup : DictionaryBook
 
     private async Task View(int index)
     {
-        (await UIManager.Instance.PushPopupAsync<SnackViewPopup>())?.Setup(_sortList[index]);
+        var popup = await UIManager.Instance.PushPopupAsync<SnackViewPopup>();
+        popup?.Setup(_sortList[index]);
         selectIndex = index;
     }
 

@@ -17,8 +17,13 @@ public sealed class ItemSnackViewPopup : UIBasePopup
         _debuff.SetActive(snack.BuffType == BuffType.DeBuff);
         _season.SetActive(snack.BuffType == BuffType.SeasonBuff);
         _image.SetSprite("Atlas_InstanceBuff", snack.Resources);
-        (_name.Text, _desc.Text) = (StringHelper.GetInstanceBuffName(snack), StringHelper.GetInstanceBuffDesc(snack));
-        _info.Text = string.Join("\n", snack.Symbol.Split(';', StringSplitOptions.RemoveEmptyEntries).Select(id => Table.Get<TableSymbol>().GetData(id)).OfType<SymbolData>()
-            .Select(symbol => $"{StringHelper.GetString(symbol.Name)} - {StringHelper.GetString(symbol.Desc)}"));
+        _name.Text = StringHelper.GetInstanceBuffName(snack);
+        _desc.Text = StringHelper.GetInstanceBuffDesc(snack);
+
+        var words = snack.Symbol.Split(';', StringSplitOptions.RemoveEmptyEntries)
+            .Select(id => Table.Get<TableSymbol>().GetData(id))
+            .OfType<SymbolData>()
+            .Select(symbol => $"{StringHelper.GetString(symbol.Name)} - {StringHelper.GetString(symbol.Desc)}");
+        _info.Text = string.Join('\n', words);
     }
 }

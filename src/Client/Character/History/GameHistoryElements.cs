@@ -14,15 +14,17 @@ public sealed class GameHistoryListElement : ScrollItem
 
     public void Setup(GameHistoryInfo run, ChapterCommonInfoData? chapter, int index, Action<int> onClick)
     {
-        (_index, OnClickSelect_Event) = (index, onClick);
+        _index = index;
+        OnClickSelect_Event = onClick;
         foreach (var (i, background) in _backgrounds.Index()) background.SetActive(i == index % 2);
         bool isClear = run.ClearType == Define.ChapterClearType.CHAPTER_CLEAR;
         _clearObj.SetActive(isClear);
         _retireObj.SetActive(!isClear);
         _boxImage.SetSpriteGrayScale(!isClear);
+
         if (chapter != null) _boxImage.SetSprite("Atlas_ChapterTitle", chapter.Image + "_00");
         _nameText.Text = StringHelper.GetString(chapter?.Chapter_Name ?? "");
-        _timeText.Text = string.Format(CultureInfo.InvariantCulture, GameHistoryFullPopup.DateFormat, TimeManager.ToLocalTime(run.EndTime));
+        _timeText.Text = GameHistoryFullPopup.Written(run.EndTime);
     }
 
     public void SetSelect(bool on) => _selectObj.SetActive(on);
@@ -38,12 +40,18 @@ public sealed class GameHistoryCardElement : ScrollItem
 
     public void Setup(string id, int count)
     {
-        (skillID, _numberText.Text) = (id, $"x{count}");
+        skillID = id;
+        _numberText.Text = $"x{count}";
         _cardinfo.SetupNoneText(id);
     }
 
     public void OnClickOpenCardView() => _ = View(skillID);
-    private static async Task View(string id) => (await UIManager.Instance.PushPopupAsync<CommonCardPopup>())?.Setup(id, CardSettingOption.OnlyCardStat, true);
+
+    private static async Task View(string id)
+    {
+        var popup = await UIManager.Instance.PushPopupAsync<CommonCardPopup>();
+        popup?.Setup(id, CardSettingOption.OnlyCardStat, true);
+    }
 }
 
 /// <summary>A snack of the run.</summary>
@@ -55,12 +63,21 @@ public sealed class GameHistorySnackElement : ScrollItem
 
     public void Setup(string id, int count)
     {
-        (_row, _numberText.Text) = (Table.Get<TableInstanceBuff>().GetData(id), $"{count}");
+        _numberText.Text = $"{count}";
+        _row = Table.Get<TableInstanceBuff>().GetData(id);
         if (_row != null) _snackIcon.SetSprite("Atlas_InstanceBuff", _row.Resources);
     }
 
-    public void OnClickOpenSnackView() { if (_row != null) _ = View(_row); }
-    private static async Task View(InstanceBuffData row) => (await UIManager.Instance.PushPopupAsync<SnackViewPopup>())?.Setup(row);
+    public void OnClickOpenSnackView()
+    {
+        if (_row != null) _ = View(_row);
+    }
+
+    private static async Task View(InstanceBuffData row)
+    {
+        var popup = await UIManager.Instance.PushPopupAsync<SnackViewPopup>();
+        popup?.Setup(row);
+    }
 }
 
 /// <summary>A piece that was worn.</summary>
