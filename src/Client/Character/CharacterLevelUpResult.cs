@@ -31,7 +31,8 @@ public sealed class CharacterLevelUpResult : UIBasePopup
     {
         _character = character;
         _level.Text = StringHelper.GetStringFormat("캐릭터씬_레벨업혜택_레벨표시", character.Level);
-        if (Table.Get<TableCharacterSkinData>().GetCharacterSkinData(character.CurrentSkinId) is { } skin) _characterPivot.SpineSet(skin, "win");
+        var skin = Table.Get<TableCharacterSkinData>().GetCharacterSkinData(character.CurrentSkinId);
+        if (skin != null) _characterPivot.SpineSet(skin, "win");
 
         var deck = character.GetDeckList();
         _unlockCardIds = util.GetUnLockSkills(character.Level, deck);

@@ -132,8 +132,14 @@ public sealed class CharacterMain_MissionInfo : Component
 
     private static async Task<(UserCharacter, ItemResult)?> Complete(UserCharacter character, UserMission mission, bool isForced)
     {
-        var request = new CharacterMissionComplete { MissionId = mission.Case, CharacterId = character.Id, ForcedComplete = isForced };
-        var answer = await NetworkManager.Instance.RequestPromise<LocalResponse.CharacterMissionComplete>("mission/character/complete", request);
+        var request = new CharacterMissionComplete
+        {
+            MissionId = mission.Case,
+            CharacterId = character.Id,
+            ForcedComplete = isForced,
+        };
+        var answer = await NetworkManager.Instance
+            .RequestPromise<LocalResponse.CharacterMissionComplete>("mission/character/complete", request);
         if (answer is not { ResultCode: ProtocolEnum.ResultCode.Success }) return null;
         return (answer.Character, answer.Rewards);
     }
@@ -141,7 +147,8 @@ public sealed class CharacterMain_MissionInfo : Component
     private static async Task<(UserCharacter, ItemResult)?> Buy(UserCharacter character)
     {
         var request = new CharacterLevelUp { CharacterId = character.Id };
-        var answer = await NetworkManager.Instance.RequestPromise<LocalResponse.CharacterLevelUp>("character/character-levelup", request);
+        var answer = await NetworkManager.Instance
+            .RequestPromise<LocalResponse.CharacterLevelUp>("character/character-levelup", request);
         if (answer is not { ResultCode: ProtocolEnum.ResultCode.Success }) return null;
 
         int levels = Player.CharacterList.Sum(owned => owned.Id == character.Id ? answer.Character.Level : owned.Level);

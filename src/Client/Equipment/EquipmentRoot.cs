@@ -157,8 +157,7 @@ public sealed partial class EquipmentRoot : UIBasePage
     private void SetEquipmentCardSlot()
     {
         EquipmentSlot.Fill(_cardSlots, SelectSlotType, CardSettingOption.OnlyCardStat, OnClickEquipmentCardSlot);
-        bool bringsCard = _cardSlots.Index().Any(place => Player.GetSlotUserEquipment(SelectSlotType, place.Index)?.BringsCard() == true);
-        _cardsCome.SetActive(bringsCard);
+        _cardsCome.SetActive(Player.GetSlotUserEquipments(SelectSlotType).Exists(piece => piece.BringsCard()));
     }
 
     /// <summary>After a level that opened a place: says so, then takes its lock away before the player's eyes.</summary>

@@ -19,8 +19,11 @@ public sealed class EquipmentSlot : Component
 
     public SceneObject _lock = null!;
 
-    /// <summary>Fills the places of one kind, and hides those that it doesn't have: of a season there is one piece, once the race is open.</summary>
-    internal static void Fill(EquipmentSlot[] places, EquipmentType type, CardSettingOption option, Action<int> click, Action<long>? take = null)
+    /// <summary>
+    /// Fills the places of one kind, and hides those that it doesn't have: of a season there is one piece, once the race is open.
+    /// </summary>
+    internal static void Fill(
+        EquipmentSlot[] places, EquipmentType type, CardSettingOption option, Action<int> click, Action<long>? take = null)
     {
         var cell = Table.Get<TableEquipmentSlotUnlockLvsSetting>().GetData((int)type)?.UnlockLevels;
         var levels = util.GetUserSlotUnlockLevels(cell ?? "") ?? [];
@@ -37,7 +40,8 @@ public sealed class EquipmentSlot : Component
         }
     }
 
-    private void Show(int index, UserEquipment? piece, int unlockLevel, CardSettingOption option, Action<int> click, Action<long>? take)
+    private void Show(
+        int index, UserEquipment? piece, int unlockLevel, CardSettingOption option, Action<int> click, Action<long>? take)
     {
         _piece = piece;
         bool isLocked = Player.GetUserLevel() < unlockLevel;

@@ -39,7 +39,8 @@ public sealed partial class Lobby_Root
             try
             {
                 var request = new SpotAdSetting { SpotAdId = offer };
-                var answer = await NetworkManager.Instance.RequestPromise<LocalResponse.SpotAdSetting>("outgame/spotad-setting", request);
+                var answer = await NetworkManager.Instance
+                    .RequestPromise<LocalResponse.SpotAdSetting>("outgame/spotad-setting", request);
                 if (answer is not { ShowPopup: true }) return;
 
                 var popup = await UIManager.Instance.PushPopupAsync<SpotAdPopup>();

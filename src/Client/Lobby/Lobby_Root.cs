@@ -140,8 +140,9 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
         if (Cookie.GetInt(earned) != 1)
         {
             var needs = DslUtil.ParseReviewPopupConditions(row.Condition);
-            if (userLevel < needs.GetValueOrDefault(ReviewPopupConditionType.UserLevel)) return;
-            if (MultiPlayManager.Instance.MultiplayRiftGrade < needs.GetValueOrDefault(ReviewPopupConditionType.MultimodeGrade)) return;
+            int level = needs.GetValueOrDefault(ReviewPopupConditionType.UserLevel);
+            int grade = needs.GetValueOrDefault(ReviewPopupConditionType.MultimodeGrade);
+            if (userLevel < level || MultiPlayManager.Instance.MultiplayRiftGrade < grade) return;
             Cookie.SetInt(earned, 1);
         }
         else

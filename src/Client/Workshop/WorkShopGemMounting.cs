@@ -9,26 +9,40 @@ public sealed class WorkShopGemMounting : WorkshopPanel
     private ButtonController _currencyBtn = null!;
 
     private UserItem? Gem => Page._selectItem;
+
     /// <summary>A free gem is to be set, one of the piece to be taken out.</summary>
     private bool IsMounted => Gem != null && Target?.ContainGem(Gem.Seq) == true;
-    private ItemForm GemPrice => Price(IsMounted ? WorkShopRoot._materialInfo.GemReleaseMaterial : WorkShopRoot._materialInfo.GemSettingMaterial);
+    private ItemForm GemPrice => IsMounted
+        ? Price(WorkShopRoot._materialInfo.GemReleaseMaterial)
+        : Price(WorkShopRoot._materialInfo.GemSettingMaterial);
 
     public override void Setup()
     {
         ShowBench("작업실_소켓없음", piece => piece.Socket > 0);
+        _help.SetActive(Target is { Socket: 0 });
+        _gemlistObj.SetActive(Target != null);
+
         _mountingList.OnFill = OnFilledGemMounting;
+        _mountingList.InitData(Target?.Socket ?? 0, false);
+
         _gemDetailList.OnFill = OnFilledGemDetail;
         _dropdownGrade.Options = [StringHelper.GetString("인벤토리_필터_높은등급순"), StringHelper.GetString("인벤토리_필터_낮은등급순")];
         _dropdownGrade.Changed = _ => SortGems();
-        _mountingList.InitData(Target?.Socket ?? 0, false);
-        _help.SetActive(Target is { Socket: 0 });
-        _gemlistObj.SetActive(Target != null);
         if (Target != null) SortGems();
         ShowButton();
     }
 
-    private List<UserItem> FreeGems => [.. Player.GetGemList().Where(gem => gem is { EquipmentIndex: 0, Durability: not 0 })
-        .OrderBy(gem => (_dropdownGrade.Value == 1 ? 1 : -1) * (int)(gem.GetGemData()?.Grade ?? 0))];
+    private List<UserItem> FreeGems
+    {
+        get
+        {
+            var gems = Player.GetGemList().Where(gem => gem is { EquipmentIndex: 0, Durability: not 0 });
+            var sorted = _dropdownGrade.Value == 1 ? gems.OrderBy(Grade) : gems.OrderByDescending(Grade);
+            return sorted.ToList();
+
+            static EquipmentGrade? Grade(UserItem gem) => gem.GetGemData()?.Grade;
+        }
+    }
 
     public void SortGems()
     {
@@ -52,7 +66,12 @@ public sealed class WorkShopGemMounting : WorkshopPanel
     public void SelectGem(UserItem gem)
     {
         if (Target is not { } piece) return;
-        if (!piece.ContainGem(gem.Seq) && util.GemCount(piece.Gems) >= piece.Socket) { UIManager.Instance.SetToastMessage("토스트_잼_최대장착"); return; }
+        bool isFull = util.GemCount(piece.Gems) >= piece.Socket;
+        if (isFull && !piece.ContainGem(gem.Seq))
+        {
+            UIManager.Instance.SetToastMessage("토스트_잼_최대장착");
+            return;
+        }
         Page.PickGem(gem);
         _mountingList.UpdateVisible();
         _gemDetailList.UpdateVisible();
@@ -69,10 +88,27 @@ public sealed class WorkShopGemMounting : WorkshopPanel
     public void OnClickBtn()
     {
         if (Target is not { } piece) return;
-        if (Gem is not { } gem) UIManager.Instance.SetToastMessage("토스트_보석선택");
-        else if (!Player.CanPay(GemPrice)) UIManager.Instance.SetToastMessage("토스트_보석장착재료부족");
-        else if (IsMounted) AskPrice(GemPrice, "작업실_보석해제", "대장간_보석해제", () => NetworkManager.Instance.Request("equipment/setoff-gem", new EquipmentSetOffGem { EquipmentSeqId = piece.Seq, GemSeqId = gem.Seq }));
-        else AskPrice(GemPrice, "작업실_보석장착", "대장간_보석장착", () => NetworkManager.Instance.Request("equipment/seton-gem", new EquipmentSetOnGem { EquipmentSeqId = piece.Seq, GemSeqId = gem.Seq }));
+        if (Gem is not { } gem)
+        {
+            UIManager.Instance.SetToastMessage("토스트_보석선택");
+            return;
+        }
+        if (!Player.CanPay(GemPrice))
+        {
+            UIManager.Instance.SetToastMessage("토스트_보석장착재료부족");
+            return;
+        }
+
+        if (IsMounted)
+        {
+            var request = new EquipmentSetOffGem { EquipmentSeqId = piece.Seq, GemSeqId = gem.Seq };
+            AskPrice(GemPrice, "작업실_보석해제", "대장간_보석해제", () => NetworkManager.Instance.Request("equipment/setoff-gem", request));
+        }
+        else
+        {
+            var request = new EquipmentSetOnGem { EquipmentSeqId = piece.Seq, GemSeqId = gem.Seq };
+            AskPrice(GemPrice, "작업실_보석장착", "대장간_보석장착", () => NetworkManager.Instance.Request("equipment/seton-gem", request));
+        }
     }
 }
 
@@ -88,7 +124,8 @@ public sealed class GemRow : ScrollItem
 
     public void Setup(UserItem? gem, bool isSelect, Action<UserItem> tapped)
     {
-        (_gem, _tapped) = (gem, tapped);
+        _gem = gem;
+        _tapped = tapped;
         Object.Name = gem == null ? "Free" : "Gem " + gem.ItemId;   // scripts name what they tap
         _on.SetActive(gem != null);
         _off.SetActive(gem == null);
@@ -100,5 +137,8 @@ public sealed class GemRow : ScrollItem
         _desc.Text = FixedTermAbilityDesc.Words(Table.Get<TableEquipmentOption>().GetData(row.OriginAbility));
     }
 
-    public void OnClickSlot() { if (_gem != null) _tapped?.Invoke(_gem); }
+    public void OnClickSlot()
+    {
+        if (_gem != null) _tapped?.Invoke(_gem);
+    }
 }

@@ -30,6 +30,7 @@ public sealed class WorkShopReinforce : WorkshopPanel
         _materials.Setup(Materials);
         if (Target is { } piece) ShowPreview(piece);
         _shown = Target;
+
         if (WorkshopRules.GetReinforcePrice(Materials) is not { } price) return;
         _btn.Offer(price, "작업실_강화");
         _btn._btnAction = OnClickReinforce;
@@ -37,21 +38,30 @@ public sealed class WorkShopReinforce : WorkshopPanel
 
     private void ShowPreview(UserEquipment piece)
     {
+        int now = piece.GetReinforceLevel();
+        ShowLevel(piece, now);
+
         int exp = Math.Min(Page.GetTotalExp(), piece.GetMaxReinforceLvExp());
         var (level, gone, way) = piece.GetReinforceProgress(exp);
-        int now = piece.GetReinforceLevel();
-        (_beforeLv.Text, _beforeStat.Text) = ($"Lv.{now}", $"{StatName(piece)} {piece.GetBasicStatusValue(now)}");
-        (_afterLv.Text, _afterStat.Text) = ($"Lv.{level}", $"{piece.GetBasicStatusValue(level)}");
+        _afterLv.Text = $"Lv.{level}";
+        _afterStat.Text = $"{piece.GetBasicStatusValue(level)}";
         _afterObj.SetActive(level != now);
         _sliderText.Text = util.Progress(gone, way);
 
-        float to = Place(piece, exp), from = _shown?.Seq == piece.Seq ? _shownPlace : to;
+        float to = Place(piece, exp);
+        float from = _shown?.Seq == piece.Seq ? _shownPlace : to;
         _shownPlace = to;
         ShowOwn((int)from);
         Run(Climb(_afterSlider, piece, from, to, PreviewSeconds, ShowOwn));
 
         // Beyond its own level, what the piece has gathered lies behind it.
         void ShowOwn(int reached) => _currentSlider.Shown = reached == now ? Fill(piece, Place(piece, piece.ReinforceExp)) : 0;
+    }
+
+    private void ShowLevel(UserEquipment piece, int level)
+    {
+        _beforeLv.Text = $"Lv.{level}";
+        _beforeStat.Text = $"{StatName(piece)} {piece.GetBasicStatusValue(level)}";
     }
 
     /// <summary>Such experience as a place on the way: 3.5 is half way from level 3 to 4.</summary>
@@ -69,9 +79,13 @@ public sealed class WorkShopReinforce : WorkshopPanel
         int level = (int)from;
         for (float spent = 0; ; spent += World.Clock.Delta)
         {
-            float place = from == to || spent >= seconds ? to : from + (to - from) * spent / seconds;
+            float place = spent < seconds ? from + (to - from) * spent / seconds : to;
             bar.Shown = Fill(piece, place);
-            if ((int)place != level) reached(level = (int)place);
+            if ((int)place != level)
+            {
+                level = (int)place;
+                reached(level);
+            }
             if (place == to) yield break;
             yield return null;
         }
@@ -84,9 +98,15 @@ public sealed class WorkShopReinforce : WorkshopPanel
 
     public void OnClickReinforce()
     {
-        if (Target is not { } piece || WorkshopRules.GetReinforcePrice(Materials) is not { } price || !Page.EnableReinforce(true)) return;
+        if (Target is not { } piece || WorkshopRules.GetReinforcePrice(Materials) is not { } price) return;
+        if (!Page.EnableReinforce(true)) return;
+
         AskPrice(price, "작업실_강화", "대장간_강화", () =>
-            NetworkManager.Instance.Request("equipment/reinforce", new EquipmentReinforce { EquipmentIndex = piece.Seq, MaterialEquipments = Materials.ConvertAll(material => material.Seq) }));
+        {
+            var materials = Materials.ConvertAll(material => material.Seq);
+            var request = new EquipmentReinforce { EquipmentIndex = piece.Seq, MaterialEquipments = materials };
+            NetworkManager.Instance.Request("equipment/reinforce", request);
+        });
     }
 
     // ---- the result ----
@@ -101,12 +121,14 @@ public sealed class WorkShopReinforce : WorkshopPanel
         _afterObj.SetActive(false);
         _sliderText.Text = "";
         SoundManager.Instance.PlayFx("FX_Enhance_Gauge.wav");
-        yield return Climb(_currentSlider, before, Place(before, before.ReinforceExp), Place(after, after.ReinforceExp), ResultSeconds, level =>
+
+        float from = Place(before, before.ReinforceExp), to = Place(after, after.ReinforceExp);
+        yield return Climb(_currentSlider, before, from, to, ResultSeconds, level =>
         {
             SoundManager.Instance.PlayFx("FX_Enhance_LevelUp.wav");
             _iconEff.Play();
             _statEff.Play();
-            (_beforeLv.Text, _beforeStat.Text) = ($"Lv.{level}", $"{StatName(before)} {before.GetBasicStatusValue(level)}");
+            ShowLevel(before, level);
         });
         yield return Wait.Seconds(.25);
         _shown = null;

@@ -1,6 +1,7 @@
 namespace Vantor.Client;
 
-// What a tap on the list does. The first piece goes onto the bench; those that follow are used up for it. A long press tells about a piece.
+// What a tap on the list does. The first piece goes onto the bench; those that follow are used up for it.
+// A long press tells about a piece.
 public sealed partial class WorkShopRoot
 {
     /// <summary>The piece on the bench.</summary>
@@ -11,8 +12,9 @@ public sealed partial class WorkShopRoot
     /// <summary>The gem that is to be set or taken out.</summary>
     [field: NotCloned] public UserItem? _selectItem { get; private set; }
 
-    /// <summary>What the player has agreed to use up: how rare a thing, and by name what would be worth wearing. Who has said yes to one is not asked about the next.</summary>
+    /// <summary>How rare a thing the player has agreed to use up. Who has said yes to one is not asked about the next.</summary>
     private EquipmentGrade _agreed;
+    /// <summary>The same by name, of what would be worth wearing.</summary>
     [NotCloned] private readonly HashSet<string> _givenUp = [];
 
     private bool IsWorn(UserEquipment piece) => Player.ContainSameEquipmentUserSlot(piece.Seq);
@@ -21,10 +23,12 @@ public sealed partial class WorkShopRoot
 
     private void ClearPicks()
     {
-        (_selectEquipment, _selectItem, _agreed) = (null, null, EquipmentGrade.Normal);
-        _givenUp.Clear();
+        _selectEquipment = null;
+        _selectItem = null;
         _materialEquipmentInfo.Clear();
         _materialItemInfo.Clear();
+        _agreed = EquipmentGrade.Normal;
+        _givenUp.Clear();
     }
 
     // ---- the list ----
@@ -33,8 +37,14 @@ public sealed partial class WorkShopRoot
     {
         _list.ShowsPiece = piece => piece.Seq != _selectEquipment?.Seq;
         _list.Rank = Rank;
-        _list.Cells = things => things == 0 ? 0 : Math.Max(Table.Get<TableInventoryOptions>().GetInventoryOptions().InventoryDefaultSlotCount, things);
-        _list.EmptyKey = () => _list._tab switch { TabState.Gem => "작업실_빈목록_보석", TabState.Etc => "작업실_빈목록_기타", _ => "작업실_빈목록_장비" };
+        int places = Table.Get<TableInventoryOptions>().GetInventoryOptions().InventoryDefaultSlotCount;
+        _list.Cells = things => things == 0 ? 0 : Math.Max(things, places);
+        _list.EmptyKey = () => _list._tab switch
+        {
+            TabState.Gem => "작업실_빈목록_보석",
+            TabState.Etc => "작업실_빈목록_기타",
+            _ => "작업실_빈목록_장비",
+        };
         _list.FillPiece = FillPiece;
         _list.FillItem = FillItem;
         _list.Setup();
@@ -50,7 +60,8 @@ public sealed partial class WorkShopRoot
 
     private void FillPiece(ItemSlot row, UserEquipment piece)
     {
-        row.SetEquipment_Inventory(piece, IsWorn(piece), IsPicked(piece), false, _leftTab == LeftTabState.Transcendence && piece.EnableTranscendence(), null, true);
+        bool canRise = _leftTab == LeftTabState.Transcendence && piece.EnableTranscendence();
+        row.SetEquipment_Inventory(piece, IsWorn(piece), IsPicked(piece), false, canRise, null, true);
         row.ListenToGestures(() => OnTapRow(piece), () => ShowInfo(piece), () => { });
         row.SetHighlight(CanTap(piece));
     }
@@ -68,17 +79,27 @@ public sealed partial class WorkShopRoot
         if (!CanTap(item)) row.SetHighlight(false);
     }
 
-    private bool CanTap(UserItem item) => _leftTab is LeftTabState.GemMount or LeftTabState.Recycle
+    private bool CanTap(UserItem item) =>
+        _leftTab is LeftTabState.GemMount or LeftTabState.Recycle
         && item is { ItemType: Define.ITEM_TYPE.ITEM_TYPE_GEM, Count: > 0, EquipmentIndex: 0 };
 
     internal bool CanTap(UserEquipment piece) => _leftTab switch
     {
-        LeftTabState.Reinforce => _selectEquipment == null ? piece.GetReinforceLevel() < piece.GetMaxReinforceLv() : !IsWorn(piece),
-        LeftTabState.Transcendence => _selectEquipment == null ? piece.TranscendenceValue < piece.GetMaxTranscendenceCount() : piece.EquipmentId == _selectEquipment.EquipmentId && !IsWorn(piece),
         LeftTabState.GemMount => piece.Socket > 0,
-        LeftTabState.SocketIncrease => _selectEquipment == null ? piece.Socket < piece.GetEquipmentData()?.Socket : piece.GetEquipmentData()?.Grade == _selectEquipment.GetEquipmentData()?.Grade && !IsWorn(piece),
         LeftTabState.Recycle => !IsWorn(piece),
+        _ when _selectEquipment != null => !IsWorn(piece) && IsMaterialFor(_selectEquipment, piece),
+        LeftTabState.Reinforce => piece.GetReinforceLevel() < piece.GetMaxReinforceLv(),
+        LeftTabState.Transcendence => piece.TranscendenceValue < piece.GetMaxTranscendenceCount(),
+        LeftTabState.SocketIncrease => piece.Socket < piece.GetEquipmentData()?.Socket,
         _ => false,
+    };
+
+    /// <summary>A step needs a second piece of the kind, a socket pieces that are as rare.</summary>
+    private bool IsMaterialFor(UserEquipment target, UserEquipment piece) => _leftTab switch
+    {
+        LeftTabState.Transcendence => piece.EquipmentId == target.EquipmentId,
+        LeftTabState.SocketIncrease => piece.GetEquipmentData()?.Grade == target.GetEquipmentData()?.Grade,
+        _ => true,
     };
 
     /// <summary>Why a dimmed piece can't be taken.</summary>
@@ -101,30 +122,61 @@ public sealed partial class WorkShopRoot
 
     public void SelectEquipmentProcess(UserEquipment piece)
     {
-        if (_leftTab == LeftTabState.GemMount || _selectEquipment == null && _leftTab != LeftTabState.Recycle) { EquipmentInfoPopupBtnClickProcess(piece); return; }
-        if (IsPicked(piece)) _materialEquipmentInfo.RemoveAll(picked => picked.Seq == piece.Seq);
-        else switch (_leftTab)
-            {
-                case LeftTabState.Reinforce:
-                    if (_materialEquipmentInfo.Count >= WorkshopRules.MaterialPlaces) UIManager.Instance.SetToastMessage("토스트_재료선택불가");
-                    else if (GetTotalExp() < _selectEquipment!.GetMaxReinforceLvExp()) PickValuable(piece, () => _materialEquipmentInfo.Add(piece));
-                    else UIManager.Instance.SetToastMessage("토스트_최대강화");
-                    break;
-                case LeftTabState.Transcendence: PickValuable(piece, () => { _materialEquipmentInfo.Clear(); _materialEquipmentInfo.Add(piece); }); break;
-                case LeftTabState.SocketIncrease when _materialEquipmentInfo.Count >= WorkshopRules.MaterialPlaces: UIManager.Instance.SetToastMessage("토스트_소켓증가_재료가득참"); break;
-                default: PickValuable(piece, () => _materialEquipmentInfo.Add(piece)); break;
-            }
+        bool goesOntoBench = _leftTab == LeftTabState.GemMount || _selectEquipment == null && _leftTab != LeftTabState.Recycle;
+        if (goesOntoBench)
+        {
+            EquipmentInfoPopupBtnClickProcess(piece);
+            return;
+        }
+        if (IsPicked(piece))
+        {
+            Unpick(piece);
+            return;
+        }
+
+        var row = piece.GetEquipmentData()!;
+        if (WhyNoMore() is { } reason) UIManager.Instance.SetToastMessage(reason);
+        else PickValuable(piece.GetRegret(_selectEquipment), row.Grade, row.Name, () => Pick(piece));
         ShowPicks();
     }
 
-    private void PickValuable(UserEquipment piece, Action pick) =>
-        PickValuable(piece.GetRegret(_selectEquipment), piece.GetEquipmentData()!.Grade, StringHelper.GetString(piece.GetEquipmentData()!.Name), pick);
+    /// <summary>Why nothing more can be used up for the piece on the bench.</summary>
+    private string? WhyNoMore()
+    {
+        bool isFull = _materialEquipmentInfo.Count >= WorkshopRules.MaterialPlaces;
+        return _leftTab switch
+        {
+            LeftTabState.Reinforce when isFull => "토스트_재료선택불가",
+            LeftTabState.Reinforce when GetTotalExp() >= _selectEquipment?.GetMaxReinforceLvExp() => "토스트_최대강화",
+            LeftTabState.SocketIncrease when isFull => "토스트_소켓증가_재료가득참",
+            _ => null,
+        };
+    }
+
+    private void Pick(UserEquipment piece)
+    {
+        // A step takes one piece: another takes its place.
+        if (_leftTab == LeftTabState.Transcendence) _materialEquipmentInfo.Clear();
+        _materialEquipmentInfo.Add(piece);
+    }
 
     /// <summary>Asks before something is used up that the player would miss.</summary>
     private void PickValuable(Regret regret, EquipmentGrade grade, string name, Action pick)
     {
-        if (regret == Regret.None || regret == Regret.Rarity && grade <= _agreed || regret == Regret.Gain && _givenUp.Contains(name)) pick();
-        else AskToUseUp(regret, name, () =>
+        bool isAgreed = regret switch
+        {
+            Regret.None => true,
+            Regret.Rarity => grade <= _agreed,
+            Regret.Gain => _givenUp.Contains(name),
+            _ => false,
+        };
+        if (isAgreed)
+        {
+            pick();
+            return;
+        }
+
+        AskToUseUp(regret, name, () =>
         {
             if (regret == Regret.Rarity) _agreed = grade;
             if (regret == Regret.Gain) _givenUp.Add(name);
@@ -134,17 +186,32 @@ public sealed partial class WorkShopRoot
     }
 
     /// <summary>The question that every kind of work asks.</summary>
-    internal static void AskToUseUp(Regret regret, string name, Action yes) => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.OkCancel,
-        regret switch { Regret.Work => "작업실_재료사용확인", Regret.Gain => "작업실_쓸만한재료확인", _ => "작업실_귀한재료확인" }, yes, null, null, name);
+    /// <param name="name">the text key of the thing's name</param>
+    internal static void AskToUseUp(Regret regret, string name, Action yes)
+    {
+        var question = regret switch
+        {
+            Regret.Work => "작업실_재료사용확인",
+            Regret.Gain => "작업실_쓸만한재료확인",
+            _ => "작업실_귀한재료확인",
+        };
+        MessageBoxConfirm.Ask(question, yes, StringHelper.GetString(name));
+    }
 
     public void SelectItemProcess(UserItem item)
     {
-        if (_leftTab == LeftTabState.GemMount && _selectEquipment != null) ((WorkShopGemMounting)_panels[(int)_leftTab]).SelectGem(item);
-        else if (!IsPicked(item)) ShowInfo(item);
-        else
+        if (Panel is WorkShopGemMounting bench && _selectEquipment != null)
+        {
+            bench.SelectGem(item);
+        }
+        else if (IsPicked(item))
         {
             _materialItemInfo.RemoveAll(picked => picked.Seq == item.Seq);
             ShowPicks();
+        }
+        else
+        {
+            ShowInfo(item);
         }
     }
 
@@ -162,15 +229,38 @@ public sealed partial class WorkShopRoot
 
     // ---- a look at a thing before it is taken ----
 
-    private void ShowInfo(UserEquipment piece) => _equipmentInfo.ShowForWork(piece, ItemInfoState.Reinforce + (int)_leftTab, () => OnTapRow(piece));
-    private void ShowInfo(UserItem item) => _equipmentInfo.ShowForWork(item, _leftTab == LeftTabState.Recycle ? ItemInfoState.Recycle : ItemInfoState.Gem, () => ItemInfoPopupBtnClickProcess(item));
+    private void ShowInfo(UserEquipment piece)
+    {
+        var work = _leftTab switch
+        {
+            LeftTabState.Reinforce => ItemInfoState.Reinforce,
+            LeftTabState.Transcendence => ItemInfoState.Transcendence,
+            LeftTabState.GemMount => ItemInfoState.GemMounting,
+            LeftTabState.SocketIncrease => ItemInfoState.Socket,
+            _ => ItemInfoState.Recycle,
+        };
+        _equipmentInfo.ShowForWork(piece, work, () => OnTapRow(piece));
+    }
+
+    private void ShowInfo(UserItem item)
+    {
+        var work = _leftTab == LeftTabState.Recycle ? ItemInfoState.Recycle : ItemInfoState.Gem;
+        _equipmentInfo.ShowForWork(item, work, () => ItemInfoPopupBtnClickProcess(item));
+    }
 
     /// <summary>Puts a piece onto the bench, or takes it down again.</summary>
     public void EquipmentInfoPopupBtnClickProcess(UserEquipment piece)
     {
         bool isOnBench = _selectEquipment?.Seq == piece.Seq;
-        if (isOnBench) ClearPicks();
-        else if (_selectEquipment == null || _leftTab == LeftTabState.GemMount) (_selectEquipment, _selectItem) = (piece, null);
+        if (isOnBench)
+        {
+            ClearPicks();
+        }
+        else if (_selectEquipment == null || _leftTab == LeftTabState.GemMount)
+        {
+            _selectEquipment = piece;
+            _selectItem = null;
+        }
         SetListItem();
         CenterContentsSetup();
     }
@@ -179,7 +269,7 @@ public sealed partial class WorkShopRoot
     {
         if (_leftTab != LeftTabState.Recycle) return;
         if (IsPicked(item) || item.GetGemData() is not { } gem) return;
-        PickValuable(item.GetRegret(), gem.Grade, StringHelper.GetString(gem.NameString), () => _materialItemInfo.Add(item));
+        PickValuable(item.GetRegret(), gem.Grade, gem.NameString, () => _materialItemInfo.Add(item));
         ShowPicks();
     }
 
@@ -203,27 +293,39 @@ public sealed partial class WorkShopRoot
     /// <summary>What the piece on the bench will have gathered with all that is picked.</summary>
     public int GetTotalExp() => (_selectEquipment?.ReinforceExp ?? 0) + _materialEquipmentInfo.Sum(piece => piece.GetMaterialExp());
 
-    /// <summary>Picks the plainest pieces of the list until the target is full or no place is left. What the player would miss is left to the player.</summary>
+    /// <summary>
+    /// Picks the plainest pieces of the list until the target is full or no place is left.
+    /// What the player would miss is left to the player.
+    /// </summary>
     public void SetAutoSelect()
     {
         if (_selectEquipment is not { } target) return;
-        int full = target.GetMaxReinforceLvExp();
-        if (_materialEquipmentInfo.Count >= WorkshopRules.MaterialPlaces) UIManager.Instance.SetToastMessage("토스트_재료선택불가");
-        else if (GetTotalExp() >= full) UIManager.Instance.SetToastMessage("토스트_최대강화");
-        else if (_list.Pieces.Where(piece => !IsWorn(piece) && !IsPicked(piece)).ToList() is var free && free.FindAll(piece => piece.IsSpareFor(target)) is not { Count: > 0 } spare)
-            UIManager.Instance.SetToastMessage(free.Count == 0 ? "토스트_재료없음" : "토스트_재료직접선택");
-        else
+        if (WhyNoMore() is { } reason)
         {
-            foreach (var piece in spare.OrderBy(piece => piece.GetEquipmentData()?.Grade))
-            {
-                if (_materialEquipmentInfo.Count >= WorkshopRules.MaterialPlaces || GetTotalExp() >= full) break;
-                _materialEquipmentInfo.Add(piece);
-            }
-            ShowPicks();
+            UIManager.Instance.SetToastMessage(reason);
+            return;
         }
+
+        var free = _list.Pieces.Where(piece => !IsWorn(piece) && !IsPicked(piece)).ToList();
+        var spare = free.FindAll(piece => piece.IsSpareFor(target));
+        if (spare.Count == 0)
+        {
+            UIManager.Instance.SetToastMessage(free.Count == 0 ? "토스트_재료없음" : "토스트_재료직접선택");
+            return;
+        }
+
+        foreach (var piece in spare.OrderBy(piece => piece.GetEquipmentData()?.Grade))
+        {
+            if (WhyNoMore() != null) break;
+            Pick(piece);
+        }
+        ShowPicks();
     }
 
     /// <summary>Whether the player can pay for all that is picked. Tells what lacks.</summary>
-    public bool EnableReinforce(bool isToast) =>
-        WorkshopRules.GetReinforcePrice(_materialEquipmentInfo) is not { } price || util.EnoughItems([price], isToast ? util.MessageType.Box : util.MessageType.None);
+    public bool EnableReinforce(bool isToast)
+    {
+        if (WorkshopRules.GetReinforcePrice(_materialEquipmentInfo) is not { } price) return true;
+        return util.EnoughItems([price], isToast ? util.MessageType.Box : util.MessageType.None);
+    }
 }

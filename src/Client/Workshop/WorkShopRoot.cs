@@ -3,8 +3,11 @@ namespace Vantor.Client;
 /// <summary>What is done in the workshop: its tabs, and what a result speaks of.</summary>
 public enum LeftTabState { Reinforce, Transcendence, GemMount, SocketIncrease, Recycle }
 
-/// <summary>The workshop: a piece to work on, and what is used up for it. Each tab has a panel of its own, which shows what will come of it and sends the request.
-/// This file: the page and its tabs. Picking things from the list has a file of its own.</summary>
+/// <summary>
+/// The workshop: a piece to work on, and what is used up for it. Each tab has a panel of its own,
+/// which shows what will come of it and sends the request.
+/// This file: the page and its tabs. Picking things from the list has a file of its own.
+/// </summary>
 [UIResourceKey("Prefab/Workshop/Workshop_Root")]
 public sealed partial class WorkShopRoot : UIBasePage
 {
@@ -16,6 +19,7 @@ public sealed partial class WorkShopRoot : UIBasePage
     private ItemInfoPopup _equipmentInfo = null!;
 
     public LeftTabState _leftTab => (LeftTabState)Math.Max(0, Array.FindIndex(_leftToggles, toggle => toggle.IsOn));
+    private WorkshopPanel Panel => _panels[(int)_leftTab];
     /// <summary>The prices of the workshop.</summary>
     public static UpgradeMaterialInfoData _materialInfo => Table.Get<TableUpgradeMaterialInfo>().GetUpgradeMaterialInfo();
 
@@ -56,16 +60,24 @@ public sealed partial class WorkShopRoot : UIBasePage
 
     public void Setup(LeftTabState tab)
     {
-        foreach (var (feature, of) in new[]
+        ShowTab(LeftTabState.Transcendence, Define.ContentsUnlockType.Workshop_Transcendence);
+        ShowTab(LeftTabState.GemMount, Define.ContentsUnlockType.Workshop_GemSocket);
+        ShowTab(LeftTabState.SocketIncrease, Define.ContentsUnlockType.Workshop_GemSocket);
+        ShowTab(LeftTabState.Recycle, Define.ContentsUnlockType.Workshop_Recycle);
+        foreach (var toggle in _leftToggles)
         {
-            (Define.ContentsUnlockType.Workshop_Transcendence, LeftTabState.Transcendence), (Define.ContentsUnlockType.Workshop_Recycle, LeftTabState.Recycle),
-            (Define.ContentsUnlockType.Workshop_GemSocket, LeftTabState.GemMount), (Define.ContentsUnlockType.Workshop_GemSocket, LeftTabState.SocketIncrease),
-        }) _leftToggles[(int)of].Object.SetActive(Player.HasOpened(feature));
-        foreach (var toggle in _leftToggles) toggle.Changed = on => { if (on) OpenTab(); };
+            toggle.Changed = on =>
+            {
+                if (on) OpenTab();
+            };
+        }
         _leftToggles[(int)tab].SetSilently(true);
         Player.ArrangeUserItemList();
         SetupList();
         OpenTab();
+
+        void ShowTab(LeftTabState work, Define.ContentsUnlockType feature) =>
+            _leftToggles[(int)work].Object.SetActive(Player.HasOpened(feature));
     }
 
     /// <summary>Every tab begins with an empty bench and the whole bag.</summary>
@@ -80,9 +92,9 @@ public sealed partial class WorkShopRoot : UIBasePage
     /// <summary>Shows the panel of the tab with what was picked.</summary>
     public void CenterContentsSetup()
     {
-        for (int i = 0; i < _panels.Length; i++) _panels[i].Object.SetActive(i == (int)_leftTab);
+        foreach (var panel in _panels) panel.Object.SetActive(panel == Panel);
         RefreshItemCount();
-        _panels[(int)_leftTab].Setup();
+        Panel.Setup();
     }
 
     public void RefreshItemCount() => _itemCounts.Text = OwnedList.Room;
@@ -99,7 +111,7 @@ public sealed partial class WorkShopRoot : UIBasePage
     /// <summary>Plays what a reinforcement did to the piece on the bench.</summary>
     internal void PlayReinforced(UserEquipment after, Action done)
     {
-        if (_selectEquipment is { } before && _panels[(int)_leftTab] is WorkShopReinforce panel) panel.ResultReinforce(before, after, done);
+        if (_selectEquipment is { } before && Panel is WorkShopReinforce panel) panel.ResultReinforce(before, after, done);
         else done();
     }
 }

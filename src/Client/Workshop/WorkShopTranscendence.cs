@@ -18,6 +18,7 @@ public sealed class WorkShopTranscendence : WorkshopPanel
         _removeMaterialBtn.SetActive(Materials.Count == 1);
         _btn.SetButtonGrayScale(Materials.Count != 1);
         if (Target is not { } piece) return;
+
         _materialEquipment.SetEquipment(Materials.FirstOrDefault() ?? piece, false, (_, _, _) => OnClickRemoveMaterialEquipment());
         if (Materials.Count != 1)
         {
@@ -25,32 +26,51 @@ public sealed class WorkShopTranscendence : WorkshopPanel
             _materialEquipment.SetOnlyEquipImg();
             _materialEquipment.SetHighlight(false);
         }
+
         int steps = piece.GetMaxTranscendenceCount();
         _beforeStar.Setup(piece.TranscendenceValue, steps);
         _afterStar.Setup(piece.TranscendenceValue + 1, steps, isNew: true);
+
         var next = piece.GetNextTranscendenceData();
         _statChange.SetActive(next?.Stat != null);
         _cardChange.SetActive(!string.IsNullOrEmpty(next?.SkillCard));
         if (next?.Stat is not { } stat) return;
+
         int now = piece.GetBasicStatusValue(false);
-        (_statTitle.Text, _statBefore.Text, _statAfter.Text) = (StatName(piece), now.ToString(CultureInfo.InvariantCulture), (now + stat.Value).ToString(CultureInfo.InvariantCulture));
+        _statTitle.Text = StatName(piece);
+        _statBefore.Text = now.ToString(CultureInfo.InvariantCulture);
+        _statAfter.Text = (now + stat.Value).ToString(CultureInfo.InvariantCulture);
     }
 
     public void OnClickTranscendence()
     {
-        if (Target is { } piece && Materials is [var material]) UIManager.Instance.PushPopup<WorkshopTranscendenceConfirmPopup>()?.Setup(piece, material);
-        else MessageBoxConfirm.Notify("작업실_초월재료선택");
+        if (Target is not { } piece || Materials is not [var material])
+        {
+            MessageBoxConfirm.Notify("작업실_초월재료선택");
+            return;
+        }
+        UIManager.Instance.PushPopup<WorkshopTranscendenceConfirmPopup>()?.Setup(piece, material);
     }
 
     /// <summary>The piece's card now and after the step.</summary>
     public void OnClickCardInfo()
     {
         if (Target is not { } piece) return;
-        var after = new UserEquipment { Seq = piece.Seq, EquipmentId = piece.EquipmentId, ReinforceExp = piece.ReinforceExp, TranscendenceValue = piece.TranscendenceValue + 1, Socket = piece.Socket };
+        var after = new UserEquipment
+        {
+            Seq = piece.Seq,
+            EquipmentId = piece.EquipmentId,
+            ReinforceExp = piece.ReinforceExp,
+            TranscendenceValue = piece.TranscendenceValue + 1,
+            Socket = piece.Socket,
+        };
         UIManager.Instance.PushPopup<WorkshopViewCardEffectPopup>()?.Setup(piece, after);
     }
 
-    public void OnClickRemoveMaterialEquipment() { if (Materials is [var material]) Page.Unpick(material); }
+    public void OnClickRemoveMaterialEquipment()
+    {
+        if (Materials is [var material]) Page.Unpick(material);
+    }
 }
 
 /// <summary>The steps of a piece: those reached, and those to come.</summary>
@@ -65,8 +85,8 @@ public sealed class StarRow : Component
         {
             _frames[i].SetActive(i < steps);
             _stars[i].SetActive(i < reached);
-            var clips = _stars[i].Get<ClipPlayer>();
-            if (isNew && i == reached - 1) clips?.Play("new"); else clips?.Play("still");
+            bool isCalling = isNew && i == reached - 1;
+            _stars[i].Get<ClipPlayer>()?.Play(isCalling ? "new" : "still");
         }
     }
 }
@@ -89,7 +109,8 @@ public sealed class WorkshopViewCardEffectPopup : UIBasePopup
 public sealed class WorkshopTranscendenceConfirmPopup : UIBasePopup
 {
     private ItemSlot _targetEquip = null!;
-    private Label _equipmentName = null!, _percentText = null!, _addPercentText = null!, _countText = null!, _heldText = null!;
+    private Label _equipmentName = null!, _percentText = null!, _addPercentText = null!;
+    private Label _countText = null!, _heldText = null!;
     private StarRow _beforeStar = null!, _afterStar = null!;
     private Image _leftBtn = null!, _rightBtn = null!;
     private Button _maxBtn = null!;
@@ -106,10 +127,27 @@ public sealed class WorkshopTranscendenceConfirmPopup : UIBasePopup
         return new() { itemType = unit.itemType, itemId = unit.itemId, itemValue = unit.itemValue * count };
     }
 
+    /// <summary>As many as the player has and the step takes.</summary>
+    private int Most
+    {
+        get
+        {
+            var unit = Material(1);
+            return (int)Math.Min(_settingData.MaxCount, Player.GetHeld(unit) / Math.Max(1, unit.itemValue));
+        }
+    }
+
     public void Setup(UserEquipment equipment, UserEquipment material)
     {
-        if (equipment.GetNextTranscendenceSetting() is not { } next) { Close(); return; }
-        (_target, _materialPiece, _settingData, _beforePercent) = (equipment, material, next, 0);
+        if (equipment.GetNextTranscendenceSetting() is not { } next)
+        {
+            Close();
+            return;
+        }
+        _target = equipment;
+        _materialPiece = material;
+        _settingData = next;
+        _beforePercent = 0;
         _targetEquip.SetEquipment(equipment, false, null);
         _equipmentName.Text = StringHelper.GetString(equipment.GetEquipmentData()?.Name ?? "");
         int steps = equipment.GetMaxTranscendenceCount();
@@ -122,17 +160,20 @@ public sealed class WorkshopTranscendenceConfirmPopup : UIBasePopup
     private void SetCount(int count)
     {
         _materialCount = Math.Clamp(count, 0, _settingData.MaxCount);
+        _countText.Text = _materialCount.ToString(CultureInfo.InvariantCulture);
+
         int added = _settingData.GetChance(_materialCount) - _settingData.BasicPercent;
         _addPercentText.Object.SetActive(added > 0);
         _addPercentText.Object.GetOrAdd<TextChangeEffect>().SetNum(_beforePercent, added, .3f, "+{0}" + StringHelper.PercentSign);
         _beforePercent = added;
-        _countText.Text = _materialCount.ToString(CultureInfo.InvariantCulture);
+
+        bool isMost = _materialCount >= Most;
         _leftBtn.SetAtEnd(_materialCount == 0);
-        var (price, unit) = (Material(_materialCount), Material(1));
-        long held = Player.GetHeld(unit);
-        bool isMost = _materialCount >= Math.Min(_settingData.MaxCount, held / Math.Max(1, unit.itemValue));
         _rightBtn.SetAtEnd(isMost);
         _maxBtn.SetButtonGrayScale(isMost);
+
+        var price = Material(_materialCount);
+        long held = Player.GetHeld(price);
         _heldText.Text = held < price.itemValue ? $"<color='#ff5959'>{held}</color>" : $"{held}";
         _noneOkBtn.SetActive(_materialCount == 0);
         _okBtn.Object.SetActive(_materialCount > 0);
@@ -143,19 +184,24 @@ public sealed class WorkshopTranscendenceConfirmPopup : UIBasePopup
     public void OnClickLeft() => SetCount(_materialCount - 1);
     public void OnClickRight() => SetCount(_materialCount + 1);
 
-    /// <summary>As many as the player has and the step takes.</summary>
-    public void OnClickMax()
-    {
-        var unit = Material(1);
-        SetCount((int)Math.Min(_settingData.MaxCount, Player.GetHeld(unit) / Math.Max(1, unit.itemValue)));
-    }
+    public void OnClickMax() => SetCount(Most);
 
     public void OnClickMaterialInfo() => ItemInfoPopup.TellAbout(Material(1));
 
     /// <summary>Stays open until the answer, so that a refusal leaves the choice as it was.</summary>
     public void OnClickTranscendence()
     {
-        if (!Player.CanPay(Material(_materialCount))) MessageBoxConfirm.Notify("토스트_초월재료부족");
-        else NetworkManager.Instance.Request("equipment/transcendence", new EquipmentTranscendence { TargetEquipmentIndex = _target.Seq, MaterialEquipment = _materialPiece.Seq, MaterialItemCount = _materialCount });
+        if (!Player.CanPay(Material(_materialCount)))
+        {
+            MessageBoxConfirm.Notify("토스트_초월재료부족");
+            return;
+        }
+        var request = new EquipmentTranscendence
+        {
+            TargetEquipmentIndex = _target.Seq,
+            MaterialEquipment = _materialPiece.Seq,
+            MaterialItemCount = _materialCount,
+        };
+        NetworkManager.Instance.Request("equipment/transcendence", request);
     }
 }

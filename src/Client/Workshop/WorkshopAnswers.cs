@@ -9,7 +9,11 @@ public static partial class ReceivePacketHandler
         TakeReward(answer.ItemResult);
         var piece = answer.ReinforceEquipment;
         Player.UpdateEquipment(piece);
-        if (UIManager.Instance.Find<WorkShopRoot>() is not { } page) { ShowWorkedOn(piece); return; }
+        if (UIManager.Instance.Find<WorkShopRoot>() is not { } page)
+        {
+            ShowWorkedOn(piece);
+            return;
+        }
         page.PlayReinforced(piece, () =>
         {
             bool isBest = piece.GetReinforceLevel() >= piece.GetMaxReinforceLv();
@@ -22,12 +26,16 @@ public static partial class ReceivePacketHandler
     public static void EquipmentTranscendence(LocalResponse.EquipmentTranscendence answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        var player = Player;
-        var (before, after) = (player.GetEquipment(answer.ResultEquipment.Seq), answer.ResultEquipment);
+        var after = answer.ResultEquipment;
+        var before = Player.GetEquipment(after.Seq);
         UIManager.Instance.FindPopup<WorkshopTranscendenceConfirmPopup>()?.Close();
         TakeReward(answer.ItemResult);
-        player.UpdateEquipment(after);
-        if (before != null) UIManager.Instance.PushPopup<WorkShopDogResultPopup>()?.Setup(LeftTabState.Transcendence, before.TranscendenceValue < after.TranscendenceValue, after, before);
+        Player.UpdateEquipment(after);
+        if (before != null)
+        {
+            bool hasRisen = before.TranscendenceValue < after.TranscendenceValue;
+            UIManager.Instance.PushPopup<WorkShopDogResultPopup>()?.Setup(LeftTabState.Transcendence, hasRisen, after, before);
+        }
         ShowWorkedOn(after);
     }
 
@@ -46,10 +54,9 @@ public static partial class ReceivePacketHandler
 
     private static void ShowGemMoved(UserEquipment piece, UserItem gem, ItemResult paid, string toast)
     {
-        var player = Player;
         TakeReward(paid);
-        player.UpdateEquipment(piece);
-        player.UpdateItem(gem);
+        Player.UpdateEquipment(piece);
+        Player.UpdateItem(gem);
         SoundManager.Instance.PlayFx("FX_Equipment_Mounting.wav");
         UIManager.Instance.Find<WorkShopRoot>()?.ShowAfterWork(piece);
         ShowWorkedOn(piece);

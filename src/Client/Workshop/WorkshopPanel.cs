@@ -13,16 +13,26 @@ public abstract class WorkshopPanel : Component
     public abstract void Setup();
 
     /// <summary>The piece on the bench; without one the bench asks for it, or says why the player has none for this work.</summary>
-    protected void ShowBench(string whyNone, Predicate<UserEquipment> isForIt) => _bench.Setup(Target, Player.UserEquipmentList.Exists(isForIt) ? null : whyNone);
+    protected void ShowBench(string whyNone, Predicate<UserEquipment> isForIt)
+    {
+        bool hasAny = Player.UserEquipmentList.Exists(isForIt);
+        _bench.Setup(Target, hasAny ? null : whyNone);
+    }
 
     /// <summary>The word for a piece's stat.</summary>
-    protected static string StatName(UserEquipment piece) => StringHelper.GetString($"스탯표기_{EnumUtil.GetDescription(piece.GetEquipmentData()?.StatType ?? EquipmentBasicStatusType.Attack)}_일반");
+    protected static string StatName(UserEquipment piece)
+    {
+        var stat = piece.GetEquipmentData()?.StatType ?? EquipmentBasicStatusType.Attack;
+        return StringHelper.GetString($"스탯표기_{EnumUtil.GetDescription(stat)}_일반");
+    }
 
     /// <summary>The first thing of a price: panels show and check that one.</summary>
     protected static ItemForm Price(string cell) => DslUtil.ParseItemForm(cell)[0];
 
-    protected static void AskPrice(ItemForm price, string work, string question, Action pay) => UIManager.Instance.PushPopup<MessageBoxCurrency>()
-        ?.Setup(MessageBoxType.OkCancel, MessageBoxPurpose.Buy, price, StringHelper.GetString(question), pay, title: StringHelper.GetString(work));
+    protected static void AskPrice(ItemForm price, string work, string question, Action pay) =>
+        UIManager.Instance.PushPopup<MessageBoxCurrency>()?.Setup(
+            MessageBoxType.OkCancel, MessageBoxPurpose.Buy, price, StringHelper.GetString(question), pay,
+            title: StringHelper.GetString(work));
 }
 
 /// <summary>Where the piece lies that is worked on; without one it asks for it.</summary>
@@ -35,9 +45,13 @@ public sealed class WorkBench : Component
     /// <param name="whyNone">why no piece can lie here yet; without it an empty bench asks for one</param>
     public void Setup(UserEquipment? piece, string? whyNone = null)
     {
-        if (piece == null) _slot.SetEmpty(-1, null); else _slot.SetEquipment(piece, false, null);
-        _name.Text = piece?.GetEquipmentData() is { } row ? StringHelper.GetString(row.Name) : "";
-        foreach (var o in (SceneObject[])[_light, _removeBtn, _name.Object.Parent!]) o.SetActive(piece != null);
+        if (piece == null) _slot.SetEmpty(-1, null);
+        else _slot.SetEquipment(piece, false, null);
+
+        _name.Text = StringHelper.GetString(piece?.GetEquipmentData()?.Name ?? "");
+        _name.Object.Parent!.SetActive(piece != null);
+        _light.SetActive(piece != null);
+        _removeBtn.SetActive(piece != null);
         _hint.SetActive(piece == null);
         _ask.Text = StringHelper.GetString(whyNone ?? "작업실_장비선택");
         _toBag.SetActive(whyNone == null);
@@ -53,9 +67,12 @@ public sealed class MaterialPlaces : Component
 
     public void Setup(List<UserEquipment> pieces)
     {
-        for (int i = 0; i < _materials.Length; i++)
-            if (i < pieces.Count) _materials[i].SetEquipment(pieces[i], false, (piece, _, _) => Object.GetInParents<WorkShopRoot>()?.Unpick(piece));
-            else _materials[i].SetEmpty(-1, null);
-        foreach (var slot in _materials) if (slot.Object.FindDeep("Level")?.Get<Label>() is { } level) level.FontSize = 22;
+        foreach (var (i, slot) in _materials.Index())
+        {
+            if (i < pieces.Count) slot.SetEquipment(pieces[i], false, (piece, _, _) => Object.GetInParents<WorkShopRoot>()?.Unpick(piece));
+            else slot.SetEmpty(-1, null);
+
+            if (slot.Object.FindDeep("Level")?.Get<Label>() is { } level) level.FontSize = 22;
+        }
     }
 }

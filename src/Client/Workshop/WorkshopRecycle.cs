@@ -20,31 +20,45 @@ public sealed class WorkshopRecycle : WorkshopPanel
     /// <summary>A tap takes the thing back.</summary>
     private void OnFilledItem(int index, ScrollItem row)
     {
-        if (index < Materials.Count) ((ItemSlot)row).SetEquipment(Materials[index], false, (piece, _, _) => Page.Unpick(piece));
-        else ((ItemSlot)row).SetItem(Page._materialItemInfo[index - Materials.Count], Page.SelectItemProcess, false);
+        var slot = (ItemSlot)row;
+        if (index < Materials.Count) slot.SetEquipment(Materials[index], false, (piece, _, _) => Page.Unpick(piece));
+        else slot.SetItem(Page._materialItemInfo[index - Materials.Count], Page.SelectItemProcess, false);
     }
 
     public void OnclickClearMaterials() => Page.ReleaseTarget();
 
     public void OnClickRecycleOnBtn()
     {
-        bool isWorkedOn = Materials.Exists(piece => piece.ReinforceExp > 0 || piece.TranscendenceValue > 0);
-        Ask("작업실_분해_확인", isWorkedOn ? () => Ask("작업실_재료사용확인", SendProtocol) : SendProtocol);
-
-        static void Ask(string question, Action yes) => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, question, yes);
+        MessageBoxConfirm.Ask("작업실_분해_확인", () =>
+        {
+            bool isWorkedOn = Materials.Exists(piece => piece.ReinforceExp > 0 || piece.TranscendenceValue > 0);
+            if (isWorkedOn) MessageBoxConfirm.Ask("작업실_재료사용확인", SendProtocol);
+            else SendProtocol();
+        });
     }
 
-    private void SendProtocol() => NetworkManager.Instance.Request("equipment/recycle", new EquipmentRecycle
+    private void SendProtocol()
     {
-        MaterialEquipments = [.. Materials.Select(ToForm), .. Page._materialItemInfo.Select(ToForm)],
-    });
+        List<ItemForm> materials = [.. Materials.Select(ToForm), .. Page._materialItemInfo.Select(ToForm)];
+        NetworkManager.Instance.Request("equipment/recycle", new EquipmentRecycle { MaterialEquipments = materials });
+    }
 
     /// <summary>How requests name what is used up.</summary>
     internal static ItemForm ToForm(UserEquipment piece) => new()
     {
-        itemType = Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, itemId = piece.EquipmentId, itemValue = 1,
-        ReinforceValue = piece.GetReinforceLevel(), TranscendenceValue = piece.TranscendenceValue, SeqId = piece.Seq,
+        itemType = Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT,
+        itemId = piece.EquipmentId,
+        itemValue = 1,
+        ReinforceValue = piece.GetReinforceLevel(),
+        TranscendenceValue = piece.TranscendenceValue,
+        SeqId = piece.Seq,
     };
 
-    internal static ItemForm ToForm(UserItem item) => new() { itemType = item.ItemType, itemId = item.ItemId, itemValue = item.Count, SeqId = item.Seq };
+    internal static ItemForm ToForm(UserItem item) => new()
+    {
+        itemType = item.ItemType,
+        itemId = item.ItemId,
+        itemValue = item.Count,
+        SeqId = item.Seq,
+    };
 }

@@ -21,8 +21,16 @@ public sealed class WorkShopDogResultPopup : UIBasePopup
 
     private IEnumerator Work(LeftTabState state, bool success, UserEquipment current, UserEquipment before)
     {
-        yield return util.WaitAnimation(_ani, state == LeftTabState.Transcendence ? "Workshop_Result_Working_Popup_transcend" : "Workshop_Result_Working_Popup_regenerate", null);
-        if (state == LeftTabState.Transcendence) yield return util.WaitAnimation(_ani, success ? "Workshop_Result_Working_Popup_transcend_success" : "Workshop_Result_Working_Popup_transcend_fail", null);
+        if (state == LeftTabState.Transcendence)
+        {
+            yield return util.WaitAnimation(_ani, "Workshop_Result_Working_Popup_transcend", null);
+            var end = success ? "Workshop_Result_Working_Popup_transcend_success" : "Workshop_Result_Working_Popup_transcend_fail";
+            yield return util.WaitAnimation(_ani, end, null);
+        }
+        else
+        {
+            yield return util.WaitAnimation(_ani, "Workshop_Result_Working_Popup_regenerate", null);
+        }
         UIManager.Instance.PushPopup<WorkShopResultPopup>()?.Setup(state, success, current, before);
         Close();
     }
@@ -32,7 +40,8 @@ public sealed class WorkShopDogResultPopup : UIBasePopup
 [UIResourceKey("Prefab/Workshop/Workshop_Result_Popup")]
 public sealed class WorkShopResultPopup : UIBasePopup
 {
-    private SceneObject _success = null!, _fail = null!, _statContent = null!, _cardChangeContent = null!, _cardAddContent = null!, _upgradeInfoObj = null!;
+    private SceneObject _success = null!, _fail = null!, _upgradeInfoObj = null!;
+    private SceneObject _statContent = null!, _cardChangeContent = null!, _cardAddContent = null!;
     private Label _title = null!, _failTitle = null!, _equipmentName = null!, _upgradeInfoText = null!;
     private ItemSlot _slot = null!;
     private StarRow _starAni = null!;
@@ -41,16 +50,21 @@ public sealed class WorkShopResultPopup : UIBasePopup
     [NotCloned] private UserEquipment _beforeEquip = null!, _afterEquip = null!;
     private LeftTabState _state;
 
+    private bool IsStep => _state == LeftTabState.Transcendence;
+
     public void Setup(LeftTabState state, bool isSuccess, UserEquipment equip, UserEquipment beforeEquip)
     {
-        (_state, _afterEquip, _beforeEquip) = (state, equip, beforeEquip);
+        _state = state;
+        _afterEquip = equip;
+        _beforeEquip = beforeEquip;
+
         _success.SetActive(isSuccess);
         _fail.SetActive(!isSuccess);
-        _title.Text = StringHelper.GetString(state == LeftTabState.Transcendence ? "대장간_초월성공" : "대장간_소켓성공");
-        _failTitle.Text = StringHelper.GetString(state == LeftTabState.Transcendence ? "대장간_초월실패" : "대장간_소켓실패");
+        _title.Text = StringHelper.GetString(IsStep ? "대장간_초월성공" : "대장간_소켓성공");
+        _failTitle.Text = StringHelper.GetString(IsStep ? "대장간_초월실패" : "대장간_소켓실패");
         _slot.SetEquipment(equip, false, null);
         _slot._clickLock = true;
-        _starAni.Object.SetActive(state == LeftTabState.Transcendence);
+        _starAni.Object.SetActive(IsStep);
         _starAni.Setup(equip.TranscendenceValue, equip.GetMaxTranscendenceCount(), isNew: isSuccess);
         _equipmentName.Text = StringHelper.GetString(equip.GetEquipmentData()?.Name ?? "");
         ShowGain(isSuccess);
@@ -63,38 +77,62 @@ public sealed class WorkShopResultPopup : UIBasePopup
     }
 
     /// <summary>There is nothing left to do for the piece here: it comes off the bench.</summary>
-    private bool IsDone => _state == LeftTabState.Transcendence ? _afterEquip.TranscendenceValue >= _afterEquip.GetMaxTranscendenceCount() : _afterEquip.Socket >= _afterEquip.GetEquipmentData()?.Socket;
+    private bool IsDone => IsStep
+        ? _afterEquip.TranscendenceValue >= _afterEquip.GetMaxTranscendenceCount()
+        : _afterEquip.Socket >= _afterEquip.GetEquipmentData()?.Socket;
 
     private void ShowGain(bool isSuccess)
     {
+        string? words = null;
         int gain = _afterEquip.GetBasicStatusValue(false) - _beforeEquip.GetBasicStatusValue(false);
-        string? words = gain > 0 ? StringHelper.GetStringFormat($"스탯표기_{EnumUtil.GetDescription(_afterEquip.GetEquipmentData()?.StatType ?? EquipmentBasicStatusType.Attack)}_증가", gain)
-            : _state == LeftTabState.SocketIncrease && isSuccess ? StringHelper.GetStringFormat("작업실_소켓수", _afterEquip.Socket) : null;
+        if (gain > 0)
+        {
+            var stat = _afterEquip.GetEquipmentData()?.StatType ?? EquipmentBasicStatusType.Attack;
+            words = StringHelper.GetStringFormat($"스탯표기_{EnumUtil.GetDescription(stat)}_증가", gain);
+        }
+        else if (isSuccess && _state == LeftTabState.SocketIncrease)
+        {
+            words = StringHelper.GetStringFormat("작업실_소켓수", _afterEquip.Socket);
+        }
         _upgradeInfoObj.SetActive(words != null);
         _upgradeInfoText.Text = words ?? "";
     }
 
-    private void ShowPage(SceneObject page) { foreach (var o in (SceneObject[])[_statContent, _cardChangeContent, _cardAddContent]) o.SetActive(o == page); }
+    private void ShowPage(SceneObject page)
+    {
+        _statContent.SetActive(page == _statContent);
+        _cardChangeContent.SetActive(page == _cardChangeContent);
+        _cardAddContent.SetActive(page == _cardAddContent);
+    }
 
     /// <summary>First to the new card, if there is one.</summary>
     public void OnClickOk()
     {
-        var (before, after) = (_beforeEquip.GetSkillCardId(), _afterEquip.GetSkillCardId());
-        if (_statContent.ActiveSelf && after != "-1" && before != after)
+        var before = _beforeEquip.GetSkillCardId();
+        var after = _afterEquip.GetSkillCardId();
+        bool hasNewCard = after != "-1" && before != after;
+        if (!_statContent.ActiveSelf || !hasNewCard)
         {
-            ShowPage(before == "-1" ? _cardAddContent : _cardChangeContent);
-            if (before == "-1") _card.SetEquipmentSkill(_afterEquip, -1, CardSettingOption.OnlyCardStat);
-            else
-            {
-                _before.SetEquipmentSkill(_beforeEquip, -1, CardSettingOption.OnlyCardStat);
-                _after.SetEquipmentSkill(_afterEquip, -1, CardSettingOption.OnlyCardStat, compareSkillId: before);
-            }
-            return;
+            Close();
+            if (IsDone) MessageBoxConfirm.Notify(IsStep ? "OK팝업_최대초월선택해제" : "토스트_최대소켓");
         }
-        Close();
-        if (IsDone) MessageBoxConfirm.Notify(_state == LeftTabState.Transcendence ? "OK팝업_최대초월선택해제" : "토스트_최대소켓");
+        else if (before == "-1")
+        {
+            ShowPage(_cardAddContent);
+            _card.SetEquipmentSkill(_afterEquip, -1, CardSettingOption.OnlyCardStat);
+        }
+        else
+        {
+            ShowPage(_cardChangeContent);
+            _before.SetEquipmentSkill(_beforeEquip, -1, CardSettingOption.OnlyCardStat);
+            _after.SetEquipmentSkill(_afterEquip, -1, CardSettingOption.OnlyCardStat, compareSkillId: before);
+        }
     }
 
     /// <summary>The back key does as the button: nobody misses a new card.</summary>
-    public override bool OnPreBack() { OnClickOk(); return false; }
+    public override bool OnPreBack()
+    {
+        OnClickOk();
+        return false;
+    }
 }

@@ -12,7 +12,7 @@ public sealed class WorkshopSocketIncrease : WorkshopPanel
     private ButtonController _currencyBtn = null!;
 
     private static ItemForm SocketPrice => Price(WorkShopRoot._materialInfo.SocketAddMaterial);
-    private bool IsPossible => Target is { } piece && Materials.Count > 0 && piece.EnableAddSocket(WorkShopRoot._materialInfo);
+    private bool IsPossible => Materials.Count > 0 && Target?.EnableAddSocket(WorkShopRoot._materialInfo) == true;
 
     public override void Setup()
     {
@@ -20,12 +20,16 @@ public sealed class WorkshopSocketIncrease : WorkshopPanel
         _equipmentSocketInfo.SetActive(Target != null);
         _materialObj.SetActive(Target != null);
         _materials.Setup(Materials);
+
         if (Target is { } piece && piece.GetEquipmentData() is { } row)
         {
             ActiveGemSlots(piece, row);
+            bool hasMaterial = Player.UserEquipmentList.Exists(other => other.Seq != piece.Seq && Page.CanTap(other));
+            _advice.Text = StringHelper.GetString(hasMaterial ? "작업실_소켓재료" : "작업실_소켓재료없음");
+
             int chance = row.GetSocketChance(Materials.Count);
-            _advice.Text = StringHelper.GetString(Player.UserEquipmentList.Exists(other => other.Seq != piece.Seq && Page.CanTap(other)) ? "작업실_소켓재료" : "작업실_소켓재료없음");
-            (_chance.Shown, _percent.Text) = (chance / 100f, StringHelper.GetPercent(chance));
+            _chance.Shown = chance / 100f;
+            _percent.Text = StringHelper.GetPercent(chance);
         }
         _currencyBtn.Object.SetActive(Target != null);
         _currencyBtn.Offer(SocketPrice, "작업실_소켓증가", IsPossible);
@@ -37,32 +41,52 @@ public sealed class WorkshopSocketIncrease : WorkshopPanel
     {
         for (int i = 0; i < _gemSlots.Length; i++)
         {
+            var gem = Player.GetItem(piece.Gems[i])?.GetGemData();
             _gemSlots[i].Object.Parent!.SetActive(i < row.Socket);
-            _gemSlots[i].Show(i < piece.Socket, Player.GetItem(piece.Gems[i]) is { } gem && gem.GetGemData() is { } look ? _equipmentAtlas[look.Resource] : null);
+            _gemSlots[i].Show(i < piece.Socket, gem == null ? null : _equipmentAtlas[gem.Resource]);
         }
     }
 
     private void OnClickIncreaseSocket()
     {
-        if (Materials.Count == 0) UIManager.Instance.SetToastMessage("토스트_소켓추가불가능");
-        else if (util.EnoughItems([SocketPrice], util.MessageType.Box) && IsPossible) AskPrice(SocketPrice, "작업실_소켓증가", "작업실_소켓증가_확인", () => { if (IsPossible) _ = SendProtocol(Target!); });
+        if (Materials.Count == 0)
+        {
+            UIManager.Instance.SetToastMessage("토스트_소켓추가불가능");
+            return;
+        }
+        if (!util.EnoughItems([SocketPrice], util.MessageType.Box) || !IsPossible) return;
+
+        AskPrice(SocketPrice, "작업실_소켓증가", "작업실_소켓증가_확인", () =>
+        {
+            if (IsPossible) _ = SendProtocol(Target!);
+        });
     }
 
     private async Task SendProtocol(UserEquipment before)
     {
+        var gems = Materials.SelectMany(piece => piece.GetGems());
         var request = new EquipmentSocketIncrease
         {
             EquipmentIndex = before.Seq,
-            MaterialEquipments = [.. Materials.SelectMany(piece => piece.GetGems()).Select(WorkshopRecycle.ToForm), .. Materials.Select(WorkshopRecycle.ToForm)],
+            MaterialEquipments = [.. gems.Select(WorkshopRecycle.ToForm), .. Materials.Select(WorkshopRecycle.ToForm)],
         };
         try
         {
-            if (await NetworkManager.Instance.RequestPromise<LocalResponse.EquipmentSocketIncrease>("equipment/socket-increase", request) is not { ResultCode: ProtocolEnum.ResultCode.Success } answer) return;
+            var answer = await NetworkManager.Instance
+                .RequestPromise<LocalResponse.EquipmentSocketIncrease>("equipment/socket-increase", request);
+            if (answer is not { ResultCode: ProtocolEnum.ResultCode.Success }) return;
+
+            var after = answer.TargetEquipment;
             ReceivePacketHandler.TakeReward(answer.ItemResult);
-            Player.UpdateEquipment(answer.TargetEquipment);
-            UIManager.Instance.PushPopup<WorkShopDogResultPopup>()?.Setup(LeftTabState.SocketIncrease, before.Socket < answer.TargetEquipment.Socket, answer.TargetEquipment, before);
-            ReceivePacketHandler.ShowWorkedOn(answer.TargetEquipment);
+            Player.UpdateEquipment(after);
+
+            bool hasGrown = before.Socket < after.Socket;
+            UIManager.Instance.PushPopup<WorkShopDogResultPopup>()?.Setup(LeftTabState.SocketIncrease, hasGrown, after, before);
+            ReceivePacketHandler.ShowWorkedOn(after);
         }
-        catch (RequestFailedException e) { Log.Error("equipment/socket-increase", e); }
+        catch (RequestFailedException e)
+        {
+            Log.Error("equipment/socket-increase", e);
+        }
     }
 }

@@ -85,7 +85,7 @@ tap Click_Cancel
     - MessageBoxCurrency
 hold comet_sabre
     + ItemInfoPopup: Choose
-    + EquipmentInfo: Comet Sabre | <Icon_Tab_Weapon> | Rare | <better> | 9 | Recommended hero level | Lv.3 | <icon_warning> | Only 80% of its stats count | Leaves a tail when swung. Wishes not included. | Beat elites on the road to get equipment cards. | Gem sockets | <icon_socket> | Sockets are made and filled in the workshop.
+    + EquipmentInfo: Comet Sabre | <Icon_Tab_Weapon> | Rare | <better> | 9 | Recommended hero level | Lv.3 | <icon_warning> | Only 80% of its stats count | Leaves a tail when swung. Wishes not included. | Beat elites to get equipment cards. On the road your stats add to them. | Gem sockets | <icon_socket> | Sockets are made and filled in the workshop.
     + CommonNormalCard: <card_glow>
     + CardFace: <card_attack> | <comet_cut> | Comet Cut | Hit 2 times for 5 damage each. | <gem_rare> | <orb_mana> | 1 | <Icon_Tab_Weapon> | <equip_comet_sabre> | Attack | Equipment | Lv.1
     + CharacterStat: Attack 12

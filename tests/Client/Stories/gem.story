@@ -297,7 +297,7 @@ tap lamp_pole
     - EquipmentSlot, ItemSlot
 tap Place2/Place/tween_pivot/Card
     + ItemInfoPopup: <icon_workshop> | <icon_library> | Take off
-    + EquipmentInfo: Lamp Pole | <Icon_Tab_Weapon> | Uncommon | Worn | Recommended hero level | Lv.1 | Made to reach high lamps. Originally. | Beat elites on the road to get equipment cards. | Gem sockets | Sockets are made and filled in the workshop.
+    + EquipmentInfo: Lamp Pole | <Icon_Tab_Weapon> | Uncommon | Worn | Recommended hero level | Lv.1 | Made to reach high lamps. Originally. | Beat elites to get equipment cards. On the road your stats add to them. | Gem sockets | Sockets are made and filled in the workshop.
     + CardFace: <card_attack> | <hook_and_pull> | Hook and Pull | Deal 7 damage. Draw 1. | <gem_advanced> | <orb_mana> | 1 | <Icon_Tab_Weapon> | <equip_lamp_pole> | Attack | Equipment | Lv.1
     + CharacterStat: Attack 8
     + GemSlot: <tile_rare> | <gem_amber>

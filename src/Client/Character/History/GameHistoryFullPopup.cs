@@ -117,10 +117,12 @@ public sealed class GameHistoryFullPopup : UIBaseFullPopup
         _retireIcon.SetActive(!isClear);
         _scoreText.Text = util.ToCurrency(run.TotalScore);
         _playEndTimeText.Text = Written(run.EndTime);
+
+        var stage = GetStageName(run.StageType);
         _resultText.Text = run.ClearType switch
         {
             Define.ChapterClearType.CHAPTER_CLEAR => StringHelper.GetString("공용스트링_클리어"),
-            Define.ChapterClearType.GAME_OVER => StringHelper.GetStringFormat("아웃게임_히스토리_사망정보", run.StageId, GetStageName(run.StageType)),
+            Define.ChapterClearType.GAME_OVER => StringHelper.GetStringFormat("아웃게임_히스토리_사망정보", run.StageId, stage),
             _ => "",
         };
     }

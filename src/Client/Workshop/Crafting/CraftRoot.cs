@@ -9,7 +9,8 @@ public sealed class CraftRoot : UIBasePage
     private InfiniteScroll _groupScroll = null!, _craftItemScroll = null!, _materialScroll = null!;
     private SceneObject _goContentsArea = null!, _textSelectItem = null!;
     private ItemSlot _craftItemSlot = null!;
-    private Label _textCraftItemName = null!, _textCraftRemainCount = null!, _textCraftResetType = null!, _textCraftCount = null!;
+    private Label _textCraftItemName = null!, _textCraftRemainCount = null!;
+    private Label _textCraftResetType = null!, _textCraftCount = null!;
     private Image _imageButtonIncrease = null!, _imageButtonDecrease = null!;
     private Button _imageButtonMax = null!, _imageCraftButton = null!;
 
@@ -52,30 +53,46 @@ public sealed class CraftRoot : UIBasePage
     {
         Player.ArrangeUserItemList();
         _craftGroupDataList = Table.Get<TableCraftGroup>().GetGroupList(Now);
-        _groupScroll.OnFill = (i, row) => ((CraftGroupSlot)row).Setup(_craftGroupDataList[i], _craftGroupDataList[i].GroupId == _selectGroupId, RefreshCraftGroup);
-        _craftItemScroll.OnFill = (i, row) => ((CraftItemSlot)row).Setup(_craftItemDataList[i], _craftItemDataList[i] == _recipe, InitCraftItem);
+        _groupScroll.OnFill = OnFillGroup;
+        _craftItemScroll.OnFill = OnFillRecipe;
         _materialScroll.OnFill = (i, row) => ((CraftMaterialSlot)row).Setup(_craftMetarialList[i], _craftCount);
         // Somebody who comes to craft wants to see recipes, not an empty shelf.
         RefreshCraftGroup(_craftGroupDataList.FirstOrDefault()?.GroupId ?? "");
         TutorialBase.OfferOnEntry<Tutorial_11_Craft>(this);
     }
 
+    private void OnFillGroup(int index, ScrollItem row)
+    {
+        var group = _craftGroupDataList[index];
+        ((CraftGroupSlot)row).Setup(group, group.GroupId == _selectGroupId, RefreshCraftGroup);
+    }
+
+    private void OnFillRecipe(int index, ScrollItem row)
+    {
+        var recipe = _craftItemDataList[index];
+        ((CraftItemSlot)row).Setup(recipe, recipe == _recipe, InitCraftItem);
+    }
+
     public void RefreshCraftGroup(string groupId)
     {
-        (_selectGroupId, _recipe) = (groupId, null);
+        _selectGroupId = groupId;
+        _recipe = null;
         _craftItemDataList = Table.Get<TableCraftItem>().CraftItemList_byGroup(groupId);
         _groupScroll.InitData(_craftGroupDataList.Count, false);
         _craftItemScroll.InitData(_craftItemDataList.Count, false);
         _goContentsArea.SetActive(false);
         _textSelectItem.SetActive(true);
-        if ((_craftItemDataList.Find(recipe => GetMaxCount(recipe) > 0) ?? _craftItemDataList.FirstOrDefault()) is { } first) InitCraftItem(first.CraftId);
+
+        var first = _craftItemDataList.Find(recipe => GetMaxCount(recipe) > 0) ?? _craftItemDataList.FirstOrDefault();
+        if (first != null) InitCraftItem(first.CraftId);
     }
 
     /// <summary>Opens a recipe anew, also after it was followed.</summary>
     public void InitCraftItem(string craftId)
     {
         if (_craftItemDataList.Find(recipe => recipe.CraftId == craftId) is not { } recipe) return;
-        (_recipe, _craftCount) = (recipe, 1);
+        _recipe = recipe;
+        _craftCount = 1;
         _goContentsArea.SetActive(true);
         _textSelectItem.SetActive(false);
         _groupScroll.UpdateVisible();
@@ -92,14 +109,20 @@ public sealed class CraftRoot : UIBasePage
     // ---- the recipe ----
 
     /// <summary>How often the limit of the day or week still allows it; none without a limit.</summary>
-    private static int? Left(CraftItemData recipe) => recipe.Count == -1 ? null : Math.Max(0, recipe.Count - Player.GetCraftedCount(recipe.CraftId));
+    private static int? Left(CraftItemData recipe) =>
+        recipe.Count == -1 ? null : Math.Max(0, recipe.Count - Player.GetCraftedCount(recipe.CraftId));
 
     /// <summary>How often the limit and the bag still allow it.</summary>
     private static int Most(CraftItemData recipe) => Math.Min(Left(recipe) ?? int.MaxValue, Player.GetRoomFor(recipe));
 
     /// <summary>How often the player's materials and the limit are enough.</summary>
-    public static int GetMaxCount(CraftItemData recipe) =>
-        (int)Math.Min(Left(recipe) ?? int.MaxValue, DslUtil.ParseItemForm(recipe.Material).Select(material => material.itemValue > 0 ? Player.GetHeld(material) / material.itemValue : 0).DefaultIfEmpty().Min());
+    public static int GetMaxCount(CraftItemData recipe)
+    {
+        long possible = DslUtil.ParseItemForm(recipe.Material).Select(Times).DefaultIfEmpty().Min();
+        return (int)Math.Min(Left(recipe) ?? int.MaxValue, possible);
+
+        static long Times(ItemForm material) => material.itemValue > 0 ? Player.GetHeld(material) / material.itemValue : 0;
+    }
 
     public void RefreshCraftItem()
     {
@@ -109,12 +132,8 @@ public sealed class CraftRoot : UIBasePage
         _textCraftItemName.Text = util.NameAndCount(product);
         _craftMetarialList = DslUtil.ParseItemForm(recipe.Material);
         _materialScroll.InitData(_craftMetarialList.Count, false);
-        _isCraft = _craftCount <= GetMaxCount(recipe);
 
-        int? left = Left(recipe);
-        int room = Player.GetRoomFor(recipe);
-        _textCraftRemainCount.Text = room > 0 && room < GetMaxCount(recipe) ? StringHelper.GetStringFormat("제작소_가방자리", room)
-            : left == null ? "" : $"{StringHelper.GetString("제작소_남은횟수")} {(left > 0 ? left : "<color='#ff5252'>0</color>")}";
+        _textCraftRemainCount.Text = TellLimit(recipe);
         _textCraftResetType.Text = recipe.ResetType switch
         {
             EResetType.Daily => StringHelper.GetString("아웃게임_제작_일일초기화"),
@@ -122,15 +141,31 @@ public sealed class CraftRoot : UIBasePage
             _ => "",
         };
         _textCraftCount.Text = _craftCount.ToString(CultureInfo.InvariantCulture);
+
+        int possible = GetMaxCount(recipe);
+        _isCraft = _craftCount <= possible;
         _imageButtonDecrease.SetAtEnd(_craftCount == 1);
-        _imageButtonIncrease.SetAtEnd(_craftCount >= Math.Min(Most(recipe), Math.Max(1, GetMaxCount(recipe))));
-        _imageButtonMax.SetButtonGrayScale(left == 0);
+        _imageButtonIncrease.SetAtEnd(_craftCount >= Math.Min(Most(recipe), Math.Max(1, possible)));
+        _imageButtonMax.SetButtonGrayScale(Left(recipe) == 0);
         _imageCraftButton.SetButtonGrayScale(!_isCraft);
+    }
+
+    /// <summary>What keeps the player from more: the bag, or the limit.</summary>
+    private static string TellLimit(CraftItemData recipe)
+    {
+        int room = Player.GetRoomFor(recipe);
+        if (room > 0 && room < GetMaxCount(recipe)) return StringHelper.GetStringFormat("제작소_가방자리", room);
+        if (Left(recipe) is not { } left) return "";
+        return StringHelper.GetString("제작소_남은횟수") + (left > 0 ? $" {left}" : " <color='#ff5252'>0</color>");
     }
 
     public void OnClick_DecreaseCraftCount() => SetCount(_craftCount - 1);
     public void OnClick_IncreaseCraftCount() => SetCount(_craftCount + 1);
-    public void OnClick_MaxCraftCount() { if (_recipe != null) SetCount(GetMaxCount(_recipe)); }
+
+    public void OnClick_MaxCraftCount()
+    {
+        if (_recipe != null) SetCount(GetMaxCount(_recipe));
+    }
 
     private void SetCount(int count)
     {
@@ -141,19 +176,40 @@ public sealed class CraftRoot : UIBasePage
     public void OnClickCraft()
     {
         if (_recipe is not { } recipe) return;
-        if (!_isCraft) UIManager.Instance.SetToastMessage(Left(recipe) == 0 ? "토스트_제작횟수초과" : "토스트_제작재료부족");
-        else if (!Player.HasRoomFor(DslUtil.ParseItemForm(recipe.Reward))) return;
-        else if (WornMaterials() is { Count: > 0 } worn)
-            UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.Ok, "OK팝업_제작_장착중장비재료", null, null, null, StringHelper.ListOf(worn));
-        else if (_craftMetarialList.SelectMany(material => Player.GetMaterials(material, material.itemValue * _craftCount)).MaxBy(piece => piece.GetRegret()) is { } piece && piece.GetRegret() is not Regret.None and var regret)
-            WorkShopRoot.AskToUseUp(regret, StringHelper.GetString(piece.GetEquipmentData()!.Name), Craft);
-        else Craft();
+        if (!_isCraft)
+        {
+            UIManager.Instance.SetToastMessage(Left(recipe) == 0 ? "토스트_제작횟수초과" : "토스트_제작재료부족");
+            return;
+        }
+        if (!Player.HasRoomFor(DslUtil.ParseItemForm(recipe.Reward))) return;
 
-        void Craft() => NetworkManager.Instance.Request("craft/make-craft", new MakeCraft { CraftId = recipe.CraftId, Count = _craftCount });
+        var worn = WornMaterials();
+        if (worn.Count > 0)
+        {
+            MessageBoxConfirm.Notify("OK팝업_제작_장착중장비재료", null, StringHelper.ListOf(worn));
+            return;
+        }
+
+        var missed = _craftMetarialList
+            .SelectMany(material => Player.GetMaterials(material, material.itemValue * _craftCount))
+            .MaxBy(piece => piece.GetRegret());
+        if (missed == null || missed.GetRegret() == Regret.None) Craft();
+        else WorkShopRoot.AskToUseUp(missed.GetRegret(), missed.GetEquipmentData()!.Name, Craft);
+
+        void Craft()
+        {
+            var request = new MakeCraft { CraftId = recipe.CraftId, Count = _craftCount };
+            NetworkManager.Instance.Request("craft/make-craft", request);
+        }
     }
 
     /// <summary>The pieces of which there are enough only with those that the hero wears.</summary>
-    private List<string> WornMaterials() => [.. _craftMetarialList
-        .Where(material => material.itemType == Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT && Player.UserEquipmentList.Count(piece => piece.IsMaterial(material, Player)) < material.itemValue * _craftCount)
-        .Select(material => StringHelper.GetItemName(material) ?? "")];
+    private List<string> WornMaterials()
+    {
+        return _craftMetarialList.Where(NeedsWorn).Select(material => StringHelper.GetItemName(material) ?? "").ToList();
+
+        bool NeedsWorn(ItemForm material) =>
+            material.itemType == Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT
+            && Player.UserEquipmentList.Count(piece => piece.IsMaterial(material, Player)) < material.itemValue * _craftCount;
+    }
 }

@@ -12,13 +12,17 @@ public sealed class CraftGroupSlot : ScrollItem
 
     public void Setup(CraftGroupData group, bool isChosen, Action<string> chosen)
     {
-        (_craftGroupData, _chosen) = (group, chosen);
+        _craftGroupData = group;
+        _chosen = chosen;
         Object.Name = "Group " + group.GroupId;   // scripts name what they tap
         _textName.Text = StringHelper.GetString(group.Name);
         _goEvent.SetActive(group.IsEvent == 1);
         _goOn.SetActive(isChosen);
         _goOff.SetActive(!isChosen);
-        _alertObj.SetActive(Table.Get<TableCraftItem>().CraftItemList_byGroup(group.GroupId).Exists(recipe => util.EnableCraft(recipe.CraftId, 1)));
+
+        var recipes = Table.Get<TableCraftItem>().CraftItemList_byGroup(group.GroupId);
+        _alertObj.SetActive(recipes.Exists(recipe => util.EnableCraft(recipe.CraftId, 1)));
+
         _goTime.SetActive(group.EndTime != null);
         Stop(nameof(CountDown));
         if (group.EndTime is { } end) Run(CountDown(end));
@@ -50,30 +54,43 @@ public sealed class CraftItemSlot : ScrollItem
 
     public void Setup(CraftItemData recipe, bool isChosen, Action<string> chosen)
     {
-        (_craftItemData, _chosen) = (recipe, chosen);
+        _craftItemData = recipe;
+        _chosen = chosen;
         Object.Name = recipe.CraftId;   // scripts name what they tap
+
         var product = DslUtil.ParseItemForm(recipe.Reward)[0];
         bool enableCraft = util.EnableCraft(recipe.CraftId, 1);
         _itemSlot.SetItem(product);
+        LeadToRecipe(_itemSlot);
         _itemSlot.SetHighlight(enableCraft);
-        _itemSlot._clickLock = true;   // a tap on the picture opens the recipe too
-        _itemSlot.OnClickItemEvent = OnClickRecipe;
         _textName.Text = util.NameAndCount(product);
         _textName.Object.GetOrAdd<Group>().Alpha = enableCraft ? 1 : .6f;
         _goSelect.SetActive(isChosen);
         _alertObj.SetActive(enableCraft);
+
         var materials = DslUtil.ParseItemForm(recipe.Material);
         for (int i = 0; i < _takes.Length; i++)
         {
             _takes[i].SetActive(i < materials.Count);
-            if (i >= materials.Count) continue;
-            var material = materials[i];
-            long have = Player.GetHeld(material);
-            _takeIcons[i].SetItem(material, false);
-            _takeIcons[i]._clickLock = true;
-            _takeIcons[i].OnClickItemEvent = OnClickRecipe;
-            _takeCounts[i].Text = have < material.itemValue ? $"<color='#ff8080'>{util.ToCurrency(material.itemValue)}</color>" : $"{util.ToCurrency(material.itemValue)}";
+            if (i < materials.Count) ShowMaterial(i, materials[i]);
         }
+    }
+
+    private void ShowMaterial(int place, ItemForm material)
+    {
+        _takeIcons[place].SetItem(material, false);
+        LeadToRecipe(_takeIcons[place]);
+
+        var need = util.ToCurrency(material.itemValue);
+        bool isEnough = Player.GetHeld(material) >= material.itemValue;
+        _takeCounts[place].Text = isEnough ? need : $"<color='#ff8080'>{need}</color>";
+    }
+
+    /// <summary>A tap on a picture opens the recipe too.</summary>
+    private void LeadToRecipe(ItemSlot picture)
+    {
+        picture._clickLock = true;
+        picture.OnClickItemEvent = OnClickRecipe;
     }
 
     public void OnClickRecipe() => _chosen?.Invoke(_craftItemData.CraftId);
@@ -88,8 +105,9 @@ public sealed class CraftMaterialSlot : ScrollItem
     public void Setup(ItemForm material, int craftCount)
     {
         long have = Player.GetHeld(material), need = material.itemValue * craftCount;
+        var held = util.ToCurrency(have);
         _itemSlot.SetItem(material, false);
         _textName.Text = StringHelper.GetItemName(material) ?? "";
-        _textCount.Text = have < need ? $"<color='#ff8080'>{util.ToCurrency(have)}</color> / {util.ToCurrency(need)}" : $"{util.ToCurrency(have)} / {util.ToCurrency(need)}";
+        _textCount.Text = $"{(have < need ? $"<color='#ff8080'>{held}</color>" : held)} / {util.ToCurrency(need)}";
     }
 }
