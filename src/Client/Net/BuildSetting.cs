@@ -1,6 +1,6 @@
 namespace Vantor.Client;
 
-/// <summary>Which environment this build plays in, and where that environment is. The start options set it; nothing else does.</summary>
+/// <summary>Which environment this build plays in, and where that is. The start options set it; nothing else does.</summary>
 public sealed class BuildSetting
 {
     private static BuildSetting Current => World.Current.Service<BuildSetting>();
@@ -37,8 +37,9 @@ public sealed class BuildSetting
     {
         get
         {
-            var (bundle, tables) = IsLocal ? ("0", "0") : (ServerDefine.bundleVersion, ServerDefine.VersionInfo?.tableVersion);
-            return $"0.{buildNumber}.{bundle}.{tables}" + (IsTalkative ? "." + buildVersion : "");
+            var content = IsLocal ? "0.0" : $"{ServerDefine.bundleVersion}.{ServerDefine.VersionInfo?.tableVersion}";
+            var variant = IsTalkative ? "." + buildVersion : "";
+            return $"0.{buildNumber}.{content}{variant}";
         }
     }
 

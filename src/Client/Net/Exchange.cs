@@ -9,25 +9,54 @@ using System.Text.RegularExpressions;
 
 namespace Vantor.Client;
 
-public enum WebRequestError { Busy = 0, TimeOut = 1, BadRequest = 2, HostNotFound = 3, Cancelled = 4, NetworkUnreachable = 5, Custom = 6, Undefined = 7, Unauthorized = 8, ServerInternalError = 9, Pending = 10 }
+public enum WebRequestError
+{
+    Busy = 0,
+    TimeOut = 1,
+    BadRequest = 2,
+    HostNotFound = 3,
+    Cancelled = 4,
+    NetworkUnreachable = 5,
+    Custom = 6,
+    Undefined = 7,
+    Unauthorized = 8,
+    ServerInternalError = 9,
+    Pending = 10,
+}
 
 /// <summary>What a promise fails with: the name of the server's result code, or what went wrong on the way.</summary>
 public sealed class RequestFailedException(string message) : Exception(message);
 
-/// <summary>One request on its way to the server and back. While no answer can be read, it goes out again under the same key, by which the server knows it:
-/// first by itself, then as often as the player likes.</summary>
+/// <summary>
+/// One request on its way to the server and back. While no answer can be read, it goes out again under the same key,
+/// by which the server knows it: first by itself, then as often as the player likes.
+/// </summary>
 internal sealed partial class Exchange(NetworkManager network, string action, RequestHeader? message, Action? customFailAction)
 {
     /// <summary>How long each try waits for its answer. The last one is in no hurry.</summary>
     private static readonly double[] Tries = [6, 8, 16];
-    // The lamp that asks for patience takes another moment to light up.
-    private const double Pause = .7, NetworkWaitPopupDelay = 2, PatienceDelay = .3;
+    private const double Pause = .7;
+    private const double NetworkWaitPopupDelay = 2;
+    /// <summary>The lamp that asks for patience takes another moment to light up.</summary>
+    private const double PatienceDelay = .3;
 
     /// <summary>For everything that the game fetches. An answer of more than 16 MB is refused; files are read as streams.</summary>
-    public static readonly HttpClient Http = new(new SocketsHttpHandler { UseProxy = false, PooledConnectionLifetime = TimeSpan.FromMinutes(2) })
+    public static readonly HttpClient Http = new(new SocketsHttpHandler
     {
-        Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = 16 << 20,
+        UseProxy = false,
+        PooledConnectionLifetime = TimeSpan.FromMinutes(2),
+    })
+    {
+        Timeout = Timeout.InfiniteTimeSpan,
+        MaxResponseContentBufferSize = 16 << 20,
     };
+
+    /// <summary>Nobody waits for it: the player need not see that it takes long, nor that no answer comes.</summary>
+    public bool IsBackground { get; init; }
+
+    /// <summary>Told at the end: the dispatched answers, or the failure text.</summary>
+    public Action<IReadOnlyList<ResponseHeader>>? Answered;
+    public Action<string>? Refused;
 
     private string Url => StringUtil.UriCombine(ServerDefine.WebUrl, action);
     // Two paths carry an account's id, which has no place in a log.
@@ -35,14 +64,10 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
     private readonly byte[]? _body = BodyOf(message);
     /// <summary>By which the player asks: the server answers by the same.</summary>
     private readonly int _tables = ServerDefine.LoadedTableVersion;
-    private readonly IDisposable? _lock = message != null && message.GetType().IsDefined(typeof(LockPacketAttribute), false) ? ScreenLocks.Instance.Hold(ScreenLock.Packet, network) : null;
+    private readonly IDisposable? _lock = LockPacketAttribute.IsOn(message) ? ScreenLocks.Instance.Hold(ScreenLock.Packet, network) : null;
     private IDisposable? _patience;
     private CancellationTokenSource _cancel = new();
     private Outcome? _outcome;
-
-    /// <summary>Told at the end: the dispatched answers, or the failure text.</summary>
-    public Action<IReadOnlyList<ResponseHeader>>? Answered;
-    public Action<string>? Refused;
 
     [GeneratedRegex(@"account/\d+")] private static partial Regex AccountId();
 
@@ -53,8 +78,7 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
         return Encoding.UTF8.GetBytes(MessageJson.Write(message));
     }
 
-    /// <param name="isBackground">Nobody waits for it: the player need not see that it takes long, nor that no answer comes.</param>
-    public IEnumerator Run(bool isBackground = false)
+    public IEnumerator Run()
     {
         try
         {
@@ -63,22 +87,29 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
                 foreach (var patience in Tries)
                 {
                     if (!IsNetworkAvailable) yield return WaitForNetwork();
+
                     // Stepped here, so that the answer is taken in the frame in which it came.
-                    for (var steps = Try(patience, isBackground); steps.MoveNext();) yield return steps.Current;
+                    var steps = Try(patience);
+                    while (steps.MoveNext()) yield return steps.Current;
+
                     if (_outcome != null) break;
                     yield return Wait.RealSeconds(Pause);
                 }
-                if (_outcome != null || isBackground) break;
+                if (_outcome != null || IsBackground) break;
+
                 HidePatience();
                 var wish = network.AskToTryAgain();
                 while (!wish.IsCompleted) yield return null;
                 if (wish.Result == UIBasePopup.MessageBoxResult.Ok) continue;
-                if (UIManager.Instance.Find<Intro_Root>() != null) break;
+
+                bool isAtTitle = UIManager.Instance.Find<Intro_Root>() != null;
+                if (isAtTitle) break;
+
                 // Nobody knows what the server did: at the title, everything is fetched anew.
                 _ = UISceneLoader.Restart();
                 while (true) yield return null;
             }
-            Finish(isBackground);
+            Finish();
         }
         finally
         {
@@ -104,20 +135,29 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
     /// <summary>What the server said: answers, or a refusal, mostly with its reason.</summary>
     private sealed record Outcome(List<OpenedAnswer> Answers, int Status = 200, ResponseHeader? Refusal = null);
 
-    private IEnumerator Try(double patience, bool isBackground)
+    private IEnumerator Try(double patience)
     {
         Log.Info($"Request URl : {_named} ");
         double start = network.World.Clock.RealTime;
+        double Passed() => network.World.Clock.RealTime - start;
+
         _cancel = new();
         var call = network.World.Outside(Send(_cancel.Token));
         do
         {
             yield return Wait.EndOfFrame;
-            if (!call.IsCompleted && _lock == null && !isBackground && network.World.Clock.RealTime - start > PatienceDelay) _patience ??= ScreenLocks.Instance.Hold(ScreenLock.Patience, network);
-        } while (!call.IsCompleted && network.World.Clock.RealTime - start < patience);
-        if (call.IsCompletedSuccessfully) Log.Info($"ResponseTime {_named} {(network.World.Clock.RealTime - start) * 1000:0}(ms)");
+            if (!call.IsCompleted && Passed() > PatienceDelay) ShowPatience();
+        } while (!call.IsCompleted && Passed() < patience);
+
+        if (call.IsCompletedSuccessfully) Log.Info($"ResponseTime {_named} {Passed() * 1000:0}(ms)");
         _outcome = Understand(call);
         _cancel.Cancel();
+    }
+
+    private void ShowPatience()
+    {
+        if (_lock != null || IsBackground) return;
+        _patience ??= ScreenLocks.Instance.Hold(ScreenLock.Patience, network);
     }
 
     private void HidePatience()
@@ -129,12 +169,20 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
     private async Task<Reply> Send(CancellationToken cancellation)
     {
         using var request = new HttpRequestMessage(HttpMethod.Post, Url);
-        request.Headers.ExpectContinue = false;
-        if (_body != null) request.Content = new ByteArrayContent(_body) { Headers = { ContentType = new MediaTypeHeaderValue("application/json") } };
+        var headers = request.Headers;
+        headers.ExpectContinue = false;
+        if (_tables > 0) headers.TryAddWithoutValidation(RequestHeader.TablesHeader, _tables.ToString(CultureInfo.InvariantCulture));
+
         var id = network.World.Device.Preferences.Text("STRING_ID");
-        if (id.Length > 0) request.Headers.TryAddWithoutValidation("x-authorized-user-id", Uri.EscapeDataString(id));
-        if (_tables > 0) request.Headers.TryAddWithoutValidation(RequestHeader.TablesHeader, _tables.ToString(CultureInfo.InvariantCulture));
-        if (!string.IsNullOrEmpty(Data.JWT)) request.Headers.TryAddWithoutValidation("Authorization", "Bearer " + Data.JWT);
+        if (id.Length > 0) headers.TryAddWithoutValidation("x-authorized-user-id", Uri.EscapeDataString(id));
+        if (!string.IsNullOrEmpty(Data.JWT)) headers.TryAddWithoutValidation("Authorization", "Bearer " + Data.JWT);
+
+        if (_body != null)
+        {
+            request.Content = new ByteArrayContent(_body);
+            request.Content.Headers.ContentType = new MediaTypeHeaderValue("application/json");
+        }
+
         // A worker sends it and reads the answer, for which the picture would have to stand still.
         return await Task.Run(() => Fetch(request, cancellation), CancellationToken.None).ConfigureAwait(false);
     }
@@ -144,39 +192,52 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
         using var answer = await Http.SendAsync(request, cancellation);
         var text = await answer.Content.ReadAsStringAsync(cancellation);
         var token = answer.Headers.TryGetValues("Authorization", out var tokens) ? tokens.FirstOrDefault() : null;
-        // The text stays out of the log: it can hold the access token.
-        try { return new(answer.StatusCode, token, Read(answer.StatusCode, text)); }
-        catch (JsonException e) { return new(answer.StatusCode, token, null, $", no JSON at {e.Path} (byte {e.BytePositionInLine})"); }
+        try
+        {
+            return new(answer.StatusCode, token, Read(answer.StatusCode, text));
+        }
+        catch (JsonException e)
+        {
+            // The text stays out of the log: it can hold the access token.
+            return new(answer.StatusCode, token, null, $", no JSON at {e.Path} (byte {e.BytePositionInLine})");
+        }
     }
 
     private static Outcome? Read(HttpStatusCode status, string text)
     {
-        // An empty answer is an answer that holds nothing.
-        if ((int)status < 400) return new(text.Length == 0 ? [] : ReceivePacketHandler.Open(MessageJson.ReadHeader(text)));
-        var refusal = text.Contains(nameof(ResponseHeader.ResultCode), StringComparison.OrdinalIgnoreCase) ? MessageJson.ReadHeader(text) : null;
-        return refusal != null || status is HttpStatusCode.Unauthorized or HttpStatusCode.TooManyRequests ? new([], (int)status, refusal) : null;
+        if ((int)status < 400)
+        {
+            // An empty answer is an answer that holds nothing.
+            return new(text.Length == 0 ? [] : ReceivePacketHandler.Open(MessageJson.ReadHeader(text)));
+        }
+
+        bool saysWhy = text.Contains(nameof(ResponseHeader.ResultCode), StringComparison.OrdinalIgnoreCase);
+        if (saysWhy) return new([], (int)status, MessageJson.ReadHeader(text));
+
+        bool speaksForItself = status is HttpStatusCode.Unauthorized or HttpStatusCode.TooManyRequests;
+        return speaksForItself ? new([], (int)status) : null;
     }
 
     /// <summary>None when no answer came, or one that can't be read.</summary>
     private Outcome? Understand(Task<Reply> call)
     {
-        string problem;
-        if (!call.IsCompleted) problem = "no answer in time";
-        else if (!call.IsCompletedSuccessfully) problem = call.Exception?.GetBaseException().Message ?? "cancelled";
-        else
-        {
-            var reply = call.Result;
-            if ((int)reply.Status < 400 && !string.IsNullOrEmpty(reply.Token)) Data.JWT = reply.Token;
-            if (reply.Outcome != null) return reply.Outcome;
-            problem = $"status {(int)reply.Status}{reply.Problem}";
-        }
+        if (!call.IsCompleted) return Nothing("no answer in time");
+        if (!call.IsCompletedSuccessfully) return Nothing(call.Exception?.GetBaseException().Message ?? "cancelled");
+
+        var reply = call.Result;
+        if ((int)reply.Status < 400 && !string.IsNullOrEmpty(reply.Token)) Data.JWT = reply.Token;
+        return reply.Outcome ?? Nothing($"status {(int)reply.Status}{reply.Problem}");
+    }
+
+    private Outcome? Nothing(string problem)
+    {
         Log.Warning($"No answer: ({_named}): {problem}");
         return null;
     }
 
     // ---- the end ----
 
-    private void Finish(bool isBackground)
+    private void Finish()
     {
         if (_outcome is { Status: < 400 })
         {
@@ -184,9 +245,10 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
             Answered?.Invoke(answers);
             return;
         }
+
         var reason = _outcome?.Refusal?.ResultCode.ToString() ?? $"Request Fail: ({_named})";
         Log.Error($"Request Fail: ({_named}): {reason}");
-        if (_outcome != null || !isBackground) network.DropWaiting();
+        if (_outcome != null || !IsBackground) network.DropWaiting();
         if (_outcome != null) Guarded(() => network.OnFailed(reason, ParseError(_outcome.Status), _outcome.Refusal));
         Guarded(() => customFailAction?.Invoke());
         Refused?.Invoke(reason);
@@ -203,8 +265,14 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
         _ => WebRequestError.Undefined,
     };
 
-    // A server on this machine needs no network.
-    private bool IsNetworkAvailable => Uri.TryCreate(Url, UriKind.Absolute, out var url) && url.IsLoopback || NetworkInterface.GetIsNetworkAvailable();
+    private bool IsNetworkAvailable
+    {
+        get
+        {
+            bool isOnThisMachine = Uri.TryCreate(Url, UriKind.Absolute, out var url) && url.IsLoopback;
+            return isOnThisMachine || NetworkInterface.GetIsNetworkAvailable();
+        }
+    }
 
     private IEnumerator WaitForNetwork()
     {
@@ -215,7 +283,8 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
             if (!showing && network.World.Clock.RealTime - start > NetworkWaitPopupDelay)
             {
                 showing = true;
-                UIManager.Instance.PushOverlay<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_네트워크대기중", () => showing = false);
+                UIManager.Instance.PushOverlay<MessageBoxConfirm>()
+                    ?.Setup(MessageBoxType.Ok, "OK팝업_네트워크대기중", () => showing = false);
             }
             yield return null;
         }

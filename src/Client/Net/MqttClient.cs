@@ -6,7 +6,10 @@ using MQTTnet.Protocol;
 
 namespace Vantor.Client;
 
-/// <summary>One connection to the broker. It comes back by itself after a loss, and hands over messages on the game's thread in their order.</summary>
+/// <summary>
+/// One connection to the broker. It comes back by itself after a loss, and hands over messages on the game's thread
+/// in their order.
+/// </summary>
 public sealed class MqttClient : Component
 {
     private const int TlsPort = 8883;
@@ -26,10 +29,11 @@ public sealed class MqttClient : Component
     {
         var world = World;
         Topics = topics;
-        _connection.ApplicationMessageReceivedAsync += message =>
+        _connection.ApplicationMessageReceivedAsync += received =>
         {
-            var (topic, text) = (message.ApplicationMessage.Topic, Encoding.UTF8.GetString(message.ApplicationMessage.Payload));
-            world.Post(() => { if (!IsDestroyed) Received?.Invoke(topic, text); });
+            var message = received.ApplicationMessage;
+            var text = Encoding.UTF8.GetString(message.Payload);
+            world.Post(() => { if (!IsDestroyed) Received?.Invoke(message.Topic, text); });
             return Task.CompletedTask;
         };
         Run(StayConnected(broker));
@@ -38,7 +42,8 @@ public sealed class MqttClient : Component
     /// <summary>Listens to these topics instead of those before.</summary>
     public void Subscribe(string[] topics)
     {
-        var (left, joined) = (Topics.Except(topics).ToArray(), topics.Except(Topics).ToArray());
+        var left = Topics.Except(topics).ToArray();
+        var joined = topics.Except(Topics).ToArray();
         Topics = topics;
         if (left.Length + joined.Length > 0 && _connection.IsConnected) Run(Change());
 
@@ -57,23 +62,31 @@ public sealed class MqttClient : Component
             yield return Wait.Until(() => attempt.IsCompleted);
             if (attempt.IsCompletedSuccessfully)
             {
-                (retryTime, IsListening) = (1, true);
+                retryTime = 1;
+                IsListening = true;
                 if (isRetry) Reconnected?.Invoke();
                 yield return Wait.Until(() => !_connection.IsConnected);
                 IsListening = false;
             }
+
             retryTime = Math.Min(retryTime * 2, retryMaxTime);
-            Log.Warning($"no broker{(attempt.IsFaulted ? ": " + attempt.Exception.GetBaseException().Message : "")}. Next attempt in {retryTime} s");
+            var why = attempt.IsFaulted ? ": " + attempt.Exception.GetBaseException().Message : "";
+            Log.Warning($"no broker{why}. Next attempt in {retryTime} s");
             yield return Wait.Seconds(retryTime);
         }
     }
 
     private async Task Open(MqttInfo broker)
     {
-        var options = new MqttClientOptionsBuilder().WithTcpServer(broker.host, broker.port).WithCredentials(broker.username, broker.password).WithClientId(Guid.NewGuid().ToString());
+        var options = new MqttClientOptionsBuilder()
+            .WithTcpServer(broker.host, broker.port)
+            .WithCredentials(broker.username, broker.password)
+            .WithClientId(Guid.NewGuid().ToString());
         if (broker.port == TlsPort) options.WithTlsOptions(tls => tls.UseTls());
+
         var answer = await _connection.ConnectAsync(options.Build());
         if (answer.ResultCode != MqttClientConnectResultCode.Success) throw new IOException($"the broker refused: {answer.ResultCode}");
+
         await SubscribeTopics(Topics);
     }
 

@@ -3,7 +3,10 @@ using System.Text.Json;
 
 namespace Vantor.Client;
 
-/// <summary>What the server says without being asked. News of one player or of all go the way of every answer; news of a version bring new missions.</summary>
+/// <summary>
+/// What the server says without being asked. News of one player or of all go the way of every answer; news of a version
+/// bring new missions.
+/// </summary>
 public sealed class MqttManager : SingletonGameObject<MqttManager>
 {
     /// <summary>The connection; none before the game has started.</summary>
@@ -21,6 +24,7 @@ public sealed class MqttManager : SingletonGameObject<MqttManager>
             Log.Error("CreateAndConnect: versionInfo == null");
             return;
         }
+
         var env = BuildSetting.buildVersion;
         List<string> topics = [VersionTopic, MqttTopics.GetNotice(env)];
         if (Auth.Instance.IsAuthenticated) topics.Add(MqttTopics.GetUser(env, Auth.Instance.UserId));
@@ -31,30 +35,38 @@ public sealed class MqttManager : SingletonGameObject<MqttManager>
             open.Subscribe([.. topics]);
             return;
         }
+
         Common = new SceneObject("MqttClient", Object).Add<MqttClient>();
-        (Common.Received, Common.Reconnected) = (UserEvent, ReconnectEvent);
+        Common.Received = UserEvent;
+        Common.Reconnected = ReconnectEvent;
         Common.Connect(broker, [.. topics]);
     }
 
     /// <summary>Hears no more.</summary>
-    public void Clear() { if (Common.Alive() is { } open) open.Received = null; }
+    public void Clear()
+    {
+        if (Common.Alive() is { } open) open.Received = null;
+    }
 
     public void UserEvent(string topic, string message)
     {
         // Of the text only its length is logged: it can hold addresses and passwords.
+        var named = $"topic: {MqttTopics.ForLog(topic)}, {message.Length} characters";
         try
         {
             if (topic == VersionTopic)
             {
-                TakeVersions(JsonSerializer.Deserialize<VersionData>(message, MessageJson.Options) ?? throw new JsonException("no record"));
+                var versions = JsonSerializer.Deserialize<VersionData>(message, MessageJson.Options);
+                TakeVersions(versions ?? throw new JsonException("no record"));
                 Run(Co_UpdateMissionTable());
                 return;
             }
+
             var answer = MessageJson.ReadHeader(message);
-            Log.Info($"Message received on topic: {MqttTopics.ForLog(topic)}, {message.Length} characters, {answer.Id}");
+            Log.Info($"Message received on {named}, {answer.Id}");
             ReceivePacketHandler.Receive_LocalPacket(answer);
         }
-        catch (Exception e) { Log.Error($"DecodeMessage() topic: {MqttTopics.ForLog(topic)}, message: {message.Length} characters. Exception: {e.GetType().Name}"); }
+        catch (Exception e) { Log.Error($"DecodeMessage() {named}. Exception: {e.GetType().Name}"); }
     }
 
     /// <summary>After a gap in the connection, what was said meanwhile is fetched.</summary>
@@ -68,6 +80,7 @@ public sealed class MqttManager : SingletonGameObject<MqttManager>
     public async Task Co_UpdateTable()
     {
         if (BuildSetting.IsLocal || ServerDefine.LoadedTableVersion == ServerDefine.TableVersion) return;
+
         using var held = ScreenLocks.Instance.Hold(ScreenLock.Packet, this);
         int version = ServerDefine.TableVersion;
         if (!await TableUpdate.DownloadTable()) return;
@@ -81,6 +94,7 @@ public sealed class MqttManager : SingletonGameObject<MqttManager>
         var version = loader.GetVersion();
         yield return version;
         if (!version.Result) yield break;
+
         var maintenance = loader.GetMaintenance();
         yield return maintenance;
         if (maintenance.Result) yield return Co_UpdateMissionTable();
@@ -92,11 +106,13 @@ public sealed class MqttManager : SingletonGameObject<MqttManager>
         _isUpdatingMissions = true;
         try
         {
-            while (ServerDefine.MissionVersion is var version && ServerDefine.LoadedMissionVersion != version)
+            while (ServerDefine.LoadedMissionVersion != ServerDefine.MissionVersion)
             {
+                int version = ServerDefine.MissionVersion;
                 var download = TableUpdate.DownloadMission(isGameRunning: true);
                 yield return download;
                 if (download.Result is not { } files) yield break;
+
                 yield return World.Outside(Table.LoadAll(files));
                 ServerDefine.LoadedMissionVersion = version;
             }
@@ -104,8 +120,10 @@ public sealed class MqttManager : SingletonGameObject<MqttManager>
         finally { _isUpdatingMissions = false; }
     }
 
-    /// <summary>Everybody on the broker could have sent this record, so it may only say how new things are: the addresses,
-    /// to which the player's token goes, stay as the version service gave them.</summary>
+    /// <summary>
+    /// Everybody on the broker could have sent this record, so it may only say how new things are: the addresses,
+    /// to which the player's token goes, stay as the version service gave them.
+    /// </summary>
     private static void TakeVersions(VersionData pushed)
     {
         if (ServerDefine.VersionData is not { } held) return;
@@ -115,8 +133,10 @@ public sealed class MqttManager : SingletonGameObject<MqttManager>
         static void Take(VersionInfo? held, VersionInfo? pushed)
         {
             if (held == null || pushed == null) return;
-            (held.clientVersion, held.bundleVersion) = (pushed.clientVersion, pushed.bundleVersion);
-            (held.tableVersion, held.tableMissionVersion) = (pushed.tableVersion, pushed.tableMissionVersion);
+            held.clientVersion = pushed.clientVersion;
+            held.bundleVersion = pushed.bundleVersion;
+            held.tableVersion = pushed.tableVersion;
+            held.tableMissionVersion = pushed.tableMissionVersion;
         }
     }
 }
@@ -127,5 +147,9 @@ public static class MqttTopics
     public static string GetNotice(string env) => $"vx/{env}/notice";
     public static string GetUser(string env, long userId) => $"vx/{env}/user/{userId}";
 
-    internal static string ForLog(string topic) => topic.IndexOf("/user/", StringComparison.Ordinal) is > 0 and var at ? topic[..at] + "/user/{id}" : topic;
+    internal static string ForLog(string topic)
+    {
+        int at = topic.IndexOf("/user/", StringComparison.Ordinal);
+        return at < 0 ? topic : topic[..at] + "/user/{id}";
+    }
 }

@@ -3,7 +3,10 @@ using System.Text.Json;
 
 namespace Vantor.Client;
 
-/// <summary>The one way to the game server. Queued requests go out one at a time, so that answers are applied in the order of the player's actions.</summary>
+/// <summary>
+/// The one way to the game server. Queued requests go out one at a time, so that answers are applied in the order of the
+/// player's actions.
+/// </summary>
 public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
 {
     private readonly Queue<Exchange> RequestQueue = [];
@@ -20,10 +23,17 @@ public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
     // ---- sending ----
 
     /// <summary>Queues a request. Its answer reaches the game through its handler.</summary>
-    public void Request(string action, RequestHeader? message, Action? customFailAction = null) => Enqueue(new(this, action, message, customFailAction));
+    public void Request(string action, RequestHeader? message, Action? customFailAction = null)
+    {
+        Enqueue(new(this, action, message, customFailAction));
+    }
 
-    /// <summary>Queues a request and gives its answer once its handler has run: none when another kind of answer came, an error when the server refused.</summary>
-    public Task<TAnswer?> RequestPromise<TAnswer>(string action, RequestHeader? message, Action? customFailAction = null) where TAnswer : ResponseHeader
+    /// <summary>
+    /// Queues a request and gives its answer once its handler has run: none when another kind of answer came, an error when
+    /// the server refused.
+    /// </summary>
+    public Task<TAnswer?> RequestPromise<TAnswer>(string action, RequestHeader? message, Action? customFailAction = null)
+        where TAnswer : ResponseHeader
     {
         var promise = new TaskCompletionSource<TAnswer?>();
         Enqueue(new(this, action, message, customFailAction)
@@ -35,7 +45,11 @@ public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
     }
 
     /// <summary>Sends at once, beside the queue.</summary>
-    public void RequestInstance(string action, RequestHeader message, Action? customFailAction = null) => Run(new Exchange(this, action, message, customFailAction).Run(isBackground: true), "Request");
+    public void RequestInstance(string action, RequestHeader message, Action? customFailAction = null)
+    {
+        var exchange = new Exchange(this, action, message, customFailAction) { IsBackground = true };
+        Run(exchange.Run(), "Request");
+    }
 
     private void Enqueue(Exchange exchange)
     {
@@ -50,9 +64,12 @@ public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
         {
             while (RequestQueue.TryPeek(out var exchange))
             {
-                // Stepped here instead of run beside, so that the next request leaves in the frame in which this one was answered.
+                // Stepped here instead of run beside: the next request leaves in the frame in which this one was answered.
                 var steps = exchange.Run();
-                try { while (MoveOn(steps)) yield return steps.Current; }
+                try
+                {
+                    while (MoveOn(steps)) yield return steps.Current;
+                }
                 finally { (steps as IDisposable)?.Dispose(); }
                 RequestQueue.Dequeue();
             }
@@ -64,17 +81,26 @@ public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
     private static bool MoveOn(IEnumerator steps)
     {
         try { return steps.MoveNext(); }
-        catch (Exception e) { Log.Error("request", e); return false; }
+        catch (Exception e)
+        {
+            Log.Error("request", e);
+            return false;
+        }
     }
 
-    /// <summary>After a failure: what waits behind the running request was meant to follow it, and goes unsent. What is asked from now on stays.</summary>
+    /// <summary>
+    /// After a failure: what waits behind the running request was meant to follow it, and goes unsent. What is asked from
+    /// now on stays.
+    /// </summary>
     internal void DropWaiting()
     {
         if (!_isSending) return;
-        var all = RequestQueue.ToArray();
+
+        var running = RequestQueue.Dequeue();
+        var waiting = RequestQueue.ToArray();
         RequestQueue.Clear();
-        RequestQueue.Enqueue(all[0]);
-        foreach (var dropped in all.Skip(1)) dropped.Drop("the request before it failed");
+        RequestQueue.Enqueue(running);
+        foreach (var exchange in waiting) exchange.Drop("the request before it failed");
     }
 
     // ---- answers ----
@@ -99,34 +125,51 @@ public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
     public void OnFailed(string error, WebRequestError code, ResponseHeader? responseHeader)
     {
         util.HideLockPacketPopup();
-        static void Tell(string text, Action? ok = null, MessageBoxType type = MessageBoxType.Ok) => UIManager.Instance.PushOverlay<MessageBoxConfirm>()?.Setup(type, text, ok);
         var result = responseHeader?.ResultCode;
-        switch (code)
+        if (code == WebRequestError.Pending)
         {
-            case WebRequestError.Pending: Tell("아웃게임_인증_다중요청", TokenIssue, MessageBoxType.OkCancel); return;
-            case WebRequestError.Unauthorized:
-                Tell(result switch
-                {
-                    ProtocolEnum.ResultCode.InvalidAccessToken => "아웃게임_로그인_비정상토큰",
-                    ProtocolEnum.ResultCode.ExpiredToken => "아웃게임_로그인_토큰만료",
-                    ProtocolEnum.ResultCode.RevokedToken => "아웃게임_로그인_다른기기접속",
-                    ProtocolEnum.ResultCode.NotUsableAccount => "아웃게임_로그인_사용불가계정",
-                    _ => "아웃게임_로그인_인증실패",
-                }, TokenIssue);
-                return;
+            Tell("아웃게임_인증_다중요청", TokenIssue, MessageBoxType.OkCancel);
+            return;
         }
-        if (responseHeader?.ErrorMessage == ResponseHeader.DiskFull) error = "저장공간_부족";
+        if (code == WebRequestError.Unauthorized)
+        {
+            Tell(WhySignedOut(result), TokenIssue);
+            return;
+        }
+
         if (result == ProtocolEnum.ResultCode.DataVersionNotMatched) Tell("OK팝업_데이터갱신실패_재접속", TokenIssue);
-        Tell(error, error == nameof(ProtocolEnum.ResultCode.NotFoundMultiplayRewardData) ? () => Request("outgame/move-lobby", new MoveLobby()) : null);
+
+        if (responseHeader?.ErrorMessage == ResponseHeader.DiskFull) Tell("저장공간_부족");
+        else if (result == ProtocolEnum.ResultCode.NotFoundMultiplayRewardData) Tell(error, () => Request("outgame/move-lobby", new MoveLobby()));
+        else Tell(error);
+
+        static void Tell(string text, Action? ok = null, MessageBoxType type = MessageBoxType.Ok) =>
+            UIManager.Instance.PushOverlay<MessageBoxConfirm>()?.Setup(type, text, ok);
     }
 
+    private static string WhySignedOut(ProtocolEnum.ResultCode? result) => result switch
+    {
+        ProtocolEnum.ResultCode.InvalidAccessToken => "아웃게임_로그인_비정상토큰",
+        ProtocolEnum.ResultCode.ExpiredToken => "아웃게임_로그인_토큰만료",
+        ProtocolEnum.ResultCode.RevokedToken => "아웃게임_로그인_다른기기접속",
+        ProtocolEnum.ResultCode.NotUsableAccount => "아웃게임_로그인_사용불가계정",
+        _ => "아웃게임_로그인_인증실패",
+    };
+
     /// <summary>After several tries without an answer. OK sends the request again; Cancel leads to the title.</summary>
-    internal Task<UIBasePopup.MessageBoxResult> AskToTryAgain() =>
-        UIManager.Instance.PushOverlay<MessageBoxConfirm>()?.ShowAsync(MessageBoxType.OkCancel, "OK팝업_서버응답없음") ?? Task.FromResult(UIBasePopup.MessageBoxResult.Cancel);
+    internal Task<UIBasePopup.MessageBoxResult> AskToTryAgain()
+    {
+        var dialog = UIManager.Instance.PushOverlay<MessageBoxConfirm>();
+        return dialog?.ShowAsync(MessageBoxType.OkCancel, "OK팝업_서버응답없음")
+            ?? Task.FromResult(UIBasePopup.MessageBoxResult.Cancel);
+    }
 
     public void TokenIssue() => util.ApplicationQuit();
 
-    public void WriteLog(string message, params object?[] args) { if (BuildSetting.IsTalkative) Log.Info(args.Length > 0 ? string.Format(message, args) : message); }
+    public void WriteLog(string message, params object?[] args)
+    {
+        if (BuildSetting.IsTalkative) Log.Info(args.Length > 0 ? string.Format(message, args) : message);
+    }
 }
 
 public static class NetworkRequestHelper

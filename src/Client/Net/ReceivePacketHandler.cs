@@ -2,8 +2,11 @@ using System.Reflection;
 
 namespace Vantor.Client;
 
-/// <summary>Takes every answer to its handler: a public static method of this class whose first parameter is the answer.
-/// Write one beside the feature that it serves; it needs no registration. One that treats many answers alike lists them in <see cref="TakesAttribute"/>.</summary>
+/// <summary>
+/// Takes every answer to its handler: a public static method of this class whose first parameter is the answer.
+/// Write one beside the feature that it serves; it needs no registration.
+/// One that treats many answers alike lists them in <see cref="TakesAttribute"/>.
+/// </summary>
 public static partial class ReceivePacketHandler
 {
     private static Dictionary<Type, MethodInfo> _handlers = Find();
@@ -13,13 +16,19 @@ public static partial class ReceivePacketHandler
 
     private static Dictionary<Type, MethodInfo> Find()
     {
+        const BindingFlags ownPublicStatic = BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly;
         var found = new Dictionary<Type, MethodInfo>();
-        foreach (var method in typeof(ReceivePacketHandler).GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly))
+        foreach (var method in typeof(ReceivePacketHandler).GetMethods(ownPublicStatic))
         {
-            if (method.GetParameters() is not [var first, ..] || !first.ParameterType.IsAssignableTo(typeof(Vantor.ResponseHeader))) continue;
+            if (method.GetParameters() is not [var first, ..]) continue;
+            if (!first.ParameterType.IsAssignableTo(typeof(Vantor.ResponseHeader))) continue;
             if (method.ReturnType != typeof(void) && !method.ReturnType.IsAssignableTo(typeof(Task))) continue;
-            foreach (var answer in method.GetCustomAttribute<TakesAttribute>()?.Answers ?? [first.ParameterType])
+
+            var answers = method.GetCustomAttribute<TakesAttribute>()?.Answers ?? [first.ParameterType];
+            foreach (var answer in answers)
+            {
                 if (!found.TryAdd(answer, method)) Log.Warning("conflict packet handler : " + answer);
+            }
         }
         return found;
     }
@@ -36,8 +45,14 @@ public static partial class ReceivePacketHandler
     {
         var type = MessageJson.FindClass(header.Id);
         if (type == typeof(CommonResponse))
-            return header.ExtensionData == null ? [] : [.. ((CommonResponse)MessageJson.Fill(header, type)).responseList.SelectMany(Open)];
-        return [type != null && _handlers.TryGetValue(type, out var handler) ? new(header, MessageJson.Fill(header, type), handler) : new(header, null, null)];
+        {
+            if (header.ExtensionData == null) return [];
+            var several = (CommonResponse)MessageJson.Fill(header, type);
+            return [.. several.responseList.SelectMany(Open)];
+        }
+
+        if (type == null || !_handlers.TryGetValue(type, out var handler)) return [new(header, null, null)];
+        return [new(header, MessageJson.Fill(header, type), handler)];
     }
 
     internal static List<Vantor.ResponseHeader> Handle(List<OpenedAnswer> opened)
@@ -51,9 +66,11 @@ public static partial class ReceivePacketHandler
                 util.HideLockPacketPopup();
                 continue;
             }
+
             Call(handler, answer, header);
-            if (answer.GetType().IsDefined(typeof(LockPacketAttribute), false)) util.HideLockPacketPopup();
-            (answer.ResultCode, answer.ErrorMessage) = (header.ResultCode, header.ErrorMessage);
+            if (LockPacketAttribute.IsOn(answer)) util.HideLockPacketPopup();
+            answer.ResultCode = header.ResultCode;
+            answer.ErrorMessage = header.ErrorMessage;
             handled.Add(answer);
         }
         return handled;
@@ -67,14 +84,21 @@ public static partial class ReceivePacketHandler
             UIManager.Instance.PushOverlay<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, $"ErrorId : {header.Id}, {header.ErrorMessage}");
             return;
         }
+
         if (BuildSetting.IsTalkative) Log.Info($"{header.Id}:{header.ResultCode}");
         try
         {
-            var result = handler.Invoke(null, [.. wanted.Select(p => p.ParameterType == typeof(string) ? header.ErrorMessage : p.ParameterType == typeof(ProtocolEnum.ResultCode) ? header.ResultCode : (object?)answer)]);
-            if (result is Task { IsCompleted: false } task) _ = Watch(task, header.Id);
-            else if (result is Task { IsFaulted: true } failed) Log.Error(header.Id, failed.Exception!.GetBaseException());
+            var result = handler.Invoke(null, [.. wanted.Select(ValueFor)]);
+            if (result is Task task) _ = Watch(task, header.Id);
         }
         catch (TargetInvocationException e) { Log.Error("handler of " + header.Id, e.InnerException!); }
+
+        object? ValueFor(ParameterInfo parameter)
+        {
+            if (parameter.ParameterType == typeof(string)) return header.ErrorMessage;
+            if (parameter.ParameterType == typeof(ProtocolEnum.ResultCode)) return header.ResultCode;
+            return answer;
+        }
     }
 
     /// <summary>While a handler runs, its answer still says Success: only the handler's own argument counts.</summary>

@@ -1,6 +1,9 @@
 namespace Vantor.Client;
 
-/// <summary>For what is fetched without a request to the game server: a short trouble on the way costs a moment, not the start of the game.</summary>
+/// <summary>
+/// For what is fetched without a request to the game server: a short trouble on the way costs a moment, not the start of
+/// the game.
+/// </summary>
 internal static class Repeatedly
 {
     private const int Repeats = 2;

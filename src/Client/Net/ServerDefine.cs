@@ -7,8 +7,11 @@ public static class ServerDefine
 {
     private sealed class State
     {
-        public VersionTimeInfo? Time; public VersionData? Version; public MaintenanceInfo? Maintenance;
-        public int Tables, Missions;
+        public VersionTimeInfo? Time;
+        public VersionData? Version;
+        public MaintenanceInfo? Maintenance;
+        public int Tables;
+        public int Missions;
     }
 
     private static State Now => World.Current.Service<State>();
@@ -27,7 +30,7 @@ public static class ServerDefine
     /// <summary>Lists the pictures and sounds that came after this program, and serves them.</summary>
     public static string BundleUrl => Base + "/bundles";
 
-    public static VersionInfo? VersionInfo => VersionData is not { } data ? null : IsReview && data.review != null ? data.review : data.live;
+    public static VersionInfo? VersionInfo => IsReview ? VersionData?.review ?? VersionData?.live : VersionData?.live;
 
     /// <summary>The build that a store is looking at plays with tables of its own and gets ad rewards without a film.</summary>
     public static bool IsReview => BuildSetting.buildVersion switch
@@ -38,7 +41,10 @@ public static class ServerDefine
     };
 
     /// <summary>Whether the stores hold a newer build that players must have.</summary>
-    public static bool IsOutdated => BuildSetting.buildVersion == "Live" && !IsReview && BuildSetting.buildNumber < Whole(VersionInfo?.clientVersion);
+    public static bool IsOutdated =>
+        BuildSetting.buildVersion == "Live"
+        && !IsReview
+        && BuildSetting.buildNumber < Whole(VersionInfo?.clientVersion);
 
     /// <summary>The game server. In "Local" the developer's login panel names it; what was left empty there means this machine.</summary>
     public static string WebUrl
@@ -46,11 +52,19 @@ public static class ServerDefine
         get
         {
             if (!BuildSetting.IsLocal) return VersionInfo?.authUrl ?? "";
+
             var kept = World.Current.Device.Preferences;
-            string host = kept.Text("STRING_IP"), port = kept.Text("STRING_PORT");
+            var host = kept.Text("STRING_IP");
+            var port = kept.Text("STRING_PORT");
             if (host.Length == 0) host = "127.0.0.1";
             if (port.Length == 0) port = "5000";
-            return port switch { "443" => $"https://{host}/", "80" => $"http://{host}/", _ => $"http://{host}:{port}/" };
+
+            return port switch
+            {
+                "443" => $"https://{host}/",
+                "80" => $"http://{host}/",
+                _ => $"http://{host}:{port}/",
+            };
         }
     }
 

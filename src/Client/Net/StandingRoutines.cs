@@ -24,7 +24,8 @@ public sealed partial class NetworkManager
         while (true)
         {
             yield return Wait.Seconds(60);
-            if (IsPlaying && (Now - Data.LastHeartBeatTime).TotalSeconds >= 60) RequestInstance("outgame/heart-beat", new HeartBeat());
+            bool isDue = (Now - Data.LastHeartBeatTime).TotalSeconds >= 60;
+            if (IsPlaying && isDue) RequestInstance("outgame/heart-beat", new HeartBeat());
         }
     }
 
@@ -35,18 +36,26 @@ public sealed partial class NetworkManager
     }
 
     /// <summary>Counts from the time at which the program started, so that a window which opens later lets players finish.</summary>
-    private static bool IsClosed() => !BuildSetting.IsLocal && !ServerDefine.IsReview && ServerDefine.VersionTimeInfo?.serverTime is { } start
-        && ServerDefine.MaintenanceInfo is { isBypass: false } window && window.startTime <= start && start <= window.endTime;
+    private static bool IsClosed()
+    {
+        if (BuildSetting.IsLocal || ServerDefine.IsReview) return false;
+        if (ServerDefine.VersionTimeInfo?.serverTime is not { } start) return false;
+        if (ServerDefine.MaintenanceInfo is not { isBypass: false } window) return false;
+        return window.startTime <= start && start <= window.endTime;
+    }
 
     /// <summary>In the lobby, fetches what the server set back at midnight: each minute, and as soon as the day has turned.</summary>
     private IEnumerator Co_CheckDaily()
     {
         while (true)
         {
-            var (day, since) = (Now.Date, World.Clock.Time);
-            // Two seconds late, so that it is past midnight for the server too.
-            do yield return Wait.Seconds(1);
-            while (World.Clock.Time - since < 60 && Now.AddSeconds(-2).Date <= day);
+            var day = Now.Date;
+            for (int second = 0; second < 60; second++)
+            {
+                yield return Wait.Seconds(1);
+                // Two seconds late, so that it is past midnight for the server too.
+                if (Now.AddSeconds(-2).Date > day) break;
+            }
             if (IsPlaying && !Data.IsInRun) _ = TurnDay();
         }
     }
@@ -56,12 +65,14 @@ public sealed partial class NetworkManager
     {
         var answers = new List<Task>();
         void Ask(string action, RequestHeader request) => answers.Add(RequestPromise<ResponseHeader>(action, request));
+
         if (Data.IsMissionDailyChange() || Data.IsAttendanceDailyChange()) Ask("outgame/check-daily", new CheckDaily());
         if (Data.IsMissionExpire()) Ask("mission/get", new GetMission());
         if (Data.CheckDailyResetTime("GetCraftList")) Ask("craft/get-craft-list", new GetCraftList());
         if (Data.CheckDailyResetTime("GetAdList")) Ask("ad/callback", new GetAdList());
         if (Data.CheckDailyResetTime("shopinfo")) Ask("shop/shopinfo", new ShopInfoList());
         if (answers.Count == 0) return;
+
         try { await Task.WhenAll(answers); }
         catch (RequestFailedException) { }   // the player was told, and in a minute it is asked again
         UIManager.Instance.Refresh();

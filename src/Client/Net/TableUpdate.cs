@@ -3,8 +3,13 @@ namespace Vantor.Client;
 /// <summary>Keeps this device's tables at the versions that the version record names.</summary>
 public static class TableUpdate
 {
-    /// <summary>Two loads would unpack into the same folder. It goes with its world: whoever is in it when the game ends never leaves.</summary>
-    private sealed class Gate { public readonly SemaphoreSlim OneAtATime = new(1); }
+    /// <summary>
+    /// Two loads would unpack into the same folder. It goes with its world: whoever is in it when the game ends never leaves.
+    /// </summary>
+    private sealed class Gate
+    {
+        public readonly SemaphoreSlim OneAtATime = new(1);
+    }
 
     /// <summary>The device's own copy of the tables.</summary>
     public static string Folder => Path.Combine(World.Current.Device.CacheFolder, "tables");
@@ -14,24 +19,33 @@ public static class TableUpdate
     {
         var world = World.Current;
         var kept = world.Device.Preferences;
-        return new(Exchange.Http, Folder, key => kept.Number(key), (key, version) =>
+        return new(Exchange.Http, Folder, key => kept.Number(key), KeepVersion) { Progress = progress };
+
+        void KeepVersion(string key, int version)
         {
-            if (World.CurrentOrNone == world) Keep(); else world.Post(Keep);   // a worker has unpacked them
+            // A worker may have unpacked them.
+            if (World.CurrentOrNone == world) Keep();
+            else world.Post(Keep);
+
             void Keep()
             {
                 kept.Set(key, version);
                 kept.Save();
             }
-        })
-        { Progress = progress };
+        }
     }
 
     /// <summary>Fetches all tables when there are newer ones; <see cref="Table.LoadAll"/> then reads them.</summary>
     /// <returns>false after a failure: the player has been told and can only quit</returns>
     public static async Task<bool> DownloadTable(Action<float>? progress = null)
     {
-        var (patcher, folder, url, version) = (Patcher(progress), Folder, ServerDefine.TableUrl, ServerDefine.TableVersion);
-        if (await Guarded(() => patcher.DownloadTable(url, version), missions: false) == null) return false;
+        var patcher = Patcher(progress);
+        var folder = Folder;
+        var url = ServerDefine.TableUrl;
+        int version = ServerDefine.TableVersion;
+
+        var files = await Guarded(() => patcher.DownloadTable(url, version), missions: false);
+        if (files == null) return false;
         Table.TABLE_PATH = folder;
         return true;
     }
@@ -41,7 +55,9 @@ public static class TableUpdate
     /// <returns>the files that came; none after a failure</returns>
     public static Task<List<string>?> DownloadMission(Action<float>? progress = null, bool isGameRunning = false)
     {
-        var (patcher, url, version) = (Patcher(progress), ServerDefine.MissionUrl, ServerDefine.MissionVersion);
+        var patcher = Patcher(progress);
+        var url = ServerDefine.MissionUrl;
+        int version = ServerDefine.MissionVersion;
         return Guarded(() => patcher.DownloadMission(url, version), missions: true, isGameRunning);
     }
 
@@ -54,8 +70,10 @@ public static class TableUpdate
         {
             Log.Error(e.Message);
             if (quietly) return null;
+
             util.HideLockPacketPopup();
-            UIManager.Instance.PushPopup<MessageBoxConfirm_NoSound>()?.Setup(MessageBoxType.Ok, TablePatcher.ErrorTitle(StringHelper.Language, missions) + e.Message, util.ApplicationQuit);
+            var text = TablePatcher.ErrorTitle(StringHelper.Language, missions) + e.Message;
+            UIManager.Instance.PushPopup<MessageBoxConfirm_NoSound>()?.Setup(MessageBoxType.Ok, text, util.ApplicationQuit);
             return null;
         }
         finally { gate.Release(); }

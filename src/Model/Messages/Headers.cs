@@ -39,7 +39,10 @@ namespace Vantor
         protected RequestHeader() => Id = GetType().FullName!;
 
         public string Id { get; set; }
-        /// <summary>Another for each request. One that is sent again keeps its key, and gets the answer that was lost instead of doing the deed twice.</summary>
+        /// <summary>
+        /// Another for each request. One that is sent again keeps its key, and gets the answer that was lost instead of
+        /// doing the deed twice.
+        /// </summary>
         [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)] public string? RequestKey { get; set; }
         /// <summary>Written beside the request's own members.</summary>
         [JsonExtensionData] public JsonObject? ExtensionData { get; set; }
@@ -62,5 +65,8 @@ namespace Vantor
 
     /// <summary>On a request: the screen is locked when it is sent. On an answer: the lock is lifted when it was handled.</summary>
     [AttributeUsage(AttributeTargets.Class, Inherited = false)]
-    public sealed class LockPacketAttribute : Attribute;
+    public sealed class LockPacketAttribute : Attribute
+    {
+        public static bool IsOn(object? message) => message != null && message.GetType().IsDefined(typeof(LockPacketAttribute), false);
+    }
 }

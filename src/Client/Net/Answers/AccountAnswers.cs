@@ -16,7 +16,11 @@ public static partial class ReceivePacketHandler
             Log.Info("AuthRefresh Success!!");
             return;
         }
-        if (UIManager.Instance.PushOverlay<MessageBoxConfirm>() is { } dialog) await dialog.ShowAsync(MessageBoxType.Ok, "재인증 실패!.");
+
+        if (UIManager.Instance.PushOverlay<MessageBoxConfirm>() is { } dialog)
+        {
+            await dialog.ShowAsync(MessageBoxType.Ok, "재인증 실패!.");
+        }
         await UISceneLoader.MoveToIntro();
     }
 
@@ -24,10 +28,18 @@ public static partial class ReceivePacketHandler
     public static void LoginStatus(LocalResponse.LoginStatus answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result) || answer.Status) return;
+
         var device = Auth.StartRequest();
         NetworkManager.Instance.RequestInstance("outgame/login-status", new LoginStatus
         {
-            LoginData = new() { MCC = device.MCC, Store = device.Store, OS = device.OS, UDID = device.UDID, LangType = device.LangType },
+            LoginData = new()
+            {
+                MCC = device.MCC,
+                Store = device.Store,
+                OS = device.OS,
+                UDID = device.UDID,
+                LangType = device.LangType,
+            },
         });
     }
 
@@ -47,10 +59,12 @@ public static partial class ReceivePacketHandler
     public static void NicknameUpdate(LocalResponse.NicknameUpdate answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        var player = Player;
-        (player.NickName, player.NicknameChangeCount) = (answer.Nickname, answer.NicknameChangeCount);
+
+        Player.NickName = answer.Nickname;
+        Player.NicknameChangeCount = answer.NicknameChangeCount;
         TakeReward(answer.ItemResult);
-        UIManager.Instance.FindPopup<LobbyPlayerInfoPopup>()?.SetNickname(player.NickName);
+
+        UIManager.Instance.FindPopup<LobbyPlayerInfoPopup>()?.SetNickname(answer.Nickname);
         UIManager.Instance.FindPopup<NickNameSettingPopup>()?.Close();
         UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup("팝업문구_닉네임변경완료", true);
     }

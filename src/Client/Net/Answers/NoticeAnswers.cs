@@ -6,30 +6,40 @@ public static partial class ReceivePacketHandler
     public static void NoticeMaintenance(LocalResponse.NoticeMaintenance answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        var (held, news) = (ServerDefine.MaintenanceInfo, answer.Data);
-        if (held == null) ServerDefine.MaintenanceInfo = news;
-        else (held.startTime, held.endTime, held.messages) = (news.startTime, news.endTime, news.messages);   // who may play on does not change
+
+        var news = answer.Data;
+        var held = ServerDefine.MaintenanceInfo ??= news;
+        // Who may play on does not change.
+        held.startTime = news.startTime;
+        held.endTime = news.endTime;
+        held.messages = news.messages;
     }
 
     public static void MegaphoneEquipment(LocalResponse.MegaphoneEquipment answer, ProtocolEnum.ResultCode result)
     {
-        if (IsAnnounced(MegaphoneType.Equipment_Get, result) && EquipmentName(answer.EquipmentId) is { } name) Announce("메가폰_장비획득", answer.Nickname, name);
+        if (!IsAnnounced(MegaphoneType.Equipment_Get, result)) return;
+        if (EquipmentName(answer.EquipmentId) is not { } name) return;
+        Announce("메가폰_장비획득", answer.Nickname, name);
     }
 
     public static void MegaphoneTranscendence(LocalResponse.MegaphoneTranscendence answer, ProtocolEnum.ResultCode result)
     {
-        if (IsAnnounced(MegaphoneType.Equipment_Transcendence, result) && EquipmentName(answer.EquipmentId) is { } name) Announce("메가폰_장비초월", answer.Nickname, name, answer.TranscendenceValue);
+        if (!IsAnnounced(MegaphoneType.Equipment_Transcendence, result)) return;
+        if (EquipmentName(answer.EquipmentId) is not { } name) return;
+        Announce("메가폰_장비초월", answer.Nickname, name, answer.TranscendenceValue);
     }
 
     public static void MegaphoneSeasonGrade(LocalResponse.MegaphoneSeasonGrade answer, ProtocolEnum.ResultCode result)
     {
-        if (IsAnnounced(MegaphoneType.MultiplayGrade, result)) Announce("메가폰_시즌모드등급", answer.Nickname, answer.Grade);
+        if (!IsAnnounced(MegaphoneType.MultiplayGrade, result)) return;
+        Announce("메가폰_시즌모드등급", answer.Nickname, answer.Grade);
     }
 
     public static void MegaphoneChpaterClear(LocalResponse.MegaphoneChpaterClear answer, ProtocolEnum.ResultCode result)
     {
-        if (IsAnnounced(MegaphoneType.EventMode_Clear, result) && Table.Get<TableChapterCommon>().GetData(answer.ChapterId) is { } chapter)
-            Announce("메가폰_이벤트모드클리어", answer.Nickname, StringHelper.GetString(chapter.Chapter_Name));
+        if (!IsAnnounced(MegaphoneType.EventMode_Clear, result)) return;
+        if (Table.Get<TableChapterCommon>().GetData(answer.ChapterId) is not { } chapter) return;
+        Announce("메가폰_이벤트모드클리어", answer.Nickname, StringHelper.GetString(chapter.Chapter_Name));
     }
 
     private static bool IsAnnounced(MegaphoneType kind, ProtocolEnum.ResultCode result)
@@ -38,9 +48,15 @@ public static partial class ReceivePacketHandler
         return IsGood(result) && Table.Get<TableMegaphone>().CheckUsing(kind);
     }
 
-    private static string? EquipmentName(string id) =>
-        Table.Get<TableEquipment>().GetData(id) is { UnableEquip: false } equipment ? MegaphoneController.GetEquipColorName(equipment) : null;
+    private static string? EquipmentName(string id)
+    {
+        var equipment = Table.Get<TableEquipment>().GetData(id);
+        return equipment is { UnableEquip: false } ? MegaphoneController.GetEquipColorName(equipment) : null;
+    }
 
-    private static void Announce(string text, string nickname, params object[] about) =>
-        UIManager.Instance.megaPhoneController.AddText(StringHelper.GetStringFormat(text, [MegaphoneController.GetNickNameColor(nickname), .. about]));
+    private static void Announce(string text, string nickname, params object[] about)
+    {
+        var name = MegaphoneController.GetNickNameColor(nickname);
+        UIManager.Instance.megaPhoneController.AddText(StringHelper.GetStringFormat(text, [name, .. about]));
+    }
 }

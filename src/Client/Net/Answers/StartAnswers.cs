@@ -34,8 +34,12 @@ public static partial class ReceivePacketHandler
             ViewLists.ExpectRooms(World.Current);
             // Reading the answer has filled its frame: the long list gets one of its own.
             await World.Current.NextFrame();
+
             Data.CreateMission();   // the server's missions are put into this list
-            foreach (var (path, request) in StartChain) await NetworkManager.Instance.RequestPromise<Vantor.ResponseHeader>(path, request);
+            foreach (var (path, request) in StartChain)
+            {
+                await NetworkManager.Instance.RequestPromise<Vantor.ResponseHeader>(path, request);
+            }
 
             // Before the lobby, which reads from the player's own section.
             Cookie.DeletePublic();
@@ -68,11 +72,13 @@ public static partial class ReceivePacketHandler
     {
         const string seen = "PLAY_OPENING_ANI";
         var kept = World.Current.Device.Preferences;
-        if (kept.Number(seen) != 0 || UIManager.Instance.PushOverlay<MainOpeningMoviePage>() is not { } film)
+        bool isSeen = kept.Number(seen) != 0;
+        if (isSeen || UIManager.Instance.PushOverlay<MainOpeningMoviePage>() is not { } film)
         {
             MoveToLobby();
             return;
         }
+
         film.Setup("VX_OPENING.mp4", MoveToLobby);
         kept.Set(seen, 1);
         kept.Save();
