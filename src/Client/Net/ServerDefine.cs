@@ -46,6 +46,18 @@ public static class ServerDefine
         && !IsReview
         && BuildSetting.buildNumber < Whole(VersionInfo?.clientVersion);
 
+    /// <summary>
+    /// Whether the program was started during a maintenance. One that begins later lets players finish.
+    /// </summary>
+    public static bool IsClosed
+    {
+        get
+        {
+            if (IsReview || MaintenanceInfo is not { } window || VersionTimeInfo is not { } start) return false;
+            return window.startTime <= start.serverTime && start.serverTime <= window.endTime;
+        }
+    }
+
     /// <summary>The game server. In "Local" the developer's login panel names it; what was left empty there means this machine.</summary>
     public static string WebUrl
     {

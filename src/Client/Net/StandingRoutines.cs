@@ -31,17 +31,8 @@ public sealed partial class NetworkManager
 
     private IEnumerator Co_MainTenanace()
     {
-        while (!IsClosed()) yield return Wait.Seconds(60);
+        while (!ServerDefine.IsClosed || ServerDefine.MaintenanceInfo!.isBypass) yield return Wait.Seconds(60);
         UIManager.Instance.PushOverlay<IntroCheckPopup>()?.Setup(null);
-    }
-
-    /// <summary>Counts from the time at which the program started, so that a window which opens later lets players finish.</summary>
-    private static bool IsClosed()
-    {
-        if (BuildSetting.IsLocal || ServerDefine.IsReview) return false;
-        if (ServerDefine.VersionTimeInfo?.serverTime is not { } start) return false;
-        if (ServerDefine.MaintenanceInfo is not { isBypass: false } window) return false;
-        return window.startTime <= start && start <= window.endTime;
     }
 
     /// <summary>In the lobby, fetches what the server set back at midnight: each minute, and as soon as the day has turned.</summary>

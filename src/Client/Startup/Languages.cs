@@ -5,14 +5,22 @@ public static class Languages
 {
     private static readonly (Define.LangType Type, string Name, string Code)[] All =
     [
-        (Define.LangType.KR, "한국어", "ko"), (Define.LangType.EN, "English", "en"), (Define.LangType.JP, "日本語", "ja"),
-        (Define.LangType.CS, "简化", "zh-CN"), (Define.LangType.CT, "傳統的", "zh-TW"), (Define.LangType.DE, "Deutsch", "de"), (Define.LangType.FR, "français", "fr"),
+        (Define.LangType.KR, "한국어", "ko"),
+        (Define.LangType.EN, "English", "en"),
+        (Define.LangType.JP, "日本語", "ja"),
+        (Define.LangType.CS, "简化", "zh-CN"),
+        (Define.LangType.CT, "傳統的", "zh-TW"),
+        (Define.LangType.DE, "Deutsch", "de"),
+        (Define.LangType.FR, "français", "fr"),
     ];
 
     public static string NameOf(Define.LangType type) => All.First(l => l.Type == type).Name;
     public static string CodeOf(Define.LangType type) => All.First(l => l.Type == type).Code;
 
-    /// <summary>The one that a device with this language gets. Chinese without a word about its script could be either, and gets English like all others.</summary>
+    /// <summary>
+    /// The one that a device with this language gets. Chinese without a word about its script could be either, and gets
+    /// English like all others.
+    /// </summary>
     public static Define.LangType OfDevice(string code) => code.Split('-', '_') switch
     {
         ["ko", ..] => Define.LangType.KR,

@@ -18,8 +18,10 @@ public sealed class UISceneLoader : SingletonGameObject<UISceneLoader>
     public static Task MoveToBattle() => Instance.MoveTo("BattleNormal");
     public static Task MoveToIntro() => Instance.MoveTo("Intro");
 
-    /// <summary>Forgets the player and begins anew at the title: after a logout, another choice of language, or when client and server may no longer agree.
-    /// This loader goes as well, so it does it once.</summary>
+    /// <summary>
+    /// Forgets the player and begins anew at the title: after a logout, another choice of language, or when client and
+    /// server may no longer agree. This loader goes as well, so it does it once.
+    /// </summary>
     public static Task Restart()
     {
         if (Instance._isRestarting) return Task.CompletedTask;
@@ -35,6 +37,7 @@ public sealed class UISceneLoader : SingletonGameObject<UISceneLoader>
         await FadeInAsync();
         // Behind the curtain, so that nobody sees the screens go.
         UIManager.Instance.Clear();
+
         var watch = Stopwatch.StartNew();
         if (!World.Scenes.Load(name)) throw new InvalidOperationException($"no scene '{name}'");
         Log.Info($"Loading time ({name}):  {watch.ElapsedMilliseconds} (ms)");

@@ -3,34 +3,70 @@ namespace Vantor.Client;
 /// <summary>What is made ready before it is needed, so that the first opening of a screen loads nothing.</summary>
 public static class ViewLists
 {
-    private static readonly string[] Atlases = ["Atlas_Common", "Atlas_Lobby", "Atlas_CharacterThumbnail", "Atlas_Icon_Item", "Atlas_Character_Full"];
+    private static readonly string[] Atlases =
+    [
+        "Atlas_Common",
+        "Atlas_Lobby",
+        "Atlas_CharacterThumbnail",
+        "Atlas_Icon_Item",
+        "Atlas_Character_Full",
+    ];
 
     /// <summary>The dialogs of the start are read when something goes wrong.</summary>
     public static readonly Type[] Intro = [typeof(Intro_Root)];
 
     public static readonly Type[] Lobby =
     [
-        typeof(CommonLoadingPopup), typeof(CommonPopupLockPacket), typeof(CommonLockPopup), typeof(CommonPopupLockUI), typeof(MessageBoxConfirm), typeof(MessageBoxToast),
-        typeof(IntroAgreePopup), typeof(MainOpeningMoviePage), typeof(Lobby_Root), typeof(Hud_Lobby), typeof(LobbyOptionPopup),
+        typeof(CommonLoadingPopup),
+        typeof(CommonPopupLockPacket),
+        typeof(CommonLockPopup),
+        typeof(CommonPopupLockUI),
+        typeof(MessageBoxConfirm),
+        typeof(MessageBoxToast),
+        typeof(IntroAgreePopup),
+        typeof(MainOpeningMoviePage),
+        typeof(Lobby_Root),
+        typeof(Hud_Lobby),
+        typeof(LobbyOptionPopup),
     ];
 
     /// <summary>What the lobby leads to.</summary>
     private static readonly Type[] Rooms =
     [
-        typeof(EquipmentRoot), typeof(CharacterMain), typeof(ShopRoot), typeof(WorkShopRoot), typeof(DictionaryRoot), typeof(LobbySelectGameModepopup), typeof(SingleMode_Root),
-        typeof(Chapter_Root), typeof(ChapterStageStart), typeof(Hud_Battle), typeof(Ingame_Root), typeof(MultiModeRoot), typeof(CraftRoot),
+        typeof(EquipmentRoot),
+        typeof(CharacterMain),
+        typeof(ShopRoot),
+        typeof(WorkShopRoot),
+        typeof(DictionaryRoot),
+        typeof(LobbySelectGameModepopup),
+        typeof(SingleMode_Root),
+        typeof(Chapter_Root),
+        typeof(ChapterStageStart),
+        typeof(Hud_Battle),
+        typeof(Ingame_Root),
+        typeof(MultiModeRoot),
+        typeof(CraftRoot),
     ];
 
     /// <summary>Has the lobby made ready while the player comes in, and what lies behind its doors while he looks around.</summary>
-    public static void ExpectRooms(World world) => world.ServiceOrNone<Views>()?.Expect(Lobby.Concat(Rooms).Select(view => UIResourceKeyAttribute.Of(view)!));
+    public static void ExpectRooms(World world)
+    {
+        var views = Lobby.Concat(Rooms).Select(view => UIResourceKeyAttribute.Of(view)!);
+        world.ServiceOrNone<Views>()?.Expect(views);
+    }
 
-    public static Task LoadAtlases(World world) => Task.WhenAll(Atlases.Select(name => world.Assets.Load<Atlas>($"Assets/Bundles/Sprite/{name}.spriteatlas")));
+    public static Task LoadAtlases(World world) => Task.WhenAll(Atlases.Select(name => LoadAtlas(world, name)));
 
-    /// <summary>Reads the title page before its scene begins: the program does so while its server starts. Pictures are decoded beside each other.</summary>
+    private static Task LoadAtlas(World world, string name) => world.Assets.Load<Atlas>($"Assets/Bundles/Sprite/{name}.spriteatlas");
+
+    /// <summary>
+    /// Reads the title page before its scene begins: the program does so while its server starts. Pictures are decoded
+    /// beside each other.
+    /// </summary>
     public static void ReadTitle(World world)
     {
         _ = world.Assets.Load<Sprite>("Title.png");
-        foreach (var atlas in Atlases[..2]) _ = world.Assets.Load<Atlas>($"Assets/Bundles/Sprite/{atlas}.spriteatlas");
+        foreach (var atlas in Atlases[..2]) _ = LoadAtlas(world, atlas);
         foreach (var view in Intro) _ = GlobalPoolManager.Get.ReserveAsync(UIResourceKeyAttribute.Of(view)!);
     }
 }

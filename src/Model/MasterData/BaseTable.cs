@@ -54,7 +54,9 @@ public abstract class RowTable<TRow> : IBaseTable where TRow : class
     protected void LogMissing(string text)
     {
         lock (_missing)
+        {
             if (!_missing.Add(text)) return;
+        }
         Log.Warning(text);
     }
 }
@@ -98,8 +100,10 @@ public abstract class BaseTableDic<TKey, TRow> : BaseTable<TRow> where TKey : no
     {
         dic.EnsureCapacity(dic.Count + rows.Count);
         foreach (var row in rows)
-            if (!dic.TryAdd(KeyOf(row), row))
-                Log.Error($"{fileKey} : \"{KeyOf(row)}\" stands there twice; the first row holds");
+        {
+            var key = KeyOf(row);
+            if (!dic.TryAdd(key, row)) Log.Error($"{fileKey} : \"{key}\" stands there twice; the first row holds");
+        }
     }
 }
 

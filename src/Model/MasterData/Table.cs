@@ -12,9 +12,11 @@ namespace Vantor.Model;
 /// </summary>
 public static class Table
 {
-    private static readonly Lazy<Dictionary<Type, TableAttribute>> Classes = new(() => typeof(Table).Assembly.GetTypes()
+    private static readonly Lazy<Dictionary<Type, TableAttribute>> Classes = new(FindClasses);
+
+    private static Dictionary<Type, TableAttribute> FindClasses() => typeof(Table).Assembly.GetTypes()
         .Where(type => !type.IsAbstract && type.GetCustomAttribute<TableAttribute>() != null)
-        .ToDictionary(type => type, type => type.GetCustomAttribute<TableAttribute>()!));
+        .ToDictionary(type => type, type => type.GetCustomAttribute<TableAttribute>()!);
 
     private static readonly TableSet Common = new();
     private static readonly AsyncLocal<TableSet?> Own = new();
@@ -33,7 +35,8 @@ public static class Table
     public static IReadOnlyDictionary<Type, TableAttribute> GetTables() => Classes.Value;
 
     /// <inheritdoc cref="TableSet.LoadAll"/>
-    public static Task<List<string>> LoadAll(IEnumerable<string>? files = null, Action<float>? progress = null) => Current.LoadAll(files, progress);
+    public static Task<List<string>> LoadAll(IEnumerable<string>? files = null, Action<float>? progress = null) =>
+        Current.LoadAll(files, progress);
 
     /// <inheritdoc cref="TableSet.Register"/>
     public static void Register(params IEnumerable<IBaseTable> tables) => Current.Register(tables);
@@ -121,7 +124,10 @@ public sealed class TableSet
     /// <summary>The tables of these files. Those of the missions refer to each other and come together.</summary>
     private static Type[] Choose(IEnumerable<string>? files)
     {
-        var chosen = Table.GetTables().Where(table => files == null || files.Any(table.Value.Owns)).Select(table => table.Key).ToArray();
+        var chosen = Table.GetTables()
+            .Where(table => files == null || files.Any(table.Value.Owns))
+            .Select(table => table.Key)
+            .ToArray();
         return chosen.Intersect(Missions).Any() ? [.. chosen.Union(Missions)] : chosen;
     }
 
@@ -129,31 +135,39 @@ public sealed class TableSet
     private IBaseTable? Load(Type type, string[] folder, ConcurrentBag<string> damaged)
     {
         var table = (IBaseTable)Activator.CreateInstance(type)!;
-        var whole = true;
+        var isWhole = true;
         foreach (var file in folder.Where(Table.GetTables()[type].Owns))
+        {
+            var name = Path.GetFileNameWithoutExtension(file);
             try
             {
-                table.Load(Path.GetFileNameWithoutExtension(file), File.ReadAllBytes(file));
+                table.Load(name, File.ReadAllBytes(file));
             }
             catch (Exception error)
             {
-                whole = false;
+                isWhole = false;
                 damaged.Add(Path.GetFileName(file));
-                Log.Error($"{Path.GetFileNameWithoutExtension(file)} : {error.Message}");
+                Log.Error($"{name} : {error.Message}");
             }
-        return whole || _tables.GetValueOrDefault(type) is not { Count: > 0 } ? table : null;
+        }
+
+        bool hasOld = _tables.GetValueOrDefault(type) is { Count: > 0 };
+        return isWhole || !hasOld ? table : null;
     }
 
     private static List<IBaseTable> JoinMissions(List<IBaseTable> tables)
     {
-        if (tables.OfType<TableMission>().FirstOrDefault() is { } missions
-            && tables.OfType<TableMissionStep>().FirstOrDefault() is { } steps
-            && tables.OfType<TableCharMissionStep>().FirstOrDefault() is { } more)
+        var missions = tables.OfType<TableMission>().FirstOrDefault();
+        var steps = tables.OfType<TableMissionStep>().FirstOrDefault();
+        var more = tables.OfType<TableCharMissionStep>().FirstOrDefault();
+        if (missions == null || steps == null || more == null)
         {
-            steps.Add(more.GetRows());
-            missions.AddMissing(steps.GetRows());
+            tables.RemoveAll(table => Missions.Contains(table.GetType()));
+            return tables;
         }
-        else tables.RemoveAll(table => Missions.Contains(table.GetType()));
+
+        steps.Add(more.GetRows());
+        missions.AddMissing(steps.GetRows());
         return tables;
     }
 }

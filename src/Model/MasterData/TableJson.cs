@@ -19,9 +19,12 @@ public static class TableJson
     public static List<TRow> ReadRows<TRow>(ReadOnlySpan<byte> json)
     {
         if (json.StartsWith("\uFEFF"u8)) json = json[3..];
-        return json.TrimStart(" \t\r\n"u8).StartsWith("{"u8)
-            ? [.. JsonSerializer.Deserialize<Dictionary<string, List<TRow>>>(json, Options)!.Values.SelectMany(rows => rows)]
-            : JsonSerializer.Deserialize<List<TRow>>(json, Options) ?? [];
+
+        bool hasSheets = json.TrimStart(" \t\r\n"u8).StartsWith("{"u8);
+        if (!hasSheets) return JsonSerializer.Deserialize<List<TRow>>(json, Options) ?? [];
+
+        var sheets = JsonSerializer.Deserialize<Dictionary<string, List<TRow>>>(json, Options)!;
+        return [.. sheets.Values.SelectMany(rows => rows)];
     }
 
     /// <summary>An absent text and an empty one are the same to the game.</summary>
@@ -39,6 +42,9 @@ internal sealed class UtcConverter : JsonConverter<DateTime>
     public override DateTime Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
         DslUtil.ParseTime(reader.GetString()) ?? throw new JsonException();   // the reader adds the row and member
 
-    public override void Write(Utf8JsonWriter writer, DateTime value, JsonSerializerOptions options) =>
-        writer.WriteStringValue(value.Kind == DateTimeKind.Local ? value.ToUniversalTime() : DateTime.SpecifyKind(value, DateTimeKind.Utc));
+    public override void Write(Utf8JsonWriter writer, DateTime value, JsonSerializerOptions options)
+    {
+        bool isLocal = value.Kind == DateTimeKind.Local;
+        writer.WriteStringValue(isLocal ? value.ToUniversalTime() : DateTime.SpecifyKind(value, DateTimeKind.Utc));
+    }
 }

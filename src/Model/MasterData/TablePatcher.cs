@@ -24,11 +24,15 @@ public sealed class TablePatcher(HttpClient http, string folder, Func<string, in
 
     private int FileCount => Directory.Exists(folder) ? Directory.GetFiles(folder).Length : -1;
 
-    /// <summary>Fetches all tables when the version is another one, or a file is gone. Gives the files that came; throws when it fails.</summary>
+    /// <summary>
+    /// Fetches all tables when the version is another one, or a file is gone. Gives the files that came; throws when it fails.
+    /// </summary>
     public async Task<List<string>> DownloadTable(string tableUrl, int version)
     {
         Recover();
-        if (getVersion(TableVersionKey) == version && FileCount >= getVersion(FileCountKey)) return [];
+        bool isComplete = FileCount >= getVersion(FileCountKey);
+        if (isComplete && getVersion(TableVersionKey) == version) return [];
+
         var files = await DownloadAndExtract(tableUrl, TableFileName, clearDir: true).ConfigureAwait(false);
         // The missions of an archive of their own went with the old folder: they are fetched again.
         setVersion(MissionVersionKey, 0);
@@ -41,6 +45,7 @@ public sealed class TablePatcher(HttpClient http, string folder, Func<string, in
     public async Task<List<string>> DownloadMission(string missionUrl, int version)
     {
         if (getVersion(MissionVersionKey) == version) return [];
+
         var files = await DownloadAndExtract(missionUrl, MissionFileName, clearDir: false).ConfigureAwait(false);
         setVersion(MissionVersionKey, version);
         setVersion(FileCountKey, FileCount);
@@ -66,60 +71,80 @@ public sealed class TablePatcher(HttpClient http, string folder, Func<string, in
         {
             throw new IOException($"Can not download File: {fileName}", error);
         }
+
         try { return await Task.Run(() => Extract(archive, clearDir)).ConfigureAwait(false); }
         catch (IOException)
         {
             // On a full disk, what was unpacked would take the room in which the player is to be saved.
-            if (Directory.Exists(folder + ".new")) Directory.Delete(folder + ".new", true);
+            Remove(Side);
             throw;
         }
     }
 
-    private Task<byte[]> DownloadBytes(string url) =>
-        !Uri.TryCreate(url, UriKind.Absolute, out var address) || address.IsFile ? File.ReadAllBytesAsync(address?.LocalPath ?? url) : Download.Bytes(http, address, Patience, Progress);
+    private Task<byte[]> DownloadBytes(string url)
+    {
+        if (!Uri.TryCreate(url, UriKind.Absolute, out var address)) return File.ReadAllBytesAsync(url);
+        if (address.IsFile) return File.ReadAllBytesAsync(address.LocalPath);
+        return Download.Bytes(http, address, Patience, Progress);
+    }
+
+    // ---- the folder, and its neighbours while it is renewed ----
+
+    private string Side => folder + ".new";
+    private string Old => folder + ".old";
+
+    private static void Remove(string path)
+    {
+        if (Directory.Exists(path)) Directory.Delete(path, recursive: true);
+    }
 
     private List<string> Extract(byte[] archive, bool clearDir)
     {
-        var side = folder + ".new";
-        if (Directory.Exists(side)) Directory.Delete(side, true);
-        Directory.CreateDirectory(side);
+        Remove(Side);
+        Directory.CreateDirectory(Side);
+        var files = Unpack(archive);
 
-        var files = new List<string>();
-        using (var zip = new ZipArchive(new MemoryStream(archive)))
-            foreach (var entry in zip.Entries)
-            {
-                if (!entry.FullName.EndsWith(".json", StringComparison.OrdinalIgnoreCase)) continue;
-                if (entry.FullName.AsSpan().ContainsAny('/', '\\', ':'))
-                {
-                    Log.Warning($"an archive of tables holds \"{entry.FullName}\": refused, tables lie at its top");
-                    continue;
-                }
-                entry.ExtractToFile(Path.Combine(side, entry.FullName), overwrite: true);
-                files.Add(entry.FullName);
-            }
-
-        if (clearDir || !Directory.Exists(folder)) Swap(side);
-        else
+        if (clearDir || !Directory.Exists(folder))
         {
-            foreach (var file in files) File.Move(Path.Combine(side, file), Path.Combine(folder, file), overwrite: true);
-            Directory.Delete(side, true);
+            Swap();
+            return files;
+        }
+
+        foreach (var file in files) File.Move(Path.Combine(Side, file), Path.Combine(folder, file), overwrite: true);
+        Remove(Side);
+        return files;
+    }
+
+    private List<string> Unpack(byte[] archive)
+    {
+        var files = new List<string>();
+        using var zip = new ZipArchive(new MemoryStream(archive));
+        foreach (var entry in zip.Entries)
+        {
+            if (!entry.FullName.EndsWith(".json", StringComparison.OrdinalIgnoreCase)) continue;
+            if (entry.FullName.AsSpan().ContainsAny('/', '\\', ':'))
+            {
+                Log.Warning($"an archive of tables holds \"{entry.FullName}\": refused, tables lie at its top");
+                continue;
+            }
+            entry.ExtractToFile(Path.Combine(Side, entry.FullName), overwrite: true);
+            files.Add(entry.FullName);
         }
         return files;
     }
 
-    private void Swap(string side)
+    private void Swap()
     {
-        var old = folder + ".old";
-        if (Directory.Exists(old)) Directory.Delete(old, true);
-        if (Directory.Exists(folder)) Directory.Move(folder, old);
-        Directory.Move(side, folder);
-        if (Directory.Exists(old)) Directory.Delete(old, true);
+        Remove(Old);
+        if (Directory.Exists(folder)) Directory.Move(folder, Old);
+        Directory.Move(Side, folder);
+        Remove(Old);
     }
 
-    /// <summary>A stop in the middle of a swap leaves the tables under their side name.</summary>
+    /// <summary>A stop in the middle of a swap leaves the tables under their old name.</summary>
     private void Recover()
     {
-        if (!Directory.Exists(folder) && Directory.Exists(folder + ".old")) Directory.Move(folder + ".old", folder);
+        if (!Directory.Exists(folder) && Directory.Exists(Old)) Directory.Move(Old, folder);
     }
 
     /// <summary>The first line of the box that tells of a failure. There may be no texts yet to look it up in.</summary>

@@ -6,8 +6,10 @@ namespace Vantor.Model;
 /// </summary>
 public sealed record Endpoint(string Path, Type Request, Type? Answer)
 {
-    public static Endpoint Of<TRequest, TAnswer>(string path) where TRequest : RequestHeader where TAnswer : ResponseHeader =>
-        new(path, typeof(TRequest), typeof(TAnswer));
+    public static Endpoint Of<TRequest, TAnswer>(string path)
+        where TRequest : RequestHeader
+        where TAnswer : ResponseHeader
+        => new(path, typeof(TRequest), typeof(TAnswer));
 }
 
 /// <summary>All that a client may ask the game server.</summary>

@@ -23,7 +23,8 @@ public static class MessageJson
     };
 
     private static readonly FrozenDictionary<string, Type> MessageClasses = typeof(MessageJson).Assembly.GetTypes()
-        .Where(type => !type.IsAbstract && (type.IsAssignableTo(typeof(RequestHeader)) || type.IsAssignableTo(typeof(ResponseHeader))))
+        .Where(type => type.IsAssignableTo(typeof(RequestHeader)) || type.IsAssignableTo(typeof(ResponseHeader)))
+        .Where(type => !type.IsAbstract)
         .ToFrozenDictionary(type => type.FullName!);
 
     /// <summary>The class of a request or an answer by its <c>Id</c>; only messages are ever found.</summary>
@@ -38,7 +39,9 @@ public static class MessageJson
     /// <summary>A new answer of that class with the header's content, but with the result code that it was created with.</summary>
     public static ResponseHeader Fill(ResponseHeader header, Type answerClass)
     {
-        var answer = (ResponseHeader?)header.ExtensionData?.Deserialize(answerClass, Options) ?? (ResponseHeader)Activator.CreateInstance(answerClass)!;
+        var content = header.ExtensionData;
+        var filled = content != null ? content.Deserialize(answerClass, Options) : Activator.CreateInstance(answerClass);
+        var answer = (ResponseHeader)filled!;
         answer.ExtensionData = null;   // members that the class does not know
         return answer;
     }
@@ -55,7 +58,12 @@ public static class MessageJson
                 FieldInfo field => nullability.Create(field).WriteState,
                 _ => NullabilityState.Unknown,
             };
-            if (annotation == NullabilityState.NotNull) member.Set = (owner, value) => { if (value is not null) set(owner, value); };
+            if (annotation != NullabilityState.NotNull) continue;
+
+            member.Set = (owner, value) =>
+            {
+                if (value is not null) set(owner, value);
+            };
         }
     }
 }
@@ -73,11 +81,14 @@ internal sealed class EnumNumberConverterFactory : JsonConverterFactory
         public override T Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
             reader.TokenType == JsonTokenType.Number ? (T)Enum.ToObject(type, reader.GetInt32()) : Parse(reader.GetString());
 
-        public override void Write(Utf8JsonWriter writer, T value, JsonSerializerOptions options) => writer.WriteNumberValue(Convert.ToInt32(value));
+        public override void Write(Utf8JsonWriter writer, T value, JsonSerializerOptions options) =>
+            writer.WriteNumberValue(Convert.ToInt32(value));
 
-        public override T ReadAsPropertyName(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => Parse(reader.GetString());
+        public override T ReadAsPropertyName(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
+            Parse(reader.GetString());
 
-        public override void WriteAsPropertyName(Utf8JsonWriter writer, T value, JsonSerializerOptions options) => writer.WritePropertyName(value.ToString());
+        public override void WriteAsPropertyName(Utf8JsonWriter writer, T value, JsonSerializerOptions options) =>
+            writer.WritePropertyName(value.ToString());
 
         private static T Parse(string? name) =>
             Enum.TryParse<T>(name, ignoreCase: true, out var member) ? member : throw new JsonException($"\"{name}\" is no {typeof(T).Name}");

@@ -32,7 +32,9 @@ public sealed class IngamePlayer
     public int _TotalDamageinBattle { get; set; }
 
     public int GetInstanceBuffValue(InstanceBuffType type) => _UserInstanceBuffList.SumOf(type);
-    public List<UserInstanceBuffInfo> GetUserInstanceBuffList(InstanceBuffType type) => _UserInstanceBuffList.FindAll(snack => snack.Is(type));
+
+    public List<UserInstanceBuffInfo> GetUserInstanceBuffList(InstanceBuffType type) =>
+        _UserInstanceBuffList.FindAll(snack => snack.Is(type));
 }
 
 public sealed class BuffInfo

@@ -96,7 +96,12 @@ public sealed class InGameInfo
 
     /// <summary>Something at the current stage was used or chosen: there is no way back to another stage in its place.</summary>
     [JsonIgnore]
-    public bool IsStageBegun => selectEventButtonIndex != -1 || UseRestingPlace || ShowAd || FoodGachaCount > 0 || !string.IsNullOrEmpty(FoodGachaId)
+    public bool IsStageBegun =>
+        selectEventButtonIndex != -1
+        || UseRestingPlace
+        || ShowAd
+        || FoodGachaCount > 0
+        || !string.IsNullOrEmpty(FoodGachaId)
         || RestAreaRemoveCookCount != ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.RestRemoveCookCount);
 
     // Badges never fall below 0, HP never rise above their maximum.

@@ -3,13 +3,19 @@ namespace Vantor.Model;
 /// <summary>How a record from an answer joins a list that is shown in its order.</summary>
 public static class Merging
 {
-    /// <summary>Takes the place of the record with the same key, or comes last. One that is gone takes the old one away and is not kept itself.</summary>
+    /// <summary>
+    /// Takes the place of the record with the same key, or comes last. One that is gone takes the old one away and is not
+    /// kept itself.
+    /// </summary>
     public static void Merge<T, TKey>(this List<T> list, T incoming, Func<T, TKey> key, bool isGone = false)
     {
         var wanted = key(incoming);
         var at = list.FindIndex(held => EqualityComparer<TKey>.Default.Equals(key(held), wanted));
-        if (isGone) { if (at >= 0) list.RemoveAt(at); }
-        else if (at >= 0) list[at] = incoming;
-        else list.Add(incoming);
+        if (at < 0)
+        {
+            if (!isGone) list.Add(incoming);
+        }
+        else if (isGone) list.RemoveAt(at);
+        else list[at] = incoming;
     }
 }

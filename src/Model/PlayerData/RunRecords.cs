@@ -29,7 +29,10 @@ public sealed class ChapterInfo
         foreach (var stage in StageList)
         {
             Vantor.Log.Info($"============== stageID:{stage.Id} - {stage.Type} ==================");
-            for (var pivot = 1; pivot <= 3; pivot++) Vantor.Log.Info($"pivot{pivot} monster: {stage.Monsters.GetValueOrDefault(pivot, "")} \n");
+            for (var pivot = 1; pivot <= 3; pivot++)
+            {
+                Vantor.Log.Info($"pivot{pivot} monster: {stage.Monsters.GetValueOrDefault(pivot, "")} \n");
+            }
         }
     }
 }
@@ -123,7 +126,10 @@ public sealed class GameHistoryInfo
     public int StageCount { get; set; }
     /// <summary>Who waited on that stage, from left to right.</summary>
     public List<string> Monsters { get; set; } = [];
-    /// <summary>Who or what struck the last blow, and how hard: a monster, or something like poison. Neither when the run ended otherwise.</summary>
+    /// <summary>
+    /// Who or what struck the last blow, and how hard: a monster, or something like poison. Neither when the run ended
+    /// otherwise.
+    /// </summary>
     public string BeatenBy { get; set; } = "";
     [JsonConverter(typeof(JsonEnumNameConverter<BuffId>))] public BuffId BeatenByBuff { get; set; }
     public int LastBlow { get; set; }

@@ -20,13 +20,16 @@ partial class UserInfo
     {
         var player = (UserInfo)MemberwiseClone();
         player.CurrentCharacterId = characterId;
-        if (GetCharacter(characterId) == null) player.CharacterList = [.. CharacterList, new() { Id = characterId, Level = 1 }];
+        bool isOwned = GetCharacter(characterId) != null;
+        if (!isOwned) player.CharacterList = [.. CharacterList, new() { Id = characterId, Level = 1 }];
         return player;
     }
 
-    public CharacterSkinData? GetCurrentSkinData() => GetCurrentCharacter() is { } character
-        ? Table.Get<TableCharacterSkinData>().GetCharacterSkinData(character.Id, character.CurrentSkinId)
-        : null;
+    public CharacterSkinData? GetCurrentSkinData()
+    {
+        if (GetCurrentCharacter() is not { } character) return null;
+        return Table.Get<TableCharacterSkinData>().GetCharacterSkinData(character.Id, character.CurrentSkinId);
+    }
 
     public bool HasCleared(int chapterId) => ClearChapterList.Exists(chapter => chapter.Id == chapterId && chapter.isClear);
 
@@ -37,8 +40,12 @@ partial class UserInfo
     /// <summary>One place for each id, empty where the player does not own it.</summary>
     public UserEquipment?[] GetEquipment(IEnumerable<long> seqs) => [.. seqs.Select(GetEquipment)];
 
-    public List<UserEquipment> GetUserEquipments(IEnumerable<long> seqs, bool isOnlyHaveEquipmentCard = false) =>
-        [.. seqs.Select(GetEquipment).OfType<UserEquipment>().Where(piece => !isOnlyHaveEquipmentCard || piece.GetEquipmentData()?.SkillCardId != "-1")];
+    public List<UserEquipment> GetUserEquipments(IEnumerable<long> seqs, bool isOnlyHaveEquipmentCard = false)
+    {
+        var owned = seqs.Select(GetEquipment).OfType<UserEquipment>();
+        if (isOnlyHaveEquipmentCard) owned = owned.Where(piece => piece.GetEquipmentData()?.SkillCardId != "-1");
+        return [.. owned];
+    }
 
     /// <summary>One place for each slot, empty where it holds nothing.</summary>
     public UserEquipment?[] GetUserSlotEquipment() => GetEquipment(EquipmentSlotList.Select(slot => slot.EquipmentSeqId));
@@ -46,12 +53,17 @@ partial class UserInfo
     public UserEquipmentSlot[] GetUserEquipmentSlots(EquipmentType type) =>
         [.. EquipmentSlotList.Where(slot => slot.Type == type && slot.EquipmentSeqId != 0)];
 
-    public List<long> GetSlotEquipmentIds(EquipmentType type) => [.. GetUserEquipmentSlots(type).Select(slot => slot.EquipmentSeqId)];
+    public List<long> GetSlotEquipmentIds(EquipmentType type) =>
+        [.. GetUserEquipmentSlots(type).Select(slot => slot.EquipmentSeqId)];
 
-    public List<long> GetSlotEquipmentIds(EquipmentBasicStatusType statType) => [.. GetUserSlotEquipments(statType).Select(piece => piece.Seq)];
+    public List<long> GetSlotEquipmentIds(EquipmentBasicStatusType statType) =>
+        [.. GetUserSlotEquipments(statType).Select(piece => piece.Seq)];
 
-    public UserEquipment[] GetUserSlotEquipments(EquipmentBasicStatusType type) =>
-        [.. GetUserSlotEquipment().OfType<UserEquipment>().Where(piece => piece.GetEquipmentData()?.StatType == type)];
+    public UserEquipment[] GetUserSlotEquipments(EquipmentBasicStatusType type)
+    {
+        var worn = GetUserSlotEquipment().OfType<UserEquipment>();
+        return [.. worn.Where(piece => piece.GetEquipmentData()?.StatType == type)];
+    }
 
     public List<UserEquipment> GetSlotUserEquipments(EquipmentType type) => GetUserEquipments(GetSlotEquipmentIds(type));
 
@@ -75,11 +87,15 @@ partial class UserInfo
     {
         if (type == EquipmentType.Season) return 0;
         for (var index = 0; index < 3; index++)
-            if (FindSlot(type, index) is not { EquipmentSeqId: not 0 }) return index;
+        {
+            bool isTaken = FindSlot(type, index) is { EquipmentSeqId: not 0 };
+            if (!isTaken) return index;
+        }
         return 0;
     }
 
-    private UserEquipmentSlot? FindSlot(EquipmentType type, int index) => EquipmentSlotList.Find(slot => slot.Type == type && slot.Index == index);
+    private UserEquipmentSlot? FindSlot(EquipmentType type, int index) =>
+        EquipmentSlotList.Find(slot => slot.Type == type && slot.Index == index);
 
     // Items and currencies.
 
@@ -94,7 +110,9 @@ partial class UserInfo
         ITEM_TYPE.ITEM_TYPE_PAID_CASH => PaidCash,
         ITEM_TYPE.ITEM_TYPE_GOLD => Gold,
         ITEM_TYPE.ITEM_TYPE_EQUIPMENT => UserEquipmentList.Count(piece =>
-            piece.EquipmentId == id && piece.TranscendenceValue == transcendenceValue && piece.GetReinforceLevel() == reinforceValue),
+            piece.EquipmentId == id
+            && piece.TranscendenceValue == transcendenceValue
+            && piece.GetReinforceLevel() == reinforceValue),
         _ => FindItem(itemType, id)?.Count ?? 0,
     };
 
@@ -109,7 +127,8 @@ partial class UserInfo
     public bool CheckIExisttem(ItemForm form) =>
         FindItem(form.itemType, form.itemId) != null || UserEquipmentList.Exists(piece => piece.EquipmentId == form.itemId);
 
-    private UserItem? FindItem(ITEM_TYPE type, string id) => UserItemList.Find(item => item.ItemType == type && item.ItemId == id);
+    private UserItem? FindItem(ITEM_TYPE type, string id) =>
+        UserItemList.Find(item => item.ItemType == type && item.ItemId == id);
 
     // What answers change.
 
@@ -120,10 +139,15 @@ partial class UserInfo
     public void SetStamina(long value)
     {
         var max = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.MAX_STAMINA_VALUE);
-        Stamina = Math.Max(0, max < 0 ? value : Math.Min(value, max));
+        if (max >= 0) value = Math.Min(value, max);
+        Stamina = Math.Max(0, value);
     }
 
-    public void ChangeState(UserState changeState) => (PreviousState, State) = (State, changeState);
+    public void ChangeState(UserState changeState)
+    {
+        PreviousState = State;
+        State = changeState;
+    }
 
     public void UpdateEquipment(UserEquipment equipment)
     {
@@ -131,11 +155,8 @@ partial class UserInfo
         UserEquipmentList.Merge(equipment, piece => piece.Seq, equipment.Removed);
     }
 
-    public void RemoveEquipment(string equipmentId, long equipmentIndex)
-    {
-        var index = UserEquipmentList.FindLastIndex(piece => piece.EquipmentId == equipmentId && piece.Seq == equipmentIndex);
-        if (index >= 0) UserEquipmentList.RemoveAt(index);
-    }
+    public void RemoveEquipment(string equipmentId, long equipmentIndex) =>
+        UserEquipmentList.RemoveAll(piece => piece.EquipmentId == equipmentId && piece.Seq == equipmentIndex);
 
     public void UpdateItem(UserItem item) => UserItemList.Merge(item, held => held.Seq, item.Removed);
 
@@ -143,13 +164,18 @@ partial class UserInfo
     public void UpdateEquipmentSlotList(EquipmentType slotType, int index, long seqId)
     {
         var slot = FindSlot(slotType, index);
-        if (slot == null) EquipmentSlotList.Add(slot = new() { Type = slotType, Index = index });
+        if (slot == null)
+        {
+            slot = new() { Type = slotType, Index = index };
+            EquipmentSlotList.Add(slot);
+        }
         slot.EquipmentSeqId = seqId;
     }
 
     public void AddUnLockSnak(UserSnackUnlock newData)
     {
-        if (!SnackUnlockList.Exists(held => held.InstanceBuffType == newData.InstanceBuffType)) SnackUnlockList.Add(newData);
+        bool isKnown = SnackUnlockList.Exists(held => held.InstanceBuffType == newData.InstanceBuffType);
+        if (!isKnown) SnackUnlockList.Add(newData);
     }
 
     public void RefreshMonthlyInfo(List<UserShopMontylyInfo> infos)
@@ -158,8 +184,8 @@ partial class UserInfo
     }
 
     /// <summary>Takes away the tokens whose time is over.</summary>
-    public void ArrangeUserItemList(DateTime now) => UserItemList.RemoveAll(item =>
-        item.ItemType == ITEM_TYPE.ITEM_TYPE_TOKEN && IsOver(item, now));
+    public void ArrangeUserItemList(DateTime now) =>
+        UserItemList.RemoveAll(item => item.ItemType == ITEM_TYPE.ITEM_TYPE_TOKEN && IsOver(item, now));
 
     private static bool IsOver(UserItem token, DateTime now)
     {

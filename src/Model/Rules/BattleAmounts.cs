@@ -60,12 +60,10 @@ public static class BattleAmounts
     {
         var price = row.IsHarmful ? numbers.SnackSum(who, InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD) : 0;
         foreach (var effect in card.Effects)
-            price += effect.EffectType switch
-            {
-                EffectType.SpendBadge => CardAttacks.Argument(effect, 0),
-                EffectType.Corruption => CardAttacks.Argument(effect, 1),
-                _ => 0,
-            };
+        {
+            if (effect.EffectType == EffectType.SpendBadge) price += CardAttacks.Argument(effect, 0);
+            if (effect.EffectType == EffectType.Corruption) price += CardAttacks.Argument(effect, 1);
+        }
         return price;
     }
 

@@ -1,3 +1,5 @@
+using static Vantor.Model.InstanceBuffType;
+
 namespace Vantor.Model;
 
 /// <summary>What a card brings into its own hit, beside the effect's base damage.</summary>
@@ -21,85 +23,114 @@ public static class BattleHits
     public static int Card(int damage, in CardBonus card, in Combatant attacker, Combatant? target, BattleGround ground, BattleNumbers numbers)
     {
         var flat = damage + card.Attack + card.Stack;
-        if (numbers.Snack(attacker, InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_INCREASE_ATTACK) is ({ Count: 0 }, var first))
-            flat += DslUtil.Number(first.Value);
+        var firstCard = numbers.Snack(attacker, INSTANCE_BUFF_FIRST_USE_CARD_INCREASE_ATTACK);
+        if (firstCard is ({ Count: 0 }, var snack)) flat += DslUtil.Number(snack.Value);
 
-        var percent = numbers.SnackValue(attacker, InstanceBuffType.INSTANCE_BUFF_ATTACK_TWICE_ADD_ABNORMAL, 0)
-            + numbers.SnackValue(attacker, InstanceBuffType.SEASON_INSTANCE_BUFF_ENEMY_HPCHANGE_ATTACKUP, 1)
-            + numbers.SnackValue(attacker, InstanceBuffType.SEASON_INSTANCE_BUFF_NO_POWER_INCREASE_ATTACK, 0);
-        if (attacker.IsActive(BuffId.Exhaust)) percent -= numbers.Exhaust;
-        if (attacker.IsActive(BuffId.AddExhaust)) percent -= 20;
-        percent += attacker.Active(BuffId.CookEvenOdd) + attacker.Active(BuffId.BloodyBless)
-            + attacker.Active(BuffId.Ginseng) + attacker.Active(BuffId.AttackIncrease);
-        if (card.Kind == PlainAttackCardKind)
-            percent += attacker.Count(BuffId.Gladius) + attacker.Count(BuffId.BasicFitness);
-        if (attacker.Buffs.TryGetValue(BuffId.ExecutionerAxe, out var axe) && axe.AdditionalValue == "0")
-            percent += axe.TurnCount;
-
+        var percent = Strength(card, attacker, numbers);
         var factor = attacker.Has(BuffId.BlackWing) ? 2f : 1f;
         if (target is { } hit)
         {
-            if (hit.Has(BuffId.Weak) || hit.Has(BuffId.Exhaust) || hit.Has(BuffId.Corrosion))
-                percent += attacker.Count(BuffId.ShortSword);
-            if (hit.IsActive(BuffId.Defence)) percent += numbers.SnackValue(attacker, InstanceBuffType.INSTANCE_BUFF_DEFENCE_TWICE_DAMAGE, 0);
-            if (hit.IsActive(BuffId.Boxing)) factor *= 0.5f;
+            percent += Advantage(attacker, hit, numbers);
             percent += Vulnerability(hit, attacker, numbers);
             percent += Against(hit, ground, numbers);
+            if (hit.IsActive(BuffId.Boxing)) factor *= 0.5f;
         }
 
         var result = (int)(factor * (flat + percent * flat / 100)) + attacker.Count(BuffId.Power);
-        if (target is { } crouching && crouching.Buffs.TryGetValue(BuffId.Crouch, out var crouch) && result > crouch.TurnCount)
+        if (target?.Buffs.GetValueOrDefault(BuffId.Crouch) is { } crouch && result > crouch.TurnCount)
+        {
             result = DslUtil.Number(crouch.AdditionalValue);
+        }
         return result;
+    }
+
+    /// <summary>Percent that the player adds to the hit of such a card, whoever is hit.</summary>
+    private static int Strength(in CardBonus card, in Combatant attacker, BattleNumbers numbers)
+    {
+        var percent = numbers.SnackValue(attacker, INSTANCE_BUFF_ATTACK_TWICE_ADD_ABNORMAL, 0)
+            + numbers.SnackValue(attacker, SEASON_INSTANCE_BUFF_ENEMY_HPCHANGE_ATTACKUP, 1)
+            + numbers.SnackValue(attacker, SEASON_INSTANCE_BUFF_NO_POWER_INCREASE_ATTACK, 0);
+
+        percent += Vigour(attacker, numbers) + attacker.Active(BuffId.Ginseng);
+        if (card.Kind == PlainAttackCardKind) percent += attacker.Count(BuffId.Gladius) + attacker.Count(BuffId.BasicFitness);
+
+        var axe = attacker.Buffs.GetValueOrDefault(BuffId.ExecutionerAxe);
+        if (axe is { AdditionalValue: "0" }) percent += axe.TurnCount;
+        return percent;
+    }
+
+    /// <summary>Percent that an attacker adds or loses by what players and monsters alike can have.</summary>
+    private static int Vigour(in Combatant attacker, BattleNumbers numbers)
+    {
+        var percent = attacker.Active(BuffId.CookEvenOdd)
+            + attacker.Active(BuffId.BloodyBless)
+            + attacker.Active(BuffId.AttackIncrease);
+        if (attacker.IsActive(BuffId.Exhaust)) percent -= numbers.Exhaust;
+        if (attacker.IsActive(BuffId.AddExhaust)) percent -= 20;
+        return percent;
+    }
+
+    /// <summary>Percent that the player's own buffs and snacks add against one who is in such a state.</summary>
+    private static int Advantage(in Combatant attacker, in Combatant hit, BattleNumbers numbers)
+    {
+        var percent = 0;
+        bool isAiling = hit.Has(BuffId.Weak) || hit.Has(BuffId.Exhaust) || hit.Has(BuffId.Corrosion);
+        if (isAiling) percent += attacker.Count(BuffId.ShortSword);
+        if (hit.IsActive(BuffId.Defence)) percent += numbers.SnackValue(attacker, INSTANCE_BUFF_DEFENCE_TWICE_DAMAGE, 0);
+        return percent;
     }
 
     /// <summary>A monster's hit on the player, before the shield. With 고행 every hit feels alike.</summary>
     public static int Monster(int damage, in Combatant attacker, in Combatant player, BattleGround ground, BattleNumbers numbers)
     {
         if (player.Has(BuffId.Asceticism)) return player.Count(BuffId.Asceticism);
+
         var flat = damage + damage * ground.MonsterAttackPercent / 100;
-        var percent = Change(player, numbers, InstanceBuffType.INSTANCE_BUFF_ENEMY_ATTACK_INCREASE, InstanceBuffType.INSTANCE_BUFF_ENEMY_ATTACK_DECREASE);
+        var percent = Change(player, numbers, INSTANCE_BUFF_ENEMY_ATTACK_INCREASE, INSTANCE_BUFF_ENEMY_ATTACK_DECREASE);
         switch (ground.Stage)
         {
             case StageType.EnemyNormal:
-                percent += Change(player, numbers, InstanceBuffType.INSTANCE_BUFF_NORMAL_ATTACK_INCREASE_RATE, InstanceBuffType.INSTANCE_BUFF_NORMAL_ATTACK_DECREASE_RATE);
-                flat += Change(player, numbers, InstanceBuffType.INSTANCE_BUFF_NORMAL_ATTACK_INCREASE, InstanceBuffType.INSTANCE_BUFF_NORMAL_ATTACK_DECREASE);
+                percent += Change(player, numbers, INSTANCE_BUFF_NORMAL_ATTACK_INCREASE_RATE, INSTANCE_BUFF_NORMAL_ATTACK_DECREASE_RATE);
+                flat += Change(player, numbers, INSTANCE_BUFF_NORMAL_ATTACK_INCREASE, INSTANCE_BUFF_NORMAL_ATTACK_DECREASE);
                 break;
             case StageType.EnemyElite:
-                percent += Change(player, numbers, InstanceBuffType.INSTANCE_BUFF_ELITE_ATTACK_INCREASE_RATE, InstanceBuffType.INSTANCE_BUFF_ELITE_ATTACK_DECREASE_RATE);
-                flat += Change(player, numbers, InstanceBuffType.INSTANCE_BUFF_ELITE_ATTACK_INCREASE, InstanceBuffType.INSTANCE_BUFF_ELITE_ATTACK_DECREASE);
+                percent += Change(player, numbers, INSTANCE_BUFF_ELITE_ATTACK_INCREASE_RATE, INSTANCE_BUFF_ELITE_ATTACK_DECREASE_RATE);
+                flat += Change(player, numbers, INSTANCE_BUFF_ELITE_ATTACK_INCREASE, INSTANCE_BUFF_ELITE_ATTACK_DECREASE);
                 break;
             case StageType.EnemyBoss:
-                percent += Change(player, numbers, InstanceBuffType.INSTANCE_BUFF_BOSS_ATTACK_INCREASE_RATE, InstanceBuffType.INSTANCE_BUFF_BOSS_ATTACK_DECREASE_RATE);
-                flat += Change(player, numbers, InstanceBuffType.INSTANCE_BUFF_BOSS_ATTACK_INCREASE, InstanceBuffType.INSTANCE_BUFF_BOSS_ATTACK_DECREASE);
+                percent += Change(player, numbers, INSTANCE_BUFF_BOSS_ATTACK_INCREASE_RATE, INSTANCE_BUFF_BOSS_ATTACK_DECREASE_RATE);
+                flat += Change(player, numbers, INSTANCE_BUFF_BOSS_ATTACK_INCREASE, INSTANCE_BUFF_BOSS_ATTACK_DECREASE);
                 break;
         }
 
-        foreach (var (species, value) in ground.Option(EquipmentOptionType.EOT_ATTACK_DECREASE_SPECIES))
-            if (species == attacker.Species && numbers.Species.Contains(species)) percent -= value;
-        foreach (var (stage, value) in ground.Option(EquipmentOptionType.EOT_ATTACK_DECREASE_STAGE_TYPE))
-            if (IsStage(stage, ground.Stage)) percent -= value;
-
-        percent += attacker.Active(BuffId.BloodyBless) + attacker.Active(BuffId.CookEvenOdd) + attacker.Active(BuffId.AttackIncrease);
-        if (attacker.IsActive(BuffId.Exhaust)) percent -= numbers.Exhaust;
-        if (attacker.IsActive(BuffId.AddExhaust)) percent -= 20;
+        percent -= Protection(attacker, ground, numbers);
+        percent += Vigour(attacker, numbers);
         if (attacker.IsActive(BuffId.Anger)) percent += 50;
         if (attacker.IsActive(BuffId.VeryAnger)) percent += 100;
 
         var hit = flat + percent * flat / 100 + attacker.Count(BuffId.Power);
         hit += Vulnerability(player, attacker, numbers) * hit / 100;
-        return Math.Max(0, (int)((player.IsActive(BuffId.Boxing) ? 0.5f : 1f) * hit));
+        var factor = player.IsActive(BuffId.Boxing) ? 0.5f : 1f;
+        return Math.Max(0, (int)(factor * hit));
     }
 
     /// <summary>A monster as it will stand when it acts: its turn begins with what its buffs do at that moment.</summary>
     public static Combatant AtItsTurn(in Combatant monster)
     {
-        if (!monster.Has(BuffId.Cruelty) && !monster.Has(BuffId.Defence) && !monster.Has(BuffId.NextTurnDefence)) return monster;
-        var then = new Dictionary<BuffId, BuffInfo>(monster.Buffs);
-        void Set(BuffId id, int count) { if (count == 0) then.Remove(id); else then[id] = new() { BuffId = id, TurnCount = count }; }
+        bool changes = monster.Has(BuffId.Cruelty) || monster.Has(BuffId.Defence) || monster.Has(BuffId.NextTurnDefence);
+        if (!changes) return monster;
+
+        var keptShield = monster.Has(BuffId.Concrete) ? monster.Count(BuffId.Defence) : 0;
+        var buffs = new Dictionary<BuffId, BuffInfo>(monster.Buffs);
         Set(BuffId.Power, monster.Count(BuffId.Power) + monster.Count(BuffId.Cruelty));
-        Set(BuffId.Defence, (monster.Has(BuffId.Concrete) ? monster.Count(BuffId.Defence) : 0) + monster.Count(BuffId.NextTurnDefence));
-        return monster with { Buffs = then };
+        Set(BuffId.Defence, keptShield + monster.Count(BuffId.NextTurnDefence));
+        return monster with { Buffs = buffs };
+
+        void Set(BuffId id, int count)
+        {
+            if (count == 0) buffs.Remove(id);
+            else buffs[id] = new() { BuffId = id, TurnCount = count };
+        }
     }
 
     private static int Change(in Combatant player, BattleNumbers numbers, InstanceBuffType more, InstanceBuffType less) =>
@@ -121,15 +152,23 @@ public static class BattleHits
     /// <summary>Percent that the player's equipment adds against such a monster, in such a stage.</summary>
     private static int Against(in Combatant monster, BattleGround ground, BattleNumbers numbers)
     {
-        var percent = 0;
+        var percent = ForSpecies(monster, ground.Option(EquipmentOptionType.EOT_ATTACK_INCREASE_SPECIES), numbers)
+            + ForStage(ground.Stage, ground.Option(EquipmentOptionType.EOT_ATTACK_INCREASE_STAGE_TYPE));
         foreach (var (buff, value) in ground.Option(EquipmentOptionType.EOT_ATTACK_INCREASE_ENEMY_BUFF_TYPE))
+        {
             if (TypesUtil.FromDescription<BuffId>(buff) is { } id && monster.Has(id)) percent += value;
-        foreach (var (species, value) in ground.Option(EquipmentOptionType.EOT_ATTACK_INCREASE_SPECIES))
-            if (species == monster.Species && numbers.Species.Contains(species)) percent += value;
-        foreach (var (stage, value) in ground.Option(EquipmentOptionType.EOT_ATTACK_INCREASE_STAGE_TYPE))
-            if (IsStage(stage, ground.Stage)) percent += value;
+        }
         return percent;
     }
 
-    private static bool IsStage(string keyword, StageType stage) => TypesUtil.FromDescription<StageType>(keyword) == stage;
+    /// <summary>Percent that it takes off such a monster's hits, in such a stage.</summary>
+    private static int Protection(in Combatant monster, BattleGround ground, BattleNumbers numbers) =>
+        ForSpecies(monster, ground.Option(EquipmentOptionType.EOT_ATTACK_DECREASE_SPECIES), numbers)
+        + ForStage(ground.Stage, ground.Option(EquipmentOptionType.EOT_ATTACK_DECREASE_STAGE_TYPE));
+
+    private static int ForSpecies(in Combatant monster, Dictionary<string, int> values, BattleNumbers numbers) =>
+        numbers.Species.Contains(monster.Species) ? values.GetValueOrDefault(monster.Species) : 0;
+
+    private static int ForStage(StageType stage, Dictionary<string, int> values) =>
+        EnumUtil.GetDescription(stage) is { } keyword ? values.GetValueOrDefault(keyword) : 0;
 }

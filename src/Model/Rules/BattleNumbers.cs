@@ -25,7 +25,9 @@ public sealed record BattleNumbers
     public static BattleNumbers FromTables()
     {
         var buffs = Table.Get<TableDefaultBuff>();
+        var harmful = Table.Get<TableBuff>().GetRows().Where(row => row.BuffType == BuffType.DeBuff);
         var attack = Table.Get<TableStatBalance>().GetStatBalanceData(EquipmentBasicStatusType.Attack);
+        var defence = Table.Get<TableStatBalance>().GetStatBalanceData(EquipmentBasicStatusType.Defence);
         return new()
         {
             Weak = buffs.GetDefaultBuffValue(BuffId.Weak),
@@ -33,9 +35,9 @@ public sealed record BattleNumbers
             Corrosion = buffs.GetDefaultBuffValue(BuffId.Corrosion),
             AttackDivisor = attack?.Value1 ?? 0,
             SmallAttackDivisor = attack?.Value2 ?? 0,
-            DefenceDivisor = Table.Get<TableStatBalance>().GetStatBalanceData(EquipmentBasicStatusType.Defence)?.Value1 ?? 0,
+            DefenceDivisor = defence?.Value1 ?? 0,
             Snacks = Table.Get<TableInstanceBuff>().GetDic(),
-            Debuffs = Table.Get<TableBuff>().GetRows().Where(row => row.BuffType == BuffType.DeBuff).Select(row => row.Id).ToHashSet(),
+            Debuffs = harmful.Select(row => row.Id).ToHashSet(),
             Species = Table.Get<TableSpecies>().GetRows().Select(row => row.Type).ToHashSet(),
         };
     }
@@ -44,8 +46,9 @@ public sealed record BattleNumbers
     public (UserInstanceBuffInfo Held, InstanceBuffData Row)? Snack(in Combatant who, InstanceBuffType type)
     {
         foreach (var held in who.Snacks)
-            if (Snacks.TryGetValue(held.InstanceBuffId, out var row) && row.InstanceBuffType == (int)type)
-                return (held, row);
+        {
+            if (RowOf(held, type) is { } row) return (held, row);
+        }
         return null;
     }
 
@@ -58,8 +61,16 @@ public sealed record BattleNumbers
     {
         var sum = 0;
         foreach (var held in who.Snacks)
-            if (Snacks.TryGetValue(held.InstanceBuffId, out var row) && row.InstanceBuffType == (int)type)
-                sum += DslUtil.Number(row.Value);
+        {
+            if (RowOf(held, type) is { } row) sum += DslUtil.Number(row.Value);
+        }
         return sum;
+    }
+
+    /// <summary>None for a snack of another kind.</summary>
+    private InstanceBuffData? RowOf(UserInstanceBuffInfo held, InstanceBuffType type)
+    {
+        var row = Snacks.GetValueOrDefault(held.InstanceBuffId);
+        return row?.InstanceBuffType == (int)type ? row : null;
     }
 }

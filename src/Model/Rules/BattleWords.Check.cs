@@ -6,9 +6,11 @@ namespace Vantor.Model;
 public static partial class BattleWords
 {
     /// <summary>What is wrong with a snack of a battle; none for one that acts elsewhere, in the food truck or at a rest place.</summary>
-    public static string? Problem(InstanceBuffData snack) =>
-        Snacks.TryGetValue((InstanceBuffType)snack.InstanceBuffType, out var form)
-            ? Misfit(form, [.. snack.Value.Split(',', StringSplitOptions.RemoveEmptyEntries)], new(_ => false, _ => false)) : null;
+    public static string? Problem(InstanceBuffData snack)
+    {
+        if (!Snacks.TryGetValue((InstanceBuffType)snack.InstanceBuffType, out var form)) return null;
+        return Misfit(form, [.. snack.Value.Split(',', StringSplitOptions.RemoveEmptyEntries)], new(_ => false, _ => false));
+    }
 
     /// <summary>Which ids a table holds, for arguments that name one.</summary>
     public sealed record ContentIds(Func<string, bool> IsCard, Func<string, bool> IsMonster, Func<string, bool>? IsSnack = null);
@@ -20,9 +22,13 @@ public static partial class BattleWords
     public static string? MonsterProblem(SkillEffect effect, ContentIds ids) => Problem(effect, MonsterEffects, ids);
 
     /// <summary>What is wrong with a term, such as a condition, whose words and arguments a dictionary lists; none when nothing is.</summary>
-    public static string? Problem<T>(T kind, List<string> arguments, IReadOnlyDictionary<T, string> words, ContentIds ids) where T : struct, Enum =>
-        !words.TryGetValue(kind, out var form) ? $"nothing happens at {EnumUtil.GetDescription(kind)} here"
-        : Misfit(form, arguments, ids) is { } misfit ? $"{EnumUtil.GetDescription(kind)}: {misfit}" : null;
+    public static string? Problem<T>(T kind, List<string> arguments, IReadOnlyDictionary<T, string> words, ContentIds ids)
+        where T : struct, Enum
+    {
+        var name = EnumUtil.GetDescription(kind);
+        if (!words.TryGetValue(kind, out var form)) return $"nothing happens at {name} here";
+        return Misfit(form, arguments, ids) is { } misfit ? $"{name}: {misfit}" : null;
+    }
 
     private static string? Problem(SkillEffect effect, IReadOnlyDictionary<EffectType, string> words, ContentIds ids)
     {
@@ -30,12 +36,16 @@ public static partial class BattleWords
         if (!words.TryGetValue(effect.EffectType, out var form)) return $"a battle does not know the effect {name} here";
         if (Misfit(form, effect.Effects, ids) is { } misfit) return $"{name}: {misfit}";
         if (effect.EffectType == EffectType.TargetIntention)
-            return effect.Alternatives.SelectMany(one => one).Select(inner => Problem(inner, words, ids)).FirstOrDefault(problem => problem != null);
+        {
+            var problems = effect.Alternatives.SelectMany(one => one).Select(inner => Problem(inner, words, ids));
+            return problems.FirstOrDefault(problem => problem != null);
+        }
         if (effect.EffectType is not (EffectType.Buff or EffectType.MyBuff)) return null;
 
-        var buff = TypesUtil.FromDescription<BuffId>(effect.Effects[0])!.Value;
-        return !Buffs.TryGetValue(buff, out var extra) ? $"a battle does not know the buff {effect.Effects[0]}"
-            : Misfit(extra, effect.Effects[2..], ids) is { } wrong ? $"{name}({effect.Effects[0]}): {wrong}" : null;
+        var keyword = effect.Effects[0];
+        var buff = TypesUtil.FromDescription<BuffId>(keyword)!.Value;
+        if (!Buffs.TryGetValue(buff, out var extra)) return $"a battle does not know the buff {keyword}";
+        return Misfit(extra, effect.Effects[2..], ids) is { } wrong ? $"{name}({keyword}): {wrong}" : null;
     }
 
     private static string? Misfit(string form, List<string> arguments, ContentIds ids)
@@ -44,10 +54,14 @@ public static partial class BattleWords
         var needed = Split(parts[0]);
         var all = parts.Length > 1 ? [.. needed, .. Split(parts[1])] : needed;
         if (arguments.Count < needed.Length || arguments.Count > all.Length)
+        {
             return $"takes the arguments ({form}), not ({string.Join(',', arguments)})";
-        for (var i = 0; i < arguments.Count; i++)
-            if (!Fits(all[i], arguments[i], ids))
-                return $"\"{arguments[i]}\" is no {Describe(all[i])}";
+        }
+
+        foreach (var (kind, argument) in all.Zip(arguments))
+        {
+            if (!Fits(kind, argument, ids)) return $"\"{argument}\" is no {Describe(kind)}";
+        }
         return null;
 
         static string[] Split(string text) => text.Split(' ', StringSplitOptions.RemoveEmptyEntries);

@@ -6,8 +6,9 @@ namespace Vantor.Model;
 /// no card or monster asks for something that would silently not happen.
 /// </summary>
 /// <remarks>
-/// Arguments: n a whole number from 0 on, +- one that may be below 0, chance one up to 100, hp a number or a share such as 최대체력10%, % a number with or without the sign,
-/// buff, card, monster, kind (of a card), intention, text; the ones after "?" may be left out.
+/// Arguments: n a whole number from 0 on, +- one that may be below 0, chance one up to 100, hp a number or a share such as
+/// 최대체력10%, % a number with or without the sign, buff, card, monster, kind (of a card), intention, text; the ones after
+/// "?" may be left out.
 /// </remarks>
 public static partial class BattleWords
 {
@@ -86,41 +87,101 @@ public static partial class BattleWords
     };
 
     /// <summary>When a monster does what it does.</summary>
-    public static readonly IReadOnlyDictionary<EnemyBehaviourConditionType, string> MonsterConditions = new Dictionary<EnemyBehaviourConditionType, string>
+    public static readonly IReadOnlyDictionary<EnemyBehaviourConditionType, string> MonsterConditions =
+        new Dictionary<EnemyBehaviourConditionType, string>
     {
-        [EnemyBehaviourConditionType.Rate] = "chance", [EnemyBehaviourConditionType.PreviousTurn] = "n", [EnemyBehaviourConditionType.Turn] = "n",
-        [EnemyBehaviourConditionType.EveryFewTurn] = "n", [EnemyBehaviourConditionType.OddTurn] = "", [EnemyBehaviourConditionType.EvenTurn] = "",
-        [EnemyBehaviourConditionType.MyEnemyHP] = "n", [EnemyBehaviourConditionType.MyEnemyHP_2] = "n", [EnemyBehaviourConditionType.PlayerHP] = "n",
-        [EnemyBehaviourConditionType.SelectEnemyHP] = "n n", [EnemyBehaviourConditionType.SelectEnemyHP_2] = "n n",
-        [EnemyBehaviourConditionType.SelectEnemyDead] = "n", [EnemyBehaviourConditionType.SelectEnemyAlive] = "n", [EnemyBehaviourConditionType.EnemyCount] = "n",
-        [EnemyBehaviourConditionType.Buff] = "buff", [EnemyBehaviourConditionType.BuffTurn] = "buff n",
-        [EnemyBehaviourConditionType.Elite] = "", [EnemyBehaviourConditionType.MultiGrade] = "n",
+        [EnemyBehaviourConditionType.Rate] = "chance",
+        [EnemyBehaviourConditionType.PreviousTurn] = "n",
+        [EnemyBehaviourConditionType.Turn] = "n",
+        [EnemyBehaviourConditionType.EveryFewTurn] = "n",
+        [EnemyBehaviourConditionType.OddTurn] = "",
+        [EnemyBehaviourConditionType.EvenTurn] = "",
+        [EnemyBehaviourConditionType.MyEnemyHP] = "n",
+        [EnemyBehaviourConditionType.MyEnemyHP_2] = "n",
+        [EnemyBehaviourConditionType.PlayerHP] = "n",
+        [EnemyBehaviourConditionType.SelectEnemyHP] = "n n",
+        [EnemyBehaviourConditionType.SelectEnemyHP_2] = "n n",
+        [EnemyBehaviourConditionType.SelectEnemyDead] = "n",
+        [EnemyBehaviourConditionType.SelectEnemyAlive] = "n",
+        [EnemyBehaviourConditionType.EnemyCount] = "n",
+        [EnemyBehaviourConditionType.Buff] = "buff",
+        [EnemyBehaviourConditionType.BuffTurn] = "buff n",
+        [EnemyBehaviourConditionType.Elite] = "",
+        [EnemyBehaviourConditionType.MultiGrade] = "n",
     };
 
     /// <summary>When a card can be played.</summary>
     public static readonly IReadOnlyDictionary<ConditionType, string> CardConditions = new Dictionary<ConditionType, string>
     {
-        [ConditionType.Feeze] = "", [ConditionType.HandCardCount] = "n",
+        [ConditionType.Feeze] = "",
+        [ConditionType.HandCardCount] = "n",
     };
 
     /// <summary>The buffs, each with what its third and fourth argument must be.</summary>
     public static readonly IReadOnlyDictionary<BuffId, string> Buffs = new Dictionary<BuffId, string>
     {
-        [BuffId.Defence] = "", [BuffId.Power] = "", [BuffId.Exhaust] = "", [BuffId.AddExhaust] = "",
-        [BuffId.Weak] = "", [BuffId.AddWeak1] = "", [BuffId.AddWeak2] = "", [BuffId.AddWeak3] = "", [BuffId.Corrosion] = "",
-        [BuffId.AttackIncrease] = "", [BuffId.Ginseng] = "", [BuffId.CookEvenOdd] = "", [BuffId.BloodyBless] = "n", [BuffId.Focus] = "",
-        [BuffId.Gladius] = "", [BuffId.BasicFitness] = "", [BuffId.ShortSword] = "", [BuffId.ExecutionerAxe] = "n", [BuffId.BlackWing] = "",
-        [BuffId.LeatherArmor] = "", [BuffId.FlexibleGloves] = "", [BuffId.Boxing] = "", [BuffId.Crouch] = "n", [BuffId.Asceticism] = "? n",
-        [BuffId.Anger] = "", [BuffId.VeryAnger] = "", [BuffId.SpecialStrike] = "n",
-        [BuffId.Poison] = "", [BuffId.Poisoning] = "", [BuffId.DecreaseHP] = "", [BuffId.Recovery] = "", [BuffId.PowerRecovery] = "",
-        [BuffId.Metallization] = "", [BuffId.NextTurnDefence] = "", [BuffId.Concrete] = "",
-        [BuffId.GetEnergy] = "", [BuffId.EnergyDown] = "", [BuffId.DrawDown] = "",
-        [BuffId.Cruelty] = "", [BuffId.LoseStrength] = "", [BuffId.RestorePower] = "",
-        [BuffId.Thorn] = "", [BuffId.EnhanceThorn] = "", [BuffId.Callus] = "", [BuffId.Rage] = "", [BuffId.Revenge] = "",
-        [BuffId.Frenzy] = "kind", [BuffId.CrossCounter] = "kind", [BuffId.Vampire] = "", [BuffId.Immune] = "", [BuffId.Immortal] = "",
-        [BuffId.Stun] = "", [BuffId.ParalysisShot] = "", [BuffId.NoDefence] = "", [BuffId.FocusTarget] = "", [BuffId.DontTouch] = "",
-        [BuffId.Spore] = "", [BuffId.BodyExplosion] = "",
-        [BuffId.Endure] = "monster", [BuffId.RideOff] = "monster", [BuffId.Split1] = "monster n", [BuffId.Minion] = "monster",
+        [BuffId.Defence] = "",
+        [BuffId.Power] = "",
+        [BuffId.Exhaust] = "",
+        [BuffId.AddExhaust] = "",
+        [BuffId.Weak] = "",
+        [BuffId.AddWeak1] = "",
+        [BuffId.AddWeak2] = "",
+        [BuffId.AddWeak3] = "",
+        [BuffId.Corrosion] = "",
+        [BuffId.AttackIncrease] = "",
+        [BuffId.Ginseng] = "",
+        [BuffId.CookEvenOdd] = "",
+        [BuffId.BloodyBless] = "n",
+        [BuffId.Focus] = "",
+        [BuffId.Gladius] = "",
+        [BuffId.BasicFitness] = "",
+        [BuffId.ShortSword] = "",
+        [BuffId.ExecutionerAxe] = "n",
+        [BuffId.BlackWing] = "",
+        [BuffId.LeatherArmor] = "",
+        [BuffId.FlexibleGloves] = "",
+        [BuffId.Boxing] = "",
+        [BuffId.Crouch] = "n",
+        [BuffId.Asceticism] = "? n",
+        [BuffId.Anger] = "",
+        [BuffId.VeryAnger] = "",
+        [BuffId.SpecialStrike] = "n",
+        [BuffId.Poison] = "",
+        [BuffId.Poisoning] = "",
+        [BuffId.DecreaseHP] = "",
+        [BuffId.Recovery] = "",
+        [BuffId.PowerRecovery] = "",
+        [BuffId.Metallization] = "",
+        [BuffId.NextTurnDefence] = "",
+        [BuffId.Concrete] = "",
+        [BuffId.GetEnergy] = "",
+        [BuffId.EnergyDown] = "",
+        [BuffId.DrawDown] = "",
+        [BuffId.Cruelty] = "",
+        [BuffId.LoseStrength] = "",
+        [BuffId.RestorePower] = "",
+        [BuffId.Thorn] = "",
+        [BuffId.EnhanceThorn] = "",
+        [BuffId.Callus] = "",
+        [BuffId.Rage] = "",
+        [BuffId.Revenge] = "",
+        [BuffId.Frenzy] = "kind",
+        [BuffId.CrossCounter] = "kind",
+        [BuffId.Vampire] = "",
+        [BuffId.Immune] = "",
+        [BuffId.Immortal] = "",
+        [BuffId.Stun] = "",
+        [BuffId.ParalysisShot] = "",
+        [BuffId.NoDefence] = "",
+        [BuffId.FocusTarget] = "",
+        [BuffId.DontTouch] = "",
+        [BuffId.Spore] = "",
+        [BuffId.BodyExplosion] = "",
+        [BuffId.Endure] = "monster",
+        [BuffId.RideOff] = "monster",
+        [BuffId.Split1] = "monster n",
+        [BuffId.Minion] = "monster",
     };
 
     /// <summary>The snacks that act in battles, with the numbers of their Value.</summary>

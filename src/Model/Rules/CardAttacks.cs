@@ -1,6 +1,9 @@
 namespace Vantor.Model;
 
-/// <summary>All of a battle that a card's effect may count. What is required, client and server must both fill in: one that is forgotten does not compile.</summary>
+/// <summary>
+/// All of a battle that a card's effect may count. What is required, client and server must both fill in: one that is
+/// forgotten does not compile.
+/// </summary>
 public readonly record struct AttackFacts
 {
     public required int Attack { get; init; }
@@ -35,24 +38,38 @@ public static class CardAttacks
             EffectType.TenCountAttack => (x + light, 10),
             EffectType.WholeBodyStrike => (x + light, facts.AttackCardsInDeck),
             EffectType.AttackBomb => (x + light, facts.HandSize),
-            EffectType.ContemptWeak when targetHp <= Argument(effect, 1) => (x + strong + (x + strong) * Argument(effect, 2) / 100, 1),
-            EffectType.ContemptWeak => (x + strong, 1),
+            EffectType.ContemptWeak when targetHp > Argument(effect, 1) => (x + strong, 1),
+            EffectType.ContemptWeak => (x + strong + (x + strong) * Argument(effect, 2) / 100, 1),
             EffectType.MoreMoreGood => (facts.DeckSize + strong, 1),
             EffectType.Propulsion => (facts.HpLostInBattle + strong, 1),
             EffectType.SelfDestroy => (SelfDestroyPrice(effect, facts.OwnHp) + strong, 1),
-            EffectType.DoublePistol => (Argument(effect, facts.Badges > Argument(effect, 1) ? 2 : 0) + facts.Attack / 3, 1),
+            EffectType.DoublePistol when facts.Badges > Argument(effect, 1) => (Argument(effect, 2) + facts.Attack / 3, 1),
+            EffectType.DoublePistol => (x + facts.Attack / 3, 1),
             EffectType.ShieldBreaker => (targetShield, 1),
-            EffectType.test3 => (facts.OwnShield == 0 ? 0 : facts.OwnShield * x / 100 + strong, 1),
+            EffectType.test3 when facts.OwnShield == 0 => (0, 1),
+            EffectType.test3 => (facts.OwnShield * x / 100 + strong, 1),
             EffectType.test5 => (facts.DefenceCardsPlayed * x + strong, 1),
             _ => null,
         };
     }
 
-    /// <summary>The next hit of a card's effect on a target as it stands, and how many there are; none for an effect that is no attack.</summary>
+    /// <summary>
+    /// The next hit of a card's effect on a target as it stands, and how many there are; none for an effect that is no attack.
+    /// </summary>
     /// <param name="target">none before the card has one</param>
-    public static (int Damage, int Hits)? Hit(SkillEffect effect, in AttackFacts facts, CardBonus card, in Combatant attacker, Combatant? target, int targetHp, BattleGround ground, BattleNumbers numbers)
+    public static (int Damage, int Hits)? Hit(
+        SkillEffect effect,
+        in AttackFacts facts,
+        CardBonus card,
+        in Combatant attacker,
+        Combatant? target,
+        int targetHp,
+        BattleGround ground,
+        BattleNumbers numbers)
     {
-        if (Of(effect, facts, numbers, targetHp, target?.Count(BuffId.Defence) ?? 0) is not var (damage, hits)) return null;
+        var targetShield = target?.Count(BuffId.Defence) ?? 0;
+        if (Of(effect, facts, numbers, targetHp, targetShield) is not var (damage, hits)) return null;
+
         if (effect.EffectType != EffectType.StackAttack) card = card with { Stack = 0 };
         // What breaks shields is exactly as strong as the shield.
         if (effect.EffectType != EffectType.ShieldBreaker) damage = BattleHits.Card(damage, card, attacker, target, ground, numbers);
@@ -65,14 +82,17 @@ public static class CardAttacks
         EffectType.NormalAttack or EffectType.SelfDestruction => (Argument(effect, 0), 1),
         EffectType.NormalAttackCount => (Argument(effect, 0), Math.Min(Argument(effect, 1), MostHits)),
         EffectType.ShieldAttack => (monster.Count(BuffId.Defence), 1),
-        EffectType.SpecialStrikeAttack => (monster.Buffs.TryGetValue(BuffId.SpecialStrike, out var load) ? load.TurnCount * DslUtil.Number(load.AdditionalValue) : 0, 1),
+        EffectType.SpecialStrikeAttack when monster.Buffs.TryGetValue(BuffId.SpecialStrike, out var load) =>
+            (load.TurnCount * DslUtil.Number(load.AdditionalValue), 1),
+        EffectType.SpecialStrikeAttack => (0, 1),
         _ => null,
     };
 
     private const int MostHits = 99;
 
     /// <summary>The first effect has the first target, the second the second; the last one serves all the rest.</summary>
-    public static SkillTarget? Aim(List<SkillTarget> targets, int effect) => targets.Count == 0 ? null : targets[Math.Min(effect, targets.Count - 1)];
+    public static SkillTarget? Aim(List<SkillTarget> targets, int effect) =>
+        targets.ElementAtOrDefault(effect) ?? targets.LastOrDefault();
 
     /// <summary>The HP that a SelfDestroy card takes from its player, and hits with.</summary>
     public static int SelfDestroyPrice(SkillEffect effect, int ownHp) => ownHp * Argument(effect, 0) / 100;
@@ -83,5 +103,6 @@ public static class CardAttacks
 
     /// <summary>The effects that TargetIntention turns into.</summary>
     /// <param name="announced">the target is about to do such a thing</param>
-    public static IReadOnlyList<SkillEffect> Alternative(SkillEffect effect, bool announced) => effect.Alternatives.ElementAtOrDefault(announced ? 0 : 1) ?? [];
+    public static IReadOnlyList<SkillEffect> Alternative(SkillEffect effect, bool announced) =>
+        effect.Alternatives.ElementAtOrDefault(announced ? 0 : 1) ?? [];
 }

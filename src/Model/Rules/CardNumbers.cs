@@ -1,13 +1,16 @@
 namespace Vantor.Model;
 
-/// <summary>The numbers that a card's text tells, in the order of its placeholders: read effect by effect, while the card is played in the head.</summary>
+/// <summary>
+/// The numbers that a card's text tells, in the order of its placeholders: read effect by effect, while the card is played
+/// in the head.
+/// </summary>
 /// <param name="mark">shows a number that may differ from the card's usual one, which comes second</param>
 public sealed class CardNumbers(Rehearsal play, Func<int, int, object>? mark = null)
 {
     public List<object> Read(IEnumerable<SkillEffect> effects)
     {
         List<object> numbers = [];
-        foreach (var effect in effects.SelectMany(effect => effect.EffectType == EffectType.TargetIntention ? effect.Alternatives.SelectMany(one => one) : [effect]))
+        foreach (var effect in effects.SelectMany(Spread))
         {
             numbers.AddRange(Numbers(effect));
             play.Do(effect);
@@ -15,36 +18,45 @@ public sealed class CardNumbers(Rehearsal play, Func<int, int, object>? mark = n
         return numbers;
     }
 
+    /// <summary>What depends on the target's intention tells the numbers of both cases.</summary>
+    private static IEnumerable<SkillEffect> Spread(SkillEffect effect) =>
+        effect.EffectType == EffectType.TargetIntention ? effect.Alternatives.SelectMany(one => one) : [effect];
+
     private IEnumerable<object> Numbers(SkillEffect effect)
     {
-        var (words, facts) = (effect.Effects, play.Facts);
+        var words = effect.Effects;
+        var facts = play.Facts;
         string Word(int i) => i < words.Count ? words[i] : "";
         int Number(int i) => CardAttacks.Argument(effect, i);
-        switch (effect.EffectType)
+        int Hp(int i) => BattleAmounts.Hp(Word(i), play.HeroMaxHp);
+
+        return effect.EffectType switch
         {
-            case EffectType.TenCountAttack: return [Hit(effect), words.Count > 1 ? BattleAmounts.Hp(words[1], play.HeroMaxHp) : 10];
-            case EffectType.WholeBodyStrike: return [Hit(effect), facts.AttackCardsInDeck];
-            case EffectType.AttackBomb: return [Hit(effect), facts.HandSize];
+            EffectType.TenCountAttack => [Hit(effect), words.Count > 1 ? Hp(1) : 10],
+            EffectType.WholeBodyStrike => [Hit(effect), facts.AttackCardsInDeck],
+            EffectType.AttackBomb => [Hit(effect), facts.HandSize],
             // A sound target and a weak one.
-            case EffectType.ContemptWeak: return [Hit(effect), Percent(Word(1)), Hit(effect, targetHp: 0)];
-            case EffectType.test5: return [Hit(effect), Number(0)];
-            case EffectType.Propulsion: return [Hit(effect), facts.HpLostInBattle];
-            case EffectType.Muscular: return [facts.HpLostInBattle];
-            case EffectType.SelfDestroy: return [CardAttacks.SelfDestroyPrice(effect, facts.OwnHp), Hit(effect)];
-            case EffectType.DoublePistol: return [Hit(Number(0) + facts.Attack / 3), Number(1), Hit(Number(2) + facts.Attack / 3)];
-            case EffectType.ShotGun: return [Hit(Number(0) + facts.Attack / 3), Number(1)];
-            case EffectType.HPConsume: return BattleAmounts.IsShare(Word(0)) ? [Percent(Word(0)), play.Price(Word(0))] : [play.Price(Word(0))];
-            case EffectType.FixedDamage or EffectType.Heal or EffectType.MyHeal:
-                return BattleAmounts.IsShare(Word(0)) ? [Percent(Word(0)), BattleAmounts.Hp(Word(0), play.HeroMaxHp)] : [BattleAmounts.Hp(Word(0), play.HeroMaxHp)];
-            case EffectType.HPConsumeCount: return [play.Price(Word(0)), Word(1)];
-            case EffectType.FixedDamageCount: return [BattleAmounts.Hp(Word(0), play.HeroMaxHp), Word(1)];
-            case EffectType.SeparateCollection: return [Shield(Number(0))];
-            case EffectType.Buff or EffectType.MyBuff: return Buff(Word(0), Number(1), words.Count > 2 && int.TryParse(words[2], out int more) ? more : null);
-            case EffectType.ShieldBreaker: return [];
+            EffectType.ContemptWeak => [Hit(effect), Percent(Word(1)), Hit(effect, targetHp: 0)],
+            EffectType.test5 => [Hit(effect), Number(0)],
+            EffectType.Propulsion => [Hit(effect), facts.HpLostInBattle],
+            EffectType.Muscular => [facts.HpLostInBattle],
+            EffectType.SelfDestroy => [CardAttacks.SelfDestroyPrice(effect, facts.OwnHp), Hit(effect)],
+            EffectType.DoublePistol => [Hit(Number(0) + facts.Attack / 3), Number(1), Hit(Number(2) + facts.Attack / 3)],
+            EffectType.ShotGun => [Hit(Number(0) + facts.Attack / 3), Number(1)],
+            EffectType.HPConsume => WithShare(Word(0), play.Price(Word(0))),
+            EffectType.FixedDamage or EffectType.Heal or EffectType.MyHeal => WithShare(Word(0), Hp(0)),
+            EffectType.HPConsumeCount => [play.Price(Word(0)), Word(1)],
+            EffectType.FixedDamageCount => [Hp(0), Word(1)],
+            EffectType.SeparateCollection => [Shield(Number(0))],
+            EffectType.Buff or EffectType.MyBuff => Buff(Word(0), Number(1), int.TryParse(Word(2), out int more) ? more : null),
+            EffectType.ShieldBreaker => [],
             // An attack begins with its hit, whatever that counts.
-            default: return play.Next(effect) == null ? words : [Hit(effect), .. words.Skip(1)];
-        }
+            _ => play.Next(effect) == null ? words : [Hit(effect), .. words.Skip(1)],
+        };
     }
+
+    /// <summary>Where a card names a share of all HP, its text tells both.</summary>
+    private static IEnumerable<object> WithShare(string text, int hp) => BattleAmounts.IsShare(text) ? [Percent(text), hp] : [hp];
 
     private static string Percent(string share) => StringHelper.GetPercent(BattleAmounts.Share(share));
 
@@ -60,8 +72,13 @@ public sealed class CardNumbers(Rehearsal play, Func<int, int, object>? mark = n
 
     private object Shield(int amount) => Marked(play.Shield(amount), amount);
     private object Hit(int damage) => Marked(play.Hit(damage), damage);
-    private object Hit(SkillEffect effect, int targetHp = 100) =>
-        Marked(play.Next(effect, targetHp)?.Damage ?? 0, CardAttacks.Of(effect, play.Facts, play.Numbers, targetHp)?.Damage ?? 0);
+
+    private object Hit(SkillEffect effect, int targetHp = 100)
+    {
+        var now = play.Next(effect, targetHp)?.Damage ?? 0;
+        var usual = CardAttacks.Of(effect, play.Facts, play.Numbers, targetHp)?.Damage ?? 0;
+        return Marked(now, usual);
+    }
 
     private object Marked(int value, int usual) => mark?.Invoke(value, usual) ?? value;
 }

@@ -22,11 +22,10 @@ public static class CardPaths
     /// </summary>
     public static CardPile AfterUse(Skill_UserInfo card, Skill_DetailInfo detail, SkillData row, in Combatant player, BattleNumbers numbers)
     {
-        if (row.IsHarmful && numbers.Snack(player, InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD) != null
-            || Has(detail, SkillOptionType.Vanish)
-            || Has(detail, SkillOptionType.Durability) && card.Durability == 1
-            || WorksTwice(player, numbers))
-            return CardPile.Vanish;
+        bool isPaidOff = row.IsHarmful && numbers.Snack(player, InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD) != null;
+        bool isWornOut = Has(detail, SkillOptionType.Durability) && card.Durability == 1;
+        bool vanishes = isPaidOff || isWornOut || Has(detail, SkillOptionType.Vanish) || WorksTwice(player, numbers);
+        if (vanishes) return CardPile.Vanish;
         return Has(detail, SkillOptionType.VanishForever) ? CardPile.Nowhere : CardPile.Grave;
     }
 
@@ -35,16 +34,24 @@ public static class CardPaths
         numbers.Snack(player, InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_TWICE_VANISH) is ({ Count: 0 }, _);
 
     /// <summary>Its effects wait for their moment; playing the card does nothing more than move it.</summary>
-    public static bool IsTriggered(Skill_DetailInfo detail) => Has(detail, SkillOptionType.DrawUse) || Has(detail, SkillOptionType.TurnEnd) || Has(detail, SkillOptionType.CardUse);
+    public static bool IsTriggered(Skill_DetailInfo detail) =>
+        Has(detail, SkillOptionType.DrawUse)
+        || Has(detail, SkillOptionType.TurnEnd)
+        || Has(detail, SkillOptionType.CardUse);
 
     public static bool Has(Skill_DetailInfo detail, SkillOptionType option)
     {
         foreach (var term in detail.Options)
+        {
             if (term.SkillOptionType == option) return true;
+        }
         return false;
     }
 
     /// <summary>The number that comes with an option; 0 without one.</summary>
-    public static int Number(Skill_DetailInfo detail, SkillOptionType option) =>
-        detail.Options.Find(term => term.SkillOptionType == option) is { Options: [var first, ..] } ? DslUtil.Number(first) : 0;
+    public static int Number(Skill_DetailInfo detail, SkillOptionType option)
+    {
+        var term = detail.Options.Find(term => term.SkillOptionType == option);
+        return DslUtil.Number(term?.Options.FirstOrDefault());
+    }
 }

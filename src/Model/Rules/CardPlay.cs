@@ -32,13 +32,17 @@ public static class CardPlay
     public static string? WhyNot(ICard card, int cost, in TurnFacts turn, Combatant? target, bool isChosen, BattleNumbers numbers)
     {
         var hero = turn.Hero;
-        var (hand, onlyAttacks) = (0, true);
+        var hand = 0;
+        var onlyAttacks = true;
         foreach (var held in turn.Hand)
         {
             hand++;
             onlyAttacks &= held.Row.skillType == SkillType.Attack;
-            if (held.Detail?.Effects is [{ EffectType: EffectType.RuleCompliance } rule, ..] && turn.CardsPlayed >= CardAttacks.Argument(rule, 0)) return Word(EffectType.RuleCompliance);
+
+            if (held.Detail?.Effects is not [{ EffectType: EffectType.RuleCompliance } rule, ..]) continue;
+            if (turn.CardsPlayed >= CardAttacks.Argument(rule, 0)) return Word(EffectType.RuleCompliance);
         }
+
         if (hero.Has(BuffId.ParalysisShot) && card.Row.skillType == SkillType.Attack) return Word(BuffId.ParalysisShot);
         if (hero.Has(BuffId.NoDefence) && card.Row.skillType == SkillType.Defense) return Word(BuffId.NoDefence);
         if (hero.Has(BuffId.FocusTarget) && hero.Count(BuffId.FocusTarget) <= turn.Uncounted) return Word(BuffId.FocusTarget);
@@ -48,10 +52,18 @@ public static class CardPlay
         if (card.Detail is not { } detail) return NotNow;
 
         foreach (var condition in detail.Conditions)
-            if (condition.ConditionType == ConditionType.Feeze ? !onlyAttacks : hand < DslUtil.Number(condition.Conditions.FirstOrDefault())) return NotNow;
+        {
+            bool isMet = condition.ConditionType == ConditionType.Feeze
+                ? onlyAttacks
+                : hand >= DslUtil.Number(condition.Conditions.FirstOrDefault());
+            if (!isMet) return NotNow;
+        }
         if (BattleAmounts.Price(detail, turn.Hp, turn.MaxHp, hero, numbers) >= turn.Hp) return "체력부족";
         if (BattleAmounts.BadgePrice(card.Row, detail, hero, numbers) > turn.Badges) return "뱃지부족";
-        return !isChosen && CardPaths.Selection(detail) is { } selection && hand <= CardAttacks.Argument(selection, 0) ? "선택불가" : null;
+
+        if (isChosen || CardPaths.Selection(detail) is not { } selection) return null;
+        bool leavesChoice = hand > CardAttacks.Argument(selection, 0);
+        return leavesChoice ? null : "선택불가";
     }
 
     private static string? Word<T>(T value) where T : struct, Enum => EnumUtil.GetDescription(value);

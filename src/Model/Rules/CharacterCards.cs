@@ -20,18 +20,21 @@ public static class CharacterCards
         }
         if (character.GetDeckList().Find(entry => entry.CardId == cardId) is not { } entry)
         {
-            if (card.Grade != SpecialGrade && card.EquipmentID.Length == 0) Log.Error("not found character decklist : " + cardId);
+            bool isSomebodys = card.Grade != SpecialGrade && card.EquipmentID.Length == 0;
+            if (isSomebodys) Log.Error("not found character decklist : " + cardId);
             return 1;
         }
         if (card.CharacterId <= 0) return 1;
+
         var level = settingLevel == -1 ? character.Level : settingLevel;
         return 1 + GetGradeChangeLevel(entry.GradeChangeLevel).Count(change => level >= change);
     }
 
     public static List<CharacterDeckListData> GetDeckList(this UserCharacter character) =>
-        Table.Get<TableCharacterData>().GetData(character.Id) is { } row ? Table.Get<TableCharacterDeckList>().GetCharacterDeckList(row.Group) ?? [] : [];
+        Table.Get<TableCharacterData>().GetData(character.Id) is { } row ? Deck(row.Group) : [];
 
-    public static List<CharacterDeckListData> GetCurCharacterDeckList(this UserInfo player) => player.GetCurrentCharacter()?.GetDeckList() ?? [];
+    public static List<CharacterDeckListData> GetCurCharacterDeckList(this UserInfo player) =>
+        player.GetCurrentCharacter()?.GetDeckList() ?? [];
 
     public static CharacterDeckListData? GetCurCharacterDeckListSkill(this UserInfo player, string skillId)
     {
@@ -52,26 +55,32 @@ public static class CharacterCards
     /// <param name="isDictionary">only those that the book lists</param>
     public static List<SkillData> GetCharacterSkillCard(int groupId, bool containHarmful, bool isDictionary)
     {
-        var ids = Deck(groupId).Where(entry => !isDictionary || entry.Dictionary == 1).Select(entry => entry.CardId).ToHashSet();
-        return Table.Get<TableSkill>().GetRows().FindAll(card =>
-            ids.Contains(card.Id) && (containHarmful || !card.IsHarmful));
+        var ids = Deck(groupId)
+            .Where(entry => !isDictionary || entry.Dictionary == 1)
+            .Select(entry => entry.CardId)
+            .ToHashSet();
+        return Table.Get<TableSkill>().GetRows().FindAll(card => ids.Contains(card.Id) && (containHarmful || !card.IsHarmful));
     }
 
     /// <summary>Of these cards those that have to be earned, and are (or are not yet).</summary>
     public static List<SkillData> GetConditionCard(this UserInfo player, UserCharacter character, int groupId, List<SkillData> skillDatas, bool unlock)
     {
-        var deck = Deck(groupId);
-        return skillDatas.FindAll(card => deck.Find(entry => entry.CardId == card.Id) is { UnlockConditionType: not UnlockCardCondition.None } entry
+        var earned = Deck(groupId).FindAll(entry => entry.UnlockConditionType != UnlockCardCondition.None);
+        return skillDatas.FindAll(card =>
+            earned.Find(entry => entry.CardId == card.Id) is { } entry
             && entry.IsUnlocked(character, player) == unlock);
     }
 
     /// <summary>The cards that open at exactly that level.</summary>
-    public static List<string> GetUnLockSkills(int level, List<CharacterDeckListData> deck) => OnceEach(
-        deck.Where(entry => entry.UnlockConditionType == UnlockCardCondition.Level && DslUtil.Number(entry.UnlockConditionTarget) == level), "언락");
+    public static List<string> GetUnLockSkills(int level, List<CharacterDeckListData> deck)
+    {
+        var byLevel = deck.Where(entry => entry.UnlockConditionType == UnlockCardCondition.Level);
+        return OnceEach(byLevel.Where(entry => DslUtil.Number(entry.UnlockConditionTarget) == level), "언락");
+    }
 
     /// <summary>The cards whose grade rises at exactly that level.</summary>
-    public static List<string> GetUpgradeSkills(int level, List<CharacterDeckListData> deck) => OnceEach(
-        deck.Where(entry => GetGradeChangeLevel(entry.GradeChangeLevel).Take(2).Contains(level)), "업그레이드");
+    public static List<string> GetUpgradeSkills(int level, List<CharacterDeckListData> deck) =>
+        OnceEach(deck.Where(entry => GetGradeChangeLevel(entry.GradeChangeLevel).Take(2).Contains(level)), "업그레이드");
 
     private static List<CharacterDeckListData> Deck(int groupId) => Table.Get<TableCharacterDeckList>().GetCharacterDeckList(groupId) ?? [];
 

@@ -7,9 +7,12 @@ public static class CharacterGrowth
     public static bool IsReleased(this CharacterData character) => character.UnlockCondition != "-99";
 
     /// <summary>Whether the player has cleared the chapters that a character asks for.</summary>
-    public static bool HasOpened(this UserInfo player, CharacterData character) => character.IsReleased()
-        && character.UnlockCondition.Split(';', StringSplitOptions.RemoveEmptyEntries).Where(id => id != "-1")
-            .All(id => player.HasCleared(DslUtil.Number(id)));
+    public static bool HasOpened(this UserInfo player, CharacterData character)
+    {
+        if (!character.IsReleased()) return false;
+        var chapters = character.UnlockCondition.Split(';', StringSplitOptions.RemoveEmptyEntries).Where(id => id != "-1");
+        return chapters.All(id => player.HasCleared(DslUtil.Number(id)));
+    }
 
     public static bool HasSkin(this UserInfo player, string skinId) => player.CharacterSkinList.Exists(skin => skin.SkinId == skinId);
 

@@ -17,7 +17,10 @@ public readonly record struct Combatant(
     public bool IsActive(BuffId id) => Count(id) >= 1;
 }
 
-/// <summary>What the place of a battle adds to every hit: its kind of stage, the chapter's harder monsters, the player's equipment options.</summary>
+/// <summary>
+/// What the place of a battle adds to every hit: its kind of stage, the chapter's harder monsters, the player's equipment
+/// options.
+/// </summary>
 public sealed record BattleGround(
     StageType Stage,
     int MonsterAttackPercent = 0,

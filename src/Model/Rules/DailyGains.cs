@@ -14,17 +14,23 @@ public static class DailyGains
     public static bool IsRewardPossbile(this UserAttendance attendance) => attendance.RewardCount < attendance.Progress;
 
     /// <summary>Whether a new day, or a new sheet, waits to be entered.</summary>
-    public static bool IsNewDay(this UserAttendance? attendance, DateTime now) =>
-        Table.Get<TableAttendance>().Get(now) is { } sheet && (attendance?.AttendanceId != sheet.Id || attendance.AttendanceDate.Date != now.Date);
+    public static bool IsNewDay(this UserAttendance? attendance, DateTime now)
+    {
+        if (Table.Get<TableAttendance>().Get(now) is not { } sheet) return false;
+        return attendance?.AttendanceId != sheet.Id || attendance.AttendanceDate.Date != now.Date;
+    }
 
     /// <summary>Begins the day's experience of the pass anew. True when it did.</summary>
     public static bool RefreshDailyLimit(this UserBattlePass pass, DateTime now)
     {
         if (now.Date == pass.DailyResetDate.Date) return false;
-        (pass.DailyAddExp, pass.DailyResetDate) = (0, now);
+        pass.DailyAddExp = 0;
+        pass.DailyResetDate = now;
         return true;
     }
 
-    public static bool IsDailyLimit(this UserBattlePass pass) => pass.DailyAddExp >= Table.Get<TableBattlePassSetting>().GetData(pass.BattlePassId)?.DailyLimit;
+    public static bool IsDailyLimit(this UserBattlePass pass) =>
+        pass.DailyAddExp >= Table.Get<TableBattlePassSetting>().GetData(pass.BattlePassId)?.DailyLimit;
+
     public static bool CheckBattlePassDailyMax(this UserInfo player) => player.BattlePass?.IsDailyLimit() ?? false;
 }

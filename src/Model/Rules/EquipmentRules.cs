@@ -26,21 +26,28 @@ public static class EquipmentRules
     public static int GetReinforceLevel(this UserEquipment piece) => piece.GetReinforceLevel(piece.ReinforceExp);
     public static int GetReinforceLevel(this UserEquipment piece, int exp) => ReachedLevel(piece, exp)?.EnchantLevel ?? 1;
 
-    /// <summary>The level after the one reached, and the experience gathered towards it. At the highest level there is no next one, and all experience remains.</summary>
+    /// <summary>
+    /// The level after the one reached, and the experience gathered towards it. At the highest level there is no next one,
+    /// and all experience remains.
+    /// </summary>
     public static int GetReinforceAfterLevel(this UserEquipment piece, int exp, out int remainExp)
     {
         remainExp = exp;
-        var levels = Levels(piece);
-        if (levels.Find(level => level.NeedExp > exp) is not { } next) return piece.GetMaxReinforceLv();
+        if (Levels(piece).Find(level => level.NeedExp > exp) is not { } next) return piece.GetMaxReinforceLv();
         remainExp -= ReachedLevel(piece, exp)!.NeedExp;
         return next.EnchantLevel;
     }
 
-    /// <summary>The level that such experience reaches, and how much of the way to the next one is gone. The highest level has all of its own way behind it.</summary>
+    /// <summary>
+    /// The level that such experience reaches, and how much of the way to the next one is gone. The highest level has all of
+    /// its own way behind it.
+    /// </summary>
     public static (int Level, int Gone, int Way) GetReinforceProgress(this UserEquipment piece, int exp)
     {
-        int level = piece.GetReinforceLevel(exp), next = piece.GetReinforceAfterLevel(exp, out var gone);
+        int level = piece.GetReinforceLevel(exp);
+        int next = piece.GetReinforceAfterLevel(exp, out var gone);
         if (level < next) return (level, gone, Begin(next) - Begin(level));
+
         var last = Math.Max(1, Begin(level) - Begin(level - 1));
         return (level, last, last);
 
@@ -48,9 +55,14 @@ public static class EquipmentRules
     }
 
     public static int GetMaxReinforceLv(this UserEquipment piece) => piece.GetMaxReinforceSetting()?.EnchantLevel ?? 1;
+
     public static int GetMaxReinforceLvExp(this UserEquipment piece) => piece.GetMaxReinforceSetting()?.NeedExp ?? 0;
-    public static EquipmentReinforceLvSetData? GetMaxReinforceSetting(this UserEquipment piece) => Levels(piece).MaxBy(level => level.EnchantLevel);
-    public static EquipmentReinforceLvSetData? GetCurrentReinforceLevelSetting(this UserEquipment piece) => ReachedLevel(piece, piece.ReinforceExp);
+
+    public static EquipmentReinforceLvSetData? GetMaxReinforceSetting(this UserEquipment piece) =>
+        Levels(piece).MaxBy(level => level.EnchantLevel);
+
+    public static EquipmentReinforceLvSetData? GetCurrentReinforceLevelSetting(this UserEquipment piece) =>
+        ReachedLevel(piece, piece.ReinforceExp);
 
     public static EquipmentReinforceLvSetData? GetReinforceLevelSetting(this UserEquipment piece, int level) =>
         level > piece.GetMaxReinforceLv() ? piece.GetMaxReinforceSetting() : Levels(piece).Find(row => row.EnchantLevel == level);
@@ -59,11 +71,15 @@ public static class EquipmentRules
     public static int GetReinforceLevel(List<EquipmentReinforceLvSetData> settings, int exp)
     {
         var reached = settings.FindLastIndex(level => level.NeedExp <= exp);
-        return reached < 0 ? settings.Max(level => level.EnchantLevel) : settings[Math.Min(reached + 1, settings.Count - 1)].EnchantLevel;
+        if (reached < 0) return settings.Max(level => level.EnchantLevel);
+        return settings[Math.Min(reached + 1, settings.Count - 1)].EnchantLevel;
     }
 
-    private static List<EquipmentReinforceLvSetData> Levels(UserEquipment piece) =>
-        piece.GetEquipmentData() is { } row ? Table.Get<TableEquipmentReinforceLvSet>().GetReinforceLvSetting(row.ReinforceSettingNumber) ?? [] : [];
+    private static List<EquipmentReinforceLvSetData> Levels(UserEquipment piece)
+    {
+        if (piece.GetEquipmentData() is not { } row) return [];
+        return Table.Get<TableEquipmentReinforceLvSet>().GetReinforceLvSetting(row.ReinforceSettingNumber) ?? [];
+    }
 
     private static EquipmentReinforceLvSetData? ReachedLevel(UserEquipment piece, int exp)
     {
@@ -73,9 +89,14 @@ public static class EquipmentRules
 
     // Transcendence: up to five steps, of which each can add to the stat and change the card.
 
-    public static TranscendenceLevelSettingData? GetCurrentTranscendenceSetting(this UserEquipment piece) => StepSettings(piece).Find(step => step.TranscendenceLevel == piece.TranscendenceValue);
-    public static TranscendenceLevelSettingData? GetNextTranscendenceSetting(this UserEquipment piece) => StepSettings(piece).Find(step => step.TranscendenceLevel == piece.TranscendenceValue + 1);
-    public static int GetMaxTranscendenceCount(this UserEquipment piece) => StepSettings(piece).Select(step => step.TranscendenceLevel).DefaultIfEmpty().Max();
+    public static TranscendenceLevelSettingData? GetCurrentTranscendenceSetting(this UserEquipment piece) =>
+        StepSettings(piece).Find(step => step.TranscendenceLevel == piece.TranscendenceValue);
+
+    public static TranscendenceLevelSettingData? GetNextTranscendenceSetting(this UserEquipment piece) =>
+        StepSettings(piece).Find(step => step.TranscendenceLevel == piece.TranscendenceValue + 1);
+
+    public static int GetMaxTranscendenceCount(this UserEquipment piece) =>
+        StepSettings(piece).Select(step => step.TranscendenceLevel).DefaultIfEmpty().Max();
 
     /// <summary>What the steps add, without those that add nothing.</summary>
     public static List<TranscendenceData> GetTranscendenceDatas(this UserEquipment piece) =>
@@ -89,26 +110,34 @@ public static class EquipmentRules
     }
 
     /// <summary>What the steps reached add to the stat.</summary>
-    public static int GetTranscendenceSettingStatValue(this UserEquipment piece) => ReachedSteps(piece).Sum(step => step.Stat?.Value ?? 0);
+    public static int GetTranscendenceSettingStatValue(this UserEquipment piece) =>
+        ReachedSteps(piece).Sum(step => step.Stat?.Value ?? 0);
 
     /// <summary>The card of the highest step reached that names one, else the piece's own; "-1" for none.</summary>
     public static string GetSkillCardId(this UserEquipment piece)
     {
         if (piece.TranscendenceValue < 0 || piece.GetEquipmentData() is not { } row) return "-1";
-        return ReachedSteps(piece).Select(step => step.SkillCard).LastOrDefault(card => !string.IsNullOrEmpty(card)) ?? row.SkillCardId;
+        var better = ReachedSteps(piece).LastOrDefault(step => !string.IsNullOrEmpty(step.SkillCard));
+        return better?.SkillCard ?? row.SkillCardId;
     }
 
     /// <summary>Whether an elite can hand over a card of the piece while it is worn.</summary>
     public static bool BringsCard(this UserEquipment piece) => piece.GetSkillCardId() is not ("-1" or "");
 
-    private static List<TranscendenceLevelSettingData> StepSettings(UserEquipment piece) =>
-        piece.GetEquipmentData() is { } row ? Table.Get<TableTranscendenceLevelSetting>().GetTranscendenceLevelSetting(row.TranscendenceSettingNumber) ?? [] : [];
+    private static List<TranscendenceLevelSettingData> StepSettings(UserEquipment piece)
+    {
+        if (piece.GetEquipmentData() is not { } row) return [];
+        return Table.Get<TableTranscendenceLevelSetting>().GetTranscendenceLevelSetting(row.TranscendenceSettingNumber) ?? [];
+    }
 
-    private static string[] Steps(UserEquipment piece) => piece.GetEquipmentData() is { } row
-        ? [row.Transcendence_1, row.Transcendence_2, row.Transcendence_3, row.Transcendence_4, row.Transcendence_5]
-        : [];
+    private static string[] Steps(UserEquipment piece)
+    {
+        if (piece.GetEquipmentData() is not { } row) return [];
+        return [row.Transcendence_1, row.Transcendence_2, row.Transcendence_3, row.Transcendence_4, row.Transcendence_5];
+    }
 
-    private static IEnumerable<TranscendenceData> ReachedSteps(UserEquipment piece) => Steps(piece).Take(piece.TranscendenceValue).Select(DslUtil.ParseTranscendenceValue);
+    private static IEnumerable<TranscendenceData> ReachedSteps(UserEquipment piece) =>
+        Steps(piece).Take(piece.TranscendenceValue).Select(DslUtil.ParseTranscendenceValue);
 
     // The stat that it gives.
 
@@ -116,21 +145,28 @@ public static class EquipmentRules
     public static int GetBasicStatusValue(this UserEquipment piece) => StatAt(piece, piece.GetCurrentReinforceLevelSetting());
 
     /// <summary>The stat that it would have at another level.</summary>
-    public static int GetBasicStatusValue(this UserEquipment piece, int enchantLevel) => StatAt(piece, piece.GetReinforceLevelSetting(enchantLevel));
+    public static int GetBasicStatusValue(this UserEquipment piece, int enchantLevel) =>
+        StatAt(piece, piece.GetReinforceLevelSetting(enchantLevel));
 
     /// <summary>The stat that it gives that character: a piece that is too good for a young one gives only a part.</summary>
     public static int GetBasicStatusValue(this UserEquipment piece, UserCharacter? wearer)
     {
         var value = piece.GetBasicStatusValue();
-        return piece.GetLimitLvData() is { } limit && wearer?.Level < limit.LimitCharacterLevel ? (100 - limit.StatPenalty) * value / 100 : value;
+        var limit = piece.GetLimitLvData();
+        bool isTooGood = wearer?.Level < limit?.LimitCharacterLevel;
+        return isTooGood ? (100 - limit!.StatPenalty) * value / 100 : value;
     }
 
-    public static EquipmentSetLimitLevelSettingData? GetLimitLvData(this UserEquipment piece) =>
-        piece.GetEquipmentData() is { } row ? Table.Get<TableEquipmentSetLimitLevelSetting>().GetSetLimitData((int)row.Grade) : null;
+    public static EquipmentSetLimitLevelSettingData? GetLimitLvData(this UserEquipment piece)
+    {
+        if (piece.GetEquipmentData() is not { } row) return null;
+        return Table.Get<TableEquipmentSetLimitLevelSetting>().GetSetLimitData((int)row.Grade);
+    }
 
     private static int StatAt(UserEquipment piece, EquipmentReinforceLvSetData? level)
     {
         if (level == null || piece.GetEquipmentData() is not { } row) return 0;
+
         var steps = piece.GetTranscendenceSettingStatValue();
         return row.StatType switch
         {
@@ -153,16 +189,23 @@ public static class EquipmentRules
     public static List<UserItem> GetGems(this UserEquipment piece, UserInfo owner) =>
         [.. owner.UserItemList.Where(item => item.EquipmentIndex == piece.Seq).OrderBy(item => item.Seq)];
 
-    /// <summary>What the gems on worn pieces do in a battle: for each ability the things it names, such as a species, and its percentages.</summary>
+    /// <summary>
+    /// What the gems on worn pieces do in a battle: for each ability the things it names, such as a species, and its
+    /// percentages.
+    /// </summary>
     public static Dictionary<EquipmentOptionType, Dictionary<string, int>> GetBattleOptions(this UserInfo player, DateTime now)
     {
         var options = new Dictionary<EquipmentOptionType, Dictionary<string, int>>();
-        foreach (var gem in player.UserItemList.Where(item => item.EquipmentIndex != 0 && player.EquipmentSlotList.Exists(slot => slot.EquipmentSeqId == item.EquipmentIndex)))
+        var wornGems = player.UserItemList.Where(item =>
+            item.EquipmentIndex != 0 && player.ContainSameEquipmentUserSlot(item.EquipmentIndex));
+        foreach (var gem in wornGems)
         {
             var id = player.GetActiveOptionId(gem.Seq, now);
             if (id <= 0 || Table.Get<TableEquipmentOption>().GetData(id) is not { } row) continue;
-            if (!options.TryGetValue((EquipmentOptionType)row.OptionType, out var targets)) options[(EquipmentOptionType)row.OptionType] = targets = [];
-            targets[row.Target] = targets.GetValueOrDefault(row.Target) + row.DefaultValue;
+
+            var type = (EquipmentOptionType)row.OptionType;
+            options.TryAdd(type, []);
+            options[type][row.Target] = options[type].GetValueOrDefault(row.Target) + row.DefaultValue;
         }
         return options;
     }
@@ -179,14 +222,16 @@ public static class EquipmentRules
     }
 
     /// <summary>0 asks for a free place.</summary>
-    public static bool ContainGem(this UserEquipment piece, UserInfo owner, long gemSeqId) => gemSeqId != -1 && piece.GetGemPlaces(owner).Contains(gemSeqId);
+    public static bool ContainGem(this UserEquipment piece, UserInfo owner, long gemSeqId) =>
+        gemSeqId != -1 && piece.GetGemPlaces(owner).Contains(gemSeqId);
 
     /// <summary>A step takes a second piece of the same kind.</summary>
     public static bool EnableTranscendence(this UserEquipment piece, UserInfo owner) =>
-        piece.TranscendenceValue < piece.GetMaxTranscendenceCount() && owner.UserEquipmentList.Count(other => other.EquipmentId == piece.EquipmentId) > 1;
+        piece.TranscendenceValue < piece.GetMaxTranscendenceCount()
+        && owner.UserEquipmentList.Count(other => other.EquipmentId == piece.EquipmentId) > 1;
 
     public static bool EnableMountGem(this UserEquipment piece, UserInfo owner, UpgradeMaterialInfoData info) =>
-        piece.Socket > 0 && piece.GetGemPlaces(owner).Count(gem => gem != 0) < piece.Socket && owner.CanPay(info.GemSettingMaterial);
+        piece.GetGemPlaces(owner).Count(gem => gem != 0) < piece.Socket && owner.CanPay(info.GemSettingMaterial);
 
     public static bool EnableReleaseGem(this UserEquipment piece, UserInfo owner, UpgradeMaterialInfoData info) =>
         piece.GetGemPlaces(owner).Any(gem => gem > 0) && owner.CanPay(info.GemReleaseMaterial);

@@ -12,52 +12,93 @@ public static class InventoryRules
 
     private static InventoryOptionsData Options => Table.Get<TableInventoryOptions>().GetInventoryOptions();
 
-    public static int GetRealMaxSlotCount(this UserInfo player) => Options.InventoryDefaultSlotCount + player.InventoryUpgadeCount * Options.SlotIncreaseCount;
+    public static int GetRealMaxSlotCount(this UserInfo player) =>
+        Options.InventoryDefaultSlotCount + player.InventoryUpgadeCount * Options.SlotIncreaseCount;
 
-    public static int GetUsingCurSlotCount(this UserInfo player) => player.UserEquipmentList.Count + player.UserItemList.Count(item => item.Count != 0);
+    public static int GetUsingCurSlotCount(this UserInfo player) =>
+        player.UserEquipmentList.Count + player.UserItemList.Count(item => item.Count != 0);
 
     public static bool CheckUsingInventorySlot(this UserInfo player) => player.GetUsingCurSlotCount() < player.GetRealMaxSlotCount();
 
     /// <summary>The cells that the inventory shows: always a free row at the end.</summary>
     public static int GetInventoryMaxSlotCount(this UserInfo player)
     {
-        var (used, room) = (player.GetUsingCurSlotCount(), player.GetRealMaxSlotCount());
-        return (used <= room ? room : used - used % CellsInARow) + CellsInARow;
+        var used = player.GetUsingCurSlotCount();
+        var room = player.GetRealMaxSlotCount();
+        var fullRows = used - used % CellsInARow;
+        return (used <= room ? room : fullRows) + CellsInARow;
     }
 
     public static bool isUsingUpgradeInventorySlot(this UserInfo player) => player.GetRealMaxSlotCount() < Options.InventoryMaxSlotCount;
 
-    /// <summary>One free slot is enough, whatever the amount. What is only a number needs none, nor does what joins its own pile.</summary>
-    public static bool IsPossibleAddItem(this UserInfo player, ItemForm? item) => item?.itemType is null
-        or ITEM_TYPE.ITEM_TYPE_CASH or ITEM_TYPE.ITEM_TYPE_PAID_CASH or ITEM_TYPE.ITEM_TYPE_GOLD or ITEM_TYPE.ITEM_TYPE_STAMINA
-        or ITEM_TYPE.ITEM_TYPE_BATTLE_PASS_EXP or ITEM_TYPE.ITEM_TYPE_USER_EXP or ITEM_TYPE.ITEM_TYPE_MISSION_EXP or ITEM_TYPE.ITEM_TYPE_SEASON_EXP
-        or ITEM_TYPE.ITEM_TYPE_SNACKUNLOCK || player.CheckUsingInventorySlot()
-        || item.CheckStackable() && player.UserItemList.Exists(pile => pile.ItemType == item.itemType && pile.ItemId == item.itemId && pile.Count > 0);
+    /// <summary>
+    /// One free slot is enough, whatever the amount. What is only a number needs none, nor does what joins its own pile.
+    /// </summary>
+    public static bool IsPossibleAddItem(this UserInfo player, ItemForm? item)
+    {
+        if (item == null || IsNumber(item.itemType) || player.CheckUsingInventorySlot()) return true;
+        return item.CheckStackable() && player.UserItemList.Exists(pile =>
+            pile.ItemType == item.itemType
+            && pile.ItemId == item.itemId
+            && pile.Count > 0);
+    }
 
-    public static bool IsPossibleAddItem(this UserInfo player, List<ItemForm>? items) => items?.TrueForAll(item => player.IsPossibleAddItem(item)) ?? true;
+    private static bool IsNumber(ITEM_TYPE type) => type
+        is ITEM_TYPE.ITEM_TYPE_CASH
+        or ITEM_TYPE.ITEM_TYPE_PAID_CASH
+        or ITEM_TYPE.ITEM_TYPE_GOLD
+        or ITEM_TYPE.ITEM_TYPE_STAMINA
+        or ITEM_TYPE.ITEM_TYPE_BATTLE_PASS_EXP
+        or ITEM_TYPE.ITEM_TYPE_USER_EXP
+        or ITEM_TYPE.ITEM_TYPE_MISSION_EXP
+        or ITEM_TYPE.ITEM_TYPE_SEASON_EXP
+        or ITEM_TYPE.ITEM_TYPE_SNACKUNLOCK;
+
+    public static bool IsPossibleAddItem(this UserInfo player, List<ItemForm>? items) =>
+        items == null || items.TrueForAll(item => player.IsPossibleAddItem(item));
 
     /// <summary>How many positions of a kind of slot the player's level has opened.</summary>
     public static int GetUnlockEquipmentSlotCount(this UserInfo player, EquipmentType type)
     {
+        if (Table.Get<TableEquipmentSlotUnlockLvsSetting>().GetData((int)type) is not { } row) return 0;
         var level = player.GetUserLevel();
-        return Table.Get<TableEquipmentSlotUnlockLvsSetting>().GetData((int)type) is { } row ? DslUtil.ParseUnlockLevels(row.UnlockLevels)?.Count(needed => needed <= level) ?? 0 : 0;
+        return DslUtil.ParseUnlockLevels(row.UnlockLevels)?.Count(needed => needed <= level) ?? 0;
     }
 
     /// <summary>Whether the player wears what a run asks for: a piece of each kind, and one of the season once the race is open.</summary>
-    public static bool GameStartEquipmentState(this UserInfo player) =>
-        Wears(player, EquipmentType.Weapon) && Wears(player, EquipmentType.BookMark) && Wears(player, EquipmentType.Accessory) && Wears(player, EquipmentType.Armor)
-        && (Wears(player, EquipmentType.Season) || !(player.GetUserLevel() >= Table.Get<TableContentsUnlockLevel>().GetData((int)ContentsUnlockType.MultiMode)?.UnlockLevel));
+    public static bool GameStartEquipmentState(this UserInfo player)
+    {
+        return Wears(EquipmentType.Weapon)
+            && Wears(EquipmentType.BookMark)
+            && Wears(EquipmentType.Accessory)
+            && Wears(EquipmentType.Armor)
+            && (Wears(EquipmentType.Season) || !IsRaceOpen());
 
-    private static bool Wears(UserInfo player, EquipmentType type) => player.GetUserEquipmentSlots(type).Length > 0;
+        bool Wears(EquipmentType type) => player.GetUserEquipmentSlots(type).Length > 0;
 
-    public static bool CheckUnlockSnack(this UserInfo player, string key) => Table.Get<TableInstanceBuff>().GetData(key) is { } snack
-        && (snack.Unlock == -1 || player.SnackUnlockList.Exists(unlock => unlock.InstanceBuffType == snack.InstanceBuffType));
+        bool IsRaceOpen() =>
+            player.GetUserLevel() >= Table.Get<TableContentsUnlockLevel>().GetData((int)ContentsUnlockType.MultiMode)?.UnlockLevel;
+    }
 
-    /// <summary>The ability that a gem gives now: its special one for a time, then its own, or that one until it is worn out. -1 for none.</summary>
+    public static bool CheckUnlockSnack(this UserInfo player, string key)
+    {
+        if (Table.Get<TableInstanceBuff>().GetData(key) is not { } snack) return false;
+        return snack.Unlock == -1 || player.SnackUnlockList.Exists(unlock => unlock.InstanceBuffType == snack.InstanceBuffType);
+    }
+
+    /// <summary>
+    /// The ability that a gem gives now: its special one for a time, then its own, or that one until it is worn out. -1 for
+    /// none.
+    /// </summary>
     public static int GetActiveOptionId(this UserInfo player, long seqId, DateTime now)
     {
-        if (player.GetItem(seqId) is not { } gem || Table.Get<TableEquipmentGem>().GetData(gem.ItemId) is not { } row) return -1;
-        if (row.SpecialAbility > 0) return now < DateTime.UnixEpoch.AddSeconds(gem.SpecialAbilityTime) ? row.SpecialAbility : row.OriginAbility;
+        if (player.GetItem(seqId) is not { } gem || gem.GetGemData() is not { } row) return -1;
+
+        if (row.SpecialAbility > 0)
+        {
+            bool isSpecial = now < DateTime.UnixEpoch.AddSeconds(gem.SpecialAbilityTime);
+            return isSpecial ? row.SpecialAbility : row.OriginAbility;
+        }
         return gem.Durability != 0 ? row.OriginAbility : -1;
     }
 }

@@ -12,15 +12,22 @@ public static partial class LiveEventRules
     public static int GetOpenDays(this UserGameEventInfo bought, DateTime now) => (now.Date - bought.CreateDate.Date).Days + 1;
 
     /// <summary>How many days a bought event pays. None for an event that isn't sold.</summary>
-    public static int GetPaidDays(string eventId) =>
-        Table.Get<TablePurchaseEventClearReward>() is var table && table.GetData(eventId, false) is { } row ? table.GetRewardMaxDay(row) : 0;
+    public static int GetPaidDays(string eventId)
+    {
+        var table = Table.Get<TablePurchaseEventClearReward>();
+        return table.GetData(eventId, false) is { } row ? table.GetRewardMaxDay(row) : 0;
+    }
 
     /// <summary>Whether a day of a bought event waits to be taken.</summary>
-    public static bool HasDayToTake(this UserGameEventInfo bought, DateTime now) => bought.Value1 < Math.Min(bought.GetOpenDays(now), GetPaidDays(bought.GameEventId));
+    public static bool HasDayToTake(this UserGameEventInfo bought, DateTime now) =>
+        bought.Value1 < Math.Min(bought.GetOpenDays(now), GetPaidDays(bought.GameEventId));
 
     /// <summary>Whether the whole text is an e-mail address.</summary>
     public static bool IsAddress(string text) => text.Length <= 254 && Address().IsMatch(text);
 
-    [GeneratedRegex(@"^[a-zA-Z0-9!#$%&'*+/=?^_`{|}~-]+(\.[a-zA-Z0-9!#$%&'*+/=?^_`{|}~-]+)*@([a-zA-Z0-9]([a-zA-Z0-9-]*[a-zA-Z0-9])?\.)+[a-zA-Z0-9]([a-zA-Z0-9-]*[a-zA-Z0-9])?\z", RegexOptions.CultureInvariant)]
+    private const string NamePart = @"[a-zA-Z0-9!#$%&'*+/=?^_`{|}~-]+";
+    private const string HostPart = @"[a-zA-Z0-9]([a-zA-Z0-9-]*[a-zA-Z0-9])?";
+
+    [GeneratedRegex($@"^{NamePart}(\.{NamePart})*@({HostPart}\.)+{HostPart}\z", RegexOptions.CultureInvariant)]
     private static partial Regex Address();
 }

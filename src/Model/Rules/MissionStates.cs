@@ -6,9 +6,11 @@ public static class MissionStates
     /// <summary>A step without a row, or a goal that nothing counts, stays in progress.</summary>
     public static MissionStateType GetState(this UserMission mission)
     {
-        if (Table.Get<TableMissionStep>().GetLast(mission.Case) is not { } last) return MissionStateType.InProgress;
+        var steps = Table.Get<TableMissionStep>();
+        if (steps.GetLast(mission.Case) is not { } last) return MissionStateType.InProgress;
         if (mission.Step >= last.Step) return MissionStateType.Completed;
-        return Table.Get<TableMissionStep>().Get(mission.Case, mission.Step + 1) is { } step ? Reached(mission, step.Goal, step.GoalCount) : MissionStateType.InProgress;
+        if (steps.Get(mission.Case, mission.Step + 1) is not { } step) return MissionStateType.InProgress;
+        return Reached(mission, step.Goal, step.GoalCount);
     }
 
     /// <summary>The step that the mission works on; the last one when all are done.</summary>
@@ -19,15 +21,20 @@ public static class MissionStates
     public static MissionStateType GetRankMissionState(this UserMission mission)
     {
         if (mission.ClearTime != null) return MissionStateType.Completed;
-        return Table.Get<TableRankPromoteMission>().GetData(mission.Case) is { } row ? Reached(mission, row.Goal, row.GoalCount) : MissionStateType.InProgress;
+        if (Table.Get<TableRankPromoteMission>().GetData(mission.Case) is not { } row) return MissionStateType.InProgress;
+        return Reached(mission, row.Goal, row.GoalCount);
     }
 
-    private static MissionStateType Reached(UserMission mission, StatisticType goal, int count) => Table.Get<TableStatistic>().Get(goal)?.UpdateType switch
+    private static MissionStateType Reached(UserMission mission, StatisticType goal, int count)
     {
-        StatisticUpdateType.Stack or StatisticUpdateType.Max => mission.Progress >= count,
-        StatisticUpdateType.Min => mission.Progress <= count,
-        _ => false,
-    } ? MissionStateType.Completeable : MissionStateType.InProgress;
+        bool isReached = Table.Get<TableStatistic>().Get(goal)?.UpdateType switch
+        {
+            StatisticUpdateType.Stack or StatisticUpdateType.Max => mission.Progress >= count,
+            StatisticUpdateType.Min => mission.Progress <= count,
+            _ => false,
+        };
+        return isReached ? MissionStateType.Completeable : MissionStateType.InProgress;
+    }
 
     /// <summary>What can be collected comes first, what is done last.</summary>
     public static int GetStateSortValue(this MissionStateType state) => state switch
@@ -44,15 +51,19 @@ public static class MissionStates
         foreach (var mission in missions)
         {
             if (Table.Get<TableMission>().GetData(mission.Case) is not { } row) continue;
+
             mission.State = mission.GetState();
-            if (row.Category != MissionCategoryType.Spot || row.StartTime < now && now < row.EndTime) map[row.Category].Add(mission);
+            bool isOpen = row.Category != MissionCategoryType.Spot || row.StartTime < now && now < row.EndTime;
+            if (isOpen) map[row.Category].Add(mission);
         }
         return map;
     }
 
     /// <summary>The mission that leads a character from that level to the next.</summary>
-    public static UserMission? GetCurrentCharacterMission(List<UserMission> characterMissions, int group, int level) =>
-        Table.Get<TableCharacterLevelSetting>().GetCharacterLevelSetting(group)?.Find(row => row.Level == level) is { } row
-            ? characterMissions.Find(mission => mission.Case == row.LevelUpMissionId)
-            : null;
+    public static UserMission? GetCurrentCharacterMission(List<UserMission> characterMissions, int group, int level)
+    {
+        var levels = Table.Get<TableCharacterLevelSetting>().GetCharacterLevelSetting(group);
+        if (levels?.Find(row => row.Level == level) is not { } row) return null;
+        return characterMissions.Find(mission => mission.Case == row.LevelUpMissionId);
+    }
 }

@@ -10,13 +10,20 @@ public static class NicknameRules
     public static Fault Check(string name)
     {
         if (name.Length < 2) return Fault.TooShort;
-        if (name.Any(c => char.IsWhiteSpace(c) || char.IsBetween(c, '!', '~') && !char.IsAsciiLetterOrDigit(c))) return Fault.SpecialCharacter;
-        return name.All(c => IsKorean(c) || IsEnglish(c) || IsNumeric(c) || IsJapan(c) || IsChiness(c)) ? Fault.None : Fault.ForeignCharacter;
+        if (name.Any(IsSpecial)) return Fault.SpecialCharacter;
+        return name.All(IsKnown) ? Fault.None : Fault.ForeignCharacter;
     }
+
+    private static bool IsSpecial(char c) => char.IsWhiteSpace(c) || char.IsBetween(c, '!', '~') && !char.IsAsciiLetterOrDigit(c);
+    private static bool IsKnown(char c) => IsKorean(c) || IsEnglish(c) || IsNumeric(c) || IsJapan(c) || IsChiness(c);
 
     public static bool IsKorean(char c) => char.IsBetween(c, '\uAC00', '\uD7A3') || char.IsBetween(c, '\u3131', '\u318E');
     public static bool IsEnglish(char c) => char.IsAsciiLetter(c);
     public static bool IsNumeric(char c) => char.IsAsciiDigit(c);
     public static bool IsJapan(char c) => char.IsBetween(c, '\u3040', '\u30FF');
-    public static bool IsChiness(char c) => char.IsBetween(c, '\u2E80', '\u2EFF') || char.IsBetween(c, '\u3400', '\u4DB5') || char.IsBetween(c, '\u4E00', '\u9FFF');
+
+    public static bool IsChiness(char c) =>
+        char.IsBetween(c, '\u2E80', '\u2EFF')
+        || char.IsBetween(c, '\u3400', '\u4DB5')
+        || char.IsBetween(c, '\u4E00', '\u9FFF');
 }

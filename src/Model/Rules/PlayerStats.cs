@@ -10,18 +10,24 @@ public static class PlayerStats
     public static int GetUserLevel(this UserInfo player) => Table.Get<TableUserLevel>().GetUserLevel(player.Exp);
 
     /// <summary>Whether the player's level opens a feature.</summary>
-    public static bool HasOpened(this UserInfo player, Define.ContentsUnlockType feature) => player.GetUserLevel() >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(feature);
+    public static bool HasOpened(this UserInfo player, Define.ContentsUnlockType feature) =>
+        player.GetUserLevel() >= Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(feature);
+
     /// <summary>The same for a room of the lobby.</summary>
-    public static bool HasOpened(this UserInfo player, Define.LobbyState room) => player.GetUserLevel() >= Table.Get<TableLobbyInfo>().GetData((int)room)?.UnlockLevel;
+    public static bool HasOpened(this UserInfo player, Define.LobbyState room) =>
+        player.GetUserLevel() >= Table.Get<TableLobbyInfo>().GetData((int)room)?.UnlockLevel;
 
-    public static CharacterLevelSettingData? GetLevelSetting(this UserCharacter character) => character.GetLevelSetting(character.Level);
+    public static CharacterLevelSettingData? GetLevelSetting(this UserCharacter character) =>
+        character.GetLevelSetting(character.Level);
 
-    public static CharacterLevelSettingData? GetLevelSetting(this UserCharacter character, int level) =>
-        Table.Get<TableCharacterData>().GetData(character.Id) is { } row
-            ? Table.Get<TableCharacterLevelSetting>().GetCharacterLevelSetting(row.Group)?.Find(setting => setting.Level == level)
-            : null;
+    public static CharacterLevelSettingData? GetLevelSetting(this UserCharacter character, int level)
+    {
+        if (Table.Get<TableCharacterData>().GetData(character.Id) is not { } row) return null;
+        return Table.Get<TableCharacterLevelSetting>().GetCharacterLevelSetting(row.Group)?.Find(setting => setting.Level == level);
+    }
 
-    public static CharacterLevelSettingData? GetCurrentCharacterLevelSetting(this UserInfo player) => player.GetCurrentCharacter()?.GetLevelSetting();
+    public static CharacterLevelSettingData? GetCurrentCharacterLevelSetting(this UserInfo player) =>
+        player.GetCurrentCharacter()?.GetLevelSetting();
 
     public static CharacterLevelSettingData? GetCharacterLevelSetting(this UserInfo player, int level)
     {
@@ -31,17 +37,25 @@ public static class PlayerStats
     }
 
     /// <summary>Whether no character can grow any further.</summary>
-    public static bool CheckAllCharMaxLevel(this UserInfo player) => player.CharacterList.TrueForAll(character =>
-        character.Level >= (Table.Get<TableCharacterData>().GetData(character.Id)?.GetMaxLevel() ?? 0));
+    public static bool CheckAllCharMaxLevel(this UserInfo player)
+    {
+        return player.CharacterList.TrueForAll(character => character.Level >= MostOf(character));
+
+        static int MostOf(UserCharacter character) => Table.Get<TableCharacterData>().GetData(character.Id)?.GetMaxLevel() ?? 0;
+    }
 
     public static int GetCharacterBasicStatusStat(this UserInfo player, EquipmentBasicStatusType type) =>
         player.GetCurrentCharacterLevelSetting()?.GetStat(type) ?? 0;
 
-    public static int GetSkinBasicStatusStat(this UserInfo player, EquipmentBasicStatusType type) => player.GetSkinBasicStatusStat(type, player.CurrentCharacterId);
+    public static int GetSkinBasicStatusStat(this UserInfo player, EquipmentBasicStatusType type) =>
+        player.GetSkinBasicStatusStat(type, player.CurrentCharacterId);
 
     /// <summary>All skins of the character count, worn or not.</summary>
-    public static int GetSkinBasicStatusStat(this UserInfo player, EquipmentBasicStatusType type, int characterId) =>
-        (Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(characterId) ?? []).Where(skin => player.HasSkin(skin.Id)).Sum(skin => skin.GetStat(type));
+    public static int GetSkinBasicStatusStat(this UserInfo player, EquipmentBasicStatusType type, int characterId)
+    {
+        var skins = Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(characterId) ?? [];
+        return skins.Where(skin => player.HasSkin(skin.Id)).Sum(skin => skin.GetStat(type));
+    }
 
     /// <param name="containLimitLv">whether a piece that is too good for the character gives only a part</param>
     public static int GetEquipmentBasicStatusStat(this UserInfo player, EquipmentBasicStatusType type, bool containLimitLv)
@@ -51,17 +65,31 @@ public static class PlayerStats
     }
 
     /// <summary>What a piece adds to that stat of its wearer. A piece of a season adds to all four.</summary>
-    public static int GetStat(this UserEquipment piece, EquipmentBasicStatusType type, UserCharacter? wearer) =>
-        piece.GetEquipmentData() is { } row && (row.StatType == type || row.Season >= 0) ? piece.GetBasicStatusValue(wearer) : 0;
+    public static int GetStat(this UserEquipment piece, EquipmentBasicStatusType type, UserCharacter? wearer)
+    {
+        if (piece.GetEquipmentData() is not { } row) return 0;
+        bool adds = row.StatType == type || row.Season >= 0;
+        return adds ? piece.GetBasicStatusValue(wearer) : 0;
+    }
 
     public static int GetBasicStatusStat(this UserInfo player, EquipmentBasicStatusType type) =>
-        player.GetCharacterBasicStatusStat(type) + player.GetSkinBasicStatusStat(type) + player.GetEquipmentBasicStatusStat(type, true);
+        player.GetCharacterBasicStatusStat(type)
+        + player.GetSkinBasicStatusStat(type)
+        + player.GetEquipmentBasicStatusStat(type, true);
 
-    /// <summary>What the player lacks of the stats that a chapter recommends, in their order. A chapter without a row asks for nothing.</summary>
+    /// <summary>
+    /// What the player lacks of the stats that a chapter recommends, in their order. A chapter without a row asks for nothing.
+    /// </summary>
     public static List<(EquipmentBasicStatusType Stat, int Missing)> GetStatShortfalls(this UserInfo player, int chapterId)
     {
         var options = GetOptions(chapterId);
-        return [.. Four.Select(stat => (stat, options.GetValueOrDefault(Recommended(stat)) - player.GetBasicStatusStat(stat))).Where(lack => Asks(options, lack.stat) && lack.Item2 > 0)];
+        var shortfalls = new List<(EquipmentBasicStatusType, int)>();
+        foreach (var stat in Four.Where(stat => Asks(options, stat)))
+        {
+            var missing = options[Recommended(stat)] - player.GetBasicStatusStat(stat);
+            if (missing > 0) shortfalls.Add((stat, missing));
+        }
+        return shortfalls;
     }
 
     /// <summary>The same for the race, whose grade weakens players and whose season strengthens them.</summary>
@@ -74,7 +102,9 @@ public static class PlayerStats
         int Effective(EquipmentBasicStatusType stat)
         {
             var value = player.GetBasicStatusStat(stat);
-            return value - Share(100 - (season?.GetStat(stat) ?? 100), value) - Share(options.GetValueOrDefault(Decreased(stat)), value);
+            var lostToSeason = 100 - (season?.GetStat(stat) ?? 100);
+            var lostToGrade = options.GetValueOrDefault(Decreased(stat));
+            return value - Share(lostToSeason, value) - Share(lostToGrade, value);
         }
 
         static int Share(int percent, int value) => (int)((float)(percent * value) * 0.01f);
@@ -90,11 +120,15 @@ public static class PlayerStats
         _ => 0,
     };
 
-    public static int GetStat(this CharacterLevelSettingData level, EquipmentBasicStatusType type) => Pick(type, level.Attack, level.Defence, level.Health, level.Luck);
-    public static int GetStat(this CharacterSkinData skin, EquipmentBasicStatusType type) => Pick(type, skin.Attack, skin.Defence, skin.Health, skin.Luck);
+    public static int GetStat(this CharacterLevelSettingData level, EquipmentBasicStatusType type) =>
+        Pick(type, level.Attack, level.Defence, level.Health, level.Luck);
+
+    public static int GetStat(this CharacterSkinData skin, EquipmentBasicStatusType type) =>
+        Pick(type, skin.Attack, skin.Defence, skin.Health, skin.Luck);
 
     /// <summary>In percent.</summary>
-    internal static int GetStat(this MultiplaySeasonLevelData season, EquipmentBasicStatusType type) => Pick(type, season.Attack, season.Defence, season.Health, season.Luck);
+    internal static int GetStat(this MultiplaySeasonLevelData season, EquipmentBasicStatusType type) =>
+        Pick(type, season.Attack, season.Defence, season.Health, season.Luck);
 
     internal static ChapterOptionInfoType Decreased(EquipmentBasicStatusType stat) => stat switch
     {
@@ -112,8 +146,12 @@ public static class PlayerStats
         _ => ChapterOptionInfoType.RecommendLuk,
     };
 
-    private static bool Asks(Dictionary<ChapterOptionInfoType, int> options, EquipmentBasicStatusType stat) => options.GetValueOrDefault(Recommended(stat)) >= 1;
+    private static bool Asks(Dictionary<ChapterOptionInfoType, int> options, EquipmentBasicStatusType stat) =>
+        options.GetValueOrDefault(Recommended(stat)) >= 1;
 
-    private static Dictionary<ChapterOptionInfoType, int> GetOptions(int chapterId) =>
-        Table.Get<TableChapterCommon>().GetData(chapterId) is { } chapter ? DslUtil.ParseYamlChapterOptionInfo(chapter.ChapterOptionInfo) : [];
+    internal static Dictionary<ChapterOptionInfoType, int> GetOptions(int chapterId)
+    {
+        if (Table.Get<TableChapterCommon>().GetData(chapterId) is not { } chapter) return [];
+        return DslUtil.ParseYamlChapterOptionInfo(chapter.ChapterOptionInfo);
+    }
 }

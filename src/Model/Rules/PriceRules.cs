@@ -11,8 +11,12 @@ public static class PriceRules
     /// <param name="price">the cell of a table</param>
     public static bool CanPay(this UserInfo player, string price) => player.CanPay(DslUtil.ParseItemForm(price));
 
-    /// <summary>How much the player has of what a price or a recipe asks for: both kinds of cash, and pieces of that very level and step.</summary>
-    public static long GetHeld(this UserInfo player, ItemForm item) => player.GetItemCount(item.itemType, item.itemId, item.ReinforceValue, item.TranscendenceValue);
+    /// <summary>
+    /// How much the player has of what a price or a recipe asks for: both kinds of cash, and pieces of that very level and
+    /// step.
+    /// </summary>
+    public static long GetHeld(this UserInfo player, ItemForm item) =>
+        player.GetItemCount(item.itemType, item.itemId, item.ReinforceValue, item.TranscendenceValue);
 
     /// <summary>Cash may be paid with both of its kinds; whatever is no currency cannot be paid with.</summary>
     public static bool Holds(this UserInfo player, ITEM_TYPE type, string id, long value) => value == 0 || type switch
@@ -24,29 +28,47 @@ public static class PriceRules
         _ => false,
     };
 
-    /// <summary>The first item of a price that the player cannot pay; none when all can be paid. Prices name currencies only: anything else is logged and let pass.</summary>
-    public static ItemForm? FindShortfall(this UserInfo player, IEnumerable<ItemForm> price) => price.FirstOrDefault(item =>
+    /// <summary>
+    /// The first item of a price that the player cannot pay; none when all can be paid. Prices name currencies only: anything
+    /// else is logged and let pass.
+    /// </summary>
+    public static ItemForm? FindShortfall(this UserInfo player, IEnumerable<ItemForm> price)
     {
-        if (item.CheckCurrency() || item.itemType == ITEM_TYPE.ITEM_TYPE_TOKEN) return !player.Holds(item.itemType, item.itemId, item.itemValue);
-        Log.Error($"Check ItemType {item.itemType}");
-        return false;
-    });
+        foreach (var item in price)
+        {
+            bool isPrice = item.CheckCurrency() || item.itemType == ITEM_TYPE.ITEM_TYPE_TOKEN;
+            if (!isPrice) Log.Error($"Check ItemType {item.itemType}");
+            else if (!player.Holds(item.itemType, item.itemId, item.itemValue)) return item;
+        }
+        return null;
+    }
 
-    /// <summary>Whether the player can make so many pieces of a recipe now: enough of each material, and within the limit of the day or week.</summary>
+    /// <summary>
+    /// Whether the player can make so many pieces of a recipe now: enough of each material, and within the limit of the day
+    /// or week.
+    /// </summary>
     public static bool EnableCraft(this UserInfo player, string craftId, int craftCount)
     {
-        if (craftCount == 0 || Table.Get<TableCraftItem>().GetRows().Find(row => row.CraftId == craftId) is not { } recipe) return false;
+        if (craftCount == 0) return false;
+        if (Table.Get<TableCraftItem>().GetRows().Find(row => row.CraftId == craftId) is not { } recipe) return false;
         if (DslUtil.ParseItemForm(recipe.Reward).Count == 0) return false;
-        var left = recipe.Count - player.GetCraftedCount(craftId);
-        return (left > 0 || recipe.Count <= 0) && DslUtil.ParseItemForm(recipe.Material).TrueForAll(material =>
-            player.GetHeld(material) >= craftCount * material.itemValue);
+
+        bool isUsedUp = recipe.Count > 0 && player.GetCraftedCount(craftId) >= recipe.Count;
+        if (isUsedUp) return false;
+
+        var materials = DslUtil.ParseItemForm(recipe.Material);
+        return materials.TrueForAll(material => player.GetHeld(material) >= craftCount * material.itemValue);
     }
 
     /// <summary>Whether an offer is for this player yet.</summary>
-    public static bool IsMet(this SaleCondition condition, UserInfo player, int seasonExp, int riftGrade) => condition.Value <= condition.Condition switch
+    public static bool IsMet(this SaleCondition condition, UserInfo player, int seasonExp, int riftGrade)
     {
-        ShopCondition.SeasonLv => Table.Get<TableMultiPlaySeasonLevel>().GetFromExp(seasonExp)?.Level ?? 0,
-        ShopCondition.UserLv => player.GetUserLevel(),
-        _ => riftGrade,
-    };
+        var reached = condition.Condition switch
+        {
+            ShopCondition.SeasonLv => Table.Get<TableMultiPlaySeasonLevel>().GetFromExp(seasonExp)?.Level ?? 0,
+            ShopCondition.UserLv => player.GetUserLevel(),
+            _ => riftGrade,
+        };
+        return reached >= condition.Value;
+    }
 }

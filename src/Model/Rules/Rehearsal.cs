@@ -21,20 +21,27 @@ public sealed class Stand(in Combatant who, int hp, int maxHp)
     {
         var old = _buffs.GetValueOrDefault(id);
         var count = (old?.TurnCount ?? 0) + by;
-        if (count == 0 || count < 0 && id != BuffId.Power) _buffs.Remove(id);
-        else _buffs[id] = new() { BuffId = id, TurnCount = count, AdditionalValue = extra.Length > 0 ? extra : old?.AdditionalValue ?? "" };
+        bool isGone = count == 0 || count < 0 && id != BuffId.Power;
+        if (isGone)
+        {
+            _buffs.Remove(id);
+            return;
+        }
+
+        if (extra.Length == 0) extra = old?.AdditionalValue ?? "";
+        _buffs[id] = new() { BuffId = id, TurnCount = count, AdditionalValue = extra };
     }
 
     public void Clean(BattleNumbers numbers)
     {
-        foreach (var buff in _buffs.Values.ToArray())
-            if (numbers.IsBad(buff.BuffId, buff.TurnCount)) _buffs.Remove(buff.BuffId);
+        var bad = _buffs.Values.Where(buff => numbers.IsBad(buff.BuffId, buff.TurnCount)).ToList();
+        foreach (var buff in bad) _buffs.Remove(buff.BuffId);
     }
 }
 
 /// <summary>
-/// A card played in the head, one effect after the other. What it does first counts for what it does next, so that every number
-/// that is told is the one that will happen. Only what may change later numbers of the same card is played here.
+/// A card played in the head, one effect after the other. What it does first counts for what it does next, so that every
+/// number that is told is the one that will happen. Only what may change later numbers of the same card is played here.
 /// </summary>
 /// <param name="facts">before the card is played; HP and shield are those of <paramref name="hero"/></param>
 public sealed class Rehearsal(AttackFacts facts, CardBonus card, Stand hero, Stand? target, BattleGround ground, BattleNumbers numbers)
@@ -48,15 +55,29 @@ public sealed class Rehearsal(AttackFacts facts, CardBonus card, Stand hero, Sta
     public int TargetHp => _target.Hp;
     public int HeroMaxHp => hero.MaxHp;
     public BattleNumbers Numbers => numbers;
-    public AttackFacts Facts => facts with { OwnHp = hero.Hp, OwnShield = hero.Count(BuffId.Defence), HpLostInBattle = _hpLost };
+
+    public AttackFacts Facts => facts with
+    {
+        OwnHp = hero.Hp,
+        OwnShield = hero.Count(BuffId.Defence),
+        HpLostInBattle = _hpLost,
+    };
 
     /// <summary>The next hit of an effect, and how many there are; none for an effect that is no attack.</summary>
     /// <param name="targetHp">in percent, when it is not the target's own</param>
-    public (int Damage, int Hits)? Next(SkillEffect effect, int? targetHp = null) =>
-        CardAttacks.Hit(effect, Facts, _card, hero.AsCombatant, _target.AsCombatant, targetHp ?? _target.HpPercent, ground, numbers) is var (damage, hits) ? (Math.Max(0, damage), hits) : null;
+    public (int Damage, int Hits)? Next(SkillEffect effect, int? targetHp = null)
+    {
+        targetHp ??= _target.HpPercent;
+        var hit = CardAttacks.Hit(effect, Facts, _card, hero.AsCombatant, _target.AsCombatant, targetHp.Value, ground, numbers);
+        return hit is var (damage, hits) ? (Math.Max(0, damage), hits) : null;
+    }
 
     /// <summary>A hit of that strength, after all that changes it.</summary>
-    public int Hit(int damage) => Math.Max(0, BattleHits.Card(damage, _card with { Stack = 0 }, hero.AsCombatant, _target.AsCombatant, ground, numbers));
+    public int Hit(int damage)
+    {
+        var hit = BattleHits.Card(damage, _card with { Stack = 0 }, hero.AsCombatant, _target.AsCombatant, ground, numbers);
+        return Math.Max(0, hit);
+    }
 
     public int Shield(int amount) => BattleAmounts.ShieldGain(amount, hero.AsCombatant, _card.Kind, numbers);
     public int Price(string hp) => BattleAmounts.Price(hp, hero.MaxHp, hero.AsCombatant, numbers);
@@ -70,25 +91,49 @@ public sealed class Rehearsal(AttackFacts facts, CardBonus card, Stand hero, Sta
         switch (effect.EffectType)
         {
             case EffectType.Buff or EffectType.MyBuff when TypesUtil.FromDescription<BuffId>(Word(0)) is { } id:
-                bool isMine = effect.EffectType == EffectType.MyBuff || (aim is { } known ? known is TargetType.Self or TargetType.Player : !numbers.IsBad(id, Number(1)));
-                Give(isMine ? hero : _target, id, Number(1), Word(2));
+                Give(IsForHero(id) ? hero : _target, id, Number(1), Word(2));
                 break;
-            case EffectType.HPConsume: Pay(Price(Word(0))); break;
-            case EffectType.HPConsumeCount: Pay(Price(Word(0)) * Number(1)); break;
+            case EffectType.HPConsume:
+                Pay(Price(Word(0)));
+                break;
+            case EffectType.HPConsumeCount:
+                Pay(Price(Word(0)) * Number(1));
+                break;
             case EffectType.MyHeal:
             case EffectType.Heal when aim is null or TargetType.Self or TargetType.Player:
                 hero.Hp = Math.Min(hero.MaxHp, hero.Hp + BattleAmounts.Hp(Word(0), hero.MaxHp));
                 break;
-            case EffectType.Cleans: hero.Clean(numbers); break;
-            case EffectType.PowerPlus: hero.Change(BuffId.Power, hero.Count(BuffId.Power) * (Number(0) - 1)); break;
-            case EffectType.Muscular: hero.Change(BuffId.Defence, _hpLost); break;
-            case EffectType.GainBadge: facts = facts with { Badges = facts.Badges + Number(0) }; break;
-            case EffectType.SpendBadge: facts = facts with { Badges = facts.Badges - Number(0) }; break;
-            case EffectType.FixedDamage: Hurt(BattleAmounts.Hp(Word(0), hero.MaxHp)); break;
+            case EffectType.Cleans:
+                hero.Clean(numbers);
+                break;
+            case EffectType.PowerPlus:
+                hero.Change(BuffId.Power, hero.Count(BuffId.Power) * (Number(0) - 1));
+                break;
+            case EffectType.Muscular:
+                hero.Change(BuffId.Defence, _hpLost);
+                break;
+            case EffectType.GainBadge:
+                facts = facts with { Badges = facts.Badges + Number(0) };
+                break;
+            case EffectType.SpendBadge:
+                facts = facts with { Badges = facts.Badges - Number(0) };
+                break;
+            case EffectType.FixedDamage:
+                Hurt(BattleAmounts.Hp(Word(0), hero.MaxHp));
+                break;
             case EffectType.FixedDamageCount:
                 for (var i = Number(1); i > 0; i--) Hurt(BattleAmounts.Hp(Word(0), hero.MaxHp));
                 break;
-            default: Attack(effect); break;
+            default:
+                Attack(effect);
+                break;
+        }
+
+        bool IsForHero(BuffId buff)
+        {
+            if (effect.EffectType == EffectType.MyBuff) return true;
+            if (aim == null) return !numbers.IsBad(buff, Number(1));
+            return aim is TargetType.Self or TargetType.Player;
         }
     }
 
@@ -109,18 +154,29 @@ public sealed class Rehearsal(AttackFacts facts, CardBonus card, Stand hero, Sta
     {
         if (Next(effect) is not var (_, hits)) return;
         if (effect.EffectType == EffectType.ShieldBreaker && _target.Count(BuffId.Defence) == 0) return;
-        if (effect.EffectType == EffectType.TenCountAttack && effect.Effects.Count > 1) Pay(BattleAmounts.Hp(effect.Effects[1], hero.MaxHp));
+
+        if (effect.EffectType == EffectType.TenCountAttack && effect.Effects.Count > 1)
+        {
+            Pay(BattleAmounts.Hp(effect.Effects[1], hero.MaxHp));
+        }
+        // Counted before the hits, which are as strong as it, and paid after them.
         var price = effect.EffectType == EffectType.SelfDestroy ? CardAttacks.SelfDestroyPrice(effect, hero.Hp) : 0;
+
         for (; hits > 0 && _target.Hp > 0; hits--)
         {
-            var damage = _target.AsCombatant.Has(BuffId.Immortal) ? 0 : Math.Min(Next(effect)!.Value.Damage, BattleHits.Most);
+            var damage = Math.Min(Next(effect)!.Value.Damage, BattleHits.Most);
+            if (_target.AsCombatant.Has(BuffId.Immortal)) damage = 0;
             var (shield, hp) = BattleAmounts.Split(damage, _target.Count(BuffId.Defence));
             if (shield > 0) _target.Change(BuffId.Defence, -shield);
             _target.Hp = Math.Max(0, _target.Hp - hp);
             Hits.Add(damage);
         }
+
         if (price > 0) Pay(price);
-        if (effect.EffectType == EffectType.StackAttack) _card = _card with { Stack = _card.Stack + CardAttacks.Argument(effect, 1) };
+        if (effect.EffectType == EffectType.StackAttack)
+        {
+            _card = _card with { Stack = _card.Stack + CardAttacks.Argument(effect, 1) };
+        }
     }
 
     private void Hurt(int hp)

@@ -3,13 +3,21 @@ namespace Vantor.Model;
 /// <summary>How the result of an operation reaches the client's copy of the player, and how its gifts are listed.</summary>
 public static class RewardRules
 {
+    /// <summary>Whoever falls far along the way has earned something; who turns back early has not.</summary>
+    public static bool HasTried(int stagesPassed, int stages)
+    {
+        var percent = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.GAMEOVER_REWARD_STANDARD);
+        return stagesPassed * 100 >= stages * percent;
+    }
+
     /// <summary>Takes over what changed. True when the player reached a new level.</summary>
     public static bool ApplyTo(this ItemResult result, UserInfo player)
     {
         var isLevelUp = result.Currency is { } currency && ApplyTotals(result, currency, player);
         foreach (var item in result.ItemList ?? [])
         {
-            if (item.Count > (player.GetItem(item.Seq)?.Count ?? 0)) player.EquipmentItemAlert.TryAdd(item.ItemId, true);
+            var before = player.GetItem(item.Seq)?.Count ?? 0;
+            if (item.Count > before) player.EquipmentItemAlert.TryAdd(item.ItemId, true);
             player.UpdateItem(item);
         }
         foreach (var piece in result.EquipmentList ?? []) player.UpdateEquipment(piece);
@@ -30,6 +38,7 @@ public static class RewardRules
             Log.Error($"check exp logic - change exp low current exp({player.Exp}) change exp({result.UserExp})");
             return false;
         }
+
         var level = player.GetUserLevel();
         player.Exp = result.UserExp;
         return player.GetUserLevel() > level;
@@ -40,9 +49,14 @@ public static class RewardRules
     {
         var shown = new List<ItemForm>();
         foreach (var item in result.RewardList)
-            if (item.CheckStackable()) AddUp(shown, item);
-            else
-                for (var count = item.itemValue; count > 0; count--) shown.Add(Copy(item, 1, -1));
+        {
+            if (item.CheckStackable())
+            {
+                AddUp(shown, item);
+                continue;
+            }
+            for (var count = item.itemValue; count > 0; count--) shown.Add(Copy(item, 1, -1));
+        }
         return shown;
     }
 
@@ -56,13 +70,20 @@ public static class RewardRules
 
     private static void AddUp(List<ItemForm> shown, ItemForm item)
     {
-        if (shown.Find(other => other.itemType == item.itemType && other.itemId == item.itemId) is { } same) same.itemValue += item.itemValue;
+        var same = shown.Find(other => other.itemType == item.itemType && other.itemId == item.itemId);
+        if (same != null) same.itemValue += item.itemValue;
         else shown.Add(Copy(item, item.itemValue, item.SeqId));   // a copy, so that listing twice does not add twice
     }
 
     private static ItemForm Copy(ItemForm item, long value, long seq) => new()
     {
-        itemType = item.itemType, itemId = item.itemId, itemValue = value, SeqId = seq, Durability = item.Durability,
-        ReinforceValue = item.ReinforceValue, SpecialAbilityTime = item.SpecialAbilityTime, TranscendenceValue = item.TranscendenceValue,
+        itemType = item.itemType,
+        itemId = item.itemId,
+        itemValue = value,
+        SeqId = seq,
+        Durability = item.Durability,
+        ReinforceValue = item.ReinforceValue,
+        SpecialAbilityTime = item.SpecialAbilityTime,
+        TranscendenceValue = item.TranscendenceValue,
     };
 }

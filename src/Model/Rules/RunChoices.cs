@@ -1,19 +1,33 @@
 namespace Vantor.Model;
 
-/// <summary>Which cards and snacks of a run an event, a rest place or a truck may work on, which choices of a story are open to it, and how a stage begins.</summary>
+/// <summary>
+/// Which cards and snacks of a run an event, a rest place or a truck may work on, which choices of a story are open to it,
+/// and how a stage begins.
+/// </summary>
 public static class RunChoices
 {
     /// <summary>Cards of equipment stay, and so do those that say it.</summary>
-    public static bool CanBeRemoved(this Skill_UserInfo card) =>
-        Table.Get<TableSkill>().GetData(card.SkillId) is { EquipmentID.Length: 0 }
-        && Table.Get<TableSkill>().GetDetail(card.SkillId, card.Grade)?.Options.Exists(option => option.SkillOptionType == SkillOptionType.ImpossibleRemove) != true;
+    public static bool CanBeRemoved(this Skill_UserInfo card)
+    {
+        if (!card.IsChangeable()) return false;
+        var detail = Table.Get<TableSkill>().GetDetail(card.SkillId, card.Grade);
+        return detail == null || !CardPaths.Has(detail, SkillOptionType.ImpossibleRemove);
+    }
 
     /// <param name="type">None for any</param>
-    public static List<Skill_UserInfo> GetRemovableCards(this InGameInfo run, SkillType type = SkillType.None) =>
-        run.UserDeckList.FindAll(card => card.CanBeRemoved() && (type == SkillType.None || Table.Get<TableSkill>().GetData(card.SkillId)?.skillType == type));
+    public static List<Skill_UserInfo> GetRemovableCards(this InGameInfo run, SkillType type = SkillType.None)
+    {
+        return run.UserDeckList.FindAll(card => IsWanted(card) && card.CanBeRemoved());
+
+        bool IsWanted(Skill_UserInfo card) =>
+            type == SkillType.None || Table.Get<TableSkill>().GetData(card.SkillId)?.skillType == type;
+    }
 
     /// <summary>The cards of worn equipment are nobody's to exchange.</summary>
-    public static List<Skill_UserInfo> GetChangeableCards(this InGameInfo run) => run.UserDeckList.FindAll(card => Table.Get<TableSkill>().GetData(card.SkillId) is { EquipmentID.Length: 0 });
+    public static List<Skill_UserInfo> GetChangeableCards(this InGameInfo run) => run.UserDeckList.FindAll(IsChangeable);
+
+    private static bool IsChangeable(this Skill_UserInfo card) =>
+        Table.Get<TableSkill>().GetData(card.SkillId) is { EquipmentID.Length: 0 };
 
     /// <summary>The snacks of the race's season stay.</summary>
     public static bool CanBeRemoved(this UserInstanceBuffInfo snack) => Row(snack) is { BuffType: not BuffType.SeasonBuff };
@@ -21,13 +35,24 @@ public static class RunChoices
     public static List<UserInstanceBuffInfo> GetRemovableSnacks(this InGameInfo run) => run.UserInstanceBuffList.FindAll(CanBeRemoved);
 
     /// <summary>The same snack one grade better; none for the best.</summary>
-    public static InstanceBuffData? GetBetter(this UserInstanceBuffInfo snack) => Row(snack) is { } row
-        ? Table.Get<TableInstanceBuff>().GetRows().Where(other => other.InstanceBuffType == row.InstanceBuffType && other.Grade > row.Grade).MinBy(other => other.Grade)
-        : null;
+    public static InstanceBuffData? GetBetter(this UserInstanceBuffInfo snack)
+    {
+        if (Row(snack) is not { } row) return null;
+        return Table.Get<TableInstanceBuff>().GetRows()
+            .Where(other => other.InstanceBuffType == row.InstanceBuffType && other.Grade > row.Grade)
+            .MinBy(other => other.Grade);
+    }
+
+    public static List<UserInstanceBuffInfo> GetUpgradableSnacks(this InGameInfo run) =>
+        run.UserInstanceBuffList.FindAll(CanBeUpgraded);
 
     /// <summary>Snacks that harm are not improved, nor are those that are used up.</summary>
-    public static List<UserInstanceBuffInfo> GetUpgradableSnacks(this InGameInfo run) => run.UserInstanceBuffList.FindAll(snack =>
-        Row(snack) is { BuffType: not (BuffType.DeBuff or BuffType.SeasonBuff) } row && (row.Reset == IBResetType.None || snack.Count != 0) && snack.GetBetter() != null);
+    private static bool CanBeUpgraded(UserInstanceBuffInfo snack)
+    {
+        if (Row(snack) is not { BuffType: not (BuffType.DeBuff or BuffType.SeasonBuff) } row) return false;
+        bool isUsedUp = row.Reset != IBResetType.None && snack.Count == 0;
+        return !isUsedUp && snack.GetBetter() != null;
+    }
 
     /// <summary>The food truck cooks one snack, and one more at a stage where its special was bought.</summary>
     public static bool CanOrderSnack(this InGameInfo run) => run.FoodGachaCount < (run.ShowAd ? 2 : 1);
@@ -35,26 +60,36 @@ public static class RunChoices
     /// <summary>Whether a run meets what a choice of a story asks for.</summary>
     public static bool Meets(this InGameInfo run, UserInfo player, EventCondition condition)
     {
-        var (first, bound) = (condition.Options.ElementAtOrDefault(0) ?? "", condition.Options.ElementAtOrDefault(1) ?? "");
-        return condition.Type switch
+        var first = condition.Options.ElementAtOrDefault(0) ?? "";
+        var bound = condition.Options.ElementAtOrDefault(1) ?? "";
+        switch (condition.Type)
         {
-            EventConditionType.Stat => TypesUtil.FromDescription<EquipmentBasicStatusType>(first) is { } stat && IsWithin(run.GetStatValue(player, stat), bound),
-            EventConditionType.Card => IsWithin(run.UserDeckList.Count(card => card.SkillId == first), bound),
-            EventConditionType.Snack => IsWithin(run.UserInstanceBuffList.Count(snack => snack.InstanceBuffId == first), bound),
-            EventConditionType.CurrentHp => IsWithin(first.Contains('%') ? run.CurHP * 100.0 / run.MaxHP : run.CurHP, first),
-            _ => false,
-        };
+            case EventConditionType.Stat:
+                var stat = TypesUtil.FromDescription<EquipmentBasicStatusType>(first);
+                return stat != null && IsWithin(run.GetStatValue(player, stat.Value), bound);
+            case EventConditionType.Card:
+                return IsWithin(run.UserDeckList.Count(card => card.SkillId == first), bound);
+            case EventConditionType.Snack:
+                return IsWithin(run.UserInstanceBuffList.Count(snack => snack.InstanceBuffId == first), bound);
+            case EventConditionType.CurrentHp:
+                return IsWithin(BattleAmounts.IsShare(first) ? run.CurHP * 100.0 / run.MaxHP : run.CurHP, first);
+            default:
+                return false;
+        }
     }
 
     /// <summary>"-" before a bound means at most, "+" at least, a bare number exactly that.</summary>
     private static bool IsWithin(double value, string bound)
     {
         var number = GetNumber(bound);
-        return bound.Contains('-') ? value <= number : bound.Contains('+') ? value >= number : value == number;
+        if (bound.Contains('-')) return value <= number;
+        if (bound.Contains('+')) return value >= number;
+        return value == number;
     }
 
     /// <summary>How much a choice gives or takes of something: a number, or a share of the whole such as 10%.</summary>
-    public static long GetAmount(string option, long whole) => BattleAmounts.IsShare(option) ? whole * GetNumber(option) / 100 : GetNumber(option);
+    public static long GetAmount(string option, long whole) =>
+        BattleAmounts.IsShare(option) ? whole * GetNumber(option) / 100 : GetNumber(option);
 
     /// <summary>The bare number of such an option or bound.</summary>
     public static int GetNumber(string option) => DslUtil.Number(option.Trim('+', '-', '%'));
@@ -62,9 +97,13 @@ public static class RunChoices
     /// <summary>What a stage begins with.</summary>
     public static void OpenStage(this InGameInfo run)
     {
-        // Three open choices: an empty list would tell the client that the event is over.
-        (run.selectEventButtonIndex, run.finishEvent, run.UseRestingPlace, run.ShowAd) = (-1, new bool[3], false, false);
-        (run.FoodGachaCount, run.FoodGachaId, run.isGetCookTruck) = (0, null, false);
+        run.selectEventButtonIndex = -1;
+        run.finishEvent = new bool[3];   // an empty list would tell the client that the event is over
+        run.UseRestingPlace = false;
+        run.ShowAd = false;
+        run.FoodGachaCount = 0;
+        run.FoodGachaId = null;
+        run.isGetCookTruck = false;
         run.FoodRetryCount = run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.VendingMachineGachaRetry);
         run.RestAreaRemoveCookCount = run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.RestRemoveCookCount);
     }

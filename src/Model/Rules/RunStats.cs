@@ -5,7 +5,13 @@ public static class RunStats
 {
     /// <summary>All HP of a hero: those of the level, and what the health stat adds.</summary>
     public static int GetFullHp(this CharacterLevelSettingData level, int health) =>
-        level.Hp + BattleAmounts.StatBonus(health, Table.Get<TableStatBalance>().GetStatBalanceData(EquipmentBasicStatusType.Health)?.Value1 ?? 0);
+        level.Hp + GetBonus(EquipmentBasicStatusType.Health, health);
+
+    private static int GetBonus(EquipmentBasicStatusType stat, int value)
+    {
+        var row = Table.Get<TableStatBalance>().GetStatBalanceData(stat);
+        return BattleAmounts.StatBonus(value, row?.Value1 ?? 0);
+    }
 
     /// <summary>The character's own stat, what is worn and the skins that are owned, as the run changes them.</summary>
     public static int GetStatValue(this InGameInfo run, UserInfo player, EquipmentBasicStatusType stat)
@@ -14,58 +20,84 @@ public static class RunStats
         if (player.GetCurrentCharacter() is not { } character) return 0;
 
         var worn = player.GetUserSlotEquipments(stat).Concat(player.GetUserSlotEquipments(EquipmentBasicStatusType.ALL));
-        var value = player.GetCharacterBasicStatusStat(stat) + worn.Sum(piece => piece.GetBasicStatusValue(character)) + player.GetSkinBasicStatusStat(stat);
+        var value = player.GetCharacterBasicStatusStat(stat)
+            + worn.Sum(piece => piece.GetBasicStatusValue(character))
+            + player.GetSkinBasicStatusStat(stat);
         var (taken, season, cut) = run.GetStatChanges(stat, value);
         return value + taken + season + cut;
     }
 
-    /// <summary>How a run changes a stat: by what the chapter takes away, by the level of the race's season and by the chapter's limit, in this order.</summary>
+    /// <summary>
+    /// How a run changes a stat: by what the chapter takes away, by the level of the race's season and by the chapter's
+    /// limit, in this order.
+    /// </summary>
     public static (int Taken, int Season, int Cut) GetStatChanges(this InGameInfo run, EquipmentBasicStatusType stat, int value)
     {
-        int weakened = run.ChapterOptionInfo.TryGetValue(PlayerStats.Decreased(stat), out var percent) ? (100 - percent) * value / 100 : value;
-        int raced = run.GameType == Define.GameType.Multi && Table.Get<TableMultiPlaySeasonLevel>().GetFromExp(run.SeasonExp) is { } season ? season.GetStat(stat) * weakened / 100 : weakened;
-        var limit = stat switch
+        int weakened = value;
+        if (run.ChapterOptionInfo.TryGetValue(PlayerStats.Decreased(stat), out var percent)) weakened = (100 - percent) * value / 100;
+
+        int raced = weakened;
+        if (run.GameType == Define.GameType.Multi && Table.Get<TableMultiPlaySeasonLevel>().GetFromExp(run.SeasonExp) is { } season)
         {
-            EquipmentBasicStatusType.Attack => ChapterOptionInfoType.LimitAttack,
-            EquipmentBasicStatusType.Defence => ChapterOptionInfoType.LimitDefence,
-            EquipmentBasicStatusType.Health => ChapterOptionInfoType.LimitHP,
-            _ => ChapterOptionInfoType.LimitLuck,
-        };
-        return (weakened - value, raced - weakened, run.ChapterOptionInfo.TryGetValue(limit, out var most) ? Math.Min(0, most - raced) : 0);
+            raced = season.GetStat(stat) * weakened / 100;
+        }
+
+        int limited = raced;
+        if (run.ChapterOptionInfo.TryGetValue(Limit(stat), out var most)) limited = Math.Min(raced, most);
+
+        return (weakened - value, raced - weakened, limited - raced);
     }
+
+    private static ChapterOptionInfoType Limit(EquipmentBasicStatusType stat) => stat switch
+    {
+        EquipmentBasicStatusType.Attack => ChapterOptionInfoType.LimitAttack,
+        EquipmentBasicStatusType.Defence => ChapterOptionInfoType.LimitDefence,
+        EquipmentBasicStatusType.Health => ChapterOptionInfoType.LimitHP,
+        _ => ChapterOptionInfoType.LimitLuck,
+    };
 
     /// <summary>The worn piece that brings an equipment card; none for other cards, and for a piece that was taken off.</summary>
     public static UserEquipment? GetSlotEquipment(this UserInfo player, string skillId)
     {
         if (Table.Get<TableSkill>().GetData(skillId) is not { EquipmentID.Length: > 0 }) return null;
+
         var bringers = player.UserEquipmentList.FindAll(piece => piece.GetSkillCardId() == skillId);
-        if (bringers.Count > 0) return player.GetSlotUserEquipments(bringers[0].GetEquipmentType()).Find(bringers.Contains);
-        Log.Error("check logic - not exist equipment " + skillId);
-        return null;
+        if (bringers.Count == 0)
+        {
+            Log.Error("check logic - not exist equipment " + skillId);
+            return null;
+        }
+        return player.GetSlotUserEquipments(bringers[0].GetEquipmentType()).Find(bringers.Contains);
     }
 
     /// <summary>The first snack of that kind in the run.</summary>
-    public static UserInstanceBuffInfo? GetUserInstanceBuff(this InGameInfo run, InstanceBuffType type) => run.UserInstanceBuffList.Find(snack => snack.Is(type));
+    public static UserInstanceBuffInfo? GetUserInstanceBuff(this InGameInfo run, InstanceBuffType type) =>
+        run.UserInstanceBuffList.Find(snack => snack.Is(type));
 
     /// <summary>The values of all snacks of that kind together.</summary>
     public static int GetInstanceBuffValue(this InGameInfo run, InstanceBuffType type) => run.UserInstanceBuffList.SumOf(type);
 
-    internal static bool Is(this UserInstanceBuffInfo snack, InstanceBuffType type) => Row(snack)?.InstanceBuffType == (int)type;
-    internal static int SumOf(this List<UserInstanceBuffInfo> snacks, InstanceBuffType type) => snacks.Where(snack => snack.Is(type)).Sum(snack => DslUtil.Number(Row(snack)!.Value));
+    internal static bool Is(this UserInstanceBuffInfo snack, InstanceBuffType type) =>
+        Row(snack)?.InstanceBuffType == (int)type;
+
+    internal static int SumOf(this List<UserInstanceBuffInfo> snacks, InstanceBuffType type) =>
+        snacks.Where(snack => snack.Is(type)).Sum(snack => DslUtil.Number(Row(snack)!.Value));
+
     private static InstanceBuffData? Row(UserInstanceBuffInfo snack) => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId);
 
     /// <summary>What luck and some snacks add to the badges of every victory.</summary>
     public static int GetMoreBadges(this InGameInfo run, UserInfo player) =>
-        BattleAmounts.StatBonus(run.GetStatValue(player, EquipmentBasicStatusType.Luck), Table.Get<TableStatBalance>().GetStatBalanceData(EquipmentBasicStatusType.Luck)?.Value1 ?? 0)
+        GetBonus(EquipmentBasicStatusType.Luck, run.GetStatValue(player, EquipmentBasicStatusType.Luck))
         + run.GetInstanceBuffValue(InstanceBuffType.INSTANCE_BUFF_ADD_BADGE);
 
     /// <summary>A price in badges, with the discount of the food truck's card when the run holds one.</summary>
     public static int GetBadgePrice(this InGameInfo run, ChapterOptionInfoType option)
     {
         var price = run.ChapterOptionInfo.GetValueOrDefault(option);
-        return run.GetUserInstanceBuff(InstanceBuffType.INSTANCE_BUFF_SALE_FOOD_TRUCK) is { } sale
-            ? (int)((1 - DslUtil.Number(Table.Get<TableInstanceBuff>().GetData(sale.InstanceBuffId)!.Value) / 100f) * price)
-            : price;
+        if (run.GetUserInstanceBuff(InstanceBuffType.INSTANCE_BUFF_SALE_FOOD_TRUCK) is not { } sale) return price;
+
+        var percent = DslUtil.Number(Row(sale)!.Value);
+        return (int)((1 - percent / 100f) * price);
     }
 
     /// <summary>
@@ -74,11 +106,24 @@ public static class RunStats
     /// </summary>
     public static int GetRestHeal(this InGameInfo run, UserInfo player)
     {
-        var heal = Share(run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.RestAreaHeal)) + (int)MathF.Floor(run.GetStatValue(player, EquipmentBasicStatusType.Luck) * 0.3f);
-        if (run.ChapterOptionInfo.TryGetValue(ChapterOptionInfoType.LimitRecoveryHpValue, out var limit)) heal = Math.Min(heal, (int)MathF.Floor(run.MaxHP * limit * 0.01f));
-        return heal + Share(SnackValue(InstanceBuffType.SEASON_INSTANCE_BUFF_SHELTER_HEAL_DECREASE_MAXHP)) + SnackValue(InstanceBuffType.INSTANCE_BUFF_SHELTER_HEAL_INCREASE);
+        var luck = run.GetStatValue(player, EquipmentBasicStatusType.Luck);
+        var heal = Share(run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.RestAreaHeal))
+            + (int)MathF.Floor(luck * 0.3f);
+        if (run.ChapterOptionInfo.TryGetValue(ChapterOptionInfoType.LimitRecoveryHpValue, out var limit))
+        {
+            heal = Math.Min(heal, (int)MathF.Floor(run.MaxHP * limit * 0.01f));
+        }
+
+        return heal
+            + Share(SnackValue(InstanceBuffType.SEASON_INSTANCE_BUFF_SHELTER_HEAL_DECREASE_MAXHP))
+            + SnackValue(InstanceBuffType.INSTANCE_BUFF_SHELTER_HEAL_INCREASE);
 
         int Share(int percent) => (int)(percent * 0.01f * run.MaxHP);
-        int SnackValue(InstanceBuffType type) => run.GetUserInstanceBuff(type) is { } snack ? DslUtil.Number(Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId)!.Value, 0) : 0;
+
+        int SnackValue(InstanceBuffType type)
+        {
+            var snack = run.GetUserInstanceBuff(type);
+            return snack == null ? 0 : DslUtil.Number(Row(snack)!.Value, 0);
+        }
     }
 }

@@ -8,14 +8,21 @@ public static class ShopRules
     // ---- times ----
 
     /// <summary>A moment of a sale; none for "-1" and for an empty cell.</summary>
-    public static DateTime? ReadTime(string cell) => cell is "" or "-1" ? null : DateTime.Parse(cell, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind);
+    public static DateTime? ReadTime(string cell) =>
+        cell is "" or "-1" ? null : DateTime.Parse(cell, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind);
 
     public static bool IsOpen(this ShopSettingData tab, DateTime now) => IsWithin(tab.StartTime, tab.EndTime, now, default);
 
     /// <param name="closing">how long before its end a product is offered no more</param>
-    public static bool IsOnSale(this ShopData product, DateTime now, TimeSpan closing = default) => IsWithin(product.Start, product.End, now, closing);
+    public static bool IsOnSale(this ShopData product, DateTime now, TimeSpan closing = default) =>
+        IsWithin(product.Start, product.End, now, closing);
 
-    private static bool IsWithin(string start, string end, DateTime now, TimeSpan closing) => !(ReadTime(start) > now) && !(ReadTime(end) < now + closing);
+    private static bool IsWithin(string start, string end, DateTime now, TimeSpan closing)
+    {
+        bool isTooEarly = ReadTime(start) > now;
+        bool isOver = ReadTime(end) < now + closing;
+        return !isTooEarly && !isOver;
+    }
 
     /// <summary>A monthly package ends, and can be bought again, at a midnight.</summary>
     public static DateTime GetEnd(this ShopData package, UserShopInfo bought) => bought.UpdateTime.Date.AddDays(package.Day);
@@ -23,24 +30,48 @@ public static class ShopRules
     // ---- videos ----
 
     /// <summary>One more a day for who has a monthly package that names the ad.</summary>
-    public static int GetExtraViews(this UserInfo player, AdData ad) =>
-        player.UserMonthlyInfo.Exists(held => Table.Get<TableMonthlyPackageShopData>().GetPackageShopData_ByGroup(held.Id).Exists(row => row.AdId == ad.Id)) ? 1 : 0;
+    public static int GetExtraViews(this UserInfo player, AdData ad)
+    {
+        var packages = Table.Get<TableMonthlyPackageShopData>();
+        bool isNamed = player.UserMonthlyInfo.Exists(held =>
+            packages.GetPackageShopData_ByGroup(held.Id).Exists(row => row.AdId == ad.Id));
+        return isNamed ? 1 : 0;
+    }
 
-    /// <summary>When the next view is allowed, if that is still to come. Without a pause it is at once, also by a clock that runs a little behind the server's.</summary>
-    public static DateTime? GetNextView(this AdData ad, UserAdInfo watched, DateTime now) =>
-        ad.Delay > 0 && watched.RewardDate?.AddSeconds(ad.Delay) is { } next && next > now ? next : null;
+    /// <summary>
+    /// When the next view is allowed, if that is still to come. Without a pause it is at once, also by a clock that runs a
+    /// little behind the server's.
+    /// </summary>
+    public static DateTime? GetNextView(this AdData ad, UserAdInfo watched, DateTime now)
+    {
+        if (ad.Delay <= 0) return null;
+        var next = watched.RewardDate?.AddSeconds(ad.Delay);
+        return next > now ? next : null;
+    }
 
     /// <summary>The same for an offer that speaks of days: when today's views are used up, the next one comes tomorrow.</summary>
-    public static DateTime? GetNextDailyView(this UserInfo player, AdData ad, UserAdInfo watched, DateTime now) =>
-        ad.AdvertisePickCount >= 0 && watched.Count >= ad.AdvertisePickCount + player.GetExtraViews(ad) ? now.Date.AddDays(1) : ad.GetNextView(watched, now);
+    public static DateTime? GetNextDailyView(this UserInfo player, AdData ad, UserAdInfo watched, DateTime now)
+    {
+        bool isUsedUp = ad.AdvertisePickCount >= 0 && watched.Count >= ad.AdvertisePickCount + player.GetExtraViews(ad);
+        return isUsedUp ? now.Date.AddDays(1) : ad.GetNextView(watched, now);
+    }
 
     /// <summary>Whether an offer calls for attention: never watched, or to be watched again.</summary>
-    public static bool IsViewReady(this UserInfo player, AdData ad, UserAdInfo watched, DateTime now) =>
-        watched.RewardDate == null || ad.GetNextView(watched, now) == null && ad.AdvertisePickCount + player.GetExtraViews(ad) > watched.Count;
+    public static bool IsViewReady(this UserInfo player, AdData ad, UserAdInfo watched, DateTime now)
+    {
+        if (watched.RewardDate == null) return true;
+        return ad.GetNextView(watched, now) == null && watched.Count < ad.AdvertisePickCount + player.GetExtraViews(ad);
+    }
 
     // ---- chances ----
 
-    /// <summary>All that a sheet of chances can give. Boxes are drawn from this list, and the player reads the same one: each row's chance is its share of all weights.</summary>
-    public static List<RewardProbData> GetContent(string sheet) =>
-        (Table.Get<TableRewardProb>().GetRewardProbData(sheet) ?? []).FindAll(row => row.Prob > 0 && row.Reward is not ("" or "-1"));
+    /// <summary>
+    /// All that a sheet of chances can give. Boxes are drawn from this list, and the player reads the same one: each row's
+    /// chance is its share of all weights.
+    /// </summary>
+    public static List<RewardProbData> GetContent(string sheet)
+    {
+        var rows = Table.Get<TableRewardProb>().GetRewardProbData(sheet) ?? [];
+        return rows.FindAll(row => row.Prob > 0 && row.Reward is not ("" or "-1"));
+    }
 }

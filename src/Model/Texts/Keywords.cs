@@ -27,10 +27,14 @@ public static class TypesUtil
         Keywords<T>.All.ToMember.TryGetValue(keyword, out long member) ? Keywords<T>.Member(member) : null;
 
     /// <summary>What a word that is no keyword was probably meant to be.</summary>
-    public static string Suggest<T>(string written) where T : struct, Enum => Spelling.Suggest(written, Keywords<T>.All.ToMember.Keys);
+    public static string Suggest<T>(string written) where T : struct, Enum =>
+        Spelling.Suggest(written, Keywords<T>.All.ToMember.Keys);
 }
 
-/// <summary>Both directions of one enumeration. Its members are plain numbers here: maps of their own type would be compiled anew for each of the hundred enumerations.</summary>
+/// <summary>
+/// Both directions of one enumeration. Its members are plain numbers here: maps of their own type would be compiled anew
+/// for each of the hundred enumerations.
+/// </summary>
 internal sealed class Keywords
 {
     public Dictionary<string, long> ToMember { get; } = [];
@@ -54,8 +58,13 @@ internal static class Keywords<T> where T : struct, Enum
     public static readonly Keywords All = new(typeof(T));
 
     // Nearly all enumerations are ints, and their bits need no box.
-    public static long Number(T member) => Unsafe.SizeOf<T>() == sizeof(int) ? Unsafe.BitCast<T, int>(member) : Convert.ToInt64(member, CultureInfo.InvariantCulture);
-    public static T Member(long number) => Unsafe.SizeOf<T>() == sizeof(int) ? Unsafe.BitCast<int, T>((int)number) : (T)Enum.ToObject(typeof(T), number);
+    private static bool IsInt => Unsafe.SizeOf<T>() == sizeof(int);
+
+    public static long Number(T member) =>
+        IsInt ? Unsafe.BitCast<T, int>(member) : Convert.ToInt64(member, CultureInfo.InvariantCulture);
+
+    public static T Member(long number) =>
+        IsInt ? Unsafe.BitCast<int, T>((int)number) : (T)Enum.ToObject(typeof(T), number);
 }
 
 /// <summary>Marks a member whose JSON form is its keyword, such as "골드".</summary>
@@ -73,8 +82,7 @@ public sealed class JsonEnumConverter<T> : JsonConverter<T> where T : struct, En
 
     public override T Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
     {
-        if (reader.TokenType == JsonTokenType.String)
-            return TypesUtil.FromDescription<T>(reader.GetString()!) ?? default;
+        if (reader.TokenType == JsonTokenType.String) return TypesUtil.FromDescription<T>(reader.GetString()!) ?? default;
         reader.Skip();
         return default;
     }
@@ -89,8 +97,10 @@ public sealed class JsonEnumNameConverter<T> : JsonConverter<T> where T : struct
     public override T Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
     {
         if (reader.TokenType == JsonTokenType.Number) return (T)Enum.ToObject(typeof(T), reader.GetInt64());
+
         var text = reader.GetString()!;
-        return Enum.TryParse<T>(text, ignoreCase: true, out var member) ? member : TypesUtil.FromDescription<T>(text) ?? default;
+        if (Enum.TryParse<T>(text, ignoreCase: true, out var member)) return member;
+        return TypesUtil.FromDescription<T>(text) ?? default;
     }
 
     public override void Write(Utf8JsonWriter writer, T value, JsonSerializerOptions options) =>

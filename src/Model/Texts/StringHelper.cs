@@ -31,8 +31,13 @@ public static partial class StringHelper
     }
 
     /// <exception cref="FormatException">the text has a stray brace, or asks for a value that it is not given</exception>
-    public static string Fill(string text, Define.LangType language, params object?[] args) =>
-        string.Format(language == Define.LangType.KR ? KoreanFormatInfo.CurrentInfo : new PluralFormatProvider(Numbers(language), isNoneOne: language == Define.LangType.FR), text, args);
+    public static string Fill(string text, Define.LangType language, params object?[] args)
+    {
+        if (language == Define.LangType.KR) return string.Format(KoreanFormatInfo.CurrentInfo, text, args);
+
+        var forms = new PluralFormatProvider(Numbers(language), isNoneOne: language == Define.LangType.FR);
+        return string.Format(forms, text, args);
+    }
 
     /// <summary>How a language writes numbers. The region that the system is set to has no say in it.</summary>
     public static CultureInfo Numbers(Define.LangType language) => language switch
@@ -42,17 +47,23 @@ public static partial class StringHelper
         _ => CultureInfo.InvariantCulture,
     };
 
-    private static readonly CultureInfo German = Written(".", ","), French = Written("\u00a0", ",");
+    private static readonly CultureInfo German = Written(".", ",");
+    private static readonly CultureInfo French = Written("\u00a0", ",");
 
     private static CultureInfo Written(string thousands, string point)
     {
         var culture = (CultureInfo)CultureInfo.InvariantCulture.Clone();
-        (culture.NumberFormat.NumberGroupSeparator, culture.NumberFormat.NumberDecimalSeparator) = (thousands, point);
+        culture.NumberFormat.NumberGroupSeparator = thousands;
+        culture.NumberFormat.NumberDecimalSeparator = point;
         return culture;
     }
 
     /// <summary>Names one after the other, as the game's language lists them.</summary>
-    public static string ListOf(IEnumerable<string> names) => string.Join(Language is Define.LangType.JP or Define.LangType.CS or Define.LangType.CT ? "、" : ", ", names);
+    public static string ListOf(IEnumerable<string> names)
+    {
+        bool isEastAsian = Language is Define.LangType.JP or Define.LangType.CS or Define.LangType.CT;
+        return string.Join(isEastAsian ? "、" : ", ", names);
+    }
 
     /// <summary>Hours, minutes and seconds; the hours go on beyond a day.</summary>
     public static string TimeToStrHMS(long time, string colorCode = "")
@@ -65,23 +76,32 @@ public static partial class StringHelper
     public static string FormattedTimeSpanDayPart(long second) => FormattedTimeSpanDayPart(TimeSpan.FromSeconds(second));
 
     /// <summary>Hours, minutes and seconds below a day; days, hours and minutes from then on.</summary>
-    public static string FormattedTimeSpanDayPart(TimeSpan span) => span.Days <= 0
-        ? span.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture)
-        : GetStringFormat("공용_시간출력_2", span.Days, span.Hours, span.Minutes);
+    public static string FormattedTimeSpanDayPart(TimeSpan span)
+    {
+        if (span.Days <= 0) return span.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
+        return GetStringFormat("공용_시간출력_2", span.Days, span.Hours, span.Minutes);
+    }
 
     /// <summary>A whole number as the game's language writes it. Prices, scores and counts all come here.</summary>
-    public static string GetStringThousandMarking(long longValue) => longValue.ToString(longValue > 0 ? "N0" : "D", Numbers(Language));
+    public static string GetStringThousandMarking(long longValue) =>
+        longValue.ToString(longValue > 0 ? "N0" : "D", Numbers(Language));
 
     /// <summary>A percentage as the game's language writes it, such as 2.5% or 2,5 %.</summary>
     /// <param name="digits">how many, as a number format tells it</param>
-    public static string GetPercent(double percent, string digits = "0") => percent.ToString(digits, Numbers(Language)) + PercentSign;
+    public static string GetPercent(double percent, string digits = "0") =>
+        percent.ToString(digits, Numbers(Language)) + PercentSign;
 
-    public static string PercentSign => Language is Define.LangType.DE or Define.LangType.FR ? "\u00a0%" : "%";
+    public static string PercentSign => IsGermanOrFrench ? "\u00a0%" : "%";
+
+    private static bool IsGermanOrFrench => Language is Define.LangType.DE or Define.LangType.FR;
 
     /// <summary>From one amount to another, as the game's language writes it: 1%~10%, but 1–10 %.</summary>
     /// <param name="to">what stands between them</param>
-    public static string Range(string min, string max, string unit = "", string to = "~") =>
-        Language is Define.LangType.DE or Define.LangType.FR ? $"{min}{to.Replace('~', '–')}{max}{unit}" : $"{min}{unit}{to}{max}{unit}";
+    public static string Range(string min, string max, string unit = "", string to = "~")
+    {
+        if (IsGermanOrFrench) return $"{min}{to.Replace('~', '–')}{max}{unit}";
+        return $"{min}{unit}{to}{max}{unit}";
+    }
 
     /// <summary>The item's name; none when its table lacks it.</summary>
     public static string? GetItemName(Define.ITEM_TYPE itemType, string itemId)
@@ -116,8 +136,11 @@ public static partial class StringUtil
 
     public static string ToSnakeCase(string input) => WordStart().Replace(input, "$1_$2").ToLowerInvariant();
 
-    public static string ToPascalCase(string input) =>
-        string.Concat(input.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(word => char.ToUpperInvariant(word[0]) + word[1..]));
+    public static string ToPascalCase(string input)
+    {
+        var words = input.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+        return string.Concat(words.Select(word => char.ToUpperInvariant(word[0]) + word[1..]));
+    }
 
     [GeneratedRegex("([a-z0-9])([A-Z])")]
     private static partial Regex WordStart();

@@ -43,39 +43,76 @@ public sealed partial class KoreanFormatInfo : IFormatProvider, ICustomFormatter
     };
 
     /// <summary>Whole numbers have their thousands marked, also where a text does not ask for it.</summary>
-    internal static string Plain(string? format, object? arg, CultureInfo numbers) => arg is not IFormattable value ? arg?.ToString() ?? ""
-        : value.ToString(string.IsNullOrEmpty(format) && arg is int or long ? "N0" : format, numbers);
+    internal static string Plain(string? format, object? arg, CultureInfo numbers)
+    {
+        if (arg is not IFormattable value) return arg?.ToString() ?? "";
+        if (string.IsNullOrEmpty(format) && arg is int or long) format = "N0";
+        return value.ToString(format, numbers);
+    }
 
     private static Ending EndingOf(string text)
     {
         for (var i = text.Length - 1; i >= 0; i--)
         {
-            var c = text[i];
-            if (char.IsAsciiLetter(c))
-            {
-                var start = i;
-                while (start > 0 && char.IsAsciiLetter(text[start - 1])) start--;
-                var word = text[start..(i + 1)];
-                return EnglishVowelEnd().IsMatch(word) ? Ending.Vowel : word[^1] is 'l' or 'L' ? Ending.Rieul : Ending.Consonant;
-            }
-            var ending = c switch
-            {
-                >= '가' and <= '힣' => ((c - '가') % 28) switch { 0 => Ending.Vowel, 8 => Ending.Rieul, _ => Ending.Consonant },
-                '2' or '4' or '5' or '9' or '%' or '$' or '€' or '£' => Ending.Vowel,
-                '1' or '7' or '8' => Ending.Rieul,
-                '0' or '3' or '6' or '‰' or '₩' or '¥' => Ending.Consonant,
-                _ => Ending.Unknown,
-            };
+            if (char.IsAsciiLetter(text[i])) return EndingOfEnglish(text[..(i + 1)]);
+            var ending = EndingOf(text[i]);
             if (ending != Ending.Unknown) return ending;
         }
         return Ending.Unknown;
     }
 
-    [GeneratedRegex(@"^((?<format>.*)-)?(?<postposition>(\((?<prefix>\p{IsHangulSyllables}+)\)|(?<consonant>\p{IsHangulSyllables}+)/)(?<vowel>\p{IsHangulSyllables}+))$")]
+    private static Ending EndingOf(char sign) => sign switch
+    {
+        >= '가' and <= '힣' => EndingOfSyllable(sign),
+        '2' or '4' or '5' or '9' or '%' or '$' or '€' or '£' => Ending.Vowel,
+        '1' or '7' or '8' => Ending.Rieul,
+        '0' or '3' or '6' or '‰' or '₩' or '¥' => Ending.Consonant,
+        _ => Ending.Unknown,
+    };
+
+    /// <summary>The syllables stand in the order of their 28 final sounds: first without one, as the ninth with ㄹ.</summary>
+    private static Ending EndingOfSyllable(char syllable) => ((syllable - '가') % 28) switch
+    {
+        0 => Ending.Vowel,
+        8 => Ending.Rieul,
+        _ => Ending.Consonant,
+    };
+
+    /// <summary>That of the text's last word.</summary>
+    private static Ending EndingOfEnglish(string text)
+    {
+        var start = text.Length - 1;
+        while (start > 0 && char.IsAsciiLetter(text[start - 1])) start--;
+
+        if (EnglishVowelEnd().IsMatch(text[start..])) return Ending.Vowel;
+        return text[^1] is 'l' or 'L' ? Ending.Rieul : Ending.Consonant;
+    }
+
+    [GeneratedRegex("""
+        ^
+        ((?<format>.*)-)?
+        (?<postposition>
+            ( \((?<prefix>\p{IsHangulSyllables}+)\) | (?<consonant>\p{IsHangulSyllables}+)/ )
+            (?<vowel>\p{IsHangulSyllables}+)
+        )
+        $
+        """, RegexOptions.IgnorePatternWhitespace)]
     private static partial Regex Postposition();
 
     /// <summary>English words that a Korean reader ends with a vowel: "HP" (에이치피), "card" (카드), but not "gem" (젬).</summary>
-    [GeneratedRegex("([aiuo]r*|[^lmn]e|[^aeioubdg][lmn]e|[ptk]r[aeiou][lmn]e|([aeiou](h+y*|w+|y+)|[aeiu]{2}|[aeiu]o|o[aeiu]|[aeiou]{3,}|[aeiou]([bdglmnv]|th)[aeiou]|[a-z-[aeiou]])[ptk]|[^m][bd]|[^n]g|[hry]|([^c]|[^n]c)s|[zfv]|[ao]w)$", RegexOptions.IgnoreCase)]
+    [GeneratedRegex("""
+        (
+            [aiuo]r* | [ao]w | [hry] | [zfv]
+            | [^lmn]e | [^aeioubdg][lmn]e | [ptk]r[aeiou][lmn]e
+            | [^m][bd] | [^n]g | ([^c]|[^n]c)s
+            | (
+                [a-z-[aeiou]]
+                | [aeiou](h+y*|w+|y+)
+                | [aeiu]{2} | [aeiu]o | o[aeiu] | [aeiou]{3,}
+                | [aeiou]([bdglmnv]|th)[aeiou]
+              )[ptk]
+        )$
+        """, RegexOptions.IgnoreCase | RegexOptions.IgnorePatternWhitespace)]
     private static partial Regex EnglishVowelEnd();
 }
 
@@ -85,13 +122,18 @@ public sealed partial class PluralFormatProvider(CultureInfo numbers, bool isNon
 {
     public object? GetFormat(Type? formatType) => formatType == typeof(ICustomFormatter) ? this : numbers.GetFormat(formatType);
 
-    public string Format(string? format, object? arg, IFormatProvider? formatProvider) =>
-        format?.Split(';') is [var one, var more, ..] && arg != null
-            ? $"{KoreanFormatInfo.Plain(null, arg, numbers)} {(IsOne(arg) ? one : more)}"
-            : KoreanFormatInfo.Plain(format, arg, numbers);
+    public string Format(string? format, object? arg, IFormatProvider? formatProvider)
+    {
+        if (arg == null || format?.Split(';') is not [var one, var more, ..]) return KoreanFormatInfo.Plain(format, arg, numbers);
+        return $"{KoreanFormatInfo.Plain(null, arg, numbers)} {(IsOne(arg) ? one : more)}";
+    }
 
-    /// <summary>Cards mark a number that has changed with a colour.</summary>
-    private bool IsOne(object arg) => Tag().Replace($"{arg}", "") is var count && (count == "1" || isNoneOne && count == "0");
+    private bool IsOne(object arg)
+    {
+        // Cards mark a number that has changed with a colour.
+        var count = Tag().Replace($"{arg}", "");
+        return count == "1" || isNoneOne && count == "0";
+    }
 
     [GeneratedRegex("<[^<>]*>")] private static partial Regex Tag();
 }

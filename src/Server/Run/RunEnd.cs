@@ -59,8 +59,9 @@ internal static class RunEnd
         var race = RaceEnd.Finish(player, run, Define.ChapterClearType.GAME_OVER, score.Sum());
         var beatenBy = player.Battle?.Monsters.Find(monster => monster.Index == blow?.triggerPlayerIndex)?.MonsterId ?? "";
 
-        bool isPaid = race?.HasTried ?? HasComeFar(run.ChapterInfo!);
-        var earned = isPaid ? Consolation(player, run.ChapterInfo!, reward) : new Ledger(player).Result;
+        var map = run.ChapterInfo!;
+        bool isPaid = race?.HasTried ?? RewardRules.HasTried(map.ClearList.Count, map.StageList.Count);
+        var earned = isPaid ? Consolation(player, map, reward) : new Ledger(player).Result;
         var history = Leave(player, record, score, Define.ChapterClearType.GAME_OVER);
         history.BeatenBy = beatenBy;
         history.BeatenByBuff = buff;
@@ -91,13 +92,6 @@ internal static class RunEnd
         return Earn(player, items, (int)Share(Experience(reward)?.LoseExp ?? 0));
 
         long Share(long whole) => whole * map.ClearList.Count / map.StageList.Count;
-    }
-
-    /// <summary>Whoever falls far along the way has earned something; who turns back early has not. So it is in a race, too.</summary>
-    private static bool HasComeFar(ChapterInfo map)
-    {
-        var percent = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.GAMEOVER_REWARD_STANDARD);
-        return map.ClearList.Count * 100 >= map.StageList.Count * percent;
     }
 
     /// <summary>The place among the racers, and the season's experience beside the other rewards: it was counted with the race.</summary>

@@ -108,8 +108,8 @@ public sealed class SignedInTests : IDisposable
             (new LogInException(LoginInStatusCode.BlockedAccount, "", new() { Block = new() { EndDate = LastSecond.AddDays(2) } }), "계정블록_안내", true),
             (new LogInException(LoginInStatusCode.AlreadyProviderLinked), "플랫폼_링크_이미다른계정에연결", false),
             (new LogInException(LoginInStatusCode.LinkFailed), "플랫폼_링크_실패", false),
-            (new FirebaseException(AuthError.EmailAlreadyInUse, ""), "플랫폼_링크_이메일사용중", false),
-            (new FirebaseException(AuthError.MissingPassword, ""), "플랫폼_링크_비밀번호누락", false),
+            (new FirebaseException(AuthError.EmailAlreadyInUse), "플랫폼_링크_이메일사용중", false),
+            (new FirebaseException(AuthError.MissingPassword), "플랫폼_링크_비밀번호누락", false),
             (new LogInException(LoginInStatusCode.AuthFailed, "the server knows nobody"), "the server knows nobody", true),
         ])
         {

@@ -2,8 +2,10 @@ using System.Globalization;
 
 namespace Vantor.Client;
 
-/// <summary>The account that is signed in, and every way to get there. First somebody vouches for the player, then the game server opens the account;
-/// a guest needs only the second. The player who belongs to the account comes with the game's start.</summary>
+/// <summary>
+/// The account that is signed in, and every way to get there. First somebody vouches for the player, then the game server
+/// opens the account; a guest needs only the second. The player who belongs to the account comes with the game's start.
+/// </summary>
 public sealed class Auth : SingletonGameObject<Auth>
 {
     private const string LastLoginKey = "LAST_LOGIN_TYPE";
@@ -11,8 +13,10 @@ public sealed class Auth : SingletonGameObject<Auth>
 
     private static readonly (LoginType Login, LinkType Link, string Provider)[] Ways =
     [
-        (LoginType.GOOGLE, LinkType.GOOGLE, "google.com"), (LoginType.GPGS, LinkType.GPGS, "playgames.google.com"),
-        (LoginType.FACEBOOK, LinkType.FACEBOOK, "facebook.com"), (LoginType.APPLE, LinkType.APPLE, "apple.com"),
+        (LoginType.GOOGLE, LinkType.GOOGLE, "google.com"),
+        (LoginType.GPGS, LinkType.GPGS, "playgames.google.com"),
+        (LoginType.FACEBOOK, LinkType.FACEBOOK, "facebook.com"),
+        (LoginType.APPLE, LinkType.APPLE, "apple.com"),
     ];
 
     private static OutsideServices Outside => OutsideServices.Current;
@@ -22,8 +26,12 @@ public sealed class Auth : SingletonGameObject<Auth>
     public bool IsAuthenticated => AuthUser != null;
     /// <summary>0 when nobody is signed in.</summary>
     public long UserId => AuthUser?.Id ?? 0;
-    /// <summary>Not any more once a provider vouches for the account, even though the account also remembers its days as a guest.</summary>
-    public bool IsGuest => AuthUser!.Providers is var all && !all.Exists(p => p.ProviderId == FirebaseProvider) && all.Exists(p => p.ProviderId == GuestProvider);
+    /// <summary>
+    /// Not any more once a provider vouches for the account, even though the account also remembers its days as a guest.
+    /// </summary>
+    public bool IsGuest => IsKnownTo(GuestProvider) && !IsKnownTo(FirebaseProvider);
+    private bool IsKnownTo(string provider) => AuthUser!.Providers.Exists(known => known.ProviderId == provider);
+
     public bool IsFirebaseSignedIn => Outside.Firebase?.CurrentUser != null;
     public LoginType GetLastLogin() => (LoginType)Kept.Number(LastLoginKey);
 
@@ -37,16 +45,23 @@ public sealed class Auth : SingletonGameObject<Auth>
     public async Task<AccountInfo> Login(LoginType loginType)
     {
         AppTracker.SendEvent(APP_EVENT.Login_Start);
-        var account = loginType == LoginType.GUEST
-            ? await RequestAuthenticate(GuestProvider, GetDeviceId(), null)
-            : await Authenticate(await Firebase.SignIn(await Ask(loginType, "Unknown LoginType")));
+        AccountInfo account;
+        if (loginType == LoginType.GUEST) account = await RequestAuthenticate(GuestProvider, GetDeviceId(), null);
+        else
+        {
+            var credential = await Ask(loginType, "Unknown LoginType");
+            account = await Authenticate(await Firebase.SignIn(credential));
+        }
         Remember(loginType);
         return account;
     }
 
     /// <summary>For a player whom the vouching service still knows from the last time.</summary>
-    public Task<AccountInfo> LoginWithFirebase() =>
-        Outside.Firebase?.CurrentUser is { } user ? Authenticate(user) : Task.FromException<AccountInfo>(new LogInException(LoginInStatusCode.NotFirebaseSignedIn));
+    public async Task<AccountInfo> LoginWithFirebase()
+    {
+        var user = Outside.Firebase?.CurrentUser ?? throw new LogInException(LoginInStatusCode.NotFirebaseSignedIn);
+        return await Authenticate(user);
+    }
 
     public async Task<AccountInfo> LoginWithEmail(string email, string password)
     {
@@ -66,11 +81,15 @@ public sealed class Auth : SingletonGameObject<Auth>
     private static async Task<Credential> Ask(LoginType way, string unknown)
     {
         var provider = Ways.FirstOrDefault(w => w.Login == way).Provider;
-        if (provider == null || !Outside.Providers.TryGetValue(way, out var service)) throw new LogInException(LoginInStatusCode.Error, unknown);
+        if (provider == null || !Outside.Providers.TryGetValue(way, out var service))
+        {
+            throw new LogInException(LoginInStatusCode.Error, unknown);
+        }
         return new(provider, await service.SignIn());
     }
 
-    private async Task<AccountInfo> Authenticate(FirebaseUser user) => await RequestAuthenticate(FirebaseProvider, user.UserId, await Firebase.GetIdToken());
+    private async Task<AccountInfo> Authenticate(FirebaseUser user) =>
+        await RequestAuthenticate(FirebaseProvider, user.UserId, await Firebase.GetIdToken());
 
     private static void Remember(LoginType way)
     {
@@ -86,17 +105,28 @@ public sealed class Auth : SingletonGameObject<Auth>
         var start = StartRequest();
         var answer = await NetworkManager.Instance.RequestPromise<LocalResponse.Authenticate>("auth/authenticate", new Authenticate
         {
-            ProviderId = provider, ProviderUid = providerUid, IdToken = idToken, FcmToken = Data.FcmToken,
-            MCC = start.MCC, Store = start.Store, OS = start.OS, UDID = start.UDID, LangType = start.LangType,
+            ProviderId = provider,
+            ProviderUid = providerUid,
+            IdToken = idToken,
+            FcmToken = Data.FcmToken,
+            MCC = start.MCC,
+            Store = start.Store,
+            OS = start.OS,
+            UDID = start.UDID,
+            LangType = start.LangType,
         });
         if (answer == null) throw new LogInException(LoginInStatusCode.AuthFailed, "no answer");
         if (answer.ResultCode != ProtocolEnum.ResultCode.Success)
-            throw new LogInException(answer.ResultCode switch
+        {
+            var status = answer.ResultCode switch
             {
                 ProtocolEnum.ResultCode.BlockedAccount => LoginInStatusCode.BlockedAccount,
                 ProtocolEnum.ResultCode.WithdrawalAccount => LoginInStatusCode.WithdrawalAccount,
                 _ => LoginInStatusCode.AuthFailed,
-            }, $"{answer.ResultCode} {answer.ErrorMessage}", answer.AccountInfo);
+            };
+            throw new LogInException(status, $"{answer.ResultCode} {answer.ErrorMessage}", answer.AccountInfo);
+        }
+
         Log.Info("Authenticate Sucess.");
         AuthUser = answer.AccountInfo ?? throw new LogInException(LoginInStatusCode.AuthFailed, "no account");
         if (answer.IsNewAccount) AppTracker.SendEvent(APP_EVENT.Registration, provider);
@@ -107,7 +137,11 @@ public sealed class Auth : SingletonGameObject<Auth>
     /// <summary>The request with which the game starts, filled with what this device says of itself.</summary>
     public static GameStart StartRequest() => new()
     {
-        MCC = int.Parse(GetMCC.GetMCCStr(), CultureInfo.InvariantCulture), Store = Define.Store.GooglePlay, OS = Platform, UDID = GetDeviceId(), LangType = StringHelper.Language,
+        MCC = int.Parse(GetMCC.GetMCCStr(), CultureInfo.InvariantCulture),
+        Store = Define.Store.GooglePlay,
+        OS = Platform,
+        UDID = GetDeviceId(),
+        LangType = StringHelper.Language,
     };
 
     // ---- linking ----
@@ -115,6 +149,7 @@ public sealed class Auth : SingletonGameObject<Auth>
     public async Task<List<LinkInfo>> Link(LinkType linkType)
     {
         if (!IsAuthenticated) throw new LogInException(LoginInStatusCode.NotAuthenticated);
+
         var way = Ways.FirstOrDefault(w => w.Link == linkType).Login;
         var credential = await Ask(way, "Unknown LinkType");
         FirebaseUser user;
@@ -124,7 +159,9 @@ public sealed class Auth : SingletonGameObject<Auth>
             user = await Firebase.SignIn(credential);
             await RequestLinkProvider(FirebaseProvider, user.UserId, await Firebase.GetIdToken());
         }
-        else user = IsFirebaseSignedIn ? await Firebase.Link(credential) : throw new LogInException(LoginInStatusCode.LinkFailed);
+        else if (IsFirebaseSignedIn) user = await Firebase.Link(credential);
+        else throw new LogInException(LoginInStatusCode.LinkFailed);
+
         Remember(way);
         return GetLinkedList(user);
     }
@@ -132,22 +169,34 @@ public sealed class Auth : SingletonGameObject<Auth>
     public async Task<AccountInfo> RequestLinkProvider(string provider, string providerUid, string? idToken)
     {
         Log.Info("request link provider. ProviderId: " + provider);
-        var answer = await NetworkManager.Instance.RequestPromise<LocalResponse.LinkProvider>("auth/link-provider", new LinkProvider { ProviderId = provider, ProviderUid = providerUid, IdToken = idToken });
+        var request = new LinkProvider { ProviderId = provider, ProviderUid = providerUid, IdToken = idToken };
+        var answer = await NetworkManager.Instance.RequestPromise<LocalResponse.LinkProvider>("auth/link-provider", request);
         switch (answer?.ResultCode)
         {
             case ProtocolEnum.ResultCode.Success when answer.AccountInfo != null:
                 AuthUser = answer.AccountInfo;
                 AppTracker.SendEvent(APP_EVENT.Registration, provider);
                 return AuthUser;
-            case ProtocolEnum.ResultCode.AlreadyProviderLinked: throw new LogInException(LoginInStatusCode.AlreadyProviderLinked);
-            default: throw new LogInException(LoginInStatusCode.LinkFailed, $"{answer?.ResultCode} {answer?.ErrorMessage}");
+            case ProtocolEnum.ResultCode.AlreadyProviderLinked:
+                throw new LogInException(LoginInStatusCode.AlreadyProviderLinked);
+            default:
+                throw new LogInException(LoginInStatusCode.LinkFailed, $"{answer?.ResultCode} {answer?.ErrorMessage}");
         }
     }
 
-    public List<LinkInfo> GetLinkedList() => AuthUser != null && Outside.Firebase?.CurrentUser is { } user ? GetLinkedList(user) : [];
+    public List<LinkInfo> GetLinkedList()
+    {
+        if (AuthUser == null || Outside.Firebase?.CurrentUser is not { } user) return [];
+        return GetLinkedList(user);
+    }
 
     public static List<LinkInfo> GetLinkedList(FirebaseUser firebaseUser) =>
-        [.. firebaseUser.Providers.Select(p => new LinkInfo(Ways.Where(w => w.Provider == p.Provider).Select(w => w.Link).FirstOrDefault(LinkType.UNKNOWN), p.UserId))];
+        [.. firebaseUser.Providers.Select(p => new LinkInfo(LinkOf(p.Provider), p.UserId))];
+
+    private static LinkType LinkOf(string provider) => Ways
+        .Where(way => way.Provider == provider)
+        .Select(way => way.Link)
+        .FirstOrDefault(LinkType.UNKNOWN);
 
     // ---- leaving ----
 
@@ -187,6 +236,9 @@ public sealed class Auth : SingletonGameObject<Auth>
         return Ask<LocalResponse.CancelWithdrawal>($"auth/account/{userId}/cancel-withdrawal", new CancelWithdrawal());
     }
 
-    private static async Task<ProtocolEnum.ResultCode> Ask<TAnswer>(string path, RequestHeader request) where TAnswer : ResponseHeader =>
-        (await NetworkManager.Instance.RequestPromise<TAnswer>(path, request))?.ResultCode ?? ProtocolEnum.ResultCode.Fail;
+    private static async Task<ProtocolEnum.ResultCode> Ask<TAnswer>(string path, RequestHeader request) where TAnswer : ResponseHeader
+    {
+        var answer = await NetworkManager.Instance.RequestPromise<TAnswer>(path, request);
+        return answer?.ResultCode ?? ProtocolEnum.ResultCode.Fail;
+    }
 }

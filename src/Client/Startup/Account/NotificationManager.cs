@@ -1,6 +1,9 @@
 namespace Vantor.Client;
 
-/// <summary>Reminds a player who went away: to come back, and that the daily gift is ready. While the player is here, none is pending.</summary>
+/// <summary>
+/// Reminds a player who went away: to come back, and that the daily gift is ready. While the player is here, none is
+/// pending.
+/// </summary>
 public sealed class NotificationManager : SingletonGameObject<NotificationManager>
 {
     private const int GiftsADay = 9;
@@ -15,24 +18,27 @@ public sealed class NotificationManager : SingletonGameObject<NotificationManage
     /// <summary>In the device's own time: people live by it.</summary>
     private DateTime LocalNow => World.Clock.UtcNow.ToLocalTime();
 
-    protected override void OnCreated()
-    {
-        Reminders.RemoveAll();
-    }
-
+    protected override void OnCreated() => Reminders.RemoveAll();
     protected override void OnFrame() => Reminders.ShowDue(LocalNow);
 
     /// <param name="fireTime">in the device's own time</param>
     public void AddPush(LocalPushType pushType, DateTime fireTime)
     {
-        if (Table.Get<TableLocalPush>().GetData(pushType) is not { IsUsing: true } row || ClientGlobalData.InstanceOrNone is not { } data) return;
-        if (World.Device.Preferences.Number(KeyOf(data.UserInfo?.UserId ?? 0), 1) == 0) return;
+        if (Table.Get<TableLocalPush>().GetData(pushType) is not { IsUsing: true } row) return;
+        if (ClientGlobalData.InstanceOrNone is not { } data) return;
+
+        bool isWanted = World.Device.Preferences.Number(KeyOf(data.UserInfo?.UserId ?? 0), 1) != 0;
+        if (!isWanted) return;
+
         int id = Reminders.Send(new(StringHelper.GetString(row.Title), StringHelper.GetString(row.Desc), fireTime));
         if (!Handled_Ids.TryAdd(pushType, id)) Log.Error($"the reminder {pushType} is already on its way");
     }
 
     /// <summary>Also when it was not shown yet: who comes and goes all day must not be reminded once for each time.</summary>
-    public void DeletePush(LocalPushType pushType) { if (Handled_Ids.Remove(pushType, out int id)) Reminders.Remove(id); }
+    public void DeletePush(LocalPushType pushType)
+    {
+        if (Handled_Ids.Remove(pushType, out int id)) Reminders.Remove(id);
+    }
 
     public void ClearNotification() => Reminders.RemoveAll();
 
@@ -42,21 +48,30 @@ public sealed class NotificationManager : SingletonGameObject<NotificationManage
     protected override void OnPaused(bool paused)
     {
         isPause = paused;
-        if (paused) { Leave(); return; }
+        if (paused) Leave();
+        else TakeBack();
+    }
+
+    protected override void OnQuit()
+    {
+        if (!isPause) Leave();
+    }
+
+    private void TakeBack()
+    {
         DeletePush(LocalPushType.ReconnectGuide);
         DeletePush(LocalPushType.DailyAd);
     }
 
-    protected override void OnQuit() { if (!isPause) Leave(); }
-
     private void Leave()
     {
-        DeletePush(LocalPushType.ReconnectGuide);
-        DeletePush(LocalPushType.DailyAd);
+        TakeBack();
         var values = Table.Get<TableKeyValueData>();
         if (values.Count == 0) return;
+
         var now = LocalNow;
         AddPush(LocalPushType.ReconnectGuide, now.AddSeconds(values.GetIntValue("LocalPushGameQuit")));
+
         var target = now.Date.AddHours(values.GetIntValue("LocalPushDailyGiftTime"));
         if (now > target) target = target.AddDays(1);
         if (IsGiftReadyAt(target.ToUniversalTime())) AddPush(LocalPushType.DailyAd, target);
@@ -64,10 +79,15 @@ public sealed class NotificationManager : SingletonGameObject<NotificationManage
 
     private static bool IsGiftReadyAt(DateTime utc)
     {
-        if (ClientGlobalData.InstanceOrNone is not { UserInfo: { } player } data || Table.Get<TableLobbyInfo>().GetData((int)Define.LobbyState.DailyAd) is not { } room) return false;
+        if (ClientGlobalData.InstanceOrNone is not { UserInfo: { } player } data) return false;
+        if (Table.Get<TableLobbyInfo>().GetData((int)Define.LobbyState.DailyAd) is not { } room) return false;
+        if (player.GetUserLevel() < room.UnlockLevel) return false;
+
         var ads = Table.Get<TableAd>();
-        return data.AdList.Find(watched => ads.GetData(watched.AdId)?.RewardType == AdRewardType.SpecialSupriseGift) is { Count: <= GiftsADay } gift
-            && player.GetUserLevel() >= room.UnlockLevel
-            && !(gift.RewardDate?.AddSeconds(ads.GetData(gift.AdId)!.Delay) >= utc);
+        var gift = data.AdList.Find(watched => ads.GetData(watched.AdId)?.RewardType == AdRewardType.SpecialSupriseGift);
+        if (gift is not { Count: <= GiftsADay }) return false;
+
+        bool isTooEarly = gift.RewardDate?.AddSeconds(ads.GetData(gift.AdId)!.Delay) >= utc;
+        return !isTooEarly;
     }
 }

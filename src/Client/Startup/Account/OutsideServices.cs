@@ -2,13 +2,21 @@ using System.Globalization;
 
 namespace Vantor.Client;
 
-/// <summary>What other companies do for the game: vouch for players, count milestones, send messages to a device that sleeps, show videos.
-/// This machine has none of them, so this is the one place that says what stands in.</summary>
+/// <summary>
+/// What other companies do for the game: vouch for players, count milestones, send messages to a device that sleeps, show
+/// videos. This machine has none of them, so this is the one place that says what stands in.
+/// </summary>
 public sealed class OutsideServices
 {
     public static OutsideServices Current => World.Current.Service<OutsideServices>();
 
-    public OutsideServices() { if (BuildSetting.Instance.TrialProviders is { } outcome) UseTrialProviders(outcome); }
+    public OutsideServices()
+    {
+        if (BuildSetting.Instance.TrialProviders is { } outcome) UseTrialProviders(outcome);
+
+        var videos = BuildSetting.Instance.TrialVideos;
+        Videos = videos == TrialOutcome.Accept ? new OwnVideos() : new TrialVideos(videos);
+    }
 
     /// <summary>The ways to sign in that this machine has, beside playing as a guest.</summary>
     public Dictionary<LoginType, ISignInProvider> Providers { get; } = [];
@@ -16,13 +24,14 @@ public sealed class OutsideServices
     public IFirebaseAuth? Firebase { get; set; }
     public IAnalytics Analytics { get; set; } = new AnalyticsFile();
     public IReminders Reminders { get; set; } = new DesktopReminders();
-    public IVideoAds Videos { get; set; } = BuildSetting.Instance.TrialVideos == TrialOutcome.Accept ? new OwnVideos() : new TrialVideos(BuildSetting.Instance.TrialVideos);
+    public IVideoAds Videos { get; set; }
 
     /// <summary>Gives every way to sign in a stand-in that does as it is told, for trials of the title page and the options.</summary>
     public void UseTrialProviders(TrialOutcome outcome)
     {
         Firebase = new TrialFirebase();
-        foreach (var way in (LoginType[])[LoginType.GOOGLE, LoginType.GPGS, LoginType.FACEBOOK, LoginType.APPLE]) Providers[way] = new TrialProvider(way, outcome);
+        LoginType[] ways = [LoginType.GOOGLE, LoginType.GPGS, LoginType.FACEBOOK, LoginType.APPLE];
+        foreach (var way in ways) Providers[way] = new TrialProvider(way, outcome);
     }
 }
 
@@ -42,16 +51,28 @@ public sealed record Credential(string Provider, string Proof, string Password =
 /// <summary>A player as the vouching service knows them: one id, however many providers lead to it.</summary>
 public sealed record FirebaseUser(string UserId, IReadOnlyList<(string Provider, string UserId)> Providers);
 
-public enum AuthError { None = 0, EmailAlreadyInUse = 8, CredentialAlreadyInUse = 10, InvalidEmail = 11, WrongPassword = 12, UserNotFound = 14, ProviderAlreadyLinked = 15, MissingPassword = 38 }
+public enum AuthError
+{
+    None = 0,
+    EmailAlreadyInUse = 8,
+    CredentialAlreadyInUse = 10,
+    InvalidEmail = 11,
+    WrongPassword = 12,
+    UserNotFound = 14,
+    ProviderAlreadyLinked = 15,
+    MissingPassword = 38,
+}
 
-public sealed class FirebaseException(AuthError code, string message) : Exception(message) { public AuthError ErrorCode => code; }
+public sealed class FirebaseException(AuthError code) : Exception(code.ToString())
+{
+    public AuthError ErrorCode => code;
+}
 
 /// <summary>Turns the proofs of all providers into one kind of user, whom the game server believes.</summary>
 public interface IFirebaseAuth
 {
     /// <summary>Kept between starts, until somebody signs out.</summary>
     FirebaseUser? CurrentUser { get; }
-    event Action? StateChanged;
 
     Task<FirebaseUser> SignIn(Credential credential);
     Task<FirebaseUser> CreateUser(string email, string password);
@@ -73,8 +94,10 @@ public sealed class AnalyticsFile : IAnalytics
 {
     public void Send(string service, string name, IReadOnlyDictionary<string, object?> values)
     {
-        var line = $"{DateTime.UtcNow.ToString("s", CultureInfo.InvariantCulture)}Z {service} {name}{string.Concat(values.Select(v => $" {v.Key}={v.Value}"))}\n";
-        try { File.AppendAllText(Path.Combine(World.Current.Device.DataFolder, "analytics.log"), line); }
+        var time = DateTime.UtcNow.ToString("s", CultureInfo.InvariantCulture);
+        var details = string.Concat(values.Select(value => $" {value.Key}={value.Value}"));
+        var file = Path.Combine(World.Current.Device.DataFolder, "analytics.log");
+        try { File.AppendAllText(file, $"{time}Z {service} {name}{details}\n"); }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Warning("analytics: " + e.Message); }
     }
 }
@@ -97,7 +120,10 @@ public interface IReminders
     void ShowDue(DateTime now);
 }
 
-/// <summary>Shows each reminder on the desktop when it is due. A desktop waits for no program that is closed, so they come only while the game runs.</summary>
+/// <summary>
+/// Shows each reminder on the desktop when it is due. A desktop waits for no program that is closed, so they come only
+/// while the game runs.
+/// </summary>
 public sealed class DesktopReminders : IReminders
 {
     private readonly Dictionary<int, Reminder> _waiting = [];
@@ -106,7 +132,12 @@ public sealed class DesktopReminders : IReminders
 
     public IEnumerable<Reminder> Waiting => _waiting.Values;
 
-    public int Send(Reminder reminder) { _waiting[++_sent] = reminder; return _sent; }
+    public int Send(Reminder reminder)
+    {
+        _sent++;
+        _waiting[_sent] = reminder;
+        return _sent;
+    }
 
     public void Remove(int id)
     {
@@ -114,12 +145,17 @@ public sealed class DesktopReminders : IReminders
         if (_shown.Remove(id, out var takeBack)) takeBack();
     }
 
-    public void RemoveAll() { foreach (int id in _waiting.Keys.Concat(_shown.Keys).ToList()) Remove(id); }
+    public void RemoveAll()
+    {
+        foreach (int id in _waiting.Keys.Concat(_shown.Keys).ToList()) Remove(id);
+    }
 
     public void ShowDue(DateTime now)
     {
         if (_waiting.Count == 0) return;
-        foreach (var (id, reminder) in _waiting.Where(one => one.Value.FireTime <= now).ToList())
+
+        var due = _waiting.Where(one => one.Value.FireTime <= now).ToList();
+        foreach (var (id, reminder) in due)
         {
             _waiting.Remove(id);
             _shown[id] = World.Current.Device.Notify(reminder.Title, reminder.Text);

@@ -10,8 +10,20 @@ public sealed record LinkInfo(LinkType LinkType, string UserId);
 
 public enum LoginInStatusCode
 {
-    Error, Canceled, Interrupted, InvalidAccount, BlockedAccount, WithdrawalAccount, Timeout, InternalError, NetworkError,
-    AuthFailed, NotAuthenticated, AlreadyProviderLinked, LinkFailed, NotFirebaseSignedIn,
+    Error,
+    Canceled,
+    Interrupted,
+    InvalidAccount,
+    BlockedAccount,
+    WithdrawalAccount,
+    Timeout,
+    InternalError,
+    NetworkError,
+    AuthFailed,
+    NotAuthenticated,
+    AlreadyProviderLinked,
+    LinkFailed,
+    NotFirebaseSignedIn,
 }
 
 /// <summary>Why nobody is signed in. A blocked or withdrawn account comes with it.</summary>

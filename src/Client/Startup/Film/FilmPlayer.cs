@@ -1,6 +1,9 @@
 namespace Vantor.Client;
 
-/// <summary>Shows a film: a view that plays itself. Its clip "film" is what happens and how long it takes; its sound is a track of the same name.</summary>
+/// <summary>
+/// Shows a film: a view that plays itself. Its clip "film" is what happens and how long it takes; its sound is a track of
+/// the same name.
+/// </summary>
 public sealed class FilmPlayer : Component
 {
     [NotCloned] private SceneObject? _film;
@@ -17,7 +20,12 @@ public sealed class FilmPlayer : Component
         Stop();
         var name = Path.GetFileNameWithoutExtension(file);
         var template = World.Assets.Get<SceneObject>($"Film/{name}.prefab");
-        if (template == null) { Ended?.Invoke(); return; }
+        if (template == null)
+        {
+            Ended?.Invoke();
+            return;
+        }
+
         _film = template.Clone(Object);
         _film.Box.Fill();
         _clip = _film.Get<ClipPlayer>();
@@ -34,8 +42,20 @@ public sealed class FilmPlayer : Component
         _track?.Pause();
     }
 
-    public void Stop() { _film?.Destroy(); (_film, _clip, _track) = (null, null, null); }
+    public void Stop()
+    {
+        _film?.Destroy();
+        _film = null;
+        _clip = null;
+        _track = null;
+    }
 
-    protected override void OnLateFrame() { if (_clip is { } clip && !clip.IsPlaying()) { _clip = null; Ended?.Invoke(); } }
+    protected override void OnLateFrame()
+    {
+        if (_clip == null || _clip.IsPlaying()) return;
+        _clip = null;
+        Ended?.Invoke();
+    }
+
     protected override void OnDisabled() => Stop();
 }

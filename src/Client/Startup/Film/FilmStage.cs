@@ -6,8 +6,12 @@ public sealed class FilmStage : Component
     /// <summary>An actor plays a movement of its figure and goes on resting, or a clip that the film gave it.</summary>
     public void Act(string actor, string clip)
     {
-        var o = Object.FindDeep(actor);
-        if (o?.Get<Puppet>() is { } figure && figure.Has(clip)) { figure.Set(clip); figure.Add("idle", true); }
-        else o?.Get<ClipPlayer>()?.Play(clip);
+        var found = Object.FindDeep(actor);
+        if (found?.Get<Puppet>() is { } figure && figure.Has(clip))
+        {
+            figure.Set(clip);
+            figure.Add("idle", true);
+        }
+        else found?.Get<ClipPlayer>()?.Play(clip);
     }
 }

@@ -12,14 +12,24 @@ public sealed class MainOpeningMoviePage : UIBasePage
     [NotCloned] private bool _over;
     private double _shownAt;
 
-    public override void OnPush() { base.OnPush(); goButtonPanel.SetActive(false); }
+    public override void OnPush()
+    {
+        base.OnPush();
+        goButtonPanel.SetActive(false);
+    }
+
     /// <summary>The back key does not skip at once either.</summary>
-    public override bool OnPreBack() { ShowButton(true); return false; }
+    public override bool OnPreBack()
+    {
+        ShowButton(true);
+        return false;
+    }
 
     /// <param name="finish">run when the film is over or was skipped</param>
     public void Setup(string file, Action? finish)
     {
-        (_finish, _over) = (finish, false);
+        _finish = finish;
+        _over = false;
         videoPlayer.Mute = BackgroundMusic.Instance.GetMute();
         BackgroundMusic.Instance.SetMute(true);
         videoPlayer.Ended = End;
@@ -27,7 +37,11 @@ public sealed class MainOpeningMoviePage : UIBasePage
     }
 
     /// <summary>Who has just called the button is on the way to it: another tap takes it away only later.</summary>
-    public void OnClickScreen() { if (!goButtonPanel.ActiveSelf || World.Clock.RealTime - _shownAt > Moment) ShowButton(!goButtonPanel.ActiveSelf); }
+    public void OnClickScreen()
+    {
+        bool isShown = goButtonPanel.ActiveSelf;
+        if (!isShown || World.Clock.RealTime - _shownAt > Moment) ShowButton(!isShown);
+    }
 
     private void ShowButton(bool on)
     {
@@ -35,13 +49,19 @@ public sealed class MainOpeningMoviePage : UIBasePage
         goButtonPanel.SetActive(on);
     }
 
-    public void OnClickSkip() { videoPlayer.Pause(); End(); }
+    public void OnClickSkip()
+    {
+        videoPlayer.Pause();
+        End();
+    }
 
     private void End()
     {
         if (_over) return;
         _over = true;
-        if (World.Device.Preferences.Number(OptionSwitch.Music, 1) == 1) BackgroundMusic.Instance.SetMute(false);
+
+        bool isMusicOn = World.Device.Preferences.Number(OptionSwitch.Music, 1) == 1;
+        if (isMusicOn) BackgroundMusic.Instance.SetMute(false);
         _finish?.Invoke();
         Close();
     }

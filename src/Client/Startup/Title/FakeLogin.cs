@@ -11,7 +11,9 @@ public sealed class FakeLogin : Component
 
     public void SetUp()
     {
-        (_idText.Text, _ipText.Text, _portText.Text) = (Kept.Text(Id), Kept.Text(Ip), Kept.Text(Port));
+        _idText.Text = Kept.Text(Id);
+        _ipText.Text = Kept.Text(Ip);
+        _portText.Text = Kept.Text(Port);
         AppTracker.SendEvent(APP_EVENT.Login_UI_Show);
     }
 
@@ -23,7 +25,8 @@ public sealed class FakeLogin : Component
     private void Choose(string preset, string host, string port)
     {
         Kept.Set(Preset, preset);
-        (_ipText.Text, _portText.Text) = (host, port);
+        _ipText.Text = host;
+        _portText.Text = port;
     }
 
     public void GameStart()

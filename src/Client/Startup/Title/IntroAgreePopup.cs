@@ -19,18 +19,25 @@ public sealed class IntroAgreePopup : UIBasePopup
         _complete = complete;
         _coStart = null;
         AppTracker.SendEvent(APP_EVENT.PolicyAcceptShow);
-        (isCheckAgree, isCheckPush) = (false, false);
-        Refresh();
+        Check(agree: false, push: false);
     }
 
-    private void Refresh()
+    private void Check(bool agree, bool push)
     {
-        foreach (var (marks, given) in ((SceneObject[], bool)[])[(_goAgree, isCheckAgree), (_goPush, isCheckPush)])
-            for (int i = 0; i < marks.Length; i++) marks[i].SetActive(i == (given ? 1 : 0));
+        isCheckAgree = agree;
+        isCheckPush = push;
+        Mark(_goAgree, agree);
+        Mark(_goPush, push);
+
+        static void Mark(SceneObject[] marks, bool given)
+        {
+            marks[0].SetActive(!given);
+            marks[1].SetActive(given);
+        }
     }
 
-    public void OnClickAgree() { isCheckAgree = !isCheckAgree; Refresh(); }
-    public void OnClickPush() { isCheckPush = !isCheckPush; Refresh(); }
+    public void OnClickAgree() => Check(!isCheckAgree, isCheckPush);
+    public void OnClickPush() => Check(isCheckAgree, !isCheckPush);
     public void OnClickAgreeURL() => WebPages.Open("agreement");
     public void OnClickPushURL() => WebPages.Open("provision");
 
@@ -44,10 +51,10 @@ public sealed class IntroAgreePopup : UIBasePopup
     {
         if (!isCheckAgree || !isCheckPush)
         {
-            (isCheckAgree, isCheckPush) = (true, true);
-            Refresh();
+            Check(agree: true, push: true);
             yield return Wait.Seconds(.1);   // the player sees what was agreed to
         }
+
         var kept = World.Device.Preferences;
         kept.Set(KeyOf(Auth.Instance.UserId), 1);
         kept.Save();
@@ -70,19 +77,26 @@ public static class WebPages
         {
             var device = World.Current.Device;
             if (await device.OpenBrowser(address)) return;
-            device.WriteClipboard(told ?? address);
-            UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.Ok, "웹페이지_브라우저없음", null, null, null, told ?? address);
+
+            told ??= address;
+            device.WriteClipboard(told);
+            UIManager.Instance.PushPopup<MessageBoxConfirm>()
+                ?.SetupParamMsg(MessageBoxType.Ok, "웹페이지_브라우저없음", null, null, null, told);
         }
     }
 
     /// <summary>The makers' terms, in the nearest language that they have.</summary>
     /// <param name="page">"agreement" or "provision"</param>
-    public static void Open(string page) => Visit(StringUtil.UriCombine(BuildSetting.Instance.WebHost, StringHelper.Language switch
+    public static void Open(string page)
     {
-        Define.LangType.KR => page + "?lang=ko",
-        Define.LangType.JP => page + "?lang=ja",
-        Define.LangType.CS => page + "-zh",
-        Define.LangType.CT => page + "?lang=zh",
-        _ => page + "?lang=en",
-    }));
+        var translated = StringHelper.Language switch
+        {
+            Define.LangType.KR => page + "?lang=ko",
+            Define.LangType.JP => page + "?lang=ja",
+            Define.LangType.CS => page + "-zh",
+            Define.LangType.CT => page + "?lang=zh",
+            _ => page + "?lang=en",
+        };
+        Visit(StringUtil.UriCombine(BuildSetting.Instance.WebHost, translated));
+    }
 }

@@ -27,11 +27,13 @@ public sealed class IntroCheckPopup : UIBasePopup
     private IEnumerator Countdown()
     {
         long end = TimeManager.ToUTCTime(ServerDefine.MaintenanceInfo!.endTime);
-        for (long left; (left = end - TimeManager.GetCurrntUTCTime()) > 0;)
+        while (TimeManager.GetCurrntUTCTime() < end)
         {
+            long left = end - TimeManager.GetCurrntUTCTime();
             _textTime.Text = Languages.Say("남은 시간 : ", "Remaining time : ") + StringHelper.TimeToStrHMS(left);
             yield return Wait.Seconds(1);
         }
+
         if (_parent == null)
         {
             UIManager.Instance.PushOverlay<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_점검시간앱종료", util.ApplicationQuit);
@@ -43,7 +45,11 @@ public sealed class IntroCheckPopup : UIBasePopup
 
     public void OnClickOK()
     {
-        if (_parent == null || !ServerDefine.MaintenanceInfo!.isBypass) { util.ApplicationQuit(); return; }
+        if (_parent == null || !ServerDefine.MaintenanceInfo!.isBypass)
+        {
+            util.ApplicationQuit();
+            return;
+        }
         _parent.LoadAssets();
         Close();
     }

@@ -4,7 +4,8 @@ namespace Vantor.Client;
 public sealed partial class Intro_Root
 {
     private SceneObject _goEmailLoginPopup = null!, _goEmailCreatePopup = null!;
-    private TextField _inputLoginEmail = null!, _inputLoginPassword = null!, _inputCreateEmail = null!, _inputCreatePassword = null!, _inputCreateConfirm = null!;
+    private TextField _inputLoginEmail = null!, _inputLoginPassword = null!;
+    private TextField _inputCreateEmail = null!, _inputCreatePassword = null!, _inputCreateConfirm = null!;
     // What this machine has no provider for is not offered.
     private SceneObject[] _goGoogleLogin = [], _goFacebookLogin = [], _goAppleLogin = [], _goButtonEmail = [];
 
@@ -29,25 +30,38 @@ public sealed partial class Intro_Root
         ShowSignIn();
     });
 
-    private static void Toggle(SceneObject panel, SceneObject other) { panel.SetActive(!panel.ActiveSelf); other.SetActive(false); }
+    private static void Toggle(SceneObject panel, SceneObject other)
+    {
+        panel.SetActive(!panel.ActiveSelf);
+        other.SetActive(false);
+    }
 
     private void ClearEmail()
     {
         _goEmailLoginPopup.SetActive(false);
         _goEmailCreatePopup.SetActive(false);
-        foreach (var field in (TextField[])[_inputLoginEmail, _inputLoginPassword, _inputCreateEmail, _inputCreatePassword, _inputCreateConfirm]) field.Text = "";
+        _inputLoginEmail.Text = "";
+        _inputLoginPassword.Text = "";
+        _inputCreateEmail.Text = "";
+        _inputCreatePassword.Text = "";
+        _inputCreateConfirm.Text = "";
     }
 
     private void ShowSignIn()
     {
         isFinish = false;
         var outside = OutsideServices.Current;
-        foreach (var (buttons, way) in ((SceneObject[], LoginType)[])[(_goGoogleLogin, LoginType.GOOGLE), (_goFacebookLogin, LoginType.FACEBOOK)])
-            foreach (var button in buttons) button.SetActive(outside.Providers.ContainsKey(way));
-        foreach (var button in _goAppleLogin) button.SetActive(false);
-        foreach (var button in _goButtonEmail) button.SetActive(outside.Firebase != null && BuildSetting.buildVersion != "Live");
+        Show(outside.Providers.ContainsKey(LoginType.GOOGLE), _goGoogleLogin);
+        Show(outside.Providers.ContainsKey(LoginType.FACEBOOK), _goFacebookLogin);
+        Show(false, _goAppleLogin);
+        Show(outside.Firebase != null && BuildSetting.buildVersion != "Live", _goButtonEmail);
         _goLogin.SetActive(true);
-        foreach (var part in (SceneObject[])[_goTocuh, _goTextTouch.Object, _goLogout]) part.SetActive(false);
+        Show(false, _goTocuh, _goTextTouch.Object, _goLogout);
+    }
+
+    private static void Show(bool on, params SceneObject[] parts)
+    {
+        foreach (var part in parts) part.SetActive(on);
     }
 
     private void SignIn(LoginType way, string line)
@@ -78,7 +92,7 @@ public sealed partial class Intro_Root
         _goEmailLoginPopup.SetActive(false);
         _goEmailCreatePopup.SetActive(false);
         _goLogin.SetActive(false);
-        foreach (var part in (SceneObject[])[_goTocuh, _goTextTouch.Object, _goLogout]) part.SetActive(true);
+        Show(true, _goTocuh, _goTextTouch.Object, _goLogout);
         isFinish = true;
     }
 

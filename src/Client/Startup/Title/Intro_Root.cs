@@ -26,23 +26,34 @@ public sealed partial class Intro_Root : UIBasePage
     {
         base.OnPush();
         World.Expand = true;
-        MoveLobbyScene = LobbyResourcesLoadComplted = false;
-        foreach (var part in (SceneObject[])[_fakeLogin.Object, _textVersion.Object, _progressBar.Object, _goLogin, _goLogout, _goTocuh, _goTextTouch.Object, _goCopyright, _textInfo.Object]) part.SetActive(false);
+        MoveLobbyScene = false;
+        LobbyResourcesLoadComplted = false;
+        Show(false, _fakeLogin.Object, _goLogin, _goLogout, _goTocuh, _goTextTouch.Object);
+        Show(false, _progressBar.Object, _textInfo.Object, _textVersion.Object, _goCopyright);
         ClearEmail();
         Run(Reveal());
     }
 
-    public override bool OnPreBack() { ClearEmail(); return false; }
+    public override bool OnPreBack()
+    {
+        ClearEmail();
+        return false;
+    }
 
     // ---- while the game loads ----
 
     public void SetTextInfo(string text)
     {
         // One line at a time: under the bar while there is one.
-        if (_progressBar.Object.ActiveSelf) { _textProgressTitle.Text = text; return; }
+        if (_progressBar.Object.ActiveSelf)
+        {
+            _textProgressTitle.Text = text;
+            return;
+        }
         _textInfo.Text = text;
         _textInfo.Object.SetActive(true);
     }
+
     public void HideTextInfo() => _textInfo.Object.SetActive(false);
 
     public void SetLogo()
@@ -66,13 +77,16 @@ public sealed partial class Intro_Root : UIBasePage
     private IEnumerator Reveal()
     {
         while (!LobbyResourcesLoadComplted) yield return null;
+
         BackgroundMusic.Instance.Play("BGM_OUTGAME_TITLE");
         AppTracker.SendEvent(APP_EVENT.Login_Start);
         Auth.Instance.SyncAuthFirebase();
-        var last = BuildSetting.IsLocal ? LoginType.NONE : Auth.Instance.GetLastLogin();
+
         // Who comes back is signed in while the name flares up.
-        if (last != LoginType.NONE) _ = SignIn(() => Auth.Instance.IsFirebaseSignedIn ? Auth.Instance.LoginWithFirebase() : Auth.Instance.Login(last), quietly: true);
+        var last = BuildSetting.IsLocal ? LoginType.NONE : Auth.Instance.GetLastLogin();
+        if (last != LoginType.NONE) _ = SignIn(() => ComeBack(last), quietly: true);
         yield return util.WaitAnimation(UIAnimation, "title_ani", null);
+
         _textVersion.Text = BuildSetting.VersionLine;
         _textVersion.Object.SetActive(true);
         _goCopyright.SetActive(true);
@@ -84,18 +98,23 @@ public sealed partial class Intro_Root : UIBasePage
         else if (last == LoginType.NONE) ShowSignIn();
     }
 
+    private static Task<AccountInfo> ComeBack(LoginType last) =>
+        Auth.Instance.IsFirebaseSignedIn ? Auth.Instance.LoginWithFirebase() : Auth.Instance.Login(last);
+
     // ---- one tap into the game ----
 
     public void OnClick_Btn_GameStart()
     {
         Log.Info("GameStart!");
         _goTextTouch.Play("touch");
-        if (Kept.Number(IntroAgreePopup.KeyOf(Auth.Instance.UserId)) != 0)
+        bool hasAgreed = Kept.Number(IntroAgreePopup.KeyOf(Auth.Instance.UserId)) != 0;
+        if (hasAgreed)
         {
             SendLogin();
             return;
         }
         if (UIManager.Instance.FindPopup<IntroAgreePopup>() != null) return;
+
         AppTracker.SendEvent(APP_EVENT.PolicyAcceptStart);
         UIManager.Instance.PushPopup<IntroAgreePopup>()?.Setup(SendLogin);
     }

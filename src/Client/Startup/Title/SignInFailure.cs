@@ -18,6 +18,7 @@ public static class SignInFailure
                 Log.Info($"Login Canceled: {e.Message}");
                 MessageBoxConfirm.Notify("플랫폼_로그인_취소");
                 return;
+
             case FirebaseException firebase:
                 Log.Info($"Firebase Failed: AuthError. {firebase.ErrorCode}");
                 MessageBoxConfirm.Notify(firebase.ErrorCode switch
@@ -31,23 +32,59 @@ public static class SignInFailure
                     _ => e.Message,
                 });
                 return;
-            case LogInException { Status: LoginInStatusCode.BlockedAccount } blocked:
-                Ask(MessageBoxType.Ok, "계정블록_안내", null, null, blocked.AccountInfo?.Block?.EndDate.ToString("yyyy.MM.dd", CultureInfo.InvariantCulture));
+
+            case LogInException refused:
+                Tell(refused, signedOut);
+                return;
+
+            case UnreadableFileException:
+                Log.Error(e.Message);
+                MessageBoxConfirm.Notify("DataError");
+                return;
+
+            default:
+                Log.Error("Login Failed", e);
+                MessageBoxConfirm.Notify(e.Message);
+                return;
+        }
+    }
+
+    private static void Tell(LogInException e, Action? signedOut)
+    {
+        switch (e.Status)
+        {
+            case LoginInStatusCode.AlreadyProviderLinked:
+                MessageBoxConfirm.Notify("플랫폼_링크_이미다른계정에연결");
+                return;
+
+            case LoginInStatusCode.LinkFailed:
+                MessageBoxConfirm.Notify("플랫폼_링크_실패");
+                return;
+
+            case LoginInStatusCode.BlockedAccount:
+                var end = e.AccountInfo?.Block?.EndDate.ToString("yyyy.MM.dd", CultureInfo.InvariantCulture);
+                Ask(MessageBoxType.Ok, "계정블록_안내", null, null, end);
                 SignOut();
                 return;
-            case LogInException { Status: LoginInStatusCode.WithdrawalAccount, AccountInfo: { WithdrawalGraceDate: { } until } account }:
+
+            case LoginInStatusCode.WithdrawalAccount:
+                if (e.AccountInfo is not { WithdrawalGraceDate: { } until } account) return;
                 // To the minute: whole days would break the promise of seven at once.
-                Ask(MessageBoxType.OkCancel, "계정복구_안내", () => _ = Recover(account.Id, SignOut), SignOut, StringHelper.FormattedTimeSpanDayPart(until - Now));
+                var left = StringHelper.FormattedTimeSpanDayPart(until - Now);
+                Ask(MessageBoxType.OkCancel, "계정복구_안내", () => _ = Recover(account.Id, SignOut), SignOut, left);
                 return;
-            case LogInException { Status: LoginInStatusCode.WithdrawalAccount }: return;
-            case LogInException { Status: LoginInStatusCode.AlreadyProviderLinked }: MessageBoxConfirm.Notify("플랫폼_링크_이미다른계정에연결"); return;
-            case LogInException { Status: LoginInStatusCode.LinkFailed }: MessageBoxConfirm.Notify("플랫폼_링크_실패"); return;
-            case LogInException: MessageBoxConfirm.Notify(e.Message); SignOut(); return;
-            case UnreadableFileException: Log.Error(e.Message); MessageBoxConfirm.Notify("DataError"); return;
-            default: Log.Error("Login Failed", e); MessageBoxConfirm.Notify(e.Message); return;
+
+            default:
+                MessageBoxConfirm.Notify(e.Message);
+                SignOut();
+                return;
         }
 
-        void SignOut() { Auth.Instance.Logout(); signedOut?.Invoke(); }
+        void SignOut()
+        {
+            Auth.Instance.Logout();
+            signedOut?.Invoke();
+        }
     }
 
     /// <summary>Takes a withdrawal back. The player then signs in anew.</summary>
@@ -56,17 +93,20 @@ public static class SignInFailure
         try
         {
             var result = await Auth.Instance.CancelWithdrawal(account);
-            Ask(MessageBoxType.Ok, result switch
+            var text = result switch
             {
                 ProtocolEnum.ResultCode.Success => "계정복구_복구성공",
                 ProtocolEnum.ResultCode.NotFoundAccount => "계정복구_계정없음",
                 ProtocolEnum.ResultCode.NotWithdrawal => "계정복구_탈퇴안됨",
                 ProtocolEnum.ResultCode.CannotCancelWithdrawal => "계정복구_복구불가능",
                 _ => "계정복구_복구실패",
-            }, result == ProtocolEnum.ResultCode.Success ? signOut : null, null);
+            };
+            bool isDone = result == ProtocolEnum.ResultCode.Success;
+            Ask(MessageBoxType.Ok, text, isDone ? signOut : null, null);
         }
         catch (RequestFailedException) { }   // told already
     }
 
-    private static void Ask(MessageBoxType type, string text, Action? ok, Action? cancel, params object?[] args) => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(type, text, ok, cancel, null, args);
+    private static void Ask(MessageBoxType type, string text, Action? ok, Action? cancel, params object?[] args) =>
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(type, text, ok, cancel, null, args);
 }

@@ -86,8 +86,12 @@ public static partial class DslUtil
             if (place is "일반전투") info.Normal = ReadStageTypeReward(value);
             else if (place is "엘리트전투") info.Elite = ReadStageTypeReward(value);
             else
+            {
                 foreach (var (kind, arguments, _) in ReadTerms<RewardTypes>(value, "[챕터보상입력오류] <효과", ';'))
+                {
                     Take(place, kind, First(arguments, value));
+                }
+            }
         }
         return info;
 
@@ -127,7 +131,11 @@ public static partial class DslUtil
     public static ChapterExpParseData ReadChapterExp(string cell)
     {
         var map = ReadLines(cell).ToDictionary();
-        return new() { ClearExp = ReadNumber<int>(Required(map, "클리어"), cell), LoseExp = ReadNumber<int>(Required(map, "패배"), cell) };
+        return new()
+        {
+            ClearExp = ReadNumber<int>(Required(map, "클리어"), cell),
+            LoseExp = ReadNumber<int>(Required(map, "패배"), cell),
+        };
     }
 
     public static ChapterRewardParseData ReadChapterRewardInfo(string cell)
@@ -167,32 +175,44 @@ public static partial class DslUtil
     public static StageSetProbParseData ReadStageSet(string cell)
     {
         var map = ReadYaml(cell);
-        return new() { Stage = ReadNumber<int>(Required(map, "스테이지"), cell), Event = ReadNumber<int>(Required(map, "이벤트"), cell) };
+        return new()
+        {
+            Stage = ReadNumber<int>(Required(map, "스테이지"), cell),
+            Event = ReadNumber<int>(Required(map, "이벤트"), cell),
+        };
     }
 
     /// <summary>Reads lines such as 쉼터회복수치:30</summary>
     public static Dictionary<ChapterOptionInfoType, int> ReadChapterOptionInfo(string cell) => ReadKeywordNumbers<ChapterOptionInfoType>(cell);
 
-    /// <summary>Reads lines such as 유저레벨:5 and 시작:2026-01-01T00:00:00 (in UTC). 챕터클리어 and 아이템보유 may stand there several times.</summary>
+    /// <summary>
+    /// Reads lines such as 유저레벨:5 and 시작:2026-01-01T00:00:00 (in UTC). 챕터클리어 and 아이템보유 may stand there several
+    /// times.
+    /// </summary>
     public static ChapterOpenCondition ReadOpenCondition(string cell)
     {
         var condition = new ChapterOpenCondition();
         foreach (var (key, value) in ReadLines(cell))
+        {
             switch (key)
             {
                 case "시즌레벨": condition.SeasonLevel = ReadNumber<int>(value, key); break;
                 case "유저레벨": condition.UserLevel = ReadNumber<int>(value, key); break;
                 case "경쟁모드등급": condition.MultiModeGrade = ReadNumber<int>(value, key); break;
-                case "시작": condition.Start = ParseTime(value) ?? throw new DslException($"\"{value}\" is no time"); break;
-                case "종료": condition.End = ParseTime(value) ?? throw new DslException($"\"{value}\" is no time"); break;
+                case "시작": condition.Start = ReadTime(value); break;
+                case "종료": condition.End = ReadTime(value); break;
                 case "챕터클리어": condition.NeedClearChapters = Append(condition.NeedClearChapters, value); break;
                 case "아이템보유": condition.NeedItems = Append(condition.NeedItems, value); break;
                 default: throw new DslException($"\"{key}\" is no condition");
             }
+        }
+
+        // Whoever asks for them reads them then; here, what can't be read is refused.
         if (condition.NeedClearChapters.Length > 0) ReadChapterIdList(condition.NeedClearChapters);
         if (condition.NeedItems.Length > 0) ReadItemForm(condition.NeedItems);
         return condition;
 
+        static DateTime ReadTime(string value) => ParseTime(value) ?? throw new DslException($"\"{value}\" is no time");
         static string Append(string before, string value) => before.Length > 0 ? $"{before}\n{value}" : value;
     }
 
@@ -200,16 +220,34 @@ public static partial class DslUtil
     public static List<int> ReadChapterIdList(string cell) =>
         [.. cell.Split('\n', Tidy).Select(line => ReadNumber<int>(line, cell)).Distinct()];
 
-    public static StageRewardInfoParseData? ParseYamlStageRewardInfo(string cell) => OrLog(ReadStageRewardInfo, cell, "[챕터 보상 세팅 실패] 테이블에 입력된 스킬 원본 데이터");
-    public static ChapterExpParseData? ParseChapterExp(string cell) => OrLog(ReadChapterExp, cell, "[챕터 경험치 세팅 실패] 테이블에 입력된 원본 데이터");
-    public static StageTypeRewardProbParseData? ParseStageTypeRewardType(string cell) => OrLog(ReadStageTypeReward, cell, "[챕터 보상 세팅 실패] 테이블에 입력된 스킬 원본 데이터");
-    public static ChapterRewardParseData? ParseYamlChapterRewardInfo(string cell) => OrLog(ReadChapterRewardInfo, cell, "[챕터 보상 세팅 실패] 테이블에 입력된 스킬 원본 데이터");
-    public static ChapterTypeRewardProbData? ParseChapterTypeRewardType(string cell) => OrLog(ReadChapterTypeReward, cell, "[챕터 보상 세팅 실패] 테이블에 입력된 스킬 원본 데이터");
-    public static StageSettingOptionsParseData? ParseYamlStageSettingOptions(string cell) => OrLog(ReadStageSettingOptions, cell, "[스테이지 셋팅실패] 테이블에 입력된 원본 데이터");
-    public static StageSetProbParseData? ParseYamlStageSet(string cell) => OrLog(ReadStageSet, cell, "[스테이지 셋팅실패] 테이블에 입력된 원본 데이터");
-    public static Dictionary<ChapterOptionInfoType, int> ParseYamlChapterOptionInfo(string cell) => OrLog(ReadChapterOptionInfo, cell, "[챕터 옵션정보 세팅 실패] 테이블에 입력된 스킬 원본 데이터") ?? [];
-    public static List<int> ParseChapterIdList(string cell) => OrLog(ReadChapterIdList, cell, "[챕터 클리어정보 파싱 실패] 테이블에 입력된 스킬 원본 데이터") ?? [];
+    public static StageRewardInfoParseData? ParseYamlStageRewardInfo(string cell) =>
+        OrLog(ReadStageRewardInfo, cell, "[챕터 보상 세팅 실패] 테이블에 입력된 스킬 원본 데이터");
+
+    public static ChapterExpParseData? ParseChapterExp(string cell) =>
+        OrLog(ReadChapterExp, cell, "[챕터 경험치 세팅 실패] 테이블에 입력된 원본 데이터");
+
+    public static StageTypeRewardProbParseData? ParseStageTypeRewardType(string cell) =>
+        OrLog(ReadStageTypeReward, cell, "[챕터 보상 세팅 실패] 테이블에 입력된 스킬 원본 데이터");
+
+    public static ChapterRewardParseData? ParseYamlChapterRewardInfo(string cell) =>
+        OrLog(ReadChapterRewardInfo, cell, "[챕터 보상 세팅 실패] 테이블에 입력된 스킬 원본 데이터");
+
+    public static ChapterTypeRewardProbData? ParseChapterTypeRewardType(string cell) =>
+        OrLog(ReadChapterTypeReward, cell, "[챕터 보상 세팅 실패] 테이블에 입력된 스킬 원본 데이터");
+
+    public static StageSettingOptionsParseData? ParseYamlStageSettingOptions(string cell) =>
+        OrLog(ReadStageSettingOptions, cell, "[스테이지 셋팅실패] 테이블에 입력된 원본 데이터");
+
+    public static StageSetProbParseData? ParseYamlStageSet(string cell) =>
+        OrLog(ReadStageSet, cell, "[스테이지 셋팅실패] 테이블에 입력된 원본 데이터");
+
+    public static Dictionary<ChapterOptionInfoType, int> ParseYamlChapterOptionInfo(string cell) =>
+        OrLog(ReadChapterOptionInfo, cell, "[챕터 옵션정보 세팅 실패] 테이블에 입력된 스킬 원본 데이터") ?? [];
+
+    public static List<int> ParseChapterIdList(string cell) =>
+        OrLog(ReadChapterIdList, cell, "[챕터 클리어정보 파싱 실패] 테이블에 입력된 스킬 원본 데이터") ?? [];
 
     /// <summary>None for a condition that cannot be read: whatever it guards stays closed.</summary>
-    public static ChapterOpenCondition? ParseOpenCondition(string cell) => OrLog(ReadOpenCondition, cell, "[챕터 해금조건 세팅 실패] 테이블에 입력된 원본 데이터");
+    public static ChapterOpenCondition? ParseOpenCondition(string cell) =>
+        OrLog(ReadOpenCondition, cell, "[챕터 해금조건 세팅 실패] 테이블에 입력된 원본 데이터");
 }

@@ -23,9 +23,15 @@ public static partial class DslUtil
     /// <summary>Splits a term into its name and arguments. Blanks do not count, and brackets do not nest.</summary>
     public static (string? Name, List<string> Arguments) Parse(string text)
     {
-        var pieces = string.Concat(text.Split((char[]?)null)).Split(['(', ')'], StringSplitOptions.RemoveEmptyEntries);
-        return pieces.Length == 0 ? (null, []) : (pieces[0], pieces.Length == 1 ? [] : [.. pieces[1].Split(',')]);
+        return WithoutBlanks(text).Split(['(', ')'], StringSplitOptions.RemoveEmptyEntries) switch
+        {
+            [] => (null, []),
+            [var name] => (name, []),
+            [var name, var arguments, ..] => (name, [.. arguments.Split(',')]),
+        };
     }
+
+    private static string WithoutBlanks(string text) => string.Concat(text.Where(sign => !char.IsWhiteSpace(sign)));
 
     /// <summary>Reads "key: value" lines; the blank after the colon is needed.</summary>
     public static Dictionary<string, string> ReadYaml(string cell)
@@ -36,6 +42,7 @@ public static partial class DslUtil
             parser.Consume<StreamStart>();
             if (!parser.TryConsume<DocumentStart>(out _)) throw new DslException("the cell is empty");
             if (!parser.TryConsume<MappingStart>(out _)) throw new DslException("the cell is no list of \"key: value\" lines");
+
             var map = new Dictionary<string, string>();
             while (!parser.TryConsume<MappingEnd>(out _))
             {
@@ -52,8 +59,11 @@ public static partial class DslUtil
     }
 
     /// <summary>A time such as 2026-01-31T09:00:00, in UTC unless it says otherwise; none for "-1" and whatever else is no time.</summary>
-    public static DateTime? ParseTime(string? text) =>
-        DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time) ? time : null;
+    public static DateTime? ParseTime(string? text)
+    {
+        const DateTimeStyles inUtc = DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal;
+        return DateTime.TryParse(text, CultureInfo.InvariantCulture, inUtc, out var time) ? time : null;
+    }
 
     /// <summary>A whole number of a table cell; 0 for anything else.</summary>
     public static int Number(string? text) =>
@@ -80,29 +90,42 @@ public static partial class DslUtil
     }
 
     /// <summary>Reads terms, whose names are keywords of <typeparamref name="T"/>.</summary>
-    private static IEnumerable<(T Kind, List<string> Arguments, string Text)> ReadTerms<T>(string value, string error, char joiner = '&') where T : struct, Enum
+    private static IEnumerable<(T Kind, List<string> Arguments, string Text)> ReadTerms<T>(string value, string error, char joiner = '&')
+        where T : struct, Enum
     {
         foreach (var text in value.Split(joiner))
         {
             if (text.Contains(':')) throw new DslException($"a second colon in \"{value}\"");
             var (name, arguments) = Parse(text);
             if (name == null) throw new DslException($"an empty term in \"{value}\"");
-            yield return (TypesUtil.FromDescription<T>(name) ?? throw new DslException($"{error}:{name}>, 값:[{string.Join(',', arguments)}]{TypesUtil.Suggest<T>(name)}"), arguments, text);
+            yield return (ReadKeyword<T>(name, $"{error}:{name}>, 값:[{string.Join(',', arguments)}]"), arguments, text);
         }
     }
 
+    private static T ReadKeyword<T>(string word, string otherwise) where T : struct, Enum =>
+        TypesUtil.FromDescription<T>(word) ?? throw new DslException(otherwise + TypesUtil.Suggest<T>(word));
+
     /// <summary>Reads key:value lines. The value may hold further colons.</summary>
-    private static IEnumerable<KeyValuePair<string, string>> ReadLines(string cell) =>
-        cell.Split('\n', Tidy).Select(line => line.Split(':', 2, StringSplitOptions.TrimEntries) is [var key, var value]
-            ? KeyValuePair.Create(key, value)
-            : throw new DslException($"\"{line}\" has no colon"));
+    private static IEnumerable<KeyValuePair<string, string>> ReadLines(string cell)
+    {
+        foreach (var line in cell.Split('\n', Tidy))
+        {
+            if (line.Split(':', 2, StringSplitOptions.TrimEntries) is not [var key, var value])
+            {
+                throw new DslException($"\"{line}\" has no colon");
+            }
+            yield return new(key, value);
+        }
+    }
 
     private static Dictionary<T, int> ReadKeywordNumbers<T>(string cell) where T : struct, Enum
     {
         var numbers = new Dictionary<T, int>();
         foreach (var (key, value) in ReadLines(cell))
-            if (!numbers.TryAdd(TypesUtil.FromDescription<T>(key) ?? throw new DslException($"\"{key}\" is no keyword of {typeof(T).Name}{TypesUtil.Suggest<T>(key)}"), ReadNumber<int>(value, key)))
-                throw new DslException($"\"{key}\" stands there twice");
+        {
+            var keyword = ReadKeyword<T>(key, $"\"{key}\" is no keyword of {typeof(T).Name}");
+            if (!numbers.TryAdd(keyword, ReadNumber<int>(value, key))) throw new DslException($"\"{key}\" stands there twice");
+        }
         return numbers;
     }
 
@@ -111,7 +134,9 @@ public static partial class DslUtil
     {
         var map = new Dictionary<string, string>();
         foreach (var pair in line.Split(separator))
+        {
             if (pair.Split(':', StringSplitOptions.TrimEntries) is [var key, var value, ..]) map[key] = value;
+        }
         return map;
     }
 

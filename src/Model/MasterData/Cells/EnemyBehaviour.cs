@@ -28,23 +28,44 @@ public static partial class DslUtil
     private static Enemy_Behaviour ReadBehaviourLine(string line)
     {
         var map = ParseCustomEnemyBehaviour(line);
-        var behaviour = new Enemy_Behaviour();
-        if (map.TryGetValue("조건", out var conditions))
-            foreach (var (kind, arguments, text) in ReadTerms<EnemyBehaviourConditionType>(conditions, "[스킬조건입력오류] <조건"))
-                behaviour.Conditions.Add(new() { EnemyBehaviourConditionType = kind, Conditions = kind == EnemyBehaviourConditionType.PreviousTurn ? [AfterEquals(text)] : arguments });
-        if (map.TryGetValue("효과", out var effects))
-            behaviour.Effects.AddRange(ReadEffects(effects, '&'));
-        if (map.TryGetValue("대상", out var targets))
-            foreach (var (kind, arguments, _) in ReadTerms<TargetType>(targets, "[스킬타겟입력오류] <타겟"))
-                behaviour.Targets.Add(new() { TargetType = kind, Targets = arguments });
-        if (map.TryGetValue("의도", out var intention))
-            behaviour.Intention = intention.Length > 0 ? intention : throw new DslException($"[행동의도입력오류] <의도:{intention}>");
-        if (map.TryGetValue("이펙트", out var effect))
-            behaviour.FXResource = effect.Length > 0 ? effect : throw new DslException($"[행동의도입력오류] <이펙트:{effect}>");
-        return behaviour;
+        return new()
+        {
+            Conditions = map.TryGetValue("조건", out var conditions) ? ReadBehaviourConditions(conditions) : [],
+            Effects = map.TryGetValue("효과", out var effects) ? ReadEffects(effects, '&') : [],
+            Targets = map.TryGetValue("대상", out var targets) ? ReadTargets(targets) : [],
+            Intention = Filled("의도"),
+            FXResource = Filled("이펙트"),
+        };
+
+        string? Filled(string key)
+        {
+            var value = map.GetValueOrDefault(key);
+            return value != "" ? value : throw new DslException($"[행동의도입력오류] <{key}:>");
+        }
     }
 
-    /// <summary>The previous turn is asked for as 이전턴()=3.</summary>
+    private static List<EnemyBehaviourCondition> ReadBehaviourConditions(string text)
+    {
+        var conditions = new List<EnemyBehaviourCondition>();
+        foreach (var (kind, arguments, term) in ReadTerms<EnemyBehaviourConditionType>(text, "[스킬조건입력오류] <조건"))
+        {
+            // The previous turn is asked for as 이전턴()=3.
+            bool isAfterEquals = kind == EnemyBehaviourConditionType.PreviousTurn;
+            conditions.Add(new()
+            {
+                EnemyBehaviourConditionType = kind,
+                Conditions = isAfterEquals ? [AfterEquals(term)] : arguments,
+            });
+        }
+        return conditions;
+    }
+
     private static string AfterEquals(string term) =>
         term.Split('=') is [_, var value, ..] ? value : throw new DslException($"\"{term}\" lacks \"=\" and a value");
+
+    private static List<SkillTarget> ReadTargets(string text) =>
+    [
+        .. ReadTerms<TargetType>(text, "[스킬타겟입력오류] <타겟")
+            .Select(term => new SkillTarget { TargetType = term.Kind, Targets = term.Arguments }),
+    ];
 }

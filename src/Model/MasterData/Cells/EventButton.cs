@@ -18,8 +18,13 @@ public sealed class EventButtonSettingParseData
 public sealed record EventButtonAction(StageEventType Type, string[] Options)
 {
     /// <summary>Whether the choice's text is given a number for it; the others tell theirs in words.</summary>
-    public bool GivesNumber => Options.Length > 0 && Type is StageEventType.GainBadge or StageEventType.DecreaseBadge or StageEventType.RecoveryHp or StageEventType.DecreaseHp;
+    public bool GivesNumber => Options.Length > 0 && Type
+        is StageEventType.GainBadge
+        or StageEventType.DecreaseBadge
+        or StageEventType.RecoveryHp
+        or StageEventType.DecreaseHp;
 }
+
 public sealed record EventCondition(EventConditionType Type, string[] Options);
 
 public enum StageEventType
@@ -78,18 +83,26 @@ public static partial class DslUtil
             ChangeDescStringKey = map.GetValueOrDefault("바뀌는설명스트링키"),
             ChangeBtnTitleStringKey = map.GetValueOrDefault("바뀌는타이틀"),
             ChangeBtnStringKey = map.GetValueOrDefault("바뀌는버튼스트링키"),
-            EventConditions = map.TryGetValue("조건", out var conditions)
-                ? [.. ReadTerms<EventConditionType>(conditions, "[이벤트조건입력오류] <조건").Select(term => new EventCondition(term.Kind, [.. term.Arguments]))]
-                : [],
+            EventConditions = map.TryGetValue("조건", out var conditions) ? ReadEventConditions(conditions) : [],
         };
     }
 
     public static EventButtonAction[] ReadEventActions(string cell) =>
-        [.. ReadTerms<StageEventType>(cell, "[이벤트액션입력오류] <액션").Select(term => new EventButtonAction(term.Kind, [.. term.Arguments]))];
+    [
+        .. ReadTerms<StageEventType>(cell, "[이벤트액션입력오류] <액션")
+            .Select(term => new EventButtonAction(term.Kind, [.. term.Arguments])),
+    ];
+
+    private static EventCondition[] ReadEventConditions(string cell) =>
+    [
+        .. ReadTerms<EventConditionType>(cell, "[이벤트조건입력오류] <조건")
+            .Select(term => new EventCondition(term.Kind, [.. term.Arguments])),
+    ];
 
     /// <summary>The choice; none for an empty cell, which is no button.</summary>
     public static EventButtonSettingParseData? ParseButtonEventSetting(string cell) =>
         cell.Length == 0 ? null : OrLog(ReadButtonEventSetting, cell, "[이벤트 YAML 파싱 실패] 테이블에 입력된 이벤트 원본 데이터");
 
-    public static EventButtonAction[] ParseEventActions(string cell) => OrLog(ReadEventActions, cell, "[이벤트 YAML 파싱 실패] 테이블에 입력된 이벤트 원본 데이터") ?? [];
+    public static EventButtonAction[] ParseEventActions(string cell) =>
+        OrLog(ReadEventActions, cell, "[이벤트 YAML 파싱 실패] 테이블에 입력된 이벤트 원본 데이터") ?? [];
 }

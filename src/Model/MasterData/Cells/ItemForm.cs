@@ -18,15 +18,23 @@ public sealed class ItemForm
     public long SeqId { get; set; }
 
     /// <summary>The item's grade; 0 for an item without a row.</summary>
-    public int GetGrade() => itemType == Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT
-        ? (int)(Table.Get<TableEquipment>().GetData(itemId)?.Grade ?? 0)
-        : Table.Get<TableCommonItemInfo>().Get((int)itemType, itemId)?.Grade ?? 0;
+    public int GetGrade()
+    {
+        if (itemType == Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT) return (int)(Table.Get<TableEquipment>().GetData(itemId)?.Grade ?? 0);
+        return Table.Get<TableCommonItemInfo>().Get((int)itemType, itemId)?.Grade ?? 0;
+    }
 
     /// <summary>The item's name in the player's language; empty for an item without a row.</summary>
     public string GetName() => StringHelper.GetItemName(this) ?? "";
 
-    public bool CheckStackable() => itemType is not (Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT or Define.ITEM_TYPE.ITEM_TYPE_GEM);
-    public bool CheckCurrency() => itemType is Define.ITEM_TYPE.ITEM_TYPE_CASH or Define.ITEM_TYPE.ITEM_TYPE_PAID_CASH or Define.ITEM_TYPE.ITEM_TYPE_GOLD;
+    public bool CheckStackable() => itemType
+        is not Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT
+        and not Define.ITEM_TYPE.ITEM_TYPE_GEM;
+
+    public bool CheckCurrency() => itemType
+        is Define.ITEM_TYPE.ITEM_TYPE_CASH
+        or Define.ITEM_TYPE.ITEM_TYPE_PAID_CASH
+        or Define.ITEM_TYPE.ITEM_TYPE_GOLD;
 }
 
 /// <summary>One line of a reward preview: an amount, or a range of amounts.</summary>
@@ -102,11 +110,16 @@ public static partial class DslUtil
         prob = Number<int>(pairs, "확률"),
     });
 
-    public static List<ItemForm> ParseItemForm(string cell) => OrLog(ReadItemForm, cell, "[보상정보 세팅 실패] 테이블에 입력된 원본 데이터") ?? [];
+    public static List<ItemForm> ParseItemForm(string cell) =>
+        OrLog(ReadItemForm, cell, "[보상정보 세팅 실패] 테이블에 입력된 원본 데이터") ?? [];
+
     /// <summary>The one thing of a cell that may be empty.</summary>
     public static ItemForm? FirstItem(string? cell) => string.IsNullOrEmpty(cell) ? null : ParseItemForm(cell).FirstOrDefault();
-    public static List<ViewForm> ParseViewForm(string cell) => OrLog(ReadViewForm, cell, "[보상정보 세팅 실패] 테이블에 입력된 원본 데이터") ?? [];
-    public static List<ChapterForm> ParseChapterForm(string cell) => OrLog(ReadChapterForm, cell, "[챕터정보 세팅 실패] 테이블에 입력된 원본 데이터") ?? [];
+    public static List<ViewForm> ParseViewForm(string cell) =>
+        OrLog(ReadViewForm, cell, "[보상정보 세팅 실패] 테이블에 입력된 원본 데이터") ?? [];
+
+    public static List<ChapterForm> ParseChapterForm(string cell) =>
+        OrLog(ReadChapterForm, cell, "[챕터정보 세팅 실패] 테이블에 입력된 원본 데이터") ?? [];
 
     private static List<T> ReadEntries<T>(string cell, char[] separators, Func<Dictionary<string, string>, T> read) =>
         cell == "-1" ? [] : [.. cell.Trim().Split(separators).Select(entry => read(ReadPairs(entry, ',')))];
@@ -114,6 +127,9 @@ public static partial class DslUtil
     private static T Number<T>(Dictionary<string, string> pairs, string key) where T : INumber<T> =>
         pairs.TryGetValue(key, out var value) ? ReadNumber<T>(value, key) : T.Zero;
 
-    private static Define.ITEM_TYPE Kind(Dictionary<string, string> pairs) =>
-        TypesUtil.FromDescription<Define.ITEM_TYPE>(Required(pairs, "타입")) ?? throw new DslException($"\"{pairs["타입"]}\" is no kind of item{TypesUtil.Suggest<Define.ITEM_TYPE>(pairs["타입"])}");
+    private static Define.ITEM_TYPE Kind(Dictionary<string, string> pairs)
+    {
+        var word = Required(pairs, "타입");
+        return ReadKeyword<Define.ITEM_TYPE>(word, $"\"{word}\" is no kind of item");
+    }
 }

@@ -18,37 +18,39 @@ public static partial class DslUtil
     public static Skill_DetailInfo ReadSkill(string cell)
     {
         if (string.IsNullOrWhiteSpace(cell)) throw new DslException("the expression is empty");
+
         var detail = new Skill_DetailInfo();
         foreach (var (key, value) in ReadLines(cell))
-            switch (string.Concat(key.Split((char[]?)null)))
+        {
+            switch (WithoutBlanks(key))
             {
                 case "효과":
                     detail.Effects.AddRange(ReadEffects(value));
                     break;
                 case "조건":
-                    foreach (var (kind, arguments, _) in ReadTerms<ConditionType>(value, "[스킬조건입력오류] <조건"))
-                        detail.Conditions.Add(new() { ConditionType = kind, Conditions = arguments });
+                    detail.Conditions.AddRange(ReadTerms<ConditionType>(value, "[스킬조건입력오류] <조건")
+                        .Select(term => new SkillCondition { ConditionType = term.Kind, Conditions = term.Arguments }));
                     break;
                 case "대상":
-                    foreach (var (kind, arguments, _) in ReadTerms<TargetType>(value, "[스킬타겟입력오류] <타겟"))
-                        detail.Targets.Add(new() { TargetType = kind, Targets = arguments });
+                    detail.Targets.AddRange(ReadTargets(value));
                     break;
                 case "옵션":
-                    foreach (var (kind, arguments, _) in ReadTerms<SkillOptionType>(value, "[스킬옵션입력오류] <옵션"))
-                        detail.Options.Add(new() { SkillOptionType = kind, Options = arguments });
+                    detail.Options.AddRange(ReadTerms<SkillOptionType>(value, "[스킬옵션입력오류] <옵션")
+                        .Select(term => new SkillOption { SkillOptionType = term.Kind, Options = term.Arguments }));
                     break;
                 case "코스트": break;              // a note of the authors
                 case "이펙트" or "타이포": break;   // only shown: who plays the card asks for the line
                 default: throw new DslException($"\"{key}\" is no part of an expression");
             }
+        }
         return detail;
     }
 
     public static Skill_DetailInfo? ParseYamlSkill(string cell) => OrLog(ReadSkill, cell, "[스킬 세팅 실패] 테이블에 입력된 스킬 원본 데이터");
 
     /// <summary>
-    /// Reads effects joined by "&amp;". One may go on after its brackets with "?" and arguments split by "|", which join its own;
-    /// "&amp;&amp;" joins terms inside such an argument. Those of 타겟의도 are effects themselves.
+    /// Reads effects joined by "&amp;". One may go on after its brackets with "?" and arguments split by "|", which join
+    /// its own; "&amp;&amp;" joins terms inside such an argument. Those of 타겟의도 are effects themselves.
     /// </summary>
     public static List<SkillEffect> ReadEffects(string text) => ReadEffects(text.Replace("&&", ";"), '&');
 
@@ -58,10 +60,12 @@ public static partial class DslUtil
         foreach (var (kind, arguments, term) in ReadTerms<EffectType>(text, "[스킬효과입력오류] <효과", joiner))
         {
             string[] more = term.Split('?') is [_, var rest, ..] ? rest.Split('|', StringSplitOptions.TrimEntries) : [];
+            bool areEffects = kind == EffectType.TargetIntention;
             effects.Add(new()
             {
-                EffectType = kind, Effects = [.. arguments, .. more],
-                Alternatives = kind == EffectType.TargetIntention ? [.. more.Select(one => ReadEffects(one, ';'))] : [],
+                EffectType = kind,
+                Effects = [.. arguments, .. more],
+                Alternatives = areEffects ? [.. more.Select(one => ReadEffects(one, ';'))] : [],
             });
         }
         return effects;

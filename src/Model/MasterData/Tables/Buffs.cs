@@ -89,8 +89,10 @@ public sealed class TableInstanceBuff : BaseTableDic<string, InstanceBuffData>
     {
         base.OnLoad(rows, fileKey);
         foreach (var (id, row) in dic)
-            if (id.EndsWith('1') && dic.TryGetValue(id[..^1] + "2", out var next) && next.Unlock != row.Unlock)
-                Log.Warning($"{id} Unlock값이 일치하지않습니다.");
+        {
+            if (!id.EndsWith('1') || !dic.TryGetValue(id[..^1] + "2", out var next)) continue;
+            if (next.Unlock != row.Unlock) Log.Warning($"{id} Unlock값이 일치하지않습니다.");
+        }
     }
 }
 

@@ -70,25 +70,35 @@ public sealed class TableSkill : BaseTableDic<string, SkillData>
     }
 
     /// <summary>Every card as a deck would hold it, for the book.</summary>
-    public List<Skill_UserInfo> GetAllCardList() => data.ConvertAll(row => new Skill_UserInfo { SkillId = row.Id, InstanceId = -1, Cost = row.Cost });
+    public List<Skill_UserInfo> GetAllCardList() =>
+        data.ConvertAll(row => new Skill_UserInfo { SkillId = row.Id, InstanceId = -1, Cost = row.Cost });
 
     /// <summary>The first card of a family.</summary>
     public SkillData? GetSkill_byType(int type) => Found(data.Find(row => row.Type == type), type);
 
     /// <summary>The plain card, which names its enhanced form, or that form.</summary>
-    public SkillData? GetSkill_byType(int type, bool enchant) =>
-        Found(data.Find(row => row.Type == type && row.EnchantID.Length == 0 == enchant), type);
+    public SkillData? GetSkill_byType(int type, bool enchant)
+    {
+        return Found(data.Find(row => row.Type == type && IsEnhanced(row) == enchant), type);
+
+        static bool IsEnhanced(SkillData row) => row.EnchantID.Length == 0;
+    }
 
     protected override void OnLoad(List<SkillData> rows, string fileKey)
     {
         base.OnLoad(rows, fileKey);
         foreach (var row in rows)
         {
-            if (!ReferenceEquals(dic.GetValueOrDefault(row.Id), row)) continue;
+            bool isDouble = dic.GetValueOrDefault(row.Id) != row;
+            if (isDouble) continue;
+
             // Grades are counted over the expressions that are there, so a gap moves the next one down.
             var grade = 0;
             foreach (var expression in row.SkillExprList.Where(text => text.Length > 0))
-                _details[(row.Id, ++grade)] = Read(expression, row.Id, grade, fileKey);
+            {
+                grade++;
+                _details[(row.Id, grade)] = Read(expression, row.Id, grade, fileKey);
+            }
         }
     }
 

@@ -62,13 +62,19 @@ public sealed class TableChapterCommon : BaseTableDic<int, ChapterCommonInfoData
     public StageSettingOptionsParseData? GetEventEliteSettingNumber(int id) =>
         GetData(id) is { } chapter ? DslUtil.ParseYamlStageSettingOptions(chapter.StageSettingOptions) : null;
 
-    public ChapterCommonInfoData? GetNightmareChapter(int chapterGroup, int nightmareGrade) => Found(
-        data.Find(row => row.ChapterGroup == chapterGroup && row.NightmareGrade == nightmareGrade && row.ChapterState is ChapterType.Single or ChapterType.Tutorial),
-        $"{chapterGroup} {nightmareGrade}");
+    public ChapterCommonInfoData? GetNightmareChapter(int chapterGroup, int nightmareGrade)
+    {
+        var chapter = data.Find(row =>
+            row.ChapterGroup == chapterGroup
+            && row.NightmareGrade == nightmareGrade
+            && row.ChapterState is ChapterType.Single or ChapterType.Tutorial);
+        return Found(chapter, $"{chapterGroup} {nightmareGrade}");
+    }
 
     /// <summary>The hardest chapter of a group that players can see.</summary>
-    public ChapterCommonInfoData? GetMaxNightmareInfo(int chapterGroup) =>
-        data.Where(row => row.ChapterGroup == chapterGroup && row.ChapterState != ChapterType.Multi && !row.isHide).MaxBy(row => row.NightmareGrade);
+    public ChapterCommonInfoData? GetMaxNightmareInfo(int chapterGroup) => data
+        .Where(row => row.ChapterGroup == chapterGroup && row.ChapterState != ChapterType.Multi && !row.isHide)
+        .MaxBy(row => row.NightmareGrade);
 
     public List<ChapterCommonInfoData> GetChapterListByType(ChapterType type, bool isHideCheat) =>
         data.FindAll(row => row.ChapterState == type && !(isHideCheat && row.isHide));

@@ -89,7 +89,8 @@ public sealed class TableCharacterSkinData : BaseTableListDic<CharacterSkinData>
     public List<CharacterSkinData>? GetCharacterSkinDatas(int characterId) => GetRowByKey($"CharacterSkin_{characterId}");
 
     public CharacterSkinData? GetCharacterSkinData(string skinId) => Found(_skins.GetValueOrDefault(skinId), skinId);
-    public CharacterSkinData? GetCharacterSkinData(int characterId, string skinId) => GetCharacterSkinDatas(characterId)?.Find(row => row.Id == skinId);
+    public CharacterSkinData? GetCharacterSkinData(int characterId, string skinId) =>
+        GetCharacterSkinDatas(characterId)?.Find(row => row.Id == skinId);
 
     protected override void OnLoad(List<CharacterSkinData> rows, string fileKey)
     {

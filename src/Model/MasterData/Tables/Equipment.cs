@@ -74,12 +74,17 @@ public sealed class TableEquipment : BaseTableDic<string, EquipmentData>
     public EquipmentData? GetSeasonEquipment(int seasonId) => data.Find(row => row.Season == seasonId);
 
     /// <summary>A piece as the book shows it: fully grown.</summary>
-    public UserEquipment GetDicionaryCardUserEquipment(EquipmentData row) => new()
+    public UserEquipment GetDicionaryCardUserEquipment(EquipmentData row)
     {
-        EquipmentId = row.Id,
-        ReinforceExp = Table.Get<TableEquipmentReinforceLvSet>().GetReinforceLvSetting(row.ReinforceSettingNumber)?.Max(level => level.NeedExp) ?? 0,
-        TranscendenceValue = Table.Get<TableTranscendenceLevelSetting>().GetTranscendenceLevelSetting(row.TranscendenceSettingNumber)?.Max(step => step.TranscendenceLevel) ?? 0,
-    };
+        var levels = Table.Get<TableEquipmentReinforceLvSet>().GetReinforceLvSetting(row.ReinforceSettingNumber);
+        var steps = Table.Get<TableTranscendenceLevelSetting>().GetTranscendenceLevelSetting(row.TranscendenceSettingNumber);
+        return new()
+        {
+            EquipmentId = row.Id,
+            ReinforceExp = levels?.Max(level => level.NeedExp) ?? 0,
+            TranscendenceValue = steps?.Max(step => step.TranscendenceLevel) ?? 0,
+        };
+    }
 }
 
 /// <summary>A level of a reinforcement curve; the rows ascend, and the first needs no experience.</summary>
@@ -122,7 +127,8 @@ public sealed class TranscendenceLevelSettingData
 [Table("TranscendenceLevelSetting[_0-9]*.json")]
 public sealed class TableTranscendenceLevelSetting : BaseTableListDic<TranscendenceLevelSettingData>
 {
-    public List<TranscendenceLevelSettingData>? GetTranscendenceLevelSetting(int settingNumber) => GetRowByKey($"TranscendenceLevelSetting_{settingNumber}");
+    public List<TranscendenceLevelSettingData>? GetTranscendenceLevelSetting(int settingNumber) =>
+        GetRowByKey($"TranscendenceLevelSetting_{settingNumber}");
 }
 
 /// <summary>The character level from which equipment of a grade gives its full stat.</summary>
@@ -224,7 +230,12 @@ public sealed class TableEquipmentProb : BaseTableListDic<EquipmentProbData>
     {
         var rows = GetEquipmentProbList(id) ?? [];
         var left = Random.Shared.Next(rows.Sum(row => row.Prob));
-        return Found(rows.Find(row => (left -= row.Prob) < 0), id);
+        foreach (var row in rows)
+        {
+            left -= row.Prob;
+            if (left < 0) return row;
+        }
+        return Found(null, id);
     }
 }
 

@@ -76,8 +76,7 @@ public sealed class TableMission : BaseTableDic<string, MissionData>
     /// <summary>Gives every step a mission. Character missions have no rows of their own.</summary>
     internal void AddMissing(List<MissionStepData> steps)
     {
-        foreach (var step in steps)
-            if (!dic.ContainsKey(step.Id)) dic.Add(step.Id, new() { Id = step.Id, Category = step.Category });
+        foreach (var step in steps) dic.TryAdd(step.Id, new() { Id = step.Id, Category = step.Category });
     }
 }
 
@@ -116,7 +115,10 @@ public sealed class TableMissionStep : BaseTable<MissionStepData>
     protected override void OnLoad(List<MissionStepData> rows, string fileKey)
     {
         foreach (var mission in rows.GroupBy(row => row.Id))
-            _steps[mission.Key] = [.. _steps.GetValueOrDefault(mission.Key, []).Concat(mission).OrderBy(row => row.Step)];
+        {
+            var all = _steps.GetValueOrDefault(mission.Key, []).Concat(mission);
+            _steps[mission.Key] = [.. all.OrderBy(row => row.Step)];
+        }
     }
 }
 
@@ -180,7 +182,8 @@ public sealed class BattlePassRewardData
 [Table("BattlePassReward.json")]
 public sealed class TableBattlePassReward : BaseTable<BattlePassRewardData>
 {
-    public List<BattlePassRewardData> GetBattlePassRewardList(int groupId) => [.. data.Where(row => row.PassGroupId == groupId).OrderBy(row => row.Level)];
+    public List<BattlePassRewardData> GetBattlePassRewardList(int groupId) =>
+        [.. data.Where(row => row.PassGroupId == groupId).OrderBy(row => row.Level)];
 }
 
 public sealed class BattlePassScoreData

@@ -66,7 +66,8 @@ public sealed class MultiPlayRewardSeason
     public List<string> GetRewardList() =>
         [.. new[] { RewardItem1, RewardItem2, RewardItem3, RewardItem4, RewardItem5 }.Where(cell => cell.Length > 0)];
 
-    public (int Min, int Max, bool IsShare) GetBand() => (int.Parse(Min.TrimEnd('%')), int.Parse(Max.TrimEnd('%')), Min.EndsWith('%'));
+    public (int Min, int Max, bool IsShare) GetBand() =>
+        (int.Parse(Min.TrimEnd('%')), int.Parse(Max.TrimEnd('%')), Min.EndsWith('%'));
 
     public bool Holds(int rank, int players)
     {

@@ -1,5 +1,4 @@
 using System.ComponentModel;
-using System.Globalization;
 using System.Text.Json.Serialization;
 
 namespace Vantor.Model;
@@ -60,7 +59,7 @@ public sealed class KeyValueData
 public sealed class TableKeyValueData : BaseTableDic<string, KeyValueData>
 {
     public string? GetValue(string key) => GetData(key)?.Value;
-    public int GetIntValue(string key) => int.TryParse(GetValue(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : 0;
+    public int GetIntValue(string key) => DslUtil.Number(GetValue(key));
 }
 
 public sealed class LobbyInfoData
@@ -161,7 +160,9 @@ public sealed class TableGapGuide : BaseTable<GapGuideData>
     public GapGuideData? GetRandomData(int level, GapGuideType type, List<string> told)
     {
         var fitting = data.FindAll(row => row.Level <= level && (row.ViewType == GapGuideType.All || row.ViewType == type));
-        if (fitting.TrueForAll(row => told.Contains(row.Id))) told.RemoveRange(0, Math.Max(0, told.Count - 1));
+        bool isRoundOver = fitting.TrueForAll(row => told.Contains(row.Id));
+        if (isRoundOver && told.Count > 0) told.RemoveRange(0, told.Count - 1);   // the newest does not come twice in a row
+
         var tip = Pick(fitting.FindAll(row => !told.Contains(row.Id))) ?? Pick(fitting);
         if (tip != null) told.Add(tip.Id);
         return tip;
@@ -361,5 +362,9 @@ public sealed class SymbolData
 public sealed class TableSymbol : BaseTableDic<string, SymbolData>
 {
     /// <summary>The words of a card's or snack's Symbol cell.</summary>
-    public List<SymbolData> Listed(string cell) => [.. cell.Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Select(id => GetData(id)).OfType<SymbolData>()];
+    public List<SymbolData> Listed(string cell)
+    {
+        var ids = cell.Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+        return [.. ids.Select(id => GetData(id)).OfType<SymbolData>()];
+    }
 }

@@ -161,9 +161,14 @@ public sealed class TableRandomboxSetting : BaseTableDic<string, CommonRandombox
     public static List<RandomProbData> GetProbData(CommonRandomboxSettingData box)
     {
         if (box.RewardProb is "" or "-1")
-            return [.. Table.Get<TableRandombox>().GetRandomBoxProbData(box.ID).Select(row => new RandomProbData(row.Prob, row.Reward))];
+        {
+            var own = Table.Get<TableRandombox>().GetRandomBoxProbData(box.ID);
+            return own.ConvertAll(row => new RandomProbData(row.Prob, row.Reward));
+        }
+
         if (box.Type != RandomboxType.Single) return [];
-        return [.. (Table.Get<TableRewardProb>().GetRewardProbData(box.RewardProb) ?? []).Select(row => new RandomProbData(row.Prob, row.Reward))];
+        var sheet = Table.Get<TableRewardProb>().GetRewardProbData(box.RewardProb) ?? [];
+        return sheet.ConvertAll(row => new RandomProbData(row.Prob, row.Reward));
     }
 }
 
