@@ -29,20 +29,34 @@ public class BattleRuleTests
         HpLostInBattle = 9, DefenceCardsPlayed = 2, Defence = 0,
     };
 
-    private static InstanceBuffData Snack(string id, InstanceBuffType type, string value) => new() { Id = id, InstanceBuffType = (int)type, Value = value };
+    private static InstanceBuffData Snack(string id, InstanceBuffType type, string value) => new()
+    {
+        Id = id,
+        InstanceBuffType = (int)type,
+        Value = value,
+    };
 
-    /// <summary>Written as "약점 2, 웅크리기 10 1; milder1 0": buffs with count and extra, then snacks with their use counter.</summary>
+    /// <summary>
+    /// Written as "약점 2, 웅크리기 10 1; milder1 0": buffs with count and extra, then snacks with their use counter.
+    /// </summary>
     private static Combatant Read(string text, string species = "")
     {
         var parts = text.Split(';');
         var buffs = Words(parts[0]).Select(word => new BuffInfo
         {
-            BuffId = TypesUtil.FromDescription<BuffId>(word[0])!.Value, TurnCount = int.Parse(word[1]), AdditionalValue = word.ElementAtOrDefault(2) ?? "",
+            BuffId = TypesUtil.FromDescription<BuffId>(word[0])!.Value,
+            TurnCount = int.Parse(word[1]),
+            AdditionalValue = word.ElementAtOrDefault(2) ?? "",
         });
-        var snacks = parts.Length < 2 ? [] : Words(parts[1]).Select(word => new UserInstanceBuffInfo { InstanceBuffId = word[0], Count = int.Parse(word[1]) });
+        var snacks = parts.Length < 2 ? [] : Words(parts[1]).Select(word => new UserInstanceBuffInfo
+        {
+            InstanceBuffId = word[0],
+            Count = int.Parse(word[1]),
+        });
         return new(buffs.ToDictionary(buff => buff.BuffId), [.. snacks], species);
 
-        static IEnumerable<string[]> Words(string list) => list.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(word => word.Trim().Split(' '));
+        static IEnumerable<string[]> Words(string list) =>
+            list.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(word => word.Trim().Split(' '));
     }
 
     [Theory]
@@ -91,14 +105,24 @@ public class BattleRuleTests
 
     /// <summary>A hit of 10 by a card with an attack and a stack of its own, of that kind.</summary>
     [Theory]
-    [InlineData(3, 0, 0, "", 13), InlineData(0, 4, 0, "", 14), InlineData(3, 4, 1, "넓은검 20, 기초체력강화 30", 25), InlineData(0, 0, 2, "넓은검 20, 기초체력강화 30", 10)]
+    [InlineData(3, 0, 0, "", 13)]
+    [InlineData(0, 4, 0, "", 14)]
+    [InlineData(3, 4, 1, "넓은검 20, 기초체력강화 30", 25)]
+    [InlineData(0, 0, 2, "넓은검 20, 기초체력강화 30", 10)]
     public void What_a_card_brings_into_its_hit(int attack, int stack, int kind, string attacker, int damage) =>
         Assert.Equal(damage, BattleHits.Card(10, new(attack, stack, kind), Read(attacker), Read(""), Ground, Numbers));
 
     /// <summary>An announced hit counts what the monster's turn begins with.</summary>
     [Theory]
-    [InlineData("독 2", 0, 0), InlineData("방어 12", 0, 0), InlineData("방어 12, 콘크리트 1", 12, 0), InlineData("방어 12, 다음턴방어 5", 5, 0), InlineData("다음턴방어 5", 5, 0)]
-    [InlineData("방어 12, 콘크리트 1, 다음턴방어 5", 17, 0), InlineData("잔혹성 2, 파워 3", 0, 5), InlineData("잔혹성 2, 파워 -2", 0, 0), InlineData("잔혹성 2", 0, 2)]
+    [InlineData("독 2", 0, 0)]
+    [InlineData("방어 12", 0, 0)]
+    [InlineData("방어 12, 콘크리트 1", 12, 0)]
+    [InlineData("방어 12, 다음턴방어 5", 5, 0)]
+    [InlineData("다음턴방어 5", 5, 0)]
+    [InlineData("방어 12, 콘크리트 1, 다음턴방어 5", 17, 0)]
+    [InlineData("잔혹성 2, 파워 3", 0, 5)]
+    [InlineData("잔혹성 2, 파워 -2", 0, 0)]
+    [InlineData("잔혹성 2", 0, 2)]
     public void A_monster_when_its_turn_has_begun(string monster, int shield, int power)
     {
         var then = BattleHits.AtItsTurn(Read(monster));
@@ -118,8 +142,11 @@ public class BattleRuleTests
     [InlineData(20, 50, "파워 4, 탈진 1", "약점 1", 40)]         // 30, 23, 27, 40
     [InlineData(10, 0, "파워 4, 공격력증가 30", "상자화 1", 8)]   // 13, 17, then half of it
     [InlineData(10, 0, "파워 4, 추가탈진 1", "; milder1 0", 10)]  // both take off 20 % of 10, not one of what the other leaves
-    public void A_monsters_hit(int damage, int chapterPercent, string monster, string player, int expected) =>
-        Assert.Equal(expected, BattleHits.Monster(damage, Read(monster), Read(player), Ground with { MonsterAttackPercent = chapterPercent }, Numbers));
+    public void A_monsters_hit(int damage, int chapterPercent, string monster, string player, int expected)
+    {
+        var ground = Ground with { MonsterAttackPercent = chapterPercent };
+        Assert.Equal(expected, BattleHits.Monster(damage, Read(monster), Read(player), ground, Numbers));
+    }
 
     [Theory]
     [InlineData(StageType.EnemyNormal, 13), InlineData(StageType.EnemyElite, 12), InlineData(StageType.EnemyBoss, 6)]
@@ -213,15 +240,31 @@ public class BattleRuleTests
     private sealed record Card(SkillData Row, Skill_DetailInfo? Detail) : ICard;
 
     [Theory]
-    [InlineData("효과:에너지(1)", "", CardPile.Grave), InlineData("옵션:소멸", "", CardPile.Vanish), InlineData("옵션:영구소멸", "", CardPile.Nowhere)]
-    [InlineData("옵션:내구성(3)", "", CardPile.Grave, SkillType.Attack, 2), InlineData("옵션:내구성(3)", "", CardPile.Vanish, SkillType.Attack, 1), InlineData("효과:에너지(1)", "", CardPile.Grave, SkillType.Attack, 1)]
-    [InlineData("효과:에너지(1)", "; twice1 0", CardPile.Vanish), InlineData("효과:에너지(1)", "; twice1 1", CardPile.Grave)]   // the first card of a battle only
-    [InlineData("효과:에너지(1)", "", CardPile.Grave, SkillType.Curse), InlineData("효과:에너지(1)", "; trade1 0", CardPile.Vanish, SkillType.Curse), InlineData("효과:에너지(1)", "; trade1 0", CardPile.Grave)]
-    public void Where_a_played_card_goes(string expression, string hero, CardPile pile, SkillType kind = SkillType.Attack, int durability = -1) =>
-        Assert.Equal(pile, CardPaths.AfterUse(new() { Durability = durability }, DslUtil.ReadSkill(expression), new() { skillType = kind }, Read(hero), Numbers));
+    [InlineData("효과:에너지(1)", "", CardPile.Grave)]
+    [InlineData("옵션:소멸", "", CardPile.Vanish)]
+    [InlineData("옵션:영구소멸", "", CardPile.Nowhere)]
+    [InlineData("옵션:내구성(3)", "", CardPile.Grave, SkillType.Attack, 2)]
+    [InlineData("옵션:내구성(3)", "", CardPile.Vanish, SkillType.Attack, 1)]
+    [InlineData("효과:에너지(1)", "", CardPile.Grave, SkillType.Attack, 1)]
+    // The first card of a battle only.
+    [InlineData("효과:에너지(1)", "; twice1 0", CardPile.Vanish)]
+    [InlineData("효과:에너지(1)", "; twice1 1", CardPile.Grave)]
+    [InlineData("효과:에너지(1)", "", CardPile.Grave, SkillType.Curse)]
+    [InlineData("효과:에너지(1)", "; trade1 0", CardPile.Vanish, SkillType.Curse)]
+    [InlineData("효과:에너지(1)", "; trade1 0", CardPile.Grave)]
+    public void Where_a_played_card_goes(string expression, string hero, CardPile pile, SkillType kind = SkillType.Attack, int durability = -1)
+    {
+        var card = new Skill_UserInfo { Durability = durability };
+        var row = new SkillData { skillType = kind };
+        Assert.Equal(pile, CardPaths.AfterUse(card, DslUtil.ReadSkill(expression), row, Read(hero), Numbers));
+    }
 
     [Theory]
-    [InlineData(BuffId.Weak, 1, true), InlineData(BuffId.Dusk, 1, false), InlineData(BuffId.Power, 1, false), InlineData(BuffId.Power, -1, true), InlineData(BuffId.Defence, -1, false)]
+    [InlineData(BuffId.Weak, 1, true)]
+    [InlineData(BuffId.Dusk, 1, false)]
+    [InlineData(BuffId.Power, 1, false)]
+    [InlineData(BuffId.Power, -1, true)]
+    [InlineData(BuffId.Defence, -1, false)]
     public void What_can_be_washed_away(BuffId buff, int count, bool isBad) =>
         Assert.Equal(isBad, (Numbers with { Debuffs = new HashSet<BuffId> { BuffId.Weak, BuffId.Dusk } }).IsBad(buff, count));
 

@@ -6,7 +6,14 @@ public sealed class ChapterRuleTests : PlayerData.SmallTables
     private static readonly DateTime Start = new(2026, 1, 31, 0, 0, 0, DateTimeKind.Utc);
     private static readonly DateTime End = Start.AddDays(7);
 
-    private readonly UserInfo _player = new() { ClearChapterList = [new() { Id = 2, isClear = true, PlayCount = 3, LastPlayDate = Start.AddHours(23) }, new() { Id = 4 }] };
+    private readonly UserInfo _player = new()
+    {
+        ClearChapterList =
+        [
+            new() { Id = 2, isClear = true, PlayCount = 3, LastPlayDate = Start.AddHours(23) },
+            new() { Id = 4 },
+        ],
+    };
 
     [Theory]
     [InlineData("", true)]
@@ -23,10 +30,20 @@ public sealed class ChapterRuleTests : PlayerData.SmallTables
     [InlineData("unreadable", false)]
     public void An_event_chapter_asks_for_everything_in_its_condition(string condition, bool open)
     {
-        var chapter = new ChapterCommonInfoData { ChapterState = ChapterType.Event, Open_Condition = $"시작:{Start:s}\n종료:{End:s}\n{condition}" };
-        Fill(new TableMultiPlaySeasonLevel(), [new() { Level = 1 }, new() { Level = 2, Exp = 50 }, new() { Level = 3, Exp = 51 }]);
+        var chapter = new ChapterCommonInfoData
+        {
+            ChapterState = ChapterType.Event,
+            Open_Condition = $"시작:{Start:s}\n종료:{End:s}\n{condition}",
+        };
+        Fill(new TableMultiPlaySeasonLevel(),
+        [
+            new() { Level = 1 },
+            new() { Level = 2, Exp = 50 },
+            new() { Level = 3, Exp = 51 },
+        ]);
         bool IsOpen(DateTime now) => chapter.CheckUsingEventMode(_player, seasonExp: 50, riftGrade: 4, itemCount: _ => 10, now);
-        Assert.Equal((open, open, false, false), (IsOpen(Start), IsOpen(End), IsOpen(Start.AddSeconds(-1)), IsOpen(End.AddSeconds(1))));
+        Assert.Equal((open, open), (IsOpen(Start), IsOpen(End)));
+        Assert.Equal((false, false), (IsOpen(Start.AddSeconds(-1)), IsOpen(End.AddSeconds(1))));
     }
 
     [Fact]

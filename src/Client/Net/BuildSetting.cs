@@ -32,7 +32,9 @@ public sealed class BuildSetting
     public static int buildNumber => Current.Number;
     public static BuildSetting Instance => Current;
     public static bool IsLocal => Current.Version == "Local";
-    /// <summary>As title, options and credits show it. Players are not told which variant theirs is: there is only one for them.</summary>
+    /// <summary>
+    /// As title, options and credits show it. Players are not told which variant theirs is: there is only one for them.
+    /// </summary>
     public static string VersionLine
     {
         get

@@ -40,7 +40,9 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
     /// <summary>The lamp that asks for patience takes another moment to light up.</summary>
     private const double PatienceDelay = .3;
 
-    /// <summary>For everything that the game fetches. An answer of more than 16 MB is refused; files are read as streams.</summary>
+    /// <summary>
+    /// For everything that the game fetches. An answer of more than 16 MB is refused; files are read as streams.
+    /// </summary>
     public static readonly HttpClient Http = new(new SocketsHttpHandler
     {
         UseProxy = false,
@@ -64,7 +66,9 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
     private readonly byte[]? _body = BodyOf(message);
     /// <summary>By which the player asks: the server answers by the same.</summary>
     private readonly int _tables = ServerDefine.LoadedTableVersion;
-    private readonly IDisposable? _lock = LockPacketAttribute.IsOn(message) ? ScreenLocks.Instance.Hold(ScreenLock.Packet, network) : null;
+    private readonly IDisposable? _lock = LockPacketAttribute.IsOn(message)
+        ? ScreenLocks.Instance.Hold(ScreenLock.Packet, network)
+        : null;
     private IDisposable? _patience;
     private CancellationTokenSource _cancel = new();
     private Outcome? _outcome;
@@ -119,7 +123,9 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
         }
     }
 
-    /// <summary>Dropped without being sent, because one before it failed: whoever waits is told, the player is not asked again.</summary>
+    /// <summary>
+    /// Dropped without being sent, because one before it failed: whoever waits is told, the player is not asked again.
+    /// </summary>
     public void Drop(string reason)
     {
         _lock?.Dispose();

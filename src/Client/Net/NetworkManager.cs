@@ -140,8 +140,10 @@ public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
         if (result == ProtocolEnum.ResultCode.DataVersionNotMatched) Tell("OK팝업_데이터갱신실패_재접속", TokenIssue);
 
         if (responseHeader?.ErrorMessage == ResponseHeader.DiskFull) Tell("저장공간_부족");
-        else if (result == ProtocolEnum.ResultCode.NotFoundMultiplayRewardData) Tell(error, () => Request("outgame/move-lobby", new MoveLobby()));
+        else if (result == ProtocolEnum.ResultCode.NotFoundMultiplayRewardData) Tell(error, LeaveRace);
         else Tell(error);
+
+        void LeaveRace() => Request("outgame/move-lobby", new MoveLobby());
 
         static void Tell(string text, Action? ok = null, MessageBoxType type = MessageBoxType.Ok) =>
             UIManager.Instance.PushOverlay<MessageBoxConfirm>()?.Setup(type, text, ok);
@@ -177,5 +179,7 @@ public static class NetworkRequestHelper
     private static GetMail Newer => new() { LastSeq = Data.GetLastMailSeq() };
 
     public static void RequestMail() => NetworkManager.Instance.Request("mail/get", Newer);
-    public static Task<LocalResponse.UserMailList?> RequestMailPromise() => NetworkManager.Instance.RequestPromise<LocalResponse.UserMailList>("mail/get", Newer);
+
+    public static Task<LocalResponse.UserMailList?> RequestMailPromise() =>
+        NetworkManager.Instance.RequestPromise<LocalResponse.UserMailList>("mail/get", Newer);
 }

@@ -39,7 +39,9 @@ public static partial class ReceivePacketHandler
     /// <summary>Dispatches an answer, or several in one, and gives the filled answers in their order.</summary>
     public static List<Vantor.ResponseHeader> Receive_LocalPacket(Vantor.ResponseHeader header) => Handle(Open(header));
 
-    /// <summary>Reads an answer, or several in one, to the end before the first is handled: a damaged one changes nothing.</summary>
+    /// <summary>
+    /// Reads an answer, or several in one, to the end before the first is handled: a damaged one changes nothing.
+    /// </summary>
     /// <exception cref="System.Text.Json.JsonException">It is no answer.</exception>
     internal static List<OpenedAnswer> Open(Vantor.ResponseHeader header)
     {
@@ -81,7 +83,8 @@ public static partial class ReceivePacketHandler
         var wanted = handler.GetParameters();
         if (wanted.Length == 1 && header.ResultCode != ProtocolEnum.ResultCode.Success)
         {
-            UIManager.Instance.PushOverlay<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, $"ErrorId : {header.Id}, {header.ErrorMessage}");
+            var problem = $"ErrorId : {header.Id}, {header.ErrorMessage}";
+            UIManager.Instance.PushOverlay<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, problem);
             return;
         }
 

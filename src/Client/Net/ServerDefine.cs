@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vantor.Client;
 
 /// <summary>Where the servers are, as the build and the version service say.</summary>
@@ -53,12 +51,15 @@ public static class ServerDefine
     {
         get
         {
-            if (IsReview || MaintenanceInfo is not { } window || VersionTimeInfo is not { } start) return false;
+            if (BuildSetting.IsLocal || IsReview) return false;
+            if (MaintenanceInfo is not { } window || VersionTimeInfo is not { } start) return false;
             return window.startTime <= start.serverTime && start.serverTime <= window.endTime;
         }
     }
 
-    /// <summary>The game server. In "Local" the developer's login panel names it; what was left empty there means this machine.</summary>
+    /// <summary>
+    /// The game server. In "Local" the developer's login panel names it; what was left empty there means this machine.
+    /// </summary>
     public static string WebUrl
     {
         get
@@ -87,5 +88,5 @@ public static class ServerDefine
     public static string bundleVersion => VersionInfo?.bundleVersion ?? "";
     public static MqttInfo? MqttInfo => BuildSetting.IsLocal ? BuildSetting.Instance.LocalBroker : VersionInfo?.mqtt;
 
-    private static int Whole(string? text) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int n) ? n : 0;
+    private static int Whole(string? text) => DslUtil.Number(text?.Trim());
 }

@@ -7,7 +7,9 @@ public sealed partial class NetworkManager
 {
     private static bool IsPlaying => (Auth.Instance.IsAuthenticated || Data.SkipAuth) && PlayerOrNone != null;
 
-    /// <summary>Starts the heart-beat and the watches over maintenance and the change of day. A second call starts them anew.</summary>
+    /// <summary>
+    /// Starts the heart-beat and the watches over maintenance and the change of day. A second call starts them anew.
+    /// </summary>
     public void CheckMaintenance()
     {
         Stop(nameof(Co_MainTenanace));
@@ -35,7 +37,9 @@ public sealed partial class NetworkManager
         UIManager.Instance.PushOverlay<IntroCheckPopup>()?.Setup(null);
     }
 
-    /// <summary>In the lobby, fetches what the server set back at midnight: each minute, and as soon as the day has turned.</summary>
+    /// <summary>
+    /// In the lobby, fetches what the server set back at midnight: each minute, and as soon as the day has turned.
+    /// </summary>
     private IEnumerator Co_CheckDaily()
     {
         while (true)
@@ -51,7 +55,9 @@ public sealed partial class NetworkManager
         }
     }
 
-    /// <summary>Whatever is open shows the new day once all its answers are there (<see cref="UIViewController.OnRefresh"/>).</summary>
+    /// <summary>
+    /// Whatever is open shows the new day once all its answers are there (<see cref="UIViewController.OnRefresh"/>).
+    /// </summary>
     private async Task TurnDay()
     {
         var answers = new List<Task>();

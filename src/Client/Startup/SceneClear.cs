@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Vantor.Client;
 
-/// <summary>The restart: forgets the player, throws everything away but what must outlive it, and begins at the title again.</summary>
+/// <summary>
+/// The restart: forgets the player, throws everything away but what must outlive it, and begins at the title again.
+/// </summary>
 public sealed class SceneClear : Component
 {
     private static readonly string[] Kept = ["ConsoleCanvas", "#PoolContainer", typeof(Auth).FullName + " (Singleton)"];

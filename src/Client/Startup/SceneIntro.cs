@@ -132,7 +132,8 @@ public sealed class SceneIntro : Component
             error =>
             {
                 Log.Error("bundles", error);
-                UIManager.Instance.PushPopup<MessageBoxConfirm_NoSound>()?.Setup(MessageBoxType.Ok, Languages.DownloadFailed, LoadAssets);
+                UIManager.Instance.PushPopup<MessageBoxConfirm_NoSound>()
+                    ?.Setup(MessageBoxType.Ok, Languages.DownloadFailed, LoadAssets);
             }).Start();
     }
 

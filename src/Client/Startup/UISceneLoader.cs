@@ -3,7 +3,9 @@ using System.Diagnostics;
 
 namespace Vantor.Client;
 
-/// <summary>Every change of scene goes this way, behind the loading curtain. The screen that opens in the new scene lifts it.</summary>
+/// <summary>
+/// Every change of scene goes this way, behind the loading curtain. The screen that opens in the new scene lifts it.
+/// </summary>
 public sealed class UISceneLoader : SingletonGameObject<UISceneLoader>
 {
     /// <param name="CompleteEvent">run in the lobby's scene, such as a feature that a result screen leads to</param>

@@ -48,7 +48,9 @@ public static class ViewLists
         typeof(CraftRoot),
     ];
 
-    /// <summary>Has the lobby made ready while the player comes in, and what lies behind its doors while he looks around.</summary>
+    /// <summary>
+    /// Has the lobby made ready while the player comes in, and what lies behind its doors while he looks around.
+    /// </summary>
     public static void ExpectRooms(World world)
     {
         var views = Lobby.Concat(Rooms).Select(view => UIResourceKeyAttribute.Of(view)!);
@@ -57,7 +59,8 @@ public static class ViewLists
 
     public static Task LoadAtlases(World world) => Task.WhenAll(Atlases.Select(name => LoadAtlas(world, name)));
 
-    private static Task LoadAtlas(World world, string name) => world.Assets.Load<Atlas>($"Assets/Bundles/Sprite/{name}.spriteatlas");
+    private static Task LoadAtlas(World world, string name) =>
+        world.Assets.Load<Atlas>($"Assets/Bundles/Sprite/{name}.spriteatlas");
 
     /// <summary>
     /// Reads the title page before its scene begins: the program does so while its server starts. Pictures are decoded

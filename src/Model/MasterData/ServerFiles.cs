@@ -2,7 +2,9 @@ namespace Vantor.Model;
 
 // Content that serves the server alone. The content builder refuses what does not fit these records.
 
-/// <summary>Who waits in a group of chapters: companies of monsters, from left to right, and the stories that are told there.</summary>
+/// <summary>
+/// Who waits in a group of chapters: companies of monsters, from left to right, and the stories that are told there.
+/// </summary>
 /// <param name="Nights">
 /// the number of stages from the first night on; later nights than these have as many as <paramref name="Stages"/> says
 /// </param>

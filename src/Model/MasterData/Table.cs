@@ -42,7 +42,9 @@ public static class Table
     public static void Register(params IEnumerable<IBaseTable> tables) => Current.Register(tables);
 }
 
-/// <summary>One side's tables. A load builds new ones aside and swaps them in together, so a reader never meets half a table.</summary>
+/// <summary>
+/// One side's tables. A load builds new ones aside and swaps them in together, so a reader never meets half a table.
+/// </summary>
 public sealed class TableSet
 {
     private static readonly Type[] Missions = [typeof(TableMission), typeof(TableMissionStep), typeof(TableCharMissionStep)];

@@ -52,7 +52,9 @@ public sealed class TablePatcher(HttpClient http, string folder, Func<string, in
         return files;
     }
 
-    /// <summary>After a file could not be read: whatever versions the device holds, the next download fetches all tables again.</summary>
+    /// <summary>
+    /// After a file could not be read: whatever versions the device holds, the next download fetches all tables again.
+    /// </summary>
     public void Distrust()
     {
         setVersion(TableVersionKey, 0);

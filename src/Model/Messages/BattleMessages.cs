@@ -116,7 +116,9 @@ namespace Vantor.LocalResponse
         public List<Skill_UserInfo> EnchantResultCardIds { get; set; } = [];
     }
 
-    /// <summary>Who caused it and whom it hits are named by <see cref="IngamePlayer._Index"/>, as in all answers of a battle.</summary>
+    /// <summary>
+    /// Who caused it and whom it hits are named by <see cref="IngamePlayer._Index"/>, as in all answers of a battle.
+    /// </summary>
     public sealed class ChangeHP : ResponseHeader
     {
         /// <summary>Below 0 for a loss.</summary>

@@ -4,7 +4,9 @@ using System.Text.Json.Serialization;
 using Vantor;
 using Vantor.Model;
 
-/// <summary>Several answers in one, taken in their order. It stands outside of all namespaces because its name is its id.</summary>
+/// <summary>
+/// Several answers in one, taken in their order. It stands outside of all namespaces because its name is its id.
+/// </summary>
 #pragma warning disable CA1050
 public sealed class CommonResponse : ResponseHeader
 #pragma warning restore CA1050
@@ -48,7 +50,9 @@ namespace Vantor
         [JsonExtensionData] public JsonObject? ExtensionData { get; set; }
     }
 
-    /// <summary>What every answer begins with; read by itself, it keeps the rest of the answer until the class is known.</summary>
+    /// <summary>
+    /// What every answer begins with; read by itself, it keeps the rest of the answer until the class is known.
+    /// </summary>
     public class ResponseHeader
     {
         /// <summary>The <see cref="ErrorMessage"/> of a DataError that the player can mend.</summary>
@@ -63,10 +67,13 @@ namespace Vantor
         [JsonExtensionData] public JsonObject? ExtensionData { get; set; }
     }
 
-    /// <summary>On a request: the screen is locked when it is sent. On an answer: the lock is lifted when it was handled.</summary>
+    /// <summary>
+    /// On a request: the screen is locked when it is sent. On an answer: the lock is lifted when it was handled.
+    /// </summary>
     [AttributeUsage(AttributeTargets.Class, Inherited = false)]
     public sealed class LockPacketAttribute : Attribute
     {
-        public static bool IsOn(object? message) => message != null && message.GetType().IsDefined(typeof(LockPacketAttribute), false);
+        public static bool IsOn(object? message) =>
+            message != null && message.GetType().IsDefined(typeof(LockPacketAttribute), inherit: false);
     }
 }

@@ -32,11 +32,15 @@ public static class MessageJson
 
     public static string Write(object message) => JsonSerializer.Serialize(message, message.GetType(), Options);
 
-    /// <summary>Reads what every answer has; the rest waits in <see cref="ResponseHeader.ExtensionData"/> for <see cref="Fill"/>.</summary>
+    /// <summary>
+    /// Reads what every answer has; the rest waits in <see cref="ResponseHeader.ExtensionData"/> for <see cref="Fill"/>.
+    /// </summary>
     public static ResponseHeader ReadHeader(string text) =>
         JsonSerializer.Deserialize<ResponseHeader>(text, Options) ?? throw new JsonException("the answer is null");
 
-    /// <summary>A new answer of that class with the header's content, but with the result code that it was created with.</summary>
+    /// <summary>
+    /// A new answer of that class with the header's content, but with the result code that it was created with.
+    /// </summary>
     public static ResponseHeader Fill(ResponseHeader header, Type answerClass)
     {
         var content = header.ExtensionData;
@@ -68,7 +72,9 @@ public static class MessageJson
     }
 }
 
-/// <summary>An enumeration as its number. As the key of a map it is written by name. Names and numbers are read everywhere.</summary>
+/// <summary>
+/// An enumeration as its number. As the key of a map it is written by name. Names and numbers are read everywhere.
+/// </summary>
 internal sealed class EnumNumberConverterFactory : JsonConverterFactory
 {
     public override bool CanConvert(Type type) => type.IsEnum;
@@ -90,7 +96,10 @@ internal sealed class EnumNumberConverterFactory : JsonConverterFactory
         public override void WriteAsPropertyName(Utf8JsonWriter writer, T value, JsonSerializerOptions options) =>
             writer.WritePropertyName(value.ToString());
 
-        private static T Parse(string? name) =>
-            Enum.TryParse<T>(name, ignoreCase: true, out var member) ? member : throw new JsonException($"\"{name}\" is no {typeof(T).Name}");
+        private static T Parse(string? name)
+        {
+            if (Enum.TryParse<T>(name, ignoreCase: true, out var member)) return member;
+            throw new JsonException($"\"{name}\" is no {typeof(T).Name}");
+        }
     }
 }

@@ -93,7 +93,9 @@ namespace Vantor.LocalResponse
     {
         public Define.UserState State { get; set; }
         public int Gold { get; set; }
-        /// <summary>A list of cleared stages that is one longer than the client's means that the last stage was just won.</summary>
+        /// <summary>
+        /// A list of cleared stages that is one longer than the client's means that the last stage was just won.
+        /// </summary>
         public ChapterInfo ChapterInfo { get; set; } = new();
         public UserCharacter Character { get; set; } = new();
         public int LastDeckIndex { get; set; }

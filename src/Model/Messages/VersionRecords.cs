@@ -9,7 +9,9 @@ public sealed class VersionData
     public VersionInfo? review { get; set; }
 }
 
-/// <summary>Where the services of an environment are, and which data it plays with. Versions are whole numbers in texts.</summary>
+/// <summary>
+/// Where the services of an environment are, and which data it plays with. Versions are whole numbers in texts.
+/// </summary>
 public sealed class VersionInfo
 {
     public string clientVersion { get; set; } = "0";
@@ -27,7 +29,9 @@ public sealed class VersionInfo
         $"tableVersion: {tableVersion}, tableMissionVersion: {tableMissionVersion}, bundleVersion: {bundleVersion}";
 }
 
-/// <summary>A picture or sound that came after the program: its place in the content, and what tells whether a client has it.</summary>
+/// <summary>
+/// A picture or sound that came after the program: its place in the content, and what tells whether a client has it.
+/// </summary>
 public sealed class BundleFile
 {
     public string name { get; set; } = "";

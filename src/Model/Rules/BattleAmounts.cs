@@ -25,7 +25,10 @@ public static class BattleAmounts
         return (stopped, Math.Max(0, hit) - stopped);
     }
 
-    /// <summary>An amount of HP as a card writes it: a number, "p%" or "최대체력p%" of <paramref name="maxHp"/>. Never less than 1.</summary>
+    /// <summary>
+    /// An amount of HP as a card writes it: a number, "p%" or "최대체력p%" of <paramref name="maxHp"/>. Never less than
+    /// 1.
+    /// </summary>
     public static int Hp(string text, int maxHp)
     {
         var amount = IsShare(text) ? (int)((long)maxHp * Share(text) / 100) : DslUtil.Number(text);

@@ -20,7 +20,13 @@ public static class BattleHits
     private const int PlainAttackCardKind = 1;
 
     /// <summary>A card's hit, before any shield. May be below 0, which hits for nothing.</summary>
-    public static int Card(int damage, in CardBonus card, in Combatant attacker, Combatant? target, BattleGround ground, BattleNumbers numbers)
+    public static int Card(
+        int damage,
+        in CardBonus card,
+        in Combatant attacker,
+        Combatant? target,
+        BattleGround ground,
+        BattleNumbers numbers)
     {
         var flat = damage + card.Attack + card.Stack;
         var firstCard = numbers.Snack(attacker, INSTANCE_BUFF_FIRST_USE_CARD_INCREASE_ATTACK);
@@ -90,15 +96,21 @@ public static class BattleHits
         switch (ground.Stage)
         {
             case StageType.EnemyNormal:
-                percent += Change(player, numbers, INSTANCE_BUFF_NORMAL_ATTACK_INCREASE_RATE, INSTANCE_BUFF_NORMAL_ATTACK_DECREASE_RATE);
+                percent += Change(player, numbers,
+                    INSTANCE_BUFF_NORMAL_ATTACK_INCREASE_RATE,
+                    INSTANCE_BUFF_NORMAL_ATTACK_DECREASE_RATE);
                 flat += Change(player, numbers, INSTANCE_BUFF_NORMAL_ATTACK_INCREASE, INSTANCE_BUFF_NORMAL_ATTACK_DECREASE);
                 break;
             case StageType.EnemyElite:
-                percent += Change(player, numbers, INSTANCE_BUFF_ELITE_ATTACK_INCREASE_RATE, INSTANCE_BUFF_ELITE_ATTACK_DECREASE_RATE);
+                percent += Change(player, numbers,
+                    INSTANCE_BUFF_ELITE_ATTACK_INCREASE_RATE,
+                    INSTANCE_BUFF_ELITE_ATTACK_DECREASE_RATE);
                 flat += Change(player, numbers, INSTANCE_BUFF_ELITE_ATTACK_INCREASE, INSTANCE_BUFF_ELITE_ATTACK_DECREASE);
                 break;
             case StageType.EnemyBoss:
-                percent += Change(player, numbers, INSTANCE_BUFF_BOSS_ATTACK_INCREASE_RATE, INSTANCE_BUFF_BOSS_ATTACK_DECREASE_RATE);
+                percent += Change(player, numbers,
+                    INSTANCE_BUFF_BOSS_ATTACK_INCREASE_RATE,
+                    INSTANCE_BUFF_BOSS_ATTACK_DECREASE_RATE);
                 flat += Change(player, numbers, INSTANCE_BUFF_BOSS_ATTACK_INCREASE, INSTANCE_BUFF_BOSS_ATTACK_DECREASE);
                 break;
         }

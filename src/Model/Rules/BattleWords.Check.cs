@@ -5,7 +5,9 @@ namespace Vantor.Model;
 // Whether a word stands where a battle understands it, with the arguments that it takes.
 public static partial class BattleWords
 {
-    /// <summary>What is wrong with a snack of a battle; none for one that acts elsewhere, in the food truck or at a rest place.</summary>
+    /// <summary>
+    /// What is wrong with a snack of a battle; none for one that acts elsewhere, in the food truck or at a rest place.
+    /// </summary>
     public static string? Problem(InstanceBuffData snack)
     {
         if (!Snacks.TryGetValue((InstanceBuffType)snack.InstanceBuffType, out var form)) return null;
@@ -21,7 +23,10 @@ public static partial class BattleWords
     /// <summary>What is wrong with an effect of a monster's behaviour; none when nothing is.</summary>
     public static string? MonsterProblem(SkillEffect effect, ContentIds ids) => Problem(effect, MonsterEffects, ids);
 
-    /// <summary>What is wrong with a term, such as a condition, whose words and arguments a dictionary lists; none when nothing is.</summary>
+    /// <summary>
+    /// What is wrong with a term, such as a condition, whose words and arguments a dictionary lists; none when nothing
+    /// is.
+    /// </summary>
     public static string? Problem<T>(T kind, List<string> arguments, IReadOnlyDictionary<T, string> words, ContentIds ids)
         where T : struct, Enum
     {

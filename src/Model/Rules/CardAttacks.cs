@@ -25,7 +25,12 @@ public static class CardAttacks
 {
     /// <summary>None for an effect that is no attack.</summary>
     /// <param name="targetHp">the target's HP in percent of its greatest</param>
-    public static (int Damage, int Hits)? Of(SkillEffect effect, in AttackFacts facts, BattleNumbers numbers, int targetHp = 100, int targetShield = 0)
+    public static (int Damage, int Hits)? Of(
+        SkillEffect effect,
+        in AttackFacts facts,
+        BattleNumbers numbers,
+        int targetHp = 100,
+        int targetShield = 0)
     {
         var x = Argument(effect, 0);
         var strong = BattleAmounts.StatBonus(facts.Attack, numbers.AttackDivisor);
@@ -72,7 +77,10 @@ public static class CardAttacks
 
         if (effect.EffectType != EffectType.StackAttack) card = card with { Stack = 0 };
         // What breaks shields is exactly as strong as the shield.
-        if (effect.EffectType != EffectType.ShieldBreaker) damage = BattleHits.Card(damage, card, attacker, target, ground, numbers);
+        if (effect.EffectType != EffectType.ShieldBreaker)
+        {
+            damage = BattleHits.Card(damage, card, attacker, target, ground, numbers);
+        }
         return (damage, Math.Min(hits, MostHits));
     }
 

@@ -6,7 +6,8 @@ public enum CardPile { Grave, Vanish, Nowhere }
 public static class CardPaths
 {
     /// <summary>The effect for which the player chooses cards of the hand before the card is played.</summary>
-    public static SkillEffect? Selection(Skill_DetailInfo detail) => detail.Effects.Find(effect => AfterChoice(effect.EffectType) != null);
+    public static SkillEffect? Selection(Skill_DetailInfo detail) =>
+        detail.Effects.Find(effect => AfterChoice(effect.EffectType) != null);
 
     /// <summary>Where the chosen cards go; none for an effect that asks for no choice.</summary>
     public static CardPile? AfterChoice(EffectType effect) => effect switch

@@ -63,7 +63,12 @@ public static class CharacterCards
     }
 
     /// <summary>Of these cards those that have to be earned, and are (or are not yet).</summary>
-    public static List<SkillData> GetConditionCard(this UserInfo player, UserCharacter character, int groupId, List<SkillData> skillDatas, bool unlock)
+    public static List<SkillData> GetConditionCard(
+        this UserInfo player,
+        UserCharacter character,
+        int groupId,
+        List<SkillData> skillDatas,
+        bool unlock)
     {
         var earned = Deck(groupId).FindAll(entry => entry.UnlockConditionType != UnlockCardCondition.None);
         return skillDatas.FindAll(card =>
@@ -82,7 +87,8 @@ public static class CharacterCards
     public static List<string> GetUpgradeSkills(int level, List<CharacterDeckListData> deck) =>
         OnceEach(deck.Where(entry => GetGradeChangeLevel(entry.GradeChangeLevel).Take(2).Contains(level)), "업그레이드");
 
-    private static List<CharacterDeckListData> Deck(int groupId) => Table.Get<TableCharacterDeckList>().GetCharacterDeckList(groupId) ?? [];
+    private static List<CharacterDeckListData> Deck(int groupId) =>
+        Table.Get<TableCharacterDeckList>().GetCharacterDeckList(groupId) ?? [];
 
     /// <summary>A card and its enchanted form count as one. The screen has room for three.</summary>
     private static List<string> OnceEach(IEnumerable<CharacterDeckListData> entries, string what)

@@ -65,19 +65,20 @@ public static class InventoryRules
         return DslUtil.ParseUnlockLevels(row.UnlockLevels)?.Count(needed => needed <= level) ?? 0;
     }
 
-    /// <summary>Whether the player wears what a run asks for: a piece of each kind, and one of the season once the race is open.</summary>
+    /// <summary>
+    /// Whether the player wears what a run asks for: a piece of each kind, and one of the season once the race is open.
+    /// </summary>
     public static bool GameStartEquipmentState(this UserInfo player)
     {
+        var race = Table.Get<TableContentsUnlockLevel>().GetData((int)ContentsUnlockType.MultiMode);
+        bool isRaceOpen = player.GetUserLevel() >= race?.UnlockLevel;
         return Wears(EquipmentType.Weapon)
             && Wears(EquipmentType.BookMark)
             && Wears(EquipmentType.Accessory)
             && Wears(EquipmentType.Armor)
-            && (Wears(EquipmentType.Season) || !IsRaceOpen());
+            && (Wears(EquipmentType.Season) || !isRaceOpen);
 
         bool Wears(EquipmentType type) => player.GetUserEquipmentSlots(type).Length > 0;
-
-        bool IsRaceOpen() =>
-            player.GetUserLevel() >= Table.Get<TableContentsUnlockLevel>().GetData((int)ContentsUnlockType.MultiMode)?.UnlockLevel;
     }
 
     public static bool CheckUnlockSnack(this UserInfo player, string key)

@@ -1,6 +1,8 @@
 namespace Vantor.Model;
 
-/// <summary>What a player may be called. The client says what is wrong before it asks the server, which judges by the same rule.</summary>
+/// <summary>
+/// What a player may be called. The client says what is wrong before it asks the server, which judges by the same rule.
+/// </summary>
 public static class NicknameRules
 {
     public const int MaxLength = 12;

@@ -23,7 +23,8 @@ public static class PlayerStats
     public static CharacterLevelSettingData? GetLevelSetting(this UserCharacter character, int level)
     {
         if (Table.Get<TableCharacterData>().GetData(character.Id) is not { } row) return null;
-        return Table.Get<TableCharacterLevelSetting>().GetCharacterLevelSetting(row.Group)?.Find(setting => setting.Level == level);
+        var levels = Table.Get<TableCharacterLevelSetting>().GetCharacterLevelSetting(row.Group);
+        return levels?.Find(setting => setting.Level == level);
     }
 
     public static CharacterLevelSettingData? GetCurrentCharacterLevelSetting(this UserInfo player) =>

@@ -19,14 +19,21 @@ public static class PriceRules
         player.GetItemCount(item.itemType, item.itemId, item.ReinforceValue, item.TranscendenceValue);
 
     /// <summary>Cash may be paid with both of its kinds; whatever is no currency cannot be paid with.</summary>
-    public static bool Holds(this UserInfo player, ITEM_TYPE type, string id, long value) => value == 0 || type switch
+    public static bool Holds(this UserInfo player, ITEM_TYPE type, string id, long value)
     {
-        ITEM_TYPE.ITEM_TYPE_CASH => player.GetTotalCash() >= value,
-        ITEM_TYPE.ITEM_TYPE_PAID_CASH => player.PaidCash >= value,
-        ITEM_TYPE.ITEM_TYPE_GOLD => player.Gold >= value,
-        ITEM_TYPE.ITEM_TYPE_TOKEN => player.UserItemList.Exists(item => item.ItemType == type && item.ItemId == id && item.Count >= value),
-        _ => false,
-    };
+        if (value == 0) return true;
+        return type switch
+        {
+            ITEM_TYPE.ITEM_TYPE_CASH => player.GetTotalCash() >= value,
+            ITEM_TYPE.ITEM_TYPE_PAID_CASH => player.PaidCash >= value,
+            ITEM_TYPE.ITEM_TYPE_GOLD => player.Gold >= value,
+            ITEM_TYPE.ITEM_TYPE_TOKEN => player.UserItemList.Exists(item =>
+                item.ItemType == type
+                && item.ItemId == id
+                && item.Count >= value),
+            _ => false,
+        };
+    }
 
     /// <summary>
     /// The first item of a price that the player cannot pay; none when all can be paid. Prices name currencies only: anything

@@ -233,4 +233,11 @@ public static class RaceRules
 /// <param name="Stars">won or lost</param>
 /// <param name="HasTried">far enough for the consolation of whoever does not win</param>
 /// <param name="Reward">what the grade pays a winner</param>
-public sealed record RaceResult(int Place, int Racers, int Stars, int LeaguePoints, int Experience, bool HasTried, List<ItemForm> Reward);
+public sealed record RaceResult(
+    int Place,
+    int Racers,
+    int Stars,
+    int LeaguePoints,
+    int Experience,
+    bool HasTried,
+    List<ItemForm> Reward);

@@ -44,7 +44,13 @@ public sealed class Stand(in Combatant who, int hp, int maxHp)
 /// number that is told is the one that will happen. Only what may change later numbers of the same card is played here.
 /// </summary>
 /// <param name="facts">before the card is played; HP and shield are those of <paramref name="hero"/></param>
-public sealed class Rehearsal(AttackFacts facts, CardBonus card, Stand hero, Stand? target, BattleGround ground, BattleNumbers numbers)
+public sealed class Rehearsal(
+    AttackFacts facts,
+    CardBonus card,
+    Stand hero,
+    Stand? target,
+    BattleGround ground,
+    BattleNumbers numbers)
 {
     private readonly Stand _target = target ?? Stand.Anybody();
     private CardBonus _card = card;

@@ -44,7 +44,9 @@ public static class RewardRules
         return player.GetUserLevel() > level;
     }
 
-    /// <summary>The gifts as result popups show them: each piece and each gem by itself, one entry for all of another kind.</summary>
+    /// <summary>
+    /// The gifts as result popups show them: each piece and each gem by itself, one entry for all of another kind.
+    /// </summary>
     public static List<ItemForm> ClassificationUserItem(this ItemResult result)
     {
         var shown = new List<ItemForm>();

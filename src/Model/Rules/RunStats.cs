@@ -33,14 +33,12 @@ public static class RunStats
     /// </summary>
     public static (int Taken, int Season, int Cut) GetStatChanges(this InGameInfo run, EquipmentBasicStatusType stat, int value)
     {
-        int weakened = value;
-        if (run.ChapterOptionInfo.TryGetValue(PlayerStats.Decreased(stat), out var percent)) weakened = (100 - percent) * value / 100;
+        var taken = run.ChapterOptionInfo.GetValueOrDefault(PlayerStats.Decreased(stat));
+        int weakened = (100 - taken) * value / 100;
 
-        int raced = weakened;
-        if (run.GameType == Define.GameType.Multi && Table.Get<TableMultiPlaySeasonLevel>().GetFromExp(run.SeasonExp) is { } season)
-        {
-            raced = season.GetStat(stat) * weakened / 100;
-        }
+        bool isRace = run.GameType == Define.GameType.Multi;
+        var season = isRace ? Table.Get<TableMultiPlaySeasonLevel>().GetFromExp(run.SeasonExp) : null;
+        int raced = season == null ? weakened : season.GetStat(stat) * weakened / 100;
 
         int limited = raced;
         if (run.ChapterOptionInfo.TryGetValue(Limit(stat), out var most)) limited = Math.Min(raced, most);

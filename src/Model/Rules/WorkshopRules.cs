@@ -42,7 +42,9 @@ public static class WorkshopRules
         }
     }
 
-    /// <summary>The step that a piece has reached, with what it adds to the piece's worth as material; none before the first.</summary>
+    /// <summary>
+    /// The step that a piece has reached, with what it adds to the piece's worth as material; none before the first.
+    /// </summary>
     private static TranscendenceLevelSettingData? ReachedStep(UserEquipment piece) =>
         piece.TranscendenceValue > 0 ? piece.GetCurrentTranscendenceSetting() : null;
 
@@ -53,7 +55,9 @@ public static class WorkshopRules
         && piece.Socket <= 0
         && piece.GetGems(owner).Count == 0;
 
-    /// <summary>What the player would regret if the piece were used up. Every kind of work asks before it takes such a piece.</summary>
+    /// <summary>
+    /// What the player would regret if the piece were used up. Every kind of work asks before it takes such a piece.
+    /// </summary>
     /// <param name="season">the season of the race, whose gear can be worn now</param>
     /// <param name="target">what it would be used up for: of one kind a single piece is worn, so that its twin is not missed</param>
     public static Regret GetRegret(this UserEquipment piece, UserInfo owner, int season, UserEquipment? target = null)
@@ -104,7 +108,8 @@ public static class WorkshopRules
         && !owner.ContainSameEquipmentUserSlot(piece.Seq);
 
     /// <summary>The pieces that a recipe takes: those that are missed least.</summary>
-    public static List<UserEquipment> GetMaterials(this UserInfo player, ItemForm material, long count, int season) => player.UserEquipmentList
+    public static List<UserEquipment> GetMaterials(this UserInfo player, ItemForm material, long count, int season) => player
+        .UserEquipmentList
         .Where(piece => piece.IsMaterial(material, player))
         .OrderBy(piece => piece.GetRegret(player, season))
         .ThenBy(piece => piece.ReinforceExp)

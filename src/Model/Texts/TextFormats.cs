@@ -99,7 +99,9 @@ public sealed partial class KoreanFormatInfo : IFormatProvider, ICustomFormatter
         """, RegexOptions.IgnorePatternWhitespace)]
     private static partial Regex Postposition();
 
-    /// <summary>English words that a Korean reader ends with a vowel: "HP" (에이치피), "card" (카드), but not "gem" (젬).</summary>
+    /// <summary>
+    /// English words that a Korean reader ends with a vowel: "HP" (에이치피), "card" (카드), but not "gem" (젬).
+    /// </summary>
     [GeneratedRegex("""
         (
             [aiuo]r* | [ao]w | [hry] | [zfv]

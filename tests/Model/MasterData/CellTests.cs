@@ -44,8 +44,11 @@ public class CellTests
     [Fact]
     public void Monster_behaviours()
     {
-        var cell = "조건:턴(2) ; 효과:일반공격(5)&버프(약점,1) ; 대상:플레이어;의도:공격\n조건:이전턴()=3;의도:방어;의도:버프&디버프\n";
-        var list = DslUtil.ParseYamlEnemyBehaviour(cell)!;
+        var list = DslUtil.ParseYamlEnemyBehaviour("""
+            조건:턴(2) ; 효과:일반공격(5)&버프(약점,1) ; 대상:플레이어;의도:공격
+            조건:이전턴()=3;의도:방어;의도:버프&디버프
+
+            """)!;
         Assert.Equal(["Turn(2) / NormalAttack(5) Buff(약점,1) / Player() / 공격", "PreviousTurn(3) /  /  / 버프&디버프"],
             list.Select(one => string.Join(" / ", Show(one.Conditions), Show(one.Effects), Show(one.Targets), one.Intention)));
         Assert.Null(DslUtil.ParseYamlEnemyBehaviour("조건:턴(1)\n의도:"));
@@ -59,8 +62,11 @@ public class CellTests
             items.Select(item => (item.itemType, item.itemId, item.itemValue, item.ReinforceValue)));
         Assert.Empty(DslUtil.ParseItemForm("-1"));
         Assert.Empty(DslUtil.ParseViewForm("-1"));
-        Assert.Equal((100, 300), DslUtil.ParseViewForm("타입:골드,아이디:0,최소:100,최대:300") is [var view] ? (view.itemMin, view.itemMax) : default);
-        Assert.Equal((3, 1, 100), DslUtil.ParseChapterForm("챕터아이디:3,레벨제한:1,확률:100") is [var one] ? (one.chapterID, one.limitLevel, one.prob) : default);
+
+        var view = Assert.Single(DslUtil.ParseViewForm("타입:골드,아이디:0,최소:100,최대:300"));
+        Assert.Equal((100, 300), (view.itemMin, view.itemMax));
+        var chapter = Assert.Single(DslUtil.ParseChapterForm("챕터아이디:3,레벨제한:1,확률:100"));
+        Assert.Equal((3, 1, 100), (chapter.chapterID, chapter.limitLevel, chapter.prob));
     }
 
     [Theory]
@@ -73,13 +79,26 @@ public class CellTests
     [Fact]
     public void Chapter_cells()
     {
-        var rewards = DslUtil.ReadStageRewardInfo("일반전투: 뱃지(20);카드(1)\n카드구매: 카드(2)\n시작지점: 버프(3);광고(ad_start)\n쉼터: 광고(ad_rest)\n");
-        Assert.Equal((20, 1, 2, 3, "ad_start", "ad_rest"),
-            (rewards.Normal!.Badge, rewards.Normal.Card, rewards.Card, rewards.StartPointBuff, rewards.StartPointAd, rewards.RestAreaAd));
+        var rewards = DslUtil.ReadStageRewardInfo("""
+            일반전투: 뱃지(20);카드(1)
+            카드구매: 카드(2)
+            시작지점: 버프(3);광고(ad_start)
+            쉼터: 광고(ad_rest)
+
+            """);
+        Assert.Equal((20, 1), (rewards.Normal!.Badge, rewards.Normal.Card));
+        Assert.Equal((2, 3), (rewards.Card, rewards.StartPointBuff));
+        Assert.Equal(("ad_start", "ad_rest"), (rewards.StartPointAd, rewards.RestAreaAd));
         Assert.Equal(12, DslUtil.ReadStageSettingOptions("노말상수 : 12\n")!.NormalProbInitNumber);
         Assert.Equal(30, DslUtil.ParseYamlChapterOptionInfo("쉼터회복수치:30\n공격력권장:0\n")[ChapterOptionInfoType.RestAreaHeal]);
 
-        var open = DslUtil.ReadOpenCondition("유저레벨:5\n아이템보유:타입:골드,아이디:0,수량:1\n아이템보유:타입:캐시,아이디:0,수량:2\n시작:2026-01-01T09:30:00\n챕터클리어:2");
+        var open = DslUtil.ReadOpenCondition("""
+            유저레벨:5
+            아이템보유:타입:골드,아이디:0,수량:1
+            아이템보유:타입:캐시,아이디:0,수량:2
+            시작:2026-01-01T09:30:00
+            챕터클리어:2
+            """);
         Assert.Equal((5, new DateTime(2026, 1, 1, 9, 30, 0), "2"), (open.UserLevel, open.Start, open.NeedClearChapters));
         Assert.Equal([1L, 2L], DslUtil.ParseItemForm(open.NeedItems).Select(item => item.itemValue));
     }

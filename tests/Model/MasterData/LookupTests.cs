@@ -32,31 +32,75 @@ public class LookupTests
         var chapters = new TableChapterCommon();
         chapters.Add(
         [
-            new() { Id = 6, ChapterGroup = 2, NightmareGrade = 1 }, new() { Id = 1, ChapterGroup = 1 }, new() { Id = 2, ChapterGroup = 1, NightmareGrade = 1 }, new() { Id = 3, ChapterGroup = 1, NightmareGrade = 2, isHide = true },
-            new() { Id = 4, ChapterGroup = 1, NightmareGrade = 3, ChapterState = ChapterType.Multi }, new() { Id = 5, ChapterGroup = 2, NightmareGrade = 1, ChapterState = ChapterType.Event },
+            new() { Id = 6, ChapterGroup = 2, NightmareGrade = 1 },
+            new() { Id = 1, ChapterGroup = 1 },
+            new() { Id = 2, ChapterGroup = 1, NightmareGrade = 1 },
+            new() { Id = 3, ChapterGroup = 1, NightmareGrade = 2, isHide = true },
+            new() { Id = 4, ChapterGroup = 1, NightmareGrade = 3, ChapterState = ChapterType.Multi },
+            new() { Id = 5, ChapterGroup = 2, NightmareGrade = 1, ChapterState = ChapterType.Event },
         ]);
-        Assert.Equal((1, 2, 6, 2), (chapters.GetNightmareChapter(1, 0)?.Id, chapters.GetNightmareChapter(1, 1)?.Id, chapters.GetNightmareChapter(2, 1)?.Id, chapters.GetMaxNightmareInfo(1)?.Id));
-        Assert.Equal([[6, 1, 2], [6, 1, 2, 3], [5]], new[] { (ChapterType.Single, true), (ChapterType.Single, false), (ChapterType.Event, true) }.Select(kind => chapters.GetChapterListByType(kind.Item1, kind.Item2).ConvertAll(row => row.Id)));
+        Assert.Equal(1, chapters.GetNightmareChapter(1, 0)?.Id);
+        Assert.Equal(2, chapters.GetNightmareChapter(1, 1)?.Id);
+        Assert.Equal(6, chapters.GetNightmareChapter(2, 1)?.Id);
+        Assert.Equal(2, chapters.GetMaxNightmareInfo(1)?.Id);
+
+        Assert.Equal([6, 1, 2], Ids(ChapterType.Single, isHideCheat: true));
+        Assert.Equal([6, 1, 2, 3], Ids(ChapterType.Single, isHideCheat: false));
+        Assert.Equal([5], Ids(ChapterType.Event, isHideCheat: true));
+
+        List<int> Ids(ChapterType type, bool isHideCheat) => chapters.GetChapterListByType(type, isHideCheat).ConvertAll(row => row.Id);
 
         var calendar = new TableEventCalendar();
-        calendar.Add([.. new[] { (4, -9, -1), (3, -9, 0), (2, 5, 40), (1, 31, 40), (0, 32, 40) }.Select(row => new EventCalendarData { Order = row.Item1, StartTime = Start.AddDays(row.Item2), EndTime = Start.AddDays(row.Item3) })]);
+        calendar.Add(
+        [
+            .. new[] { (4, -9, -1), (3, -9, 0), (2, 5, 40), (1, 31, 40), (0, 32, 40) }.Select(row => new EventCalendarData
+            {
+                Order = row.Item1,
+                StartTime = Start.AddDays(row.Item2),
+                EndTime = Start.AddDays(row.Item3),
+            }),
+        ]);
         Assert.Equal([1, 2, 3], calendar.GetEventCalendarData(Start, End).Select(row => row.Order));
 
         var events = new TableGameEvent();
-        events.Add([new() { Id = "late", StartTime = Start, EndTime = End, Level = 5 }, new() { Id = "second", StartTime = Start, EndTime = End, Order = 2 }, new() { Id = "first", StartTime = Start, EndTime = End, Order = 1 }]);
+        events.Add(
+        [
+            new() { Id = "late", StartTime = Start, EndTime = End, Level = 5 },
+            new() { Id = "second", StartTime = Start, EndTime = End, Order = 2 },
+            new() { Id = "first", StartTime = Start, EndTime = End, Order = 1 },
+        ]);
         Assert.Equal(["first", "second"], events.GetEventDatas(End, 4).Select(row => row.Id));
 
         var recipes = new TableCraftItem();
-        recipes.Add([new() { CraftId = "b", GroupId = "1", Order = 2 }, new() { CraftId = "a", GroupId = "1", Order = 1 }, new() { CraftId = "c", GroupId = "2" }]);
+        recipes.Add(
+        [
+            new() { CraftId = "b", GroupId = "1", Order = 2 },
+            new() { CraftId = "a", GroupId = "1", Order = 1 },
+            new() { CraftId = "c", GroupId = "2" },
+        ]);
         Assert.Equal(["a", "b"], recipes.CraftItemList_byGroup("1").Select(row => row.CraftId));
 
         var levels = new TableBattlePassReward();
-        levels.Add([new() { PassGroupId = 1, Level = 2 }, new() { PassGroupId = 2, Level = 1 }, new() { PassGroupId = 1, Level = 1 }]);
+        levels.Add(
+        [
+            new() { PassGroupId = 1, Level = 2 },
+            new() { PassGroupId = 2, Level = 1 },
+            new() { PassGroupId = 1, Level = 1 },
+        ]);
         Assert.Equal([1, 2], levels.GetBattlePassRewardList(1).Select(row => row.Level));
 
         var snacks = new TableInstanceBuff();
-        snacks.Add([new() { Id = "tea1", InstanceBuffType = 5, Grade = 1 }, new() { Id = "tea2", InstanceBuffType = 5, Grade = 2 }, new() { Id = "tea3", InstanceBuffType = 5, Grade = 3 }, new() { Id = "bun1", InstanceBuffType = 6, Grade = 1 }]);
-        Assert.Equal(["tea2", "bun1", "tea3", null], new[] { snacks.GetInstnaceBuffByType(5), snacks.GetInstnaceBuffByType(6), snacks.GetInstanceBuff(3, 5), snacks.GetInstnaceBuffByType(7) }.Select(row => row?.Id));
+        snacks.Add(
+        [
+            new() { Id = "tea1", InstanceBuffType = 5, Grade = 1 },
+            new() { Id = "tea2", InstanceBuffType = 5, Grade = 2 },
+            new() { Id = "tea3", InstanceBuffType = 5, Grade = 3 },
+            new() { Id = "bun1", InstanceBuffType = 6, Grade = 1 },
+        ]);
+        Assert.Equal("tea2", snacks.GetInstnaceBuffByType(5)?.Id);
+        Assert.Equal("bun1", snacks.GetInstnaceBuffByType(6)?.Id);
+        Assert.Equal("tea3", snacks.GetInstanceBuff(3, 5)?.Id);
+        Assert.Null(snacks.GetInstnaceBuffByType(7));
 
         var seasons = new TableMultiPlaySeasonLevel();
         seasons.Add([new() { Level = 1, Exp = 0 }, new() { Level = 2, Exp = 100 }, new() { Level = 3, Exp = 300 }]);
@@ -66,7 +110,8 @@ public class LookupTests
     [Theory]
     [InlineData("1", "1", 1, true), InlineData("2", "3", 3, true), InlineData("2", "3", 4, false), InlineData("2", "3", 1, false)]
     [InlineData("1%", "10%", 3, true), InlineData("1%", "10%", 4, false), InlineData("11%", "20%", 4, true)]   // of thirty
-    public void A_place_lies_in_its_band(string min, string max, int rank, bool isIn) => Assert.Equal(isIn, new MultiPlayRewardSeason { Min = min, Max = max }.Holds(rank, 30));
+    public void A_place_lies_in_its_band(string min, string max, int rank, bool isIn) =>
+        Assert.Equal(isIn, new MultiPlayRewardSeason { Min = min, Max = max }.Holds(rank, 30));
 
     [Theory]
     [InlineData(0, 1)]
@@ -91,8 +136,17 @@ public class LookupTests
         Assert.Null(table.GetEquipmentPrb(2));
 
         var tips = new TableGapGuide();
-        tips.Add([new() { Id = "a" }, new() { Id = "b", ViewType = GapGuideType.Single }, new() { Id = "c", ViewType = GapGuideType.Multi }]);
+        tips.Add(
+        [
+            new() { Id = "a" },
+            new() { Id = "b", ViewType = GapGuideType.Single },
+            new() { Id = "c", ViewType = GapGuideType.Multi },
+        ]);
         List<string> told = [];
-        for (int round = 0; round < 20; round++) Assert.Equal(["a", "b"], Enumerable.Range(0, 2).Select(_ => tips.GetRandomData(1, GapGuideType.Single, told)!.Id).Order());
+        for (int round = 0; round < 20; round++)
+        {
+            var two = Enumerable.Range(0, 2).Select(_ => tips.GetRandomData(1, GapGuideType.Single, told)!.Id);
+            Assert.Equal(["a", "b"], two.Order());
+        }
     }
 }

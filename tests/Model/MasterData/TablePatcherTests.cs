@@ -10,8 +10,11 @@ public sealed class TablePatcherTests : IDisposable
     private readonly FileServer _server = new();
     private readonly TablePatcher _patcher;
 
-    public TablePatcherTests() =>
-        _patcher = new(new HttpClient(_server), Path.Combine(_root, "BaseTable"), key => _versions.GetValueOrDefault(key), (key, version) => _versions[key] = version);
+    public TablePatcherTests()
+    {
+        var folder = Path.Combine(_root, "BaseTable");
+        _patcher = new(new HttpClient(_server), folder, key => _versions.GetValueOrDefault(key), (key, version) => _versions[key] = version);
+    }
 
     public void Dispose() => Directory.Delete(_root, true);
 
@@ -63,7 +66,8 @@ public sealed class TablePatcherTests : IDisposable
     {
         File.WriteAllBytes(Path.Combine(_root, TablePatcher.TableFileName), Zip("Skill_1.json"));
         Assert.Equal(["Skill_1.json"], await _patcher.DownloadAndExtract(_root, TablePatcher.TableFileName, clearDir: true));
-        Assert.Equal(["Skill_1.json"], await _patcher.DownloadAndExtract(new Uri(_root).AbsoluteUri, TablePatcher.TableFileName, clearDir: true));
+        var files = await _patcher.DownloadAndExtract(new Uri(_root).AbsoluteUri, TablePatcher.TableFileName, clearDir: true);
+        Assert.Equal(["Skill_1.json"], files);
     }
 
     private string[] FilesOf(string folder) =>

@@ -1,6 +1,8 @@
 namespace Vantor.Model.Tests.MasterData;
 
-/// <summary>The registry is one for the whole process: tests that load tables belong to this collection and run one after another.</summary>
+/// <summary>
+/// The registry is one for the whole process: tests that load tables belong to this collection and run one after another.
+/// </summary>
 [Collection("Tables")]
 public sealed class TableTests : IDisposable
 {

@@ -41,28 +41,39 @@ public class MessageJsonTests
 
     /// <summary>Each form in which an enumeration travels, and every other form in which it is understood.</summary>
     [Theory]
-    [InlineData(typeof(LocalResponse.ClearStageComplete), "\"State\":20", "\"State\":\"IsChapter\"")]                             // a number
-    [InlineData(typeof(LocalResponse.ClearStageComplete), "\"ResultCode\":\"ExpiredToken\"", "\"ResultCode\":16")]               // a name
-    [InlineData(typeof(UserStage), "\"Type\":\"보스전투\"", "\"Type\":\"보스전투\"")]                                              // a keyword
-    [InlineData(typeof(LocalResponse.RefreshBuff), "\"buffMap\":{\"Defence\":{\"BuffId\":\"Defence\"", "\"buffMap\":{\"DEFENCE\":{\"BuffId\":\"방어\"")] // a key
+    // A number.
+    [InlineData(typeof(LocalResponse.ClearStageComplete), """ "State":20 """, """ "State":"IsChapter" """)]
+    // A name.
+    [InlineData(typeof(LocalResponse.ClearStageComplete), """ "ResultCode":"ExpiredToken" """, """ "ResultCode":16 """)]
+    // A keyword.
+    [InlineData(typeof(UserStage), """ "Type":"보스전투" """, """ "Type":"보스전투" """)]
+    // A key.
+    [InlineData(typeof(LocalResponse.RefreshBuff), """ "buffMap":{"Defence":{"BuffId":"Defence" """, """ "buffMap":{"DEFENCE":{"BuffId":"방어" """)]
     public void EnumerationsTravelInTheirForm(Type type, string written, string alsoRead)
     {
         foreach (var form in new[] { written, alsoRead })
         {
             var json = "{" + form + new string('}', form.Count(c => c == '{') + 1);
-            Assert.Contains(written, MessageJson.Write(JsonSerializer.Deserialize(json, type, MessageJson.Options)!));
+            Assert.Contains(written.Trim(), MessageJson.Write(JsonSerializer.Deserialize(json, type, MessageJson.Options)!));
         }
     }
 
     [Fact]
     public void ANullLeavesAListEmptyAndATimeIsUtc()
     {
-        Assert.Empty(Read<LocalResponse.GetSkillCondition>("""{"Id":"Vantor.LocalResponse.GetSkillCondition","HandCardList":null}""").HandCardList);
-        var pass = JsonSerializer.Deserialize<UserBattlePass>("""{"DailyResetDate":"2026-01-02T09:00:00+09:00"}""", MessageJson.Options)!;
+        var answer = Read<LocalResponse.GetSkillCondition>("""{"Id":"Vantor.LocalResponse.GetSkillCondition","HandCardList":null}""");
+        Assert.Empty(answer.HandCardList);
+
+        const string sent = """{"DailyResetDate":"2026-01-02T09:00:00+09:00"}""";
+        var pass = JsonSerializer.Deserialize<UserBattlePass>(sent, MessageJson.Options)!;
         Assert.Contains("\"DailyResetDate\":\"2026-01-02T00:00:00Z\"", MessageJson.Write(pass));
     }
 
     [Fact]
-    public void OnlyMessagesAreFoundByName() =>
-        Assert.Equal([null, null, typeof(CommonResponse)], new[] { "System.IO.FileInfo", "Vantor.Model.UserInfo", "CommonResponse" }.Select(MessageJson.FindClass));
+    public void OnlyMessagesAreFoundByName()
+    {
+        Assert.Null(MessageJson.FindClass("System.IO.FileInfo"));
+        Assert.Null(MessageJson.FindClass("Vantor.Model.UserInfo"));
+        Assert.Equal(typeof(CommonResponse), MessageJson.FindClass("CommonResponse"));
+    }
 }

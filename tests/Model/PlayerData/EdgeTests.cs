@@ -29,41 +29,70 @@ public sealed class EdgeTests : SmallTables
             return by =>
             {
                 var player = AtLevel(2 + by);
-                foreach (var type in new[] { EquipmentType.Weapon, EquipmentType.Armor, EquipmentType.Accessory, EquipmentType.BookMark }) player.UpdateEquipmentSlotList(type, 0, 1);
+                EquipmentType[] worn = [EquipmentType.Weapon, EquipmentType.Armor, EquipmentType.Accessory, EquipmentType.BookMark];
+                foreach (var type in worn) player.UpdateEquipmentSlotList(type, 0, 1);
                 return player.GameStartEquipmentState();
             };
         }),
-        ["a chapter opens"] = new("no yes yes", _ => by => new ChapterCommonInfoData { Open_Condition = "유저레벨:2" }.IsOpen(AtLevel(2 + by), 0, 0, _ => 0, Noon)),
-        ["something is for sale for a level"] = new("no yes yes", _ => by => new SaleCondition(ShopCondition.UserLv, 2).IsMet(AtLevel(2 + by), 0, 0)),
-        ["something is for sale for a grade"] = new("no yes yes", _ => by => new SaleCondition(ShopCondition.MultiLv, 2).IsMet(new(), 0, 2 + by)),
+        ["a chapter opens"] = new("no yes yes", _ => by =>
+            new ChapterCommonInfoData { Open_Condition = "유저레벨:2" }.IsOpen(AtLevel(2 + by), 0, 0, _ => 0, Noon)),
+        ["something is for sale for a level"] = new("no yes yes", _ => by =>
+            new SaleCondition(ShopCondition.UserLv, 2).IsMet(AtLevel(2 + by), 0, 0)),
+        ["something is for sale for a grade"] = new("no yes yes", _ => by =>
+            new SaleCondition(ShopCondition.MultiLv, 2).IsMet(new(), 0, 2 + by)),
         ["a second weapon can be worn"] = new("no yes yes", test =>
         {
-            test.Fill(new TableEquipmentSlotUnlockLvsSetting(), [new() { Id = (int)EquipmentType.Weapon, UnlockLevels = "1,2,9" }]);
+            test.Fill(new TableEquipmentSlotUnlockLvsSetting(),
+            [
+                new() { Id = (int)EquipmentType.Weapon, UnlockLevels = "1,2,9" },
+            ]);
             return by => AtLevel(2 + by).CanWearAt(new() { EquipmentId = "sword" }, 1);
         }),
         ["a place for a piece is open"] = new("no yes no", test =>
         {
-            test.Fill(new TableEquipmentSlotUnlockLvsSetting(), [new() { Id = (int)EquipmentType.Weapon, UnlockLevels = "1,8,9" }]);
+            test.Fill(new TableEquipmentSlotUnlockLvsSetting(),
+            [
+                new() { Id = (int)EquipmentType.Weapon, UnlockLevels = "1,8,9" },
+            ]);
             return by => AtLevel(1).CanWearAt(new() { EquipmentId = "sword" }, by);
         }),
-        ["a hero's card is open"] = new("no yes yes", _ => by => new CharacterDeckListData { UnlockConditionType = UnlockCardCondition.Level, UnlockConditionTarget = "10" }.IsUnlocked(new() { Level = 10 + by }, new())),
-        ["nobody can grow any more"] = new("no yes yes", _ => by => new UserInfo { CharacterList = [new() { Id = 1, Level = 10 + by }] }.CheckAllCharMaxLevel()),
+        ["a hero's card is open"] = new("no yes yes", _ => by =>
+        {
+            var card = new CharacterDeckListData { UnlockConditionType = UnlockCardCondition.Level, UnlockConditionTarget = "10" };
+            return card.IsUnlocked(new() { Level = 10 + by }, new());
+        }),
+        ["nobody can grow any more"] = new("no yes yes", _ => by =>
+            new UserInfo { CharacterList = [new() { Id = 1, Level = 10 + by }] }.CheckAllCharMaxLevel()),
 
         // ---- moments, in seconds ----
-        ["a sale has begun"] = new("no yes yes", _ => by => new ShopData { Start = $"{Noon:s}Z", End = "-1" }.IsOnSale(Noon.AddSeconds(by))),
-        ["a sale has not ended"] = new("yes yes no", _ => by => new ShopData { Start = "-1", End = $"{Noon:s}Z" }.IsOnSale(Noon.AddSeconds(by))),
-        ["a sale still lasts a minute"] = new("yes yes no", _ => by => new ShopData { Start = "-1", End = $"{Noon:s}Z" }.IsOnSale(Noon.AddSeconds(by - 60), TimeSpan.FromMinutes(1))),
-        ["a delivery still comes"] = new("yes no no", _ => by => Noon.Date.AddDays(7).AddSeconds(by) < new ShopData { Day = 7 }.GetEnd(new() { UpdateTime = Noon })),   // up to a midnight
-        ["a race can begin"] = new("yes yes no", _ => by => new CommonMultiPlayInfoData { SeasonEndTime = Noon.AddHours(1) }.BeginsRaces(Noon.AddSeconds(by))),
+        ["a sale has begun"] = new("no yes yes", _ => by =>
+            new ShopData { Start = $"{Noon:s}Z", End = "-1" }.IsOnSale(Noon.AddSeconds(by))),
+        ["a sale has not ended"] = new("yes yes no", _ => by =>
+            new ShopData { Start = "-1", End = $"{Noon:s}Z" }.IsOnSale(Noon.AddSeconds(by))),
+        ["a sale still lasts a minute"] = new("yes yes no", _ => by =>
+            new ShopData { Start = "-1", End = $"{Noon:s}Z" }.IsOnSale(Noon.AddSeconds(by - 60), TimeSpan.FromMinutes(1))),
+        ["a delivery still comes, up to a midnight"] = new("yes no no", _ => by =>
+            Noon.Date.AddDays(7).AddSeconds(by) < new ShopData { Day = 7 }.GetEnd(new() { UpdateTime = Noon })),
+        ["a race can begin"] = new("yes yes no", _ => by =>
+            new CommonMultiPlayInfoData { SeasonEndTime = Noon.AddHours(1) }.BeginsRaces(Noon.AddSeconds(by))),
         ["a mission of the lobby is open"] = new("yes no no", test =>
         {
-            test.Fill(new TableMission(), [new() { Id = "spot", Category = MissionCategoryType.Spot, StartTime = Noon.AddDays(-1), EndTime = Noon }]);
-            return by => MissionStates.ToMissionCategory([new() { Case = "spot" }], Noon.AddSeconds(by))[MissionCategoryType.Spot].Count > 0;
+            test.Fill(new TableMission(),
+            [
+                new() { Id = "spot", Category = MissionCategoryType.Spot, StartTime = Noon.AddDays(-1), EndTime = Noon },
+            ]);
+            return by =>
+            {
+                var missions = MissionStates.ToMissionCategory([new() { Case = "spot" }], Noon.AddSeconds(by));
+                return missions[MissionCategoryType.Spot].Count > 0;
+            };
         }),
-        ["the second day of a bought event has come"] = new("no yes yes", _ => by => new UserGameEventInfo { CreateDate = Noon }.GetOpenDays(Noon.Date.AddDays(1).AddSeconds(by)) == 2),
+        ["the second day of a bought event has come"] = new("no yes yes", _ => by =>
+            new UserGameEventInfo { CreateDate = Noon }.GetOpenDays(Noon.Date.AddDays(1).AddSeconds(by)) == 2),
 
         // ---- amounts ----
-        ["stamina may be bought"] = new("yes no no", _ => by => new UserInfo { Stamina = 30 + by, StaminaLastChargeTime = Noon }.CanBuyStamina(Noon)),
+        ["stamina may be bought"] = new("yes no no", _ => by =>
+            new UserInfo { Stamina = 30 + by, StaminaLastChargeTime = Noon }.CanBuyStamina(Noon)),
         ["the pass has enough for today"] = new("no yes yes", test =>
         {
             test.Fill(new TableBattlePassSetting(), [new() { Id = 1, DailyLimit = 100 }]);
@@ -81,18 +110,31 @@ public sealed class EdgeTests : SmallTables
         }),
         ["the bag can grow"] = new("yes no no", test =>
         {
-            test.Fill(new TableInventoryOptions(), [new() { InventoryDefaultSlotCount = 8, SlotIncreaseCount = 1, InventoryMaxSlotCount = 10 }]);
+            test.Fill(new TableInventoryOptions(),
+            [
+                new() { InventoryDefaultSlotCount = 8, SlotIncreaseCount = 1, InventoryMaxSlotCount = 10 },
+            ]);
             return by => new UserInfo { InventoryUpgadeCount = 2 + by }.isUsingUpgradeInventorySlot();
         }),
         ["the food truck cooks"] = new("yes no no", _ => by => new InGameInfo { FoodGachaCount = 1 + by }.CanOrderSnack()),
-        ["the food truck cooks its special"] = new("yes no no", _ => by => new InGameInfo { FoodGachaCount = 2 + by, ShowAd = true }.CanOrderSnack()),
-        ["a gift of the sheet waits"] = new("yes no no", _ => by => new UserAttendance { Progress = 3, RewardCount = 3 + by }.IsRewardPossbile()),
-        ["an address is short enough"] = new("yes yes no", _ => by => LiveEventRules.IsAddress(new string('a', 250 + by) + "@b.c")),
+        ["the food truck cooks its special"] = new("yes no no", _ => by =>
+            new InGameInfo { FoodGachaCount = 2 + by, ShowAd = true }.CanOrderSnack()),
+        ["a gift of the sheet waits"] = new("yes no no", _ => by =>
+            new UserAttendance { Progress = 3, RewardCount = 3 + by }.IsRewardPossbile()),
+        ["an address is short enough"] = new("yes yes no", _ => by =>
+            LiveEventRules.IsAddress(new string('a', 250 + by) + "@b.c")),
 
         // ---- grades ----
         ["a gem is too good to go without a question"] = new("no yes yes", test =>
         {
-            test.Fill(new TableEquipmentGem(), [.. Enumerable.Range(0, 6).Select(grade => new EquipmentGemData { Id = $"{grade}", Grade = (EquipmentGrade)grade })]);
+            test.Fill(new TableEquipmentGem(),
+            [
+                .. Enumerable.Range(0, 6).Select(grade => new EquipmentGemData
+                {
+                    Id = $"{grade}",
+                    Grade = (EquipmentGrade)grade,
+                }),
+            ]);
             return by => new UserItem { ItemId = $"{(int)EquipmentGrade.Hero + by}" }.GetRegret() == Regret.Rarity;
         }),
         ["a piece is too good to go without a question"] = new("no yes yes", _ => by =>
@@ -121,10 +163,17 @@ public sealed class EdgeTests : SmallTables
         Assert.Equal(answers, string.Join(' ', new[] { -1, 0, 1 }.Select(by => asks(by) ? "yes" : "no")));
     }
 
-    /// <summary>What is true of a plain sword that nobody wears, and what is left of it by each thing that sets it apart.</summary>
+    /// <summary>
+    /// What is true of a plain sword that nobody wears, and what is left of it by each thing that sets it apart.
+    /// </summary>
     [Theory]
-    [InlineData("nothing", "plain spare material"), InlineData("some experience", "plain material"), InlineData("a level", ""), InlineData("a step", "")]
-    [InlineData("a socket", "material"), InlineData("a gem", "material"), InlineData("worn", "plain")]
+    [InlineData("nothing", "plain spare material")]
+    [InlineData("some experience", "plain material")]
+    [InlineData("a level", "")]
+    [InlineData("a step", "")]
+    [InlineData("a socket", "material")]
+    [InlineData("a gem", "material")]
+    [InlineData("worn", "plain")]
     public void A_piece_is_good_for(string change, string what)
     {
         UserEquipment piece = new() { Seq = 1, EquipmentId = "sword" };
@@ -139,29 +188,63 @@ public sealed class EdgeTests : SmallTables
             case "worn": player.UpdateEquipmentSlotList(EquipmentType.Weapon, 0, 1); break;
         }
         var material = new ItemForm { itemType = ITEM_TYPE_EQUIPMENT, itemId = "sword", itemValue = 1, ReinforceValue = 1 };
-        Assert.Equal(what, Name((piece.IsPlain(player), "plain"), (piece.IsSpareFor(new() { EquipmentId = "banner" }, player, 0), "spare"), (piece.IsMaterial(material, player), "material")));
+        Assert.Equal(what, Name(
+            (piece.IsPlain(player), "plain"),
+            (piece.IsSpareFor(new() { EquipmentId = "banner" }, player, 0), "spare"),
+            (piece.IsMaterial(material, player), "material")));
     }
 
     [Theory]
-    [InlineData("", "", "removable changeable attack"), InlineData("sword", "", ""), InlineData("", "\n옵션:제거불가", "changeable")]
+    [InlineData("", "", "removable changeable attack")]
+    [InlineData("sword", "", "")]
+    [InlineData("", "\n옵션:제거불가", "changeable")]
     public void A_card_can_be(string equipment, string option, string what)
     {
-        Fill(new TableSkill(), [new() { Id = "jab", EquipmentID = equipment, skillType = SkillType.Attack, SkillExprGrade_1 = "효과:일반공격(6)" + option }]);
+        Fill(new TableSkill(),
+        [
+            new()
+            {
+                Id = "jab",
+                EquipmentID = equipment,
+                skillType = SkillType.Attack,
+                SkillExprGrade_1 = "효과:일반공격(6)" + option,
+            },
+        ]);
         var run = new InGameInfo { UserDeckList = [new() { SkillId = "jab", Grade = 1 }] };
-        Assert.Equal(what, Name((run.GetRemovableCards().Count > 0, "removable"), (run.GetChangeableCards().Count > 0, "changeable"),
+        Assert.Equal(what, Name(
+            (run.GetRemovableCards().Count > 0, "removable"),
+            (run.GetChangeableCards().Count > 0, "changeable"),
             (run.GetRemovableCards(SkillType.Attack).Count > run.GetRemovableCards(SkillType.Defense).Count, "attack")));
     }
 
     [Theory]
-    [InlineData(BuffType.Buff, IBResetType.None, 0, 1, "removable better"), InlineData(BuffType.DeBuff, IBResetType.None, 0, 1, "removable"), InlineData(BuffType.SeasonBuff, IBResetType.None, 0, 1, "")]
-    [InlineData(BuffType.Buff, IBResetType.BattleEndDecrease, 0, 1, "removable"), InlineData(BuffType.Buff, IBResetType.BattleEndDecrease, 1, 1, "removable better"), InlineData(BuffType.Buff, IBResetType.None, 0, 3, "removable")]
+    [InlineData(BuffType.Buff, IBResetType.None, 0, 1, "removable better")]
+    [InlineData(BuffType.DeBuff, IBResetType.None, 0, 1, "removable")]
+    [InlineData(BuffType.SeasonBuff, IBResetType.None, 0, 1, "")]
+    [InlineData(BuffType.Buff, IBResetType.BattleEndDecrease, 0, 1, "removable")]
+    [InlineData(BuffType.Buff, IBResetType.BattleEndDecrease, 1, 1, "removable better")]
+    [InlineData(BuffType.Buff, IBResetType.None, 0, 3, "removable")]
     public void A_snack_can_be(BuffType kind, IBResetType reset, int left, int grade, string what)
     {
-        Fill(new TableInstanceBuff(), [new() { Id = "bun", InstanceBuffType = 6, Grade = 2 }, .. Enumerable.Range(1, 3).Select(n => new InstanceBuffData { Id = $"tea{n}", InstanceBuffType = 5, BuffType = kind, Reset = reset, Grade = n })]);
+        Fill(new TableInstanceBuff(),
+        [
+            new() { Id = "bun", InstanceBuffType = 6, Grade = 2 },
+            .. Enumerable.Range(1, 3).Select(n => new InstanceBuffData
+            {
+                Id = $"tea{n}",
+                InstanceBuffType = 5,
+                BuffType = kind,
+                Reset = reset,
+                Grade = n,
+            }),
+        ]);
         var run = new InGameInfo { UserInstanceBuffList = [new() { InstanceBuffId = $"tea{grade}", Count = left }] };
-        Assert.Equal(what, Name((run.GetRemovableSnacks().Count > 0, "removable"), (run.GetUpgradableSnacks().Count > 0, "better")));
+        Assert.Equal(what, Name(
+            (run.GetRemovableSnacks().Count > 0, "removable"),
+            (run.GetUpgradableSnacks().Count > 0, "better")));
         Assert.Equal(grade == 3 ? null : $"tea{grade + 1}", run.UserInstanceBuffList[0].GetBetter()?.Id);
     }
 
-    private static string Name(params (bool Is, string Name)[] what) => string.Join(' ', what.Where(one => one.Is).Select(one => one.Name));
+    private static string Name(params (bool Is, string Name)[] what) =>
+        string.Join(' ', what.Where(one => one.Is).Select(one => one.Name));
 }

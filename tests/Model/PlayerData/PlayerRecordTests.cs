@@ -11,21 +11,40 @@ public sealed class PlayerRecordTests : SmallTables
         var player = new UserInfo
         {
             Exp = 99, Gold = 1, EquipmentItemAlert = { ["oil"] = false },
-            UserEquipmentList = [new() { Seq = 1, EquipmentId = "sword" }, new() { Seq = 2, EquipmentId = "sword" }, new() { Seq = 3, EquipmentId = "sword" }],
+            UserEquipmentList =
+            [
+                new() { Seq = 1, EquipmentId = "sword" },
+                new() { Seq = 2, EquipmentId = "sword" },
+                new() { Seq = 3, EquipmentId = "sword" },
+            ],
             UserItemList = [new() { Seq = 4, ItemId = "oil", Count = 1 }, new() { Seq = 5, ItemId = "wick", Count = 1 }],
         };
         var result = new ItemResult
         {
-            Currency = new() { Gold = 7, Cash = -1, PaidCash = 5, Stamina = 500, StaminaLastChargeTime = Noon }, UserExp = 100, BattlePass = new() { Level = 4 },
-            EquipmentList = [new() { Seq = 2, EquipmentId = "banner" }, new() { Seq = 1, Removed = true }, new() { Seq = 9, EquipmentId = "sword" }, new() { Seq = 8, Removed = true }],
-            ItemList = [new() { Seq = 5, ItemId = "wick", Removed = true }, new() { Seq = 4, ItemId = "oil", Count = 6 }, new() { Seq = 6, ItemId = "salt", Count = 2 }],
+            Currency = new() { Gold = 7, Cash = -1, PaidCash = 5, Stamina = 500, StaminaLastChargeTime = Noon },
+            UserExp = 100,
+            BattlePass = new() { Level = 4 },
+            EquipmentList =
+            [
+                new() { Seq = 2, EquipmentId = "banner" },
+                new() { Seq = 1, Removed = true },
+                new() { Seq = 9, EquipmentId = "sword" },
+                new() { Seq = 8, Removed = true },
+            ],
+            ItemList =
+            [
+                new() { Seq = 5, ItemId = "wick", Removed = true },
+                new() { Seq = 4, ItemId = "oil", Count = 6 },
+                new() { Seq = 6, ItemId = "salt", Count = 2 },
+            ],
             SnackUnlockList = [new() { InstanceBuffType = 1 }, new() { InstanceBuffType = 1 }],
         };
 
         Assert.True(result.ApplyTo(player));   // a new level
         Assert.Equal((7, 0, 5, 100, 100), (player.Gold, player.Cash, player.PaidCash, player.Stamina, player.Exp));
         Assert.Equal(Noon, player.StaminaLastChargeTime);
-        Assert.Equal([(2, "banner", false), (3, "sword", false), (9, "sword", true)], player.UserEquipmentList.Select(piece => (piece.Seq, piece.EquipmentId, piece.IsNew)));
+        var pieces = player.UserEquipmentList.Select(piece => (piece.Seq, piece.EquipmentId, piece.IsNew));
+        Assert.Equal([(2, "banner", false), (3, "sword", false), (9, "sword", true)], pieces);
         Assert.Equal([(4, 6), (6, 2)], player.UserItemList.Select(item => (item.Seq, item.Count)));
         Assert.Single(player.SnackUnlockList);
         Assert.Equal(["oil", "salt"], player.EquipmentItemAlert.Keys);   // what was spent is not new
@@ -43,9 +62,13 @@ public sealed class PlayerRecordTests : SmallTables
         var result = new ItemResult { RewardList = gifts };
         for (var time = 0; time < 2; time++)   // the same when it is asked for again
         {
-            Assert.Equal([(ITEM_TYPE_GOLD, 150), (ITEM_TYPE_EQUIPMENT, 1), (ITEM_TYPE_EQUIPMENT, 1), (ITEM_TYPE_EQUIPMENT, 1)], result.ClassificationUserItem().Select(item => (item.itemType, item.itemValue)));
-            Assert.Equal([(ITEM_TYPE_EQUIPMENT, 3), (ITEM_TYPE_GOLD, 150)], RewardRules.ClassificationUserItem(gifts).Select(item => (item.itemType, item.itemValue)));
+            var piece = (ITEM_TYPE_EQUIPMENT, 1);
+            Assert.Equal([(ITEM_TYPE_GOLD, 150), piece, piece, piece], Show(result.ClassificationUserItem()));
+            Assert.Equal([(ITEM_TYPE_EQUIPMENT, 3), (ITEM_TYPE_GOLD, 150)], Show(RewardRules.ClassificationUserItem(gifts)));
         }
+
+        static IEnumerable<(Define.ITEM_TYPE, int)> Show(List<ItemForm> items) =>
+            items.Select(item => (item.itemType, (int)item.itemValue));
 
         static ItemForm Gift(Define.ITEM_TYPE type, long value) => new() { itemType = type, itemId = "0", itemValue = value };
     }
@@ -82,14 +105,19 @@ public sealed class PlayerRecordTests : SmallTables
     }
 
     [Theory]
-    [InlineData(StatisticUpdateType.Stack, 2, false), InlineData(StatisticUpdateType.Stack, 3, true)]
-    [InlineData(StatisticUpdateType.Max, 5, true), InlineData(StatisticUpdateType.Min, 5, false), InlineData(StatisticUpdateType.Min, 3, true)]
+    [InlineData(StatisticUpdateType.Stack, 2, false)]
+    [InlineData(StatisticUpdateType.Stack, 3, true)]
+    [InlineData(StatisticUpdateType.Max, 5, true)]
+    [InlineData(StatisticUpdateType.Min, 5, false)]
+    [InlineData(StatisticUpdateType.Min, 3, true)]
     public void A_mission_is_reached_by_its_sum_its_highest_or_its_lowest(StatisticUpdateType counting, long progress, bool reached)
     {
         Fill(new TableStatistic(), [new() { Type = StatisticType.Login, UpdateType = counting }]);
         Fill(new TableMissionStep(), [new() { Id = "m", Step = 1, Goal = StatisticType.Login, GoalCount = 3 }]);
-        Assert.Equal(reached ? MissionStateType.Completeable : MissionStateType.InProgress, new UserMission { Case = "m", Progress = progress }.GetState());
-        Assert.Equal((MissionStateType.Completed, MissionStateType.InProgress), (new UserMission { Case = "m", Step = 1 }.GetState(), new UserMission { Case = "unknown" }.GetState()));
+        var expected = reached ? MissionStateType.Completeable : MissionStateType.InProgress;
+        Assert.Equal(expected, new UserMission { Case = "m", Progress = progress }.GetState());
+        Assert.Equal(MissionStateType.Completed, new UserMission { Case = "m", Step = 1 }.GetState());
+        Assert.Equal(MissionStateType.InProgress, new UserMission { Case = "unknown" }.GetState());
     }
 
     [Fact]
@@ -100,7 +128,15 @@ public sealed class PlayerRecordTests : SmallTables
         run.AddIngameBadge(-9);
         Assert.Equal((50, 0), (run.CurHP, run.IngameBadge));
         Assert.False(run.IsStageBegun);
-        InGameInfo[] begun = [new() { selectEventButtonIndex = 0 }, new() { UseRestingPlace = true }, new() { ShowAd = true }, new() { FoodGachaCount = 1 }, new() { FoodGachaId = "soup" }, new() { RestAreaRemoveCookCount = 1 }];
+        InGameInfo[] begun =
+        [
+            new() { selectEventButtonIndex = 0 },
+            new() { UseRestingPlace = true },
+            new() { ShowAd = true },
+            new() { FoodGachaCount = 1 },
+            new() { FoodGachaId = "soup" },
+            new() { RestAreaRemoveCookCount = 1 },
+        ];
         Assert.All(begun, one => Assert.True(one.IsStageBegun));
     }
 
@@ -117,7 +153,8 @@ public sealed class PlayerRecordTests : SmallTables
         var sheet = new UserAttendance { AttendanceId = 1, Progress = 3, AttendanceDate = newYear.AddSeconds(-1) };
         Assert.Equal((0, 4), (sheet.GetPossibleADDay(newYear.AddSeconds(-1)), sheet.GetPossibleADDay(newYear)));
         Assert.Equal((false, true, false), (sheet.IsNewDay(newYear.AddSeconds(-1)), sheet.IsNewDay(newYear), sheet.IsNewDay(newYear.AddDays(4))));
-        Assert.True(new UserAttendance { AttendanceId = 2, AttendanceDate = newYear }.IsNewDay(newYear));   // the last month's sheet
+        // the last month's sheet
+        Assert.True(new UserAttendance { AttendanceId = 2, AttendanceDate = newYear }.IsNewDay(newYear));
 
         var pass = new UserBattlePass { DailyAddExp = 50, DailyResetDate = newYear.AddHours(-2) };
         Assert.False(pass.RefreshDailyLimit(newYear.AddSeconds(-1)));
@@ -130,8 +167,19 @@ public sealed class PlayerRecordTests : SmallTables
     public void The_pass_shows_what_can_be_taken(int level, bool isPaid, bool reward)
     {
         Fill(new TableBattlePassSetting(), [new() { Id = 1, BattlePassRewardId = 9 }]);
-        Fill(new TableBattlePassReward(), [.. Enumerable.Range(1, 4).Select(n => new BattlePassRewardData { PassGroupId = 9, Level = n, Exp = 10 })]);
-        var pass = new UserBattlePass { BattlePassId = 1, Level = level, IsPaid = isPaid, Exp = 10, FreeRewardedList = level == 2 ? [1] : [1, 2], PaidRewardedList = [1, 2] };
+        Fill(new TableBattlePassReward(),
+        [
+            .. Enumerable.Range(1, 4).Select(n => new BattlePassRewardData { PassGroupId = 9, Level = n, Exp = 10 }),
+        ]);
+        var pass = new UserBattlePass
+        {
+            BattlePassId = 1,
+            Level = level,
+            IsPaid = isPaid,
+            Exp = 10,
+            FreeRewardedList = level == 2 ? [1] : [1, 2],
+            PaidRewardedList = [1, 2],
+        };
         Assert.Equal(reward, pass.HasReward());
         if (level < 3) return;
         pass.PaidRewardedList.Add(3);   // from here on the last level repeats

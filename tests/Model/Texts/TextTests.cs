@@ -34,8 +34,11 @@ public class TextTests
         Assert.Equal(expected, string.Format(new PluralFormatProvider(System.Globalization.CultureInfo.InvariantCulture), format, value));
 
     [Fact]
-    public void In_French_nothing_counts_like_one() =>
-        Assert.Equal(["0 dégât", "1 dégât", "2 dégâts"], Enumerable.Range(0, 3).Select(count => StringHelper.Fill("{0:dégât;dégâts}", Define.LangType.FR, count)));
+    public void In_French_nothing_counts_like_one()
+    {
+        var counted = Enumerable.Range(0, 3).Select(count => StringHelper.Fill("{0:dégât;dégâts}", LangType.FR, count));
+        Assert.Equal(["0 dégât", "1 dégât", "2 dégâts"], counted);
+    }
 
     [Fact]
     public void A_text_follows_the_language_and_falls_back_to_its_key()
@@ -53,9 +56,12 @@ public class TextTests
         StringHelper.Language = LangType.FR;
         Assert.Equal("인사", StringHelper.GetStringFormat("인사", "여우"));
         StringHelper.Language = LangType.EN;
-        Assert.Equal(("Fox came", "인사", "", "없음"),
-            (StringHelper.GetStringFormat("인사", "Fox"), StringHelper.GetStringFormat("인사"), StringHelper.GetString("빈칸"), StringHelper.GetString("없음")));
-        Assert.Equal(("23:59:59", "1d 0h 0m"), (StringHelper.FormattedTimeSpanDayPart(86399), StringHelper.FormattedTimeSpanDayPart(86400)));
+        Assert.Equal("Fox came", StringHelper.GetStringFormat("인사", "Fox"));
+        Assert.Equal("인사", StringHelper.GetStringFormat("인사"));
+        Assert.Equal("", StringHelper.GetString("빈칸"));
+        Assert.Equal("없음", StringHelper.GetString("없음"));
+        Assert.Equal("23:59:59", StringHelper.FormattedTimeSpanDayPart(86399));
+        Assert.Equal("1d 0h 0m", StringHelper.FormattedTimeSpanDayPart(86400));
     }
 
     [Theory]
@@ -66,11 +72,15 @@ public class TextTests
     public void Numbers_are_written_as_the_games_language_writes_them(LangType language, string score, string text, string chance)
     {
         StringHelper.Language = language;
-        Assert.Equal((score, text, chance), (StringHelper.GetStringThousandMarking(1234567), StringHelper.Fill("{0} of {1}", language, 1200, 2.5), StringHelper.GetPercent(1.2, "0.00")));
+        Assert.Equal(score, StringHelper.GetStringThousandMarking(1234567));
+        Assert.Equal(text, StringHelper.Fill("{0} of {1}", language, 1200, 2.5));
+        Assert.Equal(chance, StringHelper.GetPercent(1.2, "0.00"));
     }
 
     [Theory]
-    [InlineData(LangType.EN, "a, b", "1%~10%"), InlineData(LangType.JP, "a、b", "1%~10%"), InlineData(LangType.DE, "a, b", "1–10\u00a0%")]
+    [InlineData(LangType.EN, "a, b", "1%~10%")]
+    [InlineData(LangType.JP, "a、b", "1%~10%")]
+    [InlineData(LangType.DE, "a, b", "1–10\u00a0%")]
     public void Lists_and_spans_are_written_as_the_language_does(LangType language, string list, string span)
     {
         StringHelper.Language = language;
@@ -80,25 +90,44 @@ public class TextTests
     [Fact]
     public void A_thing_has_the_name_of_its_own_table()
     {
-        var (pieces, gems, boxes, choices, items) = (new TableEquipment(), new TableEquipmentGem(), new TableRandomboxSetting(), new TableSelectBoxSetting(), new TableCommonItemInfo());
+        var pieces = new TableEquipment();
+        var gems = new TableEquipmentGem();
+        var boxes = new TableRandomboxSetting();
+        var choices = new TableSelectBoxSetting();
+        var items = new TableCommonItemInfo();
         pieces.Add([new() { Id = "it", Name = "piece" }]);
         gems.Add([new() { Id = "it", NameString = "gem" }]);
         boxes.Add([new() { ID = "it", NameString = "box" }]);
         choices.Add([new() { ID = "it", NameString = "choice" }]);
         items.Add([new() { Type = (int)ITEM_TYPE.ITEM_TYPE_TOKEN, ID = "it", NameKey = "token" }]);
         Table.Register(pieces, gems, boxes, choices, items);
-        Assert.Equal(["piece", "gem", "box", "choice", "token", null], new[] { ITEM_TYPE.ITEM_TYPE_EQUIPMENT, ITEM_TYPE.ITEM_TYPE_GEM, ITEM_TYPE.ITEM_TYPE_RANDOMBOX, ITEM_TYPE.ITEM_TYPE_SELECTBOX, ITEM_TYPE.ITEM_TYPE_TOKEN, ITEM_TYPE.ITEM_TYPE_GOLD }
-            .Select(type => StringHelper.GetItemName(type, "it")));
-        Table.Register(new TableEquipment(), new TableEquipmentGem(), new TableRandomboxSetting(), new TableSelectBoxSetting(), new TableCommonItemInfo());
+
+        Assert.Equal("piece", StringHelper.GetItemName(ITEM_TYPE.ITEM_TYPE_EQUIPMENT, "it"));
+        Assert.Equal("gem", StringHelper.GetItemName(ITEM_TYPE.ITEM_TYPE_GEM, "it"));
+        Assert.Equal("box", StringHelper.GetItemName(ITEM_TYPE.ITEM_TYPE_RANDOMBOX, "it"));
+        Assert.Equal("choice", StringHelper.GetItemName(ITEM_TYPE.ITEM_TYPE_SELECTBOX, "it"));
+        Assert.Equal("token", StringHelper.GetItemName(ITEM_TYPE.ITEM_TYPE_TOKEN, "it"));
+        Assert.Null(StringHelper.GetItemName(ITEM_TYPE.ITEM_TYPE_GOLD, "it"));
+
+        Table.Register(
+            new TableEquipment(),
+            new TableEquipmentGem(),
+            new TableRandomboxSetting(),
+            new TableSelectBoxSetting(),
+            new TableCommonItemInfo());
     }
 
     [Fact]
     public void Plain_helpers()
     {
         StringHelper.Language = LangType.EN;
-        Assert.Equal(("00:00:00", "<color=#FF0000>01:02:03</color>", "100:00:00"),
-            (StringHelper.TimeToStrHMS(-5), StringHelper.TimeToStrHMS(3723, "#FF0000"), StringHelper.TimeToStrHMS(360000)));
-        Assert.Equal(("1,234,567", "-1500"), (StringHelper.GetStringThousandMarking(1234567), StringHelper.GetStringThousandMarking(-1500)));
-        Assert.Equal(("a/b", "big_snack2_go", "BigSnack"), (StringUtil.UriCombine("a/", "/b"), StringUtil.ToSnakeCase("bigSnack2Go"), StringUtil.ToPascalCase("big snack")));
+        Assert.Equal("00:00:00", StringHelper.TimeToStrHMS(-5));
+        Assert.Equal("<color=#FF0000>01:02:03</color>", StringHelper.TimeToStrHMS(3723, "#FF0000"));
+        Assert.Equal("100:00:00", StringHelper.TimeToStrHMS(360000));
+        Assert.Equal("1,234,567", StringHelper.GetStringThousandMarking(1234567));
+        Assert.Equal("-1500", StringHelper.GetStringThousandMarking(-1500));
+        Assert.Equal("a/b", StringUtil.UriCombine("a/", "/b"));
+        Assert.Equal("big_snack2_go", StringUtil.ToSnakeCase("bigSnack2Go"));
+        Assert.Equal("BigSnack", StringUtil.ToPascalCase("big snack"));
     }
 }

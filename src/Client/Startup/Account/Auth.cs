@@ -76,7 +76,8 @@ public sealed class Auth : SingletonGameObject<Auth>
         return await LoginWithEmail(email, password);
     }
 
-    private static IFirebaseAuth Firebase => Outside.Firebase ?? throw new LogInException(LoginInStatusCode.Error, "this machine has no sign-in services");
+    private static IFirebaseAuth Firebase =>
+        Outside.Firebase ?? throw new LogInException(LoginInStatusCode.Error, "this machine has no sign-in services");
 
     private static async Task<Credential> Ask(LoginType way, string unknown)
     {
@@ -103,7 +104,7 @@ public sealed class Auth : SingletonGameObject<Auth>
     {
         Log.Info("request authenticate. ProviderId: " + provider);
         var start = StartRequest();
-        var answer = await NetworkManager.Instance.RequestPromise<LocalResponse.Authenticate>("auth/authenticate", new Authenticate
+        var request = new Authenticate
         {
             ProviderId = provider,
             ProviderUid = providerUid,
@@ -114,7 +115,8 @@ public sealed class Auth : SingletonGameObject<Auth>
             OS = start.OS,
             UDID = start.UDID,
             LangType = start.LangType,
-        });
+        };
+        var answer = await NetworkManager.Instance.RequestPromise<LocalResponse.Authenticate>("auth/authenticate", request);
         if (answer == null) throw new LogInException(LoginInStatusCode.AuthFailed, "no answer");
         if (answer.ResultCode != ProtocolEnum.ResultCode.Success)
         {
@@ -236,7 +238,8 @@ public sealed class Auth : SingletonGameObject<Auth>
         return Ask<LocalResponse.CancelWithdrawal>($"auth/account/{userId}/cancel-withdrawal", new CancelWithdrawal());
     }
 
-    private static async Task<ProtocolEnum.ResultCode> Ask<TAnswer>(string path, RequestHeader request) where TAnswer : ResponseHeader
+    private static async Task<ProtocolEnum.ResultCode> Ask<TAnswer>(string path, RequestHeader request)
+        where TAnswer : ResponseHeader
     {
         var answer = await NetworkManager.Instance.RequestPromise<TAnswer>(path, request);
         return answer?.ResultCode ?? ProtocolEnum.ResultCode.Fail;

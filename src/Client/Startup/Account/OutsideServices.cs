@@ -26,7 +26,9 @@ public sealed class OutsideServices
     public IReminders Reminders { get; set; } = new DesktopReminders();
     public IVideoAds Videos { get; set; }
 
-    /// <summary>Gives every way to sign in a stand-in that does as it is told, for trials of the title page and the options.</summary>
+    /// <summary>
+    /// Gives every way to sign in a stand-in that does as it is told, for trials of the title page and the options.
+    /// </summary>
     public void UseTrialProviders(TrialOutcome outcome)
     {
         Firebase = new TrialFirebase();
@@ -40,7 +42,9 @@ public sealed class OutsideServices
 /// <summary>Asks somebody else who the player is.</summary>
 public interface ISignInProvider
 {
-    /// <summary>Gives the provider's proof; a <see cref="LogInException"/> when the player turned back or it went wrong.</summary>
+    /// <summary>
+    /// Gives the provider's proof; a <see cref="LogInException"/> when the player turned back or it went wrong.
+    /// </summary>
     Task<string> SignIn();
     void SignOut();
 }

@@ -36,7 +36,8 @@ public sealed class IntroCheckPopup : UIBasePopup
 
         if (_parent == null)
         {
-            UIManager.Instance.PushOverlay<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, "OK팝업_점검시간앱종료", util.ApplicationQuit);
+            UIManager.Instance.PushOverlay<MessageBoxConfirm>()
+                ?.Setup(MessageBoxType.Ok, "OK팝업_점검시간앱종료", util.ApplicationQuit);
             yield break;
         }
         _parent.Run(_parent.Co_CheckVersion());

@@ -16,7 +16,9 @@ public sealed partial class Intro_Root
 
     public void OnClickEmailLoginPopup() => Toggle(_goEmailLoginPopup, _goEmailCreatePopup);
     public void OnClickEmailCreatePopup() => Toggle(_goEmailCreatePopup, _goEmailLoginPopup);
-    public void OnClickEmaillLogin() => _ = SignIn(() => Auth.Instance.LoginWithEmail(_inputLoginEmail.Text, _inputLoginPassword.Text));
+
+    public void OnClickEmaillLogin() =>
+        _ = SignIn(() => Auth.Instance.LoginWithEmail(_inputLoginEmail.Text, _inputLoginPassword.Text));
 
     public void OnClickEmailCreate()
     {
@@ -24,11 +26,16 @@ public sealed partial class Intro_Root
         else _ = SignIn(() => Auth.Instance.CreateWithEmail(_inputCreateEmail.Text, _inputCreatePassword.Text));
     }
 
-    public void OnClickLogOut() => UIManager.Instance.Push<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "옵션팝업_로그아웃", () =>
+    public void OnClickLogOut()
     {
-        Auth.Instance.Logout();
-        ShowSignIn();
-    });
+        UIManager.Instance.Push<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "옵션팝업_로그아웃", LogOut);
+
+        void LogOut()
+        {
+            Auth.Instance.Logout();
+            ShowSignIn();
+        }
+    }
 
     private static void Toggle(SceneObject panel, SceneObject other)
     {

@@ -1,6 +1,8 @@
 namespace Vantor.Model;
 
-/// <summary>What the stages of a chapter give, and the ad offers on its way (rows of <see cref="TableIngameAdSetting"/>).</summary>
+/// <summary>
+/// What the stages of a chapter give, and the ad offers on its way (rows of <see cref="TableIngameAdSetting"/>).
+/// </summary>
 public sealed class StageRewardInfoParseData
 {
     public StageTypeRewardProbParseData? Normal { get; set; }
@@ -125,7 +127,8 @@ public static partial class DslUtil
         return reward;
     }
 
-    public static ChapterTypeRewardProbData ReadChapterTypeReward(string cell) => new() { Badge = ReadStageTypeReward(cell).Badge };
+    public static ChapterTypeRewardProbData ReadChapterTypeReward(string cell) =>
+        new() { Badge = ReadStageTypeReward(cell).Badge };
 
     /// <summary>Reads the lines 클리어:60 and 패배:20</summary>
     public static ChapterExpParseData ReadChapterExp(string cell)
@@ -183,7 +186,8 @@ public static partial class DslUtil
     }
 
     /// <summary>Reads lines such as 쉼터회복수치:30</summary>
-    public static Dictionary<ChapterOptionInfoType, int> ReadChapterOptionInfo(string cell) => ReadKeywordNumbers<ChapterOptionInfoType>(cell);
+    public static Dictionary<ChapterOptionInfoType, int> ReadChapterOptionInfo(string cell) =>
+        ReadKeywordNumbers<ChapterOptionInfoType>(cell);
 
     /// <summary>
     /// Reads lines such as 유저레벨:5 and 시작:2026-01-01T00:00:00 (in UTC). 챕터클리어 and 아이템보유 may stand there several

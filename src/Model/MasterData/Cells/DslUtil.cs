@@ -58,7 +58,9 @@ public static partial class DslUtil
         }
     }
 
-    /// <summary>A time such as 2026-01-31T09:00:00, in UTC unless it says otherwise; none for "-1" and whatever else is no time.</summary>
+    /// <summary>
+    /// A time such as 2026-01-31T09:00:00, in UTC unless it says otherwise; none for "-1" and whatever else is no time.
+    /// </summary>
     public static DateTime? ParseTime(string? text)
     {
         const DateTimeStyles inUtc = DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal;

@@ -100,8 +100,11 @@ public static partial class DslUtil
     ];
 
     /// <summary>The choice; none for an empty cell, which is no button.</summary>
-    public static EventButtonSettingParseData? ParseButtonEventSetting(string cell) =>
-        cell.Length == 0 ? null : OrLog(ReadButtonEventSetting, cell, "[이벤트 YAML 파싱 실패] 테이블에 입력된 이벤트 원본 데이터");
+    public static EventButtonSettingParseData? ParseButtonEventSetting(string cell)
+    {
+        if (cell.Length == 0) return null;
+        return OrLog(ReadButtonEventSetting, cell, "[이벤트 YAML 파싱 실패] 테이블에 입력된 이벤트 원본 데이터");
+    }
 
     public static EventButtonAction[] ParseEventActions(string cell) =>
         OrLog(ReadEventActions, cell, "[이벤트 YAML 파싱 실패] 테이블에 입력된 이벤트 원본 데이터") ?? [];

@@ -20,8 +20,11 @@ public sealed class ItemForm
     /// <summary>The item's grade; 0 for an item without a row.</summary>
     public int GetGrade()
     {
-        if (itemType == Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT) return (int)(Table.Get<TableEquipment>().GetData(itemId)?.Grade ?? 0);
-        return Table.Get<TableCommonItemInfo>().Get((int)itemType, itemId)?.Grade ?? 0;
+        if (itemType != Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT)
+        {
+            return Table.Get<TableCommonItemInfo>().Get((int)itemType, itemId)?.Grade ?? 0;
+        }
+        return (int)(Table.Get<TableEquipment>().GetData(itemId)?.Grade ?? 0);
     }
 
     /// <summary>The item's name in the player's language; empty for an item without a row.</summary>
@@ -82,7 +85,9 @@ public static partial class Define
 
 public static partial class DslUtil
 {
-    /// <summary>Reads items such as 타입:골드,아이디:0,수량:500;타입:장비,아이디:sword_1,수량:1,강화:3. "-1" means no items.</summary>
+    /// <summary>
+    /// Reads items such as 타입:골드,아이디:0,수량:500;타입:장비,아이디:sword_1,수량:1,강화:3. "-1" means no items.
+    /// </summary>
     public static List<ItemForm> ReadItemForm(string cell) => ReadEntries(cell, ['\n', ';'], pairs => new ItemForm
     {
         itemType = Kind(pairs),

@@ -46,7 +46,8 @@ public static partial class DslUtil
         return detail;
     }
 
-    public static Skill_DetailInfo? ParseYamlSkill(string cell) => OrLog(ReadSkill, cell, "[스킬 세팅 실패] 테이블에 입력된 스킬 원본 데이터");
+    public static Skill_DetailInfo? ParseYamlSkill(string cell) =>
+        OrLog(ReadSkill, cell, "[스킬 세팅 실패] 테이블에 입력된 스킬 원본 데이터");
 
     /// <summary>
     /// Reads effects joined by "&amp;". One may go on after its brackets with "?" and arguments split by "|", which join
@@ -72,5 +73,6 @@ public static partial class DslUtil
     }
 
     /// <summary>What stands behind a key of an expression; none when it has no such line.</summary>
-    public static string? GetSkillExprLine(string cell, string key) => ReadLines(cell).FirstOrDefault(line => line.Key == key).Value;
+    public static string? GetSkillExprLine(string cell, string key) =>
+        ReadLines(cell).FirstOrDefault(line => line.Key == key).Value;
 }

@@ -35,7 +35,8 @@ public enum ShopCondition
 public static partial class DslUtil
 {
     /// <summary>Reads lines such as 유저레벨:10</summary>
-    public static Dictionary<ReviewPopupConditionType, int> ReadReviewPopupConditions(string cell) => ReadKeywordNumbers<ReviewPopupConditionType>(cell);
+    public static Dictionary<ReviewPopupConditionType, int> ReadReviewPopupConditions(string cell) =>
+        ReadKeywordNumbers<ReviewPopupConditionType>(cell);
 
     /// <summary>Reads the lines 카드:card_12 and 스탯:공격력(5); "-1" adds nothing.</summary>
     public static TranscendenceData ReadTranscendenceValue(string cell)

@@ -3,7 +3,9 @@ using System.Text.Json.Serialization;
 
 namespace Vantor.Model;
 
-/// <summary>A parsed term: its keyword's member and its arguments. Terms travel in answers, with the member's identifier.</summary>
+/// <summary>
+/// A parsed term: its keyword's member and its arguments. Terms travel in answers, with the member's identifier.
+/// </summary>
 public abstract class DslBase<T> where T : struct, Enum
 {
     [JsonIgnore] public abstract List<string> Parameters { get; }
@@ -14,7 +16,9 @@ public sealed class SkillEffect : DslBase<EffectType>
 {
     [JsonConverter(typeof(JsonEnumNameConverter<EffectType>))] public EffectType EffectType { get; set; }
     public List<string> Effects { get; set; } = [];
-    /// <summary>What TargetIntention turns into: first when the target announces such an action, second when it does not.</summary>
+    /// <summary>
+    /// What TargetIntention turns into: first when the target announces such an action, second when it does not.
+    /// </summary>
     [JsonIgnore] public IReadOnlyList<List<SkillEffect>> Alternatives { get; init; } = [];
 
     public override EffectType Type => EffectType;

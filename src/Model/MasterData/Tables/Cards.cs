@@ -61,7 +61,9 @@ public sealed class TableSkill : BaseTableDic<string, SkillData>
 {
     private readonly Dictionary<(string Id, int Grade), Skill_DetailInfo?> _details = [];
 
-    /// <summary>What the card does at that grade, from 1; none when the card lacks the grade or its expression is broken.</summary>
+    /// <summary>
+    /// What the card does at that grade, from 1; none when the card lacks the grade or its expression is broken.
+    /// </summary>
     public Skill_DetailInfo? GetDetail(string skillId, int grade)
     {
         if (_details.TryGetValue((skillId, grade), out var detail)) return detail;

@@ -60,7 +60,8 @@ public sealed class CharacterLevelSettingData
 [Table("CharacterLevelSetting_.*.json")]
 public sealed class TableCharacterLevelSetting : BaseTableListDic<CharacterLevelSettingData>
 {
-    public List<CharacterLevelSettingData>? GetCharacterLevelSetting(int groupId) => GetRowByKey($"CharacterLevelSetting_{groupId}");
+    public List<CharacterLevelSettingData>? GetCharacterLevelSetting(int groupId) =>
+        GetRowByKey($"CharacterLevelSetting_{groupId}");
 }
 
 public sealed class CharacterSkinData

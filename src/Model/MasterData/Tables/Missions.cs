@@ -71,7 +71,8 @@ public enum MissionMoveType
 [Table("Mission_.*.json")]
 public sealed class TableMission : BaseTableDic<string, MissionData>
 {
-    public List<MissionData> GetMissionDatasByCategory(MissionCategoryType category) => data.FindAll(row => row.Category == category);
+    public List<MissionData> GetMissionDatasByCategory(MissionCategoryType category) =>
+        data.FindAll(row => row.Category == category);
 
     /// <summary>Gives every step a mission. Character missions have no rows of their own.</summary>
     internal void AddMissing(List<MissionStepData> steps)

@@ -105,7 +105,8 @@ public sealed class NotchMarginData
 [Table("NotchMargin.json")]
 public sealed class TableNotchMargin : BaseTable<NotchMarginData>
 {
-    public NotchMarginData? GetNotchMarginData(int width, int height) => data.Find(row => row.width == width && row.height == height);
+    public NotchMarginData? GetNotchMarginData(int width, int height) =>
+        data.Find(row => row.width == width && row.height == height);
 }
 
 /// <summary>A finger that points new players at something.</summary>
@@ -220,7 +221,9 @@ public sealed class StatisticData
     [Keyword] public StatisticUpdateType UpdateType { get; set; }
 }
 
-/// <summary>What missions count. Only what has a row in the Statistic table is counted, so no mission may ask for another.</summary>
+/// <summary>
+/// What missions count. Only what has a row in the Statistic table is counted, so no mission may ask for another.
+/// </summary>
 public enum StatisticType
 {
     [Description("로그인")] Login = 1,

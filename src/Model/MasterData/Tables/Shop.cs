@@ -99,8 +99,9 @@ public sealed class TableMonthlyPackageShopData : BaseTableListDic<ShopData>
 [Table("Shop_battlepass.json")]
 public sealed class TableShopBattlePass : BaseTable<ShopData>
 {
-    public ShopData? GetShopBattlePassData(bool isReview) => data.Find(row => row.Id == (isReview ? "배틀패스리뷰" : "배틀패스"));
-    public ShopData? GetShopBattlePassForeverData(bool isReview) => data.Find(row => row.Id == (isReview ? "영구배틀패스리뷰" : "영구배틀패스"));
+    public ShopData? GetShopBattlePassData(bool isReview) => Find(isReview ? "배틀패스리뷰" : "배틀패스");
+    public ShopData? GetShopBattlePassForeverData(bool isReview) => Find(isReview ? "영구배틀패스리뷰" : "영구배틀패스");
+    private ShopData? Find(string id) => data.Find(row => row.Id == id);
 }
 
 /// <summary>A way to draw: for an ad, once, or several times.</summary>

@@ -110,7 +110,8 @@ public enum EResetType
 [Table("Craft_Item.json")]
 public sealed class TableCraftItem : BaseTable<CraftItemData>
 {
-    public List<CraftItemData> CraftItemList_byGroup(string groupId) => [.. data.Where(row => row.GroupId == groupId).OrderBy(row => row.Order)];
+    public List<CraftItemData> CraftItemList_byGroup(string groupId) =>
+        [.. data.Where(row => row.GroupId == groupId).OrderBy(row => row.Order)];
 }
 
 public sealed class InventoryOptionsData
