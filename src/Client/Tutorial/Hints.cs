@@ -4,7 +4,10 @@ namespace Vantor.Client;
 
 // Two quiet helpers beside the lessons.
 
-/// <summary>A finger that taps the air over a button when a new player hesitates. It hides while anything lies over the button's screen.</summary>
+/// <summary>
+/// A finger that taps the air over a button when a new player hesitates. It hides while anything lies over the button's
+/// screen.
+/// </summary>
 public sealed class TutorialFingerFocus : Component
 {
     private const double Hesitation = 3;
@@ -16,7 +19,10 @@ public sealed class TutorialFingerFocus : Component
     /// <summary>Hidden until the screen is uppermost again.</summary>
     private bool offState;
 
-    private bool IsFree => !UIManager.Instance.CheckTutorialOpen() && _targetRoot.Alive() is { WillBeHide: false } root && UIManager.Instance.GetTop() == root;
+    private bool IsFree =>
+        !UIManager.Instance.CheckTutorialOpen()
+        && _targetRoot.Alive() is { WillBeHide: false } root
+        && UIManager.Instance.GetTop() == root;
 
     public void Setup(FingerFocusData data, UIViewController targetRoot)
     {
@@ -33,9 +39,12 @@ public sealed class TutorialFingerFocus : Component
 
     protected override void OnFrame()
     {
-        if (IsFree != offState) return;
-        if (offState) { offState = false; Run(CoSetup()); }
-        else Hide();
+        bool isFree = IsFree;
+        if (!isFree && !offState) Hide();
+        if (!isFree || !offState) return;
+
+        offState = false;
+        Run(CoSetup());
     }
 
     private IEnumerator CoSetup()

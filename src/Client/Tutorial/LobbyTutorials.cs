@@ -76,7 +76,12 @@ public abstract class RoomTutorial : TutorialBase
 {
     protected abstract MissionMoveType Place { get; }
 
-    public override void Setup() { base.Setup(); ClearIfNew(); }
+    public override void Setup()
+    {
+        base.Setup();
+        ClearIfNew();
+    }
+
     public void OnClickRoom() => _ = Enter();
     protected virtual Task Enter() => GoTo(Place, 1);
     public override void OnClickClose() => Close();
@@ -92,7 +97,10 @@ public sealed class Tutorial_30_Inventory : RoomTutorial
 
     protected override async Task Enter()
     {
-        _piece = Player.UserEquipmentList.FindLast(piece => !Player.ContainSameEquipmentUserSlot(piece.Seq) && piece.GetEquipmentData() is { UnableEquip: false });
+        _piece = Player.UserEquipmentList.FindLast(piece =>
+            !Player.ContainSameEquipmentUserSlot(piece.Seq)
+            && piece.GetEquipmentData() is { UnableEquip: false });
+
         if (_piece != null) Light(1, $"{nameof(EquipmentRoot)}/{_piece.EquipmentId}");
         await GoTo(Place, _piece == null ? 2 : 1);
     }
@@ -122,7 +130,11 @@ public sealed class Tutorial_21_Character : RoomTutorial
 [UIResourceKey("Prefab/Tutorial/Tutorial_33_CharacterReturn")]
 public sealed class Tutorial_33_CharacterReturn : TutorialBase
 {
-    public override void Setup() { base.Setup(); ClearIfNew(); }
+    public override void Setup()
+    {
+        base.Setup();
+        ClearIfNew();
+    }
 
     public override void OnClickClose()
     {
@@ -132,13 +144,22 @@ public sealed class Tutorial_33_CharacterReturn : TutorialBase
 }
 
 [UIResourceKey("Prefab/Tutorial/Tutorial_13_Workshop_Reinforce")]
-public sealed class Tutorial_13_Workshop_Reinforce : RoomTutorial { protected override MissionMoveType Place => MissionMoveType.Scene_WorkShop; }
+public sealed class Tutorial_13_Workshop_Reinforce : RoomTutorial
+{
+    protected override MissionMoveType Place => MissionMoveType.Scene_WorkShop;
+}
 
 [UIResourceKey("Prefab/Tutorial/Tutorial_10_Shop")]
-public sealed class Tutorial_10_Shop : RoomTutorial { protected override MissionMoveType Place => MissionMoveType.Scene_Shop; }
+public sealed class Tutorial_10_Shop : RoomTutorial
+{
+    protected override MissionMoveType Place => MissionMoveType.Scene_Shop;
+}
 
 [UIResourceKey("Prefab/Tutorial/Tutorial_11_Craft")]
-public sealed class Tutorial_11_Craft : RoomTutorial { protected override MissionMoveType Place => MissionMoveType.Scene_Craft; }
+public sealed class Tutorial_11_Craft : RoomTutorial
+{
+    protected override MissionMoveType Place => MissionMoveType.Scene_Craft;
+}
 
 /// <summary>Another trade of the workshop: the room, the trade's tab, and what it does.</summary>
 public abstract class TradeTutorial : RoomTutorial
@@ -154,10 +175,16 @@ public abstract class TradeTutorial : RoomTutorial
 }
 
 [UIResourceKey("Prefab/Tutorial/Tutorial_14_Workshop_Transcendence")]
-public sealed class Tutorial_14_Workshop_Transcendence : TradeTutorial { protected override LeftTabState Tab => LeftTabState.Transcendence; }
+public sealed class Tutorial_14_Workshop_Transcendence : TradeTutorial
+{
+    protected override LeftTabState Tab => LeftTabState.Transcendence;
+}
 
 [UIResourceKey("Prefab/Tutorial/Tutorial_15_Workshop_Decomposition")]
-public sealed class Tutorial_15_Workshop_Decomposition : TradeTutorial { protected override LeftTabState Tab => LeftTabState.Recycle; }
+public sealed class Tutorial_15_Workshop_Decomposition : TradeTutorial
+{
+    protected override LeftTabState Tab => LeftTabState.Recycle;
+}
 
 /// <summary>The arena opens, and everybody who looks in gets the season's lantern.</summary>
 [UIResourceKey("Prefab/Tutorial/Tutorial_12_Multi_Guide")]

@@ -20,7 +20,8 @@ public abstract class MapTutorial : TutorialBase
     /// <summary>Which lesson the map has for this player, if any.</summary>
     internal static void Offer(UIViewController page, ChapterInfo map)
     {
-        if (Offer<Tutorial_03_ChapterMap>(page) || map is { Id: 1, CurrentStageID: 2 } && Offer<Tutorial_31_ChapterMap2>(page)) return;
+        if (Offer<Tutorial_03_ChapterMap>(page)) return;
+        if (map is { Id: 1, CurrentStageID: 2 } && Offer<Tutorial_31_ChapterMap2>(page)) return;
         if (map.RandomBlockList?.Contains(map.CurrentStageID) == true) Offer<Tutorial_17_Question_Stage>(page);
     }
 }
@@ -42,7 +43,11 @@ public sealed class Tutorial_05_BattleCard : TutorialBase
 {
     private bool isClick;
 
-    public override void Setup() { isClick = false; base.Setup(); }
+    public override void Setup()
+    {
+        isClick = false;
+        base.Setup();
+    }
 
     public override void OnClickClose()
     {
@@ -67,12 +72,19 @@ public sealed class Tutorial_04_Battle : TutorialBase
     private SceneObject _finger = null!;
     private int _step, _shown;
 
-    public override void Setup() { _step = _shown = 0; base.Setup(); }
+    public override void Setup()
+    {
+        _step = _shown = 0;
+        base.Setup();
+    }
 
     /// <summary>While the player plays, the back key is meant for what was opened, not for a lesson that waits.</summary>
     internal override bool IsAside => _step == Plays;
 
-    /// <summary>After the monster's sign the player plays, shown by a finger; the word about the turn's end comes when nothing more can be played.</summary>
+    /// <summary>
+    /// After the monster's sign the player plays, shown by a finger; the word about the turn's end comes when nothing more
+    /// can be played.
+    /// </summary>
     public override void OnClick_NextStep(int step)
     {
         base.OnClick_NextStep(step);
@@ -82,7 +94,8 @@ public sealed class Tutorial_04_Battle : TutorialBase
 
     private IEnumerator PointAtMonster()
     {
-        while (_step == Plays && Battle2._Instance?.Example is var (card, monster)) yield return Drag(_finger, card, monster);
+        while (_step == Plays && Battle2._Instance?.Example is var (card, monster))
+            yield return Drag(_finger, card, monster);
     }
 
     /// <summary>A finger takes a card to a monster.</summary>
@@ -100,19 +113,27 @@ public sealed class Tutorial_04_Battle : TutorialBase
         bool isKnown = _step == _shown;   // the tap that brings the finger does not end it
         _shown = _step;
         if (_step == 0 || WillBeHide) return;
-        if (Battle2._Instance is not { IsOver: false } battle || battle._isEnemyTurn) { OnClickClose(); return; }
-        if (_step == EndTurn) base.OnFrame();
-        else if (isKnown && (World.Input.IsDown || World.Input.WasReleased)) _goStep[Plays].SetActive(false);
-        else if (_step == Plays && battle.IsPlayedOut) { _step = EndTurn; Show(EndTurn); }
+
+        if (Battle2._Instance is not { IsOver: false } battle || battle._isEnemyTurn)
+            OnClickClose();
+        else if (_step == EndTurn)
+            base.OnFrame();
+        else if (isKnown && IsTouched)
+            _goStep[Plays].SetActive(false);
+        else if (_step == Plays && battle.IsPlayedOut)
+            Show(_step = EndTurn);
     }
 
     /// <summary>Which lesson the beginning turn has for this player, if any. The battle goes on beneath it.</summary>
     internal static void Offer(UIViewController battle, StageType stage, bool isFirstOfMine)
     {
-        if (Offer<Tutorial_04_Battle>(battle)
-            || stage == StageType.EnemyElite && Offer<Tutorial_27_EliteMonstar_Start>(battle)
-            || stage == StageType.EnemyBoss && Offer<Tutorial_29_Boss_Start>(battle)) return;
-        if (isFirstOfMine && !battle.IsBehind && !TutorialUsingCard.IsLearnt && TheRun.ChapterInfo is { } map && Table.Get<TableChapterCommon>().GetData(map.Id)?.ChapterState == ChapterType.Tutorial) Open<TutorialUsingCard>();
+        if (Offer<Tutorial_04_Battle>(battle)) return;
+        if (stage == StageType.EnemyElite && Offer<Tutorial_27_EliteMonstar_Start>(battle)) return;
+        if (stage == StageType.EnemyBoss && Offer<Tutorial_29_Boss_Start>(battle)) return;
+
+        if (!isFirstOfMine || battle.IsBehind || TutorialUsingCard.IsLearnt || TheRun.ChapterInfo is not { } map) return;
+        bool isForBeginners = Table.Get<TableChapterCommon>().GetData(map.Id)?.ChapterState == ChapterType.Tutorial;
+        if (isForBeginners) Open<TutorialUsingCard>();
     }
 }
 
@@ -130,7 +151,9 @@ public sealed class Tutorial_29_Boss_Start : TutorialBase
     }
 }
 
-/// <summary>Until the player has dragged a few cards onto monsters, each battle shows once more how it is done; any touch ends it.</summary>
+/// <summary>
+/// Until the player has dragged a few cards onto monsters, each battle shows once more how it is done; any touch ends it.
+/// </summary>
 [UIResourceKey("Prefab/Tutorial/Tutorial_UsingCard")]
 public sealed class TutorialUsingCard : TutorialBase
 {
@@ -144,15 +167,26 @@ public sealed class TutorialUsingCard : TutorialBase
     public static void CountDrag() { if (!IsLearnt) Settings.Set(Drags, Settings.Number(Drags) + 1); }
 
     internal override bool IsAside => true;
-    public override void Setup() { Show(-1); _ = Run(WaitSetup()); }
+    public override void Setup()
+    {
+        Show(-1);
+        _ = Run(WaitSetup());
+    }
 
     public IEnumerator WaitSetup()
     {
         yield return Wait.Seconds(WaitSeconds);
-        if (Battle2._Instance?.Example is not var (card, monster)) { Close(); yield break; }
+        if (Battle2._Instance?.Example is not var (card, monster))
+        {
+            Close();
+            yield break;
+        }
         Show(0);
         while (true) yield return Tutorial_04_Battle.Drag(_finger, card, monster);
     }
 
-    protected override void OnFrame() { if ((World.Input.IsDown || World.Input.WasReleased) && !WillBeHide) Close(); }
+    protected override void OnFrame()
+    {
+        if (IsTouched && !WillBeHide) Close();
+    }
 }

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Vantor.Client;
 
-// What a step of a lesson is made of: the dark, the one bright place in it, and the cook who explains.
+// What a step of a lesson is made of: the dark, the one bright place in it, and the companion who explains.
 
 /// <summary>The dark over the screen. It keeps touches away; its spot stays bright.</summary>
 public sealed class TutorialShade : Graphic
@@ -12,21 +12,30 @@ public sealed class TutorialShade : Graphic
 
     /// <summary>The bright place lets the finger through: the tap does what the screen does there, and ends the lesson.</summary>
     public bool Opens { get; set; }
-    public override bool Hit(Vector2 worldPoint) => base.Hit(worldPoint) && !(Opens && Spot is { } spot && spot.Box.Contains(worldPoint));
+    public override bool Hit(Vector2 worldPoint) => base.Hit(worldPoint) && !IsOpenAt(worldPoint);
+    public bool IsOpenAt(Vector2 worldPoint) => Opens && Spot is { } spot && spot.Box.Contains(worldPoint);
 
     [NotCloned] private TutorialSpot? _spot;
 
     public TutorialShade() => TakesTouches = true;
-    public TutorialSpot? Spot => _spot ??= Object.Children.Select(child => child.Get<TutorialSpot>()).FirstOrDefault(spot => spot != null);
+    public TutorialSpot? Spot => _spot ??= Object.Children
+        .Select(child => child.Get<TutorialSpot>())
+        .FirstOrDefault(spot => spot != null);
 
     protected override void Draw(Painter p)
     {
         var ink = p.Paint(Theme.Of(World).Colors["night"].WithAlpha(Darkness));
         var all = SKRect.Create(Box.Width, Box.Height);
-        if (Spot is not { } spot) { p.Canvas.DrawRect(all, ink); return; }
+        if (Spot is not { } spot)
+        {
+            p.Canvas.DrawRect(all, ink);
+            return;
+        }
+
         var (min, max) = spot.Box.Bounds();
         Vector2 corner = Box.PointAt(new(0, 1));
-        p.Canvas.DrawAround(all, new(min.X - corner.X, corner.Y - max.Y, max.X - corner.X, corner.Y - min.Y), TutorialSpot.Radius, ink);
+        var bright = new SKRect(min.X - corner.X, corner.Y - max.Y, max.X - corner.X, corner.Y - min.Y);
+        p.Canvas.DrawAround(all, bright, TutorialSpot.Radius, ink);
     }
 }
 
@@ -54,11 +63,13 @@ public sealed class TutorialSpot : Graphic
             if (On.Length > 0 && !TakesTouches) Box.Size = default;
             return;
         }
+
         var (min, max) = _target.Box.Bounds();
         var (low, high) = Object.Parent!.Box.Bounds();
         // Of a thing at the screen's edge, the line of light shows whole.
         min = Vector2.Max(min - Room, low + new Vector2(Edge));
         max = Vector2.Min(max + Room, high - new Vector2(Edge));
+
         Box.Anchor(new(.5f));
         Box.Size = Vector2.Max(max - min, default);
         Box.WorldPoint = min + Box.Size * Box.Pivot;
@@ -88,44 +99,56 @@ public sealed class TutorialSpot : Graphic
     }
 }
 
-/// <summary>The cook's words. They stand beside the bright spot, where there is most room.</summary>
+/// <summary>What the hero's companion says. The words stand beside the bright spot, where there is most room.</summary>
 public sealed class TutorialSpeech : Component, IPointerClick
 {
     private const float Gap = 22;
-    /// <summary>How far the cook's head looks over the upper edge.</summary>
-    private const float Head = 52, Pan = 0;
+    /// <summary>How far the companion's head looks over the upper edge.</summary>
+    private const float Head = 52;
+
     public enum Sides { Any, Above, Below, Left, Right }
     /// <summary>Where the words stand, when more than the bright spot must stay in sight.</summary>
     public Sides Side { get; set; }
     /// <summary>How far they step aside there, to the right and up.</summary>
     public Vector2 Aside { get; set; }
 
-    /// <summary>Where only the bright place goes on, a tap on the words does so too. Elsewhere the dark behind them takes it.</summary>
     protected override void OnEnabled()
     {
         if (Object.GetInChildren<Puppet>() is { } speaker) speaker.Data = ChapterStageStart.Companion;
-        if (Object.Get<Graphic>() is { } paper && Object.Parent is { } dark) paper.TakesTouches = dark.Get<TutorialShade>() != null && dark.Get<Button>() == null;
+
+        // Where only the bright place goes on, a tap on the words does so too. Elsewhere the dark behind them takes it.
+        if (Object.Get<Graphic>() is not { } paper || Object.Parent is not { } dark) return;
+        paper.TakesTouches = dark.Get<TutorialShade>() != null && dark.Get<Button>() == null;
     }
 
-    public void OnPointerClick(PointerEvent e) => Object.Parent?.Get<TutorialShade>()?.Spot?.Object.Get<Button>()?.OnPointerClick(e);
+    public void OnPointerClick(PointerEvent e)
+    {
+        var spot = Object.Parent?.Get<TutorialShade>()?.Spot;
+        spot?.Object.Get<Button>()?.OnPointerClick(e);
+    }
 
     protected override void OnLateFrame()
     {
         if (Object.Parent?.Get<TutorialShade>() is not { } shade || shade.Spot is not { } spot) return;
         var (low, high) = shade.Box.Bounds();
         var (min, max) = spot.Box.Bounds();
-        Vector2 half = Box.Size / 2, middle = (min + max) / 2;
+        Vector2 half = Box.Size / 2;
+        Vector2 middle = (min + max) / 2;
+
         // The room that stays free on each side when the words stand there.
         var sides = ((float Free, Vector2 Place)[])
         [
             (high.Y - max.Y - 2 * half.Y - Head, new(middle.X, max.Y + Gap + half.Y)),
             (min.Y - low.Y - 2 * half.Y - Head, new(middle.X, min.Y - Gap - Head - half.Y)),
             (min.X - low.X - 2 * half.X, new(min.X - Gap - half.X, middle.Y)),
-            (high.X - max.X - 2 * half.X - Pan, new(max.X + Gap + Pan + half.X, middle.Y)),
+            (high.X - max.X - 2 * half.X, new(max.X + Gap + half.X, middle.Y)),
         ];
         var place = Side == Sides.Any ? sides.MaxBy(side => side.Free).Place : sides[(int)Side - 1].Place;
         place += Aside;
-        Vector2 from = low + half + new Vector2(Gap + Pan, Gap), to = high - half - new Vector2(Gap, Gap + Head);
-        Box.WorldPoint = Vector2.Max(from, Vector2.Min(to, place)) + (Box.Pivot - new Vector2(.5f)) * Box.Size;
+
+        Vector2 lowest = low + half + new Vector2(Gap);
+        Vector2 highest = high - half - new Vector2(Gap, Gap + Head);
+        Vector2 center = Vector2.Max(lowest, Vector2.Min(highest, place));
+        Box.WorldPoint = center + (Box.Pivot - new Vector2(.5f)) * Box.Size;
     }
 }

@@ -73,9 +73,13 @@ public sealed class Tutorial_23_BattleClear : TutorialBase
     internal static void Offer(UIViewController rewards, LocalResponse.ClearStageIngame won)
     {
         bool Gives(RewardTypes kind) => won.RewardList.GetValueOrDefault(kind) is { Count: > 0 };
+
         if (Gives(RewardTypes.Card) && IsDue<Tutorial_23_BattleClear>()) return;
         if (Gives(RewardTypes.EquipmentCard)) Offer<Tutorial_22_EquipmentCard>(rewards);
-        if (TheRun.ChapterInfo is { } map && map.StageList.Find(stage => stage.Id == map.CurrentStageID - 1)?.Type == StageType.EnemyElite) Offer<Tutorial_28_EliteMonstar_End>(rewards);
+
+        var map = TheRun.ChapterInfo;
+        var wonStage = map?.StageList.Find(stage => stage.Id == map.CurrentStageID - 1);
+        if (wonStage?.Type == StageType.EnemyElite) Offer<Tutorial_28_EliteMonstar_End>(rewards);
     }
 
     public override void OnClickClose()

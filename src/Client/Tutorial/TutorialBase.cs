@@ -1,7 +1,11 @@
+using System.Collections;
+
 namespace Vantor.Client;
 
-/// <summary>A lesson that is given once over a real screen: the dark leaves open what it is about, and a tap there does what the screen itself would do.
-/// Its number is part of its name; the server keeps the numbers that are done.</summary>
+/// <summary>
+/// A lesson that is given once over a real screen: the dark leaves open what it is about, and a tap there does what the
+/// screen itself would do. Its number is part of its name; the server keeps the numbers that are done.
+/// </summary>
 public abstract class TutorialBase : UIBasePopup
 {
     /// <summary>One after the other.</summary>
@@ -12,20 +16,26 @@ public abstract class TutorialBase : UIBasePopup
     public virtual void OnClick_NextStep(int step) => Show(step + 1);
 
     /// <summary>After the last step nothing is shown, until a button or the back key closes the lesson.</summary>
-    protected void Show(int step) { foreach (var (i, part) in _goStep.Index()) part.SetActive(i == step); }
+    protected void Show(int step)
+    {
+        foreach (var (i, part) in _goStep.Index()) part.SetActive(i == step);
+    }
 
     /// <summary>The step that was there in the last frame: the tap that brings one must not end it.</summary>
     private SceneObject? _lit;
 
     protected override void OnFrame()
     {
-        var (before, now) = (_lit, Array.Find(_goStep, part => part.ActiveSelf));
-        _lit = now;
-        if (now == before && !WillBeHide && IsTapInLight) OnClickClose();
+        var before = _lit;
+        _lit = Array.Find(_goStep, part => part.ActiveSelf);
+        if (_lit == before && !WillBeHide && IsTapInLight) OnClickClose();
     }
 
     /// <summary>A finger has just touched what a step leaves open: the screen behind answers it.</summary>
-    protected bool IsTapInLight => World.Input.WasReleased && _lit?.Get<TutorialShade>() is { Opens: true, Spot: { } spot } && spot.Box.Contains(World.Input.Point);
+    protected bool IsTapInLight => World.Input.WasReleased && _lit?.Get<TutorialShade>()?.IsOpenAt(World.Input.Point) == true;
+
+    /// <summary>A finger is anywhere on the screen, or was until now.</summary>
+    protected bool IsTouched => World.Input.IsDown || World.Input.WasReleased;
 
     // ---- when it is due ----
 
@@ -36,7 +46,9 @@ public abstract class TutorialBase : UIBasePopup
     public static bool IsDue(string id) => !IsDone(id) && Table.Get<TableTutorialUnlock>().GetTutorialUnlock(id);
     public static bool IsDue<T>() where T : TutorialBase => IsDue(IdOf(typeof(T)));
 
-    /// <summary>Gives the lesson if it is due; says whether it was. One at a time: another one waits for its next occasion.</summary>
+    /// <summary>
+    /// Gives the lesson if it is due; says whether it was. One at a time: another one waits for its next occasion.
+    /// </summary>
     /// <param name="room">that it speaks of: a lesson never begins over something else</param>
     public static bool Offer<T>(UIViewController room) where T : TutorialBase
     {
@@ -49,10 +61,12 @@ public abstract class TutorialBase : UIBasePopup
     public static void OfferOnEntry<T>(UIViewController room) where T : TutorialBase
     {
         const float Closing = 1;
-        room.Run(Wait());
-        System.Collections.IEnumerator Wait()
+        room.Run(OfferWhenFree());
+
+        IEnumerator OfferWhenFree()
         {
-            for (float waited = 0; room.IsBehind && waited < Closing; waited += room.World.Clock.Delta) yield return null;
+            for (float waited = 0; room.IsBehind && waited < Closing; waited += room.World.Clock.Delta)
+                yield return null;
             Offer<T>(room);
         }
     }
@@ -62,9 +76,16 @@ public abstract class TutorialBase : UIBasePopup
     // ---- when it is done ----
 
     /// <summary>The end of most lessons.</summary>
-    public virtual void OnClickClose() { ClearIfNew(); Close(); }
+    public virtual void OnClickClose()
+    {
+        ClearIfNew();
+        Close();
+    }
 
-    /// <summary>The back key leaves a lesson, and does nothing of what its buttons do. Whoever has come to the last words has had it; else it comes again on another occasion.</summary>
+    /// <summary>
+    /// The back key leaves a lesson, and does nothing of what its buttons do. Whoever has come to the last words has had it;
+    /// else it comes again on another occasion.
+    /// </summary>
     public override bool OnPreBack()
     {
         if (ExitOnBack && _goStep is [.., { ActiveSelf: true }]) ClearIfNew();
@@ -73,7 +94,8 @@ public abstract class TutorialBase : UIBasePopup
 
     protected void Clear() => Clear(IdOf(GetType()));
     protected void ClearIfNew() { if (!IsDone(IdOf(GetType()))) Clear(); }
-    public static void Clear(string id) => NetworkManager.Instance.Request("outgame/tutorial-clear", new TutorialClear { TutorialId = id });
+    public static void Clear(string id) =>
+        NetworkManager.Instance.Request("outgame/tutorial-clear", new TutorialClear { TutorialId = id });
 
     // ---- the screen behind ----
 
@@ -106,7 +128,7 @@ public sealed class TutorialUtil : Component
         Run(Co_Delay());
     }
 
-    private System.Collections.IEnumerator Co_Delay()
+    private IEnumerator Co_Delay()
     {
         yield return Wait.Seconds(_delayTime);
         Set(true);
