@@ -1,6 +1,7 @@
 namespace Vantor.Client;
 
-// The question before a card of the run comes, goes or changes. Those that the answer closes take one "yes" only.
+// The question before a card of the run comes, goes or changes.
+// Those that the answer closes take one "yes" only.
 
 /// <summary>To take a card, or to let one go.</summary>
 [UIResourceKey("Prefab/Chapter/Card_Gain_Remove_Popup")]
@@ -16,7 +17,8 @@ public sealed class GainRemoveCardPopup : UIBasePopup
 
     public SkillData? Setup(Skill_UserInfo skillInfo, Action? onConfirm, bool isRemove)
     {
-        (_onConfirm, _isClick) = (onConfirm, false);
+        _onConfirm = onConfirm;
+        _isClick = false;
         _title.Text = StringHelper.GetString(isRemove ? "인게임팝업_카드제거_타이틀" : "인게임팝업_카드획득_타이틀");
         _buttonText.Text = StringHelper.GetString(isRemove ? "쉼터_카드제거" : "인게임팝업_이벤트_획득버튼");
         _skillCard.SetSkill(skillInfo, -1, CardSettingOption.ContainCharacterStat);
@@ -73,7 +75,10 @@ public sealed class EnchantCardPopup : UIBasePopup
         _deatilInfo = skillInfo;
         _previousCard.SetSkill(skillInfo, -1, CardSettingOption.ContainCharacterStat);
         if (util.GetSkill(util.GetSkill(skillInfo.SkillId)?.EnchantID ?? "") is { } better)
-            _newCard.SetSkill(util.GetUserSkill(better.Id, -1, skillInfo.Grade), -1, CardSettingOption.ContainCharacterStat, compareSkillId: skillInfo.SkillId);
+        {
+            var improved = util.GetUserSkill(better.Id, -1, skillInfo.Grade);
+            _newCard.SetSkill(improved, -1, CardSettingOption.ContainCharacterStat, compareSkillId: skillInfo.SkillId);
+        }
         _words.Setup(_newCard.Data);
     }
 
@@ -82,14 +87,17 @@ public sealed class EnchantCardPopup : UIBasePopup
     {
         Begin("팝업_카드업그레이드확인", "공용스트링_확인", false, Close);
         _previousCard.SetSkill(skillData, -1, CardSettingOption.OnlyCardStat, currentGrade);
-        _newCard.SetSkill(skillData, -1, CardSettingOption.OnlyCardStat, nextGrade, compareSkillId: skillData.Id, compareGrade: currentGrade);
+        _newCard.SetSkill(skillData, -1, CardSettingOption.OnlyCardStat, nextGrade,
+            compareSkillId: skillData.Id, compareGrade: currentGrade);
         _words.Setup(skillData);
     }
 
     private void Begin(string question, string ok, bool canCancel, Action? onConfirm)
     {
-        (isClickEvent, _onConfirm) = (false, onConfirm);
-        (_desc.Text, _okBtnText.Text) = (StringHelper.GetString(question), StringHelper.GetString(ok));
+        isClickEvent = false;
+        _onConfirm = onConfirm;
+        _desc.Text = StringHelper.GetString(question);
+        _okBtnText.Text = StringHelper.GetString(ok);
         _cancelBtn.SetActive(canCancel);
     }
 
@@ -97,8 +105,16 @@ public sealed class EnchantCardPopup : UIBasePopup
     {
         if (isClickEvent) return;
         isClickEvent = true;
-        if (_onConfirm != null) { _onConfirm(); return; }
-        if (_deatilInfo != null) NetworkManager.Instance.Request("ingame/shop-enchant-card", new ShopEnchantCard { instanceId = _deatilInfo.InstanceId });
+        if (_onConfirm != null)
+        {
+            _onConfirm();
+            return;
+        }
+        if (_deatilInfo != null)
+        {
+            var improve = new ShopEnchantCard { instanceId = _deatilInfo.InstanceId };
+            NetworkManager.Instance.Request("ingame/shop-enchant-card", improve);
+        }
         Close();
     }
 

@@ -14,6 +14,13 @@ internal static class CardFlight
         if (Hud is { } hud) hud.Run(hud.TakeCard(fill, chosen?.Box.WorldPoint ?? Vector2.Zero, 1.5f));
     }
 
-    public static IEnumerator ToDeck(Action<CommonNormalCard> fill, Vector2 from, float scale) { if (Hud is { } hud) yield return hud.TakeCard(fill, from, scale); }
-    public static IEnumerator FromDeck(Action<CommonNormalCard> fill, Vector2 to, float scale) { if (Hud is { } hud) yield return hud.GiveCard(fill, to, scale); }
+    public static IEnumerator ToDeck(Action<CommonNormalCard> fill, Vector2 from, float scale)
+    {
+        if (Hud is { } hud) yield return hud.TakeCard(fill, from, scale);
+    }
+
+    public static IEnumerator FromDeck(Action<CommonNormalCard> fill, Vector2 to, float scale)
+    {
+        if (Hud is { } hud) yield return hud.GiveCard(fill, to, scale);
+    }
 }

@@ -15,8 +15,11 @@ public sealed class CardSnackRemovePopup : PassingPopup
 
     public void Setup_Card(Skill_UserInfo card, Action? then)
     {
-        _cardSlot.SetSkill(card, -1, CardSettingOption.ContainCharacterStat);
-        Begin("인게임팝업_카드제거_종료타이틀", _goCardRemove, CardFlight.FromDeck(flying => flying.SetSkill(card, -1, CardSettingOption.ContainCharacterStat), _goCardRemove.Box.WorldPoint, CardScale), then);
+        void Fill(CommonNormalCard face) => face.SetSkill(card, -1, CardSettingOption.ContainCharacterStat);
+
+        Fill(_cardSlot);
+        var brought = CardFlight.FromDeck(Fill, _goCardRemove.Box.WorldPoint, CardScale);
+        Begin("인게임팝업_카드제거_종료타이틀", _goCardRemove, brought, then);
     }
 
     public void Setup_Snack(UserInstanceBuffInfo snack, Action? then)
@@ -28,8 +31,13 @@ public sealed class CardSnackRemovePopup : PassingPopup
     private void Begin(string title, SceneObject thing, IEnumerator? brought, Action? then)
     {
         _textTitle.Text = StringHelper.GetString(title);
-        foreach (var o in (SceneObject[])[_goCardRemove, _goSnackRemove]) o.SetActive(false);
-        Pass(Burn(), 0, () => { NetworkManager.Instance.isNext = true; then?.Invoke(); });
+        _goCardRemove.SetActive(false);
+        _goSnackRemove.SetActive(false);
+        Pass(Burn(), 0, () =>
+        {
+            NetworkManager.Instance.isNext = true;
+            then?.Invoke();
+        });
 
         IEnumerator Burn()
         {

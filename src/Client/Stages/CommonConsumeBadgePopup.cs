@@ -12,7 +12,9 @@ public sealed class CommonConsumeBadgePopup : UIBasePopup
     /// <param name="price">what is to be paid, any discount taken off</param>
     public void Setup(string message, long price, string? title, Action? onClickOK, Action? onClickCancel)
     {
-        (_price, this.onClickOK, this.onClickCancel) = (price, onClickOK, onClickCancel);
+        _price = price;
+        this.onClickOK = onClickOK;
+        this.onClickCancel = onClickCancel;
         textMessage.Text = StringHelper.GetString(message);
         titleMessage.Text = string.IsNullOrEmpty(title) ? StringHelper.GetString("뱃지소모_타이틀") : title;
         textPrice.Text = util.AsCost(price);
@@ -26,7 +28,11 @@ public sealed class CommonConsumeBadgePopup : UIBasePopup
         Close();
     }
 
-    public void Click_Cancel() { onClickCancel?.Invoke(); Close(); }
+    public void Click_Cancel()
+    {
+        onClickCancel?.Invoke();
+        Close();
+    }
 }
 
 /// <summary>A line under a price: the snack that the player holds, and how much it takes off.</summary>

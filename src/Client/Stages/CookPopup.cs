@@ -2,7 +2,8 @@ using System.Collections;
 
 namespace Vantor.Client;
 
-/// <summary>The food truck: it drives up and cooks one snack, and one more for whoever buys the special, before or after. A snack can be sent back for badges. When nothing is left to order, the truck drives on.</summary>
+/// <summary>The food truck: it drives up and cooks one snack, and one more for whoever buys the special, before or after.
+/// A snack can be sent back for badges. When nothing is left to order, the truck drives on.</summary>
 [UIResourceKey("Prefab/Chapter/Chapter_SnackTruck")]
 public sealed class CookPopup : StagePopup
 {
@@ -15,13 +16,12 @@ public sealed class CookPopup : StagePopup
 
     [NotCloned] private AdData? _adData;
 
-    private static void Send(string path, RequestHeader message, Action? failed) => NetworkManager.Instance.Request(path, message, failed);
-
     public IEnumerator Setup()
     {
         util.HideLockPacketPopup();
         _animation.Object.SetActive(false);
         ShowButtons(roll: false, leave: false);
+
         var offer = FindOffer(AdConfirmState.Snack, rewards => rewards.VendingMachineAd);
         _adData = offer?.Ad;
         foreach (var rare in _goRare) rare.SetActive(offer != null);
@@ -36,6 +36,7 @@ public sealed class CookPopup : StagePopup
                 half.Sprite = picture.Result;
             }
         }
+
         _animation.Object.SetActive(true);
         yield return util.WaitAnimation(_animation, "SnackTruck_in", null);
         _animation.Play("SnackTruck_idle");
@@ -45,16 +46,26 @@ public sealed class CookPopup : StagePopup
     private void Arrive()
     {
         // The player may come back after the game was closed: to a snack that waits, or to a truck that has done its work.
-        if (TheRun.FoodGachaId is { Length: > 0 } waiting) _ = ShowSnack(waiting);
-        else if (!TheRun.CanOrderSnack() && !_adBtn.Object.ActiveSelf) Run(CookedOut());
-        else if (!TheRun.CanOrderSnack()) ShowButtons(roll: false, leave: true);
+        if (TheRun.FoodGachaId is { Length: > 0 } waiting)
+        {
+            _ = ShowSnack(waiting);
+        }
+        else if (!TheRun.CanOrderSnack())
+        {
+            bool hasFilm = _adBtn.Object.ActiveSelf;
+            if (hasFilm) ShowButtons(roll: false, leave: true);
+            else Run(CookedOut());
+        }
         else if (TheRun.FoodGachaCount == 0 && TutorialBase.IsDue<Tutorial_19_Food_Truck_Gacha>())
         {
             ShowButtons(roll: true, leave: true);   // the lesson's light looks for the button
             TutorialBase.Offer<Tutorial_19_Food_Truck_Gacha>(this);
         }
-        // Nobody refuses what costs nothing: it is ordered by itself.
-        else Cook(false, () => ShowButtons(roll: true, leave: true));
+        else
+        {
+            // Nobody refuses what costs nothing: it is ordered by itself.
+            Cook(false, () => ShowButtons(roll: true, leave: true));
+        }
     }
 
     private void ShowButtons(bool roll, bool leave)
@@ -62,8 +73,11 @@ public sealed class CookPopup : StagePopup
         _gachaButton.Object.SetActive(roll);
         _film.SetActive(leave && _adData != null);
         _clearButton.Object.SetActive(leave);
-        _gachaButton.Interactable = _adBtn.Interactable = _clearButton.Interactable = true;
+        SetInteractable(true);
     }
+
+    private void SetInteractable(bool on) =>
+        _gachaButton.Interactable = _adBtn.Interactable = _clearButton.Interactable = on;
 
     private void ShowOffer(bool isOpen)
     {
@@ -75,18 +89,18 @@ public sealed class CookPopup : StagePopup
 
     public void OnClickGachaCook(bool isRetry)
     {
-        if (!isRetry && TheRun.ChapterOptionInfo.TryGetValue(ChapterOptionInfoType.VendingMachineGachaCount, out int most) && most <= TheRun.FoodGachaCount)
-            MessageBoxConfirm.Notify("OK팝업_구매횟수초과");
+        bool isLimited = TheRun.ChapterOptionInfo.TryGetValue(ChapterOptionInfoType.VendingMachineGachaCount, out int most);
+        if (!isRetry && isLimited && most <= TheRun.FoodGachaCount) MessageBoxConfirm.Notify("OK팝업_구매횟수초과");
         else Cook(isRetry, null);
     }
 
     /// <param name="failed">nothing was cooked, and the player may try again</param>
     internal void Cook(bool isRetry, Action? failed)
     {
-        _gachaButton.Interactable = _adBtn.Interactable = _clearButton.Interactable = false;
-        Send("ingame/gacha-cook", new GachaCook { isRetry = isRetry }, () =>
+        SetInteractable(false);
+        NetworkManager.Instance.Request("ingame/gacha-cook", new GachaCook { isRetry = isRetry }, () =>
         {
-            _gachaButton.Interactable = _adBtn.Interactable = _clearButton.Interactable = true;
+            SetInteractable(true);
             failed?.Invoke();
         });
     }
@@ -96,6 +110,7 @@ public sealed class CookPopup : StagePopup
     {
         ShowButtons(roll: false, leave: false);
         Run(Cooking());
+
         IEnumerator Cooking()
         {
             yield return util.WaitAnimation(_animation, "SnackTruck_cook", null);
@@ -113,10 +128,14 @@ public sealed class CookPopup : StagePopup
             MessageBoxConfirm.Notify("버프 당첨 안됨");
             return;
         }
-        (await UIManager.Instance.PushPopupAsync<SnackResultPopup>())?.Setup(snack, Take, true);
-        if (UIManager.Instance.FindPopup<SnackResultPopup>() is { CanRetry: true } cooked && !TutorialBase.Offer<Tutorial_20_Food_Truck_Finish>(cooked)) TutorialBase.Offer<Tutorial_24_Food_Truck_ReGacha>(cooked);
 
-        void Take() => Send("ingame/gacha-get-cook", new GachaGetCook(), () => _ = ShowSnack(buffId));
+        (await UIManager.Instance.PushPopupAsync<SnackResultPopup>())?.Setup(snack, Take, true);
+        if (UIManager.Instance.FindPopup<SnackResultPopup>() is not { CanRetry: true } cooked) return;
+        if (TutorialBase.Offer<Tutorial_20_Food_Truck_Finish>(cooked)) return;
+        TutorialBase.Offer<Tutorial_24_Food_Truck_ReGacha>(cooked);
+
+        void Take() => NetworkManager.Instance.Request("ingame/gacha-get-cook", new GachaGetCook(), ShowAgain);
+        void ShowAgain() => _ = ShowSnack(buffId);
     }
 
     /// <summary>The snack is the player's.</summary>
@@ -156,6 +175,7 @@ public sealed class CookPopup : StagePopup
         ShowButtons(roll: false, leave: false);
         yield return util.WaitAnimation(_animation, "SnackTruck_out", null);
         // Without the truck only the way out is left.
-        Send("outgame/clear-stage-out-game", new ClearStageOutgame(), () => ShowButtons(roll: false, leave: true));
+        NetworkManager.Instance.Request("outgame/clear-stage-out-game", new ClearStageOutgame(),
+            () => ShowButtons(roll: false, leave: true));
     }
 }

@@ -2,8 +2,8 @@ using System.Collections;
 
 namespace Vantor.Client;
 
-/// <summary>What became of a card: it was found and flies into the deck, it is better now, or it came out of the deck and turned into another.
-/// Cards that the player has just chosen need no such news: they fly at once.</summary>
+/// <summary>What became of a card: it was found and flies into the deck, it is better now, or it came out of the deck and
+/// turned into another. Cards that the player has just chosen need no such news: they fly at once.</summary>
 [UIResourceKey("Prefab/Chapter/Card_ReinforceResult_Popup")]
 public sealed class EnchantCardResult : PassingPopup
 {
@@ -17,7 +17,8 @@ public sealed class EnchantCardResult : PassingPopup
 
     [NotCloned] private Skill_UserInfo _skillUserInfo = new();
 
-    public void Setup(Define.CardResultEnum resultEnum, Skill_UserInfo skillUserInfo, Action? then, Skill_UserInfo? beforeCard = null)
+    public void Setup(
+        Define.CardResultEnum resultEnum, Skill_UserInfo skillUserInfo, Action? then, Skill_UserInfo? beforeCard = null)
     {
         _skillUserInfo = skillUserInfo;
         bool isBad = util.GetSkill(skillUserInfo.SkillId) is { IsHarmful: true };
@@ -25,23 +26,30 @@ public sealed class EnchantCardResult : PassingPopup
         _failBG.SetActive(isBad);
         _changeCard.Object.SetActive(false);
         _skillCard.Object.SetActive(resultEnum != Define.CardResultEnum.Change);
+
         if (resultEnum == Define.CardResultEnum.Change)
         {
             if (beforeCard == null) Log.Error("이전 카드 설정");
+            var before = beforeCard ?? skillUserInfo;
             _titleText.Text = "";
-            Fill(_skillCard, beforeCard ?? skillUserInfo);
-            _changeCard.SetSkill(skillUserInfo, -1, CardSettingOption.ContainCharacterStat, compareSkillId: beforeCard?.SkillId);
-            Pass(BringCard(beforeCard ?? skillUserInfo, isBad), SeenFor, then);
+            Fill(_skillCard, before);
+            _changeCard.SetSkill(skillUserInfo, -1, CardSettingOption.ContainCharacterStat,
+                compareSkillId: beforeCard?.SkillId);
+            Pass(BringCard(before, isBad), SeenFor, then);
             return;
         }
+
         Fill(_skillCard, skillUserInfo);
         bool isBetter = resultEnum == Define.CardResultEnum.Reinforce;
         _titleText.Text = StringHelper.GetString(isBetter ? "팝업_제목_카드강화" : "팝업_제목_카드획득");
-        Pass(util.WaitAnimation(_animation, isBetter ? "CardReninforce_Result_Popup_reinforce"
-            : isBad ? "CardReninforce_Result_Popup_get_negative" : "CardReninforce_Result_Popup_get_positive", null), SeenFor, then);
+        var clip = isBetter ? "CardReninforce_Result_Popup_reinforce"
+            : isBad ? "CardReninforce_Result_Popup_get_negative"
+            : "CardReninforce_Result_Popup_get_positive";
+        Pass(util.WaitAnimation(_animation, clip, null), SeenFor, then);
     }
 
-    private static void Fill(CommonNormalCard face, Skill_UserInfo card) => face.SetSkill(card, -1, CardSettingOption.ContainCharacterStat);
+    private static void Fill(CommonNormalCard face, Skill_UserInfo card) =>
+        face.SetSkill(card, -1, CardSettingOption.ContainCharacterStat);
 
     protected override IEnumerator Go()
     {
@@ -55,7 +63,8 @@ public sealed class EnchantCardResult : PassingPopup
     {
         yield return CardFlight.FromDeck(face => Fill(face, before), _skillCard.Box.WorldPoint, Scale);
         _skillCard.Object.SetActive(true);
-        yield return util.WaitAnimation(_animation, isBad ? "CardReninforce_Result_Popup_change_negative" : "CardReninforce_Result_Popup_change_positive", null);
+        var clip = isBad ? "CardReninforce_Result_Popup_change_negative" : "CardReninforce_Result_Popup_change_positive";
+        yield return util.WaitAnimation(_animation, clip, null);
         _titleText.Text = StringHelper.GetString("팝업_제목_카드변경");
     }
 }

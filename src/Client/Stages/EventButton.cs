@@ -1,6 +1,7 @@
 namespace Vantor.Client;
 
-/// <summary>One choice of a story: what it is called, what it costs and brings in numbers, and whether the player can take it now.</summary>
+/// <summary>One choice of a story: what it is called, what it costs and brings in numbers,
+/// and whether the player can take it now.</summary>
 public sealed class EventButton : Component
 {
     private Label _titleText = null!;
@@ -15,7 +16,10 @@ public sealed class EventButton : Component
     /// <param name="isFinish">the story is told, and this is the way out of it</param>
     public void Setup(EventButtonSettingParseData? data, EventPositiveType look, Action<int> onClickButton, bool isFinish)
     {
-        (_parseData, _onClickButton, _isFinish, isClickButton) = (data, onClickButton, isFinish, false);
+        _parseData = data;
+        _onClickButton = onClickButton;
+        _isFinish = isFinish;
+        isClickButton = false;
         foreach (var (i, face) in _faces.Index()) face.Object.SetActive(i == (int)look);
         _target = _faces[(int)look];
         if (isFinish)
@@ -41,7 +45,10 @@ public sealed class EventButton : Component
     private string Title()
     {
         if (_parseData?.TitleStringkey is not { Length: > 0 } key) return "";
-        if (_parseData.EventConditions.FirstOrDefault(condition => condition.Type == EventConditionType.CurrentHp)?.Options is not [var bound, ..]) return StringHelper.GetString(key);
+
+        var needsHp = _parseData.EventConditions.FirstOrDefault(condition => condition.Type == EventConditionType.CurrentHp);
+        if (needsHp?.Options is not [var bound, ..]) return StringHelper.GetString(key);
+
         int percent = RunChoices.GetNumber(bound);
         return StringHelper.GetStringFormat(key, percent, percent * TheRun.MaxHP / 100);
     }
@@ -50,51 +57,79 @@ public sealed class EventButton : Component
     public void RefreshUI()
     {
         if (_parseData == null) return;
-        object?[] numbers = [.. _parseData.Actions.Where(action => action.Options.Length > 0).Select(action => action.Type switch
+        var numbers = new List<object?>();
+        foreach (var action in _parseData.Actions)
         {
-            StageEventType.GainBadge or StageEventType.DecreaseBadge => RunChoices.GetAmount(action.Options[0], TheRun.IngameBadge),
-            StageEventType.RecoveryHp or StageEventType.DecreaseHp => RunChoices.GetAmount(action.Options[0], TheRun.MaxHP),
-            _ => (long?)null,
-        }).Where(number => number != null).Select(number => (object?)number)];
-        SetLabel(numbers.Length > 0 ? StringHelper.GetStringFormat(_parseData.Stringkey ?? "", numbers) : StringHelper.GetString(_parseData.Stringkey ?? ""));
+            if (action.Options is not [var amount, ..]) continue;
+            if (action.Type is StageEventType.GainBadge or StageEventType.DecreaseBadge)
+                numbers.Add(RunChoices.GetAmount(amount, TheRun.IngameBadge));
+            else if (action.Type is StageEventType.RecoveryHp or StageEventType.DecreaseHp)
+                numbers.Add(RunChoices.GetAmount(amount, TheRun.MaxHP));
+        }
+
+        var key = _parseData.Stringkey ?? "";
+        SetLabel(numbers.Count > 0 ? StringHelper.GetStringFormat(key, [.. numbers]) : StringHelper.GetString(key));
     }
 
     // ---- whether it can be taken ----
 
-    public bool ConditionCheck() => _parseData != null && _parseData.EventConditions.All(condition => TheRun.Meets(Player, condition));
+    public bool ConditionCheck() =>
+        _parseData != null && _parseData.EventConditions.All(condition => TheRun.Meets(Player, condition));
 
     /// <summary>Whether everything the choice does can be done, or the key of what is in its way.</summary>
     public bool ExecuableEvent(out string stringKey)
     {
         stringKey = "";
         foreach (var action in _parseData?.Actions ?? [])
-            if (Obstacle(action) is { } obstacle) { stringKey = obstacle; return false; }
+        {
+            if (Obstacle(action) is not { } obstacle) continue;
+            stringKey = obstacle;
+            return false;
+        }
         return true;
     }
 
     private static string? Obstacle(EventButtonAction action) => action.Type switch
     {
-        StageEventType.ReinforceCard or StageEventType.ReinforceCard_Random when !TheRun.UserDeckList.Exists(CanReinforce) => "이벤트_카드강화불가",
-        StageEventType.ChangeCard_Random when TheRun.GetChangeableCards().Count == 0 => "이벤트_카드변경불가",
-        StageEventType.RemoveCard or StageEventType.RemoveCard_Random when TheRun.GetRemovableCards().Count == 0 => "이벤트_카드제거불가",
-        StageEventType.RemoveCard_SelectType or StageEventType.RemoveCard_SelectType_Random when !HasOfKind(action) => "이벤트_카드제거불가",
-        StageEventType.DecreaseBadge when !util.CheckIngameBadge(RunChoices.GetNumber(action.Options.FirstOrDefault() ?? ""), false) => "뱃지부족",
-        StageEventType.ChangeCook_Random when TheRun.GetRemovableSnacks().Count == 0 => "이벤트_스낵변경불가",
-        StageEventType.RemoveCook_Select or StageEventType.RemoveCook_Random when TheRun.GetRemovableSnacks().Count == 0 => "이벤트_스낵제거불가",
-        StageEventType.UpgradeCook_Select when TheRun.GetUpgradableSnacks().Count == 0 => "이벤트_스낵강화불가",
+        StageEventType.ReinforceCard or StageEventType.ReinforceCard_Random
+            when !TheRun.UserDeckList.Exists(CanReinforce) => "이벤트_카드강화불가",
+        StageEventType.ChangeCard_Random
+            when TheRun.GetChangeableCards().Count == 0 => "이벤트_카드변경불가",
+        StageEventType.RemoveCard or StageEventType.RemoveCard_Random
+            when TheRun.GetRemovableCards().Count == 0 => "이벤트_카드제거불가",
+        StageEventType.RemoveCard_SelectType or StageEventType.RemoveCard_SelectType_Random
+            when !HasOfKind(action) => "이벤트_카드제거불가",
+        StageEventType.DecreaseBadge
+            when !util.CheckIngameBadge(RunChoices.GetNumber(action.Options.FirstOrDefault() ?? ""), false) => "뱃지부족",
+        StageEventType.ChangeCook_Random
+            when TheRun.GetRemovableSnacks().Count == 0 => "이벤트_스낵변경불가",
+        StageEventType.RemoveCook_Select or StageEventType.RemoveCook_Random
+            when TheRun.GetRemovableSnacks().Count == 0 => "이벤트_스낵제거불가",
+        StageEventType.UpgradeCook_Select
+            when TheRun.GetUpgradableSnacks().Count == 0 => "이벤트_스낵강화불가",
         _ => null,
     };
 
     /// <summary>It can be taken, and has no bad side.</summary>
-    public bool IsFree => ConditionCheck() && ExecuableEvent(out _) && !_parseData!.Actions.Any(action => action.Type
-        is StageEventType.DecreaseHp or StageEventType.DecreaseBadge or StageEventType.GainAbnormalCardRandom or StageEventType.GainCurseCardRandom
+    public bool IsFree =>
+        ConditionCheck()
+        && ExecuableEvent(out _)
+        && !_parseData!.Actions.Any(action => IsBad(action.Type));
+
+    private static bool IsBad(StageEventType type) => type
+        is StageEventType.DecreaseHp or StageEventType.DecreaseBadge
+        or StageEventType.GainAbnormalCardRandom or StageEventType.GainCurseCardRandom
         or StageEventType.BattleNormal or StageEventType.BattleElite or StageEventType.BattleBoss
-        or StageEventType.RemoveCard_Random or StageEventType.RemoveCard_SelectType_Random or StageEventType.RemoveCook_Select or StageEventType.RemoveCook_Random);
+        or StageEventType.RemoveCard_Random or StageEventType.RemoveCard_SelectType_Random
+        or StageEventType.RemoveCook_Select or StageEventType.RemoveCook_Random;
 
     internal static bool CanReinforce(Skill_UserInfo card) => util.GetSkill(card.SkillId) is { EnchantID.Length: > 0 };
 
-    private static bool HasOfKind(EventButtonAction action) =>
-        TypesUtil.FromDescription<SkillType>(action.Options.ElementAtOrDefault(1) ?? "") is { } kind && TheRun.GetRemovableCards(kind).Count >= Math.Max(1, DslUtil.Number(action.Options[0]));
+    private static bool HasOfKind(EventButtonAction action)
+    {
+        if (TypesUtil.FromDescription<SkillType>(action.Options.ElementAtOrDefault(1) ?? "") is not { } kind) return false;
+        return TheRun.GetRemovableCards(kind).Count >= Math.Max(1, DslUtil.Number(action.Options[0]));
+    }
 
     // ---- the tap ----
 

@@ -1,10 +1,14 @@
 namespace Vantor.Client;
 
 /// <summary>What a card is picked for.</summary>
-public enum EventCardPopupType { EventGainCard, EventRemoveCard, EventRemoveCard_TypeSelect, EventReinforceCard, EventChangeCard, RemoveCard, RestRemoveCard, ReinforceCard }
+public enum EventCardPopupType
+{
+    EventGainCard, EventRemoveCard, EventRemoveCard_TypeSelect, EventReinforceCard, EventChangeCard,
+    RemoveCard, RestRemoveCard, ReinforceCard,
+}
 
-/// <summary>The cards among which the player picks one: to take, to remove, to improve or to exchange. A tap asks once more; the answer shows
-/// what came of it, and sets the list up again as long as picks are left.</summary>
+/// <summary>The cards among which the player picks one: to take, to remove, to improve or to exchange. A tap asks once
+/// more; the answer shows what came of it, and sets the list up again as long as picks are left.</summary>
 [UIResourceKey("Prefab/Chapter/Chapter_EventCardList_Popup")]
 public sealed class EventCardListPopup : UIBasePopup
 {
@@ -24,9 +28,14 @@ public sealed class EventCardListPopup : UIBasePopup
 
     public void Setup(EventCardPopupType popupType, List<Skill_UserInfo> deckList, int selectCount, string? args)
     {
-        (_popupType, _deckList) = (popupType, deckList);
-        // That was the last one.
-        if (selectCount == 0) { Leave(); return; }
+        _popupType = popupType;
+        _deckList = deckList;
+        if (selectCount == 0)
+        {
+            Leave();   // that was the last one
+            return;
+        }
+
         var word = popupType switch
         {
             EventCardPopupType.EventGainCard => "받기",
@@ -38,54 +47,82 @@ public sealed class EventCardListPopup : UIBasePopup
         SelectDescText.Text = StringHelper.GetString($"인게임팝업_카드{word}_안내문구");
         SelectCountText.Text = StringHelper.GetStringFormat($"인게임팝업_카드{word}_카운트", selectCount);
         // What an event has begun must be done; a reward and a comfort may be left.
-        ExitOnBack = popupType >= EventCardPopupType.RemoveCard;
+        ExitOnBack = popupType
+            is EventCardPopupType.RemoveCard or EventCardPopupType.RestRemoveCard or EventCardPopupType.ReinforceCard;
         _goClose.SetActive(ExitOnBack);
 
         deckListScroll.OnFill = OnFillItem;
         deckListScroll.InitData(deckList.Count, true);
         _frame.Height = deckList.Count <= deckListScroll.GridItemCount ? OneLine : MoreLines;
-        if (deckList.Count == 0 && popupType is not (EventCardPopupType.EventGainCard or EventCardPopupType.RemoveCard))
+
+        bool canBeEmpty = popupType is EventCardPopupType.EventGainCard or EventCardPopupType.RemoveCard;
+        if (deckList.Count == 0 && !canBeEmpty)
             Tell(word == "제거" ? "토스트_이벤트_카드제거불가" : "토스트_이벤트_카드강화불가", Leave);
     }
 
-    private static void Tell(string text, Action ok) => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, text, ok, null, "인게임_이벤트완료OK_타이틀");
+    private static void Tell(string text, Action ok) =>
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, text, ok, null, "인게임_이벤트완료OK_타이틀");
 
     private void Leave()
     {
         NetworkManager.Instance.isNext = true;
-        if (_popupType is EventCardPopupType.EventRemoveCard or EventCardPopupType.EventRemoveCard_TypeSelect) _ = EventPopup.FindOrOpen();
+        bool isOfStory = _popupType is EventCardPopupType.EventRemoveCard or EventCardPopupType.EventRemoveCard_TypeSelect;
+        if (isOfStory) _ = EventPopup.FindOrOpen();
         Close();
     }
 
-    public void OnFillItem(int index, ScrollItem item) =>
-        ((CommonNormalCard)item).SetSkill(_deckList[index], index, CardSettingOption.ContainCharacterStat, onclickCard: OnclickSkillCard);
+    public void OnFillItem(int index, ScrollItem item)
+    {
+        var face = (CommonNormalCard)item;
+        face.SetSkill(_deckList[index], index, CardSettingOption.ContainCharacterStat, onclickCard: OnclickSkillCard);
+    }
 
     public void OnclickSkillCard(int index) => _ = Ask(_deckList[index]);
 
     private async Task Ask(Skill_UserInfo card)
     {
         var ui = UIManager.Instance;
+        void Confirm() => Send(card.InstanceId);
+
         switch (_popupType)
         {
-            case EventCardPopupType.EventReinforceCard or EventCardPopupType.ReinforceCard: (await ui.PushPopupAsync<EnchantCardPopup>())?.Setup(card, () => Send(card.InstanceId)); break;
-            case EventCardPopupType.EventChangeCard: (await ui.PushPopupAsync<ChangeCardPopup>())?.Setup(card, () => Send(card.InstanceId)); break;
-            default: (await ui.PushPopupAsync<GainRemoveCardPopup>())?.Setup(card, () => Send(card.InstanceId), _popupType != EventCardPopupType.EventGainCard); break;
+            case EventCardPopupType.EventReinforceCard or EventCardPopupType.ReinforceCard:
+                (await ui.PushPopupAsync<EnchantCardPopup>())?.Setup(card, Confirm);
+                break;
+            case EventCardPopupType.EventChangeCard:
+                (await ui.PushPopupAsync<ChangeCardPopup>())?.Setup(card, Confirm);
+                break;
+            default:
+                bool isRemove = _popupType != EventCardPopupType.EventGainCard;
+                (await ui.PushPopupAsync<GainRemoveCardPopup>())?.Setup(card, Confirm, isRemove);
+                break;
         }
     }
 
     private void Send(int id)
     {
+        var stage = TheRun.ChapterInfo?.GetCurrentStage();
         (string Path, RequestHeader Message) request = _popupType switch
         {
-            EventCardPopupType.EventGainCard => ("ingame/event-gain-card", new EventGainCard { selectIndex = id }),
-            EventCardPopupType.EventRemoveCard => ("ingame/event-remove-card", new EventRemoveCard { StageEventType = StageEventType.RemoveCard, selectInstanceID = id }),
-            EventCardPopupType.EventRemoveCard_TypeSelect => ("ingame/event-remove-card", new EventRemoveCard { StageEventType = StageEventType.RemoveCard_SelectType, selectInstanceID = id }),
-            EventCardPopupType.EventReinforceCard => ("ingame/event-reinforce-card", new EventReinforceCard { selectInstanceID = id }),
-            EventCardPopupType.EventChangeCard => ("ingame/event-change-card", new EventChangeCard { selectInstanceID = id }),
-            EventCardPopupType.RemoveCard => ("ingame/reward-remove-card", new RewardRemoveCard { selectSkillCardInstanceID = id }),
-            EventCardPopupType.RestRemoveCard => ("ingame/shop-remove-card", new ShopRemoveCard { Stage = TheRun.ChapterInfo!.GetCurrentStage()!, instanceID = id }),
-            _ => ("ingame/shop-enchant-card", new ShopEnchantCard { instanceId = id }),
+            EventCardPopupType.EventGainCard =>
+                ("ingame/event-gain-card", new EventGainCard { selectIndex = id }),
+            EventCardPopupType.EventRemoveCard =>
+                ("ingame/event-remove-card", Removal(StageEventType.RemoveCard)),
+            EventCardPopupType.EventRemoveCard_TypeSelect =>
+                ("ingame/event-remove-card", Removal(StageEventType.RemoveCard_SelectType)),
+            EventCardPopupType.EventReinforceCard =>
+                ("ingame/event-reinforce-card", new EventReinforceCard { selectInstanceID = id }),
+            EventCardPopupType.EventChangeCard =>
+                ("ingame/event-change-card", new EventChangeCard { selectInstanceID = id }),
+            EventCardPopupType.RemoveCard =>
+                ("ingame/reward-remove-card", new RewardRemoveCard { selectSkillCardInstanceID = id }),
+            EventCardPopupType.RestRemoveCard =>
+                ("ingame/shop-remove-card", new ShopRemoveCard { Stage = stage!, instanceID = id }),
+            _ =>
+                ("ingame/shop-enchant-card", new ShopEnchantCard { instanceId = id }),
         };
+        EventRemoveCard Removal(StageEventType type) => new() { StageEventType = type, selectInstanceID = id };
+
         NetworkManager.Instance.Request(request.Path, request.Message, () =>
         {
             if (_popupType is not (EventCardPopupType.RestRemoveCard or EventCardPopupType.ReinforceCard)) return;

@@ -4,12 +4,19 @@ using SkiaSharp;
 
 namespace Vantor.Client;
 
-/// <summary>A story on the way, with up to three choices. The server decides what a choice brings; then the story goes on here:
-/// cards and snacks are picked, a battle is made ready, or the place turns out to be another one. When all is done, one button leads on.</summary>
+/// <summary>A story on the way, with up to three choices.
+/// The server decides what a choice brings; then the story goes on here: cards and snacks are picked,
+/// a battle is made ready, or the place turns out to be another one. When all is done, one button leads on.</summary>
 [UIResourceKey("Prefab/Chapter/Chapter_Event")]
 public sealed class EventPopup : StagePopup
 {
-    private static readonly (SKColor Back, SKColor Ring)[] Looks = [(new(1, 131, 22), new(38, 135, 83)), (new(56, 56, 56), new(152, 152, 152)), (new(0, 84, 121), new(78, 183, 201))];
+    /// <summary>By <see cref="EventPositiveType"/>.</summary>
+    private static readonly (SKColor Back, SKColor Ring)[] Looks =
+    [
+        (new(1, 131, 22), new(38, 135, 83)),
+        (new(56, 56, 56), new(152, 152, 152)),
+        (new(0, 84, 121), new(78, 183, 201)),
+    ];
 
     private Image _bgImage = null!, _circleImage = null!;
     private SceneObject _goEventImagePivot = null!;
@@ -29,17 +36,25 @@ public sealed class EventPopup : StagePopup
     {
         util.HideLockPacketPopup();
         foreach (var old in _goEventImagePivot.Children.ToArray()) old.Destroy();
-        (_stage, _eventInfo, _eventButtonSetting, _FinishAction) = (stage, util.GetStageEvent(stage.EventId), null, null);
-        foreach (var (i, icon) in _eventTypeIcons.Index()) icon.SetActive(i == (int)_eventInfo.Positive);
-        (_bgImage.Color, _circleImage.Color) = Looks[(int)_eventInfo.Positive];
+        _stage = stage;
+        _eventInfo = util.GetStageEvent(stage.EventId);
+        _eventButtonSetting = null;
+        _FinishAction = null;
+
+        int look = (int)_eventInfo.Positive;
+        foreach (var (i, icon) in _eventTypeIcons.Index()) icon.SetActive(i == look);
+        _bgImage.Color = Looks[look].Back;
+        _circleImage.Color = Looks[look].Ring;
         RefreshUI();
+
         var picture = World.Assets.Load<SceneObject>($"Prefab/Event_Resources/{_eventInfo.Image}.prefab");
         yield return picture;
         picture.Result?.Clone(_goEventImagePivot).SetActive(true);
         TutorialBase.Offer<Tutorial_26_IngameEvent>(this);
     }
 
-    /// <summary>Shows the story from where it stands: a choice that was sent before the game was closed is sent again, and goes on.</summary>
+    /// <summary>Shows the story from where it stands:
+    /// a choice that was sent before the game was closed is sent again, and goes on.</summary>
     public void RefreshUI()
     {
         foreach (var (i, button) in _eventButtons.Index())
@@ -48,8 +63,10 @@ public sealed class EventPopup : StagePopup
             button.Object.SetActive(choice != null);
             if (choice != null) button.Setup(choice, _eventInfo.Positive, SendEventButtonSelect, false);
         }
-        (_title.Text, _desc.Text) = (StringHelper.GetString(_eventInfo.EventTitle), StringHelper.GetString(_eventInfo.EventDesc));
+        _title.Text = StringHelper.GetString(_eventInfo.EventTitle);
+        _desc.Text = StringHelper.GetString(_eventInfo.EventDesc);
         _adBtn.Object.SetActive(false);
+
         if (TheRun.finishEvent is { } done && done.All(flag => flag)) FinishEvent();
         else if (TheRun.selectEventButtonIndex == -1) SetAdBtn();
         else SendEventButtonSelect(TheRun.selectEventButtonIndex);
@@ -61,12 +78,16 @@ public sealed class EventPopup : StagePopup
     {
         var offer = FindOffer(AdConfirmState.Skip, rewards => rewards.EventSkipAd);
         _adData = offer?.Ad;
+        bool isPaid = offer != null && IngameAdConfirmPopup.IsPaid(AdConfirmState.Skip);
         // Nobody pays to leave where something can be had, or left, for nothing.
-        _adBtn.Object.SetActive(offer != null && IngameAdConfirmPopup.IsPaid(AdConfirmState.Skip)
-            || offer is { IsOpen: true } && !_eventButtons.Any(button => button.Object.ActiveSelf && button.IsFree));
+        bool hasFreeChoice = _eventButtons.Any(button => button.Object.ActiveSelf && button.IsFree);
+        _adBtn.Object.SetActive(isPaid || offer is { IsOpen: true } && !hasFreeChoice);
     }
 
-    public void OnClickAd() { if (_adData != null) _ = ShowOffer(_adData, AdConfirmState.Skip); }
+    public void OnClickAd()
+    {
+        if (_adData != null) _ = ShowOffer(_adData, AdConfirmState.Skip);
+    }
 
     // ---- choosing ----
 
@@ -80,8 +101,10 @@ public sealed class EventPopup : StagePopup
             _eventButtons[index].Release();
             return;
         }
+
         TheRun.selectEventButtonIndex = index;
-        NetworkManager.Instance.Request("ingame/event-button-select", new EventButtonSelect { stageId = _stage.Id, selectIndex = index }, () =>
+        var message = new EventButtonSelect { stageId = _stage.Id, selectIndex = index };
+        NetworkManager.Instance.Request("ingame/event-button-select", message, () =>
         {
             // Nothing has happened: the player may choose again.
             if (isNew) TheRun.selectEventButtonIndex = -1;
@@ -93,6 +116,7 @@ public sealed class EventPopup : StagePopup
     public void StartEventSquence(LocalResponse.EventButtonSelect response)
     {
         _ = Play();
+
         async Task Play()
         {
             try { await TellOn(response); }
@@ -116,28 +140,45 @@ public sealed class EventPopup : StagePopup
     private async Task<bool> Carry(StageEventType action, List<JsonElement> given)
     {
         int picks = given is [var count, ..] ? count.GetInt32() : 0;
-        IEnumerable<(int Place, string Id)> Offered() => given.Index().Skip(1).Select(entry => (entry.Index, Id: entry.Item.ToString())).Where(entry => entry.Id.Length > 0);
-        Task PickCard(EventCardPopupType purpose, List<Skill_UserInfo> cards) => picks > 0 ? EventCardListPopup.Open(purpose, cards, picks) : Task.CompletedTask;
-        Task PickSnack(SnackPopupType purpose, List<UserInstanceBuffInfo> snacks) => picks > 0 ? SnackListPopup.Open(purpose, snacks, picks) : Task.CompletedTask;
 
         switch (action)
         {
-            case StageEventType.ReinforceCard: await PickCard(EventCardPopupType.EventReinforceCard, TheRun.UserDeckList.FindAll(EventButton.CanReinforce)); break;
-            case StageEventType.ChangeCard_Random: await PickCard(EventCardPopupType.EventChangeCard, TheRun.GetChangeableCards()); break;
-            case StageEventType.RemoveCard: await PickCard(EventCardPopupType.EventRemoveCard, TheRun.GetRemovableCards()); break;
+            case StageEventType.ReinforceCard:
+                await PickCard(EventCardPopupType.EventReinforceCard, TheRun.UserDeckList.FindAll(EventButton.CanReinforce));
+                break;
+            case StageEventType.ChangeCard_Random:
+                await PickCard(EventCardPopupType.EventChangeCard, TheRun.GetChangeableCards());
+                break;
+            case StageEventType.RemoveCard:
+                await PickCard(EventCardPopupType.EventRemoveCard, TheRun.GetRemovableCards());
+                break;
             case StageEventType.RemoveCard_SelectType:
                 var kind = TypesUtil.FromDescription<SkillType>(given.ElementAtOrDefault(1).ToString()) ?? SkillType.None;
                 await PickCard(EventCardPopupType.EventRemoveCard_TypeSelect, TheRun.GetRemovableCards(kind));
                 break;
             case StageEventType.GainCard:
-                await PickCard(EventCardPopupType.EventGainCard, [.. Offered().Select(card => util.GetUserSkill(card.Id, card.Place - 1, util.GetSkillGrade(card.Id, TheRun.Character)))]);
+                var cards = Offered().Select(card =>
+                    util.GetUserSkill(card.Id, card.Place - 1, util.GetSkillGrade(card.Id, TheRun.Character)));
+                await PickCard(EventCardPopupType.EventGainCard, [.. cards]);
                 break;
-            case StageEventType.GainCook_Select: await PickSnack(SnackPopupType.EventGainCook, [.. Offered().Select(snack => util.SetUserInstanceBuffInfo(snack.Place, snack.Id))]); break;
-            case StageEventType.ChangeCook_Random: await PickSnack(SnackPopupType.EventChangeCook, TheRun.GetRemovableSnacks()); break;
-            case StageEventType.RemoveCook_Select: await PickSnack(SnackPopupType.EventRemoveCook, TheRun.GetRemovableSnacks()); break;
-            case StageEventType.UpgradeCook_Select: await PickSnack(SnackPopupType.EventUpgradeCook, TheRun.GetUpgradableSnacks()); break;
 
-            case StageEventType.BattleNormal or StageEventType.BattleElite or StageEventType.BattleBoss: FinishEvent(StartBattle); return true;
+            case StageEventType.GainCook_Select:
+                var snacks = Offered().Select(snack => util.SetUserInstanceBuffInfo(snack.Place, snack.Id));
+                await PickSnack(SnackPopupType.EventGainCook, [.. snacks]);
+                break;
+            case StageEventType.ChangeCook_Random:
+                await PickSnack(SnackPopupType.EventChangeCook, TheRun.GetRemovableSnacks());
+                break;
+            case StageEventType.RemoveCook_Select:
+                await PickSnack(SnackPopupType.EventRemoveCook, TheRun.GetRemovableSnacks());
+                break;
+            case StageEventType.UpgradeCook_Select:
+                await PickSnack(SnackPopupType.EventUpgradeCook, TheRun.GetUpgradableSnacks());
+                break;
+
+            case StageEventType.BattleNormal or StageEventType.BattleElite or StageEventType.BattleBoss:
+                FinishEvent(StartBattle);
+                return true;
             case StageEventType.RestPlace:
                 (await UIManager.Instance.PushAsync<RestPopup>())?.Setup(_stage, TheRun.UserDeckList);
                 Close();
@@ -148,17 +189,33 @@ public sealed class EventPopup : StagePopup
                 return true;
 
             // What goes is shown first; the last of it finishes the story.
-            case StageEventType.RemoveCard_Random or StageEventType.RemoveCard_SelectType_Random or StageEventType.RemoveCook_Random: return true;
-            default: return false;
+            case StageEventType.RemoveCard_Random or StageEventType.RemoveCard_SelectType_Random:
+            case StageEventType.RemoveCook_Random:
+                return true;
+            default:
+                return false;
         }
         FinishEvent();
         return true;
+
+        // After the number of picks, the server names what can be picked. An empty place offers nothing.
+        IEnumerable<(int Place, string Id)> Offered() => given.Index()
+            .Skip(1)
+            .Select(entry => (entry.Index, Id: entry.Item.ToString()))
+            .Where(entry => entry.Id.Length > 0);
+
+        Task PickCard(EventCardPopupType purpose, List<Skill_UserInfo> cards) =>
+            picks > 0 ? EventCardListPopup.Open(purpose, cards, picks) : Task.CompletedTask;
+
+        Task PickSnack(SnackPopupType purpose, List<UserInstanceBuffInfo> snacks) =>
+            picks > 0 ? SnackListPopup.Open(purpose, snacks, picks) : Task.CompletedTask;
     }
 
     private void StartBattle(int _)
     {
         _FinishAction = null;
-        NetworkManager.Instance.Request("ingame/battle-start", new BattleStart { StageID = _stage.Id, ChapterID = TheRun.ChapterInfo!.Id }, () => FinishEvent(StartBattle));
+        var message = new BattleStart { StageID = _stage.Id, ChapterID = TheRun.ChapterInfo!.Id };
+        NetworkManager.Instance.Request("ingame/battle-start", message, () => FinishEvent(StartBattle));
     }
 
     // ---- the end ----
@@ -170,19 +227,22 @@ public sealed class EventPopup : StagePopup
         _FinishAction ??= finishAction;
         _eventButtonSetting ??= _eventInfo.DialogSettingButton.ElementAtOrDefault(TheRun.selectEventButtonIndex);
         if (_eventButtonSetting?.ChangeDescStringKey is { Length: > 0 } told) _desc.Text = StringHelper.GetString(told);
+
         foreach (var (i, button) in _eventButtons.Index()) button.Object.SetActive(i == 0);
         _eventButtons[0].Setup(_eventButtonSetting, _eventInfo.Positive, _FinishAction ?? FinishButtonEvent, true);
         _adBtn.Object.SetActive(false);
         Object.Get<Canvas>()?.ComeUp();   // another page of the story, under the hand that chose
     }
 
-    public void FinishButtonEvent(int _) => NetworkManager.Instance.Request("outgame/clear-stage-out-game", new ClearStageOutgame(), _eventButtons[0].Release);
+    public void FinishButtonEvent(int _) =>
+        NetworkManager.Instance.Request("outgame/clear-stage-out-game", new ClearStageOutgame(), _eventButtons[0].Release);
 
     /// <summary>The story below the pickers; told anew where it is missing.</summary>
     internal static async Task<EventPopup?> FindOrOpen()
     {
         if (UIManager.Instance.Find<EventPopup>() is { } open) return open;
-        if (TheRun.ChapterInfo?.GetCurrentStage() is not { EventId.Length: > 0 } stage || await UIManager.Instance.PushAsync<EventPopup>() is not { } story) return null;
+        if (TheRun.ChapterInfo?.GetCurrentStage() is not { EventId.Length: > 0 } stage) return null;
+        if (await UIManager.Instance.PushAsync<EventPopup>() is not { } story) return null;
         story.Run(story.Setup(stage));
         return story;
     }
@@ -196,8 +256,18 @@ public static partial class util
         if (Table.Get<TableEventSetting>().GetData(eventId) is not { } row) return new();
         return new()
         {
-            Id = row.Id, Positive = row.Positive, EventType = row.EventType, EventTitle = row.EventTitle, EventDesc = row.EventDesc, Image = row.Image,
-            DialogSettingButton = [.. new[] { row.DialogSettingButton1, row.DialogSettingButton2, row.DialogSettingButton3 }.Select(DslUtil.ParseButtonEventSetting)],
+            Id = row.Id,
+            Positive = row.Positive,
+            EventType = row.EventType,
+            EventTitle = row.EventTitle,
+            EventDesc = row.EventDesc,
+            Image = row.Image,
+            DialogSettingButton =
+            [
+                DslUtil.ParseButtonEventSetting(row.DialogSettingButton1),
+                DslUtil.ParseButtonEventSetting(row.DialogSettingButton2),
+                DslUtil.ParseButtonEventSetting(row.DialogSettingButton3),
+            ],
         };
     }
 

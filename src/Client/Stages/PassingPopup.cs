@@ -13,7 +13,8 @@ public abstract class PassingPopup : UIBasePopup
     /// <param name="then">called once, when it has gone</param>
     protected void Pass(IEnumerator? come, double seconds, Action? then)
     {
-        (_then, _isSeen, _isLeaving) = (then, false, false);
+        _then = then;
+        _isSeen = _isLeaving = false;
         _showing?.Stop();
         _showing = Run(Showing());
 
@@ -48,5 +49,9 @@ public abstract class PassingPopup : UIBasePopup
     /// <summary>How it leaves the screen.</summary>
     protected virtual IEnumerator Go() { yield break; }
 
-    public override bool OnPreBack() { OnClickOk(); return false; }
+    public override bool OnPreBack()
+    {
+        OnClickOk();
+        return false;
+    }
 }

@@ -3,7 +3,8 @@ using System.Numerics;
 
 namespace Vantor.Client;
 
-/// <summary>A camp on the way. Of sleep, a better card and a card less the player takes one; more sleep can be had for a film.</summary>
+/// <summary>A camp on the way. Of sleep, a better card and a card less the player takes one;
+/// more sleep can be had for a film.</summary>
 [UIResourceKey("Prefab/Chapter/Chapter_RestingPlace")]
 public sealed class RestPopup : StagePopup
 {
@@ -21,17 +22,19 @@ public sealed class RestPopup : StagePopup
 
     [NotCloned] private UserStage _stage = new();
     [NotCloned] public List<Skill_UserInfo> _userDeckList = [];
-    [NotCloned] private (IngameAdSettingData Row, AdData Ad, bool IsOpen)? _offer;
+    [NotCloned] private FilmOffer? _offer;
     [NotCloned] private Routine? _goingOn;
     private bool _isClickStageClear, _isOut;
 
     public void Setup(UserStage stage, List<Skill_UserInfo> userDeckList)
     {
         util.HideLockPacketPopup();
-        (_stage, _userDeckList, _isClickStageClear, _isOut) = (stage, userDeckList, false, false);
+        _stage = stage;
+        _userDeckList = userDeckList;
+        _isClickStageClear = _isOut = false;
         _goingOn = null;
-        _goRecoverySeasonMark.SetActive(TheRun.GetUserInstanceBuff(InstanceBuffType.SEASON_INSTANCE_BUFF_SHELTER_HEAL_DECREASE_MAXHP) != null);
-        _goReinforceSeasonMark.SetActive(TheRun.GetUserInstanceBuff(InstanceBuffType.SEASON_INSTANCE_BUFF_SHELTER_ENCHANT_ADD_CURSE) != null);
+        _goRecoverySeasonMark.SetActive(DoesSleepHarm);
+        _goReinforceSeasonMark.SetActive(DoesWorkHarm);
         _removeSnackPrice.Text = util.AsCost(SnackPrice);
         SetOffer();
         RefreshUI();
@@ -39,6 +42,11 @@ public sealed class RestPopup : StagePopup
     }
 
     private static int SnackPrice => TheRun.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.RestRemoveCookPrice);
+
+    // In some seasons a comfort also takes something.
+    private static bool DoesSleepHarm => Has(InstanceBuffType.SEASON_INSTANCE_BUFF_SHELTER_HEAL_DECREASE_MAXHP);
+    private static bool DoesWorkHarm => Has(InstanceBuffType.SEASON_INSTANCE_BUFF_SHELTER_ENCHANT_ADD_CURSE);
+    private static bool Has(InstanceBuffType effect) => TheRun.GetUserInstanceBuff(effect) != null;
 
     private void SetOffer()
     {
@@ -53,31 +61,40 @@ public sealed class RestPopup : StagePopup
         if (_isClickStageClear) return;
         bool isUsed = TheRun.UseRestingPlace;
         foreach (var button in _buttons) button.Interactable = !isUsed;
+
         int lack = TheRun.MaxHP - TheRun.CurHP;
         ShowSleep(Math.Min(TheRun.GetRestHeal(Player), lack));
         // Who lacks nothing is offered nothing more.
         if (lack <= 0) _goAdBtns.SetActive(false);
-        if (_offer is { Row: var row } && _adBtn.Interactable) _adBtnText.Text = StringHelper.GetStringFormat("쉼터_광고_체력회복_버튼", IngameAdConfirmPopup.GetHeal(row));
+        if (_offer != null && _adBtn.Interactable)
+            _adBtnText.Text = StringHelper.GetStringFormat("쉼터_광고_체력회복_버튼", IngameAdConfirmPopup.GetHeal(_offer.Row));
+
         _descText.Object.SetActive(!isUsed);
         _descText.Text = StringHelper.GetString("쉼터_상단스트링_before");
         _goEnd.SetActive(isUsed);
         // Nobody pays to be rid of a good one.
-        _goRemoveSnack.SetActive(TheRun.RestAreaRemoveCookCount > 0 && TheRun.GetRemovableSnacks().Exists(snack => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId)?.BuffType == BuffType.DeBuff));
+        _goRemoveSnack.SetActive(TheRun.RestAreaRemoveCookCount > 0 && TheRun.GetRemovableSnacks().Exists(IsBad));
+
         foreach (var (i, content) in _goContents.Index())
         {
             content.Find("On")!.SetActive(!isUsed);
             content.Find("Off")!.SetActive(isUsed);
-            if (isUsed && !_isOut) PutOut(content.Find("Off")!, i * .09f);
+            if (isUsed && !_isOut) Run(PutOut(content.Find("Off")!, i * .09f));
         }
         _isOut = isUsed;
         if (isUsed && !HasMore) _goingOn ??= Run(GoOn());
     }
 
+    private static bool IsBad(UserInstanceBuffInfo snack) =>
+        Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId)?.BuffType == BuffType.DeBuff;
+
     /// <summary>What sleep would really give; to the rested, nothing.</summary>
     private void ShowSleep(int heal)
     {
-        bool isRested = heal <= 0 && TheRun.GetUserInstanceBuff(InstanceBuffType.SEASON_INSTANCE_BUFF_SHELTER_HEAL_DECREASE_MAXHP) == null;
-        _recoveryHP.Text = isRested ? $"{TheRun.CurHP}/{TheRun.MaxHP}" : StringHelper.GetStringFormat("쉼터_체력회복_정보", $"+{heal}");
+        bool isRested = heal <= 0 && !DoesSleepHarm;
+        _recoveryHP.Text = isRested
+            ? $"{TheRun.CurHP}/{TheRun.MaxHP}"
+            : StringHelper.GetStringFormat("쉼터_체력회복_정보", $"+{heal}");
         _rested.SetActive(isRested);
         _buttons[0].Interactable &= !isRested;
     }
@@ -94,56 +111,75 @@ public sealed class RestPopup : StagePopup
     }
 
     /// <summary>The lid falls on a choice, and smoke rises.</summary>
-    private static void PutOut(SceneObject off, float delay)
+    private static IEnumerator PutOut(SceneObject off, float delay)
     {
         var smoke = off.Find("eff_Smoke")!;
         smoke.SetActive(false);
         off.Box.Position = new(0, 60);
-        off.MoveTo(Vector2.Zero, FallSeconds, Eases.Find("easeOutBounce"), delay).Then(() => smoke.SetActive(true));
-        off.Tween(delay, _ => { }).Then(() => SoundManager.Instance.PlayFx("FX_Shelter_Out.wav"));
+
+        yield return Wait.Seconds(delay);
+        SoundManager.Instance.PlayFx("FX_Shelter_Out.wav");
+        off.MoveTo(Vector2.Zero, FallSeconds, Eases.Find("easeOutBounce")).Then(() => smoke.SetActive(true));
     }
 
     // ---- the three comforts ----
 
-    public void OnClickRecovery() => NetworkManager.Instance.Request("ingame/shop-recovery", new ShopRecovery { Stage = _stage }, LookAgain);
+    public void OnClickRecovery() =>
+        NetworkManager.Instance.Request("ingame/shop-recovery", new ShopRecovery { Stage = _stage }, LookAgain);
 
     /// <summary>A comfort was refused. Perhaps it was given before, and only the answer was lost: the run knows.</summary>
     internal void LookAgain()
     {
         _ = Ask();
+
         async Task Ask()
         {
-            try { await NetworkManager.Instance.RequestPromise<LocalResponse.MoveChapter>("outgame/move-chapter", new MoveChapter()); }
+            var network = NetworkManager.Instance;
+            try { await network.RequestPromise<LocalResponse.MoveChapter>("outgame/move-chapter", new MoveChapter()); }
             catch (RequestFailedException e) { Log.Error("the rest place: " + e.Message); }
+
             if (this.Alive() != null && !WillBeHide) CloseRestPlace();
         }
     }
 
     public void OnClickEnchantCard() =>
-        _ = EventCardListPopup.Open(EventCardPopupType.ReinforceCard, _userDeckList.FindAll(card => util.GetSkill(card.SkillId) is { EnchantID.Length: > 0 }), 1);
+        _ = EventCardListPopup.Open(EventCardPopupType.ReinforceCard, _userDeckList.FindAll(EventButton.CanReinforce), 1);
 
     public void OnClickRemoveCard()
     {
-        if (TheRun.GetRemovableCards() is { Count: > 0 } cards) _ = EventCardListPopup.Open(EventCardPopupType.RestRemoveCard, cards, 1);
+        var cards = TheRun.GetRemovableCards();
+        if (cards.Count > 0) _ = EventCardListPopup.Open(EventCardPopupType.RestRemoveCard, cards, 1);
         else MessageBoxConfirm.Notify("쉼터_카드제거_제거불가");
     }
 
     /// <summary>Beside the three: who carries a snack that harms can be rid of it for badges.</summary>
-    public void OnClickRemoveSnack() => _ = SnackListPopup.Open(SnackPopupType.RemoveCook, TheRun.GetRemovableSnacks(), TheRun.RestAreaRemoveCookCount, SnackPrice);
+    public void OnClickRemoveSnack()
+    {
+        var snacks = TheRun.GetRemovableSnacks();
+        _ = SnackListPopup.Open(SnackPopupType.RemoveCook, snacks, TheRun.RestAreaRemoveCookCount, SnackPrice);
+    }
 
-    public void OnClickAd() { if (_offer is { Ad: var ad }) _ = ShowOffer(ad, AdConfirmState.Rest, () => _adBtn.SetButtonGrayScaleAndEnable(true)); }
+    public void OnClickAd()
+    {
+        if (_offer != null) _ = ShowOffer(_offer.Ad, AdConfirmState.Rest, () => _adBtn.SetButtonGrayScaleAndEnable(true));
+    }
 
     // ---- going on ----
 
     public void SetDeckList(List<Skill_UserInfo> userDeckList) => _userDeckList = userDeckList;
 
     /// <summary>The run has changed: what can be chosen here is what it holds now.</summary>
-    public void CloseRestPlace() { _userDeckList = TheRun.UserDeckList; RefreshUI(); }
+    public void CloseRestPlace()
+    {
+        _userDeckList = TheRun.UserDeckList;
+        RefreshUI();
+    }
 
     public void OnClickStageClear()
     {
         if (_isClickStageClear) return;
         _isClickStageClear = true;
-        NetworkManager.Instance.Request("outgame/clear-stage-out-game", new ClearStageOutgame(), () => _isClickStageClear = false);
+        NetworkManager.Instance.Request("outgame/clear-stage-out-game", new ClearStageOutgame(),
+            () => _isClickStageClear = false);
     }
 }

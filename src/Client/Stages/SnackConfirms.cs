@@ -12,11 +12,17 @@ public sealed class SnackAcquisitionRemovePopup : UIBasePopup
 
     public void Setup(SnackPopupType popupType, UserInstanceBuffInfo userInstanceBuff, Action? onClickOk)
     {
-        if (Table.Get<TableInstanceBuff>().GetData(userInstanceBuff.InstanceBuffId) is not { } row) { Close(); return; }
+        if (Table.Get<TableInstanceBuff>().GetData(userInstanceBuff.InstanceBuffId) is not { } row)
+        {
+            Close();
+            return;
+        }
+        bool isGain = popupType == SnackPopupType.EventGainCook;
+        _titleText.Text = StringHelper.GetString(isGain ? "인게임팝업_이벤트_요리획득" : "인게임팝업_이벤트_요리제거");
+        _buttonText.Text = StringHelper.GetString(isGain ? "인게임팝업_이벤트_획득버튼" : "인게임팝업_이벤트_제거버튼");
         _snackInfo.SetUp(-1, row, null, false, true);
         _descText.Text = StringHelper.GetInstanceBuffDesc(row);
-        var (title, button) = popupType == SnackPopupType.EventGainCook ? ("인게임팝업_이벤트_요리획득", "인게임팝업_이벤트_획득버튼") : ("인게임팝업_이벤트_요리제거", "인게임팝업_이벤트_제거버튼");
-        (_titleText.Text, _buttonText.Text, _onClickOk) = (StringHelper.GetString(title), StringHelper.GetString(button), onClickOk);
+        _onClickOk = onClickOk;
     }
 
     public void OnClickOk() => _onClickOk?.Invoke();
@@ -43,10 +49,15 @@ public sealed class SnackReinforcePopup : UIBasePopup
         }
         _before.SetUp(-1, snackData, null, false, true);
         _after.SetUp(-1, better, null, false, true);
-        (_beforeText.Text, _afterText.Text) = (StringHelper.GetInstanceBuffDesc(snackData), StringHelper.GetInstanceBuffDesc(better));
+        _beforeText.Text = StringHelper.GetInstanceBuffDesc(snackData);
+        _afterText.Text = StringHelper.GetInstanceBuffDesc(better);
     }
 
-    public void OnClickOk() { _onClickOk?.Invoke(); Close(); }
+    public void OnClickOk()
+    {
+        _onClickOk?.Invoke();
+        Close();
+    }
 }
 
 /// <summary>To exchange a snack for one that is not known yet.</summary>
@@ -65,5 +76,9 @@ public sealed class SnackChangePopup : UIBasePopup
         _text.Text = StringHelper.GetInstanceBuffDesc(snackData);
     }
 
-    public void OnClickOk() { _onClickOk?.Invoke(); Close(); }
+    public void OnClickOk()
+    {
+        _onClickOk?.Invoke();
+        Close();
+    }
 }

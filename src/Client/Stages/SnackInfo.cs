@@ -1,6 +1,7 @@
 namespace Vantor.Client;
 
-/// <summary>A snack as lists, questions and results show it: picture, name and stars. The book shows what is not known yet as a shadow with a lock.</summary>
+/// <summary>A snack as lists, questions and results show it: picture, name and stars.
+/// The book shows what is not known yet as a shadow with a lock.</summary>
 public sealed class SnackInfo : ScrollItem
 {
     private Image _snackImage = null!, _silhouetteImage = null!;
@@ -16,7 +17,8 @@ public sealed class SnackInfo : ScrollItem
 
     public void SetUp(int index, InstanceBuffData instanceBuff, Action<int>? onClick, bool isSilhoutte, bool isEffect)
     {
-        (_index, currentSnackId) = (index, instanceBuff.Id);
+        _index = index;
+        currentSnackId = instanceBuff.Id;
         _nameController.SetUp(instanceBuff);
         _lockObject?.SetActive(false);
         foreach (var light in _goEff) light.SetActive(false);
@@ -25,6 +27,7 @@ public sealed class SnackInfo : ScrollItem
         _silhouette.SetActive(isSilhoutte);
         _snack.SetActive(!isSilhoutte);
         if (isSilhoutte) return;
+
         _onClick = onClick;
         if (isEffect) _goEff.ElementAtOrDefault(instanceBuff.Grade)?.SetActive(true);
     }
@@ -41,5 +44,6 @@ public sealed class SnackInfo : ScrollItem
 
     public void OnClickLock() => _ = Explain(currentSnackId);
 
-    private static async Task Explain(string snackId) => (await UIManager.Instance.PushPopupAsync<SnackUnlockPopup>())?.Setup(snackId);
+    private static async Task Explain(string snackId) =>
+        (await UIManager.Instance.PushPopupAsync<SnackUnlockPopup>())?.Setup(snackId);
 }

@@ -3,8 +3,8 @@ namespace Vantor.Client;
 /// <summary>What a snack is picked for, and where a gained one comes from.</summary>
 public enum SnackPopupType { EventGainCook, EventRemoveCook, EventUpgradeCook, EventChangeCook, RemoveCook }
 
-/// <summary>The snacks among which the player picks one: to take, to give away, to improve or to exchange. A tap asks once more; the answer shows
-/// what came of it, and sets the list up again as long as picks are left.</summary>
+/// <summary>The snacks among which the player picks one: to take, to give away, to improve or to exchange. A tap asks
+/// once more; the answer shows what came of it, and sets the list up again as long as picks are left.</summary>
 [UIResourceKey("Prefab/Chapter/Snack_List_Popup")]
 public sealed class SnackListPopup : UIBasePopup
 {
@@ -28,13 +28,27 @@ public sealed class SnackListPopup : UIBasePopup
     /// <param name="price">badges for each snack that is thrown away at a rest place</param>
     public void Setup(SnackPopupType popupType, List<UserInstanceBuffInfo> buffList, int selectCount, int price)
     {
-        (_popupType, _instanceBuffList, _price) = (popupType, buffList, price);
-        // That was the last one.
-        if (selectCount == 0) { Leave(); return; }
+        _popupType = popupType;
+        _instanceBuffList = buffList;
+        _price = price;
+        if (selectCount == 0)
+        {
+            Leave();   // that was the last one
+            return;
+        }
+
         bool isPaid = popupType == SnackPopupType.RemoveCook;
-        var word = popupType switch { SnackPopupType.EventGainCook => "획득", SnackPopupType.EventUpgradeCook => "강화", SnackPopupType.EventChangeCook => "변경", _ => "제거" };
+        var word = popupType switch
+        {
+            SnackPopupType.EventGainCook => "획득",
+            SnackPopupType.EventUpgradeCook => "강화",
+            SnackPopupType.EventChangeCook => "변경",
+            _ => "제거",
+        };
         _titleText.Text = StringHelper.GetString($"인게임팝업_스낵{word}_타이틀");
-        SelectDescText.Text = isPaid ? StringHelper.GetStringFormat("인게임팝업_스낵제거_안내문구_골드", price) : StringHelper.GetString($"인게임팝업_스낵{word}_안내문구");
+        SelectDescText.Text = isPaid
+            ? StringHelper.GetStringFormat("인게임팝업_스낵제거_안내문구_골드", price)
+            : StringHelper.GetString($"인게임팝업_스낵{word}_안내문구");
         SelectCountText.Text = StringHelper.GetStringFormat($"인게임팝업_스낵{word}_카운트", selectCount);
         // What an event has begun must be done.
         ExitOnBack = isPaid;
@@ -43,48 +57,61 @@ public sealed class SnackListPopup : UIBasePopup
         buffListScroll.OnFill = OnFillItem;
         buffListScroll.InitData(buffList.Count, true);
         _frame.Height = buffList.Count <= buffListScroll.GridItemCount ? OneLine : MoreLines;
-        if (buffList.Count == 0 && popupType != SnackPopupType.EventGainCook) MessageBoxConfirm.Notify($"인게임팝업_스낵{word}_체크", Leave);
+        if (buffList.Count == 0 && popupType != SnackPopupType.EventGainCook)
+            MessageBoxConfirm.Notify($"인게임팝업_스낵{word}_체크", Leave);
     }
 
     private void Leave()
     {
         NetworkManager.Instance.isNext = true;
-        if (_popupType == SnackPopupType.RemoveCook) UI.Find<RestPopup>()?.CloseRestPlace(); else _ = Finish();
+        if (_popupType == SnackPopupType.RemoveCook) UI.Find<RestPopup>()?.CloseRestPlace();
+        else _ = Finish();
         Close();
 
         static async Task Finish() => (await EventPopup.FindOrOpen())?.FinishEvent();
     }
 
-    public void OnFillItem(int index, ScrollItem item) => ((SnackInfo)item).SetUp(index, Row(_instanceBuffList[index]), OnClickRow, false, true);
+    public void OnFillItem(int index, ScrollItem item) =>
+        ((SnackInfo)item).SetUp(index, Row(_instanceBuffList[index]), OnClickRow, false, true);
 
-    private static InstanceBuffData Row(UserInstanceBuffInfo snack) => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId) ?? new();
+    private static InstanceBuffData Row(UserInstanceBuffInfo snack) =>
+        Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId) ?? new();
 
     private void OnClickRow(int index)
     {
-        if (_popupType != SnackPopupType.RemoveCook || util.CheckIngameBadge(_price, true)) _ = Ask(_instanceBuffList[index]);
+        bool isPaid = _popupType == SnackPopupType.RemoveCook;
+        if (!isPaid || util.CheckIngameBadge(_price, true)) _ = Ask(_instanceBuffList[index]);
     }
 
     private async Task Ask(UserInstanceBuffInfo snack)
     {
+        void Confirm() => Send(snack.index);
+
         switch (_popupType)
         {
-            case SnackPopupType.EventUpgradeCook: (await UI.PushPopupAsync<SnackReinforcePopup>())?.Setup(Row(snack), () => Send(snack.index)); break;
-            case SnackPopupType.EventChangeCook: (await UI.PushPopupAsync<SnackChangePopup>())?.Setup(Row(snack), () => Send(snack.index)); break;
-            default: (await UI.PushPopupAsync<SnackAcquisitionRemovePopup>())?.Setup(_popupType, snack, () => Send(snack.index)); break;
+            case SnackPopupType.EventUpgradeCook:
+                (await UI.PushPopupAsync<SnackReinforcePopup>())?.Setup(Row(snack), Confirm);
+                break;
+            case SnackPopupType.EventChangeCook:
+                (await UI.PushPopupAsync<SnackChangePopup>())?.Setup(Row(snack), Confirm);
+                break;
+            default:
+                (await UI.PushPopupAsync<SnackAcquisitionRemovePopup>())?.Setup(_popupType, snack, Confirm);
+                break;
         }
     }
 
     private void Send(int index)
     {
-        var network = NetworkManager.Instance;
-        switch (_popupType)
+        (string Path, RequestHeader Message) request = _popupType switch
         {
-            case SnackPopupType.EventGainCook: network.Request("ingame/event-gain-cook", new EventGainCook { selectIndex = index }); break;
-            case SnackPopupType.EventRemoveCook: network.Request("ingame/event-remove-cook", new EventRemoveCook { selectItemIndex = index }); break;
-            case SnackPopupType.EventUpgradeCook: network.Request("ingame/event-upgrade-cook", new EventUpgradeCook { selectItemIndex = index }); break;
-            case SnackPopupType.EventChangeCook: network.Request("ingame/event-change-cook", new EventChangeCook { selectItemIndex = index }); break;
-            case SnackPopupType.RemoveCook: network.Request("ingame/remove-cook", new RemoveCook { selectItemIndex = index }); break;
-        }
+            SnackPopupType.EventGainCook => ("ingame/event-gain-cook", new EventGainCook { selectIndex = index }),
+            SnackPopupType.EventRemoveCook => ("ingame/event-remove-cook", new EventRemoveCook { selectItemIndex = index }),
+            SnackPopupType.EventUpgradeCook => ("ingame/event-upgrade-cook", new EventUpgradeCook { selectItemIndex = index }),
+            SnackPopupType.EventChangeCook => ("ingame/event-change-cook", new EventChangeCook { selectItemIndex = index }),
+            _ => ("ingame/remove-cook", new RemoveCook { selectItemIndex = index }),
+        };
+        NetworkManager.Instance.Request(request.Path, request.Message);
     }
 
     public void OnClickBack()

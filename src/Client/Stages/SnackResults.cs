@@ -1,6 +1,7 @@
 namespace Vantor.Client;
 
-/// <summary>A snack that the player has got. At the food truck it can be sent back for another one, and waits for an answer; elsewhere it goes into the bar by itself.</summary>
+/// <summary>A snack that the player has got. At the food truck it can be sent back for another one,
+/// and waits for an answer; elsewhere it goes into the bar by itself.</summary>
 [UIResourceKey("Prefab/Chapter/Snack_AcquisitionResult_Popup")]
 public sealed class SnackResultPopup : PassingPopup
 {
@@ -37,7 +38,8 @@ public sealed class SnackResultPopup : PassingPopup
     private void SetRetry()
     {
         _price = TheRun.GetBadgePrice(ChapterOptionInfoType.VendingMachineGachaPrice);
-        _retryText.Text = StringHelper.GetStringFormat("인게임_팝업_푸드트럭_다시뽑기버튼", TheRun.FoodRetryCount, TheRun.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.VendingMachineGachaRetry));
+        int most = TheRun.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.VendingMachineGachaRetry);
+        _retryText.Text = StringHelper.GetStringFormat("인게임_팝업_푸드트럭_다시뽑기버튼", TheRun.FoodRetryCount, most);
         _retryPriceText.Text = util.AsCost(_price);
         _sale.Show();
     }
@@ -65,10 +67,14 @@ public sealed class SnackResultAniPopup : PassingPopup
     {
         _snack1.SetUp(-1, before ?? after, null, false, false);
         _snack2.SetUp(-1, after, null, false, false);
-        (_text1.Text, _text2.Text) = (StringHelper.GetInstanceBuffDesc(before ?? after), StringHelper.GetInstanceBuffDesc(after));
+        _text1.Text = StringHelper.GetInstanceBuffDesc(before ?? after);
+        _text2.Text = StringHelper.GetInstanceBuffDesc(after);
+
         bool isBetter = state == SnackPopupType.EventUpgradeCook;
         _title.Text = StringHelper.GetString(isBetter ? "인게임팝업_스낵강화_완료타이틀" : "인게임팝업_스낵변경_완료타이틀");
-        Pass(util.WaitAnimation(_ani, isBetter ? "Snack_ReinforceResult_Popup_reinforce"
-            : after.BuffType == BuffType.DeBuff ? "Snack_ReinforceResult_Popup_change_negative" : "Snack_ReinforceResult_Popup_change_positive", null), SeenFor, then);
+        var clip = isBetter ? "Snack_ReinforceResult_Popup_reinforce"
+            : after.BuffType == BuffType.DeBuff ? "Snack_ReinforceResult_Popup_change_negative"
+            : "Snack_ReinforceResult_Popup_change_positive";
+        Pass(util.WaitAnimation(_ani, clip, null), SeenFor, then);
     }
 }

@@ -11,8 +11,12 @@ public abstract class SnackPagePopup : UIBasePopup
     protected void Show(InstanceBuffData row)
     {
         _image.SetSprite("Atlas_InstanceBuff", row.Resources);
-        (_name.Text, _desc.Text) = (StringHelper.GetInstanceBuffName(row), StringHelper.GetInstanceBuffDesc(row));
-        _info.Text = string.Join("\n", Table.Get<TableSymbol>().Listed(row.Symbol).Select(word => $"{StringHelper.GetString(word.Name)} - {StringHelper.GetString(word.Desc)}"));
+        _name.Text = StringHelper.GetInstanceBuffName(row);
+        _desc.Text = StringHelper.GetInstanceBuffDesc(row);
+        var explained = Table.Get<TableSymbol>().Listed(row.Symbol)
+            .Select(word => $"{StringHelper.GetString(word.Name)} - {StringHelper.GetString(word.Desc)}");
+        _info.Text = string.Join("\n", explained);
+
         foreach (var (i, star) in _imgStar.Index()) star.SetActive(row.BuffType == BuffType.Buff && i < row.Grade);
         _debuff.SetActive(row.BuffType == BuffType.DeBuff);
         _season.SetActive(row.BuffType == BuffType.SeasonBuff);
@@ -47,7 +51,8 @@ public sealed class SnackUnlockResultPopup : SnackPagePopup
     public void Setup(int instanceBuffType, Action? closeEvent)
     {
         OnCloseEvent = closeEvent;
-        if (Table.Get<TableInstanceBuff>().GetInstnaceBuffByType(instanceBuffType) is { } row) Show(row); else Close();
+        if (Table.Get<TableInstanceBuff>().GetInstnaceBuffByType(instanceBuffType) is { } row) Show(row);
+        else Close();
     }
 }
 
@@ -62,9 +67,14 @@ public sealed class SnackUnlockPopup : UIBaseFullPopup
 
     public void Setup(string snackID)
     {
-        if (Table.Get<TableInstanceBuff>().GetData(snackID) is not { } row) { Close(); return; }
+        if (Table.Get<TableInstanceBuff>().GetData(snackID) is not { } row)
+        {
+            Close();
+            return;
+        }
         _snackIconImage.SetSprite("Atlas_InstanceBuff", row.Resources);
-        (_snackNameText.Text, _unlockText.Text) = (StringHelper.GetString(row.Name), StringHelper.GetString(row.Dictionary_Unlock));
+        _snackNameText.Text = StringHelper.GetString(row.Name);
+        _unlockText.Text = StringHelper.GetString(row.Dictionary_Unlock);
         foreach (var (i, icon) in _gradeIcons.Index()) icon.SetActive(i < row.Grade);
         _debuff.SetActive(row.BuffType == BuffType.DeBuff);
         _season.SetActive(row.BuffType == BuffType.SeasonBuff);
@@ -81,13 +91,19 @@ public sealed class SnackView : Component
     private SceneObject _goFishBone = null!, _goSeason = null!;
     private Label _textSnackDesc = null!, _textSnackName = null!;
 
-    public void Setup(UserInstanceBuffInfo? userInstanceBuffInfo)
+    public void Setup(UserInstanceBuffInfo? snack)
     {
-        if (userInstanceBuffInfo == null || Table.Get<TableInstanceBuff>().GetData(userInstanceBuffInfo.InstanceBuffId) is not { } row) { Log.Error("요리 정보 없음"); return; }
+        var row = snack == null ? null : Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId);
+        if (row == null)
+        {
+            Log.Error("요리 정보 없음");
+            return;
+        }
         _snackImage.SetSprite("Atlas_InstanceBuff", row.Resources);
         foreach (var (i, star) in _goStar.Index()) star.SetActive(row.Grade is >= 1 and <= 3 && i < row.Grade);
         _goFishBone.SetActive(row.Grade == 0);
         _goSeason.SetActive(row.Grade is < 0 or > 3);
-        (_textSnackDesc.Text, _textSnackName.Text) = (StringHelper.GetInstanceBuffDesc(row), StringHelper.GetInstanceBuffName(row));
+        _textSnackDesc.Text = StringHelper.GetInstanceBuffDesc(row);
+        _textSnackName.Text = StringHelper.GetInstanceBuffName(row);
     }
 }

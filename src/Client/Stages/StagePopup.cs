@@ -2,14 +2,20 @@ using System.Collections;
 
 namespace Vantor.Client;
 
-/// <summary>A stage of the way on which nobody fights. It is left by its own buttons; the back key only offers to give the run up.</summary>
+/// <summary>A stage of the way on which nobody fights.
+/// It is left by its own buttons; the back key only offers to give the run up.</summary>
 public abstract class StagePopup : UIBasePopup
 {
     /// <summary>What the stage itself asks. It goes while a dialog asks something else.</summary>
     private SceneObject[] _questions = [];
     private bool _isBehind;
 
-    public override void OnTop() { base.OnTop(); Run(BackgroundMusic.Instance.FadeOutBGM()); }
+    public override void OnTop()
+    {
+        base.OnTop();
+        Run(BackgroundMusic.Instance.FadeOutBGM());
+    }
+
     public override bool OnPreBack() => Chapter_Root.AskToGiveUp();
 
     internal override void StandBehind(bool dialog)
@@ -20,8 +26,17 @@ public abstract class StagePopup : UIBasePopup
     }
 
     // The map below need not be drawn as long as this stage covers it.
-    public override void OnPush() { base.OnPush(); Run(CoverMap()); }
-    public override void Close() { ShowMap(true); base.Close(); }
+    public override void OnPush()
+    {
+        base.OnPush();
+        Run(CoverMap());
+    }
+
+    public override void Close()
+    {
+        ShowMap(true);
+        base.Close();
+    }
 
     private IEnumerator CoverMap()
     {
@@ -29,14 +44,25 @@ public abstract class StagePopup : UIBasePopup
         if (!WillBeHide) ShowMap(false);   // it may be closing by now, and has given the map back
     }
 
-    private static void ShowMap(bool on) { if (UIManager.Instance.Find<Chapter_Root>()?.RootCanvasGroup is { } map) map.Alpha = on ? 1 : 0; }
-
-    /// <summary>What a film brings on such a stage, as the chapter has it: none when it has none. Open as long as this run, and this stage, still allow one.</summary>
-    protected static (IngameAdSettingData Row, AdData Ad, bool IsOpen)? FindOffer(AdConfirmState state, Func<StageRewardInfoParseData, string?> name)
+    private static void ShowMap(bool on)
     {
-        if (Table.Get<TableChapterCommon>().GetData(TheRun.ChapterInfo!.Id) is not { } chapter || DslUtil.ParseYamlStageRewardInfo(chapter.RewardInfo) is not { } rewards) return null;
-        if (name(rewards) is not { Length: > 0 } id || Table.Get<TableIngameAdSetting>().GetData(id) is not { } row || Table.Get<TableAd>().GetData(row.AdId) is not { } ad) return null;
-        return (row, ad, IngameAdConfirmPopup.CountLeft(TheRun, chapter.ChapterState == ChapterType.Multi ? row.MultiCount : row.SingleCount, state).IsOpen);
+        if (UIManager.Instance.Find<Chapter_Root>()?.RootCanvasGroup is { } map) map.Alpha = on ? 1 : 0;
+    }
+
+    /// <summary>What a film brings on a stage. Open as long as this run, and this stage, still allow one.</summary>
+    protected sealed record FilmOffer(IngameAdSettingData Row, AdData Ad, bool IsOpen);
+
+    /// <summary>What the chapter has for a film on such a stage, if anything.</summary>
+    protected static FilmOffer? FindOffer(AdConfirmState state, Func<StageRewardInfoParseData, string?> name)
+    {
+        if (Table.Get<TableChapterCommon>().GetData(TheRun.ChapterInfo!.Id) is not { } chapter) return null;
+        if (DslUtil.ParseYamlStageRewardInfo(chapter.RewardInfo) is not { } rewards) return null;
+        if (name(rewards) is not { Length: > 0 } id) return null;
+        if (Table.Get<TableIngameAdSetting>().GetData(id) is not { } row) return null;
+        if (Table.Get<TableAd>().GetData(row.AdId) is not { } ad) return null;
+
+        int most = chapter.ChapterState == ChapterType.Multi ? row.MultiCount : row.SingleCount;
+        return new(row, ad, IngameAdConfirmPopup.CountLeft(TheRun, most, state).IsOpen);
     }
 
     protected static async Task ShowOffer(AdData ad, AdConfirmState state, Action? granted = null) =>

@@ -4,10 +4,8 @@ namespace Vantor.Client;
 
 // Two quiet helpers beside the lessons.
 
-/// <summary>
-/// A finger that taps the air over a button when a new player hesitates. It hides while anything lies over the button's
-/// screen.
-/// </summary>
+/// <summary>A finger that taps the air over a button when a new player hesitates.
+/// It hides while anything lies over the button's screen.</summary>
 public sealed class TutorialFingerFocus : Component
 {
     private const double Hesitation = 3;

@@ -81,10 +81,8 @@ public sealed class Tutorial_04_Battle : TutorialBase
     /// <summary>While the player plays, the back key is meant for what was opened, not for a lesson that waits.</summary>
     internal override bool IsAside => _step == Plays;
 
-    /// <summary>
-    /// After the monster's sign the player plays, shown by a finger; the word about the turn's end comes when nothing more
-    /// can be played.
-    /// </summary>
+    /// <summary>After the monster's sign the player plays, shown by a finger;
+    /// the word about the turn's end comes when nothing more can be played.</summary>
     public override void OnClick_NextStep(int step)
     {
         base.OnClick_NextStep(step);
@@ -151,9 +149,8 @@ public sealed class Tutorial_29_Boss_Start : TutorialBase
     }
 }
 
-/// <summary>
-/// Until the player has dragged a few cards onto monsters, each battle shows once more how it is done; any touch ends it.
-/// </summary>
+/// <summary>Until the player has dragged a few cards onto monsters, each battle shows once more how it is done;
+/// any touch ends it.</summary>
 [UIResourceKey("Prefab/Tutorial/Tutorial_UsingCard")]
 public sealed class TutorialUsingCard : TutorialBase
 {

@@ -2,10 +2,8 @@ using System.Collections;
 
 namespace Vantor.Client;
 
-/// <summary>
-/// A lesson that is given once over a real screen: the dark leaves open what it is about, and a tap there does what the
-/// screen itself would do. Its number is part of its name; the server keeps the numbers that are done.
-/// </summary>
+/// <summary>A lesson that is given once over a real screen: the dark leaves open what it is about, and a tap there does
+/// what the screen itself would do. Its number is part of its name; the server keeps the numbers that are done.</summary>
 public abstract class TutorialBase : UIBasePopup
 {
     /// <summary>One after the other.</summary>
@@ -46,9 +44,8 @@ public abstract class TutorialBase : UIBasePopup
     public static bool IsDue(string id) => !IsDone(id) && Table.Get<TableTutorialUnlock>().GetTutorialUnlock(id);
     public static bool IsDue<T>() where T : TutorialBase => IsDue(IdOf(typeof(T)));
 
-    /// <summary>
-    /// Gives the lesson if it is due; says whether it was. One at a time: another one waits for its next occasion.
-    /// </summary>
+    /// <summary>Gives the lesson if it is due; says whether it was.
+    /// One at a time: another one waits for its next occasion.</summary>
     /// <param name="room">that it speaks of: a lesson never begins over something else</param>
     public static bool Offer<T>(UIViewController room) where T : TutorialBase
     {
@@ -82,10 +79,8 @@ public abstract class TutorialBase : UIBasePopup
         Close();
     }
 
-    /// <summary>
-    /// The back key leaves a lesson, and does nothing of what its buttons do. Whoever has come to the last words has had it;
-    /// else it comes again on another occasion.
-    /// </summary>
+    /// <summary>The back key leaves a lesson, and does nothing of what its buttons do.
+    /// Whoever has come to the last words has had it; else it comes again on another occasion.</summary>
     public override bool OnPreBack()
     {
         if (ExitOnBack && _goStep is [.., { ActiveSelf: true }]) ClearIfNew();
