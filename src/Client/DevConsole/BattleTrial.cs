@@ -8,35 +8,51 @@ namespace Vantor.Client;
 /// <param name="Cards">go into the deck beside the hero's own</param>
 /// <param name="Event">the story of an event stage</param>
 /// <param name="Monsters">who waits there, joined by commas; empty for those who live there</param>
-public sealed record Situation(int Chapter = 1, int Floor = 1, StageType Type = StageType.EnemyNormal, bool HasSnack = true, IReadOnlyList<string>? Cards = null, string Event = "", string Monsters = "");
+public sealed record Situation(
+    int Chapter = 1, int Floor = 1, StageType Type = StageType.EnemyNormal, bool HasSnack = true,
+    IReadOnlyList<string>? Cards = null, string Event = "", string Monsters = "");
 
-/// <summary>A developer's way into a battle, or before another stage, past title and lobby: it plays the run up to there with requests of its own.</summary>
+/// <summary>A developer's way into a battle, or before another stage, past title and lobby:
+/// it plays the run up to there with requests of its own.</summary>
 public sealed class BattleTrial(string server, string player) : IDisposable
 {
-    private readonly HttpClient _http = new() { BaseAddress = new(server), DefaultRequestHeaders = { { "x-authorized-user-id", player } } };
+    private readonly HttpClient _http = new()
+    {
+        BaseAddress = new(server),
+        DefaultRequestHeaders = { { "x-authorized-user-id", player } },
+    };
 
     public void Prepare(Situation s)
     {
         Ask("outgame/start", new GameStart());
-        for (int chapter = 1; chapter <= s.Chapter; chapter++)
+        for (int chapter = 1; chapter < s.Chapter; chapter++)
         {
-            Ask("cheat/set-stamina", new CheatSetStamina { StaminaValue = 100 });
-            Ask("outgame/singleplay-start", new SingleplayStart { ChapterID = chapter });
-            if (s.HasSnack) Ask("ingame/start-point-buff", new StartPointBuff());
-            if (chapter == s.Chapter) break;
+            SetOut(chapter, s.HasSnack);
             Enter(StageType.EnemyBoss);
             Ask("cheat/clear-stage", new CheatClearStage());
             Ask("outgame/move-lobby", new MoveLobby());
         }
+
+        SetOut(s.Chapter, s.HasSnack);
         for (int stage = 1; stage < s.Floor; stage++)
         {
             Enter(StageType.EnemyNormal);
             Ask("cheat/clear-stage", new CheatClearStage());
             Ask("ingame/clear-stage-ingame", new ClearStageIngame());
         }
-        foreach (var card in s.Cards ?? []) Ask("cheat/cheat-addcard-outgame", new CheatAddCardOutGame { skillCardId = card });
-        if (s.Type is StageType.Shelter or StageType.Cook or StageType.Event) Ask("cheat/change-stage", new ChangetStage { StageType = s.Type, Value = s.Event });
+        foreach (var card in s.Cards ?? [])
+            Ask("cheat/cheat-addcard-outgame", new CheatAddCardOutGame { skillCardId = card });
+
+        bool isPeaceful = s.Type is StageType.Shelter or StageType.Cook or StageType.Event;
+        if (isPeaceful) Ask("cheat/change-stage", new ChangetStage { StageType = s.Type, Value = s.Event });
         else Enter(s.Type, s.Monsters);
+    }
+
+    private void SetOut(int chapter, bool hasSnack)
+    {
+        Ask("cheat/set-stamina", new CheatSetStamina { StaminaValue = 100 });
+        Ask("outgame/singleplay-start", new SingleplayStart { ChapterID = chapter });
+        if (hasSnack) Ask("ingame/start-point-buff", new StartPointBuff());
     }
 
     /// <summary>Starts the battle of the current stage, which becomes one of that kind.</summary>
@@ -44,11 +60,13 @@ public sealed class BattleTrial(string server, string player) : IDisposable
     {
         if (type == StageType.EnemyBoss && monsters.Length == 0) Ask("cheat/direct-boss", new CheatDirectBoss());
         else Ask("cheat/change-stage", new ChangetStage { StageType = type, Value = monsters });
+
         var map = Ask<LocalResponse.MoveChapter>("outgame/move-chapter", new MoveChapter()).ChapterInfo;
         Ask("ingame/battle-start", new BattleStart { StageID = map.CurrentStageID, ChapterID = map.Id });
     }
 
-    /// <summary>Tells a client that has just been made who plays and where the run stands; the battle's scene can follow.</summary>
+    /// <summary>Tells a client that has just been made who plays and where the run stands;
+    /// the battle's scene can follow.</summary>
     public void SignIn(World world)
     {
         var address = new Uri(server);
@@ -60,7 +78,11 @@ public sealed class BattleTrial(string server, string player) : IDisposable
         LookAtRun();
     }
 
-    public void LookAtRun() => Data.InGameInfo = Ask<LocalResponse.RequestIngameInfo>("outgame/request-ingameinfo", new RequestIngameInfo()).ingameInfo;
+    public void LookAtRun()
+    {
+        var answer = Ask<LocalResponse.RequestIngameInfo>("outgame/request-ingameinfo", new RequestIngameInfo());
+        Data.InGameInfo = answer.ingameInfo;
+    }
 
     public T Ask<T>(string path, RequestHeader request) where T : ResponseHeader => Ask(path, request).OfType<T>().Single();
 
@@ -69,15 +91,18 @@ public sealed class BattleTrial(string server, string player) : IDisposable
         // Away from the game's thread, which waits for it.
         var (isGood, text) = Task.Run(async () =>
         {
-            using var answer = await _http.PostAsync(path, new StringContent(MessageJson.Write(request), Encoding.UTF8, "application/json"));
+            var message = new StringContent(MessageJson.Write(request), Encoding.UTF8, "application/json");
+            using var answer = await _http.PostAsync(path, message);
             return (answer.IsSuccessStatusCode, await answer.Content.ReadAsStringAsync());
         }).Result;
+
         if (!isGood) throw new InvalidOperationException($"{path}: {text}");
         var filled = Fill(MessageJson.ReadHeader(text));
         return filled is CommonResponse all ? all.responseList.ConvertAll(Fill) : [filled];
     }
 
-    private static ResponseHeader Fill(ResponseHeader header) => MessageJson.Fill(header, MessageJson.FindClass(header.Id)!);
+    private static ResponseHeader Fill(ResponseHeader header) =>
+        MessageJson.Fill(header, MessageJson.FindClass(header.Id)!);
 
     public void Dispose() => _http.Dispose();
 }

@@ -3,10 +3,25 @@ namespace Vantor.Client;
 // What the console's requests come back with.
 public static partial class ReceivePacketHandler
 {
-    public static void CheatAddItem(LocalResponse.CheatAddItem answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) TakeReward(answer.Reward); }
-    public static void CheatAddItem(LocalResponse.CheatSetStamina answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) TakeReward(answer.Reward); }
-    public static void CheatAddAllGem(LocalResponse.CheatAddAllGem answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) TakeReward(answer.Reward); }
-    public static void CheatAddAllScroll(LocalResponse.CheatAddAllScroll answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) TakeReward(answer.Reward); }
+    public static void CheatAddItem(LocalResponse.CheatAddItem answer, ProtocolEnum.ResultCode result)
+    {
+        if (IsGood(result)) TakeReward(answer.Reward);
+    }
+
+    public static void CheatAddItem(LocalResponse.CheatSetStamina answer, ProtocolEnum.ResultCode result)
+    {
+        if (IsGood(result)) TakeReward(answer.Reward);
+    }
+
+    public static void CheatAddAllGem(LocalResponse.CheatAddAllGem answer, ProtocolEnum.ResultCode result)
+    {
+        if (IsGood(result)) TakeReward(answer.Reward);
+    }
+
+    public static void CheatAddAllScroll(LocalResponse.CheatAddAllScroll answer, ProtocolEnum.ResultCode result)
+    {
+        if (IsGood(result)) TakeReward(answer.Reward);
+    }
 
     public static void CheatAddBadge(LocalResponse.CheatAddBadge answer, ProtocolEnum.ResultCode result)
     {
@@ -31,8 +46,15 @@ public static partial class ReceivePacketHandler
         UIManager.Instance.ClearTutorial();
     }
 
-    public static void CheatAllTutoReset(LocalResponse.CheatAllTutoReset answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) Player.TutorialList = answer.TutorialList; }
-    public static void CheatAddCharacter(LocalResponse.CheatAddCharacter answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) Player.CharacterList = answer.Characters; }
+    public static void CheatAllTutoReset(LocalResponse.CheatAllTutoReset answer, ProtocolEnum.ResultCode result)
+    {
+        if (IsGood(result)) Player.TutorialList = answer.TutorialList;
+    }
+
+    public static void CheatAddCharacter(LocalResponse.CheatAddCharacter answer, ProtocolEnum.ResultCode result)
+    {
+        if (IsGood(result)) Player.CharacterList = answer.Characters;
+    }
 
     public static void CheatCharacterLevelSet(LocalResponse.CheatCharacterLevelSet answer, ProtocolEnum.ResultCode result)
     {
@@ -41,8 +63,15 @@ public static partial class ReceivePacketHandler
         if (IsGood(result) && i >= 0) heroes[i] = answer.character;
     }
 
-    public static void CheatBattlePassLevelSet(LocalResponse.CheatBattlePassLevelSet answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) Player.BattlePass!.Level = answer.levelValue; }
-    public static void CheatAddCardOutGame(LocalResponse.CheatAddCardOutGame answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) RunOrNone?.UserDeckList.Add(answer.AddCard); }
+    public static void CheatBattlePassLevelSet(LocalResponse.CheatBattlePassLevelSet answer, ProtocolEnum.ResultCode result)
+    {
+        if (IsGood(result)) Player.BattlePass!.Level = answer.levelValue;
+    }
+
+    public static void CheatAddCardOutGame(LocalResponse.CheatAddCardOutGame answer, ProtocolEnum.ResultCode result)
+    {
+        if (IsGood(result)) RunOrNone?.UserDeckList.Add(answer.AddCard);
+    }
 
     public static void CheatResetSingleChapter(LocalResponse.CheatResetSingleChapter answer, ProtocolEnum.ResultCode result)
     {
@@ -55,9 +84,17 @@ public static partial class ReceivePacketHandler
     {
         if (!IsGood(result)) return;
         Data.InGameInfo = answer.InGameInfo;
+
         var ui = UIManager.Instance;
-        foreach (var open in (UIViewController?[])[ui.FindPopup<RewardListPopup>(), ui.Find<RestPopup>(), ui.Find<EventPopup>(), ui.Find<CookPopup>()]) open?.Close();
-        if (Player.State != Define.UserState.IsChapter) { Log.Error("Wrong State"); return; }
+        ui.FindPopup<RewardListPopup>()?.Close();
+        ui.Find<RestPopup>()?.Close();
+        ui.Find<EventPopup>()?.Close();
+        ui.Find<CookPopup>()?.Close();
+        if (Player.State != Define.UserState.IsChapter)
+        {
+            Log.Error("Wrong State");
+            return;
+        }
         (ui.Find<Chapter_Root>() ?? await ui.PushAsync<Chapter_Root>())?.Setup(false);
     }
 
@@ -65,17 +102,27 @@ public static partial class ReceivePacketHandler
     public static void CheatMissionClear(LocalResponse.CheatMissionClear answer, ProtocolEnum.ResultCode result) { }
     public static void CheatMultiClear(LocalResponse.CheatMultiClear answer, ProtocolEnum.ResultCode result) { }
     public static void CheatMultiGrade(LocalResponse.CheatMultiGrade answer, ProtocolEnum.ResultCode result) { }
-    public static void TestA(LocalResponse.TestA answer, ProtocolEnum.ResultCode result) => Log.Info("ReceivePacketHandler TestA :" + result);
-    public static void TestB(LocalResponse.TestB answer, ProtocolEnum.ResultCode result) => Log.Info("ReceivePacketHandler TestB :" + result);
+
+    public static void TestA(LocalResponse.TestA answer, ProtocolEnum.ResultCode result) =>
+        Log.Info("ReceivePacketHandler TestA :" + result);
+
+    public static void TestB(LocalResponse.TestB answer, ProtocolEnum.ResultCode result) =>
+        Log.Info("ReceivePacketHandler TestB :" + result);
 
     // These answer no request: the server of a test sends them when it likes.
 
-    public static void SetUserInfoForTest(LocalResponse.SetUserInfoForTest answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) (Data.UserInfo, Data.InGameInfo) = (answer.UserInfo, answer.inGameInfo); }
+    public static void SetUserInfoForTest(LocalResponse.SetUserInfoForTest answer, ProtocolEnum.ResultCode result)
+    {
+        if (!IsGood(result)) return;
+        Data.UserInfo = answer.UserInfo;
+        Data.InGameInfo = answer.inGameInfo;
+    }
 
     public static void ClearStageCheat(LocalResponse.ClearStageCheat answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result) || RunOrNone?.ChapterInfo is not { } map) return;
-        (map.ClearList, map.CurrentStageID) = (answer.clearList, answer.currentStageID);
+        map.ClearList = answer.clearList;
+        map.CurrentStageID = answer.currentStageID;
         UIManager.Instance.Find<Chapter_Root>()?.Setup(false);
     }
 
@@ -87,6 +134,13 @@ public static partial class ReceivePacketHandler
         await UISceneLoader.MoveToBattle();
     }
 
-    public static void CheatRankingAddLP(LocalResponse.CheatRankingAddLP answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) MultiPlayManager.Instance.TakeRecord(answer.UserSeasonInfo); }
-    public static void CheatRankingMissionClear(LocalResponse.CheatRankingMissionClear answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) MultiPlayManager.Instance.TakeMissions(answer.Missions); }
+    public static void CheatRankingAddLP(LocalResponse.CheatRankingAddLP answer, ProtocolEnum.ResultCode result)
+    {
+        if (IsGood(result)) MultiPlayManager.Instance.TakeRecord(answer.UserSeasonInfo);
+    }
+
+    public static void CheatRankingMissionClear(LocalResponse.CheatRankingMissionClear answer, ProtocolEnum.ResultCode result)
+    {
+        if (IsGood(result)) MultiPlayManager.Instance.TakeMissions(answer.Missions);
+    }
 }

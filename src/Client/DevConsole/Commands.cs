@@ -39,24 +39,38 @@ public sealed class CommandInfo(string command, string title, MemberInfo member)
     public string Kind => member.MemberType.ToString().ToLowerInvariant();
 
     public string Parameters => member is MethodInfo method
-        ? string.Join(' ', method.GetParameters().Select(p => p.HasDefaultValue ? $"[({p.ParameterType.Name}){p.Name}]" : $"({p.ParameterType.Name}){p.Name}"))
+        ? string.Join(' ', method.GetParameters().Select(Describe))
         : $"[({ValueType.Name})value]";
+
+    private static string Describe(ParameterInfo parameter)
+    {
+        var words = $"({parameter.ParameterType.Name}){parameter.Name}";
+        return parameter.HasDefaultValue ? $"[{words}]" : words;
+    }
 
     /// <summary>Runs a method, or shows or sets a value; gives what there is to tell.</summary>
     public object? Process(object? on, IReadOnlyList<string> arguments)
     {
-        if (member is MethodInfo method)
-        {
-            var wanted = method.GetParameters();
-            if (arguments.Count < wanted.Count(p => !p.HasDefaultValue)) throw new ArgumentException($"{command} {Parameters}");
-            return method.Invoke(on, [.. wanted.Select((p, i) => i < arguments.Count ? Read(arguments[i], p.ParameterType) : p.DefaultValue)]);
-        }
+        if (member is MethodInfo method) return Call(method, on, arguments);
         if (arguments.Count > 1) throw new ArgumentException("None or one parameter allowed.");
+
         if (arguments.Count == 0) return member is FieldInfo shown ? shown.GetValue(on) : ((PropertyInfo)member).GetValue(on);
+
         var value = Read(arguments[0], ValueType);
-        if (member is FieldInfo field) field.SetValue(on, value); else ((PropertyInfo)member).SetValue(on, value);
+        if (member is FieldInfo field) field.SetValue(on, value);
+        else ((PropertyInfo)member).SetValue(on, value);
         return null;
     }
 
-    private static object? Read(string text, Type type) => TypeDescriptor.GetConverter(type).ConvertFromString(null, CultureInfo.InvariantCulture, text);
+    private object? Call(MethodInfo method, object? on, IReadOnlyList<string> arguments)
+    {
+        var wanted = method.GetParameters();
+        if (arguments.Count < wanted.Count(p => !p.HasDefaultValue)) throw new ArgumentException($"{command} {Parameters}");
+
+        var values = wanted.Select((p, i) => i < arguments.Count ? Read(arguments[i], p.ParameterType) : p.DefaultValue);
+        return method.Invoke(on, [.. values]);
+    }
+
+    private static object? Read(string text, Type type) =>
+        TypeDescriptor.GetConverter(type).ConvertFromString(null, CultureInfo.InvariantCulture, text);
 }

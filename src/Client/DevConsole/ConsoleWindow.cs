@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Vantor.Client;
 
-/// <summary>The developer console over the whole game, kept through all changes of scene. F1 opens it, and so does a finger that is drawn
-/// through the four corners, clockwise from the upper left. Players' builds have none.</summary>
+/// <summary>The developer console over the whole game, kept through all changes of scene. F1 opens it, and so does a
+/// finger that is drawn through the four corners, clockwise from the upper left. Players' builds have none.</summary>
 public sealed class UIInitGameObject : Component
 {
     private const string View = "Prefab/Console/Dev_Console";
@@ -35,18 +35,36 @@ public sealed class UIInitGameObject : Component
         DevConsole.Instance.Shutdown();
     }
 
-    private void OnKey(KeyPress key) { if (key is { Key: Key.F1, Repeated: false }) ToggleDebugObjects(!debugObjects[0].ActiveSelf); }
+    private void OnKey(KeyPress key)
+    {
+        if (key is { Key: Key.F1, Repeated: false }) Toggle();
+    }
 
-    private void ToggleDebugObjects(bool on) { foreach (var part in debugObjects) part.SetActive(on); }
+    private void Toggle()
+    {
+        bool on = !debugObjects[0].ActiveSelf;
+        foreach (var part in debugObjects) part.SetActive(on);
+    }
 
     protected override void OnFrame()
     {
-        if (!World.Input.IsDown) { _corner = 0; return; }
-        var at = World.Input.Point / Box.Size + new Vector2(.5f);
+        if (!World.Input.IsDown)
+        {
+            _corner = 0;
+            return;
+        }
+
+        // The next corner of the four.
         bool left = _corner is 0 or 3, upper = _corner < 2;
-        if ((left ? at.X > Corner : at.X < 1 - Corner) || (upper ? at.Y < 1 - Corner : at.Y > Corner) || ++_corner < 4) return;
+        var at = World.Input.Point / Box.Size + new Vector2(.5f);
+        bool isAtSide = left ? at.X <= Corner : at.X >= 1 - Corner;
+        bool isAtHeight = upper ? at.Y >= 1 - Corner : at.Y <= Corner;
+        if (!isAtSide || !isAtHeight) return;
+
+        _corner++;
+        if (_corner < 4) return;
         _corner = 0;
-        ToggleDebugObjects(!debugObjects[0].ActiveSelf);
+        Toggle();
     }
 }
 
@@ -59,24 +77,54 @@ public sealed class UIConsole : Component
     private Image image = null!;
 
     [Command("bg.a", "Background image alpha value(0-1).")]
-    private float a { get => image.Color.Alpha / 255f; set => image.Color = image.Color.WithAlpha((byte)(Math.Clamp(value, 0, 1) * 255)); }
+    private float a
+    {
+        get => image.Color.Alpha / 255f;
+        set => image.Color = image.Color.WithAlpha((byte)(Math.Clamp(value, 0, 1) * 255));
+    }
 
-    protected override void OnEnabled() { World.Input.KeyPressed += OnKey; inputField.Focus(); suggestion.Set([], OnClickSuggestion); }
-    protected override void OnDisabled() { World.Input.KeyPressed -= OnKey; if (inputField.IsFocused) World.Input.Focus = null; }
+    protected override void OnEnabled()
+    {
+        World.Input.KeyPressed += OnKey;
+        inputField.Focus();
+        Suggest([]);
+    }
+
+    protected override void OnDisabled()
+    {
+        World.Input.KeyPressed -= OnKey;
+        if (inputField.IsFocused) World.Input.Focus = null;
+    }
 
     private void OnKey(KeyPress key)
     {
         if (key.Control) return;
         switch (key.Key)
         {
-            case Key.Up when suggestion.IsActive: suggestion.Move(-1); break;
-            case Key.Down when suggestion.IsActive: suggestion.Move(1); break;
-            case Key.Up: Put(DevConsole.Instance.GetHistoryPrevious()); break;
-            case Key.Down: Put(DevConsole.Instance.GetHistoryNext()); break;
-            case Key.Tab when suggestion.IsActive: Put(suggestion.GetSelectedCommand() + " "); break;
-            case Key.Escape when suggestion.IsActive: suggestion.Set([], OnClickSuggestion); World.Post(inputField.Focus); break;
-            case Key.Escape: Put(""); World.Post(inputField.Focus); break;
-            case Key.Enter: OnEnterCommand(); break;
+            case Key.Up when suggestion.IsActive:
+                suggestion.Move(-1);
+                break;
+            case Key.Down when suggestion.IsActive:
+                suggestion.Move(1);
+                break;
+            case Key.Up:
+                Put(DevConsole.Instance.GetHistoryPrevious());
+                break;
+            case Key.Down:
+                Put(DevConsole.Instance.GetHistoryNext());
+                break;
+            case Key.Tab when suggestion.IsActive:
+                Put(suggestion.GetSelectedCommand() + " ");
+                break;
+            case Key.Escape:
+                // First the suggestions go, then the line.
+                if (suggestion.IsActive) Suggest([]);
+                else Put("");
+                World.Post(inputField.Focus);
+                break;
+            case Key.Enter:
+                OnEnterCommand();
+                break;
         }
     }
 
@@ -84,7 +132,7 @@ public sealed class UIConsole : Component
     {
         inputField.Text = line;
         inputField.Caret = line.Length;
-        suggestion.Set([], OnClickSuggestion);
+        Suggest([]);
     }
 
     /// <summary>With suggestions in sight the chosen one is run.</summary>
@@ -96,9 +144,19 @@ public sealed class UIConsole : Component
         display.MoveToBottom();
     }
 
-    public void OnValueChanged(string text) => suggestion.Set(text.Length == 0 || text.Contains(' ') ? [] : DevConsole.Instance.GetCommandList(text), OnClickSuggestion);
+    public void OnValueChanged(string text)
+    {
+        bool isName = text.Length > 0 && !text.Contains(' ');
+        Suggest(isName ? DevConsole.Instance.GetCommandList(text) : []);
+    }
 
-    public void OnClickSuggestion(string name) { Put(name); inputField.Focus(); }
+    private void Suggest(List<CommandInfo> commands) => suggestion.Set(commands, OnClickSuggestion);
+
+    public void OnClickSuggestion(string name)
+    {
+        Put(name);
+        inputField.Focus();
+    }
 }
 
 /// <summary>The commands that a half-typed name may mean.</summary>
@@ -113,9 +171,11 @@ public sealed class UICommandSuggestion : Component
 
     public void Set(List<CommandInfo> commands, Action<string> action)
     {
-        (_commands, selectedIndex) = (commands, 0);
+        _commands = commands;
+        selectedIndex = 0;
         Object.SetActive(IsActive);
         if (!IsActive) return;
+
         _list.OnFill = (i, row) => ((UICommandSuggestionItem)row).Set(_commands[i], i == selectedIndex);
         _list.OnClick = row => action(((UICommandSuggestionItem)row).GetCommand());
         _list.InitData(commands.Count, false);
@@ -151,43 +211,63 @@ public sealed class UICommandSuggestionItem : ScrollItem
 public enum eAlignHorizontal { Center, Left, Right }
 public enum eAlignVertical { Center, Top, Bottom }
 
-/// <summary>Control with an arrow snaps the window to a half or a quarter of the screen, or back to the whole; the next start finds it there.</summary>
+/// <summary>Control with an arrow snaps the window to a half or a quarter of the screen, or back to the whole;
+/// the next start finds it there.</summary>
 public sealed class UISnapWindow : Component
 {
+    private const string KeptHorizontal = "UISnapWindow.alignHorizontal", KeptVertical = "UISnapWindow.alignVertical";
+
     public float alignWeightHotizontal { get; set; } = .5f;
     public float alignWeightVertical { get; set; } = .5f;
 
     private static Preferences Kept => World.Current.Device.Preferences;
-    private static T Stored<T>(string key) where T : struct, Enum => Enum.TryParse(Kept.Text(key), out T align) && Enum.IsDefined(align) ? align : default;
+    private static eAlignHorizontal Horizontal => Stored<eAlignHorizontal>(KeptHorizontal);
+    private static eAlignVertical Vertical => Stored<eAlignVertical>(KeptVertical);
+
+    private static T Stored<T>(string key) where T : struct, Enum =>
+        Enum.TryParse(Kept.Text(key), out T align) && Enum.IsDefined(align) ? align : default;
 
     protected override void OnEnabled()
     {
         World.Input.KeyPressed += OnKey;
-        SetAlign(Stored<eAlignHorizontal>("UISnapWindow.alignHorizontal"), Stored<eAlignVertical>("UISnapWindow.alignVertical"));
+        SetAlign(Horizontal, Vertical);
     }
+
     protected override void OnDisabled() => World.Input.KeyPressed -= OnKey;
 
     private void OnKey(KeyPress key)
     {
         if (!key.Control) return;
-        var (h, v) = (Stored<eAlignHorizontal>("UISnapWindow.alignHorizontal"), Stored<eAlignVertical>("UISnapWindow.alignVertical"));
+        var (h, v) = (Horizontal, Vertical);
         switch (key.Key)
         {
-            case Key.Left: SetAlign(h == eAlignHorizontal.Right ? eAlignHorizontal.Center : eAlignHorizontal.Left, v); break;
-            case Key.Right: SetAlign(h == eAlignHorizontal.Left ? eAlignHorizontal.Center : eAlignHorizontal.Right, v); break;
-            case Key.Up: SetAlign(h, v == eAlignVertical.Bottom ? eAlignVertical.Center : eAlignVertical.Top); break;
-            case Key.Down: SetAlign(h, v == eAlignVertical.Top ? eAlignVertical.Center : eAlignVertical.Bottom); break;
+            case Key.Left:
+                SetAlign(h == eAlignHorizontal.Right ? eAlignHorizontal.Center : eAlignHorizontal.Left, v);
+                break;
+            case Key.Right:
+                SetAlign(h == eAlignHorizontal.Left ? eAlignHorizontal.Center : eAlignHorizontal.Right, v);
+                break;
+            case Key.Up:
+                SetAlign(h, v == eAlignVertical.Bottom ? eAlignVertical.Center : eAlignVertical.Top);
+                break;
+            case Key.Down:
+                SetAlign(h, v == eAlignVertical.Top ? eAlignVertical.Center : eAlignVertical.Bottom);
+                break;
         }
     }
 
     public void SetAlign(eAlignHorizontal horizontal, eAlignVertical vertical)
     {
-        Kept.Set("UISnapWindow.alignHorizontal", $"{horizontal}");
-        Kept.Set("UISnapWindow.alignVertical", $"{vertical}");
+        Kept.Set(KeptHorizontal, $"{horizontal}");
+        Kept.Set(KeptVertical, $"{vertical}");
         Kept.Save();
-        (Box.AnchorMin, Box.AnchorMax) = (
-            new(horizontal == eAlignHorizontal.Right ? alignWeightHotizontal : 0, vertical == eAlignVertical.Top ? alignWeightVertical : 0),
-            new(horizontal == eAlignHorizontal.Left ? 1 - alignWeightHotizontal : 1, vertical == eAlignVertical.Bottom ? 1 - alignWeightVertical : 1));
+
+        float left = horizontal == eAlignHorizontal.Right ? alignWeightHotizontal : 0;
+        float right = horizontal == eAlignHorizontal.Left ? 1 - alignWeightHotizontal : 1;
+        float lower = vertical == eAlignVertical.Top ? alignWeightVertical : 0;
+        float upper = vertical == eAlignVertical.Bottom ? 1 - alignWeightVertical : 1;
+        Box.AnchorMin = new(left, lower);
+        Box.AnchorMax = new(right, upper);
         Box.Position = Box.SizeDelta = Vector2.Zero;
     }
 }
@@ -196,15 +276,24 @@ public sealed class UISnapWindow : Component
 public sealed class ShowFPS : Component
 {
     private Label text = null!;
-    [Command("fps.refreshTime", "update interval time")] private float m_refreshTime = .5f;
+    [Command("fps.refreshTime", "update interval time")]
+    private float m_refreshTime = .5f;
     private double _lastInterval;
     private int _frames;
 
     [Command("fps.show", "Show FPS on topleft of screen")]
-    private bool show { get => text.Object.ActiveSelf; set => text.Object.SetActive(value); }
+    private bool show
+    {
+        get => text.Object.ActiveSelf;
+        set => text.Object.SetActive(value);
+    }
 
     [Command("fps.targetFrameRate")]
-    private int targetFrameRate { get => World.TargetFrameRate; set => World.TargetFrameRate = Math.Clamp(value, 1, 1000); }
+    private int targetFrameRate
+    {
+        get => World.TargetFrameRate;
+        set => World.TargetFrameRate = Math.Clamp(value, 1, 1000);
+    }
 
     protected override void OnFrame()
     {
@@ -212,14 +301,20 @@ public sealed class ShowFPS : Component
         double passed = World.Clock.RealTime - _lastInterval;
         if (passed <= m_refreshTime) return;
         if (show) text.Text = $"FPS: {_frames / passed:0.#}";
-        (_lastInterval, _frames) = (World.Clock.RealTime, 0);
+        _lastInterval = World.Clock.RealTime;
+        _frames = 0;
     }
 }
 
 /// <summary>What time it is.</summary>
 public static class SampleCommand
 {
-    [Command("time.utcnow", "Current date and time as the Coordinated Universal Time(UTC).")] private static DateTime utcnow() => World.Current.Clock.UtcNow;
-    [Command("time.now", "Current date and time as the local time.")] private static DateTime now() => utcnow().ToLocalTime();
-    [Command("time.today", "Current date.")] private static DateTime today() => now().Date;
+    [Command("time.utcnow", "Current date and time as the Coordinated Universal Time(UTC).")]
+    private static DateTime utcnow() => World.Current.Clock.UtcNow;
+
+    [Command("time.now", "Current date and time as the local time.")]
+    private static DateTime now() => utcnow().ToLocalTime();
+
+    [Command("time.today", "Current date.")]
+    private static DateTime today() => now().Date;
 }

@@ -25,16 +25,14 @@ public sealed partial class DevConsole
 
     public void Initialize(IDisplay display, World world)
     {
-        (this.display, _world) = (display, world);
+        this.display = display;
+        _world = world;
         display.Clear();
         Log.Written += HandleLog;
         display.Write("> ");
     }
 
-    public void Shutdown()
-    {
-        Log.Written -= HandleLog;
-    }
+    public void Shutdown() => Log.Written -= HandleLog;
 
     private void HandleLog(LogLevel level, string text)
     {
@@ -48,21 +46,33 @@ public sealed partial class DevConsole
     // Looking through the program takes a moment, which a player who never opens the console should not spend.
     private static Dictionary<string, CommandInfo> Find()
     {
+        const BindingFlags all = BindingFlags.Public | BindingFlags.NonPublic
+            | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly;
+
         var found = new Dictionary<string, CommandInfo>();
-        foreach (var type in typeof(DevConsole).Assembly.GetTypes())
-            foreach (var member in type.GetMembers(BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly))
-                if (member.GetCustomAttribute<CommandAttribute>() is { } declared)
-                    foreach (var name in member.GetCustomAttributes<CommandAliasAttribute>().Select(other => other.Alias).Prepend(declared.Command))
-                        if (!found.TryAdd(name, new(name, declared.Title, member))) Log.Warning(name + " already exists.");
+        foreach (var member in typeof(DevConsole).Assembly.GetTypes().SelectMany(type => type.GetMembers(all)))
+        {
+            if (member.GetCustomAttribute<CommandAttribute>() is not { } declared) continue;
+
+            var aliases = member.GetCustomAttributes<CommandAliasAttribute>().Select(other => other.Alias);
+            foreach (var name in aliases.Prepend(declared.Command))
+            {
+                if (!found.TryAdd(name, new(name, declared.Title, member))) Log.Warning(name + " already exists.");
+            }
+        }
         return found;
     }
 
     public CommandInfo? GetCommand(string name) => _commands.Value.GetValueOrDefault(name);
-    public IEnumerable<CommandInfo> GetCommandList() => _commands.Value.Values.OrderBy(command => command.Command, StringComparer.InvariantCulture);
+
+    public IEnumerable<CommandInfo> GetCommandList() =>
+        _commands.Value.Values.OrderBy(command => command.Command, StringComparer.InvariantCulture);
 
     /// <summary>What a half-typed name may mean: names that begin like it come first.</summary>
-    public List<CommandInfo> GetCommandList(string text) =>
-        [.. GetCommandList().Where(command => command.Command.Contains(text, StringComparison.OrdinalIgnoreCase)).OrderBy(command => command.Command.IndexOf(text, StringComparison.Ordinal))];
+    public List<CommandInfo> GetCommandList(string text) => GetCommandList()
+        .Where(command => command.Command.Contains(text, StringComparison.OrdinalIgnoreCase))
+        .OrderBy(command => command.Command.IndexOf(text, StringComparison.Ordinal))
+        .ToList();
 
     // ---- running them ----
 
@@ -104,31 +114,53 @@ public sealed partial class DevConsole
     private void Execute(string name, List<string> arguments)
     {
         var command = GetCommand(name) ?? throw new ArgumentException("Command not found.");
-        if (arguments is ["?"]) { display?.Write(Help(command)); return; }
-        if (command.IsStatic) { Tell(command.Process(null, arguments)); return; }
-        var objects = _world!.Root.GetAll<Component>().FindAll(component => component.IsRunning && command.DeclaringType.IsInstanceOfType(component));
+        if (arguments is ["?"])
+        {
+            display?.Write(Help(command));
+            return;
+        }
+        if (command.IsStatic)
+        {
+            Tell(command.Process(null, arguments));
+            return;
+        }
+
+        var objects = _world!.Root.GetAll<Component>()
+            .FindAll(component => component.IsRunning && command.DeclaringType.IsInstanceOfType(component));
         if (objects.Count == 0) throw new InvalidOperationException("Instance not found.");
         display?.WriteDebug(objects.Count + " instance(s) found.");
         foreach (var on in objects) Tell(command.Process(on, arguments));
     }
 
-    private void Tell(object? result) { if (result != null) display?.Write($"{result}"); }
+    private void Tell(object? result)
+    {
+        if (result != null) display?.Write($"{result}");
+    }
 
-    [GeneratedRegex("[\"].+?[\"]|[^ ]+")] private static partial Regex Words();
+    [GeneratedRegex("[\"].+?[\"]|[^ ]+")]
+    private static partial Regex Words();
 
-    private static string Help(CommandInfo command) =>
-        $"{command.Title}\n\nMember type: \n\t{(command.IsStatic ? "static" : "instance")} {command.Kind}\n\nSyntax: \n\t{command.Command} {command.Parameters}";
+    private static string Help(CommandInfo command)
+    {
+        var kind = (command.IsStatic ? "static" : "instance") + " " + command.Kind;
+        return $"{command.Title}\n\nMember type: \n\t{kind}\n\nSyntax: \n\t{command.Command} {command.Parameters}";
+    }
 
     [Command("help", "Show all commands."), CommandAlias("?")]
-    private static string Help(string filter = "") =>
-        string.Concat(Instance.GetCommandList().Where(command => command.Command.Contains(filter, StringComparison.OrdinalIgnoreCase)).Select(command => $"{command.Command} : {command.Title}\n"))
-        + "\n* For more command information, type '[command] ?'.";
+    private static string Help(string filter = "")
+    {
+        var lines = Instance.GetCommandList()
+            .Where(command => command.Command.Contains(filter, StringComparison.OrdinalIgnoreCase))
+            .Select(command => $"{command.Command} : {command.Title}\n");
+        return string.Concat(lines) + "\n* For more command information, type '[command] ?'.";
+    }
 
     [Command("run", "Run batch file from Resources folder")]
     private static void Run(string filePath)
     {
         // They are part of the program (the folder Batches), so that a name can't lead anywhere else.
-        using var batch = typeof(DevConsole).Assembly.GetManifestResourceStream($"Batches/{filePath}.txt") ?? throw new FileNotFoundException("File not found");
+        using var batch = typeof(DevConsole).Assembly.GetManifestResourceStream($"Batches/{filePath}.txt")
+            ?? throw new FileNotFoundException("File not found");
         using var lines = new StreamReader(batch);
         Instance.ProcessBatch(lines);
     }
@@ -148,6 +180,11 @@ public sealed partial class DevConsole
             selectedIndex = data.Count;
         }
 
-        public string Step(int by) => data.Count == 0 ? "" : data[selectedIndex = Math.Clamp(selectedIndex + by, 0, data.Count - 1)];
+        public string Step(int by)
+        {
+            if (data.Count == 0) return "";
+            selectedIndex = Math.Clamp(selectedIndex + by, 0, data.Count - 1);
+            return data[selectedIndex];
+        }
     }
 }

@@ -13,12 +13,19 @@ public sealed class TestFunScript : Component
     public float scaleEndValue { get; set; } = .3f;
     public Vector2 initScale { get; set; } = new(.8f);
 
-    protected override void OnEnabled() { InitCard(); MoveCard(); }
+    protected override void OnEnabled() => Again();
+
+    public void Again()
+    {
+        InitCard();
+        MoveCard();
+    }
 
     public void InitCard()
     {
         if (target.Data == null) target.SetSkill(Table.Get<TableSkill>().GetRowByIndex(0), 0, CardSettingOption.None, 1);
-        (target.Box.Position, target.Box.Scale) = (vectors[0], initScale);
+        target.Box.Position = vectors[0];
+        target.Box.Scale = initScale;
     }
 
     public void MoveCard()
@@ -28,7 +35,6 @@ public sealed class TestFunScript : Component
         target.SetScale(scaleEndValue, .42f, Eases.InQuad);
     }
 
-    public void Again() { InitCard(); MoveCard(); }
 }
 
 /// <summary>Shakes the whole picture.</summary>
@@ -57,7 +63,10 @@ public sealed class MasterLogin_Popup : UIBasePopup
     }
 
     public void OnClickInput() => UIAnimation?.Play(loginUpAnimationName);
-    public void OnClickConfirm() { if (MasterId.Text.Length > 0) Close(); }
+    public void OnClickConfirm()
+    {
+        if (MasterId.Text.Length > 0) Close();
+    }
 }
 
 /// <summary>Keeps the account number and the server that a developer chose.</summary>
@@ -71,13 +80,22 @@ public sealed class EditorLoginWindow : Component
     public string strAccountName { get => Kept.Text(Account); set => Kept.Set(Account, value); }
     public int selectedServer { get => Kept.Number(Server); set => Kept.Set(Server, value); }
 
-    protected override void OnFirstFrame() { _account.Text = strAccountName; _servers.SetSilently(selectedServer); }
+    protected override void OnFirstFrame()
+    {
+        _account.Text = strAccountName;
+        _servers.SetSilently(selectedServer);
+    }
 
     public void Connect()
     {
-        (strAccountName, selectedServer) = (_account.Text, _servers.Value);
+        strAccountName = _account.Text;
+        selectedServer = _servers.Value;
         Kept.Save();
-        if (!long.TryParse(strAccountName, CultureInfo.InvariantCulture, out long number)) { Log.Warning("AccountSeq 에 long타입 숫자만 입력하세요."); return; }
+        if (!long.TryParse(strAccountName, CultureInfo.InvariantCulture, out long number))
+        {
+            Log.Warning("AccountSeq 에 long타입 숫자만 입력하세요.");
+            return;
+        }
         User.Instance.Account.sequenceID = number;
         Log.Info($"AccountName: {strAccountName} | SequenceID: {number}");
         Object.SetActive(false);

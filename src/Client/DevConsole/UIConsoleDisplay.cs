@@ -1,6 +1,7 @@
 namespace Vantor.Client;
 
-/// <summary>The console's log, in coloured rows: what commands tell, and all that the game logs. The commands of the game's own things are its operations.</summary>
+/// <summary>The console's log, in coloured rows: what commands tell, and all that the game logs.
+/// The commands of the game's own things are its operations.</summary>
 public sealed partial class UIConsoleDisplay : Component, IDisplay
 {
     private const string DebugColor = "9C8FCB", WarningColor = "FFC94D", ErrorColor = "FF6B6B";
@@ -28,7 +29,12 @@ public sealed partial class UIConsoleDisplay : Component, IDisplay
     }
 
     [Command("display.clear", "Clear console display"), CommandAlias("clear")]
-    public void Clear() => World.Post(() => { logList.Clear(); _shown = 0; Scroll.RecycleAll(); });
+    public void Clear() => World.Post(() =>
+    {
+        logList.Clear();
+        _shown = 0;
+        Scroll.RecycleAll();
+    });
 
     [Command("font.size", "Console text size")]
     private void SetTextSize(string strSize)
@@ -58,5 +64,10 @@ public sealed partial class UIConsoleDisplay : Component, IDisplay
 public sealed class GameLogItem : ScrollItem
 {
     private Label textLog = null!;
-    public void Setup(string msg, int fontSize) { textLog.FontSize = fontSize; textLog.Text = msg; }
+
+    public void Setup(string msg, int fontSize)
+    {
+        textLog.FontSize = fontSize;
+        textLog.Text = msg;
+    }
 }

@@ -1,6 +1,7 @@
 namespace Vantor.Client;
 
-/// <summary>Pages with every widget, look and figure: the place where a new part is tried first. Each view Prefab/Gallery/Gallery_NAME is a page.</summary>
+/// <summary>Pages with every widget, look and figure: the place where a new part is tried first.
+/// Each view Prefab/Gallery/Gallery_NAME is a page.</summary>
 public sealed class Gallery : Component
 {
     private const string Folder = "Prefab/Gallery/", Prefix = "Gallery_";
@@ -24,10 +25,14 @@ public sealed class Gallery : Component
         Open("Looks");
     }
 
-    private static string[] Names(World world) => [.. Directory.EnumerateFiles(world.Assets.PathOf("views/" + Folder), Prefix + "*.xml")
-        .Select(f => Path.GetFileNameWithoutExtension(f)[Prefix.Length..]).Order(StringComparer.Ordinal)];
+    private static string[] Names(World world) => Directory
+        .EnumerateFiles(world.Assets.PathOf("views/" + Folder), Prefix + "*.xml")
+        .Select(file => Path.GetFileNameWithoutExtension(file)[Prefix.Length..])
+        .Order(StringComparer.Ordinal)
+        .ToArray();
 
-    private static SceneObject? Make(string name, SceneObject parent) => World.Current.Assets.Get<SceneObject>($"{Folder}{Prefix}{name}.prefab")?.Clone(parent);
+    private static SceneObject? Make(string name, SceneObject parent) =>
+        World.Current.Assets.Get<SceneObject>($"{Folder}{Prefix}{name}.prefab")?.Clone(parent);
 
     private void Open(string name)
     {
@@ -43,12 +48,15 @@ public sealed class Gallery : Component
         const string place = "GalleryPage";
         var world = World.Current;
         world.Root.FindDeep(place)?.Destroy();
-        if (page.Length == 0) return string.Join(", ", Names(world));
-        if (!Names(world).Contains(page)) throw new ArgumentException("no such page: " + string.Join(", ", Names(world)));
+        var names = Names(world);
+        if (page.Length == 0) return string.Join(", ", names);
+        if (!names.Contains(page)) throw new ArgumentException("no such page: " + string.Join(", ", names));
+
         var over = world.Scenes.New(place);
         over.Box.Fill();
         var canvas = over.Add<Canvas>();
-        (canvas.LayerName, canvas.Order) = ("3", 5000);   // over the bar, under popups
+        canvas.LayerName = "3";   // over the bar, under popups
+        canvas.Order = 5000;
         Make(page, over);
         return null;
     }

@@ -9,9 +9,16 @@ public sealed class GalleryCards : Component
     protected override void OnFirstFrame()
     {
         var cards = Table.Get<TableSkill>().GetRows();
-        _cards.OnFill = (i, row) => ((CommonNormalCard)row).SetSkill(cards[i], i, CardSettingOption.None, Math.Min(_grade, cards[i].SkillExprList.Count(grade => grade.Length > 0)), onclickCard: Enlarge);
+        _cards.OnFill = (i, row) =>
+        {
+            int grades = cards[i].SkillExprList.Count(grade => grade.Length > 0);
+            var face = (CommonNormalCard)row;
+            face.SetSkill(cards[i], i, CardSettingOption.None, Math.Min(_grade, grades), onclickCard: Enlarge);
+        };
         _cards.InitData(cards.Count, true);
-        void Enlarge(int card) => UIManager.Instance.PushPopup<CommonCardPopup>()?.Setup(cards[card].Id, CardSettingOption.None, false);
+
+        void Enlarge(int card) =>
+            UIManager.Instance.PushPopup<CommonCardPopup>()?.Setup(cards[card].Id, CardSettingOption.None, false);
     }
 
     public void ShowGrade(int grade)
@@ -30,11 +37,14 @@ public sealed class GalleryEntry : ScrollItem
 
     public void Show(string name, string words, Sprite? picture, PuppetData? figure = null)
     {
-        (_name.Text, _words.Text) = (StringHelper.GetString(name), words);
+        _name.Text = StringHelper.GetString(name);
+        _words.Text = words;
         _picture.Object.SetActive(picture != null);
         _picture.Sprite = picture;
         _figure.Object.SetActive(figure != null);
-        if (figure != null) (_figure.Data, _figure.Box.Scale) = (figure, new(Math.Min(1, 92 / figure.Height)));
+        if (figure == null) return;
+        _figure.Data = figure;
+        _figure.Box.Scale = new(Math.Min(1, 92 / figure.Height));
     }
 
     public void OnTap() => OnClick?.Invoke(this);
@@ -54,7 +64,11 @@ public abstract class GalleryBook<TRow> : Component
     protected override void OnFirstFrame()
     {
         var rows = Rows;
-        _entries.OnFill = (i, entry) => { entry._index = i; Show(rows[i], (GalleryEntry)entry); };
+        _entries.OnFill = (i, entry) =>
+        {
+            entry._index = i;
+            Show(rows[i], (GalleryEntry)entry);
+        };
         _entries.OnClick = entry => Open(rows[entry._index]);
         _entries.InitData(rows.Count, true);
     }
@@ -66,22 +80,30 @@ public sealed class GalleryMonsters : GalleryBook<MonsterData>
 
     protected override void Show(MonsterData row, GalleryEntry entry)
     {
-        var habits = (DslUtil.ParseYamlEnemyBehaviour(row.Behavior) ?? []).Select(Words).Where(w => w.Length > 0).Distinct();
-        entry.Show(row.Name, $"{row.MinHp} - {row.MaxHp}  " + string.Join("  ", habits), null, World.Assets.Get<PuppetData>(row.Sprite.Split('/')[^1]));
+        var habits = (DslUtil.ParseYamlEnemyBehaviour(row.Behavior) ?? [])
+            .Select(Words)
+            .Where(words => words.Length > 0)
+            .Distinct();
+        var figure = World.Assets.Get<PuppetData>(row.Sprite.Split('/')[^1]);
+        entry.Show(row.Name, $"{row.MinHp} - {row.MaxHp}  " + string.Join("  ", habits), null, figure);
     }
 
     private static string Words(Enemy_Behaviour habit)
     {
         var hit = habit.Effects.Find(e => e.EffectType is EffectType.NormalAttack or EffectType.NormalAttackCount);
-        return string.Join(" ", IntentionData.Ids(habit.Intention).Where(id => id.Length > 0).Select(id =>
-            StringHelper.GetStringFormat("의도설명_" + id, [.. hit?.Effects ?? [], "?", "?"])));
+        object?[] numbers = [.. hit?.Effects ?? [], "?", "?"];
+        var words = IntentionData.Ids(habit.Intention)
+            .Where(id => id.Length > 0)
+            .Select(id => StringHelper.GetStringFormat("의도설명_" + id, numbers));
+        return string.Join(" ", words);
     }
 }
 
 public sealed class GallerySnacks : GalleryBook<InstanceBuffData>
 {
     protected override List<InstanceBuffData> Rows => Table.Get<TableInstanceBuff>().GetRows();
-    protected override void Show(InstanceBuffData row, GalleryEntry entry) => entry.Show(row.Name, StringHelper.GetInstanceBuffDesc(row), Picture("Atlas_InstanceBuff", row.Resources));
+    protected override void Show(InstanceBuffData row, GalleryEntry entry) =>
+        entry.Show(row.Name, StringHelper.GetInstanceBuffDesc(row), Picture("Atlas_InstanceBuff", row.Resources));
 }
 
 public sealed class GalleryBuffs : GalleryBook<BuffData>
@@ -98,6 +120,13 @@ public sealed class GalleryBuffs : GalleryBook<BuffData>
 public sealed class GalleryEquipment : GalleryBook<EquipmentData>
 {
     protected override List<EquipmentData> Rows => Table.Get<TableEquipment>().GetRows();
-    protected override void Show(EquipmentData row, GalleryEntry entry) => entry.Show(row.Name, StringHelper.GetString(row.Desc), Picture("Atlas_Equipment", row.Sprite));
-    protected override void Open(EquipmentData row) => UIManager.Instance.PushPopup<CommonCardPopup>()?.Setup(util.GetDicionaryCardUserEquipment(row), CardSettingOption.None, false);
+
+    protected override void Show(EquipmentData row, GalleryEntry entry) =>
+        entry.Show(row.Name, StringHelper.GetString(row.Desc), Picture("Atlas_Equipment", row.Sprite));
+
+    protected override void Open(EquipmentData row)
+    {
+        var piece = util.GetDicionaryCardUserEquipment(row);
+        UIManager.Instance.PushPopup<CommonCardPopup>()?.Setup(piece, CardSettingOption.None, false);
+    }
 }

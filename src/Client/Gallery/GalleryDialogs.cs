@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Vantor.Client;
 
 /// <summary>A page of the gallery: every dialog and notice, and what was answered last.</summary>
@@ -8,42 +10,72 @@ public sealed class GalleryDialogs : Component
 
     private Action Answer(string text) => () => _answer.Text = text;
 
-    public void Ask() => UI.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "YN_리뷰팝업_닫기확인", Answer("yes"), Answer("no"));
-    public void Notify() => MessageBoxConfirm.Notify("리뷰팝업_내용", Answer("read"));
-    public void NotifyEarly() => UI.PushPopup<MessageBoxConfirm_NoSound>()?.Setup(MessageBoxType.Ok, "리뷰팝업_내용", Answer("read early"));
+    private static ItemForm Item(Define.ITEM_TYPE type, string id, long count) =>
+        new() { itemType = type, itemId = id, itemValue = count };
 
-    public void AskPrice(int purpose) => UI.PushPopup<MessageBoxCurrency>()?.Setup(MessageBoxType.OkCancel, (MessageBoxPurpose)purpose,
-        new ItemForm { itemType = Define.ITEM_TYPE.ITEM_TYPE_GOLD, itemId = "0", itemValue = 1200 }, StringHelper.GetString("리뷰팝업_내용"), Answer("paid"), Answer("kept"), Answer("shop"));
+    public void Ask() => UI.PushPopup<MessageBoxConfirm>()?
+        .Setup(MessageBoxType.OkCancel, "YN_리뷰팝업_닫기확인", Answer("yes"), Answer("no"));
+
+    public void Notify() => MessageBoxConfirm.Notify("리뷰팝업_내용", Answer("read"));
+
+    public void NotifyEarly() => UI.PushPopup<MessageBoxConfirm_NoSound>()?
+        .Setup(MessageBoxType.Ok, "리뷰팝업_내용", Answer("read early"));
+
+    public void AskPrice(int purpose)
+    {
+        var price = Item(Define.ITEM_TYPE.ITEM_TYPE_GOLD, "0", 1200);
+        var question = StringHelper.GetString("리뷰팝업_내용");
+        UI.PushPopup<MessageBoxCurrency>()?.Setup(MessageBoxType.OkCancel, (MessageBoxPurpose)purpose, price, question,
+            Answer("paid"), Answer("kept"), Answer("shop"));
+    }
 
     public void Toast(bool good) => UI.PushOverlay<MessageBoxToast>()?.Setup("토스트_옵션팝업_유저ID_복사", good);
     public void AskReview() => UI.PushPopup<ReviewPopup>();
-    public void ShowCard() => UI.PushPopup<CommonCardPopup>()?.Setup(Table.Get<TableSkill>().GetRows().First(card => card.Symbol.Contains(';')).Id, CardSettingOption.None, true);
+
+    public void ShowCard()
+    {
+        var card = Table.Get<TableSkill>().GetRows().First(card => card.Symbol.Contains(';'));
+        UI.PushPopup<CommonCardPopup>()?.Setup(card.Id, CardSettingOption.None, true);
+    }
+
     public void LightLamp() => UI.PushPopup<LampPopup>()?.Setup(3);
     public void Cover() => UI.Push<GalleryCover>();
 
     public void Reward()
     {
-        ItemForm Of(Define.ITEM_TYPE type, string id, long count) => new() { itemType = type, itemId = id, itemValue = count };
         var gear = Table.Get<TableEquipment>().GetRows();
+        var gem = Table.Get<TableEquipmentGem>().GetRowByIndex(0);
         var result = new ItemResult
         {
-            RewardList = [Of(Define.ITEM_TYPE.ITEM_TYPE_GOLD, "0", 1200), Of(Define.ITEM_TYPE.ITEM_TYPE_CASH, "0", 50),
-            Of(Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, gear[0].Id, 1), Of(Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, gear[^1].Id, 1),
-            Of(Define.ITEM_TYPE.ITEM_TYPE_GEM, Table.Get<TableEquipmentGem>().GetRowByIndex(0).Id, 1)]
+            RewardList =
+            [
+                Item(Define.ITEM_TYPE.ITEM_TYPE_GOLD, "0", 1200),
+                Item(Define.ITEM_TYPE.ITEM_TYPE_CASH, "0", 50),
+                Item(Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, gear[0].Id, 1),
+                Item(Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, gear[^1].Id, 1),
+                Item(Define.ITEM_TYPE.ITEM_TYPE_GEM, gem.Id, 1),
+            ],
         };
-        UI.PushPopup<CommonRewardPopup>()?.Setup(result, Answer("taken"), new() { RewardList = [Of(Define.ITEM_TYPE.ITEM_TYPE_GOLD, "0", 300)] });
+        var bonus = new ItemResult { RewardList = [Item(Define.ITEM_TYPE.ITEM_TYPE_GOLD, "0", 300)] };
+        UI.PushPopup<CommonRewardPopup>()?.Setup(result, Answer("taken"), bonus);
     }
 
     /// <summary>Something of each grade, the best first, and the sure reward at the end.</summary>
     public void OpenBox()
     {
-        var best = Table.Get<TableEquipment>().GetRows().Where(row => row.Grade <= EquipmentGrade.Ultimate).DistinctBy(row => row.Grade).OrderByDescending(row => row.Grade).Select(row => row.Id);
-        _ = ShopGachaPopup.Open("treasure_1", new() { RewardList = [.. best.Append("sun_spear").Select(id => new ItemForm { itemType = Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, itemId = id, itemValue = 1 })] });
+        var best = Table.Get<TableEquipment>().GetRows()
+            .Where(row => row.Grade <= EquipmentGrade.Ultimate)
+            .DistinctBy(row => row.Grade)
+            .OrderByDescending(row => row.Grade)
+            .Select(row => row.Id);
+        var things = best.Append("sun_spear").Select(id => Item(Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, id, 1));
+        _ = ShopGachaPopup.Open("treasure_1", new() { RewardList = [.. things] });
     }
 
     /// <summary>An answer of the server that takes its time.</summary>
     public void AwaitAnswer() => Run(Answered());
-    private System.Collections.IEnumerator Answered()
+
+    private IEnumerator Answered()
     {
         using (ScreenLocks.Instance.Hold(ScreenLock.Packet, this)) yield return Wait.Seconds(2);
         _answer.Text = "answered";
@@ -51,7 +83,8 @@ public sealed class GalleryDialogs : Component
 
     /// <summary>The curtain between scenes.</summary>
     public void Curtain() => Run(UpAndDown());
-    private static System.Collections.IEnumerator UpAndDown()
+
+    private static IEnumerator UpAndDown()
     {
         if (UI.PushOverlay<CommonLoadingPopup>() is not { } curtain) yield break;
         yield return curtain.PlayFadeIn();
@@ -64,5 +97,6 @@ public sealed class GalleryDialogs : Component
 [UIResourceKey("Prefab/Gallery/Cover")]
 public sealed class GalleryCover : UIBasePage
 {
-    public void Ask() => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "YN_리뷰팝업_닫기확인", () => Close());
+    public void Ask() => UIManager.Instance.PushPopup<MessageBoxConfirm>()?
+        .Setup(MessageBoxType.OkCancel, "YN_리뷰팝업_닫기확인", () => Close());
 }

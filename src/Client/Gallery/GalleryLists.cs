@@ -1,6 +1,7 @@
 namespace Vantor.Client;
 
-/// <summary>A page of the gallery: a list of a thousand rows, a grid of as many, and a sideways list on a page that scrolls itself.</summary>
+/// <summary>A page of the gallery: a list of a thousand rows, a grid of as many,
+/// and a sideways list on a page that scrolls itself.</summary>
 public sealed class GalleryLists : Component
 {
     private InfiniteScroll[] _lists = [];
@@ -43,8 +44,13 @@ public sealed class GalleryFigures : Component
     {
         _figure.Data = World.Assets.Get<PuppetData>(name);
         foreach (var old in _clip.Parent!.Children.Skip(1).ToArray()) old.Destroy();
-        foreach (var clip in _figure.Data?.Clips.Values ?? [])
-            AddButton(_clip, clip.Name, () => { _figure.Set(clip.Name, clip.Loops); if (!clip.Loops) _figure.Add("idle", true); });
+        foreach (var clip in _figure.Data?.Clips.Values ?? []) AddButton(_clip, clip.Name, () => Play(clip));
+    }
+
+    private void Play(PuppetData.Clip clip)
+    {
+        _figure.Set(clip.Name, clip.Loops);
+        if (!clip.Loops) _figure.Add("idle", true);
     }
 
     private static void AddButton(SceneObject template, string title, Action click)
@@ -56,7 +62,8 @@ public sealed class GalleryFigures : Component
     }
 }
 
-/// <summary>A page of the gallery: the same sentences in every language, and Korean words with the particles that they need.</summary>
+/// <summary>A page of the gallery: the same sentences in every language,
+/// and Korean words with the particles that they need.</summary>
 public sealed class GalleryWords : Component
 {
     private Label[] _words = [];
@@ -67,11 +74,16 @@ public sealed class GalleryWords : Component
         var chosen = StringHelper.Language;
         for (int i = 0; i < _words.Length; i++)
         {
-            StringHelper.Language = (Define.LangType)i;
-            _words[i].Text = $"{Languages.NameOf((Define.LangType)i)}\n{StringHelper.GetString("리뷰팝업_내용")}\n{StringHelper.GetStringFormat("등불팝업_남은등불", 1)}  {StringHelper.GetStringFormat("등불팝업_남은등불", 5)}";
+            var language = (Define.LangType)i;
+            StringHelper.Language = language;
+            var one = StringHelper.GetStringFormat("등불팝업_남은등불", 1);
+            var five = StringHelper.GetStringFormat("등불팝업_남은등불", 5);
+            _words[i].Text = $"{Languages.NameOf(language)}\n{StringHelper.GetString("리뷰팝업_내용")}\n{one}  {five}";
         }
         StringHelper.Language = chosen;
+
         object[] values = ["사과", "수박", "핌", "마를라", "등불", "서울", 3, 6, 10, "빵 2"];
-        _particles.Text = string.Join("\n", values.Select(v => string.Format(KoreanFormatInfo.CurrentInfo, "{0:을/를}  {0:이/가}  {0:(으)로}", v)));
+        var lines = values.Select(value => string.Format(KoreanFormatInfo.CurrentInfo, "{0:을/를}  {0:이/가}  {0:(으)로}", value));
+        _particles.Text = string.Join("\n", lines);
     }
 }

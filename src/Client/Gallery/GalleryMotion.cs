@@ -1,8 +1,10 @@
+using System.Collections;
 using System.Numerics;
 
 namespace Vantor.Client;
 
-/// <summary>A page of the gallery: cards that can be dragged on to a table, a clip whose end is awaited, and every ease beside the others.</summary>
+/// <summary>A page of the gallery: cards that can be dragged on to a table, a clip whose end is awaited,
+/// and every ease beside the others.</summary>
 public sealed class GalleryMotion : Component
 {
     private GalleryCard _card = null!;
@@ -15,9 +17,11 @@ public sealed class GalleryMotion : Component
         for (int i = 0; i < 5; i++)
         {
             var card = _card.Object.Clone(_card.Object.Parent).Get<GalleryCard>()!;
-            card.Deal(Table.Get<TableSkill>().GetRowByIndex(i * 2), new(-170 + i * 85, -MathF.Abs(i - 2) * 8), (2 - i) * 4);
+            var home = new Vector2(-170 + i * 85, -MathF.Abs(i - 2) * 8);
+            card.Deal(Table.Get<TableSkill>().GetRowByIndex(i * 2), home, (2 - i) * 4);
             card.Dropped = () => OnDropped(card);
         }
+
         foreach (var (i, name) in Eases.Names.Index())
         {
             var line = _ease.Clone(_ease.Parent);
@@ -27,7 +31,7 @@ public sealed class GalleryMotion : Component
         }
     }
 
-    private static System.Collections.IEnumerator GoOn(SceneObject dot, Ease ease)
+    private static IEnumerator GoOn(SceneObject dot, Ease ease)
     {
         for (float x = 52; ; x = -x)
         {
@@ -46,7 +50,7 @@ public sealed class GalleryMotion : Component
 
     public void PlayBanner() => Run(Wave());
 
-    private System.Collections.IEnumerator Wave()
+    private IEnumerator Wave()
     {
         _news.Text = "...";
         yield return _banner.Played("gallery_banner");
@@ -67,7 +71,8 @@ public sealed class GalleryCard : Component, IBeginDrag, IDrag, IEndDrag
 
     public void Deal(SkillData card, Vector2 home, float turn)
     {
-        (_home, _turn) = (home, turn);
+        _home = home;
+        _turn = turn;
         _face.SetSkill(card, 0, CardSettingOption.None, 1);
         Object.SetActive(true);
         Object.MoveTo(home, .3f, Eases.OutBack);

@@ -14,7 +14,8 @@ public sealed class GalleryNumbers : Component
     protected override void OnFirstFrame()
     {
         var price = new ItemForm { itemType = Define.ITEM_TYPE.ITEM_TYPE_GOLD, itemId = "0", itemValue = 1500 };
-        foreach (var (i, state) in Enum.GetValues<ButtonState>().Index()) _prices[i].Setup(state, price, state.ToString(), isFormat: true);
+        foreach (var (i, state) in Enum.GetValues<ButtonState>().Index())
+            _prices[i].Setup(state, price, state.ToString(), isFormat: true);
         _gold.SetNum(_amount, _amount, 0, isCurrency: true);
         _days.SetTargetTimeUtc(Now.AddDays(10));
         _seconds.OnComplete += () => _news.Text += "!";
@@ -25,7 +26,8 @@ public sealed class GalleryNumbers : Component
     public void Add(int amount)
     {
         _change.PlayAni(_amount + amount, _amount);
-        _gold.SetNum(_amount, _amount += amount, 1, isCurrency: true);
+        _gold.SetNum(_amount, _amount + amount, 1, isCurrency: true);
+        _amount += amount;
     }
 
     public void Wait() => _seconds.SetTargetTimeUtc(Now.AddSeconds(3));
