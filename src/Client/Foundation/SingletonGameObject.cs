@@ -13,7 +13,10 @@ public abstract class SingletonGameObject<T> : Component where T : SingletonGame
             var world = World.Current;
             var slot = world.Service<Slot>();
             if (slot.Instance.Alive() is { } known) return known;
-            return slot.Instance = world.Scenes.Find<T>() ?? world.Scenes.New(typeof(T).FullName + " (Singleton)", keep: true).Add<T>();
+
+            slot.Instance = world.Scenes.Find<T>()
+                ?? world.Scenes.New(typeof(T).FullName + " (Singleton)", keep: true).Add<T>();
+            return slot.Instance;
         }
     }
 

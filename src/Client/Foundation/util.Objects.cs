@@ -3,17 +3,26 @@ namespace Vantor.Client;
 // Scene objects and their parts by path. What is missing costs a log line, unless the caller expects it.
 public static partial class util
 {
-    public static SceneObject? Find(SceneObject? target, string path, bool isIgnoreNullLog = false) => Found(target?.Find(path), isIgnoreNullLog ? null : "Find fail: " + path);
+    public static SceneObject? Find(SceneObject? target, string path, bool isIgnoreNullLog = false) =>
+        Found(target?.Find(path), isIgnoreNullLog ? null : "Find fail: " + path);
 
     public static T? GetComponent<T>(SceneObject? val) where T : Component => GetComponent<T>(val, "");
 
-    public static T? GetComponent<T>(SceneObject? val, string path, bool isIgnoreLog = false) where T : Component =>
-        Target(val, path, isIgnoreLog) is { } target ? Found(target.Get<T>(), isIgnoreLog ? null : "GetComponent return null.") : null;
+    public static T? GetComponent<T>(SceneObject? val, string path, bool isIgnoreLog = false) where T : Component
+    {
+        if (Target(val, path, isIgnoreLog) is not { } target) return null;
+        return Found(target.Get<T>(), isIgnoreLog ? null : "GetComponent return null.");
+    }
 
-    public static List<T>? GetComponents<T>(SceneObject? val, string path) where T : Component =>
-        Target(val, path, false) is { } target ? Found(target.Components.OfType<T>().ToList() is { Count: > 0 } all ? all : null, "GetComponents return null.") : null;
+    public static List<T>? GetComponents<T>(SceneObject? val, string path) where T : Component
+    {
+        if (Target(val, path, false) is not { } target) return null;
+        var all = target.Components.OfType<T>().ToList();
+        return Found(all.Count > 0 ? all : null, "GetComponents return null.");
+    }
 
-    public static T? GetOrAddComponent<T>(SceneObject? go, string path = "") where T : Component, new() => Target(go, path, true)?.GetOrAdd<T>();
+    public static T? GetOrAddComponent<T>(SceneObject? go, string path = "") where T : Component, new() =>
+        Target(go, path, true)?.GetOrAdd<T>();
 
     public static void SetActiveFast(SceneObject? target, bool active)
     {
@@ -22,8 +31,11 @@ public static partial class util
 
     public static Sprite? GetSpriteFast(Atlas? atlas, string name) => atlas?[name];
 
-    private static SceneObject? Target(SceneObject? val, string path, bool isQuiet) =>
-        Found(val, isQuiet ? null : "val is Null") is not { } root ? null : path.Length == 0 ? root : Found(root.Find(path), isQuiet ? null : "trTarget is Null");
+    private static SceneObject? Target(SceneObject? val, string path, bool isQuiet)
+    {
+        if (Found(val, isQuiet ? null : "val is Null") is not { } root) return null;
+        return path.Length == 0 ? root : Found(root.Find(path), isQuiet ? null : "trTarget is Null");
+    }
 
     private static T? Found<T>(T? found, string? error) where T : class
     {

@@ -2,7 +2,8 @@ using static Vantor.Model.Define;
 
 namespace Vantor.Client;
 
-// What the player holds, can pay and has to do. The rules are the server's; here they speak of the signed-in player and tell what is missing.
+// What the player holds, can pay and has to do. The rules are the server's;
+// here they speak of the signed-in player and tell what is missing.
 public static partial class util
 {
     /// <summary>How a player hears that something cannot be paid.</summary>
@@ -37,19 +38,28 @@ public static partial class util
 
     // The same question by other names.
     public static bool EnoughItems(ItemForm item) => Player.CanPay(item);
-    public static bool CheckCurrency(ITEM_TYPE type, string id, long value, MessageType messageType = MessageType.None) => Player.Holds(type, id, value) || Refuse(type, id, messageType);
-    public static bool CheckTotalCash(long value, bool showMessage) => CheckCurrency(ITEM_TYPE.ITEM_TYPE_CASH, "0", value, showMessage ? MessageType.Box : MessageType.None);
-    public static bool CheckLobbyGold(int goldValue, bool showMessage) => CheckCurrency(ITEM_TYPE.ITEM_TYPE_GOLD, "0", goldValue, showMessage ? MessageType.Box : MessageType.None);
+    public static bool CheckCurrency(ITEM_TYPE type, string id, long value, MessageType messageType = MessageType.None) =>
+        Player.Holds(type, id, value) || Refuse(type, id, messageType);
+
+    public static bool CheckTotalCash(long value, bool showMessage) =>
+        CheckCurrency(ITEM_TYPE.ITEM_TYPE_CASH, "0", value, showMessage ? MessageType.Box : MessageType.None);
+
+    public static bool CheckLobbyGold(int goldValue, bool showMessage) =>
+        CheckCurrency(ITEM_TYPE.ITEM_TYPE_GOLD, "0", goldValue, showMessage ? MessageType.Box : MessageType.None);
 
     /// <summary>Badges are the money of a run.</summary>
-    public static bool CheckIngameBadge(int badgeValue, bool showMessage) => TheRun.IngameBadge >= badgeValue || showMessage && Tell("토스트_뱃지부족");
+    public static bool CheckIngameBadge(int badgeValue, bool showMessage) =>
+        TheRun.IngameBadge >= badgeValue || showMessage && Tell("토스트_뱃지부족");
 
     public static bool EnableCraft(string craftId, int craftCount) => Player.EnableCraft(craftId, craftCount);
 
     public static SaleCondition? GetSaleCondition(string text) => DslUtil.ParseSaleCondition(text);
 
-    public static bool ConditionCheck(SaleCondition? condition) =>
-        condition?.IsMet(Player, MultiPlayManager.Instance.MultiPlaySeasonExp, MultiPlayManager.Instance.MultiplayRiftGrade) ?? false;
+    public static bool ConditionCheck(SaleCondition? condition)
+    {
+        var race = MultiPlayManager.Instance;
+        return condition?.IsMet(Player, race.MultiPlaySeasonExp, race.MultiplayRiftGrade) ?? false;
+    }
 
     /// <summary>How many of a piece's places hold a gem.</summary>
     public static int GemCount(long[] gems) => gems.Count(gem => gem > 0);
@@ -85,14 +95,21 @@ public static partial class util
         foreach (var mail in mails) Data.MailList.Merge(mail, held => held.Seq);
     }
 
-    public static void UpdateFriendlyGameUser(FriendlyGameUser user) => MultiPlayManager.InstanceOrNone?.FriendlyGameRoom?.Players.Merge(user, held => held.UserId);
+    public static void UpdateFriendlyGameUser(FriendlyGameUser user) =>
+        MultiPlayManager.InstanceOrNone?.FriendlyGameRoom?.Players.Merge(user, held => held.UserId);
 
     /// <summary>How far the player is on the way to the next level: two texts and the filled share of a bar.</summary>
     public static (string Now, string Next, float Share) GetLevelProgress()
     {
         var levels = Table.Get<TableUserLevel>();
-        int level = Player.GetUserLevel(), from = levels.GetUserLevelData(level - 1)?.Exp ?? 0, to = levels.GetUserLevelData(level)?.Exp ?? 0;
-        return levels.GetUserLevelData(level + 1) == null || to == from ? ("", "MAX", 1) : (ToCurrency(Player.Exp - from), $"/{ToCurrency(to - from)}", (float)(Player.Exp - from) / (to - from));
+        int level = Player.GetUserLevel();
+        int from = levels.GetUserLevelData(level - 1)?.Exp ?? 0;
+        int to = levels.GetUserLevelData(level)?.Exp ?? 0;
+        bool isTop = levels.GetUserLevelData(level + 1) == null;
+        if (isTop || to == from) return ("", "MAX", 1);
+
+        var done = Player.Exp - from;
+        return (ToCurrency(done), $"/{ToCurrency(to - from)}", (float)done / (to - from));
     }
 
     // ---- stamina, time, missions, attendance ----
@@ -104,7 +121,9 @@ public static partial class util
     public static string GetRemainTimeExpress(DateTime time)
     {
         var left = time - Now;
-        var (number, unit) = left.Days > 0 ? (left.Days, "일") : left.Hours > 0 ? (left.Hours, "시간") : (left.Minutes, "분");
+        var (number, unit) = left.Days > 0 ? (left.Days, "일")
+            : left.Hours > 0 ? (left.Hours, "시간")
+            : (left.Minutes, "분");
         return number + StringHelper.GetString("공용스트링_남은시간_" + unit);
     }
 
@@ -115,27 +134,32 @@ public static partial class util
     public static MissionStateType GetState(UserMission mission) => mission.GetState();
     public static MissionStateType GetRankMissionState(UserMission mission) => mission.GetRankMissionState();
     public static int GetStateSortValue(MissionStateType state) => state.GetStateSortValue();
-    public static Dictionary<MissionCategoryType, List<UserMission>> ToMissionCategory(List<UserMission> missions) => MissionStates.ToMissionCategory(missions, Now);
-    public static UserMission? GetCurrentCharacterMission(List<UserMission> characterMissions, int group, int level) => MissionStates.GetCurrentCharacterMission(characterMissions, group, level);
+
+    public static Dictionary<MissionCategoryType, List<UserMission>> ToMissionCategory(List<UserMission> missions) =>
+        MissionStates.ToMissionCategory(missions, Now);
+
+    public static UserMission? GetCurrentCharacterMission(List<UserMission> characterMissions, int group, int level) =>
+        MissionStates.GetCurrentCharacterMission(characterMissions, group, level);
 
     /// <summary>What a mission for the next league asks for.</summary>
-    public static string GetMissionDesc(RankPromoteMissionData mission) => GetMissionDesc(mission.Desc, mission.Identity, mission.GoalCount);
-    public static string GetMissionDesc(MissionStepData step) => GetMissionDesc(step.Desc, step.Identity, step.GoalCount);
+    public static string GetMissionDesc(RankPromoteMissionData mission) =>
+        GetMissionDesc(mission.Desc, mission.Identity, mission.GoalCount);
+
+    public static string GetMissionDesc(MissionStepData step) =>
+        GetMissionDesc(step.Desc, step.Identity, step.GoalCount);
 
     /// <param name="identity">the card, snack or skin that counts, when only one does</param>
     private static string GetMissionDesc(string text, string identity, int goal)
     {
         var about = identity.Length == 0 ? [] : DslUtil.ParseMissionIdentity(identity);
-        var name = about.TryGetValue("카드", out var id) ? Table.Get<TableSkill>().GetData(id) is { } card ? "스킬이름_" + card.Id : ""
-            : about.TryGetValue("스낵", out id) ? Table.Get<TableInstanceBuff>().GetData(id)?.Name ?? ""
-            : about.TryGetValue("스킨", out id) ? Table.Get<TableCharacterSkinData>().GetCharacterSkinData(id)?.Name ?? ""
-            : null;
-        return name switch
-        {
-            null => StringHelper.GetStringFormat(text, goal),
-            "" => "error identity",
-            _ => StringHelper.GetStringFormat(text, StringHelper.GetString(name), goal),
-        };
+        string? name = null;
+        if (about.TryGetValue("카드", out var id)) name = GetSkill(id) is { } card ? "스킬이름_" + card.Id : "";
+        else if (about.TryGetValue("스낵", out id)) name = Table.Get<TableInstanceBuff>().GetData(id)?.Name ?? "";
+        else if (about.TryGetValue("스킨", out id)) name = Table.Get<TableCharacterSkinData>().GetCharacterSkinData(id)?.Name ?? "";
+
+        if (name == null) return StringHelper.GetStringFormat(text, goal);
+        if (name.Length == 0) return "error identity";
+        return StringHelper.GetStringFormat(text, StringHelper.GetString(name), goal);
     }
 
     public static bool isRewardBattlePass() => Player.BattlePass?.HasReward() ?? false;
@@ -145,9 +169,11 @@ public static partial class util
     {
         if (Data.Attendance is not { } attendance) return EWEEKLYATTENDACE_STATE.NONE;
         if (attendance.RewardCount >= checkDay) return EWEEKLYATTENDACE_STATE.REWARD;
-        if (attendance.IsRewardPossbile()) return checkDay == attendance.RewardCount + 1 ? EWEEKLYATTENDACE_STATE.CLEAR : EWEEKLYATTENDACE_STATE.NONE;
-        return checkDay == attendance.GetPossibleADDay() && Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.ATTENDANCE_AD_ACTIVE) == 1
-            ? EWEEKLYATTENDACE_STATE.ADCLEAR
-            : EWEEKLYATTENDACE_STATE.NONE;
+        if (attendance.IsRewardPossbile())
+            return checkDay == attendance.RewardCount + 1 ? EWEEKLYATTENDACE_STATE.CLEAR : EWEEKLYATTENDACE_STATE.NONE;
+
+        bool areFilmsOn = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.ATTENDANCE_AD_ACTIVE) == 1;
+        bool isForFilm = areFilmsOn && checkDay == attendance.GetPossibleADDay();
+        return isForFilm ? EWEEKLYATTENDACE_STATE.ADCLEAR : EWEEKLYATTENDACE_STATE.NONE;
     }
 }

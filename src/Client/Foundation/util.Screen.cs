@@ -2,7 +2,8 @@ using System.Collections;
 
 namespace Vantor.Client;
 
-/// <summary>The shared helpers that screens and answer handlers call by name. This file: locks over the screen, waits for animations, and the way out.</summary>
+/// <summary>The shared helpers that screens and answer handlers call by name.
+/// This file: locks over the screen, waits for animations, and the way out.</summary>
 public static partial class util
 {
     public static void ApplicationQuit() => World.Current.Quit();
@@ -21,7 +22,8 @@ public static partial class util
     private static void Hide(ScreenLock kind)
     {
         var held = World.Current.Service<NamedLocks>().Held;
-        (var old, held[(int)kind]) = (held[(int)kind], null);
+        var old = held[(int)kind];
+        held[(int)kind] = null;
         old?.Dispose();
     }
 
@@ -36,32 +38,46 @@ public static partial class util
     /// Only when the object is inactive nothing follows: its screen is closed already.</summary>
     public static IEnumerator WaitAnimation(ClipPlayer? ani, string name, Action? finish)
     {
-        if (ani.Alive() is { } player)
+        if (ani.Alive() is not { } player)
         {
-            if (!player.Object.IsActive) { Log.Warning("애니메이션 오브잭트가 inactive되어있음" + player.Object.Name); yield break; }
-            if (!player.Has(name)) Log.Error("애니메이션 없음! : " + name);
-            else
-            {
-                player.Play(name);
-                var state = player.State(name)!;
-                while (!player.IsDestroyed && state.Enabled && state.NormalizedTime < 1) yield return Wait.EndOfFrame;
-            }
+            Log.Error("애니메이션 is null");
         }
-        else Log.Error("애니메이션 is null");
+        else if (!player.Object.IsActive)
+        {
+            Log.Warning("애니메이션 오브잭트가 inactive되어있음" + player.Object.Name);
+            yield break;
+        }
+        else if (!player.Has(name))
+        {
+            Log.Error("애니메이션 없음! : " + name);
+        }
+        else
+        {
+            player.Play(name);
+            var state = player.State(name)!;
+            while (!player.IsDestroyed && state.Enabled && state.NormalizedTime < 1) yield return Wait.EndOfFrame;
+        }
         finish?.Invoke();
     }
 
     /// <summary>The same for a state animator; the layer is the first that holds the state unless one is named.</summary>
     public static IEnumerator WaitAnimation(StateAnimator? ani, string name, Action? finish, int layer = -1)
     {
-        if (ani.Alive() == null) yield break;
-        if (layer < 0) layer = ani!.LayerOf(name);
-        if (!ani!.Play(name, layer)) Log.Error("Not Found AniClip! : " + name);
+        if (ani.Alive() is not { } player) yield break;
+        if (layer < 0) layer = player.LayerOf(name);
+        if (player.Play(name, layer))
+        {
+            player.Evaluate(0);
+            float spent = 0, length = player.LengthOf(name);
+            while (spent < length && !player.IsDestroyed && player.StateOf(layer) == name)
+            {
+                yield return Wait.EndOfFrame;
+                spent += player.World.Clock.Delta;
+            }
+        }
         else
         {
-            ani.Evaluate(0);
-            for (float spent = 0, length = ani.LengthOf(name); spent < length && ani.Alive() != null && ani.StateOf(layer) == name; spent += ani.World.Clock.Delta)
-                yield return Wait.EndOfFrame;
+            Log.Error("Not Found AniClip! : " + name);
         }
         finish?.Invoke();
     }

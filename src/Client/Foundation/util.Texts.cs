@@ -9,7 +9,8 @@ public static partial class util
 {
     public static string ToCurrency(long number) => StringHelper.GetStringThousandMarking(number);
     /// <summary>A whole number with its thousands marked; any other text as it is.</summary>
-    public static string ToCurrency(string text) => long.TryParse(text, CultureInfo.InvariantCulture, out var number) ? ToCurrency(number) : text;
+    public static string ToCurrency(string text) =>
+        long.TryParse(text, CultureInfo.InvariantCulture, out var number) ? ToCurrency(number) : text;
 
     /// <summary>How far one is on a way.</summary>
     public static string Progress(long done, long goal) => $"{ToCurrency(done)}/{ToCurrency(goal)}";
@@ -31,9 +32,14 @@ public static partial class util
     [GeneratedRegex("[0-9\\-.]+")] private static partial Regex Decimals();
     [GeneratedRegex("[^가-힣]-[0-9]")] private static partial Regex NumberedMarks();
 
-    /// <summary>A name with the particle that fits its last syllable: the first after a final consonant, else the second. Other scripts take none.</summary>
-    public static string GetComleteWordByJongsung(string name, string firstValue, string secondValue) =>
-        name.Length == 0 || !char.IsBetween(name[^1], '가', '힣') ? name : name + ((name[^1] - '가') % 28 > 0 ? firstValue : secondValue);
+    /// <summary>A name with the particle that fits its last syllable: the first after a final consonant, else the second.
+    /// Other scripts take none.</summary>
+    public static string GetComleteWordByJongsung(string name, string firstValue, string secondValue)
+    {
+        if (name.Length == 0 || !char.IsBetween(name[^1], '가', '힣')) return name;
+        bool endsInConsonant = (name[^1] - '가') % 28 > 0;
+        return name + (endsInConsonant ? firstValue : secondValue);
+    }
 
     /// <summary>A member by its name, such as the stat column of a row; none when there is no such member.</summary>
     public static object? GetPropertyVlaue(object owner, string propertyName)
@@ -46,11 +52,15 @@ public static partial class util
     // ---- curves and draws ----
 
     public static Vector2 CalculateLinearBezierPoint(float t, Vector2 p0, Vector2 p1) => (1 - t) * p0 + t * p1;
-    public static Vector2 CalculateQuadraticBezierPoint(float t, Vector2 p0, Vector2 p1, Vector2 p2) => (1 - t) * (1 - t) * p0 + 2 * t * (1 - t) * p1 + t * t * p2;
+
+    public static Vector2 CalculateQuadraticBezierPoint(float t, Vector2 p0, Vector2 p1, Vector2 p2) =>
+        (1 - t) * (1 - t) * p0 + 2 * t * (1 - t) * p1 + t * t * p2;
 
     /// <summary>Points along a curve, evenly in its parameter, without the first and with the last.</summary>
-    public static Vector2[] GetLinearVecs(Vector2 p0, Vector2 p1, Vector2 p2, int pointCount) =>
-        [.. Enumerable.Range(1, Math.Max(0, pointCount)).Select(k => CalculateQuadraticBezierPoint((float)k / pointCount, p0, p1, p2))];
+    public static Vector2[] GetLinearVecs(Vector2 p0, Vector2 p1, Vector2 p2, int pointCount) => Enumerable
+        .Range(1, Math.Max(0, pointCount))
+        .Select(k => CalculateQuadraticBezierPoint((float)k / pointCount, p0, p1, p2))
+        .ToArray();
 
     /// <summary>Different numbers from min up to, not including, max.</summary>
     public static int[] GetRandomInt(int count, int min, int max)

@@ -27,8 +27,12 @@ public sealed class ButtonController : Component
     }
 
     /// <summary>Offers something for a price: grey while it can't be had, with the amount in red while the player can't pay.</summary>
-    public void Offer(ItemForm price, string? key = null, bool isOpen = true, bool isFormat = false) =>
-        Setup(!Player.CanPay(price) ? ButtonState.NotEnough : isOpen ? ButtonState.Normal : ButtonState.InActive, price, key, isFormat);
+    public void Offer(ItemForm price, string? key = null, bool isOpen = true, bool isFormat = false)
+    {
+        var state = isOpen ? ButtonState.Normal : ButtonState.InActive;
+        if (!Player.CanPay(price)) state = ButtonState.NotEnough;
+        Setup(state, price, key, isFormat);
+    }
 
     /// <summary>Nothing is left: the word stands in place of text and price.</summary>
     public void SellOut(string key)
@@ -41,21 +45,35 @@ public sealed class ButtonController : Component
 
     public void Setup(ButtonState state, CommonItemData? itemData) => Setup(true, state, itemData);
 
-    public void Setup(bool containCurrencyIcon, ButtonState state, CommonItemData? itemData, string? key = null, bool isFormat = false, string? currencyKey = null)
+    /// <param name="isFormat">the key is the text itself</param>
+    public void Setup(
+        bool containCurrencyIcon, ButtonState state, CommonItemData? itemData,
+        string? key = null, bool isFormat = false, string? currencyKey = null)
     {
         _btn.Clicked = OnClick;
-        if (!string.IsNullOrEmpty(key) && _btnText != null) _btnText.Text = _key.Length > 0 ? StringHelper.GetString(_key) : isFormat ? key : StringHelper.GetString(key);
+        if (!string.IsNullOrEmpty(key) && _btnText != null)
+        {
+            if (_key.Length > 0) _btnText.Text = StringHelper.GetString(_key);
+            else _btnText.Text = isFormat ? key : StringHelper.GetString(key);
+        }
         if (currencyKey != null && _currencyText != null) _currencyText.Text = StringHelper.GetString(currencyKey);
         if (containCurrencyIcon && itemData == null) return;
+
         _priceLine?.SetActive(true);
         if (containCurrencyIcon && _currency != null)
         {
             _currency.Object.SetActive(true);
             _currency.Sprite = _iconAtlas?[itemData!.Resource + "_Small"];
         }
+
         _btn.SetButtonGrayScale(state != ButtonState.Normal);
-        if (_currencyTextBackground != null) _currencyTextBackground.Color = state == ButtonState.Normal ? Orange : containCurrencyIcon ? Grey : SKColors.White;
-        if (_currencyText != null && containCurrencyIcon) _currencyText.Color = state == ButtonState.NotEnough ? Red : SKColors.White;
+        if (_currencyTextBackground != null)
+        {
+            var dull = containCurrencyIcon ? Grey : SKColors.White;
+            _currencyTextBackground.Color = state == ButtonState.Normal ? Orange : dull;
+        }
+        if (_currencyText != null && containCurrencyIcon)
+            _currencyText.Color = state == ButtonState.NotEnough ? Red : SKColors.White;
         if (_btnText != null) _btnText.Color = SKColors.White;
     }
 
@@ -80,7 +98,9 @@ public sealed class CurrencyButton : Component
     {
         _on.SetActive(isOn);
         _off.SetActive(!isOn);
-        var (value, icon, label) = isOn ? (_currencyValueOn, _currencyIconOn, _textOn) : (_currencyValueOff, _currencyIconOff, _textOff);
+        var (value, icon, label) = isOn
+            ? (_currencyValueOn, _currencyIconOn, _textOn)
+            : (_currencyValueOff, _currencyIconOff, _textOff);
         value.Text = currency;
         icon.Object.SetActive(currency.Length > 0);
         if (currency.Length > 0) icon.Sprite = _iconAtlas?[resource];
@@ -89,7 +109,12 @@ public sealed class CurrencyButton : Component
 
     public void Setup(ItemForm? setting, bool isOn, string textKey)
     {
-        if (setting == null) { Setup(false, "", "", textKey); return; }
-        Setup(isOn, util.ToCurrency(setting.itemValue), ButtonController.ItemRow(setting)?.Resource + "_Small", textKey);
+        if (setting == null)
+        {
+            Setup(false, "", "", textKey);
+            return;
+        }
+        var icon = ButtonController.ItemRow(setting)?.Resource + "_Small";
+        Setup(isOn, util.ToCurrency(setting.itemValue), icon, textKey);
     }
 }

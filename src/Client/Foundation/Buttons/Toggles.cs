@@ -9,12 +9,14 @@ public sealed class ToggleButton : Component
     private SceneObject _OnObj = null!, _OffObj = null!;
 
     public void SetUp(SceneObject onObj, SceneObject offObj) => (_OnObj, _OffObj) = (onObj, offObj);
+
     public void SetOnOff(bool isOn)
     {
         _OnObj.SetActive(isOn);
         _OffObj.SetActive(!isOn);
         _OnObj.Box.Scale = _OffObj.Box.Scale = Vector2.One;
     }
+
     public bool GetCheckOn() => _OnObj.ActiveSelf;
 }
 
@@ -35,6 +37,7 @@ public sealed class ToggleGameObject : ToggleFollower
 {
     public List<SceneObject> on { get; set; } = [];
     public List<SceneObject> off { get; set; } = [];
+
     protected override void Show(bool isOn)
     {
         foreach (var o in on) o.SetActive(isOn);
@@ -47,7 +50,11 @@ public sealed class ToggleGraphicColor : ToggleFollower
     public Graphic? graphic { get; set; }
     public SKColor colorOn { get; set; } = SKColors.White;
     public SKColor colorOff { get; set; } = SKColors.White;
-    protected override void Show(bool on) { if (graphic != null) graphic.Color = on ? colorOn : colorOff; }
+
+    protected override void Show(bool on)
+    {
+        if (graphic != null) graphic.Color = on ? colorOn : colorOff;
+    }
 }
 
 /// <summary>Switches objects with a toggle and tells the side that is on. Views call it from the toggle's change.</summary>

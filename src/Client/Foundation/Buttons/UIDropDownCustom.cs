@@ -23,7 +23,10 @@ public sealed class UIDropDownCustom : DropDown
         Object.Get<DropDownColorController>()?.Fold();
     }
 
-    private void Show(Sprite? frame) { if (frame != null && (_targetImage ?? Target) is { } image) image.Sprite = frame; }
+    private void Show(Sprite? frame)
+    {
+        if (frame != null && (_targetImage ?? Target) is { } image) image.Sprite = frame;
+    }
 }
 
 /// <summary>Lights the parts of a drop-down up while its list is open.</summary>
@@ -43,7 +46,9 @@ public sealed class DropDownColorController : Component
     {
         if (_outline != null) _outline.Color = outline;
         if (_text != null) _text.Color = text;
-        if (_arrow != null) (_arrow.Color, _arrow.Box.Angle) = (arrow, turn);
+        if (_arrow == null) return;
+        _arrow.Color = arrow;
+        _arrow.Box.Angle = turn;
     }
 }
 

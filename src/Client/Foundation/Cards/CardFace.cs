@@ -22,18 +22,21 @@ public sealed class CardFace : Component
         _band.Sprite = _common["card_name_" + kind];
         _picture.Sprite = _pictures[row.BG] ?? _pictures["Card_Default"];
         _name.Text = isNamed ? StringHelper.GetString("스킬이름_" + row.Id) : "";
-        var gear = row.EquipmentID.Length > 0 ? Table.Get<TableEquipment>().GetData(row.EquipmentID)?.Grade : null;
-        _gem.Sprite = _common["gem_" + (gear != null ? $"{gear}".ToLowerInvariant() : grade switch { 2 => "rare", >= 3 => "legend", _ => "normal" })];
+        _gem.Sprite = _common["gem_" + GemOf(row, grade)];
         Words = "";
         _uses.Object.SetActive(false);
         ShowGear(null);
     }
 
-    /// <param name="than">the price that one is used to, green when this one is lower and red when it is higher; below 0 there is none</param>
+    /// <param name="than">the price that one is used to, below 0 there is none:
+    /// this one is green when it is lower and red when it is higher</param>
     public void SetCost(int cost, int than)
     {
         _orb.Object.SetActive(cost >= 0);
-        _cost.Text = cost < 0 ? "" : cost == SkillData.AllEnergy ? "X" : than < 0 ? $"{cost}" : SkillTexts.Compared(cost, than.CompareTo(cost));
+        if (cost < 0) _cost.Text = "";
+        else if (cost == SkillData.AllEnergy) _cost.Text = "X";
+        else if (than < 0) _cost.Text = $"{cost}";
+        else _cost.Text = SkillTexts.Compared(cost, than.CompareTo(cost));
     }
 
     /// <summary>How often the card can still be played.</summary>
@@ -53,6 +56,14 @@ public sealed class CardFace : Component
         foreach (var (i, star) in _stars.Index()) star.SetActive(i < (piece?.TranscendenceValue ?? 0));
     }
 
+    /// <summary>The card of a piece of equipment has the piece's gem, any other has that of its own grade.</summary>
+    private static string GemOf(SkillData row, int grade)
+    {
+        var piece = row.EquipmentID.Length > 0 ? Table.Get<TableEquipment>().GetData(row.EquipmentID) : null;
+        if (piece != null) return $"{piece.Grade}".ToLowerInvariant();
+        return grade switch { 2 => "rare", >= 3 => "legend", _ => "normal" };
+    }
+
     /// <summary>What the frames are called.</summary>
     private static string KindOf(SkillType type) => type switch
     {
@@ -68,6 +79,10 @@ public sealed class CardFace : Component
     public static string TellKind(SkillData row) => StringHelper.GetString("카드타입_" + EnumUtil.GetDescription(row.skillType));
 
     /// <summary>The character or the equipment that brings the card; empty for troubles and the like.</summary>
-    public static string TellOwner(SkillData row) => row.EquipmentID.Length > 0 ? StringHelper.GetString("카드프레임_장비카드")
-        : row.CharacterId > 0 && Table.Get<TableCharacterData>().GetData(row.CharacterId) is { } owner ? StringHelper.GetString(owner.NameKey) : "";
+    public static string TellOwner(SkillData row)
+    {
+        if (row.EquipmentID.Length > 0) return StringHelper.GetString("카드프레임_장비카드");
+        var owner = row.CharacterId > 0 ? Table.Get<TableCharacterData>().GetData(row.CharacterId) : null;
+        return owner == null ? "" : StringHelper.GetString(owner.NameKey);
+    }
 }

@@ -12,7 +12,8 @@ public sealed class CommonNormalCard : ScrollItem
     private SceneObject _noEquipmentCardObj = null!, _receiveObj = null!;
     private SceneObject[] _gradeEffect = [];
     private Image _equipmentImg = null!, _noEquipIllust = null!, _noEquipmentImg = null!, _noEquipmentIcon = null!;
-    private Label _textCategory = null!, _textCharacterName = null!, _noCharacterName = null!, _noReinforceLv = null!, _noDesc = null!, _noTitle = null!;
+    private Label _textCategory = null!, _textCharacterName = null!;
+    private Label _noCharacterName = null!, _noReinforceLv = null!, _noDesc = null!, _noTitle = null!;
     /// <summary>Explains the card's words beside it, where a view has room for that.</summary>
     private CommonSkillCardSymbol? _symbolRight;
     private Atlas _equipmentAtlas = null!, _cardAtlas = null!;
@@ -29,30 +30,46 @@ public sealed class CommonNormalCard : ScrollItem
 
     /// <param name="setGrade">-1: the grade at which the card's character has it</param>
     /// <param name="compareSkillId">what is better than on this card is green</param>
-    public void SetSkill(SkillData skillData, int index, CardSettingOption option, int setGrade = -1, bool isSymbol = false, string? compareSkillId = null, int compareGrade = -1,
+    public void SetSkill(
+        SkillData skillData, int index, CardSettingOption option, int setGrade = -1, bool isSymbol = false,
+        string? compareSkillId = null, int compareGrade = -1,
         Action<int>? onclickCard = null, Action<long>? onReceive = null)
     {
         Init(index, onclickCard, onReceive);
         Show(skillData, null, option, setGrade, isSymbol, compareSkillId, compareGrade);
     }
 
-    public void SetSkill(Skill_UserInfo skillUserInfo, int index, CardSettingOption option, int setGrade = -1, bool isSymbol = false, string? compareSkillId = null, int compareGrade = -1,
+    public void SetSkill(
+        Skill_UserInfo skillUserInfo, int index, CardSettingOption option, int setGrade = -1, bool isSymbol = false,
+        string? compareSkillId = null, int compareGrade = -1,
         Action<int>? onclickCard = null, Action<long>? onReceive = null)
     {
         Init(index, onclickCard, onReceive);
-        if (util.GetSkill(skillUserInfo.SkillId) is { } row) Show(row, skillUserInfo, option, setGrade, isSymbol, compareSkillId, compareGrade);
+        if (util.GetSkill(skillUserInfo.SkillId) is not { } row) return;
+        Show(row, skillUserInfo, option, setGrade, isSymbol, compareSkillId, compareGrade);
     }
 
-    public void SetEquipmentSkill(UserEquipment equip, int index, CardSettingOption option, bool isSymbol = false, string? compareSkillId = null,
+    public void SetEquipmentSkill(
+        UserEquipment equip, int index, CardSettingOption option, bool isSymbol = false, string? compareSkillId = null,
         Action<int>? onclickCard = null, Action<long>? onReceive = null)
     {
         Init(index, onclickCard, onReceive);
         _equipment = equip;
         var id = equip.GetSkillCardId();
-        if (id == "-1") { SetOnlyEquipmentCard(equip); return; }
-        if (string.IsNullOrEmpty(id) || util.GetSkill(id) is not { } row) { Log.Error($"not found skill data equipId: {equip.EquipmentId}\nequip skill id: {id}"); return; }
+        if (id == "-1")
+        {
+            SetOnlyEquipmentCard(equip);
+            return;
+        }
+        if (string.IsNullOrEmpty(id) || util.GetSkill(id) is not { } row)
+        {
+            Log.Error($"not found skill data equipId: {equip.EquipmentId}\nequip skill id: {id}");
+            return;
+        }
+
         int grade = (int)(equip.GetEquipmentData()?.Grade ?? 0);
-        if (grade >= 2 && _gradeEffect.Length > 0) _gradeEffect[Math.Min(grade - 2, _gradeEffect.Length - 1)].SetActive(true);
+        if (grade >= 2 && _gradeEffect.Length > 0)
+            _gradeEffect[Math.Min(grade - 2, _gradeEffect.Length - 1)].SetActive(true);
         Show(row, null, option, 1, isSymbol, compareSkillId, -1);
     }
 
@@ -63,22 +80,34 @@ public sealed class CommonNormalCard : ScrollItem
         if (util.GetSkill(skillcardID) is not { } row) return;
         ShowFace(row, 1, isNamed: false);
         _face.SetCost(row.Cost, -1);
-        if (row.EquipmentID.Length > 0 && Table.Get<TableEquipment>().GetData(row.EquipmentID) is { } piece) _face.ShowGear(util.GetDicionaryCardUserEquipment(piece));
+        if (row.EquipmentID.Length > 0 && Table.Get<TableEquipment>().GetData(row.EquipmentID) is { } piece)
+            _face.ShowGear(util.GetDicionaryCardUserEquipment(piece));
     }
 
     /// <summary>Empties the card, so that nothing of its last use shows.</summary>
     private void Init(int index, Action<int>? onclickCard, Action<long>? onReceive)
     {
-        foreach (var o in (SceneObject[])[_face.Object, _noEquipmentCardObj, _receiveObj, _equipmentImg.Object, .. _gradeEffect]) o.SetActive(false);
+        _face.Object.SetActive(false);
+        _noEquipmentCardObj.SetActive(false);
+        _receiveObj.SetActive(false);
+        _equipmentImg.Object.SetActive(false);
+        foreach (var effect in _gradeEffect) effect.SetActive(false);
         _symbolRight?.Object.SetActive(false);
         _textCategory.Text = _textCharacterName.Text = "";
-        (Data, _equipment, _isClick) = (null, null, false);
-        (_cardIndex, _onClickCard, _onClickReceive) = (index, onclickCard, onReceive);
+
+        Data = null;
+        _equipment = null;
+        _isClick = false;
+        _cardIndex = index;
+        _onClickCard = onclickCard;
+        _onClickReceive = onReceive;
     }
 
     // ---- drawing ----
 
-    private void Show(SkillData row, Skill_UserInfo? held, CardSettingOption option, int grade, bool isSymbol, string? compareSkillId, int compareGrade)
+    private void Show(
+        SkillData row, Skill_UserInfo? held, CardSettingOption option, int grade, bool isSymbol,
+        string? compareSkillId, int compareGrade)
     {
         if (grade == -1) grade = PlayerOrNone?.GetCharacter(row.CharacterId) is { } owner ? util.GetSkillGrade(row.Id, owner) : 1;
         var detail = util.GetDetailSkill(row.Id, grade);
@@ -86,7 +115,8 @@ public sealed class CommonNormalCard : ScrollItem
         ShowFace(row, grade);
         _face.ShowGear(_equipment);
         // What harms has no owner: its kind stands there, once.
-        (_textCharacterName.Text, _textCategory.Text) = row.IsHarmful ? (CardFace.TellKind(row), "") : (CardFace.TellOwner(row), CardFace.TellKind(row));
+        _textCharacterName.Text = row.IsHarmful ? CardFace.TellKind(row) : CardFace.TellOwner(row);
+        _textCategory.Text = row.IsHarmful ? "" : CardFace.TellKind(row);
         if (isSymbol) _symbolRight?.Setup(row);
 
         int uses = Uses(detail);
@@ -98,6 +128,7 @@ public sealed class CommonNormalCard : ScrollItem
             _face.Words = SkillTexts.Now(new(held));
             return;
         }
+
         _face.SetCost(row.Cost, other?.Cost ?? -1);
         if (uses >= 1)
         {
@@ -106,10 +137,13 @@ public sealed class CommonNormalCard : ScrollItem
             _face.SetUses(shown, shown);
         }
         // In the lobby a card speaks of its own hero.
-        _face.Words = StringHelper.GetSkillDescOnly(row.Id, detail, compareSkillId, compareGrade, option == CardSettingOption.ContainCharacterStat, hero: RunOrNone == null ? row.CharacterId : 0);
+        int hero = RunOrNone == null ? row.CharacterId : 0;
+        bool hasStats = option == CardSettingOption.ContainCharacterStat;
+        _face.Words = StringHelper.GetSkillDescOnly(row.Id, detail, compareSkillId, compareGrade, hasStats, hero: hero);
     }
 
-    private static int Uses(Skill_DetailInfo? detail) => detail == null ? 0 : CardPaths.Number(detail, SkillOptionType.Durability);
+    private static int Uses(Skill_DetailInfo? detail) =>
+        detail == null ? 0 : CardPaths.Number(detail, SkillOptionType.Durability);
 
     private void ShowFace(SkillData row, int grade, bool isNamed = true)
     {
@@ -150,8 +184,12 @@ public sealed class CommonNormalCard : ScrollItem
     // ---- movement ----
 
     /// <summary>Flies along a curve over three points of the screen.</summary>
-    public Tween MoveCard(Vector2 p0, Vector2 p1, Vector2 p2, Ease? curve, float duration, Action? callback = null) =>
-        Object.Tween(duration, t => Box.WorldPoint = util.CalculateQuadraticBezierPoint(t, p0, p1, p2), curve).Then(() => callback?.Invoke());
+    public Tween MoveCard(Vector2 p0, Vector2 p1, Vector2 p2, Ease? curve, float duration, Action? callback = null)
+    {
+        void Place(float t) => Box.WorldPoint = util.CalculateQuadraticBezierPoint(t, p0, p1, p2);
+        return Object.Tween(duration, Place, curve).Then(() => callback?.Invoke());
+    }
 
-    public Tween SetScale(float endValue, float duration, Ease? curve = null) => Object.ScaleTo(new(endValue), duration, curve ?? Eases.Linear);
+    public Tween SetScale(float endValue, float duration, Ease? curve = null) =>
+        Object.ScaleTo(new(endValue), duration, curve ?? Eases.Linear);
 }

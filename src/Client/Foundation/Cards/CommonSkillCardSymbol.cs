@@ -27,5 +27,9 @@ public sealed class SkillSymbol : Component
 {
     private Label _title = null!, _desc = null!;
 
-    public void Setup(SymbolData word) => (_title.Text, _desc.Text) = (StringHelper.GetString(word.Name), StringHelper.GetString(word.Desc));
+    public void Setup(SymbolData word)
+    {
+        _title.Text = StringHelper.GetString(word.Name);
+        _desc.Text = StringHelper.GetString(word.Desc);
+    }
 }

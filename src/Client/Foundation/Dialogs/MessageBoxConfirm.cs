@@ -23,16 +23,21 @@ public class MessageBoxConfirm : UIBasePopup
 
     /// <summary>A notice, to be read and closed.</summary>
     public static void Notify(string message, Action? onClickOK = null, params object?[] args) =>
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.Ok, message, onClickOK, null, null, args);
+        Open(MessageBoxType.Ok, message, onClickOK, args);
 
     /// <summary>A question. Cancel leaves everything as it is.</summary>
     public static void Ask(string question, Action onClickOK, params object?[] args) =>
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.OkCancel, question, onClickOK, null, null, args);
+        Open(MessageBoxType.OkCancel, question, onClickOK, args);
 
-    public void Setup(MessageBoxType type, string message, Action? onClickOK = null, Action? onClickCancel = null, string? title = null) =>
+    private static void Open(MessageBoxType type, string message, Action? ok, object?[] args) =>
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(type, message, ok, null, null, args);
+
+    public void Setup(
+        MessageBoxType type, string message, Action? onClickOK = null, Action? onClickCancel = null, string? title = null) =>
         Fill(type, StringHelper.GetString(message), onClickOK, onClickCancel, title);
 
-    public void SetupParamMsg(MessageBoxType type, string message, Action? onClickOK, Action? onClickCancel, string? title, params object?[] args) =>
+    public void SetupParamMsg(
+        MessageBoxType type, string message, Action? onClickOK, Action? onClickCancel, string? title, params object?[] args) =>
         Fill(type, StringHelper.GetStringFormat(message, args), onClickOK, onClickCancel, title);
 
     /// <summary>Fills the dialog and gives its answer; the back key answers Cancel.</summary>
@@ -58,7 +63,8 @@ public class MessageBoxConfirm : UIBasePopup
     }
 
     /// <summary>Title and buttons are known without any table: the dialog must work before the texts are loaded.</summary>
-    public void SetLangType(Define.LangType langType) => (titleMessage.Text, textBtnConfirm.Text, textBtnCancel.Text) = langType switch
+    public void SetLangType(Define.LangType langType) =>
+        (titleMessage.Text, textBtnConfirm.Text, textBtnCancel.Text) = langType switch
     {
         Define.LangType.KR => ("안내", "확인", "취소"),
         Define.LangType.JP => ("情報", "確認", "キャンセル"),
@@ -69,9 +75,23 @@ public class MessageBoxConfirm : UIBasePopup
         _ => ("Information", "Confirm", "Cancel"),
     };
 
-    public void Click_OK() { if (!WillBeHide) Answer(MessageBoxResult.Ok, onClickOK); Close(); }
-    public void Click_Cancel() { Answer(MessageBoxResult.Cancel, onClickCancel); Close(); }
-    public override bool OnPreBack() { Answer(MessageBoxResult.Cancel, onClickCancel); return true; }
+    public void Click_OK()
+    {
+        if (!WillBeHide) Answer(MessageBoxResult.Ok, onClickOK);
+        Close();
+    }
+
+    public void Click_Cancel()
+    {
+        Answer(MessageBoxResult.Cancel, onClickCancel);
+        Close();
+    }
+
+    public override bool OnPreBack()
+    {
+        Answer(MessageBoxResult.Cancel, onClickCancel);
+        return true;
+    }
 
     public override void ReleaseToPool()
     {
@@ -89,4 +109,7 @@ public class MessageBoxConfirm : UIBasePopup
 
 /// <summary>The notices of the start, before sounds are there. There is no way back but the button.</summary>
 [UIResourceKey("Common_OK_Popup_NoSound")]
-public sealed class MessageBoxConfirm_NoSound : MessageBoxConfirm { public override bool OnPreBack() => ExitOnBack; }
+public sealed class MessageBoxConfirm_NoSound : MessageBoxConfirm
+{
+    public override bool OnPreBack() => ExitOnBack;
+}

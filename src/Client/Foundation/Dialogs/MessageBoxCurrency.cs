@@ -12,42 +12,63 @@ public sealed class MessageBoxCurrency : UIBasePopup
     private SceneObject _goConfirm = null!, _goClose = null!, _goShop = null!;
     [NotCloned] private Action? onClickOK, onClickCancel, onClickShop;
 
-    public void Setup(MessageBoxType type, string message, Define.ITEM_TYPE currencyType, MessageBoxPurpose purpose, string itemId, int currenyValue,
-        Action? onClickOK = null, Action? onClickCancel = null, Action? onClickShop = null, string? title = null)
+    public void Setup(
+        MessageBoxType type, string message, Define.ITEM_TYPE currencyType, MessageBoxPurpose purpose, string itemId,
+        int currenyValue, Action? onClickOK = null, Action? onClickCancel = null, Action? onClickShop = null,
+        string? title = null)
     {
         textMessage.Text = message;
         titleMessage.Text = string.IsNullOrEmpty(title) ? StringHelper.GetString("공용스트링_확인_타이틀") : title;
         value.Text = util.ToCurrency(currenyValue);
+
         var items = Table.Get<TableCommonItemInfo>();
         var sprite = currencyType switch
         {
-            Define.ITEM_TYPE.ITEM_TYPE_CASH or Define.ITEM_TYPE.ITEM_TYPE_PAID_CASH or Define.ITEM_TYPE.ITEM_TYPE_GOLD => items.Get((int)currencyType)?.Resource + "_Small",
             Define.ITEM_TYPE.ITEM_TYPE_GEM => Table.Get<TableEquipmentGem>().GetData(itemId)?.Resource,
             Define.ITEM_TYPE.ITEM_TYPE_TOKEN => items.Get((int)currencyType, itemId)?.Resource,
+            _ when IsMoney(currencyType) => items.Get((int)currencyType)?.Resource + "_Small",
             _ => null,
         };
         if (sprite != null) icon.Sprite = atlas?[sprite] ?? icon.Sprite;
+
         _goClose.SetActive(true);
         _goConfirm.SetActive(purpose == MessageBoxPurpose.Buy);
         _goShop.SetActive(purpose == MessageBoxPurpose.NotEnough);
-        (this.onClickOK, this.onClickCancel, this.onClickShop) = (onClickOK, onClickCancel, onClickShop);
+        this.onClickOK = onClickOK;
+        this.onClickCancel = onClickCancel;
+        this.onClickShop = onClickShop;
     }
 
-    /// <summary>The price form: currencies only. Anything else is a mistake in the tables; the last purchase's callbacks must not answer for it.</summary>
-    public void Setup(MessageBoxType type, MessageBoxPurpose purpose, ItemForm setting, string message,
+    /// <summary>The price form: currencies only. Anything else is a mistake in the tables;
+    /// the last purchase's callbacks must not answer for it.</summary>
+    public void Setup(
+        MessageBoxType type, MessageBoxPurpose purpose, ItemForm setting, string message,
         Action? onClickOK = null, Action? onClickCancel = null, Action? onClickShop = null, string? title = null)
     {
-        if (setting.itemType is Define.ITEM_TYPE.ITEM_TYPE_CASH or Define.ITEM_TYPE.ITEM_TYPE_PAID_CASH or Define.ITEM_TYPE.ITEM_TYPE_GOLD)
+        if (!IsMoney(setting.itemType))
         {
-            Setup(type, message, setting.itemType, purpose, "", (int)setting.itemValue, onClickOK, onClickCancel, onClickShop, title);
+            this.onClickOK = this.onClickCancel = this.onClickShop = null;
+            Log.Error($"a price can't be paid in {setting.itemType}");
             return;
         }
-        (this.onClickOK, this.onClickCancel, this.onClickShop) = (null, null, null);
-        Log.Error($"a price can't be paid in {setting.itemType}");
+        int price = (int)setting.itemValue;
+        Setup(type, message, setting.itemType, purpose, "", price, onClickOK, onClickCancel, onClickShop, title);
     }
 
-    public void Click_OK() { Tell(onClickOK); Close(); }
-    public void Click_Cancel() { Tell(onClickCancel); Close(); }
-    /// <summary>The shop opens above; the question is still there when it closes.</summary>
+    private static bool IsMoney(Define.ITEM_TYPE type) => type
+        is Define.ITEM_TYPE.ITEM_TYPE_CASH or Define.ITEM_TYPE.ITEM_TYPE_PAID_CASH or Define.ITEM_TYPE.ITEM_TYPE_GOLD;
+
+    public void Click_OK()
+    {
+        Tell(onClickOK);
+        Close();
+    }
+
+    public void Click_Cancel()
+    {
+        Tell(onClickCancel);
+        Close();
+    }
+
     public void Click_Shop() => onClickShop?.Invoke();
 }

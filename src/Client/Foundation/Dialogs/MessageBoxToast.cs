@@ -12,7 +12,12 @@ public sealed class MessageBoxToast : UIBasePopup
     public bool IsBadNews => textObj[1].ActiveSelf;
 
     public void Setup(string str, bool isPositive) => Show(isPositive ? 0 : 1, StringHelper.GetString(str));
-    public void Setup(string str, object?[] args, bool isPositive = true) => Show(isPositive ? 0 : 1, args.Length == 0 ? StringHelper.GetString(str) : StringHelper.GetStringFormat(str, args));
+
+    public void Setup(string str, object?[] args, bool isPositive = true)
+    {
+        var text = args.Length == 0 ? StringHelper.GetString(str) : StringHelper.GetStringFormat(str, args);
+        Show(isPositive ? 0 : 1, text);
+    }
 
     private void Show(int line, string text)
     {

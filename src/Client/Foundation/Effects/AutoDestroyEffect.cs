@@ -44,7 +44,11 @@ public abstract class ParticleEnd : Component
 
     private IEnumerator End()
     {
-        yield return Wait.Seconds(Object.Children.Prepend(Object).Select(o => o.Get<Particles>()).OfType<Particles>().Select(p => p.StartLifetime + p.Duration).DefaultIfEmpty(0).Max());
+        var lengths = Object.Children.Prepend(Object)
+            .Select(part => part.Get<Particles>())
+            .OfType<Particles>()
+            .Select(particles => particles.StartLifetime + particles.Duration);
+        yield return Wait.Seconds(lengths.DefaultIfEmpty(0).Max());
         PutAway();
     }
 }
@@ -52,7 +56,11 @@ public abstract class ParticleEnd : Component
 /// <summary>Closes the screen that it stands on; any other object is destroyed.</summary>
 public sealed class ParticleAutoDestoryer : ParticleEnd
 {
-    protected override void PutAway() { if (Object.Get<UIViewController>() is { } screen) screen.Close(); else Object.Destroy(); }
+    protected override void PutAway()
+    {
+        if (Object.Get<UIViewController>() is { } screen) screen.Close();
+        else Object.Destroy();
+    }
 }
 
 public sealed class ParticleAutoSetOff : ParticleEnd

@@ -23,8 +23,10 @@ public sealed class fx_scrolling_uv : Component
     {
         if (Object.Get<ScrollingImage>() is not { } picture) return;
         _shown = time;
-        (picture.Tiling, picture.Offset) = (m_mainTiling, m_mainOffset + Way(m_mainScrollSpeed));
-        (picture.MaskTiling, picture.MaskOffset) = (m_maskTiling, m_maskOffset + Way(m_maskScrollSpeed));
+        picture.Tiling = m_mainTiling;
+        picture.Offset = m_mainOffset + Way(m_mainScrollSpeed);
+        picture.MaskTiling = m_maskTiling;
+        picture.MaskOffset = m_maskOffset + Way(m_maskScrollSpeed);
 
         Vector2 Way(Vector2 speed) => new Vector2(-speed.X, speed.Y) * time;
     }
@@ -53,10 +55,15 @@ public sealed class ImageSpriteAnimation : Component
 /// <summary>Flies along a curve over three points of the screen while it grows or shrinks.</summary>
 public sealed class BezierObject : Component
 {
-    public void MoveExp(Vector2 p0, Vector2 p1, Vector2 p2, Ease aniCurve, float duration, float endScaleValue, Action? callBack = null) =>
-        Object.Tween(duration, rate =>
+    public void MoveExp(
+        Vector2 p0, Vector2 p1, Vector2 p2, Ease aniCurve, float duration, float endScaleValue, Action? callBack = null)
+    {
+        Object.Tween(duration, Place, aniCurve).Then(() => callBack?.Invoke());
+
+        void Place(float rate)
         {
             Box.WorldPoint = util.CalculateQuadraticBezierPoint(rate, p0, p1, p2);
             Box.Scale = new(1 + (endScaleValue - 1) * rate);
-        }, aniCurve).Then(() => callBack?.Invoke());
+        }
+    }
 }

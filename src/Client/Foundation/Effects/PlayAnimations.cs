@@ -15,9 +15,14 @@ public sealed class PlayAnimations : Component
     public IEnumerator CoSetAndPlayAnimations()
     {
         if (Object.Get<ClipPlayer>() is not { } player) yield break;
-        foreach (var name in _animationNames) if (!player.Has(name)) Log.Error("애니메이션 컴포넌트에 해당 애니메이션 없음 이름 확인 바람 - " + name);
+        foreach (var name in _animationNames)
+        {
+            if (!player.Has(name)) Log.Error("애니메이션 컴포넌트에 해당 애니메이션 없음 이름 확인 바람 - " + name);
+        }
         while (player.IsPlaying()) yield return null;
-        var order = _isRandomPlay && _animationNames.Count > 0 ? [_animationNames[Random.Shared.Next(_animationNames.Count)]] : _animationNames.ToArray();
+
+        var order = _animationNames.ToArray();
+        if (_isRandomPlay && order.Length > 0) order = [order[Random.Shared.Next(order.Length)]];
         foreach (var name in order)
         {
             yield return util.WaitAnimation(player, name, null);
@@ -30,9 +35,21 @@ public sealed class PlayAnimations : Component
 public sealed class AutoResetTween : Component
 {
     protected override void OnDisabled() => ResetTwenners();
-    public void ResetTwenners() { foreach (var tweener in Tweeners) { tweener.Rewind(); tweener.Enabled = true; } }
-    public void PlayTweeners() { foreach (var tweener in Tweeners) tweener.PlayForward(); }
     private IEnumerable<Tweener> Tweeners => Object.Components.OfType<Tweener>().ToArray();
+
+    public void ResetTwenners()
+    {
+        foreach (var tweener in Tweeners)
+        {
+            tweener.Rewind();
+            tweener.Enabled = true;
+        }
+    }
+
+    public void PlayTweeners()
+    {
+        foreach (var tweener in Tweeners) tweener.PlayForward();
+    }
 }
 
 /// <summary>Hands the events of the object's clips to whoever set <see cref="OnAnimEvent"/>.</summary>
@@ -53,7 +70,8 @@ public sealed class AnimationOnOffObj : AnimationNotify
     {
         base.OnAnimationNotify(value);
         if (value is not ("On" or "Off")) return;
-        foreach (var o in _onOffObjects.Concat(value == "On" ? _onObjects : _offObjects)) o.SetActive(value == "On");
+        bool isOn = value == "On";
+        foreach (var o in _onOffObjects.Concat(isOn ? _onObjects : _offObjects)) o.SetActive(isOn);
     }
 }
 
@@ -62,7 +80,13 @@ public sealed class RealTimeAnimationPlay : Component
 {
     public string clipName { get; set; } = "";
 
-    protected override void OnCreated() { if (Object.Get<ClipPlayer>() is { } player) (player.PlaysByItself, player.RealTime) = (false, true); }
+    protected override void OnCreated()
+    {
+        if (Object.Get<ClipPlayer>() is not { } player) return;
+        player.PlaysByItself = false;
+        player.RealTime = true;
+    }
+
     protected override void OnEnabled() => Object.Get<ClipPlayer>()?.Play(clipName);
     protected override void OnDisabled() => Object.Get<ClipPlayer>()?.Stop();
 }
@@ -72,7 +96,12 @@ public sealed class SpineAnimationEvent : Component
 {
     private Puppet? Figure => Object.GetInChildren<Puppet>();
 
-    public void PlaySpineAnimation(string animation, string idleMotion) { Figure?.Set(animation); AddSpineAnimation(idleMotion, true); }
+    public void PlaySpineAnimation(string animation, string idleMotion)
+    {
+        Figure?.Set(animation);
+        AddSpineAnimation(idleMotion, true);
+    }
+
     public void AddSpineAnimation(string animation, bool loop) => Figure?.Add(animation, loop);
     public void PlaySpineAnimationLooping(string animation) => Figure?.Set(animation, true);
 }

@@ -66,5 +66,9 @@ public sealed class CommonRewardPopup : UIBasePopup
     }
 
     /// <summary>What waits for the reward goes on, however it was put away.</summary>
-    public override bool OnPreBack() { OnClickClose(); return false; }
+    public override bool OnPreBack()
+    {
+        OnClickClose();
+        return false;
+    }
 }

@@ -12,7 +12,8 @@ public sealed class ItemSlot : ScrollItem
     private SceneObject _equipment = null!, _item = null!, _goItemRewardBox = null!, _goItemRewardTextNum = null!;
     private Image _equipmentImage = null!, _box = null!, _equipmentIcon = null!, _itemIcon = null!;
     private Label _enchant = null!, _transcendenceCount = null!, _equipCountText = null!, _count = null!;
-    private SceneObject _maxCheck = null!, _empty = null!, _select = null!, _newMark = null!, _reinforceMark = null!, _snackUnlockMark = null!, _use = null!;
+    private SceneObject _maxCheck = null!, _empty = null!, _select = null!, _newMark = null!, _reinforceMark = null!;
+    private SceneObject _snackUnlockMark = null!, _use = null!;
     private SceneObject[] _transcendenceStars = [], _gradeEffect = [], _highlightCovers = [];
     private ScrollBar _expbar = null!;
     private Label? _probText;
@@ -33,15 +34,26 @@ public sealed class ItemSlot : ScrollItem
 
     private void InitState()
     {
-        foreach (var part in (SceneObject[])[_bonus, _equipment, _item, _empty, _select, _newMark, _reinforceMark, _snackUnlockMark, _use, _maxCheck, _setOn, _setOff,
-            _expbar.Object, _equipmentIcon.Object, _equipCountText.Object, .. _gradeEffect, .. _transcendenceStars]) part.SetActive(false);
+        SceneObject[] parts =
+        [
+            _equipment, _equipmentIcon.Object, _equipCountText.Object, _expbar.Object, _maxCheck, .. _gradeEffect, .. _transcendenceStars,
+            _item, _snackUnlockMark, _bonus, _empty,
+            _select, _newMark, _reinforceMark, _use, _setOn, _setOff,
+        ];
+        foreach (var part in parts) part.SetActive(false);
         _probText?.Object.SetActive(false);
         _goItemRewardBox.SetActive(true);
         _goItemRewardTextNum.SetActive(true);
         _enchant.Text = _transcendenceCount.Text = "";
-        (_userEquipment, _userItem, _equipmentData, _index) = (null, null, null, -1);
+
+        _userEquipment = null;
+        _userItem = null;
+        _equipmentData = null;
+        _index = -1;
         // A row of a list must not act for the thing that it showed before.
-        (_cbEquipmentClick, _cbItemClick, _cbEquipment) = (null, null, null);
+        _cbEquipmentClick = null;
+        _cbItemClick = null;
+        _cbEquipment = null;
         _eventTrigger.Stop();
         SetHighlight(true);
         SetGrayScale(false);
@@ -57,8 +69,9 @@ public sealed class ItemSlot : ScrollItem
             SetItem(util.SetUserItemInfo(-1, item.itemType, item.itemId, item.itemValue), null, countView);
             return;
         }
-        if (!SetEquipment(item.itemId, item.ReinforceValue, item.TranscendenceValue, countView ? util.ToCurrency(item.itemValue) : null)) return;
-        _userEquipment = util.SetUserEquipmentInfo(-1, item.itemId, 0, 0, 0);
+        var amount = countView ? util.ToCurrency(item.itemValue) : null;
+        if (SetEquipment(item.itemId, item.ReinforceValue, item.TranscendenceValue, amount))
+            _userEquipment = util.SetUserEquipmentInfo(-1, item.itemId, 0, 0, 0);
     }
 
     /// <summary>Shows several things in a view's slots and hides the slots that are left over.</summary>
@@ -76,23 +89,35 @@ public sealed class ItemSlot : ScrollItem
     {
         bool ranges = item.itemMax != 0;
         if (item.itemType == Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT)
-            SetEquipment(item.itemId, 0, 0, !countView ? null : ranges ? Range(item.itemMin, item.itemMax, " ~ ") : util.ToCurrency(item.itemValue));
+        {
+            var amount = ranges ? Range(item.itemMin, item.itemMax, " ~ ") : util.ToCurrency(item.itemValue);
+            SetEquipment(item.itemId, 0, 0, countView ? amount : null);
+        }
         else
-            SetItem(util.SetUserItemInfo(-1, item.itemType, item.itemId, ranges ? 0 : item.itemValue), null, countView, item.itemMin, item.itemMax);
+        {
+            var held = util.SetUserItemInfo(-1, item.itemType, item.itemId, ranges ? 0 : item.itemValue);
+            SetItem(held, null, countView, item.itemMin, item.itemMax);
+        }
     }
 
-    public void SetItem(UserItem item, Action<UserItem>? action, bool countView, long minCount = 0, long maxCount = 0, bool isNew = false)
+    public void SetItem(
+        UserItem item, Action<UserItem>? action, bool countView, long minCount = 0, long maxCount = 0, bool isNew = false)
     {
         InitState();
         _item.SetActive(true);
-        (_type, _userItem, _cbItemClick) = (item.ItemType, item, action);
+        _type = item.ItemType;
+        _userItem = item;
+        _cbItemClick = action;
         _newMark.SetActive(isNew);
-        bool single = item.ItemId != "0" && item.ItemType is Define.ITEM_TYPE.ITEM_TYPE_GEM or Define.ITEM_TYPE.ITEM_TYPE_SNACKUNLOCK;
-        _count.Object.SetActive(countView && !single);
+
+        bool isGem = item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_GEM;
+        bool isSnack = item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_SNACKUNLOCK;
+        bool isSingle = item.ItemId != "0" && (isGem || isSnack);
+        _count.Object.SetActive(countView && !isSingle);
         _count.Text = maxCount != 0 ? Range(minCount, maxCount) : util.ToCurrency(item.Count);
-        _snackUnlockMark.SetActive(single && item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_SNACKUNLOCK);
+        _snackUnlockMark.SetActive(isSingle && isSnack);
         _itemIcon.Sprite = Picture(item);
-        _goItemRewardBox.Get<Image>()!.ShowGrade(item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_GEM ? item.GetGemData()?.Grade : null);
+        _goItemRewardBox.Get<Image>()!.ShowGrade(isGem ? item.GetGemData()?.Grade : null);
     }
 
     /// <summary>A thing that lies on the ground or on the pass: without a frame or amount.</summary>
@@ -103,35 +128,63 @@ public sealed class ItemSlot : ScrollItem
         _goItemRewardTextNum.SetActive(false);
     }
 
-    public void SetItem_EquipmentAction(ItemForm item, Action<int>? cbClick) { SetItem_DropItem(item); _cbEquipment = cbClick; }
-    public void SetItem_ItemAction(ItemForm item, Action<UserItem>? cbClick) { SetItem_DropItem(item); _cbItemClick = cbClick; }
+    public void SetItem_EquipmentAction(ItemForm item, Action<int>? cbClick)
+    {
+        SetItem_DropItem(item);
+        _cbEquipment = cbClick;
+    }
+
+    public void SetItem_ItemAction(ItemForm item, Action<UserItem>? cbClick)
+    {
+        SetItem_DropItem(item);
+        _cbItemClick = cbClick;
+    }
 
     private Sprite? Picture(UserItem item)
     {
         if (item.ItemId != "0")
+        {
             switch (item.ItemType)
             {
-                case Define.ITEM_TYPE.ITEM_TYPE_GEM: return _equipmentAtlas?[Table.Get<TableEquipmentGem>().GetData(item.ItemId)?.Resource ?? ""];
-                case Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX: return _iconAtlas?[Table.Get<TableRandomboxSetting>().GetData(item.ItemId)?.Resources ?? ""];
-                case Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX: return _iconAtlas?[Table.Get<TableSelectBoxSetting>().GetData(item.ItemId)?.Resources ?? ""];
+                case Define.ITEM_TYPE.ITEM_TYPE_GEM:
+                    return _equipmentAtlas?[Table.Get<TableEquipmentGem>().GetData(item.ItemId)?.Resource ?? ""];
+                case Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX:
+                    return _iconAtlas?[Table.Get<TableRandomboxSetting>().GetData(item.ItemId)?.Resources ?? ""];
+                case Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX:
+                    return _iconAtlas?[Table.Get<TableSelectBoxSetting>().GetData(item.ItemId)?.Resources ?? ""];
                 case Define.ITEM_TYPE.ITEM_TYPE_SNACKUNLOCK:
-                    var snack = int.TryParse(item.ItemId, CultureInfo.InvariantCulture, out int type) ? Table.Get<TableInstanceBuff>().GetInstnaceBuffByType(type) : null;
-                    return World.Assets.Get<Atlas>(Atlas.Address("Atlas_InstanceBuff"))?[snack?.Resources ?? ""];
+                    var snacks = World.Assets.Get<Atlas>(Atlas.Address("Atlas_InstanceBuff"));
+                    return snacks?[FindSnack(item)?.Resources ?? ""];
             }
+        }
+
         if (Table.Get<TableCommonItemInfo>().Get((int)item.ItemType, item.ItemId) is { } row) return _iconAtlas?[row.Resource];
         Log.Error($"item.ItemId:{item.ItemId} item.ItemTyp:{item.ItemType}");
         return null;
     }
 
+    /// <summary>The snack that an item makes known.</summary>
+    private static InstanceBuffData? FindSnack(UserItem item)
+    {
+        bool isType = int.TryParse(item.ItemId, CultureInfo.InvariantCulture, out int type);
+        return isType ? Table.Get<TableInstanceBuff>().GetInstnaceBuffByType(type) : null;
+    }
+
     /// <param name="to">without blanks, so that thousands fit into the slot</param>
-    private static string Range(long min, long max, string to = "~") => min == -1 ? StringHelper.GetStringFormat("공용스트링_보상최대", max) : StringHelper.Range(util.ToCurrency(min), util.ToCurrency(max), to: to);
+    private static string Range(long min, long max, string to = "~") => min == -1
+        ? StringHelper.GetStringFormat("공용스트링_보상최대", max)
+        : StringHelper.Range(util.ToCurrency(min), util.ToCurrency(max), to: to);
 
     // ---- equipment ----
 
     /// <param name="amount">shown for what can't be worn</param>
     private bool SetEquipment(string equipmentId, int reinforceValue, int transcendenceValue, string? amount)
     {
-        if (Table.Get<TableEquipment>().GetData(equipmentId) is not { } row) { InitState(); return false; }
+        if (Table.Get<TableEquipment>().GetData(equipmentId) is not { } row)
+        {
+            InitState();
+            return false;
+        }
         SetEquipment(row, -1, null, reinforceValue, transcendenceValue);
         _equipCountText.Object.SetActive(amount != null && row.UnableEquip);
         _equipCountText.Text = amount ?? "";
@@ -142,18 +195,25 @@ public sealed class ItemSlot : ScrollItem
     public void SetEquipment(EquipmentData data, int index, Action<int>? action, int reinforceValue, int transcendenceValue)
     {
         InitState();
-        (_equipmentData, _index, _cbEquipment) = (data, index, action);
-        int top = Table.Get<TableEquipmentReinforceLvSet>().GetReinforceLvSetting(data.ReinforceSettingNumber)?.Count ?? int.MaxValue;
+        _equipmentData = data;
+        _index = index;
+        _cbEquipment = action;
+
+        var levels = Table.Get<TableEquipmentReinforceLvSet>().GetReinforceLvSetting(data.ReinforceSettingNumber);
+        int top = levels?.Count ?? int.MaxValue;
         if (reinforceValue > top) Log.Error("강화가 셋팅값을 넘었음");
         ShowPiece(data, reinforceValue, reinforceValue == top, transcendenceValue);
     }
 
     /// <summary>One of the player's own.</summary>
-    public void SetEquipment(UserEquipment equipment, bool isInit, Action<UserEquipment, int, bool>? action, bool isExpSlider = false)
+    public void SetEquipment(
+        UserEquipment equipment, bool isInit, Action<UserEquipment, int, bool>? action, bool isExpSlider = false)
     {
         if (!isInit) InitState();
-        (_userEquipment, _cbEquipmentClick) = (equipment, action);
+        _userEquipment = equipment;
+        _cbEquipmentClick = action;
         if (Table.Get<TableEquipment>().GetData(equipment.EquipmentId) is not { } data) return;
+
         int level = equipment.GetReinforceLevel();
         bool isMax = level >= equipment.GetMaxReinforceLv();
         ShowPiece(data, level, isMax, equipment.TranscendenceValue);
@@ -163,7 +223,9 @@ public sealed class ItemSlot : ScrollItem
     }
 
     /// <summary>A row of the player's own pieces, with what there is to know about each.</summary>
-    public void SetEquipment_Inventory(UserEquipment equipment, bool isUse, bool isSelect, bool isNew, bool isTranscendence, Action<UserEquipment, int, bool>? action, bool showExpBar)
+    public void SetEquipment_Inventory(
+        UserEquipment equipment, bool isUse, bool isSelect, bool isNew, bool isTranscendence,
+        Action<UserEquipment, int, bool>? action, bool showExpBar)
     {
         InitState();
         _use.SetActive(isUse);
@@ -185,8 +247,9 @@ public sealed class ItemSlot : ScrollItem
         _transcendenceCount.Text = transcendence > 0 ? $"+{transcendence}" : "";
         _maxCheck.SetActive(isMax && level > 1);   // what never grows is not full
         for (int i = 0; i < _transcendenceStars.Length; i++) _transcendenceStars[i].SetActive(i < transcendence);
-        if (data.Grade >= EquipmentGrade.Rare && _gradeEffect.Length > 0)
-            _gradeEffect[Math.Min((int)data.Grade - (int)EquipmentGrade.Rare, _gradeEffect.Length - 1)].SetActive(true);
+
+        int shine = (int)data.Grade - (int)EquipmentGrade.Rare;
+        if (shine >= 0 && _gradeEffect.Length > 0) _gradeEffect[Math.Min(shine, _gradeEffect.Length - 1)].SetActive(true);
     }
 
     // ---- all slots ----
@@ -196,7 +259,8 @@ public sealed class ItemSlot : ScrollItem
     {
         InitState();
         _empty.SetActive(true);
-        (_index, _cbEquipment) = (index, action);
+        _index = index;
+        _cbEquipment = action;
     }
 
     /// <summary>Without the light a slot is dimmed and can't be tapped.</summary>
@@ -206,7 +270,12 @@ public sealed class ItemSlot : ScrollItem
         _clickLock = !isOn;
     }
 
-    public void SetGrayScale(bool isOn) { foreach (var part in (SceneObject[])[_equipment, _item]) part.GetOrAdd<Group>().Look = isOn ? Looks.Grey : null; }
+    public void SetGrayScale(bool isOn)
+    {
+        var look = isOn ? Looks.Grey : null;
+        _equipment.GetOrAdd<Group>().Look = look;
+        _item.GetOrAdd<Group>().Look = look;
+    }
 
     /// <summary>The piece without its level and stars.</summary>
     public void SetOnlyEquipImg()
@@ -220,12 +289,22 @@ public sealed class ItemSlot : ScrollItem
 
     /// <summary>Lets a row tell taps, long presses and drags apart, in place of the plain tap.</summary>
     /// <param name="holdEnded">the finger left after a long press</param>
-    public void ListenToGestures(Action tapped, Action held, Action holdEnded) =>
-        (_eventTrigger.Tapped, _eventTrigger.Held, _eventTrigger.HoldEnded, _eventTrigger.Enabled) = (tapped, held, holdEnded, true);
+    public void ListenToGestures(Action tapped, Action held, Action holdEnded)
+    {
+        _eventTrigger.Tapped = tapped;
+        _eventTrigger.Held = held;
+        _eventTrigger.HoldEnded = holdEnded;
+        _eventTrigger.Enabled = true;
+    }
 
     /// <summary>A tapped row offers to wear its piece, or to take it off.</summary>
     public bool IsOffered => _setOn.ActiveSelf || _setOff.ActiveSelf;
-    public void Offer(bool? takesOff) { _setOn.SetActive(takesOff == false); _setOff.SetActive(takesOff == true); }
+
+    public void Offer(bool? takesOff)
+    {
+        _setOn.SetActive(takesOff == false);
+        _setOff.SetActive(takesOff == true);
+    }
 
     public void SetProbText(float value)
     {
@@ -249,11 +328,12 @@ public sealed class ItemSlot : ScrollItem
     {
         if (_userItem is { ItemType: Define.ITEM_TYPE.ITEM_TYPE_SNACKUNLOCK } snack)
         {
-            if (int.TryParse(snack.ItemId, CultureInfo.InvariantCulture, out int type) && Table.Get<TableInstanceBuff>().GetInstnaceBuffByType(type) is { } row)
-                UIManager.Instance.PushPopup<ItemSnackViewPopup>()?.Setup(row);
+            if (FindSnack(snack) is { } row) UIManager.Instance.PushPopup<ItemSnackViewPopup>()?.Setup(row);
             return;
         }
-        var piece = _userEquipment ?? (_equipmentData is { } data ? util.SetUserEquipmentInfo(_index, data.Id, 0, 0, 0) : null);
+
+        var piece = _userEquipment;
+        if (_equipmentData != null) piece ??= util.SetUserEquipmentInfo(_index, _equipmentData.Id, 0, 0, 0);
         if (piece != null) ItemInfoPopup.TellAbout(piece);
         else if (_userItem != null) ItemInfoPopup.TellAbout(_userItem);
     }

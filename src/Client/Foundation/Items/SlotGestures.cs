@@ -19,13 +19,20 @@ public sealed class SlotGestures : Component, IPointerDown, IPointerUp, IPotenti
     /// <summary>Off, and forgets whom it told.</summary>
     public void Stop()
     {
-        (Tapped, Held, HoldEnded, _isPressed, Enabled) = (null, null, null, false, false);
+        Enabled = false;
+        _isPressed = false;
+        Tapped = Held = HoldEnded = null;
         _infoSlider.Object.SetActive(false);
     }
 
     public void OnPotentialDrag(PointerEvent e) => Object.Parent?.GetInParents<ScrollArea>()?.OnPotentialDrag(e);
 
-    public void OnPointerDown(PointerEvent e) => (_value, _isPressed, _isDrag) = (0, true, false);
+    public void OnPointerDown(PointerEvent e)
+    {
+        _value = 0;
+        _isPressed = true;
+        _isDrag = false;
+    }
 
     protected override void OnFrame()
     {
@@ -45,7 +52,8 @@ public sealed class SlotGestures : Component, IPointerDown, IPointerUp, IPotenti
     public void OnBeginDrag(PointerEvent e)
     {
         if (_infoSlider.Object.ActiveSelf || Object.Parent?.GetInParents<ScrollArea>() is not { } list) return;
-        (_isPressed, _isDrag) = (false, true);
+        _isPressed = false;
+        _isDrag = true;
         e.Dragged = list.Object; // the rest of the drag is the list's
         list.OnBeginDrag(e);
     }
@@ -57,6 +65,7 @@ public sealed class SlotGestures : Component, IPointerDown, IPointerUp, IPotenti
         if (_isDrag) return;
         _isPressed = false;
         _infoSlider.Object.SetActive(false);
-        (_value >= Silent ? HoldEnded : e.IsGivenUp ? null : Tapped)?.Invoke();
+        if (_value >= Silent) HoldEnded?.Invoke();
+        else if (!e.IsGivenUp) Tapped?.Invoke();
     }
 }

@@ -17,26 +17,44 @@ public sealed class TextChangeEffect : Component
 
     public void SetNum(long curNumber, long setNumber, float duration, string? addFormat = null, bool isCurrency = false)
     {
+        Rest();
+        if (setNumber == curNumber || !Object.IsActive)
+        {
+            TargetText.Text = Written(setNumber);
+            return;
+        }
+
+        normalColor ??= TargetText.Color.WithAlpha(255);
+        TargetText.Color = setNumber < curNumber ? decreaseColor : increaseColor;
+        _shake = Object.ShakeScale(duration, strength: .5f);
+        _count = Object.Tween(duration, t => TargetText.Text = Written(At(t))).Then(Rest);
+
+        long At(float t) => t >= 1 ? setNumber : curNumber + (long)((setNumber - curNumber) * (double)t);
+
         string Written(long n)
         {
             var text = n.ToString(CultureInfo.InvariantCulture);
             if (!string.IsNullOrEmpty(addFormat)) text = string.Format(CultureInfo.InvariantCulture, addFormat, text);
             return isCurrency ? util.ToCurrency(text) : text;
         }
-        Rest();
-        if (setNumber == curNumber || !Object.IsActive) { TargetText.Text = Written(setNumber); return; }
-        normalColor ??= TargetText.Color.WithAlpha(255);
-        TargetText.Color = setNumber < curNumber ? decreaseColor : increaseColor;
-        _shake = Object.ShakeScale(duration, strength: .5f);
-        _count = Object.Tween(duration, t => TargetText.Text = Written(t >= 1 ? setNumber : curNumber + (long)((setNumber - curNumber) * (double)t))).Then(Rest);
     }
 
-    protected override void OnDisabled() { _count?.Finish(); Rest(); }
+    protected override void OnDisabled()
+    {
+        _count?.Finish();
+        Rest();
+    }
 
     private void Rest()
     {
-        _count?.Stop(); _count = null;
-        if (_shake != null) { _shake.Stop(); _shake = null; Box.Scale = Vector2.One; }
+        _count?.Stop();
+        _count = null;
+        if (_shake != null)
+        {
+            _shake.Stop();
+            _shake = null;
+            Box.Scale = Vector2.One;
+        }
         if (normalColor is { } color) TargetText.Color = color;
     }
 }
@@ -57,11 +75,20 @@ public abstract class TextLerpValueBase<T> : Component
     protected override void OnCreated() => UpdateTextValue();
     public void SetOnComplete(Action action) => onComplete = action;
 
-    public void SetValue(T v) { _run?.Stop(); value = valueTarget = v; UpdateTextValue(); }
+    public void SetValue(T v)
+    {
+        _run?.Stop();
+        value = valueTarget = v;
+        UpdateTextValue();
+    }
 
     public void Play(T to, float deltaTime)
     {
-        if (!Object.IsActive) { SetValue(to); return; }
+        if (!Object.IsActive)
+        {
+            SetValue(to);
+            return;
+        }
         _run?.Stop();
         valueTarget = to;
         _run = Run(Count(value, to, deltaTime));
@@ -69,13 +96,13 @@ public abstract class TextLerpValueBase<T> : Component
 
     private IEnumerator Count(T from, T to, float seconds)
     {
-        for (float spent = 0; ;)
+        float spent = World.Clock.RealDelta;
+        while (spent < seconds)
         {
-            spent = MathF.Min(spent + World.Clock.RealDelta, seconds);
-            if (spent >= seconds) break;
             value = Lerp(from, to, spent / seconds);
             UpdateTextValue();
             yield return null;
+            spent += World.Clock.RealDelta;
         }
         value = to;
         UpdateTextValue();
@@ -83,7 +110,12 @@ public abstract class TextLerpValueBase<T> : Component
     }
 
     // Hidden in the middle of its way, it shows where it was going when it comes back.
-    protected override void OnDisabled() { if (!Equals(value, valueTarget)) { value = valueTarget; UpdateTextValue(); } }
+    protected override void OnDisabled()
+    {
+        if (Equals(value, valueTarget)) return;
+        value = valueTarget;
+        UpdateTextValue();
+    }
 }
 
 public sealed class TextLerpValue : TextLerpValueBase<long>
@@ -99,7 +131,11 @@ public sealed class CurrencyAnimation : Component
     private Label _plus = null!, _minus = null!;
 
     // The bar above may have gone while a number was in the air.
-    protected override void OnEnabled() { base.OnEnabled(); SetActiveText(false); }
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        SetActiveText(false);
+    }
 
     public void PlayAni(long changeValue, long currentValue)
     {
@@ -109,5 +145,9 @@ public sealed class CurrencyAnimation : Component
         _animation.Play(difference > 0 ? "Hud_Offset_plus" : "Hud_Offset_minus");
     }
 
-    public void SetActiveText(bool on) { _plus.Object.SetActive(on); _minus.Object.SetActive(on); }
+    public void SetActiveText(bool on)
+    {
+        _plus.Object.SetActive(on);
+        _minus.Object.SetActive(on);
+    }
 }
